@@ -1,0 +1,1 @@
+namespace Game; static class Anchor0 {}

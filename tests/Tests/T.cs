@@ -1,0 +1,1 @@
+public class A { [Fact] public void B() {} }
