@@ -8,6 +8,9 @@ public static class Shared
     static readonly ConcurrentDictionary<(Type, object), Lazy<object?>> kept = new();
 
     /// The value kept under this key, made by the first who asks.
-    public static T Get<T>(object key, Func<T> make) =>
-        (T)kept.GetOrAdd((typeof(T), key), _ => new(() => make())).Value!;
+    public static T Get<T>(object key, Func<T> make) => Get(key, _ => make());
+
+    /// The same; a `make` that captures nothing costs nothing on later calls.
+    public static T Get<T>(object key, Func<object, T> make) =>
+        (T)kept.GetOrAdd((typeof(T), key), static (k, make) => new(() => make(k.Item2)), make).Value!;
 }

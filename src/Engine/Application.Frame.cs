@@ -1,0 +1,46 @@
+namespace Engine;
+
+public sealed partial class Application
+{
+    const int MostFramesAtOnce = 5;
+
+    /// Steps and draws are told apart: the logic never drops a frame.
+    double owed;
+
+    /// Makes the steps that are due after so much real time.
+    public void Advance(double seconds)
+    {
+        owed += seconds;
+        var steps = (int)((owed + 0.0005) / Clock.Step);
+        owed -= steps * Clock.Step;
+        var leap = Math.Max(0, steps - MostFramesAtOnce) * Clock.Step;
+        for (var i = 0; i < Math.Min(steps, MostFramesAtOnce); i++) Step(i == 0 ? leap : 0);
+    }
+
+    /// One frame of the logic. `leap` is real time that a slow machine could not follow.
+    public void Step(double leap = 0)
+    {
+        current = this;
+        Clock.Advance(leap);
+        TakeIn();
+        State<Scenes>().ChangeIfDue();
+        Life.StartAll();
+        if (Clock.GameStep > 0) Physics(Clock.GameStep);
+        foreach (var c in Life.Each(Hook.Frame)) Guard.Run(c, static c => c.OnFrame(Clock.Delta));
+        EachFrame.Send(Clock.GameStep);
+        TimedCalls.RunDue(Clock);
+        Routines.Advance(Clock);
+        foreach (var c in Life.Each(Hook.Move)) Guard.Run(c, static c => c.OnMove());
+        foreach (var c in Life.Each(Hook.Moved)) Guard.Run(c, static c => c.OnMoved());
+        foreach (var c in Life.Each(Hook.FrameLate)) Guard.Run(c, static c => c.OnFrameLate(Clock.Delta));
+        Routines.AdvanceFrameEnd();
+    }
+
+    void TakeIn() => Log.TellWritten();
+
+    void Physics(float dt)
+    {
+        foreach (var c in Life.Each(Hook.Physics)) Guard.Run(c, static c => c.OnPhysics(Clock.Delta));
+        EachStep.Send(dt);
+    }
+}

@@ -1,0 +1,52 @@
+namespace Engine;
+
+/// One running game. Everything that lasts for the process hangs on it.
+public sealed partial class Application : IDisposable
+{
+    [ThreadStatic] static Application? current;
+
+    readonly Dictionary<Type, object> states = [];
+
+    /// The game that runs on this thread.
+    public static Application Current =>
+        current ?? throw new InvalidOperationException("No game runs on this thread.");
+
+    public static bool IsRunning => current != null;
+
+    public readonly Clock Clock = new();
+    public readonly Log Log = new();
+    public readonly Host Host;
+    internal readonly Life Life = new();
+    internal readonly Routines Routines = new();
+    internal readonly TimedCalls TimedCalls = new();
+    internal readonly Notice<float> EachFrame = new(), EachStep = new();
+
+    public Application(Host host)
+    {
+        current = this;
+        Host = host;
+    }
+
+    /// The one object of type T of the running game, made on first use.
+    public static T State<T>() where T : class, new()
+    {
+        var states = Current.states;
+        if (states.TryGetValue(typeof(T), out var state)) return (T)state;
+        var made = new T();
+        states[typeof(T)] = made;
+        return made;
+    }
+
+    public bool Quitting { get; private set; }
+
+    /// Ends the game after this frame.
+    public void Quit() => Quitting = true;
+
+    public void Dispose()
+    {
+        current = this;
+        Quitting = true;
+        State<Scenes>().EndAll();
+        current = null;
+    }
+}

@@ -1,0 +1,23 @@
+namespace Engine;
+
+/// A component that shows something. Sizes are in pixels of art: 100 of them are one unit of the world,
+/// and one is one unit of the interface.
+public abstract class Drawable : Component
+{
+    /// Among its neighbours: lower is farther back.
+    public int Order;
+
+    [Stored] float alpha = 1;
+
+    /// Passes to everything below its object.
+    public float Alpha
+    {
+        get => alpha;
+        set => alpha = Math.Clamp(value, 0, 1);
+    }
+
+    /// Stays with it.
+    public Colour Colour = Colour.White;
+
+    protected internal virtual void Draw(Painter painter) { }
+}

@@ -1,0 +1,72 @@
+namespace Engine;
+
+/// A game without a window, as fast as the processor allows: how battles are tested.
+public sealed class Headless : IDisposable
+{
+    const double LongestWait = 600;
+
+    public readonly Application Application;
+    readonly List<string> failures = [], expected = [];
+
+    Headless(Host host, int seed)
+    {
+        Application = new Application(host);
+        Dice.Seed(seed);
+        Log.Written.Add(entry =>
+        {
+            if (entry.Level == LogLevel.Exception && !expected.Exists(entry.Text.Contains))
+                failures.Add(entry.Text + "\n" + entry.Trace);
+        });
+    }
+
+    /// Empty preferences, a fixed calendar, no network.
+    public static Headless Start(int seed = 1, params IAssetSource[] content) => new(new StillHost { Content = content }, seed);
+
+    /// Changes to a scene and runs its first frame.
+    public void Load(string scene)
+    {
+        Scenes.Load(scene);
+        Frames(1);
+    }
+
+    public void Frames(int count)
+    {
+        for (var i = 0; i < count; i++) Application.Step();
+        ThrowFailures();
+    }
+
+    public void Run(double seconds) => Frames((int)Math.Round(seconds / Clock.Step));
+
+    /// Steps until the test holds; too long a wait is a failure.
+    public void RunUntil(Func<bool> test, double seconds = LongestWait)
+    {
+        for (var left = seconds; !test(); left -= Clock.Step)
+        {
+            if (left <= 0) throw new TimeoutException($"Nothing came of it within {seconds} s.");
+            Frames(1);
+        }
+    }
+
+    /// Announces a logged exception, which would fail the test otherwise.
+    public void Expect(string text) => expected.Add(text);
+
+    void ThrowFailures()
+    {
+        Application.Log.TellWritten();
+        if (failures.Count == 0) return;
+        var text = string.Join("\n", failures);
+        failures.Clear();
+        throw new InvalidOperationException(text);
+    }
+
+    public void Dispose() => Application.Dispose();
+
+    /// The calendar runs with the game's real time.
+    sealed class StillHost : Host
+    {
+        static readonly DateTime Begin = new(2026, 1, 5, 12, 0, 0, DateTimeKind.Utc);
+
+        public override DateTime Utc => Begin.AddSeconds(Clock.Real);
+        public override DateTime Local => DateTime.SpecifyKind(Utc, DateTimeKind.Local);
+    }
+}

@@ -1,0 +1,23 @@
+namespace Engine;
+
+/// What the game knows of the machine and program that run it.
+public class Host
+{
+    /// Where resources come from, asked in order.
+    public IReadOnlyList<IAssetSource> Content { get; init; } = [];
+
+    /// "a.b.c", always three numbers.
+    public string Version { get; init; } = "1.0.0";
+    public string BundleName { get; init; } = "";
+    public string Device { get; init; } = "desktop";
+    public string Platform { get; init; } = "desktop";
+    public string Language { get; init; } = "en";
+    /// Two letters, "" when unknown.
+    public string Region { get; init; } = "";
+
+    public virtual DateTime Utc => DateTime.UtcNow;
+    public virtual DateTime Local => DateTime.Now;
+
+    public virtual void OpenPage(string address) { }
+    public virtual void Toast(string text) { }
+}

@@ -1,0 +1,53 @@
+using System.Collections.Concurrent;
+
+namespace Engine;
+
+public enum LogLevel { Info, Warning, Error, Exception }
+
+public readonly record struct LogEntry(LogLevel Level, string Text, string Trace);
+
+/// What the game writes down, from any thread. Equal lines in a row are counted, not repeated.
+public sealed class Log
+{
+    readonly ConcurrentQueue<LogEntry> untold = new();
+    readonly Lock writing = new();
+    LogEntry last;
+    int repeats;
+
+    /// Receives each line as it is written, on the thread that wrote it.
+    public Action<string>? Output;
+
+    /// Told on the game's thread at the start of the next frame.
+    public static Notice<LogEntry> Written => Application.Current.Log.written;
+    readonly Notice<LogEntry> written = new();
+
+    public static void Info(string text) => Write(new(LogLevel.Info, text, ""));
+    public static void Warning(string text) => Write(new(LogLevel.Warning, text, ""));
+    public static void Error(string text) => Write(new(LogLevel.Error, text, ""));
+    public static void Exception(Exception error) =>
+        Write(new(LogLevel.Exception, $"{error.GetType().Name}: {error.Message}", error.StackTrace ?? ""));
+
+    static void Write(LogEntry entry)
+    {
+        if (Application.IsRunning) Application.Current.Log.Take(entry);
+        else Console.Error.WriteLine(entry.Text);
+    }
+
+    public void Take(LogEntry entry)
+    {
+        lock (writing)
+        {
+            if (entry == last) { repeats++; return; }
+            if (repeats > 0) Output?.Invoke($"  ({repeats} more)");
+            (last, repeats) = (entry, 0);
+            var trace = entry.Trace == "" ? "" : "\n" + entry.Trace;
+            Output?.Invoke($"{entry.Level}: {entry.Text}{trace}");
+        }
+        untold.Enqueue(entry);
+    }
+
+    internal void TellWritten()
+    {
+        while (untold.TryDequeue(out var entry)) written.Send(entry);
+    }
+}

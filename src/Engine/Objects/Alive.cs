@@ -1,0 +1,11 @@
+using System.Diagnostics.CodeAnalysis;
+
+namespace Engine;
+
+/// A destroyed object is still there as a reference: these tell.
+public static class Alive
+{
+    public static bool IsAlive([NotNullWhen(true)] this SceneObject? target) => target is { Gone: false };
+
+    public static bool IsAlive([NotNullWhen(true)] this Component? target) => target is { Gone: false };
+}

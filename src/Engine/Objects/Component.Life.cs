@@ -1,0 +1,37 @@
+namespace Engine;
+
+public abstract partial class Component
+{
+    internal bool Awaiting;
+
+    internal void Create()
+    {
+        if (Created || Gone) return;
+        Created = true;
+        var life = Application.Current.Life;
+        Age = life.NextAge();
+        Guard.Run(this, static c => c.OnCreated());
+    }
+
+    /// Tells the component whether it is shown, if it doesn't know yet.
+    internal void TellShown()
+    {
+        if (!Created || Told == Shown) return;
+        Told = Shown;
+        if (!Told) { Guard.Run(this, static c => c.OnHidden()); return; }
+        if (!Started && !Awaiting)
+        {
+            Awaiting = true;
+            Application.Current.Life.AwaitStart(this);
+        }
+        Guard.Run(this, static c => c.OnShown());
+    }
+
+    internal void End()
+    {
+        if (Gone) return;
+        if (Created) Guard.Run(this, static c => c.OnDestroyed());
+        Gone = true;
+        Quiet();
+    }
+}

@@ -1,0 +1,58 @@
+namespace Engine;
+
+/// One ability of an object. Override the hooks that are needed; the others cost nothing.
+public abstract partial class Component
+{
+    bool on = true;
+
+    /// The object that carries it. A component may also exist alone, as plain data.
+    public SceneObject Object { get; internal set; } = null!;
+
+    public string Name => Object.Name;
+
+    /// Its own switch. It is shown while this, its object and all parents are on.
+    public bool On
+    {
+        get => on;
+        set
+        {
+            if (on == value) return;
+            on = value;
+            Object?.TellShown(this);
+        }
+    }
+
+    public bool Shown => on && Object is { Shown: true } && !Gone;
+
+    internal bool Created, Told, Started, Gone;
+    internal long Age;
+    internal int Routines;
+    internal Hooks Hooks => field ??= Hooks.Of(GetType());
+
+    /// Once, all fields set, shown or not.
+    protected internal virtual void OnCreated() { }
+    /// Each time it becomes shown.
+    protected internal virtual void OnShown() { }
+    /// Once, at the start of the first frame that finds it shown.
+    protected internal virtual void OnStarted() { }
+    protected internal virtual void OnPhysics(float dt) { }
+    protected internal virtual void OnFrame(float dt) { }
+    /// Movement of looks, after all rules of the frame; `OnMoved` follows when everything has moved.
+    protected internal virtual void OnMove() { }
+    protected internal virtual void OnMoved() { }
+    protected internal virtual void OnFrameLate(float dt) { }
+    /// A shape on this object has met another one.
+    protected internal virtual void OnTouch(Shape own, Shape other) { }
+    /// Once in each physics step while they touch.
+    protected internal virtual void OnTouching(Shape own, Shape other) { }
+    protected internal virtual void OnTouchEnd(Shape own, Shape other) { }
+    protected internal virtual void OnSeen() { }
+    protected internal virtual void OnUnseen() { }
+    protected internal virtual void OnHidden() { }
+    protected internal virtual void OnDestroyed() { }
+
+    public T? Get<T>() where T : class => Object.Get<T>();
+
+    /// Takes the component off its object, at once.
+    public void Destroy() => Object?.Remove(this);
+}

@@ -1,0 +1,11 @@
+namespace Engine;
+
+/// An exception ends only the hook or handler that raised it, and is logged.
+static class Guard
+{
+    public static void Run<T>(T target, Action<T> call)
+    {
+        try { call(target); }
+        catch (Exception error) { Log.Exception(error); }
+    }
+}

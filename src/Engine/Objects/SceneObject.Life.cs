@@ -1,0 +1,114 @@
+namespace Engine;
+
+/// Creation, showing, hiding and destruction, in the orders that the game relies on.
+public sealed partial class SceneObject
+{
+    // Alive: its components have been created. Inner objects that are off wait until they first go on.
+    bool alive;
+
+    internal bool Gone { get; private set; }
+
+    /// Makes it alive where it hangs; `Make` and scene changes end here.
+    internal void Joined()
+    {
+        if (!alive) Create();
+        RefreshShown();
+    }
+
+    void Switched()
+    {
+        if (on && !alive && Parent!.alive) Create();
+        RefreshShown();
+    }
+
+    void Create()
+    {
+        var list = Life.Borrow();
+        GatherUncreated(list);
+        Life.Sort(list, Hook.Created);
+        foreach (var component in list) component.Create();
+        Life.GiveBack(list);
+    }
+
+    void GatherUncreated(List<Component> list)
+    {
+        alive = true;
+        list.AddRange(components);
+        foreach (var child in children)
+            if (child.on && !child.alive) child.GatherUncreated(list);
+    }
+
+    void Enliven(Component component)
+    {
+        component.Create();
+        TellShown(component);
+    }
+
+    void RefreshShown()
+    {
+        var list = Life.Borrow();
+        GatherChanged(Parent?.Shown ?? true, list);
+        TellAll(list);
+        Life.GiveBack(list);
+    }
+
+    void GatherChanged(bool parentShown, List<Component> list)
+    {
+        var now = on && alive && parentShown && !Gone;
+        if (now == Shown) return;
+        Shown = now;
+        list.AddRange(components);
+        foreach (var child in children) child.GatherChanged(now, list);
+    }
+
+    static void TellAll(List<Component> list)
+    {
+        foreach (var component in list)
+            if (!component.Object.Shown) component.StopRoutines();
+        Life.Sort(list, Hook.Shown);
+        foreach (var component in list) component.TellShown();
+    }
+
+    internal void TellShown(Component component)
+    {
+        if (alive) component.TellShown();
+    }
+
+    /// Works at once: hooks run, it leaves the tree, its fields stay readable.
+    public void Destroy()
+    {
+        if (Gone || leaving) return;
+        leaving = true;
+        on = false;
+        RefreshShown();
+        var list = Life.Borrow();
+        GatherAll(list);
+        foreach (var component in list) component.End();
+        Life.GiveBack(list);
+        MarkGone();
+        Parent?.children.Remove(this);
+        Parent = null;
+    }
+
+    bool leaving;
+
+    void GatherAll(List<Component> list)
+    {
+        list.AddRange(components);
+        foreach (var child in children) child.GatherAll(list);
+    }
+
+    void MarkGone()
+    {
+        Gone = true;
+        foreach (var child in children) child.MarkGone();
+    }
+
+    internal void Remove(Component component)
+    {
+        if (component.Gone) return;
+        component.On = false;
+        component.End();
+        components.Remove(component);
+    }
+}

@@ -1,0 +1,67 @@
+namespace Engine;
+
+/// Look-ups count subclasses, go in tree order and give nothing when they fail.
+public sealed partial class SceneObject
+{
+    /// On the object itself, shown or not.
+    public T? Get<T>() where T : class
+    {
+        foreach (var component in components)
+            if (component is T found) return found;
+        return null;
+    }
+
+    public IEnumerable<T> GetAll<T>() where T : class => components.OfType<T>();
+
+    /// By path of names ("Body/Title"), shown or not.
+    public SceneObject? Child(string path)
+    {
+        var here = this;
+        foreach (var part in path.Split('/'))
+        {
+            here = here.children.Find(child => child.Name == part);
+            if (here == null) return null;
+        }
+        return here;
+    }
+
+    /// The first on it or below; only switches beneath it count.
+    public T? Below<T>(bool hidden = false) where T : class
+    {
+        if (Get<T>() is { } own) return own;
+        foreach (var child in children)
+            if ((hidden || child.on) && child.Below<T>(hidden) is { } found) return found;
+        return null;
+    }
+
+    public List<T> AllBelow<T>(bool hidden = false) where T : class
+    {
+        var found = new List<T>();
+        Collect(found, hidden);
+        return found;
+    }
+
+    /// The same, into a list of the caller's.
+    public void Collect<T>(List<T> found, bool hidden = false) where T : class
+    {
+        foreach (var component in components)
+            if (component is T one) found.Add(one);
+        foreach (var child in children)
+            if (hidden || child.on) child.Collect(found, hidden);
+    }
+
+    /// The nearest on it or above.
+    public T? Above<T>(bool hidden = false) where T : class
+    {
+        for (var here = this; here != null; here = here.Parent)
+            if ((hidden || here.Shown) && here.Get<T>() is { } found) return found;
+        return null;
+    }
+
+    internal void CollectTagged(string tag, List<SceneObject> found, bool hidden)
+    {
+        if (!hidden && !on) return;
+        if (Tag == tag) found.Add(this);
+        foreach (var child in children) child.CollectTagged(tag, found, hidden);
+    }
+}

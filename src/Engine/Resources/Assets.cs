@@ -1,0 +1,36 @@
+namespace Engine;
+
+/// Resources by path, with "/" and without extension. Each is loaded on first use and kept:
+/// a template may be written to, and later copies carry it.
+public sealed class Assets
+{
+    readonly Dictionary<(string, Type), object?> loaded = [];
+
+    static Assets Now => Application.State<Assets>();
+
+    /// A missing path or another kind gives nothing, never an exception.
+    public static T? Get<T>(string path) where T : class
+    {
+        if (typeof(T).IsAssignableTo(typeof(Component))) return Get<SceneObject>(path)?.Get<T>();
+        var assets = Now;
+        if (assets.loaded.TryGetValue((path, typeof(T)), out var asset)) return (T?)asset;
+        foreach (var source in Application.Current.Host.Content)
+            if ((asset = source.Load(path, typeof(T))) != null) break;
+        assets.loaded[(path, typeof(T))] = asset;
+        return (T?)asset;
+    }
+
+    public static bool Has<T>(string path) where T : class => Get<T>(path) != null;
+
+    /// All below a folder, in order of name.
+    public static List<T> All<T>(string folder) where T : class =>
+        [.. Application.Current.Host.Content
+            .SelectMany(source => source.Paths)
+            .Where(path => path.StartsWith(folder + "/", StringComparison.Ordinal))
+            .Distinct().Order(StringComparer.Ordinal)
+            .Select(Get<T>).OfType<T>()];
+
+    /// A living copy of the template at a path; nothing when there is none.
+    public static SceneObject? Make(string path, SceneObject? parent = null, Action<SceneObject>? setup = null) =>
+        Get<SceneObject>(path) is { } template ? SceneObject.Make(template, parent, setup) : null;
+}

@@ -1,0 +1,80 @@
+namespace Engine;
+
+/// The running scene and the change to the next one.
+public sealed class Scenes
+{
+    readonly SceneObject kept = new("Kept");
+    SceneObject? root;
+    string? next;
+    double since;
+
+    static Scenes Now => Application.State<Scenes>();
+
+    public Scenes() => kept.Joined();
+
+    /// Name of the running scene, "" before the first.
+    public static string Current { get => Now.current; }
+    string current = "";
+
+    /// Its tree.
+    public static SceneObject Root => Now.root ?? Now.kept;
+
+    /// Real seconds since it loaded.
+    public static double Age => Clock.Real - Now.since;
+
+    /// Told with the scene's name when its tree stands, before anything in it has started.
+    public static Notice<string> Loaded => Now.loaded;
+    readonly Notice<string> loaded = new();
+
+    /// Returns at once; the change comes with the next frame. The last request wins, an unknown name changes nothing.
+    public static void Load(string name)
+    {
+        if (Assets.Has<SceneObject>(PathOf(name))) Now.next = name;
+        else Log.Warning($"There is no scene \"{name}\".");
+    }
+
+    /// Fetches what the scene shows first, then changes to it.
+    public static SceneLoad LoadInBackground(string name) => new(name);
+
+    /// Takes an object out of the scene for the rest of the run.
+    public static void Keep(SceneObject target) => target.MoveTo(Now.kept);
+
+    public static T? Find<T>(bool hidden = false) where T : class =>
+        Now.root?.Below<T>(hidden) ?? Now.kept.Below<T>(hidden);
+
+    public static List<T> FindAll<T>(bool hidden = false) where T : class
+    {
+        var found = new List<T>();
+        Now.root?.Collect(found, hidden);
+        Now.kept.Collect(found, hidden);
+        return found;
+    }
+
+    public static List<SceneObject> WithTag(string tag, bool hidden = false)
+    {
+        var found = new List<SceneObject>();
+        Now.root?.CollectTagged(tag, found, hidden);
+        Now.kept.CollectTagged(tag, found, hidden);
+        return found;
+    }
+
+    static string PathOf(string name) => "Scenes/" + name;
+
+    internal void ChangeIfDue()
+    {
+        if (next is not { } name) return;
+        next = null;
+        root?.Destroy();
+        current = name;
+        since = Clock.Real;
+        root = Copying.Of(Assets.Get<SceneObject>(PathOf(name))!);
+        root.Joined();
+        loaded.Send(name);
+    }
+
+    internal void EndAll()
+    {
+        root?.Destroy();
+        kept.Destroy();
+    }
+}

@@ -1,0 +1,7 @@
+namespace Engine;
+
+/// Something that a routine can wait for.
+public interface IWaitable
+{
+    bool IsDone { get; }
+}

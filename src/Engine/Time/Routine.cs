@@ -1,0 +1,74 @@
+namespace Engine;
+
+/// An iterator of waits, run by a component.
+public sealed class Routine : IWaitable
+{
+    readonly IEnumerator<Wait> steps;
+    Wait wait;
+    double due;
+    long since;
+    bool advancing;
+
+    internal readonly Component Owner;
+
+    internal Routine(Component owner, IEnumerator<Wait> steps) => (Owner, this.steps) = (owner, steps);
+
+    public bool IsDone { get; private set; }
+
+    /// Ends it, and what it waits for if that is a routine. One that ends itself runs on to its next wait.
+    public void Stop()
+    {
+        if (IsDone) return;
+        Finish();
+        if (wait.Target is Routine inner) inner.Stop();
+        if (!advancing) steps.Dispose();
+    }
+
+    void Finish()
+    {
+        if (!IsDone) Owner.Routines--;
+        IsDone = true;
+    }
+
+    internal void Advance()
+    {
+        advancing = true;
+        var more = false;
+        try { more = steps.MoveNext(); }
+        catch (Exception error) { Log.Exception(error); }
+        advancing = false;
+        if (!more || IsDone)
+        {
+            Finish();
+            steps.Dispose();
+            return;
+        }
+        wait = steps.Current;
+        var clock = Application.Current.Clock;
+        since = clock.FrameNumber;
+        due = (wait.Kind == Wait.Kinds.RealSeconds ? clock.RealNow : clock.GameNow) + wait.Time;
+    }
+
+    internal bool IsReady(Clock clock) => wait.Kind switch
+    {
+        Wait.Kinds.Frame => clock.FrameNumber > since,
+        Wait.Kinds.Seconds => clock.FrameNumber > since && Clock.Reached(clock.GameNow, due),
+        Wait.Kinds.RealSeconds => clock.FrameNumber > since && Clock.Reached(clock.RealNow, due),
+        Wait.Kinds.For => ((IWaitable)wait.Target!).IsDone,
+        Wait.Kinds.Until => clock.FrameNumber > since && Test(),
+        _ => false,
+    };
+
+    internal bool WaitsForFrameEnd => wait.Kind == Wait.Kinds.FrameEnd;
+
+    bool Test()
+    {
+        try { return ((Func<bool>)wait.Target!)(); }
+        catch (Exception error)
+        {
+            Log.Exception(error);
+            Stop();
+            return false;
+        }
+    }
+}

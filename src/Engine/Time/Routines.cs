@@ -1,0 +1,40 @@
+namespace Engine;
+
+/// All running routines, in order of start.
+sealed class Routines
+{
+    readonly List<Routine> running = [];
+
+    public Routine Start(Component owner, IEnumerator<Wait> steps)
+    {
+        var routine = new Routine(owner, steps);
+        running.Add(routine);
+        owner.Routines++;
+        routine.Advance();
+        return routine;
+    }
+
+    public void Advance(Clock clock)
+    {
+        running.RemoveAll(static r => r.IsDone);
+        var count = running.Count;
+        for (var i = 0; i < count; i++)
+            if (running[i] is { IsDone: false } routine && routine.IsReady(clock)) routine.Advance();
+    }
+
+    /// Those that wait for the end of the frame; what asks for it now waits for that of the next.
+    public void AdvanceFrameEnd()
+    {
+        var count = running.Count;
+        for (var i = 0; i < count; i++)
+            if (running[i] is { IsDone: false, WaitsForFrameEnd: true } routine) routine.Advance();
+    }
+
+    public void StopAll(Component owner)
+    {
+        if (owner.Routines == 0) return;
+        var count = running.Count;
+        for (var i = 0; i < count; i++)
+            if (running[i].Owner == owner) running[i].Stop();
+    }
+}

@@ -1,0 +1,77 @@
+namespace Engine;
+
+/// Calls that come after a time, once or in a beat. They go on while their object is hidden.
+sealed class TimedCalls
+{
+    sealed class Call(Component owner, Action method, double period, long order, long since)
+    {
+        public readonly Component Owner = owner;
+        public readonly Action Method = method;
+        public readonly double Period = period;
+        public readonly long Order = order, Since = since;
+        public bool Cancelled;
+    }
+
+    readonly PriorityQueue<Call, (double Due, long Order)> game = new(), real = new();
+    readonly Dictionary<Component, List<Call>> byOwner = [];
+    readonly List<(Call, double)> early = [];
+    long orders;
+
+    public void Add(Component owner, Action method, double first, double period, bool isReal)
+    {
+        var clock = Application.Current.Clock;
+        var due = (isReal ? clock.RealNow : clock.GameNow) + Math.Max(first, 0);
+        var call = new Call(owner, method, period, ++orders, clock.FrameNumber);
+        (isReal ? real : game).Enqueue(call, (due, call.Order));
+        if (!byOwner.TryGetValue(owner, out var calls)) byOwner[owner] = calls = [];
+        calls.Add(call);
+    }
+
+    /// All of the component's calls, or those of one method.
+    public void Cancel(Component owner, Action? method = null)
+    {
+        if (!byOwner.TryGetValue(owner, out var calls)) return;
+        foreach (var call in calls)
+            if (method == null || call.Method == method) call.Cancelled = true;
+        calls.RemoveAll(static c => c.Cancelled);
+        if (calls.Count == 0) byOwner.Remove(owner);
+    }
+
+    public void RunDue(Clock clock)
+    {
+        RunDue(game, clock.GameNow, clock.FrameNumber, makeUp: true);
+        RunDue(real, clock.RealNow, clock.FrameNumber, makeUp: false);
+    }
+
+    void RunDue(PriorityQueue<Call, (double Due, long Order)> queue, double now, long frame, bool makeUp)
+    {
+        while (queue.TryPeek(out var call, out var key) && Clock.Reached(now, key.Due))
+        {
+            queue.Dequeue();
+            if (call.Cancelled) continue;
+            if (call.Since == frame)
+            {
+                early.Add((call, key.Due));
+                continue;
+            }
+            if (call.Period > 0)
+            {
+                // The beat holds: late calls in game time are made up, a leap of real time counts once.
+                var due = key.Due + call.Period;
+                while (!makeUp && Clock.Reached(now, due)) due += call.Period;
+                queue.Enqueue(call, (due, call.Order));
+            }
+            else Forget(call);
+            Guard.Run(call, static c => c.Method());
+        }
+        foreach (var (call, due) in early) queue.Enqueue(call, (due, call.Order));
+        early.Clear();
+    }
+
+    void Forget(Call call)
+    {
+        if (!byOwner.TryGetValue(call.Owner, out var calls)) return;
+        calls.Remove(call);
+        if (calls.Count == 0) byOwner.Remove(call.Owner);
+    }
+}

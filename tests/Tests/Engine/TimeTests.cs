@@ -1,0 +1,109 @@
+public class TimeTests
+{
+    class Worker : Component
+    {
+        public int Beats;
+
+        public void Beat() => Beats++;
+
+        public IEnumerator<Wait> Note(string name, params Wait[] waits)
+        {
+            foreach (var wait in waits) yield return wait;
+            Application.State<List<string>>().Add($"{name}@{Clock.Frame}");
+        }
+    }
+
+    static Worker Only() => Scenes.Root.Below<Worker>(hidden: true)!;
+
+    public static TheoryData<string, Wait[], float, int> Waits => new()
+    {
+        { "a frame", [Wait.Frame], 1, 1 },
+        { "one frame's time is one frame", [Wait.Seconds(1 / 60f)], 1, 1 },
+        { "nothing is the next frame, also paused", [Wait.Seconds(0)], 0, 1 },
+        { "half a second", [Wait.Seconds(0.5f)], 1, 30 },
+        { "slow motion", [Wait.Seconds(0.5f)], 0.5f, 60 },
+        { "real time while paused", [Wait.RealSeconds(0.5f)], 0, 30 },
+        { "one after another", [Wait.Frame, Wait.Seconds(0.1f), Wait.Frame], 1, 8 },
+        { "end of this frame, then of the next", [Wait.FrameEnd, Wait.FrameEnd], 1, 2 },
+    };
+
+    [Theory, MemberData(nameof(Waits))]
+    public void Waits_last(string name, Wait[] waits, float scale, int frames)
+    {
+        using var game = Inline.Scene(new SceneObject("w").With(new Worker()));
+        Clock.Scale = scale;
+        var begin = Clock.Frame;
+        Only().Run(Only().Note(name, waits));
+        game.Frames(frames - 1);
+        Assert.Equal("", Told.Lines());
+        game.Frames(1);
+        Assert.Equal($"{name}@{begin + frames}", Told.Lines());
+    }
+
+    [Fact]
+    public void Hiding_ends_routines_but_neither_timed_calls_nor_subscriptions()
+    {
+        using var game = Inline.Scene(new SceneObject("w").With(new Worker()));
+        var worker = Only();
+        worker.Run(worker.Note("ended", Wait.Frame));
+        worker.Every(0.1f, 0.1f, worker.Beat);
+        worker.EveryFrame(_ => worker.Beat());
+        worker.Object.On = false;
+        worker.Run(worker.Note("started hidden", Wait.Frame));
+        game.Run(0.5);
+        Assert.StartsWith("started hidden", Told.Lines());
+        Assert.Equal(5 + 30, worker.Beats);
+
+        worker.Cancel(worker.Beat);
+        worker.Object.Destroy();
+        game.Run(0.5);
+        Assert.Equal(35, worker.Beats);
+    }
+
+    [Fact]
+    public void Late_game_calls_are_made_up_and_a_leap_of_real_time_counts_once()
+    {
+        using var game = Inline.Scene(new SceneObject("w").With(new Worker(), new Worker()));
+        var beats = Scenes.FindAll<Worker>();
+        beats[0].Every(0.005f, 0.005f, beats[0].Beat);
+        beats[1].Every(0.1f, 0.1f, beats[1].Beat, real: true);
+        game.Frames(6);
+        Assert.Equal((20, 1), (beats[0].Beats, beats[1].Beats));
+        game.Application.Advance(1);
+        Assert.Equal(36, beats[0].Beats);
+        Assert.InRange(beats[1].Beats, 2, 3);
+    }
+
+    [Fact]
+    public void Stopping_the_outer_routine_stops_the_inner_one()
+    {
+        using var game = Inline.Scene(new SceneObject("w").With(new Worker()));
+        var worker = Only();
+        var inner = worker.Run(worker.Note("inner", Wait.Seconds(0.2f)));
+        var outer = worker.Run(worker.Note("outer", Wait.For(inner)));
+        var second = worker.Run(worker.Note("second", Wait.For(worker.Run(worker.Note("ends", Wait.Frame)))));
+        game.Frames(3);
+        Assert.StartsWith("ends@", Told.Lines());
+        Assert.True(second.IsDone);
+        outer.Stop();
+        game.Run(1);
+        Assert.Equal("", Told.Lines());
+    }
+
+    [Fact]
+    public void An_exception_ends_only_the_routine_that_raised_it()
+    {
+        using var game = Inline.Scene(new SceneObject("w").With(new Worker()));
+        game.Expect("broken");
+        Only().Run(Only().Note("other", Wait.Frame));
+        Only().Run(Broken());
+        game.Frames(2);
+        Assert.StartsWith("other", Told.Lines());
+
+        static IEnumerator<Wait> Broken()
+        {
+            yield return Wait.Frame;
+            throw new InvalidOperationException("broken");
+        }
+    }
+}

@@ -1,1 +1,0 @@
-public class A { [Fact] public void B() {} }
