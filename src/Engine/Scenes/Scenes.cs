@@ -19,6 +19,9 @@ public sealed class Scenes
     /// Its tree.
     public static SceneObject Root => Now.root ?? Now.kept;
 
+    /// What stays for the rest of the run.
+    public static SceneObject KeptRoot => Now.kept;
+
     /// Real seconds since it loaded.
     public static double Age => Clock.Real - Now.since;
 

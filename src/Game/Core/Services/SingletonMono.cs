@@ -1,0 +1,34 @@
+namespace Game;
+
+/// A service of one scene: found in it or made bare on first use, and gone with it.
+public abstract class SingletonMono<T> : Component where T : Component, new()
+{
+    sealed class Holder
+    {
+        public T? Instance;
+    }
+
+    static Holder Held => Application.State<Holder>();
+
+    public static T Instance
+    {
+        get
+        {
+            var held = Held;
+            if (held.Instance.IsAlive()) return held.Instance;
+            held.Instance = Scenes.Find<T>();
+            if (held.Instance == null) SceneObject.Make(new SceneObject(typeof(T).Name).With(new T()));
+            return held.Instance!;
+        }
+    }
+
+    /// True when there is none; never makes one.
+    public static bool IsNull => !Held.Instance.IsAlive();
+
+    /// The first one stays, later ones go with their whole object.
+    protected override void OnCreated()
+    {
+        if (!IsNull && Held.Instance != this) Object.Destroy();
+        else Held.Instance = this as T;
+    }
+}

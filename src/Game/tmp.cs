@@ -1,1 +1,0 @@
-namespace Game; static class Anchor0 {}
