@@ -1,0 +1,32 @@
+using System.Collections;
+
+namespace Engine;
+
+/// Makes the texts, lists and records that neither the text nor the constructors gave.
+readonly struct RecordFiller(RecordKind kind)
+{
+    const int MaxDepth = 64;
+
+    public void Fill(RecordType type, object? value, int depth = 0)
+    {
+        if (depth > MaxDepth) throw new ArgumentException($"{type.Type.Name} holds itself without end.");
+        if (value is IList list)
+        {
+            if (type.Item.Form == RecordForm.Record)
+                foreach (var item in list) Fill(type.Item, item, depth + 1);
+        }
+        else if (value != null)
+            foreach (var member in type.Members)
+                if (member.Type.Form is not (RecordForm.Flag or RecordForm.Number or RecordForm.Map))
+                    Fill(member, value, depth + 1);
+    }
+
+    void Fill(RecordMember member, object record, int depth)
+    {
+        var value = member.Field.GetValue(record);
+        var missing = value == null && (kind == RecordKind.Full || member.Type.Form != RecordForm.Record);
+        if (missing) value = member.Type.Make(kind);
+        if (member.Type.Form is RecordForm.Record or RecordForm.List) Fill(member.Type, value, depth);
+        if (missing || member.Type.Type.IsValueType) member.Field.SetValue(record, value);
+    }
+}

@@ -1,0 +1,109 @@
+using System.Collections;
+using System.Reflection;
+using System.Runtime.CompilerServices;
+using System.Text.Encodings.Web;
+using System.Text.Json;
+
+namespace Engine;
+
+/// How a type looks in a record's text. From `Map` on, only some kinds of records carry it, or none.
+enum RecordForm { Flag, Number, Text, List, Record, Map, NestedList, None }
+
+/// One field of a record.
+sealed class RecordMember(FieldInfo field)
+{
+    RecordType? type;
+
+    public readonly FieldInfo Field = field;
+    public readonly JsonEncodedText Name = JsonEncodedText.Encode(field.Name, JavaScriptEncoder.UnsafeRelaxedJsonEscaping);
+    public readonly string Label = $"{field.DeclaringType!.Name}.{field.Name}";
+
+    public RecordType Type => type ??= RecordType.Of(Field.FieldType);
+
+    public bool IsIn(RecordKind kind) =>
+        Type.Form < RecordForm.Map || Type.Form == RecordForm.Map && kind == RecordKind.Sent;
+}
+
+/// What the text form needs to know about a type, found out once.
+sealed class RecordType
+{
+    const BindingFlags OwnFields =
+        BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly;
+
+    public readonly Type Type;
+    public readonly RecordForm Form;
+    public readonly TypeCode Code;
+    public readonly RecordMember[] Members = [];
+    readonly Type? item;
+    RecordType? itemType;
+
+    RecordType(Type type)
+    {
+        Type = type;
+        Form = FormOf(type);
+        Code = Type.GetTypeCode(type);
+        item = ItemOf(type);
+        if (Form == RecordForm.Record) Members = [.. FieldsOf(type).Select(field => new RecordMember(field))];
+    }
+
+    public static RecordType Of(Type type) => Shared.Get(type, () => new RecordType(type));
+
+    /// What the list or map holds.
+    public RecordType Item => itemType ??= Of(item!);
+
+    public Type Key => Type.GetGenericArguments()[0];
+
+    /// An empty one: a record by its plain constructor, or all zeros where its kind says so.
+    public object Make(RecordKind kind) =>
+        Form == RecordForm.Text ? ""
+        : Type.IsArray ? Array.CreateInstance(item!, 0)
+        : kind == RecordKind.Short && Form == RecordForm.Record ? RuntimeHelpers.GetUninitializedObject(Type)
+        : Activator.CreateInstance(Type, nonPublic: true)!;
+
+    /// A growing list for the items, also where the field is an array.
+    public IList MakeList() =>
+        (IList)Activator.CreateInstance(Type.IsArray ? typeof(List<>).MakeGenericType(item!) : Type)!;
+
+    static IEnumerable<FieldInfo> FieldsOf(Type type) =>
+        Line(type).Reverse().SelectMany(level => level.GetFields(OwnFields)
+            .Where(field => field.IsPublic || field.IsDefined(typeof(StoredAttribute)))
+            .Where(field => FormOf(field.FieldType) != RecordForm.None)
+            .OrderBy(field => field.MetadataToken));
+
+    static RecordForm FormOf(Type type) => Type.GetTypeCode(type) switch
+    {
+        TypeCode.Boolean => RecordForm.Flag,
+        TypeCode.String => RecordForm.Text,
+        >= TypeCode.SByte and <= TypeCode.Decimal => RecordForm.Number,
+        TypeCode.Object when ItemOf(type) is { } item => FormOf(item) switch
+        {
+            RecordForm.None => RecordForm.None,
+            _ when IsMap(type) => RecordForm.Map,
+            RecordForm.List or RecordForm.Map or RecordForm.NestedList => RecordForm.NestedList,
+            _ => RecordForm.List,
+        },
+        TypeCode.Object when IsRecord(type) => RecordForm.Record,
+        _ => RecordForm.None,
+    };
+
+    /// Plain data only: neither callbacks, nor assets, nor the engine's living objects.
+    static bool IsRecord(Type type) =>
+        !type.IsAbstract && !type.IsPointer && type.Namespace != nameof(System)
+        && !typeof(IEnumerable).IsAssignableFrom(type) && !typeof(Delegate).IsAssignableFrom(type)
+        && !type.IsDefined(typeof(AssetAttribute))
+        && Line(type).All(level => level.IsValueType || level.Assembly != typeof(RecordType).Assembly);
+
+    static Type? ItemOf(Type type) =>
+        type.IsSZArray ? type.GetElementType()
+        : IsMap(type) ? type.GetGenericArguments()[1]
+        : type.IsGenericType && type.GetGenericTypeDefinition() == typeof(List<>) ? type.GetGenericArguments()[0]
+        : null;
+
+    static bool IsMap(Type type) => type.IsGenericType && type.GetGenericTypeDefinition() == typeof(Dictionary<,>);
+
+    /// The type itself and its base classes.
+    static IEnumerable<Type> Line(Type type)
+    {
+        for (var level = type; level != null; level = level.BaseType) yield return level;
+    }
+}
