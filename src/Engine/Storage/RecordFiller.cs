@@ -27,6 +27,6 @@ readonly struct RecordFiller(RecordKind kind)
         var missing = value == null && (kind == RecordKind.Full || member.Type.Form != RecordForm.Record);
         if (missing) value = member.Type.Make(kind);
         if (member.Type.Form is RecordForm.Record or RecordForm.List) Fill(member.Type, value, depth);
-        if (missing || member.Type.Type.IsValueType) member.Field.SetValue(record, value);
+        if (missing || member.Type.IsStruct) member.Field.SetValue(record, value);
     }
 }

@@ -51,7 +51,8 @@ ref struct RecordReader(ReadOnlySpan<byte> text, RecordKind kind, Action<string>
                 continue;
             }
             var old = member.Type.Form == RecordForm.Record ? member.Field.GetValue(record) : null;
-            if (Value(member.Type, member.Label, old) is { } value) member.Field.SetValue(record, value);
+            var value = Value(member.Type, member.Label, old);
+            if (value != null && (value != old || member.Type.IsStruct)) member.Field.SetValue(record, value);
         }
         return record;
     }
@@ -127,6 +128,6 @@ ref struct RecordReader(ReadOnlySpan<byte> text, RecordKind kind, Action<string>
             TypeCode.Decimal when json.TryGetDecimal(out var value) => value,
             _ => null,
         };
-        return number != null && type.Type.IsEnum ? Enum.ToObject(type.Type, number) : number;
+        return number != null && type.IsEnum ? Enum.ToObject(type.Type, number) : number;
     }
 }

@@ -33,6 +33,8 @@ sealed class RecordType
     public readonly Type Type;
     public readonly RecordForm Form;
     public readonly TypeCode Code;
+    public readonly bool IsEnum;
+    public readonly bool IsStruct;
     public readonly RecordMember[] Members = [];
     readonly Type? item;
     RecordType? itemType;
@@ -42,6 +44,8 @@ sealed class RecordType
         Type = type;
         Form = FormOf(type);
         Code = Type.GetTypeCode(type);
+        IsEnum = type.IsEnum;
+        IsStruct = Form == RecordForm.Record && type.IsValueType;
         item = ItemOf(type);
         if (Form == RecordForm.Record) Members = [.. FieldsOf(type).Select(field => new RecordMember(field))];
     }
