@@ -2,7 +2,7 @@ using System.Reflection;
 
 namespace Engine;
 
-/// The fields that copies keep: public ones and those marked as stored, the base class first.
+/// The fields that copies and texts keep: public ones and those marked as stored, the base class first, in declared order.
 static class CopiedFields
 {
     const BindingFlags Own = BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly;
@@ -13,7 +13,7 @@ static class CopiedFields
     {
         var fields = new List<FieldInfo>();
         for (var level = type; level != null && level != typeof(object) && level != typeof(Component); level = level.BaseType)
-            fields.InsertRange(0, level.GetFields(Own).Where(f => f.IsPublic || f.IsDefined(typeof(StoredAttribute))));
+            fields.InsertRange(0, level.GetFields(Own).Where(f => f.IsPublic || f.IsDefined(typeof(StoredAttribute))).OrderBy(f => f.MetadataToken));
         return [.. fields];
     }
 }

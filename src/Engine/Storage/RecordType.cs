@@ -27,9 +27,6 @@ sealed class RecordMember(FieldInfo field)
 /// What the text form needs to know about a type, found out once.
 sealed class RecordType
 {
-    const BindingFlags OwnFields =
-        BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly;
-
     public readonly Type Type;
     public readonly RecordForm Form;
     public readonly TypeCode Code;
@@ -47,10 +44,11 @@ sealed class RecordType
         IsEnum = type.IsEnum;
         IsStruct = Form == RecordForm.Record && type.IsValueType;
         item = ItemOf(type);
-        if (Form == RecordForm.Record) Members = [.. FieldsOf(type).Select(field => new RecordMember(field))];
+        if (Form != RecordForm.Record) return;
+        Members = [.. CopiedFields.Of(type).Where(f => FormOf(f.FieldType) != RecordForm.None).Select(f => new RecordMember(f))];
     }
 
-    public static RecordType Of(Type type) => Shared.Get(type, () => new RecordType(type));
+    public static RecordType Of(Type type) => Shared.Get(type, static type => new RecordType((Type)type));
 
     /// What the list or map holds.
     public RecordType Item => itemType ??= Of(item!);
@@ -67,12 +65,6 @@ sealed class RecordType
     /// A growing list for the items, also where the field is an array.
     public IList MakeList() =>
         (IList)Activator.CreateInstance(Type.IsArray ? typeof(List<>).MakeGenericType(item!) : Type)!;
-
-    static IEnumerable<FieldInfo> FieldsOf(Type type) =>
-        Line(type).Reverse().SelectMany(level => level.GetFields(OwnFields)
-            .Where(field => field.IsPublic || field.IsDefined(typeof(StoredAttribute)))
-            .Where(field => FormOf(field.FieldType) != RecordForm.None)
-            .OrderBy(field => field.MetadataToken));
 
     static RecordForm FormOf(Type type) => Type.GetTypeCode(type) switch
     {
