@@ -34,9 +34,14 @@ public sealed partial class Application
         foreach (var c in Life.Each(Hook.Moved)) Guard.Run(c, static c => c.OnMoved());
         foreach (var c in Life.Each(Hook.FrameLate)) Guard.Run(c, static c => c.OnFrameLate(Clock.Delta));
         Routines.AdvanceFrameEnd();
+        Preferences.Flush();
     }
 
-    void TakeIn() => Log.TellWritten();
+    void TakeIn()
+    {
+        State<Web>().Deliver();
+        Log.TellWritten();
+    }
 
     void Physics(float dt)
     {

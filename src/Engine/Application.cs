@@ -16,15 +16,18 @@ public sealed partial class Application : IDisposable
     public readonly Clock Clock = new();
     public readonly Log Log = new();
     public readonly Host Host;
+    public readonly Preferences Preferences;
     internal readonly Life Life = new();
     internal readonly Routines Routines = new();
     internal readonly TimedCalls TimedCalls = new();
     internal readonly Notice<float> EachFrame = new(), EachStep = new();
 
-    public Application(Host host)
+    /// `last` is what an earlier run without a file kept.
+    public Application(Host host, Preferences? last = null)
     {
         current = this;
         Host = host;
+        Preferences = host.SaveFile == "" ? new(last) : new(host.SaveFile);
     }
 
     /// The one object of type T of the running game, made on first use.
@@ -47,6 +50,8 @@ public sealed partial class Application : IDisposable
         current = this;
         Quitting = true;
         State<Scenes>().EndAll();
+        Preferences.Dispose();
+        State<Web>().Dispose();
         current = null;
     }
 }

@@ -6,6 +6,12 @@ public class Host
     /// Where resources come from, asked in order.
     public IReadOnlyList<IAssetSource> Content { get; init; } = [];
 
+    /// Where preferences are kept; "" keeps them in memory only.
+    public string SaveFile { get; init; } = "";
+
+    /// Without it no request leaves the program.
+    public bool HasNetwork { get; init; }
+
     /// "a.b.c", always three numbers.
     public string Version { get; init; } = "1.0.0";
     public string BundleName { get; init; } = "";

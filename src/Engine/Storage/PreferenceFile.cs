@@ -4,7 +4,7 @@ namespace Engine;
 /// half a last block, which its checksum tells. When the file has grown long, a new one is written beside it and
 /// swapped in; the old one stays as the previous one. The game never waits for the disk itself: a power cut may cost
 /// the last seconds, and if it catches a young file before that was written through, the previous one serves.
-sealed class PreferenceFile(string name, Action<string> log) : IDisposable
+sealed class PreferenceFile(string name) : IDisposable
 {
     const long Growth = 2 * 1024 * 1024;
 
@@ -42,7 +42,7 @@ sealed class PreferenceFile(string name, Action<string> log) : IDisposable
         }
         catch (Exception error) when (error is IOException or UnauthorizedAccessException)
         {
-            if (!failing) log($"Preferences can't be saved for now: {error.Message}");
+            if (!failing) Log.Error($"Preferences can't be saved for now: {error.Message}");
             failing = true;
             return false;
         }
@@ -75,7 +75,7 @@ sealed class PreferenceFile(string name, Action<string> log) : IDisposable
         }
         if (length > 0 && length == bytes.Length) return true;
         damaged.Add(stream.Name);
-        log($"{stream.Name} is damaged: {length} of its {bytes.Length} bytes are good.");
+        Log.Error($"{stream.Name} is damaged: {length} of its {bytes.Length} bytes are good.");
         return false;
     }
 

@@ -3,58 +3,62 @@ namespace Engine;
 /// Texts, whole numbers and reals under exact keys. They live in memory; the changes of a frame reach the disk together.
 public sealed class Preferences : IDisposable
 {
-    readonly Dictionary<string, object> values;
+    Dictionary<string, object> values = [];
     readonly HashSet<string> changed = [];
     readonly PreferenceFile? file;
     bool due;
 
-    /// Without a file: what was set ends with the object.
-    public Preferences() => values = [];
+    static Preferences Now => Application.Current.Preferences;
 
-    /// What the next run of a game without a file finds.
-    public Preferences(Preferences last) => values = new(last.values);
+    /// In memory only. A game that starts anew takes over what the last one left.
+    public Preferences(Preferences? last = null)
+    {
+        if (last != null) values = new(last.values);
+    }
 
     /// <exception cref="IOException">Another running game holds the file, or it can't be read.</exception>
-    public Preferences(string path, Action<string> log)
+    public Preferences(string path)
     {
-        file = new PreferenceFile(path, log);
+        file = new PreferenceFile(path);
         values = file.Load();
     }
 
-    public string Text(string key, string fallback = "") => values.GetValueOrDefault(key) as string ?? fallback;
+    // A key read as another kind than it was written gives the fallback.
+    public static string Text(string key, string fallback = "") => Now.values.GetValueOrDefault(key) as string ?? fallback;
+    public static int Whole(string key, int fallback = 0) => Now.values.GetValueOrDefault(key) is int value ? value : fallback;
+    public static float Real(string key, float fallback = 0) => Now.values.GetValueOrDefault(key) is float value ? value : fallback;
+    public static bool Has(string key) => Now.values.ContainsKey(key);
 
-    public int Whole(string key, int fallback = 0) => values.GetValueOrDefault(key) is int value ? value : fallback;
+    public static void Set(string key, string value) => Now.Put(key, value);
+    public static void Set(string key, int value) => Now.Put(key, value);
+    public static void Set(string key, float value) => Now.Put(key, value);
 
-    public float Real(string key, float fallback = 0) => values.GetValueOrDefault(key) is float value ? value : fallback;
-
-    public bool Has(string key) => values.ContainsKey(key);
-
-    public void Set(string key, string value) => Put(key, value);
-
-    public void Set(string key, int value) => Put(key, value);
-
-    public void Set(string key, float value) => Put(key, value);
-
-    public void Delete(string key)
+    public static void Delete(string key)
     {
-        if (values.Remove(key)) Changed(key);
+        if (Now.values.Remove(key)) Now.Changed(key);
     }
 
-    public void DeleteAll()
+    public static void DeleteAll() => ReplaceAll(static () => { });
+
+    /// Only what `write` sets will be left. If it fails, all stays as it was.
+    public static void ReplaceAll(Action write)
     {
-        foreach (var key in values.Keys) Changed(key);
-        values.Clear();
+        var now = Now;
+        var old = now.values;
+        now.values = [];
+        try
+        {
+            write();
+        }
+        catch
+        {
+            now.values = old;
+            throw;
+        }
+        foreach (var key in old.Keys) now.Changed(key);
     }
 
-    /// Takes over what another store holds, and nothing else stays.
-    public void ReplaceAll(Preferences other)
-    {
-        var replacement = other.values.ToArray();
-        DeleteAll();
-        foreach (var (key, value) in replacement) Put(key, value);
-    }
-
-    /// Called at the end of each frame. What can't be written waits for the next change.
+    /// Writes the changes of this frame. What can't be written waits for the next change.
     public void Flush()
     {
         if (!due) return;

@@ -15,12 +15,13 @@ public sealed class Routine : IWaitable
 
     public bool IsDone { get; private set; }
 
-    /// Ends it, and what it waits for if that is a routine. One that ends itself runs on to its next wait.
+    /// Ends it, and the routine or request it waits for. One that ends itself runs on to its next wait.
     public void Stop()
     {
         if (IsDone) return;
         Finish();
         if (wait.Target is Routine inner) inner.Stop();
+        if (wait.Target is Request request) request.Cancel();
         if (!advancing) steps.Dispose();
     }
 

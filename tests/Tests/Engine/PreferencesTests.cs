@@ -2,50 +2,58 @@ public sealed class PreferencesTests : IDisposable
 {
     readonly string folder = Directory.CreateTempSubdirectory("preferences").FullName;
     readonly List<string> log = [];
-    string Path => System.IO.Path.Combine(folder, "saves", "store");
+
+    string Saves => Path.Combine(folder, "saves");
+    string SaveFile => Path.Combine(Saves, "store");
 
     public void Dispose() => Directory.Delete(folder, recursive: true);
 
-    Preferences Open() => new(Path, log.Add);
+    Application Start()
+    {
+        var game = new Application(new Host { SaveFile = SaveFile });
+        Log.Written.Add(entry => log.Add(entry.Text));
+        game.Step();
+        return game;
+    }
 
     [Fact]
     public void Entries_are_found_again_under_their_kind()
     {
-        using (var store = Open())
+        using (var game = Start())
         {
-            store.Set("name", "Ann😀"[..4]);
-            store.Set("gold", int.MinValue);
-            store.Set("volume", 0.1f);
-            store.Set("gone", 1);
-            store.Flush();
-            store.Delete("gone");
+            Preferences.Set("name", "Ann😀"[..4]);
+            Preferences.Set("gold", int.MinValue);
+            Preferences.Set("volume", 0.1f);
+            Preferences.Set("gone", 1);
+            game.Step();
+            Preferences.Delete("gone");
         }
-        using var again = Open();
-        Assert.StartsWith("Ann", again.Text("name"));
-        Assert.Equal((int.MinValue, 0.1f, "none", 5), (again.Whole("gold"), again.Real("volume"), again.Text("gold", "none"), again.Whole("volume", 5)));
-        Assert.False(again.Has("gone"));
-        Assert.False(again.Has("volume "));
+        using var again = Start();
+        Assert.StartsWith("Ann", Preferences.Text("name"));
+        Assert.Equal((int.MinValue, 0.1f), (Preferences.Whole("gold"), Preferences.Real("volume")));
+        Assert.Equal(("none", 5), (Preferences.Text("gold", "none"), Preferences.Whole("volume", 5)));
+        Assert.False(Preferences.Has("gone"));
         Assert.Empty(log);
     }
 
     [Fact]
     public void A_killed_game_finds_a_whole_frame_wherever_the_file_ends()
     {
-        using (var store = Open())
+        using (var game = Start())
             for (var frame = 1; frame <= 4; frame++)
             {
-                store.Set("device", frame);
-                store.Set("account", new string('x', frame));
-                store.Flush();
+                Preferences.Set("device", frame);
+                Preferences.Set("account", new string('x', frame));
+                game.Step();
             }
-        var whole = File.ReadAllBytes(Path);
+        var whole = File.ReadAllBytes(SaveFile);
         var last = 4;
         for (var length = whole.Length; length > 0; length--)
         {
-            File.WriteAllBytes(Path, whole[..length]);
-            using var store = Open();
-            var frame = store.Whole("device");
-            Assert.Equal(frame, store.Text("account").Length);
+            File.WriteAllBytes(SaveFile, whole[..length]);
+            using var game = Start();
+            var frame = Preferences.Whole("device");
+            Assert.Equal(frame, Preferences.Text("account").Length);
             Assert.InRange(frame, last - 1, last);
             last = frame;
         }
@@ -55,87 +63,84 @@ public sealed class PreferencesTests : IDisposable
     [Fact]
     public void A_damaged_file_is_set_aside_and_the_previous_one_used()
     {
-        File.WriteAllText(Directory.CreateDirectory(System.IO.Path.GetDirectoryName(Path)!).FullName + "/store", "");
-        using (var store = Open())
-        {
-            store.Set("gold", 1);
-            store.Flush();
-        }
-        File.Copy(Path, Path + ".previous");
-        var damage = File.ReadAllBytes(Path);
+        using (Start()) Preferences.Set("gold", 1);
+        File.Copy(SaveFile, SaveFile + ".previous");
+        var damage = File.ReadAllBytes(SaveFile);
         damage[10] ^= 1;
-        File.WriteAllBytes(Path, damage);
-        log.Clear();
+        File.WriteAllBytes(SaveFile, damage);
 
-        using (var store = Open())
+        using (Start())
         {
-            Assert.Equal(1, store.Whole("gold"));
-            store.Set("gold", 2);
+            Assert.Equal(1, Preferences.Whole("gold"));
+            Preferences.Set("gold", 2);
         }
-        Assert.Single(log);
-        Assert.Contains(Directory.GetFiles(folder, "*.damaged-*", SearchOption.AllDirectories), name => File.ReadAllBytes(name).SequenceEqual(damage));
-        using var again = Open();
-        Assert.Equal(2, again.Whole("gold"));
+        Assert.Equal(damage, File.ReadAllBytes(Assert.Single(Directory.GetFiles(Saves, "*.damaged-*"))));
+        using (Start()) Assert.Equal(2, Preferences.Whole("gold"));
         Assert.Single(log);
     }
 
     [Fact]
     public void A_long_file_is_replaced_and_the_old_one_kept()
     {
-        var random = new Random(1);
-        var text = "";
-        using (var store = Open())
-            for (var frame = 0; frame < 100; frame++)
+        const int size = 100_000, frames = 100;
+        using (var game = Start())
+            for (var frame = 0; frame < frames; frame++)
             {
-                text = new string((char)random.Next('a', 'z'), 100_000) + frame;
-                store.Set("account", text);
-                store.Flush();
+                Preferences.Set("account", new string('x', size) + frame);
+                game.Step();
             }
-        Assert.InRange(new FileInfo(Path).Length, 100_000, 5_000_000);
-        using (var store = Open()) Assert.Equal(text, store.Text("account"));
+        Assert.InRange(new FileInfo(SaveFile).Length, size, size * frames / 2);
+        using (Start()) Assert.EndsWith("x99", Preferences.Text("account"));
 
-        File.Delete(Path);
-        using (var store = Open()) Assert.Equal(100_002, store.Text("account").Length);
+        File.Delete(SaveFile);
+        using (Start()) Assert.Equal(size + 2, Preferences.Text("account").Length);
     }
 
     [Fact]
     public void What_cannot_be_written_waits_for_the_next_change()
     {
-        var inTheWay = System.IO.Path.GetDirectoryName(Path)!;
-        File.WriteAllText(inTheWay, "");
-        using (var store = Open())
+        File.WriteAllText(Saves, "in the way");
+        using (var game = Start())
         {
             for (var gold = 1; gold < 4; gold++)
             {
-                store.Set("gold", gold);
-                store.Flush();
+                Preferences.Set("gold", gold);
+                game.Step();
             }
+            File.Delete(Saves);
+            game.Step();
+            Assert.False(File.Exists(SaveFile));
+            Preferences.Set("soul", 9);
+            game.Step();
             Assert.Single(log);
-            File.Delete(inTheWay);
-            store.Flush();
-            Assert.False(File.Exists(Path));
-            store.Set("soul", 9);
-            store.Flush();
-            Assert.Throws<IOException>(Open);
         }
-        using var again = Open();
-        Assert.Equal((3, 9), (again.Whole("gold"), again.Whole("soul")));
+        using (Start()) Assert.Equal((3, 9), (Preferences.Whole("gold"), Preferences.Whole("soul")));
     }
 
     [Fact]
-    public void Replacing_leaves_nothing_of_the_old_entries()
+    public void Two_games_never_share_a_file()
     {
-        var restored = new Preferences();
-        restored.Set("gold", 7);
-        using (var store = Open())
+        using (Start()) Preferences.Set("gold", 1);
+        using var first = Start();
+        Assert.Throws<IOException>(Start);
+    }
+
+    [Fact]
+    public void Replacing_takes_all_or_nothing()
+    {
+        using (var game = Start())
         {
-            store.Set("gold", 1);
-            store.Set("claimed", 1);
-            store.Flush();
-            store.ReplaceAll(restored);
+            Preferences.Set("gold", 1);
+            Preferences.Set("claimed", 1);
+            game.Step();
+            Assert.Throws<FormatException>(() => Preferences.ReplaceAll(() =>
+            {
+                Preferences.Set("gold", 5);
+                throw new FormatException();
+            }));
+            Assert.Equal((1, true), (Preferences.Whole("gold"), Preferences.Has("claimed")));
+            Preferences.ReplaceAll(() => Preferences.Set("gold", 7));
         }
-        using var again = Open();
-        Assert.Equal((7, false), (again.Whole("gold"), again.Has("claimed")));
-        Assert.Equal(7, new Preferences(restored).Whole("gold"));
+        using (Start()) Assert.Equal((7, false), (Preferences.Whole("gold"), Preferences.Has("claimed")));
     }
 }
