@@ -5,22 +5,40 @@ public sealed class Headless : IDisposable
 {
     const double LongestWait = 600;
 
-    public readonly Application Application;
+    public Application Application { get; private set; }
+    readonly StillHost host;
+    readonly int seed;
     readonly List<string> failures = [], expected = [];
 
-    Headless(Host host, int seed)
+    Headless(StillHost host, int seed)
     {
-        Application = new Application(host);
+        (this.host, this.seed) = (host, seed);
+        Application = Begin(null);
+    }
+
+    Application Begin(Preferences? last)
+    {
+        var application = new Application(host, last);
         Dice.Seed(seed);
         Log.Written.Add(entry =>
         {
             if (entry.Level == LogLevel.Exception && !expected.Exists(entry.Text.Contains))
                 failures.Add(entry.Text + "\n" + entry.Trace);
         });
+        return application;
     }
 
     /// Empty preferences, a fixed calendar, no network.
     public static Headless Start(int seed = 1, params IAssetSource[] content) => new(new StillHost { Content = content }, seed);
+
+    /// Quits, and starts the game again on the same preferences. The calendar runs on.
+    public void Restart()
+    {
+        host.Started = host.Utc;
+        Application.Dispose();
+        ThrowFailures();
+        Application = Begin(Application.Preferences);
+    }
 
     /// Changes to a scene and runs its first frame.
     public void Load(string scene)
@@ -64,9 +82,9 @@ public sealed class Headless : IDisposable
     /// The calendar runs with the game's real time.
     sealed class StillHost : Host
     {
-        static readonly DateTime Begin = new(2026, 1, 5, 12, 0, 0, DateTimeKind.Utc);
+        public DateTime Started = new(2026, 1, 5, 12, 0, 0, DateTimeKind.Utc);
 
-        public override DateTime Utc => Begin.AddSeconds(Clock.Real);
+        public override DateTime Utc => Started.AddSeconds(Clock.Real);
         public override DateTime Local => DateTime.SpecifyKind(Utc, DateTimeKind.Local);
     }
 }

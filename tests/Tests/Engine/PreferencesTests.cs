@@ -143,4 +143,17 @@ public sealed class PreferencesTests : IDisposable
         }
         using (Start()) Assert.Equal((7, false), (Preferences.Whole("gold"), Preferences.Has("claimed")));
     }
+
+    [Fact]
+    public void A_game_without_a_file_keeps_them_when_it_starts_again()
+    {
+        using var game = Headless.Start();
+        Preferences.Set("gold", 1);
+        game.Run(60);
+        var noon = Clock.Utc;
+        game.Restart();
+        Assert.Equal((1, noon), (Preferences.Whole("gold"), Clock.Utc));
+        using var other = Headless.Start();
+        Assert.False(Preferences.Has("gold"));
+    }
 }
