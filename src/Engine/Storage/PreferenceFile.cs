@@ -15,12 +15,13 @@ sealed class PreferenceFile(string name) : IDisposable
     FileStream? file;
     Task writtenThrough = Task.CompletedTask;
     long length, limit;
-    bool failing;
+    bool ours, failing;
 
     public Dictionary<string, object> Load()
     {
         Dictionary<string, object> values = [];
-        if (File.Exists(path))
+        ours = File.Exists(path);
+        if (ours)
         {
             file = Open();
             if (Read(file, values)) return values;
@@ -95,6 +96,7 @@ sealed class PreferenceFile(string name) : IDisposable
 
     void Rewrite(ReadOnlySpan<byte> bytes)
     {
+        if (file == null && File.Exists(path)) ThrowIfForeign();
         var next = path + ".next";
         Directory.CreateDirectory(Path.GetDirectoryName(path)!);
         File.WriteAllBytes(next, bytes);
@@ -103,11 +105,18 @@ sealed class PreferenceFile(string name) : IDisposable
         else File.Move(next, path);
         if (damaged.Contains(previous)) File.Move(previous, Aside(previous));
         damaged.Clear();
+        ours = true;
         file = Open();
         length = bytes.Length;
         limit = length + Growth;
         var young = file.SafeFileHandle;
         writtenThrough = Task.Run(() => RandomAccess.FlushToDisk(young));
+    }
+
+    void ThrowIfForeign()
+    {
+        if (!ours) throw new IOException("Another game saves there.");
+        Open().Dispose();
     }
 
     static string Aside(string name) => $"{name}.damaged-{DateTime.Now:yyyyMMdd-HHmmss}";

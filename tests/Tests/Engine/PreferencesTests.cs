@@ -120,9 +120,19 @@ public sealed class PreferencesTests : IDisposable
     [Fact]
     public void Two_games_never_share_a_file()
     {
-        using (Start()) Preferences.Set("gold", 1);
-        using var first = Start();
-        Assert.Throws<IOException>(Start);
+        using (var first = Start())
+        using (var second = Start())
+        {
+            Preferences.Set("gold", 2);
+            second.Step();
+            first.Step();
+            Preferences.Set("gold", 1);
+            first.Step();
+            first.Step();
+            Assert.Single(log);
+            Assert.Throws<IOException>(Start);
+        }
+        using (Start()) Assert.Equal(2, Preferences.Whole("gold"));
     }
 
     [Fact]
