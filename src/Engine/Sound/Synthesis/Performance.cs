@@ -1,0 +1,124 @@
+using System.Numerics;
+using System.Runtime.InteropServices;
+
+namespace Engine;
+
+/// Plays a score into samples: left and right in turn.
+sealed class Performance
+{
+    const int RoomTail = 2;                 // seconds after which a room is silent again
+    const float FadeOut = 0.004f;           // at the end of what doesn't loop
+    const float LoudestPart = 0.2f;         // seconds over which loudness is measured
+
+    readonly Score score;
+    readonly float[] left, right, room;
+    readonly Dictionary<(Instrument, float Pitch, float Length), float[]> played = [];
+
+    Performance(Score score)
+    {
+        this.score = score;
+        var frames = (int)MathF.Round(score.Length * Sound.Rate / 2) * 2;
+        (left, right, room) = (new float[frames], new float[frames], new float[frames]);
+    }
+
+    public static short[] Of(Score score)
+    {
+        var performance = new Performance(score);
+        foreach (var note in score.Notes) performance.Play(note);
+        performance.AddRoom();
+        return performance.Finish();
+    }
+
+    void Play(Note note)
+    {
+        var i = note.Instrument;
+        if (i.Wide > 0)
+        {
+            Add(note with { Pitch = note.Pitch - i.Wide / 200 }, i.Pan - 0.7f);
+            Add(note with { Pitch = note.Pitch + i.Wide / 200 }, i.Pan + 0.7f);
+        }
+        else Add(note, i.Pan);
+        if (i.Also is (var other, var shift)) Play(note with { Instrument = other, Pitch = note.Pitch + shift });
+    }
+
+    void Add(Note note, float pan)
+    {
+        var key = (note.Instrument, note.Pitch, note.Length);
+        if (!played.TryGetValue(key, out var samples))
+            played[key] = samples = InstrumentVoice.Play(note.Instrument, note.Pitch, note.Length);
+        var gain = note.Loudness * Decibels.ToFactor(note.Instrument.Volume);
+        pan = Math.Clamp(pan, -1, 1);
+        var start = Math.Min((int)(note.Start * Sound.Rate), left.Length - 1);
+        Blend(left, samples, start, gain * MathF.Sqrt(1 - pan));
+        Blend(right, samples, start, gain * MathF.Sqrt(1 + pan));
+        if (note.Instrument.Room > 0) Blend(room, samples, start, gain * note.Instrument.Room);
+    }
+
+    /// What rings on past the end sounds into the next round, or is cut where there is none.
+    void Blend(Span<float> track, ReadOnlySpan<float> samples, int start, float gain)
+    {
+        while (samples.Length > 0)
+        {
+            var part = samples[..Math.Min(samples.Length, track.Length - start)];
+            AddScaled(track[start..], part, gain);
+            samples = score.Loops ? samples[part.Length..] : [];
+            start = 0;
+        }
+    }
+
+    static void AddScaled(Span<float> track, ReadOnlySpan<float> samples, float gain)
+    {
+        var wide = MemoryMarshal.Cast<float, Vector<float>>(samples);
+        var wideTrack = MemoryMarshal.Cast<float, Vector<float>>(track);
+        for (var i = 0; i < wide.Length; i++) wideTrack[i] += wide[i] * gain;
+        for (var i = wide.Length * Vector<float>.Count; i < samples.Length; i++) track[i] += samples[i] * gain;
+    }
+
+    void AddRoom()
+    {
+        if (!score.Notes.Any(note => note.Instrument.Room > 0)) return;
+        var space = new Room();
+        if (score.Loops)
+            for (var i = Math.Max(0, room.Length - RoomTail * Sound.Rate); i < room.Length; i += 2)
+                space.Next(room[i] + room[i + 1]);
+        for (var i = 0; i < room.Length; i += 2)
+        {
+            var (before, now) = (space.Now, space.Next(room[i] + room[i + 1]));
+            left[i] += (before.X + now.X) / 2;
+            right[i] += (before.Y + now.Y) / 2;
+            left[i + 1] += now.X;
+            right[i + 1] += now.Y;
+        }
+    }
+
+    short[] Finish()
+    {
+        var gain = Decibels.ToFactor(score.Level) / Math.Max(1e-6f, Loudest());
+        var fade = score.Loops ? 0 : (int)(FadeOut * Sound.Rate);
+        var samples = new short[left.Length * 2];
+        for (var i = 0; i < left.Length; i++)
+        {
+            var now = gain * Math.Min(1, (left.Length - i - 1) / (fade + 1e-6f));
+            samples[2 * i] = (short)(Limiter.Soften(left[i] * now) * short.MaxValue);
+            samples[2 * i + 1] = (short)(Limiter.Soften(right[i] * now) * short.MaxValue);
+        }
+        return samples;
+    }
+
+    /// The mean level of the loudest moment. Deep tones count less, as they do for the ear.
+    float Loudest()
+    {
+        var window = (int)(LoudestPart * Sound.Rate);
+        float deep = 0, power = 0, loudest = 0;
+        for (var i = 0; i < left.Length; i++)
+        {
+            var both = (left[i] + right[i]) / 2;
+            deep += (both - deep) * 0.03f;
+            power += (both - deep) * (both - deep);
+            if ((i + 1) % window != 0 && i + 1 != left.Length) continue;
+            loudest = Math.Max(loudest, power);
+            power = 0;
+        }
+        return MathF.Sqrt(loudest / window);
+    }
+}
