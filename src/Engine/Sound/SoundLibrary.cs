@@ -1,23 +1,34 @@
 namespace Engine;
 
-/// The sounds of a content folder, asked for by path: "Sounds/ClickButton" is written in Sounds/ClickButton.txt.
-public sealed class SoundLibrary(string root)
+/// Sounds written as text in some folders of the content: "Sounds/Click" is the file Sounds/Click.txt.
+public sealed class SoundLibrary(string root, params string[] folders) : IAssetSource
 {
     const string Extension = ".txt";
 
-    /// Nothing for an unknown path. Bad notation is a FormatException that names file and line.
-    public Sound? Get(string path) =>
-        Shared.Get(Path.Combine(root, path), () => Read(path) is null ? null : Open(path));
+    public IEnumerable<string> Paths { get; } =
+    [
+        .. folders.Where(folder => Directory.Exists(Path.Combine(root, folder)))
+            .SelectMany(folder => Directory.EnumerateFiles(Path.Combine(root, folder), "*" + Extension, SearchOption.AllDirectories))
+            .Select(file => Path.ChangeExtension(Path.GetRelativePath(root, file), null).Replace('\\', '/'))
+            .Order(StringComparer.Ordinal),
+    ];
 
-    /// The paths of a folder's sounds, in order of name.
-    public IEnumerable<string> Paths(string folder) =>
-        Directory.Exists(Path.Combine(root, folder))
-            ? Directory.EnumerateFiles(Path.Combine(root, folder), "*" + Extension)
-                .Select(file => $"{folder}/{Path.GetFileNameWithoutExtension(file)}")
-                .Order(StringComparer.Ordinal)
-            : [];
+    public object? Load(string path, Type type)
+    {
+        if (!type.IsAssignableFrom(typeof(Sound)) || !Paths.Contains(path)) return null;
+        try
+        {
+            return Shared.Get(Path.Combine(root, path), () => Open(path));
+        }
+        catch (FormatException error)
+        {
+            Log.Error(error.Message);
+            return null;
+        }
+    }
 
-    Sound Open(string path)
+    /// Bad notation is a FormatException that names file and line.
+    public Sound Open(string path)
     {
         var score = ScoreReader.Read(path, Read);
         return new Sound(path, score.Length, () => Performance.Of(score));

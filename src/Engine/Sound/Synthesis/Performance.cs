@@ -113,7 +113,7 @@ sealed class Performance
         for (var i = 0; i < left.Length; i++)
         {
             var both = (left[i] + right[i]) / 2;
-            deep += (both - deep) * 0.03f;
+            deep += (both - deep) * 0.015f;
             power += (both - deep) * (both - deep);
             if ((i + 1) % window != 0 && i + 1 != left.Length) continue;
             loudest = Math.Max(loudest, power);

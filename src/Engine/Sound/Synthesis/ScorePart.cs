@@ -4,6 +4,7 @@ namespace Engine;
 sealed class ScorePart
 {
     const float Accent = 1.5f, Soft = 0.55f;
+    const float OnBar = 1.12f, BetweenBeats = 0.88f;    // players breathe with the beat
 
     readonly Dictionary<Instrument, Row> rows = [];
 
@@ -21,7 +22,10 @@ sealed class ScorePart
             if (bar.Length is not (1 or 2 or 3 or 4 or 6 or 8 or 12 or 16 or 24 or 32))
                 throw reader.Wrong($"a bar can't be shared among {bar.Length} notes");
             for (var i = 0; i < bar.Length; i++)
-                row.Add(instrument, bar[i], row.Bars + (float)i / bar.Length, 1f / bar.Length, reader);
+            {
+                var pulse = i == 0 ? OnBar : bar.Length >= 8 && i % 2 == 1 ? BetweenBeats : 1;
+                row.Add(new Note(instrument, row.Bars + (float)i / bar.Length, 1f / bar.Length, 0, pulse), bar[i], reader);
+            }
             row.Bars++;
         }
     }
@@ -43,25 +47,26 @@ sealed class ScorePart
         public int Bars;
         int sounding;       // how many notes at the end a "." makes longer
 
-        public void Add(Instrument instrument, string word, float start, float length, ScoreReader reader)
+        public void Add(Note step, string word, ScoreReader reader)
         {
             if (word == ".")
             {
                 for (var i = Notes.Count - sounding; i < Notes.Count; i++)
-                    Notes[i] = Notes[i] with { Length = Notes[i].Length + length };
+                    Notes[i] = Notes[i] with { Length = Notes[i].Length + step.Length };
                 return;
             }
             sounding = 0;
             if (word == "-") return;
             var quick = word.Split(',');
+            var length = step.Length / quick.Length;
             for (var i = 0; i < quick.Length; i++)
             {
-                var loudness = quick[i] switch { [.., '!'] => Accent, [.., '?'] => Soft, _ => 1 };
+                var loudness = step.Loudness * quick[i] switch { [.., '!'] => Accent, [.., '?'] => Soft, _ => 1 };
                 var chord = quick[i].TrimEnd('!', '?').Split('+');
                 sounding = chord.Length;
                 foreach (var name in chord)
-                    Notes.Add(new Note(instrument, start + length * i / quick.Length, length / quick.Length,
-                        name == "x" ? instrument.Pitch : Pitch(name) ?? throw reader.Wrong($"{name} is no note"), loudness));
+                    Notes.Add(new Note(step.Instrument, step.Start + length * i, length,
+                        name == "x" ? step.Instrument.Pitch : Pitch(name) ?? throw reader.Wrong($"{name} is no note"), loudness));
             }
         }
     }

@@ -1,0 +1,74 @@
+namespace Engine;
+
+/// Lets an object be heard. Hiding the object stops it; the speed of game time doesn't touch it.
+public class Speaker : Component
+{
+    public Sound? Clip;
+    public bool Loop;
+    /// Plays each time it becomes shown.
+    public bool AutoPlay;
+    public Bus Bus;
+
+    [Stored] float volume = 1;
+    [Stored] bool mute;
+    readonly MixerLine clipLine = new(), onceLine = new();
+    double playingUntil;
+
+    /// From 0 to 1.
+    public float Volume
+    {
+        get => volume;
+        set { volume = Math.Clamp(value, 0, 1); Follow(); }
+    }
+
+    public bool Mute
+    {
+        get => mute;
+        set { mute = value; Follow(); }
+    }
+
+    /// Whether the clip is running, heard or not.
+    public bool Playing => Clock.Real < playingUntil;
+
+    /// Starts the clip, from its beginning.
+    public void Play()
+    {
+        StopClip();
+        if (Clip == null || !Shown) return;
+        playingUntil = Loop ? double.PositiveInfinity : Clock.Real + Clip.Length;
+        Start(Clip, Loop, clipLine);
+    }
+
+    /// Plays a sound over whatever plays.
+    public void PlayOnce(Sound? sound)
+    {
+        if (sound != null && Shown) Start(sound, false, onceLine);
+    }
+
+    public void Stop()
+    {
+        StopClip();
+        onceLine.Cut();
+    }
+
+    protected internal override void OnShown()
+    {
+        if (AutoPlay) Play();
+    }
+
+    protected internal override void OnHidden() => Stop();
+
+    void StopClip()
+    {
+        playingUntil = 0;
+        clipLine.Cut();
+    }
+
+    void Start(Sound sound, bool loop, MixerLine line)
+    {
+        Follow();
+        Application.State<Mixer>().Start(sound, loop, Bus, line);
+    }
+
+    void Follow() => clipLine.Volume = onceLine.Volume = mute ? 0 : volume;
+}

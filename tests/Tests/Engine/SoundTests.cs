@@ -1,0 +1,144 @@
+public class SoundTests : IDisposable
+{
+    const int Second = 2 * Sound.Rate;
+
+    readonly string folder = Directory.CreateTempSubdirectory("sounds").FullName;
+
+    public void Dispose() => Directory.Delete(folder, true);
+
+    Sound Write(string text)
+    {
+        File.WriteAllText(Path.Combine(folder, "Tune.txt"), text);
+        return new SoundLibrary(folder).Open("Tune");
+    }
+
+    [Theory]
+    [InlineData("tempo 60\ninstrument a\na | C4 H4 |", "Tune.txt:3: H4 is no note")]
+    [InlineData("tempo 60\ninstrument a\n\na | C4 C4 C4 C4 C4 |", "Tune.txt:4: a bar can't be shared among 5 notes")]
+    [InlineData("tempo 60\nflute | C4 |", "Tune.txt:2: no instrument is called flute")]
+    [InlineData("tempo fast", "Tune.txt:1: fast is no number")]
+    [InlineData("# a comment\ntemp 60", "Tune.txt:2: \"temp\" isn't known here")]
+    [InlineData("instrument a\nenvelope 1 2", "Tune.txt:2: \"envelope\" isn't known here or has the wrong number")]
+    [InlineData("use Nothing", "Tune.txt:1: there is no Nothing")]
+    [InlineData("use Tune\nplay B\ntempo 60", "Tune.txt: there is no part B")]
+    [InlineData("tempo 60", "Tune.txt: there are no notes")]
+    public void Bad_notation_is_told_with_its_place(string text, string message) =>
+        Assert.StartsWith(message, Assert.Throws<FormatException>(() => Write(text)).Message);
+
+    [Theory]
+    [InlineData("string", "A3", 220)]
+    [InlineData("string", "E5", 659.26)]
+    [InlineData("saw", "Bb4", 466.16)]
+    [InlineData("sine", "F#4", 369.99)]
+    public async Task Instruments_are_in_tune(string wave, string note, double hertz)
+    {
+        var sound = Write($"length 1\ninstrument a\nwave {wave}\nenvelope 0.01 2 0.9 0.1\na | {note} |");
+        Assert.Equal(hertz, Pitch(await sound.Prepare(), hertz), hertz * 0.003);
+    }
+
+    /// The shift near the expected one at which the wave is most like itself, over ten periods.
+    static double Pitch(short[] samples, double near)
+    {
+        const int periods = 10;
+        var expected = periods * Sound.Rate / near;
+        var best = Enumerable.Range((int)(expected * 0.97), (int)(expected * 0.06) + 2).MaxBy(shift =>
+        {
+            double likeness = 0;
+            for (var i = Second / 10; i < Second / 2; i += 2) likeness += (double)samples[i] * samples[i + 2 * shift];
+            return likeness;
+        });
+        return periods * (double)Sound.Rate / best;
+    }
+
+    [Fact]
+    public async Task What_rings_past_the_end_of_a_tune_sounds_on_in_its_next_round()
+    {
+        var sound = Write("tempo 240\ninstrument a\nenvelope 0.01 1 0.8 0.5\na | - - - C5 |");
+        var samples = await sound.Prepare();
+        Assert.Equal(1, sound.Length);
+        Assert.True(samples.Take(Second / 20).Max() > 1000);
+        Assert.InRange(Math.Abs(samples[0] - samples[^2]), 0, samples.Zip(samples.Skip(2), (a, b) => Math.Abs(a - b)).Max());
+    }
+
+    /// A clip that is the same loudness throughout.
+    static Sound Steady(float seconds, float loudness = 0.25f)
+    {
+        var samples = new short[(int)(seconds * Sound.Rate) * 2];
+        Array.Fill(samples, (short)(loudness * short.MaxValue));
+        var sound = new Sound("steady", seconds, () => samples);
+        sound.Prepare().Wait();
+        return sound;
+    }
+
+    static float Heard(int parts = 1)
+    {
+        var part = new float[1024];
+        for (var i = 0; i < parts; i++) Application.State<Mixer>().Mix(part);
+        return part[^1];
+    }
+
+    static Speaker Only(Speaker speaker, out Headless game)
+    {
+        game = Inline.Scene(new SceneObject("s").With(speaker));
+        Application.State<Mixer>().HasDevice = true;
+        return Scenes.Root.Below<Speaker>(hidden: true)!;
+    }
+
+    [Theory]
+    [InlineData(Bus.Music, "audioBGM", -20, 0.1)]
+    [InlineData(Bus.Music, "audioTrans", -20, 0.1)]
+    [InlineData(Bus.Music, "audioTrans", -80, 0)]
+    [InlineData(Bus.Music, "audioSE", -80, 1)]
+    [InlineData(Bus.Effects, "audioSE", -6, 0.501)]
+    [InlineData(Bus.Effects, "audioTrans", -80, 1)]
+    [InlineData(Bus.Effects, "audioBGM", -300, 1)]
+    public void Each_level_turns_down_its_own_sounds(Bus bus, string level, float decibels, float share)
+    {
+        var speaker = Only(new Speaker { Clip = Steady(1), Bus = bus }, out var game);
+        using var _ = game;
+        speaker.Play();
+        Assert.Equal(0.25f, Heard(), 0.001f);
+        Application.State<Mixer>()[level] = decibels;
+        Assert.Equal(0.25f * share, Heard(2), 0.001f);
+    }
+
+    [Fact]
+    public void A_speaker_is_heard_until_its_clip_ends_or_its_object_is_hidden()
+    {
+        var speaker = Only(new Speaker { Clip = Steady(0.1f), AutoPlay = true, Loop = true, Volume = 0.5f }, out var game);
+        using var _ = game;
+        speaker.Play();
+        Assert.Equal(0.125f, Heard(100), 0.001f);
+        speaker.Mute = true;
+        Assert.Equal(0, Heard(2));
+        speaker.Mute = false;
+        speaker.Object.On = false;
+        Assert.Equal(0, Heard(2));
+        speaker.Loop = false;
+        speaker.Object.On = true;
+        Assert.Equal(0.125f, Heard(), 0.001f);
+        Assert.Equal(0, Heard(20));
+    }
+
+    [Fact]
+    public void Without_a_device_a_clip_still_takes_its_time()
+    {
+        using var game = Inline.Scene(new SceneObject("s").With(new Speaker { Clip = Steady(0.5f), AutoPlay = true }));
+        var speaker = Scenes.Root.Below<Speaker>()!;
+        Clock.Scale = 0;
+        game.Run(0.4);
+        Assert.True(speaker.Playing);
+        game.Run(0.2);
+        Assert.False(speaker.Playing);
+    }
+
+    [Fact]
+    public void Many_loud_sounds_at_once_never_clip()
+    {
+        var speaker = Only(new Speaker(), out var game);
+        using var _ = game;
+        for (var i = 0; i < 100; i++) speaker.PlayOnce(Steady(1, 0.9f));
+        Assert.InRange(Heard(), 0.5f, 1);
+        Assert.InRange(Heard(10), 0.5f, 1);
+    }
+}
