@@ -7,7 +7,7 @@ namespace Engine;
 sealed class Performance
 {
     const int RoomTail = 2;                 // seconds after which a room is silent again
-    const float FadeOut = 0.004f;           // at the end of what doesn't loop
+    const float FadeOut = 0.25f;            // last share of what doesn't loop
     const float LoudestPart = 0.2f;         // seconds over which loudness is measured
 
     readonly Score score;
@@ -94,7 +94,7 @@ sealed class Performance
     short[] Finish()
     {
         var gain = Decibels.ToFactor(score.Level) / Math.Max(1e-6f, Loudest());
-        var fade = score.Loops ? 0 : (int)(FadeOut * Sound.Rate);
+        var fade = score.Loops ? 0 : left.Length * FadeOut;
         var samples = new short[left.Length * 2];
         for (var i = 0; i < left.Length; i++)
         {
