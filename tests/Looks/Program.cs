@@ -1,1 +1,1 @@
-System.Console.WriteLine(1);
+if (args is ["sounds", ..]) SoundSheet.Write("artifacts/looks");

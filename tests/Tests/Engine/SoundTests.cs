@@ -15,6 +15,7 @@ public class SoundTests : IDisposable
     [Theory]
     [InlineData("tempo 60\ninstrument a\na | C4 H4 |", "Tune.txt:3: H4 is no note")]
     [InlineData("tempo 60\ninstrument a\n\na | C4 C4 C4 C4 C4 |", "Tune.txt:4: a bar can't be shared among 5 notes")]
+    [InlineData("tempo 60\ninstrument a\na |", "Tune.txt:3: a bar can't be shared among 0 notes")]
     [InlineData("tempo 60\nflute | C4 |", "Tune.txt:2: no instrument is called flute")]
     [InlineData("tempo fast", "Tune.txt:1: fast is no number")]
     [InlineData("# a comment\ntemp 60", "Tune.txt:2: \"temp\" isn't known here")]

@@ -9,6 +9,7 @@ sealed class Performance
     const int RoomTail = 2;                 // seconds after which a room is silent again
     const float FadeOut = 0.25f;            // last share of what doesn't loop
     const float LoudestPart = 0.2f;         // seconds over which loudness is measured
+    const float Deepness = 0.015f;          // follows tones up to about 100 Hz, which count less for the ear
 
     readonly Score score;
     readonly float[] left, right, room;
@@ -94,18 +95,18 @@ sealed class Performance
     short[] Finish()
     {
         var gain = Decibels.ToFactor(score.Level) / Math.Max(1e-6f, Loudest());
-        var fade = score.Loops ? 0 : left.Length * FadeOut;
+        var fade = score.Loops ? 1 : left.Length * FadeOut;
         var samples = new short[left.Length * 2];
         for (var i = 0; i < left.Length; i++)
         {
-            var now = gain * Math.Min(1, (left.Length - i - 1) / (fade + 1e-6f));
+            var now = gain * Math.Min(1, (left.Length - i) / fade);
             samples[2 * i] = (short)(Limiter.Soften(left[i] * now) * short.MaxValue);
             samples[2 * i + 1] = (short)(Limiter.Soften(right[i] * now) * short.MaxValue);
         }
         return samples;
     }
 
-    /// The mean level of the loudest moment. Deep tones count less, as they do for the ear.
+    /// The mean level of the loudest moment.
     float Loudest()
     {
         var window = (int)(LoudestPart * Sound.Rate);
@@ -113,7 +114,7 @@ sealed class Performance
         for (var i = 0; i < left.Length; i++)
         {
             var both = (left[i] + right[i]) / 2;
-            deep += (both - deep) * 0.015f;
+            deep += (both - deep) * Deepness;
             power += (both - deep) * (both - deep);
             if ((i + 1) % window != 0 && i + 1 != left.Length) continue;
             loudest = Math.Max(loudest, power);

@@ -15,7 +15,7 @@ sealed class ScorePart
     {
         if (!rows.TryGetValue(instrument, out var row)) rows[instrument] = row = new Row();
         words = words[1..];
-        while (words.Length > 0)
+        do
         {
             var bar = words.IndexOf("|") is >= 0 and var end ? words[..end] : words;
             words = words[Math.Min(words.Length, bar.Length + 1)..];
@@ -28,6 +28,7 @@ sealed class ScorePart
             }
             row.Bars++;
         }
+        while (words.Length > 0);
     }
 
     public void WriteTo(List<Note> notes, int from, float bar)
