@@ -66,7 +66,7 @@ sealed class ScoreReader
             case ("pitch", [var name]) when instrument != null:
                 instrument.Pitch = ScorePart.Pitch(name) ?? throw Wrong($"{name} is no note");
                 break;
-            case ("also", [var name, ..]) when instrument != null:
+            case ("also", [var name, ..]) when instrument != null && name != instrument.Name:
                 instrument.Also = (Known(name), values.Length > 1 ? Number(values[1]) : 0);
                 break;
             default:
