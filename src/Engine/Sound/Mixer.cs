@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// Brings all sounds of a running game together. Without a device nobody calls `Mix`, and nothing is kept for it.
+/// Brings all sounds of a running game together. Without a device nobody calls `Mix`, and no sound is ever made.
 public sealed class Mixer
 {
     const int MostVoices = 64;
@@ -10,10 +10,8 @@ public sealed class Mixer
     readonly MixerVoice[] voices = [.. Enumerable.Range(0, MostVoices).Select(_ => new MixerVoice())];
     float musicLevel, effectsLevel, transitionLevel;
     volatile float music = 1, effects = 1;
+    volatile bool heard;
     float calm = 1;
-
-    /// Set by the program that plays what `Mix` gives.
-    public bool HasDevice { get; set; }
 
     /// "audioBGM" (music), "audioSE" (effects) or "audioTrans" (added to the music), in decibels from -80, which is silence, to 0.
     public float this[string level]
@@ -40,8 +38,7 @@ public sealed class Mixer
 
     internal void Start(Sound sound, bool loop, Bus bus, MixerLine line)
     {
-        if (!HasDevice) return;
-        sound.Prepare();
+        if (!heard && !loop) return;
         MixerVoice? free = null;
         foreach (var voice in voices)
         {
@@ -51,9 +48,10 @@ public sealed class Mixer
         free?.Start(sound, loop, bus, line, Clock.Real);
     }
 
-    /// Fills the buffer with the next part, left and right in turn. Called by the device's thread.
+    /// Fills the buffer with the next part, left and right in turn, `Sound.Rate` a second. Called by the device's thread.
     public void Mix(Span<float> stereo)
     {
+        heard = true;
         stereo.Clear();
         foreach (var voice in voices)
             if (voice.Busy) voice.Mix(stereo, voice.Bus == Bus.Music ? music : effects);

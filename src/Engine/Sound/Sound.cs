@@ -4,7 +4,7 @@ namespace Engine;
 [Asset]
 public sealed class Sound(string name, float length, Func<short[]> render)
 {
-    public const int Rate = 44100;
+    public const int Rate = 48000;
 
     readonly Lazy<Task<short[]>> rendering = new(() => Task.Run(render));
 
@@ -17,8 +17,7 @@ public sealed class Sound(string name, float length, Func<short[]> render)
     public Task<short[]> Prepare() => rendering.Value;
 
     /// Left and right in turn, or nothing while they are still being made.
-    internal short[]? Samples =>
-        rendering.IsValueCreated && rendering.Value.IsCompletedSuccessfully ? rendering.Value.Result : null;
+    internal short[]? Samples => Prepare() is { IsCompletedSuccessfully: true } done ? done.Result : null;
 
     public override string ToString() => name;
 }

@@ -81,7 +81,7 @@ public class SoundTests : IDisposable
     static Speaker Only(Speaker speaker, out Headless game)
     {
         game = Inline.Scene(new SceneObject("s").With(speaker));
-        Application.State<Mixer>().HasDevice = true;
+        Heard();
         return Scenes.Root.Below<Speaker>(hidden: true)!;
     }
 
