@@ -1,0 +1,32 @@
+namespace Bake;
+
+/// Turns a folder of SVG drawings into the one file that the running game reads.
+public static class Baker
+{
+    public static void Run(string art, string output)
+    {
+        var bodies = new Bodies(Path.Combine(art, "Figures", "bodies.txt"));
+        var files = Directory.GetFiles(art, "*.svg", SearchOption.AllDirectories).Order(StringComparer.Ordinal);
+        var sheets = Run(files, file => Cutter.Cut(new Source(art, file), bodies));
+        var pages = Page.Fill(sheets);
+        var pixels = Run(pages, page => page.Packed());
+
+        // Two builds may bake at once: each writes its own file, and the last one stays.
+        var draft = $"{output}.{Environment.ProcessId}";
+        using (var to = new BinaryWriter(File.Create(draft))) PackFile.Write(to, pages, pixels);
+        File.Move(draft, output, overwrite: true);
+    }
+
+    /// All at once, results in order; the first fault comes out as itself.
+    internal static T[] Run<S, T>(IEnumerable<S> from, Func<S, T> make)
+    {
+        try
+        {
+            return [.. from.AsParallel().AsOrdered().Select(make)];
+        }
+        catch (AggregateException several) when (several.Flatten().InnerExceptions.OfType<BadArtException>().FirstOrDefault() is { } first)
+        {
+            throw first;
+        }
+    }
+}

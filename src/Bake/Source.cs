@@ -1,0 +1,87 @@
+using System.Globalization;
+using System.Xml;
+using Svg.Skia;
+
+namespace Bake;
+
+/// One SVG file, and how to draw a part of it alone.
+sealed class Source
+{
+    public static readonly XNamespace Svg = "http://www.w3.org/2000/svg";
+
+    readonly string file;
+
+    /// Where the game finds it: "Figures/hero0".
+    public string Path { get; }
+    public string Name => System.IO.Path.GetFileName(Path);
+    public XElement Root { get; }
+    public IEnumerable<XElement> Groups => Root.Elements(Svg + "g");
+
+    public Source(string folder, string file)
+    {
+        this.file = file;
+        Path = System.IO.Path.ChangeExtension(System.IO.Path.GetRelativePath(folder, file), null).Replace('\\', '/');
+        try
+        {
+            Root = XDocument.Load(file, LoadOptions.SetLineInfo).Root!;
+        }
+        catch (XmlException broken)
+        {
+            throw new BadArtException(file, broken.LineNumber, broken.Message);
+        }
+        if (Root.Name != Svg + "svg") throw Fault(Root, "this is not an SVG drawing");
+        CheckIds();
+    }
+
+    public SKRect View
+    {
+        get
+        {
+            var box = Numbers(Root, "viewBox", 4) ?? throw Fault(Root, "the drawing has no viewBox");
+            return SKRect.Create(box[0], box[1], box[2], box[3]);
+        }
+    }
+
+    public BadArtException Fault(XObject at, string text) => new(file, ((IXmlLineInfo)at).LineNumber, text);
+
+    public float[]? Numbers(XElement of, string attribute, int count)
+    {
+        if (of.Attribute(attribute) is not { } text) return null;
+        var parts = text.Value.Split([' ', ','], StringSplitOptions.RemoveEmptyEntries);
+        var numbers = new float[count];
+        for (var i = 0; i < count; i++)
+            if (parts.Length != count || !float.TryParse(parts[i], CultureInfo.InvariantCulture, out numbers[i]))
+                throw Fault(of, $"{attribute} needs {count} numbers, not \"{text.Value}\"");
+        return numbers;
+    }
+
+    /// Draws one group (or everything) as it looks in the view, in pixels.
+    public SKBitmap Draw(XElement? group, SKRect view, float scale)
+    {
+        var alone = group is null ? Root : new XElement(Root.Name, Root.Attributes(), Root.Elements().Where(e => e.Name != Svg + "g"), group);
+        alone = new(alone);
+        alone.SetAttributeValue("viewBox", FormattableString.Invariant($"{view.Left} {view.Top} {view.Width} {view.Height}"));
+        alone.SetAttributeValue("width", view.Width);
+        alone.SetAttributeValue("height", view.Height);
+        using var svg = new SKSvg();
+        var picture = svg.FromSvg(alone.ToString(SaveOptions.DisableFormatting)) ?? throw Fault(group ?? Root, "this can't be drawn");
+        var pixels = new SKBitmap(new SKImageInfo((int)MathF.Ceiling(view.Width * scale), (int)MathF.Ceiling(view.Height * scale), SKColorType.Bgra8888, SKAlphaType.Premul));
+        using var canvas = new SKCanvas(pixels);
+        canvas.Scale(scale);
+canvas.DrawPicture(picture);
+        return pixels;
+    }
+
+    /// A reference to nothing would leave out a shape without a word.
+    void CheckIds()
+    {
+        var ids = new HashSet<string>();
+        foreach (var id in Root.Descendants().Attributes("id"))
+            if (!ids.Add(id.Value)) throw Fault(id, $"the id \"{id.Value}\" is there twice");
+        foreach (var attribute in Root.Descendants().Attributes())
+        {
+            var named = attribute.Name.LocalName == "href" ? attribute.Value : attribute.Value.StartsWith("url(") ? attribute.Value[4..^1] : "";
+            if (named.StartsWith('#') && !ids.Contains(named[1..])) throw Fault(attribute, $"nothing has the id \"{named[1..]}\"");
+        }
+    }
+}

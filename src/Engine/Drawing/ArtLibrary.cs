@@ -1,0 +1,64 @@
+using System.Numerics;
+using SkiaSharp;
+
+namespace Engine;
+
+/// The pictures and figures that the build packed into one file. Opening it reads only their descriptions.
+public sealed class ArtLibrary : IAssetSource
+{
+    /// Changes whenever the build writes the file in another way.
+    const int Format = 1;
+
+    readonly Dictionary<string, Atlas> atlases;
+    readonly Dictionary<string, Rig> rigs = [];
+
+    public IEnumerable<string> Paths => atlases.Keys;
+
+    public static ArtLibrary Open(string file) => Shared.Get(file, () => new ArtLibrary(file));
+
+    public object? Load(string path, Type type) =>
+        type == typeof(Atlas) ? atlases.GetValueOrDefault(path) : type == typeof(Rig) ? rigs.GetValueOrDefault(path) : null;
+
+    ArtLibrary(string file)
+    {
+        using var stream = File.OpenRead(file);
+        Span<byte> head = stackalloc byte[8];
+        stream.ReadExactly(head);
+        if (BitConverter.ToInt32(head) != Format) throw new InvalidDataException($"{file} was packed by another version; build again");
+        var index = new byte[BitConverter.ToInt32(head[4..])];
+        stream.ReadExactly(index);
+
+        using var from = new BinaryReader(new MemoryStream(index));
+        var start = stream.Position;
+        var pages = new Page[from.ReadInt32()];
+        for (var i = 0; i < pages.Length; i++)
+        {
+            pages[i] = new(file, start, from.ReadInt32(), from.ReadInt32());
+            start += from.ReadInt32();
+        }
+        var count = from.ReadInt32();
+        atlases = new(count);
+        for (var i = 0; i < count; i++)
+        {
+            var path = from.ReadString();
+            var atlas = new Atlas(path, pages[from.ReadInt32()], own => Regions(from, own));
+            atlases.Add(path, atlas);
+            if (from.ReadBoolean()) rigs.Add(path, new(atlas, from));
+        }
+    }
+
+    static Region[] Regions(BinaryReader from, Atlas atlas)
+    {
+        var scale = from.ReadSingle();
+        var regions = new Region[from.ReadInt32()];
+        for (var i = 0; i < regions.Length; i++)
+            regions[i] = new(atlas, from.ReadString(), SKRectI.Create(from.ReadInt32(), from.ReadInt32(), from.ReadInt32(), from.ReadInt32()), scale,
+                from.ReadPoint(), from.ReadPoint(), new(from.ReadSingle(), from.ReadSingle(), from.ReadSingle(), from.ReadSingle()));
+        return regions;
+    }
+}
+
+static class BinaryReading
+{
+    public static Vector2 ReadPoint(this BinaryReader from) => new(from.ReadSingle(), from.ReadSingle());
+}

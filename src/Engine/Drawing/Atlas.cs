@@ -1,0 +1,26 @@
+using SkiaSharp;
+
+namespace Engine;
+
+/// Pictures that were drawn in one file: the parts of a figure, a family of icons, the pieces of the interface.
+[Asset]
+public sealed class Atlas
+{
+    readonly Page page;
+    readonly Dictionary<string, Region> byName = [];
+
+    public string Name { get; }
+    public Region[] Regions { get; }
+
+    /// Decoded by whoever draws it first. Atlases that lie on one page have the same image.
+    public SKImage Image => page.Image;
+
+    internal Atlas(string name, Page page, Func<Atlas, Region[]> read)
+    {
+        (Name, this.page) = (name, page);
+        Regions = read(this);
+        foreach (var region in Regions) byName.Add(region.Name, region);
+    }
+
+    public Region? Find(string name) => byName.GetValueOrDefault(name);
+}

@@ -1,0 +1,15 @@
+using System.Numerics;
+using SkiaSharp;
+
+namespace Engine;
+
+/// One picture of an atlas.
+/// <param name="Pixels">Its place in the atlas's image.</param>
+/// <param name="Size">In drawing units.</param>
+/// <param name="Origin">The point to pin, in units from the upper left corner; it may lie outside.</param>
+/// <param name="Slice">What keeps its size when the picture is stretched.</param>
+[Asset]
+public sealed record Region(Atlas Atlas, string Name, SKRectI Pixels, float PixelsPerUnit, Vector2 Size, Vector2 Origin, Borders Slice);
+
+/// Widths along the four sides.
+public readonly record struct Borders(float Left, float Top, float Right, float Bottom);

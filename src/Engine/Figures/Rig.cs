@@ -1,0 +1,46 @@
+using System.Numerics;
+
+namespace Engine;
+
+/// A drawn figure that bones can move. Drawing units, y up, angles in degrees counter-clockwise.
+[Asset]
+public sealed class Rig
+{
+    readonly Dictionary<string, int> byName = [];
+
+    public string Name { get; }
+    /// Body kind: figures of one kind share their clips.
+    public string Body { get; }
+    /// Moves of the whole body are this much longer than in the figure the clips were drawn for.
+    public float Stride { get; }
+    /// Parents before children.
+    public Bone[] Bones { get; }
+    /// The parts as they are drawn, back to front.
+    public Slot[] Slots { get; }
+
+    internal Rig(Atlas atlas, BinaryReader from)
+    {
+        (Name, Body, Stride) = (atlas.Name, from.ReadString(), from.ReadSingle());
+        Bones = new Bone[from.ReadInt32()];
+        for (var i = 0; i < Bones.Length; i++)
+        {
+            Bones[i] = new(from.ReadString(), from.ReadInt32(), from.ReadPoint(), from.ReadPoint(), from.ReadBoolean(), from.ReadSingle());
+            byName.Add(Bones[i].Name, i);
+        }
+        Slots = new Slot[atlas.Regions.Length];
+        for (var i = 0; i < Slots.Length; i++) Slots[i] = new(Find(atlas.Regions[i].Name), atlas.Regions[i]);
+    }
+
+    /// The bone's index, or -1.
+    public int Find(string bone) => byName.GetValueOrDefault(bone, -1);
+}
+
+/// <param name="Parent">Index of the bone it hangs on, or -1.</param>
+/// <param name="Place">Where it turns, seen from the parent's own turning point; for the first bone, from between the feet.</param>
+/// <param name="Tip">Its far end, seen from its turning point; zero when it points nowhere.</param>
+/// <param name="Bends">A clip's angle is its bend against the bone before it, 0 = straight on; otherwise its turn away from the drawing.</param>
+/// <param name="Drawn">The bend in the drawing: it turns by the clip's angle less this.</param>
+public readonly record struct Bone(string Name, int Parent, Vector2 Place, Vector2 Tip, bool Bends, float Drawn);
+
+/// A part on its bone: the picture's origin lies where the bone turns.
+public readonly record struct Slot(int Bone, Region Picture);

@@ -1,0 +1,92 @@
+using SkiaSharp;
+
+/// Drawings on their way through the build into the game.
+public sealed class ArtTests : IDisposable
+{
+    const string Bodies = """
+        walker 50
+          hips > chest > arm => hand > stick
+        """;
+
+    const string Walker = """
+        <svg xmlns="http://www.w3.org/2000/svg" data-body="walker" viewBox="-50 -150 100 150">
+        <g id="stick"><path fill="#00f" d="M40-60H140V-50H40Z"/><circle id="pivot:stick" cx="40" cy="-55" r="0"/><circle id="tip:stick" cx="140" cy="-55" r="0"/></g>
+        <g id="arm"><path fill="#f00" d="M0-110H10V-50H0Z"/><circle id="pivot:arm" cx="0" cy="-105" r="0"/></g>
+        <g id="hand"><path fill="#0f0" d="M30-70H50V-40H30Z"/><circle id="pivot:hand" cx="40" cy="-65" r="0"/></g>
+        <g id="hips"><path d="M-9-109H9V-9H-9Z"/><circle id="pivot:hips" cx="0" cy="-100" r="0"/></g>
+        </svg>
+        """;
+
+    const string Family = """
+        <svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 90 40">
+        <g id="button" transform="translate(50 0)" data-size="40 20" data-slice="4 5 6 7"><path fill="#f00" d="M0 0H40V20H0Z"/></g>
+        <g id="ray" data-size="20 40" data-origin="3 38"><path fill="#0f0" d="M0 0H20V40H0Z"/></g>
+        </svg>
+        """;
+
+    readonly string folder = Directory.CreateTempSubdirectory("art").FullName;
+
+    public void Dispose() => Directory.Delete(folder, recursive: true);
+
+    [Fact]
+    public void A_figure_keeps_its_bones_and_parts()
+    {
+        var art = Bake(("Figures/walker", Walker));
+        var rig = (Rig)art.Load("Figures/walker", typeof(Rig))!;
+
+        Assert.Equal(("walker", 2), (rig.Body, rig.Stride));
+        Assert.Equal(["hips", "arm", "hand", "stick"], rig.Bones.Select(b => b.Name));
+        Assert.Equal([-1, 0, 1, 2], rig.Bones.Select(b => b.Parent));      // the chest isn't drawn: the arm hangs on the hips
+        Assert.Equal(new Vector2(40, 55), rig.Bones.Aggregate(Vector2.Zero, (at, bone) => at + bone.Place));
+        Assert.Equal([false, true, false, true], rig.Bones.Select(b => b.Bends));
+        Assert.Equal([0, 45, 0, 45], rig.Bones.Select(b => MathF.Round(b.Drawn, 3)));
+
+        Assert.Equal(["stick", "arm", "hand", "hips"], rig.Slots.Select(s => rig.Bones[s.Bone].Name));
+        Assert.Equal([SKColors.Blue, SKColors.Red, SKColors.Lime, SKColors.Black], rig.Slots.Select(s => Pixel(s.Picture, s.Picture.Origin + new Vector2(2, 2))));
+    }
+
+    [Fact]
+    public void A_family_keeps_its_pieces()
+    {
+        var atlas = (Atlas)Bake(("Ui/kit", Family)).Load("Ui/kit", typeof(Atlas))!;
+        var (button, ray) = (atlas.Find("button")!, atlas.Find("ray")!);
+
+        Assert.Equal((new(40, 20), new(20, 10), new(4, 5, 6, 7)), (button.Size, button.Origin, button.Slice));
+        Assert.Equal((new(20, 40), new(3, 38), new()), (ray.Size, ray.Origin, ray.Slice));
+        Assert.Equal((SKColors.Red, SKColors.Lime), (Pixel(button, new(39, 19)), Pixel(ray, new(1, 1))));
+        Assert.Null(atlas.Find("Button"));
+    }
+
+    [Theory]
+    [InlineData("""<g id="hand">""", """<g id="hand>""", 4)]
+    [InlineData("pivot:hand", "pivot:head", 4)]
+    [InlineData("\"hand\"", "\"hoof\"", 4)]
+    [InlineData("walker", "crawler", 1)]
+    [InlineData("#f00", "url(#red)", 3)]
+    [InlineData("M30-70H50V-40H30Z", "", 4)]
+    public void A_broken_drawing_names_its_line(string whole, string broken, int line)
+    {
+        var fault = Assert.ThrowsAny<Exception>(() => Bake(("Figures/walker", Walker.Replace(whole, broken))));
+        Assert.StartsWith($"{Path.Combine(folder, "Figures", "walker.svg")}({line}): error ", fault.Message);
+    }
+
+    ArtLibrary Bake(params (string Path, string Svg)[] drawings)
+    {
+        foreach (var (path, svg) in drawings.Append(("Figures/bodies", Bodies)))
+        {
+            var file = Path.Combine(folder, path + (svg == Bodies ? ".txt" : ".svg"));
+            Directory.CreateDirectory(Path.GetDirectoryName(file)!);
+            File.WriteAllText(file, svg);
+        }
+        var pack = Path.Combine(folder, "Art.pack");
+        global::Bake.Baker.Run(folder, pack);
+        return ArtLibrary.Open(pack);
+    }
+
+    static SKColor Pixel(Region region, Vector2 at)
+    {
+        var pixel = at * region.PixelsPerUnit;
+        using var all = SKBitmap.FromImage(region.Atlas.Image);
+        return all.GetPixel(region.Pixels.Left + (int)pixel.X, region.Pixels.Top + (int)pixel.Y);
+    }
+}
