@@ -1,9 +1,9 @@
 namespace Bake;
 
 /// A bone as its body kind has it.
-/// <param name="Next">The bone it points at.</param>
 sealed record BodyBone(string Name, string? Parent)
 {
+    /// The bone it points at.
     public string? Next { get; set; }
 }
 

@@ -3,16 +3,21 @@ using System.IO.Compression;
 namespace Bake;
 
 /// One image with the pieces of several sheets of a folder, so that neighbours are drawn in one go.
-sealed class Page(string name)
+sealed class Page
 {
     const int Side = 2048;
     /// Clear pixels between pieces, against bleeding.
     const int Gap = 2;
 
-    public string Name => name;
     public int Width { get; private set; }
     public int Height { get; private set; }
-    public List<Sheet> Sheets { get; } = [];
+    public List<Sheet> Sheets { get; }
+
+    Page(Sheet first)
+    {
+        Sheets = [first];
+        Arrange();
+    }
 
     /// Every sheet lies on one page as a whole.
     public static List<Page> Fill(IEnumerable<Sheet> sheets)
@@ -20,25 +25,25 @@ sealed class Page(string name)
         var pages = new List<Page>();
         foreach (var folder in sheets.GroupBy(s => s.Alone ? s.Path : s.Folder))
         {
-            var count = 0;
-            var page = new Page(folder.Key);
-            pages.Add(page);
+            Page? page = null;
             foreach (var sheet in folder)
-            {
-                page.Sheets.Add(sheet);
-                if (page.Arrange(Side) || page.Sheets.Count == 1) continue;
-                page.Sheets.Remove(sheet);
-                page.Arrange(Side);
-                pages.Add(page = new(folder.Key + ++count));
-                page.Sheets.Add(sheet);
-                page.Arrange(Side);
-            }
+                if (page?.TryAdd(sheet) != true) pages.Add(page = new(sheet));
         }
         return pages;
     }
 
-    /// Lays the pieces out in rows, tallest first. False when they need more than the height.
-    bool Arrange(int height)
+    bool TryAdd(Sheet sheet)
+    {
+        Sheets.Add(sheet);
+        Arrange();
+        if (Height <= Side) return true;
+        Sheets.Remove(sheet);
+        Arrange();
+        return false;
+    }
+
+    /// Lays the pieces out in rows, tallest first.
+    void Arrange()
     {
         var gap = Sheets[0].Alone ? 0 : Gap;
         var pieces = Sheets.SelectMany(s => s.Pieces).OrderByDescending(p => p.Pixels.Height).ToList();
@@ -54,7 +59,6 @@ sealed class Page(string name)
             Width = Math.Max(Width, x);
         }
         Height = y + row + gap;
-        return Height <= height;
     }
 
     /// The pixels, deflated.
