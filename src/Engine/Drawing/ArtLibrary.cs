@@ -21,15 +21,10 @@ public sealed class ArtLibrary : IAssetSource
 
     ArtLibrary(string file)
     {
-        using var stream = File.OpenRead(file);
-        Span<byte> head = stackalloc byte[8];
-        stream.ReadExactly(head);
-        if (BitConverter.ToInt32(head) != Format) throw new InvalidDataException($"{file} was packed by another version; build again");
-        var index = new byte[BitConverter.ToInt32(head[4..])];
-        stream.ReadExactly(index);
-
-        using var from = new BinaryReader(new MemoryStream(index));
-        var start = stream.Position;
+        using var head = new BinaryReader(File.OpenRead(file));
+        if (head.ReadInt32() != Format) throw new InvalidDataException($"{file} was packed by another version; build again");
+        using var from = new BinaryReader(new MemoryStream(head.ReadBytes(head.ReadInt32())));
+        var start = head.BaseStream.Position;
         var pages = new Page[from.ReadInt32()];
         for (var i = 0; i < pages.Length; i++)
         {
