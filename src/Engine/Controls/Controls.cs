@@ -1,0 +1,90 @@
+namespace Engine;
+
+/// What the player asks of the game, by name, whatever device he uses.
+public sealed partial class Controls
+{
+    /// Works while all others are locked.
+    public const string Back = "Back";
+
+    readonly OrderedDictionary<string, Control> controls = [];
+    readonly Dictionary<string, ControlAxis> axes = [];
+    bool locked;
+
+    static Controls Now => Application.State<Controls>();
+
+    public static bool Held(string name) => Now.Find(name).Held;
+
+    /// In the frame of the press only.
+    public static bool Pressed(string name) => Now.Find(name).Pressed;
+
+    /// -1 to 1. Its sides are controls too: "Horizontal-" and "Horizontal+".
+    public static float Axis(string name) => Now.FindAxis(name).Value;
+
+    /// Told with the control's name; a leaning stick presses the side it leans to.
+    public static Notice<string> WentDown => Now.wentDown;
+    readonly Notice<string> wentDown = new();
+
+    public static Notice<string> WentUp => Now.wentUp;
+    readonly Notice<string> wentUp = new();
+
+    /// Silences every control but "Back" and releases what is held.
+    public static bool Locked
+    {
+        get => Now.locked;
+        set
+        {
+            if (value && !Now.locked) Now.ReleaseAll(except: Back);
+            Now.locked = value;
+        }
+    }
+
+    Control Find(string name)
+    {
+        if (!controls.TryGetValue(name, out var control)) controls[name] = control = new(name);
+        return control;
+    }
+
+    ControlAxis FindAxis(string name)
+    {
+        if (!axes.TryGetValue(name, out var axis)) axes[name] = axis = new(Find(name + "-"), Find(name + "+"));
+        return axis;
+    }
+
+    internal bool Silent(string name) => locked && name != Back;
+
+    internal void Down(string name, string holder)
+    {
+        if (!Silent(name) && Find(name).Hold(holder)) wentDown.Send(name);
+    }
+
+    internal void Up(string name, string holder)
+    {
+        if (Find(name).Release(holder)) wentUp.Send(name);
+    }
+
+    /// Ends what a key or button holds, however it was bound when it went down.
+    internal void UpAll(string holder)
+    {
+        for (var i = 0; i < controls.Count; i++) Up(controls.GetAt(i).Key, holder);
+    }
+
+    internal void Lean(string name, float value, string holder)
+    {
+        if (Silent(name)) return;
+        var axis = FindAxis(name);
+        axis.Lean = Math.Clamp(value, -1, 1);
+        if (value <= 0) Up(axis.High.Name, holder);
+        if (value >= 0) Up(axis.Low.Name, holder);
+        if (value != 0) Down(value > 0 ? axis.High.Name : axis.Low.Name, holder);
+    }
+
+    internal void ReleaseAll(string except = "")
+    {
+        foreach (var axis in axes.Values) axis.Lean = 0;
+        for (var i = 0; i < controls.Count; i++)
+        {
+            var control = controls.GetAt(i).Value;
+            if (control.Name != except && control.ReleaseAll()) wentUp.Send(control.Name);
+        }
+    }
+}

@@ -1,0 +1,10 @@
+namespace Engine;
+
+/// What has the keyboard's focus: keys are text then, no controls.
+public interface ITextReader
+{
+    void Typed(string text);
+
+    /// Every key, repeated while it is held: "Backspace", "Left", "Return", "Escape", …
+    void KeyPressed(string key);
+}

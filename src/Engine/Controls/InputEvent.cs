@@ -1,0 +1,11 @@
+namespace Engine;
+
+enum InputKind
+{
+    KeyDown, KeyUp, ButtonDown, ButtonUp, Stick, Trigger, Text,
+    PointerDown, PointerMoved, PointerUp, Wheel, FocusLost,
+    Press, Release, Hold, Lean,
+}
+
+/// Something that happened since the last frame.
+readonly record struct InputEvent(InputKind Kind, string Name = "", long Finger = 0, float X = 0, float Y = 0);
