@@ -41,6 +41,7 @@ public sealed partial class Application
     {
         State<Web>().Deliver();
         Log.TellWritten();
+        Input.TakeIn();
     }
 
     void Physics(float dt)

@@ -15,6 +15,7 @@ public sealed partial class Application : IDisposable
 
     public readonly Clock Clock = new();
     public readonly Log Log = new();
+    public readonly Input Input = new();
     public readonly Host Host;
     public readonly Preferences Preferences;
     internal readonly Life Life = new();
@@ -39,6 +40,12 @@ public sealed partial class Application : IDisposable
         states[typeof(T)] = made;
         return made;
     }
+
+    /// Told true when the window is minimised, which stops the frames, and false when it is back.
+    public readonly Notice<bool> Paused = new();
+
+    /// Told true when the window loses the keyboard, and false when it has it again. The game runs on.
+    public readonly Notice<bool> FocusLost = new();
 
     public bool Quitting { get; private set; }
 

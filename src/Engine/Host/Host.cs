@@ -21,6 +21,9 @@ public class Host
     /// Two letters, "" when unknown.
     public string Region { get; init; } = "";
 
+    /// Pictures a second at most; 0 follows the screen.
+    public int FrameRate { get; set; }
+
     public virtual DateTime Utc => DateTime.UtcNow;
     public virtual DateTime Local => DateTime.Now;
 
