@@ -21,8 +21,8 @@ public class Host
     /// Two letters, "" when unknown.
     public string Region { get; init; } = "";
 
-    /// Pictures a second at most; 0 follows the screen.
-    public int FrameRate { get; set; }
+    /// Pictures a second at most.
+    public int FrameRate { get; set; } = 60;
 
     public virtual DateTime Utc => DateTime.UtcNow;
     public virtual DateTime Local => DateTime.Now;
