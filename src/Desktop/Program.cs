@@ -1,1 +1,46 @@
-System.Console.WriteLine(1);
+using Desktop;
+
+var options = Options.Read(args);
+if (options.Headless) return Rehearsal.Run(options);
+
+using var window = Window.Open(About.Title);
+if (window == null) return About.NoDisplay();
+
+var host = new DesktopHost();
+using var game = new Application(host);
+game.Log.Output = Console.Error.WriteLine;
+if (window.DrawsSlowly) Log.Warning("There is no OpenGL here: the processor draws, coarser and slower.");
+
+game.Input.Bindings = KeyFile.Read(options.Data);
+
+using var audio = new Audio();
+var keyboard = new Keyboard(game.Input, window);
+var pointers = new Pointers(game.Input, window);
+var pads = new Pads(game.Input);
+var pace = new Pace();
+
+while (!game.Quitting)
+{
+    while (window.Next(game, out var happened))
+    {
+        keyboard.Take(happened);
+        pointers.Take(happened);
+        pads.Take(happened);
+    }
+    if (window.Minimised)
+    {
+        pace.Rest();
+        continue;
+    }
+    game.Advance(pace.Elapsed());
+    window.Show(game, host.Message);
+    if (window.Pictures == 1)
+    {
+        // The player sees something by now: time to wake what takes its time.
+        if (options.MeasureStart) return About.TellStart();
+        audio.Open(StandIn.Mix);
+        pads.Open();
+    }
+    pace.Wait(host.FrameRate);
+}
+return 0;

@@ -53,13 +53,10 @@ public sealed partial class Input
         Taps?.Released(pointer);
     }
 
-    void LosePointers()
+    void Lose(Pointer? pointer)
     {
-        foreach (var pointer in pointers)
-        {
-            if (!pointer.Down) continue;
-            pointer.Down = false;
-            Taps?.Lost(pointer);
-        }
+        if (pointer is not { Down: true }) return;
+        pointer.Down = false;
+        Taps?.Lost(pointer);
     }
 }

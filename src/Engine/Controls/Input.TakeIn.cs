@@ -36,6 +36,7 @@ public sealed partial class Input
             case InputKind.PointerDown: Press(e.Finger, new(e.X, e.Y), controls); break;
             case InputKind.PointerMoved: Move(e.Finger, new(e.X, e.Y)); break;
             case InputKind.PointerUp: Lift(e.Finger, new(e.X, e.Y), controls); break;
+            case InputKind.PointerLost: Lose(Find(e.Finger)); break;
             case InputKind.FocusLost: ReleaseAll(controls); break;
             case InputKind.Press: controls.Down(e.Name, ByCode); break;
             case InputKind.Hold: Press(e.Name, ByCode, controls); break;
@@ -71,6 +72,6 @@ public sealed partial class Input
     {
         down.Clear();
         controls.ReleaseAll();
-        LosePointers();
+        foreach (var pointer in pointers) Lose(pointer);
     }
 }

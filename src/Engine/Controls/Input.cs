@@ -31,6 +31,9 @@ public sealed partial class Input
     public void PointerMoved(long finger, float x, float y) => Add(new(InputKind.PointerMoved, "", finger, x, y));
     public void PointerUp(long finger, float x, float y) => Add(new(InputKind.PointerUp, "", finger, x, y));
 
+    /// The system took the finger away: no tap.
+    public void PointerLost(long finger) => Add(new(InputKind.PointerLost, "", finger));
+
     public void Wheel(float steps) => Add(new(InputKind.Wheel, X: steps));
 
     /// The window lost the keyboard: everything held is released.

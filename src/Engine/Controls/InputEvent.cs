@@ -3,7 +3,7 @@ namespace Engine;
 enum InputKind
 {
     KeyDown, KeyUp, ButtonDown, ButtonUp, Stick, Trigger, Text,
-    PointerDown, PointerMoved, PointerUp, Wheel, FocusLost,
+    PointerDown, PointerMoved, PointerUp, PointerLost, Wheel, FocusLost,
     Press, Release, Hold, Lean,
 }
 

@@ -1,0 +1,28 @@
+using System.Diagnostics;
+
+namespace Desktop;
+
+/// What the program calls itself and tells on the console.
+static class About
+{
+    public const string Title = "Dusk Road";
+
+    public const string Usage = """
+        --data FOLDER         keeps the saved game in this folder (or set DUSK_ROAD_DATA)
+        --headless [SECONDS]  plays without a window
+        --measure-start       shows the first picture, tells how long it took and quits
+        """;
+
+    public static int NoDisplay()
+    {
+        Console.Error.WriteLine("There is no display to open a window on. To run without one: --headless");
+        return 1;
+    }
+
+    public static int TellStart()
+    {
+        using var process = Process.GetCurrentProcess();
+        Console.WriteLine($"first picture after {(DateTime.Now - process.StartTime).TotalMilliseconds:0} ms");
+        return 0;
+    }
+}

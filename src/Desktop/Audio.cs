@@ -1,0 +1,54 @@
+using System.Runtime.CompilerServices;
+using System.Runtime.InteropServices;
+using SDL;
+using static SDL.SDL3;
+
+namespace Desktop;
+
+/// The sound device. Without one there is silence.
+sealed unsafe class Audio : IDisposable
+{
+    const int Rate = 48000, Channels = 2, MostAtOnce = 4096;
+
+    readonly float[] mixed = new float[MostAtOnce];
+    SDL_AudioStream* stream;
+    GCHandle self;
+    Mix? mix;
+
+    /// Fills the span with the next samples, left and right in turn. Called on the device's own thread.
+    public delegate void Mix(Span<float> stereo);
+
+    public void Open(Mix source)
+    {
+        if (!SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO)) { Silent(); return; }
+        mix = source;
+        self = GCHandle.Alloc(this);
+        var wish = new SDL_AudioSpec { format = SDL_AUDIO_F32, channels = Channels, freq = Rate };
+        stream = SDL_OpenAudioDeviceStream(SDL_AUDIO_DEVICE_DEFAULT_PLAYBACK, &wish, &OnWanted, GCHandle.ToIntPtr(self));
+        if (stream == null) Silent();
+        else SDL_ResumeAudioStreamDevice(stream);
+    }
+
+    static void Silent() => Log.Info($"No sound: {SDL_GetError()}");
+
+    [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
+    static void OnWanted(nint user, SDL_AudioStream* stream, int bytes, int total) =>
+        ((Audio)GCHandle.FromIntPtr(user).Target!).Feed(stream, bytes / sizeof(float));
+
+    void Feed(SDL_AudioStream* to, int samples)
+    {
+        while (samples > 0)
+        {
+            var part = mixed.AsSpan(0, Math.Min(samples, MostAtOnce));
+            mix!(part);
+            fixed (float* start = part) SDL_PutAudioStreamData(to, (nint)start, part.Length * sizeof(float));
+            samples -= part.Length;
+        }
+    }
+
+    public void Dispose()
+    {
+        if (stream != null) SDL_DestroyAudioStream(stream);
+        if (self.IsAllocated) self.Free();
+    }
+}

@@ -1,0 +1,36 @@
+using System.Runtime.InteropServices;
+using SDL;
+using static SDL.SDL3;
+
+namespace Desktop;
+
+/// What the game may ask of the player's machine.
+sealed class DesktopHost : Host
+{
+    public DesktopHost() => (Language, Region) = Preferred();
+
+    /// What the player is told beside the game.
+    public readonly Toast Message = new();
+
+    public override void Toast(string text) => Message.Say(text);
+
+    public override void OpenPage(string address)
+    {
+        if (!address.StartsWith("https://") && !address.StartsWith("http://") && !address.StartsWith("mailto:"))
+            Log.Warning($"Not a page: {address}");
+        else if (!SDL_OpenURL(address))
+            Log.Warning($"No browser opened {address}: {SDL_GetError()}");
+    }
+
+    static unsafe (string Language, string Region) Preferred()
+    {
+        int count;
+        var locales = SDL_GetPreferredLocales(&count);
+        if (locales == null) return ("en", "");
+        var found = count == 0 ? ("en", "") : (Text(locales[0]->language) ?? "en", Text(locales[0]->country) ?? "");
+        SDL_free(locales);
+        return found;
+    }
+
+    static unsafe string? Text(byte* utf8) => Marshal.PtrToStringUTF8((nint)utf8);
+}

@@ -1,0 +1,33 @@
+namespace Desktop;
+
+/// What the command line asks for.
+sealed record Options(string Data, bool Headless, double Seconds, bool MeasureStart)
+{
+    const string DataVariable = "DUSK_ROAD_DATA";
+    const double ShortLook = 10;
+
+    public static Options Read(string[] args)
+    {
+        var data = Environment.GetEnvironmentVariable(DataVariable);
+        var (headless, measure, seconds) = (false, false, ShortLook);
+        for (var i = 0; i < args.Length; i++)
+            switch (args[i])
+            {
+                case "--data" when i + 1 < args.Length: data = args[++i]; break;
+                case "--measure-start": measure = true; break;
+                case "--headless":
+                    headless = true;
+                    if (i + 1 < args.Length && double.TryParse(args[i + 1], out var given)) (seconds, i) = (given, i + 1);
+                    break;
+                default:
+                    Console.Error.WriteLine(About.Usage);
+                    Environment.Exit(2);
+                    break;
+            }
+        return new(string.IsNullOrEmpty(data) ? UsualFolder : Path.GetFullPath(data), headless, seconds, measure);
+    }
+
+    /// ~/.local/share, AppData or Library, as the platform has it.
+    static string UsualFolder => Path.Combine(Environment.GetFolderPath(
+        Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.DoNotVerify), About.Title);
+}

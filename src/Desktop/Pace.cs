@@ -1,0 +1,42 @@
+using System.Diagnostics;
+using SDL;
+
+namespace Desktop;
+
+/// Measures the time between pictures and keeps their number down.
+sealed class Pace
+{
+    const double Jitter = 0.003;
+    const int RestingMilliseconds = 50;
+
+    long last = Stopwatch.GetTimestamp();
+    double unpaid, due;
+
+    /// Seconds since the last call. Close to whole steps of the game it tells exactly these, and pays
+    /// the difference later: a screen that trembles a little neither drops nor doubles a step.
+    public double Elapsed()
+    {
+        var now = Stopwatch.GetTimestamp();
+        var since = Stopwatch.GetElapsedTime(last, now).TotalSeconds;
+        last = now;
+        var whole = Math.Round((since + unpaid) / Clock.Step) * Clock.Step;
+        var told = Math.Abs(since - whole) < Jitter ? whole : since + unpaid;
+        unpaid += since - told;
+        return told;
+    }
+
+    /// Sleeps until the next picture may begin.
+    public void Wait(int picturesASecond)
+    {
+        var now = Stopwatch.GetTimestamp() / (double)Stopwatch.Frequency;
+        due = Math.Max(due + 1.0 / Math.Max(1, picturesASecond), now);
+        if (due > now) SDL3.SDL_DelayPrecise((ulong)((due - now) * 1e9));
+    }
+
+    /// Nobody looks: the game stands, and no time passes for it.
+    public void Rest()
+    {
+        SDL3.SDL_Delay(RestingMilliseconds);
+        last = Stopwatch.GetTimestamp();
+    }
+}

@@ -1,0 +1,101 @@
+using SDL;
+using static SDL.SDL3;
+
+namespace Desktop;
+
+/// The window that the game plays in.
+sealed unsafe partial class Window : IDisposable
+{
+    const SDL_WindowFlags Kind = SDL_WindowFlags.SDL_WINDOW_RESIZABLE | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY;
+    const int SmallestWidth = 480, SmallestHeight = 270;
+
+    SDL_Window* handle;
+    IWindowCanvas canvas;
+
+    Window(string title)
+    {
+        var (width, height) = FirstSize();
+        GlCanvas.Prepare();
+        handle = SDL_CreateWindow(title, width, height, Kind | SDL_WindowFlags.SDL_WINDOW_OPENGL);
+        if (handle == null || GlCanvas.On(handle) is not { } gl)
+        {
+            if (handle != null) SDL_DestroyWindow(handle);
+            handle = SDL_CreateWindow(title, width, height, Kind);
+            canvas = new SoftwareCanvas(handle);
+            DrawsSlowly = true;
+        }
+        else canvas = gl;
+        SDL_SetWindowMinimumSize(handle, SmallestWidth, SmallestHeight);
+    }
+
+    /// Nothing where there is no display.
+    public static Window? Open(string title)
+    {
+        SDL_SetHint(SDL_HINT_TOUCH_MOUSE_EVENTS, "0"u8);
+        return SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO) ? new(title) : null;
+    }
+
+    /// There is no OpenGL here: the processor draws.
+    public bool DrawsSlowly { get; }
+
+    public bool Minimised { get; private set; }
+
+    /// How many pictures it has shown.
+    public long Pictures { get; private set; }
+
+    /// The part of the window that the picture takes, in pixels.
+    public Viewport View
+    {
+        get
+        {
+            var (width, height) = Pixels;
+            return Viewport.In(width, height);
+        }
+    }
+
+    public (int Width, int Height) Pixels
+    {
+        get
+        {
+            int width, height;
+            SDL_GetWindowSizeInPixels(handle, &width, &height);
+            return (width, height);
+        }
+    }
+
+    public void Show(Application game, Toast message)
+    {
+        TakeText(game.Input.Reader != null);
+        var ((width, height), view) = (Pixels, View);
+        var picture = canvas.Begin(width, height);
+        picture.Clear();
+        picture.Save();
+        picture.Translate(view.X, view.Y);
+        picture.ClipRect(new(0, 0, view.Width, view.Height));
+        var plain = picture.Save();
+        game.Draw(picture, view.Width, view.Height);
+        picture.RestoreToCount(plain);
+        message.Draw(picture, view);
+        picture.Restore();
+        canvas.Show();
+        Pictures++;
+    }
+
+    /// The design's size on this screen, unless that is smaller.
+    static (int Width, int Height) FirstSize()
+    {
+        var display = SDL_GetPrimaryDisplay();
+        var scale = Math.Max(1, SDL_GetDisplayContentScale(display));
+        SDL_Rect free;
+        if (SDL_GetDisplayUsableBounds(display, &free))
+            scale = Math.Min(scale, Math.Min(free.w / Viewport.UnitsWide, free.h / Viewport.UnitsHigh));
+        return ((int)(Viewport.UnitsWide * scale), (int)(Viewport.UnitsHigh * scale));
+    }
+
+    public void Dispose()
+    {
+        canvas.Dispose();
+        SDL_DestroyWindow(handle);
+        SDL_Quit();
+    }
+}
