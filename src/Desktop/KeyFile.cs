@@ -1,24 +1,39 @@
 namespace Desktop;
 
-/// The player's own keys: a text file beside the saved game.
+/// The keys of the game. Players choose their own in a text file beside the saved game.
 static class KeyFile
 {
     const string Name = "controls.txt";
     const string Hint = "# To choose your own keys, take the # away from a line and change it.\n";
+
+    const string Standard = """
+        Horizontal-  Left A PadLeft
+        Horizontal+  Right D PadRight
+        Horizontal   PadLeftX
+        Attack       J MouseLeft PadWest
+        Jump         Space W Up PadSouth
+        Dash         K MouseRight PadEast
+        Skill1       1 U PadLeftShoulder PadNorth
+        Skill2       2 I PadRightShoulder
+        Skill3       3 O PadLeftTrigger
+        Skill4       4 P PadRightTrigger
+        Back         Escape PadBack PadStart
+
+        """;
 
     public static Bindings Read(string folder)
     {
         var path = Path.Combine(folder, Name);
         try
         {
-            if (File.Exists(path)) return new(File.ReadAllText(path));
+            if (File.Exists(path)) return new(Standard + File.ReadAllText(path));
             Directory.CreateDirectory(folder);
-            File.WriteAllText(path, Hint + "# " + Bindings.Standard.Trim().Replace("\n", "\n# ") + "\n");
+            File.WriteAllText(path, Hint + "# " + Standard.TrimEnd().Replace("\n", "\n# ") + "\n");
         }
         catch (Exception error) when (error is IOException or UnauthorizedAccessException)
         {
             Log.Warning($"{path}: {error.Message}");
         }
-        return new();
+        return new(Standard);
     }
 }

@@ -1,31 +1,15 @@
 namespace Engine;
 
-/// Which keys, buttons and sticks work which control, as a table that players may rewrite:
-/// a line for each control, its name first. "+" and "-" are the two sides of an axis.
+/// Which keys, buttons and sticks work which control: a table with a line for each control, its name first.
+/// "Name-" and "Name+" are the sides of an axis, "#" begins a remark. A later line for a control replaces the earlier one.
 public sealed class Bindings
 {
-    public const string Standard = """
-        Horizontal-  Left A PadLeft
-        Horizontal+  Right D PadRight
-        Horizontal   PadLeftX
-        Attack       J MouseLeft PadWest
-        Jump         Space W Up PadSouth
-        Dash         K MouseRight PadEast
-        Skill1       1 U PadLeftShoulder PadNorth
-        Skill2       2 I PadRightShoulder
-        Skill3       3 O PadLeftTrigger
-        Skill4       4 P PadRightTrigger
-        Back         Escape PadBack PadStart
-
-        """;
-
     readonly Dictionary<string, List<string>> controls = new(StringComparer.OrdinalIgnoreCase);
 
-    /// The standard table with the player's own lines, each in place of the standard one for that control.
-    public Bindings(string own = "")
+    public Bindings(string table)
     {
         var lines = new Dictionary<string, string[]>();
-        foreach (var line in (Standard + own).Split('\n'))
+        foreach (var line in table.Split('\n'))
             if (line.Split((char[]?)null, StringSplitOptions.RemoveEmptyEntries) is [var control, .. var keys] && control[0] != '#')
                 lines[control] = keys;
         foreach (var (control, keys) in lines)

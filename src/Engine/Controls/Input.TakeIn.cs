@@ -13,7 +13,7 @@ public sealed partial class Input
     /// The text box that has the focus.
     public ITextReader? Reader;
 
-    public Bindings Bindings = new();
+    public Bindings Bindings = new("");
 
     internal void TakeIn()
     {

@@ -1,11 +1,22 @@
 public sealed class ControlsTests : IDisposable
 {
+    const string Table = """
+        Horizontal-  Left A
+        Horizontal+  Right D
+        Horizontal   PadLeftX
+        Attack       J MouseLeft PadWest PadRightTrigger
+        Jump         Space
+        Dash         K
+        Back         Escape
+
+        """;
+
     readonly Headless game = Headless.Start();
     readonly Taps taps = new();
 
     Input Input => game.Application.Input;
 
-    public ControlsTests() => Input.Taps = taps;
+    public ControlsTests() => (Input.Taps, Input.Bindings) = (taps, new(Table));
 
     public void Dispose() => game.Dispose();
 
@@ -24,7 +35,6 @@ public sealed class ControlsTests : IDisposable
     [InlineData("trigger=0.4 . trigger=0.6 . trigger=1 . trigger=0.1 .", "-Ph-")]
     public void A_control_follows_whatever_works_it(string script, string frames)
     {
-        Input.Bindings = new("Attack J PadWest PadRightTrigger");
         Assert.Equal(frames, Play(script, () => Controls.Pressed("Attack") ? "P" : Controls.Held("Attack") ? "h" : "-"));
     }
 
@@ -77,9 +87,10 @@ public sealed class ControlsTests : IDisposable
         Input.PointerMoved(72, 5, 5);
         Input.PointerUp(71, 3, 4);
         Input.PointerDown(73, 1, 1);
+        Input.PointerLost(72);
         Input.FocusLost();
         game.Frames(1);
-        Assert.Equal("down0 down1 moved1 moved1 up0 down0 lost0 lost1", taps.Heard);
+        Assert.Equal("down0 down1 moved1 moved1 up0 down0 lost1 lost0", taps.Heard);
         Assert.Equal(8, Input.Pointers[1].Travelled);
         Assert.False(Controls.Held("Attack"));
     }
@@ -100,7 +111,7 @@ public sealed class ControlsTests : IDisposable
     [Fact]
     public void Players_rebind_single_controls()
     {
-        Input.Bindings = new("# mine\nJump X\nnonsense");
+        Input.Bindings = new(Table + "# mine\nJump X\nnonsense");
         Assert.Equal("- J A", Play("+Space . +x . +J .", () =>
             Controls.Pressed("Jump") ? " J" : Controls.Pressed("Attack") ? " A" : "-"));
     }
