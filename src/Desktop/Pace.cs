@@ -33,10 +33,6 @@ sealed class Pace
         if (due > now) SDL3.SDL_DelayPrecise((ulong)((due - now) * 1e9));
     }
 
-    /// Nobody looks: the game stands, and no time passes for it.
-    public void Rest()
-    {
-        SDL3.SDL_Delay(RestingMilliseconds);
-        last = Stopwatch.GetTimestamp();
-    }
+    /// Nobody looks: the game stands. Its real time finds the truth again with the next frame.
+    public static void Rest() => SDL3.SDL_Delay(RestingMilliseconds);
 }

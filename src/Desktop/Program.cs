@@ -29,7 +29,7 @@ while (!game.Quitting)
     }
     if (window.Minimised)
     {
-        pace.Rest();
+        Pace.Rest();
         continue;
     }
     game.Advance(pace.Elapsed());
