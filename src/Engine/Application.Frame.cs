@@ -48,5 +48,6 @@ public sealed partial class Application
     {
         foreach (var c in Life.Each(Hook.Physics)) Guard.Run(c, static c => c.OnPhysics(Clock.Delta));
         EachStep.Send(dt);
+        State<Space>().Step(dt);
     }
 }

@@ -2,13 +2,16 @@ using System.Reflection;
 
 namespace Engine;
 
-enum Hook { Created, Shown, Started, Physics, Frame, Move, Moved, FrameLate, Touch }
+enum Hook { Created, Shown, Started, Physics, Frame, Move, Moved, FrameLate, Touch, Touching, TouchEnd }
 
 /// Which hooks a kind of component overrides, and where each stands in its order.
 sealed class Hooks
 {
     static readonly string[] Names =
-        ["OnCreated", "OnShown", "OnStarted", "OnPhysics", "OnFrame", "OnMove", "OnMoved", "OnFrameLate", "OnTouch"];
+    [
+        "OnCreated", "OnShown", "OnStarted", "OnPhysics", "OnFrame", "OnMove", "OnMoved", "OnFrameLate",
+        "OnTouch", "OnTouching", "OnTouchEnd",
+    ];
 
     readonly bool[] has = new bool[Names.Length];
     readonly int[] order = new int[Names.Length];

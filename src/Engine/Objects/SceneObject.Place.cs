@@ -17,7 +17,7 @@ public sealed partial class SceneObject
     public Vector3 Place
     {
         get => place;
-        set { if (place != value) { place = value; Moved(); } }
+        set { if (place != value && Finite.Accepts(this, "place", value)) { place = value; Moved(); } }
     }
 
     /// Degrees about the three axes, 0 to 360.
@@ -27,14 +27,14 @@ public sealed partial class SceneObject
         set
         {
             value = new(Round(value.X), Round(value.Y), Round(value.Z));
-            if (turn != value) { turn = value; Moved(); }
+            if (turn != value && Finite.Accepts(this, "turn", value)) { turn = value; Moved(); }
         }
     }
 
     public Vector3 Scale
     {
         get => scale;
-        set { if (scale != value) { scale = value; Moved(); } }
+        set { if (scale != value && Finite.Accepts(this, "scale", value)) { scale = value; Moved(); } }
     }
 
     public Vector3 ScenePlace

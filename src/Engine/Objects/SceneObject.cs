@@ -7,6 +7,7 @@ public sealed partial class SceneObject : IEnumerable
 {
     internal readonly List<SceneObject> children = [];
     internal readonly List<Component> components = [];
+    internal Body? Body;
     bool on = true;
 
     public SceneObject(string name = "") => Name = name;

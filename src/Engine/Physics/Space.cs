@@ -1,0 +1,89 @@
+using System.Numerics;
+
+namespace Engine;
+
+/// What a ray has met.
+public readonly record struct Hit(Shape Shape, Vector2 Point, float Distance);
+
+/// Everything that moves and touches. One step a frame: bodies move, then contacts are told.
+public sealed class Space
+{
+    readonly List<Body> bodies = [];
+    readonly List<Shape> shapes = [], scenery = [];
+    readonly Contacts contacts = new();
+    int showings;
+
+    static Space Now => Application.State<Space>();
+
+    internal void Add(Body body)
+    {
+        if (!body.Listed) bodies.Add(body);
+        body.Listed = true;
+    }
+
+    internal void Add(Shape shape)
+    {
+        shape.Showing = ++showings;
+        if (!shape.Listed) shapes.Add(shape);
+        shape.Listed = true;
+    }
+
+    internal void Step(float dt)
+    {
+        Sort();
+        foreach (var body in bodies)
+            if (body.Started) body.Step(dt, scenery);
+        contacts.Find(shapes);
+        contacts.Tell();
+    }
+
+    /// Forgets what is hidden, and tells the bodies' own solid shapes from scenery.
+    void Sort()
+    {
+        bodies.RemoveAll(static b => !(b.Listed = b.Shown));
+        shapes.RemoveAll(static s => !(s.Listed = s.Showing > 0));
+        scenery.Clear();
+        foreach (var body in bodies) body.Solids.Clear();
+        foreach (var shape in shapes)
+        {
+            if (!shape.Started) continue;
+            shape.Body = shape.FindBody();
+            if (!shape.Trigger) (shape.Body?.Solids ?? scenery).Add(shape);
+        }
+    }
+
+    /// The nearest shape in a direction, solid or trigger; at distance 0 from inside. No layers: all of them.
+    public static Hit? Ray(Vector2 from, Vector2 direction, float length, params ReadOnlySpan<string> layers)
+    {
+        direction = Vector2.Normalize(direction);
+        Shape? nearest = null;
+        foreach (var shape in Now.shapes)
+        {
+            if (!IsSeen(shape, layers)) continue;
+            var distance = shape.Outline.Enter(from, direction);
+            if (distance <= length && (nearest == null || distance < length || shape.Age < nearest.Age))
+                (nearest, length) = (shape, distance);
+        }
+        return nearest == null ? null : new(nearest, from + direction * length, length);
+    }
+
+    /// The oldest shape that overlaps a circle.
+    public static Shape? Overlap(Vector2 centre, float radius, params ReadOnlySpan<string> layers) =>
+        Overlap(Outline.Circle(centre, radius), layers);
+
+    /// The same for a box.
+    public static Shape? Overlap(Vector2 centre, Vector2 size, params ReadOnlySpan<string> layers) =>
+        Overlap(Outline.Box(centre, new(size.X / 2, 0), new(0, size.Y / 2)), layers);
+
+    static Shape? Overlap(in Outline area, ReadOnlySpan<string> layers)
+    {
+        Shape? oldest = null;
+        foreach (var shape in Now.shapes)
+            if ((oldest == null || shape.Age < oldest.Age) && IsSeen(shape, layers) && area.Gap(shape.Outline, out _) <= 0)
+                oldest = shape;
+        return oldest;
+    }
+
+    static bool IsSeen(Shape shape, ReadOnlySpan<string> layers) =>
+        shape.Showing > 0 && (layers.IsEmpty || layers.Contains(shape.Object.Layer));
+}

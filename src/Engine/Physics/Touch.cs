@@ -1,0 +1,17 @@
+namespace Engine;
+
+/// Two shapes that meet, the older one first.
+sealed class Touch
+{
+    public Shape A = null!, B = null!;
+    public long Step;
+    int showingA, showingB;
+
+    public void Begin(Shape a, Shape b, long step) =>
+        (A, B, showingA, showingB, Step) = (a, b, a.Showing, b.Showing, step);
+
+    public (int, int) Key => (showingA, showingB);
+
+    /// Neither has been switched off since.
+    public bool Holds => A.Showing == showingA && B.Showing == showingB;
+}
