@@ -30,7 +30,9 @@ public sealed partial class Application
         EachFrame.Send(Clock.GameStep);
         TimedCalls.RunDue(Clock);
         Routines.Advance(Clock);
+        State<Glides>().Advance(Clock);
         foreach (var c in Life.Each(Hook.Move)) Guard.Run(c, static c => c.OnMove());
+        State<Glides>().TellArrivals();
         foreach (var c in Life.Each(Hook.Moved)) Guard.Run(c, static c => c.OnMoved());
         foreach (var c in Life.Each(Hook.FrameLate)) Guard.Run(c, static c => c.OnFrameLate(Clock.Delta));
         Routines.AdvanceFrameEnd();

@@ -92,6 +92,19 @@ public sealed partial class SceneObject
 
     bool leaving;
 
+    /// Ends the routines, timed calls and glides of it and all below it, as a pool needs.
+    public void Quiet()
+    {
+        if (Application.IsRunning) Application.State<Glides>().Stop(this, below: true);
+        QuietComponents();
+    }
+
+    void QuietComponents()
+    {
+        foreach (var component in components) component.Quiet();
+        foreach (var child in children) child.QuietComponents();
+    }
+
     void GatherAll(List<Component> list)
     {
         list.AddRange(components);

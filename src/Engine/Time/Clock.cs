@@ -5,7 +5,7 @@ public sealed class Clock
 {
     /// One logic step.
     public const double Step = 1.0 / 60;
-    const double Slack = 0.0005;
+    internal const double Slack = 0.0005;
 
     internal double GameNow, RealNow;
     internal float GameStep, RealStep, NextScale = 1;

@@ -1,0 +1,63 @@
+using System.Numerics;
+
+namespace Engine;
+
+public abstract partial class Glide
+{
+    /// To a place under its parent.
+    public static Glide Move(SceneObject target, Vector3 to, float seconds) =>
+        new PropertyGlide(target, null, seconds, to.AsVector4(), () => target.Place.AsVector4(), v => target.Place = v.AsVector3());
+
+    public static Glide Scale(SceneObject target, Vector3 to, float seconds) =>
+        new PropertyGlide(target, null, seconds, to.AsVector4(), () => target.Scale.AsVector4(), v => target.Scale = v.AsVector3());
+
+    public static Glide Scale(SceneObject target, float to, float seconds) => Scale(target, new Vector3(to), seconds);
+
+    public static Glide Fade(Drawable target, float to, float seconds) =>
+        new PropertyGlide(target.Object, target, seconds, new(to), () => new(target.Alpha), v => target.Alpha = v.X);
+
+    public static Glide Colour(Drawable target, Colour to, float seconds) =>
+        new PropertyGlide(target.Object, target, seconds, new(to.R, to.G, to.B, to.A),
+            () => new(target.Colour.R, target.Colour.G, target.Colour.B, target.Colour.A),
+            v => target.Colour = new(v.X, v.Y, v.Z, v.W));
+
+    /// Any number; it ends with its owner.
+    public static Glide Value(Component owner, float from, float to, float seconds, Action<float> set) =>
+        new PropertyGlide(owner.Object, owner, seconds, new(to), () => new(from), v => set(v.X));
+
+    /// Swings the size by so much and back. Punches add up, so a second one during the first does no harm.
+    public static Glide Punch(SceneObject target, float strength, float seconds)
+    {
+        var last = 1f;
+        return new PropertyGlide(target, null, seconds, new(strength), () => default, v =>
+        {
+            var size = Math.Max(1 + v.X, 0.05f);
+            target.Scale *= size / last;
+            last = size;
+        }).Ease(Curve.Swing);
+    }
+
+    /// Smoothly through places under its parent, from the first to the last, at an even speed; its x axis points ahead.
+    public static Glide Path(SceneObject target, ReadOnlySpan<Vector3> points, float seconds)
+    {
+        var path = new SmoothPath(points);
+        return new PropertyGlide(target, null, seconds, Vector4.One, () => default, v =>
+        {
+            (target.Place, var ahead) = path.At(v.X);
+            target.Turn = new(0, 0, MathF.Atan2(ahead.Y, ahead.X) * 180 / MathF.PI);
+        });
+    }
+
+    /// One after another.
+    public static Glide Row(params ReadOnlySpan<Glide> parts) => new GlideGroup(parts, inRow: true);
+
+    /// All at once; done with the longest.
+    public static Glide Together(params ReadOnlySpan<Glide> parts) => new GlideGroup(parts, inRow: false);
+
+    /// Ends all that move an object, where they are. No callback runs.
+    public static void Stop(SceneObject target) => Application.State<Glides>().Stop(target, below: false);
+
+    public static void Pause(SceneObject target) => Application.State<Glides>().Pause(target, true);
+
+    public static void Resume(SceneObject target) => Application.State<Glides>().Pause(target, false);
+}

@@ -1,0 +1,97 @@
+namespace Engine;
+
+/// Leads a property to an end value. What hangs in the interface glides in real time, the rest in game time.
+/// It goes on while its object is hidden, and ends with it.
+public abstract partial class Glide : IWaitable
+{
+    double delay, passes = 1, pass, shown;
+    bool back, begun, stopped;
+    Action? then;
+
+    private protected Glide(SceneObject target, double seconds)
+    {
+        Target = target;
+        Seconds = seconds > 0 ? seconds : 0;
+        Since = Clock.Frame;
+        Application.State<Glides>().Add(this);
+    }
+
+    public SceneObject Target { get; }
+
+    /// Overrides which clock it follows.
+    public bool? RealTime;
+
+    public bool IsDone => IsLost || begun && shown >= Length - delay;
+
+    /// Begins later.
+    public Glide Delay(float seconds)
+    {
+        delay = Math.Max(seconds, 0);
+        return this;
+    }
+
+    /// So many times in all, endlessly without a number; every second time backwards if asked.
+    public Glide Repeat(int times = 0, bool back = false)
+    {
+        (passes, this.back) = (times > 0 ? times : double.PositiveInfinity, back);
+        return this;
+    }
+
+    /// Its course from 0 to 1; `Curve.Out` unless said.
+    public virtual Glide Ease(Curve curve) => this;
+
+    /// Called when it has come to its end, not when it was stopped.
+    public Glide Then(Action callback)
+    {
+        then += callback;
+        return this;
+    }
+
+    /// Ends it where it is.
+    public void Stop() => stopped = true;
+
+    internal readonly long Since;
+    internal double Time;
+    /// Shown by a group, not by its own time.
+    internal bool Grouped;
+    internal bool Paused;
+
+    private protected double Seconds { get; }
+
+    internal double Length => delay + (Seconds > 0 ? Seconds * passes : 0);
+
+    internal virtual bool IsLost => stopped || !Target.IsAlive();
+
+    internal virtual bool Moves(SceneObject target) => Target == target;
+
+    internal virtual void StopFor(SceneObject target, bool below)
+    {
+        if (Target == target || below && Target.IsBelow(target)) Stop();
+    }
+
+    /// Shows how things are so long after its start. While time stands, it writes nothing.
+    internal void Show(double time)
+    {
+        if (IsLost || time < delay && !begun) return;
+        time = Math.Clamp(time - delay, 0, Length - delay);
+        if (begun && time == shown) return;
+        if (!begun) Begin();
+        (begun, shown) = (true, time);
+        var now = Seconds > 0 ? Math.Min(Math.Floor((time + Clock.Slack) / Seconds), passes - 1) : 0;
+        if (now > pass) ApplyIn(pass, Seconds);
+        ApplyIn(pass = now, now == 0 ? time : Math.Max(time - now * Seconds, 0));
+        if (then != null && time >= Length - delay) Application.State<Glides>().Arrived(this);
+    }
+
+    void ApplyIn(double pass, double time) => Apply(back && pass % 2 == 1 ? Seconds - time : time);
+
+    internal void TellArrival()
+    {
+        if (!IsLost) then!();
+    }
+
+    private protected virtual void Begin() { }
+
+    /// How things are so long after the start of a pass.
+    private protected abstract void Apply(double time);
+}
