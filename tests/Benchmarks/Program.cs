@@ -1,1 +1,21 @@
-System.Console.WriteLine(1);
+// Prints one line for each figure, or only for those that are named.
+using System.Globalization;
+
+Measure[] measures =
+[
+    new("engine.step", "ms", 0.5, EngineStep.Milliseconds),
+    new("engine.step.garbage", "bytes", 0, EngineStep.Garbage),
+    new("engine.start", "ms", 5, EngineStart.Milliseconds),
+];
+
+var missed = 0;
+foreach (var measure in measures)
+{
+    if (args.Length > 0 && !args.Contains(measure.Name)) continue;
+    var value = measure.Take();
+    Console.WriteLine(string.Create(CultureInfo.InvariantCulture, $"{measure.Name}: {value:0.###} {measure.Unit}"));
+    if (value <= measure.Limit) continue;
+    missed++;
+    Console.Error.WriteLine($"{measure.Name} is over its limit of {measure.Limit} {measure.Unit}");
+}
+return missed;

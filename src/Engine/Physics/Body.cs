@@ -6,11 +6,9 @@ namespace Engine;
 /// and what code writes. Either way the object's place is the body's place.
 public sealed partial class Body : Component
 {
-    const float ForceTime = 0.02f;
-
     public bool Led;
     public float Mass = 1;
-    /// 1 gains 10 units a second in each second of falling.
+    /// Share of the common gravity that pulls it.
     public float Gravity = 1;
     /// Share of speed and spin that the air takes in a second.
     public float Drag;

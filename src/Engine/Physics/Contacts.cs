@@ -30,7 +30,7 @@ sealed class Contacts
             {
                 ref readonly var b = ref all[j];
                 if ((a.Tells || b.Tells) && a.Low <= b.High && b.Low <= a.High && (a.Body == null || a.Body != b.Body)
-                    && a.Shape.Outline.Gap(b.Shape.Outline, out _) <= Reach)
+                    && a.Shape.Outline.Touches(b.Shape.Outline, Reach))
                     Note(a.Shape, b.Shape);
             }
         }
@@ -97,7 +97,7 @@ sealed class Contacts
         fresh.Clear();
 
         for (var i = 0; i < old; i++)
-            if (lasting[i].Holds) hearers.Tell(Hook.Touching, lasting[i]);
+            if (lasting[i] is { Holds: true, IsFelt: true }) hearers.Tell(Hook.Touching, lasting[i]);
     }
 
     int SplitEnded()

@@ -12,8 +12,10 @@ readonly struct Outline
     const int MostTries = 16;
 
     public readonly Vector2 Centre, Low, High;
-    readonly Vector2 right, up, acrossRight, acrossUp;
+    readonly Vector2 right, up, acrossRight, acrossUp, core;
     readonly float radius;
+    /// Sides that run along the scene's axes, or none at all.
+    readonly bool isUpright;
 
     Outline(Vector2 centre, Vector2 right, Vector2 up, float radius)
     {
@@ -23,8 +25,9 @@ readonly struct Outline
             acrossRight = Across(right, Vector2.UnitY);
             acrossUp = Across(up, Vector2.UnitX);
         }
-        var reach = Vector2.Abs(right) + Vector2.Abs(up) + new Vector2(radius);
-        (Low, High) = (centre - reach, centre + reach);
+        isUpright = right.Y == 0 && up.X == 0;
+        core = Vector2.Abs(right) + Vector2.Abs(up);
+        (Low, High) = (centre - core - new Vector2(radius), centre + core + new Vector2(radius));
     }
 
     static Vector2 Across(Vector2 side, Vector2 ifNone) =>
@@ -38,6 +41,15 @@ readonly struct Outline
     public float Inertia => radius * radius / 2 + (right.LengthSquared() + up.LengthSquared()) / 3;
 
     public bool IsRound => radius > 0;
+
+    /// Whether it comes so near to the other.
+    public bool Touches(in Outline other, float reach = 0)
+    {
+        if (!isUpright || !other.isUpright) return Gap(other, out _) <= reach;
+        var apart = Vector2.Max(Vector2.Abs(Centre - other.Centre) - (core + other.core), default);
+        var room = radius + other.radius + reach;
+        return apart.LengthSquared() <= room * room;
+    }
 
     float Reach(Vector2 axis) => MathF.Abs(Vector2.Dot(right, axis)) + MathF.Abs(Vector2.Dot(up, axis)) + radius;
 
@@ -54,7 +66,7 @@ readonly struct Outline
             Try(acrossRight, from, other, way, ref widest);
             Try(acrossUp, from, other, way, ref widest);
         }
-        if (!other.IsRound)
+        if (!other.IsRound && !(isUpright && other.isUpright && !IsRound))
         {
             Try(other.acrossRight, from, other, way, ref widest);
             Try(other.acrossUp, from, other, way, ref widest);

@@ -25,6 +25,8 @@ public abstract class Shape : Component
     internal int Showing;
     internal bool Listed;
     internal Body? Body;
+    /// Whether anybody wants to hear of a touch that lasts.
+    internal bool Feels;
 
     Outline outline;
     int moves = -1;
@@ -53,7 +55,15 @@ public abstract class Shape : Component
 
     protected internal override void OnHidden() => Showing = 0;
 
-    internal Body? FindBody()
+    /// Looks up anew what may have changed since the last step.
+    internal void Refresh()
+    {
+        Body = FindBody();
+        Feels = Touching.Any;
+        foreach (var component in Object.components) Feels |= component.Hooks.Has(Hook.Touching);
+    }
+
+    Body? FindBody()
     {
         for (var here = Object; here != null; here = here.Parent)
             if (here.Body != null) return here.Body;

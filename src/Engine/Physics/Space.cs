@@ -8,6 +8,9 @@ public readonly record struct Hit(Shape Shape, Vector2 Point, float Distance);
 /// Everything that moves and touches. One step a frame: bodies move, then contacts are told.
 public sealed class Space
 {
+    /// Speed that a falling body gains in a second.
+    public static readonly Vector2 Gravity = new(0, -10);
+
     readonly List<Body> bodies = [];
     readonly List<Shape> shapes = [], scenery = [];
     readonly Contacts contacts = new();
@@ -47,7 +50,7 @@ public sealed class Space
         foreach (var shape in shapes)
         {
             if (!shape.Started) continue;
-            shape.Body = shape.FindBody();
+            shape.Refresh();
             if (!shape.Trigger) (shape.Body?.Solids ?? scenery).Add(shape);
         }
     }
@@ -79,7 +82,7 @@ public sealed class Space
     {
         Shape? oldest = null;
         foreach (var shape in Now.shapes)
-            if ((oldest == null || shape.Age < oldest.Age) && IsSeen(shape, layers) && area.Gap(shape.Outline, out _) <= 0)
+            if ((oldest == null || shape.Age < oldest.Age) && IsSeen(shape, layers) && area.Touches(shape.Outline))
                 oldest = shape;
         return oldest;
     }

@@ -12,6 +12,8 @@ sealed class Touch
 
     public (int, int) Key => (showingA, showingB);
 
+    public bool IsFelt => A.Feels || B.Feels;
+
     /// Neither has been switched off since.
     public bool Holds => A.Showing == showingA && B.Showing == showingB;
 }

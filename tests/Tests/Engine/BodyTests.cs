@@ -91,6 +91,25 @@ public class BodyTests
         Assert.True(Vector3.Distance(there, Thing().Place) < 0.3f, $"slid from {there} to {Thing().Place}");
     }
 
+    [Theory]
+    [InlineData(true, 0.6f)]
+    [InlineData(false, 0)]
+    [InlineData(false, 0.5f)]
+    public void What_is_thrown_comes_to_rest_on_the_ground(bool round, float bounce)
+    {
+        Shape shape = round ? new CircleShape { Radius = 0.2f } : new BoxShape { Size = new(0.4f, 0.4f) };
+        using var game = Inline.Scene(Ground(), new SceneObject("thing").At(0, 1).With(new Body { Bounce = bounce }, shape));
+        Body().Push(new(100, 300));
+        Body().Twist(0.3f);
+        game.Run(5);
+        var there = Thing().Place;
+        Assert.Equal(0.2f, there.Y, 0.02f);
+        Assert.InRange(there.X, 1, 8);
+        if (!round) Assert.Equal(0, Math.IEEERemainder(Thing().Turn.Z, 90), 0.5);
+        game.Run(1);
+        Assert.Equal((there, 0), (Thing().Place, Body().Spin));
+    }
+
     [Fact]
     public void Code_may_place_a_free_body_and_scenery_pushes_it_out_the_short_way()
     {

@@ -1,0 +1,69 @@
+using System.Numerics;
+
+namespace Engine;
+
+/// How a free body falls, lands and slides.
+public sealed partial class Body
+{
+    /// Slower springs stay down.
+    const float LeastSpring = 0.5f;
+    /// The ground is what points up at least so much.
+    const float GroundSlope = 0.5f;
+    const float Topple = 12;
+    const int MostHits = 4;
+
+    /// The way of a step: a piece of an exact parabola from one hit to the next.
+    Vector2 Fly(float dt, List<Shape> scenery)
+    {
+        if (Drag > 0)
+        {
+            var kept = MathF.Exp(-Drag * dt);
+            velocity *= kept;
+            spin *= kept;
+        }
+        var pull = Space.Gravity * Gravity;
+        FindNear(scenery, (velocity.Length() + pull.Length() * dt) * dt);
+        var shift = PushOut();
+        var left = dt;
+        for (var hits = 0; hits < MostHits; hits++)
+        {
+            var way = (velocity + pull * (left / 2)) * left;
+            var share = Free(shift, way, out var normal);
+            shift += way * share;
+            velocity += pull * (left * share);
+            left *= 1 - share;
+            if (share >= 1) break;
+            Meet(normal, ref pull, left);
+        }
+        return shift;
+    }
+
+    /// Springs back, or lies against the scenery for the rest of the step.
+    void Meet(Vector2 normal, ref Vector2 pull, float left)
+    {
+        var into = -Vector2.Dot(velocity, normal);
+        var springs = into * Bounce > LeastSpring;
+        if (!springs)
+        {
+            velocity += pull * left;
+            pull = default;
+            into = Math.Max(0, -Vector2.Dot(velocity, normal));
+        }
+        velocity += normal * (springs ? into * (1 + Bounce) : into);
+        if (normal.Y < GroundSlope) return;
+        var ground = new Vector2(normal.Y, -normal.X);
+        var speed = Vector2.Dot(velocity, ground);
+        velocity -= ground * Math.Clamp(speed, -Grip * into, Grip * into);
+        if (spin != 0 && !springs) Settle(Vector2.Dot(velocity, ground));
+    }
+
+    /// On the ground a round thing rolls, a box tips over to its nearest side.
+    void Settle(float speed)
+    {
+        ref readonly var outline = ref Solids[0].Outline;
+        spin = outline.IsRound
+            ? -speed / (outline.High.X - outline.Centre.X) * Degrees
+            : -MathF.IEEERemainder(Object.Turn.Z, 90) * Topple;
+        if (MathF.Abs(spin) < 1) spin = 0;
+    }
+}
