@@ -38,24 +38,36 @@ public sealed partial class Body
         return shift;
     }
 
-    /// Springs back, or lies against the scenery for the rest of the step.
+    /// Springs back, or goes on along the scenery for the rest of the step.
     void Meet(Vector2 normal, ref Vector2 pull, float left)
     {
         var into = -Vector2.Dot(velocity, normal);
-        var springs = into * Bounce > LeastSpring;
-        if (!springs)
+        if (into * Bounce > LeastSpring)
         {
-            velocity += pull * left;
-            pull = default;
-            into = Math.Max(0, -Vector2.Dot(velocity, normal));
+            velocity += normal * into * (1 + Bounce);
+            Brake(normal, into);
+            return;
         }
-        velocity += normal * (springs ? into * (1 + Bounce) : into);
+        var pressed = Math.Max(0, -Vector2.Dot(pull, normal));
+        velocity += normal * Math.Max(0, into);
+        pull += normal * pressed;
         if (normal.Y < GroundSlope) return;
-        var ground = new Vector2(normal.Y, -normal.X);
-        var speed = Vector2.Dot(velocity, ground);
-        velocity -= ground * Math.Clamp(speed, -Grip * into, Grip * into);
-        if (spin != 0 && !springs) Settle(Vector2.Dot(velocity, ground));
+        // The slope's own pull counts at once, so that grip can hold against it.
+        velocity += pull * left;
+        pull = default;
+        Brake(normal, Math.Max(0, into) + pressed * left);
+        if (spin != 0) Settle(Vector2.Dot(velocity, Along(normal)));
     }
+
+    /// The ground takes speed in proportion to how hard it is hit.
+    void Brake(Vector2 normal, float into)
+    {
+        if (normal.Y < GroundSlope) return;
+        var speed = Vector2.Dot(velocity, Along(normal));
+        velocity -= Along(normal) * Math.Clamp(speed, -Grip * into, Grip * into);
+    }
+
+    static Vector2 Along(Vector2 normal) => new(normal.Y, -normal.X);
 
     /// On the ground a round thing rolls, a box tips over to its nearest side.
     void Settle(float speed)

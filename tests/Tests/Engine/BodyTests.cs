@@ -28,11 +28,14 @@ public class BodyTests
         }
     }
 
-    [Fact]
-    public void A_hero_jumps_1_8_units_high_and_lands_after_0_7_seconds()
+    [Theory]
+    [InlineData(0)]
+    [InlineData(5)]
+    public void A_hero_jumps_1_8_units_high_and_lands_after_0_7_seconds_also_against_a_wall(float push)
     {
-        using var game = Inline.Scene(Ground(), Thing(new Body { Gravity = 2.7f }, y: 0.6f));
+        using var game = Inline.Scene(Ground(), Ground(1.5f, 0, 2), Ground(1.5f, 2, 2), Ground(1.5f, 4, 2), Thing(new Body { Gravity = 2.7f }, y: 0.6f));
         game.Run(0.5);
+        Body().EveryStep(_ => Body().Velocity = new(push, Body().Velocity.Y));
         Assert.Equal(0.5f, Thing().Place.Y, 0.01f);
         Body().Velocity = new(0, 10);
         var (top, begin) = (0f, Clock.Game);
@@ -85,10 +88,11 @@ public class BodyTests
             Body().Velocity = new(4, Body().Velocity.Y);
             game.Frames(1);
         }
+        game.Run(1);
         var there = Thing().Place;
         Assert.InRange(there.Y, 1.5f, 4);
         game.Run(2);
-        Assert.True(Vector3.Distance(there, Thing().Place) < 0.3f, $"slid from {there} to {Thing().Place}");
+        Assert.True(Vector3.Distance(there, Thing().Place) < 0.001f, $"slid from {there} to {Thing().Place}");
     }
 
     [Theory]
