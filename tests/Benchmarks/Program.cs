@@ -6,6 +6,7 @@ Measure[] measures =
     new("engine.step", "ms", 0.5, EngineStep.Milliseconds),
     new("engine.step.garbage", "bytes", 0, EngineStep.Garbage),
     new("engine.start", "ms", 5, EngineStart.Milliseconds),
+    new("save.write", "ms", 5, SaveWrite.Milliseconds),
 ];
 
 var missed = 0;

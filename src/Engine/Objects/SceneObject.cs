@@ -22,17 +22,6 @@ public sealed partial class SceneObject : IEnumerable
     public string Layer { get; set; } = "Default";
     /// Where it is drawn, with all below it; none: as its parent.
     public DrawLayer? DrawLayer { get; set; }
-    /// What hangs there moves in real time.
-    internal bool InInterface
-    {
-        get
-        {
-            for (var here = this; here != null; here = here.Parent)
-                if (here.DrawLayer >= Engine.DrawLayer.Interface) return true;
-            return false;
-        }
-    }
-
     public SceneObject? Parent { get; private set; }
     public IReadOnlyList<SceneObject> Children => children;
     public IReadOnlyList<Component> Components => components;
