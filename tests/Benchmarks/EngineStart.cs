@@ -4,6 +4,6 @@ static class EngineStart
     public static double Milliseconds()
     {
         Field.Start().Dispose();
-        return Median.Of(50, () => Field.Start().Dispose());
+        return Median.Of(400, () => Field.Start().Dispose());
     }
 }
