@@ -16,8 +16,7 @@ sealed class Glides
             var glide = running[i];
             if (glide.Paused) continue;
             // A glide asked for in this frame starts from here: it ends with a wait of the same length.
-            if (glide.Since < clock.FrameNumber)
-                glide.Time += glide.RealTime ?? glide.Target.InInterface ? clock.RealStep : clock.GameStep;
+            if (glide.Since < clock.FrameNumber) glide.Time += Pace.Step(glide.Target, glide.RealTime);
             try { glide.Show(glide.Time + Clock.Slack >= glide.Length ? glide.Length : glide.Time); }
             catch (Exception error)
             {
