@@ -124,8 +124,8 @@ readonly struct Outline
     public Vector2 Out(in Outline other, Vector2 shift) =>
         Gap(other, shift, default, out var normal) is var gap && gap < Skin - Tolerance ? normal * (Skin - gap) : default;
 
-    /// The distance at which a ray enters, 0 from inside; infinite when it misses.
-    public float Enter(Vector2 from, Vector2 direction)
+    /// The distance at which a ray enters, 0 from inside; nothing when it misses.
+    public float? Enter(Vector2 from, Vector2 direction)
     {
         from -= Centre;
         if (IsRound)
@@ -133,12 +133,12 @@ readonly struct Outline
             var ahead = -Vector2.Dot(from, direction);
             var square = radius * radius - (from + direction * ahead).LengthSquared();
             if (from.LengthSquared() <= radius * radius) return 0;
-            return square < 0 || ahead < 0 ? float.PositiveInfinity : ahead - MathF.Sqrt(square);
+            return square < 0 || ahead < 0 ? null : ahead - MathF.Sqrt(square);
         }
         var (enter, leave) = (0f, float.PositiveInfinity);
         Cut(acrossRight, from, direction, ref enter, ref leave);
         Cut(acrossUp, from, direction, ref enter, ref leave);
-        return enter <= leave ? enter : float.PositiveInfinity;
+        return enter <= leave ? enter : null;
     }
 
     void Cut(Vector2 axis, Vector2 from, Vector2 direction, ref float enter, ref float leave)

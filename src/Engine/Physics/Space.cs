@@ -63,8 +63,8 @@ public sealed class Space
         foreach (var shape in Now.shapes)
         {
             if (!IsSeen(shape, layers)) continue;
-            var distance = shape.Outline.Enter(from, direction);
-            if (distance <= length && (nearest == null || distance < length || shape.Age < nearest.Age))
+            if (shape.Outline.Enter(from, direction) is { } distance && distance <= length
+                && (nearest == null || distance < length || shape.Age < nearest.Age))
                 (nearest, length) = (shape, distance);
         }
         return nearest == null ? null : new(nearest, from + direction * length, length);
