@@ -8,8 +8,13 @@ sealed class Routines
     public Routine Start(Component owner, IEnumerator<Wait> steps)
     {
         var routine = new Routine(owner, steps);
-        running.Add(routine);
         owner.Routines++;
+        if (owner.Gone)
+        {
+            routine.Stop();
+            return routine;
+        }
+        running.Add(routine);
         routine.Advance();
         return routine;
     }

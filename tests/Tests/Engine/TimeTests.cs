@@ -91,6 +91,19 @@ public class TimeTests
     }
 
     [Fact]
+    public void What_a_destroyed_component_still_starts_is_ignored()
+    {
+        using var game = Inline.Scene(new SceneObject("w").With(new Worker()));
+        var worker = Only();
+        worker.Object.Destroy();
+        Assert.True(worker.Run(worker.Note("at once")).IsDone);
+        worker.After(0, worker.Beat);
+        worker.EveryFrame(_ => worker.Beat());
+        game.Frames(2);
+        Assert.Equal(("", 0), (Told.Lines(), worker.Beats));
+    }
+
+    [Fact]
     public void An_exception_ends_only_the_routine_that_raised_it()
     {
         using var game = Inline.Scene(new SceneObject("w").With(new Worker()));
