@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace Engine;
 
 /// A component that shows something. Sizes are in pixels of art: 100 of them are one unit of the world,
@@ -20,4 +22,7 @@ public abstract class Drawable : Component
     public Colour Colour = Colour.White;
 
     protected internal virtual void Draw(Painter painter) { }
+
+    /// The corners of all it may show, in its own space. Out of view it isn't drawn; without corners it always is.
+    protected internal virtual (Vector2 Low, Vector2 High)? Reach => null;
 }

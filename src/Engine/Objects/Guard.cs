@@ -8,4 +8,10 @@ static class Guard
         try { call(target); }
         catch (Exception error) { Log.Exception(error); }
     }
+
+    public static void Run<T, A>(T target, A with, Action<T, A> call)
+    {
+        try { call(target, with); }
+        catch (Exception error) { Log.Exception(error); }
+    }
 }

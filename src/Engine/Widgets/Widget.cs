@@ -35,5 +35,7 @@ public class Widget : Drawable
         }
     }
 
+    protected internal override (Vector2 Low, Vector2 High)? Reach => Box;
+
     protected virtual void OnResized() { }
 }

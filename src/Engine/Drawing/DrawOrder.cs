@@ -1,0 +1,90 @@
+namespace Engine;
+
+/// All that is shown, back to front.
+sealed class DrawOrder
+{
+    readonly DrawGroup[] layers = [.. Enum.GetValues<DrawLayer>().Select(_ => new DrawGroup())];
+    readonly Stack<DrawGroup> spare = new();
+    int count;
+
+    /// What an object takes over from above.
+    readonly record struct Above(DrawLayer Layer, bool InInterface, DrawGroup Group, int Depth, float Alpha);
+
+    public DrawGroup[] Gather()
+    {
+        foreach (var layer in layers) Empty(layer);
+        count = 0;
+        var world = new Above(DrawLayer.Default, false, layers[(int)DrawLayer.Default], 0, 1);
+        if (Scenes.Root != Scenes.KeptRoot) Add(Scenes.Root, world);
+        Add(Scenes.KeptRoot, world);
+        foreach (var layer in layers) layer.Sort();
+        return layers;
+    }
+
+    void Add(SceneObject target, Above above)
+    {
+        if (!target.Shown) return;
+        if (target.DrawLayer is { } layer)
+            above = above with { Layer = layer, InInterface = above.InInterface || layer >= DrawLayer.Interface, Group = layers[(int)layer], Depth = 0 };
+        if (target.components.Count > 0) AddComponents(target, ref above);
+        foreach (var child in target.children) Add(child, above);
+    }
+
+    void AddComponents(SceneObject target, ref Above above)
+    {
+        var faceLayer = above.Layer >= DrawLayer.Interface;
+        if (faceLayer)
+            foreach (var component in target.components)
+            {
+                if (component is not Widget { On: true } widget) continue;
+                above = above with { Depth = widget.Depth };
+                if (widget is Panel panel) above = above with { Group = Open(panel, above), Alpha = above.Alpha * panel.Alpha };
+                break;
+            }
+
+        var alpha = above.Alpha;
+        foreach (var component in target.components)
+        {
+            if (component is not Drawable { On: true } drawable || faceLayer && drawable is Panel) continue;
+            above = above with { Alpha = above.Alpha * drawable.Alpha };
+            var depth = faceLayer && drawable is Widget widget ? widget.Depth : above.Depth;
+            above.Group.Items.Add(new(drawable, null, above.InInterface, depth, drawable.Order, target.ScenePlace.Z, count++, alpha * drawable.Alpha));
+        }
+    }
+
+    DrawGroup Open(Panel panel, in Above above)
+    {
+        var group = spare.TryPop(out var old) ? old : new();
+        above.Group.Items.Add(new(panel, group, above.InInterface, panel.Depth, panel.Order, 0, count++, 1));
+        return group;
+    }
+
+    void Empty(DrawGroup group)
+    {
+        foreach (var item in group.Items)
+            if (item.Group is { } inner)
+            {
+                Empty(inner);
+                spare.Push(inner);
+            }
+        group.Items.Clear();
+    }
+}
+
+/// One thing to draw: a drawable, or a panel with all that lies in it.
+readonly record struct DrawItem(Drawable Drawable, DrawGroup? Group, bool InInterface, int Depth, int Order, float Z, int Number, float Alpha);
+
+sealed class DrawGroup
+{
+    public readonly List<DrawItem> Items = [];
+
+    public void Sort()
+    {
+        Items.Sort(static (a, b) =>
+            a.Depth != b.Depth ? a.Depth.CompareTo(b.Depth)
+            : a.Order != b.Order ? a.Order.CompareTo(b.Order)
+            : a.Z != b.Z ? b.Z.CompareTo(a.Z)
+            : a.Number.CompareTo(b.Number));
+        foreach (var item in Items) item.Group?.Sort();
+    }
+}

@@ -1,0 +1,49 @@
+using System.Numerics;
+using SkiaSharp;
+
+namespace Engine;
+
+public sealed partial class Painter
+{
+    /// A picture of an atlas where the matrix puts it: from its units (y up, 0 at its pin) to the own space of the object.
+    public void Sprite(Region region, in Matrix3x2 place, Colour tint)
+    {
+        var low = new Vector2(-region.Origin.X, region.Origin.Y - region.Size.Y);
+        Quad(region.Atlas.Image, region.Pixels, low, low + region.Size, place * ToScreen, Tint(tint));
+    }
+
+    /// Part of an image (none: plain colour), stretched over a box in the own space of the object.
+    public void Stretch(SKImage? from, SKRect pixels, Vector2 low, Vector2 high, Colour tint) =>
+        Quad(from, pixels, low, high, ToScreen, Tint(tint));
+
+    /// Triangles over an image (none: plain colour). Places are in the own space of the object, texels in pixels of the image.
+    public void Mesh(SKImage? from, ReadOnlySpan<Vector2> at, ReadOnlySpan<Vector2> texel, ReadOnlySpan<Colour> tints, ReadOnlySpan<ushort> triangles)
+    {
+        var first = Reserve(from, at.Length, triangles.Length);
+        for (var i = 0; i < at.Length; i++)
+            Vertex(Vector2.Transform(at[i], ToScreen), from == null ? default : texel[i], Tint(tints[tints.Length == 1 ? 0 : i]));
+        foreach (var corner in triangles) corners[cornerCount++] = (ushort)(first + corner);
+    }
+
+    void Quad(SKImage? from, SKRect pixels, Vector2 low, Vector2 high, in Matrix3x2 place, SKColor tint)
+    {
+        var first = Reserve(from, 4, 6);
+        Vertex(Vector2.Transform(new(low.X, high.Y), place), new(pixels.Left, pixels.Top), tint);
+        Vertex(Vector2.Transform(high, place), new(pixels.Right, pixels.Top), tint);
+        Vertex(Vector2.Transform(new(high.X, low.Y), place), new(pixels.Right, pixels.Bottom), tint);
+        Vertex(Vector2.Transform(low, place), new(pixels.Left, pixels.Bottom), tint);
+        ReadOnlySpan<byte> two = [0, 1, 2, 0, 2, 3];
+        foreach (var corner in two) corners[cornerCount++] = (ushort)(first + corner);
+    }
+
+    void Vertex(Vector2 place, Vector2 texel, SKColor tint)
+    {
+        places[vertexCount] = new(place.X, place.Y);
+        texels[vertexCount] = new(texel.X, texel.Y);
+        colours[vertexCount++] = tint;
+    }
+
+    SKColor Tint(Colour colour) => new(Byte(colour.R), Byte(colour.G), Byte(colour.B), Byte(colour.A * Alpha));
+
+    static byte Byte(float share) => (byte)(Math.Clamp(share, 0, 1) * 255 + 0.5f);
+}

@@ -1,0 +1,52 @@
+using System.Numerics;
+
+namespace Engine;
+
+/// How places in the scene lie on the screen, for one size of the picture.
+readonly struct View
+{
+    /// Half the height of the interface in its units; half the screen's height is 1 in its scene positions.
+    public const float InterfaceUnits = Viewport.UnitsHigh / 2;
+    /// Pixels of art in one unit of the world.
+    const float ArtPerUnit = 100;
+
+    readonly Matrix3x2 world, face;
+
+    public readonly Vector2 Size;
+    /// The world camera sees nothing that is nearer.
+    public readonly float Nearest;
+
+    public View(Viewport port, Cameras cameras)
+    {
+        Size = new(port.Width, port.Height);
+        Nearest = cameras.World?.Object.ScenePlace.Z ?? Camera.UsualDepth;
+        world = Seen(cameras.World, Camera.UsualHalfHeight, port.Scale);
+        face = Seen(cameras.Interface, 1, port.Scale);
+    }
+
+    Matrix3x2 Seen(Camera? camera, float halfHeight, float scale)
+    {
+        var middle = camera?.Middle ?? default;
+        scale *= InterfaceUnits / (camera?.HalfHeight ?? halfHeight);
+        return new(scale, 0, 0, -scale, Size.X / 2 - middle.X * scale, Size.Y / 2 + middle.Y * scale);
+    }
+
+    /// From pixels of art in the object's own space to the screen.
+    public Matrix3x2 Of(SceneObject target, bool inInterface)
+    {
+        ref readonly var m = ref target.ToScene;
+        var art = inInterface ? 1 : 1 / ArtPerUnit;
+        return new Matrix3x2(m.M11 * art, m.M12 * art, m.M21 * art, m.M22 * art, m.M41, m.M42) * (inInterface ? face : world);
+    }
+
+    public bool Shows((Vector2 Low, Vector2 High)? box, in Matrix3x2 toScreen)
+    {
+        if (box is not var (low, high)) return true;
+        var middle = Vector2.Transform((low + high) / 2, toScreen);
+        var half = (high - low) / 2;
+        var reach = new Vector2(
+            MathF.Abs(half.X * toScreen.M11) + MathF.Abs(half.Y * toScreen.M21),
+            MathF.Abs(half.X * toScreen.M12) + MathF.Abs(half.Y * toScreen.M22));
+        return middle.X + reach.X > 0 && middle.Y + reach.Y > 0 && middle.X - reach.X < Size.X && middle.Y - reach.Y < Size.Y;
+    }
+}

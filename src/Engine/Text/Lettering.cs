@@ -1,0 +1,39 @@
+using SkiaSharp;
+
+namespace Engine;
+
+/// What all labels of a running game share.
+sealed class Lettering
+{
+    const string PictureFolder = "Icons";
+
+    readonly Dictionary<(string, bool, bool), WordShaper> shapers = [];
+    readonly Dictionary<(Colour, Colour), SKShader> gradients = [];
+    readonly Dictionary<string, Region?> pictures = [];
+
+    public readonly SKPaint Fill = new() { IsAntialias = true };
+    public readonly SKPaint Edge = new() { IsAntialias = true, Style = SKPaintStyle.StrokeAndFill, StrokeJoin = SKStrokeJoin.Round };
+
+    /// The height of a capital letter, in parts of `Fonts.Em`.
+    public const float Capital = 0.714f * Fonts.Em;
+
+    public WordShaper Shaper(string font, bool bold, bool slanted) =>
+        shapers.TryGetValue((font, bold, slanted), out var shaper) ? shaper
+        : shapers[(font, bold, slanted)] = new(font, bold, slanted);
+
+    /// From the top of the capitals to the line they stand on.
+    public SKShader Gradient(Colour top, Colour bottom) =>
+        gradients.TryGetValue((top, bottom), out var shader) ? shader
+        : gradients[(top, bottom)] = SKShader.CreateLinearGradient(new(0, -Capital), new(0, 0), [top.Skia, bottom.Skia], SKColorSpace.CreateSrgb(), null, SKShaderTileMode.Clamp);
+
+    /// Any icon may stand in a text.
+    public Region? Picture(ReadOnlySpan<char> name)
+    {
+        var lookup = pictures.GetAlternateLookup<ReadOnlySpan<char>>();
+        if (lookup.TryGetValue(name, out var picture)) return picture;
+        var wanted = name.ToString();
+        foreach (var atlas in Assets.All<Atlas>(PictureFolder))
+            if ((picture = atlas.Find(wanted)) != null) break;
+        return pictures[wanted] = picture;
+    }
+}

@@ -1,0 +1,44 @@
+using System.Numerics;
+
+namespace Engine;
+
+public enum FillWay { Whole, FromLeft, FromRight, FromBelow, FromAbove, Clockwise, CounterClockwise }
+
+/// A picture of an atlas, or one from memory.
+public partial class Picture : Widget
+{
+    public Atlas? Atlas;
+    /// Its name in the atlas; "" shows nothing.
+    public string Sprite = "";
+    /// Shown instead of a sprite.
+    public Image? Image;
+
+    /// What keeps its size when the picture is stretched; none: as it was drawn.
+    public Borders? Borders;
+
+    /// How much of it is there, and from where it grows. Dials begin at the top.
+    public FillWay Way;
+    public float Share = 1;
+
+    Region? region;
+    (Atlas?, string) found;
+
+    /// The atlas has no picture of this name. The name is shown in a box.
+    public bool Missing => Image == null && Sprite != "" && Region == null;
+
+    Region? Region
+    {
+        get
+        {
+            if (found != (Atlas, Sprite)) (found, region) = ((Atlas, Sprite), Sprite == "" ? null : Atlas?.Find(Sprite));
+            return region;
+        }
+    }
+
+    /// Gives it the size that it was drawn in.
+    public void NaturalSize()
+    {
+        if (Image != null) (Width, Height) = (Image.Width, Image.Height);
+        else if (Region is { } drawn) (Width, Height) = (drawn.Size.X, drawn.Size.Y);
+    }
+}

@@ -1,0 +1,23 @@
+/// Sets objects on a stage, with all content of the game at hand.
+static class Show
+{
+    static readonly string Art = Path.Combine(AppContext.BaseDirectory, "Art.pack");
+
+    public static Headless Scene(Func<SceneObject> build)
+    {
+        var game = Headless.Start(1, ArtLibrary.Open(Art), new One(build));
+        game.Load(One.Name);
+        return game;
+    }
+
+    public static Headless Interface(Func<SceneObject[]> build) => Scene(() => Stage.Build(One.Name, [], build()));
+
+    sealed class One(Func<SceneObject> build) : IAssetSource
+    {
+        public const string Name = "look";
+
+        public IEnumerable<string> Paths => ["Scenes/" + Name];
+
+        public object? Load(string path, Type type) => type == typeof(SceneObject) && path == "Scenes/" + Name ? build() : null;
+    }
+}
