@@ -12,6 +12,12 @@ static class Show
 
     public static Headless Interface(Func<SceneObject[]> build) => Scene(() => Stage.Build(One.Name, [], build()));
 
+    /// The game's present frame, for a screen of its own size.
+    public static Image CaptureAndEnd(this Headless game, int width, int height)
+    {
+        using (game) return game.Application.Capture(width, height);
+    }
+
     sealed class One(Func<SceneObject> build) : IAssetSource
     {
         public const string Name = "look";

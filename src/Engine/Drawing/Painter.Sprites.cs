@@ -16,6 +16,10 @@ public sealed partial class Painter
     public void Stretch(SKImage? from, SKRect pixels, Vector2 low, Vector2 high, Colour tint) =>
         Quad(from, pixels, low, high, ToScreen, Tint(tint));
 
+    /// The same with an image that goes on and on sideways.
+    internal void Repeat(SKImage from, SKRect pixels, Vector2 low, Vector2 high, Colour tint) =>
+        Quad(from, pixels, low, high, ToScreen, Tint(tint), repeat: true);
+
     /// Triangles over an image (none: plain colour). Places are in the own space of the object, texels in pixels of the image.
     public void Mesh(SKImage? from, ReadOnlySpan<Vector2> at, ReadOnlySpan<Vector2> texel, ReadOnlySpan<Colour> tints, ReadOnlySpan<ushort> triangles)
     {
@@ -25,9 +29,9 @@ public sealed partial class Painter
         foreach (var corner in triangles) corners[cornerCount++] = (ushort)(first + corner);
     }
 
-    void Quad(SKImage? from, SKRect pixels, Vector2 low, Vector2 high, in Matrix3x2 place, SKColor tint)
+    void Quad(SKImage? from, SKRect pixels, Vector2 low, Vector2 high, in Matrix3x2 place, SKColor tint, bool repeat = false)
     {
-        var first = Reserve(from, 4, 6);
+        var first = Reserve(from, 4, 6, repeat);
         Vertex(Vector2.Transform(new(low.X, high.Y), place), new(pixels.Left, pixels.Top), tint);
         Vertex(Vector2.Transform(high, place), new(pixels.Right, pixels.Top), tint);
         Vertex(Vector2.Transform(new(high.X, low.Y), place), new(pixels.Right, pixels.Bottom), tint);

@@ -15,9 +15,10 @@ public sealed partial class Painter
     readonly ushort[] corners = new ushort[MostVertices * 3];
     int vertexCount, cornerCount;
 
-    readonly ConditionalWeakTable<SKImage, SKPaint> paints = [];
+    readonly ConditionalWeakTable<SKImage, SKPaint> paints = [], repeating = [];
     readonly SKPaint plain = new() { Color = SKColors.White };
     SKImage? image;
+    bool repeats;
     SKColorFilter? filter;
 
     SKCanvas canvas = null!;
@@ -29,6 +30,12 @@ public sealed partial class Painter
 
     /// Leads from the space of the object that is being drawn (in pixels of art, y up) to pixels of the screen.
     public Matrix3x2 ToScreen { get; internal set; }
+
+    /// The same from places in the scene.
+    internal Matrix3x2 SceneToScreen { get; set; }
+
+    /// Of the picture on the screen, in pixels.
+    internal Vector2 Size { get; private set; }
 
     /// Changes the colours of what follows, until the next drawable. It ends a batch: for short flashes.
     public SKColorFilter? Filter
@@ -42,9 +49,9 @@ public sealed partial class Painter
         }
     }
 
-    internal void Begin(SKCanvas on)
+    internal void Begin(SKCanvas on, Vector2 size)
     {
-        canvas = on;
+        (canvas, Size) = (on, size);
         below = on.TotalMatrix;
         matrixSet = false;
     }
@@ -65,17 +72,22 @@ public sealed partial class Painter
         if (matrixSet) canvas.SetMatrix(below);
         matrixSet = false;
         if (cornerCount == 0) return;
-        var paint = image == null ? plain : paints.GetValue(image, static i => new() { Shader = i.ToShader(SKShaderTileMode.Clamp, SKShaderTileMode.Clamp, Smooth) });
+        var paint = image == null ? plain
+            : repeats ? repeating.GetValue(image, static i => Paint(i, SKShaderTileMode.Repeat))
+            : paints.GetValue(image, static i => Paint(i, SKShaderTileMode.Clamp));
         paint.ColorFilter = filter;
         NativeVertices.Draw(canvas, places, image == null ? null : texels, colours, vertexCount, corners, cornerCount, paint);
         vertexCount = cornerCount = 0;
     }
 
+    static SKPaint Paint(SKImage image, SKShaderTileMode sideways) =>
+        new() { Shader = image.ToShader(sideways, SKShaderTileMode.Clamp, Smooth) };
+
     /// Makes room for a mesh on this image (none: plain colour); answers with the number of its first vertex.
-    int Reserve(SKImage? on, int vertices, int indices)
+    int Reserve(SKImage? on, int vertices, int indices, bool repeat = false)
     {
-        if (on != image || vertexCount + vertices > MostVertices || cornerCount + indices > corners.Length) Flush();
-        image = on;
+        if (on != image || repeat != repeats || vertexCount + vertices > MostVertices || cornerCount + indices > corners.Length) Flush();
+        (image, repeats) = (on, repeat);
         return vertexCount;
     }
 

@@ -11,7 +11,7 @@ sealed class Renderer
     public void Draw(SKCanvas canvas, Viewport port)
     {
         var view = new View(port, Application.State<Cameras>());
-        painter.Begin(canvas);
+        painter.Begin(canvas, view.Size);
         foreach (var layer in order.Gather()) Draw(layer, view);
         painter.Flush();
     }
@@ -36,6 +36,7 @@ sealed class Renderer
             else if (item.Alpha > 0 && view.Shows(drawable.Reach, toScreen))
             {
                 painter.ToScreen = toScreen;
+                painter.SceneToScreen = view.OfScene(item.InInterface);
                 painter.Alpha = item.Alpha;
                 painter.Filter = null;
                 Guard.Run(drawable, painter, static (d, p) => d.Draw(p));

@@ -24,6 +24,9 @@ readonly struct View
         face = Seen(cameras.Interface, 1, port.Scale);
     }
 
+    /// As on the player's screen, whether it is drawn or not.
+    public static View Now => new(new(0, 0, (int)Screen.Size.X, (int)Screen.Size.Y), Application.State<Cameras>());
+
     Matrix3x2 Seen(Camera? camera, float halfHeight, float scale)
     {
         var middle = camera?.Middle ?? default;
@@ -31,12 +34,17 @@ readonly struct View
         return new(scale, 0, 0, -scale, Size.X / 2 - middle.X * scale, Size.Y / 2 + middle.Y * scale);
     }
 
+    /// The length of a pixel of art in the object's own space.
+    public static float ArtUnit(bool inInterface) => inInterface ? 1 : 1 / ArtPerUnit;
+
+    public Matrix3x2 OfScene(bool inInterface) => inInterface ? face : world;
+
     /// From pixels of art in the object's own space to the screen.
     public Matrix3x2 Of(SceneObject target, bool inInterface)
     {
         ref readonly var m = ref target.ToScene;
-        var art = inInterface ? 1 : 1 / ArtPerUnit;
-        return new Matrix3x2(m.M11 * art, m.M12 * art, m.M21 * art, m.M22 * art, m.M41, m.M42) * (inInterface ? face : world);
+        var art = ArtUnit(inInterface);
+        return new Matrix3x2(m.M11 * art, m.M12 * art, m.M21 * art, m.M22 * art, m.M41, m.M42) * OfScene(inInterface);
     }
 
     public bool Shows((Vector2 Low, Vector2 High)? box, in Matrix3x2 toScreen)

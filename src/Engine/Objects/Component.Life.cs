@@ -24,6 +24,7 @@ public abstract partial class Component
             Awaiting = true;
             Application.Current.Life.AwaitStart(this);
         }
+        if (Hooks.Sees) Application.State<Sight>().Watch(this);
         Guard.Run(this, static c => c.OnShown());
     }
 

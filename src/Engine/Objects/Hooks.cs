@@ -18,6 +18,7 @@ sealed class Hooks
 
     Hooks(Type type)
     {
+        Sees = Overrides(type, "OnSeen") || Overrides(type, "OnUnseen");
         for (var i = 0; i < Names.Length; i++)
         {
             var method = type.GetMethod(Names[i], BindingFlags.Instance | BindingFlags.NonPublic)!;
@@ -25,6 +26,12 @@ sealed class Hooks
             order[i] = has[i] ? method.GetCustomAttribute<OrderAttribute>()?.Order ?? 0 : 0;
         }
     }
+
+    static bool Overrides(Type type, string hook) =>
+        type.GetMethod(hook, BindingFlags.Instance | BindingFlags.NonPublic)!.DeclaringType != typeof(Component);
+
+    /// Whether it wants to know when it comes into view or leaves it.
+    public bool Sees { get; }
 
     public bool Has(Hook hook) => has[(int)hook];
 

@@ -15,10 +15,4 @@ public static class Fonts
 
     static SKTypeface Open(string name) =>
         SKTypeface.FromFile(Path.Combine(AppContext.BaseDirectory, "Fonts", name + ".ttf")) ?? SKTypeface.Default;
-
-    /// What the system offers for a letter that the game's own font lacks.
-    internal static SKTypeface? For(int letter, int weight) => Shared.Get((letter, weight), static k => Find(((int, int))k));
-
-    static SKTypeface? Find((int Letter, int Weight) wish) =>
-        SKFontManager.Default.MatchCharacter(null, wish.Weight, (int)SKFontStyleWidth.Normal, SKFontStyleSlant.Upright, null, wish.Letter);
 }

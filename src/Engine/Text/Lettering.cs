@@ -5,7 +5,8 @@ namespace Engine;
 /// What all labels of a running game share.
 sealed class Lettering
 {
-    const string PictureFolder = "Icons";
+    /// Where pictures inside texts are looked for.
+    static readonly string[] PictureFolders = ["Icons", "Ui"];
 
     readonly Dictionary<(string, bool, bool), WordShaper> shapers = [];
     readonly Dictionary<(Colour, Colour), SKShader> gradients = [];
@@ -26,14 +27,11 @@ sealed class Lettering
         gradients.TryGetValue((top, bottom), out var shader) ? shader
         : gradients[(top, bottom)] = SKShader.CreateLinearGradient(new(0, -Capital), new(0, 0), [top.Skia, bottom.Skia], SKColorSpace.CreateSrgb(), null, SKShaderTileMode.Clamp);
 
-    /// Any icon may stand in a text.
     public Region? Picture(ReadOnlySpan<char> name)
     {
         var lookup = pictures.GetAlternateLookup<ReadOnlySpan<char>>();
         if (lookup.TryGetValue(name, out var picture)) return picture;
         var wanted = name.ToString();
-        foreach (var atlas in Assets.All<Atlas>(PictureFolder))
-            if ((picture = atlas.Find(wanted)) != null) break;
-        return pictures[wanted] = picture;
+        return pictures[wanted] = PictureFolders.SelectMany(Assets.All<Atlas>).Select(atlas => atlas.Find(wanted)).FirstOrDefault(found => found != null);
     }
 }

@@ -101,7 +101,8 @@ sealed class TextLayout
         }
     }
 
-    float Height => 1 + (Lines - 1) * Leading;
+    /// Of all lines, in parts of the text's size.
+    public float Height => 1 + (Lines - 1) * Leading;
 
     void Arrange(float most)
     {

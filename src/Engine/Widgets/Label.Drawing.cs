@@ -27,39 +27,44 @@ public partial class Label
         Pictures(painter);
     }
 
-    /// Left end of a line's foot, in the widget's units.
+    /// Left end of the line that the letters stand on.
     Vector2 Start(int line)
     {
         var top = Box.Low.Y + TextHeight + (Height - TextHeight) * Align.Y;
-        return new(Box.Low.X + (Width - layout.LineWidth(line) * Scale) * Align.X, top - CapitalHeight - line * LineStep);
+        var middle = (0.5f + line * TextLayout.Leading) * Fonts.Em;
+        return new(Box.Low.X + (Width - layout.LineWidth(line) * Scale) * Align.X, top - (middle + Lettering.Capital / 2) * Scale);
     }
-
-    float TextHeight => CapitalHeight + (layout.Lines - 1) * LineStep;
 
     /// Without an alpha the paint is taken as it is.
     void Letters(SKCanvas canvas, SKPaint paint, float drop, float? alpha = null)
     {
+        var (line, foot) = (-1, 0f);
         foreach (ref readonly var piece in layout.Pieces)
         {
             if (piece.Word?.Letters is not { } letters) continue;
             var at = Start(piece.Line) / Scale;
+            // The canvas moves from line to line, and the gradient with it.
+            if (piece.Line != line) canvas.Translate(0, -foot - at.Y);
+            (line, foot) = (piece.Line, -at.Y);
             if (alpha is { } a) Fill(paint, piece.Colour, a);
-            canvas.DrawText(letters, at.X + piece.X, drop - at.Y, paint);
+            canvas.DrawText(letters, at.X + piece.X, drop, paint);
         }
+        canvas.Translate(0, -foot);
     }
 
     void Fill(SKPaint paint, Colour? own, float alpha)
     {
-        paint.ColorF = (own ?? Colour).Fade(alpha * (own == null ? 1 : Colour.A)).Skia;
+        paint.Shader = own == null && Foot is { } foot ? Application.State<Lettering>().Gradient(Colour, foot) : null;
+        paint.ColorF = (own == null ? Colour : own.Value.Fade(Colour.A)).Fade(alpha).Skia;
     }
 
     void Pictures(Painter painter)
     {
+        var height = Fonts.Em * Scale;
         foreach (ref readonly var piece in layout.Pieces)
         {
             if (piece.Picture is not { } picture) continue;
-            var height = Fonts.Em * Scale;
-            var low = Start(piece.Line) + new Vector2(piece.X * Scale, (CapitalHeight - height) / 2);
+            var low = Start(piece.Line) + new Vector2(piece.X * Scale, (Lettering.Capital * Scale - height) / 2);
             painter.Stretch(picture.Atlas.Image, picture.Pixels, low, low + new Vector2(piece.Width * Scale, height), Colour.White.Fade(Colour.A));
         }
     }

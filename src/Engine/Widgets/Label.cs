@@ -40,7 +40,7 @@ public partial class Label : Widget
         get
         {
             LayOut();
-            return new(layout.Width * Scale, CapitalHeight + (layout.Lines - 1) * LineStep);
+            return new(layout.Width * Scale, TextHeight);
         }
     }
 
@@ -50,16 +50,15 @@ public partial class Label : Widget
         {
             var size = TextSize;
             var low = Box.Low + (new Vector2(Width, Height) - size) * Align;
-            // Accents and tails reach beyond the capitals.
-            var more = new Vector2(Edge * 2 + 0.4f * Size);
+            // Accents, tails and slanted letters reach a little further.
+            var more = new Vector2(Edge * 2 + 0.3f * Size);
             return (Vector2.Min(low - more, Box.Low), Vector2.Max(low + size + more, Box.High));
         }
     }
 
     /// Units of the widget for one of the shaped text.
     float Scale => Size * layout.Share / Fonts.Em;
-    float CapitalHeight => Lettering.Capital * Scale;
-    float LineStep => TextLayout.Leading * Fonts.Em * Scale;
+    float TextHeight => layout.Height * Fonts.Em * Scale;
 
     void LayOut()
     {

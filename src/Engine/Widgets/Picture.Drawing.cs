@@ -21,7 +21,7 @@ public partial class Picture
     {
         var paint = Application.State<Lettering>().Fill;
         var canvas = painter.Shapes();
-        paint.ColorF = Colour.Of(0xff00ff, 0.6f * painter.Alpha).Skia;
+        (paint.Shader, paint.ColorF) = (null, Colour.Of(0xff00ff, 0.6f * painter.Alpha).Skia);
         canvas.DrawRect(low.X, -high.Y, Width, Height, paint);
         var name = Application.State<Lettering>().Shaper(Fonts.Narrow, false, false).Shape(Sprite);
         paint.ColorF = Colour.White.Fade(painter.Alpha).Skia;

@@ -4,6 +4,9 @@ namespace Engine;
 sealed class Cameras
 {
     readonly List<Camera> shown = [];
+    readonly List<CameraZone> asked = [];
+
+    public readonly List<CameraZone> Zones = [];
 
     public Camera? World { get; private set; }
     public Camera? Interface { get; private set; }
@@ -18,6 +21,16 @@ sealed class Cameras
     {
         shown.Remove(camera);
         Choose();
+    }
+
+    public void Advance(float dt)
+    {
+        foreach (var camera in shown) camera.Advance(dt);
+        if (World == null || Zones.Count == 0) return;
+        asked.AddRange(Zones);
+        foreach (var zone in asked)
+            if (zone.Shown) zone.Look(World.Targets);
+        asked.Clear();
     }
 
     void Choose()

@@ -1,0 +1,37 @@
+using System.Numerics;
+
+namespace Engine;
+
+/// Looks along z at the world, or at the interface when it hangs there.
+public partial class Camera : Component
+{
+    internal const float UsualHalfHeight = 4.5f, UsualDepth = -50;
+
+    /// Half the height of what is always in view, in units of the scene. An interface has 1.
+    public float HalfHeight = UsualHalfHeight;
+
+    /// Half of what it shows on this screen: wider and taller ones show more.
+    public Vector2 HalfView => Screen.Size / 2 / UnitsPerPlace;
+
+    /// From the scene to units of the interface, as pointers have them.
+    public Vector2 ToScreen(Vector3 place) => (Flat(place) - Place) * UnitsPerPlace;
+
+    public Vector2 ToWorld(Vector2 onScreen) => Place + onScreen / UnitsPerPlace;
+
+    /// Where it looks now, shakes included.
+    internal Vector2 Middle => Place + shaken;
+
+    Vector2 Place => Flat(Object.ScenePlace);
+    float UnitsPerPlace => View.InterfaceUnits / HalfHeight;
+
+    protected internal override void OnShown() => Application.State<Cameras>().Add(this);
+    protected internal override void OnHidden() => Application.State<Cameras>().Remove(this);
+
+    internal void Advance(float dt)
+    {
+        Go(dt);
+        AdvanceShake(dt);
+    }
+
+    static Vector2 Flat(Vector3 place) => new(place.X, place.Y);
+}

@@ -1,0 +1,34 @@
+using System.Numerics;
+
+namespace Engine;
+
+/// A layer of a map: its picture repeats sideways across the whole view. Its object stands where the drawing's upper
+/// edge is.
+public class Backdrop : Drawable
+{
+    public Atlas? Atlas;
+    public string Sprite = "";
+
+    /// How far the picture is shifted to the left, in its own widths.
+    public Vector2 Offset;
+
+    /// Its share of the camera's way: 0 stays with the camera, 1 stands in the world.
+    public float Speed;
+
+    protected internal override void Draw(Painter painter)
+    {
+        if (Atlas?.Find(Sprite) is not { } picture || !Matrix3x2.Invert(painter.ToScreen, out var back)) return;
+        // The view in the layer's own space. Beyond the drawing its outermost rows go on: tall screens show more.
+        var (first, last) = (Vector2.Transform(new(0, painter.Size.Y), back), Vector2.Transform(new(painter.Size.X, 0), back));
+        var (high, low) = (picture.Origin.Y, picture.Origin.Y - picture.Size.Y);
+        var shift = Offset.X * picture.Size.X + (Speed - 1) * (first.X + last.X) / 2;
+        var (from, to) = ((first.X + shift) * picture.PixelsPerUnit, (last.X + shift) * picture.PixelsPerUnit);
+        var (top, bottom) = (picture.Pixels.Top, picture.Pixels.Bottom);
+        Rows(high, low, top, bottom);
+        if (last.Y > high) Rows(last.Y, high, top + 0.5f, top + 0.5f);
+        if (first.Y < low) Rows(low, first.Y, bottom - 0.5f, bottom - 0.5f);
+
+        void Rows(float upper, float lower, float upperRow, float lowerRow) =>
+            painter.Repeat(picture.Atlas.Image, new(from, upperRow, to, lowerRow), new(first.X, lower), new(last.X, upper), Colour);
+    }
+}

@@ -1,0 +1,108 @@
+using System.Numerics;
+
+namespace Engine;
+
+/// Many small pictures that fly, fall and fade. A look only: no rule waits for it.
+public partial class Particles : Drawable
+{
+    public Atlas? Atlas;
+    public string Sprite = "";
+
+    /// How many are born a second, and how many at once with `Play`.
+    public float Rate;
+    public int Burst;
+    /// Seconds until no more are born; 0 is endless.
+    public float Length;
+    public bool AutoPlay = true;
+
+    public Between Life = 1, Size = 16, Speed = 100, Turn = 0, Spin = 0;
+    /// Where they fly, in degrees from the right, and how far they stray from it.
+    public float Direction = 90, Spread = 30;
+    /// The box in which they are born.
+    public Vector2 Area;
+    /// What pulls them, in pixels of art a second, each second.
+    public Vector2 Pull;
+
+    /// What they have become at the end of their life.
+    public float EndSize = 1;
+    public Colour EndColour = Colour.Clear;
+
+    public bool? RealTime;
+
+    // Chance that only looks use: the game's own stays untouched.
+    readonly Random random = new(1);
+    Particle[] all = [];
+    int count;
+    float time, due;
+
+    public bool Playing { get; private set; }
+
+    /// Those that live now; they may be changed.
+    public Span<Particle> Living => all.AsSpan(0, count);
+
+    /// Starts anew, with those below it.
+    public void Play()
+    {
+        (Playing, time, due) = (true, 0, 0);
+        for (var i = 0; i < Burst; i++) Bear();
+        foreach (var child in Object.children) child.Get<Particles>()?.Play();
+    }
+
+    /// No more are born; the living ones fade as they would.
+    public void Stop()
+    {
+        Playing = false;
+        foreach (var child in Object.children) child.Get<Particles>()?.Stop();
+    }
+
+    protected internal override void OnShown()
+    {
+        if (AutoPlay) Play();
+    }
+
+    protected internal override void OnHidden() => (Playing, count) = (false, 0);
+
+    protected internal override void OnMove() => Advance(Pace.Step(Object, RealTime));
+
+    public void Advance(float dt)
+    {
+        if (Playing) BearDue(dt);
+        var pull = Pull * Unit * dt;
+        for (var i = count - 1; i >= 0; i--)
+        {
+            ref var one = ref all[i];
+            one.Age += dt;
+            if (one.Age >= one.Life) { one = all[--count]; continue; }
+            one.Speed += pull;
+            one.Place += one.Speed * dt;
+            one.Turn += one.Spin * dt;
+        }
+    }
+
+    void BearDue(float dt)
+    {
+        time += dt;
+        if (Length > 0 && time >= Length) Playing = false;
+        for (due += Rate * dt; due >= 1; due--) Bear();
+    }
+
+    void Bear()
+    {
+        if (count == all.Length) Array.Resize(ref all, Math.Max(16, count * 2));
+        var born = new Vector2(random.NextSingle() - 0.5f, random.NextSingle() - 0.5f) * Area;
+        var way = (Direction + (random.NextSingle() * 2 - 1) * Spread) * MathF.PI / 180;
+        var speed = new Vector2(MathF.Cos(way), MathF.Sin(way)) * Speed.Pick(random);
+        ref readonly var own = ref Object.ToScene;
+        var art = View.ArtUnit(Object.InInterface);
+        var place = Vector3.Transform(new(born * art, 0), own);
+        var flight = Vector3.TransformNormal(new(speed * art, 0), own);
+        all[count++] = new()
+        {
+            Place = new(place.X, place.Y), Speed = new(flight.X, flight.Y),
+            Turn = Turn.Pick(random), Spin = Spin.Pick(random), Size = Size.Pick(random), Life = Life.Pick(random),
+        };
+    }
+
+    /// Length of a pixel of art in the scene, as large as the object is there.
+    float Unit => View.ArtUnit(Object.InInterface) * MathF.Abs(Object.SceneScale.X);
+}

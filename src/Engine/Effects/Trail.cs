@@ -1,0 +1,64 @@
+using System.Numerics;
+
+namespace Engine;
+
+/// A ribbon that a moving object draws behind it.
+public class Trail : Drawable
+{
+    const float LeastStep = 0.04f;
+
+    /// Seconds until the ribbon's end has gone.
+    public float Seconds = 0.3f;
+    /// Its width at the object, in pixels of art; it narrows to nothing.
+    public float Width = 20;
+    public Colour EndColour = Colour.Clear;
+    public bool? RealTime;
+
+    readonly List<(Vector2 Place, float Age)> points = [];
+    Vector2[] places = [];
+    Colour[] colours = [];
+    ushort[] corners = [];
+
+    /// Forgets the way so far: for objects that jump elsewhere.
+    public void Clear() => points.Clear();
+
+    protected internal override void OnHidden() => Clear();
+
+    protected internal override void OnFrameLate(float dt)
+    {
+        dt = Pace.Step(Object, RealTime);
+        for (var i = 0; i < points.Count; i++) points[i] = points[i] with { Age = points[i].Age + dt };
+        points.RemoveAll(p => p.Age >= Seconds);
+        var here = new Vector2(Object.ScenePlace.X, Object.ScenePlace.Y);
+        if (points.Count == 0 || Vector2.Distance(points[^1].Place, here) > LeastStep * Unit * 100) points.Add((here, 0));
+    }
+
+    float Unit => View.ArtUnit(Object.InInterface) * MathF.Abs(Object.SceneScale.X);
+
+    protected internal override void Draw(Painter painter)
+    {
+        if (points.Count < 2) return;
+        Reserve(points.Count);
+        painter.ToScreen = painter.SceneToScreen;
+        for (var i = 0; i < points.Count; i++)
+        {
+            var (from, to) = (points[Math.Max(0, i - 1)].Place, points[Math.Min(points.Count - 1, i + 1)].Place);
+            var way = to - from;
+            var left = 1 - points[i].Age / Seconds;
+            var side = new Vector2(-way.Y, way.X) / Math.Max(way.Length(), float.Epsilon) * (Width / 2 * Unit * left);
+            (places[2 * i], places[2 * i + 1]) = (points[i].Place + side, points[i].Place - side);
+            colours[2 * i] = colours[2 * i + 1] = Colour * Colour.Mix(EndColour, Colour.White, left);
+        }
+        painter.Mesh(null, places.AsSpan(0, points.Count * 2), [], colours, corners.AsSpan(0, (points.Count - 1) * 6));
+    }
+
+    /// Two vertices a point, two triangles between neighbours.
+    void Reserve(int count)
+    {
+        if (places.Length >= count * 2) return;
+        (places, colours, corners) = (new Vector2[count * 4], new Colour[count * 4], new ushort[count * 12]);
+        for (var i = 0; i < count * 2; i++)
+            for (var j = 0; j < 6; j++)
+                corners[i * 6 + j] = (ushort)(2 * i + "012213"[j] - '0');
+    }
+}
