@@ -45,7 +45,7 @@ sealed class DrawOrder
         var alpha = above.Alpha;
         foreach (var component in target.components)
         {
-            if (component is not Drawable { On: true } drawable || faceLayer && drawable is Panel) continue;
+            if (component is not Drawable { Visible: true } drawable || faceLayer && drawable is Panel) continue;
             above = above with { Alpha = above.Alpha * drawable.Alpha };
             var depth = faceLayer && drawable is Widget widget ? widget.Depth : above.Depth;
             above.Group.Items.Add(new(drawable, null, above.InInterface, depth, drawable.Order, target.ScenePlace.Z, count++, alpha * drawable.Alpha));

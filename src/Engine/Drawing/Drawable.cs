@@ -21,6 +21,9 @@ public abstract class Drawable : Component
     /// Stays with it.
     public Colour Colour = Colour.White;
 
+    /// What is switched off isn't drawn, unless it only stops moving then.
+    internal virtual bool Visible => On;
+
     protected internal virtual void Draw(Painter painter) { }
 
     /// The corners of all it may show, in its own space. Out of view it isn't drawn; without corners it always is.
