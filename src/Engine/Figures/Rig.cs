@@ -17,6 +17,8 @@ public sealed class Rig
     public Bone[] Bones { get; }
     /// The parts as they are drawn, back to front.
     public Slot[] Slots { get; }
+    /// No part gets farther from between the feet, however the bones turn.
+    public float Reach { get; }
 
     internal Rig(Atlas atlas, BinaryReader from)
     {
@@ -29,6 +31,15 @@ public sealed class Rig
         }
         Slots = new Slot[atlas.Regions.Length];
         for (var i = 0; i < Slots.Length; i++) Slots[i] = new(Find(atlas.Regions[i].Name), atlas.Regions[i]);
+        foreach (var slot in Slots) Reach = MathF.Max(Reach, ReachOf(slot));
+    }
+
+    float ReachOf(Slot slot)
+    {
+        var (size, origin) = (slot.Picture.Size, slot.Picture.Origin);
+        var far = Vector2.Max(origin, size - origin).Length();
+        for (var i = slot.Bone; i >= 0; i = Bones[i].Parent) far += Bones[i].Place.Length();
+        return far;
     }
 
     /// The bone's index, or -1.

@@ -1,0 +1,26 @@
+namespace Engine;
+
+/// The clip sets in the content's folder "Clips", one text file each. They are read once for all games.
+public sealed class ClipLibrary(string root) : IAssetSource
+{
+    const string Folder = "Clips/", Extension = ".txt";
+
+    public IEnumerable<string> Paths { get; } =
+        Directory.Exists(Path.Combine(root, Folder))
+            ? [.. Directory.EnumerateFiles(Path.Combine(root, Folder), "*" + Extension).Select(f => Folder + Path.GetFileNameWithoutExtension(f))]
+            : [];
+
+    public object? Load(string path, Type type)
+    {
+        if (type != typeof(ClipSet) || !path.StartsWith(Folder, StringComparison.Ordinal)) return null;
+        var set = Find(path[Folder.Length..]);
+        set?.Faults.ForEach(Log.Error);
+        return set;
+    }
+
+    ClipSet? Find(string name)
+    {
+        var file = Path.Combine(root, Folder + name + Extension);
+        return Shared.Get(file, () => File.Exists(file) ? ClipReader.Read(name, File.ReadAllLines(file), Find) : null);
+    }
+}

@@ -1,0 +1,95 @@
+using System.Numerics;
+
+namespace Engine;
+
+/// From the clips' times to the places of the bones.
+public sealed partial class Figure
+{
+    const float BlendTime = 0.1f;
+    /// What was drawn longer ago than this many frames is not blended from.
+    const int Forgotten = 6;
+    const long Never = -1000;
+
+    /// The clips as they stood when the figure was last posed: drawing shows this moment, whatever happened since.
+    readonly List<(FittedClip Clip, float Time)> moment = [];
+    float[] pose = [], shown = [], from = [];
+    Matrix3x2[] bones = [];
+    long shownAt = Never;
+    float blending;
+    bool posed, placed;
+
+    /// Takes the pose of this moment and brings the pinned objects along.
+    public void Pose()
+    {
+        moment.Clear();
+        foreach (var on in tracks)
+            if (on.Now is { Source: { } clip } now)
+                moment.Add((now.Fitted ??= FittedClip.Of(clip, Rig), now.ClipTime));
+        (posed, placed) = (false, false);
+        PlacePinned();
+    }
+
+    /// Back to the pose in which it is drawn, until it moves again.
+    public void ToSetup()
+    {
+        moment.Clear();
+        (posed, placed) = (false, false);
+        ForgetShown();
+    }
+
+    /// Where a bone is in the scene; "root" is the ground between the feet.
+    public Vector3 PlaceOf(string bone)
+    {
+        EnsurePose();
+        return ToScene(PoseValues.BoneMatrix(pose, Rig, IndexOf(bone)).Translation);
+    }
+
+    int IndexOf(string bone) => bone == PoseValues.Root ? 0 : (Rig?.Find(bone) ?? -1) + 1;
+
+    void EnsurePose()
+    {
+        if (posed) return;
+        posed = true;
+        var size = PoseValues.Length(Rig);
+        if (pose.Length != size) (pose, shown, from) = (new float[size], new float[size], new float[size]);
+        PoseValues.Reset(pose);
+        foreach (var (clip, time) in moment) clip.Write(pose, time);
+    }
+
+    /// The pose to be drawn, limbs blended.
+    void PlaceBones()
+    {
+        if (placed) return;
+        placed = true;
+        EnsurePose();
+        pose.CopyTo(shown, 0);
+        if (blending > 0) PoseValues.Blend(shown, from, blending / BlendTime);
+        var all = Rig!.Bones;
+        if (bones.Length != all.Length + 1) bones = new Matrix3x2[all.Length + 1];
+        bones[0] = PoseValues.Matrix(shown, 0, default);
+        for (var i = 0; i < all.Length; i++)
+            bones[i + 1] = Swung(i + 1, PoseValues.Matrix(shown, i + 1, all[i].Place)) * bones[all[i].Parent + 1];
+        shownAt = Clock.Frame;
+    }
+
+    void BeginBlend()
+    {
+        if (Clock.Frame - shownAt > Forgotten) return;
+        shown.CopyTo(from, 0);
+        blending = BlendTime;
+    }
+
+    void MoveBlend(float time) => blending = Math.Max(0, blending - time);
+
+    void ForgetShown() => (shownAt, blending) = (Never, 0);
+
+    void Refit()
+    {
+        foreach (var on in tracks)
+            if (on.Now != null) on.Now.Fitted = null;
+        (posed, placed) = (false, false);
+        (bones, loose) = ([], null);
+        moment.Clear();
+        ForgetShown();
+    }
+}

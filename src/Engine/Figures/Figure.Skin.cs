@@ -1,0 +1,38 @@
+namespace Engine;
+
+/// What the figure wears.
+public sealed partial class Figure
+{
+    [Stored] string skin = "";
+    [Stored] Skin? worn;
+    Region[] parts = [];
+
+    /// By name, from the drawings beside its own ("Figures/hero0/knight" is "knight"); "" is as it is drawn.
+    public string Skin
+    {
+        get => skin;
+        set
+        {
+            if (value != "" && FindSkin(value) is null) Log.Warning($"{Object} has no skin \"{value}\".");
+            else Wear(value == "" ? null : FindSkin(value));
+        }
+    }
+
+    public Skin? FindSkin(string name) => Engine.Skin.Of(name, Assets.Get<Atlas>($"{art}/{name}"));
+
+    /// A skin made of others.
+    public void Wear(Skin? made)
+    {
+        (worn, skin) = (made, made?.Name ?? "");
+        SlotsToSetup();
+    }
+
+    /// Every place shows again what the skin has for it.
+    public void SlotsToSetup()
+    {
+        if (Rig is not { } rig) return;
+        parts = new Region[rig.Slots.Length];
+        for (var i = 0; i < parts.Length; i++)
+            parts[i] = worn?.Find(rig.Slots[i].Picture.Name) ?? rig.Slots[i].Picture;
+    }
+}

@@ -1,0 +1,172 @@
+namespace Engine;
+
+/// Tracks: what plays, and what is told of it.
+public sealed partial class Figure
+{
+    /// Clips change their frame a little early rather than a frame late.
+    const double Slack = 0.0005;
+
+    /// In rising order of their numbers: later ones lie over earlier ones.
+    readonly List<Track> tracks = [];
+
+    /// An entry starts, inside that call.
+    public readonly Notice<TrackEntry> Began = new();
+    /// A named mark is passed: the entry and the mark's name.
+    public readonly Notice<TrackEntry, string> Marked = new();
+    /// A clip reaches its end, in every pass of a loop.
+    public readonly Notice<TrackEntry> Completed = new();
+    /// An entry is cleared or replaced, inside that call; the track already holds its new state.
+    public readonly Notice<TrackEntry> Ended = new();
+
+    /// Replaces what runs on the track.
+    public TrackEntry Play(int track, string clip, bool loop = false)
+    {
+        var on = TrackOf(track);
+        on.Queue.Clear();
+        return Start(on, NewEntry(track, clip, loop));
+    }
+
+    /// Plays it `delay` seconds after all that the track plays or has queued; at once when that is over.
+    public TrackEntry Queue(int track, string clip, bool loop = false, float delay = 0)
+    {
+        var on = TrackOf(track);
+        var next = NewEntry(track, clip, loop, delay);
+        if (on.Now is not { } now || now.Finished && on.Queue.Count == 0) return Start(on, next);
+        (on.Queue.Count > 0 ? on.Queue[^1] : now).Followed = true;
+        on.Queue.Add(next);
+        return next;
+    }
+
+    /// Empties the track; lower ones show again.
+    public void Clear(int track) => Empty(TrackOf(track));
+
+    /// The same, but only while the track still holds this entry: one whose follower is due has given way.
+    public void Clear(TrackEntry entry)
+    {
+        var on = TrackOf(entry.Track);
+        var givesWay = entry.Finished && on.Queue.Count > 0 && on.Queue[0].Due <= entry.Time + Slack;
+        if (on.Now == entry && !givesWay) Empty(on);
+    }
+
+    public void ClearAll()
+    {
+        var ended = tracks.ConvertAll(on => on.Now);
+        foreach (var on in tracks) on.Empty();
+        BeginBlend();
+        foreach (var entry in ended)
+            if (entry != null) End(entry);
+    }
+
+    /// What the track plays; an entry with an empty name when it is clear.
+    public TrackEntry Current(int track) => TrackOf(track) is var on && on.Now is { } now ? now : on.Nothing;
+
+    /// 0 when there is no such clip.
+    public float Length(string clip) => ClipSet?.Find(clip)?.Length ?? 0;
+
+    public bool Has(string clip) => ClipSet?.Find(clip) != null;
+
+    TrackEntry NewEntry(int track, string name, bool loop, float delay = 0)
+    {
+        var clip = ClipSet?.Find(name);
+        if (clip == null) Log.Warning($"{Object} has no clip \"{name}\".");
+        return new(track, name, clip, loop, delay) { Born = Clock.Frame };
+    }
+
+    Track TrackOf(int number)
+    {
+        var at = 0;
+        for (; at < tracks.Count && tracks[at].Number <= number; at++)
+            if (tracks[at].Number == number) return tracks[at];
+        var made = new Track(number);
+        tracks.Insert(at, made);
+        return made;
+    }
+
+    void Empty(Track on)
+    {
+        if (on.Now is not { } old) return;
+        on.Empty();
+        BeginBlend();
+        End(old);
+    }
+
+    TrackEntry Start(Track on, TrackEntry next)
+    {
+        var old = on.Now;
+        on.Now = next;
+        BeginBlend();
+        if (old != null) End(old);
+        Begin(next);
+        return next;
+    }
+
+    void Begin(TrackEntry entry)
+    {
+        if (entry.HasBegun) return;
+        entry.HasBegun = true;
+        Began.Send(entry);
+    }
+
+    void End(TrackEntry entry)
+    {
+        if (entry.HasEnded) return;
+        Begin(entry);
+        entry.HasEnded = true;
+        Ended.Send(entry);
+    }
+
+    void MoveTracks(double time)
+    {
+        foreach (var on in tracks)
+        {
+            if (on.Now is not { } now) continue;
+            now.Time += time;
+            // One without a clip ends in the frame after its start, so that whoever waits for it is ready.
+            now.Moved |= now.Source != null || now.Born < Clock.Frame;
+        }
+    }
+
+    /// Tells what was passed since the last time. Handlers may change any track meanwhile.
+    void TellTracks()
+    {
+        for (var i = 0; i < tracks.Count; i++)
+        {
+            var on = tracks[i];
+            while (on.Now is { Moved: true } now && TellNext(on, now)) ;
+        }
+    }
+
+    /// Tells the next thing that happened on the track; false when it is still to come.
+    bool TellNext(Track on, TrackEntry now)
+    {
+        var time = now.Time + Slack;
+        var passed = (double)now.Passes * now.Length;
+        var end = now.Finished ? double.PositiveInfinity : passed + now.Length;
+        var marks = now.Finished ? null : now.Source?.Marks;
+        var mark = marks != null && now.Marks < marks.Count ? passed + marks[now.Marks].Time : double.PositiveInfinity;
+        var change = on.Queue.Count > 0 ? on.Queue[0].Due : double.PositiveInfinity;
+
+        if (change <= time && change <= mark && change <= end) ChangeTo(on, now.Time - change);
+        else if (mark <= time) Marked.Send(now, marks![now.Marks++].Name);
+        else if (end <= time) Complete(on, now, end);
+        else return false;
+        return true;
+    }
+
+    void Complete(Track on, TrackEntry now, double end)
+    {
+        (now.Passes, now.Marks) = (now.Passes + 1, 0);
+        now.Finished = !now.Loop || now.Length <= 0;
+        if (on.Queue.Count > 0 && double.IsInfinity(on.Queue[0].Due)) on.Queue[0].Due = end + on.Queue[0].Delay;
+        Completed.Send(now);
+    }
+
+    /// The next clip begins where it was due, so that chains keep their time.
+    void ChangeTo(Track on, double late)
+    {
+        var next = on.Queue[0];
+        on.Queue.RemoveAt(0);
+        (next.Time, next.Moved) = (late, true);
+        Start(on, next);
+    }
+}

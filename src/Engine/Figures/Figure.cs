@@ -1,0 +1,89 @@
+namespace Engine;
+
+/// A drawing that is moved by bones and clips. Its clips are clocks of the game: attacks, shots and deaths wait
+/// for what they tell, drawn or not.
+public sealed partial class Figure : Drawable
+{
+    [Stored] string art = "", clips = "";
+    Rig? rig;
+    ClipSet? clipSet;
+
+    /// The drawing, such as "Figures/hero0".
+    public string Art
+    {
+        get => art;
+        set
+        {
+            (art, rig, clipSet) = (value, null, null);
+            Refit();
+        }
+    }
+
+    /// The clip set; those of its body kind unless named.
+    public string Clips
+    {
+        get => clips;
+        set => (clips, clipSet, loose) = (value, null, null);
+    }
+
+    /// Its own clip, which runs on track 0 from creation on.
+    public string Clip = "";
+    public bool Loop;
+
+    /// Own speed; 2 plays twice as fast.
+    public float Speed = 1;
+
+    /// Unless said, it moves in real time in the interface and in game time in the world.
+    public bool? RealTime;
+
+    public Rig? Rig => rig ??= art == "" ? null : Assets.Get<Rig>(art);
+
+    ClipSet? ClipSet => clipSet ??= (clips != "" ? clips : Rig?.Body) is { } name ? Assets.Get<ClipSet>("Clips/" + name) : null;
+
+    protected internal override void OnCreated() => PlayOwnClip();
+
+    protected internal override void OnMove()
+    {
+        var time = Pace.Step(Object, RealTime);
+        MoveBy(time * Speed);
+        Pose();
+        if (time > 0) SwingLoose(time);
+    }
+
+    protected internal override void OnMoved() => TellTracks();
+
+    protected internal override void OnHidden()
+    {
+        ForgetShown();
+        Ghost.Clear();
+    }
+
+    /// A step by hand, with all that it brings.
+    public void Advance(float dt)
+    {
+        MoveBy(dt * Speed);
+        Pose();
+        TellTracks();
+    }
+
+    /// All anew: drawn pose, empty tracks, its own clip. Listeners stay.
+    public void Restart()
+    {
+        ClearAll();
+        ToSetup();
+        PlayOwnClip();
+    }
+
+    void PlayOwnClip()
+    {
+        if (Clip != "") Play(0, Clip, Loop);
+    }
+
+    void MoveBy(float time)
+    {
+        if (time <= 0) return;
+        MoveTracks(time);
+        MoveBlend(time);
+        Ghost.Move(time, Object, bones);
+    }
+}

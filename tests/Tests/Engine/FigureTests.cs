@@ -1,0 +1,191 @@
+/// Clips are clocks: what a figure tells, in which order and when.
+public sealed class FigureTests
+{
+    const string Clips = """
+        clip cut 0.5
+          0    x 0
+          0.5  x 500 linear
+          mark 0 raise 0.25 hit 0.5 rest
+        clip rest 0.2
+          0    y 10
+          mark 0 breathe
+        clip run 0.1 loop
+          mark 0.03 left 0.08 right
+        clip lean 1
+          0    x 90 turn 30 hips 20
+        clip wave 1
+          0    arm_upper_l 160
+        """;
+
+    [Fact]
+    public void A_queued_clip_follows_in_time()
+    {
+        using var game = Start(out var figure);
+        figure.Play(1, "cut");
+        figure.Queue(1, "rest", delay: 0.1f);
+        figure.Queue(1, "cut");
+        Assert.Equal("began cut", Told.Lines());
+        game.Frames(1);
+        Assert.Equal("raise", Told.Lines());
+        game.Frames(28);
+        Assert.Equal("hit", Told.Lines());
+        game.Frames(1);
+        Assert.Equal("rest, completed cut", Told.Lines());
+        game.Frames(6);
+        Assert.Equal("ended cut, began rest, breathe", Told.Lines());
+        game.Frames(12);
+        Assert.Equal("completed rest, ended rest, began cut, raise", Told.Lines());
+        game.Frames(29);
+        Assert.Equal("hit", Told.Lines());
+        game.Frames(1);
+        Assert.Equal("rest, completed cut", Told.Lines());
+    }
+
+    [Fact]
+    public void An_end_comes_inside_the_call_and_may_start_the_next()
+    {
+        using var game = Start(out var figure);
+        var first = figure.Play(1, "cut");
+        figure.Play(1, "rest");
+        Assert.Equal("began cut, ended cut, began rest", Told.Lines());
+
+        figure.Clear(first);                                   // no longer on its track
+        Assert.Equal(("rest", ""), (figure.Current(1).Clip, Told.Lines()));
+
+        figure.Ended.Add(entry => { if (entry.Clip == "rest") figure.Play(1, "run", loop: true); });
+        figure.Clear(1);
+        Assert.Equal(("run", "ended rest, began run"), (figure.Current(1).Clip, Told.Lines()));
+
+        figure.ClearAll();
+        Assert.Equal(("", "ended run"), (figure.Current(1).Clip, Told.Lines()));
+    }
+
+    /// As drivers do with all that has finished.
+    [Fact]
+    public void Clearing_a_finished_clip_spares_its_follower()
+    {
+        using var game = Start(out var figure);
+        figure.Completed.Add(figure.Clear);
+        figure.Play(1, "rest");
+        figure.Queue(1, "cut");
+        game.Frames(12);
+        Assert.Equal("began rest, breathe, completed rest, ended rest, began cut, raise", Told.Lines());
+        game.Frames(30);
+        Assert.Equal("hit, rest, completed cut, ended cut", Told.Lines());
+    }
+
+    [Fact]
+    public void A_handler_that_clears_ends_all_that_was_still_to_come()
+    {
+        using var game = Start(out var figure);
+        figure.Marked.Add((entry, mark) => { if (mark == "hit") figure.Clear(entry); });
+        figure.Play(1, "cut");
+        figure.Queue(1, "rest");
+        figure.Advance(10);
+        game.Frames(60);
+        Assert.Equal("began cut, raise, hit, ended cut", Told.Lines());
+    }
+
+    [Theory]
+    [InlineData(0.37f, 1000)]
+    [InlineData(1, 400)]
+    [InlineData(9.3f, 60)]
+    [InlineData(55, 10)]
+    public void No_mark_is_skipped_at_any_speed(float speed, int frames)
+    {
+        using var game = Start(out var figure);
+        figure.Speed = speed;
+        figure.Play(0, "run", loop: true);
+        game.Frames(frames);
+        var passes = (int)(frames / 60f * speed / 0.1f + 0.01f);
+        var told = Told.Lines().Split(", ").Skip(1).ToList();
+        Assert.Equal(Enumerable.Repeat<string[]>(["left", "right", "completed run"], passes).SelectMany(p => p), told.Take(passes * 3));
+        Assert.InRange(told.Count, passes * 3, passes * 3 + 2);
+    }
+
+    [Fact]
+    public void An_unknown_clip_ends_in_the_next_frame()
+    {
+        using var game = Start(out var figure);
+        figure.Play(3, "dance");
+        Assert.Equal("began dance", Told.Lines());
+        game.Frames(1);
+        Assert.Equal("completed dance", Told.Lines());
+    }
+
+    [Fact]
+    public void What_is_off_stands_still()
+    {
+        using var game = Start(out var figure);
+        figure.Play(1, "cut");
+        game.Frames(6);
+        figure.On = false;
+        game.Frames(60);
+        figure.On = true;
+        figure.Object.On = false;
+        game.Frames(60);
+        figure.Object.On = true;
+        Assert.Equal(0.1, figure.Current(1).Time, 0.001);
+    }
+
+    [Fact]
+    public void A_fighter_moves_to_where_a_dash_has_carried_its_body()
+    {
+        using var game = Start(out var figure);
+        var (fighter, body) = (figure.Object, figure.Object.Child("body")!);
+        figure.Play(3, "cut");
+        game.Frames(15);
+        Assert.Equal((0, 2.5f), (fighter.Place.X, body.ScenePlace.X));
+        game.Frames(30);
+        Assert.Equal((0, 5), (fighter.Place.X, body.ScenePlace.X));       // it holds its last pose
+
+        figure.Clear(3);
+        Assert.Equal(5, body.ScenePlace.X);                               // until the figure is posed again
+        fighter.Place = body.ScenePlace;
+        figure.Pose();
+        Assert.Equal((5, 5), (fighter.Place.X, body.ScenePlace.X));
+    }
+
+    /// Drawn shortly after another pose, a figure looks as if it had always been in this one, but for its limbs.
+    [Theory]
+    [InlineData("lean", 1, true)]
+    [InlineData("wave", 1, false)]
+    [InlineData("wave", 7, true)]
+    public void Only_limbs_blend(string clip, int frames, bool exact)
+    {
+        byte[] Drawn(bool before)
+        {
+            using var game = Start(out var figure);
+            figure.Art = "Figures/hero0";
+            game.Frames(1);
+            if (before) game.Application.Capture(160, 90);
+            figure.Play(0, clip);
+            game.Frames(frames);
+            return game.Application.Capture(160, 90).ToPng();
+        }
+
+        Assert.Equal(exact, Drawn(before: true).SequenceEqual(Drawn(before: false)));
+    }
+
+    static Headless Start(out Figure figure)
+    {
+        var body = new SceneObject("body");
+        var fighter = new SceneObject("fighter", body).With(new Figure { Clips = "fighter" }.Pin(body, "root"));
+        var game = Headless.Start(1, new Inline(("Scenes/test", () => new("test", fighter))), new Text(), ArtLibrary.Open(Path.Combine(AppContext.BaseDirectory, "Art.pack")));
+        game.Load("test");
+        var made = figure = Scenes.Find<Figure>()!;
+        void Say(string what) => Application.State<List<string>>().Add(what);
+        made.Began.Add(entry => Say("began " + entry.Clip));
+        made.Marked.Add((_, mark) => Say(mark));
+        made.Completed.Add(entry => Say("completed " + entry.Clip));
+        made.Ended.Add(entry => Say("ended " + entry.Clip));
+        return game;
+    }
+
+    class Text : IAssetSource
+    {
+        public IEnumerable<string> Paths => ["Clips/fighter"];
+        public object? Load(string path, Type type) =>
+            type == typeof(ClipSet) ? ClipReader.Read("fighter", FigureTests.Clips.Split('\n'), _ => null) : null;
+    }
+}
