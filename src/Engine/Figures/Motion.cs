@@ -1,0 +1,75 @@
+namespace Engine;
+
+/// Plays named states of plain objects: they move, grow, fade, flip through pictures, and call methods on the way.
+/// It starts anew each time it is switched on, and leaves everything as it was when it is switched off.
+public sealed class Motion : Component
+{
+    const double Slack = 0.0005;
+
+    [Stored] List<MotionState> states = [];
+    [Stored] List<string> flags = [];
+    MotionState? now;
+    double time;
+    int called;
+
+    Motion() { }
+
+    public Motion(params MotionState[] states) => this.states = [.. states];
+
+    /// The state that runs when it is switched on; none: it waits.
+    public string Begin = "";
+
+    /// Unless said, it moves in real time in the interface and in game time in the world.
+    public bool? RealTime;
+
+    /// What plays or has played last.
+    public string State => now?.Name ?? "";
+
+    /// From its start, whatever runs. An unknown state is logged.
+    public void Play(string state)
+    {
+        now?.Undo();
+        now = states.Find(s => s.Name == state);
+        if (now == null) Log.Warning($"{Object} has no state \"{state}\".");
+        (time, called) = (0, 0);
+        now?.Start();
+    }
+
+    /// A change to yes plays the state of that name, one to no the state "not NAME".
+    public void Set(string flag, bool yes)
+    {
+        if (flags.Contains(flag) == yes) return;
+        if (yes) flags.Add(flag);
+        else flags.Remove(flag);
+        if (Shown) Play(yes ? flag : "not " + flag);
+    }
+
+    protected internal override void OnShown()
+    {
+        if (flags.Count > 0) Play(flags[^1]);
+        else if (Begin != "") Play(Begin);
+    }
+
+    protected internal override void OnHidden()
+    {
+        now?.Undo();
+        now = null;
+    }
+
+    protected internal override void OnMove()
+    {
+        if (now == null) return;
+        time += Pace.Step(Object, RealTime);
+        now.Show(time);
+    }
+
+    /// A state that a call ends or starts anew is told no further.
+    protected internal override void OnMoved()
+    {
+        for (var state = now; state != null && state == now && state.DueCall(called, time + Slack) is { } method;)
+        {
+            called++;
+            method();
+        }
+    }
+}
