@@ -5,7 +5,7 @@ static class Show
 
     public static Headless Scene(Func<SceneObject> build)
     {
-        var game = Headless.Start(1, ArtLibrary.Open(Art), new One(build));
+        var game = Headless.Start(1, ArtLibrary.Open(Art), new ClipLibrary(AppContext.BaseDirectory), new One(build));
         game.Load(One.Name);
         return game;
     }

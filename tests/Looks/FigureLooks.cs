@@ -1,0 +1,49 @@
+/// Clips as strips of moments, to judge poses, arcs and joints.
+static class FigureLooks
+{
+    const int Columns = 12, Width = 1280, Height = 720;
+
+    [Look("clips-ground")]
+    static Image Ground() => Strips(["hero0 idle", "hero0 run", "hero0 dash", "hero0 jump jump_fall jump_land", "hero1 run", "brute walk"]);
+
+    [Look("clips-blade")]
+    static Image Blade() => Strips(["hero0 attack_1", "hero0 attack_2", "hero0 attack_3", "hero0 jump_attack_start jump_attack_middle jump_attack_landing", "hero1 attack_1", "boss1 attack_3"]);
+
+    [Look("clips-hurt")]
+    static Image Hurt() => Strips(["hero0 hurt", "hero0 stun", "hero0 die", "hero0 revive", "brute fall", "boss1 die"]);
+
+    [Look("clips-skills")]
+    static Image Skills() => Strips(["hero0 appear", "hero0 skill_slam", "hero0 skill_rolling_start skill_rolling_middle skill_rolling_end", "hero0 skill_thrust", "hero0 skill_call", "hero0 victory"]);
+
+    [Look("clips-beasts")]
+    static Image Beasts() => Strips(["flyer idle", "flyer run", "flyer attack", "flyer shoot", "flyer die", "fire_dragon a_fire"]);
+
+    /// Each row names a figure and the clips that it plays one after another.
+    static Image Strips(string[] rows)
+    {
+        var cell = new Vector2((float)Width / Columns, (float)Height / rows.Length);
+        using var game = Show.Interface(() =>
+        [
+            KitLooks.Block(0, 0, Width, Height, 0x7f7aa3),
+            .. rows.SelectMany((row, y) => Enumerable.Range(0, Columns).Select(x =>
+                Fighter(row.Split(' ')[0]).At((x + 0.42f) * cell.X - Width / 2, Height / 2 - (y + 0.88f) * cell.Y))),
+        ]);
+        var figures = Scenes.FindAll<Figure>();
+        for (var i = 0; i < figures.Count; i++)
+            Play(figures[i], rows[i / Columns].Split(' ')[1..], i % Columns / (Columns - 1f));
+        return game.Application.Capture(Width * 2, Height * 2);
+    }
+
+    static SceneObject Fighter(string name) =>
+        new SceneObject(name) { Scale = new(name is "boss1" or "fire_dragon" ? 0.34f : 0.42f) }.With(new Figure { Art = "Figures/" + name });
+
+    /// Leaves it at a share of the clips' whole time, brought back to its place.
+    static void Play(Figure figure, string[] clips, float share)
+    {
+        const float step = 1 / 60f;
+        foreach (var clip in clips) figure.Queue(0, clip);
+        for (var left = clips.Sum(figure.Length) * share - step / 2; left > 0; left -= step) figure.Advance(Math.Min(left, step));
+        figure.Pose();
+        figure.Object.ScenePlace -= new Vector3((figure.PlaceOf("root") - figure.Object.ScenePlace).X, 0, 0);
+    }
+}
