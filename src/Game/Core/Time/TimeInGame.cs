@@ -1,0 +1,52 @@
+namespace Game;
+
+/// A calendar time that saves keep as six plain numbers.
+public sealed class TimeInGame : IComparable<TimeInGame>
+{
+    public int Day, Month, Year, Minutes, Hours, Second;
+
+    /// Not set: it lies in the far future.
+    public TimeInGame() : this(DateTime.MaxValue) { }
+
+    public TimeInGame(DateTime time) => SetTime(time);
+
+    public TimeInGame(int year, int month, int day, int hours, int minutes, int second) =>
+        SetTime(day, month, year, minutes, hours, second);
+
+    public TimeInGame(ShortTimeInGame? shortTime)
+    {
+        if (shortTime is { } s) SetTime(s.d, s.mo, s.y, s.mi, s.h, s.s);
+    }
+
+    /// The device's local time when the numbers are no date.
+    public DateTime DateTime
+    {
+        get
+        {
+            try
+            {
+                return Exact;
+            }
+            catch (ArgumentOutOfRangeException error)
+            {
+                Log.Warning($"{this} is no date: {error.Message}");
+                return Clock.Local;
+            }
+        }
+    }
+
+    DateTime Exact => new(Year, Month, Day, Hours, Minutes, Second);
+
+    public void SetTime(DateTime time) =>
+        SetTime(time.Day, time.Month, time.Year, time.Minute, time.Hour, time.Second);
+
+    public void SetTime(int day, int month, int year, int minutes, int hours, int second) =>
+        (Day, Month, Year, Minutes, Hours, Second) = (day, month, year, minutes, hours, second);
+
+    public bool IsSameDay(DateTime time) => (Day, Month, Year) == (time.Day, time.Month, time.Year);
+
+    /// <exception cref="ArgumentOutOfRangeException">One of the two is no date.</exception>
+    public int CompareTo(TimeInGame? other) => other == null ? 1 : Exact.CompareTo(other.Exact);
+
+    public override string ToString() => $"{Day}/{Month}/{Year}";
+}
