@@ -1,0 +1,11 @@
+namespace Game;
+
+public static partial class UtilityGame
+{
+    /// In ascending order of value.
+    public static void ForEachEnum<T>(Action<T>? action) where T : struct, Enum
+    {
+        if (action == null) return;
+        foreach (var member in Enum.GetValues<T>().Order()) action(member);
+    }
+}

@@ -1,0 +1,10 @@
+static class LogBook
+{
+    /// All that the game writes down from now on.
+    public static List<string> Listen(this Headless game)
+    {
+        var lines = new List<string>();
+        game.Application.Log.Output += lines.Add;
+        return lines;
+    }
+}
