@@ -1,0 +1,11 @@
+namespace Game;
+
+/// A `ValueObject` as backups keep it.
+public sealed class ShortValueObject
+{
+    public int i, v;
+
+    ShortValueObject() { }
+
+    public ShortValueObject(ValueObject full) => (i, v) = (full.id, full.value);
+}

@@ -1,0 +1,23 @@
+namespace Game;
+
+/// An id and a counter of a live event.
+public class ValueObject
+{
+    public int id, value;
+
+    ValueObject() { }
+
+    public ValueObject(int id, int value) => (this.id, this.value) = (id, value);
+
+    public ValueObject(ShortValueObject s) : this(s.i, s.v) { }
+}
+
+/// An id and how many there are.
+public class NumberItem
+{
+    public int id, count;
+
+    public NumberItem() { }
+
+    public NumberItem(int id, int count) => (this.id, this.count) = (id, count);
+}

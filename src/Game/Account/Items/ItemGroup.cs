@@ -1,0 +1,17 @@
+namespace Game;
+
+/// A bundle of rewards.
+public class ItemGroup
+{
+    public List<Item> allItem = [];
+
+    /// Added to each pre-battle power-up of the survival and trick modes.
+    public int pu;
+
+    /// New items, equal ones summed up, each kind and id where it first came.
+    public List<Item> GetItemStackValue() =>
+        [.. allItem.GroupBy(item => item.type).SelectMany(kind => kind.GroupBy(item => item.id), Sum)];
+
+    static Item Sum(IGrouping<TypeResources, Item> kind, IGrouping<int, Item> items) =>
+        new(kind.Key, items.Key, (int)Math.Min(items.Sum(item => (long)item.value), int.MaxValue));
+}

@@ -1,0 +1,42 @@
+using static Game.TypeResources;
+
+namespace Game;
+
+public static partial class ResourcesUtil
+{
+    /// The text key of a reward's name.
+    public static string GetNameFromType(TypeResources type, int id) => type switch
+    {
+        Resources => CurrencyName((TypeResourcesValue)id),
+        PowerUp => "pu",
+        Skin => "skin",
+        Level => "level",
+        Recipes => "recipe",
+        PetSupport => "pet_support",
+        TypeResources.Random => "box_random_rewards_title",
+        Accessory or Materials or Cards or Crystals or KeyItem or FragmentRarityAccessory => "fragment",
+        ChestItem => AccessoriesHelper.GetItemData(type, id)!.localizeName,
+        _ => $"{type}{id}",
+    };
+
+    static string CurrencyName(TypeResourcesValue currency) => currency switch
+    {
+        TypeResourcesValue.Gold => "gold",
+        TypeResourcesValue.Soul => "soul",
+        TypeResourcesValue.Skip => "skip",
+        TypeResourcesValue.Stamina => "stamina",
+        TypeResourcesValue.LadderPoint => "ladder_point",
+        TypeResourcesValue.CoinNormal => "lucky_coin",
+        TypeResourcesValue.CoinVip => "fortune_coin",
+        TypeResourcesValue.EventCoin => "event_coin",
+        TypeResourcesValue.EXP => "exp",
+        TypeResourcesValue.CoinRed => "amazing_event_coin",
+        TypeResourcesValue.Lantern => "latern_name",
+        TypeResourcesValue.Pumpkin => "pumpkin_name",
+        TypeResourcesValue.HappyTree => "happytree_name",
+        TypeResourcesValue.KelvoCoin => "kelvocoin_name",
+        TypeResourcesValue.NewJourneyPoint => "a_new_journey_point_name",
+        TypeResourcesValue.SeashellCoin => "seashell_coin_name",
+        _ => "",
+    };
+}

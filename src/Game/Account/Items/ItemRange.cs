@@ -1,0 +1,56 @@
+namespace Game;
+
+/// A base and a step, or a lower and an upper end.
+public class ValueDuo
+{
+    public int firstValue, secondValue;
+
+    public ValueDuo() { }
+
+    public ValueDuo(int firstValue, int secondValue) => (this.firstValue, this.secondValue) = (firstValue, secondValue);
+
+    /// base~step.
+    internal ValueDuo(string text)
+    {
+        var fields = new TextFields(text, '~');
+        (firstValue, secondValue) = (fields.Number(), fields.Number());
+    }
+
+    internal int At(int level) => firstValue + level * secondValue;
+}
+
+/// A reward whose amount lies in a range, or grows with a level.
+public class ItemRange : ItemBase
+{
+    public ValueDuo valueRange = new();
+
+    public ItemRange() => id = -1;
+
+    /// kind:id:first, with or without :second.
+    public ItemRange(string itemData)
+    {
+        var fields = new TextFields(itemData);
+        type = fields.Name<TypeResources>();
+        id = fields.NumberOrName<TypeResourcesValue>();
+        valueRange = new(fields.Number(), fields.More ? fields.Number() : 0);
+    }
+
+    public Item GetValueGrowUp(int multi) => new(type, id, valueRange.At(multi));
+
+    /// Both ends can be drawn.
+    public Item GetValueRange() =>
+        new(type, id, RandNumber.Random(valueRange.firstValue, valueRange.secondValue + 1));
+}
+
+public class ItemRangeAndRate
+{
+    public ItemRange itemRange;
+    public float rate;
+
+    ItemRangeAndRate() : this(new(), 0) { }
+
+    public ItemRangeAndRate(ItemRange itemRange, float rate) => (this.itemRange, this.rate) = (itemRange, rate);
+
+    public ItemRangeAndRate(string reward, string rateString, string? increment) :
+        this(new($"{reward}:{(string.IsNullOrEmpty(increment) ? "0" : increment)}"), new TextFields(rateString).Real()) { }
+}

@@ -1,0 +1,13 @@
+namespace Game;
+
+/// What a window shows of a currency.
+public class ResourceData : BaseItem
+{
+    public ResourceData(int id)
+    {
+        this.id = id;
+        localizeName = ResourcesUtil.GetNameFromType(TypeResources.Resources, id);
+        spriteName = UtilityGame.GetSpriteNameResources(id, 0);
+        isNotAtlasAccesories = true;
+    }
+}

@@ -1,0 +1,25 @@
+using static Game.TypeResources;
+
+namespace Game;
+
+public static partial class UtilityGame
+{
+    /// The name of a reward in the current language.
+    public static string GetLocalizeFromType(TypeResources type, int id)
+    {
+        if (type == Resources) return Text(ResourcesUtil.GetNameFromType(type, id));
+        if (IsItemInventory(type) && type != ChestItem) return AccessoriesHelper.GetItemData(type, id)!.NameLocalize;
+        Log.Error($"Null resource {type}");
+        return "";
+    }
+
+    /// Lies in one of the bags.
+    public static bool IsItemInventory(TypeResources type) =>
+        type is Accessory or Materials or Recipes or Cards or Crystals or KeyItem
+            or FragmentAccessory or FragmentRarityAccessory or ChestItem;
+
+    /// Two with the same id are still two separate pieces.
+    public static bool IsUnixWithSameId(TypeResources type) => type is Accessory or Recipes or RarityItem;
+
+    public static TypeResources GetTypeResource(string name) => XMathf.ParseEnum<TypeResources>(name);
+}

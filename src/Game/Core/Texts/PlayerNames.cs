@@ -1,0 +1,15 @@
+using System.Buffers;
+
+namespace Game;
+
+public static partial class UtilityGame
+{
+    const int ShortestName = 4, LongestName = 15;
+
+    static readonly SearchValues<char> NameLetters =
+        SearchValues.Create("abcdefghijklmnopqrstuvwxyzABCDEFGHIJKLMNOPQRSTUVWXYZ0123456789. -_()'[]");
+
+    /// What a player may be called in the arena.
+    public static bool IsNameValid(string name) =>
+        name.Length is >= ShortestName and <= LongestName && !name.AsSpan().ContainsAnyExcept(NameLetters);
+}

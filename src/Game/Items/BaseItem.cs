@@ -1,0 +1,31 @@
+namespace Game;
+
+/// What a window shows of an item: a row of a design table, or a currency.
+public class BaseItem
+{
+    public int id;
+    protected string _name = "";
+    /// The text key of its name; "" when the table gives only a plain name.
+    public string localizeName = "";
+    /// The text key of its description.
+    public string localize = "";
+    public string spriteName = "";
+    protected Item _priceSell = new();
+    /// Its picture lies with the currencies, not with the accessories.
+    public bool isNotAtlasAccesories;
+
+    public string Name => _name;
+
+    /// What selling one of it gives.
+    public Item priceSell => new(_priceSell);
+
+    public virtual string NameLocalize
+    {
+        get => localizeName != "" && Localize.GetLocalizedString(localizeName) is var name and not "" ? name : _name;
+        set => _name = value;
+    }
+
+    public virtual string GetDescription() => Localize.GetLocalizedString(localize);
+
+    public virtual string GetStat(int level) => "";
+}

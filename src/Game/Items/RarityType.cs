@@ -1,0 +1,3 @@
+namespace Game;
+
+public enum RarityType { BASIC, COMMON, ELITE, UNIQUE, LENGENDARY, RELIC, ANCIENT }
