@@ -9,7 +9,7 @@ interface ICopied
     void CopyFrom(object source, Copying copying);
 }
 
-/// One copy of a tree: values, records and lists are copied; references into the tree lead to the copy's parts,
+/// One copy of a tree: values, records, lists and maps are copied; references into the tree lead to the copy's parts,
 /// all others stay.
 public sealed class Copying
 {
@@ -61,6 +61,7 @@ public sealed class Copying
         Delegate handler => Handler(handler),
         Array array => Items(array),
         IList list when value.GetType().IsGenericType => Items(list),
+        IDictionary map => Entries(map),
         _ when Stays(value.GetType()) => value,
         _ => copies.GetValueOrDefault(value) ?? Record(value),
     };
@@ -85,6 +86,13 @@ public sealed class Copying
     {
         var copy = (IList)Activator.CreateInstance(list.GetType())!;
         foreach (var item in list) copy.Add(Value(item));
+        return copy;
+    }
+
+    IDictionary Entries(IDictionary map)
+    {
+        var copy = (IDictionary)Activator.CreateInstance(map.GetType())!;
+        foreach (DictionaryEntry entry in map) copy.Add(entry.Key, Value(entry.Value));
         return copy;
     }
 

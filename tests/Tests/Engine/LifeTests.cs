@@ -65,6 +65,7 @@ public class LifeTests
     class Cell : Component
     {
         public List<int> Numbers = [1, 2];
+        public Dictionary<int, Cell> Places = [];
         public Cell? Friend, Stranger;
         public readonly Notice Clicked = new();
         [Stored] int kept;
@@ -82,7 +83,7 @@ public class LifeTests
         using var game = Inline.Scene();
         var stranger = new Cell();
         var inner = new Cell();
-        var outer = new Cell { Friend = inner, Stranger = stranger, Clicked = { inner.Click } };
+        var outer = new Cell { Friend = inner, Stranger = stranger, Places = { [4] = inner }, Clicked = { inner.Click } };
         outer.Set(5);
         var template = new SceneObject("outer", new SceneObject("inner").With(inner)).With(outer);
 
@@ -95,6 +96,7 @@ public class LifeTests
         Assert.Equal([1, 2], outer.Numbers);
         Assert.Equal([1, 2, 3], second.Numbers);
         Assert.Same(second.Object.Child("inner")!.Get<Cell>(), second.Friend);
+        Assert.Same(second.Friend, second.Places[4]);
         Assert.Same(stranger, second.Stranger);
         Assert.Equal((5, 0), second.Private);
         Assert.Equal((0, 0, 1), (inner.Clicks, first.Friend!.Clicks, second.Friend!.Clicks));
