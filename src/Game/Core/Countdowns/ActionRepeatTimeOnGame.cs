@@ -1,0 +1,8 @@
+namespace Game;
+
+/// Something that the game's one-second clock does every so many seconds.
+public sealed class ActionRepeatTimeOnGame(int timeRepeat, Action? action)
+{
+    public int timeRepeat = timeRepeat;
+    public Action? action = action;
+}

@@ -1,0 +1,35 @@
+namespace Game;
+
+/// The clock of a countdown.
+public enum TypeCountTime { Server_GMT_0, LocalTime }
+
+/// One countdown.
+public sealed class CountTimeData(TypeCountTime type, DateTime timeEnd, Action<TimeSpan>? actionPerTime, int timeRepeatCall)
+{
+    const int EveryTick = -1;
+
+    public TypeCountTime type = type;
+    public DateTime timeEnd = timeEnd;
+    /// Seconds between calls; -1 is every tick, 0 never.
+    public int timeToCallAction = timeRepeatCall;
+    public Action<TimeSpan>? actionPerTime = actionPerTime;
+    /// Never below zero.
+    public TimeSpan remainingTime;
+
+    /// Each callback is called, whatever the ones before it do.
+    public void CallAction()
+    {
+        foreach (var call in Delegate.EnumerateInvocationList(actionPerTime))
+            try { call(remainingTime); }
+            catch (Exception error) { Log.Exception(error); }
+    }
+
+    internal void Refresh()
+    {
+        var now = type == TypeCountTime.Server_GMT_0 ? SceneMainMenu.CurrentTimeServerNowTimeZoneZero : Clock.Local;
+        remainingTime = timeEnd > now ? timeEnd - now : TimeSpan.Zero;
+    }
+
+    internal bool IsDue(int tick) =>
+        timeToCallAction == EveryTick || timeToCallAction > 0 && tick % timeToCallAction == 0;
+}
