@@ -1,0 +1,37 @@
+namespace Game;
+
+/// Groups the rows of tables where several rows make one entry.
+public static class CSVHelper
+{
+    public const int NUMBER_RESOURCE_MAX = 20;
+
+    /// A new group begins where the column changes its value; a row without a value goes with those before it.
+    public static List<List<TableRow>> getListGroupCSV(List<TableRow> csvData, string tagSeparator)
+    {
+        var groups = new List<List<TableRow>>();
+        var group = new List<TableRow>();
+        int? last = null;
+        foreach (var row in csvData)
+        {
+            if (!string.IsNullOrWhiteSpace(row.GetValueOrDefault(tagSeparator)))
+            {
+                var value = row.Int(tagSeparator);
+                if (last != null && value != last)
+                {
+                    groups.Add(group);
+                    group = [];
+                }
+                last = value;
+            }
+            group.Add(row);
+        }
+        if (last != null) groups.Add(group);
+        return groups.Count > 0 ? groups : throw new FormatException("result must not null");
+    }
+}
+
+/// Texts that belong together, in order.
+public sealed class SCVList
+{
+    public List<TextAsset> data = [];
+}

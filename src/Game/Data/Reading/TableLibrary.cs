@@ -1,0 +1,44 @@
+namespace Game;
+
+/// The design tables below a folder: "Data/ShopData" is the file Data/ShopData.csv there, or a folder of that name.
+public sealed class TableLibrary(string root) : IAssetSource
+{
+    const string Extension = ".csv";
+
+    readonly Dictionary<string, string> files = !Directory.Exists(root) ? [] :
+        Directory.EnumerateFiles(root, "*" + Extension, SearchOption.AllDirectories)
+            .ToDictionary(file => Path.ChangeExtension(Path.GetRelativePath(root, file), null).Replace('\\', '/'));
+
+    public IEnumerable<string> Paths => files.Keys;
+
+    public bool Has(string path) => files.ContainsKey(path);
+
+    public object? Load(string path, Type type)
+    {
+        if (type == typeof(TextAsset)) return Has(path) ? Open(path) : null;
+        if (!type.IsAssignableTo(typeof(ITable)) || !Has(path) && !Paths.Any(file => file.StartsWith(path + "/", StringComparison.Ordinal))) return null;
+        try
+        {
+            return Shared.Get((root, path, type), () => Import(path, type));
+        }
+        catch (FormatException error)
+        {
+            Log.Error(error.Message);
+            return null;
+        }
+    }
+
+    /// A bad cell is a FormatException that names file, line and column.
+    public ITable Import(string path, Type type)
+    {
+        var table = (ITable)Activator.CreateInstance(type)!;
+        table.Load(new TableTexts(this, path));
+        return table;
+    }
+
+    /// The line break that closes a file doesn't begin another line.
+    public TextAsset Open(string path) =>
+        files.TryGetValue(path, out var file)
+            ? new(path, File.ReadAllText(file).TrimEnd('\r', '\n'))
+            : throw new FormatException($"{path}: there is no such table");
+}
