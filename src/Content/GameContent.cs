@@ -1,0 +1,18 @@
+namespace Content;
+
+/// All that the game is made of: templates and the files that lie beside the program.
+public static class GameContent
+{
+    public static IReadOnlyList<IAssetSource> Sources => Shared.Get(typeof(GameContent), static _ => Open(AppContext.BaseDirectory));
+
+    public static TableLibrary Tables => Sources.OfType<TableLibrary>().First();
+
+    static IReadOnlyList<IAssetSource> Open(string folder) =>
+    [
+        Templates.Of(typeof(GameContent).Assembly),
+        new TableLibrary(Path.Combine(folder, "Tables")),
+        new ClipLibrary(folder),
+        new SoundLibrary(folder, "Sounds", "Music"),
+        ArtLibrary.Open(Path.Combine(folder, "Art.pack")),
+    ];
+}

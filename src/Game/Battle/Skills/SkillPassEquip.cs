@@ -1,0 +1,7 @@
+namespace Game;
+
+/// What the lightning armour throws back while it lasts.
+public sealed record SkillPassEquip(float Rate, float Value, float ValuePercent)
+{
+    public SkillPassEquip(DataSkillLevel row) : this(row.rateChange, row.enumPassive, row.enumPassivePer) { }
+}

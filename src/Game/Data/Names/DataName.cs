@@ -1,0 +1,16 @@
+namespace Game;
+
+/// Names that the dice offers for a new hero.
+[Asset]
+public sealed class DataName : ITable
+{
+    public string[] lastName = [];
+    public string[] firstName = [];
+
+    void ITable.Load(TableTexts texts)
+    {
+        var rows = CSVReader.Read(texts.Main);
+        lastName = [.. rows.Select(row => row.Text("lastName"))];
+        firstName = [.. rows.Select(row => row.Text("firstName"))];
+    }
+}

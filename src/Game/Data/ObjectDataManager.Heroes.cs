@@ -1,0 +1,40 @@
+namespace Game;
+
+public partial class ObjectDataManager
+{
+    public Hero GetHero(int heroId) => heroCollection.GetHero(heroId);
+
+    public DataLevel GetHeroDataLevel(int heroId, int level) => GetHero(heroId).GetDataLevel(level);
+
+    public SkillsConnection GetSkillsConnection(int heroId) => GetHero(heroId).SkillTree;
+
+    /// A node that the tree lacks is said in the log and gives an empty one.
+    public SkillData GetSkillData(int heroId, int skillIndex)
+    {
+        var nodes = GetSkillsConnection(heroId).listSkills;
+        if ((uint)skillIndex < nodes.Count) return nodes[skillIndex];
+        Log.Error($"Can't find skill connection: {heroId} {skillIndex}");
+        return new();
+    }
+
+    public T? GetSkill<T>(int heroId, int skillIndex) where T : Skill =>
+        skillCollection.GetSkill<T>(GetSkillData(heroId, skillIndex).typeName);
+
+    public Tier GetTier(int skillIndex, int level) => skillPrice.GetTier(skillIndex, level);
+
+    /// The template, not a copy.
+    public SceneObject? GetHeroPrefab(int index) => Assets.Get<SceneObject>($"Player/Player{index}");
+
+    public Region? GetIconPlayer(int heroId)
+    {
+        if ((uint)heroId < listIconPlayerInGame.Count) return listIconPlayerInGame[heroId].avatar;
+        Log.Error("Hero is not exist");
+        return listIconPlayerInGame.FirstOrDefault()?.avatar;
+    }
+
+    /// A new copy, or nothing without a template.
+    public SceneObject? GetRebirthVfx(int rebirthLevel) => Assets.Make($"vfx_rebirth_lv{rebirthLevel}");
+
+    /// The key of a costume's name.
+    public string GetSkinName(int heroId, int skinId) => $"skin_{heroId}_{skinId}";
+}

@@ -1,0 +1,48 @@
+using System.Globalization;
+
+namespace Game;
+
+/// One hero as designed: name, picture, skills, and its worth at each level.
+[Asset]
+public sealed class Hero
+{
+    const int Cells = 9;
+
+    [field: Column("name")] public string Name { get; private set; } = "";
+    [field: Column("icon")] public string SpriteName { get; private set; } = "";
+    /// The key of the text.
+    [field: Column("description")] public string Description { get; private set; } = "";
+    public SkillsConnection SkillTree { get; private set; } = new();
+    public List<DataLevel> ListDataLevel { get; private set; } = [];
+
+    /// Past the last row it is the first one.
+    public DataLevel GetDataLevel(int level) => ListDataLevel[level < ListDataLevel.Count ? level : 0];
+
+    internal void Load(TextAsset skills, TextAsset levels)
+    {
+        SkillTree = new(skills);
+        LoadDataPlayer(levels);
+    }
+
+    /// Rows without a header. A bad one is logged and left out.
+    public void LoadDataPlayer(TextAsset data)
+    {
+        ListDataLevel = [];
+        var lines = data.Text.Split('\n');
+        for (var line = 0; line < lines.Length; line++)
+        {
+            var cells = lines[line].Trim().Split(',');
+            if (cells.Length < Cells - 1) continue;
+            var numbers = new float[Cells];
+            if (cells.Length < Cells || !TryRead(cells, numbers)) Log.Error($"bug format {data.Name} line {line}");
+            else ListDataLevel.Add(new(numbers[0], numbers[1], numbers[2], numbers[3], numbers[4], numbers[5], numbers[6], numbers[7], default, numbers[8]));
+        }
+    }
+
+    static bool TryRead(string[] cells, float[] numbers)
+    {
+        for (var i = 0; i < numbers.Length; i++)
+            if (!float.TryParse(cells[i], CultureInfo.InvariantCulture, out numbers[i])) return false;
+        return true;
+    }
+}

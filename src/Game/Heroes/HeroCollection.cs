@@ -1,0 +1,22 @@
+namespace Game;
+
+/// The six heroes, by id.
+[Asset]
+public sealed class HeroCollection : ITable
+{
+    public Hero[] ListHero { get; private set; } = [];
+
+    /// An unknown id is said in the log and gives the first hero.
+    public Hero GetHero(int id)
+    {
+        if (id < ListHero.Length) return ListHero[id];
+        Log.Error($"Hero id is not exist: {id}");
+        return ListHero[0];
+    }
+
+    void ITable.Load(TableTexts texts)
+    {
+        ListHero = [.. CSVReader.Read(texts.Main).Select(row => row.Record<Hero>())];
+        for (var id = 0; id < ListHero.Length; id++) ListHero[id].Load(texts[$"Skills{id}"], texts[$"Levels{id}"]);
+    }
+}
