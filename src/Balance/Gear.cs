@@ -1,0 +1,28 @@
+namespace Balance;
+
+/// One table for all gear: what a weapon, an armour, a ring and an amulet give at each level, and the price of the next.
+static class Gear
+{
+    const int Levels = 500, LevelsEachLook = 40, Looks = 2;
+    const double Attack = 20, Defence = 2, Health = 250, Critical = 0.002;
+    const double Gold = 100, GoldTimes = 5, GoldHalf = 35;
+    /// Every tenth step is paid in soul.
+    const int SoulStep = 10, Soul = 5;
+
+    public static double AttackAt(int level) => Attack * Growth.At(level);
+
+    static double GoldAt(int level) => Gold * Growth.Rise(level, GoldTimes, GoldHalf) * Growth.At(level);
+
+    public static void Write(string folder) =>
+        Table.Write($"{folder}/Equipment/EquipmentCollection.csv", Enumerable.Range(0, Levels).Select(Row));
+
+    static Cells Row(int level)
+    {
+        var soul = level % SoulStep == SoulStep - 1;
+        return
+        [
+            Math.Min(level / LevelsEachLook, Looks - 1), Table.Round(AttackAt(level)), Defence * level, Table.Round(Health * Growth.At(level)),
+            Critical * level, soul ? 0 : Table.Round(GoldAt(level), digits: 2), soul ? Soul + level / SoulStep : 0,
+        ];
+    }
+}

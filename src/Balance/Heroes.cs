@@ -1,0 +1,40 @@
+namespace Balance;
+
+/// One hero at its first level, against the ordinary one.
+record HeroKind(double Attack, double Health, double Defence, double CritRate, double ClipSpeed, double Speed);
+
+static class Heroes
+{
+    const int Levels = 500;
+    const double Attack = 70, Health = 900, DefenceEachLevel = 2, Critical = 1.5;
+    const double Experience = 400, ExperienceTimes = 3.5, ExperienceHalf = 10;
+
+    /// By hero id: sword, hammer, gun, bow, staff, two-handed blade.
+    static readonly IReadOnlyList<HeroKind> Kinds =
+    [
+        new(Attack: 1.00, Health: 1.00, Defence: 20, CritRate: 0.05, ClipSpeed: 1.00, Speed: 4.0),
+        new(Attack: 1.10, Health: 1.10, Defence: 28, CritRate: 0.04, ClipSpeed: 0.94, Speed: 3.8),
+        new(Attack: 0.92, Health: 0.88, Defence: 16, CritRate: 0.06, ClipSpeed: 1.04, Speed: 4.0),
+        new(Attack: 0.95, Health: 0.86, Defence: 14, CritRate: 0.10, ClipSpeed: 1.02, Speed: 4.3),
+        new(Attack: 1.06, Health: 0.82, Defence: 12, CritRate: 0.05, ClipSpeed: 1.00, Speed: 3.9),
+        new(Attack: 1.12, Health: 0.96, Defence: 18, CritRate: 0.08, ClipSpeed: 1.06, Speed: 4.2),
+    ];
+
+    public static int Count => Kinds.Count;
+
+    static double NeededExperience(int level) => Experience * Growth.Rise(level, ExperienceTimes, ExperienceHalf) * Growth.At(level);
+
+    public static double AttackAt(int level) => Attack * Growth.At(level);
+
+    public static void Write(string folder)
+    {
+        for (var id = 0; id < Kinds.Count; id++)
+            Table.Write($"{folder}/Player/HeroCollection/Levels{id}.csv", Enumerable.Range(0, Levels).Select(level => Row(Kinds[id], level)));
+    }
+
+    static Cells Row(HeroKind hero, int level) =>
+    [
+        Table.Round(NeededExperience(level)), Table.Round(AttackAt(level) * hero.Attack), hero.Defence + DefenceEachLevel * level,
+        Table.Round(Health * hero.Health * Growth.At(level)), Critical, hero.CritRate, hero.ClipSpeed, hero.Speed, 0,
+    ];
+}

@@ -1,0 +1,49 @@
+using static Balance.Table;
+
+namespace Balance;
+
+/// One monster at its first level, against the ordinary walker.
+record MonsterKind(double Health, double Attack, double Defence, double Speed, double Reward, double ClipSpeed = 1, double AgainstMagic = 0, params double[] LaterStates);
+
+static class Monsters
+{
+    const int Levels = 101;
+    const double Health = 300, Attack = 50, Critical = 1.5, CritRate = 0.1;
+    const double Experience = 10, LeastGold = 3, MostGold = 6;
+    /// Defence grows by this share of its first value each level.
+    const double DefenceEachLevel = 0.05;
+
+    /// By monster id.
+    static readonly IReadOnlyList<MonsterKind> Kinds =
+    [
+        new(Health: 1.00, Attack: 1.00, Defence: 10, Speed: 2.0, Reward: 1.0),
+        new(Health: 0.70, Attack: 0.85, Defence: 6, Speed: 3.2, Reward: 1.0),
+        new(Health: 0.65, Attack: 0.80, Defence: 6, Speed: 2.0, Reward: 1.2),
+        new(Health: 0.60, Attack: 0.80, Defence: 4, Speed: 2.6, Reward: 1.2),
+        new(Health: 1.60, Attack: 1.10, Defence: 30, Speed: 1.8, Reward: 1.5, ClipSpeed: 0.9),
+        new(Health: 0.75, Attack: 1.20, Defence: 8, Speed: 2.0, Reward: 1.5, AgainstMagic: 0.2),
+        new(Health: 6.00, Attack: 1.50, Defence: 30, Speed: 2.2, Reward: 6.0, AgainstMagic: 0.1),
+        new(Health: 16.0, Attack: 1.60, Defence: 40, Speed: 2.6, Reward: 20, ClipSpeed: 1, AgainstMagic: 0.1, LaterStates: 1.2),
+    ];
+
+    public static void Write(string folder)
+    {
+        for (var id = 0; id < Kinds.Count; id++)
+        {
+            var kind = Kinds[id];
+            double[] states = [1, .. kind.LaterStates];
+            Table.Write($"{folder}/Data/EnemyPVEData/{id}.csv", "state,exp,dame,def,hp,critDame,critChance,attackSpeed,moveSpeed,gold,magicResistance",
+                states.SelectMany((strength, state) => Enumerable.Range(0, Levels).Select(level => Row(kind, state + 1, strength, level))));
+        }
+    }
+
+    /// A later state is so much stronger and quicker.
+    static string Row(MonsterKind kind, int state, double strength, int level)
+    {
+        var reward = kind.Reward * Growth.At(level);
+        return string.Join(',', state, Text(Round(Experience * reward)), Text(Round(Attack * kind.Attack * strength * Growth.At(level))),
+            Text(Round(kind.Defence * (1 + DefenceEachLevel * level))), Text(Round(Health * kind.Health * Growth.At(level))),
+            Text(Critical), Text(CritRate), Text(kind.ClipSpeed * strength), Text(kind.Speed * strength),
+            $"{Text(Math.Round(LeastGold * reward))}~{Text(Math.Round(MostGold * reward))}", Text(kind.AgainstMagic));
+    }
+}

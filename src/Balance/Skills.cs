@@ -1,0 +1,91 @@
+using static Game.SkillTypeName;
+
+namespace Balance;
+
+/// A column of a skill's table, at level 0 and at the last one.
+record Span(string Column, double First, double Last);
+
+static class Skills
+{
+    const string Columns = "levelUpgrade,dame,damePercent,def,defPercent,hp,hpPercent,attackSpeed,cooldown,enum,enumPercent,activeRate,targetAttack,duration,timeStun,hpCost,buffAttack,buffAttackSpeed,ratioDivisionDamage";
+
+    /// Damage of an active skill, in plain blows of a hero who has just reached its level; then what else changes with the level.
+    static readonly IReadOnlyList<(SkillTypeName Skill, double Blows, Span[] Spans)> Kinds =
+    [
+        (AddExpRecieve, 0, [new("enumPercent", 0.05, 0.5)]),
+        (AddGoldDrop, 0, [new("enumPercent", 0.05, 0.5)]),
+        (MagicArmor, 0, [new("activeRate", 0.1, 0.3), new("enumPercent", 0.2, 0.5)]),
+        (LifeSteal, 0, [new("activeRate", 0.15, 0.35), new("enumPercent", 0.05, 0.2)]),
+        (Defend, 0, [new("defPercent", 0.04, 0.4)]),
+        (Health, 0, [new("hpPercent", 0.04, 0.4)]),
+        (MagicDamage, 0, [new("activeRate", 0.3, 0.6), new("enumPercent", 0.2, 1)]),
+        (MoveSpeed, 0, [new("enumPercent", 0.02, 0.15)]),
+        (AttackSpeed, 0, [new("attackSpeed", 0.02, 0.2)]),
+        (CriticalRate, 0, [new("enum", 0.01, 0.15)]),
+        (Desolator, 0, [new("activeRate", 0.15, 0.35), new("enumPercent", 0.1, 0.5)]),
+        (BoostBonus, 0, [new("enumPercent", 0.1, 1)]),
+        (SpikeArmor, 0, [new("activeRate", 0.2, 0.5), new("enumPercent", 0.2, 1)]),
+
+        (BasicAttackNV1, 0, [new("damePercent", 0, 0.4)]),
+        (SwordQuake, 4, [new("cooldown", 7, 6)]),
+        (SlashHit, 5, [new("cooldown", 8, 7)]),
+        (RollingBlade, 7, [new("cooldown", 10, 8), new("ratioDivisionDamage", 4, 4)]),
+        (DragonBreath, 8, [new("cooldown", 12, 10)]),
+        (FireDragon, 11, [new("cooldown", 15, 12), new("ratioDivisionDamage", 3, 3)]),
+        (GodOfDestruction, 0, [new("cooldown", 60, 45), new("enumPercent", 0.3, 0.8), new("activeRate", 3, 5), new("duration", 10, 15)]),
+
+        (BasicAttackNV2, 0, [new("damePercent", 0, 0.4)]),
+        (HammerStorm, 6, [new("cooldown", 9, 7), new("ratioDivisionDamage", 4, 4)]),
+        (LightningArmor, 2, [new("cooldown", 16, 12), new("enumPercent", 0.5, 1.5), new("activeRate", 1, 1), new("duration", 8, 8)]),
+        (LightningWeapon, 6, [new("cooldown", 9, 8)]),
+        (RhythmOfTheGods, 8, [new("cooldown", 12, 10)]),
+        (LightningGodsRampage, 12, [new("cooldown", 15, 12), new("ratioDivisionDamage", 6, 6)]),
+        (GodOfLightning, 0, [new("cooldown", 60, 45), new("enumPercent", 0.3, 0.8), new("activeRate", 3, 5), new("duration", 10, 15)]),
+    ];
+
+    const double Gold = 100;
+    const int Soul = 5, ResetSoul = 5;
+
+    public static void Write(string folder)
+    {
+        SkillTree.Write(folder);
+        foreach (var (skill, blows, spans) in Kinds)
+            Table.Write($"{folder}/Skill/SkillCollection/{skill}.csv", Columns,
+                Enumerable.Range(0, SkillTree.SkillLevels).Select(level => Row(SkillTree.RowOf(skill), level, blows, spans)));
+        WritePrices(folder);
+    }
+
+    static string Row(int treeRow, int level, double blows, Span[] spans)
+    {
+        var cells = Columns.Split(',').ToDictionary(column => column, _ => 0.0);
+        cells["levelUpgrade"] = SkillTree.NeededLevel(treeRow, level);
+        cells["ratioDivisionDamage"] = 1;
+        cells["dame"] = Table.Round(blows * BlowAt(treeRow, level));
+        foreach (var (column, first, last) in spans)
+            cells[column] = Table.Round(first + (last - first) * level / (SkillTree.SkillLevels - 1));
+        return string.Join(',', cells.Values.Select(Table.Text));
+    }
+
+    /// A plain blow of a hero who has just raised the skill to this level.
+    static double BlowAt(int treeRow, int level)
+    {
+        var hero = SkillTree.NeededLevel(treeRow, Math.Max(level - 1, 0)) - 1;
+        var blow = Heroes.AttackAt(hero) + Gear.AttackAt(hero);
+        return level == 0 ? blow * 0.9 : blow;
+    }
+
+    /// A tier is a row of the tree.
+    static void WritePrices(string folder)
+    {
+        const string prices = "Player/SkillConnection/SkillPrice";
+        Table.Write($"{folder}/{prices}.csv", Enumerable.Range(0, SkillTree.Count).Select(node => new Cells { node, SkillTree.Row(node) }), "idSkill,tier");
+        for (var row = 0; row <= SkillTree.Row(SkillTree.Count - 1); row++)
+            Table.Write($"{folder}/{prices}/Tier{row}.csv", Enumerable.Range(0, SkillTree.SkillLevels).Select(level => Price(row, level)), "goldUpgrade,soulUpgrade,resetPrice");
+    }
+
+    static Cells Price(int treeRow, int level) =>
+    [
+        Table.Round(Gold * (1 + level) * Growth.At(SkillTree.NeededLevel(treeRow, level) - 1), digits: 2),
+        Soul * (1 + level + treeRow), ResetSoul,
+    ];
+}

@@ -1,0 +1,26 @@
+global using Cells = System.Collections.Generic.List<double>;
+using System.Globalization;
+
+namespace Balance;
+
+static class Table
+{
+    /// To so many leading digits: tables are read by people.
+    public static double Round(double value, int digits = 3)
+    {
+        if (value == 0) return 0;
+        var unit = Math.Pow(10, Math.Floor(Math.Log10(Math.Abs(value))) + 1 - digits);
+        return unit < 1 ? Math.Round(value, (int)Math.Round(-Math.Log10(unit))) : Math.Round(value / unit) * unit;
+    }
+
+    public static void Write(string file, IEnumerable<Cells> rows, string header = "") =>
+        Write(file, header, rows.Select(row => string.Join(',', row.Select(Text))));
+
+    public static void Write(string file, string header, IEnumerable<string> rows)
+    {
+        Directory.CreateDirectory(Path.GetDirectoryName(file)!);
+        File.WriteAllLines(file, header == "" ? rows : rows.Prepend(header));
+    }
+
+    public static string Text(double value) => Math.Round(value, 4).ToString(CultureInfo.InvariantCulture);
+}
