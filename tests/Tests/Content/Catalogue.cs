@@ -1,0 +1,37 @@
+/// All design tables that the game will read. Those still to come are listed with the results of the content check.
+public class Catalogue
+{
+    const string Tables = """
+        Data/ShopData Data/SkinsData Data/PetSupportData Data/PremiumUsersData Data/InvestmentsData Data/StarterPackagesData Data/AdvancePackData
+        Data/FirstPurchaseData Data/NewPlayGiftData Data/GrowUpData Data/PackageData Data/AccumulateSpendData Data/NotificationData Data/PointInGameData
+        Data/GameDiffData Data/PowerUpsData Data/RevivePriceData Data/ReviveValueData Data/VideoRewardInGameData Data/VideoRewardMainData
+        Data/SurvivalMechanicData Data/SurvivalVideoRewardData Data/DiffSurvivalLevelData Data/TrickModePlayConditionData Data/TrickModevideoReward
+        Data/ItemDailyData Data/LimitedOfferData Data/EnemiesNameData Data/FacebookData Data/SurvivalEnemiesData Data/SurvivalPlayConditionData
+        Data/SurvivalPrizeData Data/AchieventmentData Data/ExchangeRateData Data/LadderShopData Data/RankLadderData Data/AllNameData Data/CreatedPlayerData
+        Data/OnlineGiftData Data/ItemShopAccessories Data/AllFbGroupIdData Data/UpgradeMonsterByTimeSurvivalData Data/SurvivalHalloweenData
+        Data/LuckyPrizeData Data/UnLockData Data/CSVSpecialEnemy Data/QuestData Data/EventCoinMapData Data/SpinHalloweenData Data/DataEnemyMiniBossMap6
+        Data/NoelEventData Data/NewJourneyEventData Data/LegendarySquadPackageData Data/LegendarySquadData Data/EnemyCollectionData Data/EnemyPVEData
+        Data/BossTutorialsData Data/NameData
+        Player/InAppPurchaseHero Player/SkillConnection/SkillPrice Player/HeroCollection Player/SkillNv3/Nv3-BigBang Player/SkillNv3/Nv3-ComboShoot
+        Player/SkillNv3/Nv3-MegaBomb Player/SkillNv3/Nv3-FlameThrower Player/SkillNv4/Nv4-ArrowRain Player/SkillNv4/Nv4-ChargeShot
+        Player/SkillNv4/Nv4-MultiShot Player/SkillNv4/Nv4-SlideCombo Player/SkillNv4/Nv4-TyphoonBlow Player/SkillNv5/Nv5-FireSpirit
+        Player/SkillNv5/Nv5-EarthSpirit Player/SkillNv5/Nv5-BlackHole Player/SkillNv5/Nv5-WindSpirit
+        TrickMode/SpinLuckyTrickModeData TrickMode/StatEnemyRoundData TrickMode/RoundMapTrickModeData TrickMode/RateDropTrickMode
+        TrickMode/SpinDifficultMapData TrickMode/SpinDifficultRewardData
+        Skill/SkillCollection
+        Equipment/EquipmentCollection
+        Prefabs/PVPData
+        Accessories/CollectionAccessoryDataByMap Accessories/CollectionAccessoryDataByMonster Accessories/AccessoriesData
+        """;
+
+    [Fact]
+    public void Tables_to_come_are_listed()
+    {
+        var tables = Tables.Split((char[]?)null, StringSplitOptions.RemoveEmptyEntries);
+        var missing = tables.Where(table => !GameContent.Tables.Paths.Any(path => IsOf(table, path))).ToList();
+        if (missing.Count > 0) TestContext.Current.AddWarning($"{missing.Count} of {tables.Length} design tables are still to come: {string.Join(", ", missing)}");
+        Assert.All(GameContent.Tables.Paths, path => Assert.Contains(tables, table => IsOf(table, path)));
+    }
+
+    static bool IsOf(string table, string path) => path == table || path.StartsWith(table + "/", StringComparison.Ordinal);
+}

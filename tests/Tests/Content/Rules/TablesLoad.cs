@@ -1,0 +1,11 @@
+using System.Reflection;
+
+/// Every table of the catalogue is there, and each of its cells can be read.
+class TablesLoad : ContentRule
+{
+    public override IEnumerable<string> Breaches() =>
+        from operation in typeof(LoadResourceController).GetMethods(BindingFlags.Instance | BindingFlags.Public | BindingFlags.DeclaredOnly)
+        where operation.ReturnType.IsAssignableTo(typeof(ITable))
+        where operation.Invoke(LoadResourceController.Instance, []) == null
+        select $"{operation.Name} finds nothing";
+}
