@@ -4,11 +4,11 @@ namespace Engine;
 [Asset]
 sealed class FittedClip
 {
-    readonly Curve[] curves;
+    readonly Course[] curves;
 
     FittedClip(Clip clip, Rig? rig)
     {
-        var found = new List<Curve>();
+        var found = new List<Course>();
         foreach (var (bone, kind, keys) in clip.Lines)
         {
             var index = bone == PoseValues.Root ? 0 : (rig?.Find(bone) ?? -1) + 1;

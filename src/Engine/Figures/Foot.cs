@@ -30,7 +30,7 @@ readonly struct Foot
         && rig.Bones[lower].Parent is var upper and > 0 && rig.Bones[upper].Bends;
 
     /// Replaces the foot's own curves by such that move the whole leg.
-    public void Plant(List<Curve> curves, float length, bool loops)
+    public void Plant(List<Course> curves, float length, bool loops)
     {
         var pose = new float[PoseValues.Length(rig)];
         var count = Math.Max(1, (int)MathF.Ceiling(length * SamplesASecond));

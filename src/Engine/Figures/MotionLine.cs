@@ -14,7 +14,7 @@ abstract class MotionLine
 sealed class MovedLine : MotionLine
 {
     public SceneObject Target = null!;
-    public Curve X, Y;
+    public Course X, Y;
     Vector3 moved;
 
     public override void Start() => moved = default;
@@ -31,7 +31,7 @@ sealed class MovedLine : MotionLine
 sealed class ScaledLine : MotionLine
 {
     public SceneObject Target = null!;
-    public Curve Scale;
+    public Course Scale;
     Vector3 before;
 
     public override void Start() => before = Target.Scale;
@@ -42,7 +42,7 @@ sealed class ScaledLine : MotionLine
 sealed class FadedLine : MotionLine
 {
     public Drawable Target = null!;
-    public Curve Alpha;
+    public Course Alpha;
     float before;
 
     public override void Start() => before = Target.Alpha;
@@ -54,7 +54,7 @@ sealed class TintedLine : MotionLine
 {
     public Drawable Target = null!;
     public Colour From, To;
-    public Curve Share;
+    public Course Share;
     Colour before;
 
     public override void Start() => before = Target.Colour;

@@ -45,7 +45,7 @@ public sealed class MotionState
         return this;
     }
 
-    Curve Flow((float Time, float Value)[] keys) => new(0, [.. keys.Select(k => new Point(k.Time, k.Value, Ease.Smooth))], loop ? length : 0);
+    Course Flow((float Time, float Value)[] keys) => new(0, [.. keys.Select(k => new Point(k.Time, k.Value, Ease.Smooth))], loop ? length : 0);
 
     internal void Start()
     {

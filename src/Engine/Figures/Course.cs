@@ -5,7 +5,7 @@ namespace Engine;
 readonly record struct Point(float Time, float Value, Ease Ease);
 
 /// One value over time: a cubic between each two points.
-readonly struct Curve
+readonly struct Course
 {
     /// Where it writes in a pose.
     public readonly int Value;
@@ -14,7 +14,7 @@ readonly struct Curve
     readonly Vector4[] cubics;
 
     /// <param name="length">After which it begins again; 0 for a clip that ends.</param>
-    public Curve(int value, List<Point> points, float length)
+    public Course(int value, List<Point> points, float length)
     {
         (Value, this.length) = (value, length);
         if (length > 0 && points[^1].Time < length) points = [.. points, points[0] with { Time = points[0].Time + length }];

@@ -1,0 +1,35 @@
+using SkiaSharp;
+
+/// How the numbers of the design tables grow: look at them after every change there.
+static class GrowthLooks
+{
+    const int Width = 1280, Height = 720, Across = 3, Down = 2;
+    const uint Red = 0xff7a5c, Green = 0x7ed08a, Gold = 0xffe88c, Blue = 0x8fd8ff;
+
+    [Look("growth")]
+    static Image Growth()
+    {
+        using var game = Headless.Start(1, [.. GameContent.Sources]);
+        var data = ObjectDataManager.Instance;
+        var (heroes, gear, journey) = (data.GetHero(0).ListDataLevel, data.equipmentCollection.ListEquipmentDataLevel, new Journey());
+        Chart[] charts =
+        [
+            new Chart("Hero and weapon", "level", byFactor: true)
+                .Line("health", Green, heroes.Select(row => (double)row.HpMax)).Line("attack", Red, heroes.Select(row => (double)row.Attack))
+                .Line("weapon", Gold, gear.Select(row => (double)row.Attack)),
+            new Chart("Needed for the next level", "level", byFactor: true)
+                .Line("experience", Blue, heroes.Select(row => (double)row.NextExp))
+                .Line("gold for gear", Gold, gear.Select((row, i) => (double)gear[row.PriceGold > 0 ? i : i - 1].PriceGold)),
+            new Chart("Hero level on the way", "stage").Line("shown level", Blue, journey.Levels),
+            new Chart("Blows it takes", "stage").Line("to fell a walker", Red, journey.BlowsToWin).Line("to fell the hero", Green, journey.BlowsToLose),
+            new Chart("Gold left after buying gear", "stage", byFactor: true).Line("gold", Gold, journey.Gold),
+            new Chart("The first two hours", "stage").Line("shown level", Blue, journey.Levels.Take(49)),
+        ];
+
+        using var surface = SKSurface.Create(new SKImageInfo(Width, Height));
+        surface.Canvas.Clear(new(0xff0e1638));
+        for (var i = 0; i < charts.Length; i++)
+            charts[i].Draw(surface.Canvas, SKRect.Create(i % Across * Width / Across, i / Across * Height / Down, Width / Across, Height / Down));
+        return new(surface.Snapshot());
+    }
+}
