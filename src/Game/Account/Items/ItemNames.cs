@@ -9,7 +9,7 @@ public static partial class ResourcesUtil
     {
         Resources => CurrencyName((TypeResourcesValue)id),
         PowerUp => "pu",
-        Skin => "skin",
+        TypeResources.Skin => "skin",
         Level => "level",
         Recipes => "recipe",
         PetSupport => "pet_support",
