@@ -1,0 +1,50 @@
+namespace Game;
+
+public partial class BaseCharacterController
+{
+    /// Two hits are hardly ever equal: so much is added to the damage, the upper end left out.
+    const int LeastSpread = -2, MostSpread = 2;
+
+    public TakeDamage takeDamage => field ??= TakeDamage.GetInstance(this);
+
+    Vector3 LostHpPlace => (posShowLostHp ?? Object).ScenePlace;
+
+    /// A hit as the fighter deals it now.
+    public virtual DamageAttack GetDamage(float bonusDamage)
+    {
+        var spread = Dice.Between(LeastSpread, MostSpread);
+        var hit = new DamageAttack { damage = Math.Max(0, stat.physicalDamage.GetFinal() + spread + bonusDamage) };
+        SetCritDamage(ref hit);
+        return hit;
+    }
+
+    protected virtual void SetCritDamage(ref DamageAttack hit) => SetIsCrit(ref hit);
+
+    /// Decides by chance whether the hit is critical.
+    protected void SetIsCrit(ref DamageAttack hit)
+    {
+        hit.isCrit = stat.criticalRate.FinalValue > Dice.Roll();
+        if (hit.isCrit) hit.crit = stat.critical.FinalValue;
+    }
+
+    public virtual void TakeDamageCharacter(in DamageAttack hit) => takeDamage.Execute(hit);
+
+    public void AddHealth(float value) => stat.AddHealth(value, LostHpPlace);
+
+    public void ReduceHealth(float value, bool isCrit)
+    {
+        if (CanHurt) stat.ReduceHealth(value, LostHpPlace, isCrit);
+    }
+
+    public void RecoveryFullHP()
+    {
+        isDead = false;
+        stat.SetFullHp();
+    }
+
+    /// Flashes in the colour of pain.
+    public virtual void GetHurtColor() { }
+
+    /// Plays the overlay of a hit.
+    public virtual void SetAnimatorGetHurt() { }
+}

@@ -1,0 +1,4 @@
+namespace Game;
+
+/// A fighter's basic attack.
+public enum TypeAttack { Normal, Shoot, Slash }

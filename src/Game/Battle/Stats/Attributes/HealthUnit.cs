@@ -1,0 +1,7 @@
+namespace Game;
+
+/// Turns a maximum of health into an amount of healing.
+public class HealthUnit : IndependantAttribute
+{
+    public override float GetFinal(float maximum = 0) => Math.Max(0, _baseValue + _bonusValue + _bonusMultiplier * maximum);
+}

@@ -1,0 +1,13 @@
+namespace Game;
+
+/// Takes a share off each hit. More defence helps less and less: it never takes three quarters.
+public class PhysicalDefense(float baseValue, float multiplier) : DependantAttribute(baseValue, multiplier, 0)
+{
+    const float Slope = 1.35f, Half = 150;
+
+    public override float GetFinal(float damage = 0)
+    {
+        var defence = Math.Max(0, FinalValue);
+        return damage * (1 - defence / (Slope * defence + Half));
+    }
+}

@@ -1,0 +1,57 @@
+namespace Game;
+
+/// The final value is the most health that the fighter can have; `Hp` is what is left of it.
+public class Health : DependantAttribute
+{
+    const float FightingFactor = 5;
+
+    public Health(BaseCharacterController owner, float baseValue, float multiplier) : base(baseValue, multiplier, 0) =>
+        Controller = owner;
+
+    /// Told the new share of health.
+    public readonly Notice<float> OnChange = new();
+
+    /// Not yet there while the attribute is worked out for the first time.
+    public BaseCharacterController? Controller { get; }
+
+    public float Hp
+    {
+        get;
+        set
+        {
+            field = Math.Clamp(value, 0, GetFinal());
+            Changed();
+        }
+    }
+
+    protected virtual void Changed() => OnChange.Send(GetPercent());
+
+    /// Heroes fight each other with more health, so that the fight lasts.
+    public override float GetFinal(float input = 0) =>
+        Math.Max(0, FinalValue) * (ModeManager.Instance.IsFightingMode ? FightingFactor : 1);
+
+    /// The share of health left, rounded up to whole hundredths.
+    public float GetPercent()
+    {
+        var maximum = GetFinal();
+        return maximum > 0 ? MathF.Ceiling(Hp * 100 / maximum) / 100 : 0;
+    }
+
+    public void Add(float hp) => Hp += hp;
+
+    public void AddPercent(float share) => Hp += GetFinal() * share;
+
+    public void SetPercent(float share) => Hp = GetFinal() * share;
+
+    public void MinusPercent(float share) => Minus(GetFinal() * share);
+
+    /// The way to die.
+    public void Minus(float hp)
+    {
+        if (Hp <= 0) return;
+        Hp -= hp;
+        if (Hp > 0 || Controller == null) return;
+        Controller.isDead = true;
+        Controller.OnDead();
+    }
+}

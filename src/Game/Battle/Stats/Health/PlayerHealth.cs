@@ -1,0 +1,38 @@
+namespace Game;
+
+/// A hero's health: full from the start, and fed by what the hero does.
+public class PlayerHealth(PlayerController hero, float baseValue, float multiplier) : Health(hero, baseValue, multiplier)
+{
+    PlayerController? pController => Controller as PlayerController;
+
+    /// Healing for each hit that lands, each hit taken and each kill.
+    public HealthUnit? ValueWhenAttack, ValueWhenBeAttacked, ValueWhenKillEnemy;
+
+    /// A higher maximum lifts the health by as much; a lower one leaves it.
+    public override void Calculate()
+    {
+        var before = GetFinal();
+        base.Calculate();
+        if (GetFinal() > before) Add(GetFinal() - before);
+    }
+
+    protected override void Changed()
+    {
+        if (pController is not { } hero) return;
+        hero.statPlayer?.healthInvincialTime?.CheckInvincial();
+        hero.PostEvent(EventID.ChangeHP, this);
+    }
+
+    public float GetHealthRegen(HealthUnit unit) => unit.GetFinal(GetFinal());
+
+    public void AddWhenAttack() => Heal(ValueWhenAttack);
+
+    public void AddWhenBeAttacked() => Heal(ValueWhenBeAttacked);
+
+    public void AddWhenKillEnemy() => Heal(ValueWhenKillEnemy);
+
+    void Heal(HealthUnit? unit)
+    {
+        if (unit != null && GetHealthRegen(unit) is > 0 and var hp) pController!.AddHealth(MathF.Round(hp));
+    }
+}

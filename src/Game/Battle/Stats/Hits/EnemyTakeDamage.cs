@@ -1,0 +1,42 @@
+namespace Game;
+
+/// Hits on a monster.
+public class EnemyTakeDamage(EnemyController enemy) : TakeDamage(enemy)
+{
+    protected override void DoAction(DamageAttack hit)
+    {
+        if (enemy.isDead) return;
+        if (enemy.conToChangeMode2) enemy.countHit++;
+        enemy.GetHurtColor();
+        if (enemy is { isChild: true, controlerParent: { isDead: false } parent })
+        {
+            if (hit.canHurt) parent.takeDamage.Execute(hit);
+            return;
+        }
+        enemy.SetAnimatorGetHurt();
+        if (hit.canHurt) Hurt(hit);
+        if (hit.isCrit && !ManagerStateCamera.IsNull) ManagerStateCamera.Instance.AttackShake();
+        if (!enemy.isDead) React(hit);
+    }
+
+    void Hurt(DamageAttack hit)
+    {
+        if (hit.isSkill) hit.damage = enemy.stat.magicResistance.GetFinal(hit.damage);
+        else
+        {
+            hit.damage = (enemy.stat.physicalDefense.GetFinal(hit.damage) + hit.desolatorValue) * hit.reduceDamage;
+            if (hit.isCrit) hit.damage *= hit.crit;
+            // The items of the heroes act on it.
+            if (hit.characterController is PlayerController) enemy.PostEvent(EventID.PlayerAttackNormalEnemy, enemy);
+        }
+        base.DoAction(hit);
+    }
+
+    void React(in DamageAttack hit)
+    {
+        if (enemy.useChildSpawn && !hit.isSkill) enemy.DropItemBoss3();
+        enemy.PlayGetHurt();
+        if (hit.isFall) enemy.SetFallAndPushBack(hit);
+        else enemy.SetFall();
+    }
+}

@@ -1,0 +1,55 @@
+namespace Game;
+
+/// Hits on a hero.
+public class PlayerTakeDamage(PlayerController player) : TakeDamage(player)
+{
+    protected override void DoAction(DamageAttack hit)
+    {
+        React(hit);
+        var stat = player.statPlayer;
+        if (hit.isSkill)
+        {
+            hit.damage = stat.magicResistance.GetFinal(hit.damage);
+            base.DoAction(hit);
+            return;
+        }
+        if (!hit.isMagicArmorResist)
+        {
+            Absorb(stat.magicArmor, hit.damage);
+            Absorb(stat.magicArmorItem, hit.damage);
+        }
+        hit.damage = Reduced(hit, stat);
+        base.DoAction(hit);
+        player.OnPlayerBeAttacked(hit.characterController);
+    }
+
+    void React(in DamageAttack hit)
+    {
+        if (!player.isAttack) player.PlayGetHurt();
+        player.SetAnimatorGetHurt();
+        player.CheckPushBack(hit);
+        player.GetHurtColor();
+        if (!player.isEnemy) ManagerModeBase.Instance?.GetHurtPlayer();
+    }
+
+    void Absorb(MagicArmor armor, float damage)
+    {
+        if (armor.Enable && armor.GetGainHealth(damage) is > 0 and var health) player.AddHealth(health);
+    }
+
+    /// What defence, resistances and items leave of a plain hit. The order decides.
+    float Reduced(DamageAttack hit, StatPlayerController stat)
+    {
+        hit.damage = Math.Max(0, hit.damage - player.bonusDef);
+        hit.damage = stat.physicalDefense.GetFinal(hit.damage);
+        hit.damage = Math.Max(LeastDamage, (hit.damage + hit.desolatorValue) * hit.reduceDamage);
+        if (hit.isCrit) hit.damage *= stat.critResistance.GetFinal(hit.crit);
+        hit.damage = stat.physicalResistance.GetFinal(hit);
+        hit.damage = stat.blockDamage?.GetFinal(hit.damage) ?? hit.damage;
+        return stat.dodgeAttack?.GetFinal(hit.damage) ?? hit.damage;
+    }
+
+    protected override void OnTakeAttack() => player.statPlayer.playerHealth.AddWhenBeAttacked();
+
+    public override void OnGetAttack() => player.statPlayer.playerHealth.AddWhenAttack();
+}

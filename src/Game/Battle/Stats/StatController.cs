@@ -1,0 +1,53 @@
+namespace Game;
+
+/// What a fighter fights with. Each kind of fighter has its own set, which fills all attributes.
+public abstract class StatController(BaseCharacterController fighter)
+{
+    /// Runs the timers of the set.
+    public StatHolder Holder { get; } =
+        SceneObject.Make(new SceneObject("Stats").With(new StatHolder()), fighter.Object).Get<StatHolder>()!;
+
+    public PhysicalDamage physicalDamage { get; set => field = Held(value); } = null!;
+    public PhysicalDefense physicalDefense { get; set => field = Held(value); } = null!;
+    public AttackSpeed attackSpeed { get; set => field = Held(value); } = null!;
+    public MoveSpeed moveSpeed { get; set => field = Held(value); } = null!;
+    public Critical critical { get; set => field = Held(value); } = null!;
+    public CriticalRate criticalRate { get; set => field = Held(value); } = null!;
+    public Health health { get; set => field = Held(value); } = null!;
+    public MagicResistance magicResistance { get; set => field = Held(value); } = null!;
+
+    T Held<T>(T attribute) where T : Attribute
+    {
+        attribute.Holder = Holder;
+        return attribute;
+    }
+
+    /// Ends all that the set has started.
+    public void End() => Holder.Object.Destroy();
+
+    /// Back to the start of a life, and its end.
+    public virtual void Reset() { }
+    public virtual void Dead() { }
+
+    /// Its hit on a hero has been resolved.
+    public virtual void OnAttackToPlayerController(PlayerController hero) { }
+
+    public void SetFullHp() => health.Hp = health.GetFinal();
+
+    /// The numbers show at the anchor, also when the health can't change any more.
+    public void ReduceHealth(float value, Vector3 anchor, bool isCrit)
+    {
+        health.Minus(value);
+        ManagerModeBase.Instance?.SetHpLostInMap(anchor, -value, isCrit);
+    }
+
+    public void AddHealth(float value, Vector3 anchor)
+    {
+        health.Add(value);
+        ManagerModeBase.Instance?.SetHpGainInMap(anchor, value);
+    }
+
+    public void AddPercentHealth(float share, Vector3 anchor) => AddHealth(health.GetFinal() * share, anchor);
+
+    public void ReducePercentHealth(float share, Vector3 anchor) => ReduceHealth(health.GetFinal() * share, anchor, false);
+}

@@ -1,0 +1,4 @@
+namespace Game;
+
+/// Carries the timers, listeners and components of one stat set: they end with it.
+public sealed class StatHolder : Component;
