@@ -4,7 +4,7 @@ namespace Game;
 
 /// The column of a field whose name differs, or of a private one.
 [AttributeUsage(AttributeTargets.Field)]
-public sealed class ColumnAttribute(string name) : Attribute
+public sealed class ColumnAttribute(string name) : System.Attribute
 {
     public string Name => name;
 }
