@@ -3,6 +3,8 @@ namespace Game;
 /// A hero's stats, and what skills and items add to its fighting.
 public partial class StatPlayerController(PlayerController hero) : StatController(hero)
 {
+    public readonly AddGoldDrop addGoldDrop = new(ManagerModeBase.Instance?.ratioGold ?? 1);
+    public readonly AddExpRecieve addExpRecieve = new(ManagerModeBase.Instance?.ratioExp ?? 1);
     public readonly MagicArmor magicArmor = new(), magicArmorItem = new();
     public readonly MagicDamage magicDamage = new(), addMagicDamageAccessory = new();
     public readonly SkillDamage skillDamage = new();
@@ -13,11 +15,13 @@ public partial class StatPlayerController(PlayerController hero) : StatControlle
     public readonly CritResistance critResistance = new();
     public readonly HealthInvincialTime healthInvincialTime = new(hero);
 
-    /// The last reductions of a hit; items bring them.
+    /// The last reductions of a hit, where the hero's items bring them.
     public FinalValue? blockDamage, dodgeAttack;
 
-    /// What opponents lose when they meet this hero.
     public readonly ReduceStatEnemyInit reduceAttackEnemyInit = new(), reduceDefenseEnemyInit = new(), reduceHealthEnemyInit = new();
+
+    /// How much stronger power-ups and battle pickups work on this hero, as a share.
+    public float bonusPercentOfBonusItem;
 
     public PlayerHealth playerHealth => (PlayerHealth)health;
 }

@@ -10,6 +10,13 @@ public abstract class ChanceAttribute : IndependantAttribute
         set { field = value; Enable = true; }
     }
 
+    /// What a passive skill gives.
+    public void Learn(float rate, Bonus bonus)
+    {
+        Rate = rate;
+        AddBonus(bonus);
+    }
+
     protected float Draw(float input) => Rate > Dice.Roll() ? Applied(input) : 0;
 }
 

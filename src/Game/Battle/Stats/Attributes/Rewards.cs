@@ -15,6 +15,3 @@ public class AddExpRecieve : IndependantAttribute
 
     public float GetFinalExp(float exp) => Applied(exp);
 }
-
-/// What a hero takes from its opponents when they enter the battle. Its bonuses are negative.
-public class ReduceStatEnemyInit : IndependantAttribute;

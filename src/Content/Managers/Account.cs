@@ -1,0 +1,7 @@
+namespace Content;
+
+static class Account
+{
+    [Template("Managers/GameManager")]
+    static SceneObject GameManager() => new SceneObject("GameManager").With(new GameManager());
+}

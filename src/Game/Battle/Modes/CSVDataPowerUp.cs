@@ -1,0 +1,8 @@
+namespace Game;
+
+/// What power-ups give on one stage, as shares, and what they cost in souls.
+public sealed class CSVDataPowerUp
+{
+    public int levelMap, priceHP, priceDamage, priceDef, priceSpeed;
+    public float percentHP, percentDamage, percentDef, percentSpeed;
+}

@@ -1,0 +1,10 @@
+namespace Game;
+
+/// What a hero takes from each opponent that enters the battle. Its bonuses are negative.
+public class ReduceStatEnemyInit : IndependantAttribute
+{
+    public void Weaken(Attribute opponent)
+    {
+        if (Enable) opponent.AddBonus(new(BaseValue, Multiplier, 0));
+    }
+}

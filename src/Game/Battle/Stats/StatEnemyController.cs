@@ -1,0 +1,82 @@
+namespace Game;
+
+/// A monster's stats: its level row, scaled by the difficulty of the battle.
+public class StatEnemyController(EnemyController monster) : StatController(monster)
+{
+    /// Monsters of one kind don't walk in step.
+    const float SpeedSpread = 0.2f;
+
+    /// One without health could never be killed.
+    const float LeastHealth = 1;
+
+    public void InitStats(DataLevel row, DataGameDifficult difficulty)
+    {
+        Fill(
+            health: row.HpMax * difficulty.hp,
+            damage: row.Attack * difficulty.damage,
+            defence: row.Def * difficulty.def,
+            move: Dice.Between(row.Speed - SpeedSpread, row.Speed + SpeedSpread) + difficulty.moveSpeed,
+            attack: row.SpeedAttack * difficulty.attackSpeed,
+            crit: row.Crit * difficulty.critDamage,
+            critChance: row.CritRate * difficulty.critRate,
+            magic: row.reduceMagic);
+        if (monster.isSpecial) Strengthen(ObjectDataManager.Instance.dataSpecialEnemy);
+    }
+
+    /// A part of a bigger monster starts with what that one has now.
+    public void InitStats(StatController parent) => Fill(
+        health: parent.health.GetFinal(),
+        damage: parent.physicalDamage.FinalValue,
+        defence: parent.physicalDefense.FinalValue,
+        move: parent.moveSpeed.FinalValue,
+        attack: parent.attackSpeed.FinalValue,
+        crit: parent.critical.FinalValue,
+        critChance: parent.criticalRate.FinalValue,
+        magic: parent.magicResistance.FinalValue);
+
+    void Fill(float health, float damage, float defence, float move, float attack, float crit, float critChance, float magic)
+    {
+        // Bonuses of an earlier life are gone, and so are the timers that would take them off.
+        Holder.CancelAll();
+        this.health = new(monster, Math.Max(LeastHealth, health), 0);
+        physicalDamage = new(damage, 0);
+        physicalDefense = new(defence, 0);
+        moveSpeed = new(move, 0);
+        attackSpeed = new(attack, 0);
+        critical = new(crit, 0);
+        criticalRate = new(critChance);
+        magicResistance = new(magic);
+        if (ManagerModeBase.Instance?.GetPlayer()?.statPlayer is not { } hero) return;
+        hero.reduceAttackEnemyInit.Weaken(physicalDamage);
+        hero.reduceDefenseEnemyInit.Weaken(physicalDefense);
+    }
+
+    void Strengthen(CSVDataSpecialEnemy factors)
+    {
+        health.BaseValue *= factors.specialHp;
+        physicalDamage.BaseValue *= factors.specialAttack;
+        physicalDefense.BaseValue *= factors.specialDef;
+        moveSpeed.BaseValue *= factors.specialMoveSpeed;
+        attackSpeed.BaseValue *= factors.specialAttackSpeed;
+        critical.BaseValue *= factors.specialCritDamage;
+        criticalRate = new(criticalRate.FinalValue * factors.specialCritRate);
+    }
+
+    /// Strengthens the monster by a share, or weakens it.
+    public void NeftStats(float multiplier)
+    {
+        var bonus = new Bonus(0, multiplier, 0);
+        health.AddBonus(bonus);
+        physicalDamage.AddBonus(bonus);
+        physicalDefense.AddBonus(bonus);
+    }
+
+    /// The longer a hero survives, the tougher the monsters that come.
+    public void UpdateSurvivalInfo(float atkIncrease, float defIncrease, float hpIncrease, float ratio)
+    {
+        physicalDamage.BaseValue += atkIncrease * ratio;
+        physicalDefense.BaseValue += defIncrease * ratio;
+        health.BaseValue += hpIncrease * ratio;
+        SetFullHp();
+    }
+}

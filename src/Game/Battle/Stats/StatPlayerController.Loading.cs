@@ -1,0 +1,75 @@
+namespace Game;
+
+/// How a hero's stats come together when it enters a battle: level and gear first, then passive skills,
+/// accessories, power-ups and what it kept from its rebirths.
+public partial class StatPlayerController
+{
+    const float SecondsToMeetOpponent = 2;
+
+    public void LoadBaseStats(DataLevel row, DataPlayerInGamePlay snapshot)
+    {
+        var main = GameManager.Instance.GetStatsByDataPlayerInGame(snapshot);
+        var amulet = ObjectDataManager.Instance.equipmentCollection.GetDataLevel(snapshot.v);
+        physicalDamage = new PlayerPhysicalDamage(main[StatType.PhysicalDamage], 0);
+        physicalDefense = new(main[StatType.PhysicalDefense], 0);
+        health = new PlayerHealth(hero, main[StatType.Health], 0);
+        critical = new(row.Crit + amulet.Critical, 0);
+        criticalRate = new(row.CritRate);
+        moveSpeed = new(row.Speed, 0);
+        attackSpeed = new(row.SpeedAttack, 0);
+        magicResistance = new(row.reduceMagic);
+        if (ModeManager.Instance.IsFightingMode) Holder.After(SecondsToMeetOpponent, MeetOpponent);
+    }
+
+    /// Both heroes stand by now: the opponent's items take their share.
+    void MeetOpponent()
+    {
+        var battle = ManagerModeBase.Instance;
+        if ((hero.isEnemy ? battle.GetPlayer() : battle.GetEnemy()) is not { } opponent)
+        {
+            Log.Error("Wrong wrong");
+            return;
+        }
+        opponent.statPlayer.reduceAttackEnemyInit.Weaken(physicalDamage);
+        opponent.statPlayer.reduceDefenseEnemyInit.Weaken(physicalDefense);
+        opponent.statPlayer.reduceHealthEnemyInit.Weaken(health);
+    }
+
+    /// One passive skill of the hero. Flat health, damage and defence are in the base stats already.
+    public void SetPassSkillType(SkillTypeName type, DataSkillLevel data)
+    {
+        attackSpeed.AddBonus(new(0, data.attackSpeed, 0));
+        var bonus = new Bonus(data.enumPassive, data.enumPassivePer, 0);
+        switch (type)
+        {
+            case SkillTypeName.AddExpRecieve: addExpRecieve.AddBonus(bonus); break;
+            case SkillTypeName.AddGoldDrop: addGoldDrop.AddBonus(bonus); break;
+            case SkillTypeName.MoveSpeed: moveSpeed.AddBonus(bonus); break;
+            case SkillTypeName.CriticalRate: criticalRate.AddBonus(new(data.enumPassive, 0, 0)); break;
+            case SkillTypeName.BoostBonus: bonusPercentOfBonusItem = data.enumPassivePer; break;
+            case SkillTypeName.MagicArmor: magicArmor.Learn(data.rateChange, bonus); break;
+            case SkillTypeName.MagicDamage: magicDamage.Learn(data.rateChange, bonus); break;
+            case SkillTypeName.LifeSteal: lifeSteal.Learn(data.rateChange, bonus); break;
+            case SkillTypeName.Desolator: desolator.Learn(data.rateChange, bonus); break;
+            case SkillTypeName.SpikeArmor: spikeArmor.Learn(data.rateChange, bonus); break;
+        }
+    }
+
+    /// Power-ups that were bought for this battle; the same one twice counts twice.
+    public void LoadPowerUps(List<int> ids, CSVDataPowerUp row)
+    {
+        foreach (var id in ids)
+        {
+            (Attribute? stat, float share) = id switch
+            {
+                0 => (physicalDamage, row.percentDamage),
+                1 => (health, row.percentHP),
+                2 => (attackSpeed, row.percentSpeed),
+                3 => (physicalDefense, row.percentDef),
+                _ => ((Attribute?)null, 0f),
+            };
+            if (stat != null) stat.AddBonus(new(0, share * (1 + bonusPercentOfBonusItem), 0));
+            else Log.Error($"ReloadUpdatePowerInGamePlay failed: {id}");
+        }
+    }
+}
