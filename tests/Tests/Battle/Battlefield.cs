@@ -1,3 +1,5 @@
+using Content;
+
 /// A battle without screen or map: fighters with the stats that a test names.
 sealed class Battlefield : IDisposable
 {
@@ -6,9 +8,8 @@ sealed class Battlefield : IDisposable
 
     public Battlefield(TypeMode mode = TypeMode.PVEMode)
     {
-        Game = Headless.Start(1, new Inline(
-            ("Scenes/battle", () => new SceneObject("battle", new SceneObject("manager").With(new Arena()))),
-            ("Managers/ModeManager", () => new SceneObject("modes").With(new ModeManager()))));
+        Game = Headless.Start(1, [.. GameContent.Sources, new Inline(
+            ("Scenes/battle", () => new SceneObject("battle", new SceneObject("manager").With(new Arena()))))]);
         Game.Load("battle");
         ModeManager.Instance.CurrentModePlay = mode;
         Manager = (Arena)ManagerModeBase.Instance;

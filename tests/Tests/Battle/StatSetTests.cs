@@ -25,6 +25,20 @@ public class StatSetTests
     }
 
     [Fact]
+    public void A_special_monster_multiplies_its_bases_and_its_chance()
+    {
+        using var battle = new Battlefield();
+        var factors = ObjectDataManager.Instance.dataSpecialEnemy;
+        var monster = battle.Monster();
+        monster.isSpecial = true;
+        battle.Hero().statPlayer.reduceAttackEnemyInit.AddBonus(new(0, -0.1f, 0));
+        var stat = Load(monster);
+        Assert.Equal(400 * factors.specialHp, stat.health.GetFinal(), 2);
+        Assert.Equal(67.5f * factors.specialAttack, stat.physicalDamage.GetFinal(), 2);
+        Assert.Equal(0.2f * factors.specialCritRate, stat.criticalRate.FinalValue, 4);
+    }
+
+    [Fact]
     public void Heroes_weaken_the_monsters_that_enter()
     {
         using var battle = new Battlefield();
