@@ -29,7 +29,14 @@ public partial class PlayerController
         else stack.IncreaseStack();
     }
 
-    protected virtual void UpdateDamagePassive(ref DamageAttack hit) => hit.canHurt = true;
+    protected virtual void UpdateDamagePassive(ref DamageAttack hit)
+    {
+        hit.canHurt = true;
+        AddSkillPassives(ref hit);
+    }
+
+    /// What the hero's passive skills add to each of its hits, shots included.
+    public void AddSkillPassives(ref DamageAttack hit) { }
 
     public virtual void PlayGetHurt() { }
 
