@@ -1,12 +1,23 @@
 namespace Game;
 
-/// What fighters show through the battle manager.
+/// What the battle manager shows of hits, heals and other news of fighters.
 public partial class ManagerModeBase
 {
+    /// The template of floating texts.
+    public SceneObject? objHp;
+
     /// Flashes the screen: the player's hero was hit.
     public void GetHurtPlayer() { }
 
-    public void SetHpLostInMap(Vector3 place, float damage, bool isCrit) { }
+    public void SetHpLostInMap(Vector3 place, float damage, bool isCrit) => TextAt(place)?.ShowHP((int)MathF.Round(damage), isCrit);
 
-    public void SetHpGainInMap(Vector3 place, float heal) { }
+    public void SetHpGainInMap(Vector3 place, float heal) => TextAt(place)?.ShowHPGain((int)MathF.Ceiling(heal));
+
+    public void SetTextMultiDamage(Vector3 place, float multiplier) => TextAt(place)?.ShowMultiDamage(multiplier);
+
+    public void SetDodgeInMap(Vector3 place) => TextAt(place)?.ShowDodge();
+
+    public void SetPowerBuffInMap(Vector3 place) => TextAt(place)?.ShowPowerBuff();
+
+    TextHPLost? TextAt(Vector3 place) => objHp == null ? null : SmartPool.Spawn(objHp, place).Get<TextHPLost>();
 }

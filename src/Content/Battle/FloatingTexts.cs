@@ -1,0 +1,28 @@
+namespace Content;
+
+static class FloatingTexts
+{
+    /// 40 pixels of art are 32 on the screen; critical ones are about twice as large.
+    const float Size = 40, Edge = 4.5f;
+
+    static readonly Colour Night = Colour.Of(0x0e1638), DarkRed = Colour.Of(0x7a1420);
+
+    [Template("Battle/HitNumber")]
+    static SceneObject HitNumber()
+    {
+        var text = new Label { Font = Fonts.Wide, Size = Size, Edge = Edge, Markup = false };
+        return new SceneObject("HitNumber") { DrawLayer = DrawLayer.Front }.With(text, new TextHPLost
+        {
+            text = text,
+            scaleDefaute = new(1.7f),
+            colorDefaut = Ink(0xffffff, 0xe6e4ff, Night),
+            colorCrit = Ink(0xffe27a, 0xffa02e, DarkRed),
+            colorHP = Ink(0xd8ff9e, 0x4fd66a, Colour.Of(0x0b3a2c)),
+            colorHpPosition = Ink(0xe9b8ff, 0xa45cf0, Colour.Of(0x2c1152)),
+            colorDodge = Ink(0xd6f6ff, 0x6fc8ff, Night),
+            colorMultiDamage = Ink(0xffc08a, 0xff6a3c, Colour.Of(0x5a1418)),
+        });
+    }
+
+    static NumberInk Ink(int top, int foot, Colour edge) => new(Colour.Of(top), Colour.Of(foot), edge);
+}

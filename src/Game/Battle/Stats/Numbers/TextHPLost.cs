@@ -1,0 +1,46 @@
+using System.Globalization;
+
+namespace Game;
+
+/// Tells what happened to a fighter: a text that pops up, rises and fades. Recycled by the pool.
+public partial class TextHPLost : Component
+{
+    public Label text = null!;
+
+    /// Seconds that it floats, and units a second that it rises at first.
+    public float time = 0.6f, speed = 3;
+
+    public NumberInk colorDefaut, colorCrit, colorHP, colorHpPosition, colorDodge, colorMultiDamage;
+
+    /// The scale of what must not be missed.
+    public Vector3 scaleDefaute = new(2);
+
+    const float MultiScale = 1.5f;
+
+    public void ShowHP(int value, bool isCrit) =>
+        Show(Number(value), isCrit ? colorCrit : colorDefaut, isCrit ? scaleDefaute : Vector3.One, isCrit && value != 0);
+
+    /// Damage that comes again and again.
+    public void ShowPossion(int value, bool isCrit) =>
+        Show(Number(value), isCrit ? colorHpPosition : colorDefaut, scaleDefaute, isCrit && value != 0);
+
+    public void ShowHPGain(int value) => Show(value.ToString(CultureInfo.InvariantCulture), colorHP, Vector3.One);
+
+    public void ShowMultiDamage(float value) => Show(Factor(value), colorMultiDamage, new(MultiScale));
+
+    public void ShowDodge() => Show("Dodge", colorDodge, Vector3.One);
+
+    public void ShowPowerBuff() => Show("Power Up", colorDodge, Vector3.One);
+
+    static string Number(int value) => value == 0 ? "Miss" : value.ToString(CultureInfo.InvariantCulture);
+
+    /// Whole, or with one decimal where that says more.
+    internal static string Factor(float value)
+    {
+        var plain = value.ToString(CultureInfo.InvariantCulture);
+        var whole = !plain.Contains('.') || plain.Contains(".0") || plain.Contains(".99");
+        return "x" + (whole ? MathF.Round(value).ToString(CultureInfo.InvariantCulture) : value.ToString("0.0", CultureInfo.InvariantCulture));
+    }
+
+    public void Despawn() => SmartPool.Despawn(Object);
+}
