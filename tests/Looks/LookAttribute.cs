@@ -1,6 +1,6 @@
 /// A static method without parameters that draws one picture: it returns an image, or a game whose frame is drawn.
 [AttributeUsage(AttributeTargets.Method)]
-sealed class LookAttribute(string name) : Attribute
+sealed class LookAttribute(string name) : System.Attribute
 {
     public string Name => name;
 }
