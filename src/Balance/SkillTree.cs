@@ -1,6 +1,6 @@
-using static Game.SkillTypeName;
-
 namespace Balance;
+
+using static Game.SkillTypeName;
 
 /// The tree that all heroes share. Every way through it passes three of the five active skills, then the ultimate.
 static class SkillTree
@@ -61,7 +61,7 @@ static class SkillTree
         var skill = Skill(hero, node);
         var active = Actives.ToList().IndexOf(node);
         var id = active < 0 ? node : hero == 0 ? FirstHeroIds[active] : (int)BasicAttackNV1 + hero * SkillsEachHero + active + (node == 19 ? 1 : 0);
-        var type = skill is Desolator ? TypeSkill.Debuff : active < 0 || skill is LightningArmor ? TypeSkill.Buff : TypeSkill.Attack;
+        var type = skill is SkillTypeName.Desolator ? TypeSkill.Debuff : active < 0 || skill is LightningArmor ? TypeSkill.Buff : TypeSkill.Attack;
         return string.Join(',', skill, skill, node, id, type, string.Join('|', Opens[node]), string.Join('|', Parents(node)));
     }
 }

@@ -1,6 +1,6 @@
-using static Game.SkillTypeName;
-
 namespace Balance;
+
+using static Game.SkillTypeName;
 
 /// A column of a skill's table, at level 0 and at the last one.
 record Span(string Column, double First, double Last);
