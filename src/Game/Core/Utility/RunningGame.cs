@@ -8,6 +8,9 @@ public static partial class UtilityGame
     public static void UnPauseGame() => SetTimeScale(1);
     public static void SetTimeScale(float scale) => Clock.Scale = scale;
 
+    /// Pictures a second at most. The rules step on at their own pace.
+    public static void SetFrameRate(int rate) => Application.Current.Host.FrameRate = rate;
+
     public static void QuitGame() => Application.Current.Quit();
     public static bool IsLoadedSceneMainMenu() => Scenes.Current == MainMenu;
     public static string GetVersion() => Application.Current.Host.Version;

@@ -1,0 +1,18 @@
+namespace Game;
+
+/// Takes sparks along that have already left, when their source moves.
+public sealed class FixedEffectLight : Component
+{
+    public Particles m_System = null!;
+    Vector3 pos;
+
+    protected override void OnCreated() => pos = Object.ScenePlace;
+
+    protected override void OnFrameLate(float dt)
+    {
+        var way = Object.ScenePlace - pos;
+        if (way == Vector3.Zero) return;
+        foreach (ref var particle in m_System.Living) particle.Place += new Vector2(way.X, way.Y);
+        pos += way;
+    }
+}
