@@ -13,6 +13,9 @@ static class Monsters
     /// Defence grows by this share of its first value each level.
     const double DefenceEachLevel = 0.05;
 
+    /// What a round of the trick mode adds.
+    const double EachRound = 0.08;
+
     /// By monster id.
     static readonly IReadOnlyList<MonsterKind> Kinds =
     [
@@ -35,7 +38,13 @@ static class Monsters
             Table.Write($"{folder}/Data/EnemyPVEData/{id}.csv", "state,exp,dame,def,hp,critDame,critChance,attackSpeed,moveSpeed,gold,magicResistance",
                 states.SelectMany((strength, state) => Enumerable.Range(0, Levels).Select(level => Row(kind, state + 1, strength, level))));
         }
+        WriteRounds(folder);
     }
+
+    static void WriteRounds(string folder) => Table.Write($"{folder}/TrickMode/StatEnemyRoundData.csv", Kinds.Select((kind, id) => new Cells
+    {
+        id, Math.Ceiling(Attack * kind.Attack * EachRound), Math.Ceiling(kind.Defence * EachRound), Math.Ceiling(Health * kind.Health * EachRound),
+    }), "id,atk,def,hp");
 
     /// A later state is so much stronger and quicker.
     static string Row(MonsterKind kind, int state, double strength, int level)

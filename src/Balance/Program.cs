@@ -11,4 +11,5 @@ Heroes.Write(folder);
 Gear.Write(folder);
 Monsters.Write(folder);
 Skills.Write(folder);
+PowerUps.Write(folder);
 return 0;

@@ -3,6 +3,8 @@ namespace Game;
 /// What a fighter is worth at one level: a hero, a monster or a pet.
 public class DataLevel(float nextExp, float attack, float def, float hpMax, float crit, float critRate, float speedAttack, float speed, Vector2 coinDrop, float reduceMagic)
 {
+    const float AttackWeight = 40, DefenceWeight = 20;
+
     /// For a monster: the experience that it gives.
     public readonly float NextExp = nextExp;
     public readonly float HpMax = hpMax;
@@ -14,5 +16,14 @@ public class DataLevel(float nextExp, float attack, float def, float hpMax, floa
     public readonly float CritRate = critRate;
     public readonly Vector2 coinDrop = coinDrop;
     public readonly float reduceMagic = reduceMagic;
-    public readonly float power = attack * 40 + def * 20 + hpMax;
+    public readonly float power = attack * AttackWeight + def * DefenceWeight + hpMax;
+
+    /// The power of a monster on a difficulty.
+    public float GetPower(bool isSpecial, TypeLevelMap difficulty, ObjectDataManager data)
+    {
+        var factors = data.listDataGameDifficult[UtilityGame.GetTypeMapId(difficulty)];
+        var special = data.dataSpecialEnemy;
+        var (attack, defence, health) = isSpecial ? (special.specialAttack, special.specialDef, special.specialHp) : (1, 1, 1);
+        return Attack * AttackWeight * attack * factors.damage + Def * DefenceWeight * defence * factors.def + HpMax * health * factors.hp;
+    }
 }

@@ -8,17 +8,18 @@ public class Catalogue
         Data/SurvivalMechanicData Data/SurvivalVideoRewardData Data/DiffSurvivalLevelData Data/TrickModePlayConditionData Data/TrickModevideoReward
         Data/ItemDailyData Data/LimitedOfferData Data/EnemiesNameData Data/FacebookData Data/SurvivalEnemiesData Data/SurvivalPlayConditionData
         Data/SurvivalPrizeData Data/AchieventmentData Data/ExchangeRateData Data/LadderShopData Data/RankLadderData Data/AllNameData Data/CreatedPlayerData
-        Data/OnlineGiftData Data/ItemShopAccessories Data/AllFbGroupIdData Data/UpgradeMonsterByTimeSurvivalData Data/SurvivalHalloweenData
-        Data/LuckyPrizeData Data/UnLockData Data/CSVSpecialEnemy Data/QuestData Data/EventCoinMapData Data/SpinHalloweenData Data/DataEnemyMiniBossMap6
+        Data/OnlineGiftData Data/ItemShopAccessories Data/AllFbGroupIdData Data/UpgradeMonsterByTimeSurvivalData
+        Data/LuckyPrizeData Data/UnLockData Data/CSVSpecialEnemy Data/QuestData Data/EventCoinMapData Data/DataEnemyMiniBossMap6
         Data/NoelEventData Data/NewJourneyEventData Data/LegendarySquadPackageData Data/LegendarySquadData Data/EnemyCollectionData Data/EnemyPVEData
         Data/BossTutorialsData Data/NameData
         Player/InAppPurchaseHero Player/SkillConnection/SkillPrice Player/HeroCollection Player/SkillNv3/Nv3-BigBang Player/SkillNv3/Nv3-ComboShoot
         Player/SkillNv3/Nv3-MegaBomb Player/SkillNv3/Nv3-FlameThrower Player/SkillNv4/Nv4-ArrowRain Player/SkillNv4/Nv4-ChargeShot
-        Player/SkillNv4/Nv4-MultiShot Player/SkillNv4/Nv4-SlideCombo Player/SkillNv4/Nv4-TyphoonBlow Player/SkillNv5/Nv5-FireSpirit
+        Player/SkillNv4/Nv4-TyphoonBlow Player/SkillNv5/Nv5-FireSpirit
         Player/SkillNv5/Nv5-EarthSpirit Player/SkillNv5/Nv5-BlackHole Player/SkillNv5/Nv5-WindSpirit
         TrickMode/SpinLuckyTrickModeData TrickMode/StatEnemyRoundData TrickMode/RoundMapTrickModeData TrickMode/RateDropTrickMode
         TrickMode/SpinDifficultMapData TrickMode/SpinDifficultRewardData
         Skill/SkillCollection
+        DataAsset/Rebirth
         Equipment/EquipmentCollection
         Prefabs/PVPData
         Accessories/CollectionAccessoryDataByMap Accessories/CollectionAccessoryDataByMonster Accessories/AccessoriesData

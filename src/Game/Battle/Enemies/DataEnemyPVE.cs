@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Game;
 
 /// What each monster is worth, by id.
@@ -33,18 +31,7 @@ public sealed class DataEnemyPVE : ITable
 
     public static DataLevel GetDataLevel(TableRow row) => new(
         row.Float("exp"), row.Float("dame"), row.Float("def"), row.Float("hp"), row.Float("critDame"), row.Float("critChance"),
-        row.Float("attackSpeed"), row.Float("moveSpeed"), Coins(row), row.Float("magicResistance"));
-
-    /// "3~6"; a number alone is the upper end of a range from 0.
-    static Vector2 Coins(TableRow row)
-    {
-        var ends = row.Text("gold").Trim().Split('~');
-        return ends.Length <= 2 && Number(ends[0], out var from) && Number(ends.ElementAtOrDefault(1) ?? "0", out var to)
-            ? new(from, to)
-            : throw row.Bad("gold", $"\"{row["gold"]}\" is no range of coins");
-    }
-
-    static bool Number(string text, out float number) => float.TryParse(text, CultureInfo.InvariantCulture, out number);
+        row.Float("attackSpeed"), row.Float("moveSpeed"), row.Read("gold", coins => UtilityGame.ReadValVector2(coins, '~')), row.Float("magicResistance"));
 
     void ITable.Load(TableTexts texts)
     {
@@ -63,6 +50,20 @@ public sealed class DataLevelConfig(string name)
 
     /// The first is its normal one, later ones serve bosses that change.
     public List<DataStateConfig> dataState = [];
+
+    /// All states together; past the last level it is the last one.
+    public float GetPower(int level, bool isSpecial, TypeLevelMap typeMap, ObjectDataManager data)
+    {
+        var rows = dataState[0].dataLevel;
+        if (level >= rows.Count)
+        {
+            Log.Error($"null Level {level} 0n data {name}");
+            level = rows.Count - 1;
+        }
+        var power = 0f;
+        foreach (var state in dataState) power += state.dataLevel[level].GetPower(isSpecial, typeMap, data);
+        return power;
+    }
 }
 
 public sealed class DataStateConfig

@@ -38,8 +38,15 @@ static class TableFields
         _ when type == typeof(float) => row => row.Float(column),
         _ when type == typeof(bool) => row => row.Bool(column),
         _ when type == typeof(int[]) => row => row.Ints(column),
+        _ when type == typeof(Vector2Int) => row => row.Read(column, Pair),
         _ when type == typeof(Colour) => row => row.Colour(column),
         { IsEnum: true } => row => row.Enum(column, type),
         _ => throw new NotSupportedException($"No column fills a {type.Name} ({column})."),
     };
+
+    static Vector2Int Pair(string cell)
+    {
+        var numbers = new TextFields(cell, '~');
+        return new(numbers.Number(), numbers.Number());
+    }
 }

@@ -34,6 +34,20 @@ public sealed class TableRow(string file, int line) : Dictionary<string, string>
             ? Engine.Colour.Of(hex)
             : throw Bad(column, $"\"{this[column]}\" is no colour");
 
+    /// A cell in a small form of its own.
+    public T Read<T>(string column, Func<string, T> read)
+    {
+        var cell = Text(column);
+        try
+        {
+            return read(cell);
+        }
+        catch (Exception error) when (error is FormatException or ArgumentException or OverflowException)
+        {
+            throw Bad(column, $"\"{cell}\" can't be read: {error.Message}");
+        }
+    }
+
     public T Enum<T>(string column) where T : struct, Enum => (T)Enum(column, typeof(T));
 
     internal object Enum(string column, Type type) =>

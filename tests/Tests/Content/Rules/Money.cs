@@ -1,7 +1,7 @@
-/// Countries are looked up exactly, and a new account fits its limits.
+/// Countries are looked up exactly, prices can be changed into their money, and a new account fits its limits.
 class Money : ContentRule
 {
-    const int MostStamina = 100;
+    const int MostStamina = 100, HeroesOnSale = 5;
 
     public override IEnumerable<string> Breaches() =>
     [
@@ -9,6 +9,12 @@ class Money : ContentRule
             .Where(rows => rows.Count() > 1 || rows.Key.Length != 2 || rows.Key != rows.Key.ToUpperInvariant() || rows.First().exchangeRate <= 0)
             .Select(rows => $"the rate of \"{rows.Key}\" is wrong"),
         .. Unless(Data.exchangerateData.listExchangeRate.Exists(row => row is { countryCode: "US", exchangeRate: 1 }), "a dollar is not a dollar"),
+        .. Enumerable.Range(1, HeroesOnSale).Where(hero => Data.inAppPurchaseHero.GetPurchaseHeroData(hero) is not { gem: > 0 })
+            .Select(hero => $"hero {hero} is not sold for soul"),
+        .. Data.inAppPurchaseHero.purchaseHeroDatas.Where(row => !IsRound(row.dola)).Select(row => $"hero {row.heroId}: ${row.dola} can't be shown in other currencies"),
         .. Unless(Data.dataCreatePlayer is { gold: > 0, stamina: > 0 and <= MostStamina, rateDropPotion: >= 0 and < 1 }, "a new account is out of its limits"),
     ];
+
+    /// Whole, or a cent less.
+    static bool IsRound(float dollars) => Math.Round(dollars) - dollars is > -0.001 and < 0.001 or > 0.009 and < 0.011;
 }

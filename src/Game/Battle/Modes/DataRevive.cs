@@ -1,0 +1,42 @@
+namespace Game;
+
+/// What a revive gives back.
+[Asset]
+public sealed class DataReviveValue : ITable
+{
+    public CSVDataReviveValue dataReviveValue = new();
+
+    public void LoadDataReviveValue(TextAsset csv) => dataReviveValue = CSVReader.ReadFirst(csv).Record<CSVDataReviveValue>();
+
+    void ITable.Load(TableTexts texts) => LoadDataReviveValue(texts.Main);
+}
+
+/// Shares of the full health, and seconds taken off the clock.
+public sealed class CSVDataReviveValue
+{
+    public float gameOverPercentHpRevive;
+    public int gameOverTimeRevive;
+    public float timeOverPercentHpRevive;
+    public int timeOverTimeRevive;
+}
+
+/// What a revive costs, by map level.
+[Asset]
+public sealed class DataRevivePrice : ITable
+{
+    public List<CSVDataRevivePrice> listDataRevivePrice = [];
+
+    public void LoadDataRevivePrice(TextAsset data) => listDataRevivePrice = [.. CSVReader.Read(data).Select(row => row.Record<CSVDataRevivePrice>())];
+
+    void ITable.Load(TableTexts texts) => LoadDataRevivePrice(texts.Main);
+}
+
+public sealed class CSVDataRevivePrice
+{
+    public int level;
+    public int gameOverRevive;
+    /// The currency.
+    public string valueGameOver = "";
+    public int timeOverRevive;
+    public string valueTimeOver = "";
+}

@@ -1,0 +1,25 @@
+namespace Game;
+
+/// The wheel that draws how hard the next trick battle is.
+[Asset]
+public sealed class SpinDifficultMapData : ITable
+{
+    public List<ItemSpinDifficultMapData> data = [];
+
+    void ITable.Load(TableTexts texts) => data = CSVReader.Read(texts.Main).ConvertAll(row =>
+        new ItemSpinDifficultMapData(UtilityGame.GetTypeLevelMap(row.Text("difficult")), row.Colour("colorDifficult")));
+}
+
+/// The wheel that draws what it pays.
+[Asset]
+public sealed class SpinDifficultRewardData : ITable
+{
+    public List<ItemSpinDifficultRewardData> data = [];
+
+    void ITable.Load(TableTexts texts) => data = CSVReader.Read(texts.Main).ConvertAll(row =>
+        new ItemSpinDifficultRewardData(UtilityGame.GetTypeLevelMap(row.Text("bonus")), row.Colour("colorBonus")));
+}
+
+public sealed record ItemSpinDifficultMapData(TypeLevelMap type, Colour color);
+
+public sealed record ItemSpinDifficultRewardData(TypeLevelMap type, Colour color);

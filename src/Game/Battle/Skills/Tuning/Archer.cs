@@ -1,0 +1,21 @@
+namespace Game;
+
+public sealed class StatsSkillChargeShot : StatsSkill
+{
+    [field: Column("distancePushBack")] public float DistancePushBack { get; private set; }
+    public int NumberBullet => 1;
+}
+
+public sealed class StatsSkillMultiShot
+{
+    public int NumberTurn => 3;
+    public int NumberBullet => 7;
+}
+
+public sealed class StatsSkillSlideCombo
+{
+    /// Share of the damage that the last shot deals.
+    public float RateLastShot => 0.75f;
+    /// Divides the damage of the slide.
+    public float SlideDamage => 2;
+}

@@ -1,0 +1,25 @@
+namespace Game;
+
+public sealed class StatsSkillComboShoot : StatsSkill
+{
+    [field: Column("time")] public float Duration { get; private set; }
+    [field: Column("speed")] public float Speed { get; private set; }
+    [field: Column("numberBullet")] public int NumberBullet { get; private set; }
+}
+
+public sealed class StatsSkillFlameThrower : StatsSkill
+{
+    [field: Column("time")] public float Duration { get; private set; }
+    [field: Column("speed")] public float Speed { get; private set; }
+}
+
+public sealed class StatsSkillMegaBomb : StatsSkill
+{
+    [field: Column("timeDelayToFindEnemy")] public float TimeDelayToFindEnemy { get; private set; }
+    [field: Column("timeDelayToExplode")] public float TimeDelayToExplode { get; private set; }
+    [field: Column("timeMoveToCircle")] public float TimeMoveToCircle { get; private set; }
+    [field: Column("timeMoveToTarget")] public float TimeMoveToTarget { get; private set; }
+    /// Degrees a second.
+    [field: Column("circleSpeed")] public float CircleSpeed { get; private set; }
+    public int NumberBullet => 3;
+}

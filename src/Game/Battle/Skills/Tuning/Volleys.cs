@@ -1,0 +1,31 @@
+namespace Game;
+
+/// Shots that come down in a row before the hero.
+public abstract class StatsSkillVolley : StatsSkill
+{
+    [field: Column("numberBullet")] public int NumberBullet { get; private set; }
+    /// How many places a shot may come down at.
+    [field: Column("skillArea")] public int SkillArea { get; private set; }
+    [field: Column("posBulletRain")] public float PosBulletRain { get; private set; }
+    /// From the hero to the first place, then from place to place.
+    [field: Column("distanceHero")] public float DistanceHero { get; private set; }
+    [field: Column("stepDistance")] public float StepDistance { get; private set; }
+    [field: Column("timeFirstShoot")] public float TimeFirstShoot { get; private set; }
+    [field: Column("timeStepShoot")] public float TimeStepShoot { get; private set; }
+}
+
+public sealed class StatsSkillArrowRain : StatsSkillVolley
+{
+    public int NumberTurn => 3;
+}
+
+public sealed class StatsSkillTyphoonBlow : StatsSkillVolley
+{
+    public int NumberTurn => 3;
+}
+
+public sealed class StatsSkillBigBang : StatsSkillVolley
+{
+    [field: Column("slow")] public float RatioSpeed { get; private set; }
+    [field: Column("slowDuration")] public float DurationSlow { get; private set; }
+}
