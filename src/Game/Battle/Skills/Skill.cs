@@ -11,9 +11,13 @@ public class Skill
     [field: Column("typeName")] public SkillTypeName TypeName { get; private set; }
     [field: Column("type")] public SkillType Type { get; private set; }
     [field: Column("icon")] public string SpriteName { get; private set; } = "";
-    /// Shown when no text is found under the number.
     [field: Column("name")] string PlainName { get; set; } = "";
     [field: Column("description")] string DescriptionKey { get; set; } = "";
+
+    /// The text under its number, else the plain name.
+    public string Name => Localize.GetLocalizedString($"skill_name_pre_{TextNumber}") is { Length: > 0 } name ? name : PlainName;
+
+    public string Description => Localize.GetLocalizedString(DescriptionKey != "" ? DescriptionKey : $"skill_description_pre_{TextNumber}");
 
     /// By skill level.
     public List<DataSkillLevel> DataLevel { get; internal set; } = [];
@@ -22,10 +26,13 @@ public class Skill
     int TextNumber => Id is 20 or 27 or 34 or 41 ? 0 : Id;
 
     /// The value of a passive skill as text.
-    public string GetInfoEnumPass(DataSkillLevel row, bool isPercent) =>
-        row.enumPassive > 0 ? Text(isPercent ? row.enumPassive * 100 : row.enumPassive)
-        : row.enumPassivePer > 0 ? Text(row.enumPassivePer * 100)
+    public static string GetInfoEnumPass(DataSkillLevel row, bool isPercent) =>
+        row.enumPassive > 0 ? Text(isPercent ? Percent(row.enumPassive) : row.enumPassive)
+        : row.enumPassivePer > 0 ? Text(Percent(row.enumPassivePer))
         : "";
+
+    /// A share as it is read: without rounding, some would end in 0.0000001.
+    internal static float Percent(float share) => MathF.Round(share * 100, 2);
 
     static string Text(float number) => number.ToString(CultureInfo.InvariantCulture);
 }
