@@ -22,9 +22,6 @@ public partial class ObjectDataManager
 
     public Tier GetTier(int skillIndex, int level) => skillPrice.GetTier(skillIndex, level);
 
-    /// The template, not a copy.
-    public SceneObject? GetHeroPrefab(int index) => Assets.Get<SceneObject>($"Player/Player{index}");
-
     public Region? GetIconPlayer(int heroId)
     {
         if ((uint)heroId < listIconPlayerInGame.Count) return listIconPlayerInGame[heroId].avatar;
@@ -32,8 +29,13 @@ public partial class ObjectDataManager
         return listIconPlayerInGame.FirstOrDefault()?.avatar;
     }
 
-    /// A new copy, or nothing without a template.
-    public SceneObject? GetRebirthVfx(int rebirthLevel) => Assets.Make($"vfx_rebirth_lv{rebirthLevel}");
+    /// The pictures of a hero's costumes. An unknown id is said in the log and gives those of the first hero.
+    public Atlas? GetSkinById(int heroId)
+    {
+        if ((uint)heroId < UtilityGame.MAX_HERO) return Assets.Get<Atlas>($"Skin/Skin{heroId + 1}");
+        Log.Error($"Hero Id is not valid: {heroId}");
+        return GetSkinById(0);
+    }
 
     /// The key of a costume's name.
     public string GetSkinName(int heroId, int skinId) => $"skin_{heroId}_{skinId}";

@@ -15,6 +15,10 @@ public partial class ObjectDataManager
         return "";
     }
 
-    /// A new copy of an accessory's effect, or nothing without a template.
-    public SceneObject? GetAccessory(string name) => Assets.Make($"Accessory/{name}");
+    public Region? GetIconAccessory(string name)
+    {
+        var icon = Assets.Get<Atlas>("SpriteAtlas/ImageAccessories")?.Find(name);
+        if (icon == null) Log.Error($"Icon is not exist: {name}");
+        return icon;
+    }
 }

@@ -8,6 +8,8 @@ public partial class ObjectDataManager : SingletonMonoDontDestroy<ObjectDataMana
     /// By hero id.
     public List<IconPlayerInGame> listIconPlayerInGame = [];
     public BonusLevelUp bonusLevelUp = new(0, 0);
+    /// A step of stamina, and the wait for the next gift.
+    public TimeCoolDown maxTimeCDStamina, maxTimeCDGift;
     public int goldNoAds = 1000;
     public string className = "";
 
