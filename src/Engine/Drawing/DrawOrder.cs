@@ -33,14 +33,10 @@ sealed class DrawOrder
     void AddComponents(SceneObject target, ref Above above)
     {
         var faceLayer = above.Layer >= DrawLayer.Interface;
-        if (faceLayer)
-            foreach (var component in target.components)
-            {
-                if (component is not Widget { On: true } widget) continue;
-                above = above with { Depth = widget.Depth };
-                if (widget is Panel panel) above = above with { Group = Open(panel, above), Alpha = above.Alpha * panel.Alpha };
-                break;
-            }
+        if (faceLayer && Find<Panel>(target) is { } panel)
+            above = above with { Group = Open(panel, above), Alpha = above.Alpha * panel.Alpha, Depth = 0 };
+        else if (faceLayer && Find<Widget>(target) is { } nearest)
+            above = above with { Depth = nearest.Depth };
 
         var alpha = above.Alpha;
         foreach (var component in target.components)
@@ -50,6 +46,13 @@ sealed class DrawOrder
             var depth = faceLayer && drawable is Widget widget ? widget.Depth : above.Depth;
             above.Group.Items.Add(new(drawable, null, above.InInterface, depth, drawable.Order, target.ScenePlace.Z, count++, alpha * drawable.Alpha));
         }
+    }
+
+    static T? Find<T>(SceneObject target) where T : Widget
+    {
+        foreach (var component in target.components)
+            if (component is T { On: true } widget) return widget;
+        return null;
     }
 
     DrawGroup Open(Panel panel, in Above above)

@@ -16,9 +16,20 @@ public sealed partial class Painter
     public void Stretch(SKImage? from, SKRect pixels, Vector2 low, Vector2 high, Colour tint) =>
         Quad(from, pixels, low, high, ToScreen, Tint(tint));
 
-    /// The same with an image that goes on and on sideways.
-    internal void Repeat(SKImage from, SKRect pixels, Vector2 low, Vector2 high, Colour tint) =>
-        Quad(from, pixels, low, high, ToScreen, Tint(tint), repeat: true);
+    /// The same with an image that goes on and on sideways. Large areas are quicker as shapes than as triangles.
+    internal void Repeat(SKImage from, SKRect pixels, Vector2 low, Vector2 high, Colour colour)
+    {
+        Flush();
+        var paint = Paint(from, shrinks: false);
+        paint.ColorF = Colour.White.Fade(colour.A * Alpha).Skia;
+        var perPixel = (high - low) / new Vector2(pixels.Width, pixels.Height);
+        for (var x = MathF.Floor(pixels.Left / from.Width) * from.Width; x < pixels.Right; x += from.Width)
+        {
+            Place(new Matrix3x2(perPixel.X, 0, 0, -perPixel.Y, low.X + (x - pixels.Left) * perPixel.X, high.Y + pixels.Top * perPixel.Y) * ToScreen);
+            canvas.DrawRect(new(Math.Max(0, pixels.Left - x), pixels.Top, Math.Min(from.Width, pixels.Right - x), pixels.Bottom), paint);
+        }
+        paint.ColorF = SKColors.White;
+    }
 
     /// Triangles over an image (none: plain colour). Places are in the own space of the object, texels in pixels of the image.
     public void Mesh(SKImage? from, ReadOnlySpan<Vector2> at, ReadOnlySpan<Vector2> texel, ReadOnlySpan<Colour> tints, ReadOnlySpan<ushort> triangles)
@@ -29,9 +40,10 @@ public sealed partial class Painter
         foreach (var corner in triangles) corners[cornerCount++] = (ushort)(first + corner);
     }
 
-    void Quad(SKImage? from, SKRect pixels, Vector2 low, Vector2 high, in Matrix3x2 place, SKColor tint, bool repeat = false)
+    void Quad(SKImage? from, SKRect pixels, Vector2 low, Vector2 high, in Matrix3x2 place, SKColor tint)
     {
-        var first = Reserve(from, 4, 6, repeat);
+        var size = high - low;
+        var first = Reserve(from, 4, 6, pixels.Width * pixels.Height / Math.Abs(size.X * size.Y * place.GetDeterminant()));
         Vertex(Vector2.Transform(new(low.X, high.Y), place), new(pixels.Left, pixels.Top), tint);
         Vertex(Vector2.Transform(high, place), new(pixels.Right, pixels.Top), tint);
         Vertex(Vector2.Transform(new(high.X, low.Y), place), new(pixels.Right, pixels.Bottom), tint);

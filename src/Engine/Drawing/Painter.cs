@@ -8,22 +8,23 @@ namespace Engine;
 public sealed partial class Painter
 {
     const int MostVertices = 16384;
-    static readonly SKSamplingOptions Smooth = new(SKFilterMode.Linear, SKMipmapMode.Linear);
+    /// Smaller copies of an image are read where so many of its pixels fall on one of the screen.
+    const float ManyTexels = 5;
 
     readonly SKPoint[] places = new SKPoint[MostVertices], texels = new SKPoint[MostVertices];
     readonly SKColor[] colours = new SKColor[MostVertices];
     readonly ushort[] corners = new ushort[MostVertices * 3];
     int vertexCount, cornerCount;
 
-    readonly ConditionalWeakTable<SKImage, SKPaint> paints = [], repeating = [];
+    readonly ConditionalWeakTable<SKImage, SKPaint> plainPaints = [], shrinkingPaints = [];
     readonly SKPaint plain = new() { Color = SKColors.White };
     SKImage? image;
-    bool repeats;
+    bool shrinks;
     SKColorFilter? filter;
 
     SKCanvas canvas = null!;
     SKMatrix below;
-    bool matrixSet;
+    bool matrixSet, onCard;
 
     /// The product of all alphas above the drawable that is being drawn, its own included.
     public float Alpha { get; internal set; } = 1;
@@ -51,6 +52,7 @@ public sealed partial class Painter
 
     internal void Begin(SKCanvas on, Vector2 size)
     {
+        if (canvas != on) onCard = on.Context != null;
         (canvas, Size) = (on, size);
         below = on.TotalMatrix;
         matrixSet = false;
@@ -60,10 +62,14 @@ public sealed partial class Painter
     public SKCanvas Shapes(float scale = 1)
     {
         Flush();
-        var own = Matrix3x2.CreateScale(scale, -scale) * ToScreen;
-        canvas.SetMatrix(below.PreConcat(new(own.M11, own.M21, own.M31, own.M12, own.M22, own.M32, 0, 0, 1)));
-        matrixSet = true;
+        Place(Matrix3x2.CreateScale(scale, -scale) * ToScreen);
         return canvas;
+    }
+
+    void Place(in Matrix3x2 m)
+    {
+        canvas.SetMatrix(below.PreConcat(new(m.M11, m.M21, m.M31, m.M12, m.M22, m.M32, 0, 0, 1)));
+        matrixSet = true;
     }
 
     /// Draws what has been gathered.
@@ -72,22 +78,26 @@ public sealed partial class Painter
         if (matrixSet) canvas.SetMatrix(below);
         matrixSet = false;
         if (cornerCount == 0) return;
-        var paint = image == null ? plain
-            : repeats ? repeating.GetValue(image, static i => Paint(i, SKShaderTileMode.Repeat))
-            : paints.GetValue(image, static i => Paint(i, SKShaderTileMode.Clamp));
+        var paint = image == null ? plain : Paint(image, shrinks);
         paint.ColorFilter = filter;
         NativeVertices.Draw(canvas, places, image == null ? null : texels, colours, vertexCount, corners, cornerCount, paint);
         vertexCount = cornerCount = 0;
     }
 
-    static SKPaint Paint(SKImage image, SKShaderTileMode sideways) =>
-        new() { Shader = image.ToShader(sideways, SKShaderTileMode.Clamp, Smooth) };
+    SKPaint Paint(SKImage from, bool shrinks) => shrinks
+        ? shrinkingPaints.GetValue(from, static i => Paint(i, SKMipmapMode.Linear))
+        : plainPaints.GetValue(from, static i => Paint(i, SKMipmapMode.None));
+
+    static SKPaint Paint(SKImage from, SKMipmapMode smaller) =>
+        new() { Shader = from.ToShader(SKShaderTileMode.Clamp, SKShaderTileMode.Clamp, new SKSamplingOptions(SKFilterMode.Linear, smaller)) };
 
     /// Makes room for a mesh on this image (none: plain colour); answers with the number of its first vertex.
-    int Reserve(SKImage? on, int vertices, int indices, bool repeat = false)
+    int Reserve(SKImage? on, int vertices, int indices, float texelsPerPixel = 1)
     {
-        if (on != image || repeat != repeats || vertexCount + vertices > MostVertices || cornerCount + indices > corners.Length) Flush();
-        (image, repeats) = (on, repeat);
+        // A graphics card picks the smaller copies for free; the processor is slower with them.
+        var shrink = onCard || texelsPerPixel > ManyTexels;
+        if (on != image || shrink != shrinks || vertexCount + vertices > MostVertices || cornerCount + indices > corners.Length) Flush();
+        (image, shrinks) = (on, shrink);
         return vertexCount;
     }
 

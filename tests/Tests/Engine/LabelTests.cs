@@ -1,0 +1,40 @@
+/// Texts as players see them. The width tells which letters are there.
+public class LabelTests
+{
+    [Theory]
+    [InlineData("[ff0000]red[-] and [00ff0080]half[-]", "red and half")]
+    [InlineData("[i]leans[/i]", "leans")]
+    [InlineData("[ff0000]never closed", "never closed")]
+    [InlineData("[-][-]closed too often", "closed too often")]
+    public void Tags_are_not_letters(string marked, string plain) => Same(marked, plain, markup: true);
+
+    [Theory]
+    [InlineData("[zz] [12345] [ff000g] [] [")]
+    [InlineData("at 12:30:45 :nothing: :")]
+    public void All_else_is_text(string text) => Same(text, text, markup: false);
+
+    static void Same(string marked, string expected, bool markup)
+    {
+        using var game = Inline.Scene();
+        var wanted = new Label { Text = expected, Markup = false }.TextSize;
+        Assert.Equal(wanted.X, new Label { Text = marked }.TextSize.X, 0.01f);
+        if (markup) Assert.True(new Label { Text = marked, Markup = false }.TextSize.X > wanted.X);
+    }
+
+    [Theory]
+    [InlineData("fits", 40, 1)]
+    [InlineData("one line is never broken into two in a low box", 40, 0)]
+    [InlineData("blanks end lines in a high box", 200, 2)]
+    [InlineData("so\u200Bdo\u200Binvisible\u200Bblanks\u200Bin\u200Blong\u200Bwords", 200, 3)]
+    [InlineData("wordsthatcannotbebrokenareshrunk", 200, 0)]
+    [InlineData("a\nb\nc", 200, 3)]
+    public void Breaks_and_shrinks_to_its_box(string text, float height, int linesOfFullSize)
+    {
+        using var game = Inline.Scene();
+        const float width = 200, letters = 30;
+        var size = new Label { Text = text, Size = letters, Width = width, Height = height }.TextSize;
+        Assert.InRange(size.X, 1, width + 0.1f);
+        if (linesOfFullSize > 0) Assert.Equal(letters * (1 + (linesOfFullSize - 1) * 1.25f), size.Y);
+        else Assert.InRange(size.Y, 1, letters - 1);
+    }
+}
