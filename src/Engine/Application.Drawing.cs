@@ -16,8 +16,10 @@ public sealed partial class Application
         canvas.RestoreToCount(before);
     }
 
-    /// The present frame as a picture.
-    public Image Capture(int pixelWidth = (int)Viewport.UnitsWide, int pixelHeight = (int)Viewport.UnitsHigh)
+    /// The present frame as a picture, in the shape of the player's screen.
+    public Image Capture() => Capture((int)Screen.Size.X, (int)Screen.Size.Y);
+
+    public Image Capture(int pixelWidth, int pixelHeight)
     {
         using var surface = SKSurface.Create(new SKImageInfo(pixelWidth, pixelHeight));
         surface.Canvas.Clear(SKColors.Black);

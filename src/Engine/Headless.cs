@@ -65,6 +65,8 @@ public sealed class Headless : IDisposable
         }
     }
 
+    public Image Capture() => Application.Capture();
+
     /// Announces a logged exception, which would fail the test otherwise.
     public void Expect(string text) => expected.Add(text);
 

@@ -36,7 +36,7 @@ return failed == 0 && looks.Count > 0 ? 0 : 1;
 static Image Drawn(object? look)
 {
     if (look is not Headless game) return (Image)look!;
-    using (game) return game.Application.Capture();
+    using (game) return game.Capture();
 }
 
 static string ProjectRoot()

@@ -11,13 +11,19 @@ public sealed class Image(SKImage pixels)
     public int Height => pixels.Height;
 
     /// One white pixel: stretched and tinted, it is a block of plain colour.
-    public static Image White => Shared.Get("white", static _ => new Image(Plain()));
+    public static Image White => Shared.Get("white", static _ => Drawn(1, static _ => { }));
 
-    static SKImage Plain()
+    /// A soft round spot of light.
+    public static Image Glow => Shared.Get("glow", static _ => Drawn(64, static paint =>
+        paint.Shader = SKShader.CreateRadialGradient(new(32, 32), 32, [SKColors.White, SKColors.White.WithAlpha(0)], SKShaderTileMode.Clamp)));
+
+    static Image Drawn(int side, Action<SKPaint> fill)
     {
-        using var pixel = new SKBitmap(1, 1);
-        pixel.SetPixel(0, 0, SKColors.White);
-        return SKImage.FromBitmap(pixel);
+        using var surface = SKSurface.Create(new SKImageInfo(side, side));
+        using var paint = new SKPaint { Color = SKColors.White };
+        fill(paint);
+        surface.Canvas.DrawPaint(paint);
+        return new(surface.Snapshot());
     }
 
     /// Nothing when the bytes are no picture.

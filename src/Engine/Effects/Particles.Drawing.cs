@@ -11,13 +11,13 @@ public partial class Particles
     {
         if (found != (Atlas, Sprite)) (found, region) = ((Atlas, Sprite), Atlas?.Find(Sprite));
         painter.ToScreen = painter.SceneToScreen;
-        var unit = Unit;
+        var (unit, glow) = (Unit, Image.Glow.Pixels);
         foreach (ref readonly var one in Living)
         {
             var share = one.Age / one.Life;
             var size = one.Size * (1 + (EndSize - 1) * share) * unit;
             var colour = Colour * Colour.Mix(Colour.White, EndColour, share * share);
-            if (region == null) painter.Stretch(null, default, one.Place - new Vector2(size / 2), one.Place + new Vector2(size / 2), colour);
+            if (region == null) painter.Stretch(glow, glow.Info.Rect, one.Place - new Vector2(size / 2), one.Place + new Vector2(size / 2), colour);
             else painter.Sprite(region, Matrix3x2.CreateScale(size / region.Size.X) * Matrix3x2.CreateRotation(one.Turn * MathF.PI / 180) * Matrix3x2.CreateTranslation(one.Place), colour);
         }
     }

@@ -6,6 +6,7 @@ namespace Engine;
 public partial class Particles : Drawable
 {
     public Atlas? Atlas;
+    /// Without a picture they are soft spots.
     public string Sprite = "";
 
     /// How many are born a second, and how many at once with `Play`.
