@@ -24,7 +24,7 @@ sealed class DrawOrder
     void Add(SceneObject target, Above above)
     {
         if (!target.Shown) return;
-        if (target.DrawLayer is { } layer)
+        if (target.DrawLayer is { } layer && layer != above.Layer)
             above = above with { Layer = layer, InInterface = above.InInterface || layer >= DrawLayer.Interface, Group = layers[(int)layer], Depth = 0 };
         if (target.components.Count > 0) AddComponents(target, ref above);
         foreach (var child in target.children) Add(child, above);

@@ -21,7 +21,7 @@ public sealed partial class Painter
     {
         Flush();
         var paint = Paint(from, shrinks: false);
-        paint.ColorF = Colour.White.Fade(colour.A * Alpha).Skia;
+        (paint.ColorFilter, paint.ColorF) = (filter, Colour.White.Fade(colour.A * Alpha).Skia);
         var perPixel = (high - low) / new Vector2(pixels.Width, pixels.Height);
         for (var x = MathF.Floor(pixels.Left / from.Width) * from.Width; x < pixels.Right; x += from.Width)
         {

@@ -15,6 +15,7 @@ public class DrawOrderTests
     [InlineData("widgets: depth, order, far, tree", "I(a^2 b^1:2 c^1:1/9 d^1:1 e^1:1/9)", "c e d b a")]
     [InlineData("a figure has the depth of its nearest widget", "I(a^2(b) c^1 d)", "d c a b")]
     [InlineData("a panel is one piece", "I([a^1 b^9]1 [c^5]1 [d^9]0)", "d a b c")]
+    [InlineData("only another layer leaves a panel", "I([a^9 I(b)]0 c)", "b a c")]
     [InlineData("panels in panels", "I([a^3 [b^9]2 c^1]0 d)", "c b a d")]
     public void Back_to_front(string rule, string scene, string expected)
     {
