@@ -6,6 +6,8 @@ Measure[] measures =
     new("engine.step", "ms", 0.5, EngineStep.Milliseconds),
     new("engine.step.garbage", "bytes", 0, EngineStep.Garbage),
     new("engine.start", "ms", 5, EngineStart.Milliseconds),
+    new("engine.draw", "ms", 2.5, EngineDraw.Milliseconds),
+    new("engine.draw.garbage", "bytes", 0, EngineDraw.Garbage),
     new("save.write", "ms", 5, SaveWrite.Milliseconds),
 ];
 
