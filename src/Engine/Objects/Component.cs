@@ -11,7 +11,7 @@ public abstract partial class Component
     public string Name => Object.Name;
 
     /// Its own switch. It is shown while this, its object and all parents are on.
-    public bool On
+    public virtual bool On
     {
         get => on;
         set
@@ -21,6 +21,8 @@ public abstract partial class Component
             Object?.TellShown(this);
         }
     }
+
+    internal void TakeSwitch(Component source) => on = source.on;
 
     public bool Shown => on && Object is { Shown: true } && !Gone;
 

@@ -32,6 +32,7 @@ public sealed class Copying
         {
             var twin = (Component)Activator.CreateInstance(component.GetType(), nonPublic: true)!;
             copies[component] = twin;
+            twin.TakeSwitch(component);
             copy.Add(twin);
         }
         foreach (var child in source.Children) copy.Add(Skeleton(child));

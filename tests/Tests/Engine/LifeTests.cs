@@ -82,7 +82,7 @@ public class LifeTests
     {
         using var game = Inline.Scene();
         var stranger = new Cell();
-        var inner = new Cell();
+        var inner = new Cell { On = false };
         var outer = new Cell { Friend = inner, Stranger = stranger, Places = { [4] = inner }, Clicked = { inner.Click } };
         outer.Set(5);
         var template = new SceneObject("outer", new SceneObject("inner").With(inner)).With(outer);
@@ -98,6 +98,7 @@ public class LifeTests
         Assert.Same(second.Object.Child("inner")!.Get<Cell>(), second.Friend);
         Assert.Same(second.Friend, second.Places[4]);
         Assert.Same(stranger, second.Stranger);
+        Assert.Equal((true, false), (second.On, second.Friend!.On));
         Assert.Equal((5, 0), second.Private);
         Assert.Equal((0, 0, 1), (inner.Clicks, first.Friend!.Clicks, second.Friend!.Clicks));
     }
