@@ -32,6 +32,7 @@ while (!game.Quitting)
         Pace.Rest();
         continue;
     }
+    Screen.Size = window.View.Units;
     game.Advance(pace.Elapsed());
     window.Show(game, host.Message);
     if (window.Pictures == 1)

@@ -36,6 +36,7 @@ public sealed partial class Application
         foreach (var c in Life.Each(Hook.Moved)) Guard.Run(c, static c => c.OnMoved());
         State<Cameras>().Advance(Clock.GameStep);
         foreach (var c in Life.Each(Hook.FrameLate)) Guard.Run(c, static c => c.OnFrameLate(Clock.Delta));
+        State<Layouts>().Run();
         State<Sight>().LookAround();
         Routines.AdvanceFrameEnd();
         Preferences.Flush();

@@ -28,6 +28,7 @@ public sealed partial class Application : IDisposable
     {
         current = this;
         Host = host;
+        Input.Taps = State<Touches>();
         Preferences = host.SaveFile == "" ? new(last) : new(host.SaveFile);
     }
 

@@ -67,6 +67,15 @@ public sealed class Headless : IDisposable
 
     public Image Capture() => Application.Capture();
 
+    /// Taps on the middle of a widget, as a player would: what lies over it takes the tap.
+    public void Tap(Widget widget)
+    {
+        var at = widget.Middle;
+        Application.Input.PointerDown(Input.Mouse, at.X, at.Y);
+        Application.Input.PointerUp(Input.Mouse, at.X, at.Y);
+        Frames(1);
+    }
+
     /// Announces a logged exception, which would fail the test otherwise.
     public void Expect(string text) => expected.Add(text);
 

@@ -10,6 +10,9 @@ public interface ITapLayer
     void Moved(Pointer pointer);
     void Released(Pointer pointer);
 
+    /// The mouse moves with no button down.
+    void Hovered(Pointer mouse) { }
+
     /// The pointer is gone without a release: no tap.
     void Lost(Pointer pointer);
 

@@ -41,7 +41,11 @@ public sealed partial class Input
             pointer.Move(place);
             Taps?.Moved(pointer);
         }
-        else if (finger == Mouse && !Pointer.Down) Pointer.Move(place);
+        else if (finger == Mouse && !Pointer.Down)
+        {
+            Pointer.Move(place);
+            Taps?.Hovered(Pointer);
+        }
     }
 
     void Lift(long finger, Vector2 place, Controls controls)

@@ -21,6 +21,9 @@ public readonly record struct Viewport(int X, int Y, int Width, int Height)
     /// Pixels that one unit of the interface takes.
     public float Scale => Math.Min(Width / UnitsWide, Height / UnitsHigh);
 
+    /// What it shows of the interface.
+    public Vector2 Units => new Vector2(Width, Height) / Scale;
+
     /// From a pixel of the window, y down, to the interface: y up, 0 in the middle.
     public Vector2 ToInterface(float x, float y) =>
         new Vector2(x - X - Width / 2f, Y + Height / 2f - y) / Scale;

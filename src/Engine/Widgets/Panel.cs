@@ -1,8 +1,48 @@
+using System.Numerics;
+
 namespace Engine;
 
 /// Is drawn as one piece, at its `Depth` among its neighbours.
 public class Panel : Widget
 {
+    [Stored] Vector2 offset;
+
     /// Cuts off what reaches out of its box.
     public bool Clips;
+
+    /// How round the corners of a cut are; half the size makes a circle.
+    public float Corner;
+
+    /// Told after every change of `Clip`.
+    public readonly Notice<Panel> ClipMoved = new();
+
+    public ClipBox Clip
+    {
+        get
+        {
+            var size = new Vector2(Width, Height);
+            return new((new Vector2(0.5f) - Pivot) * size, size, offset);
+        }
+        set
+        {
+            var now = Clip;
+            if (value == now) return;
+            if (value with { Offset = now.Offset } != now)
+            {
+                Pivot = new Vector2(0.5f) - value.Centre / Vector2.Max(value.Size, Vector2.One);
+                (Width, Height) = (value.Size.X, value.Size.Y);
+            }
+            offset = value.Offset;
+            ClipMoved.Send(this);
+        }
+    }
+
+    public override (Vector2 Low, Vector2 High) Box => base.Box is var (low, high) ? (low + offset, high + offset) : default;
+
+    /// Whether a part of the widget lies inside the box.
+    public bool InView(Widget widget)
+    {
+        var ((low, high), (first, last)) = (Box, widget.BoxIn(Object));
+        return last.X > low.X && first.X < high.X && last.Y > low.Y && first.Y < high.Y;
+    }
 }

@@ -10,13 +10,13 @@ public class Widget : Drawable
     public float Width
     {
         get => width;
-        set { if (width != value) { width = value; OnResized(); } }
+        set { if (width != value) { width = value; Resized(); } }
     }
 
     public float Height
     {
         get => height;
-        set { if (height != value) { height = value; OnResized(); } }
+        set { if (height != value) { height = value; Resized(); } }
     }
 
     /// (0, 0) is the lower left corner, (1, 1) the upper right one.
@@ -26,7 +26,7 @@ public class Widget : Drawable
     public int Depth;
 
     /// Corners in its object's own space, in pixels of art.
-    public (Vector2 Low, Vector2 High) Box
+    public virtual (Vector2 Low, Vector2 High) Box
     {
         get
         {
@@ -36,6 +36,40 @@ public class Widget : Drawable
     }
 
     protected internal override (Vector2 Low, Vector2 High)? Reach => Box;
+
+    /// The same corners in the space of another object.
+    public (Vector2 Low, Vector2 High) BoxIn(SceneObject space)
+    {
+        var ((low, high), lead) = (Box, Object.ToScene * space.FromScene);
+        var (a, b) = (At(low), At(high));
+        return (Vector2.Min(a, b), Vector2.Max(a, b));
+
+        Vector2 At(Vector2 corner) => Vector3.Transform(new(corner, 0), lead) is var at ? new(at.X, at.Y) : default;
+    }
+
+    /// Of its box, in units of the interface.
+    internal Vector2 Middle
+    {
+        get
+        {
+            var (low, high) = Box;
+            var inScene = Vector3.Transform(new((low + high) / 2, 0), Object.ToScene);
+            return new Vector2(inScene.X, inScene.Y) / Screen.Unit;
+        }
+    }
+
+    /// Whether a place of the interface lies in its box.
+    internal bool Covers(Vector2 place)
+    {
+        var ((low, high), own) = (Box, Vector3.Transform(new(place * Screen.Unit, 0), Object.FromScene));
+        return own.X >= low.X && own.Y >= low.Y && own.X <= high.X && own.Y <= high.Y;
+    }
+
+    void Resized()
+    {
+        OnResized();
+        if (Created) Anchor.HoldBelow(Object);
+    }
 
     protected virtual void OnResized() { }
 }

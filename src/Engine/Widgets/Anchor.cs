@@ -1,0 +1,65 @@
+using System.Numerics;
+
+namespace Engine;
+
+/// Ties an object to an edge or corner of its parent widget or of the screen.
+public class Anchor : Component
+{
+    /// The point that it keeps to: (0, 0) is the lower left corner, (1, 1) the upper right one.
+    public Vector2 Side = new(0.5f, 0.5f);
+
+    /// Its way from there.
+    public Vector2 Shift;
+
+    public bool ToScreen;
+
+    /// How much of the parent's width and height its own widget takes; 0 leaves them alone.
+    public Vector2 Stretch;
+
+    /// Added to a stretched size.
+    public Vector2 Extra;
+
+    // Others may ask for places and sizes as soon as they are created.
+    [Order(-100)]
+    protected internal override void OnCreated() => Hold();
+
+    /// Puts it where it belongs. Happens by itself at creation and whenever a size changes.
+    public void Hold()
+    {
+        if (Object.Parent is not { } parent) return;
+        var target = ToScreen ? null : parent.Above<Widget>(hidden: true);
+        var (low, high) = target?.Box ?? (-Screen.Size / 2, Screen.Size / 2);
+        var place = low + (high - low) * Side;
+        if (target?.Object != parent) place = Between(target?.Object, place, parent);
+        Object.Place = new(place + Shift + (Get<Reveal>()?.Away ?? default), Object.Place.Z);
+        if (Stretch != default) Fit((high - low) * Stretch + Extra);
+    }
+
+    void Fit(Vector2 size)
+    {
+        foreach (var component in Object.Components)
+        {
+            if (component is not Widget widget) continue;
+            if (Stretch.X != 0) widget.Width = size.X;
+            if (Stretch.Y != 0) widget.Height = size.Y;
+        }
+    }
+
+    /// From a widget's space, or that of the screen, to the space of an object below it.
+    static Vector2 Between(SceneObject? from, Vector2 place, SceneObject to)
+    {
+        var inScene = from == null ? new Vector3(place * Screen.Unit, 0) : Vector3.Transform(new(place, 0), from.ToScene);
+        var own = Vector3.Transform(inScene, to.FromScene);
+        return new(own.X, own.Y);
+    }
+
+    /// After a change of size: all that is tied to this object, or to the screen below it.
+    internal static void HoldBelow(SceneObject changed)
+    {
+        foreach (var child in changed.children)
+        {
+            if (child.Get<Anchor>() is { Created: true } anchor) anchor.Hold();
+            HoldBelow(child);
+        }
+    }
+}

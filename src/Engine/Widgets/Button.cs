@@ -1,0 +1,107 @@
+using System.Numerics;
+
+namespace Engine;
+
+/// Something to press. `On` = false greys it, and it refuses taps.
+public class Button : Component
+{
+    const float Shrunk = 0.95f, Sinks = 7, Faint = 0.7f;
+    static readonly Colour Grey = Colour.Of(0x8c94a8);
+
+    [Stored] string normal = "", pressed = "", disabled = "";
+    [Stored] bool greyed;
+    [Stored] Colour colour;
+    bool down, sunk;
+
+    /// Shows the sprite of its state.
+    public Picture? Picture;
+
+    /// Shrinks under the finger; none: stays still.
+    public SceneObject? PressTarget;
+
+    /// What stands on it: sinks with the pressed sprite and is faint while the button is grey.
+    public SceneObject? Face;
+
+    /// Shown while the mouse is over it.
+    public SceneObject? HoverLook;
+
+    public readonly Notice Clicked = new();
+
+    /// "" leaves the picture as it is.
+    public string NormalSprite { get => normal; set { normal = value; Refresh(); } }
+    public string PressedSprite { get => pressed; set { pressed = value; Refresh(); } }
+    public string DisabledSprite { get => disabled; set { disabled = value; Refresh(); } }
+
+    public override bool On
+    {
+        set
+        {
+            base.On = value;
+            Refresh();
+        }
+    }
+
+    protected internal override void OnCreated()
+    {
+        if (Get<TapArea>() is { } area)
+        {
+            area.Tapped.Add(this, Tap);
+            area.Pressed.Add(this, () => Sink(On));
+            area.Released.Add(this, () => Sink(false));
+            area.Hovered.Add(this, Hover);
+        }
+        Refresh();
+    }
+
+    protected internal override void OnHidden()
+    {
+        Sink(false);
+        Hover(false);
+    }
+
+    /// Runs the handlers, whatever its state.
+    public void Press() => Clicked.Send();
+
+    void Tap()
+    {
+        if (On) Press();
+    }
+
+    void Hover(bool over)
+    {
+        if (HoverLook != null) HoverLook.On = over && On;
+    }
+
+    void Sink(bool down)
+    {
+        if (this.down == down) return;
+        this.down = down;
+        if (PressTarget.IsAlive()) PressTarget.Scale *= down ? Shrunk : 1 / Shrunk;
+        Refresh();
+    }
+
+    void Refresh()
+    {
+        if (!Created) return;
+        var sprite = !On && disabled != "" ? disabled : down && pressed != "" ? pressed : normal;
+        if (Picture.IsAlive())
+        {
+            if (sprite != "") Picture.Sprite = sprite;
+            Tint(!On && disabled == "", Picture);
+        }
+        if (Face?.Get<Drawable>() is { } drawn) drawn.Alpha = On ? 1 : Faint;
+        if (Face.IsAlive() && sunk != (sprite != "" && sprite == pressed))
+        {
+            sunk = !sunk;
+            Face.Place += new Vector3(0, sunk ? -Sinks : Sinks, 0);
+        }
+    }
+
+    void Tint(bool grey, Picture picture)
+    {
+        if (greyed == grey) return;
+        if (grey) colour = picture.Colour;
+        picture.Colour = grey ? colour * Grey : colour;
+        greyed = grey;
+    }
+}

@@ -1,0 +1,93 @@
+using System.Numerics;
+
+namespace Engine;
+
+public enum GridDirection { Rows, Columns }
+
+/// Puts its children into cells: when it becomes shown, on `LayOut()` and on every `On = true`, but never by itself.
+/// Children whose own switch is off take no cell.
+public class Grid : Component, ILaidOut
+{
+    public float CellWidth = 100, CellHeight = 100;
+
+    /// After so many cells the next line begins; 0: never.
+    public int PerLine;
+
+    /// Whether a line is a row or a column.
+    public GridDirection Direction;
+
+    /// Where the first cell lies: (0, 1) is the upper left corner.
+    public Vector2 Corner = new(0, 1);
+
+    /// The point of the whole block, from cell centre to cell centre, that lies on the grid's own place;
+    /// none: the first cell does.
+    public Vector2? Pivot;
+
+    /// None: the order of the children.
+    public Comparison<SceneObject>? Sorting;
+
+    readonly List<SceneObject> cells = [];
+
+    public static int ByName(SceneObject a, SceneObject b) => string.CompareOrdinal(a.Name, b.Name);
+
+    public override bool On
+    {
+        set
+        {
+            base.On = value;
+            if (value && Created) LayOut();
+        }
+    }
+
+    protected internal override void OnShown() => LayOut();
+
+    /// At once, and again when the rules of this frame are done.
+    public void LayOut()
+    {
+        Place();
+        Layouts.Add(this);
+    }
+
+    void ILaidOut.LayOutAgain() => Place();
+
+    void Place()
+    {
+        cells.Clear();
+        foreach (var child in Object.Children)
+            if (child.On) cells.Add(child);
+        if (Sorting != null) Sort();
+        Place(cells);
+        Object.Above<ScrollArea>(hidden: true)?.ContentChanged();
+    }
+
+    // Stable, so that equal ones don't change places from one time to the next.
+    void Sort()
+    {
+        for (var i = 1; i < cells.Count; i++)
+            for (var j = i; j > 0 && Sorting!(cells[j - 1], cells[j]) > 0; j--)
+                (cells[j - 1], cells[j]) = (cells[j], cells[j - 1]);
+    }
+
+    protected virtual void Place(List<SceneObject> cells)
+    {
+        var shift = Pivot is { } pivot ? Shift(pivot, cells.Count) : default;
+        for (var i = 0; i < cells.Count; i++)
+            cells[i].Place = new(CellPlace(i) + shift, cells[i].Place.Z);
+    }
+
+    /// The centre of a cell, counted from that of the first.
+    public virtual Vector2 CellPlace(int index)
+    {
+        var (line, inLine) = PerLine > 0 ? Math.DivRem(index, PerLine) : (0, index);
+        var (column, row) = Direction == GridDirection.Rows ? (inLine, line) : (line, inLine);
+        return new(column * (Corner.X > 0 ? -CellWidth : CellWidth), row * (Corner.Y > 0 ? -CellHeight : CellHeight));
+    }
+
+    Vector2 Shift(Vector2 pivot, int count)
+    {
+        if (count == 0) return default;
+        var inLine = PerLine > 0 ? Math.Min(count, PerLine) : count;
+        var last = Vector2.Abs(CellPlace(inLine - 1) + CellPlace((count - 1) / inLine * inLine));
+        return (Corner - pivot) * last;
+    }
+}

@@ -1,0 +1,50 @@
+namespace Engine;
+
+/// Brings one of its children into the middle of the scroll area around them.
+public class Pager : Component
+{
+    ScrollArea? area;
+
+    /// The one in the middle, or on its way there.
+    public SceneObject? Centre { get; private set; }
+
+    /// Told when a child has come to the middle, after a drag and after a call.
+    public readonly Notice<SceneObject> Centred = new();
+
+    protected internal override void OnCreated()
+    {
+        area = Object.Above<ScrollArea>(hidden: true);
+        area?.LetGo.Add(this, FollowDrag);
+        area?.Arrived.Add(this, Arrive);
+    }
+
+    /// Glides there; at once while hidden.
+    public void CentreOn(SceneObject child)
+    {
+        Centre = child;
+        if (area == null) return;
+        if (Shown) area.GoTo(area.PositionOf(child));
+        else
+        {
+            area.JumpTo(area.PositionOf(child));
+            Centred.Send(child);
+        }
+    }
+
+    void FollowDrag()
+    {
+        SceneObject? nearest = null;
+        foreach (var child in Object.Children)
+            if (child.On && (nearest == null || Distance(child) < Distance(nearest))) nearest = child;
+        if (nearest != null) CentreOn(nearest);
+
+        float Distance(SceneObject child) => Math.Abs(area!.PositionOf(child) - area.Heading);
+    }
+
+    /// The content came to rest; the wheel may have left it between two children.
+    void Arrive()
+    {
+        if (Centre.IsAlive() && area!.IsAt(area.PositionOf(Centre))) Centred.Send(Centre);
+        else FollowDrag();
+    }
+}

@@ -1,0 +1,78 @@
+using System.Numerics;
+
+namespace Engine;
+
+/// Lets its object appear and vanish. Whoever asks whether a window is open keeps a flag of his own.
+public class Reveal : Component
+{
+    public float Seconds = 0.2f;
+
+    /// How it looks when it begins to appear: its scale, and its way from where it belongs.
+    public float FromSize = 0.8f;
+    public Vector2 FromShift;
+
+    /// Its scale when it is all there.
+    public float Size = 1;
+
+    /// Told when it has fully appeared, and when it has been switched off.
+    public readonly Notice Opened = new(), Closed = new();
+
+    Glide? running;
+    float seen = 1;
+
+    /// On its way out: nothing below it takes taps.
+    internal bool Leaving { get; private set; }
+
+    /// Switches its object on and plays in.
+    public void Show()
+    {
+        Leaving = false;
+        if (!Object.On)
+        {
+            Look(0);
+            Object.On = true;
+        }
+        Play(1, Curve.Over, Opened.Send);
+    }
+
+    /// Plays out, then switches its object off.
+    public void Hide()
+    {
+        if (!Object.On) return;
+        Leaving = true;
+        Play(0, Curve.Out, Vanish);
+    }
+
+    void Vanish()
+    {
+        Object.On = false;
+        Closed.Send();
+    }
+
+    /// Whoever switches the object off and on by hand sees all of it.
+    protected internal override void OnHidden()
+    {
+        if (Object.On) return;
+        running?.Stop();
+        Leaving = false;
+        Look(1);
+    }
+
+    void Play(float to, Curve course, Action then)
+    {
+        running?.Stop();
+        running = Glide.Value(this, seen, to, Seconds * Math.Abs(to - seen), Look).Ease(course).Then(then);
+        running.RealTime = true;
+    }
+
+    internal Vector2 Away => FromShift * (1 - seen);
+
+    void Look(float share)
+    {
+        Object.Scale = new(FromSize + (Size - FromSize) * share);
+        Object.Place -= new Vector3(Away, 0);
+        seen = share;
+        Object.Place += new Vector3(Away, 0);
+        if (Get<Widget>() is { } widget) widget.Alpha = share;
+    }
+}

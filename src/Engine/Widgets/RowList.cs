@@ -1,0 +1,62 @@
+using System.Numerics;
+
+namespace Engine;
+
+/// Shows many entries with few rows, its children, which move on to the next entries while their scroll area moves.
+/// Down a list the index runs 0, -1, -2 …; sideways, or with a range from 0 up, it runs 0, 1, 2 …
+public partial class RowList : Component
+{
+    sealed class Row(SceneObject shown)
+    {
+        public readonly SceneObject Object = shown;
+        public int? Entry;
+        public bool Blank;
+    }
+
+    /// From one row to the next.
+    public float Size = 100;
+
+    /// Fills a row, given its place among the rows and the index of its entry. One that it switches off stays so until it is filled again.
+    public Action<SceneObject, int, int>? Fill;
+
+    readonly List<Row> rows = [];
+    ScrollArea? area;
+    [Stored] int min = int.MinValue, max = int.MaxValue;
+
+    protected internal override void OnCreated()
+    {
+        foreach (var child in Object.Children) rows.Add(new(child));
+        area = Object.Above<ScrollArea>(hidden: true);
+        area?.Get<Panel>()?.ClipMoved.Add(this, _ => Arrange());
+    }
+
+    protected internal override void OnShown() => Arrange();
+
+    /// Lowest and highest index; equal ends are one row. Before the first call the list is endless.
+    public void Range(int min, int max)
+    {
+        (this.min, this.max) = (min, max);
+        area?.ContentChanged();
+        Arrange();
+    }
+
+    /// Fills all rows again.
+    public void Reload()
+    {
+        foreach (var row in rows) row.Entry = null;
+        Arrange();
+    }
+
+    /// Fills the row at this place again.
+    public void Reload(int place)
+    {
+        if (place < 0 || place >= rows.Count) return;
+        rows[place].Entry = null;
+        Arrange();
+    }
+
+    public void ToStart() => area?.ToStart();
+
+    /// Scrolls so that the n-th entry, counted from 0, is the first in view, as far as the end allows.
+    public void GoTo(int n) => area?.JumpTo(n * Size);
+}

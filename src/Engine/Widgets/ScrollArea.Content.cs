@@ -1,0 +1,74 @@
+using System.Numerics;
+
+namespace Engine;
+
+public partial class ScrollArea
+{
+    /// Along the axis, in the area's own space.
+    internal readonly record struct Span(float Start, float End)
+    {
+        public bool Endless => float.IsInfinity(End);
+        public float Length => End - Start;
+    }
+
+    Span content;
+    bool measured;
+
+    /// What lies in the area has another size now.
+    public void ContentChanged()
+    {
+        measured = false;
+        Layouts.Add(this);
+    }
+
+    Span Content
+    {
+        get
+        {
+            if (measured) return content;
+            measured = true;
+            content = new(float.PositiveInfinity, float.NegativeInfinity);
+            Include(Object);
+            if (content.Start > content.End) return content = new(Along(panel.Box.Low, panel.Box.High), 0);
+            return content = new(content.Start - Margin, content.End + Margin);
+        }
+    }
+
+    void Include(SceneObject above)
+    {
+        foreach (var child in above.Children)
+        {
+            if (!child.On) continue;
+            var below = true;
+            foreach (var component in child.Components)
+                if (component is RowList list)
+                {
+                    Include(list.Span);
+                    below = false;
+                }
+                else if (component is Pager)
+                    foreach (var page in child.Children) IncludeCentred(page);
+                else if (component is Widget widget)
+                {
+                    var (low, high) = widget.BoxIn(Object);
+                    Include(new Span(Along(low, high), Sideways ? high.X : -low.Y));
+                    if (widget is Panel { Clips: true }) below = false;
+                }
+            if (below) Include(child);
+        }
+    }
+
+    /// Any page may stand in the middle, also the outermost.
+    void IncludeCentred(SceneObject page)
+    {
+        if (page.On) Include(new Span(Middle(page) - View / 2, Middle(page) + View / 2));
+    }
+
+    float Middle(SceneObject target) =>
+        Vector3.Transform(default, target.ToScene * Object.FromScene) is var place && Sideways ? place.X : -place.Y;
+
+    void Include(Span part) => content = new(Math.Min(content.Start, part.Start), Math.Max(content.End, part.End));
+
+    /// Where a box begins along the axis.
+    float Along(Vector2 low, Vector2 high) => Sideways ? low.X : -high.Y;
+}

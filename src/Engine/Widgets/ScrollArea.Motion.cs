@@ -1,0 +1,99 @@
+using System.Numerics;
+
+namespace Engine;
+
+public partial class ScrollArea
+{
+    const float WheelStep = 90, Friction = 0.95f, Slowest = 8, BeyondTheEnd = 0.4f, Spring = 0.2f, Near = 0.5f;
+    const float Smoothing = 0.4f;
+
+    bool dragging, caught;
+    float speed, dragged;
+    float? goal;
+
+    /// The finger has let go of the content.
+    internal readonly Notice LetGo = new();
+
+    /// It has come to where it was sent.
+    internal readonly Notice Arrived = new();
+
+    /// Where it would come to rest.
+    internal float Heading => Position + speed * (float)Clock.Step / (1 - Friction);
+
+    public void StopMotion()
+    {
+        goal = null;
+        speed = 0;
+    }
+
+    /// Glides there.
+    public void GoTo(float position)
+    {
+        goal = Inside(position);
+        speed = 0;
+        atStart = false;
+        Layouts.Add(this);
+    }
+
+    internal void Wheel(float steps) => GoTo((goal ?? Position) - steps * WheelStep);
+
+    /// Follows a finger, by a way in units of the interface.
+    internal void Drag(Vector2 way)
+    {
+        goal = null;
+        dragging = true;
+        atStart = false;
+        way *= Screen.Unit / Object.SceneScale.X;
+        var step = Sideways ? -way.X : way.Y;
+        if (Position != Inside(Position)) step *= BeyondTheEnd;
+        dragged += step;
+        Position += step;
+        Layouts.Add(this);
+    }
+
+    /// A finger on moving content holds it.
+    internal void Catch()
+    {
+        caught = goal != null || speed != 0;
+        StopMotion();
+    }
+
+    internal void EndTouch()
+    {
+        if (!dragging && !caught) return;
+        dragging = caught = false;
+        Layouts.Add(this);
+        LetGo.Send();
+    }
+
+    internal bool IsAt(float position) => Math.Abs(Inside(position) - Position) <= Near;
+
+    void ILaidOut.LayOutAgain()
+    {
+        if (atStart) ToStart();
+        else if (!Shown) JumpTo(goal ?? Position);
+        else if (dragging) speed += (dragged / (float)Clock.Step - speed) * Smoothing;
+        else Roll();
+        dragged = 0;
+        if (dragging || speed != 0 || goal != null) Layouts.Add(this);
+        else TellBar();
+    }
+
+    void Roll()
+    {
+        if (goal == null)
+        {
+            Position += speed * (float)Clock.Step;
+            speed *= Friction;
+            if (Math.Abs(speed) < Slowest) speed = 0;
+            if (Position == Inside(Position)) return;
+            goal = Inside(Position);
+        }
+        speed = 0;
+        Position += (goal.Value - Position) * Spring;
+        if (Math.Abs(goal.Value - Position) > Near) return;
+        Position = goal.Value;
+        goal = null;
+        Arrived.Send();
+    }
+}

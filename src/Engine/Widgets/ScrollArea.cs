@@ -1,0 +1,86 @@
+using System.Numerics;
+
+namespace Engine;
+
+/// Moves its panel's content along one axis, by drags, the mouse wheel and its bar. Positions count from the start
+/// of the content, at the top or on the left.
+public partial class ScrollArea : Component, ILaidOut
+{
+    /// Runs from left to right; otherwise down.
+    public bool Sideways;
+
+    /// Where content lies that is smaller than the view: in its middle, or at the start.
+    public bool Centred;
+
+    /// Kept free before the first and after the last.
+    public float Margin;
+
+    /// A scroll bar that moves with it, both ways.
+    public ScrollBar? Bar;
+
+    Panel panel = null!;
+    bool atStart = true, tellingBar;
+
+    protected internal override void OnCreated()
+    {
+        panel = Get<Panel>() ?? throw new InvalidOperationException($"{Object} scrolls without a panel.");
+        Bar?.Changed.Add(this, FollowBar);
+    }
+
+    protected internal override void OnShown() => ContentChanged();
+
+    /// The part of the content that lies before the view.
+    public float Position
+    {
+        get => Along(panel.Box.Low, panel.Box.High) - Content.Start;
+        private set
+        {
+            var step = value - Position;
+            if (step == 0) return;
+            var way = Sideways ? new Vector2(step, 0) : new(0, -step);
+            Object.Place -= new Vector3(way, 0) * Object.Scale;
+            panel.Clip = panel.Clip with { Offset = panel.Clip.Offset + way };
+            TellBar();
+        }
+    }
+
+    internal float View => Sideways ? panel.Width : panel.Height;
+
+    float First => Content.Endless ? float.NegativeInfinity : Centred ? Math.Min(0, (Content.Length - View) / 2) : 0;
+
+    float Last => Content.Endless ? float.PositiveInfinity : Math.Max(Content.Length - View, First);
+
+    float Inside(float position) => Math.Clamp(position, First, Last);
+
+    /// At once, without momentum.
+    public void JumpTo(float position)
+    {
+        StopMotion();
+        measured = false;
+        Position = Inside(position);
+        atStart = Position <= First;
+    }
+
+    public void ToStart()
+    {
+        JumpTo(Content.Endless ? 0 : First);
+        atStart = true;
+    }
+
+    /// Where the view has an object in its middle.
+    internal float PositionOf(SceneObject target) => Middle(target) - View / 2 - Content.Start;
+
+    void FollowBar()
+    {
+        if (!tellingBar) JumpTo(First + Bar!.Value * (Last - First));
+    }
+
+    void TellBar()
+    {
+        if (!Bar.IsAlive()) return;
+        tellingBar = true;
+        Bar.Share = View / Content.Length;
+        Bar.Value = (Position - First) / (Last - First);
+        tellingBar = false;
+    }
+}

@@ -1,0 +1,36 @@
+using System.Numerics;
+
+namespace Engine;
+
+/// A bar that the player sets with a finger.
+public class Slider : Bar
+{
+    /// Moves along with the value.
+    public Widget? Knob;
+
+    TapArea? area;
+
+    protected internal override void OnCreated()
+    {
+        base.OnCreated();
+        area = Get<TapArea>();
+        area?.Pressed.Add(this, Follow);
+        area?.Dragged.Add(this, _ => Follow());
+    }
+
+    void Follow()
+    {
+        if (!On) return;
+        var place = area!.TouchPlace;
+        Value = ValueAt((Upright ? place.Y : place.X) + Length / 2);
+    }
+
+    /// The value that a finger at this place along the bar means.
+    protected virtual float ValueAt(float place) => place / Length;
+
+    protected override void Refresh()
+    {
+        base.Refresh();
+        if (Knob != null) PutAt(Knob.Object, Value * Length);
+    }
+}

@@ -1,0 +1,74 @@
+using System.Numerics;
+
+namespace Engine;
+
+/// Lets the widget on its object take touches: the topmost area gets them and no other.
+public class TapArea : Drawable
+{
+    const float HoldTime = 0.5f;
+
+    /// A test of its own for points inside the widget, in its object's space.
+    public Func<Vector2, bool>? Hit;
+
+    /// While it is shown, a key or pad press of this control is a tap on its middle and nothing else.
+    public string Control = "";
+
+    /// A finger or the mouse goes down on it; goes up again, wherever it is then; has done both here;
+    /// stays down for a while.
+    public readonly Notice Pressed = new(), Released = new(), Tapped = new(), Held = new();
+
+    /// The finger that went down on it has moved so far, in units of the interface.
+    public readonly Notice<Vector2> Dragged = new();
+
+    /// A drag moves over it, wherever it began.
+    public readonly Notice DraggedOver = new();
+
+    /// The mouse came over it or left it.
+    public readonly Notice<bool> Hovered = new();
+
+    /// All at a place of the interface, topmost first.
+    public static List<TapArea> Under(Vector2 place) => Touches.Now.Under(place);
+
+    /// The finger on it.
+    public Pointer? Finger { get; private set; }
+
+    /// Where that finger is, in its object's space.
+    public Vector2 TouchPlace => Finger is { } finger ? Own(finger.Place) : default;
+
+    Vector2 Own(Vector2 place)
+    {
+        var own = Vector3.Transform(new(place * Screen.Unit, 0), Object.FromScene);
+        return new(own.X, own.Y);
+    }
+
+    internal bool Contains(Vector2 place) =>
+        Get<Widget>() is { } widget && widget.Covers(place) && Hit?.Invoke(Own(place)) != false;
+
+    /// Whether the touch is a drag for whoever listens, and so no tap.
+    internal bool TakesDrags => Dragged.Any || DraggedOver.Any;
+
+    internal bool WasHeld { get; private set; }
+
+    internal void Press(Pointer finger)
+    {
+        Finger = finger;
+        WasHeld = false;
+        After(HoldTime, TellHeld, real: true);
+        Pressed.Send();
+    }
+
+    void TellHeld()
+    {
+        WasHeld = Held.Any;
+        Held.Send();
+    }
+
+    internal void EndHold() => Cancel(TellHeld);
+
+    internal void Release()
+    {
+        EndHold();
+        Released.Send();
+        Finger = null;
+    }
+}

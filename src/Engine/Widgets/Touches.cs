@@ -1,0 +1,106 @@
+using System.Numerics;
+
+namespace Engine;
+
+/// Brings touches to the topmost tap area, and drags to the scroll areas around it.
+sealed partial class Touches : ITapLayer
+{
+    /// A finger that moves less means a tap.
+    const float ShortestDrag = 10;
+
+    sealed class Touch
+    {
+        public TapArea? Area;
+        public ScrollArea? Scroll;
+        public bool Dragging;
+        public Vector2 Last;
+    }
+
+    readonly Dictionary<Pointer, Touch> touches = [];
+    TapArea? hovered;
+
+    public static Touches Now => Application.State<Touches>();
+
+    /// Whether a finger is on something in this object.
+    public static bool Hold(SceneObject target)
+    {
+        foreach (var touch in Now.touches.Values)
+            if (touch.Area is { } area && (area.Object == target || area.Object.IsBelow(target))) return true;
+        return false;
+    }
+
+    public bool Pressed(Pointer pointer)
+    {
+        var area = Top(pointer.Place);
+        TextBox.LeaveFor(area?.Object);
+        if (area == null) return false;
+        if (!touches.TryGetValue(pointer, out var touch)) touches[pointer] = touch = new();
+        (touch.Area, touch.Scroll, touch.Dragging, touch.Last) = (area, null, false, pointer.Place);
+        for (var scroll = Around(area.Object); scroll != null; scroll = Around(scroll.Object.Parent)) scroll.Catch();
+        area.Press(pointer);
+        return true;
+    }
+
+    public void Moved(Pointer pointer)
+    {
+        if (!touches.TryGetValue(pointer, out var touch) || touch.Area is not { } area) return;
+        var way = pointer.Place - touch.Last;
+        if (!touch.Dragging)
+        {
+            if (way.Length() < ShortestDrag) return;
+            touch.Dragging = true;
+            touch.Scroll = area.Dragged.Any ? null : ScrollFor(area.Object, way);
+            area.EndHold();
+        }
+        touch.Last = pointer.Place;
+        touch.Scroll?.Drag(way);
+        area.Dragged.Send(way);
+        TopOnTheWay(pointer.Place)?.DraggedOver.Send();
+    }
+
+    public void Hovered(Pointer mouse)
+    {
+        var area = TopOnTheWay(mouse.Place);
+        if (area == hovered) return;
+        hovered?.Hovered.Send(false);
+        hovered = area;
+        area?.Hovered.Send(true);
+    }
+
+    /// The nearest one that runs along the finger's way; else the nearest.
+    static ScrollArea? ScrollFor(SceneObject from, Vector2 way)
+    {
+        var sideways = Math.Abs(way.X) > Math.Abs(way.Y);
+        for (var area = Around(from); area != null; area = Around(area.Object.Parent))
+            if (area.Sideways == sideways) return area;
+        return Around(from);
+    }
+
+    static ScrollArea? Around(SceneObject? target) => target?.Above<ScrollArea>();
+
+    public void Released(Pointer pointer) => End(pointer, lost: false);
+
+    public void Lost(Pointer pointer) => End(pointer, lost: true);
+
+    void End(Pointer pointer, bool lost)
+    {
+        if (!touches.TryGetValue(pointer, out var touch) || touch.Area is not { } area) return;
+        touch.Area = null;
+        for (var scroll = Around(area.Object); scroll != null; scroll = Around(scroll.Object.Parent)) scroll.EndTouch();
+        area.Release();
+        var dragged = touch.Dragging && (touch.Scroll != null || area.TakesDrags);
+        if (!lost && !dragged && !area.WasHeld && area.Shown && area.Contains(pointer.Place)) area.Tapped.Send();
+    }
+
+    public void Scrolled(Pointer pointer, float steps) => Around(Top(pointer.Place)?.Object)?.Wheel(steps);
+
+    public bool Pressed(string control)
+    {
+        if (Named(control) is not { } named) return false;
+        var area = named.Get<Widget>() is { } widget && Top(widget.Middle) is { } top ? top : named;
+        area.Pressed.Send();
+        area.Released.Send();
+        area.Tapped.Send();
+        return true;
+    }
+}

@@ -1,0 +1,116 @@
+public class TapTests
+{
+    /// Writes down the taps of the areas on its object and below.
+    class Ear : Component
+    {
+        protected override void OnCreated()
+        {
+            foreach (var area in Object.AllBelow<TapArea>(hidden: true))
+            {
+                var name = area.Name;
+                area.Tapped.Add(() => Say(name));
+                area.Held.Add(() => Say(name + " held"));
+            }
+        }
+
+        static void Say(string what) => Application.State<List<string>>().Add(what);
+    }
+
+    static Headless Show(params SceneObject[] objects)
+    {
+        foreach (var child in objects) child.With(new Ear());
+        return Face.Show(objects);
+    }
+
+    static SceneObject Window(string name, int depth, params SceneObject[] children) =>
+        new SceneObject(name, children).With(new Panel { Width = 200, Height = 200, Depth = depth, Clips = true }, new TapArea());
+
+    public static TheoryData<string, Action, string> Covers => new()
+    {
+        { "the later one", () => { }, "b" },
+        { "the one in front", () => Face.Find("a").ToFront(), "ok" },
+        { "the higher one", () => Face.Find<Panel>("a").Depth = 1, "ok" },
+        { "not one that is off", () => Face.Find("b").On = false, "ok" },
+        { "not an area that is off", () => Face.Find<TapArea>("b").On = false, "ok" },
+        { "not one with a hole there", () => Face.Find<TapArea>("b").Hit = place => place.Length() > 10, "ok" },
+        { "not one that is vanishing", () => Face.Find("b").Add<Reveal>().Hide(), "ok" },
+        { "nothing beyond its panel", () => { Face.Find("b").On = false; Face.Find<Panel>("a").Width = 4; Face.Find("a").Place = new(9, 0, 0); }, "" },
+    };
+
+    [Theory, MemberData(nameof(Covers), DisableDiscoveryEnumeration = true)]
+    public void The_topmost_area_takes_the_touch(string who, Action change, string heard)
+    {
+        using var game = Show(Window("a", 0, Face.Box("ok", 0, 0, 50, 50)), Window("b", 0));
+        change();
+        game.Drag((0, 0));
+        Assert.True(heard == Told.Lines(), who);
+    }
+
+    [Fact]
+    public void All_under_a_point_come_topmost_first()
+    {
+        using var game = Show(Window("a", 0, Face.Box("ok", 0, 0, 50, 50)), Window("b", 0), Window("c", -1));
+        Assert.Equal(["b", "ok", "a", "c"], TapArea.Under(new(5, 5)).Select(area => area.Name));
+        Assert.Equal(["b", "a", "c"], TapArea.Under(new(90, 5)).Select(area => area.Name));
+    }
+
+    [Fact]
+    public void Moving_off_or_holding_is_no_tap()
+    {
+        using var game = Show(Face.Box("ok", 0, 0, 50, 50));
+        game.Drag((0, 0), (4, 4));
+        game.Drag((0, 0), (20, 0));
+        Assert.Equal("ok, ok", Told.Lines());
+        game.Drag((0, 0), (60, 0));
+        game.Drag([.. Enumerable.Repeat((0f, 0f), 40)]);
+        Assert.Equal("ok held", Told.Lines());
+    }
+
+    [Fact]
+    public void A_drag_on_a_cell_scrolls_and_is_no_tap()
+    {
+        var cells = Enumerable.Range(0, 5).Select(i => Face.Box("cell" + i, 0, -i * 50, 50, 50)).ToArray();
+        using var game = Show(new SceneObject("area", cells).With(new Panel { Width = 100, Height = 100 }, new ScrollArea()));
+        game.Drag((0, -10), (0, 10));
+        Assert.Equal("", Told.Lines());
+        Assert.InRange(Face.Find<ScrollArea>("area").Position, 20, 60);
+    }
+
+    [Fact]
+    public void A_key_taps_the_area_that_names_it_unless_something_covers_it()
+    {
+        var close = Face.Box("close", 0, 0, 50, 50);
+        close.Get<TapArea>()!.Control = "Back";
+        using var game = Show(close, Window("question", 0));
+        var question = Face.Find("question");
+        question.On = false;
+        Controls.Tap("Back");
+        game.Frames(1);
+        Assert.Equal("close", Told.Lines());
+        Assert.False(Controls.Pressed("Back"));
+
+        question.On = true;
+        Controls.Tap("Back");
+        game.Frames(1);
+        Assert.Equal("question", Told.Lines());
+
+        close.On = Face.Find("close").On = false;
+        Controls.Tap("Back");
+        game.Frames(1);
+        Assert.True(Controls.Pressed("Back"));
+    }
+
+    [Fact]
+    public void A_grey_button_refuses_taps_but_not_presses()
+    {
+        using var game = Face.Show(Face.Box("buy", 0, 0, 50, 50).With(new Button()));
+        var (button, clicks) = (Face.Find<Button>("buy"), 0);
+        button.Clicked.Add(() => clicks++);
+        game.Tap(button.Get<Widget>()!);
+        button.On = false;
+        game.Tap(button.Get<Widget>()!);
+        Assert.Equal(1, clicks);
+        button.Press();
+        Assert.Equal(2, clicks);
+    }
+}
