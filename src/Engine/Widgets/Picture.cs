@@ -7,6 +7,7 @@ public enum FillWay { Whole, FromLeft, FromRight, FromBelow, FromAbove, Clockwis
 /// A picture of an atlas, or one from memory.
 public partial class Picture : Widget
 {
+    /// Where its sprite is looked for first, before the icons and pieces of the interface.
     public Atlas? Atlas;
     /// Its name in the atlas; "" shows nothing.
     public string Sprite = "";
@@ -30,10 +31,12 @@ public partial class Picture : Widget
     {
         get
         {
-            if (found != (Atlas, Sprite)) (found, region) = ((Atlas, Sprite), Sprite == "" ? null : Atlas?.Find(Sprite));
+            if (found != (Atlas, Sprite)) (found, region) = ((Atlas, Sprite), Find());
             return region;
         }
     }
+
+    Region? Find() => Sprite == "" ? null : Atlas?.Find(Sprite) ?? Application.State<Lettering>().Picture(Sprite);
 
     /// Gives it the size that it was drawn in.
     public void NaturalSize()
