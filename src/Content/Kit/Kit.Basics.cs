@@ -1,0 +1,58 @@
+namespace Content;
+
+/// The pieces that all windows are made of. They carry the look; a window says only what is special about it.
+/// Every piece has its size on its root and lies around its middle.
+public static partial class Kit
+{
+    /// 0 begins at the place of the text, 0.5 has it in the middle, 1 ends there.
+    public const float Left = 0, Middle = 0.5f, Right = 1;
+
+    /// Spaces between pieces.
+    public const float Near = 8, Apart = 16, Far = 24;
+
+    /// A text by its key. Without a width it stays on one line; else it breaks and shrinks to its box.
+    public static SceneObject Text(out Label label, string key, TextStyle style, float align = Middle, float width = 0, float height = 0)
+    {
+        label = new Label
+        {
+            Text = key, Font = style.Wide ? Fonts.Wide : Fonts.Narrow, Size = style.Size, Colour = style.Colour, Edge = style.Edge,
+            Align = new(align, 0.5f), Pivot = new(align, 0.5f), Width = width, Height = height,
+        };
+        return new SceneObject("Text").With(label);
+    }
+
+    public static SceneObject Text(string key, TextStyle style, float align = Middle, float width = 0, float height = 0) =>
+        Text(out _, key, style, align, width, height);
+
+    /// An icon or a piece of the kit. Without a height it keeps its proportions, without a width its size.
+    public static SceneObject Image(out Picture picture, string sprite, float width = 0, float height = 0)
+    {
+        picture = new Picture { Sprite = sprite };
+        picture.NaturalSize();
+        var share = width > 0 ? width / picture.Width : 1;
+        (picture.Width, picture.Height) = (picture.Width * share, height > 0 ? height : picture.Height * share);
+        return new SceneObject(sprite).With(picture);
+    }
+
+    public static SceneObject Image(string sprite, float width = 0, float height = 0) => Image(out _, sprite, width, height);
+
+    /// A stretched piece with things on it.
+    public static SceneObject Sheet(string sprite, float width, float height, params ReadOnlySpan<SceneObject> children) =>
+        new SceneObject(sprite, children).With(new Picture { Sprite = sprite, Width = width, Height = height });
+
+    /// The dark ground under cells and lists.
+    public static SceneObject Well(float width, float height, params ReadOnlySpan<SceneObject> children) =>
+        Sheet("panel_dark", width, height, children);
+
+    /// The light ground of a row or of details.
+    public static SceneObject Card(float width, float height, params ReadOnlySpan<SceneObject> children) =>
+        Sheet("panel_row", width, height, children);
+
+    /// Marks what has something new.
+    public static SceneObject Dot(out SceneObject dot, bool on = true)
+    {
+        dot = Image("dot", 30);
+        dot.On = on;
+        return dot;
+    }
+}

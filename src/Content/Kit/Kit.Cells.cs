@@ -1,0 +1,39 @@
+namespace Content;
+
+/// The parts of a cell that its component fills.
+public sealed record Cell(Button Button, Picture Frame, Picture Icon, Label Count, SceneObject Lock, SceneObject Dot, SceneObject Chosen);
+
+public static partial class Kit
+{
+    public const float SlotSize = 96;
+
+    /// A place for an item. Its frame takes the colour of the rarity; without a frame and an icon it is empty.
+    public static SceneObject Slot(out Cell cell, float size = SlotSize)
+    {
+        var frame = Image(out var rarity, "slot_frame", size);
+        var item = Image(out var icon, "", size * 0.74f, size * 0.74f).At(0, 1);
+        var count = Text(out var label, "", TextStyle.Count, Right).At(size / 2 - 9, 15 - size / 2);
+        var locked = Image("lock", 40);
+        var chosen = Sheet("slot_chosen", size + 14, size + 14);
+        locked.On = chosen.On = false;
+        var slot = Tappable(out var button, Sheet("slot_back", size, size, frame, item, count, locked, chosen, Dot(out var dot, on: false).At(size / 2 - 6, size / 2 - 8)));
+        cell = new(button, rarity, icon, label, locked, dot, chosen);
+        return slot.Named("Slot");
+    }
+
+    /// A place without anything.
+    public static SceneObject EmptySlot(float size = SlotSize) => Image("slot_empty", size);
+
+    /// A head in a golden ring.
+    public static SceneObject Portrait(out Picture head, float size = 84) =>
+        Sheet("portrait", size, size, Image(out head, "", size * 0.72f, size * 0.72f)).Named("Portrait");
+
+    /// Full and empty stars; the game sets their sprites.
+    public static SceneObject Stars(out Picture[] stars, int count = 5, int full = 0, float size = 25)
+    {
+        stars = new Picture[count];
+        var parts = new SceneObject[count];
+        for (var i = 0; i < count; i++) parts[i] = Image(out stars[i], i < full ? "star_full" : "star_empty", size);
+        return Row(0, parts);
+    }
+}

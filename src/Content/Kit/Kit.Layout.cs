@@ -1,0 +1,54 @@
+namespace Content;
+
+public static partial class Kit
+{
+    /// Side by side from left to right, their middles on one line.
+    public static SceneObject Row(float gap, params ReadOnlySpan<SceneObject> parts) => Chain("Row", gap, false, parts);
+
+    /// One below the other.
+    public static SceneObject Column(float gap, params ReadOnlySpan<SceneObject> parts) => Chain("Column", gap, true, parts);
+
+    static SceneObject Chain(string name, float gap, bool down, ReadOnlySpan<SceneObject> parts)
+    {
+        var (length, breadth) = (-gap, 0f);
+        foreach (var part in parts)
+        {
+            var size = SizeOf(part);
+            length += gap + (down ? size.Y : size.X);
+            breadth = Math.Max(breadth, down ? size.X : size.Y);
+        }
+        var at = -length / 2;
+        foreach (var part in parts)
+        {
+            var (size, low) = (SizeOf(part), Low(part));
+            if (down) part.At(part.Place.X, -at - size.Y - low.Y);
+            else part.At(at - low.X, part.Place.Y);
+            at += gap + (down ? size.Y : size.X);
+        }
+        return new SceneObject(name, parts).With(new Widget { Width = down ? breadth : length, Height = down ? length : breadth });
+    }
+
+    internal static Vector2 SizeOf(SceneObject part) => part.Get<Widget>() switch
+    {
+        Label { Width: 0 } label => label.TextSize,
+        { } widget => new(widget.Width, widget.Height),
+        null => default,
+    };
+
+    internal static Vector2 Low(SceneObject part) => -SizeOf(part) * (part.Get<Widget>()?.Pivot ?? default);
+
+    /// Keeps a piece at an edge or corner of the screen: (0, 1) is the upper left one.
+    public static SceneObject AtScreen(this SceneObject piece, float x, float y, float right, float up) =>
+        piece.With(new Anchor { ToScreen = true, Side = new(x, y), Shift = new(right, up) });
+
+    /// Keeps a piece at an edge or corner of the widget around it.
+    public static SceneObject AtSide(this SceneObject piece, float x, float y, float right, float up) =>
+        piece.With(new Anchor { Side = new(x, y), Shift = new(right, up) });
+
+    /// Names count where rules look for a child by its path.
+    public static SceneObject Named(this SceneObject piece, string name)
+    {
+        piece.Name = name;
+        return piece;
+    }
+}
