@@ -39,6 +39,13 @@ public class Panel : Widget
 
     public override (Vector2 Low, Vector2 High) Box => base.Box is var (low, high) ? (low + offset, high + offset) : default;
 
+    protected override void OnResized()
+    {
+        if (!Created) return;
+        ClipMoved.Send(this);
+        Get<ScrollArea>()?.ContentChanged();
+    }
+
     /// Whether a part of the widget lies inside the box.
     public bool InView(Widget widget)
     {

@@ -5,7 +5,7 @@ namespace Engine;
 /// Which row stands for which entry. Entries count from the start of the list, whatever their index.
 public partial class RowList
 {
-    bool Sideways => area is { Sideways: true };
+    bool Sideways => Area is { Sideways: true };
 
     bool Endless => min == int.MinValue;
 
@@ -16,6 +16,8 @@ public partial class RowList
 
     void Arrange()
     {
+        if (rows.Count == 0)
+            foreach (var child in Object.Children) rows.Add(new(child));
         if (rows.Count == 0) return;
         var (first, last) = Entries;
         var (from, to) = InView();
@@ -46,7 +48,8 @@ public partial class RowList
             var along = entry * Size;
             row.Object.Place = Sideways ? new(along, 0, row.Object.Place.Z) : new(0, -along, row.Object.Place.Z);
             row.Object.On = true;
-            Fill?.Invoke(row.Object, place, entry * Sign);
+            try { Fill?.Invoke(row.Object, place, entry * Sign); }
+            catch (Exception error) { Log.Exception(error); }
             row.Blank = !row.Object.On;
         }
         if (!row.Blank) row.Object.On = entry > from - 1 && entry < to + 1 || Touches.Hold(row.Object);
@@ -55,7 +58,7 @@ public partial class RowList
     /// The first and the last entry in view, and parts of them.
     (float From, float To) InView()
     {
-        if (area?.Get<Panel>() is not { } panel) return (0, rows.Count - 1);
+        if (Area?.Get<Panel>() is not { } panel) return (0, rows.Count - 1);
         var (low, high) = panel.BoxIn(Object);
         return Sideways ? (low.X / Size, high.X / Size) : (-high.Y / Size, -low.Y / Size);
     }
@@ -66,7 +69,7 @@ public partial class RowList
         get
         {
             var (first, last) = Entries;
-            var origin = Vector3.Transform(default, Object.ToScene * area!.Object.FromScene);
+            var origin = Vector3.Transform(default, Object.ToScene * Area!.Object.FromScene);
             var start = ((Endless ? 0 : first) - 0.5f) * Size + (Sideways ? origin.X : -origin.Y);
             return new(start, Endless ? float.PositiveInfinity : start + Math.Max(last - first + 1, 0) * Size);
         }

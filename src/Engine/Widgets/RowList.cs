@@ -4,7 +4,7 @@ namespace Engine;
 
 /// Shows many entries with few rows, its children, which move on to the next entries while their scroll area moves.
 /// Down a list the index runs 0, -1, -2 …; sideways, or with a range from 0 up, it runs 0, 1, 2 …
-public partial class RowList : Component
+public partial class RowList : Component, ILaidOut
 {
     sealed class Row(SceneObject shown)
     {
@@ -23,27 +23,27 @@ public partial class RowList : Component
     ScrollArea? area;
     [Stored] int min = int.MinValue, max = int.MaxValue;
 
-    protected internal override void OnCreated()
-    {
-        foreach (var child in Object.Children) rows.Add(new(child));
-        area = Object.Above<ScrollArea>(hidden: true);
-        area?.Get<Panel>()?.ClipMoved.Add(this, _ => Arrange());
-    }
+    ScrollArea? Area => area ??= Object.Above<ScrollArea>(hidden: true);
+
+    protected internal override void OnCreated() => Area?.Get<Panel>()?.ClipMoved.Add(this, _ => Arrange());
 
     protected internal override void OnShown() => Arrange();
 
     /// Lowest and highest index; equal ends are one row. Before the first call the list is endless.
+    /// New entries are filled with the next `Reload()`, or when the rules of this frame are done.
     public void Range(int min, int max)
     {
         (this.min, this.max) = (min, max);
-        area?.ContentChanged();
-        Arrange();
+        Area?.ContentChanged();
+        Layouts.Add(this);
     }
+
+    void ILaidOut.LayOutAgain() => Arrange();
 
     /// Fills all rows again.
     public void Reload()
     {
-        foreach (var row in rows) row.Entry = null;
+        rows.Clear();
         Arrange();
     }
 
@@ -55,8 +55,12 @@ public partial class RowList : Component
         Arrange();
     }
 
-    public void ToStart() => area?.ToStart();
+    public void ToStart() => Area?.ToStart();
 
     /// Scrolls so that the n-th entry, counted from 0, is the first in view, as far as the end allows.
-    public void GoTo(int n) => area?.JumpTo(n * Size);
+    public void GoTo(int n)
+    {
+        Area?.JumpTo(n * Size);
+        Arrange();
+    }
 }

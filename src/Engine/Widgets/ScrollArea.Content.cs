@@ -29,7 +29,7 @@ public partial class ScrollArea
             measured = true;
             content = new(float.PositiveInfinity, float.NegativeInfinity);
             Include(Object);
-            if (content.Start > content.End) return content = new(Along(panel.Box.Low, panel.Box.High), 0);
+            if (content.Start > content.End) return content = new(Along(Panel.Box.Low, Panel.Box.High), 0);
             return content = new(content.Start - Margin, content.End + Margin);
         }
     }

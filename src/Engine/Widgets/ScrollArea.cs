@@ -18,37 +18,38 @@ public partial class ScrollArea : Component, ILaidOut
     /// A scroll bar that moves with it, both ways.
     public ScrollBar? Bar;
 
-    Panel panel = null!;
+    Panel? panel;
     bool atStart = true, tellingBar;
 
-    protected internal override void OnCreated()
-    {
-        panel = Get<Panel>() ?? throw new InvalidOperationException($"{Object} scrolls without a panel.");
-        Bar?.Changed.Add(this, FollowBar);
-    }
+    Panel Panel => panel ??= Get<Panel>() ?? throw new InvalidOperationException($"{Object} scrolls without a panel.");
+
+    protected internal override void OnCreated() => Bar?.Changed.Add(this, FollowBar);
 
     protected internal override void OnShown() => ContentChanged();
 
     /// The part of the content that lies before the view.
     public float Position
     {
-        get => Along(panel.Box.Low, panel.Box.High) - Content.Start;
+        get => Along(Panel.Box.Low, Panel.Box.High) - Content.Start;
         private set
         {
             var step = value - Position;
             if (step == 0) return;
             var way = Sideways ? new Vector2(step, 0) : new(0, -step);
             Object.Place -= new Vector3(way, 0) * Object.Scale;
-            panel.Clip = panel.Clip with { Offset = panel.Clip.Offset + way };
+            Panel.Clip = Panel.Clip with { Offset = Panel.Clip.Offset + way };
             TellBar();
         }
     }
 
-    internal float View => Sideways ? panel.Width : panel.Height;
+    internal float View => Sideways ? Panel.Width : Panel.Height;
 
     float First => Content.Endless ? float.NegativeInfinity : Centred ? Math.Min(0, (Content.Length - View) / 2) : 0;
 
     float Last => Content.Endless ? float.PositiveInfinity : Math.Max(Content.Length - View, First);
+
+    /// Whether a finger can move it: it is on, and there is more than the view shows.
+    internal bool CanMove => On && Last > First;
 
     float Inside(float position) => Math.Clamp(position, First, Last);
 

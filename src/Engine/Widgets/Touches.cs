@@ -76,7 +76,12 @@ sealed partial class Touches : ITapLayer
         return Around(from);
     }
 
-    static ScrollArea? Around(SceneObject? target) => target?.Above<ScrollArea>();
+    static ScrollArea? Around(SceneObject? target)
+    {
+        var area = target?.Above<ScrollArea>();
+        while (area is { CanMove: false }) area = area.Object.Parent?.Above<ScrollArea>();
+        return area;
+    }
 
     public void Released(Pointer pointer) => End(pointer, lost: false);
 

@@ -96,6 +96,27 @@ public class RowListTests
     }
 
     [Fact]
+    public void A_list_in_a_window_that_was_never_open_is_filled_before_it_is_shown()
+    {
+        var rows = Enumerable.Range(0, Rows).Select(i => new SceneObject("row" + i)).ToArray();
+        var window = new SceneObject("window", new SceneObject("area", new SceneObject("list", rows).With(new RowList { Size = Size }))
+            .With(new Panel { Width = 100, Height = 3 * Size }, new ScrollArea())) { On = false };
+        using var game = Face.Show(window);
+        var list = Face.Find<RowList>("window/area/list");
+        list.Fill = (row, _, index) => row.Name = index.ToString();
+        list.Range(-9, 0);
+        list.Reload();
+        list.GoTo(3);
+        string Names() => string.Join(' ', list.Object.Children.Where(r => r.On).OrderBy(r => -r.Place.Y).Select(r => r.Name));
+        Assert.Equal("-2 -3 -4 -5 -6", Names());
+        Face.Find("window").On = true;
+        game.Frames(2);
+        Assert.Equal("-2 -3 -4 -5 -6", Names());
+        Face.Find<Panel>("window/area").Height = Size;
+        Assert.Equal("-3 -4 -5", Names());
+    }
+
+    [Fact]
     public void A_drag_scrolls_goes_on_by_itself_and_springs_back_at_the_end()
     {
         using var game = Show();
