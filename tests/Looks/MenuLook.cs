@@ -35,9 +35,8 @@ static class MenuLook
     static Headless Question()
     {
         var game = Menu();
-        var window = Window(out var frame, "Sell", 520, 300,
-            Text("Do you want to sell [FFA25E]Dawnbreaker[-] for :coin: 12,500?", TextStyle.Body.Sized(24), width: 420, height: 90).At(0, 30),
-            Row(Apart, Button(out _, "Keep", Tone.Blue, 170), Button(out _, "Sell", Tone.Red, 170)).At(0, -82));
+        var window = Popup(out _, out var message, "Sell", Button(out _, "Keep", Tone.Blue, 170), Button(out _, "Sell", Tone.Red, 170));
+        message.Text = "Do you want to sell [FFA25E]Dawnbreaker[-] for 12,500 :coin: ?";
         SceneObject.Make(window, Scenes.Root.Child("Interface"));
         game.Frames(2);
         return game;

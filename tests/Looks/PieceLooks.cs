@@ -19,6 +19,8 @@ static class PieceLooks
         ]);
         game.Frames(3);
         Scenes.FindAll<TextBox>()[1].Focus();
+        game.Application.Input.PointerMoved(Input.Mouse, -548, 230);
+        game.Frames(1);
         return game;
     }
 

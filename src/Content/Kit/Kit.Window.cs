@@ -21,8 +21,14 @@ public static partial class Kit
         var reveal = new Reveal();
         body.With(new Panel { Width = width, Height = height }, reveal);
         frame = new(backdrop, reveal, label, close);
-        return new SceneObject(title, backdrop, body).With(new Panel());
+        return new SceneObject("Window", backdrop, body).With(new Panel());
     }
+
+    /// A small window with a message that the game writes, and its buttons.
+    public static SceneObject Popup(out Frame frame, out Label message, string title, params ReadOnlySpan<SceneObject> buttons) =>
+        Window(out frame, title, 540, 310,
+            Text(out message, "", TextStyle.Body.Sized(24), width: 450, height: 110).At(0, 28),
+            Row(Apart, buttons).At(0, -88));
 
     /// The golden title.
     public static SceneObject Ribbon(out Label label, string title, float width = 340) =>
