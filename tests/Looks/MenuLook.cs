@@ -15,7 +15,7 @@ static class MenuLook
     [Look("menu")]
     static Headless Menu()
     {
-        var game = Show.Scene(() => Stage.Build("Menu", MapLooks.Backdrop(1, 5), [Top(), Sides(), Equipment(), Foot()]));
+        var game = Show.Scene(() => Stage.Build("Menu", MapLooks.Backdrop(1, 5), [Hero(1.5f).At(-416, -240), Top(), Sides(), Equipment(), Foot()]));
         game.Frames(30);
         return game;
     }
@@ -45,11 +45,11 @@ static class MenuLook
     static SceneObject Top()
     {
         var plate = Sheet("plate", 250, 68,
-            Portrait(out var head, 86).At(-123, -4),
+            Portrait(Hero(0.66f).At(-2, -114), 86).At(-123, -4),
             Text("Wanderer", TextStyle.Body.Sized(21), Left).At(-73, 14),
             Text("24", TextStyle.Body.Sized(21).In(0xffd95e), Right).At(111, 14),
             Bar(out var experience, Fill.Gold, 188, 24).At(17, -12)).AtScreen(0, 1, 175, -46);
-        (head.Sprite, experience.Value) = ("shield", 0.66f);
+        experience.Value = 0.66f;
         var gear = IconButton(out _, "gear").AtScreen(1, 1, -47, -43);
         return new SceneObject("Top",
             Sheet("top_shade", 1280, 130).With(new Anchor { ToScreen = true, Side = new(0.5f, 1), Shift = new(0, -65), Stretch = new(1, 0) }),
@@ -57,6 +57,9 @@ static class MenuLook
             Purse("stamina", "18 / 20", 178, 713), Purse("ticket", "5", 124, 544), Purse("coin", "128,450", 178, 375), Purse("soul", "1,320", 178, 179),
             gear);
     }
+
+    static SceneObject Hero(float size) =>
+        new SceneObject("Hero") { Scale = new(size) }.With(new Figure { Art = "Figures/hero0", Clip = "idle", Loop = true });
 
     static SceneObject Purse(string icon, string amount, float width, float fromRight)
     {

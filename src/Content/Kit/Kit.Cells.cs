@@ -24,9 +24,16 @@ public static partial class Kit
     /// A place without anything.
     public static SceneObject EmptySlot(float size = SlotSize) => Image("slot_empty", size);
 
-    /// A head in a golden ring.
-    public static SceneObject Portrait(out Picture head, float size = 84) =>
-        Sheet("portrait", size, size, Image(out head, "", size * 0.72f, size * 0.72f)).Named("Portrait");
+    /// A picture in a golden ring.
+    public static SceneObject Portrait(out Picture head, float size = 84) => Portrait(Image(out head, "", size * 0.75f, size * 0.75f), size);
+
+    /// Anything in a golden ring, cut to its circle.
+    public static SceneObject Portrait(SceneObject head, float size = 84)
+    {
+        var inside = size * 0.78f;
+        return Sheet("portrait", size, size, new SceneObject("Circle", head)
+            .With(new Panel { Width = inside, Height = inside, Clips = true, Corner = inside / 2 })).Named("Portrait");
+    }
 
     /// Full and empty stars; the game sets their sprites.
     public static SceneObject Stars(out Picture[] stars, int count = 5, int full = 0, float size = 25)

@@ -102,11 +102,17 @@ public sealed partial class Painter
     }
 
     /// Cuts off what is drawn outside a box in the space of the object being drawn, until `EndClip`.
-    internal void Clip(Vector2 low, Vector2 high)
+    internal void Clip(Vector2 low, Vector2 high, float corner)
     {
         Flush();
         canvas.Save();
-        Shapes().ClipRect(new(low.X, -high.Y, high.X, -low.Y), SKClipOperation.Intersect, antialias: false);
+        var box = new SKRect(low.X, -high.Y, high.X, -low.Y);
+        if (corner == 0) Shapes().ClipRect(box, SKClipOperation.Intersect, antialias: false);
+        else
+        {
+            using var round = new SKRoundRect(box, corner);
+            Shapes().ClipRoundRect(round, SKClipOperation.Intersect, antialias: true);
+        }
     }
 
     internal void EndClip()

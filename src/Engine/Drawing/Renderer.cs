@@ -29,7 +29,7 @@ sealed class Renderer
                 var (low, high) = ((Panel)drawable).Box;
                 if (clips && !view.Shows((low, high), toScreen)) continue;
                 painter.ToScreen = toScreen;
-                if (clips) painter.Clip(low, high);
+                if (clips) painter.Clip(low, high, ((Panel)drawable).Corner);
                 Draw(inner, view);
                 if (clips) painter.EndClip();
             }
