@@ -185,4 +185,24 @@ public class HitTests
         Assert.Equal([98, 99, 100, 101], damages);
         Assert.InRange(crits, 200, 300);
     }
+
+    [Fact]
+    public void Hits_make_no_garbage()
+    {
+        using var battle = new Battlefield();
+        var (hero, monster) = (battle.Hero(health: 1e9f, critRate: 0.5f), battle.Monster(health: 1e9f, critRate: 0.5f));
+        Exchange(10);
+        var before = GC.GetAllocatedBytesForCurrentThread();
+        Exchange(1000);
+        Assert.Equal(before, GC.GetAllocatedBytesForCurrentThread());
+
+        void Exchange(int blows)
+        {
+            for (var i = 0; i < blows; i++)
+            {
+                monster.TakeDamageCharacter(hero.GetDamage(0) with { characterController = hero });
+                hero.TakeDamageCharacter(monster.GetDamage(0) with { characterController = monster });
+            }
+        }
+    }
 }

@@ -4,10 +4,10 @@ public partial class TextHPLost
 {
     /// It springs up beyond its size, and settles.
     const float GrowTime = 0.05f, SettleTime = 0.16f;
-    const float StartScale = 0.5f, PeakScale = 1.3f, CritPeakScale = 1.6f;
+    const float StartScale = 0.5f, PeakScale = 1.3f, CritPeakScale = 1.45f;
 
     /// In the last part of its time it fades and shrinks.
-    const float FadeFrom = 0.6f, EndScale = 0.8f;
+    const float FadeFrom = 0.7f, EndScale = 0.8f;
 
     /// Numbers of quick blows go their own ways.
     const float MostDrift = 0.45f;

@@ -1,0 +1,52 @@
+public class FloatingTextTests
+{
+    static Battlefield Begin()
+    {
+        var battle = new Battlefield();
+        battle.Manager.objHp = Assets.Get<SceneObject>("Battle/HitNumber");
+        return battle;
+    }
+
+    static string Last() => Scenes.FindAll<TextHPLost>()[^1].text.Text;
+
+    [Theory]
+    [InlineData(-114.5f, "-114")]
+    [InlineData(-115.5f, "-116")]
+    [InlineData(-0.2f, "Miss")]
+    public void Damage_is_shown_in_whole_numbers(float damage, string text)
+    {
+        using var battle = Begin();
+        battle.Manager.SetHpLostInMap(default, damage, isCrit: true);
+        Assert.Equal(text, Last());
+    }
+
+    [Theory]
+    [InlineData(2, "x2")]
+    [InlineData(1.5f, "x1.5")]
+    [InlineData(2.99f, "x3")]
+    [InlineData(1.05f, "x1")]
+    public void Factors_have_a_decimal_only_where_it_says_more(float factor, string text)
+    {
+        using var battle = Begin();
+        battle.Manager.SetTextMultiDamage(default, factor);
+        Assert.Equal(text, Last());
+    }
+
+    [Fact]
+    public void A_text_rises_from_its_place_and_goes_back_to_the_pool()
+    {
+        using var battle = Begin();
+        battle.Manager.SetHpLostInMap(new(3, 1, 0), -50, isCrit: true);
+        var text = Scenes.FindAll<TextHPLost>().Single();
+        var large = text.Object.Scale.X;
+        battle.Game.Run(0.5);
+        Assert.InRange(text.Object.ScenePlace.Y, 1.5f, 2.5f);
+        battle.Game.Run(0.2);
+        Assert.False(text.Shown);
+
+        battle.Manager.SetHpGainInMap(new(-2, 0, 0), 12.1f);
+        Assert.Same(text, Scenes.FindAll<TextHPLost>().Single());
+        Assert.Equal(("13", new Vector3(-2, 0, 0), 1f), (text.text.Text, text.Object.ScenePlace, text.text.Alpha));
+        Assert.True(text.Object.Scale.X < large);
+    }
+}
