@@ -43,6 +43,10 @@ public partial class PlayerController
     /// Throws the hero away from the attacker.
     public virtual void CheckPushBack(in DamageAttack hit) { }
 
-    /// After each plain hit on this hero.
-    public virtual void OnPlayerBeAttacked(BaseCharacterController? attacker) { }
+    /// After each plain hit on this hero: the items of both sides answer.
+    public void OnPlayerBeAttacked(BaseCharacterController? attacker)
+    {
+        attacker?.stat.OnAttackToPlayerController(this);
+        if (attacker is PlayerController hero) statPlayer.OnPlayerBeAttacked(hero);
+    }
 }

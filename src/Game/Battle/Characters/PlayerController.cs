@@ -7,6 +7,9 @@ public partial class PlayerController : BaseCharacterController
     public bool isEnemy;
     public bool isSkill;
 
+    /// At the chest: pets and auras follow it.
+    public SceneObject? heart;
+
     /// Flat damage that a skill grants.
     public float bonusAttackFromSkill;
 
