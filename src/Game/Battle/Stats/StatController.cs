@@ -23,14 +23,14 @@ public abstract class StatController(BaseCharacterController fighter)
     }
 
     /// Ends all that the set has started.
-    public void End() => Holder.Object.Destroy();
+    public virtual void End() => Holder.Object.Destroy();
 
     /// Back to the start of a life, and its end.
     public virtual void Reset() { }
     public virtual void Dead() { }
 
     /// Its hit on a hero has been resolved.
-    public virtual void OnAttackToPlayerController(PlayerController hero) { }
+    public void OnAttackToPlayerController(PlayerController hero) { }
 
     public void SetFullHp() => health.Hp = health.GetFinal();
 

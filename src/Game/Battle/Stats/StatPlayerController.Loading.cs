@@ -72,4 +72,21 @@ public partial class StatPlayerController
             else Log.Error($"ReloadUpdatePowerInGamePlay failed: {id}");
         }
     }
+
+    /// What the hero kept from its rebirths: an aura, and a share on the damage of its skills.
+    public void LoadRebirthPassive(int level, float skillDamageShare)
+    {
+        if (level < 1) return;
+        rebirthSkillDamage = skillDamageShare;
+        aura = ObjectDataManager.Instance.GetRebirthVfx(level);
+        aura?.MoveTo(hero.heart ?? hero.Object, keepPlace: false);
+    }
+
+    SceneObject? aura;
+
+    public override void End()
+    {
+        aura?.Destroy();
+        base.End();
+    }
 }

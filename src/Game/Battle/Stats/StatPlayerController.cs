@@ -23,5 +23,8 @@ public partial class StatPlayerController(PlayerController hero) : StatControlle
     /// How much stronger power-ups and battle pickups work on this hero, as a share.
     public float bonusPercentOfBonusItem;
 
+    /// What a reborn hero's skills deal on top, as a share of their damage.
+    public float rebirthSkillDamage;
+
     public PlayerHealth playerHealth => (PlayerHealth)health;
 }
