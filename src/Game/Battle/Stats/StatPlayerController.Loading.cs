@@ -60,17 +60,17 @@ public partial class StatPlayerController
     {
         foreach (var id in ids)
         {
-            (Attribute? stat, float share) = id switch
+            switch (id)
             {
-                0 => (physicalDamage, row.percentDamage),
-                1 => (health, row.percentHP),
-                2 => (attackSpeed, row.percentSpeed),
-                3 => (physicalDefense, row.percentDef),
-                _ => ((Attribute?)null, 0f),
-            };
-            if (stat != null) stat.AddBonus(new(0, share * (1 + bonusPercentOfBonusItem), 0));
-            else Log.Error($"ReloadUpdatePowerInGamePlay failed: {id}");
+                case 0: Raise(physicalDamage, row.percentDamage); break;
+                case 1: Raise(health, row.percentHP); break;
+                case 2: Raise(attackSpeed, row.percentSpeed); break;
+                case 3: Raise(physicalDefense, row.percentDef); break;
+                default: Log.Error($"ReloadUpdatePowerInGamePlay failed: {id}"); break;
+            }
         }
+
+        void Raise(Attribute stat, float share) => stat.AddBonus(new(0, share * (1 + bonusPercentOfBonusItem), 0));
     }
 
     /// What the hero kept from its rebirths: an aura, and a share on the damage of its skills.

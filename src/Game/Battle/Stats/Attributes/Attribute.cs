@@ -12,7 +12,7 @@ public abstract class Attribute : Stat, FinalValue
     protected Attribute(float baseValue, float multiplier, float finalStats) : base(baseValue, multiplier, finalStats) =>
         Calculate();
 
-    /// Runs its timers; an attribute outside of a stat set has none.
+    /// Runs its timers. Only what stands in a stat set has them.
     public StatHolder? Holder { get; set; }
 
     /// False until it gets its first bonus: an effect that nothing has configured.
@@ -57,7 +57,7 @@ public abstract class Attribute : Stat, FinalValue
     /// Without a delay it goes at once.
     public void DelayRemoveBonus(float time, Bonus bonus)
     {
-        if (time > 0) Holder?.After(time, () => RemoveBonus(bonus));
+        if (time > 0) Holder!.After(time, () => RemoveBonus(bonus));
         else RemoveBonus(bonus);
     }
 }

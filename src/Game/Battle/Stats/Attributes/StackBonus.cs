@@ -39,7 +39,7 @@ public class TimeStackBonus(float time, int stack, float baseValue, float multip
     public Action? OnIncreaseStack;
 
     /// Starts to count, once it is added to an attribute.
-    public void Run() => _parents[0].Holder?.After(time, IncreaseStack);
+    public void Run() => _parents[0].Holder!.After(time, IncreaseStack);
 
     public override void IncreaseStack()
     {
@@ -55,8 +55,7 @@ public class StackBonusPlayerEnemy(int stack, float baseValue, float multiplier)
 {
     public override void AddParent(Attribute attribute)
     {
-        if (_parents.Count == 0 && attribute.Holder is { } holder)
-            holder.RegisterListener(EventID.PlayerAttackNormalEnemy, (_, _) => IncreaseStack());
+        if (_parents.Count == 0) attribute.Holder!.RegisterListener(EventID.PlayerAttackNormalEnemy, (_, _) => IncreaseStack());
         base.AddParent(attribute);
     }
 }
