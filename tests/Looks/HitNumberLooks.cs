@@ -29,4 +29,18 @@ static class HitNumberLooks
         game.Frames(age);
         return game;
     }
+
+    /// A flurry: two fighters take eight blows a second, every fourth one critical.
+    [Look("hit-numbers-flurry")]
+    static Headless Flurry()
+    {
+        var game = Show.Scene(() => Stage.Build("Map", MapLooks.Backdrop(1, 0), []));
+        var template = Assets.Get<SceneObject>("Battle/HitNumber")!;
+        for (var i = 0; i < 20; i++)
+        {
+            foreach (var x in (float[])[-3, 3]) SmartPool.Spawn(template, new(x, 0, 0)).Get<TextHPLost>()!.ShowHP(-90 - 7 * i, i % 4 == 2);
+            game.Frames(i % 2 == 0 ? 7 : 8);
+        }
+        return game;
+    }
 }

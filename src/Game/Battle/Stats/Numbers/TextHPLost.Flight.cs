@@ -9,25 +9,37 @@ public partial class TextHPLost
     /// In the last part of its time it fades and shrinks.
     const float FadeFrom = 0.7f, EndScale = 0.8f;
 
-    /// Numbers of quick blows go their own ways.
-    const float MostDrift = 0.45f;
+    /// Damage flies off in a fan, wider than high, as numbers are. Successive ones go far apart.
+    const float FanAngle = 1.2f, FanWidth = 1.5f, GoldenShare = 0.618034f;
 
     /// Critical ones are white-hot at first, and lean.
     const float HotTime = 0.12f, Lean = 7;
 
-    Vector3 from, fullScale;
+    sealed class Fan
+    {
+        float share = 0.5f;
+
+        public float Next()
+        {
+            share = (share + GoldenShare) % 1;
+            return (share * 2 - 1) * FanAngle;
+        }
+    }
+
+    Vector3 from, way, fullScale;
     NumberInk ink;
-    float age, drift;
+    float age;
     bool crit;
 
-    void Show(string words, in NumberInk colours, Vector3 scale, bool isCrit = false)
+    void Show(string words, in NumberInk colours, Vector3 scale, bool isDamage = false, bool isCrit = false)
     {
         (text.Text, ink, fullScale, crit) = (words, colours, scale, isCrit);
         (text.Foot, text.EdgeColour) = (colours.Foot, colours.Edge);
         from = Object.Place;
         age = 0;
-        drift = Dice.Between(-MostDrift, MostDrift);
-        Object.Turn = new(0, 0, crit ? -MathF.Sign(drift) * Lean : 0);
+        var angle = isDamage ? Application.State<Fan>().Next() : 0;
+        way = new Vector3(MathF.Sin(angle) * FanWidth, MathF.Cos(angle), 0) * speed * time / 2;
+        Object.Turn = new(0, 0, crit ? -MathF.Sign(angle) * Lean : 0);
         Pose();
     }
 
@@ -41,9 +53,8 @@ public partial class TextHPLost
     void Pose()
     {
         var share = age / time;
-        var way = share * (2 - share) / 2;
         // Older ones lie behind.
-        Object.Place = from + new Vector3(drift * way * 2, speed * time * way, age);
+        Object.Place = from + way * share * (2 - share) + new Vector3(0, 0, age);
         Object.Scale = fullScale * Size(share);
         text.Alpha = 1 - Math.Max(0, share - FadeFrom) / (1 - FadeFrom);
         text.Colour = crit ? Colour.Mix(Colour.White, ink.Top, Math.Min(1, age / HotTime)) : ink.Top;

@@ -7,8 +7,8 @@ public partial class TextHPLost : Component
 {
     public Label text = null!;
 
-    /// Seconds that it floats, and units a second that it rises at first.
-    public float time = 0.6f, speed = 3;
+    /// Seconds that it floats, and units a second that it flies at first.
+    public float time = 0.6f, speed = 4;
 
     public NumberInk colorDefaut, colorCrit, colorHP, colorHpPosition, colorDodge, colorMultiDamage;
 
@@ -18,11 +18,11 @@ public partial class TextHPLost : Component
     const float MultiScale = 1.5f;
 
     public void ShowHP(int value, bool isCrit) =>
-        Show(Number(value), isCrit ? colorCrit : colorDefaut, isCrit ? scaleDefaute : Vector3.One, isCrit && value != 0);
+        Show(Number(value), isCrit ? colorCrit : colorDefaut, isCrit ? scaleDefaute : Vector3.One, isDamage: true, isCrit && value != 0);
 
     /// Damage that comes again and again.
     public void ShowPossion(int value, bool isCrit) =>
-        Show(Number(value), isCrit ? colorHpPosition : colorDefaut, scaleDefaute, isCrit && value != 0);
+        Show(Number(value), isCrit ? colorHpPosition : colorDefaut, scaleDefaute, isDamage: true, isCrit && value != 0);
 
     public void ShowHPGain(int value) => Show(value.ToString(CultureInfo.InvariantCulture), colorHP, Vector3.One);
 
