@@ -17,8 +17,11 @@ public partial class TextHPLost : Component
 
     const float MultiScale = 1.5f;
 
-    public void ShowHP(int value, bool isCrit) =>
-        Show(Number(value), isCrit ? colorCrit : colorDefaut, isCrit ? scaleDefaute : Vector3.One, isDamage: true, isCrit && value != 0);
+    public void ShowHP(int value, bool isCrit)
+    {
+        isCrit &= value != 0;
+        Show(Number(value), isCrit ? colorCrit : colorDefaut, isCrit ? scaleDefaute : Vector3.One, isDamage: true, isCrit);
+    }
 
     /// Damage that comes again and again.
     public void ShowPossion(int value, bool isCrit) =>
