@@ -1,11 +1,9 @@
 /// Sets objects on a stage, with all content of the game at hand.
 static class Show
 {
-    static readonly string Art = Path.Combine(AppContext.BaseDirectory, "Art.pack");
-
     public static Headless Scene(Func<SceneObject> build)
     {
-        var game = Headless.Start(1, ArtLibrary.Open(Art), new ClipLibrary(AppContext.BaseDirectory), new One(build));
+        var game = Headless.Start(1, [.. Content.GameContent.Sources, new One(build)]);
         game.Load(One.Name);
         return game;
     }
