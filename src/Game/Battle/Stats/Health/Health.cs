@@ -3,8 +3,6 @@ namespace Game;
 /// The final value is the most health that the fighter can have; `Hp` is what is left of it.
 public class Health : DependantAttribute
 {
-    const float FightingFactor = 5;
-
     public Health(BaseCharacterController owner, float baseValue, float multiplier) : base(baseValue, multiplier, 0) =>
         Controller = owner;
 
@@ -28,7 +26,7 @@ public class Health : DependantAttribute
 
     /// Heroes fight each other with more health, so that the fight lasts.
     public override float GetFinal(float input = 0) =>
-        Math.Max(0, FinalValue) * (ModeManager.Instance.IsFightingMode ? FightingFactor : 1);
+        Math.Max(0, FinalValue) * (ModeManager.Instance.IsFightingMode ? UtilityGame.MULTI_HEALTH_PVP : 1);
 
     /// The share of health left, rounded up to whole hundredths.
     public float GetPercent()

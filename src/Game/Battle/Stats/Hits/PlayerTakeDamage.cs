@@ -27,7 +27,7 @@ public class PlayerTakeDamage(PlayerController player) : TakeDamage(player)
     {
         if (!player.isAttack) player.PlayGetHurt();
         player.SetAnimatorGetHurt();
-        player.CheckPushBack(hit);
+        if (hit.characterController != null) player.CheckPushBack(hit);
         player.GetHurtColor();
         if (!player.isEnemy) ManagerModeBase.Instance?.GetHurtPlayer();
     }

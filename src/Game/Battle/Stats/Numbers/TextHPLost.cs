@@ -31,14 +31,17 @@ public partial class TextHPLost : Component
 
     public void ShowMultiDamage(float value) => Show(Factor(value), colorMultiDamage, new(MultiScale));
 
-    public void ShowDodge() => Show("Dodge", colorDodge, Vector3.One);
+    public void ShowDodge() => Show(Word("battle_dodge", "Dodge"), colorDodge, Vector3.One);
 
-    public void ShowPowerBuff() => Show("Power Up", colorDodge, Vector3.One);
+    public void ShowPowerBuff() => Show(Word("battle_power_up", "Power Up"), colorDodge, Vector3.One);
 
-    static string Number(int value) => value == 0 ? "Miss" : value.ToString(CultureInfo.InvariantCulture);
+    static string Number(int value) => value == 0 ? Word("battle_miss", "Miss") : value.ToString(CultureInfo.InvariantCulture);
+
+    /// In the player's language, as far as it has the text.
+    static string Word(string key, string english) => Localize.GetLocalizedString(key) is var text and not "" ? text : english;
 
     /// Whole, or with one decimal where that says more.
-    internal static string Factor(float value)
+    static string Factor(float value)
     {
         var plain = value.ToString(CultureInfo.InvariantCulture);
         var whole = !plain.Contains('.') || plain.Contains(".0") || plain.Contains(".99");
