@@ -2,7 +2,7 @@ namespace Game;
 
 public partial class GameManager
 {
-    /// Damage, defence and health of a hero with its gear and passive skills, in whole numbers.
+    /// Damage, defence and health of a hero with its gear, passive skills and rebirths, in whole numbers.
     public Dictionary<StatType, int> GetStatsByDataPlayerInGame(DataPlayerInGamePlay data)
     {
         var design = ObjectDataManager.Instance;
@@ -17,11 +17,12 @@ public partial class GameManager
             defence.Learn(level.Def, level.DefPer);
             health.Learn(level.Heath, level.HeathPer);
         }
+        var rebirth = 1 + design.rebirthData.GetShare(data.lr, GodPassiveId.StatBonus);
         return new()
         {
-            [StatType.PhysicalDamage] = attack.Of(row.Attack + gear.GetDataLevel(data.w).Attack),
-            [StatType.PhysicalDefense] = defence.Of(row.Def + gear.GetDataLevel(data.a).Defend),
-            [StatType.Health] = health.Of(row.HpMax + gear.GetDataLevel(data.r).Hp),
+            [StatType.PhysicalDamage] = attack.Of(rebirth * (row.Attack + gear.GetDataLevel(data.w).Attack)),
+            [StatType.PhysicalDefense] = defence.Of(rebirth * (row.Def + gear.GetDataLevel(data.a).Defend)),
+            [StatType.Health] = health.Of(rebirth * (row.HpMax + gear.GetDataLevel(data.r).Hp)),
         };
     }
 

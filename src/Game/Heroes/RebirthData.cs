@@ -13,6 +13,12 @@ public sealed class RebirthData : ITable
 
     public GodPassiveData GetGodPassive(int id) => listGodPassive.Find(passive => (int)passive.id == id) ?? listGodPassive[0];
 
+    /// What a hero of that rebirth level has from a passive, as a share; 0 without it.
+    public float GetShare(int levelRebirth, GodPassiveId passive) =>
+        levelRebirth > 0 && GetRebirthLeveData(levelRebirth).GetSkillLevel((int)passive) is > 0 and var level
+            ? GetGodPassive((int)passive).GetValue(level)
+            : 0;
+
     public void LoadRebirthLevel(List<TableRow> rows)
     {
         rebirthLevelData = rows.ConvertAll(RebirthLevelData.Of);

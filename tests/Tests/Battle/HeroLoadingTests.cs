@@ -32,6 +32,19 @@ public class HeroLoadingTests
     }
 
     [Fact]
+    public void Rebirths_strengthen_the_base_stats_and_the_skills()
+    {
+        using var battle = new Battlefield();
+        var (before, stat) = (Load(battle), Load(battle));
+        var rebirths = ObjectDataManager.Instance.rebirthData;
+        stat.LoadBaseStats(Row, new() { w = Gear, a = Gear, r = Gear, v = Gear, lr = rebirths.levelMax });
+        stat.LoadRebirthPassive(rebirths.levelMax);
+        var share = rebirths.GetShare(rebirths.levelMax, GodPassiveId.StatBonus);
+        Assert.True(share > 0 && stat.rebirthSkillDamage > 0);
+        Assert.Equal(before.health.GetFinal() * (1 + share), stat.health.GetFinal(), 2f);
+    }
+
+    [Fact]
     public void Passive_skills_add_to_their_stat_and_all_to_the_attack_speed()
     {
         using var battle = new Battlefield();

@@ -74,10 +74,10 @@ public partial class StatPlayerController
     }
 
     /// What the hero kept from its rebirths: an aura, and a share on the damage of its skills.
-    public void LoadRebirthPassive(int level, float skillDamageShare)
+    public void LoadRebirthPassive(int level)
     {
         if (level < 1) return;
-        rebirthSkillDamage = skillDamageShare;
+        rebirthSkillDamage = ObjectDataManager.Instance.rebirthData.GetShare(level, GodPassiveId.SkillDamage);
         aura = ObjectDataManager.Instance.GetRebirthVfx(level);
         aura?.MoveTo(hero.heart ?? hero.Object, keepPlace: false);
     }
