@@ -12,7 +12,7 @@ public sealed partial class Figure
     void SwingLoose(float time)
     {
         if (Rig is not { } rig || bones.Length == 0) return;
-        loose ??= [.. ClipSet?.Loose.Where(l => rig.Find(l.Bone) >= 0).Select(l => new Loose(rig.Find(l.Bone) + 1, l.Share)) ?? []];
+        loose ??= LooseOf(rig);
         if (loose.Length == 0) return;
         var seen = Clock.Frame - shownAt <= Forgotten;
         Matrix4x4 own = Object.ToScene, back = Object.FromScene;
@@ -26,6 +26,9 @@ public sealed partial class Figure
             else part.Rest(new(here.X, here.Y));
         }
     }
+
+    Loose[] LooseOf(Rig rig) =>
+        [.. ClipSet?.Loose.Where(l => rig.Find(l.Bone) >= 0).Select(l => new Loose(rig.Find(l.Bone) + 1, l.Share)) ?? []];
 
     static Vector2 Side(Rig rig, int bone, in Matrix3x2 at)
     {
