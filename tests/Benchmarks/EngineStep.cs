@@ -1,21 +1,17 @@
-/// One logic step of a full field.
+/// One logic step of a full field. It is drawn in between: figures that are seen have more to do.
 static class EngineStep
 {
-    const int WarmUp = 1200, Steps = 2000;
+    const int Steps = 2000;
 
     public static double Milliseconds()
     {
-        using var game = Field.Start();
-        game.Frames(WarmUp);
-        return Median.Of(Steps, () => game.Application.Step());
+        using var field = new Field();
+        return Median.Of(Steps, field.Step, field.Draw);
     }
 
-    public static double Garbage()
+    public static double Bytes()
     {
-        using var game = Field.Start();
-        game.Frames(WarmUp);
-        var before = GC.GetAllocatedBytesForCurrentThread();
-        for (var i = 0; i < Steps; i++) game.Application.Step();
-        return (GC.GetAllocatedBytesForCurrentThread() - before) / (double)Steps;
+        using var field = new Field();
+        return Garbage.Of(Steps, field.Step, field.Draw);
     }
 }

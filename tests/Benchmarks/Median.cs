@@ -2,8 +2,8 @@ using System.Diagnostics;
 
 static class Median
 {
-    /// Of so many runs, in milliseconds.
-    public static double Of(int runs, Action run)
+    /// Of so many runs, in milliseconds. What happens between them doesn't count.
+    public static double Of(int runs, Action run, Action? between = null)
     {
         var times = new double[runs];
         for (var i = 0; i < runs; i++)
@@ -11,6 +11,7 @@ static class Median
             var begin = Stopwatch.GetTimestamp();
             run();
             times[i] = Stopwatch.GetElapsedTime(begin).TotalMilliseconds;
+            between?.Invoke();
         }
         Array.Sort(times);
         return times[runs / 2];

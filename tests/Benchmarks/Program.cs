@@ -4,10 +4,10 @@ using System.Globalization;
 Measure[] measures =
 [
     new("engine.step", "ms", 0.5, EngineStep.Milliseconds),
-    new("engine.step.garbage", "bytes", 0, EngineStep.Garbage),
+    new("engine.step.garbage", "bytes", 0, EngineStep.Bytes),
     new("engine.start", "ms", 5, EngineStart.Milliseconds),
     new("engine.draw", "ms", 2.5, EngineDraw.Milliseconds),
-    new("engine.draw.garbage", "bytes", 0, EngineDraw.Garbage),
+    new("engine.draw.garbage", "bytes", 0, EngineDraw.Bytes),
     new("save.write", "ms", 5, SaveWrite.Milliseconds),
 ];
 
