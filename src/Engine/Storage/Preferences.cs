@@ -5,6 +5,7 @@ public sealed class Preferences : IDisposable
 {
     Dictionary<string, object> values = [];
     readonly HashSet<string> changed = [];
+    readonly Dictionary<string, object> unwritten = [];
     readonly PreferenceFile? file;
     bool due;
 
@@ -24,17 +25,21 @@ public sealed class Preferences : IDisposable
     }
 
     // A key read as another kind than it was written gives the fallback.
-    public static string Text(string key, string fallback = "") => Now.values.GetValueOrDefault(key) as string ?? fallback;
-    public static int Whole(string key, int fallback = 0) => Now.values.GetValueOrDefault(key) is int value ? value : fallback;
-    public static float Real(string key, float fallback = 0) => Now.values.GetValueOrDefault(key) is float value ? value : fallback;
-    public static bool Has(string key) => Now.values.ContainsKey(key);
+    public static string Text(string key, string fallback = "") => Now.Value(key) as string ?? fallback;
+    public static int Whole(string key, int fallback = 0) => Now.Value(key) is int value ? value : fallback;
+    public static float Real(string key, float fallback = 0) => Now.Value(key) is float value ? value : fallback;
+    public static bool Has(string key) => Now.Value(key) != null;
 
     public static void Set(string key, string value) => Now.Put(key, value);
     public static void Set(string key, int value) => Now.Put(key, value);
     public static void Set(string key, float value) => Now.Put(key, value);
 
+    /// A record, which becomes a text only once: when the frame ends, or when it is read before.
+    public static void SetRecord(string key, object record) => Now.unwritten[key] = record;
+
     public static void Delete(string key)
     {
+        Now.unwritten.Remove(key);
         if (Now.values.Remove(key)) Now.Changed(key);
     }
 
@@ -44,6 +49,7 @@ public sealed class Preferences : IDisposable
     public static void ReplaceAll(Action write)
     {
         var now = Now;
+        now.WriteRecords();
         var old = now.values;
         now.values = [];
         try
@@ -61,6 +67,7 @@ public sealed class Preferences : IDisposable
     /// Writes the changes of this frame. What can't be written waits for the next change.
     public void Flush()
     {
+        WriteRecords();
         if (!due) return;
         due = false;
         if (file == null || file.Save(values, changed)) changed.Clear();
@@ -73,8 +80,34 @@ public sealed class Preferences : IDisposable
         file?.Dispose();
     }
 
+    object? Value(string key)
+    {
+        if (unwritten.Count > 0 && unwritten.Remove(key, out var record)) Write(key, record);
+        return values.GetValueOrDefault(key);
+    }
+
+    void WriteRecords()
+    {
+        foreach (var (key, record) in unwritten) Write(key, record);
+        unwritten.Clear();
+    }
+
+    /// A record that can't be written leaves the text from before.
+    void Write(string key, object record)
+    {
+        try
+        {
+            Put(key, Records.Write(record));
+        }
+        catch (Exception error)
+        {
+            Log.Exception(error);
+        }
+    }
+
     void Put(string key, object value)
     {
+        unwritten.Remove(key);
         if (values.TryGetValue(key, out var old) && old.Equals(value)) return;
         values[key] = value;
         Changed(key);
