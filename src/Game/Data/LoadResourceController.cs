@@ -49,4 +49,5 @@ public sealed class LoadResourceController : SingletonMono<LoadResourceControlle
     public RateDropTrickMode? LoadRateDropTrickMode() => Load<RateDropTrickMode>(FORDER_TRICKMODE, "RateDropTrickMode");
     public SkillCollection? LoadSkillCollection() => Load<SkillCollection>(FORDER_SKILL, "SkillCollection");
     public EquipmentCollection? LoadEquipmentCollection() => Load<EquipmentCollection>(FORDER_EQUIPMENT, "EquipmentCollection");
+    public AccessoriesData? LoadAccessoriesData() => Load<AccessoriesData>(FORDER_ACCESSORIES, "AccessoriesData");
 }

@@ -2,7 +2,7 @@ using static Game.TypeResources;
 
 namespace Game;
 
-public static partial class ResourcesUtil
+public partial class ResourcesUtil
 {
     /// The text key of a reward's name.
     public static string GetNameFromType(TypeResources type, int id) => type switch

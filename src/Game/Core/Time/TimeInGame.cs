@@ -18,6 +18,11 @@ public sealed class TimeInGame : IComparable<TimeInGame>
         if (shortTime is { } s) SetTime(s.d, s.mo, s.y, s.mi, s.h, s.s);
     }
 
+    /// For what hasn't happened yet: six zeros.
+    public static TimeInGame Never => new(0, 0, 0, 0, 0, 0);
+
+    public bool IsNever => Year == 0 || Month == 0;
+
     /// The device's local time when the numbers are no date.
     public DateTime DateTime
     {

@@ -1,0 +1,60 @@
+namespace Game;
+
+/// What the player has done since the account began.
+public sealed class AllTimeCounterData
+{
+    const int NoRank = 1_000_000, SlowestBet = 360;
+
+    public bool isConvert;
+    public List<int> sawEnemies = [];
+    /// By enemy, in the order of the first kill.
+    public List<KilledEnemyCounter> killedEnemies = [];
+    public long spenedSoul;
+    public int passBattleCount, winBattleCount;
+    public int passPVPBattleCount, winPVPBattleCount;
+    public int passPVPBattleInBetCount, winPVPBattleInBetCount;
+    /// Lower is better.
+    public int bestPVPRank = NoRank;
+    /// Seconds of the shortest arena win.
+    public int winBetTimes = SlowestBet;
+    public int highestWinstreak, highestCombo;
+    public int joinedBattesArena;
+    public int totalPlayedTimeMinutes;
+    public TimeInGame createTime = new(Clock.Local);
+    public int highestElo;
+    public int passSurvivalBattleCount, winSurvivalBattleCount;
+    /// What each map has dropped in this run.
+    public List<List<int>> allGroupDroppedItemMap = [];
+    public long score;
+
+    public int LosePVEBattleCount => passBattleCount - winBattleCount;
+    public int LosePVPBattleCount => passPVPBattleCount - winPVPBattleCount;
+    public int LosePVPBattleInBetCount => passPVPBattleInBetCount - winPVPBattleInBetCount;
+
+    public int GetKilledEnemy(string enemyId) => Find(enemyId)?.number ?? 0;
+
+    public void AddKilledEnemy(string enemyId, int amount)
+    {
+        if (Find(enemyId) is { } counter) counter.Add(amount);
+        else killedEnemies.Add(new(enemyId, amount));
+    }
+
+    KilledEnemyCounter? Find(string enemyId)
+    {
+        foreach (var counter in killedEnemies)
+            if (counter.enemyId == enemyId) return counter;
+        return null;
+    }
+}
+
+public sealed class KilledEnemyCounter
+{
+    public string enemyId = "";
+    public int number;
+
+    KilledEnemyCounter() { }
+
+    public KilledEnemyCounter(string enemyId, int number) => (this.enemyId, this.number) = (enemyId, number);
+
+    public void Add(int delta) => number = ValueChecking.CheckedAdd(number, delta);
+}

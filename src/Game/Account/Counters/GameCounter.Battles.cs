@@ -1,0 +1,50 @@
+namespace Game;
+
+public partial class GameCounter
+{
+    public void AddPassBattle(int value, TypeMode mode, int betSoul, int betGold)
+    {
+        var counts = allTimeCounterData;
+        if (mode == TypeMode.PVEMode) Add(ref counts.passBattleCount, value);
+        if (mode is TypeMode.PVPMode or TypeMode.Ladder)
+        {
+            Add(ref counts.passPVPBattleCount, value);
+            if (betSoul > 0 || betGold > 0) Add(ref counts.passPVPBattleInBetCount, value);
+            QuestManager.AddValueToQuest(QuestType.PlayPVPOrLadder, 1, 0);
+            QuestManager.AddValueToQuest(QuestType.PlayPVP, 1, 0);
+        }
+        SaveAllTimeCounterData();
+        this.PostEvent(EventID.UpdateAchievementProcess);
+    }
+
+    /// `map` grows with the stage: a quest is credited with it.
+    public void AddWinBattle(int value, TypeMode mode, int betSoul, int betGold, int map)
+    {
+        var counts = allTimeCounterData;
+        if (mode == TypeMode.PVEMode)
+        {
+            Add(ref counts.winBattleCount, value);
+            QuestManager.AddValueToQuest(QuestType.PlayPVE, map, 0);
+        }
+        if (mode is TypeMode.PVPMode or TypeMode.Ladder)
+        {
+            Add(ref counts.winPVPBattleCount, value);
+            if (betSoul > 0 || betGold > 0) Add(ref counts.winPVPBattleInBetCount, value);
+            QuestManager.AddValueToQuest(QuestType.WinPVP, 1, 0);
+            QuestManager.AddValueToQuest(QuestType.WinPVPNew, 1, 0);
+        }
+        this.PostEvent(EventID.UpdateAchievementProcess);
+        SaveDailyCounterData();
+        SaveAllTimeCounterData();
+    }
+
+    public void TrySaveBestPVPRank(int value)
+    {
+        if (value >= allTimeCounterData.bestPVPRank) return;
+        allTimeCounterData.bestPVPRank = value;
+        this.PostEvent(EventID.UpdateAchievementProcess);
+        SaveAllTimeCounterData();
+    }
+
+    static void Add(ref int count, int value) => count = ValueChecking.CheckedAdd(count, value);
+}

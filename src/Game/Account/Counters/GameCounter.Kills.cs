@@ -1,0 +1,46 @@
+using System.Globalization;
+
+namespace Game;
+
+public partial class GameCounter
+{
+    /// In this run, by the monster's id.
+    public readonly Dictionary<string, int> dailyKilledEnemies = [];
+
+    public void CountEnemyDie(EnemyController? monster)
+    {
+        if (Hub.isTryingHero || monster == null || monster.dontCountDie) return;
+        if (monster.isBoss) AddKilledBoss(Text(monster.id), 1, monster.GetScore());
+        else AddKilledMonster(monster.id, 1, monster.GetScore());
+    }
+
+    public void AddKilledBoss(string bossId, int amount, int score)
+    {
+        Raise(dailyKilledEnemies, bossId, amount);
+        allTimeCounterData.AddKilledEnemy(bossId, amount);
+        AddScores(score, 1);
+        SaveAllTimeCounterData();
+    }
+
+    public void AddKilledMonster(int idMonster, int amount, int score)
+    {
+        AddKilledBoss(Text(idMonster), amount, score);
+        QuestManager.AddValueToQuest(QuestType.KillMonster, amount, idMonster);
+    }
+
+    public void AddSawEnemy(EnemyController? monster)
+    {
+        if (monster == null || allTimeCounterData.sawEnemies.Contains(monster.id)) return;
+        allTimeCounterData.sawEnemies.Add(monster.id);
+        SaveAllTimeCounterData();
+    }
+
+    public void AddScores(int score, int enemyCount) =>
+        allTimeCounterData.score = ValueChecking.CheckedAdd(allTimeCounterData.score, (long)score * enemyCount);
+
+    public int GetAllTimeKilledMonstersCount() => (int)Math.Min(allTimeCounterData.killedEnemies.Sum(enemy => (long)enemy.number), int.MaxValue);
+
+    public int GetAllTimeTypeKilledMonsterCount() => allTimeCounterData.killedEnemies.Count;
+
+    static string Text(int id) => id.ToString(CultureInfo.InvariantCulture);
+}

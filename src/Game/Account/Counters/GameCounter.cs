@@ -1,0 +1,22 @@
+namespace Game;
+
+/// Counts what the player does, for quests, achievements, rankings and offers.
+public partial class GameCounter : SingletonMonoDontDestroy<GameCounter>
+{
+    static GameManager Hub => GameManager.Instance;
+
+    /// What a hero on trial does is forgotten.
+    public AllTimeCounterData allTimeCounterData => Hub.isTryingHero ? new() : Hub.dataAccount!.achievementData.allTimeCounterData;
+
+    public void SaveAllTimeCounterData() => Hub.SaveDataAccount();
+
+    /// Each battle calls this: the event bus is a new one in each scene.
+    public void RegisterListener()
+    {
+        this.RegisterListener(EventID.KillEnemy, (_, monster) => CountEnemyDie(monster as EnemyController));
+        this.RegisterListener(EventID.SawEnemy, (_, monster) => AddSawEnemy(monster as EnemyController));
+    }
+
+    static void Raise<T>(Dictionary<T, int> counts, T key, int amount) where T : notnull =>
+        counts[key] = ValueChecking.CheckedAdd(counts.GetValueOrDefault(key), amount);
+}

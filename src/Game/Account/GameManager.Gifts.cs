@@ -1,0 +1,74 @@
+using static Game.UtilityGame;
+
+namespace Game;
+
+/// What the player gets once a day, or a few times.
+public partial class GameManager
+{
+    public const string keyDayGriftVideo = "DayGriftVideo", keyCountGriftVideo = "CountGriftVideo";
+
+    const int FreeGifts = 5;
+
+    bool _cdGrift;
+
+    /// The free video gift has to wait. Setting it asks whether today's gifts are used up.
+    public bool cdGift
+    {
+        get => _cdGrift;
+        set => _cdGrift = value && Preferences.Whole(keyCountGriftVideo) > FreeGifts;
+    }
+
+    public void ClaimGift()
+    {
+        Preferences.Set(keyCountGriftVideo, Preferences.Whole(keyCountGriftVideo) + 1);
+        dataCreatePlayer!.timeGift = new(Clock.Local);
+        cdGift = true;
+        SaveDataPlayerCreated();
+    }
+
+    /// How long the next gift takes.
+    public TimeInGame CheckGift()
+    {
+        var period = ObjectDataManager.Instance.maxTimeCDGift.GetSecondTime();
+        var elapsed = (long)dataCreatePlayer!.GetTimeCDGift().TotalSeconds;
+        var waits = elapsed >= 0 && elapsed < period;
+        cdGift = waits;
+        if (!waits) return TimeInGame.Never;
+        var left = period - (int)elapsed;
+        return new(0, 0, 0, left / 3600, left % 3600 / 60, 0);
+    }
+
+    void ResetGiftsOnNewDay()
+    {
+        var today = int.Parse(ConvertTimeToString(Clock.Local)[..8]);
+        if (Preferences.Whole(keyDayGriftVideo) == today) return;
+        Preferences.Set(keyDayGriftVideo, today);
+        Preferences.Set(keyCountGriftVideo, 0);
+    }
+
+    public bool IsCollectedDailyReward() => IsToday(dataCreatePlayer!.timeCollect);
+    public bool IsTickedSaleGemDaily() => IsToday(dataCreatePlayer!.timeTickSaleGem);
+    public bool IsTickedBonusGemDaily() => IsToday(dataCreatePlayer!.timeTickBonusGem);
+
+    /// Also true while the server's time is unknown: then nothing is offered.
+    bool IsToday(TimeInGame time) =>
+        isTest ? time.IsSameDay(Clock.Local) : !haveTimeServer || time.IsSameDay(currentTimeServerTimeZoneZero);
+
+    public void ClampDailyReward()
+    {
+        dataCreatePlayer!.ClaimDailyReward();
+        SaveDataPlayerCreated();
+    }
+
+    public void TickSaleGemDaily()
+    {
+        dataCreatePlayer!.TickSaleGemDaily();
+        SaveDataPlayerCreated();
+    }
+
+    public void TickBonusGemDaily()
+    {
+        dataCreatePlayer!.TickBonusGemDaily();
+        SaveDataPlayerCreated();
+    }
+}

@@ -1,0 +1,96 @@
+namespace Game;
+
+/// What the heroes have opened, and how they enter a scene.
+public partial class GameManager
+{
+    static readonly Vector3 PetArrival = new(-15, 7, 0);
+
+    public int GetLevelMaxSlot()
+    {
+        var highest = 0;
+        foreach (var slot in Slots) highest = Math.Max(highest, slot.LvPlayer);
+        return highest;
+    }
+
+    public int GetStageMax() => 0;
+
+    /// The signed-in account owns this save, or none does.
+    public bool IsCorrectAccount() =>
+        !Preferences.Has(UtilityGame.KeyIdUser) || Preferences.Text(UtilityGame.KeyIdUser) == dataCreatePlayer!.GetIdAccount();
+
+    /// Bags grow with the highest level that any hero has reached.
+    public void CaculatorSlotInventory() => RaiseFreePlaces(GetDataCreatePlayerInfo().LvPlayer);
+
+    void RaiseFreePlaces(int level)
+    {
+        var device = dataCreatePlayer!;
+        device.slotInventoryUnlockFree = Math.Max(device.slotInventoryUnlockFree, AccessoriesHelper.GetSlotInventoryUnlock(level + 1));
+    }
+
+    void InitUnlockHero() =>
+        listLockHero = [.. (ObjectDataManager.Instance.inAppPurchaseHero?.purchaseHeroDatas ?? [])
+            .Where(row => !row.isUnlock && dataCreatePlayer!.GetStarStage(TypeLevelMap.Normal, row.idMapUnlock, row.idStageUnlock) == 0)
+            .Select(row => row.heroId)];
+
+    /// Ends every purchase or gift of a hero.
+    public void BuyHeroComplete(int heroId)
+    {
+        dataCreatePlayer!.UnLockCharacter(heroId);
+        SaveDataPlayerCreated();
+        purchaseHeroFinish?.Invoke(heroId);
+    }
+
+    /// Once: the days played follow the daily rewards.
+    void CheckDayPlay()
+    {
+        var tracking = dataAccount!.userTrackingData;
+        if (tracking.CheckFixDayPlay) return;
+        tracking.CheckFixDayPlay = true;
+        tracking.DayPlay = dataCreatePlayer!.dayCollectR;
+    }
+
+    /// The looks that were chosen apart from the gear, for the hero selection. A costume comes off.
+    public void SetDataCreatePlayerInfoMix()
+    {
+        var slot = GetDataCreatePlayerInfo();
+        (slot.activeSkinId, slot.isActiveSkin) = (-1, false);
+        SetDataCreatePlayerInfoMixUp();
+    }
+
+    public void SetDataCreatePlayerInfoMixUp()
+    {
+        if (currentDataPlayer is not { } hero) return;
+        var slot = GetDataCreatePlayerInfo();
+        (slot.LVWeaponMix, slot.LVArmorMix) = (hero.weaponId, hero.armorId);
+    }
+
+    /// The picture of a piece of gear.
+    public string GetIcon(EquipmentType equipmentType, int heroId, int look)
+    {
+        var gear = ObjectDataManager.Instance.equipmentCollection;
+        var looks = equipmentType switch
+        {
+            EquipmentType.Weapon => gear.GetWeapon(heroId),
+            EquipmentType.Armor => gear.GetArmor(heroId),
+            EquipmentType.Ring => gear.Ring,
+            EquipmentType.Amulet => gear.Armulet,
+            _ => null,
+        };
+        return looks?.GetLinkIcon(look) ?? "";
+    }
+
+    public string GetIcon(EquipmentType equipmentType, int look) => GetIcon(equipmentType, selectedHeroId, look);
+
+    /// Off and free to move: the caller places it and switches it on.
+    public SceneObject? InstanceHero(int heroId)
+    {
+        if (ObjectDataManager.Instance.GetHeroPrefab(heroId) is not { } template) return null;
+        var hero = SmartPool.Spawn(template, default);
+        hero.On = false;
+        if (hero.Get<Body>() is { } body) body.Led = false;
+        return hero;
+    }
+
+    public SceneObject? InstancePetSupport(int petId) =>
+        Assets.Get<SceneObject>($"PetSupport/Pet{petId}") is { } template ? SmartPool.Spawn(template, PetArrival) : null;
+}

@@ -1,0 +1,56 @@
+namespace Game;
+
+/// Keeps the hero's level and experience in its records.
+public partial class GameManager
+{
+    HeroLevel? _heroLevel;
+    int heroOfLevels = -1;
+
+    /// One and the same for the whole run; it takes the rows of whichever hero is selected.
+    public HeroLevel HeroLv
+    {
+        get
+        {
+            if (_heroLevel == null)
+            {
+                _heroLevel = new([]);
+                _heroLevel.OnLevelChange.Add(LevelChange);
+            }
+            if (heroOfLevels != selectedHeroId)
+            {
+                heroOfLevels = selectedHeroId;
+                _heroLevel.ListDataLevel = [.. ObjectDataManager.Instance.GetHero(selectedHeroId).ListDataLevel];
+                _heroLevel.ExpRequired = _heroLevel.GetExpRequiredForLevel(_heroLevel.Lv);
+            }
+            return _heroLevel;
+        }
+    }
+
+    void LevelChange(LevelBase sender, LevelChangeEventArgs args)
+    {
+        if (currentDataPlayer is not { } hero) return;
+        hero.Level = GetDataCreatePlayerInfo().LvPlayer = sender.Lv;
+        if (hero.lastLevelShow < 1) hero.lastLevelShow = hero.Level + 1;
+        var device = dataCreatePlayer!;
+        if (device.bonusLevelUp < 1) device.bonusLevelUp = GetLevelMaxSlot() + 1;
+        CaculatorSlotInventory();
+        SaveDataToLocal();
+        QuestManager.AddValueToQuest(QuestType.LevelHero, sender.UILevel, 0);
+        this.PostEvent(EventID.LevelUp, args);
+    }
+
+    void ExpChange()
+    {
+        if (currentDataPlayer is not { } hero) return;
+        GetDataCreatePlayerInfo().ExpPlayer = HeroLv.ExpCurrent;
+        hero.Exp = (long)HeroLv.ExpCurrent;
+        SaveDataToLocal();
+    }
+
+    /// What a battle has made of the hero.
+    public void UpdateLevelPlayer(int level, float exp)
+    {
+        if (level != HeroLv.Lv) HeroLv.SetLevel(level);
+        using (SaveGuard.Hold()) HeroLv.SetCurrentExp(exp);
+    }
+}

@@ -1,0 +1,46 @@
+namespace Game;
+
+/// Costumes and support pets: what is owned, and what is worn.
+public partial class GameManager
+{
+    public void SetSkinOwned(int heroId, int idSkin)
+    {
+        dataCreatePlayer!.dataSkinHeroes.GetDataSkinHero(heroId).ownedSkinsId.Add(idSkin);
+        SaveDataPlayerCreated();
+        this.PostEvent(EventID.OwnSkin);
+    }
+
+    public bool IsOwnedSkin(int heroId, int skinId) =>
+        dataCreatePlayer!.dataSkinHeroes.GetDataSkinHero(heroId).ownedSkinsId.Contains(skinId);
+
+    public bool CheckOwnedSkins(int heroId, int skinId) => IsOwnedSkin(heroId, skinId);
+
+    public void SetEquipSkin(int idSkin)
+    {
+        if (currentDataPlayer is not { } hero) return;
+        hero.activeSkinId = idSkin;
+        GetDataCreatePlayerInfo().activeSkinId = idSkin;
+        SaveDataToLocal();
+    }
+
+    public void SetPetSupportOwned(int idPetSupport)
+    {
+        if (dataCreatePlayer!.ownedPetSupport.Contains(idPetSupport)) return;
+        dataCreatePlayer.ownedPetSupport.Add(idPetSupport);
+        SaveDataPlayerCreated();
+        this.PostEvent(EventID.OwnPetSupport);
+    }
+
+    public void SetEquipPetSupport(int idPetSupport)
+    {
+        if (currentDataPlayer is not { } hero) return;
+        hero.activePetSupportId = idPetSupport;
+        SaveDataPlayer();
+    }
+
+    public void ResetMixWeapon()
+    {
+        currentDataPlayer?.ResetMixWeapon();
+        SaveDataToLocal();
+    }
+}

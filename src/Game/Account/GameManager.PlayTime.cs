@@ -1,0 +1,54 @@
+namespace Game;
+
+/// Time spent playing, battles that play by themselves, and advertising.
+public partial class GameManager
+{
+    const float Minute = 60;
+
+    /// Opened by a premium tier.
+    public bool isActiveAutoMode;
+    public bool isActivedAutoAttack, isActivedAutoSkill, isActivedAutoPVP;
+    /// After a stage: on to the next one, or the same again.
+    public bool isActivedAutoNextMap, isActivedAutoRepeat;
+
+    public bool removeAds;
+    public Action? callRemoveAds;
+
+    public void StartTimeSlotPlay()
+    {
+        StopTimeSlotPlay();
+        Every(Minute, Minute, StartTimeMinute, real: true);
+    }
+
+    public void StopTimeSlotPlay() => Cancel(StartTimeMinute);
+
+    public void StartTimeMinute() => GameCounter.Instance.allTimeCounterData.totalPlayedTimeMinutes++;
+
+    static bool IsArena(TypeMode mode) => mode is TypeMode.Ladder or TypeMode.PVPMode;
+
+    public void SetAutoAttack(TypeMode mode, bool isActive)
+    {
+        if (IsArena(mode)) isActivedAutoPVP = isActive;
+        else isActivedAutoAttack = isActive;
+    }
+
+    public void SetAutoSkill(TypeMode mode, bool isActive)
+    {
+        if (IsArena(mode)) isActivedAutoPVP = isActive;
+        else isActivedAutoSkill = isActive;
+    }
+
+    public bool IsActivedAutoAttack(TypeMode mode) => IsArena(mode) ? isActivedAutoPVP : isActivedAutoAttack;
+    public bool IsActivedAutoSkill(TypeMode mode) => IsArena(mode) ? isActivedAutoPVP : isActivedAutoSkill;
+    public bool IsActiveAutoMode => isActiveAutoMode || ResourcesUtil.Instance.TotalTimeAuto > 0;
+
+    /// For good.
+    public void RemoveAdInGame()
+    {
+        Preferences.Set(UtilityGame.RemoveAds, UtilityGame.TRUE);
+        removeAds = true;
+        if (UtilityGame.IsLoadedSceneMainMenu()) callRemoveAds?.Invoke();
+    }
+
+    public void SetRemoveAds() => removeAds = Preferences.Has(UtilityGame.RemoveAds);
+}

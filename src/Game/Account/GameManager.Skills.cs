@@ -1,0 +1,55 @@
+using static Game.UtilityGame;
+
+namespace Game;
+
+/// Skills whose chain is broken are taken back, and paid back.
+public partial class GameManager
+{
+    /// The main menu says so, once.
+    public bool isResetSkill;
+    public int goldRefund;
+
+    public void ResetAllSkill()
+    {
+        currentDataPlayer?.skillData.Clear();
+        SaveDataPlayer();
+    }
+
+    public void ResetListSkillData()
+    {
+        if (currentDataPlayer is not { skillData: { Count: > 0 } skills } || !(isResetSkill = IsNeedResetSkill(skills))) return;
+        goldRefund = (int)Math.Min(skills.Where(skill => skill.isEquip).Sum(skill => (long)GetGoldRefundForSkill(skill.indexSkill)), int.MaxValue);
+        skills.Clear();
+        ResourcesUtil.Instance.AddResource(TypeResources.Resources, (int)TypeResourcesValue.Gold, goldRefund, ItemSources.ResetSkill, "", isSave: true, isBuy: false);
+    }
+
+    /// Each skill names the next one.
+    public bool IsNeedResetSkill(List<SkillDataPlayer> skills)
+    {
+        var expected = skills[0].indexSelectLineSkill;
+        foreach (var skill in skills.Skip(1).Where(skill => skill.isEquip))
+        {
+            if (skill.indexSkill != expected)
+            {
+                Log.Info("Something is not good");
+                return true;
+            }
+            expected = skill.indexSelectLineSkill;
+        }
+        return false;
+    }
+
+    /// The gold that went into its levels.
+    public int GetGoldRefundForSkill(int skillIndex)
+    {
+        if (currentDataPlayer?.skillData.Find(skill => skill.indexSkill == skillIndex) is not { } skill)
+        {
+            Log.Error($"Skill cant find: {skillIndex}");
+            return 0;
+        }
+        var gold = 0L;
+        if (skillIndex < MAX_SKILL)
+            for (var level = 0; level < Math.Min(skill.level, MAX_SKILL_LEVEL); level++) gold += ObjectDataManager.Instance.GetTier(skillIndex, level).goldUpgrade;
+        return (int)Math.Min(gold, int.MaxValue);
+    }
+}

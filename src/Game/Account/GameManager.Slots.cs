@@ -1,0 +1,90 @@
+namespace Game;
+
+/// Hero slots. An index is a place in the list; a slot's id stays with it for good.
+public partial class GameManager
+{
+    const int NoSlot = -1, Placeholder = 99;
+
+    /// Nothing while a hero is on trial.
+    public DataPlayer? GetDataPlayer(int index)
+    {
+        if (isTryingHero) return null;
+        if (SlotAt(index) is { } slot) return slot.dataPlayer;
+        Log.Error("DataPlayer is not init");
+        return null;
+    }
+
+    /// The record of the hero that is played.
+    public DataPlayer? currentDataPlayer => isTryingHero ? null : SlotAt(selectedSlotIndex)?.dataPlayer;
+
+    /// The selected slot. Without one it is a placeholder that belongs to no list.
+    public DataCreatePlayerInfo GetDataCreatePlayerInfo()
+    {
+        if (SlotAt(selectedSlotIndex) is { } slot) return slot;
+        Log.Error("Data Player Info Null");
+        return new(Placeholder, Placeholder, "");
+    }
+
+    public DataCreatePlayerInfo? GetDataCreatePlayerInfo(int idSlot) => Slots.Find(slot => slot.indexCreate == idSlot);
+
+    public DataCreatePlayerInfo GetCurrDataPlayerCreated() => Slots[selectedSlotIndex];
+
+    List<DataCreatePlayerInfo> Slots => dataCreatePlayer?.listPlayerCreated ?? [];
+
+    DataCreatePlayerInfo? SlotAt(int index) => Slots is var slots && (uint)index < (uint)slots.Count ? slots[index] : null;
+
+    public void CreateHero(int heroId, string heroName)
+    {
+        dataCreatePlayer!.AddSlot(heroId, heroName);
+        SaveDataPlayerCreated();
+    }
+
+    public void RemovePlayer(int slotId)
+    {
+        Log.Info($"Remove SlotId: {slotId}");
+        var selected = SlotAt(selectedSlotIndex);
+        dataCreatePlayer!.RemoveSlot(slotId);
+        selectedSlotIndex = selected == null ? NoSlot : Slots.IndexOf(selected);
+        UtilityGame.RemoveDataPlayer(slotId);
+        SaveDataPlayerCreated();
+    }
+
+    public void SelectPlayerStartGame(int slotIndex)
+    {
+        var slot = Slots[slotIndex];
+        (selectedSlotIndex, selectedSlotId, selectedHeroId) = (slotIndex, slot.indexCreate, slot.idPlayer);
+        LoadDataPlayer(slot.indexCreate);
+        LoadDataMap();
+    }
+
+    /// Readies the selected slot. A new one gets its record now.
+    public void LoadDataPlayer(int slotId)
+    {
+        var slot = GetCurrDataPlayerCreated();
+        var isNew = slot.dataPlayer == null;
+        slot.dataPlayer ??= new()
+        {
+            Name = slot.Name,
+            itemWeapon = new() { id = selectedHeroId },
+            itemArmor = new() { id = selectedHeroId },
+        };
+        ResourcesUtil.Instance.InitCharacter();
+        if (isNew) SaveDataPlayer();
+        ResetListSkillData();
+    }
+
+    /// Cleans the campaign's progress of stages that stand there twice, and hands it to the campaign.
+    public void LoadDataMap()
+    {
+        var maps = dataCreatePlayer!.listDataMap ??= [];
+        var removed = 0;
+        foreach (var map in maps)
+            foreach (var stages in map.AllLists)
+            {
+                HashSet<int> seen = [];
+                removed += stages.RemoveAll(stage => !seen.Add(stage.mapLevel));
+            }
+        if (removed > 0) SaveDataPlayerCreated();
+        MapLevelManager.Instance.listDataMapLevel = maps;
+    }
+}

@@ -1,0 +1,51 @@
+using static Game.TypeResourcesValue;
+using static Game.UtilityGame;
+
+namespace Game;
+
+/// Stamina comes back by itself, a point at a time, up to its limit.
+public partial class GameManager
+{
+    /// The main menu counts down to the next point.
+    public bool cdStamina;
+
+    static long Balance => ResourcesUtil.Instance.GetResourceStamina;
+
+    public bool IsFullStamina() => Balance >= MAX_STAMINA;
+
+    /// Starts the next wait now, also when nothing is added.
+    public void UpdateStamina(int value)
+    {
+        StampStamina();
+        if (Balance < MAX_STAMINA)
+            ResourcesUtil.Instance.AddResource(TypeResources.Resources, (int)TypeResourcesValue.Stamina, value, ItemSources.RegenOverTime, "", isSave: true, isBuy: false);
+    }
+
+    public void SubStatmina(int value, string source, string sourceId)
+    {
+        if (IsFullStamina()) StampStamina();
+        ResourcesUtil.Instance.SubResource(TypeResources.Resources, (int)TypeResourcesValue.Stamina, value, source, sourceId, save: true);
+    }
+
+    /// Since the last wait began. A clock that was set back begins a new one.
+    public TimeSpan getTimeCDStamina()
+    {
+        var since = dataCreatePlayer!.timeSaveStamina;
+        if (since.IsNever || since.DateTime > Clock.Local) UpdateStamina(0);
+        return Clock.Local - dataCreatePlayer.timeSaveStamina.DateTime;
+    }
+
+    /// Adds what has come back meanwhile and tells how long the next point takes.
+    public TimeInGame CheckStamina()
+    {
+        var elapsed = (long)getTimeCDStamina().TotalSeconds;
+        var period = ObjectDataManager.Instance.maxTimeCDStamina.GetSecondTime();
+        var points = elapsed / period;
+        var left = (int)(period * (points + 1) - elapsed);
+        var added = Math.Min(points * MAX_STAMINA_REVIVE, MAX_STAMINA - Balance);
+        if (added > 0) UpdateStamina((int)added);
+        return new(0, 0, 0, 0, left / 60, left % 60);
+    }
+
+    void StampStamina() => dataCreatePlayer!.timeSaveStamina = new(Clock.Local);
+}

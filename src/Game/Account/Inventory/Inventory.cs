@@ -1,0 +1,47 @@
+using static Game.TypeResources;
+
+namespace Game;
+
+/// Every countable thing that the player owns. The ledger adds and takes; full bags are for others to ask about.
+public sealed partial class Inventory
+{
+    /// The most places that can be bought for one bag.
+    public const int maxSlotFull = 950;
+
+    public List<ItemResources> resources = [];
+    public List<ItemStack> materials = [];
+    public List<ItemDistinc> recipes = [], accessories = [];
+    public List<ItemStack> cards = [], crystals = [], keyItem = [], fragmentAccessories = [], fragmentRarityAccessories = [], chestItem = [];
+
+    static DataCreatePlayer Device => GameManager.Instance.dataCreatePlayer!;
+
+    /// A place holds so many of a kind; the next one needs another.
+    public int GetCount(List<ItemStack> stacks) => ResourcesUtil.GetNumberSlot(stacks);
+
+    public int GetCount(List<ItemDistinc> items) => items.Count;
+
+    public bool isFullMaterial => GetCount(materials) + recipes.Count >= Device.totalSlotMaterialUnlock;
+    public bool isFullRecipe => isFullMaterial;
+    public bool isFullAccessories => accessories.Count >= Device.totalSlotAccessoryUnlock;
+    public bool isFullCard =>
+        GetCount(cards) + GetCount(crystals) + GetCount(keyItem) + fragmentAccessories.Count + fragmentRarityAccessories.Count >= Device.totalSlotOtherUnlock;
+    public bool isFullCrystals => isFullCard;
+    public bool isFullKeyItem => isFullCard;
+    public bool isFullFragmentAccessory => isFullCard;
+    public bool isFullFragmentRarityAccessory => isFullCard;
+
+    public bool IsFullSlot(TypeResources type) => type switch
+    {
+        Accessory => isFullAccessories,
+        Materials or Recipes => isFullMaterial,
+        Cards or Crystals or KeyItem or FragmentAccessory or FragmentRarityAccessory => isFullCard,
+        _ => false,
+    };
+
+    /// Battles drop accessories and materials only then. A hero on trial finds none.
+    public bool IsDropInGame => !isFullMaterial && Scenes.Current != "gameplayHeroTryingMode";
+
+    public bool IsEmpty =>
+        materials.Count + recipes.Count + accessories.Count + cards.Count + crystals.Count + keyItem.Count
+        + fragmentAccessories.Count + fragmentRarityAccessories.Count == 0;
+}

@@ -1,0 +1,64 @@
+namespace Game;
+
+/// One entry of the inventory. The list it lies in tells its kind.
+public abstract class ItemInventory
+{
+    public TypeResources type;
+    /// The row of its design table, or the currency.
+    public int idItem;
+
+    public abstract long Value { get; }
+    public abstract void Add(long number);
+    public abstract void Sub(long number);
+}
+
+/// The amount of one currency.
+public sealed class ItemResources : ItemInventory
+{
+    public long value;
+
+    public override long Value => value;
+    public override void Add(long number) => value = (long)Int128.Clamp((Int128)value + number, long.MinValue, long.MaxValue);
+    public override void Sub(long number) => value = (long)Int128.Clamp((Int128)value - number, 0, long.MaxValue);
+}
+
+/// Something that lies in a bag.
+public abstract partial class ItemAccessories : ItemInventory
+{
+    /// Its own number in its bag.
+    public int idOnInventory;
+    public int count;
+    public int level;
+
+    protected ItemAccessories() { }
+
+    protected ItemAccessories(ItemAccessoriesOld old) =>
+        (idOnInventory, idItem, count, level) = (old.idOnInventory, old.idItem, old.count, old.level);
+
+    public abstract bool IsCanStack { get; }
+    public override long Value => count;
+}
+
+/// All that the player has of one item.
+public sealed class ItemStack : ItemAccessories
+{
+    public ItemStack() { }
+    public ItemStack(ItemAccessoriesOld old) : base(old) { }
+
+    public override bool IsCanStack => true;
+    public override void Add(long number) => count = Whole((Int128)count + number);
+    public override void Sub(long number) => count = Whole((Int128)count - number);
+
+    static int Whole(Int128 number) => (int)Int128.Clamp(number, int.MinValue, int.MaxValue);
+}
+
+/// A single piece with a level of its own.
+public sealed class ItemDistinc : ItemAccessories
+{
+    public ItemDistinc() { }
+    public ItemDistinc(ItemAccessoriesOld old) : base(old) { }
+
+    public override bool IsCanStack => false;
+    public override void Add(long number) => throw new NotImplementedException();
+    public override void Sub(long number) => throw new NotImplementedException();
+}

@@ -1,0 +1,58 @@
+using static Game.TypeResources;
+
+namespace Game;
+
+/// Takes what it is told to take. A currency stops at 0.
+public partial class ResourcesUtil
+{
+    /// Things in bags go by their number in the bag.
+    public bool SubResource(TypeResources type, int id, long value, bool save)
+    {
+        try
+        {
+            GetResource(type)!.SubValue(id, value);
+            Hub.dataAccount!.userTrackingData.AddMoneySpend(type, id, value);
+            if (type == Resources) GameCounter.Instance.AddUsedResourceAmount((TypeResourcesValue)id, value);
+        }
+        catch (Exception error)
+        {
+            Log.Exception(error);
+            return false;
+        }
+        if (save) Save();
+        return true;
+    }
+
+    /// A price. Things in bags go by what they are, and all from one stack.
+    public void SubResource(Item item, string source, string sourceId, bool save)
+    {
+        if (item.type == Accessory) Log.Error("Dont Support for Accessory");
+        else SubResource(item.type, UtilityGame.IsItemInventory(item.type) ? GetIdOnInventoryOfItemStackByIdItem(item.type, item.id) : item.id, item.value, save);
+        CheckResourceEvents(item.type, item.id, item.value);
+        Track(ResourceDeed.Spend, item.type, item.id, item.value, source, sourceId);
+    }
+
+    /// Things in bags go by their number in the bag.
+    public void SubResource(TypeResources type, int idItemOrIdInventory, long value, string source, string sourceId, bool save)
+    {
+        var id = UtilityGame.IsItemInventory(type) ? GetItemByIdOnInventory(type, idItemOrIdInventory)?.idItem ?? -1 : idItemOrIdInventory;
+        Track(ResourceDeed.Spend, type, id, value, source, sourceId);
+        SubResource(type, idItemOrIdInventory, value, save);
+        CheckResourceEvents(type, id, value);
+    }
+
+    /// Hands things over as a whole.
+    public void GiveItem(List<ItemAccessories> data, string source, string sourceId)
+    {
+        var given = new ItemGroup();
+        foreach (var item in data)
+        {
+            given.allItem.Add(new(item.type, item.idItem, item.count));
+            SubResource(item.type, item.idOnInventory, item.count, save: false);
+        }
+        Save();
+        Track(ResourceDeed.Spend, given, source, sourceId);
+    }
+
+    public void CheckResourceEvents(TypeResources type, int itemId, long value) => Spent.Send(new(type, itemId, value));
+}

@@ -1,0 +1,95 @@
+using static Game.TypeResources;
+
+namespace Game;
+
+/// The ledger: every reward is granted and every cost is paid here. It never refuses a cost: ask CheckResource first.
+public partial class ResourcesUtil : SingletonMonoDontDestroy<ResourcesUtil>
+{
+    readonly Dictionary<TypeResources, UserResource> resourceDict = [];
+
+    /// What belongs to the hero is bound, and what belongs to the device.
+    public bool IsInitedDataCharacter, IsInitedDataPlayer;
+
+    static GameManager Hub => GameManager.Instance;
+
+    public Inventory Inventory => Hub.dataCreatePlayer!.Inventory;
+
+    /// Binds currencies and bags to the loaded records. A new player gets something to start with.
+    public void InitPlayer()
+    {
+        var bags = Inventory;
+        var currencies = CreateOrGetResource<UserResourceItem>(Resources);
+        currencies.eventChangeValue = null;
+        currencies.SetValue(bags.resources);
+        if (bags.resources.Count == 0 && ObjectDataManager.Instance.dataCreatePlayer is { } start)
+        {
+            currencies.AddOrOverrideValue((int)TypeResourcesValue.Gold, start.gold);
+            currencies.AddOrOverrideValue((int)TypeResourcesValue.Soul, start.soul);
+            currencies.AddOrOverrideValue((int)TypeResourcesValue.Skip, start.skip);
+            currencies.AddOrOverrideValue((int)TypeResourcesValue.Stamina, start.stamina);
+        }
+        currencies.eventChangeValue = TellCurrency;
+
+        Bind(Materials, bags.materials);
+        Bind(Recipes, bags.recipes);
+        Bind(Accessory, bags.accessories);
+        Bind(Cards, bags.cards);
+        Bind(Crystals, bags.crystals);
+        Bind(KeyItem, bags.keyItem);
+        Bind(FragmentAccessory, bags.fragmentAccessories).stackCount = UtilityGame.limitSlotInventory2;
+        Bind(FragmentRarityAccessory, bags.fragmentRarityAccessories).stackCount = UtilityGame.limitSlotInventory2;
+        Bind(ChestItem, bags.chestItem);
+        GameCounter.Instance.LoadSpentMoneyCounterData();
+        IsInitedDataPlayer = true;
+    }
+
+    UserResourceCollectionItem<T> Bind<T>(TypeResources type, List<T> list) where T : ItemAccessories, new()
+    {
+        var bag = CreateOrGetResource<UserResourceCollectionItem<T>>(type);
+        bag.SetValue(list);
+        return bag;
+    }
+
+    /// Binds power-ups and costumes to the selected hero, and takes over the stamina that it once had of its own.
+    public void InitCharacter()
+    {
+        var hero = Hub.GetCurrDataPlayerCreated().dataPlayer!;
+        if (hero.Stamina != 0) GetResource(Resources)!.AddValue((int)TypeResourcesValue.Stamina, hero.Stamina);
+        hero.Stamina = 0;
+
+        var powerUps = CreateOrGetResource<UserResourceCollectionValue>(PowerUp);
+        powerUps.eventChangeValue = SaveAll;
+        powerUps.SetValue(new Dictionary<TypeMode, List<DataPowerUp>>
+        {
+            [TypeMode.PVEMode] = hero.listDataPowerUpMap,
+            [TypeMode.PVPMode] = hero.listDataPowerUpPVPMode,
+            [TypeMode.TrickMode] = hero.listDataPowerUpTrickMode,
+            [TypeMode.SurvivalMode] = hero.listDataPowerUpServival,
+        });
+        CreateOrGetResource<UserResourceCollection>(TypeResources.Skin)
+            .SetValue(Hub.dataCreatePlayer!.dataSkinHeroes.GetDataSkinHero(Hub.selectedHeroId).ownedSkinsId);
+        IsInitedDataCharacter = true;
+    }
+
+    void SaveAll(int id, long change) => Save();
+
+    static void Save()
+    {
+        Hub.SaveDataPlayer();
+        Hub.SaveDataPlayerCreated();
+    }
+
+    public bool ContainStat(TypeResources statType) => resourceDict.ContainsKey(statType);
+
+    public UserResource? GetResource(TypeResources resourceType) => resourceDict.GetValueOrDefault(resourceType);
+
+    public T? GetResource<T>(TypeResources type) where T : UserResource => GetResource(type) as T;
+
+    T CreateOrGetResource<T>(TypeResources type) where T : UserResource, new()
+    {
+        if (GetResource<T>(type) is { } found) return found;
+        var made = new T { type = type };
+        resourceDict[type] = made;
+        return made;
+    }
+}

@@ -1,0 +1,38 @@
+using static Game.UtilityGame;
+
+namespace Game;
+
+/// What can be had once a day, or once at all.
+public partial class DataCreatePlayer
+{
+    const int DailyRewards = 30;
+
+    public int RatioDailyGift => 1;
+
+    /// Does nothing but say so while the server's time is unknown.
+    public void ClaimDailyReward()
+    {
+        if (!Stamp(ref timeCollect)) return;
+        dayCollectR = Math.Min(dayCollectR + 1, DailyRewards);
+    }
+
+    public void TickSaleGemDaily() => Stamp(ref timeTickSaleGem);
+
+    public void TickBonusGemDaily() => Stamp(ref timeTickBonusGem);
+
+    static bool Stamp(ref TimeInGame time)
+    {
+        if (haveTimeServer) time = new(currentTimeServerTimeZoneZero);
+        else Application.Current.Host.Toast(DisconnectServer);
+        return haveTimeServer;
+    }
+
+    public void SetFirstTimeEnterGame()
+    {
+        if (firstTimeEnterGame is { Year: not 0 } first && first.Year != DateTime.MaxValue.Year) return;
+        firstTimeEnterGame = new(currentTimeServerTimeZoneZero);
+    }
+
+    /// Since the last free video gift; a whole day when there was none.
+    public TimeSpan GetTimeCDGift() => timeGift.IsNever ? TimeSpan.FromDays(1) : Clock.Local - timeGift.DateTime;
+}

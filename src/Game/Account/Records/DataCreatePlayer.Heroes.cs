@@ -1,0 +1,50 @@
+namespace Game;
+
+/// Hero slots, owned heroes, and who the player is.
+public partial class DataCreatePlayer
+{
+    /// A hero's id follows.
+    public const string keyUnlockCharacter = "unlockCharacter";
+
+    public int NumberSlotCreated
+    {
+        get
+        {
+            if (listPlayerCreated == null) Log.Error("listPlayerCreated is null");
+            return listPlayerCreated?.Count ?? 0;
+        }
+    }
+
+    public void AddSlot(int heroId, string heroName) =>
+        listPlayerCreated.Add(new(listPlayerCreated is [.., var last] ? last.indexCreate + 1 : 0, heroId, heroName));
+
+    public void RemoveSlot(int slotId)
+    {
+        var index = listPlayerCreated.FindIndex(slot => slot.indexCreate == slotId);
+        if (index >= 0) listPlayerCreated.RemoveAt(index);
+    }
+
+    /// Older versions only left a preference for each hero.
+    public bool CheckUnlockCharacter(int idCharacter)
+    {
+        if (idCharacter < 0 || Preferences.Has(keyUnlockCharacter + idCharacter)) return true;
+        if (!characterUnlocks.Contains(idCharacter)) return false;
+        UnLockCharacter(idCharacter);
+        return true;
+    }
+
+    public bool IsUnlockedHero(int heroId) => CheckUnlockCharacter(heroId);
+
+    public void UnLockCharacter(int idCharacter)
+    {
+        Preferences.Set(keyUnlockCharacter + idCharacter, UtilityGame.TRUE);
+        if (characterUnlocks.Contains(idCharacter)) return;
+        characterUnlocks.Add(idCharacter);
+        GameManager.Instance.PostEvent(EventID.OwnHero);
+    }
+
+    public string GetIdAccount() => idGoogle ?? "";
+
+    /// Names the player towards servers. The paid edition has accounts of its own.
+    public string GetSocialId() => (GameManager.Instance.isBuyVersion ? "b" : "") + GetIdAccount();
+}

@@ -1,0 +1,64 @@
+namespace Game;
+
+/// One hero slot as the selection shows it. The hero's own record is saved apart.
+public sealed class DataCreatePlayerInfo
+{
+    const int AccessorySlots = 3, Nothing = -1;
+
+    /// The slot's id: it stays when other slots go.
+    public int indexCreate;
+    /// The hero's id.
+    public int idPlayer;
+    public int _lvPlayer;
+    [Stored] string? namePlayer;
+    public float _expPlayer;
+    public int _lvWeapon, _lvArmor, _lvRing, _lvVong;
+    /// Looks of weapon and armour that were chosen apart from the gear.
+    public int _lvWeaponMix = Nothing, _lvArmorMix = Nothing;
+    /// Where earlier versions kept the accessories.
+    public List<int> _idAccessory = Bare();
+    public List<int> _idAccessoryNew = [];
+    public int activeSkinId;
+    public bool isActiveSkin;
+    DataPlayer? _dataPlayer;
+
+    public DataCreatePlayerInfo() { }
+
+    public DataCreatePlayerInfo(int slotId, int heroId, string heroName) =>
+        (indexCreate, idPlayer, namePlayer) = (slotId, heroId, heroName);
+
+    /// From 0; the player sees one more.
+    public int LvPlayer { get => _lvPlayer; set => _lvPlayer = value; }
+    public string Name { get => namePlayer ?? ""; set => namePlayer = value; }
+    public float ExpPlayer { get => _expPlayer; set => _expPlayer = value; }
+    public int LvWeapon { get => _lvWeapon; set => _lvWeapon = value; }
+    public int LvArmor { get => _lvArmor; set => _lvArmor = value; }
+    public int LvRing { get => _lvRing; set => _lvRing = value; }
+    public int LvVong { get => _lvVong; set => _lvVong = value; }
+    public int LVWeaponMix { get => _lvWeaponMix; set => _lvWeaponMix = value; }
+    public int LVArmorMix { get => _lvArmorMix; set => _lvArmorMix = value; }
+    public DataPlayer? dataPlayer { get => _dataPlayer; set => _dataPlayer = value; }
+
+    /// Worn accessories by their ids in the bag, -1 for an empty place. To change them, change the list.
+    public List<int> IdAccessory
+    {
+        get
+        {
+            if (_idAccessoryNew is { Count: > 0 }) return _idAccessoryNew;
+            return IdAccessory = [.. _idAccessory ?? []];
+        }
+        set
+        {
+            while (value.Count < AccessorySlots) value.Add(Nothing);
+            _idAccessoryNew = value;
+        }
+    }
+
+    public List<int> IdAccessoryBackup
+    {
+        get => [.. IdAccessory];
+        set => IdAccessory = [.. value ?? []];
+    }
+
+    static List<int> Bare() => [Nothing, Nothing, Nothing];
+}

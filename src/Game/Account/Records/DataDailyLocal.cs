@@ -1,0 +1,19 @@
+namespace Game;
+
+/// Which events have been announced today.
+public sealed class DataDailyLocal
+{
+    public bool
+        wasNotiLimitedEventContinuousSpend, wasNotiLimitedEventLadder, wasNotiLimitedEventViral, wasNotiLimitedEventStage,
+        wasNotiLimitedEventLogin, wasNotiLimitedEventWheel, wasNotiLimitedEventSuperWheel, wasNotiLimitedEventAlmightyKey,
+        wasNotiLimitedEventExchange, wasNotiLimitedEventLevelChallenges, wasNotiFirstPurchase, wasNotiHalloweenCampaign,
+        wasNotiHalloweenTrickMode, wasNotiHalloweenSurvival, wasNotiLimitedEventSale, wasNotiLimitedEventSpend,
+        wasNotiLimitedEventNoel, wasNotiEventNewJourney, wasNotiEventLegendarySquad, wasNotiDailyGift,
+        wasNotiLimitedEventRaidBot, wasNotiLimitedEventWeekendOffer, wasNotiLimitedEventGrayGacha, wasNotiLimitedEventAmazing,
+        wasNotiLimitedEventSpecial, wasNotiLimitedEventBuyTogether, wasNotiLimitedEventLimitedSale,
+        wasNotiLimitedEvent7ChallengeDays, wasNotiLimitedEventDynamic, wasNotiLimitedEventPuzzle, wasNotiLimitedOffer,
+        wasNotiLimitedEventSaleGem, wasNotiLimitedEventBonusGem;
+
+    /// The login event announces itself only once.
+    public void ResetForNewDayLocal() => Records.TryFill(this, Records.Write(new DataDailyLocal { wasNotiLimitedEventLogin = wasNotiLimitedEventLogin }));
+}

@@ -1,0 +1,98 @@
+namespace Game;
+
+/// All that belongs to one hero alone. Saved field by field, so names and order are the format.
+public sealed partial class DataPlayer
+{
+    const int FirstElo = 1000, FreeLadderTurns = 50, Nothing = -1;
+
+    [Stored] string? namePlayer;
+    /// As arena opponents see it.
+    public string namePVP = "";
+    public int eloWeek = FirstElo, eloLifeTime = FirstElo;
+    public int battleWin, battleLose, battleQuit;
+    public int battleStreak;
+    public int sessionPVP;
+    public int turnSurvivalWasPlay, turnSurvivalBuy;
+    /// Started and not settled yet.
+    public bool isPlayingBattlePVP;
+    public bool isRequireChangeName;
+    public int numberRequireChangeName;
+    public int goldBet, soulBet;
+    public string? timeLastFindNext;
+    public int numFindNextToday;
+    public int numTurnBattleLadder = FreeLadderTurns;
+    public int numTurnBattleLadderBuyOnSeason, numTurnBattleLadderBuyLiveTime;
+    public int lastSeasonLadder;
+    public int stageIdLose = Nothing;
+    public DataPersonalRecord dataPersonalRecord = new();
+    public int _lvPlayer;
+    public long _expPlayer;
+    public long _stamina;
+    public int _soulStreak;
+    public int maxSlotItem;
+    public TimeInGame timePlayServival = TimeInGame.Never;
+    public Vector2 timeBestSurvival;
+    public int roundBestTrickMode;
+    /// The survival result that a skipped battle gives again.
+    public int skipTime;
+    public long skipGold;
+    public int skipSoul;
+    public long skipExp;
+    /// The result of a survival or trick battle that was left.
+    public int exitSurTrickTimeOrRound;
+    public long exitSurTrickGold;
+    public int exitSurTrickSoul;
+    public long exitSurTrickExp;
+    public int skipRoundTrickMode, skipTimeTrickMode;
+    public long skipGoldTrickMode;
+    public int skipSoulTrickMode;
+    public long skipExpTrickMode;
+    public int countPlayTrickMode;
+    public TimeInGame? timePlayTrickMode;
+    public DataItemEUEquip itemWeapon = new(), itemArmor = new(), itemRing = new(), itemVong = new();
+    public bool isPlayedServival, isPlayedTrickMode, isPlayedPVP, isPlayedLadder, isPlayedDuel;
+    public List<SkillDataPlayer> skillData = [];
+    /// By power-up id.
+    public List<DataPowerUp> listDataPowerUpMap = [], listDataPowerUpServival = [], listDataPowerUpTrickMode = [], listDataPowerUpPVPMode = [];
+    public int rebirthLevel;
+    /// From the time when each hero had a campaign of its own.
+    [Stored] List<MapDataLevel> listDataMap = [];
+    public List<int> countDataBuyShopLadder = [];
+    [Stored] List<int> ownedSkinsId = [];
+    public int activeSkinId = Nothing;
+    /// Looks chosen apart from the gear.
+    public int weaponId = Nothing, armorId = Nothing;
+    public int activePetSupportId;
+    public List<int> claimedGrowUpPackageId = [], claimedGrowUpPackageSkipId = [];
+    public bool isBoughtGrowUpPackage, isBoughtGrowUpPackageSkip;
+    public bool isClickedGrowUpTab;
+    public int _bonusLevelUp;
+
+    /// Told the new name.
+    public Action<string> onNameChange = static _ => { };
+
+    public string Name
+    {
+        get => namePlayer ?? "";
+        set
+        {
+            if (namePlayer == value) return;
+            namePlayer = value;
+            onNameChange(value);
+        }
+    }
+
+    /// From 0; the player sees one more.
+    public int Level { get => _lvPlayer; set => _lvPlayer = value; }
+    public long Exp { get => _expPlayer; set => _expPlayer = value; }
+    public long Stamina { get => _stamina; set => _stamina = value; }
+    public int SoulStreak { get => _soulStreak; set => _soulStreak = value; }
+
+    /// The highest level for which the player was congratulated, as shown.
+    public int lastLevelShow { get => _bonusLevelUp; set => _bonusLevelUp = value; }
+
+    public List<MapDataLevel> ListDataMap => listDataMap;
+}
+
+/// Kept for the format: it has no fields.
+public sealed class DataPersonalRecord;

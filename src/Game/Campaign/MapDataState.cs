@@ -1,0 +1,24 @@
+namespace Game;
+
+/// What the player has won on one stage.
+public sealed class MapDataState
+{
+    const int NotSet = -1;
+
+    /// The stage, from 0.
+    public int mapLevel;
+    public int star;
+    /// Minutes and seconds.
+    public Vector2 clearTime, bestTime;
+    /// Earlier versions kept gold and experience here.
+    public int gold;
+    public int _goOb = NotSet;
+    public int exp;
+    public int _exOb = NotSet;
+    public int skipState;
+    public bool complete;
+
+    public int goOb { get => _goOb == NotSet ? _goOb = gold : _goOb; set => _goOb = value; }
+    public int exOb { get => _exOb == NotSet ? _exOb = exp : _exOb; set => _exOb = value; }
+    public bool IsComplete => complete;
+}

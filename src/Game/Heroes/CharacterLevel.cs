@@ -1,0 +1,18 @@
+namespace Game;
+
+/// The level of a fighter, over a table of what it is worth at each. Only heroes gain experience.
+public class CharacterLevel : LevelBase
+{
+    public List<DataLevel> ListDataLevel { get; set; } = [];
+
+    public virtual float ExpCurrent { get; set; }
+
+    /// The share of the way to the next level.
+    public virtual float GetPercentExp() => 0;
+
+    public virtual void ModifyExp(long amount) { }
+
+    public virtual void SetCurrentExp(float value) { }
+
+    public virtual void OnChangeExp() { }
+}

@@ -1,0 +1,53 @@
+namespace Game;
+
+/// A hero's level and its experience since the last one. What is left over counts for the next.
+public sealed class HeroLevel : CharacterLevel
+{
+    public HeroLevel(List<DataLevel> rows)
+    {
+        ListDataLevel = rows;
+        LevelMax = UtilityGame.MAX_HERO_LEVEL;
+        ExpRequired = GetExpRequiredForLevel(Lv);
+        OnLevelChange.Add((_, change) => ExpRequired = GetExpRequiredForLevel(change.NewLevel));
+    }
+
+    /// A hero that was reborn passes every test of its level.
+    public bool UnlockAll { get; set; }
+
+    public float ExpRequired { get; set; }
+
+    public bool IsUnlockRequiredLevel(int levelRequired) => UnlockAll || Lv >= levelRequired;
+
+    public int GetExpRequiredForLevel(int level) => level < ListDataLevel.Count ? (int)ListDataLevel[level].NextExp : int.MaxValue;
+
+    /// In steps of 0.01, for the bar.
+    public override float GetPercentExp() => MathF.Floor(ExpCurrent / ExpRequired * 100) / 100;
+
+    public override void ModifyExp(long amount)
+    {
+        ExpCurrent += amount;
+        OnChangeExp();
+        CheckCurrentExp();
+    }
+
+    public override void SetCurrentExp(float value)
+    {
+        ExpCurrent = value;
+        CheckCurrentExp();
+        GameManager.Instance.PostEvent(EventID.ChangeEXP);
+    }
+
+    public void CheckCurrentExp()
+    {
+        while (ExpCurrent > ExpRequired)
+        {
+            if (Lv >= LevelMax)
+            {
+                ExpCurrent = ExpRequired - 1;
+                return;
+            }
+            ExpCurrent -= ExpRequired;
+            InternalIncreaseCurrentLevel(1);
+        }
+    }
+}

@@ -1,0 +1,18 @@
+namespace Game;
+
+/// Credits the player's deeds to quests.
+public partial class QuestManager
+{
+    public readonly Notice<QuestCredit> Credited = new();
+
+    public static void AddValueToQuest(QuestType type, int valueAdd, int target)
+    {
+        var hub = GameManager.Instance;
+        hub.questManager?.Credited.Send(new(type, valueAdd, target));
+        hub.PostEvent(EventID.UpdateQuestProcess);
+        hub.SaveDataPlayerCreated();
+    }
+}
+
+/// What was done, how much of it, and on what.
+public readonly record struct QuestCredit(QuestType Type, int Value, int Target);

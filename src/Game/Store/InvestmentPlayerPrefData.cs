@@ -1,0 +1,19 @@
+namespace Game;
+
+/// An investment plan that the player has bought.
+public sealed class InvestmentPlayerPrefData
+{
+    [Stored] int id, packageId;
+    /// The last day that was paid out.
+    [Stored] int claimedDay = -1;
+    [Stored] TimeInGame claimedDate = new();
+
+    InvestmentPlayerPrefData() { }
+
+    public InvestmentPlayerPrefData(int id, int packageId, int claimedDay, TimeInGame claimedDate) =>
+        (this.id, this.packageId, this.claimedDay, this.claimedDate) = (id, packageId, claimedDay, claimedDate);
+
+    public override string ToString() => $"{id} {packageId} {claimedDay}";
+
+    public TimeInGame ClaimedDate => claimedDate;
+}

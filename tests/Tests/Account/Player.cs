@@ -1,0 +1,32 @@
+using Content;
+
+/// A game with the real content, and a player who has heroes.
+sealed class Player : IDisposable
+{
+    public readonly Headless Game;
+
+    public Player(int heroes = 1)
+    {
+        Game = Headless.Start(1, [.. GameContent.Sources, new Inline(("Scenes/menu", () => new SceneObject("menu")))]);
+        Game.Load("menu");
+        Hub.Init();
+        for (var hero = 0; hero < heroes; hero++) Hub.CreateHero(hero, $"Hero {hero}");
+        if (heroes > 0) Hub.SelectPlayerStartGame(0);
+        Game.Frames(1);
+    }
+
+    public GameManager Hub => GameManager.Instance;
+    public ResourcesUtil Ledger => ResourcesUtil.Instance;
+    public DataCreatePlayer Device => Hub.dataCreatePlayer!;
+    public DataPlayer Hero => Hub.currentDataPlayer!;
+
+    /// Quits and comes back.
+    public void Return()
+    {
+        Game.Restart();
+        Game.Load("menu");
+        Hub.Init();
+    }
+
+    public void Dispose() => Game.Dispose();
+}
