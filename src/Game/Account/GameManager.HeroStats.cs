@@ -1,8 +1,17 @@
 namespace Game;
 
+/// What a hero is worth in battle.
 public partial class GameManager
 {
-    /// Damage, defence and health of a hero with its gear, passive skills and rebirths, in whole numbers.
+    /// Of the hero that is played.
+    public Dictionary<StatType, int>? GetHeroStat() =>
+        GetHeroStat(selectedHeroId, currentDataPlayer, GetAccessoryIdAndLevelEquipped(selectedSlotIndex));
+
+    /// Accessories as pairs of id and level.
+    public Dictionary<StatType, int>? GetHeroStat(int heroId, DataPlayer? dataPlayer, List<int> listAccessories) =>
+        dataPlayer == null ? null : GetStatsByDataPlayerInGame(StrengthOf(heroId, dataPlayer, listAccessories));
+
+    /// Damage, defence and health with all that the hero has on, in whole numbers.
     public Dictionary<StatType, int> GetStatsByDataPlayerInGame(DataPlayerInGamePlay data)
     {
         var design = ObjectDataManager.Instance;
@@ -17,6 +26,10 @@ public partial class GameManager
             defence.Learn(level.Def, level.DefPer);
             health.Learn(level.Heath, level.HeathPer);
         }
+        if (data.ps > 0) Wear(design.GetPetSuportData(data.ps)?.ListIdsPropertype ?? [], level: 0, place: -1);
+        for (var i = 0; i + 1 < data.al.Count; i += 2)
+            if (data.al[i] >= 0) Wear(AccessoriesHelper.GetAccessoryData(data.al[i]).listIdsPropertype, data.al[i + 1], i + 1);
+
         var rebirth = 1 + design.rebirthData.GetShare(data.lr, GodPassiveId.StatBonus);
         return new()
         {
@@ -24,15 +37,39 @@ public partial class GameManager
             [StatType.PhysicalDefense] = defence.Of(rebirth * (row.Def + gear.GetDataLevel(data.a).Defend)),
             [StatType.Health] = health.Of(rebirth * (row.HpMax + gear.GetDataLevel(data.r).Hp)),
         };
+
+        void Wear(List<int> properties, int level, int place)
+        {
+            foreach (var id in properties)
+            {
+                var property = AccessoriesHelper.GetPropertyData(id);
+                if (property.statType == StatType.PhysicalDamage) attack.Wear(property, level, place);
+                if (property.statType == StatType.PhysicalDefense) defence.Wear(property, level, place);
+                if (property.statType == StatType.Health) health.Wear(property, level, place);
+            }
+        }
     }
 
-    /// What skills make of one stat: an amount on top, and a factor on level and gear.
+    /// What skills and items make of one stat: an amount on top, and factors on level and gear.
     struct Worth()
     {
-        float flat, skills = 1;
+        float flat, skills = 1, items = 1;
 
         public void Learn(float amount, float share) => (flat, skills) = (flat + amount, skills + share);
 
-        public readonly int Of(float levelAndGear) => (int)(flat + skills * levelAndGear);
+        public void Wear(PropertyData property, int level, int place)
+        {
+            var value = property.value;
+            if (property.valuePerLevel is { Count: > 0 } values)
+            {
+                var known = (uint)level < (uint)values.Count;
+                if (!known) Log.Error($"Level is over: {place}");
+                value = known ? values[level] : 0;
+            }
+            if (property.isNormal) flat += value;
+            else items += value;
+        }
+
+        public readonly int Of(float levelAndGear) => (int)(flat + skills * items * levelAndGear);
     }
 }

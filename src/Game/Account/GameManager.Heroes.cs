@@ -92,5 +92,5 @@ public partial class GameManager
     }
 
     public SceneObject? InstancePetSupport(int petId) =>
-        Assets.Get<SceneObject>($"PetSupport/Pet{petId}") is { } template ? SmartPool.Spawn(template, PetArrival) : null;
+        ObjectDataManager.Instance.GetPetSupportPrefab(petId) is { } template ? SmartPool.Spawn(template, PetArrival) : null;
 }

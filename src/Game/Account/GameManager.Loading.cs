@@ -20,7 +20,7 @@ public partial class GameManager
         dataAccount = UtilityGame.LoadDataAccount();
         dataCreatePlayer = UtilityGame.LoadDataCreatePlayer();
         ResourcesUtil.Instance.InitPlayer();
-        foreach (var slot in dataCreatePlayer.listPlayerCreated) slot.dataPlayer = UtilityGame.LoadDataPlayer(slot.indexCreate);
+        foreach (var slot in dataCreatePlayer.listPlayerCreated) LoadRecord(slot);
         CheckDayPlay();
         RaiseFreePlaces(0);
         foreach (var slot in dataCreatePlayer.listPlayerCreated) RaiseFreePlaces(slot.LvPlayer);

@@ -36,7 +36,21 @@ public partial class GameManager
     public void CreateHero(int heroId, string heroName)
     {
         dataCreatePlayer!.AddSlot(heroId, heroName);
+        LoadRecord(Slots[^1]);
         SaveDataPlayerCreated();
+        SaveSlot(Slots.Count - 1);
+    }
+
+    /// A hero whose record is new, or was lost, is as far as its slot tells.
+    static void LoadRecord(DataCreatePlayerInfo slot)
+    {
+        var record = slot.dataPlayer = UtilityGame.LoadDataPlayer(slot.indexCreate);
+        if (record.Name != "") return;
+        (record.Name, record.Level, record.Exp) = (slot.Name, slot.LvPlayer, (long)slot.ExpPlayer);
+        record.itemWeapon = new() { id = slot.idPlayer, level = slot.LvWeapon };
+        record.itemArmor = new() { id = slot.idPlayer, level = slot.LvArmor };
+        record.itemRing = new() { level = slot.LvRing };
+        record.itemVong = new() { level = slot.LvVong };
     }
 
     public void RemovePlayer(int slotId)
@@ -53,23 +67,13 @@ public partial class GameManager
     {
         var slot = Slots[slotIndex];
         (selectedSlotIndex, selectedSlotId, selectedHeroId) = (slotIndex, slot.indexCreate, slot.idPlayer);
-        LoadDataPlayer(slot.indexCreate);
+        LoadDataPlayer();
         LoadDataMap();
     }
 
-    /// Readies the selected slot. A new one gets its record now.
-    public void LoadDataPlayer(int slotId)
+    void LoadDataPlayer()
     {
-        var slot = GetCurrDataPlayerCreated();
-        var isNew = slot.dataPlayer == null;
-        slot.dataPlayer ??= new()
-        {
-            Name = slot.Name,
-            itemWeapon = new() { id = selectedHeroId },
-            itemArmor = new() { id = selectedHeroId },
-        };
         ResourcesUtil.Instance.InitCharacter();
-        if (isNew) SaveDataPlayer();
         ResetListSkillData();
     }
 

@@ -8,8 +8,7 @@ sealed class Player : IDisposable
     public Player(int heroes = 1)
     {
         Game = Headless.Start(1, [.. GameContent.Sources, new Inline(("Scenes/menu", () => new SceneObject("menu")))]);
-        Game.Load("menu");
-        Hub.Init();
+        Return();
         for (var hero = 0; hero < heroes; hero++) Hub.CreateHero(hero, $"Hero {hero}");
         if (heroes > 0) Hub.SelectPlayerStartGame(0);
         Game.Frames(1);
@@ -26,6 +25,7 @@ sealed class Player : IDisposable
         Game.Restart();
         Game.Load("menu");
         Hub.Init();
+        Game.Load("menu");
     }
 
     public void Dispose() => Game.Dispose();

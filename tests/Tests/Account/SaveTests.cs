@@ -1,8 +1,51 @@
-using Content;
+using System.Collections;
+using System.Reflection;
 using static Game.UtilityGame;
 
 public class SaveTests
 {
+    static readonly Type[] SavedRecords = [typeof(DataCreatePlayer), typeof(DataPlayer), typeof(DataAccount)];
+
+    [Fact]
+    public void Every_field_of_a_full_account_comes_back()
+    {
+        using var player = new Player(heroes: 0);
+        foreach (var type in SavedRecords)
+        {
+            var (full, number) = (Activator.CreateInstance(type)!, 1);
+            Fill(full, ref number);
+            var text = Records.Write(full);
+            var read = Activator.CreateInstance(type)!;
+            Assert.True(Records.TryFill(read, text, damaged: member => Assert.Fail(member)));
+            Assert.Equal(text, Records.Write(read));
+        }
+    }
+
+    /// Another value in each field that is stored, two items in each list.
+    static void Fill(object record, ref int number)
+    {
+        foreach (var field in Stored(record.GetType()))
+            if (Value(field.FieldType, ref number) is { } value) field.SetValue(record, value);
+    }
+
+    static IEnumerable<FieldInfo> Stored(Type type) =>
+        type.GetFields(BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic)
+            .Where(field => field.IsPublic || field.IsDefined(typeof(StoredAttribute)));
+
+    static object? Value(Type type, ref int number)
+    {
+        if (type == typeof(string)) return $"text {number++}";
+        if (type == typeof(bool)) return number++ % 2 == 0;
+        if (type.IsEnum) return Enum.ToObject(type, 1);
+        if (type.IsPrimitive) return Convert.ChangeType(number++, type);
+        if (type.IsAssignableTo(typeof(Delegate))) return null;
+        var made = Activator.CreateInstance(type, nonPublic: true)!;
+        if (made is IList list)
+            for (var i = 0; i < 2; i++) list.Add(Value(type.GetGenericArguments()[0], ref number));
+        else Fill(made, ref number);
+        return made;
+    }
+
     [Fact]
     public void A_player_who_returns_finds_all_as_it_was()
     {
@@ -15,5 +58,68 @@ public class SaveTests
         Assert.Equal(2500, player.Ledger.GetResourceGold);
         Assert.Equal(["Hero 0", "Hero 1", "Hero 2"], player.Device.listPlayerCreated.Select(slot => slot.Name));
         Assert.Equal(new(3, 25.5f), player.Hub.GetDataPlayer(2)!.timeBestSurvival);
+    }
+
+    [Theory]
+    [InlineData("\"_luckyPointVip\":0", "\"_luckyPointVip\":\"many\"", true)]
+    [InlineData("\"listPlayerCreated\":[", "\"listPlayerCreated\":[17,", true)]
+    [InlineData("{", "", false)]
+    [InlineData("}", "", false)]
+    public void A_damaged_record_loses_no_more_than_it_must(string whole, string damage, bool heroStays)
+    {
+        using var player = new Player();
+        player.Game.Frames(1);
+        var text = Preferences.Text(DataCreatePlayerObscured);
+        Assert.Contains(whole, text);
+        var damaged = text.Replace(whole, damage);
+        Preferences.Set(DataCreatePlayerObscured, damaged);
+        var log = player.Game.Listen();
+        player.Return();
+        Assert.Equal(heroStays, player.Device.listPlayerCreated.Exists(slot => slot.Name == "Hero 0"));
+        Assert.Equal(2000, player.Ledger.GetResourceGold);
+        Assert.Equal(damaged, Preferences.Text(DataCreatePlayerObscured + ".damaged"));
+        player.Hub.CreateHero(1, "Next");
+        player.Return();
+        Assert.True(player.Device.listPlayerCreated.Exists(slot => slot.Name == "Next"));
+    }
+
+    [Fact]
+    public void A_hero_whose_record_is_lost_keeps_level_and_gear()
+    {
+        using var player = new Player();
+        player.Hub.UpdateLevelPlayer(24, 7);
+        player.Device.listPlayerCreated[0].LvWeapon = 9;
+        player.Hub.SaveDataToLocal();
+        player.Game.Frames(1);
+        Preferences.Set(DataPlayerObscured + 0, "no record");
+        player.Return();
+        var hero = player.Hub.GetDataPlayer(0)!;
+        Assert.Equal(("Hero 0", 24, 7, 9), (hero.Name, hero.Level, hero.Exp, hero.itemWeapon.level));
+    }
+
+    [Fact]
+    public void A_hero_from_an_earlier_version_moves_to_its_new_place()
+    {
+        using var player = new Player();
+        Preferences.Set("dataPlayer3", """{"namePlayer":"Old","_lvPlayer":7}""");
+        Assert.Equal(("Old", 7, 50), (LoadDataPlayer(3) is var hero ? hero.Name : "", hero.Level, hero.numTurnBattleLadder));
+        Assert.False(Preferences.Has("dataPlayer3"));
+        Assert.Equal("Old", LoadDataPlayer(3).Name);
+    }
+
+    [Fact]
+    public void While_it_is_held_back_the_device_is_saved_once_at_the_end()
+    {
+        using var player = new Player();
+        player.Game.Frames(1);
+        using (SaveGuard.Hold())
+        {
+            player.Device.timeAutoTotal = 5;
+            player.Hub.SaveDataPlayerCreated();
+            player.Game.Frames(1);
+            Assert.Contains("\"timeAutoTotal\":0", Preferences.Text(DataCreatePlayerObscured));
+        }
+        player.Game.Frames(1);
+        Assert.Contains("\"timeAutoTotal\":5", Preferences.Text(DataCreatePlayerObscured));
     }
 }

@@ -7,8 +7,6 @@ public partial class DataCreatePlayer
 {
     const int DailyRewards = 30;
 
-    public int RatioDailyGift => 1;
-
     /// Does nothing but say so while the server's time is unknown.
     public void ClaimDailyReward()
     {

@@ -3,7 +3,8 @@ namespace Game;
 /// All that belongs to one hero alone. Saved field by field, so names and order are the format.
 public sealed partial class DataPlayer
 {
-    const int FirstElo = 1000, FreeLadderTurns = 50, Nothing = -1;
+    public const int FirstElo = 1000;
+    const int FreeLadderTurns = 50, Nothing = -1;
 
     [Stored] string? namePlayer;
     /// As arena opponents see it.

@@ -1,0 +1,27 @@
+using static Game.UtilityGame;
+
+namespace Game;
+
+/// A hero at its limits may begin again, and is stronger for it.
+public partial class GameManager
+{
+    public bool CanRebirth() =>
+        currentDataPlayer is { Level: MAX_HERO_LEVEL } hero && Gear(hero).All(item => item.level == MAX_EQUIPMENT_LEVEL);
+
+    public bool Rebirth()
+    {
+        if (currentDataPlayer is not { } hero || !CanRebirth() && !isTest) return false;
+        HeroLv.SetLevel(0);
+        HeroLv.UnlockAll = true;
+        hero.rebirthLevel++;
+        foreach (var item in Gear(hero)) item.level = 0;
+        var slot = GetDataCreatePlayerInfo();
+        slot.LvWeapon = slot.LvArmor = slot.LvRing = slot.LvVong = 0;
+        HeroLv.SetCurrentExp(0);
+        ResetAllSkill();
+        SaveDataToLocal();
+        return true;
+    }
+
+    static DataItemEUEquip[] Gear(DataPlayer hero) => [hero.itemWeapon, hero.itemArmor, hero.itemRing, hero.itemVong];
+}

@@ -1,0 +1,81 @@
+namespace Game;
+
+/// The hero as others meet it.
+public partial class GameManager
+{
+    const int AttackPoints = 40, DefencePoints = 20;
+
+    /// The hero that is played, ready for a battle here or elsewhere.
+    public DataPlayerInGamePlay GetDataPlayerInGamePlay()
+    {
+        var hero = currentDataPlayer ?? new();
+        var snapshot = StrengthOf(selectedHeroId, hero, GetCurrentAccessoryIdAndLevelEquipped());
+        snapshot.id = hero.GetPVPId();
+        snapshot.ms = hero.weaponId * 10 + hero.armorId + 1;
+        snapshot.n = hero.namePVP;
+        snapshot.e = ResourcesUtil.Instance.GetResourceEXP;
+        snapshot.sn = hero.activeSkinId;
+        return snapshot;
+    }
+
+    /// As much of the snapshot as decides how strong the hero is.
+    static DataPlayerInGamePlay StrengthOf(int heroId, DataPlayer hero, List<int> accessories) => new()
+    {
+        h = heroId,
+        l = hero.Level,
+        w = hero.itemWeapon.level,
+        a = hero.itemArmor.level,
+        r = hero.itemRing.level,
+        v = hero.itemVong.level,
+        lr = hero.rebirthLevel,
+        ps = hero.activePetSupportId,
+        sl = [.. hero.skillData.Where(skill => skill.isEquip).SelectMany(skill => new[] { skill.indexSkill * 100, skill.level })],
+        al = accessories,
+    };
+
+    public int GetBattlePoint() => GetBattlePoint(GetDataPlayerInGamePlay());
+
+    /// One number for a hero's strength.
+    public int GetBattlePoint(DataPlayerInGamePlay data)
+    {
+        var stats = GetStatsByDataPlayerInGame(data);
+        var points = (long)stats[StatType.PhysicalDamage] * AttackPoints + (long)stats[StatType.PhysicalDefense] * DefencePoints + stats[StatType.Health];
+        for (var i = 0; i + 1 < data.al.Count; i += 2)
+            if (data.al[i] >= 0 && AccessoriesHelper.GetAccessoryData(data.al[i]) is var row)
+                points += row.battlePoint + (long)data.al[i + 1] * row.battlePointInc;
+        return (int)Math.Min(points, int.MaxValue);
+    }
+
+    /// The accessories that the hero of a slot wears, in order.
+    List<ItemDistinc> Worn(int indexSlot)
+    {
+        var owned = ResourcesUtil.Instance.GetResourceAccessory;
+        return [.. (SlotAt(indexSlot)?.IdAccessory ?? [])
+            .Select(id => id < 0 ? null : owned.Find(item => item.idOnInventory == id))
+            .OfType<ItemDistinc>()];
+    }
+
+    /// In pairs.
+    public List<int> GetAccessoryIdAndLevelEquipped(int indexSlot) =>
+        [.. Worn(indexSlot).SelectMany(item => new[] { item.idItem, item.level })];
+
+    public List<int> GetCurrentAccessoryIdAndLevelEquipped() => GetAccessoryIdAndLevelEquipped(selectedSlotIndex);
+
+    public bool CheckEquippedAccessory(int id) => Worn(selectedSlotIndex).Exists(item => item.idItem == id);
+
+    public List<ItemAccessories> GetAccessoryEquipped() => [.. Worn(selectedSlotIndex)];
+
+    /// A new period of the arena begins.
+    public void ResetDataSessionPVP(int session)
+    {
+        if (currentDataPlayer is not { } hero) return;
+        hero.EloWeek = DataPlayer.FirstElo;
+        hero.SoulStreak = hero.battleWin = hero.battleLose = hero.battleQuit = hero.battleStreak = 0;
+        hero.isPlayingBattlePVP = false;
+        hero.soulBet = hero.goldBet = 0;
+        hero.sessionPVP = session;
+        SaveDataPlayer();
+    }
+
+    public void UnlockBetFeature() => Preferences.Set(UtilityGame.UnlockBetFeature, UtilityGame.TRUE);
+}

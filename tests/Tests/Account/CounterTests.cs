@@ -1,0 +1,41 @@
+public class CounterTests
+{
+    [Fact]
+    public void Kills_count_for_the_player_but_not_on_trial()
+    {
+        using var player = new Player();
+        var (counter, quests) = (GameCounter.Instance, new List<QuestCredit>());
+        player.Hub.questManager!.Credited.Add(quests.Add);
+        counter.RegisterListener();
+        var scores = ObjectDataManager.Instance.listEnemiesScore;
+        foreach (var id in new[] { 2, 4, 2 }) player.Hub.PostEvent(EventID.KillEnemy, new EnemyController { id = id });
+        player.Hub.PostEvent(EventID.KillEnemy, new EnemyController { id = 6, isBoss = true });
+        player.Hub.PostEvent(EventID.KillEnemy, new EnemyController { id = 9, dontCountDie = true });
+        player.Hub.isTryingHero = true;
+        player.Hub.PostEvent(EventID.KillEnemy, new EnemyController { id = 9 });
+        player.Hub.isTryingHero = false;
+
+        player.Return();
+        var all = GameCounter.Instance.allTimeCounterData;
+        Assert.Equal([("2", 2), ("4", 1), ("6", 1)], all.killedEnemies.Select(kill => (kill.enemyId, kill.number)));
+        Assert.Equal(2 * scores[2] + scores[4] + 3 * scores[6], all.score);
+        Assert.Equal([2, 4, 2], quests.Select(credit => credit.Target));
+    }
+
+    [Theory]
+    [InlineData(TypeMode.PVEMode, 0, "1/1 0/0 0/0", "PlayPVE 6")]
+    [InlineData(TypeMode.Ladder, 0, "0/0 1/1 0/0", "PlayPVPOrLadder 1, PlayPVP 1, WinPVP 1, WinPVPNew 1")]
+    [InlineData(TypeMode.PVPMode, 5, "0/0 1/1 1/1", "PlayPVPOrLadder 1, PlayPVP 1, WinPVP 1, WinPVPNew 1")]
+    [InlineData(TypeMode.RaidMode, 5, "0/0 0/0 0/0", "")]
+    public void A_won_battle_counts_where_it_was_fought(TypeMode mode, int bet, string counts, string credits)
+    {
+        using var player = new Player();
+        var quests = new List<string>();
+        player.Hub.questManager!.Credited.Add(credit => quests.Add($"{credit.Type} {credit.Value}"));
+        GameCounter.Instance.AddPassBattle(1, mode, bet, 0);
+        GameCounter.Instance.AddWinBattle(1, mode, bet, 0, 6);
+        var all = GameCounter.Instance.allTimeCounterData;
+        Assert.Equal(counts, $"{all.winBattleCount}/{all.passBattleCount} {all.winPVPBattleCount}/{all.passPVPBattleCount} {all.winPVPBattleInBetCount}/{all.passPVPBattleInBetCount}");
+        Assert.Equal(credits, string.Join(", ", quests));
+    }
+}

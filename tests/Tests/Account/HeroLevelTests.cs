@@ -1,0 +1,68 @@
+public class HeroLevelTests
+{
+    static HeroLevel Hero(int rows = 3) => new([.. Enumerable.Repeat(new DataLevel(100, 0, 0, 0, 0, 0, 0, 0, default, 0), rows)]);
+
+    /// Rows that ask for 100 each; past the last one nothing leads on.
+    [Theory]
+    [InlineData(0, 100, 0, 100)]
+    [InlineData(0, 101, 1, 1)]
+    [InlineData(0, 250, 2, 50)]
+    [InlineData(0, 1000, 3, 700)]
+    [InlineData(499, 5000, 499, 99)]
+    public void Surplus_experience_climbs_level_by_level(int level, long gain, int expected, float left)
+    {
+        using var game = Headless.Start();
+        var hero = Hero(rows: level == 0 ? 3 : 500);
+        hero.SetLevel(level);
+        var told = new List<int>();
+        hero.OnLevelChange.Add((_, change) => told.Add(change.NewLevel));
+        hero.ModifyExp(gain);
+        Assert.Equal((expected, left), (hero.Lv, hero.ExpCurrent));
+        Assert.Equal(Enumerable.Range(level + 1, expected - level), told);
+    }
+
+    [Fact]
+    public void A_battle_leaves_its_level_and_experience_in_both_records()
+    {
+        using var player = new Player(heroes: 2);
+        player.Hub.SelectPlayerStartGame(1);
+        player.Hub.UpdateLevelPlayer(24, 7.5f);
+        player.Return();
+        var slot = player.Device.listPlayerCreated[1];
+        Assert.Equal((24, 7.5f, 24, 7), (slot.LvPlayer, slot.ExpPlayer, slot.dataPlayer!.Level, slot.dataPlayer.Exp));
+        Assert.Equal((25, 25, 30), (player.Device.bonusLevelUp, slot.dataPlayer.lastLevelShow, player.Device.totalSlotMaterialUnlock));
+    }
+
+    [Fact]
+    public void Only_a_hero_at_all_its_limits_is_reborn()
+    {
+        using var player = new Player();
+        var hero = player.Hero;
+        player.Hub.UpdateLevelPlayer(499, 0);
+        foreach (var item in new[] { hero.itemWeapon, hero.itemArmor, hero.itemRing, hero.itemVong })
+        {
+            Assert.False(player.Hub.Rebirth());
+            item.level = 499;
+        }
+        var before = player.Hub.GetHeroStat()!;
+        Assert.True(player.Hub.Rebirth());
+        Assert.Equal((0, 0, 1, true), (hero.Level, hero.itemArmor.level, hero.rebirthLevel, player.Hub.HeroLv.UnlockAll));
+        player.Hub.UpdateLevelPlayer(499, 0);
+        hero.itemWeapon.level = 499;
+        Assert.True(player.Hub.GetHeroStat()![StatType.PhysicalDamage] > before[StatType.PhysicalDamage]);
+    }
+
+    [Fact]
+    public void A_broken_chain_of_skills_is_taken_back_and_paid_back_at_once()
+    {
+        using var player = new Player();
+        player.Hero.skillData = [new(0, 3, 3, true, true), new(4, 2, 0, true, false), new(5, 9, 0, false, false)];
+        var paid = Enumerable.Range(0, 3).Sum(level => ObjectDataManager.Instance.GetTier(0, level).goldUpgrade)
+            + Enumerable.Range(0, 2).Sum(level => ObjectDataManager.Instance.GetTier(4, level).goldUpgrade);
+        player.Hub.SelectPlayerStartGame(0);
+        player.Return();
+        Assert.True(paid > 0);
+        Assert.Equal(2000 + paid, player.Ledger.GetResourceGold);
+        Assert.Empty(player.Hub.GetDataPlayer(0)!.skillData);
+    }
+}
