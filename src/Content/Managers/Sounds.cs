@@ -1,0 +1,25 @@
+namespace Content;
+
+static class Sounds
+{
+    [Template("Managers/SoundManager")]
+    static SceneObject SoundManager()
+    {
+        Speaker music = new() { Bus = Bus.Music, Loop = true }, effects = new();
+        return new SceneObject("SoundManager").With(music, effects, new SoundManager
+        {
+            audioPlayBgm = music,
+            audioPlaySE = effects,
+            bgmAudio = MusicOf(NameScene.loadingMenu),
+            listAudio = [.. Enum.GetValues<TypeSoundSE>().Select(type => new SoundInfoSE { typeSound = type, audio = [Assets.Get<Sound>("Sounds/" + type)!] })],
+        });
+    }
+
+    public static Sound? MusicOf(NameScene scene) => scene switch
+    {
+        NameScene.loadingScene => null,
+        NameScene.loadingMenu => Assets.Get<Sound>("Music/Start"),
+        NameScene.SelectCharacter or NameScene.mainMenu => Assets.Get<Sound>("Music/Menu"),
+        _ => Assets.Get<Sound>("Music/Battle"),
+    };
+}

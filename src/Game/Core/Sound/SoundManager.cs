@@ -1,0 +1,81 @@
+namespace Game;
+
+/// Plays the music of the scene and the sounds of the interface, as loud as the player wants them. Levels are decibels.
+public sealed partial class SoundManager : SingletonMonoDontDestroy<SoundManager>
+{
+    const string Music = "audioBGM", Effects = "audioSE", Transition = "audioTrans";
+
+    /// Music begins a quarter below full volume.
+    const float FirstMusicCut = 0.25f;
+
+    public List<SoundInfoSE> listAudio = [];
+
+    /// The tune of the current scene, or of the one that comes.
+    public Sound? bgmAudio;
+
+    public Speaker audioPlayBgm = null!, audioPlaySE = null!;
+
+    /// What the player has chosen.
+    public float initCurrBGM, initCurrSE;
+
+    public float maxVolume;
+    public readonly float minVolume = -80;
+
+    static Mixer Mixer => Application.State<Mixer>();
+
+    public void Init()
+    {
+        initCurrBGM = UtilityGame.GetSoundBGM(maxVolume - FirstMusicCut * Range);
+        initCurrSE = UtilityGame.GetSoundSE(maxVolume);
+        PlayAudioBGM();
+        AudioFadeIn();
+    }
+
+    protected override void OnStarted() => (Mixer[Music], Mixer[Effects]) = (initCurrBGM, initCurrSE);
+
+    float Range => maxVolume - minVolume;
+
+    public void PlayAudioBGM()
+    {
+        audioPlayBgm.Clip = bgmAudio;
+        audioPlayBgm.Play();
+    }
+
+    public void PlayAudioSE(TypeSoundSE typeSound)
+    {
+        if (listAudio.Find(info => info.typeSound == typeSound) is not { } sound) Log.Error($"No sound has typeSound =  {typeSound}");
+        else if (sound.audio.Length == 0) Log.Error($"null sound: {typeSound}");
+        else PlayAudioFile(Dice.Pick(sound.audio));
+    }
+
+    public void PlayAudioFile(Sound? audio) => audioPlaySE.PlayOnce(audio);
+
+    /// From a slider, 0 to 1.
+    public void SetSoundBGMUI(float value)
+    {
+        Mixer[Music] = initCurrBGM = minVolume + value * Range;
+        UtilityGame.SaveSoundBGM(initCurrBGM);
+    }
+
+    public void SetSoundSEUI(float value)
+    {
+        Mixer[Effects] = initCurrSE = minVolume + value * Range;
+        UtilityGame.SaveSoundSE(initCurrSE);
+    }
+
+    public float GetValueSliderBGM() => 1 - Math.Abs(initCurrBGM / Range);
+    public float GetValueSliderSE() => 1 - Math.Abs(initCurrSE / Range);
+
+    public float GetAudioBGM() => Mixer[Music];
+    public float GetAudioSE() => Mixer[Effects];
+    public float GetAudioTransVal() => Mixer[Transition];
+    public float GetAudioMaxVol() => maxVolume;
+    public float GetAudioMinVol() => minVolume;
+
+    /// Silences the music until `SetCurrentVolume`.
+    public void SetMinVolume() => Mixer[Music] = minVolume;
+    public void SetCurrentVolume() => Mixer[Music] = initCurrBGM;
+
+    public void Mute() => audioPlayBgm.Mute = audioPlaySE.Mute = true;
+    public void UnMute() => audioPlayBgm.Mute = audioPlaySE.Mute = false;
+}
