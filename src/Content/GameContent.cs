@@ -13,6 +13,7 @@ public static class GameContent
         new TableLibrary(Path.Combine(folder, "Tables")),
         new ClipLibrary(folder),
         new SoundLibrary(folder, "Sounds", "Music"),
+        new LanguageLibrary(Path.Combine(folder, "Languages")),
         ArtLibrary.Open(Path.Combine(folder, "Art.pack")),
     ];
 }

@@ -10,16 +10,21 @@ public static partial class Kit
     /// Spaces between pieces.
     public const float Near = 8, Apart = 16, Far = 24;
 
-    /// A text by its key. Without a width it stays on one line; else it breaks and shrinks to its box.
+    /// A text by its key; without one the game writes it. Without a width it stays on one line; else it breaks and shrinks to its box.
     public static SceneObject Text(out Label label, string key, TextStyle style, float align = Middle, float width = 0, float height = 0)
     {
         label = new Label
         {
-            Text = key, Font = style.Wide ? Fonts.Wide : Fonts.Narrow, Size = style.Size, Colour = style.Colour, Edge = style.Edge,
+            Text = English(key), Font = style.Wide ? Fonts.Wide : Fonts.Narrow, Size = style.Size, Colour = style.Colour, Edge = style.Edge,
             Align = new(align, 0.5f), Pivot = new(align, 0.5f), Width = width, Height = height,
         };
-        return new SceneObject("Text").With(label);
+        var text = new SceneObject("Text").With(label);
+        return key == "" ? text : text.With(new Localize { localizationKey = key });
     }
+
+    /// Pieces are measured in English; their copies speak the player's language.
+    static string English(string key) =>
+        Assets.Get<LanguageData>("Languages/English")?.currentLanguageStrings.GetValueOrDefault(key) ?? key;
 
     public static SceneObject Text(string key, TextStyle style, float align = Middle, float width = 0, float height = 0) =>
         Text(out _, key, style, align, width, height);

@@ -27,12 +27,15 @@ public class PresentationTests
     public void Messages_carry_pictures_amounts_and_colours()
     {
         using var game = Headless.Start();
-        Localize.Set("warning_not_enough_resource", "You need more {0}.");
-        Localize.Set("gold_symbol", ":gold:");
-        Localize.Set("soul_symbol", ":soul:");
-        Localize.Set("sell_for", "{0} {1}");
-        Localize.Set("sell_accessories", "{0} {2}");
-        Localize.Set("diamond_member", "Diamond");
+        Localize.CurrentLanguageStrings = new Dictionary<string, string>
+        {
+            ["warning_not_enough_resource"] = "You need more {0}.",
+            ["gold_symbol"] = ":gold:",
+            ["soul_symbol"] = ":soul:",
+            ["sell_for"] = "{0} {1}",
+            ["sell_accessories"] = "{0} {2}",
+            ["diamond_member"] = "Diamond",
+        };
         Assert.Equal("You need more :gold:.", UtilityGame.NotificationNotEnoughGold);
         Assert.Equal(":gold: 12.3K", UtilityGame.SellForGold(":gold:", 12_345));
         Assert.Equal("Error Content!", UtilityGame.SellItemAccessory("Ring"));

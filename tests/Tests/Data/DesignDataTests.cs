@@ -64,14 +64,13 @@ public class DesignDataTests
     public void A_skill_is_described_by_its_values(string name, SkillType type, string level, string lines)
     {
         using var game = Game();
-        foreach (var (key, text) in new[]
-                 {
-                     ("about", "About"), ("skill_description_magic_armor", "magic {0} {1}"), ("skill_description_atk", "atk {0}"), ("skill_description_atk_percent", "atk% {0}"),
-                     ("skill_description_def_percent", "def% {0}"), ("skill_description_critical_rate", "critical {0}"), ("skill_description_gain_gold", "gold {0}"),
-                     ("damage_per_second", "a second {0}"), ("empty_key_0031", "runs {0}"), ("skill_description_time_cooldown", "cooldown {0}"),
-                     ("skill_description_damage", "damage {0}"), ("skill_description_damage_percent", "damage% {0}"), ("skill_description_duration", "lasts {0}"),
-                 })
-            Localize.Set(key, text);
+        Localize.CurrentLanguageStrings = new[]
+        {
+            ("about", "About"), ("skill_description_magic_armor", "magic {0} {1}"), ("skill_description_atk", "atk {0}"), ("skill_description_atk_percent", "atk% {0}"),
+            ("skill_description_def_percent", "def% {0}"), ("skill_description_critical_rate", "critical {0}"), ("skill_description_gain_gold", "gold {0}"),
+            ("damage_per_second", "a second {0}"), ("empty_key_0031", "runs {0}"), ("skill_description_time_cooldown", "cooldown {0}"),
+            ("skill_description_damage", "damage {0}"), ("skill_description_damage_percent", "damage% {0}"), ("skill_description_duration", "lasts {0}"),
+        }.ToDictionary(text => text.Item1, text => text.Item2);
 
         var skill = CSVReader.ReadFirst(new("Skills", $"name,id,typeName,type,description,icon\nx,1,{name},{type},about,x")).Record<Skill>();
         var skills = new SkillCollection();

@@ -1,12 +1,54 @@
+using System.Collections.Immutable;
+
 namespace Game;
 
-/// The texts of the current language.
-public static class Localize
+/// Keeps the label on its object in the current language.
+public sealed class Localize : Component
 {
-    sealed class Texts : Dictionary<string, string>;
+    sealed class Current
+    {
+        public LanguageType Language = LanguageType.Unknown;
+        public IReadOnlyDictionary<string, string> Texts = ImmutableDictionary<string, string>.Empty;
+    }
+
+    static Current Now => Application.State<Current>();
+
+    public string localizationKey = "";
+
+    /// Unknown until the game has chosen one.
+    public static LanguageType CurrentLanguage
+    {
+        get => Now.Language;
+        set
+        {
+            Now.Language = value;
+            if (LanguageManager.Instance.GetLanguage(value) is not { } texts) Log.Error("Can't define your language");
+            else CurrentLanguageStrings = texts;
+        }
+    }
+
+    public static IReadOnlyDictionary<string, string> CurrentLanguageStrings
+    {
+        get => Now.Texts;
+        set => Now.Texts = value;
+    }
 
     /// "" when the language has no such key.
-    public static string GetLocalizedString(string key) => Application.State<Texts>().GetValueOrDefault(key, "");
+    public static string GetLocalizedString(string key) => CurrentLanguageStrings.GetValueOrDefault(key, "");
 
-    public static void Set(string key, string text) => Application.State<Texts>()[key] = text;
+    /// The labels of hidden windows follow when they are shown.
+    public static void SetCurrentLanguage(LanguageType language)
+    {
+        CurrentLanguage = language;
+        foreach (var label in Scenes.FindAll<Localize>()) label.OnLocalize();
+    }
+
+    protected override void OnShown() => OnLocalize();
+
+    /// A key that the language lacks leaves the label as it is.
+    public void OnLocalize()
+    {
+        if (Shown && Get<Label>() is { } label && CurrentLanguageStrings.TryGetValue(localizationKey, out var text))
+            label.Text = text;
+    }
 }

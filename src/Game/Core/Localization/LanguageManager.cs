@@ -1,0 +1,56 @@
+namespace Game;
+
+/// Chooses the game's language and keeps the texts of all.
+public sealed class LanguageManager : SingletonMonoDontDestroy<LanguageManager>
+{
+    const string KeySelectedLanguage = "SelectedLanguage", KeyIsSelectedLanguage = "IsSelectedLanguage";
+
+    /// What the current language is drawn with.
+    public TypeFont typeFont;
+    public LanguageType selectedLanguage = LanguageType.English;
+
+    /// What players may choose.
+    public List<LanguageType> LanguageSupported =
+    [
+        LanguageType.Vietnamese, LanguageType.English, LanguageType.French, LanguageType.German, LanguageType.Italian, LanguageType.Indonesian,
+        LanguageType.Malaysia, LanguageType.Portuguese, LanguageType.Polish, LanguageType.Korean, LanguageType.Russian,
+        LanguageType.ChineseSimplified, LanguageType.Thai, LanguageType.Japanese, LanguageType.Spanish, LanguageType.Turkish,
+    ];
+
+    /// Those whose letters the game's own fonts lack.
+    public List<LanguageType> LanguageDynamicFont = [LanguageType.Korean, LanguageType.ChineseSimplified, LanguageType.Thai, LanguageType.Japanese];
+
+    public List<LanguageData> languageData = [];
+
+    /// The player's last choice; at first the language of his machine.
+    public void InitLanguage()
+    {
+        if (IsSelectedLanguage) LoadSelectedLanguage();
+        else selectedLanguage = Supported(SystemLanguage.Now);
+        SetLanguage(selectedLanguage);
+    }
+
+    public bool IsSelectedLanguage => Preferences.Whole(KeyIsSelectedLanguage) == UtilityGame.TRUE;
+
+    public void LoadSelectedLanguage() => selectedLanguage = Supported((LanguageType)Preferences.Whole(KeySelectedLanguage));
+
+    public bool CheckSupport(LanguageType language) => LanguageSupported.Contains(language);
+
+    /// Applies and keeps a language; every label follows at once.
+    public void SetLanguage(LanguageType language)
+    {
+        typeFont = LanguageDynamicFont.Contains(language) ? TypeFont.Dynamic : TypeFont.Bitmap;
+        Localize.SetCurrentLanguage(language);
+        selectedLanguage = language;
+        Preferences.Set(KeySelectedLanguage, (int)language);
+        Preferences.Set(KeyIsSelectedLanguage, UtilityGame.TRUE);
+    }
+
+    /// English for a language without a table.
+    public IReadOnlyDictionary<string, string>? GetLanguage(LanguageType language) =>
+        (TableOf(language) ?? TableOf(LanguageType.English))?.currentLanguageStrings;
+
+    LanguageData? TableOf(LanguageType language) => languageData.Find(table => table.language == language);
+
+    LanguageType Supported(LanguageType language) => CheckSupport(language) ? language : LanguageType.English;
+}
