@@ -30,18 +30,6 @@ static class MenuLook
         return game.CaptureAndEnd(1600, 720);
     }
 
-    /// A question over the dimmed menu.
-    [Look("question")]
-    static Headless Question()
-    {
-        var game = Menu();
-        var window = Popup(out _, out var message, "Sell", Button(out _, "Keep", Tone.Blue, 170), Button(out _, "Sell", Tone.Red, 170));
-        message.Text = "Do you want to sell [FFA25E]Dawnbreaker[-] for 12,500 :coin: ?";
-        SceneObject.Make(window, Scenes.Root.Child("Interface"));
-        game.Frames(2);
-        return game;
-    }
-
     static SceneObject Top()
     {
         var plate = Sheet("plate", 250, 68,

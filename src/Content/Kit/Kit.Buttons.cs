@@ -16,7 +16,7 @@ public static partial class Kit
 
     /// What a price buys; the game writes the price.
     public static SceneObject PriceButton(out Button button, out Label price, string key, string currency, Tone tone = Tone.Purple, float width = 200, float height = ButtonHeight) =>
-        Button(out button, tone, width, height, Beside(4, Text(key, TextStyle.Button), Image(currency, 32), Text(out price, "0", TextStyle.Button)));
+        Button(out button, tone, width, height, Beside(4, Text(key, TextStyle.Button), Image(currency, 32), Text(out price, "", TextStyle.Button)));
 
     public static SceneObject IconButton(out Button button, string icon, Tone tone = Tone.Blue, float size = 62) =>
         Button(out button, tone, size, size - 4, Image(icon, size * 0.6f));
@@ -34,15 +34,18 @@ public static partial class Kit
             Picture = picture, NormalSprite = sprite, PressedSprite = sprite + "_pressed", DisabledSprite = sprite + "_disabled",
             Face = face, HoverLook = shine,
         };
-        return new SceneObject("Button", shine, face).With(picture, new TapArea(), button);
+        return new SceneObject("Button", shine, face).With(picture, new TapArea(), button, new PlayAudioOnClickButton());
     }
 
     /// A picture that is pressed as it is, and shrinks under the finger.
     public static SceneObject Tappable(out Button button, SceneObject piece)
     {
         button = new Button { Picture = piece.Get<Picture>(), PressTarget = piece };
-        return piece.With(new TapArea(), button);
+        return piece.With(new TapArea(), button, new PlayAudioOnClickButton());
     }
+
+    /// Enter and the pad's main button press it too.
+    public static void Confirms(this Button button) => button.Get<TapArea>()!.Control = "Confirm";
 
     public static SceneObject CloseButton(out Button button) => Round(out button, "close");
 
@@ -73,7 +76,7 @@ public static partial class Kit
         button = new Button();
         chosen = new Toggle { OnLook = on, OffLook = off };
         return new SceneObject(key, new SceneObject("Look", off, on).With(chosen), Dot(out dot, on: false).At(30, 30))
-            .With(new Widget { Width = 160, Height = 86 }, new TapArea(), button);
+            .With(new Widget { Width = 160, Height = 86 }, new TapArea(), button, new PlayAudioOnClickButton());
     }
 
     /// Things side by side whose texts change.

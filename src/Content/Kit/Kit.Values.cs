@@ -59,7 +59,7 @@ public static partial class Kit
     public static SceneObject Purse(out Label amount, out Button add, string icon, float width = 178) =>
         Sheet("plate", width, 48,
             Image(icon, 50).At(18 - width / 2, 0),
-            Text(out amount, "0", TextStyle.Number, Right, width - 90, 28).At(width / 2 - 44, 0),
+            Text(out amount, "", TextStyle.Number, Right, width - 90, 28).At(width / 2 - 44, 0),
             AddButton(out add).At(width / 2 - 22, 0)).Named("Purse");
 
     /// A name and its value at the two ends of a line.

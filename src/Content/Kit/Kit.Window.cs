@@ -6,6 +6,10 @@ public sealed record Frame(SceneObject Backdrop, Reveal Body, Label Title, Butto
 public static partial class Kit
 {
     const float Shade = 0.65f;
+
+    /// A backdrop that fades in stops a little short.
+    const float FadeRest = 0.09f;
+
     static readonly Colour Dusk = Colour.Of(0x0a1130);
 
     /// A window in the middle of the screen: a dimmed backdrop, and a body with a ribbon and a close button.
@@ -22,6 +26,16 @@ public static partial class Kit
         body.With(new Panel { Width = width, Height = height }, reveal);
         frame = new(backdrop, reveal, label, close);
         return new SceneObject("Window", backdrop, body).With(new Panel());
+    }
+
+    /// A window that waits for its first opening.
+    public static UIAniamtionOnOff Closed(this Frame frame)
+    {
+        frame.Backdrop.On = frame.Body.Object.On = false;
+        var shade = frame.Backdrop.Get<Picture>()!;
+        frame.Backdrop.With(new FadeInOutBackground { transparentColor = Dusk.Fade(0), bgColor = Dusk.Fade(shade.Alpha + FadeRest) });
+        shade.Alpha = 1;
+        return new() { anim = frame.Body, bgLayer = frame.Backdrop };
     }
 
     /// A small window with a message that the game writes, and its buttons.

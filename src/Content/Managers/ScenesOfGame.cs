@@ -1,0 +1,15 @@
+namespace Content;
+
+static class ScenesOfGame
+{
+    /// Every scene that has a template can be entered.
+    [Template("Managers/SceneController")]
+    static SceneObject SceneController()
+    {
+        var paths = GameContent.Sources.SelectMany(source => source.Paths).ToHashSet();
+        return new SceneObject("SceneController").With(new SceneController
+        {
+            listScene = [.. Enum.GetValues<NameScene>().Where(scene => paths.Contains("Scenes/" + scene)).Select(scene => new SceneData { nameScene = scene, bgmAudio = Sounds.MusicOf(scene) })],
+        });
+    }
+}

@@ -1,0 +1,7 @@
+namespace Content;
+
+static class Store
+{
+    [Template("Managers/IAPManager")]
+    static SceneObject IAPManager() => Service.Of<IAPManager>();
+}

@@ -1,0 +1,66 @@
+using static Content.Kit;
+
+namespace Content;
+
+/// The shop window of the game.
+static class StartScreen
+{
+    [Template("Scenes/loadingMenu")]
+    static SceneObject LoadingMenu()
+    {
+        var bar = Progress(out var progress).At(0, -276);
+        var prompt = Prompt(out var tap).At(0, -274);
+        var cover = Dim(1).With(new Reveal { FromSize = 1 });
+        cover.On = prompt.On = false;
+        var version = NewVersion(out var required);
+
+        var control = new ControlUILoadingScene { loadingSlider = progress, tabToPlay = prompt.Get<Reveal>()!, loading = cover.Get<Reveal>()! };
+        var start = new SceneLoadData { controlUI = control, requiredUpdate = required };
+        tap.Tapped.Add(start.LoadTapToScence);
+
+        SceneObject[] world = [.. DuskRoad.Build(), DuskRoad.Hero(0, -5.1f, "idle"), DuskRoad.Hero(1, 5.1f, "idle", facesLeft: true), Fireflies()];
+        var scene = Stage.Build("loadingMenu", world, [Crest().At(0, 108), bar, prompt, version, cover]);
+        scene.Children[0].With(new Sway { Reach = new(0.22f, 0), Seconds = 20 });
+        return scene.With(control, start);
+    }
+
+    /// The emblem with the game's name on its band.
+    static SceneObject Crest()
+    {
+        var name = Text(out var label, "game_title", TextStyle.Title.Sized(66) with { Colour = Colour.Of(0xfff4c8), Edge = 5 }, width: 420, height: 80);
+        label.Foot = Colour.Of(0xffb640);
+        return new SceneObject("Crest", Image("title", 640), name.At(0, -48)).With(new Sway { Reach = new(0, 5), Seconds = 6 });
+    }
+
+    static SceneObject Progress(out Bar bar)
+    {
+        var piece = Kit.Bar(out bar, Fill.Gold, 520, 34);
+        piece.Add(Text("loading", TextStyle.Caption.Sized(22)).At(0, 38));
+        return piece;
+    }
+
+    /// The whole screen answers to it.
+    static SceneObject Prompt(out TapArea tap)
+    {
+        tap = new TapArea { Control = "Confirm" };
+        return new SceneObject("Prompt",
+            new SceneObject("Everywhere").With(new Widget(), new Anchor { ToScreen = true, Stretch = Vector2.One }, tap),
+            new SceneObject("Breath", Text("tap_to_play", TextStyle.Reward.Sized(44) with { Edge = 5 })).With(new Sway { Growth = 0.04f, Seconds = 2.4f }))
+            .With(new Widget(), new Reveal());
+    }
+
+    static SceneObject Fireflies() => new SceneObject("Fireflies").At(0, DuskRoad.Ground, -1).With(new Particles
+    {
+        Atlas = Assets.Get<Atlas>("Effects/glows"), Sprite = "sparks",
+        Rate = 5, Life = new(4, 7), Size = new(10, 26), Speed = new(12, 40), Direction = 80, Spread = 50, Area = new(1400, 240), Pull = new(4, 6),
+    });
+
+    static SceneObject NewVersion(out VersionRequired required)
+    {
+        var window = Popup(out var frame, out var message, "new_version", Kit.Button(out var later, "later", Tone.Blue));
+        required = new VersionRequired { panel = frame.Closed(), txtDes = message, btnCancel = later.Object };
+        frame.Close.Object.On = false;
+        later.Clicked.Add(required.Close);
+        return window.With(required);
+    }
+}

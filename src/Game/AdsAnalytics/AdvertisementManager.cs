@@ -1,0 +1,4 @@
+namespace Game;
+
+/// The videos that the game may show.
+public partial class AdvertisementManager : SingletonMonoDontDestroy<AdvertisementManager>;

@@ -1,0 +1,52 @@
+namespace Game;
+
+/// Which buttons a notice has: one to agree, those of a question, or two with captions of their own.
+public enum TypeNotificationWindow { Normal, YesNo, Action }
+
+/// A message to the player, or a question.
+public sealed class ControlUINotification : BasePopup
+{
+    public Label txtLabel = null!, txtDes = null!, txtLabelAction1 = null!, txtLabelAction2 = null!;
+
+    /// The groups of buttons.
+    public SceneObject btnNormal = null!, btnYesNo = null!, btnYesNoCancel = null!, btnAction = null!;
+
+    public bool closeImidiate;
+    public TypeNotificationWindow typeNotice;
+    public Action? ClickYes, ClickNo, Action1, Action2;
+
+    public void Init(bool isYesNo)
+    {
+        btnNormal.On = typeNotice == TypeNotificationWindow.Normal;
+        btnYesNo.On = typeNotice == TypeNotificationWindow.YesNo && isYesNo;
+        btnYesNoCancel.On = typeNotice == TypeNotificationWindow.YesNo && !isYesNo;
+        btnAction.On = typeNotice == TypeNotificationWindow.Action;
+    }
+
+    public override void Open(Action? callbackClose = null)
+    {
+        ClearActions();
+        base.Open(callbackClose);
+    }
+
+    public override void Close(bool isImidiate = false)
+    {
+        ClearActions();
+        base.Close(isImidiate);
+    }
+
+    public void ClickBtnYes() => Answer(ClickYes);
+    public void ClickBtnNo() => Answer(ClickNo);
+    public void ClickAction1() => Answer(Action1);
+    public void ClickAction2() => Answer(Action2);
+
+    /// The answer runs when the window is closed: it may open the next one.
+    void Answer(Action? action)
+    {
+        Close(closeImidiate);
+        closeImidiate = false;
+        action?.Invoke();
+    }
+
+    void ClearActions() => ClickYes = ClickNo = Action1 = Action2 = null;
+}

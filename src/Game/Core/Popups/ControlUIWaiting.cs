@@ -1,0 +1,46 @@
+namespace Game;
+
+/// Asks the player to wait, for a moment at least and never for long. Takes all taps meanwhile.
+public sealed class ControlUIWaiting : Component
+{
+    const float Shortest = 1, Longest = 45;
+
+    public Label lbWaiting = null!;
+    public UIAniamtionOnOff panel = new();
+
+    readonly List<Action> callbacks = [];
+
+    /// The shortest time is over, or somebody has asked to close before.
+    bool canCloseWaiting;
+
+    public bool IsOpen => panel.IsOpen;
+
+    public void Open(string content)
+    {
+        CancelAll();
+        canCloseWaiting = false;
+        lbWaiting.Text = content;
+        if (!IsOpen) panel.Open(null);
+        After(Longest, Hide, real: true);
+        After(Shortest, EndShortest, real: true);
+    }
+
+    /// Closes at once, or when the shortest time is over; then runs the action.
+    public void Close(Action? callback)
+    {
+        if (callback != null) callbacks.Add(callback);
+        if (canCloseWaiting) Hide();
+        canCloseWaiting = true;
+    }
+
+    void EndShortest() => Close(null);
+
+    void Hide()
+    {
+        CancelAll();
+        if (IsOpen) panel.Close();
+        Action[] waiting = [.. callbacks];
+        callbacks.Clear();
+        foreach (var callback in waiting) callback();
+    }
+}

@@ -1,0 +1,50 @@
+namespace Game;
+
+public sealed partial class PopupManager
+{
+    public bool IsNotificationOpening() => controlNotification.IsOpen;
+
+    /// A message, or with an action a question. While one is open the next is dropped: then the answer is false.
+    public bool OpenNotification(string text, Action? action = null, bool isYesNo = true, Action? actionClose = null, bool isImidiate = false)
+    {
+        if (isImidiate) controlNotification.txtDes.Text = text;
+        if (IsNotificationOpening()) return false;
+        controlNotification.txtDes.Text = text;
+        controlNotification.closeImidiate = isImidiate;
+        OpenBox(action == null ? TypeNotificationWindow.Normal : TypeNotificationWindow.YesNo, isYesNo, actionClose);
+        controlNotification.ClickYes = action;
+        return true;
+    }
+
+    /// The title changes even when another message is open.
+    public bool OpenNotification(string title, string text, Action? action = null, bool isYesNo = true, Action? actionClose = null, bool isImidiate = false)
+    {
+        var opened = OpenNotification(text, action, isYesNo, actionClose, isImidiate);
+        controlNotification.txtLabel.Text = title;
+        return opened;
+    }
+
+    /// A choice between two actions.
+    public bool OpenNotification2(string title, string text, string labelAction1, Action? action1, string labelAction2, Action? action2)
+    {
+        var opened = !IsNotificationOpening();
+        if (opened)
+        {
+            OpenBox(TypeNotificationWindow.Action);
+            (controlNotification.Action1, controlNotification.Action2) = (action1, action2);
+            if (labelAction1 != "") controlNotification.txtLabelAction1.Text = labelAction1;
+            if (labelAction2 != "") controlNotification.txtLabelAction2.Text = labelAction2;
+        }
+        (controlNotification.txtLabel.Text, controlNotification.txtDes.Text) = (title, text);
+        return opened;
+    }
+
+    public void CloseNotificationPopUp(bool isImidiate) => controlNotification.Close(isImidiate);
+
+    void OpenBox(TypeNotificationWindow typeNotice, bool isYesNo = true, Action? actionClose = null)
+    {
+        controlNotification.typeNotice = typeNotice;
+        controlNotification.Init(isYesNo);
+        controlNotification.Open(actionClose);
+    }
+}

@@ -1,0 +1,74 @@
+namespace Game;
+
+/// The windows that every scene shares, and what the back key does.
+public sealed partial class PopupManager : SingletonMonoDontDestroy<PopupManager>
+{
+    public ControlUINotification controlNotification = null!;
+    public ControlUIWaiting controlUIWaiting = null!;
+
+    /// A video was shown in battle; the next scene says what it brought.
+    public bool isNotiReceiveSoulAds;
+
+    /// The window that was opened last, until it closes.
+    public PopupType currentPopup;
+
+    readonly Dictionary<PopupType, BasePopup> allPopup = [];
+
+    public ControlUIInfo? popupInfo => GetPoup<ControlUIInfo>(PopupType.Info);
+    public ControlUIInfo? popupBigInfo => GetPoup<ControlUIInfo>(PopupType.BigInfo);
+    public ControlUISelectLanguage? popupLanguage => GetPoup<ControlUISelectLanguage>(PopupType.Language);
+
+    protected override void OnCreated()
+    {
+        allPopup[PopupType.Notification] = controlNotification;
+        Scenes.Loaded.Add(this, _ => this.RegisterListener(EventID.BuyMoneySuccess, TellBought));
+    }
+
+    public void Init() { }
+
+    /// Made on first use, then kept. Nothing when there is no such window, or it is of another kind.
+    public T? GetPoup<T>(PopupType popupType) where T : BasePopup
+    {
+        if (!allPopup.TryGetValue(popupType, out var popup) && Assets.Make("UI/Popup/" + popupType, Object) is { } made)
+            allPopup[popupType] = popup = made.Get<BasePopup>()!;
+        return popup as T;
+    }
+
+    public bool IsAllPopupClose() => currentPopup == PopupType.None;
+
+    public void ClosePopup(PopupType popupType) => allPopup.GetValueOrDefault(popupType)?.Close();
+
+    public void CloseCurrentPopup() => ClosePopup(currentPopup);
+
+    public void OpenInfo(Action? actionClose = null) => popupInfo?.Open(actionClose);
+    public void OpenBigInfo(Action? actionClose = null) => popupBigInfo?.Open(actionClose);
+    public void UpdateInfo(string label, string des) => popupInfo?.Init(label, des);
+    public void UpdateBigInfo(string label, string des) => popupBigInfo?.Init(label, des);
+    public void OpenSelectLanguagePopup(Action? actionClose = null) => popupLanguage?.Open(actionClose);
+
+    public void OpenWaiting(string content) => controlUIWaiting.Open(content);
+    public void CloseWaiting(Action? callback = null) => controlUIWaiting.Close(callback);
+
+    public void ClickButtonSound() => SoundManager.Instance.PlayAudioSE(TypeSoundSE.ClickButton);
+
+    protected override void OnFrame(float dt)
+    {
+        if (Controls.Pressed(Controls.Back)) GoBack();
+    }
+
+    void GoBack()
+    {
+        if (controlUIWaiting.IsOpen) return;
+        if (!IsAllPopupClose()) CloseCurrentPopup();
+        else if (TutorialUiManager.Instance is { isPlaying: true } tutorial) tutorial.OnClickSkipButton();
+        else this.PostEvent(EventID.EscapeButton);
+    }
+
+    void TellBought(Component? sender, object? param)
+    {
+        SoundManager.Instance.PlayAudioSE(TypeSoundSE.BuyPackage);
+        if (param is not Item bought) return;
+        OpenNotification(UtilityGame.Format(UtilityGame.NotificationBought + " {0} " + UtilityGame.GetSymbolItem(bought.id), bought.value));
+        ClosePopup(PopupType.BuyItem);
+    }
+}

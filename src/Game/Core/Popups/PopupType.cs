@@ -1,0 +1,7 @@
+namespace Game;
+
+/// The shared windows; the template of each is "UI/Popup/" and its name.
+public enum PopupType
+{
+    None, Notification, Info, BigInfo, BuyItem, Language, ScreenShot, BuyTurn, PowerUpVideo, BonusLevelUp, BuyTurnHaveAds,
+}

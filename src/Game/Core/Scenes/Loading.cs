@@ -1,0 +1,36 @@
+namespace Game;
+
+/// Lets the music fade and the machine tidy up between two scenes.
+public sealed class Loading : Component
+{
+    const int Frames = 100;
+
+    sealed class Target
+    {
+        public NameScene Scene;
+    }
+
+    static NameScene sceneName => Application.State<Target>().Scene;
+
+    public static void SetSceneName(NameScene sceneNameParam) => Application.State<Target>().Scene = sceneNameParam;
+
+    protected override void OnStarted()
+    {
+        GC.Collect(GC.MaxGeneration, GCCollectionMode.Optimized, blocking: false);
+        Run(ChangeScence(sceneName));
+    }
+
+    static IEnumerator<Wait> ChangeScence(NameScene nameScene)
+    {
+        SoundManager.Instance.AudioFadeOut();
+        for (var i = 0; i < Frames; i++) yield return Wait.FrameEnd;
+        yield return Wait.For(Scenes.LoadInBackground(nameScene.ToString()));
+    }
+
+    /// The scene that comes has taken over.
+    protected override void OnDestroyed()
+    {
+        SoundManager.Instance?.AudioFadeIn();
+        if (SceneController.Instance is { } scenes) scenes.CurrentScene = sceneName;
+    }
+}

@@ -1,0 +1,45 @@
+namespace Game;
+
+/// Leads from one scene to the next, and knows where the player is.
+public sealed class SceneController : SingletonMonoDontDestroy<SceneController>
+{
+    /// Waits for the main menu to open.
+    public TypeEventScene eventChangeScene;
+
+    /// All scenes that may be loaded.
+    public List<SceneData> listScene = [];
+
+    /// While one scene gives way to another, this is `loadingScene`.
+    public NameScene CurrentScene { get; set; } = NameScene.loadingMenu;
+
+    public void Init() { }
+
+    /// Through the loading scene, or at once. False when there is no such scene: then nothing changes.
+    public bool LoadScence(NameScene nameScene, bool SysnScene)
+    {
+        if (listScene.Find(scene => scene.nameScene == nameScene) is not { } next)
+        {
+            Log.Warning("Don't have same scence to load!");
+            return false;
+        }
+        GameManager.Instance?.StopRoutines();
+        SoundManager.Instance.bgmAudio = next.bgmAudio;
+        if (SysnScene)
+        {
+            Loading.SetSceneName(nameScene);
+            StopRoutines();
+            Run(EnterLoadingScene());
+        }
+        else Scenes.Load(nameScene.ToString());
+        return true;
+    }
+
+    /// A battle that is paused in this very frame must still be left: frames count, not game time.
+    IEnumerator<Wait> EnterLoadingScene()
+    {
+        yield return Wait.Frame;
+        yield return Wait.Frame;
+        Scenes.Load(nameof(NameScene.loadingScene));
+        CurrentScene = NameScene.loadingScene;
+    }
+}

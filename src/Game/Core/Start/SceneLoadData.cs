@@ -1,0 +1,66 @@
+namespace Game;
+
+/// The start screen: brings up one service a frame behind a progress bar, then waits for the player.
+public sealed partial class SceneLoadData : Component
+{
+    const int EmptyFrames = 4;
+    const float BarStep = 0.03f;
+
+    public VersionRequired requiredUpdate = null!;
+    public ControlUILoadingScene controlUI = null!;
+
+    /// A scene change is under way: all later ones are refused.
+    bool loadScene;
+
+    /// Of the progress bar.
+    float process;
+
+    protected override void OnCreated() => Scenes.Loaded.Add(this, OnSceneLoaded);
+
+    protected override void OnStarted()
+    {
+        UtilityGame.country_code = Preferences.Text(UtilityGame.country_code_key);
+        this.RegisterListener(EventID.EscapeButton, (_, _) => BackButton());
+    }
+
+    void OnSceneLoaded(string scene)
+    {
+        controlUI.TurnOffTabToPlay();
+        controlUI.TurnOnLoadingSlider();
+        controlUI.SetValueLoadingSlider(process = 0);
+        Run(LoadResource());
+    }
+
+    IEnumerator<Wait> LoadResource()
+    {
+        for (var i = 0; i < EmptyFrames; i++)
+        {
+            yield return Wait.Frame;
+            UpdateSlider();
+        }
+        foreach (var service in Services)
+        {
+            yield return Wait.Frame;
+            // One that fails doesn't keep the others from starting.
+            try { service.BringUp(); }
+            catch (Exception error) { Log.Exception(error); }
+            if (service.Counts) UpdateSlider();
+        }
+        yield return Wait.Frame;
+        requiredUpdate.SetLocal(UtilityGame.ConvertVersionToNumber(UtilityGame.GetVersion()));
+        while (process < 1)
+        {
+            yield return Wait.Frame;
+            UpdateSlider();
+        }
+        controlUI.TurnOffLoadingSlider();
+        controlUI.TurnOnTabToPlay();
+    }
+
+    void UpdateSlider()
+    {
+        if (process < 1) controlUI.SetValueLoadingSlider(process += BarStep);
+    }
+
+    void BackButton() => PopupManager.Instance.OpenNotification(UtilityGame.NotiQuitGame, UtilityGame.QuitGame);
+}

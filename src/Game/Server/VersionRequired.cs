@@ -1,0 +1,27 @@
+namespace Game;
+
+/// Tells the player at the start that a newer game is out. A version that is too old can't go on.
+public sealed class VersionRequired : Component
+{
+    const string ForcedVersion = "Key_Force_Update_Ver", SuggestedVersion = "Key_Should_Update_Ver";
+
+    public UIAniamtionOnOff panel = new();
+    public Label txtDes = null!;
+    public SceneObject btnCancel = null!;
+
+    public bool isForceUpdate = true;
+
+    public void SetLocal(int currentVersion)
+    {
+        isForceUpdate = currentVersion < Preferences.Whole(ForcedVersion);
+        if (!isForceUpdate && currentVersion >= Preferences.Whole(SuggestedVersion)) return;
+        txtDes.Text = Localize.GetLocalizedString(isForceUpdate ? "noti_force_update" : "noti_should_update");
+        btnCancel.On = !isForceUpdate;
+        panel.Open(null);
+    }
+
+    public void Close()
+    {
+        if (!isForceUpdate) panel.Close();
+    }
+}

@@ -1,0 +1,4 @@
+namespace Game;
+
+/// The player's friends and his account with the platform.
+public partial class SocialManager : SingletonMonoDontDestroy<SocialManager>;

@@ -1,0 +1,4 @@
+namespace Game;
+
+/// Sells for money.
+public partial class IAPManager : SingletonMonoDontDestroy<IAPManager>;

@@ -1,0 +1,67 @@
+/// What a player sees from the first second on.
+static class StartLooks
+{
+    const int UntilPrompt = 37;
+
+    static Headless Start(int frames)
+    {
+        var game = Headless.Start(1, [.. GameContent.Sources]);
+        game.Load(nameof(NameScene.loadingMenu));
+        game.Frames(frames);
+        return game;
+    }
+
+    [Look("start")]
+    static Headless Begin() => Start(UntilPrompt / 2);
+
+    [Look("start-ready")]
+    static Headless Ready() => Start(UntilPrompt + 200);
+
+    [Look("loading")]
+    static Headless Loading()
+    {
+        var game = Start(UntilPrompt);
+        game.Load(nameof(NameScene.loadingScene));
+        game.Frames(60);
+        return game;
+    }
+
+    [Look("notice")]
+    static Headless Notice()
+    {
+        var game = Start(UntilPrompt + 100);
+        PopupManager.Instance.OpenNotification("Your hero has rested: 5 :stamina: are yours.");
+        game.Frames(40);
+        return game;
+    }
+
+    [Look("question")]
+    static Headless Question()
+    {
+        var game = Start(UntilPrompt + 100);
+        Controls.Tap(Controls.Back);
+        game.Frames(40);
+        return game;
+    }
+
+    [Look("waiting")]
+    static Headless Waiting()
+    {
+        var game = Start(UntilPrompt + 100);
+        PopupManager.Instance.OpenWaiting(UtilityGame.Waiting);
+        game.Frames(40);
+        return game;
+    }
+
+    [Look("language")]
+    static Headless Language()
+    {
+        var game = Start(UntilPrompt + 100);
+        // As if all were written, but for those whose letters this machine may lack.
+        var languages = LanguageManager.Instance;
+        languages.LanguageSupported = [.. new LanguageManager().LanguageSupported.Except(languages.LanguageDynamicFont)];
+        PopupManager.Instance.OpenSelectLanguagePopup();
+        game.Frames(40);
+        return game;
+    }
+}
