@@ -21,7 +21,8 @@ static class StartLooks
     static Headless Loading()
     {
         var game = Start(UntilPrompt);
-        game.Load(nameof(NameScene.loadingScene));
+        Scenes.Find<ControlUILoading>()!.TurnOnLoading();
+        SceneController.Instance.LoadScence(NameScene.loadingMenu, true);
         game.Frames(60);
         return game;
     }
@@ -30,7 +31,7 @@ static class StartLooks
     static Headless Notice()
     {
         var game = Start(UntilPrompt + 100);
-        PopupManager.Instance.OpenNotification("Your hero has rested: 5 :stamina: are yours.");
+        PopupManager.Instance.OpenNotification("Your hero has rested well: 5 :stamina: and 20 :event_coin: are yours.");
         game.Frames(40);
         return game;
     }

@@ -6,7 +6,7 @@ static class ScenesOfGame
     [Template("Managers/SceneController")]
     static SceneObject SceneController()
     {
-        var paths = GameContent.Sources.SelectMany(source => source.Paths).ToHashSet();
+        var paths = Application.Current.Host.Content.SelectMany(source => source.Paths).ToHashSet();
         return new SceneObject("SceneController").With(new SceneController
         {
             listScene = [.. Enum.GetValues<NameScene>().Where(scene => paths.Contains("Scenes/" + scene)).Select(scene => new SceneData { nameScene = scene, bgmAudio = Sounds.MusicOf(scene) })],

@@ -22,7 +22,7 @@ static class LanguageChoice
         popup.grid = new Grid { PerLine = PerLine, CellWidth = Width + Gap, CellHeight = Height + Gap, Pivot = new(0.5f) };
         var cells = Names.Select(name => Choice(name.Language, name.Name, popup)).ToArray();
         var window = Window(out var frame, "language", 740, 590, new SceneObject("Cells", cells).At(0, -14).With(popup.grid));
-        popup.languageDataUIs = [.. cells.Select(cell => cell.Get<LanguageDataUI>()!)];
+        popup.flagLanguageObj = [.. cells.Select(cell => cell.Get<FlagLanguageObj>()!)];
         popup.panel = frame.Closed();
         frame.Close.Clicked.Add(popup.CloseWithButton);
         return window.With(popup);
@@ -33,10 +33,10 @@ static class LanguageChoice
         var text = Text(out var label, "", TextStyle.Button, width: Width - 28, height: 34);
         label.Text = name;
         var mark = Sheet("slot_chosen", Width + 14, Height + 14);
-        var choice = new LanguageDataUI { language = language, popup = popup, chosen = new Toggle { OnLook = mark } };
+        var flag = new FlagLanguageObj { language = language, controlUISelectLanguage = popup, tick = mark };
         var cell = Button(out var button, Tone.Blue, Width, Height, text);
-        button.Clicked.Add(choice.Click);
-        cell.Add(new SceneObject("Mark", mark).With(choice.chosen));
-        return cell.Named(name).With(choice);
+        button.Clicked.Add(flag.OnClick);
+        cell.Add(mark);
+        return cell.Named(name).With(flag);
     }
 }

@@ -8,12 +8,17 @@ static class LoadingScreen
     const float Pace = 520;
 
     [Template("Scenes/loadingScene")]
-    static SceneObject LoadingScene()
+    static SceneObject LoadingScene() =>
+        Stage.Build("loadingScene", [.. DuskRoad.Build(Pace), DuskRoad.Hero(0, 0, "run")], [Tips(new SceneObject("Open"), shown: true)]).With(new Loading());
+
+    /// Hides a scene while it is being left or made ready.
+    public static SceneObject Cover() => Tips(Dim(1), shown: false);
+
+    static SceneObject Tips(SceneObject ground, bool shown)
     {
-        var tip = Text(out var text, "", TextStyle.Body.Sized(24) with { Edge = 2.5f }, width: 860, height: 64);
-        return Stage.Build("loadingScene", [.. DuskRoad.Build(Pace), DuskRoad.Hero(0, 0, "run")],
-        [
-            Sheet("plate", 960, 84, tip).AtScreen(0.5f, 0, 0, 66),
-        ]).With(new Loading(), new LoadingTip { text = text });
+        var panel = new Panel { Depth = 10 };
+        var line = Sheet("plate", 960, 84, Text(out var tip, "", TextStyle.Body.Sized(24), width: 900, height: 64)).AtScreen(0.5f, 0, 0, 66);
+        return new SceneObject("Cover", ground, line)
+            .With(panel, new ControlUILoading { panelLoading = panel, backGround = ground, lbTip = tip, tipLine = line, showInAwake = shown });
     }
 }

@@ -10,11 +10,11 @@ static class StartScreen
     {
         var bar = Progress(out var progress).At(0, -276);
         var prompt = Prompt(out var tap).At(0, -274);
-        var cover = Dim(1).With(new Reveal { FromSize = 1 });
-        cover.On = prompt.On = false;
+        prompt.On = false;
+        var cover = LoadingScreen.Cover();
         var version = NewVersion(out var required);
 
-        var control = new ControlUILoadingScene { loadingSlider = progress, tabToPlay = prompt.Get<Reveal>()!, loading = cover.Get<Reveal>()! };
+        var control = new ControlUILoadingScene { loading = progress, panelTab = prompt.Get<Reveal>()!, controlUILoading = cover.Get<ControlUILoading>()! };
         var start = new SceneLoadData { controlUI = control, requiredUpdate = required };
         tap.Tapped.Add(start.LoadTapToScence);
 

@@ -1,0 +1,51 @@
+namespace Game;
+
+/// Lets the player choose his language.
+public sealed class ControlUISelectLanguage : BasePopup
+{
+    const string NotiReloadLanguageKey = "noti_reload_language";
+
+    public FlagLanguageObj[] flagLanguageObj = [];
+    public Grid grid = null!;
+
+    static LanguageManager Languages => LanguageManager.Instance;
+
+    public override void Open(Action? callbackClose = null)
+    {
+        base.Open(callbackClose);
+        foreach (var flag in flagLanguageObj) flag.Object.On = Languages.CheckSupport(flag.language);
+        grid.LayOut();
+        SetHightLight(Languages.selectedLanguage);
+    }
+
+    public void SetHightLight(LanguageType language)
+    {
+        foreach (var flag in flagLanguageObj) flag.tick.On = flag.language == language;
+    }
+
+    /// The main menu begins anew in another language, so it asks first.
+    public void SetLanguage(LanguageType language)
+    {
+        if (language == Languages.selectedLanguage) return;
+        if (!UtilityGame.IsLoadedSceneMainMenu())
+        {
+            Apply(language);
+            return;
+        }
+        Close();
+        if (Popups.OpenNotification(Localize.GetLocalizedString(NotiReloadLanguageKey), () => Reload(language)))
+            Popups.controlNotification.ClickNo = () => Open();
+    }
+
+    void Reload(LanguageType language)
+    {
+        Apply(language);
+        SceneController.Instance.LoadScence(NameScene.mainMenu, true);
+    }
+
+    void Apply(LanguageType language)
+    {
+        Languages.SetLanguage(language);
+        SetHightLight(language);
+    }
+}

@@ -1,0 +1,76 @@
+namespace Game;
+
+/// Covers the screen while scenes change, and tells the player something useful meanwhile.
+public sealed class ControlUILoading : Component
+{
+    const int tipCount = 10, Steps = 5;
+
+    sealed class LastTip
+    {
+        public string Text = "";
+    }
+
+    /// The tip shown last: the cover of the next scene begins with it.
+    static string textShow
+    {
+        get => Application.State<LastTip>().Text;
+        set => Application.State<LastTip>().Text = value;
+    }
+
+    public Panel panelLoading = null!;
+    public SceneObject backGround = null!;
+    public Label lbTip = null!;
+    public SceneObject tipLine = null!;
+
+    /// Covers its scene from the first moment on.
+    public bool showInAwake;
+
+    Routine? fade;
+
+    protected override void OnCreated()
+    {
+        UtilityGame.UnPauseGame();
+        ShowTip(textShow);
+        panelLoading.Alpha = showInAwake ? 1 : 0;
+        backGround.On = showInAwake;
+    }
+
+    public void TurnOnLoading()
+    {
+        ShowTip(textShow = GetRandomTip());
+        Fade(0, 1);
+    }
+
+    public void TurnOffLoading() => Fade(1, 0);
+
+    public string GetRandomTip()
+    {
+        var key = "tip_" + Dice.Between(0, tipCount);
+        var tip = Localize.GetLocalizedString(key);
+        if (tip == "") Log.Warning($"Tip not fount: {key}");
+        return tip;
+    }
+
+    void ShowTip(string tip)
+    {
+        lbTip.Text = tip;
+        tipLine.On = tip != "";
+    }
+
+    void Fade(float from, float to)
+    {
+        panelLoading.Alpha = from;
+        backGround.On = true;
+        Restart(ref fade, FadeBySteps(from, to));
+    }
+
+    IEnumerator<Wait> FadeBySteps(float from, float to)
+    {
+        for (var i = 1; i <= Steps; i++)
+        {
+            yield return Wait.Frame;
+            panelLoading.Alpha = from + (to - from) * i / Steps;
+        }
+        backGround.On = to > 0;
+    }
+}

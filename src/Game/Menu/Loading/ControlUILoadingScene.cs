@@ -1,0 +1,16 @@
+namespace Game;
+
+/// What the start screen shows: a progress bar, the prompt to begin, and a cover when the player leaves.
+public sealed class ControlUILoadingScene : Component
+{
+    public ControlUILoading controlUILoading = null!;
+    public Reveal panelTab = null!;
+    public Bar loading = null!;
+
+    public void TurnOnLoadingSlider() => loading.Object.On = true;
+    public void TurnOffLoadingSlider() => loading.Object.On = false;
+    public void SetValueLoadingSlider(float value) => loading.Value = value;
+    public void TurnOnTabToPlay() => panelTab.Show();
+    public void TurnOffTabToPlay() => panelTab.Object.On = false;
+    public void TurnOnLoading() => controlUILoading.TurnOnLoading();
+}

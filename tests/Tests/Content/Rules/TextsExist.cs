@@ -1,0 +1,64 @@
+using System.Collections;
+using System.Reflection;
+
+/// There is a text for every key that the game asks for.
+class TextsExist : ContentRule
+{
+    const int Tips = 10;
+
+    public override IEnumerable<string> Breaches()
+    {
+        var texts = new Missing(Assets.Get<LanguageData>("Languages/English")!.currentLanguageStrings);
+        Localize.CurrentLanguageStrings = texts;
+        foreach (var type in (Type[])[typeof(UtilityGame), typeof(SkillLocalization)])
+            foreach (var message in type.GetProperties(BindingFlags.Static | BindingFlags.Public))
+                if (message.PropertyType == typeof(string) && message.SetMethod == null) message.GetValue(null);
+        foreach (var key in Keys()) Localize.GetLocalizedString(key);
+        return texts.Keys.Order().Select(key => $"there is no text \"{key}\"");
+    }
+
+    static IEnumerable<string> Keys() =>
+    [
+        .. Enumerable.Range(0, Tips).Select(tip => $"tip_{tip}"),
+        .. Enum.GetValues<TypeResourcesValue>().Where(currency => currency != TypeResourcesValue.None).Select(currency => ResourcesUtil.GetNameFromType(TypeResources.Resources, (int)currency)),
+        .. Data.heroCollection.ListHero.Select(hero => hero.Description),
+        .. Data.unlockData.listDataUnlock.SelectMany(row => new[] { row.localName, row.keyDescription }),
+        .. Data.rebirthData.rebirthLevelData.Select(row => row.title),
+        .. Data.rebirthData.listGodPassive.Select(passive => passive.description),
+        .. Templates.Of(typeof(GameContent).Assembly).Paths.SelectMany(path => Assets.Get<SceneObject>(path)!.AllBelow<Localize>(hidden: true)).Select(label => label.localizationKey),
+        .. AskedInside(),
+    ];
+
+    /// What else looks its texts up by itself.
+    static IEnumerable<string> AskedInside()
+    {
+        UtilityGame.ForEachEnum<RarityType>(rarity => UtilityGame.GetLocalizeRarity(rarity));
+        UtilityGame.ForEachEnum<TypePremiumUser>(member => UtilityGame.GetLocalizeMember(member));
+        foreach (var skill in Data.skillCollection.ListSkill) _ = skill.Name + skill.Description;
+        return [];
+    }
+
+    /// Hands out texts and keeps the keys that have none.
+    sealed class Missing(IReadOnlyDictionary<string, string> texts) : IReadOnlyDictionary<string, string>
+    {
+        /// Ultimate skills carry their names in their table.
+        const string Nameless = "skill_name_pre_0";
+
+        readonly SortedSet<string> keys = [];
+
+        public bool TryGetValue(string key, out string value)
+        {
+            if (texts.TryGetValue(key, out value!)) return true;
+            if (key != Nameless) keys.Add(key);
+            return false;
+        }
+
+        public IEnumerable<string> Keys => keys;
+        public bool ContainsKey(string key) => TryGetValue(key, out _);
+        public string this[string key] => texts[key];
+        public IEnumerable<string> Values => [];
+        public int Count => texts.Count;
+        public IEnumerator<KeyValuePair<string, string>> GetEnumerator() => texts.GetEnumerator();
+        IEnumerator IEnumerable.GetEnumerator() => GetEnumerator();
+    }
+}

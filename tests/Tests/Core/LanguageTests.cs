@@ -1,0 +1,88 @@
+public class LanguageTests
+{
+    static LanguageData Table(LanguageType language, string text)
+    {
+        var data = new LanguageData { language = language };
+        data.SetData(new("test", text));
+        return data;
+    }
+
+    static SceneObject Manager() => new SceneObject("LanguageManager").With(new LanguageManager
+    {
+        languageData =
+        [
+            Table(LanguageType.English, "greeting\tHello\nonly_here\tOnly English"),
+            Table(LanguageType.German, "greeting\tHallo"),
+            Table(LanguageType.Japanese, "greeting\tアー。"),
+        ],
+    });
+
+    static SceneObject Label(string name, string key) =>
+        new SceneObject(name).With(new Label { Text = name }, new Localize { localizationKey = key });
+
+    static Headless Start()
+    {
+        var game = Headless.Start(1, new Inline(("Managers/LanguageManager", Manager),
+            ("Scenes/test", () => new SceneObject("test", Label("greeting", "greeting"), Label("plain", "unknown"), new SceneObject("closed", Label("inside", "greeting"))))));
+        game.Load("test");
+        return game;
+    }
+
+    static string Text(string path) => Scenes.Root.Child(path)!.Get<Label>()!.Text;
+
+    [Theory]
+    [InlineData(null, LanguageType.English, TypeFont.Bitmap)]
+    [InlineData(LanguageType.German, LanguageType.German, TypeFont.Bitmap)]
+    [InlineData(LanguageType.Japanese, LanguageType.Japanese, TypeFont.Dynamic)]
+    [InlineData(LanguageType.ChineseTraditional, LanguageType.English, TypeFont.Bitmap)]
+    public void The_last_choice_holds_while_it_is_supported(LanguageType? stored, LanguageType applied, TypeFont font)
+    {
+        using var game = Start();
+        if (stored is { } choice)
+        {
+            Preferences.Set("SelectedLanguage", (int)choice);
+            Preferences.Set("IsSelectedLanguage", 1);
+        }
+        LanguageManager.Instance.InitLanguage();
+        Assert.Equal((applied, font), (Localize.CurrentLanguage, LanguageManager.Instance.typeFont));
+        Assert.Equal((1, (int)applied), (Preferences.Whole("IsSelectedLanguage"), Preferences.Whole("SelectedLanguage")));
+    }
+
+    [Theory]
+    [InlineData("de", "AT", LanguageType.German)]
+    [InlineData("zh", "CN", LanguageType.ChineseSimplified)]
+    [InlineData("ar", "", LanguageType.English)]
+    public void The_first_start_speaks_the_language_of_the_machine(string language, string region, LanguageType applied)
+    {
+        using var game = new Application(new Host { Language = language, Region = region, Content = [new Inline(("Managers/LanguageManager", Manager))] });
+        LanguageManager.Instance.InitLanguage();
+        Assert.Equal(applied, LanguageManager.Instance.selectedLanguage);
+    }
+
+    [Fact]
+    public void Every_label_follows_a_new_language()
+    {
+        using var game = Start();
+        var closed = Scenes.Root.Child("closed")!;
+        closed.On = false;
+        Assert.Equal(("greeting", "inside"), (Text("greeting"), Text("closed/inside")));
+        LanguageManager.Instance.SetLanguage(LanguageType.German);
+        Assert.Equal(("Hallo", "plain", "inside"), (Text("greeting"), Text("plain"), Text("closed/inside")));
+        closed.On = true;
+        Assert.Equal("Hallo", Text("closed/inside"));
+        Assert.Equal("", Localize.GetLocalizedString("only_here"));
+        LanguageManager.Instance.SetLanguage(LanguageType.French);
+        Assert.Equal("Hello", Text("greeting"));
+    }
+
+    [Fact]
+    public void A_language_file_may_hold_anything()
+    {
+        using var game = Headless.Start();
+        var log = game.Listen();
+        var texts = Table(LanguageType.English, "\r\na\tone = 1\r\n b = two\\nlines \n=nothing\na remark\nb\tagain\nc=last").currentLanguageStrings;
+        Assert.Equal([("a", "one = 1"), ("b", "two\nlines"), ("c", "last")], texts.Select(entry => (entry.Key, entry.Value)));
+        Assert.Equal("Error: Error Key: b two\nlines English", log.Single());
+        Assert.Equal("\u200bア\u200bイ。", Table(LanguageType.Japanese, "a\tアイ。").currentLanguageStrings["a"]);
+    }
+}

@@ -1,0 +1,64 @@
+public class MusicTests
+{
+    const float Silence = -80;
+
+    static Headless Start()
+    {
+        var game = Headless.Start(1, [.. GameContent.Sources]);
+        SoundManager.Instance.Init();
+        return game;
+    }
+
+    static SoundManager Sounds => SoundManager.Instance;
+
+    [Fact]
+    public void Levels_are_the_players_own_and_last()
+    {
+        using var game = Start();
+        game.Frames(1);
+        Assert.Equal((-20, 0), (Sounds.GetAudioBGM(), Sounds.GetAudioSE()));
+        Assert.Equal((0.75f, 1), (Sounds.GetValueSliderBGM(), Sounds.GetValueSliderSE()));
+        Sounds.SetSoundBGMUI(0.5f);
+        Sounds.SetMinVolume();
+        Assert.Equal(Silence, Sounds.GetAudioBGM());
+        Sounds.SetCurrentVolume();
+        Assert.Equal(-40, Sounds.GetAudioBGM());
+        game.Restart();
+        Sounds.Init();
+        game.Frames(1);
+        Assert.Equal(-40, Sounds.GetAudioBGM());
+    }
+
+    [Fact]
+    public void The_next_tune_begins_in_silence()
+    {
+        using var game = Start();
+        game.Frames(10);
+        Assert.Equal(-40, Sounds.GetAudioTransVal(), 0.01f);
+        var (old, next) = (Sounds.audioPlayBgm.Clip, Assets.Get<Sound>("Music/Battle"));
+        Sounds.bgmAudio = next;
+        Sounds.AudioFadeOut();
+        Sounds.AudioFadeIn();
+        game.Frames(79);
+        Assert.Equal((old, true), (Sounds.audioPlayBgm.Clip, Sounds.isTransition));
+        game.Frames(1);
+        Assert.Equal((next, Silence, false), (Sounds.audioPlayBgm.Clip, Sounds.GetAudioTransVal(), Sounds.isTransition));
+        Sounds.AudioFadeIn();
+        game.Frames(20);
+        Assert.Equal((0, false), (Sounds.GetAudioTransVal(), Sounds.isTransition));
+    }
+
+    [Fact]
+    public void A_change_within_a_scene_replaces_a_running_fade()
+    {
+        using var game = Start();
+        var tune = Assets.Get<Sound>("Music/Menu");
+        Sounds.AudioFadeOut();
+        game.Frames(40);
+        Sounds.AudioFadeChange(tune);
+        game.Frames(80);
+        Assert.Equal((tune, true), (Sounds.audioPlayBgm.Clip, Sounds.audioPlayBgm.Playing));
+        game.Frames(20);
+        Assert.Equal(0, Sounds.GetAudioTransVal());
+    }
+}

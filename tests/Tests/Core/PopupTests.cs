@@ -1,0 +1,114 @@
+public class PopupTests
+{
+    static Headless Start()
+    {
+        var game = Headless.Start(1, [new Inline(("Scenes/test", () => Stage.Build("test", [], []))), .. GameContent.Sources]);
+        _ = Popups;
+        game.Load("test");
+        return game;
+    }
+
+    static PopupManager Popups => PopupManager.Instance;
+    static ControlUINotification Notice => Popups.controlNotification;
+
+    static void Tap(Headless game, SceneObject group, int button)
+    {
+        game.Run(0.5);
+        game.Tap(group.AllBelow<Button>()[button].Get<Widget>()!);
+    }
+
+    [Theory]
+    [InlineData("waiting", "open: True, scene: 0, skipped: 0")]
+    [InlineData("notice", "open: False, scene: 0, skipped: 0")]
+    [InlineData("rules", "open: False, scene: 0, skipped: 0")]
+    [InlineData("language", "open: False, scene: 0, skipped: 0")]
+    [InlineData("lesson", "open: False, scene: 0, skipped: 1")]
+    [InlineData("nothing", "open: False, scene: 1, skipped: 0")]
+    public void Back_goes_to_the_first_who_wants_it(string open, string after)
+    {
+        using var game = Start();
+        var (scene, skipped) = (0, 0);
+        EventDispatcher.Instance.RegisterListener(EventID.EscapeButton, (_, _) => scene++);
+        TutorialUiManager.Instance.Skipped.Add(() => skipped++);
+        TutorialUiManager.Instance.isPlaying = open != "nothing";
+        Func<bool> isOpen = () => false;
+        switch (open)
+        {
+            case "waiting": Popups.OpenWaiting(""); isOpen = () => Popups.controlUIWaiting.IsOpen; break;
+            case "notice": Popups.OpenNotification(""); isOpen = Popups.IsNotificationOpening; break;
+            case "rules": Popups.OpenBigInfo(); isOpen = () => Popups.popupBigInfo!.IsOpen; break;
+            case "language": Popups.OpenSelectLanguagePopup(); isOpen = () => Popups.popupLanguage!.IsOpen; break;
+        }
+        Controls.Tap(Controls.Back);
+        game.Frames(2);
+        Assert.Equal(after, $"open: {isOpen()}, scene: {scene}, skipped: {skipped}");
+    }
+
+    [Fact]
+    public void A_question_is_answered_once_and_may_lead_to_the_next()
+    {
+        using var game = Start();
+        var heard = "";
+        Assert.True(Popups.OpenNotification("Go?", () =>
+        {
+            heard += "yes ";
+            Assert.True(Popups.OpenNotification("Really?", () => heard += "really "));
+        }, actionClose: () => heard += "closed "));
+        Assert.False(Popups.OpenNotification("Dropped", () => heard += "never "));
+        Assert.Equal("Go?", Notice.txtDes.Text);
+
+        Tap(game, Notice.btnYesNo, 1);
+        Assert.Equal(("closed yes ", "Really?", PopupType.Notification), (heard, Notice.txtDes.Text, Popups.currentPopup));
+        Tap(game, Notice.btnYesNo, 0);
+        Assert.Equal(("closed yes ", true), (heard, Popups.IsAllPopupClose()));
+
+        Popups.OpenNotification("Just so you know");
+        Tap(game, Notice.btnNormal, 0);
+        Assert.Equal(("closed yes ", true), (heard, Popups.IsAllPopupClose()));
+    }
+
+    [Fact]
+    public void A_choice_shows_its_own_captions()
+    {
+        using var game = Start();
+        var chosen = "";
+        Popups.OpenNotification2("Two ways", "Which one?", "Left", () => chosen = "left", "Right", () => chosen = "right");
+        Assert.Equal(("Two ways", "Left", "Right"), (Notice.txtLabel.Text, Notice.txtLabelAction1.Text, Notice.txtLabelAction2.Text));
+        Tap(game, Notice.btnAction, 1);
+        Assert.Equal("right", chosen);
+    }
+
+    [Theory]
+    [InlineData(0.2, 1)]
+    [InlineData(3, 3)]
+    [InlineData(100, 45)]
+    public void The_waiting_dialog_stays_between_one_and_forty_five_seconds(double closedAt, double goneAt)
+    {
+        using var game = Start();
+        Clock.Scale = 0;
+        Popups.OpenWaiting("");
+        var (began, called) = (Clock.Real, 0);
+        game.RunUntil(() => Clock.Real - began >= Math.Min(closedAt, 50) || !Popups.controlUIWaiting.IsOpen);
+        Popups.CloseWaiting(() => called++);
+        game.RunUntil(() => !Popups.controlUIWaiting.IsOpen, 1);
+        Assert.Equal(goneAt, Clock.Real - began, 0.05);
+        Assert.Equal(1, called);
+        game.Run(50);
+        Assert.Equal(1, called);
+    }
+
+    [Fact]
+    public void Nobody_who_waits_is_forgotten()
+    {
+        using var game = Start();
+        var heard = "";
+        Popups.OpenWaiting("first");
+        Popups.CloseWaiting(() => heard += "first ");
+        Popups.OpenWaiting("second");
+        game.Run(0.5);
+        Assert.True(Popups.controlUIWaiting.IsOpen);
+        Popups.CloseWaiting(() => heard += "second ");
+        game.Run(1);
+        Assert.Equal(("first second ", false), (heard, Popups.controlUIWaiting.IsOpen));
+    }
+}

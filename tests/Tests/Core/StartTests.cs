@@ -1,0 +1,97 @@
+public class StartTests
+{
+    const int UntilPrompt = 37;
+
+    static Headless Start(params (string, Func<SceneObject>)[] others)
+    {
+        Inline scenes = new([("Scenes/SelectCharacter", () => new SceneObject("heroes")), ("Scenes/gameplayHeroTryingMode", () => new SceneObject("trial")), .. others]);
+        var game = Headless.Start(1, [scenes, .. GameContent.Sources]);
+        game.Load("loadingMenu");
+        return game;
+    }
+
+    static ControlUILoadingScene Screen => Scenes.Find<ControlUILoadingScene>()!;
+
+    static void Tap(Headless game) => game.Tap(Screen.panelTab.Object.Below<TapArea>()!.Get<Widget>()!);
+
+    [Fact]
+    public void The_prompt_comes_when_all_services_are_up()
+    {
+        using var game = Start();
+        Assert.Equal((true, 0, false), (Screen.loading.Object.On, Screen.loading.Value, Screen.panelTab.Object.On));
+        game.Frames(27);
+        Assert.Equal(0.75f, Screen.loading.Value, 0.001f);
+        game.Frames(UntilPrompt - 28);
+        Assert.False(Screen.panelTab.Object.On);
+        game.Frames(1);
+        Assert.Equal((false, true), (Screen.loading.Object.On, Screen.panelTab.Object.On));
+        Assert.Equal(LanguageType.English, Localize.CurrentLanguage);
+        Assert.True(SoundManager.Instance.audioPlayBgm.Playing);
+    }
+
+    [Fact]
+    public void The_first_tap_leads_into_a_battle_and_later_ones_to_the_heroes()
+    {
+        using var game = Start();
+        game.Frames(UntilPrompt);
+        Tap(game);
+        game.Run(3);
+        Assert.Equal("gameplayHeroTryingMode", Scenes.Current);
+        game.Restart();
+        game.Load("loadingMenu");
+        game.Frames(UntilPrompt);
+        Controls.Tap("Confirm");
+        game.Run(3);
+        Assert.Equal("SelectCharacter", Scenes.Current);
+    }
+
+    [Fact]
+    public void A_service_that_fails_stops_only_itself()
+    {
+        using var game = Start(("Managers/AchievementManager", () => throw new InvalidOperationException("no achievements")));
+        game.Expect("no achievements");
+        game.Frames(UntilPrompt);
+        Assert.True(Screen.panelTab.Object.On);
+    }
+
+    [Fact]
+    public void The_start_can_run_again()
+    {
+        using var game = Start();
+        game.Frames(UntilPrompt);
+        SceneController.Instance.LoadScence(NameScene.loadingMenu, true);
+        game.RunUntil(() => Scenes.Current == "loadingScene", 1);
+        game.RunUntil(() => Scenes.Current == "loadingMenu", 3);
+        game.Frames(UntilPrompt);
+        Assert.True(Screen.panelTab.Object.On);
+    }
+
+    [Theory]
+    [InlineData("9.0.0", "", true)]
+    [InlineData("", "1.0.1", false)]
+    [InlineData("1.0.0", "1.0.0", null)]
+    public void An_old_version_says_so(string forced, string suggested, bool? mustUpdate)
+    {
+        using var game = Start();
+        if (forced != "") Preferences.Set("Key_Force_Update_Ver", UtilityGame.ConvertVersionToNumber(forced));
+        if (suggested != "") Preferences.Set("Key_Should_Update_Ver", UtilityGame.ConvertVersionToNumber(suggested));
+        game.Frames(UntilPrompt);
+        var window = Scenes.Find<VersionRequired>()!;
+        window.Close();
+        Assert.Equal(mustUpdate == true, window.panel.IsOpen);
+        Assert.Equal(mustUpdate != null, window.txtDes.Text != "");
+    }
+
+    [Fact]
+    public void Escape_asks_before_the_game_ends()
+    {
+        using var game = Start();
+        Controls.Tap(Controls.Back);
+        game.Frames(UntilPrompt);
+        Assert.Equal(UtilityGame.NotiQuitGame, PopupManager.Instance.controlNotification.txtDes.Text);
+        Assert.False(game.Application.Quitting);
+        Controls.Tap("Confirm");
+        game.Frames(2);
+        Assert.True(game.Application.Quitting);
+    }
+}
