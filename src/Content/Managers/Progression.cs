@@ -7,4 +7,7 @@ static class Progression
 
     [Template("Managers/TutorialUiManager")]
     static SceneObject TutorialUiManager() => Service.Of<TutorialUiManager>();
+
+    [Template("Managers/NotificationManager")]
+    static SceneObject NotificationManager() => Service.Of<NotificationManager>();
 }

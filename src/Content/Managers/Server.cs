@@ -4,4 +4,7 @@ static class Server
 {
     [Template("Managers/ServerManager")]
     static SceneObject ServerManager() => Service.Of<ServerManager>();
+
+    [Template("Managers/DynamicDataLoader")]
+    static SceneObject DynamicDataLoader() => Service.Of<DynamicDataLoader>();
 }

@@ -7,4 +7,7 @@ static class Social
 
     [Template("Managers/SocialManager")]
     static SceneObject SocialManager() => Service.Of<SocialManager>();
+
+    [Template("Managers/FacebookManager")]
+    static SceneObject FacebookManager() => Service.Of<FacebookManager>();
 }

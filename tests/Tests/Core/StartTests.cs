@@ -36,13 +36,13 @@ public class StartTests
         game.Frames(UntilPrompt);
         Tap(game);
         game.Run(3);
-        Assert.Equal("gameplayHeroTryingMode", Scenes.Current);
+        Assert.Equal(("gameplayHeroTryingMode", true, true), (Scenes.Current, GameManager.Instance.isTryingHero, DataSceneManager.Instance.isTutorialTryHero));
         game.Restart();
         game.Load("loadingMenu");
         game.Frames(UntilPrompt);
         Controls.Tap("Confirm");
         game.Run(3);
-        Assert.Equal("SelectCharacter", Scenes.Current);
+        Assert.Equal(("SelectCharacter", false), (Scenes.Current, GameManager.Instance.isTryingHero));
     }
 
     [Fact]

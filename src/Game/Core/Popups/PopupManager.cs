@@ -40,11 +40,18 @@ public sealed partial class PopupManager : SingletonMonoDontDestroy<PopupManager
 
     public void CloseCurrentPopup() => ClosePopup(currentPopup);
 
-    public void OpenInfo(Action? actionClose = null) => popupInfo?.Open(actionClose);
-    public void OpenBigInfo(Action? actionClose = null) => popupBigInfo?.Open(actionClose);
+    public void OpenInfo(Action? actionClose = null) => OpenReading(popupInfo, actionClose);
+    public void OpenBigInfo(Action? actionClose = null) => OpenReading(popupBigInfo, actionClose);
     public void UpdateInfo(string label, string des) => popupInfo?.Init(label, des);
     public void UpdateBigInfo(string label, string des) => popupBigInfo?.Init(label, des);
     public void OpenSelectLanguagePopup(Action? actionClose = null) => popupLanguage?.Open(actionClose);
+
+    static void OpenReading(ControlUIInfo? popup, Action? actionClose)
+    {
+        if (popup is not { IsOpen: false }) return;
+        GameManager.Instance.isNeedWatchAds = true;
+        popup.Open(actionClose);
+    }
 
     public void OpenWaiting(string content) => controlUIWaiting.Open(content);
     public void CloseWaiting(Action? callback = null) => controlUIWaiting.Close(callback);

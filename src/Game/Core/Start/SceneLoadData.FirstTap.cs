@@ -5,15 +5,22 @@ public sealed partial class SceneLoadData
     /// The player has tapped: on the very first run into a battle with a hero to try, later to his own heroes.
     public void LoadTapToScence()
     {
-        BaseTracking.Instance.TabToPlay();
+        var (hub, battle, tracking) = (GameManager.Instance, DataSceneManager.Instance, BaseTracking.Instance);
+        tracking.StartSession(++hub.dataAccount!.userTrackingData.SessionPlay);
+        tracking.TabToPlay();
+        battle.finishTutorialTryHero = false;
         if (Preferences.Has(UtilityGame.FirstTime))
         {
             LoadScene(NameScene.SelectCharacter);
             return;
         }
         Preferences.Set(UtilityGame.FirstTime, UtilityGame.TRUE);
+        hub.isFirstGame = hub.isTryingHero = true;
         SoundManager.Instance.PlayAudioSE(TypeSoundSE.ShowPopUp);
-        BaseTracking.Instance.TutorialEvent("first_tutorial_start");
+        GameCounter.Instance.FirstPlayTime = Clock.Local;
+        (battle.heroId, battle.isTutorialTryHero) = (0, true);
+        battle.SaveDataHeroTryingTutorial();
+        tracking.TutorialEvent("first_tutorial_start");
         LoadScene(NameScene.gameplayHeroTryingMode);
     }
 

@@ -11,20 +11,28 @@ public sealed partial class SceneLoadData
     static readonly ImmutableArray<Service> Services =
     [
         new(() => BaseTracking.Instance.Init()),
-        new(() => Make(GameManager.Instance), Counts: false),
+        new(() => Make(NotificationManager.Instance), Counts: false),
+        new(() => GameManager.Instance.Init(), Counts: false),
         new(() => Make(AdvertisementManager.Instance)),
         new(() => Make(ModeManager.Instance)),
         new(() => Make(ServerManager.Instance)),
         new(() => ObjectDataManager.Instance.Init()),
         new(() => Make(AchievementManager.Instance)),
+        new(() => Make(DataSceneManager.Instance)),
         new(() => Make(FBManager.Instance)),
+        new(() => Make(FacebookManager.Instance)),
+        new(() => Make(GameCounter.Instance)),
+        new(() => Make(ResourcesUtil.Instance)),
         new(() => Make(IAPManager.Instance)),
         new(() => LanguageManager.Instance.InitLanguage()),
+        new(() => Make(MapLevelManager.Instance)),
+        new(() => Make(ModeManager.Instance)),
         new(() => Make(PopupManager.Instance)),
         new(() => Make(SceneController.Instance)),
         new(() => Make(SocialManager.Instance)),
         new(() => SoundManager.Instance.Init()),
         new(() => Make(TutorialUiManager.Instance)),
+        new(() => { }),
     ];
 
     /// Services come to life when they are first asked for.

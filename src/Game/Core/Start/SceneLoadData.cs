@@ -20,6 +20,8 @@ public sealed partial class SceneLoadData : Component
     protected override void OnStarted()
     {
         UtilityGame.country_code = Preferences.Text(UtilityGame.country_code_key);
+        // Hears the back key from now on.
+        Make(PopupManager.Instance);
         this.RegisterListener(EventID.EscapeButton, (_, _) => BackButton());
     }
 
@@ -55,6 +57,7 @@ public sealed partial class SceneLoadData : Component
         }
         controlUI.TurnOffLoadingSlider();
         controlUI.TurnOnTabToPlay();
+        DynamicDataLoader.Instance.LoadServerData();
     }
 
     void UpdateSlider()
@@ -62,5 +65,10 @@ public sealed partial class SceneLoadData : Component
         if (process < 1) controlUI.SetValueLoadingSlider(process += BarStep);
     }
 
-    void BackButton() => PopupManager.Instance.OpenNotification(UtilityGame.NotiQuitGame, UtilityGame.QuitGame);
+    void BackButton()
+    {
+        // So early the game may not have chosen one.
+        if (Localize.CurrentLanguage == LanguageType.Unknown) LanguageManager.Instance.InitLanguage();
+        PopupManager.Instance.OpenNotification(UtilityGame.NotiQuitGame, UtilityGame.QuitGame);
+    }
 }

@@ -35,9 +35,10 @@ public sealed class ControlUILoading : Component
         backGround.On = showInAwake;
     }
 
+    /// New players get their tips later.
     public void TurnOnLoading()
     {
-        ShowTip(textShow = GetRandomTip());
+        ShowTip(GameManager.Instance.isFirstGame ? "" : textShow = GetRandomTip());
         Fade(0, 1);
     }
 

@@ -1,0 +1,15 @@
+namespace Game;
+
+/// Carries what a battle needs from the menus into its scene.
+public partial class DataSceneManager : SingletonMonoDontDestroy<DataSceneManager>
+{
+    const int FirstMap = 1;
+
+    public int heroId, mapId;
+    public TypeLevelMap typeLevelMap;
+
+    /// The battle of the very first run, and whether it has been fought.
+    public bool isTutorialTryHero, finishTutorialTryHero;
+
+    public void SaveDataHeroTryingTutorial() => (mapId, typeLevelMap) = (FirstMap, TypeLevelMap.Normal);
+}
