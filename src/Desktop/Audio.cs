@@ -8,22 +8,19 @@ namespace Desktop;
 /// The sound device. Without one there is silence.
 sealed unsafe class Audio : IDisposable
 {
-    const int Rate = 48000, Channels = 2, MostAtOnce = 4096;
+    const int Channels = 2, MostAtOnce = 4096;
 
     readonly float[] mixed = new float[MostAtOnce];
     SDL_AudioStream* stream;
     GCHandle self;
-    Mix? mix;
+    Mixer? mixer;
 
-    /// Fills the span with the next samples, left and right in turn. Called on the device's own thread.
-    public delegate void Mix(Span<float> stereo);
-
-    public void Open(Mix source)
+    public void Open(Mixer source)
     {
         if (!SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO)) { Silent(); return; }
-        mix = source;
+        mixer = source;
         self = GCHandle.Alloc(this);
-        var wish = new SDL_AudioSpec { format = SDL_AUDIO_F32, channels = Channels, freq = Rate };
+        var wish = new SDL_AudioSpec { format = SDL_AUDIO_F32, channels = Channels, freq = Sound.Rate };
         stream = SDL_OpenAudioDeviceStream(SDL_AUDIO_DEVICE_DEFAULT_PLAYBACK, &wish, &OnWanted, GCHandle.ToIntPtr(self));
         if (stream == null) Silent();
         else SDL_ResumeAudioStreamDevice(stream);
@@ -40,7 +37,7 @@ sealed unsafe class Audio : IDisposable
         while (samples > 0)
         {
             var part = mixed.AsSpan(0, Math.Min(samples, MostAtOnce));
-            mix!(part);
+            mixer!.Mix(part);
             fixed (float* start = part) SDL_PutAudioStreamData(to, (nint)start, part.Length * sizeof(float));
             samples -= part.Length;
         }

@@ -7,7 +7,28 @@ namespace Desktop;
 /// What the game may ask of the player's machine.
 sealed class DesktopHost : Host
 {
-    public DesktopHost() => (Language, Region) = Preferred();
+    const string SaveName = "save";
+
+    public DesktopHost(string folder)
+    {
+        (Language, Region) = Preferred();
+        SaveFile = Path.Combine(folder, SaveName);
+        HasNetwork = true;
+    }
+
+    /// Nothing while another window plays the same saved game.
+    public Application? Begin()
+    {
+        try
+        {
+            return new(this);
+        }
+        catch (IOException error)
+        {
+            Console.Error.WriteLine($"The saved game can't be opened; does the game run already? {error.Message}");
+            return null;
+        }
+    }
 
     /// What the player is told beside the game.
     public readonly Toast Message = new();

@@ -6,8 +6,9 @@ if (options.Headless) return Rehearsal.Run(options);
 using var window = Window.Open(About.Title);
 if (window == null) return About.NoDisplay();
 
-var host = new DesktopHost();
-using var game = new Application(host);
+var host = new DesktopHost(options.Data);
+using var game = host.Begin();
+if (game == null) return 1;
 game.Log.Output = Console.Error.WriteLine;
 if (window.DrawsSlowly) Log.Warning("There is no OpenGL here: the processor draws, coarser and slower.");
 
@@ -39,7 +40,7 @@ while (!game.Quitting)
     {
         // The player sees something by now: time to wake what takes its time.
         if (options.MeasureStart) return About.TellStart();
-        audio.Open(StandIn.Mix);
+        audio.Open(Application.State<Mixer>());
         pads.Open();
     }
     pace.Wait(host.FrameRate);

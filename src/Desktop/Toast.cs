@@ -17,7 +17,6 @@ sealed class Toast
 
     public void Say(string message) => (text, since) = (message, Stopwatch.GetTimestamp());
 
-    /// On a canvas whose corner is the picture's.
     public void Draw(SKCanvas canvas, Viewport view)
     {
         if (text == "") return;
@@ -26,7 +25,7 @@ sealed class Toast
         var alpha = (float)Math.Min(1, left / FadeSeconds);
 
         canvas.Save();
-        canvas.Translate(view.Width / 2f, view.Height / 2f);
+        canvas.Translate(view.X + view.Width / 2f, view.Y + view.Height / 2f);
         canvas.Scale(view.Scale);
         var half = font.Value.MeasureText(text) / 2 + Margin;
         paint.ColorF = Colour.Of(0x0e1638, 0.85f * alpha).Skia;

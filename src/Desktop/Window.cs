@@ -66,17 +66,11 @@ sealed unsafe partial class Window : IDisposable
     public void Show(Application game, Toast message)
     {
         TakeText(game.Input.Reader != null);
-        var ((width, height), view) = (Pixels, View);
+        var (width, height) = Pixels;
         var picture = canvas.Begin(width, height);
         picture.Clear();
-        picture.Save();
-        picture.Translate(view.X, view.Y);
-        picture.ClipRect(new(0, 0, view.Width, view.Height));
-        var plain = picture.Save();
-        game.Draw(picture, view.Width, view.Height);
-        picture.RestoreToCount(plain);
-        message.Draw(picture, view);
-        picture.Restore();
+        game.Draw(picture, width, height);
+        message.Draw(picture, View);
         canvas.Show();
         Pictures++;
     }
