@@ -5,10 +5,12 @@ namespace Desktop;
 /// What the program calls itself and tells on the console.
 static class About
 {
-    public const string Title = "Dusk Road";
+    public const string Title = "Duskroad";
+
+    public const string FirstScene = "loadingMenu";
 
     public const string Usage = """
-        --data FOLDER         keeps the saved game in this folder (or set DUSK_ROAD_DATA)
+        --data FOLDER         keeps the saved game in this folder (or set DUSKROAD_DATA)
         --headless [SECONDS]  plays without a window
         --measure-start       shows the first picture, tells how long it took and quits
         """;

@@ -1,4 +1,5 @@
 using System.Runtime.InteropServices;
+using Content;
 using SDL;
 using static SDL.SDL3;
 
@@ -14,6 +15,7 @@ sealed class DesktopHost : Host
         (Language, Region) = Preferred();
         SaveFile = Path.Combine(folder, SaveName);
         HasNetwork = true;
+        Content = GameContent.Sources;
     }
 
     /// Nothing while another window plays the same saved game.

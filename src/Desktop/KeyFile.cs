@@ -18,6 +18,7 @@ static class KeyFile
         Skill3       3 O PadLeftTrigger
         Skill4       4 P PadRightTrigger
         Back         Escape PadBack PadStart
+        Confirm      Return KeypadEnter PadSouth
 
         """;
 

@@ -3,7 +3,7 @@ namespace Desktop;
 /// What the command line asks for.
 sealed record Options(string Data, bool Headless, double Seconds, bool MeasureStart)
 {
-    const string DataVariable = "DUSK_ROAD_DATA";
+    const string DataVariable = "DUSKROAD_DATA";
     const double ShortLook = 10;
 
     public static Options Read(string[] args)

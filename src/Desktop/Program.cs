@@ -13,6 +13,7 @@ game.Log.Output = Console.Error.WriteLine;
 if (window.DrawsSlowly) Log.Warning("There is no OpenGL here: the processor draws, coarser and slower.");
 
 game.Input.Bindings = KeyFile.Read(options.Data);
+Scenes.Load(About.FirstScene);
 
 using var audio = new Audio();
 var keyboard = new Keyboard(game.Input, window);

@@ -1,4 +1,5 @@
 using System.Diagnostics;
+using Content;
 
 namespace Desktop;
 
@@ -7,9 +8,10 @@ static class Rehearsal
 {
     public static int Run(Options options)
     {
-        using var game = new Application(new Host());
+        using var game = new Application(new Host { Content = GameContent.Sources });
         game.Log.Output = Console.WriteLine;
         Scenes.Loaded.Add(name => Console.WriteLine($"{Clock.Real,6:0.0} s  scene {name}"));
+        Scenes.Load(About.FirstScene);
         Console.WriteLine($"Playing {options.Seconds} s without a window.");
 
         var watch = Stopwatch.StartNew();

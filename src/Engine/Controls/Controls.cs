@@ -27,7 +27,7 @@ public sealed partial class Controls
     public static Notice<string> WentUp => Now.wentUp;
     readonly Notice<string> wentUp = new();
 
-    /// Silences every control but "Back" and releases what is held.
+    /// Silences every control but "Back" and releases what is held. Tap areas that name a control still hear it.
     public static bool Locked
     {
         get => Now.locked;
@@ -50,7 +50,7 @@ public sealed partial class Controls
         return axis;
     }
 
-    internal bool Silent(string name) => locked && name != Back;
+    bool Silent(string name) => locked && name != Back;
 
     internal void Down(string name, string holder)
     {

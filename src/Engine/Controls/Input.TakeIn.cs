@@ -39,7 +39,7 @@ public sealed partial class Input
             case InputKind.PointerLost: Lose(Find(e.Finger)); break;
             case InputKind.FocusLost: ReleaseAll(controls); break;
             case InputKind.Press: controls.Down(e.Name, ByCode); break;
-            case InputKind.Hold: Press(e.Name, ByCode, controls); break;
+            case InputKind.Hold when Taps?.Pressed(e.Name) != true: controls.Down(e.Name, ByCode); break;
             case InputKind.Release: controls.Up(e.Name, ByCode); break;
             case InputKind.Lean: controls.Lean(e.Name, e.X, ByCode); break;
         }
@@ -48,12 +48,9 @@ public sealed partial class Input
     void Press(string key, Controls controls)
     {
         if (!down.Add(key) || Bindings.Of(key) is not { } names) return;
-        foreach (var name in names) Press(name, key, controls);
-    }
-
-    void Press(string name, string holder, Controls controls)
-    {
-        if (!controls.Silent(name) && Taps?.Pressed(name) != true) controls.Down(name, holder);
+        foreach (var name in names)
+            if (Taps?.Pressed(name) == true) return;
+        foreach (var name in names) controls.Down(name, key);
     }
 
     void Release(string key, Controls controls)

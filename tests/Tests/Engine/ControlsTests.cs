@@ -76,6 +76,9 @@ public sealed class ControlsTests : IDisposable
             () => Controls.Held("Attack") ? "A" : Controls.Held("Dash") ? "D" : "-"));
         Assert.Equal(1, reached);
         Assert.Equal("down0 up0 down0 up0 Dash", taps.Heard);
+
+        Input.Bindings = new("Jump K\nDash K");
+        Assert.Equal("-", Play("-K +K .", () => Controls.Held("Jump") ? "J" : "-"));
     }
 
     [Fact]
