@@ -25,6 +25,8 @@ public partial class BaseCharacterController
     {
         hit.isCrit = stat.criticalRate.FinalValue > Dice.Roll();
         if (hit.isCrit) hit.crit = stat.critical.FinalValue;
+        if (hit.isCrit) soundController?.PlayCritDamage();
+        else soundController?.PlayDamage();
     }
 
     public virtual void TakeDamageCharacter(in DamageAttack hit) => takeDamage.Execute(hit);
@@ -41,10 +43,4 @@ public partial class BaseCharacterController
         isDead = false;
         stat.SetFullHp();
     }
-
-    /// Flashes in the colour of pain.
-    public virtual void GetHurtColor() { }
-
-    /// Plays the overlay of a hit.
-    public virtual void SetAnimatorGetHurt() { }
 }

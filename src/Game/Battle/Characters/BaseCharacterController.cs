@@ -7,9 +7,27 @@ public abstract partial class BaseCharacterController : Component
     public TypeAttack typeAttack;
     /// The hero's, monster's or pet's id.
     public int id;
+    public string nameChar = "";
+
+    /// Clips that every fighter has; without one for being dazed it just stands.
+    public string a_idle = "", a_run = "", a_die = "", a_stun = "";
+
+    /// The mark of a clip that shakes the ground.
+    public string e_equake = "";
 
     /// Where numbers and drops appear.
     public SceneObject? posShowLostHp;
+    /// Where the stars of a dazed fighter circle.
+    public SceneObject? posStun;
+    /// What attackers aim at.
+    public List<SceneObject> posAttacks = [];
+
+    /// Its hit box, on while an attack sets the pace of its clips.
+    public SceneObject? rootCollider;
+
+    /// The overlay of a hit, with the state "Hurt".
+    public Motion? animGetHurt;
+    public PlayEffectByFrame? playEffectByFrame;
 
     /// The damage of the running skill.
     public float attackMagic = 1;
@@ -35,14 +53,24 @@ public abstract partial class BaseCharacterController : Component
         }
     } = null!;
 
+    /// The drawing and its clips. Tests fight without.
+    public Figure? skeletonAnimation => field ??= Get<Figure>();
+    public Body? rigitBody => field ??= Get<Body>();
+    public SkeletonController? skeletonController => field ??= SkeletonController.GetInstance(this);
+    public CharacterSoundController? soundController => field ??= Get<CharacterSoundController>();
+
     public virtual bool CanHurt { get; set; }
+
+    public float positionX => Object?.ScenePlace.X ?? 1;
+    public float positionY => Object?.ScenePlace.Y ?? 1;
+
+    /// Where an attacker aims now.
+    public Vector3 PosTargetAttack =>
+        (posAttacks.Count > 0 ? posAttacks[RandNumber.Random(0, posAttacks.Count)] : animGetHurt?.Object ?? posShowLostHp ?? Object).ScenePlace;
 
     /// Loads the fighter's stats.
     public abstract void UpdateInfo();
 
     /// One frame of the battle.
     public abstract void UpdateCharacter(float deltaTime);
-
-    /// The only way into death.
-    public virtual void OnDead() => isDead = true;
 }

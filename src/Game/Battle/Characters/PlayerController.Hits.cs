@@ -1,7 +1,70 @@
 namespace Game;
 
+/// The hits that a hero deals and takes.
 public partial class PlayerController
 {
+    public const string TagDeBuff = "DeBuff", TagEnemyAttack = "EnemyAttack", TagPlayerAttack = "PlayerAttack", TagPetAttack = "PetAttack";
+
+    const float PushForce = 1000;
+
+    /// Physics steps until a push is taken off again.
+    int pushSteps;
+
+    /// Not while dashing, in a skill, or without control.
+    public override bool CanHurt => CanHurtNoInvicialTime && !IsInvincialTime;
+
+    public bool CanHurtNoInvicialTime => !inputHandler.isDash && !isSkill && !isDead && isControl;
+
+    public bool IsInvincialTime => statPlayer.healthInvincialTime is { Enable: true, IsRunning: true };
+
+    protected override void OnTouch(Shape own, Shape other)
+    {
+        if (isControl && TakeDamageValue(other) is { } hit) TakeDamageCharacter(hit);
+    }
+
+    /// The hit of a box that touches the hero, if it counts.
+    public DamageAttack? TakeDamageValue(Shape other)
+    {
+        if (other.Object.Get<DamageControllerBase>() is not { } box || IsOwn(box)) return null;
+        var hit = box.GetDamage();
+        return hit.canHurt && !inputHandler.isLastAttack && CanHurt ? hit : null;
+    }
+
+    bool IsOwn(DamageControllerBase box) => box.Object.Tag switch
+    {
+        TagPlayerAttack => box.characterController == this,
+        TagPetAttack => (box.characterController as PetController)?.playerController == this,
+        _ => false,
+    };
+
+    public override void TakeDamageCharacter(in DamageAttack hit)
+    {
+        base.TakeDamageCharacter(hit);
+        if (isDead) return;
+        if (hit.isCrit) playerSoundController?.PlayGetHurtCrit();
+        else soundController?.PlayGetHurt();
+    }
+
+    public virtual void PlayGetHurt() => playerSkeletonController?.GetHurt();
+
+    /// Throws the hero away from the attacker, for one step.
+    public virtual void CheckPushBack(in DamageAttack hit)
+    {
+        if (!hit.isPushBack || hit.characterController == null) return;
+        var away = positionX < hit.characterController.positionX ? -1 : 1;
+        rigitBody?.Push(new(away * hit.distancePushBack * PushForce, 1));
+        pushSteps = 2;
+    }
+
+    void EndPush()
+    {
+        if (pushSteps == 0 || --pushSteps > 0) return;
+        Velocity = Velocity with { X = 0 };
+        if (ManagerStateCamera.IsNull) return;
+        var camera = ManagerStateCamera.Instance;
+        Object.ScenePlace = Object.ScenePlace with { X = Math.Clamp(positionX, camera.posLeftGate, camera.posRightGate) };
+    }
+
     public override DamageAttack GetDamage(float bonusDamage)
     {
         var hit = GetDamageIgnorLifeSteal(bonusDamage);
@@ -29,24 +92,13 @@ public partial class PlayerController
         else stack.IncreaseStack();
     }
 
+    /// A dash touches, but doesn't hurt.
     protected virtual void UpdateDamagePassive(ref DamageAttack hit)
     {
-        hit.canHurt = true;
-        AddSkillPassives(ref hit);
+        hit.canHurt = !inputHandler.isDash;
+        if (hit.canHurt) AddSkillPassives(ref hit);
     }
 
     /// What the hero's passive skills add to each of its hits, shots included.
-    public void AddSkillPassives(ref DamageAttack hit) { }
-
-    public virtual void PlayGetHurt() { }
-
-    /// Throws the hero away from the attacker.
-    public virtual void CheckPushBack(in DamageAttack hit) { }
-
-    /// After each plain hit on this hero: the items of both sides answer.
-    public void OnPlayerBeAttacked(BaseCharacterController? attacker)
-    {
-        attacker?.stat.OnAttackToPlayerController(this);
-        if (attacker is PlayerController hero) statPlayer.OnPlayerBeAttacked(hero);
-    }
+    public void AddSkillPassives(ref DamageAttack hit) => skillController.GetDamageSkillPassive(ref hit);
 }

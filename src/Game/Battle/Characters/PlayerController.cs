@@ -5,17 +5,67 @@ public partial class PlayerController : BaseCharacterController
 {
     /// The opponent in a fight of heroes.
     public bool isEnemy;
-    public bool isSkill;
 
-    /// At the chest: pets and auras follow it.
+    /// How near a target must be, and how near is too near, for the automatic play.
+    public float rangeAttack = 20, innerRangeAttack = 0.55f;
+
+    /// The foot point of the ground check.
+    public SceneObject? checkGround;
+    /// Follows the body, which a dash carries ahead of the hero.
+    public SceneObject transformPosAnim = null!;
+    /// The chest, which pets and some effects follow.
     public SceneObject? heart;
+    /// Marks the player's own hero in fights of heroes.
+    public SceneObject? playerTag;
+    /// Appears with the hero.
+    public SceneObject? effectStart;
+
+    /// What skills send out, by the number that the skill names.
+    public List<SceneObject> listObjectSkill = [];
+    /// Attacks during which the hero doesn't turn.
+    public List<string> animLockFlip = [];
+
+    /// The battle runs for this hero.
+    public bool isPlaying;
+    /// A skill plays; one that goes on for a while is steered meanwhile.
+    public bool isSkill, isSkillLoop;
+    public int skillIndexUsed;
+    public bool isFreeze;
 
     /// Flat damage that a skill grants.
     public float bonusAttackFromSkill;
 
+    /// Told where the hero has turned: true is left.
+    public readonly Notice<bool> onFlipPlayer = new();
+
     public StatPlayerController statPlayer => (StatPlayerController)stat;
+    public PlayerSkeletonController? playerSkeletonController => (PlayerSkeletonController?)skeletonController;
+    public PlayerSoundController? playerSoundController => soundController as PlayerSoundController;
+    public InputHandler inputHandler => field ??= new(this);
+    public AutoPlayerController autoController => field ??= new();
+    public SkillController skillController => field ??= SkillController.GetInstance(this);
+    public PlayerBuffController buffController => field ??= new(this);
 
-    public override void UpdateInfo() => stat = new StatPlayerController(this);
+    public Vector2 Velocity
+    {
+        get => rigitBody?.Velocity ?? default;
+        set { if (rigitBody != null) rigitBody.Velocity = value; }
+    }
 
-    public override void UpdateCharacter(float deltaTime) { }
+    /// The sound of the current attack.
+    public void PlayActionSound(Sound? sound) => soundController?.PlayAudioFileGeneral(sound, false);
+
+    protected override void OnCreated()
+    {
+        isInfluencedByEnvironment = true;
+        ClearColorObject();
+    }
+
+    protected override void OnStarted()
+    {
+        base.OnStarted();
+        ShowHitBox(false);
+        this.RegisterListener(EventID.PlayerAttackNormalEnemy, (_, monster) => OnPlayerAttackNormalEnemy((EnemyController)monster!));
+        this.RegisterListener(EventID.KillEnemy, (_, _) => OnKillEnemy());
+    }
 }

@@ -1,0 +1,38 @@
+namespace Game;
+
+/// The plain attack: chains of swings, as long as the player goes on.
+public class Attack(InputHandler input) : PlayerAction(input)
+{
+    public override void Execute() => ComboAttack(skeleton.GetAnimAttacks());
+
+    protected void ComboAttack(List<AnimAttacks> chains)
+    {
+        if (!IsAllowed(InputHandler.AttackActionName)) return;
+        if (!control.isAttack)
+        {
+            control.SetSpeed(SpeedType.AttackSpeed, control.bonusSpeedAtk);
+            control.isAttack = true;
+            if (!input.GoesOn) Draw(chains);
+            input.isCombo = true;
+            AttackComboAnim(chains);
+        }
+        input.timeLastAttack = Clock.Game;
+    }
+
+    protected void AttackComboAnim(List<AnimAttacks> chains)
+    {
+        var chain = chains[input.indexAnimAttack];
+        skeleton.SetAnimation(1, chain.GetCurrNameAnim(), false);
+        control.reduceDamage = 1;
+        control.PlayActionSound(chain.GetSound());
+        chain.GrowAnim();
+        if (chain.index == 0) Draw(chains);
+    }
+
+    /// Any chain, from its first step.
+    void Draw(List<AnimAttacks> chains)
+    {
+        input.indexAnimAttack = RandNumber.Random(0, chains.Count);
+        chains[input.indexAnimAttack].index = 0;
+    }
+}

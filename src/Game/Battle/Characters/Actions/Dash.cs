@@ -1,0 +1,18 @@
+namespace Game;
+
+/// A leap ahead that nothing can hurt. The clip carries the body; the hero follows at its end.
+public class Dash(InputHandler input) : PlayerAction(input)
+{
+    public override void Execute()
+    {
+        if (!IsAllowed(InputHandler.DashActionName) || TutorialUiManager.Instance is { isPlaying: true, isShowComplete: false }) return;
+        if (control.isAttack || input.isDash || !input.CanDash) return;
+        control.playerSoundController?.PlayDash();
+        control.ShowHitBox(true);
+        input.timeToDash = Clock.Game;
+        if (!control.isEnemy) ManagerModeBase.Instance?.SetCoolDownInputDash(input.timeNextDash);
+        if (!ManagerStateCamera.IsNull) ManagerStateCamera.Instance.SetTarget(control.transformPosAnim);
+        input.isDash = control.isAttack = true;
+        skeleton.Dash();
+    }
+}

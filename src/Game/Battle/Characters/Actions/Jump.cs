@@ -1,0 +1,21 @@
+namespace Game;
+
+/// Only from the ground, and only after a whole landing.
+public class Jump(InputHandler input) : PlayerAction(input)
+{
+    /// Units a second.
+    const float TakeOff = 10;
+
+    public override void Execute()
+    {
+        if (!IsAllowed(InputHandler.JumpActionName)) return;
+        if (control is not { jumped: false, isAttack: false, inAir: false, grounded: true, isJumpLanded: true }) return;
+        control.playerSoundController?.PlayJump();
+        input.isCombo = false;
+        control.jumped = true;
+        control.isJumpLanded = false;
+        skeleton.StartAnimJump();
+        skeleton.MiddleAnimJump();
+        control.Velocity = control.Velocity with { Y = TakeOff };
+    }
+}

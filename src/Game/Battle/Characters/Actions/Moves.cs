@@ -1,0 +1,35 @@
+namespace Game;
+
+/// Going left (-1), right (1) or nowhere (0).
+public class NormalMove(InputHandler input) : PlayerAction(input)
+{
+    protected float speed;
+
+    public void Execute(float speed)
+    {
+        this.speed = speed;
+        Execute();
+    }
+
+    public override void Execute()
+    {
+        if (IsAllowed(speed > 0 ? InputHandler.MoveRight : speed < 0 ? InputHandler.MoveLeft : "")) MovePlayer(speed);
+    }
+
+    protected virtual void MovePlayer(float x) => control.MoveHorizontal(x);
+}
+
+/// Steering a skill that goes on for a while: twice as fast, and without a change of clip.
+public class SkillMove(InputHandler input) : NormalMove(input)
+{
+    const float Pace = 2;
+
+    public override void Execute()
+    {
+        if (speed != 0) control.FlipPlayer(speed < 0);
+        speed = MathF.Sign(speed) * Pace;
+        base.Execute();
+    }
+
+    protected override void MovePlayer(float x) => control.GoAhead(x * control.stat.moveSpeed.GetFinal() * Clock.Delta);
+}

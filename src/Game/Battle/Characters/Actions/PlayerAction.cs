@@ -1,0 +1,16 @@
+namespace Game;
+
+/// One thing that a hero can do. It decides itself whether it may be done now.
+public abstract class PlayerAction(InputHandler input)
+{
+    protected readonly InputHandler input = input;
+    protected readonly PlayerController control = input.control;
+
+    protected PlayerSkeletonController skeleton => control.playerSkeletonController!;
+
+    public abstract void Execute();
+
+    /// A guided lesson lets only that work which it teaches.
+    protected static bool IsAllowed(string action) =>
+        TutorialUiManager.Instance is not { isPlaying: true } lesson || lesson.enableActionName == action;
+}

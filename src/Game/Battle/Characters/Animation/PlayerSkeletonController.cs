@@ -1,0 +1,80 @@
+namespace Game;
+
+/// Plays a hero's clips. Their ends end attacks, landings, dashes and the entrance.
+public class PlayerSkeletonController : SkeletonController
+{
+    protected readonly PlayerController player;
+    protected readonly PlayerSkeletonView playerView;
+
+    protected PlayerSkeletonController(PlayerController hero, Figure figure, PlayerSkeletonView view) : base(hero, figure) =>
+        (player, playerView) = (hero, view);
+
+    public static PlayerSkeletonController? GetPlayer(PlayerController hero) =>
+        hero.skeletonAnimation is { } figure && hero.Get<PlayerSkeletonView>() is { } view ? new(hero, figure, view) : null;
+
+    public List<AnimAttacks> GetAnimAttacks() => playerView.animAttacks;
+    public AnimJumpAttack GetAnimJumpAttack() => playerView.animJumpAttack;
+
+    /// In the air and landing, clips of their own run until they are over.
+    public override void Idle()
+    {
+        if (!player.jumped && !CheckAnimation(playerView.a_jump_land)) base.Idle();
+    }
+
+    public override void Run()
+    {
+        if (!player.jumped && !player.isSkill) base.Run();
+    }
+
+    public void SetAnimShow() => SetAnimation(Entrance, playerView.a_start, false);
+    public virtual void PlayAnimDie() => AddAnimation(Ground, player.a_die, false);
+    public virtual void StartAnimJump() => SetAnimation(Ground, playerView.a_jump, false);
+    public virtual void MiddleAnimJump() => AddAnimation(Ground, playerView.a_jump_fall, true);
+    public virtual void EndAnimJump() => SetAnimation(Ground, playerView.a_jump_land, false);
+    public virtual void GetHurt() => SetAnimation(Pain, playerView.a_getHurt, false);
+    public virtual void Dash() => SetAnimation(Entrance, playerView.a_dash, false);
+
+    protected override void CompleteAnimation(TrackEntry entry)
+    {
+        switch (entry.Track)
+        {
+            case Ground:
+                if (entry.Clip == playerView.a_jump_land) player.EndJumpLand();
+                return;
+            case Acts:
+                if (!player.isSkillLoop) EndAct();
+                if (player.isSkill)
+                {
+                    player.skillController.EndAnimation(entry);
+                    return;
+                }
+                break;
+            case Entrance:
+                if (entry.Clip == playerView.a_dash) player.EndDash();
+                player.CheckOutOfGate();
+                if (player is { isPlaying: true, isControl: false }) player.TakeControl();
+                break;
+        }
+        if (!entry.Loop && !entry.Followed) skeletonAnimation.Clear(entry);
+    }
+
+    void EndAct()
+    {
+        player.isAttack = false;
+        player.CheckLastAttack();
+        if (player.isJumpAttackLand)
+        {
+            // The slam is still to come.
+            player.isAttack = true;
+            return;
+        }
+        player.SetSpeed(SpeedType.DefaultSpeed, 0);
+        player.UpdateAnimJumpAfterFixedUpdate();
+        player.jumped = false;
+    }
+
+    protected override void HandleEvent(TrackEntry entry, string mark)
+    {
+        if (mark == player.e_equake && !ManagerStateCamera.IsNull) ManagerStateCamera.Instance.Shake();
+    }
+}

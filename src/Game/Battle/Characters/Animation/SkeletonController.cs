@@ -1,0 +1,74 @@
+namespace Game;
+
+/// Plays a fighter's clips, and turns what they tell into what happens in the battle.
+public abstract class SkeletonController
+{
+    protected const int Ground = 0, Acts = 1, Pain = 2, Entrance = 3;
+
+    protected readonly BaseCharacterController control;
+    protected readonly Figure skeletonAnimation;
+
+    protected SkeletonController(BaseCharacterController fighter, Figure figure)
+    {
+        (control, skeletonAnimation) = (fighter, figure);
+        figure.Completed.Add(fighter, CompleteAnimation);
+        figure.Ended.Add(fighter, EndAnimation);
+        figure.Marked.Add(fighter, HandleEvent);
+    }
+
+    /// Nothing for a fighter without a figure.
+    public static SkeletonController? GetInstance(BaseCharacterController fighter) =>
+        fighter is PlayerController hero ? PlayerSkeletonController.GetPlayer(hero) : null;
+
+    protected abstract void CompleteAnimation(TrackEntry entry);
+    protected virtual void EndAnimation(TrackEntry entry) { }
+    protected abstract void HandleEvent(TrackEntry entry, string mark);
+
+    /// The name of what plays on the lowest track.
+    public string GetCurrentAnimation() => skeletonAnimation.Current(Ground).Clip;
+    public bool CheckAnimation(string name) => GetCurrentAnimation() == name;
+
+    public void ClearTrack(int track) => skeletonAnimation.Clear(track);
+    public void ClearTracks() => skeletonAnimation.ClearAll();
+    public void ClearAnimSkill() => ClearTrack(Acts);
+
+    /// Replaces what plays on the track, and starts the effects that belong to the clip.
+    public void SetAnimation(int track, string name, bool loop)
+    {
+        skeletonAnimation.Play(track, name, loop);
+        StartEffects(name, loop);
+    }
+
+    public void AddAnimation(int track, string name, bool loop, float delay = 0)
+    {
+        skeletonAnimation.Queue(track, name, loop, delay);
+        if (delay == 0) StartEffects(name, loop);
+    }
+
+    void StartEffects(string name, bool loop)
+    {
+        if (!loop || control.typePlayer != TypeCharacter.Enemy) control.playEffectByFrame?.PlayAnimationEffectByName(name);
+    }
+
+    /// Neither standing nor running ever starts anew by itself.
+    public virtual void Idle()
+    {
+        if (!IsAnimIdle()) SetAnimIdle();
+    }
+
+    public virtual void Run()
+    {
+        if (!IsAnimRun()) SetAnimRun();
+    }
+
+    public void SetAnimIdle() => Go(TypeMove.Idle, control.a_idle);
+    public void SetAnimRun() => Go(TypeMove.Run, control.a_run);
+    public bool IsAnimIdle() => CheckAnimation(control.a_idle);
+    public bool IsAnimRun() => CheckAnimation(control.a_run);
+
+    void Go(TypeMove way, string clip)
+    {
+        control.typeMoveChar = way;
+        SetAnimation(Ground, clip, true);
+    }
+}

@@ -1,0 +1,42 @@
+namespace Game;
+
+/// The short flash of whoever is hit.
+public partial class BaseCharacterController
+{
+    const float FlashTime = 0.15f;
+
+    /// Flashes by light and shadow instead of one flat colour.
+    public bool isTintBlack;
+    public Colour getHurtColor = Colour.White;
+    public Colour defaultColor = Colour.White;
+    /// Of the images that a quickened fighter leaves behind.
+    public Colour ghostSpeedColor = Colour.White;
+
+    Routine? flash;
+
+    public virtual void GetHurtColor()
+    {
+        if (skeletonAnimation != null) Restart(ref flash, Flash(skeletonAnimation));
+    }
+
+    IEnumerator<Wait> Flash(Figure figure)
+    {
+        if (isTintBlack) (figure.Tint, figure.Dark) = (getHurtColor, getHurtColor);
+        else (figure.Fill, figure.FillShare) = (getHurtColor, 1);
+        yield return Wait.Seconds(FlashTime);
+        ClearColorObject();
+    }
+
+    public void ClearColorObject()
+    {
+        if (skeletonAnimation is { } figure) (figure.Tint, figure.Dark, figure.FillShare) = (defaultColor, Colour.Black, 0);
+    }
+
+    /// Plays the overlay of a hit.
+    public virtual void SetAnimatorGetHurt()
+    {
+        if (animGetHurt == null) return;
+        animGetHurt.Object.On = true;
+        animGetHurt.Play("Hurt");
+    }
+}

@@ -1,0 +1,73 @@
+namespace Game;
+
+/// Being dazed, dying, and what ends with a life.
+public partial class BaseCharacterController
+{
+    const string StunEffect = "Effect/Stun";
+
+    SceneObject? _effectStun;
+    Routine? changeHealth;
+
+    /// The driver hears the clips from their first mark on.
+    protected override void OnStarted() => _ = skeletonController;
+
+    protected override void OnShown() => speedEffect = 1;
+
+    /// The only way into death.
+    public virtual void OnDead()
+    {
+        isDead = true;
+        EndStun();
+        changeHealth?.Stop();
+    }
+
+    public virtual void Stun(float timeStun)
+    {
+        if (!CanHurt || isDead) return;
+        isStun = true;
+        // A new one lasts its whole time.
+        Cancel(EndStun);
+        After(timeStun, EndStun);
+        ShowStun(true);
+        if (a_stun != "") skeletonController?.SetAnimation(0, a_stun, true);
+    }
+
+    public virtual void EndStun()
+    {
+        Cancel(EndStun);
+        isStun = false;
+        ShowStun(false);
+    }
+
+    void ShowStun(bool on)
+    {
+        if (on && _effectStun == null && posStun != null)
+            _effectStun = Assets.Make(StunEffect, posStun.Parent, effect => effect.Place = posStun.Place);
+        if (_effectStun != null) _effectStun.On = on;
+    }
+
+    /// Heals in a beat, `loop` times; a poison does the same with health lost.
+    public void AddHealthLoop(float value, float loop, float timeDelayStart, float timeLoop) =>
+        changeHealth = Run(ChangeHealth(AddHealth, value, loop, timeDelayStart, timeLoop));
+
+    public void ReduceHealthLoop(float value, float loop, float timeDelayStart, float timeLoop) =>
+        changeHealth = Run(ChangeHealth(lost => ReduceHealth(lost, false), value, loop, timeDelayStart, timeLoop));
+
+    IEnumerator<Wait> ChangeHealth(Action<float> change, float value, float loop, float delay, float beat)
+    {
+        yield return Wait.Seconds(delay);
+        for (var i = 0; i < loop && !isDead; i++)
+        {
+            change(value);
+            yield return Wait.Seconds(beat);
+        }
+    }
+
+    /// Ends all that the fighter has begun and that would come later.
+    public void StopCallFunctions()
+    {
+        StopRoutines();
+        CancelAll();
+        speedEffect = 1;
+    }
+}

@@ -1,0 +1,40 @@
+namespace Game;
+
+/// At a mark of a clip, an object is brought to where a bone has come.
+public class SavePosSkeleton : Component
+{
+    public Figure? skeletonAnimation;
+    /// What moves, and what follows the bone.
+    public SceneObject _transform = null!, bone = null!;
+    public string e_SavePos = "";
+    public readonly Notice finisSetPos = new();
+
+    Subscription? listening;
+    Vector3 savePos;
+    bool isSavePos;
+
+    protected override void OnShown() => listening = skeletonAnimation?.Marked.Add(HandleEvent);
+    protected override void OnHidden() => listening?.Dispose();
+
+    void HandleEvent(TrackEntry entry, string mark)
+    {
+        if (mark != e_SavePos) return;
+        (savePos, isSavePos) = (bone.ScenePlace, true);
+        Run(Place());
+    }
+
+    /// Once more, if the next clip has thrown it back.
+    public void OnSetAnim()
+    {
+        if (!isSavePos) return;
+        isSavePos = false;
+        Run(Place());
+    }
+
+    IEnumerator<Wait> Place()
+    {
+        yield return Wait.FrameEnd;
+        _transform.ScenePlace = savePos;
+        finisSetPos.Send();
+    }
+}

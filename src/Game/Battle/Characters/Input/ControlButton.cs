@@ -1,0 +1,14 @@
+namespace Game;
+
+/// An on-screen button that works a control as a key does.
+public class ControlButton : Component
+{
+    public string control = "";
+
+    protected override void OnCreated()
+    {
+        if (Get<TapArea>() is not { } area) return;
+        area.Pressed.Add(this, () => Controls.Press(control));
+        area.Released.Add(this, () => Controls.Release(control));
+    }
+}

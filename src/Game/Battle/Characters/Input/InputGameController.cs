@@ -1,0 +1,34 @@
+namespace Game;
+
+/// The on-screen controls of a battle.
+public class InputGameController : Component
+{
+    public const int MAX_SKILL = 4;
+
+    public ButtonCoolDown btnDash = null!;
+    public ButtonCoolDown[] btnSkill = [];
+    /// All that can be hidden in battles that fight themselves.
+    public List<SceneObject> buttonControl = [];
+
+    public void LoadSkills()
+    {
+        if (!On) return;
+        btnDash.InitButton(false);
+        var skills = ManagerModeBase.Instance.GetPlayer()?.skillController;
+        for (var i = 0; i < btnSkill.Length; i++)
+        {
+            var skill = skills?.GetSkill(i);
+            btnSkill[i].InitButton(skill == null, skill?.SkillBase?.SpriteName ?? "");
+        }
+    }
+
+    public void SetCoolDownDash(float seconds) => btnDash.StartCoolDown(seconds);
+
+    public void SetCoolDownSkill(int index, float seconds) => btnSkill[index].StartCoolDown(seconds);
+
+    public void DisableAllControlButton()
+    {
+        On = false;
+        foreach (var control in buttonControl) control.On = false;
+    }
+}

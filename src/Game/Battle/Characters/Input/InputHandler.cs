@@ -1,0 +1,99 @@
+using System.Collections.Immutable;
+
+namespace Game;
+
+/// What the hero is asked to do: by the player, or by its automatic play where the player asks for nothing.
+/// An opposing hero hears only the latter.
+public class InputHandler
+{
+    public const string AttackActionName = "Attack", JumpActionName = "Jump", DashActionName = "Dash", Horizontal = "Horizontal";
+    public const string SkillFirst = "Skill1", SkillSecond = "Skill2", SkillThird = "Skill3", SkillFourth = "Skill4";
+    /// The moves of a guided lesson.
+    public const string MoveLeft = "MoveLeft", MoveRight = "MoveRight";
+
+    /// What `SkillInput` answers beside the skills 0 to 3.
+    public const int NoSkill = -1, DashInput = 4;
+
+    /// Seconds until a chain of attacks is forgotten.
+    public const float TimeLastCombo = 0.5f;
+
+    static readonly ImmutableArray<string> skillNames = [SkillFirst, SkillSecond, SkillThird, SkillFourth];
+
+    /// Seconds between two dashes, by hero id.
+    public static readonly ImmutableArray<float> timeToNextDash = [3, 4, 2, 2.5f, 3, 3];
+
+    public readonly PlayerController control;
+    readonly PlayerAction dash, jump, attack, jumpAttack;
+    readonly ImmutableArray<PlayerAction> skills;
+    readonly NormalMove normalMove, skillMove;
+
+    /// A dash runs; the attacks so far are one chain; the hero is in the slam that ends a jump attack.
+    public bool isDash, isCombo, isLastAttack;
+    /// Game times of the last dash and the last wish to attack.
+    public double timeToDash = double.NegativeInfinity, timeLastAttack;
+    /// The chain of attacks in use.
+    public int indexAnimAttack;
+
+    public InputHandler(PlayerController hero)
+    {
+        control = hero;
+        (dash, jump, attack, jumpAttack) = (new Dash(this), new Jump(this), new Attack(this), new JumpAttack(this));
+        (normalMove, skillMove) = (new NormalMove(this), new SkillMove(this));
+        skills = [.. skillNames.Select((_, i) => new UseSkill(this, i))];
+    }
+
+    public void Reset() => isDash = isCombo = isLastAttack = false;
+
+    /// The next attack belongs to the same chain.
+    public bool GoesOn => isCombo && Clock.Game < timeLastAttack + TimeLastCombo;
+
+    AutoPlayerController Auto => control.autoController;
+
+    public float MoveInput => Wish(Auto.IsAuto ? Auto.MoveInput : 0);
+
+    float Wish(float auto) => !control.isEnemy && Controls.Axis(Horizontal) is not 0 and var wish ? wish : auto;
+
+    public bool IsAttack => Auto is { isAutoAttack: true, IsAttack: true } || Asked(AttackActionName);
+
+    public bool IsJump => Auto is { isAutoAttack: true, IsJump: true } || Asked(JumpActionName);
+
+    /// The dash goes before the skills, and what the player asks for before the automatic play.
+    public int SkillInput
+    {
+        get
+        {
+            if (Asked(DashActionName)) return DashInput;
+            for (var i = 0; i < skillNames.Length; i++)
+                if (Asked(skillNames[i])) return i;
+            return Auto.isAutoSkill || Auto.SkillInput == DashInput ? Auto.SkillInput : NoSkill;
+        }
+    }
+
+    bool Asked(string action) => !control.isEnemy && Controls.Held(action);
+
+    /// Runs the skill or dash that is asked for. Held on, it is tried again until it works.
+    public void Update(float deltaTime)
+    {
+        if (SkillInput is var asked && asked == DashInput) dash.Execute();
+        else if (asked != NoSkill) skills[asked].Execute();
+    }
+
+    public void Attack() => attack.Execute();
+    public void JumpAttack() => jumpAttack.Execute();
+    public void Jump() => jump.Execute();
+    public void Move(float way) => normalMove.Execute(way);
+    public void MoveInSkill(float way) => skillMove.Execute(way);
+
+    public bool CanDash => timeToDash + timeNextDash < Clock.Game;
+
+    /// Rebirths shorten the pause between dashes.
+    public float timeNextDash
+    {
+        get
+        {
+            if (field > 0) return field;
+            field = timeToNextDash[control.id] * (1 - ObjectDataManager.Instance.rebirthData.GetShare(control.LevelRebirth, GodPassiveId.DashCooldown));
+            return field;
+        }
+    }
+}

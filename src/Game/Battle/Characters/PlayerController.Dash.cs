@@ -1,0 +1,82 @@
+namespace Game;
+
+/// How a dash ends: the hero follows its body, but never past the gates of the camera.
+public partial class PlayerController
+{
+    const float InsideGate = 1;
+
+    /// The hero's place is settled at the end of this frame.
+    public bool isOutOfGate;
+
+    static int SideOutside(float x) => ManagerStateCamera.IsNull ? 0 : ManagerStateCamera.Instance.IsOutOfGate(x);
+
+    void StopDashAtGate()
+    {
+        var side = SideOutside(transformPosAnim.ScenePlace.X);
+        if (side == 0) return;
+        EndDash();
+        PutInside(side);
+    }
+
+    /// 1 comes back from the right gate, -1 from the left one.
+    void PutInside(int side)
+    {
+        var camera = ManagerStateCamera.Instance;
+        Object.ScenePlace = Object.ScenePlace with { X = side > 0 ? camera.posRightGate - InsideGate : camera.posLeftGate + InsideGate };
+        skeletonAnimation?.Pose();
+    }
+
+    public void EndDash()
+    {
+        inputHandler.isDash = isAttack = false;
+        ShowHitBox(false);
+        if (!ManagerStateCamera.IsNull) ManagerStateCamera.Instance.SetPlayerTarget();
+        playerSkeletonController?.ClearTrack(3);
+    }
+
+    /// After a clip that may have carried the body away.
+    public void CheckOutOfGate()
+    {
+        isOutOfGate = true;
+        if (isPlaying) Run(SettlePlace());
+    }
+
+    IEnumerator<Wait> SettlePlace()
+    {
+        // The pose that was drawn still shows where the body is.
+        yield return Wait.FrameEnd;
+        CheckGate();
+    }
+
+    public void CheckGate()
+    {
+        if (!ManagerStateCamera.IsNull) ManagerStateCamera.Instance.SetPlayerTarget();
+        inputHandler.isDash = false;
+        FollowBody();
+        inputHandler.Reset();
+        MoveDir.X = 0;
+        UpdateAnimJumpAfterFixedUpdate();
+        isOutOfGate = false;
+    }
+
+    void FollowBody()
+    {
+        var body = transformPosAnim.ScenePlace;
+        var side = SideOutside(Object.ScenePlace.X);
+        if (side == 0) side = SideOutside(body.X);
+        if (side != 0)
+        {
+            PutInside(side);
+            return;
+        }
+        Object.ScenePlace = body with { Z = Object.ScenePlace.Z };
+        skeletonAnimation?.Pose();
+    }
+
+    /// Before the hero stands still in another way.
+    void ClearDash()
+    {
+        for (var track = 0; track <= 3; track++) playerSkeletonController?.ClearTrack(track);
+        if (inputHandler.isDash) FollowBody();
+    }
+}

@@ -1,0 +1,24 @@
+namespace Game;
+
+/// What the hero does when the battle tells it something.
+public partial class PlayerController
+{
+    void OnPlayerAttackNormalEnemy(EnemyController monster) => PostSawEnemy(monster);
+
+    void OnKillEnemy() => statPlayer.playerHealth.AddWhenKillEnemy();
+
+    /// After each plain hit on this hero.
+    public virtual void OnPlayerBeAttacked(BaseCharacterController? attacker)
+    {
+        if (attacker == null) return;
+        if (statPlayer.spikeArmor.Enable) skillController.SetPassiveSpikeArmor(attacker);
+        attacker.stat.OnAttackToPlayerController(this);
+        if (attacker is EnemyController monster) PostSawEnemy(monster);
+    }
+
+    /// A hero on trial knows no monsters.
+    void PostSawEnemy(EnemyController monster)
+    {
+        if (ModeManager.Instance.CurrentModePlay != TypeMode.TryingHero) this.PostEvent(EventID.SawEnemy, monster);
+    }
+}

@@ -1,0 +1,74 @@
+namespace Game;
+
+/// From what is asked of the hero to what it does.
+public partial class PlayerController
+{
+    public override void UpdateCharacter(float deltaTime)
+    {
+        if (!isPlaying || !isControl || isDead || isOutOfGate || isStun || isFreeze) return;
+        autoController.Update(deltaTime);
+        var move = inputHandler.MoveInput;
+        if (isSkill)
+        {
+            if (isSkillLoop) GoOnWithSkill(move);
+            return;
+        }
+        if (inputHandler.isDash)
+        {
+            StopDashAtGate();
+            return;
+        }
+        inputHandler.Update(deltaTime);
+        if (grounded) ActOnGround(move);
+        else ActInAir(move);
+        Move(deltaTime);
+        JumpMove(deltaTime);
+    }
+
+    void GoOnWithSkill(float move)
+    {
+        skillController.UpdateSkill();
+        if (move != 0) inputHandler.MoveInSkill(move);
+    }
+
+    void ActOnGround(float move)
+    {
+        if (inputHandler.IsAttack) inputHandler.Attack();
+        else if (inputHandler.IsJump) inputHandler.Jump();
+        if (inAir) return;
+        Walk(move);
+        if (!isSkill && MoveDir.X != 0 && !animLockFlip.Contains(skeletonAnimation?.Current(1).Clip ?? "")) FlipPlayer(MoveDir.X < 0);
+    }
+
+    /// A jump from standing takes up the first direction asked for; else the hero flies on as it took off.
+    void ActInAir(float move)
+    {
+        if (jumped && MoveDir.X == 0) Walk(move);
+        if (inputHandler.IsAttack) inputHandler.JumpAttack();
+        else if (!isJumpAttackLand && move != 0) FlipPlayer(Confused(move) < 0);
+    }
+
+    void Walk(float move) => inputHandler.Move(Confused(MathF.Sign(move)));
+
+    /// Who is confused goes the other way.
+    float Confused(float move) => buffController.IsConfused ? -move : move;
+
+    /// The attack from a running jump carries on.
+    void JumpMove(float deltaTime)
+    {
+        if (jumped && isJumpAttackLand && MoveDir.X != 0) GoAhead(stat.moveSpeed.GetFinal() * deltaTime);
+    }
+
+    public void FlipPlayer(bool isFlip)
+    {
+        if (inputHandler.isDash || isSkill && !isSkillLoop || flipChar == isFlip) return;
+        Face(isFlip);
+    }
+
+    void Face(bool left)
+    {
+        flipChar = left;
+        Object.Turn = left ? UtilityGame.flipCharacter : default;
+        onFlipPlayer.Send(left);
+    }
+}

@@ -1,0 +1,87 @@
+namespace Game;
+
+/// Jumps, from take-off to landing.
+public partial class PlayerController
+{
+    const float FootReach = 0.1f;
+
+    /// A jump is in progress; the hero stands again after it.
+    public bool jumped, isJumpLanded;
+    /// What the last ground check said; it has failed since the last landing.
+    public bool grounded, inAir;
+    /// The attack from the air ends with a slam, and the clip of that.
+    public bool isJumpAttackLand;
+    public string a_jumpAttackLand = "";
+
+    /// Each physics step.
+    public virtual void FixedUpdateCharacter(float deltaTime)
+    {
+        if (!isPlaying) return;
+        EndPush();
+        if (checkGround != null)
+        {
+            var foot = checkGround.ScenePlace;
+            grounded = Space.Overlap(new Vector2(foot.X, foot.Y), FootReach, "Ground", "Block") != null;
+            if (!grounded) inAir = true;
+        }
+        AfterFixedUpdate();
+    }
+
+    protected virtual void AfterFixedUpdate()
+    {
+        if (!isControl || !grounded) return;
+        if (!isJumpLanded)
+        {
+            isJumpLanded = true;
+            reduceDamage = 1;
+        }
+        if (!isAttack && pushSteps == 0 && Velocity.X != 0) Velocity = default;
+        if (inAir) Land();
+    }
+
+    void Land()
+    {
+        inAir = jumped = false;
+        isJumpLanded = true;
+        isAttack = isJumpAttackLand && a_jumpAttackLand != "";
+        playerSoundController?.PlayLand();
+        playerSkeletonController?.EndAnimJump();
+        if (!isJumpAttackLand) return;
+        inputHandler.isLastAttack = true;
+        if (a_jumpAttackLand == "")
+        {
+            CheckLastAttack();
+            return;
+        }
+        playerSkeletonController?.ClearTrack(1);
+        playerSkeletonController?.SetAnimation(1, a_jumpAttackLand, false);
+        a_jumpAttackLand = "";
+    }
+
+    /// The slam after a jump attack is over.
+    public void CheckLastAttack()
+    {
+        if (!inputHandler.isLastAttack) return;
+        inputHandler.isLastAttack = isJumpAttackLand = false;
+        SetSpeed(SpeedType.DefaultSpeed, 0);
+        EndJumpLand();
+    }
+
+    /// The landing clip is over.
+    public virtual void EndJumpLand()
+    {
+        isJumpLanded = true;
+        jumped = false;
+        (Velocity, MoveDir) = (default, default);
+        UpdateAnimJumpAfterFixedUpdate();
+    }
+
+    /// Runs, stands or falls, as things are now.
+    public void UpdateAnimJumpAfterFixedUpdate()
+    {
+        if (playerSkeletonController is not { } skeleton) return;
+        if (!grounded) skeleton.MiddleAnimJump();
+        else if (inputHandler.MoveInput != 0) skeleton.Run();
+        else skeleton.SetAnimIdle();
+    }
+}

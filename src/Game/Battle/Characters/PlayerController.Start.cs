@@ -1,0 +1,69 @@
+namespace Game;
+
+/// Entering the battle, and leaving it.
+public partial class PlayerController
+{
+    public void GamePlayStart()
+    {
+        isAttack = isDead = isSkill = isFreeze = isSkillLoop = isJumpAttackLand = isDamageFall = false;
+        isJumpLanded = isPlaying = true;
+        bonusAttack = bonusDef = bonusSpeed = bonusSpeedAtk = 0;
+        redureAttack = 1;
+        if (ModeManager.Instance.IsFightingMode && playerTag != null) playerTag.On = !isEnemy;
+        ManagerModeBase.Instance.SetLevelPlayer(dataPlayerIngame.l, isEnemy);
+        ShowPlayer();
+    }
+
+    /// The entrance; control comes with its end.
+    public virtual void ShowPlayer()
+    {
+        skeletonAnimation?.ToSetup();
+        ClearColorObject();
+        isControl = false;
+        bonusAttackFromSkill = 0;
+        Velocity = default;
+        Face(isEnemy);
+        if (playerSkeletonController is { } skeleton)
+        {
+            skeleton.ClearTracks();
+            skeleton.SetAnimIdle();
+            SetSpeed(SpeedType.DefaultSpeed, 0);
+            skeleton.SetAnimShow();
+        }
+        PlayEffectWhenShowHero();
+        ClearEffect();
+        After(0, Arrive);
+        ShowHitBox(false);
+    }
+
+    void Arrive()
+    {
+        Object.Place = Object.Place with { Z = 0 };
+        soundController?.PlayShow();
+    }
+
+    protected virtual void PlayEffectWhenShowHero()
+    {
+        if (effectStart != null && !UtilityGame.IsLoadedSceneMainMenu())
+            SmartPool.Spawn(effectStart, Object.ScenePlace with { Z = 0 });
+    }
+
+    /// The entrance is over. In fights of heroes the battle gives control, to both at once.
+    public void TakeControl()
+    {
+        if (!ModeManager.Instance.IsFightingMode) isControl = true;
+        if (rigitBody != null) rigitBody.Led = false;
+        ShowHitBox(false);
+        isAttack = isSkill = false;
+    }
+
+    public void FinishGamePlay() => isControl = false;
+
+    /// Ends all that was begun before: delays, images left behind, buffs.
+    public void ClearEffect()
+    {
+        StopCallFunctions();
+        if (skeletonAnimation != null) skeletonAnimation.Ghost.On = false;
+        buffController.ClearEffect();
+    }
+}

@@ -1,0 +1,105 @@
+namespace Game;
+
+/// Dazed, frozen, thrown by the wind, dead and back again.
+public partial class PlayerController
+{
+    const int FreezeTrack = 10;
+    const float UntilFrozen = 0.1f, OutOfSight = -99;
+
+    public override void Stun(float timeStun)
+    {
+        if (!CanHurt || isDead) return;
+        ClearDash();
+        base.Stun(timeStun);
+        BreakOff();
+    }
+
+    /// Ends what the hero was doing.
+    void BreakOff()
+    {
+        isJumpLanded = isAttack = isSkill = isJumpAttackLand = isSkillLoop = isDamageFall = false;
+        isPlaying = true;
+        inputHandler.Reset();
+        SetSpeed(SpeedType.DefaultSpeed, 0);
+    }
+
+    /// Until whoever froze the hero ends it.
+    public void SetFreeze()
+    {
+        isFreeze = true;
+        ClearDash();
+        playerSkeletonController?.SetAnimation(FreezeTrack, a_idle, false);
+        After(UntilFrozen, StandStill);
+        BreakOff();
+    }
+
+    void StandStill()
+    {
+        if (isFreeze && skeletonAnimation != null) skeletonAnimation.On = false;
+    }
+
+    public void EndFreeze()
+    {
+        isFreeze = false;
+        if (skeletonAnimation != null) skeletonAnimation.On = true;
+        playerSkeletonController?.ClearTrack(FreezeTrack);
+    }
+
+    /// The wind throws the hero up.
+    public void AddThrowPlayer(Vector3 addPos)
+    {
+        if (!isSkill) Velocity = Velocity with { Y = addPos.Y + Math.Max(0, Velocity.Y) };
+    }
+
+    public override void OnDead()
+    {
+        var battle = ManagerModeBase.Instance;
+        if (battle is { isWinGame: true } && ModeManager.Instance.CurrentModePlay is TypeMode.PVEMode or TypeMode.RaidMode)
+        {
+            // Whoever has won the stage lives.
+            isDead = false;
+            return;
+        }
+        base.OnDead();
+        soundController?.PlayDie();
+        playerSkeletonController?.ClearTracks();
+        playerSkeletonController?.PlayAnimDie();
+        stat.Dead();
+        battle?.GameOver(isEnemy);
+    }
+
+    void ResetChar()
+    {
+        EndFreeze();
+        isJumpAttackLand = isDead = isSkillLoop = isDamageFall = false;
+        // Nothing hurts the hero before it has control again.
+        isJumpLanded = isPlaying = isAttack = isSkill = true;
+        inputHandler.Reset();
+        EndStun();
+    }
+
+    /// Back from death, with a part of the health.
+    public bool ReviveGameOver()
+    {
+        RecoveryFullHP();
+        ResetChar();
+        stat.health.SetPercent(ObjectDataManager.Instance.dataReviveValue.gameOverPercentHpRevive);
+        return AppearAgain();
+    }
+
+    /// Back after the time had run out, with more health than before.
+    public bool ReviveTimeOver()
+    {
+        ResetChar();
+        stat.health.AddPercent(ObjectDataManager.Instance.dataReviveValue.timeOverPercentHpRevive);
+        return AppearAgain();
+    }
+
+    bool AppearAgain()
+    {
+        var start = ManagerMapBase.IsNull ? Object : ManagerMapBase.Instance.posStartPlayer;
+        Object.ScenePlace = new(Object.ScenePlace.X, start.ScenePlace.Y, OutOfSight);
+        ShowPlayer();
+        return true;
+    }
+}

@@ -1,0 +1,65 @@
+namespace Game;
+
+/// Who fights, and their steps: monsters first, then heroes, then pets.
+public partial class ManagerModeBase
+{
+    /// Those who live, in the order in which they came.
+    public List<BaseCharacterController> listEnemies = [], listPlayers = [], listPets = [];
+
+    /// What the hero is built from.
+    public DataPlayerInGamePlay dataHero = new();
+
+    public float groundY;
+    public bool isWinGame;
+
+    protected override void OnCreated()
+    {
+        Follow(listEnemies, EventID.SpawnEnemy, EventID.KillEnemy);
+        Follow(listPlayers, EventID.SpawnPlayer, EventID.KillPlayer);
+        Follow(listPets, EventID.SpawnPet, EventID.KillPet);
+    }
+
+    void Follow(List<BaseCharacterController> list, EventID comes, EventID goes)
+    {
+        this.RegisterListener(comes, (_, fighter) => list.Add((BaseCharacterController)fighter!));
+        this.RegisterListener(goes, (_, fighter) => list.Remove((BaseCharacterController)fighter!));
+    }
+
+    protected override void OnStarted()
+    {
+        if (!ManagerStateCamera.IsNull) ManagerStateCamera.Instance.SetPlayerTarget();
+        inputControlUI?.LoadSkills();
+        EveryFrame(UpdateCharacter);
+        EveryStep(FixedUpdateCharacter);
+    }
+
+    /// Makes the player's hero from its snapshot.
+    protected virtual void InitPlayer()
+    {
+        mController = InitHero(dataHero);
+        if (mController == null) return;
+        mController.LoadDataHero(dataHero, false);
+        mController.UpdateInfo();
+        mController.RecoveryFullHP();
+        this.PostEvent(EventID.SpawnPlayer, mController);
+    }
+
+    protected static PlayerController? InitHero(DataPlayerInGamePlay data) =>
+        ObjectDataManager.Instance.GetHeroPrefab(data.h) is { } template ? SceneObject.Make(template).Get<PlayerController>() : null;
+
+    // A fighter may join or leave meanwhile.
+    protected virtual void UpdateCharacter(float deltaTime)
+    {
+        for (var i = 0; i < listEnemies.Count; i++) listEnemies[i].UpdateCharacter(deltaTime);
+        for (var i = 0; i < listPlayers.Count; i++) listPlayers[i].UpdateCharacter(deltaTime);
+        for (var i = 0; i < listPets.Count; i++) listPets[i].UpdateCharacter(deltaTime);
+    }
+
+    protected virtual void FixedUpdateCharacter(float deltaTime)
+    {
+        for (var i = 0; i < listPlayers.Count; i++) ((PlayerController)listPlayers[i]).FixedUpdateCharacter(deltaTime);
+    }
+
+    /// A hero has fallen.
+    public virtual void GameOver(bool isEnemy) => mController?.FinishGamePlay();
+}

@@ -1,0 +1,15 @@
+namespace Game;
+
+/// What the battle's screen shows of the fighters.
+public partial class ManagerModeBase
+{
+    /// The on-screen controls; some battles have none.
+    public InputGameController? inputControlUI;
+
+    public void SetCoolDownInputDash(float seconds) => inputControlUI?.SetCoolDownDash(seconds);
+
+    public void SetCoolDownSkill(int index, float seconds) => inputControlUI?.SetCoolDownSkill(index, seconds);
+
+    /// Levels count from 0; players see them from 1.
+    public virtual void SetLevelPlayer(int level, bool isEnemy) { }
+}
