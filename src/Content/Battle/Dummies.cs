@@ -1,0 +1,27 @@
+namespace Content;
+
+static class Dummies
+{
+    /// A straw man to practise on.
+    public static SceneObject Dummy()
+    {
+        var heart = new SceneObject("Heart").At(0, 1.2f);
+        var above = new SceneObject("Numbers").At(0, 2.4f);
+        var life = Fighters.Life(out var bar).At(0, 2.55f);
+        var spark = Effects.Spark(out var hurt).At(0, 1.2f);
+        var speaker = new Speaker();
+        var dummy = new SceneObject("Dummy", heart, above, life, spark,
+            new SceneObject("Solid").At(0, 0.7f).With(new BoxShape { Size = new(0.5f, 1.4f) })) { Tag = "Enemy" };
+        dummy.Add(Fighters.Shadow(dummy, 60));
+        return dummy.With(
+            new Body { Gravity = 2.7f, Grip = 0.6f, StoppedBy = ["Ground", "Block"] },
+            new BoxShape { Trigger = true, Offset = new(0, 1), Size = new(0.8f, 2) },
+            new Figure { Art = "Figures/dummy" }, speaker,
+            new CharacterSoundController { playAudio = speaker, s_gethurt = [Assets.Get<Sound>("Sounds/Straw")!] },
+            new TrainingDummy
+            {
+                typePlayer = TypeCharacter.Enemy, a_idle = "idle", a_die = "die", a_getHurt = "hurt", a_rise = "revive",
+                posShowLostHp = above, posAttacks = [heart], animGetHurt = hurt, life = bar,
+            });
+    }
+}

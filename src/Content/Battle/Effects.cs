@@ -1,0 +1,69 @@
+namespace Content;
+
+/// Short flashes that come and go by themselves.
+static class Effects
+{
+    [Template("Effect/SlashDown")]
+    static SceneObject SlashDown() => Flash("slash", 330, 0.2f, 0.75f, 1.12f);
+
+    /// The same arc from below.
+    [Template("Effect/SlashUp")]
+    static SceneObject SlashUp()
+    {
+        var effect = Flash("slash", 330, 0.2f, 0.75f, 1.12f);
+        effect.Children[0].Scale = new(1, -1, 1);
+        return effect;
+    }
+
+    [Template("Effect/SlashGreat")]
+    static SceneObject SlashGreat() => Flash("slash", 410, 0.26f, 0.7f, 1.15f);
+
+    [Template("Effect/Landing")]
+    static SceneObject Landing() => Flash("landing", 190, 0.34f, 0.5f, 1.25f);
+
+    [Template("Effect/Dust")]
+    static SceneObject Dust() => Flash("dust", 80, 0.36f, 0.5f, 1.3f);
+
+    /// Stars around the head of whoever is dazed.
+    [Template("Effect/Stun")]
+    static SceneObject Stun()
+    {
+        var stars = new SceneObject[3];
+        for (var i = 0; i < stars.Length; i++) stars[i] = Kit.Image("star_full", 34).At(35 * (i - 1) / 100f, i == 1 ? 0.12f : 0);
+        var motion = new MotionState("Round", 0.8f, loop: true);
+        for (var i = 0; i < stars.Length; i++) motion.Move(stars[i], (0, 0, 0), (0.2f + i * 0.1f, 0.05f, 0.1f), (0.5f + i * 0.1f, -0.05f, -0.04f));
+        return new SceneObject("Stun", stars) { DrawLayer = DrawLayer.Front }.With(new Motion(motion) { Begin = "Round" });
+    }
+
+    /// The spark of a hit, on whoever is hit.
+    public static SceneObject Spark(out Motion motion, float width = 170)
+    {
+        var look = Look("hit", width);
+        motion = new Motion(new MotionState("Hurt", 0.18f)
+            .Scale(look, (0, 0.4f), (0.05f, 1.1f), (0.18f, 0.85f))
+            .Fade(look.Get<Picture>()!, (0, 1), (0.09f, 1), (0.18f, 0)));
+        return new SceneObject("Spark", look) { On = false }.With(motion);
+    }
+
+    /// Grows quickly from one size to another, and fades.
+    static SceneObject Flash(string sprite, float width, float seconds, float from, float to)
+    {
+        var look = Look(sprite, width);
+        return new SceneObject(sprite, look).With(
+            new Motion(new MotionState("Show", seconds)
+                .Scale(look, (0, from), (seconds * 0.4f, 1), (seconds, to))
+                .Fade(look.Get<Picture>()!, (0, 1), (seconds * 0.35f, 1), (seconds, 0))) { Begin = "Show" },
+            new DestroyObjectInTime { time = seconds });
+    }
+
+    /// A drawing of the effects, pinned where it was drawn to be.
+    static SceneObject Look(string sprite, float width)
+    {
+        var drawn = Assets.Get<Atlas>("Effects/hits")!.Find(sprite) ?? Assets.Get<Atlas>("Effects/ground")!.Find(sprite)!;
+        return new SceneObject("Look").With(new Picture
+        {
+            Atlas = drawn.Atlas, Sprite = sprite, Width = width, Height = width * drawn.Size.Y / drawn.Size.X, Order = 1,
+            Pivot = new(drawn.Origin.X / drawn.Size.X, 1 - drawn.Origin.Y / drawn.Size.Y),
+        });
+    }
+}

@@ -1,0 +1,101 @@
+namespace Content;
+
+/// The two heroes who fight with a blade.
+static class Blades
+{
+    const float Gravity = 2.7f;
+
+    [Template("Player/Player0")]
+    static SceneObject Player0() => Blade(0);
+
+    [Template("Player/Player1")]
+    static SceneObject Player1() => Blade(1);
+
+    static SceneObject Blade(int id)
+    {
+        var figure = new Figure { Art = $"Figures/hero{id}" };
+        var box = new BoxShape { Trigger = true, Offset = new(1.15f, 1), Size = new(1.9f, 2) };
+        var strike = new DamageController { typePlayer = TypeCharacter.Actor };
+        var hitBox = new SceneObject("HitBox") { Tag = PlayerController.TagPlayerAttack, On = false }
+            .With(new StrikeAtMark { figure = figure, box = box, marks = ["e_swing", "e_dash"] }, box, strike);
+        var body = new SceneObject("Body");
+        var shoulder = new SceneObject("Shoulder").At(-0.1f, 1.25f);
+        var ground = new SceneObject("Feet");
+        var ahead = new SceneObject("Ahead").At(1.3f, 0);
+        var above = new SceneObject("Numbers").At(0, 2.35f);
+        var heart = new SceneObject("Heart").At(0, 1.2f);
+        var stars = new SceneObject("Stars").At(0, 2.35f);
+        var speaker = new Speaker();
+        var second = new Speaker();
+        var spark = Effects.Spark(out var hurt);
+
+        var hero = new PlayerController
+        {
+            id = id, typePlayer = TypeCharacter.Actor, typeAttack = TypeAttack.Slash, rangeAttack = 2.3f, innerRangeAttack = 0.55f,
+            a_idle = "idle", a_run = "run", a_die = "die", a_stun = "stun", e_equake = "e_equake",
+            rootCollider = hitBox, checkGround = ground, transformPosAnim = body, heart = heart, posShowLostHp = above, posStun = stars,
+            posAttacks = [heart], animGetHurt = hurt, getHurtColor = Colour.Of(0xff5a4a), animLockFlip = ["attack_3"],
+        };
+        strike.characterController = hero;
+        hero.playEffectByFrame = new PlayEffectByFrame
+        {
+            playerController = hero,
+            effects =
+            [
+                Effect("attack_1", 2, "SlashDown", shoulder), Effect("attack_2", 2, "SlashUp", shoulder),
+                Effect("attack_3", 5, "SlashGreat", shoulder, 2, "Landing", ahead),
+                Effect("jump_attack_start", 2, "SlashDown", shoulder), Effect("jump_attack_landing", 1, "Landing", ahead),
+                Effect("jump", 0, "Landing", ground), Effect("jump_land", 0, "Landing", ground), Effect("run", 0, "Dust", ground),
+                Effect("dash", 0, "Dust", ground), Effect("appear", 6, "Landing", ground),
+            ],
+        };
+        figure.Pin(body, "root").Pin(hitBox, "root");
+
+        return new SceneObject($"Player{id}", body, ground, ahead, shoulder, heart, above, stars, hitBox, spark.At(0, 1.2f),
+                new SceneObject("Solid").At(0, 0.7f).With(new BoxShape { Size = new(0.5f, 1.4f) }),
+                new SceneObject("Second").With(second), Fighters.Shadow(body, 66)) { Tag = "Player" }
+            .With(new Body { Led = true, Gravity = Gravity, Grip = 1, StoppedBy = ["Ground", "Block"] },
+                new BoxShape { Trigger = true, Offset = new(0, 1), Size = new(0.7f, 1.9f) },
+                figure, View(), Sounds(speaker, second), speaker, hero, hero.playEffectByFrame, Steps());
+    }
+
+    static PlayerSkeletonView View() => new()
+    {
+        a_start = "appear", a_dash = "dash", a_getHurt = "hurt", a_jump = "jump", a_jump_fall = "jump_fall", a_jump_land = "jump_land",
+        animAttacks =
+        [
+            Chain(("attack_1", "Swing1"), ("attack_2", "Swing2"), ("attack_3", "Swing3")),
+        ],
+        animJumpAttack = new()
+        {
+            a_start = "jump_attack_start", a_middle = "jump_attack_middle", a_landing = "jump_attack_landing", jumpLand = true,
+            anim_sound = [Heard("Swing3")], moveWhenAttack = new(1.5f, 3), damgeReduce = 1,
+        },
+    };
+
+    static AnimAttacks Chain(params (string Clip, string Sound)[] steps) =>
+        new() { anim = [.. steps.Select(step => new AnimAttack { name_anim = step.Clip, anim_sound = [Heard(step.Sound)] })] };
+
+    static PlayerSoundController Sounds(Speaker own, Speaker second) => new()
+    {
+        playAudio = own, playAudioCommon = second, s_begin = Heard("Begin"), s_die = Heard("Die"),
+        s_gethurt = [Heard("Hurt")], s_gethurt_crit = [Heard("HurtCritical")], s_damge = [Heard("Hit")], s_damge_crit = [Heard("HitCritical")],
+        s_dash = [Heard("Dash")], s_run = [Heard("Run")], s_jump = [Heard("Jump")], s_land = [Heard("Land")],
+    };
+
+    static PlayAudioOnEventSkeleton Steps() => new() { audioEventData = [new("e_FootStep", Heard("Run"))] };
+
+    static Sound Heard(string name) => Assets.Get<Sound>("Sounds/Blade/" + name)!;
+
+    static EffectData Effect(string clip, int frame, string name, SceneObject at) => new() { animName = clip, frames = [Shown(frame, name, at)] };
+
+    static EffectData Effect(string clip, int frame, string name, SceneObject at, int later, string next, SceneObject there) =>
+        new() { animName = clip, frames = [Shown(frame, name, at), Shown(later, next, there)] };
+
+    /// Arcs go along with the hero, dust stays behind.
+    static FrameData Shown(int frame, string name, SceneObject at) => new()
+    {
+        frame = frame, vfx = Assets.Get<SceneObject>("Effect/" + name), parent = at, isAuto = true, isPreloader = true,
+        isNoFollow = !name.StartsWith("Slash", StringComparison.Ordinal),
+    };
+}

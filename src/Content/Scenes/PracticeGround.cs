@@ -1,0 +1,39 @@
+namespace Content;
+
+/// A stretch of the dusk road with straw men, to try a hero.
+static class PracticeGround
+{
+    const float Ground = -0.8f, Gate = 13, Wide = 80;
+
+    /// How far the view goes below the road, and beyond the gates.
+    const float Soil = 1.75f, Beyond = 2;
+
+    [Template("Scenes/gameplayHeroTryingMode")]
+    static SceneObject Scene()
+    {
+        var start = new SceneObject("Start").At(-4, Ground);
+        var camera = new Camera
+        {
+            Bottom = new(Ground - Soil), Left = new(-Gate - Beyond), Right = new(Gate + Beyond), Lag = new(0.1f, 0.2f),
+            Shakes = [new(0.16f, 0.4f), new(0.07f, 0.2f, 14)],
+        };
+        var scene = Stage.Build("Practice",
+        [
+            Backdrops.Of(1, Ground), start,
+            new SceneObject("Ground") { Tag = "ground", Layer = "Ground" }.At(0, Ground - 1).With(new BoxShape { Size = new(Wide, 2) }),
+            Wall(-Gate - 0.5f), Wall(Gate + 0.5f),
+            new SceneObject("Map").With(new ManagerMapBase { groundY = Ground, posStartPlayer = start }),
+            Dummy(0), Dummy(2.6f), Dummy(7), Dummy(-9),
+        ], [BattleControls.Panel(out var controls)], camera);
+        scene.Child("Main Camera")!.With(new ManagerStateCamera { posLeftGate = -Gate, posRightGate = Gate });
+        return scene.With(new ManagerHeroTryingMode
+        {
+            objHp = Assets.Get<SceneObject>("Battle/HitNumber"), inputControlUI = controls,
+            dataHero = new() { h = 0, l = 9, w = 9, a = 9, r = 9, v = 9, n = "Hero" },
+        });
+    }
+
+    static SceneObject Wall(float x) => new SceneObject("Wall") { Layer = "Block" }.At(x, Ground + 5).With(new BoxShape { Size = new(1, 12) });
+
+    static SceneObject Dummy(float x) => Dummies.Dummy().At(x, Ground);
+}
