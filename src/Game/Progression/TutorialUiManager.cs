@@ -1,10 +1,13 @@
 namespace Game;
 
 /// Leads new players through their first steps.
-public partial class TutorialUiManager : SingletonMonoDontDestroy<TutorialUiManager>
+public class TutorialUiManager : SingletonMonoDontDestroy<TutorialUiManager>
 {
-    /// A step is on screen.
-    public bool isPlaying;
+    /// A lesson is on screen, and has been shown to its end.
+    public bool isPlaying, isShowComplete;
+
+    /// The one thing that the hero may do meanwhile.
+    public string enableActionName = "";
 
     /// Told when the player skips the running step.
     public readonly Notice Skipped = new();
