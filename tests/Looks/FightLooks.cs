@@ -27,7 +27,57 @@ static class FightLooks
         game.Run(0.65);
         Controls.SetAxis("Horizontal", 0);
         Controls.Hold("Attack");
-        game.Run(0.1);
-        return game.Strip(8, 0.15);
+        return game.Strip(8, 0.1, 2, 960, 540);
+    }
+
+    /// Hit, dazed, dead and back again.
+    [Look("fight-hurt")]
+    static Image Hurt()
+    {
+        var game = Practice();
+        var hero = ManagerModeBase.Instance.mController!;
+        List<Image> taken = [];
+        Strike(150);
+        Take(0.07);
+        Take(0.1);
+        hero.Stun(1);
+        Take(0.6);
+        game.Run(0.5);
+        Strike(1e6f);
+        Take(0.2);
+        Take(0.8);
+        Take(1.65);
+        using (game) return Sheet.Of(taken, 2);
+
+        void Strike(float damage) => hero.TakeDamageCharacter(new()
+        {
+            damage = damage, reduceDamage = 1, isPushBack = true, distancePushBack = 1, characterController = ManagerModeBase.Instance.listEnemies[0],
+        });
+
+        void Take(double after)
+        {
+            game.Run(after);
+            taken.Add(game.Application.Capture(960, 540));
+        }
+    }
+
+    [Look("fight-air")]
+    static Image Air()
+    {
+        var game = Practice();
+        Controls.SetAxis("Horizontal", 1);
+        game.Run(0.45);
+        Controls.Tap("Jump");
+        game.Run(0.3);
+        Controls.Tap("Attack");
+        return game.Strip(12, 0.067, 4, 640, 360);
+    }
+
+    [Look("fight-dash")]
+    static Image Dash()
+    {
+        var game = Practice();
+        Controls.Tap("Dash");
+        return game.Strip(12, 0.05, 4, 640, 360);
     }
 }

@@ -31,9 +31,16 @@ static class BattleControls
         var button = Kit.Tappable(out _, Kit.Sheet("slot_back", Size, Size, Kit.Image("slot_frame", Size), picture, shade, left)).With(new ControlButton { control = control });
         var locked = Kit.Sheet("slot_empty", Size, Size, Kit.Image("lock", 36));
         locked.On = false;
-        var cap = Kit.Text(out var name, "", TextStyle.Count).At(8 - Size / 2, Size / 2 - 6);
-        name.Text = key;
         coolDown = new() { button = button, lockImage = locked, icon = look, fill = shade.Get<Picture>()!, time = time };
-        return new SceneObject(control, button, locked, cap).With(coolDown);
+        return new SceneObject(control, button, locked, Cap(key)).With(coolDown);
+    }
+
+    /// The key's cap, on the upper left corner.
+    static SceneObject Cap(string key)
+    {
+        var text = Kit.Text(out var name, "", TextStyle.Count);
+        name.Text = key;
+        var width = Math.Max(26, Kit.SizeOf(text).X + 16);
+        return Kit.Sheet("plate", width, 26, text).At(width / 2 - Size / 2 - 6, Size / 2 - 4);
     }
 }

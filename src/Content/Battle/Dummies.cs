@@ -6,8 +6,8 @@ static class Dummies
     public static SceneObject Dummy()
     {
         var heart = new SceneObject("Heart").At(0, 1.2f);
-        var above = new SceneObject("Numbers").At(0, 2.4f);
-        var life = Fighters.Life(out var bar).At(0, 2.55f);
+        var above = new SceneObject("Numbers").At(0, 2.75f);
+        var life = Fighters.Life(out var bar).At(0, 2.5f, 2);
         var spark = Effects.Spark(out var hurt).At(0, 1.2f);
         var speaker = new Speaker();
         var dummy = new SceneObject("Dummy", heart, above, life, spark,

@@ -3,23 +3,29 @@ namespace Content;
 /// Short flashes that come and go by themselves.
 static class Effects
 {
+    /// Seconds from the start of a swing until the blade comes down.
+    const float Windup = 0.09f, LongWindup = 0.18f;
+
     [Template("Effect/SlashDown")]
-    static SceneObject SlashDown() => Flash("slash", 330, 0.2f, 0.75f, 1.12f);
+    static SceneObject SlashDown() => Flash("slash", 330, 0.2f, 0.75f, 1.12f, Windup);
 
     /// The same arc from below.
     [Template("Effect/SlashUp")]
     static SceneObject SlashUp()
     {
-        var effect = Flash("slash", 330, 0.2f, 0.75f, 1.12f);
+        var effect = Flash("slash", 330, 0.2f, 0.75f, 1.12f, Windup);
         effect.Children[0].Scale = new(1, -1, 1);
         return effect;
     }
 
     [Template("Effect/SlashGreat")]
-    static SceneObject SlashGreat() => Flash("slash", 410, 0.26f, 0.7f, 1.15f);
+    static SceneObject SlashGreat() => Flash("slash", 410, 0.26f, 0.7f, 1.15f, LongWindup);
 
     [Template("Effect/Landing")]
     static SceneObject Landing() => Flash("landing", 190, 0.34f, 0.5f, 1.25f);
+
+    [Template("Effect/Slam")]
+    static SceneObject Slam() => Flash("landing", 230, 0.36f, 0.5f, 1.25f, LongWindup + 0.06f);
 
     [Template("Effect/Dust")]
     static SceneObject Dust() => Flash("dust", 80, 0.36f, 0.5f, 1.3f);
@@ -45,15 +51,16 @@ static class Effects
         return new SceneObject("Spark", look) { On = false }.With(motion);
     }
 
-    /// Grows quickly from one size to another, and fades.
-    static SceneObject Flash(string sprite, float width, float seconds, float from, float to)
+    /// Waits for its moment, grows quickly from one size to another, and fades.
+    static SceneObject Flash(string sprite, float width, float seconds, float from, float to, float wait = 0)
     {
         var look = Look(sprite, width);
+        var (full, end) = (wait + seconds * 0.4f, wait + seconds);
         return new SceneObject(sprite, look).With(
-            new Motion(new MotionState("Show", seconds)
-                .Scale(look, (0, from), (seconds * 0.4f, 1), (seconds, to))
-                .Fade(look.Get<Picture>()!, (0, 1), (seconds * 0.35f, 1), (seconds, 0))) { Begin = "Show" },
-            new DestroyObjectInTime { time = seconds });
+            new Motion(new MotionState("Show", end)
+                .Scale(look, (wait, from), (full, 1), (end, to))
+                .Fade(look.Get<Picture>()!, (Math.Max(0, wait - 0.001f), wait > 0 ? 0 : 1), (wait, 1), (full, 1), (end, 0))) { Begin = "Show" },
+            new DestroyObjectInTime { time = end });
     }
 
     /// A drawing of the effects, pinned where it was drawn to be.

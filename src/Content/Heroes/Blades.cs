@@ -27,7 +27,7 @@ static class Blades
         var stars = new SceneObject("Stars").At(0, 2.35f);
         var speaker = new Speaker();
         var second = new Speaker();
-        var spark = Effects.Spark(out var hurt);
+        var spark = Effects.Spark(out var hurt, 120);
 
         var hero = new PlayerController
         {
@@ -42,11 +42,10 @@ static class Blades
             playerController = hero,
             effects =
             [
-                Effect("attack_1", 2, "SlashDown", shoulder), Effect("attack_2", 2, "SlashUp", shoulder),
-                Effect("attack_3", 5, "SlashGreat", shoulder, 2, "Landing", ahead),
-                Effect("jump_attack_start", 2, "SlashDown", shoulder), Effect("jump_attack_landing", 1, "Landing", ahead),
-                Effect("jump", 0, "Landing", ground), Effect("jump_land", 0, "Landing", ground), Effect("run", 0, "Dust", ground),
-                Effect("dash", 0, "Dust", ground), Effect("appear", 6, "Landing", ground),
+                Clip("attack_1", ("SlashDown", shoulder)), Clip("attack_2", ("SlashUp", shoulder)),
+                Clip("attack_3", ("SlashGreat", shoulder), ("Slam", ahead)),
+                Clip("jump_attack_start", ("SlashDown", shoulder)), Clip("jump_attack_landing", ("Landing", ahead)),
+                Clip("jump", ("Landing", ground)), Clip("jump_land", ("Landing", ground)), Clip("run", ("Dust", ground)), Clip("dash", ("Dust", ground)),
             ],
         };
         figure.Pin(body, "root").Pin(hitBox, "root");
@@ -69,7 +68,7 @@ static class Blades
         animJumpAttack = new()
         {
             a_start = "jump_attack_start", a_middle = "jump_attack_middle", a_landing = "jump_attack_landing", jumpLand = true,
-            anim_sound = [Heard("Swing3")], moveWhenAttack = new(1.5f, 3), damgeReduce = 1,
+            anim_sound = [Heard("Swing3")], moveWhenAttack = new(2, -3), damgeReduce = 1,
         },
     };
 
@@ -87,15 +86,14 @@ static class Blades
 
     static Sound Heard(string name) => Assets.Get<Sound>("Sounds/Blade/" + name)!;
 
-    static EffectData Effect(string clip, int frame, string name, SceneObject at) => new() { animName = clip, frames = [Shown(frame, name, at)] };
-
-    static EffectData Effect(string clip, int frame, string name, SceneObject at, int later, string next, SceneObject there) =>
-        new() { animName = clip, frames = [Shown(frame, name, at), Shown(later, next, there)] };
-
-    /// Arcs go along with the hero, dust stays behind.
-    static FrameData Shown(int frame, string name, SceneObject at) => new()
+    /// All at its start: they know their moment themselves. Arcs go along with the hero, dust stays behind.
+    static EffectData Clip(string name, params (string Effect, SceneObject At)[] shown) => new()
     {
-        frame = frame, vfx = Assets.Get<SceneObject>("Effect/" + name), parent = at, isAuto = true, isPreloader = true,
-        isNoFollow = !name.StartsWith("Slash", StringComparison.Ordinal),
+        animName = name,
+        frames = [.. shown.Select(show => new FrameData
+        {
+            vfx = Assets.Get<SceneObject>("Effect/" + show.Effect), parent = show.At, isAuto = true, isPreloader = true,
+            isNoFollow = !show.Effect.StartsWith("Slash", StringComparison.Ordinal),
+        })],
     };
 }

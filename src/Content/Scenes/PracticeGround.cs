@@ -3,7 +3,7 @@ namespace Content;
 /// A stretch of the dusk road with straw men, to try a hero.
 static class PracticeGround
 {
-    const float Ground = -0.8f, Gate = 13, Wide = 80;
+    const float Ground = -0.8f, Gate = 13, Wide = 80, WallWidth = 1;
 
     /// How far the view goes below the road, and beyond the gates.
     const float Soil = 1.75f, Beyond = 2;
@@ -21,7 +21,7 @@ static class PracticeGround
         [
             Backdrops.Of(1, Ground), start,
             new SceneObject("Ground") { Tag = "ground", Layer = "Ground" }.At(0, Ground - 1).With(new BoxShape { Size = new(Wide, 2) }),
-            Wall(-Gate - 0.5f), Wall(Gate + 0.5f),
+            Wall(-Gate - WallWidth / 2), Wall(Gate + WallWidth / 2), Post(-Gate), Post(Gate),
             new SceneObject("Map").With(new ManagerMapBase { groundY = Ground, posStartPlayer = start }),
             Dummy(0), Dummy(2.6f), Dummy(7), Dummy(-9),
         ], [BattleControls.Panel(out var controls)], camera);
@@ -33,7 +33,16 @@ static class PracticeGround
         });
     }
 
-    static SceneObject Wall(float x) => new SceneObject("Wall") { Layer = "Block" }.At(x, Ground + 5).With(new BoxShape { Size = new(1, 12) });
+    static SceneObject Wall(float x) => new SceneObject("Wall") { Layer = "Block" }.At(x, Ground + 5).With(new BoxShape { Size = new(WallWidth, 12) });
+
+    /// What one sees of a gate.
+    static SceneObject Post(float x)
+    {
+        var atlas = Assets.Get<Atlas>("Maps/gate")!;
+        var look = new Picture { Atlas = atlas, Sprite = atlas.Regions[0].Name, Order = -2, Pivot = new(0.5f, 0.065f) };
+        look.NaturalSize();
+        return new SceneObject("Gate").At(x, Ground).With(look);
+    }
 
     static SceneObject Dummy(float x) => Dummies.Dummy().At(x, Ground);
 }

@@ -5,7 +5,7 @@ public class TrainingDummy : EnemyController
 {
     const float UntilUp = 1.6f, RisingTime = 0.4f;
 
-    public float health = 1500, defence = 20;
+    public float health = 900, defence = 20;
     /// The clip that brings it back on its feet.
     public string a_rise = "", a_getHurt = "";
     public Picture? life;

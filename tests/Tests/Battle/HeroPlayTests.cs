@@ -1,0 +1,150 @@
+/// Blade heroes on the practice ground, played as a player would.
+public class HeroPlayTests
+{
+    const float Right = 13, Left = -13;
+
+    [Theory]
+    [InlineData("60", "appear idle")]
+    [InlineData("60 +Horizontal+ 20 -Horizontal+ 5", "appear idle run idle")]
+    [InlineData("60 Attack 60", "appear idle attack_1 idle")]
+    [InlineData("60 +Attack 90 -Attack 40", "appear idle attack_1 idle attack_2 idle attack_3 idle attack_1 idle")]
+    [InlineData("60 Jump 60", "appear idle jump jump_fall jump_land idle")]
+    [InlineData("60 Jump 12 Attack 80", "appear idle jump jump_attack_start jump_attack_middle jump_attack_landing idle")]
+    [InlineData("60 Dash 60", "appear idle dash idle")]
+    [InlineData("20 Attack Jump Dash 40", "appear idle")]
+    public void The_hero_does_what_is_asked(string script, string expected)
+    {
+        using var fight = new PracticeFight();
+        Assert.Equal(expected, fight.Play(script));
+    }
+
+    [Theory]
+    [InlineData("Attack")]
+    [InlineData("Jump")]
+    [InlineData("Dash")]
+    public void And_does_it_in_the_frame_of_the_press(string control)
+    {
+        using var fight = PracticeFight.InControl();
+        Assert.StartsWith("idle " + control.ToLowerInvariant(), fight.Play(control + " 1"));
+    }
+
+    [Fact]
+    public void A_pause_ends_the_chain_of_attacks()
+    {
+        using var fight = PracticeFight.InControl();
+        Assert.Equal("idle attack_1 idle attack_2 idle attack_1 idle", fight.Play("Attack 26 Attack 40 Attack 30"));
+    }
+
+    [Fact]
+    public void Each_swing_hits_once_whoever_stands_in_its_way()
+    {
+        using var fight = PracticeFight.InControl(-1.2f);
+        var dummy = (TrainingDummy)ManagerModeBase.Instance.listEnemies[0];
+        var hits = 0;
+        dummy.stat.health.OnChange.Add(dummy, _ => hits++);
+        fight.Play("Attack 26");
+        Assert.Equal(1, hits);
+        fight.Play("Attack 26");
+        Assert.Equal(2, hits);
+        Assert.True(dummy.positionX > 0, "a blow pushes away from the hero");
+    }
+
+    [Fact]
+    public void A_jump_lifts_as_high_as_a_fighter_and_a_running_one_carries_on()
+    {
+        using var fight = PracticeFight.InControl();
+        var (ground, highest) = (fight.Hero.positionY, 0f);
+        fight.Play("+Horizontal+ 5 Jump 3 -Horizontal+");
+        var from = fight.X;
+        for (var i = 0; i < 44; i++)
+        {
+            fight.Play("1");
+            highest = Math.Max(highest, fight.Hero.positionY - ground);
+        }
+        Assert.InRange(highest, 1.7f, 1.95f);
+        Assert.True(fight.X > from + 1.5f);
+        Assert.Equal(ground, fight.Hero.positionY, 2);
+    }
+
+    [Theory]
+    [InlineData(0, 5)]
+    [InlineData(Right - 2, Right - 1)]
+    [InlineData(Left + 2, Left + 1)]
+    public void A_dash_leads_ahead_but_never_past_a_gate(float from, float to)
+    {
+        using var fight = PracticeFight.InControl(from);
+        fight.Play(from < 0 ? "+Horizontal- 1 -Horizontal- 1 Dash 40" : "Dash 40");
+        Assert.Equal(to, fight.X, 1);
+        Assert.False(fight.Hero.inputHandler.isDash || fight.Hero.isAttack);
+        var stands = fight.X;
+        fight.Play("Dash 40");
+        Assert.Equal(stands, fight.X, 1);
+    }
+
+    [Fact]
+    public void Nothing_hurts_a_hero_who_enters_or_dashes()
+    {
+        using var fight = new PracticeFight();
+        var health = fight.Hero.stat.health;
+        var full = health.Hp;
+        fight.Strike(200);
+        fight.Play("60 Dash 5");
+        fight.Strike(200);
+        Assert.Equal(full, health.Hp);
+        fight.Play("40");
+        fight.Strike(200);
+        Assert.True(health.Hp < full);
+    }
+
+    [Fact]
+    public void A_hit_shows_and_throws_back_for_a_moment()
+    {
+        using var fight = PracticeFight.InControl();
+        fight.Strike(100, push: true);
+        Assert.Equal("idle hurt idle", fight.Play("40"));
+        Assert.InRange(fight.X, -4.4f, -4.25f);
+        fight.Hero.SetPosition(fight.Hero.Object.ScenePlace with { X = Left + 0.1f });
+        fight.Strike(100, push: true);
+        fight.Play("10");
+        Assert.InRange(fight.X, Left, Left + 0.3f);
+    }
+
+    [Fact]
+    public void A_dazed_hero_does_nothing_until_the_last_stun_has_passed()
+    {
+        using var fight = PracticeFight.InControl();
+        fight.Hero.Stun(0.5f);
+        fight.Play("20");
+        fight.Hero.Stun(0.5f);
+        Assert.Equal("stun", fight.Play("+Horizontal+ +Attack 25"));
+        Assert.Equal("stun attack_1", fight.Play("10"));
+    }
+
+    [Fact]
+    public void A_freeze_stops_the_picture_and_a_revive_ends_it()
+    {
+        using var fight = PracticeFight.InControl();
+        fight.Hero.SetFreeze();
+        fight.Play("10");
+        Assert.False(fight.Hero.skeletonAnimation!.On);
+        fight.Hero.ReviveTimeOver();
+        Assert.EndsWith("appear idle run", fight.Play("60 +Horizontal+ 5"));
+    }
+
+    [Fact]
+    public void The_dead_lie_still_and_come_back_with_a_part_of_their_health()
+    {
+        using var fight = PracticeFight.InControl();
+        var health = fight.Hero.stat.health;
+        fight.Strike(1e6f);
+        Assert.Equal("idle die", fight.Play("+Attack 30 -Attack"));
+        Assert.Equal((0f, true), (health.Hp, fight.Hero.isDead));
+        Assert.True(fight.Hero.ReviveGameOver());
+        Assert.Equal("die appear idle attack_1", fight.Play("60 Attack 1"));
+        Assert.Equal(ObjectDataManager.Instance.dataReviveValue.gameOverPercentHpRevive, health.GetPercent(), 2);
+
+        health.SetPercent(0.2f);
+        fight.Hero.ReviveTimeOver();
+        Assert.Equal(0.2f + ObjectDataManager.Instance.dataReviveValue.timeOverPercentHpRevive, health.GetPercent(), 2);
+    }
+}

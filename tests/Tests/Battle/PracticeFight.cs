@@ -1,0 +1,65 @@
+using Content;
+
+/// The practice ground of the real game, played by a script.
+sealed class PracticeFight : IDisposable
+{
+    public readonly Headless Game = Headless.Start(1, [.. GameContent.Sources]);
+    readonly List<string> seen = [];
+
+    public PracticeFight(int hero = 0)
+    {
+        Assets.Get<SceneObject>("Scenes/gameplayHeroTryingMode")!.Get<ManagerHeroTryingMode>()!.dataHero.h = hero;
+        Game.Load("gameplayHeroTryingMode");
+        Look();
+    }
+
+    public PlayerController Hero => ManagerModeBase.Instance.mController!;
+    public float X => Hero.positionX;
+    public ManagerStateCamera Camera => ManagerStateCamera.Instance;
+
+    /// The fight with the hero already in control, alone where the test wants him.
+    public static PracticeFight InControl(float x = -4)
+    {
+        var fight = new PracticeFight();
+        fight.Play("60");
+        fight.Hero.SetPosition(fight.Hero.Object.ScenePlace with { X = x });
+        return fight;
+    }
+
+    /// A number passes frames, "+Attack" holds a control and "-Attack" lets it go, "Attack" taps it.
+    /// Answers with what the hero was seen to do, one clip after another.
+    public string Play(string script)
+    {
+        seen.RemoveRange(0, Math.Max(0, seen.Count - 1));
+        foreach (var word in script.Split(' '))
+            if (int.TryParse(word, out var frames))
+                for (var i = 0; i < frames; i++)
+                {
+                    Game.Frames(1);
+                    Look();
+                }
+            else if (word[0] == '+') Controls.Hold(word[1..]);
+            else if (word[0] == '-') Controls.Release(word[1..]);
+            else Controls.Tap(word);
+        return string.Join(' ', seen);
+    }
+
+    /// What lies uppermost is what one sees.
+    void Look()
+    {
+        var figure = Hero.skeletonAnimation!;
+        var top = "";
+        for (var track = 0; track <= 3; track++)
+            if (figure.Current(track).Clip is { Length: > 0 } clip) top = clip;
+        if (seen.Count == 0 || seen[^1] != top) seen.Add(top);
+    }
+
+    /// A hit as a monster deals it.
+    public void Strike(float damage, bool push = false) => Hero.TakeDamageCharacter(new()
+    {
+        damage = damage, canHurt = true, reduceDamage = 1, isPushBack = push, distancePushBack = 1,
+        characterController = (BaseCharacterController)ManagerModeBase.Instance.listEnemies[0],
+    });
+
+    public void Dispose() => Game.Dispose();
+}
