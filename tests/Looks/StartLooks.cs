@@ -65,4 +65,13 @@ static class StartLooks
         game.Frames(40);
         return game;
     }
+
+    [Look("new-version")]
+    static Headless NewVersion()
+    {
+        var game = Start(UntilPrompt + 100);
+        Scenes.Find<VersionRequired>()!.SetLocal(-1);
+        game.Frames(40);
+        return game;
+    }
 }

@@ -45,7 +45,7 @@ public static partial class Kit
     }
 
     /// Enter and the pad's main button press it too.
-    public static void Confirms(this Button button) => button.Get<TapArea>()!.Control = "Confirm";
+    public static void Confirms(this Button button) => button.Get<TapArea>()!.Control = Controls.Confirm;
 
     public static SceneObject CloseButton(out Button button) => Round(out button, "close");
 

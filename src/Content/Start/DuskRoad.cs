@@ -3,28 +3,23 @@ namespace Content;
 /// The road that the game is named for: the first thing that players see.
 static class DuskRoad
 {
-    /// Far ones first: their share of the camera's way.
-    static readonly (string Name, float Speed)[] Layers =
-        [("1-sky", 0.05f), ("2-far", 0.15f), ("3-mid", 0.4f), ("4-near", 0.75f), ("5-ground", 1)];
-
-    const float CloudPace = 6, HeroSize = 1.55f;
-
     /// Where feet stand, in units of the world.
     public const float Ground = -2.75f;
 
-    /// `pace` is the way along the road in pixels a second; the sky drifts by itself.
-    public static SceneObject[] Build(float pace = 0) =>
-    [
-        .. Layers.Select((layer, i) =>
+    const float CloudPace = 6, HeroSize = 1.55f;
+
+    /// `pace` is the way along the road in pixels a second; the clouds drift by themselves.
+    public static SceneObject Build(float pace = 0)
+    {
+        var road = Backdrops.Of(1, Ground);
+        foreach (var layer in road.Children)
         {
-            var atlas = Assets.Get<Atlas>($"Maps/Map1/{layer.Name}")!;
-            var picture = atlas.Regions[0];
-            var drift = i == 0 ? CloudPace : 0;
-            return new SceneObject(layer.Name) { DrawLayer = DrawLayer.Back, Scale = new(1.25f) }.At(0, 4.5f).With(
-                new Backdrop { Atlas = atlas, Sprite = picture.Name, Speed = layer.Speed, Order = i },
-                new Drift { Pace = (pace * layer.Speed + drift) / picture.Size.X });
-        }),
-    ];
+            var picture = layer.Get<Backdrop>()!;
+            var way = pace * picture.Speed + (layer == road.Children[0] ? CloudPace : 0);
+            layer.With(new Drift { Pace = way / picture.Atlas!.Regions[0].Size.X });
+        }
+        return road;
+    }
 
     public static SceneObject Hero(int id, float x, string clip, bool facesLeft = false)
     {

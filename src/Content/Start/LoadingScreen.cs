@@ -9,7 +9,7 @@ static class LoadingScreen
 
     [Template("Scenes/loadingScene")]
     static SceneObject LoadingScene() =>
-        Stage.Build("loadingScene", [.. DuskRoad.Build(Pace), DuskRoad.Hero(0, 0, "run")], [Tips(new SceneObject("Open"), shown: true)]).With(new Loading());
+        Stage.Build("loadingScene", [DuskRoad.Build(Pace), DuskRoad.Hero(0, 0, "run")], [Curtain.Build(), Tips(new SceneObject("Open"), shown: true)]).With(new Loading());
 
     /// Hides a scene while it is being left or made ready.
     public static SceneObject Cover() => Tips(Dim(1), shown: false);

@@ -18,8 +18,8 @@ static class StartScreen
         var start = new SceneLoadData { controlUI = control, requiredUpdate = required };
         tap.Tapped.Add(start.LoadTapToScence);
 
-        SceneObject[] world = [.. DuskRoad.Build(), DuskRoad.Hero(0, -5.1f, "idle"), DuskRoad.Hero(1, 5.1f, "idle", facesLeft: true), Fireflies()];
-        var scene = Stage.Build("loadingMenu", world, [Crest().At(0, 108), bar, prompt, version, cover]);
+        SceneObject[] world = [DuskRoad.Build(), DuskRoad.Hero(0, -5.1f, "idle"), DuskRoad.Hero(1, 5.1f, "idle", facesLeft: true), Fireflies()];
+        var scene = Stage.Build("loadingMenu", world, [Curtain.Build(), Crest().At(0, 108), bar, prompt, version, cover]);
         scene.Children[0].With(new Sway { Reach = new(0.22f, 0), Seconds = 20 });
         return scene.With(control, start);
     }
@@ -42,7 +42,7 @@ static class StartScreen
     /// The whole screen answers to it.
     static SceneObject Prompt(out TapArea tap)
     {
-        tap = new TapArea { Control = "Confirm" };
+        tap = new TapArea { Control = Controls.Confirm };
         return new SceneObject("Prompt",
             new SceneObject("Everywhere").With(new Widget(), new Anchor { ToScreen = true, Stretch = Vector2.One }, tap),
             new SceneObject("Breath", Text("tap_to_play", TextStyle.Reward.Sized(44) with { Edge = 5 })).With(new Sway { Growth = 0.04f, Seconds = 2.4f }))
@@ -57,10 +57,11 @@ static class StartScreen
 
     static SceneObject NewVersion(out VersionRequired required)
     {
-        var window = Popup(out var frame, out var message, "new_version", Kit.Button(out var later, "later", Tone.Blue));
+        var window = Popup(out var frame, out var message, "new_version", Kit.Button(out var later, "later", Tone.Blue, 180), Kit.Button(out var leave, "quit", Tone.Green, 180));
         required = new VersionRequired { panel = frame.Closed(), txtDes = message, btnCancel = later.Object };
         frame.Close.Object.On = false;
         later.Clicked.Add(required.Close);
+        leave.Clicked.Add(UtilityGame.QuitGame);
         return window.With(required);
     }
 }

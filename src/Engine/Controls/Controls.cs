@@ -6,6 +6,9 @@ public sealed partial class Controls
     /// Works while all others are locked.
     public const string Back = "Back";
 
+    /// Presses the button that a window suggests.
+    public const string Confirm = "Confirm";
+
     readonly OrderedDictionary<string, Control> controls = [];
     readonly Dictionary<string, ControlAxis> axes = [];
     bool locked;

@@ -36,6 +36,12 @@ public sealed class Mixer
         }
     }
 
+    /// Makes a sound ahead of its first play, if anybody can hear it.
+    public void Prepare(Sound sound)
+    {
+        if (heard) sound.Prepare();
+    }
+
     internal void Start(Sound sound, bool loop, Bus bus, MixerLine line)
     {
         if (!heard && !loop) return;

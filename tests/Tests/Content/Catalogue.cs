@@ -1,4 +1,4 @@
-/// All design tables that the game will read. Those still to come are listed with the results of the content check.
+/// All design tables and scenes of the game. Those still to come are listed with the results of the content check.
 public class Catalogue
 {
     const string Tables = """
@@ -32,6 +32,13 @@ public class Catalogue
         var missing = tables.Where(table => !GameContent.Tables.Paths.Any(path => IsOf(table, path))).ToList();
         if (missing.Count > 0) TestContext.Current.AddWarning($"{missing.Count} of {tables.Length} design tables are still to come: {string.Join(", ", missing)}");
         Assert.All(GameContent.Tables.Paths, path => Assert.Contains(tables, table => IsOf(table, path)));
+    }
+
+    [Fact]
+    public void Scenes_to_come_are_listed()
+    {
+        var missing = Enum.GetNames<NameScene>().Where(scene => !GameContent.Sources.Any(source => source.Paths.Contains("Scenes/" + scene))).ToList();
+        if (missing.Count > 0) TestContext.Current.AddWarning($"Scenes still to come: {string.Join(", ", missing)}");
     }
 
     static bool IsOf(string table, string path) => path == table || path.StartsWith(table + "/", StringComparison.Ordinal);

@@ -40,7 +40,7 @@ public class StartTests
         game.Restart();
         game.Load("loadingMenu");
         game.Frames(UntilPrompt);
-        Controls.Tap("Confirm");
+        Controls.Tap(Controls.Confirm);
         game.Run(3);
         Assert.Equal(("SelectCharacter", false), (Scenes.Current, GameManager.Instance.isTryingHero));
     }
@@ -90,7 +90,7 @@ public class StartTests
         game.Frames(UntilPrompt);
         Assert.Equal(UtilityGame.NotiQuitGame, PopupManager.Instance.controlNotification.txtDes.Text);
         Assert.False(game.Application.Quitting);
-        Controls.Tap("Confirm");
+        Controls.Tap(Controls.Confirm);
         game.Frames(2);
         Assert.True(game.Application.Quitting);
     }

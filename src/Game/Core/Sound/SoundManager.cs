@@ -29,6 +29,8 @@ public sealed partial class SoundManager : SingletonMonoDontDestroy<SoundManager
         initCurrSE = UtilityGame.GetSoundSE(maxVolume);
         PlayAudioBGM();
         AudioFadeIn();
+        foreach (var info in listAudio)
+            foreach (var sound in info.audio) Mixer.Prepare(sound);
     }
 
     protected override void OnStarted() => (Mixer[Music], Mixer[Effects]) = (initCurrBGM, initCurrSE);

@@ -11,30 +11,30 @@ public sealed partial class SceneLoadData
     static readonly ImmutableArray<Service> Services =
     [
         new(() => BaseTracking.Instance.Init()),
-        new(() => Make(NotificationManager.Instance), Counts: false),
+        new(() => Wake(NotificationManager.Instance), Counts: false),
         new(() => GameManager.Instance.Init(), Counts: false),
-        new(() => Make(AdvertisementManager.Instance)),
-        new(() => Make(ModeManager.Instance)),
-        new(() => Make(ServerManager.Instance)),
+        new(() => Wake(AdvertisementManager.Instance)),
+        new(() => Wake(ModeManager.Instance)),
+        new(() => Wake(ServerManager.Instance)),
         new(() => ObjectDataManager.Instance.Init()),
-        new(() => Make(AchievementManager.Instance)),
-        new(() => Make(DataSceneManager.Instance)),
-        new(() => Make(FBManager.Instance)),
-        new(() => Make(FacebookManager.Instance)),
-        new(() => Make(GameCounter.Instance)),
-        new(() => Make(ResourcesUtil.Instance)),
-        new(() => Make(IAPManager.Instance)),
+        new(() => Wake(AchievementManager.Instance)),
+        new(() => Wake(DataSceneManager.Instance)),
+        new(() => Wake(FBManager.Instance)),
+        new(() => Wake(FacebookManager.Instance)),
+        new(() => Wake(GameCounter.Instance)),
+        new(() => Wake(ResourcesUtil.Instance)),
+        new(() => Wake(IAPManager.Instance)),
         new(() => LanguageManager.Instance.InitLanguage()),
-        new(() => Make(MapLevelManager.Instance)),
-        new(() => Make(ModeManager.Instance)),
-        new(() => Make(PopupManager.Instance)),
-        new(() => Make(SceneController.Instance)),
-        new(() => Make(SocialManager.Instance)),
+        new(() => Wake(MapLevelManager.Instance)),
+        new(() => Wake(ModeManager.Instance)),
+        new(() => Wake(PopupManager.Instance)),
+        new(() => Wake(SceneController.Instance)),
+        new(() => Wake(SocialManager.Instance)),
         new(() => SoundManager.Instance.Init()),
-        new(() => Make(TutorialUiManager.Instance)),
+        new(() => Wake(TutorialUiManager.Instance)),
         new(() => { }),
     ];
 
     /// Services come to life when they are first asked for.
-    static void Make(Component service) => ArgumentNullException.ThrowIfNull(service);
+    static void Wake(Component service) => ArgumentNullException.ThrowIfNull(service);
 }

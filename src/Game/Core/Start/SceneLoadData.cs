@@ -21,7 +21,7 @@ public sealed partial class SceneLoadData : Component
     {
         UtilityGame.country_code = Preferences.Text(UtilityGame.country_code_key);
         // Hears the back key from now on.
-        Make(PopupManager.Instance);
+        Wake(PopupManager.Instance);
         this.RegisterListener(EventID.EscapeButton, (_, _) => BackButton());
     }
 
