@@ -8,20 +8,18 @@ static class StartScreen
     [Template("Scenes/loadingMenu")]
     static SceneObject LoadingMenu()
     {
+        var start = new SceneLoadData();
         var bar = Progress(out var progress).At(0, -276);
-        var prompt = Prompt(out var tap).At(0, -274);
+        var prompt = Prompt(start).At(0, -274);
         prompt.On = false;
         var cover = LoadingScreen.Cover();
-        var version = NewVersion(out var required);
-
-        var control = new ControlUILoadingScene { loading = progress, panelTab = prompt.Get<Reveal>()!, controlUILoading = cover.Get<ControlUILoading>()! };
-        var start = new SceneLoadData { controlUI = control, requiredUpdate = required };
-        tap.Tapped.Add(start.LoadTapToScence);
+        var version = NewVersion(out start.requiredUpdate);
+        start.controlUI = new() { loading = progress, panelTab = prompt.Get<Reveal>()!, controlUILoading = cover.Get<ControlUILoading>()! };
 
         SceneObject[] world = [DuskRoad.Build(), DuskRoad.Hero(0, -5.1f, "idle"), DuskRoad.Hero(1, 5.1f, "idle", facesLeft: true), Fireflies()];
         var scene = Stage.Build("loadingMenu", world, [Curtain.Build(), Crest().At(0, 108), bar, prompt, version, cover]);
         scene.Children[0].With(new Sway { Reach = new(0.22f, 0), Seconds = 20 });
-        return scene.With(control, start);
+        return scene.With(start.controlUI, start);
     }
 
     /// The emblem with the game's name on its band.
@@ -39,13 +37,15 @@ static class StartScreen
         return piece;
     }
 
-    /// The whole screen answers to it.
-    static SceneObject Prompt(out TapArea tap)
+    /// The whole screen answers to a tap; keys tap on the words, which every window covers.
+    static SceneObject Prompt(SceneLoadData start)
     {
-        tap = new TapArea { Control = Controls.Confirm };
+        TapArea everywhere = new(), words = new() { Control = Controls.Confirm };
+        everywhere.Tapped.Add(start.LoadTapToScence);
+        words.Tapped.Add(start.LoadTapToScence);
         return new SceneObject("Prompt",
-            new SceneObject("Everywhere").With(new Widget(), new Anchor { ToScreen = true, Stretch = Vector2.One }, tap),
-            new SceneObject("Breath", Text("tap_to_play", TextStyle.Reward.Sized(44) with { Edge = 5 })).With(new Sway { Growth = 0.04f, Seconds = 2.4f }))
+            new SceneObject("Everywhere").With(new Widget(), new Anchor { ToScreen = true, Stretch = Vector2.One }, everywhere),
+            new SceneObject("Words", Text("tap_to_play", TextStyle.Reward.Sized(44) with { Edge = 5 })).With(new Widget(), words, new Sway { Growth = 0.04f, Seconds = 2.4f }))
             .With(new Widget(), new Reveal());
     }
 
@@ -57,7 +57,9 @@ static class StartScreen
 
     static SceneObject NewVersion(out VersionRequired required)
     {
-        var window = Popup(out var frame, out var message, "new_version", Kit.Button(out var later, "later", Tone.Blue, 180), Kit.Button(out var leave, "quit", Tone.Green, 180));
+        var buttons = new SceneObject("Buttons", Kit.Button(out var later, "later", Tone.Blue, 180), Kit.Button(out var leave, "quit", Tone.Green, 180))
+            .With(new Widget(), new Line { Gap = Apart });
+        var window = Popup(out var frame, out var message, "new_version", buttons);
         required = new VersionRequired { panel = frame.Closed(), txtDes = message, btnCancel = later.Object };
         frame.Close.Object.On = false;
         later.Clicked.Add(required.Close);

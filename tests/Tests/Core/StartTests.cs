@@ -83,6 +83,19 @@ public class StartTests
     }
 
     [Fact]
+    public void Keys_never_reach_the_prompt_below_a_window()
+    {
+        using var game = Start();
+        game.Frames(UntilPrompt);
+        LanguageManager.Instance.LanguageSupported = new LanguageManager().LanguageSupported;
+        PopupManager.Instance.OpenSelectLanguagePopup();
+        game.Run(1);
+        Controls.Tap(Controls.Confirm);
+        game.Run(1);
+        Assert.Equal(("loadingMenu", LanguageType.English), (Scenes.Current, Localize.CurrentLanguage));
+    }
+
+    [Fact]
     public void Escape_asks_before_the_game_ends()
     {
         using var game = Start();
