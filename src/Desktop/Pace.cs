@@ -10,7 +10,8 @@ sealed class Pace
     const int RestingMilliseconds = 50;
 
     long last = Stopwatch.GetTimestamp();
-    double unpaid, due;
+    double unpaid = Clock.Step;     // the first picture already shows something
+    double due;
 
     /// Seconds since the last call. Close to whole steps of the game it tells exactly these, and pays
     /// the difference later: a screen that trembles a little neither drops nor doubles a step.

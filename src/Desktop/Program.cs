@@ -3,6 +3,7 @@ using Desktop;
 var options = Options.Read(args);
 if (options.Headless) return Rehearsal.Run(options);
 
+WarmUp.Begin();
 using var window = Window.Open(About.Title);
 if (window == null) return About.NoDisplay();
 

@@ -1,0 +1,18 @@
+using Content;
+
+namespace Desktop;
+
+/// While the window opens, a game that nobody sees walks through the first scene on another thread.
+/// What it loads and compiles is ready then.
+static class WarmUp
+{
+    const int Width = 64, Height = 36;
+
+    public static void Begin() => Task.Run(() =>
+    {
+        using var game = new Application(new Host { Content = GameContent.Sources });
+        Scenes.Load(About.FirstScene);
+        game.Step();
+        game.Capture(Width, Height);
+    });
+}
