@@ -7,11 +7,10 @@ static class About
 {
     public const string Title = "Duskroad";
 
-    public const string FirstScene = "loadingMenu";
-
     public const string Usage = """
         --data FOLDER         keeps the saved game in this folder (or set DUSKROAD_DATA)
         --headless [SECONDS]  plays without a window
+        --scene NAME          starts with this scene
         --measure-start       shows the first picture, tells how long it took and quits
         """;
 

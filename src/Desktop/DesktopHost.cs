@@ -32,10 +32,7 @@ sealed class DesktopHost : Host
         }
     }
 
-    /// What the player is told beside the game.
-    public readonly Toast Message = new();
-
-    public override void Toast(string text) => Message.Say(text);
+    public override void Toast(string text) => Desktop.Toast.Show(text);
 
     public override void OpenPage(string address)
     {

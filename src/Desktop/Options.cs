@@ -1,19 +1,22 @@
 namespace Desktop;
 
 /// What the command line asks for.
-sealed record Options(string Data, bool Headless, double Seconds, bool MeasureStart)
+sealed record Options(string Data, string Scene, bool Headless, double Seconds, bool MeasureStart)
 {
     const string DataVariable = "DUSKROAD_DATA";
+    const string FirstScene = "loadingMenu";
     const double ShortLook = 10;
 
     public static Options Read(string[] args)
     {
         var data = Environment.GetEnvironmentVariable(DataVariable);
+        var scene = FirstScene;
         var (headless, measure, seconds) = (false, false, ShortLook);
         for (var i = 0; i < args.Length; i++)
             switch (args[i])
             {
                 case "--data" when i + 1 < args.Length: data = args[++i]; break;
+                case "--scene" when i + 1 < args.Length: scene = args[++i]; break;
                 case "--measure-start": measure = true; break;
                 case "--headless":
                     headless = true;
@@ -24,7 +27,7 @@ sealed record Options(string Data, bool Headless, double Seconds, bool MeasureSt
                     Environment.Exit(2);
                     break;
             }
-        return new(string.IsNullOrEmpty(data) ? UsualFolder : Path.GetFullPath(data), headless, seconds, measure);
+        return new(string.IsNullOrEmpty(data) ? UsualFolder : Path.GetFullPath(data), scene, headless, seconds, measure);
     }
 
     /// ~/.local/share, AppData or Library, as the platform has it.

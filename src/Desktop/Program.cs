@@ -3,7 +3,7 @@ using Desktop;
 var options = Options.Read(args);
 if (options.Headless) return Rehearsal.Run(options);
 
-WarmUp.Begin();
+WarmUp.Begin(options.Scene);
 using var window = Window.Open(About.Title);
 if (window == null) return About.NoDisplay();
 
@@ -14,7 +14,7 @@ game.Log.Output = Console.Error.WriteLine;
 if (window.DrawsSlowly) Log.Warning("There is no OpenGL here: the processor draws, coarser and slower.");
 
 game.Input.Bindings = KeyFile.Read(options.Data);
-Scenes.Load(About.FirstScene);
+Scenes.Load(options.Scene);
 
 using var audio = new Audio();
 var keyboard = new Keyboard(game.Input, window);
@@ -37,7 +37,7 @@ while (!game.Quitting)
     }
     Screen.Size = window.View.Units;
     game.Advance(pace.Elapsed());
-    window.Show(game, host.Message);
+    window.Show(game);
     if (window.Pictures == 1)
     {
         // The player sees something by now: time to wake what takes its time.

@@ -8,10 +8,10 @@ static class WarmUp
 {
     const int Width = 64, Height = 36;
 
-    public static void Begin() => Task.Run(() =>
+    public static void Begin(string scene) => Task.Run(() =>
     {
         using var game = new Application(new Host { Content = GameContent.Sources });
-        Scenes.Load(About.FirstScene);
+        Scenes.Load(scene);
         game.Step();
         game.Capture(Width, Height);
     });

@@ -29,6 +29,7 @@ sealed unsafe partial class Window
         if (Minimised == minimised) return;
         Minimised = minimised;
         game.Paused.Send(minimised);
+        game.Preferences.Flush();       // no frame will do it
     }
 
     public void ToggleFullScreen() =>

@@ -63,14 +63,13 @@ sealed unsafe partial class Window : IDisposable
         }
     }
 
-    public void Show(Application game, Toast message)
+    public void Show(Application game)
     {
         TakeText(game.Input.Reader != null);
         var (width, height) = Pixels;
         var picture = canvas.Begin(width, height);
         picture.Clear();
         game.Draw(picture, width, height);
-        message.Draw(picture, View);
         canvas.Show();
         Pictures++;
     }
