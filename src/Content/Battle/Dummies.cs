@@ -11,12 +11,13 @@ static class Dummies
         var spark = Effects.Spark(out var hurt).At(0, 1.2f);
         var speaker = new Speaker();
         var dummy = new SceneObject("Dummy", heart, above, life, spark,
+            new SceneObject("Figure") { Turn = UtilityGame.flipCharacter }.With(new Figure { Art = "Figures/dummy" }),
             new SceneObject("Solid").At(0, 0.7f).With(new BoxShape { Size = new(0.5f, 1.4f) })) { Tag = "Enemy" };
         dummy.Add(Fighters.Shadow(dummy, 60));
         return dummy.With(
             new Body { Gravity = 2.7f, Grip = 0.6f, StoppedBy = ["Ground", "Block"] },
             new BoxShape { Trigger = true, Offset = new(0, 1), Size = new(0.8f, 2) },
-            new Figure { Art = "Figures/dummy" }, speaker,
+            speaker,
             new CharacterSoundController { playAudio = speaker, s_gethurt = [Assets.Get<Sound>("Sounds/Straw")!] },
             new TrainingDummy
             {

@@ -4,7 +4,7 @@ namespace Content;
 static class Effects
 {
     /// Seconds from the start of a swing until the blade comes down.
-    const float Windup = 0.09f, LongWindup = 0.18f;
+    const float Windup = 0.11f, LongWindup = 0.2f;
 
     [Template("Effect/SlashDown")]
     static SceneObject SlashDown() => Flash("slash", 330, 0.2f, 0.75f, 1.12f, Windup);
@@ -25,7 +25,7 @@ static class Effects
     static SceneObject Landing() => Flash("landing", 190, 0.34f, 0.5f, 1.25f);
 
     [Template("Effect/Slam")]
-    static SceneObject Slam() => Flash("landing", 230, 0.36f, 0.5f, 1.25f, LongWindup + 0.06f);
+    static SceneObject Slam() => Flash("landing", 230, 0.36f, 0.5f, 1.25f, LongWindup + 0.04f);
 
     [Template("Effect/Dust")]
     static SceneObject Dust() => Flash("dust", 80, 0.36f, 0.5f, 1.3f);

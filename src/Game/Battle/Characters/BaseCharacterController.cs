@@ -53,8 +53,8 @@ public abstract partial class BaseCharacterController : Component
         }
     } = null!;
 
-    /// The drawing and its clips. Tests fight without.
-    public Figure? skeletonAnimation => field ??= Get<Figure>();
+    /// The drawing and its clips. Monsters have theirs on a child, turned around.
+    public Figure? skeletonAnimation => field ??= Object.Below<Figure>(hidden: true);
     public Body? rigitBody => field ??= Get<Body>();
     public SkeletonController? skeletonController => field ??= SkeletonController.GetInstance(this);
     public CharacterSoundController? soundController => field ??= Get<CharacterSoundController>();

@@ -69,7 +69,8 @@ public partial class PlayerController
             PutInside(side);
             return;
         }
-        Object.ScenePlace = body with { Z = Object.ScenePlace.Z };
+        // A crouching body is no reason to sink into the ground.
+        Object.ScenePlace = new(body.X, Math.Max(body.Y, positionY), Object.ScenePlace.Z);
         skeletonAnimation?.Pose();
     }
 

@@ -7,6 +7,8 @@ public partial class PlayerController
 
     public int LevelRebirth { get; private set; }
 
+    public string Description => Localize.GetLocalizedString($"hero_description_{id}");
+
     public virtual void LoadDataHero(DataPlayerInGamePlay data, bool enemy)
     {
         dataPlayerIngame = data;

@@ -5,13 +5,24 @@ public partial class PlayerController
 {
     public void GamePlayStart()
     {
-        isAttack = isDead = isSkill = isFreeze = isSkillLoop = isJumpAttackLand = isDamageFall = false;
+        isAttack = isDead = isSkill = isFreeze = isSkillLoop = isJumpAttackLand = isDamageFall = isOutOfGate = false;
         isJumpLanded = isPlaying = true;
         bonusAttack = bonusDef = bonusSpeed = bonusSpeedAtk = 0;
         redureAttack = 1;
-        if (ModeManager.Instance.IsFightingMode && playerTag != null) playerTag.On = !isEnemy;
+        SetTag();
         ManagerModeBase.Instance.SetLevelPlayer(dataPlayerIngame.l, isEnemy);
         ShowPlayer();
+    }
+
+    /// In fights of heroes a mark shows which one is the player's own.
+    public void SetTag()
+    {
+        if (playerTag != null && ModeManager.Instance.IsFightingMode) playerTag.On = !isEnemy;
+    }
+
+    public void DisableTag()
+    {
+        if (playerTag != null) playerTag.On = false;
     }
 
     /// The entrance; control comes with its end.

@@ -9,6 +9,11 @@ public class ControlButton : Component
     {
         if (Get<TapArea>() is not { } area) return;
         area.Pressed.Add(this, () => Controls.Press(control));
-        area.Released.Add(this, () => Controls.Release(control));
+        area.Released.Add(this, Release);
     }
+
+    /// A finger that is still down then can't tell any more.
+    protected override void OnHidden() => Release();
+
+    void Release() => Controls.Release(control);
 }
