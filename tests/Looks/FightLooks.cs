@@ -4,7 +4,7 @@ static class FightLooks
     static Headless Practice(int hero = 0, double until = 1.5)
     {
         var game = Headless.Start(1, [.. GameContent.Sources]);
-        Assets.Get<SceneObject>("Scenes/gameplayHeroTryingMode")!.Get<ManagerHeroTryingMode>()!.dataHero.h = hero;
+        DataSceneManager.Instance.heroId = hero;
         game.Load("gameplayHeroTryingMode");
         game.Run(until);
         return game;

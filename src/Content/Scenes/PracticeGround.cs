@@ -5,6 +5,9 @@ static class PracticeGround
 {
     const float Ground = -0.8f, Gate = 13, Wide = 80, WallWidth = 1;
 
+    /// Of the hero and his gear.
+    const int Level = 9;
+
     /// How far the view goes below the road, and beyond the gates.
     const float Soil = 1.75f, Beyond = 2;
 
@@ -29,7 +32,7 @@ static class PracticeGround
         return scene.With(new ManagerHeroTryingMode
         {
             objHp = Assets.Get<SceneObject>("Battle/HitNumber"), inputControlUI = controls,
-            dataHero = new() { h = 0, l = 9, w = 9, a = 9, r = 9, v = 9, n = "Hero" },
+            dataHero = new() { l = Level, w = Level, a = Level, r = Level, v = Level, sl = [100, 1, 400, 1, 500, 1, 1900, 1] },
         });
     }
 

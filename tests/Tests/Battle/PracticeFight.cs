@@ -8,7 +8,7 @@ sealed class PracticeFight : IDisposable
 
     public PracticeFight(int hero = 0)
     {
-        Assets.Get<SceneObject>("Scenes/gameplayHeroTryingMode")!.Get<ManagerHeroTryingMode>()!.dataHero.h = hero;
+        DataSceneManager.Instance.heroId = hero;
         Game.Load("gameplayHeroTryingMode");
         Look();
     }

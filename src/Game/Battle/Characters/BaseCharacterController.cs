@@ -68,6 +68,13 @@ public abstract partial class BaseCharacterController : Component
     public Vector3 PosTargetAttack =>
         (posAttacks.Count > 0 ? posAttacks[RandNumber.Random(0, posAttacks.Count)] : animGetHurt?.Object ?? posShowLostHp ?? Object).ScenePlace;
 
+    public CharacterLevel Level => field ??= InitLevel();
+
+    /// What the fighter is worth at each level.
+    protected virtual List<DataLevel> dataLevel => [];
+
+    protected virtual CharacterLevel InitLevel() => new() { ListDataLevel = dataLevel };
+
     /// Loads the fighter's stats.
     public abstract void UpdateInfo();
 

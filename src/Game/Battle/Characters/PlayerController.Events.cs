@@ -19,6 +19,6 @@ public partial class PlayerController
     /// A hero on trial knows no monsters.
     void PostSawEnemy(EnemyController monster)
     {
-        if (ModeManager.Instance.CurrentModePlay != TypeMode.TryingHero) this.PostEvent(EventID.SawEnemy, monster);
+        if (!GameManager.Instance.isTryingHero) this.PostEvent(EventID.SawEnemy, monster);
     }
 }

@@ -3,9 +3,13 @@ namespace Game;
 /// How a hero comes out of its snapshot.
 public partial class PlayerController
 {
+    const float LevelUpHeal = 0.3f;
+
     public DataPlayerInGamePlay dataPlayerIngame = new();
 
     public int LevelRebirth { get; private set; }
+
+    protected override List<DataLevel> dataLevel => ObjectDataManager.Instance.GetHero(id).ListDataLevel;
 
     public string Description => Localize.GetLocalizedString($"hero_description_{id}");
 
@@ -13,6 +17,8 @@ public partial class PlayerController
     {
         dataPlayerIngame = data;
         nameChar = data.n;
+        Level.SetLevel(data.l);
+        Level.SetCurrentExp(data.e);
         LevelRebirth = data.lr;
         skillController.SetSkill(data.sl);
     }
@@ -21,8 +27,25 @@ public partial class PlayerController
     {
         var stats = new StatPlayerController(this);
         stat = stats;
-        stats.LoadBaseStats(ObjectDataManager.Instance.GetHeroDataLevel(id, dataPlayerIngame.l), dataPlayerIngame);
+        stats.LoadBaseStats(ObjectDataManager.Instance.GetHeroDataLevel(id, Level.Lv), dataPlayerIngame);
         foreach (var skill in skillController.ListSkillPassive) stats.SetPassSkillType(skill.TypeName, skill.DataLevel);
         stats.LoadRebirthPassive(LevelRebirth);
     }
+
+    protected override CharacterLevel InitLevel()
+    {
+        var level = new HeroLevel(dataLevel);
+        level.OnLevelChange.Add(this, (_, change) => OnLevelChange(change));
+        return level;
+    }
+
+    /// Each new level heals.
+    void OnLevelChange(LevelChangeEventArgs change)
+    {
+        if (!isPlaying || change.OldLevel <= 0) return;
+        ManagerModeBase.Instance.OnLevelUp();
+        AddHealth(LevelUpHeal * dataLevel[change.NewLevel].HpMax);
+    }
+
+    public float GetPercentEXP() => Level.GetPercentExp();
 }

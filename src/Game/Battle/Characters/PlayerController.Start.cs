@@ -10,7 +10,7 @@ public partial class PlayerController
         bonusAttack = bonusDef = bonusSpeed = bonusSpeedAtk = 0;
         redureAttack = 1;
         SetTag();
-        ManagerModeBase.Instance.SetLevelPlayer(dataPlayerIngame.l, isEnemy);
+        ManagerModeBase.Instance.SetLevelPlayer(Level.Lv, isEnemy);
         ShowPlayer();
     }
 

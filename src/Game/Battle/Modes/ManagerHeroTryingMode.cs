@@ -1,15 +1,16 @@
 namespace Game;
 
-/// A hero to try: the practice ground, where the fallen stand up again.
+/// A hero to try: the practice ground, where the fallen stand up again and nothing counts.
 public class ManagerHeroTryingMode : ManagerModeBase
 {
-    const string WayOut = "SelectCharacter";
     const float UntilRevived = 2.5f;
 
     protected override void OnCreated()
     {
         ModeManager.Instance.CurrentModePlay = TypeMode.TryingHero;
+        GameManager.Instance.isTryingHero = true;
         base.OnCreated();
+        dataHero.h = DataSceneManager.Instance.heroId;
         InitPlayer();
     }
 
@@ -21,14 +22,16 @@ public class ManagerHeroTryingMode : ManagerModeBase
         mController.GamePlayStart();
     }
 
-    protected override void OnFrame(float dt)
-    {
-        if (Controls.Pressed(Controls.Back)) Scenes.Load(WayOut);
-    }
-
     public override void GameOver(bool isEnemy)
     {
         base.GameOver(isEnemy);
-        After(UntilRevived, () => mController?.ReviveGameOver());
+        After(UntilRevived, Revive);
+    }
+
+    void Revive() => mController?.ReviveGameOver();
+
+    public override void BackMenu()
+    {
+        if (SceneController.Instance.LoadScence(NameScene.SelectCharacter, true)) GameManager.Instance.isTryingHero = false;
     }
 }

@@ -17,6 +17,7 @@ public partial class ManagerModeBase
         Follow(listEnemies, EventID.SpawnEnemy, EventID.KillEnemy);
         Follow(listPlayers, EventID.SpawnPlayer, EventID.KillPlayer);
         Follow(listPets, EventID.SpawnPet, EventID.KillPet);
+        this.RegisterListener(EventID.EscapeButton, (_, _) => CheckEscape());
     }
 
     void Follow(List<BaseCharacterController> list, EventID comes, EventID goes)
@@ -44,8 +45,12 @@ public partial class ManagerModeBase
         this.PostEvent(EventID.SpawnPlayer, mController);
     }
 
-    protected static PlayerController? InitHero(DataPlayerInGamePlay data) =>
-        ObjectDataManager.Instance.GetHeroPrefab(data.h) is { } template ? SceneObject.Make(template).Get<PlayerController>() : null;
+    protected static PlayerController? InitHero(DataPlayerInGamePlay data)
+    {
+        if (GameManager.Instance.InstanceHero(data.h) is not { } hero) return null;
+        hero.On = true;
+        return hero.Get<PlayerController>();
+    }
 
     // A fighter may join or leave meanwhile.
     protected virtual void UpdateCharacter(float deltaTime)

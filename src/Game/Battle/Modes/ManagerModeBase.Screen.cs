@@ -12,4 +12,15 @@ public partial class ManagerModeBase
 
     /// Levels count from 0; players see them from 1.
     public virtual void SetLevelPlayer(int level, bool isEnemy) { }
+
+    public virtual void OnLevelUp()
+    {
+        if (mController != null) SetLevelPlayer(mController.Level.Lv, mController.isEnemy);
+    }
+
+    /// The back key, when no window takes it.
+    protected virtual void CheckEscape() => BackMenu();
+
+    /// Leaves the battle.
+    public virtual void BackMenu() => SceneController.Instance.LoadScence(NameScene.mainMenu, true);
 }

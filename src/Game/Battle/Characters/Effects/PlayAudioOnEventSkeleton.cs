@@ -21,7 +21,7 @@ public class PlayAudioOnEventSkeleton : Component
         foreach (var sound in audioEventData)
             if (sound.e_Audio == mark)
             {
-                Get<SoundController>()?.PlayAudioOneShotFile(sound.clip);
+                SoundManager.Instance.PlayAudioFile(sound.clip);
                 return;
             }
     }
