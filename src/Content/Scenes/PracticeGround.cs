@@ -27,7 +27,7 @@ static class PracticeGround
             Wall(-Gate - WallWidth / 2), Wall(Gate + WallWidth / 2), Post(-Gate), Post(Gate),
             new SceneObject("Map").With(new ManagerMapBase { groundY = Ground, posStartPlayer = start }),
             Dummy(0), Dummy(2.6f), Dummy(7), Dummy(-9),
-        ], [BattleControls.Panel(out var controls)], camera);
+        ], [Curtain.Build(), BattleControls.Panel(out var controls)], camera);
         scene.Child("Main Camera")!.With(new ManagerStateCamera { posLeftGate = -Gate, posRightGate = Gate });
         return scene.With(new ManagerHeroTryingMode
         {
