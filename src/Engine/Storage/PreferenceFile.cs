@@ -36,8 +36,10 @@ sealed class PreferenceFile(string name) : IDisposable
     {
         try
         {
-            if (file is { CanWrite: true } && length < limit) Append(block.Of(values, changed));
-            else Rewrite(block.Of(values, values.Keys));
+            if (file is { CanWrite: true } && length < limit) Append(block.Of(values, changed, all: false));
+            else Rewrite(block.Of(values, values.Keys, all: true));
+            foreach (var value in values.Values)
+                if (value is RecordText record) record.Saved();
             failing = false;
             return true;
         }

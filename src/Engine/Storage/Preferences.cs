@@ -25,7 +25,13 @@ public sealed class Preferences : IDisposable
     }
 
     // A key read as another kind than it was written gives the fallback.
-    public static string Text(string key, string fallback = "") => Now.Value(key) as string ?? fallback;
+    public static string Text(string key, string fallback = "") => Now.Value(key) switch
+    {
+        string text => text,
+        RecordText text => text.ToString(),
+        _ => fallback,
+    };
+
     public static int Whole(string key, int fallback = 0) => Now.Value(key) is int value ? value : fallback;
     public static float Real(string key, float fallback = 0) => Now.Value(key) is float value ? value : fallback;
     public static bool Has(string key) => Now.Value(key) != null;
@@ -59,6 +65,7 @@ public sealed class Preferences : IDisposable
         catch
         {
             now.values = old;
+            now.unwritten.Clear();
             throw;
         }
         foreach (var key in old.Keys) now.Changed(key);
@@ -95,14 +102,18 @@ public sealed class Preferences : IDisposable
     /// A record that can't be written leaves the text from before.
     void Write(string key, object record)
     {
+        var text = values.GetValueOrDefault(key) as RecordText ?? new();
         try
         {
-            Put(key, Records.Write(record));
+            if (!text.Write(record)) return;
         }
         catch (Exception error)
         {
             Log.Exception(error);
+            return;
         }
+        values[key] = text;
+        Changed(key);
     }
 
     void Put(string key, object value)

@@ -125,7 +125,6 @@ ref struct RecordReader(ReadOnlySpan<byte> text, RecordKind kind, Action<string>
             TypeCode.UInt16 when json.TryGetUInt16(out var value) => value,
             TypeCode.UInt32 when json.TryGetUInt32(out var value) => value,
             TypeCode.UInt64 when json.TryGetUInt64(out var value) => value,
-            TypeCode.Decimal when json.TryGetDecimal(out var value) => value,
             _ => null,
         };
         return number != null && type.IsEnum ? Enum.ToObject(type.Type, number) : number;

@@ -13,12 +13,19 @@ enum RecordForm { Flag, Number, Text, List, Record, Map, NestedList, None }
 sealed class RecordMember(FieldInfo field)
 {
     RecordType? type;
+    Func<object, long>? number;
+    Func<object, object?>? value;
 
     public readonly FieldInfo Field = field;
     public readonly JsonEncodedText Name = JsonEncodedText.Encode(field.Name, JavaScriptEncoder.UnsafeRelaxedJsonEscaping);
     public readonly string Label = $"{field.DeclaringType!.Name}.{field.Name}";
 
     public RecordType Type => type ??= RecordType.Of(Field.FieldType);
+
+    /// A flag or a number, by its bits.
+    public long NumberOf(object record) => (number ??= FieldReader.Number(Field))(record);
+
+    public object? ValueOf(object record) => (value ??= FieldReader.Value(Field))(record);
 
     public bool IsIn(RecordKind kind) =>
         Type.Form < RecordForm.Map || Type.Form == RecordForm.Map && kind == RecordKind.Sent;
@@ -35,6 +42,7 @@ sealed class RecordType
     public readonly RecordMember[] Members = [];
     readonly Type? item;
     RecordType? itemType;
+    public RecordPrint? Print;
 
     RecordType(Type type)
     {
@@ -70,7 +78,7 @@ sealed class RecordType
     {
         TypeCode.Boolean => RecordForm.Flag,
         TypeCode.String => RecordForm.Text,
-        >= TypeCode.SByte and <= TypeCode.Decimal => RecordForm.Number,
+        >= TypeCode.SByte and <= TypeCode.Double => RecordForm.Number,
         TypeCode.Object when ItemOf(type) is { } item => FormOf(item) switch
         {
             RecordForm.None => RecordForm.None,

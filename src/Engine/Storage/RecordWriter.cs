@@ -4,10 +4,10 @@ using System.Text.Json;
 
 namespace Engine;
 
-readonly struct RecordWriter(Utf8JsonWriter json, RecordKind kind)
+readonly struct RecordWriter(Utf8JsonWriter json, RecordKind kind, RecordText? memory = null)
 {
     /// As deep as the reader goes: a record that holds itself ends here.
-    const int MaxDepth = 64;
+    public const int MaxDepth = 64;
 
     public static readonly JsonWriterOptions Options = new()
     {
@@ -20,9 +20,9 @@ readonly struct RecordWriter(Utf8JsonWriter json, RecordKind kind)
     {
         switch (type.Form)
         {
-            case RecordForm.Flag: json.WriteBooleanValue((bool)value!); break;
-            case RecordForm.Number: Number(type.Code, value!); break;
+            case RecordForm.Flag or RecordForm.Number: Number(type, FieldReader.Bits(value!)); break;
             case RecordForm.Text: json.WriteStringValue((string?)value ?? ""); break;
+            case RecordForm.List when memory != null && type.Item.Form == RecordForm.Record && value != null: memory.List(json, type, value); break;
             case RecordForm.List: List(type, (IList?)value); break;
             case RecordForm.Record: Record(type, value ?? type.Make(kind)); break;
             default: throw new ArgumentException($"{type.Type.Name} is no record.");
@@ -36,7 +36,8 @@ readonly struct RecordWriter(Utf8JsonWriter json, RecordKind kind)
         {
             if (!member.IsIn(kind)) continue;
             json.WritePropertyName(member.Name);
-            Value(member.Type, member.Field.GetValue(record));
+            if (member.Type.Form is RecordForm.Flag or RecordForm.Number) Number(member.Type, member.NumberOf(record));
+            else Value(member.Type, member.ValueOf(record));
         }
         json.WriteEndObject();
     }
@@ -51,22 +52,15 @@ readonly struct RecordWriter(Utf8JsonWriter json, RecordKind kind)
         json.WriteEndArray();
     }
 
-    /// Enumerations come here too: a boxed one opens as its number.
-    void Number(TypeCode code, object value)
+    void Number(RecordType type, long bits)
     {
-        switch (code)
+        switch (type.Code)
         {
-            case TypeCode.Int32: json.WriteNumberValue((int)value); break;
-            case TypeCode.Int64: json.WriteNumberValue((long)value); break;
-            case TypeCode.Single: json.WriteNumberValue(float.IsFinite((float)value) ? (float)value : 0); break;
-            case TypeCode.Double: json.WriteNumberValue(double.IsFinite((double)value) ? (double)value : 0); break;
-            case TypeCode.Byte: json.WriteNumberValue((byte)value); break;
-            case TypeCode.SByte: json.WriteNumberValue((sbyte)value); break;
-            case TypeCode.Int16: json.WriteNumberValue((short)value); break;
-            case TypeCode.UInt16: json.WriteNumberValue((ushort)value); break;
-            case TypeCode.UInt32: json.WriteNumberValue((uint)value); break;
-            case TypeCode.UInt64: json.WriteNumberValue((ulong)value); break;
-            case TypeCode.Decimal: json.WriteNumberValue((decimal)value); break;
+            case TypeCode.Boolean: json.WriteBooleanValue(bits != 0); break;
+            case TypeCode.Single: json.WriteNumberValue(BitConverter.Int32BitsToSingle((int)bits) is var real && float.IsFinite(real) ? real : 0); break;
+            case TypeCode.Double: json.WriteNumberValue(BitConverter.Int64BitsToDouble(bits) is var exact && double.IsFinite(exact) ? exact : 0); break;
+            case TypeCode.UInt64: json.WriteNumberValue((ulong)bits); break;
+            default: json.WriteNumberValue(bits); break;
         }
     }
 }

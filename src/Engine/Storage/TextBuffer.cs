@@ -21,6 +21,14 @@ sealed class TextBuffer : IBufferWriter<byte>, IDisposable
 
     public ReadOnlySpan<byte> Written => bytes.AsSpan(0, length);
 
+    public void Clear() => length = 0;
+
+    public void Add(ReadOnlySpan<byte> text)
+    {
+        text.CopyTo(GetSpan(text.Length));
+        Advance(text.Length);
+    }
+
     public void Advance(int count) => length += count;
 
     public Span<byte> GetSpan(int sizeHint = 0) => GetMemory(sizeHint).Span;

@@ -1,0 +1,107 @@
+using System.Runtime.InteropServices;
+using System.Text;
+using System.Text.Json;
+
+namespace Engine;
+
+/// The text of a record that is written again and again. Its lists of records are copied from last time where they
+/// haven't changed, and nothing is left for the garbage collector.
+sealed class RecordText
+{
+    readonly record struct Part(ulong Print, byte[] Text);
+
+    /// In the order in which the writer meets them, which is always the same.
+    readonly List<Part> parts = [];
+    int next;
+    TextBuffer text = new(), old = new();
+    InFile inFile;
+
+    /// What the file has of this record.
+    enum InFile { Other, ThisText, OldText }
+
+    public RecordText() { }
+
+    public RecordText(ReadOnlySpan<byte> saved)
+    {
+        text.Add(saved);
+        Saved();
+    }
+
+    public ReadOnlySpan<byte> Bytes => text.Written;
+
+    public void Saved() => inFile = InFile.ThisText;
+
+    /// The file knows all but a piece: where that begins, and how much stays behind it.
+    public bool HasPatch(out int start, out int end)
+    {
+        var before = old.Written;
+        var now = text.Written;
+        start = before.CommonPrefixLength(now);
+        end = CommonEnd(before[start..], now[start..]);
+        return inFile == InFile.OldText;
+    }
+
+    public void Patch(int start, int end, ReadOnlySpan<byte> piece)
+    {
+        (text, old) = (old, text);
+        text.Clear();
+        text.Add(old.Written[..start]);
+        text.Add(piece);
+        text.Add(old.Written[^end..]);
+    }
+
+    static int CommonEnd(ReadOnlySpan<byte> a, ReadOnlySpan<byte> b)
+    {
+        var (same, most) = (0, Math.Min(a.Length, b.Length));
+        while (same < most)
+        {
+            var half = (same + most + 1) / 2;
+            if (a[^half..^same].SequenceEqual(b[^half..^same])) same = half;
+            else most = half - 1;
+        }
+        return same;
+    }
+
+    /// Tells whether the text is another one than before.
+    public bool Write(object record)
+    {
+        var wasSaved = inFile == InFile.ThisText;
+        inFile = InFile.Other;
+        (text, old) = (old, text);
+        text.Clear();
+        next = 0;
+        try
+        {
+            using var json = new Utf8JsonWriter(text, RecordWriter.Options);
+            new RecordWriter(json, RecordKind.Full, this).Value(RecordType.Of(record.GetType()), record);
+        }
+        catch
+        {
+            (text, old) = (old, text);
+            if (wasSaved) Saved();
+            throw;
+        }
+        var changed = !text.Written.SequenceEqual(old.Written);
+        if (wasSaved) inFile = changed ? InFile.OldText : InFile.ThisText;
+        return changed;
+    }
+
+    public override string ToString() => Encoding.UTF8.GetString(Bytes);
+
+    public void List(Utf8JsonWriter json, RecordType type, object list)
+    {
+        if (next == parts.Count) parts.Add(default);
+        ref var part = ref CollectionsMarshal.AsSpan(parts)[next++];
+        var print = RecordPrint.Of(type, list);
+        if (part.Print != print) part = new(print, Text(type, list));
+        json.WriteRawValue(part.Text, skipInputValidation: true);
+    }
+
+    static byte[] Text(RecordType type, object list)
+    {
+        using var buffer = new TextBuffer();
+        using (var json = new Utf8JsonWriter(buffer, RecordWriter.Options))
+            new RecordWriter(json, RecordKind.Full).Value(type, list);
+        return buffer.Written.ToArray();
+    }
+}
