@@ -11,6 +11,7 @@ Measure[] measures =
     new("battle.step.hero", "ms", 0.15, HeroStep.Milliseconds),
     new("battle.step.hero.garbage", "bytes", 0, HeroStep.Bytes),
     new("save.write", "ms", 5, SaveWrite.Milliseconds),
+    new("account.save", "ms", 0.2, AccountSave.Milliseconds),
 ];
 
 var missed = 0;

@@ -1,0 +1,50 @@
+using System.Diagnostics;
+using System.Globalization;
+
+/// Starts the game, kills it at some moment, and looks what the next start finds.
+public static class Killer
+{
+    const int LongestLife = 400;
+
+    /// Answers with the number of bad starts.
+    public static int Run(int rounds)
+    {
+        var folder = Directory.CreateTempSubdirectory("crashes");
+        try
+        {
+            return Run(rounds, Path.Combine(folder.FullName, "save"));
+        }
+        finally
+        {
+            folder.Delete(recursive: true);
+        }
+    }
+
+    static int Run(int rounds, string file)
+    {
+        var (random, saved, last, next, bad) = (new Random(), 0, 0, 0, 0);
+        for (var round = 0; round <= rounds; round++)
+        {
+            using var game = Process.Start(new ProcessStartInfo(Path.Combine(AppContext.BaseDirectory, "Crashes"), ["play", file]) { RedirectStandardOutput = true })!;
+            string? line;
+            while ((line = game.StandardOutput.ReadLine()) != null && !line.StartsWith("found", StringComparison.Ordinal)) Console.WriteLine(line);
+            if (round > 0)
+            {
+                if (line == $"found {saved}") last++;
+                else if (line == $"found {saved + 1}") next++;
+                else
+                {
+                    bad++;
+                    Console.WriteLine($"Killed after {saved}, but {line ?? "it didn't start"}");
+                }
+            }
+            _ = Task.Delay(random.Next(1, LongestLife)).ContinueWith(_ => game.Kill());
+            while ((line = game.StandardOutput.ReadLine()) != null)
+                if (line.StartsWith("saved ", StringComparison.Ordinal) && int.TryParse(line[6..], CultureInfo.InvariantCulture, out var number)) saved = number;
+                else Console.WriteLine(line);
+            game.WaitForExit();
+        }
+        Console.WriteLine($"{rounds} kills, {saved} saves: {last} starts found the last save that was told, {next} the one being told, {bad} neither");
+        return bad;
+    }
+}
