@@ -74,4 +74,13 @@ static class StartLooks
         game.Frames(40);
         return game;
     }
+
+    [Look("level-up")]
+    static Headless LevelUp()
+    {
+        var game = Start(UntilPrompt + 100);
+        PopupManager.Instance.OpenBonusLevelUp(9, 12, 15, 6);
+        game.Frames(40);
+        return game;
+    }
 }

@@ -38,6 +38,9 @@ public partial class GameManager
         dataCreatePlayer!.UnLockCharacter(heroId);
         SaveDataPlayerCreated();
         purchaseHeroFinish?.Invoke(heroId);
+        if (Scenes.Current == nameof(NameScene.loadingMenu)) return;
+        var (got, character) = (Localize.GetLocalizedString("you_got"), Localize.GetLocalizedString("character"));
+        PopupManager.Instance.OpenNotification($"{got} {character} {ObjectDataManager.Instance.GetHero(heroId).Name}");
     }
 
     /// Once: the days played follow the daily rewards.

@@ -2,6 +2,8 @@ namespace Game;
 
 public partial class GameManager
 {
+    const float NoticeDelay = 0.5f;
+
     protected override void OnCreated() => Scenes.Loaded.Add(OnLevelFinishedLoading);
 
     protected override void OnStarted() => ResetGiftsOnNewDay();
@@ -35,6 +37,16 @@ public partial class GameManager
         tracking.StageMax = Math.Max(tracking.StageMax, 0);
     }
 
-    /// The event bus is a new one in each scene.
-    void OnLevelFinishedLoading(string scene) => this.RegisterListener(EventID.ChangeEXP, (_, _) => ExpChange());
+    void OnLevelFinishedLoading(string scene)
+    {
+        // The event bus is a new one in each scene.
+        this.RegisterListener(EventID.ChangeEXP, (_, _) => ExpChange());
+        var popups = PopupManager.Instance;
+        if (popups is not { isNotiReceiveSoulAds: true } || scene == nameof(NameScene.loadingScene)) return;
+        popups.isNotiReceiveSoulAds = false;
+        this.StartDelayMethod(NoticeDelay, () =>
+        {
+            if (TutorialUiManager.Instance is not { isPlaying: true }) popups.OpenNotification(Localize.GetLocalizedString("receive_soul_for_the_ads"));
+        });
+    }
 }

@@ -33,6 +33,29 @@ public class HeroLevelTests
         Assert.Equal((25, 25, 30), (player.Device.bonusLevelUp, slot.dataPlayer.lastLevelShow, player.Device.totalSlotMaterialUnlock));
     }
 
+    /// The shown level that was paid for on this device, and the one that this hero was congratulated for.
+    [Theory]
+    [InlineData(10, 10, 12, 2)]
+    [InlineData(12, 4, 5, 0)]
+    [InlineData(10, 4, 12, 2)]
+    [InlineData(12, 12, 12, null)]
+    public void New_levels_are_celebrated_by_each_hero_and_paid_once(int paid, int shown, int reached, int? levels)
+    {
+        using var player = new Player();
+        (player.Device.bonusLevelUp, player.Hero.lastLevelShow) = (paid, shown);
+        player.Hub.UpdateLevelPlayer(reached - 1, 0);
+        var soul = player.Ledger.GetResourceSoul;
+        player.Hub.CheckLevelUp();
+        player.Hub.CheckLevelUp();
+        player.Game.Run(1.2);
+        Assert.Equal(levels != null, PopupManager.Instance.currentPopup == PopupType.BonusLevelUp);
+        PopupManager.Instance.CloseCurrentPopup();
+        player.Game.Run(1.2);
+        Assert.True(PopupManager.Instance.IsAllPopupClose());
+        Assert.Equal((soul + 5 * (levels ?? 0), Math.Max(paid, reached), reached),
+            (player.Ledger.GetResourceSoul, player.Device.bonusLevelUp, player.Hero.lastLevelShow));
+    }
+
     [Fact]
     public void Only_a_hero_at_all_its_limits_is_reborn()
     {

@@ -39,7 +39,7 @@ public sealed partial class Inventory
     };
 
     /// Battles drop accessories and materials only then. A hero on trial finds none.
-    public bool IsDropInGame => !isFullMaterial && Scenes.Current != "gameplayHeroTryingMode";
+    public bool IsDropInGame => !isFullMaterial && Scenes.Current != nameof(NameScene.gameplayHeroTryingMode);
 
     public bool IsEmpty =>
         materials.Count + recipes.Count + accessories.Count + cards.Count + crystals.Count + keyItem.Count

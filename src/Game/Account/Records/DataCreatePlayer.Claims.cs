@@ -21,7 +21,7 @@ public partial class DataCreatePlayer
     static bool Stamp(ref TimeInGame time)
     {
         if (haveTimeServer) time = new(currentTimeServerTimeZoneZero);
-        else Application.Current.Host.Toast(DisconnectServer);
+        else PopupManager.Instance.OpenNotification(DisconnectServer);
         return haveTimeServer;
     }
 

@@ -46,6 +46,9 @@ public sealed partial class PopupManager : SingletonMonoDontDestroy<PopupManager
     public void UpdateBigInfo(string label, string des) => popupBigInfo?.Init(label, des);
     public void OpenSelectLanguagePopup(Action? actionClose = null) => popupLanguage?.Open(actionClose);
 
+    public void OpenBonusLevelUp(int lv1, int lv2, int gemValue, int staminaValue) =>
+        GetPoup<ControlUIBonusLevelUp>(PopupType.BonusLevelUp)?.Open(lv1, lv2, gemValue, staminaValue);
+
     static void OpenReading(ControlUIInfo? popup, Action? actionClose)
     {
         if (popup is not { IsOpen: false }) return;

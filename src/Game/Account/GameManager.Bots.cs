@@ -1,0 +1,57 @@
+using static Game.UtilityGame;
+
+namespace Game;
+
+/// Opponents for the arena, made up after the player's own hero.
+public partial class GameManager
+{
+    const int BotHeroes = 5, BotSkins = 8, BotPets = 15, MostDraws = 100;
+
+    public FindMatchingData GetBotFindMatching(string name)
+    {
+        var (own, bot) = (currentDataPlayer ?? new(), GetDataPlayerInGamePlay());
+        var level = Math.Clamp(HeroLv.Lv + Dice.Between(-5, 50), ModeManager.Instance.RequireLevelToUnlockPVP, MAX_HERO_LEVEL);
+        (bot.h, bot.l) = (RandNumber.Random(0, BotHeroes), level);
+        (bot.w, bot.a, bot.r, bot.v) = (Gear(bot.w), Gear(bot.a), Gear(bot.r), Gear(bot.v));
+        for (var i = 1; i < bot.sl.Count; i += 2) bot.sl[i] = Math.Clamp(bot.sl[i] + RandNumber.Random(-2, 2), 1, MAX_SKILL_LEVEL);
+        (bot.sn, bot.ps) = (RandNumber.Random(0, BotSkins), RandNumber.Random(0, BotPets));
+        bot.al = RandomAccessories(bot.l, bot.h);
+        bot.lr = bot.lr < 1 ? 0 : RandNumber.Random(0, bot.lr);
+        return new()
+        {
+            bc = Math.Max(0, own.BattleCount + Dice.Between(-10, 10)),
+            el = own.EloLifeTime + 5 * Dice.Between(-10, 10),
+            lv = level,
+            na = name,
+            wr = RandNumber.Random(0.3f, 1f),
+            dt = StringCompressor.CompressString(Records.Write(bot)),
+        };
+
+        static int Gear(int level) => Math.Clamp(level + RandNumber.Random(0, 30), 1, MAX_EQUIPMENT_LEVEL);
+    }
+
+    /// Pairs of id and level; none where the table has nothing for the hero.
+    public List<int> RandomAccessories(int levelChar, int heroId) =>
+        ObjectDataManager.Instance.managerPvpData?.listDataRandomAccessories.ElementAtOrDefault(heroId)?.listDataRandomAccessories
+            .Find(row => row.level.x <= levelChar && levelChar < row.level.y) is { } found ? GetListAccessories(found) : [];
+
+    /// Two different ones. Where the row knows only one, the second place stays empty.
+    public List<int> GetListAccessories(DataRandomAccessory dataRandom)
+    {
+        var first = GetIndex(dataRandom.listAccessories);
+        List<int> worn = [first, GetIndex(dataRandom.listTierSlot1)];
+        for (var tries = 0; tries < MostDraws; tries++)
+            if (GetIndex(dataRandom.listAccessories) is var second && second != first)
+                return [.. worn, second, GetIndex(dataRandom.listTierSlot2)];
+        return worn;
+    }
+
+    /// Draws by rising thresholds.
+    public int GetIndex(List<Vector2> list)
+    {
+        var draw = RandNumber.Random01();
+        foreach (var row in list)
+            if (row.Y > draw) return (int)row.X;
+        return (int)list[0].X;
+    }
+}

@@ -1,0 +1,34 @@
+using static Game.TypeResourcesValue;
+
+namespace Game;
+
+public partial class GameManager
+{
+    /// Congratulates on new levels when nothing else is open. Only levels that no hero has reached before are paid.
+    public void CheckLevelUp(Action? finish = null) => Run(DelayCheckLevelUp(finish));
+
+    IEnumerator<Wait> DelayCheckLevelUp(Action? finish)
+    {
+        yield return Wait.RealSeconds(1);
+        while (!PopupManager.Instance.IsAllPopupClose() || TutorialUiManager.Instance.isPlaying) yield return Wait.Frame;
+        if (currentDataPlayer is { } hero && hero.lastLevelShow < hero.Level + 1) Congratulate(hero);
+        finish?.Invoke();
+    }
+
+    void Congratulate(DataPlayer hero)
+    {
+        var (device, bonus) = (dataCreatePlayer!, ObjectDataManager.Instance.bonusLevelUp);
+        var (before, after) = (hero.lastLevelShow, hero.Level + 1);
+        var levels = Math.Max(after - device.bonusLevelUp, 0);
+        var source = $"{device.bonusLevelUp}_{after}";
+        hero.lastLevelShow = after;
+        device.bonusLevelUp = Math.Max(device.bonusLevelUp, after);
+        Pay(TypeResourcesValue.Stamina, bonus.stamina * levels);
+        Pay(Soul, bonus.gem * levels);
+        SaveDataToLocal();
+        PopupManager.Instance.OpenBonusLevelUp(before, after, bonus.gem * levels, bonus.stamina * levels);
+
+        void Pay(TypeResourcesValue currency, int amount) =>
+            ResourcesUtil.Instance.AddResource(TypeResources.Resources, (int)currency, amount, ItemSources.LevelUp, source, isSave: true, isBuy: false);
+    }
+}
