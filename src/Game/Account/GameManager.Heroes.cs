@@ -52,6 +52,22 @@ public partial class GameManager
         tracking.DayPlay = dataCreatePlayer!.dayCollectR;
     }
 
+    public void UpdatePlaySurvival(int value)
+    {
+        if (currentDataPlayer is not { } hero) return;
+        hero.isPlayedServival = true;
+        hero.timePlayServival = new(Clock.Local);
+        SaveDataPlayer();
+    }
+
+    public void UpdatePlayTrickMode(int value)
+    {
+        if (currentDataPlayer is not { } hero) return;
+        hero.countPlayTrickMode += value;
+        hero.timePlayTrickMode = new(Clock.Local);
+        SaveDataPlayer();
+    }
+
     /// The looks that were chosen apart from the gear, for the hero selection. A costume comes off.
     public void SetDataCreatePlayerInfoMix()
     {

@@ -26,6 +26,17 @@ public partial class GameManager
         }
     }
 
+    /// Follows the selected hero from where its record stands.
+    void SetHeroLevel()
+    {
+        var hero = currentDataPlayer!;
+        var exp = hero.Exp;
+        HeroLv.UnlockAll = hero.rebirthLevel > 0;
+        HeroLv.ExpCurrent = exp;
+        HeroLv.SetLevel(hero.Level);
+        HeroLv.SetCurrentExp(exp);
+    }
+
     void LevelChange(LevelBase sender, LevelChangeEventArgs args)
     {
         if (currentDataPlayer is not { } hero) return;

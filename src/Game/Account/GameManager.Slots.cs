@@ -69,6 +69,7 @@ public partial class GameManager
         (selectedSlotIndex, selectedSlotId, selectedHeroId) = (slotIndex, slot.indexCreate, slot.idPlayer);
         LoadDataPlayer();
         LoadDataMap();
+        SetHeroLevel();
     }
 
     void LoadDataPlayer()

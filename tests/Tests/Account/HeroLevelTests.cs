@@ -30,7 +30,20 @@ public class HeroLevelTests
         player.Return();
         var slot = player.Device.listPlayerCreated[1];
         Assert.Equal((24, 7.5f, 24, 7), (slot.LvPlayer, slot.ExpPlayer, slot.dataPlayer!.Level, slot.dataPlayer.Exp));
-        Assert.Equal((25, 25, 30), (player.Device.bonusLevelUp, slot.dataPlayer.lastLevelShow, player.Device.totalSlotMaterialUnlock));
+        Assert.Equal((1, 1, 30), (player.Device.bonusLevelUp, slot.dataPlayer.lastLevelShow, player.Device.totalSlotMaterialUnlock));
+    }
+
+    [Fact]
+    public void Two_heroes_of_a_kind_keep_their_levels_apart()
+    {
+        using var player = new Player();
+        player.Hub.CreateHero(0, "Twin");
+        player.Hub.UpdateLevelPlayer(24, 7);
+        player.Hub.SelectPlayerStartGame(1);
+        player.Ledger.AddResource(new("Resources:EXP:3"), "test", "", isSave: true, isBuy: false);
+        player.Hub.SelectPlayerStartGame(0);
+        player.Return();
+        Assert.Equal([(24, 7), (0, 3)], player.Device.listPlayerCreated.Select(slot => (slot.dataPlayer!.Level, (int)slot.dataPlayer.Exp)));
     }
 
     /// The shown level that was paid for on this device, and the one that this hero was congratulated for.

@@ -19,6 +19,14 @@ public partial class ResourcesUtil
         _ => $"{type}{id}",
     };
 
+    /// The same in the player's language. Items have names of their own.
+    public static string GetNameLocalizeFromType(TypeResources type, int id) => type switch
+    {
+        Resources or PowerUp or TypeResources.Skin or Level or PetSupport => Localize.GetLocalizedString(GetNameFromType(type, id)),
+        Accessory or Materials or Recipes or Cards or Crystals or KeyItem or FragmentRarityAccessory or ChestItem => AccessoriesHelper.GetItemData(type, id)!.NameLocalize,
+        _ => $"{type}{id}",
+    };
+
     static string CurrencyName(TypeResourcesValue currency) => currency switch
     {
         TypeResourcesValue.Gold => "gold",
