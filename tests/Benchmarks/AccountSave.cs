@@ -3,7 +3,7 @@ using Content;
 /// A frame of battle for a player of many weeks: a monster dies, gold and experience come in, and all is saved.
 static class AccountSave
 {
-    const int WarmUp = 2000, Frames = 1000;
+    const int WarmUp = 200, Frames = 1000;
 
     public static double Milliseconds()
     {
@@ -12,7 +12,15 @@ static class AccountSave
         {
             using var game = new Application(new Host { Content = GameContent.Sources, SaveFile = Path.Combine(folder.FullName, "save") });
             FullAccount.Make();
-            for (var i = 0; i < WarmUp; i++) Frame(game);
+            // The hub hears of experience from the first scene on.
+            Scenes.Load(nameof(NameScene.loadingScene));
+            game.Step();
+            // At the pace of a real game, so that the compiler keeps up.
+            for (var i = 0; i < WarmUp; i++)
+            {
+                Frame(game);
+                Thread.Sleep(10);
+            }
             return Median.Of(Frames, () => Frame(game));
         }
         finally
