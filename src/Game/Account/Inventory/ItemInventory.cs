@@ -59,6 +59,8 @@ public sealed class ItemDistinc : ItemAccessories
     public ItemDistinc(ItemAccessoriesOld old) : base(old) { }
 
     public override bool IsCanStack => false;
-    public override void Add(long number) => throw new NotImplementedException();
-    public override void Sub(long number) => throw new NotImplementedException();
+    public override void Add(long number) => throw Whole();
+    public override void Sub(long number) => throw Whole();
+
+    static NotSupportedException Whole() => new("A single piece comes and goes as a whole.");
 }
