@@ -18,6 +18,18 @@ static class FigureLooks
     [Look("clips-beasts")]
     static Image Beasts() => Strips(["flyer idle", "flyer run", "flyer attack", "flyer shoot", "flyer die", "fire_dragon a_fire"]);
 
+    [Look("clips-gunner")]
+    static Image Gunner() => Strips([.. Everything("hero2"), "hero2 shoot_gun"]);
+
+    [Look("clips-mage")]
+    static Image Mage() => Strips([.. Everything("hero4"), "hero4 skill_thrust"]);
+
+    [Look("clips-monk")]
+    static Image Monk() => Strips([.. Everything("hero5"), "hero5 skill_rolling_start skill_rolling_middle skill_rolling_end"]);
+
+    static string[] Everything(string hero) =>
+        [hero + " idle run", hero + " dash jump jump_fall jump_land", hero + " attack_1 attack_2 attack_3", hero + " hurt stun die", hero + " skill_slam skill_call"];
+
     /// Each row names a figure and the clips that it plays one after another.
     static Image Strips(string[] rows)
     {
