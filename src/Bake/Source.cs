@@ -60,6 +60,7 @@ sealed class Source
     {
         var alone = group is null ? Root : new XElement(Root.Name, Root.Attributes(), Root.Elements().Where(e => e.Name != Svg + "g"), group);
         alone = new(alone);
+        ShowOthers(alone);
         alone.SetAttributeValue("viewBox", FormattableString.Invariant($"{view.Left} {view.Top} {view.Width} {view.Height}"));
         alone.SetAttributeValue("width", view.Width);
         alone.SetAttributeValue("height", view.Height);
@@ -72,6 +73,21 @@ canvas.DrawPicture(picture);
         return pixels;
     }
 
+    /// Puts in the drawings that this one shows: <use href="../Figures/hero0.svg"/>.
+    void ShowOthers(XElement drawn)
+    {
+        foreach (var use in drawn.Descendants(Svg + "use").Where(use => Other(use.Attribute("href")) is not null).ToList())
+        {
+            var other = XDocument.Load(Other(use.Attribute("href"))!).Root!;
+            other.Name = Svg + "g";
+            foreach (var attribute in use.Attributes().Where(a => a.Name != "href")) other.SetAttributeValue(attribute.Name, attribute.Value);
+            use.ReplaceWith(other);
+        }
+    }
+
+    /// The file that a reference names, if it isn't an id.
+    string? Other(XAttribute? href) => href?.Value.EndsWith(".svg") == true ? System.IO.Path.Combine(System.IO.Path.GetDirectoryName(file)!, href.Value) : null;
+
     /// A reference to nothing would leave out a shape without a word.
     void CheckIds()
     {
@@ -82,6 +98,7 @@ canvas.DrawPicture(picture);
         {
             var named = attribute.Name.LocalName == "href" ? attribute.Value : attribute.Value.StartsWith("url(") ? attribute.Value[4..^1] : "";
             if (named.StartsWith('#') && !ids.Contains(named[1..])) throw Fault(attribute, $"nothing has the id \"{named[1..]}\"");
+            if (Other(attribute) is { } other && !File.Exists(other)) throw Fault(attribute, $"there is no drawing \"{attribute.Value}\"");
         }
     }
 }

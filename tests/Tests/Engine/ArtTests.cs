@@ -57,6 +57,16 @@ public sealed class ArtTests : IDisposable
         Assert.Null(atlas.Find("Button"));
     }
 
+    [Fact]
+    public void A_drawing_shows_another_one()
+    {
+        var portrait = """<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 40 40"><use href="../Figures/walker.svg" transform="translate(20 60) scale(.5)"/></svg>""";
+        var atlas = (Atlas)Bake(("Figures/walker", Walker), ("Icons/portrait", portrait)).Load("Icons/portrait", typeof(Atlas))!;
+
+        var shown = atlas.Regions[0];
+        Assert.Equal((SKColors.Lime, SKColors.Black), (Pixel(shown, shown.Origin + new Vector2(37, 30)), Pixel(shown, shown.Origin + new Vector2(18, 20))));
+    }
+
     [Theory]
     [InlineData("""<g id="hand">""", """<g id="hand>""", 4)]
     [InlineData("pivot:hand", "pivot:head", 4)]
@@ -64,6 +74,7 @@ public sealed class ArtTests : IDisposable
     [InlineData("walker", "crawler", 1)]
     [InlineData("#f00", "url(#red)", 3)]
     [InlineData("M30-70H50V-40H30Z", "", 4)]
+    [InlineData("<path fill=\"#f00\"", "<use href=\"none.svg\"", 3)]
     public void A_broken_drawing_names_its_line(string whole, string broken, int line)
     {
         var fault = Assert.ThrowsAny<Exception>(() => Bake(("Figures/walker", Walker.Replace(whole, broken))));
