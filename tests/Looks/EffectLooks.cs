@@ -17,6 +17,29 @@ static class EffectLooks
             new SceneObject("Star").At(0, 1).With(new Trail { Width = 40, Seconds = 0.5f, Colour = Colour.Of(0xffd95e) }, new Circling(), new Picture { Atlas = Assets.Get<Atlas>("Ui/kit"), Sprite = "star_full", Width = 60, Height = 60 }),
         ], [])).Strip(8, 0.4, 4, 640, 360);
 
+    /// Every piece of the effects as it stands on the dusk road.
+    [Look("effect-pieces")]
+    static Image Pieces() => Sheet.Of([.. Drawn().Select(Row)], 2);
+
+    static IEnumerable<string> Drawn() =>
+        ArtLibrary.Open(Path.Combine(AppContext.BaseDirectory, "Art.pack")).Paths.Where(path => path.StartsWith("Effects/")).Order();
+
+    static Image Row(string path) => Show.Scene(() =>
+    {
+        var atlas = Assets.Get<Atlas>(path)!;
+        var (x, scale) = (0f, Math.Min(1, 1500 / atlas.Regions.Sum(piece => piece.Size.X + 10)));
+        return Stage.Build("Pieces",
+        [
+            .. MapLooks.Backdrop(1, 0),
+            .. atlas.Regions.Select(piece =>
+            {
+                x += (piece.Size.X + 10) * scale;
+                return new SceneObject(piece.Name) { DrawLayer = DrawLayer.Front }.At((x - piece.Size.X * scale / 2) / 100 - 7.5f, 0)
+                    .With(new Picture { Atlas = atlas, Sprite = piece.Name, Width = piece.Size.X * scale, Height = piece.Size.Y * scale });
+            }),
+        ], []);
+    }).CaptureAndEnd(960, 540);
+
     sealed class Circling : Component
     {
         protected override void OnFrame(float dt)
