@@ -105,5 +105,5 @@ public sealed class Copying
 
     static bool Stays(Type type) =>
         type.IsValueType || type == typeof(string) || type.IsDefined(typeof(AssetAttribute), true)
-        || type.GetConstructor(BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic, []) == null;
+        || type != typeof(SceneObject) && type.GetConstructor(BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic, []) == null;
 }
