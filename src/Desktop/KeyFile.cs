@@ -19,6 +19,8 @@ static class KeyFile
         Skill4       4 P PadRightTrigger
         Back         Escape PadBack PadStart
         Confirm      Return KeypadEnter PadSouth
+        New          N PadNorth
+        Remove       Delete PadWest
 
         """;
 
