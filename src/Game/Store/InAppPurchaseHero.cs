@@ -36,4 +36,12 @@ public sealed class PurchaseHeroData
     public int idStageUnlock => Unlock.y;
 
     public bool isUnlock => Unlock is { x: 0, y: 0 };
+
+    /// The stage that comes first is won.
+    public bool isUnlocked => isUnlock || GameManager.Instance.dataCreatePlayer!.GetStarStage(TypeLevelMap.Normal, idMapUnlock, idStageUnlock) > 0;
+
+    public string TextUnlock => UtilityGame.PassStageFirst(idMapUnlock + 1, idStageUnlock + 1);
+
+    /// "" when gems don't buy it.
+    public string PriceGem => gem < 1 ? "" : UtilityGame.SoulSymbol + UtilityGame.ConvertKMT(gem);
 }

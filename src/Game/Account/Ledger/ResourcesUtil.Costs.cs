@@ -54,5 +54,14 @@ public partial class ResourcesUtil
         Track(ResourceDeed.Spend, given, source, sourceId);
     }
 
+    /// The caller has made sure that the player can pay.
+    public void BuyItembyIngameMoneySuccess(PurchaseHeroData item, Item price, string shopSource)
+    {
+        var (source, hero) = (shopSource + "hero", $"{item.heroId}");
+        SubResource(price, source, hero, save: true);
+        Hub.BuyHeroComplete(item.heroId);
+        Track(ResourceDeed.Earn, TypeResources.Hero, item.heroId, 1, source, hero);
+    }
+
     public void CheckResourceEvents(TypeResources type, int itemId, long value) => Spent.Send(new(type, itemId, value));
 }

@@ -11,5 +11,8 @@ public partial class DataSceneManager : SingletonMonoDontDestroy<DataSceneManage
     /// The battle of the very first run, and whether it has been fought.
     public bool isTutorialTryHero, finishTutorialTryHero;
 
+    /// The player comes back from trying a hero that he may want to make.
+    public bool finishTryHero;
+
     public void SaveDataHeroTryingTutorial() => (mapId, typeLevelMap) = (FirstMap, TypeLevelMap.Normal);
 }

@@ -1,9 +1,23 @@
 namespace Game;
 
+/// Where a trial was begun. From the creation of heroes it leads back there.
+public enum SourceTryHero { Unlock, CreateChar, LimitedOffer }
+
 /// A hero to try: the practice ground, where the fallen stand up again and nothing counts.
 public class ManagerHeroTryingMode : ManagerModeBase
 {
     const float UntilRevived = 2.5f;
+
+    sealed class Start
+    {
+        public SourceTryHero Source = SourceTryHero.CreateChar;
+    }
+
+    public static SourceTryHero sourceTryHero
+    {
+        get => Application.State<Start>().Source;
+        set => Application.State<Start>().Source = value;
+    }
 
     protected override void OnCreated()
     {
@@ -32,6 +46,11 @@ public class ManagerHeroTryingMode : ManagerModeBase
 
     public override void BackMenu()
     {
-        if (SceneController.Instance.LoadScence(NameScene.SelectCharacter, true)) GameManager.Instance.isTryingHero = false;
+        if (!SceneController.Instance.LoadScence(NameScene.SelectCharacter, true)) return;
+        GameManager.Instance.isTryingHero = false;
+        var battle = DataSceneManager.Instance;
+        battle.finishTutorialTryHero |= battle.isTutorialTryHero;
+        battle.isTutorialTryHero = false;
+        battle.finishTryHero = sourceTryHero == SourceTryHero.CreateChar;
     }
 }

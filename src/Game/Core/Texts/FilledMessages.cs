@@ -30,6 +30,16 @@ public static partial class UtilityGame
     public static string EquippedBuyName(string hero) => Format(Text("equipped_by"), hero);
     public static string EquippedAccessory => Format(Text("equip_same_accessory"));
 
+    public static string MaxSlots => Format(Text("max_slots"), MAX_NUMBER_SLOT);
+    public static string FarewellTo(string hero, int level) => Format(NotiDeleteHero, AsWritten(hero), level);
+    public static string PassStageFirst(int map, int stage) => Format(Text("pass_stage_unlock_feature"), map, stage);
+
+    /// Levels count from 0; players see them from 1.
+    public static string LevelShort(int level) => Format(Text("level_short"), level + 1);
+
+    /// Keeps what players wrote from being read as markup within a message.
+    public static string AsWritten(string text) => text.Replace("[", "[\u200b").Replace(":", ":\u200b");
+
     public const string GiftCodeNoHero = "We coundn't find hero Id: {0}. Contact PRODUCER to get more infomation. Thanks";
     public const string ChangeName = "Your name get some words valid.\nChange another name, please!!!";
     public const string Unban = "We apologize for this inconvenience.\nNow you can play Arena again!!!";

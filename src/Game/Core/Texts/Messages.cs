@@ -40,6 +40,7 @@ public static partial class UtilityGame
     public static string StageLevelExtreme => Text("stage_level_extreme");
     public static string StageLevelNightmare => Text("stage_level_nightmare");
     public static string StageLevelHell => Text("stage_level_hell");
+    public static string PopupAfterTryHero => Text("popup_after_try_hero");
     public static string NotiDeleteHero => Text("noti_delete_hero");
     public static string NotificationRestoreFailed => Text("notification_restore_failed");
     public static string NotificationRestoreSuccess => Text("notification_restore_success");

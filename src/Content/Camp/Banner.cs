@@ -1,0 +1,24 @@
+using static Content.Kit;
+
+namespace Content;
+
+/// A hero's colours with his portrait. The selection's rows are made of them.
+static class Banner
+{
+    public const float Width = 112, Height = 140;
+
+    public static SceneObject Of(out Picture cloth, out Picture face, out Button button, int hero = 0)
+    {
+        var banner = Image(out cloth, "banner_hero" + hero, Width, Height);
+        banner.Add(Portrait(out face, 76).At(0, 25));
+        button = new Button();
+        return banner.With(new TapArea(), button, new PlayAudioOnClickButton());
+    }
+
+    public static SceneObject Line(out Label text, float y, TextStyle style)
+    {
+        var line = Text(out text, "", style, width: Width - 16, height: style.Size * 1.3f).At(0, y);
+        text.Markup = false;
+        return line;
+    }
+}

@@ -1,0 +1,26 @@
+namespace Content;
+
+/// The heroes' camp beside the road, at dusk.
+static class Camp
+{
+    /// Where the heroes stand, from the middle of the screen.
+    public const float Middle = -190, Ground = -206;
+
+    /// Keys and pad buttons that get something new here, or send a hero away.
+    public const string New = "New", Remove = "Remove";
+
+    const float HeroSize = 1.75f;
+    static readonly Colour Veil = Colour.Of(0x2b2456);
+
+    public static SceneObject Build() => DuskRoad.Build();
+
+    /// All six kinds, by id. Each belongs to the window that it hangs in. Who can't fight yet is a shape in the dusk.
+    public static SceneObject[] Heroes() => [.. Enumerable.Range(0, UtilityGame.MAX_HERO).Select(Hero)];
+
+    static SceneObject Hero(int id) => new("Hero" + id,
+        new SceneObject("Shadow").With(new Picture { Image = Image.Glow, Width = 330, Height = 46, Colour = Colour.Of(0x2e1a24, 0.65f) }),
+        new SceneObject("Figure") { Scale = new(HeroSize) }
+            .With(new Figure { Art = "Figures/hero" + id, Fill = Veil, FillShare = CanFight(id) ? 0 : 1 }, new Greeting()));
+
+    public static bool CanFight(int hero) => Assets.Get<SceneObject>("Player/Player" + hero) != null;
+}

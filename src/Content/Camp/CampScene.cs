@@ -1,0 +1,16 @@
+namespace Content;
+
+static class CampScene
+{
+    [Template("Scenes/SelectCharacter")]
+    static SceneObject SelectCharacter()
+    {
+        var data = new SelectCharacterData { dataPlayer = new DataIndex() };
+        var camp = new SelectCharacterManager { nextScene = NameScene.gameplayHeroTryingMode };
+        var cover = LoadingScreen.Cover();
+        camp.loading = cover.Get<ControlUILoading>()!;
+        camp.selectWindow = SelectWindow.Build(data, camp);
+        camp.createWindow = CreateWindow.Build(camp);
+        return Stage.Build("SelectCharacter", [Camp.Build()], [camp.selectWindow, camp.createWindow, cover]).With(data.dataPlayer, data, camp);
+    }
+}

@@ -1,0 +1,12 @@
+namespace Content;
+
+/// Lets a figure show off whenever it appears, and stand at ease then.
+public class Greeting : Component
+{
+    protected override void OnShown()
+    {
+        var figure = Get<Figure>()!;
+        figure.Play(0, "victory", false);
+        figure.Queue(0, "idle", true, 0);
+    }
+}

@@ -1,0 +1,30 @@
+using static Content.Kit;
+
+namespace Content;
+
+/// The player's heroes side by side, and a place for the next one.
+static class HeroRow
+{
+    const float Gap = 2, Width = 930;
+
+    [Template("UI/Heroes/Slot")]
+    static SceneObject Slot()
+    {
+        var slot = new ItemSlotPlayer { colorUnEquip = Colour.Of(0xb8b4cc) };
+        var banner = Banner.Of(out slot.banner, out slot.avata, out slot.widget);
+        banner.Add(Banner.Line(out slot.namePlayer, -24, TextStyle.Caption.Sized(17)));
+        banner.Add(Banner.Line(out slot.level, -42, TextStyle.Count.Sized(15).In(0xffe88c)));
+        slot.widget.Clicked.Add(slot.ButtonEquip);
+        return banner.Named("Slot").With(slot);
+    }
+
+    public static SceneObject Build(out Button create)
+    {
+        var fresh = Tappable(out create, Sheet("panel_dark", Banner.Width * 0.84f, Banner.Height * 0.8f,
+            Image("add", 42).At(0, 12),
+            Text("new_hero", TextStyle.Caption.Sized(17), width: 84, height: 24).At(0, -30)));
+        var grid = new Grid { PerLine = UtilityGame.MAX_NUMBER_SLOT + 1, CellWidth = Banner.Width + Gap, CellHeight = Banner.Height };
+        return Scroll(out var area, Width, Banner.Height + 8, sideways: true, new SceneObject("Heroes", fresh.Named("New")).With(grid))
+            .With(new ControlSlotPlayer { scroll = area, conten = grid, itemTemplate = Assets.Get<SceneObject>("UI/Heroes/Slot")! });
+    }
+}

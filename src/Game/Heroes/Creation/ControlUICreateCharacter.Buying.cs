@@ -1,0 +1,62 @@
+using static Game.TypeResources;
+using static Game.TypeResourcesValue;
+
+namespace Game;
+
+/// Heroes that the player doesn't own yet can be tried, and bought once their stage is won.
+public partial class ControlUICreateCharacter
+{
+    /// A hero's id follows: the player has tried him.
+    const string keyCheckTryHero = "TRYHERO";
+
+    const string ShopSource = "shop_gem_";
+    const float HintSeconds = 1.2f;
+
+    Routine? hint;
+
+    /// A fight with the hero; after it the player is back here.
+    public void OnClickTry()
+    {
+        var battle = DataSceneManager.Instance;
+        (battle.isTutorialTryHero, battle.heroId) = (false, heroId);
+        ManagerHeroTryingMode.sourceTryHero = SourceTryHero.CreateChar;
+        GameManager.Instance.isTryingHero = true;
+        SceneController.Instance.LoadScence(NameScene.gameplayHeroTryingMode, true);
+        Preferences.Set(keyCheckTryHero + heroId, UtilityGame.TRUE);
+        SelectCharacterManager.Instance.loading.TurnOnLoading();
+    }
+
+    public void OnClickBuyGem()
+    {
+        if (dataIap is not { } row) return;
+        var price = new Item(Resources, (int)Soul, row.gem);
+        if (!row.isUnlocked) ShowUnlock(row.TextUnlock);
+        else if (ResourcesUtil.Instance.CheckResource(price)) ResourcesUtil.Instance.BuyItembyIngameMoneySuccess(row, price, ShopSource);
+        else PopupManager.Instance.OpenNotification(UtilityGame.NotificationNotEnoughSoul);
+    }
+
+    void BuyCompleteHero(int heroId)
+    {
+        PopupManager.Instance.OpenNotification($"{UtilityGame.BuySkinComplete} {ObjectDataManager.Instance.GetHero(heroId).Name}");
+        UpdateInfoCharacter();
+    }
+
+    void ShowUnlock(string text)
+    {
+        txtUnlock.Text = text;
+        unlock.On = true;
+        Restart(ref hint, DelayTime(HintSeconds));
+    }
+
+    IEnumerator<Wait> DelayTime(float waitTime)
+    {
+        yield return Wait.RealSeconds(waitTime);
+        unlock.On = false;
+    }
+
+    void HideUnlock()
+    {
+        hint?.Stop();
+        unlock.On = false;
+    }
+}

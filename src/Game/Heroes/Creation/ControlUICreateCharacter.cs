@@ -1,0 +1,97 @@
+namespace Game;
+
+/// A new hero: the player chooses his kind, gives him a name and sends him out. Most kinds are to be won or bought first.
+public sealed partial class ControlUICreateCharacter : SingletonMono<ControlUICreateCharacter>
+{
+    /// The place of the chosen kind.
+    public DataIndex playerDataIndex = null!;
+    public InfoCreateCharacter info = null!;
+    public StatsCreateCharacter stats = null!;
+
+    /// The figures, by hero.
+    public SceneObject[] skinPlayer = [];
+
+    public TextBox ipNamePlayer = null!;
+    public SceneObject btnNext = null!, btnTry = null!, ipName = null!;
+    public PurchaseCharacter purchaseCharacter = null!;
+
+    /// Says what must be won first.
+    public SceneObject unlock = null!;
+    public Label txtUnlock = null!;
+
+    /// Shown with heroes who are still on their way into the game.
+    public SceneObject notYet = null!;
+
+    PurchaseHeroData? dataIap;
+
+    public int heroId => UtilityGame.GetHeroId(playerDataIndex.Index);
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        GameManager.Instance.purchaseHeroFinish = BuyCompleteHero;
+        playerDataIndex.changeIndex.Add(UpdateInfoCharacter);
+        UpdateInfoCharacter();
+    }
+
+    protected override void OnDestroyed()
+    {
+        if (GameManager.Instance is { } hub && hub.purchaseHeroFinish == BuyCompleteHero) hub.purchaseHeroFinish = null;
+    }
+
+    public void UpdateInfoCharacter()
+    {
+        HideUnlock();
+        info.Reload(heroId);
+        stats.Reload(heroId);
+        for (var hero = 0; hero < skinPlayer.Length; hero++) skinPlayer[hero].On = hero == heroId;
+        CheckInappCharacter();
+    }
+
+    /// To be bought first, or to be made at once.
+    void CheckInappCharacter()
+    {
+        dataIap = ObjectDataManager.Instance.inAppPurchaseHero.GetPurchaseHeroData(heroId);
+        var (here, sold) = (IsHere(heroId), IsForSale(heroId));
+        notYet.On = !here;
+        btnNext.On = ipName.On = here && !sold;
+        btnTry.On = purchaseCharacter.Object.On = here && sold;
+        if (sold) purchaseCharacter.Init(dataIap!.PriceGem);
+    }
+
+    /// Some heroes stand in the tables before they can fight.
+    public static bool IsHere(int heroId) => ObjectDataManager.Instance.GetHeroPrefab(heroId) != null;
+
+    public static bool IsForSale(int heroId) =>
+        ObjectDataManager.Instance.inAppPurchaseHero.GetPurchaseHeroData(heroId) is { } row
+        && (row.dola > 0 || row.gem > 0 || !row.isUnlocked)
+        && !GameManager.Instance.dataCreatePlayer!.CheckUnlockCharacter(heroId);
+
+    public void OnClickRandomButton()
+    {
+        var names = ObjectDataManager.Instance;
+        ipNamePlayer.Value = $"{names.GetRandomCharacterFirstName()} {names.GetRandomCharacterLastName()}";
+    }
+
+    /// Makes the hero, and sends him out.
+    public void Next()
+    {
+        if (string.IsNullOrWhiteSpace(ipNamePlayer.Value))
+        {
+            PopupManager.Instance.OpenNotification(UtilityGame.NotificationInputName);
+            return;
+        }
+        CreatePlayer(heroId, ipNamePlayer.Value);
+        GameCounter.Instance.allTimeCounterData.createTime = new(Clock.Local);
+        GameCounter.Instance.SaveAllTimeCounterData();
+        var camp = SelectCharacterManager.Instance;
+        camp.PlayGamePlayer(camp.dataCreatePlayerInfos.Count - 1);
+    }
+
+    static void CreatePlayer(int characterId, string namePlayer)
+    {
+        var hub = GameManager.Instance;
+        hub.CreateHero(characterId, namePlayer);
+        if (!hub.dataCreatePlayer!.CheckUnlockCharacter(characterId)) hub.dataCreatePlayer.UnLockCharacter(characterId);
+    }
+}

@@ -1,0 +1,12 @@
+namespace Game;
+
+/// Name and story of a kind of hero.
+public sealed class InfoCreateCharacter : Component
+{
+    public Label nameCharacter = null!, descriptCharacter = null!;
+
+    public void LoadInfoHero(Hero hero) =>
+        (nameCharacter.Text, descriptCharacter.Text) = (hero.Name, Localize.GetLocalizedString(hero.Description));
+
+    public void Reload(int heroId) => LoadInfoHero(ObjectDataManager.Instance.GetHero(heroId));
+}

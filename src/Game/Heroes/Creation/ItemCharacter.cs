@@ -1,0 +1,28 @@
+namespace Game;
+
+/// The portrait of one kind of hero, to choose it.
+public sealed class ItemCharacter : ItemEquip
+{
+    const float Chosen = 1, Others = 0.9f;
+
+    public int idHero;
+    public Picture avata = null!;
+    /// Marks the chosen one; marks those that aren't the player's yet.
+    public SceneObject effectSelect = null!, locked = null!;
+
+    protected override void OnCreated()
+    {
+        avata.Sprite = UtilityGame.GetSpriteHeroName(idHero);
+        InitEquip(UtilityGame.GetIndexHero(idHero));
+        ShowLock();
+        this.RegisterListener(EventID.OwnHero, (_, _) => ShowLock());
+    }
+
+    void ShowLock() => locked.On = ControlUICreateCharacter.IsForSale(idHero);
+
+    public override void Normal() => UnEquip();
+    public override void Equip() => Look(true, Chosen);
+    public override void UnEquip() => Look(false, Others);
+
+    void Look(bool chosen, float scale) => (effectSelect.On, Object.Scale) = (chosen, new(scale));
+}

@@ -1,0 +1,23 @@
+namespace Game;
+
+/// The figure of one kind of hero at the fire: there while a hero of its kind is chosen.
+public sealed class CharacterAnimaSelect : Component
+{
+    /// The kind: its place among the figures.
+    public int index;
+
+    protected override void OnStarted()
+    {
+        index = Object.Index;
+        SelectCharacterData.Instance.dataPlayer.changeIndex.Add(UpdateCharacter);
+        SelectCharacterManager.Instance.changeData.Add(UpdateCharacter);
+        UpdateCharacter();
+    }
+
+    public void UpdateCharacter()
+    {
+        var slots = SelectCharacterManager.Instance.dataCreatePlayerInfos;
+        var place = SelectCharacterData.Instance.dataPlayer.Index;
+        if (place < slots.Count) Object.On = slots[place].idPlayer == index;
+    }
+}

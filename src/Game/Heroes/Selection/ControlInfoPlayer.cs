@@ -1,0 +1,30 @@
+namespace Game;
+
+/// Who the chosen hero is, and how strong.
+public sealed class ControlInfoPlayer : Component
+{
+    public Label namePlayer = null!, nameCharacter = null!, damagePlayer = null!, defensePlayer = null!, healthPlayer = null!;
+
+    protected override void OnStarted()
+    {
+        SelectCharacterData.Instance.dataPlayer.changeIndex.Add(UpdateInfo);
+        SelectCharacterManager.Instance.changeData.Add(UpdateInfo);
+        UpdateInfo();
+    }
+
+    public void UpdateInfo()
+    {
+        var (hub, place) = (GameManager.Instance, SelectCharacterData.Instance.dataPlayer.Index);
+        var slot = SelectCharacterManager.Instance.dataCreatePlayerInfos[place];
+        if (hub.GetHeroStat(slot.idPlayer, hub.GetDataPlayer(place), hub.GetAccessoryIdAndLevelEquipped(place)) is not { } stats)
+        {
+            Log.Error("Stats can't be null");
+            return;
+        }
+        namePlayer.Text = slot.Name;
+        nameCharacter.Text = $"{ObjectDataManager.Instance.GetHero(slot.idPlayer).Name}   {UtilityGame.LevelShort(slot.LvPlayer)}";
+        damagePlayer.Text = $"{stats[StatType.PhysicalDamage]}";
+        defensePlayer.Text = $"{stats[StatType.PhysicalDefense]}";
+        healthPlayer.Text = $"{stats[StatType.Health]}";
+    }
+}

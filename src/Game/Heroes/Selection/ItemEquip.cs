@@ -1,0 +1,51 @@
+namespace Game;
+
+/// One of a group that shares a chosen place. It looks chosen exactly while its own place is that one.
+public abstract class ItemEquip : Component
+{
+    public DataIndex? dataIndex;
+    public int index;
+    public bool isEquip;
+
+    public abstract void Normal();
+    public abstract void Equip();
+    public abstract void UnEquip();
+
+    public void InitEquip(int index)
+    {
+        dataIndex?.changeIndex.Remove(CheckEquip);
+        this.index = index;
+        UpdateInfo();
+        dataIndex?.changeIndex.Add(CheckEquip);
+    }
+
+    public void InitEquip(DataIndex dataIndex, int index)
+    {
+        this.dataIndex?.changeIndex.Remove(CheckEquip);
+        this.dataIndex = dataIndex;
+        InitEquip(index);
+    }
+
+    public virtual void UpdateInfo()
+    {
+        isEquip = false;
+        Normal();
+        CheckEquip();
+    }
+
+    public void CheckEquip()
+    {
+        var chosen = dataIndex?.Index == index;
+        if (chosen == isEquip) return;
+        isEquip = chosen;
+        if (chosen) Equip();
+        else UnEquip();
+    }
+
+    /// The player has tapped it.
+    public void ButtonEquip()
+    {
+        if (dataIndex == null) Log.Error("Call InitEquip() on Awake and RemoveEquip() on Destroy");
+        else dataIndex.Index = index;
+    }
+}

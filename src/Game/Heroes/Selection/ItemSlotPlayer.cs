@@ -1,0 +1,35 @@
+namespace Game;
+
+/// One of the player's heroes in the row.
+public sealed class ItemSlotPlayer : ItemEquip
+{
+    const float scaleEquip = 1, scaleUnEquip = 0.8f, Seconds = 0.12f;
+
+    public Button widget = null!;
+    public Picture banner = null!, avata = null!;
+    public Label namePlayer = null!, level = null!;
+    public Colour colorEquip = Colour.White, colorUnEquip = Colour.White;
+
+    /// Its place in the row is that of its slot.
+    public void Init() => InitEquip(SelectCharacterData.Instance.dataPlayer, Object.Index);
+
+    public override void UpdateInfo()
+    {
+        base.UpdateInfo();
+        var slot = SelectCharacterManager.Instance.dataCreatePlayerInfos[index];
+        namePlayer.Text = slot.Name;
+        level.Text = UtilityGame.LevelShort(slot.LvPlayer);
+        banner.Sprite = $"banner_hero{slot.idPlayer}";
+        avata.Sprite = UtilityGame.GetSpriteHeroName(slot.idPlayer);
+    }
+
+    public override void Normal() => UnEquip();
+    public override void Equip() => Look(colorEquip, scaleEquip);
+    public override void UnEquip() => Look(colorUnEquip, scaleUnEquip);
+
+    void Look(Colour colour, float scale)
+    {
+        banner.Colour = colour;
+        Glide.Scale(Object, scale, Seconds);
+    }
+}

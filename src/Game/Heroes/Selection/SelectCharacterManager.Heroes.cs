@@ -1,0 +1,56 @@
+namespace Game;
+
+/// Heroes leave the camp: for the road, or for good.
+public partial class SelectCharacterManager
+{
+    public void PlayGamePlayer(int indexPlayer)
+    {
+        var hub = GameManager.Instance;
+        ControlSlotPlayer.idSlotOld = indexPlayer;
+        hub.SelectPlayerStartGame(indexPlayer);
+        hub.StartTimeSlotPlay();
+        loading.TurnOnLoading();
+        SetHeroLevel();
+        DataSceneManager.Instance.heroId = hub.selectedHeroId;
+        ManagerHeroTryingMode.sourceTryHero = SourceTryHero.Unlock;
+        SceneController.Instance.LoadScence(nextScene, true);
+    }
+
+    /// The level model takes over what the hero has reached.
+    static void SetHeroLevel()
+    {
+        var hub = GameManager.Instance;
+        var hero = hub.currentDataPlayer!;
+        var experience = hero.Exp;
+        using (SaveGuard.Hold())
+        {
+            hub.HeroLv.SetLevel(hero.Level);
+            hub.HeroLv.UnlockAll = hero.rebirthLevel > 0;
+        }
+        hub.HeroLv.SetCurrentExp(experience);
+    }
+
+    /// Asks first. `ok` follows when other heroes are left.
+    public void DeleteSlotPlayer(int slotIndex, Action ok)
+    {
+        var slot = dataCreatePlayerInfos[slotIndex];
+        PopupManager.Instance.OpenNotification(UtilityGame.FarewellTo(slot.Name, slot.LvPlayer + 1), () =>
+        {
+            RemovePlayer(slotIndex);
+            if (dataCreatePlayerInfos.Count == 0)
+            {
+                HasNotData();
+                return;
+            }
+            ok();
+            changeData.Send();
+            UpdateNumberSlot();
+        });
+    }
+
+    void RemovePlayer(int indexSelectSlot)
+    {
+        GameManager.Instance.RemovePlayer(dataCreatePlayerInfos[indexSelectSlot].indexCreate);
+        SoundManager.Instance.PlayAudioSE(TypeSoundSE.DeleteChar);
+    }
+}

@@ -1,0 +1,90 @@
+namespace Game;
+
+/// The camp: the player picks one of his heroes, or makes a new one.
+public sealed partial class SelectCharacterManager : SingletonMono<SelectCharacterManager>
+{
+    /// How many heroes there are, and may be.
+    public Label numberCharCurrent = null!;
+    public ControlUILoading loading = null!;
+    public ControlUICreateCharacter createCharacter = null!;
+
+    /// One of the two is shown.
+    public SceneObject createWindow = null!, selectWindow = null!;
+    public SceneObject buttonBack = null!;
+
+    /// Told when a hero has gone while others stay.
+    public readonly Notice changeData = new();
+
+    /// Where a hero goes from here.
+    public NameScene nextScene = NameScene.mainMenu;
+
+    public List<DataCreatePlayerInfo> dataCreatePlayerInfos => GameManager.Instance.dataCreatePlayer?.listPlayerCreated ?? [];
+
+    // All others of the scene have come first.
+    [Order(100)]
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        if (Instance == this) Init();
+    }
+
+    void Init()
+    {
+        loading.TurnOffLoading();
+        UpdateNumberSlot();
+        var hasHeroes = dataCreatePlayerInfos.Count > 0;
+        if (DataSceneManager.Instance.finishTryHero)
+        {
+            buttonBack.On = hasHeroes;
+            BackTryHeroFinish();
+        }
+        else if (hasHeroes) HasData();
+        else HasNotData();
+    }
+
+    protected override void OnStarted()
+    {
+        this.RegisterListener(EventID.EscapeButton, (_, _) => BackButton());
+        var battle = DataSceneManager.Instance;
+        if (!battle.finishTutorialTryHero) return;
+        battle.finishTutorialTryHero = false;
+        PopupManager.Instance.OpenNotification(UtilityGame.PopupAfterTryHero);
+    }
+
+    public void UpdateNumberSlot() => numberCharCurrent.Text = $"{dataCreatePlayerInfos.Count}/{UtilityGame.MAX_NUMBER_SLOT}";
+
+    public void HasData()
+    {
+        buttonBack.On = true;
+        ShowSelect();
+    }
+
+    public void HasNotData()
+    {
+        buttonBack.On = false;
+        ShowCreate();
+    }
+
+    public void ShowSelect() => (createWindow.On, selectWindow.On) = (false, true);
+
+    public void ShowCreate()
+    {
+        if (dataCreatePlayerInfos.Count < UtilityGame.MAX_NUMBER_SLOT) (selectWindow.On, createWindow.On) = (false, true);
+        else PopupManager.Instance.OpenNotification(UtilityGame.MaxSlots);
+    }
+
+    /// The hero that was on trial is the one to be made.
+    void BackTryHeroFinish()
+    {
+        ShowCreate();
+        var battle = DataSceneManager.Instance;
+        createCharacter.playerDataIndex.Index = UtilityGame.GetIndexHero(battle.heroId);
+        battle.finishTryHero = false;
+    }
+
+    public void BackButton()
+    {
+        if (createWindow.On && buttonBack.On) ShowSelect();
+        else PopupManager.Instance.OpenNotification(UtilityGame.NotiQuitGame, UtilityGame.QuitGame);
+    }
+}

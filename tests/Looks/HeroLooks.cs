@@ -1,0 +1,70 @@
+/// The camp: choosing a hero, and making one.
+static class HeroLooks
+{
+    static readonly (int Hero, string Name, int Level)[] Heroes = [(0, "Alden Ashby", 23), (1, "Thora", 11), (0, "Bram the Brief", 4), (0, "Pip", 0)];
+
+    static Headless Camp(int heroes)
+    {
+        var game = Headless.Start(1, [.. GameContent.Sources]);
+        game.Load(nameof(NameScene.loadingMenu));
+        game.Frames(60);
+        var hub = GameManager.Instance;
+        foreach (var (hero, name, level) in Heroes.Take(heroes))
+        {
+            hub.CreateHero(hero, name);
+            var slot = hub.dataCreatePlayer!.listPlayerCreated[^1];
+            slot.LvPlayer = slot.dataPlayer!.Level = level;
+        }
+        game.Load(nameof(NameScene.SelectCharacter));
+        game.Run(3);
+        return game;
+    }
+
+    [Look("heroes")]
+    static Headless Select() => Camp(4);
+
+    [Look("heroes-tall")]
+    static Image Tall() => Shaped(Camp(4), 960, 720);
+
+    [Look("heroes-wide")]
+    static Image Wide() => Shaped(Camp(4), 1680, 720);
+
+    [Look("heroes-empty")]
+    static Headless Empty() => Camp(0);
+
+    [Look("hero-create")]
+    static Headless Create() => Chosen(0);
+
+    [Look("hero-buy")]
+    static Headless Buy() => Chosen(1);
+
+    [Look("hero-to-come")]
+    static Headless ToCome() => Chosen(3);
+
+    static Headless Chosen(int hero)
+    {
+        var game = Camp(2);
+        SelectCharacterManager.Instance.ShowCreate();
+        var window = ControlUICreateCharacter.Instance;
+        window.playerDataIndex.Index = hero;
+        window.OnClickRandomButton();
+        game.Run(3);
+        return game;
+    }
+
+    [Look("hero-delete")]
+    static Headless Delete()
+    {
+        var game = Camp(4);
+        SelectCharacterData.Instance.ButtonDelete();
+        game.Run(1);
+        return game;
+    }
+
+    static Image Shaped(Headless game, int width, int height)
+    {
+        Screen.Size = Viewport.In(width, height).Units;
+        game.Frames(2);
+        return game.CaptureAndEnd(width, height);
+    }
+}

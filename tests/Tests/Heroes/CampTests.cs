@@ -1,0 +1,164 @@
+public class CampTests
+{
+    const int Soul = (int)TypeResourcesValue.Soul, Price = 400;
+
+    static SelectCharacterManager Camp => SelectCharacterManager.Instance;
+    static ControlUICreateCharacter Creation => ControlUICreateCharacter.Instance;
+    static ControlUINotification Notice => PopupManager.Instance.controlNotification;
+    static DataCreatePlayer Device => GameManager.Instance.dataCreatePlayer!;
+    static string Names => string.Join(", ", Device.listPlayerCreated.Select(slot => slot.Name));
+
+    static Headless Enter(params string[] heroes)
+    {
+        var game = Headless.Start(1, [.. GameContent.Sources]);
+        Begin(game);
+        foreach (var name in heroes) GameManager.Instance.CreateHero(0, name);
+        Go(game);
+        return game;
+    }
+
+    /// The start screen brings up the services.
+    static void Begin(Headless game)
+    {
+        game.Load("loadingMenu");
+        game.Frames(40);
+    }
+
+    static void Go(Headless game)
+    {
+        game.Load("SelectCharacter");
+        game.Run(1);
+    }
+
+    static void Click(Headless game, SceneObject button)
+    {
+        game.Tap(button.Below<TapArea>()!.Get<Widget>()!);
+        game.Run(1);
+    }
+
+    static void Press(Headless game, string control)
+    {
+        Controls.Tap(control);
+        game.Run(1);
+    }
+
+    static void ToPractice(Headless game) => game.RunUntil(() => Scenes.Current == "gameplayHeroTryingMode", 5);
+
+    static void Back(Headless game)
+    {
+        Press(game, Controls.Back);
+        game.RunUntil(() => Scenes.Current == "SelectCharacter", 5);
+        game.Run(1);
+    }
+
+    [Fact]
+    public void A_named_hero_goes_out_and_is_there_after_a_restart()
+    {
+        using var game = Enter();
+        Assert.Equal((true, false, false), (Camp.createWindow.On, Camp.selectWindow.On, Camp.buttonBack.On));
+        Creation.ipNamePlayer.Value = "  ";
+        Click(game, Creation.btnNext);
+        Assert.Equal((UtilityGame.NotificationInputName, ""), (Notice.txtDes.Text, Names));
+        Press(game, Controls.Confirm);
+
+        Creation.ipNamePlayer.Value = "[b]A name that is far too long\n";
+        Press(game, Controls.Confirm);
+        ToPractice(game);
+        Assert.Equal(0, ManagerModeBase.Instance.mController!.id);
+        Back(game);
+        Assert.Equal((false, true), (Camp.createWindow.On, Camp.selectWindow.On));
+
+        game.Restart();
+        Begin(game);
+        Go(game);
+        Assert.True(Camp.selectWindow.On);
+        Assert.Equal(("[b]A name that ", "1/12"), (Scenes.Find<ControlInfoPlayer>()!.namePlayer.Text, Camp.numberCharCurrent.Text));
+    }
+
+    [Fact]
+    public void Keys_choose_a_hero_and_the_one_who_was_out_last_is_chosen_again()
+    {
+        using var game = Enter("Alden", "Bela", "Cara");
+        Press(game, "Horizontal+");
+        Press(game, "Horizontal+");
+        Press(game, "Horizontal+");
+        Press(game, "Horizontal-");
+        Assert.Equal("Bela", Scenes.Find<ControlInfoPlayer>()!.namePlayer.Text);
+        Press(game, Controls.Confirm);
+        Assert.Equal("Bela", GameManager.Instance.currentDataPlayer!.Name);
+        ToPractice(game);
+        Back(game);
+        Assert.Equal("Bela", Scenes.Find<ControlInfoPlayer>()!.namePlayer.Text);
+    }
+
+    [Fact]
+    public void A_hero_leaves_only_after_a_yes_and_the_last_one_leaves_an_empty_camp()
+    {
+        using var game = Enter("Alden", "[b]Bela", "Cara");
+        Press(game, "Horizontal+");
+        Press(game, "Remove");
+        Assert.Contains("[\u200bb]Bela", Notice.txtDes.Text);
+        Press(game, Controls.Back);
+        Assert.Equal("Alden, [b]Bela, Cara", Names);
+
+        Press(game, "Remove");
+        Press(game, Controls.Confirm);
+        Assert.Equal(("Alden, Cara", "2/12", "Alden"), (Names, Camp.numberCharCurrent.Text, Scenes.Find<ControlInfoPlayer>()!.namePlayer.Text));
+        Assert.Equal(["Alden", "Cara"], Scenes.FindAll<ItemSlotPlayer>().Select(slot => slot.namePlayer.Text));
+        for (var left = 2; left > 0; left--)
+        {
+            Press(game, "Remove");
+            Press(game, Controls.Confirm);
+        }
+        Assert.Equal((true, false), (Camp.createWindow.On, Camp.buttonBack.On));
+        Press(game, Controls.Back);
+        Assert.Equal(UtilityGame.NotiQuitGame, Notice.txtDes.Text);
+    }
+
+    [Fact]
+    public void There_is_room_for_twelve()
+    {
+        using var game = Enter([.. Enumerable.Range(0, 11).Select(n => $"Hero {n}")]);
+        Press(game, "New");
+        Assert.True(Camp.createWindow.On);
+        Press(game, Controls.Back);
+        GameManager.Instance.CreateHero(0, "The last");
+        Press(game, "New");
+        Assert.Equal((false, UtilityGame.MaxSlots), (Camp.createWindow.On, Notice.txtDes.Text));
+    }
+
+    [Fact]
+    public void A_locked_hero_costs_gems_once_his_stage_is_won()
+    {
+        using var game = Enter("Alden");
+        Press(game, "New");
+        Press(game, "Horizontal+");
+        Assert.Equal((1, false, true), (Creation.heroId, Creation.btnNext.On, Creation.btnTry.On));
+        var buy = Creation.purchaseCharacter.btnBuyGem;
+        ResourcesUtil.Instance.AddResource(TypeResources.Resources, Soul, Price, save: true);
+        var gems = ResourcesUtil.Instance.GetResourceSoul;
+        Click(game, buy);
+        Assert.Equal((true, gems), (Creation.unlock.On, ResourcesUtil.Instance.GetResourceSoul));
+
+        Device.listDataMap = [new() { listDataState = [new() { mapLevel = 4, star = 1 }] }];
+        Click(game, buy);
+        Assert.Equal(gems - Price, ResourcesUtil.Instance.GetResourceSoul);
+        Assert.Equal((true, false, true), (Creation.btnNext.On, Creation.btnTry.On, Notice.txtDes.Text.Contains("Vuvovaz")));
+        game.Restart();
+        Begin(game);
+        Assert.True(Device.IsUnlockedHero(1));
+    }
+
+    [Fact]
+    public void A_try_leads_back_to_the_hero_that_was_tried()
+    {
+        using var game = Enter("Alden");
+        Press(game, "New");
+        Press(game, "Horizontal+");
+        Press(game, Controls.Confirm);
+        ToPractice(game);
+        Assert.Equal(1, ManagerModeBase.Instance.mController!.id);
+        Back(game);
+        Assert.Equal((true, 1, false), (Camp.createWindow.On, Creation.heroId, GameManager.Instance.isTryingHero));
+    }
+}
