@@ -1,7 +1,11 @@
 /// The camp: choosing a hero, and making one.
 static class HeroLooks
 {
-    static readonly (int Hero, string Name, int Level)[] Heroes = [(0, "Alden Ashby", 23), (1, "Thora", 11), (0, "Bram the Brief", 4), (0, "Pip", 0)];
+    static readonly (int Hero, string Name, int Level)[] Heroes =
+    [
+        (0, "Alden Ashby", 23), (1, "Thora", 11), (0, "Bram the Brief", 4), (0, "Pip", 0), (1, "Wanda Wick", 57), (0, "Old Arvo", 120),
+        (1, "Bela Bolt", 8), (0, "Cinder", 31), (1, "Mira", 2), (0, "Lorn Hollow", 16), (1, "Ysolde", 44), (0, "Twelfth", 0),
+    ];
 
     static Headless Camp(int heroes)
     {
@@ -27,7 +31,16 @@ static class HeroLooks
     static Image Tall() => Shaped(Camp(4), 960, 720);
 
     [Look("heroes-wide")]
-    static Image Wide() => Shaped(Camp(4), 1680, 720);
+    static Image Wide() => Shaped(Camp(12), 1680, 720);
+
+    /// How a hero answers when he is chosen.
+    [Look("hero-greeting")]
+    static Image Greeting()
+    {
+        var game = Camp(4);
+        Controls.Tap("Horizontal+");
+        return game.Strip(12, 0.13, 4, 640, 360);
+    }
 
     [Look("heroes-empty")]
     static Headless Empty() => Camp(0);

@@ -5,7 +5,7 @@ namespace Content;
 /// The player's heroes side by side, and a place for the next one.
 static class HeroRow
 {
-    const float Gap = 2, Width = 930;
+    const float Gap = 2, Width = 956;
 
     [Template("UI/Heroes/Slot")]
     static SceneObject Slot()
