@@ -7,10 +7,12 @@ static class Banner
 {
     public const float Width = 112, Height = 140;
 
+    const float FaceSize = 90;
+
     public static SceneObject Of(out Picture cloth, out Picture face, out Button button, int hero = 0)
     {
         var banner = Image(out cloth, "banner_hero" + hero, Width, Height);
-        banner.Add(Portrait(out face, 76).At(0, 25));
+        banner.Add(Image(out face, UtilityGame.GetSpriteHeroName(hero), FaceSize).At(0, 24));
         button = new Button();
         return banner.With(new TapArea(), button, new PlayAudioOnClickButton());
     }

@@ -10,7 +10,7 @@ static class Camp
     public const string New = "New", Remove = "Remove";
 
     const float HeroSize = 1.75f;
-    static readonly Colour Veil = Colour.Of(0x2b2456);
+    public static readonly Colour Veil = Colour.Of(0x2b2456);
 
     public static SceneObject Build() => DuskRoad.Build();
 

@@ -32,9 +32,9 @@ static class CreateWindow
     static SceneObject Kind(int id, DataIndex chosen)
     {
         var kind = new ItemCharacter { idHero = id, dataIndex = chosen };
-        var banner = Banner.Of(out _, out kind.avata, out var button, id);
+        var banner = Banner.Of(out _, out var face, out var button, id);
         button.Clicked.Add(kind.ButtonEquip);
-        kind.avata.Colour = Camp.CanFight(id) ? Colour.White : Colour.Of(0x2b2456);
+        if (!Camp.CanFight(id)) face.Colour = Camp.Veil;
         kind.locked = Image("lock", 34).At(33, 2);
         kind.effectSelect = Image("banner_chosen", Banner.Width, Banner.Height);
         banner.Add(Banner.Line(out var name, -29, TextStyle.Caption.Sized(17)));

@@ -6,13 +6,11 @@ public sealed class ItemCharacter : ItemEquip
     const float Chosen = 1, Others = 0.9f;
 
     public int idHero;
-    public Picture avata = null!;
     /// Marks the chosen one; marks those that aren't the player's yet.
     public SceneObject effectSelect = null!, locked = null!;
 
     protected override void OnCreated()
     {
-        avata.Sprite = UtilityGame.GetSpriteHeroName(idHero);
         InitEquip(UtilityGame.GetIndexHero(idHero));
         ShowLock();
         this.RegisterListener(EventID.OwnHero, (_, _) => ShowLock());
