@@ -34,7 +34,7 @@ static class CreateWindow
         var kind = new ItemCharacter { idHero = id, dataIndex = chosen };
         var banner = Banner.Of(out _, out var face, out var button, id);
         button.Clicked.Add(kind.ButtonEquip);
-        if (!Camp.CanFight(id)) face.Colour = Camp.Veil;
+        if (!ControlUICreateCharacter.IsHere(id)) face.Colour = Camp.Veil;
         kind.locked = Image("lock", 34).At(33, 2);
         kind.effectSelect = Image("banner_chosen", Banner.Width, Banner.Height);
         banner.Add(Banner.Line(out var name, -29, TextStyle.Caption.Sized(17)));

@@ -63,6 +63,7 @@ public class CampTests
 
         Creation.ipNamePlayer.Value = "[b]A name that is far too long\n";
         Press(game, Controls.Confirm);
+        Press(game, Controls.Confirm);
         ToPractice(game);
         Assert.Equal(0, ManagerModeBase.Instance.mController!.id);
         Back(game);

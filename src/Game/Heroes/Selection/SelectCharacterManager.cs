@@ -36,6 +36,7 @@ public sealed partial class SelectCharacterManager : SingletonMono<SelectCharact
         if (DataSceneManager.Instance.finishTryHero)
         {
             buttonBack.On = hasHeroes;
+            ShowSelect();
             BackTryHeroFinish();
         }
         else if (hasHeroes) HasData();
