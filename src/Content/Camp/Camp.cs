@@ -12,8 +12,6 @@ static class Camp
     const float HeroSize = 1.75f;
     public static readonly Colour Veil = Colour.Of(0x2b2456);
 
-    public static SceneObject Build() => DuskRoad.Build();
-
     /// All six kinds, by id. Each belongs to the window that it hangs in. Who can't fight yet is a shape in the dusk.
     public static SceneObject[] Heroes() => [.. Enumerable.Range(0, UtilityGame.MAX_HERO).Select(Hero)];
 

@@ -5,7 +5,10 @@ namespace Content;
 /// The player's heroes side by side, and a place for the next one.
 static class HeroRow
 {
-    const float Gap = 2, Width = 956;
+    const float Gap = 2;
+
+    /// Free beside the row, for the way into battle.
+    const float Beside = 324;
 
     [Template("UI/Heroes/Slot")]
     static SceneObject Slot()
@@ -24,7 +27,10 @@ static class HeroRow
             Image("add", 42).At(0, 12),
             Text("new_hero", TextStyle.Caption.Sized(17), width: 84, height: 24).At(0, -30)));
         var grid = new Grid { PerLine = UtilityGame.MAX_NUMBER_SLOT + 1, CellWidth = Banner.Width + Gap, CellHeight = Banner.Height };
-        return Scroll(out var area, Width, Banner.Height + 8, sideways: true, new SceneObject("Heroes", fresh.Named("New")).With(grid))
-            .With(new ControlSlotPlayer { scroll = area, conten = grid, itemTemplate = Assets.Get<SceneObject>("UI/Heroes/Slot")! });
+        var row = Scroll(out var area, UtilityGame.MAX_NUMBER_SLOT * Banner.Width, Banner.Height + 8, sideways: true, new SceneObject("Heroes", fresh.Named("New")).With(grid));
+        area.Object.With(new AsWide { Around = row.Get<Widget>()! });
+        return row.With(
+            new Anchor { ToScreen = true, Side = new(0.5f, 0), Shift = new(-Beside / 2, 76), Stretch = new(1, 0), Extra = new(-Beside, 0) },
+            new ControlSlotPlayer { scroll = area, conten = grid, itemTemplate = Assets.Get<SceneObject>("UI/Heroes/Slot")! });
     }
 }

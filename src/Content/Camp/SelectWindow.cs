@@ -19,7 +19,7 @@ static class SelectWindow
         return new SceneObject("Select",
             new SceneObject("Figures", [.. Camp.Heroes().Select(hero => hero.With(new CharacterAnimaSelect()))]).At(Camp.Middle, Camp.Ground),
             Card(data).AtScreen(1, 0, -196, 258),
-            row.AtScreen(0, 0, 488, 76),
+            row,
             Sheet("plate", 74, 32, Text(out camp.numberCharCurrent, "", TextStyle.Count.Sized(18))).AtScreen(0, 0, 56, 168),
             battle.AtScreen(1, 0, -168, 60))
             .With(new ChooseByKeys { group = row.Below<Grid>()!.Object });

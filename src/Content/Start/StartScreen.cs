@@ -16,7 +16,7 @@ static class StartScreen
         var version = NewVersion(out start.requiredUpdate);
         start.controlUI = new() { loading = progress, panelTab = prompt.Get<Reveal>()!, controlUILoading = cover.Get<ControlUILoading>()! };
 
-        SceneObject[] world = [DuskRoad.Build(), DuskRoad.Hero(0, -5.1f, "idle"), DuskRoad.Hero(1, 5.1f, "idle", facesLeft: true), Fireflies()];
+        SceneObject[] world = [DuskRoad.Build(), DuskRoad.Hero(0, -5.1f, "idle"), DuskRoad.Hero(1, 5.1f, "idle", facesLeft: true), DuskRoad.Fireflies()];
         var scene = Stage.Build("loadingMenu", world, [Curtain.Build(), Crest().At(0, 108), bar, prompt, version, cover]);
         scene.Children[0].With(new Sway { Reach = new(0.22f, 0), Seconds = 20 });
         return scene.With(start.controlUI, start);
@@ -48,12 +48,6 @@ static class StartScreen
             new SceneObject("Words", Text("tap_to_play", TextStyle.Reward.Sized(44) with { Edge = 5 })).With(new Widget(), words, new Sway { Growth = 0.04f, Seconds = 2.4f }))
             .With(new Widget(), new Reveal());
     }
-
-    static SceneObject Fireflies() => new SceneObject("Fireflies").At(0, DuskRoad.Ground, -1).With(new Particles
-    {
-        Atlas = Assets.Get<Atlas>("Effects/glows"), Sprite = "sparks",
-        Rate = 5, Life = new(4, 7), Size = new(10, 26), Speed = new(12, 40), Direction = 80, Spread = 50, Area = new(1400, 240), Pull = new(4, 6),
-    });
 
     static SceneObject NewVersion(out VersionRequired required)
     {

@@ -10,24 +10,9 @@ public partial class SelectCharacterManager
         hub.SelectPlayerStartGame(indexPlayer);
         hub.StartTimeSlotPlay();
         loading.TurnOnLoading();
-        SetHeroLevel();
         DataSceneManager.Instance.heroId = hub.selectedHeroId;
         ManagerHeroTryingMode.sourceTryHero = SourceTryHero.Unlock;
         SceneController.Instance.LoadScence(nextScene, true);
-    }
-
-    /// The level model takes over what the hero has reached.
-    static void SetHeroLevel()
-    {
-        var hub = GameManager.Instance;
-        var hero = hub.currentDataPlayer!;
-        var experience = hero.Exp;
-        using (SaveGuard.Hold())
-        {
-            hub.HeroLv.SetLevel(hero.Level);
-            hub.HeroLv.UnlockAll = hero.rebirthLevel > 0;
-        }
-        hub.HeroLv.SetCurrentExp(experience);
     }
 
     /// Asks first. `ok` follows when other heroes are left.

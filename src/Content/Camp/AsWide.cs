@@ -1,0 +1,12 @@
+namespace Content;
+
+/// Keeps a list as wide as the widget around it, and leaves its place to the scrolling.
+public class AsWide : Component
+{
+    public Widget Around = null!;
+
+    protected override void OnShown() => Fit();
+    protected override void OnFrameLate(float dt) => Fit();
+
+    void Fit() => Get<Panel>()!.Width = Around.Width;
+}
