@@ -39,6 +39,23 @@ sealed class ScaledLine : MotionLine
     public override void Undo() => Target.Scale = before;
 }
 
+sealed class TurnedLine : MotionLine
+{
+    public SceneObject Target = null!;
+    public Course Turn;
+    float turned;
+
+    public override void Start() => turned = 0;
+    public override void Show(float time) => TurnBy(Turn.At(time));
+    public override void Undo() => TurnBy(0);
+
+    void TurnBy(float degrees)
+    {
+        Target.Turn += new Vector3(0, 0, degrees - turned);
+        turned = degrees;
+    }
+}
+
 sealed class FadedLine : MotionLine
 {
     public Drawable Target = null!;

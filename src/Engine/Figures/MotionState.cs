@@ -22,6 +22,9 @@ public sealed class MotionState
     /// Times its own scale.
     public MotionState Scale(SceneObject target, params (float Time, float Scale)[] keys) => With(new ScaledLine { Target = target, Scale = Flow(keys) });
 
+    /// Away from how it lies, in degrees, counter-clockwise.
+    public MotionState Turn(SceneObject target, params (float Time, float Degrees)[] keys) => With(new TurnedLine { Target = target, Turn = Flow(keys) });
+
     /// Times its own alpha.
     public MotionState Fade(Drawable target, params (float Time, float Alpha)[] keys) => With(new FadedLine { Target = target, Alpha = Flow(keys) });
 
