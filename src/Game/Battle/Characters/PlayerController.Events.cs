@@ -12,6 +12,7 @@ public partial class PlayerController
     {
         if (attacker == null) return;
         if (statPlayer.spikeArmor.Enable) skillController.SetPassiveSpikeArmor(attacker);
+        if (skillController is SlashSkillController { isSK_SkillActiveSpikeArmor: true } blade) blade.SetActiveSpikeArmor(attacker);
         attacker.stat.OnAttackToPlayerController(this);
         if (attacker is EnemyController monster) PostSawEnemy(monster);
     }

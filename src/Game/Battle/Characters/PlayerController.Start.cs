@@ -74,7 +74,7 @@ public partial class PlayerController
     public void ClearEffect()
     {
         StopCallFunctions();
-        if (skeletonAnimation != null) skeletonAnimation.Ghost.On = false;
+        if (skeletonGhost != null) skeletonGhost.On = false;
         buffController.ClearEffect();
     }
 }

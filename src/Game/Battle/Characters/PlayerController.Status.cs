@@ -17,10 +17,10 @@ public partial class PlayerController
     /// Ends what the hero was doing.
     void BreakOff()
     {
-        isJumpLanded = isAttack = isSkill = isJumpAttackLand = isSkillLoop = isDamageFall = false;
+        skillController.Release();
+        isJumpLanded = isAttack = isJumpAttackLand = false;
         isPlaying = true;
         inputHandler.Reset();
-        SetSpeed(SpeedType.DefaultSpeed, 0);
     }
 
     /// Until whoever froze the hero ends it.

@@ -46,6 +46,9 @@ public partial class PlayerController : BaseCharacterController
     public SkillController skillController => field ??= SkillController.GetInstance(this);
     public PlayerBuffController buffController => field ??= new(this);
 
+    /// The images that a fast hero leaves behind.
+    public Ghost? skeletonGhost => skeletonAnimation?.Ghost;
+
     public Vector2 Velocity
     {
         get => rigitBody?.Velocity ?? default;

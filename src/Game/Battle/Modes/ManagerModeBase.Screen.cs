@@ -10,6 +10,9 @@ public partial class ManagerModeBase
 
     public void SetCoolDownSkill(int index, float seconds) => inputControlUI?.SetCoolDownSkill(index, seconds);
 
+    /// The icons of the buffs that run.
+    public virtual void OnOffBonusUI(TypeBonusInMap typeBonus, bool value, bool isEnemy) { }
+
     /// Levels count from 0; players see them from 1.
     public virtual void SetLevelPlayer(int level, bool isEnemy) { }
 

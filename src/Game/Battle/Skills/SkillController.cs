@@ -1,50 +1,100 @@
+using System.Globalization;
+
 namespace Game;
 
-/// The skills that a hero has brought into a battle. This one has none; each kind of hero has its own.
-public class SkillController : Component
+/// The skills that a hero has brought into a battle: whether they are ready, how they start and how they end.
+/// Each kind of hero has its own runner.
+public abstract partial class SkillController : Component
 {
+    public enum StatusAnimState { Start, Finish }
+
     public PlayerController control { get; private set; } = null!;
 
-    /// By slot; the last one is the ultimate.
-    public List<SkillDataInGame> ListSkillActive { get; } = [];
-    public List<SkillDataInGame> ListSkillPassive { get; } = [];
+    /// Whether the clips of the last skill still run.
+    public StatusAnimState stateAnimSkill;
+
+    /// What was asked for last, also when it was refused.
+    public SkillDataInGame? currentSkillActive;
+
+    /// When a skill that goes on for a while began, how long it does, and the clip that ends it.
+    protected double timeCountSkill;
+    protected float timeSkillMoveTo;
+    protected string nameSkillFinish = "";
+
+    /// The running skill leaves images of the hero behind.
+    protected bool isGhostSkill;
 
     public static SkillController GetInstance(PlayerController hero)
     {
-        var skills = hero.Object.Add(new SkillController());
+        var skills = hero.Object.Add(new SlashSkillController());
         skills.Init(hero);
         return skills;
     }
 
     public void Init(PlayerController hero) => control = hero;
 
-    /// Pairs: place in the tree × 100, then the level.
-    public virtual void SetSkill(List<int> pairs) { }
+    /// Casts one of the skills 0 to 2, if that may be.
+    public abstract void UseSkillIndex(int index);
 
-    public SkillDataInGame? GetSkill(int index) => (uint)index < ListSkillActive.Count ? ListSkillActive[index] : null;
+    /// What its clips and effects are made for.
+    protected abstract bool CanPlay(SkillTypeName type);
 
-    public virtual void UseSkillIndex(int index) { }
-    public virtual void UseUltiSkill() { }
+    /// What the automatic player asks before it presses a button.
+    public bool CanUseSkill(int index) => control is { isAttack: false, isSkill: false } && GetSkill(index) is { IsReady: true };
+
+    /// The skill of that button, if it may be cast now.
+    protected SkillDataInGame? Castable(int index)
+    {
+        currentSkillActive = GetSkill(index);
+        if (currentSkillActive is not { SkillBase: { } design, IsReady: true } skill || !control.grounded && !design.IsAttackInAir) return null;
+        if (CanPlay(skill.TypeName)) return skill;
+        Log.Info($"Skill is not exist: {skill.TypeName}");
+        return null;
+    }
+
+    protected void StartCoolDown(int index, SkillDataInGame skill)
+    {
+        skill.UsedTime = Clock.Game;
+        if (!control.isEnemy) ManagerModeBase.Instance?.SetCoolDownSkill(index, skill.DataLevel.timeCoolDown);
+    }
+
+    protected void CountUse(SkillDataInGame skill)
+    {
+        if (!control.isEnemy && !GameManager.Instance.isTryingHero)
+            GameCounter.Instance.AddUsedSkillTime(skill.SkillId.ToString(CultureInfo.InvariantCulture), 1);
+    }
 
     /// Each frame of a skill that goes on for a while.
-    public virtual void UpdateSkill() { }
+    public void UpdateSkill()
+    {
+        if (Clock.Game <= timeCountSkill + timeSkillMoveTo) return;
+        control.isSkillLoop = false;
+        if (nameSkillFinish != "") control.skeletonController?.SetAnimation(1, nameSkillFinish, false);
+    }
 
     /// A clip on the track of attacks is over while a skill runs.
-    public virtual void EndAnimation(TrackEntry entry) { }
+    public void EndAnimation(TrackEntry entry)
+    {
+        if (stateAnimSkill == StatusAnimState.Finish || control.isSkillLoop) return;
+        Release();
+        if (!entry.Loop && !entry.Followed) control.skeletonAnimation?.Clear(entry);
+    }
 
-    public virtual void GetDamageSkillPassive(ref DamageAttack hit) { }
-    public virtual void SetPassiveSpikeArmor(BaseCharacterController attacker) { }
-}
+    /// Gives the hero back to the player, however the skill has ended.
+    public void Release()
+    {
+        stateAnimSkill = StatusAnimState.Finish;
+        EndGhost();
+        control.SetSpeed(SpeedType.DefaultSpeed, 0);
+        control.isSkill = control.isSkillLoop = control.isDamageFall = false;
+    }
 
-/// One skill of a hero in a battle.
-public sealed class SkillDataInGame(int skillIndex, int skillId, SkillTypeName typeName, DataSkillLevel dataLevel)
-{
-    public int SkillIndex => skillIndex;
-    public int SkillId => skillId;
-    public SkillTypeName TypeName => typeName;
-    public DataSkillLevel DataLevel => dataLevel;
-    public int Level { get; init; }
-    public SkillActive? SkillBase { get; init; }
-    /// Game time of the last use.
-    public double UsedTime { get; set; }
+    /// A hero who is quickened keeps its images.
+    void EndGhost()
+    {
+        if (!isGhostSkill || control.skeletonGhost is not { } ghost) return;
+        isGhostSkill = false;
+        if (control.bonusSpeed > 0) ghost.Colour = control.ghostSpeedColor;
+        else ghost.On = false;
+    }
 }

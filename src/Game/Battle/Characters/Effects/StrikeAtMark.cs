@@ -3,9 +3,16 @@ namespace Game;
 /// Opens a hit box when the blade comes down, not already when the arm goes up. Each mark is a blow of its own.
 public class StrikeAtMark : Component
 {
+    const string State = "Strike";
+
     public Figure figure = null!;
     public Shape box = null!;
     public List<string> marks = [];
+
+    /// Seconds until it closes again; 0 leaves it open as long as the attack lasts.
+    public float lasts;
+    /// Lets the blow spread from the fighter.
+    public Motion? spread;
 
     protected override void OnCreated() => figure.Marked.Add(this, Strike);
 
@@ -16,5 +23,11 @@ public class StrikeAtMark : Component
         if (!Shown || !marks.Contains(mark)) return;
         box.On = false;
         box.On = true;
+        spread?.Play(State);
+        if (lasts <= 0) return;
+        Cancel(Close);
+        After(lasts, Close);
     }
+
+    void Close() => box.On = false;
 }

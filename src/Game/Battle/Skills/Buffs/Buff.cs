@@ -1,0 +1,61 @@
+namespace Game;
+
+/// A change to a fighter that lasts for a while. It sits on the fighter's own object, and a new one ends the old.
+public abstract class Buff : Component
+{
+    /// Seconds and strength of the present run.
+    protected float time, percent;
+
+    Routine? addEffect;
+
+    protected BaseCharacterController control => field ??= Get<BaseCharacterController>()!;
+
+    public void Execute(float time, float percent)
+    {
+        (this.time, this.percent) = (time, percent);
+        NewBuff();
+    }
+
+    public void NewBuff()
+    {
+        End();
+        addEffect = Run(AddEffect());
+    }
+
+    public abstract void Add(float bonus);
+    public abstract void Remove();
+
+    /// How strong it is now.
+    protected abstract float Bonus { get; }
+
+    protected virtual IEnumerator<Wait> AddEffect()
+    {
+        Add(Bonus);
+        yield return Wait.Seconds(time);
+        addEffect = null;
+        Remove();
+    }
+
+    /// Whoever leaves the battle takes no buff along.
+    protected override void OnHidden() => End();
+
+    void End()
+    {
+        if (addEffect is not { } running) return;
+        addEffect = null;
+        running.Stop();
+        Remove();
+    }
+}
+
+/// One that shows on the fighter.
+public abstract class ShownBuff : Buff
+{
+    static readonly Vector3 AtBody = new(0, 1, 0);
+
+    public AnimatorEffect effect = new();
+
+    protected void ShowEffect() => effect.Play((control as PlayerController)?.transformPosAnim ?? control.Object, AtBody);
+
+    public virtual void ClearEffect() => effect.Disable();
+}

@@ -1,0 +1,23 @@
+namespace Game;
+
+// Pickups and traps look for these, whoever carries them.
+
+public abstract class BuffAttack : ShownBuff;
+
+public abstract class BuffDefend : ShownBuff;
+
+public abstract class BuffPoison : ShownBuff;
+
+public abstract class BuffSpeed : Buff
+{
+    public abstract void ClearEffect();
+}
+
+/// Heals at once.
+public abstract class BuffHealth : Buff;
+
+public abstract class BuffStuning : ShownBuff
+{
+    /// The fighter takes left for right.
+    public bool isEffecting { get; protected set; }
+}

@@ -1,0 +1,44 @@
+namespace Game;
+
+/// A dragon of fire, which lives as long as one pass of its clip.
+public class SkillFireDragon : Component
+{
+    public FireDragonDamageController damageControl = null!;
+    public SkillObjectController skillController = null!;
+    public string a_fire = "";
+
+    Figure skeletonAnimation => field ??= Get<Figure>()!;
+
+    protected override void OnCreated() => skeletonAnimation.Completed.Add(this, End);
+
+    protected override void OnShown()
+    {
+        skeletonAnimation.ClearAll();
+        skeletonAnimation.Play(0, a_fire, loop: true);
+    }
+
+    void End(TrackEntry entry)
+    {
+        if (entry.Track == 0) SmartPool.Despawn(Object);
+    }
+
+    /// Takes over the damage of the cast.
+    public void Init()
+    {
+        damageControl.characterController = skillController.characterController;
+        damageControl.DamageMagic = damageControl.characterController?.attackMagic ?? 0;
+    }
+}
+
+public class FireDragonDamageController : DamageControllerBase
+{
+    public float DamageMagic { get; set; }
+
+    /// It counts as nobody's, so no item of the hero acts on it.
+    public override DamageAttack GetDamage()
+    {
+        if (characterController == null) return default;
+        typePlayer = TypeCharacter.Actor;
+        return new() { canHurt = true, isSkill = true, damage = DamageMagic, reduceDamage = 1 };
+    }
+}

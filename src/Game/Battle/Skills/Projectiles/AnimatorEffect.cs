@@ -1,0 +1,33 @@
+namespace Game;
+
+/// An effect object that its owner shows and hides. It plays by its motion, whose state is called "Effect".
+public sealed class AnimatorEffect
+{
+    const string State = "Effect";
+
+    /// Nothing shows without it.
+    public SceneObject? animPre;
+    Motion? animInstance;
+
+    /// On a fighter: made once, then shown again.
+    public void Play(SceneObject parent, Vector3 position)
+    {
+        if (animPre == null) return;
+        if (!animInstance.IsAlive()) animInstance = SceneObject.Make(animPre, parent).Get<Motion>();
+        if (animInstance?.Object is not { } shown) return;
+        (shown.Place, shown.Turn, shown.On) = (position, default, true);
+    }
+
+    /// Anywhere in the world, for a moment.
+    public void Play(Vector3 position)
+    {
+        animInstance = animPre == null ? null : SmartPool.Spawn(animPre, position).Get<Motion>();
+        if (animInstance == null) Log.Error("Something is missing here");
+        else animInstance.Play(State);
+    }
+
+    public void Disable()
+    {
+        if (animInstance.IsAlive()) animInstance!.Object.On = false;
+    }
+}

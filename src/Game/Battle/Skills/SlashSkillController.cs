@@ -1,0 +1,84 @@
+using static Game.SkillTypeName;
+
+namespace Game;
+
+/// The skills of the heroes who fight with a blade. Their definitions say how each one plays.
+public sealed class SlashSkillController : SkillController
+{
+    /// Seconds, at every level.
+    const float ArmorTime = 8;
+
+    protected override bool CanPlay(SkillTypeName type) =>
+        type is >= SwordQuake and <= FireDragon or >= HammerStorm and <= LightningGodsRampage;
+
+    public override void UseSkillIndex(int index)
+    {
+        if (Castable(index) is not { SkillBase: { } design } skill) return;
+        StartCoolDown(index, skill);
+        Begin(index, skill, design);
+        if (skill.TypeName == LightningArmor)
+        {
+            sk_SkillActiveSpikeArmor = new(skill.DataLevel);
+            control.buffController.buffSpikeArmor?.Execute(ArmorTime, 0);
+        }
+        if (design.IsUseObj) UseObject(design);
+        else UseAnim(design);
+        CountUse(skill);
+    }
+
+    void Begin(int index, SkillDataInGame skill, SkillActive design)
+    {
+        stateAnimSkill = StatusAnimState.Start;
+        (control.isSkill, control.isAttack, control.isSkillLoop) = (true, true, false);
+        control.skillIndexUsed = index;
+        control.attackMagic = AtCast((GetSkillDamage(skill) + GetPassiveMagicDamage()) / skill.DataLevel.RatioDivisionDamage);
+        control.isDamageFall = design.IsFallAll;
+        control.PlayActionSound(design.Audio);
+        // Both open the hit box.
+        control.SetSpeed(SpeedType.NormalSpeed, design.Speed);
+        if (design.IsUseSpeed) control.SetSpeed(SpeedType.AttackSpeed, 0);
+        isGhostSkill = design.IsUseGhost;
+        if (isGhostSkill && control.skeletonGhost is { } ghost) (ghost.On, ghost.Colour) = (true, design.GhostColor);
+    }
+
+    /// Something else does the work, and the hero is free at once.
+    void UseObject(SkillActive design)
+    {
+        if ((uint)design.ObjectId < control.listObjectSkill.Count)
+        {
+            var sent = SmartPool.Spawn(control.listObjectSkill[design.ObjectId], control.Object.ScenePlace, control.Object.Turn);
+            if (sent.Get<SkillObjectController>() is { } thing)
+            {
+                thing.characterController = control;
+                thing.RunEvent();
+            }
+        }
+        else Log.Error($"{design.TypeName} has no object {design.ObjectId}");
+        Release();
+        control.isAttack = false;
+    }
+
+    void UseAnim(SkillActive design)
+    {
+        if (control.skeletonController is not { } skeleton) return;
+        skeleton.ClearTrack(0);
+        skeleton.ClearTrack(1);
+        skeleton.SetAnimIdle();
+        if (design.IsAnimChar)
+        {
+            skeleton.SetAnimation(1, design.NameAnimChar, false);
+            return;
+        }
+        control.isSkillLoop = true;
+        skeleton.SetAnimation(1, design.NameAnimCharStart, false);
+        skeleton.AddAnimation(1, design.NameAnimCharLoop, true);
+        (nameSkillFinish, timeSkillMoveTo, timeCountSkill) = (design.NameAnimChar, design.Time, Clock.Game);
+    }
+
+    /// The lightning armour strikes back at whoever touches it.
+    public void SetActiveSpikeArmor(BaseCharacterController e)
+    {
+        if (e.typePlayer != TypeCharacter.Pet && sk_SkillActiveSpikeArmor is { } armor)
+            StrikeBack(e, control.stat.physicalDamage.GetFinal() * armor.ValuePercent + armor.Value);
+    }
+}
