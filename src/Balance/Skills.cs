@@ -28,9 +28,9 @@ static class Skills
 
         (BasicAttackNV1, 0, [new("damePercent", 0, 0.4)]),
         (SwordQuake, 4, [new("cooldown", 7, 6)]),
-        (SlashHit, 5, [new("cooldown", 8, 7)]),
+        (SlashHit, 5, [new("cooldown", 8, 7), new("ratioDivisionDamage", 3, 3)]),
         (RollingBlade, 7, [new("cooldown", 10, 8), new("ratioDivisionDamage", 4, 4)]),
-        (DragonBreath, 8, [new("cooldown", 12, 10)]),
+        (DragonBreath, 8, [new("cooldown", 12, 10), new("ratioDivisionDamage", 3, 3)]),
         (FireDragon, 11, [new("cooldown", 15, 12), new("ratioDivisionDamage", 3, 3)]),
         (GodOfDestruction, 0, [new("cooldown", 60, 45), new("enumPercent", 0.3, 0.8), new("activeRate", 3, 5), new("duration", 10, 15)]),
 
@@ -38,7 +38,7 @@ static class Skills
         (HammerStorm, 6, [new("cooldown", 9, 7), new("ratioDivisionDamage", 4, 4)]),
         (LightningArmor, 2, [new("cooldown", 16, 12), new("enumPercent", 0.5, 1.5), new("activeRate", 1, 1), new("duration", 8, 8)]),
         (LightningWeapon, 6, [new("cooldown", 9, 8)]),
-        (RhythmOfTheGods, 8, [new("cooldown", 12, 10)]),
+        (RhythmOfTheGods, 8, [new("cooldown", 12, 10), new("ratioDivisionDamage", 3, 3)]),
         (LightningGodsRampage, 12, [new("cooldown", 15, 12), new("ratioDivisionDamage", 6, 6)]),
         (GodOfLightning, 0, [new("cooldown", 60, 45), new("enumPercent", 0.3, 0.8), new("activeRate", 3, 5), new("duration", 10, 15)]),
     ];

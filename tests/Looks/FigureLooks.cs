@@ -13,7 +13,10 @@ static class FigureLooks
     static Image Hurt() => Strips(["hero0 hurt", "hero0 stun", "hero0 die", "hero0 revive", "brute fall", "boss1 die"]);
 
     [Look("clips-skills")]
-    static Image Skills() => Strips(["hero0 appear", "hero0 skill_slam", "hero0 skill_rolling_start skill_rolling_middle skill_rolling_end", "hero0 skill_thrust", "hero0 skill_call", "hero0 victory"]);
+    static Image Skills() => Strips(["hero0 skill_quake", "hero0 skill_cuts", "hero0 skill_rolling_start skill_rolling_middle skill_rolling_end", "hero0 skill_breath", "hero0 appear", "hero0 victory"]);
+
+    [Look("clips-skills-hammer")]
+    static Image HammerSkills() => Strips(["hero1 skill_tornado_start skill_tornado skill_tornado_end", "hero1 skill_call", "hero1 skill_thrust", "hero1 skill_beats", "hero1 skill_rage_start skill_rage skill_rage_end"]);
 
     [Look("clips-beasts")]
     static Image Beasts() => Strips(["flyer idle", "flyer run", "flyer attack", "flyer shoot", "flyer die", "fire_dragon a_fire"]);

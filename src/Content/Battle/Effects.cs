@@ -1,3 +1,5 @@
+using System.Collections.Immutable;
+
 namespace Content;
 
 /// Short flashes that come and go by themselves.
@@ -5,6 +7,8 @@ static class Effects
 {
     /// Seconds from the start of a swing until the blade comes down.
     const float Windup = 0.11f, LongWindup = 0.2f;
+
+    static readonly ImmutableArray<string> Sheets = ["hits", "ground", "glows", "fire", "storm"];
 
     [Template("Effect/SlashDown")]
     static SceneObject SlashDown() => Flash("slash", 330, 0.2f, 0.75f, 1.12f, Windup);
@@ -64,9 +68,9 @@ static class Effects
     }
 
     /// A drawing of the effects, pinned where it was drawn to be.
-    static SceneObject Look(string sprite, float width)
+    public static SceneObject Look(string sprite, float width)
     {
-        var drawn = Assets.Get<Atlas>("Effects/hits")!.Find(sprite) ?? Assets.Get<Atlas>("Effects/ground")!.Find(sprite)!;
+        var drawn = Sheets.Select(sheet => Assets.Get<Atlas>("Effects/" + sheet)!.Find(sprite)).First(found => found != null)!;
         return new SceneObject("Look").With(new Picture
         {
             Atlas = drawn.Atlas, Sprite = sprite, Width = width, Height = width * drawn.Size.Y / drawn.Size.X, Order = 1,

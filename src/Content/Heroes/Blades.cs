@@ -35,8 +35,11 @@ static class Blades
             a_idle = "idle", a_run = "run", a_die = "die", a_stun = "stun", e_equake = "e_equake",
             rootCollider = hitBox, checkGround = ground, transformPosAnim = body, heart = heart, posShowLostHp = above, posStun = stars,
             posAttacks = [heart], animGetHurt = hurt, getHurtColor = Colour.Of(0xff5a4a), animLockFlip = ["attack_3"],
+            listObjectSkill = id == 0 ? [Assets.Get<SceneObject>("Effect/FireDragon")!] : [],
+            ghostSpeedColor = Colour.Of(0x8fe8a0),
         };
         strike.characterController = hero;
+        foreach (var reach in BladeSkills.Reaches(id, hero, figure)) hitBox.Add(reach);
         hero.playEffectByFrame = new PlayEffectByFrame
         {
             playerController = hero,
@@ -46,16 +49,19 @@ static class Blades
                 Clip("attack_3", ("SlashGreat", shoulder), ("Slam", ahead)),
                 Clip("jump_attack_start", ("SlashDown", shoulder)), Clip("jump_attack_landing", ("Landing", ahead)),
                 Clip("jump", ("Landing", ground)), Clip("jump_land", ("Landing", ground)), Clip("run", ("Dust", ground)), Clip("dash", ("Dust", ground)),
+                .. BladeSkills.Effects(id, ground, heart),
             ],
         };
         figure.Pin(body, "root").Pin(hitBox, "root");
 
-        return new SceneObject($"Player{id}", body, ground, ahead, shoulder, heart, above, stars, hitBox, spark.At(0, 1.2f),
+        var root = new SceneObject($"Player{id}", body, ground, ahead, shoulder, heart, above, stars, hitBox, spark.At(0, 1.2f),
                 new SceneObject("Solid").At(0, 0.7f).With(new BoxShape { Size = new(0.5f, 1.4f) }),
                 new SceneObject("Second").With(second), Fighters.Shadow(body, 66)) { Tag = "Player" }
             .With(new Body { Led = true, Gravity = Gravity, Grip = 1, StoppedBy = ["Ground", "Block"] },
                 new BoxShape { Trigger = true, Offset = new(0, 1), Size = new(0.7f, 1.9f) },
-                figure, View(), Sounds(speaker, second), speaker, hero, hero.playEffectByFrame, Steps());
+                figure, View(), Sounds(speaker, second), speaker, hero, hero.playEffectByFrame, Marked(),
+                new PlayerBuffAttack(), new PlayerBuffDefend(), new PlayerBuffSpeed(), new PlayerBuffHealth());
+        return id == 1 ? root.With(new BuffSpikeArmor { effect = new() { animPre = Assets.Get<SceneObject>("Effect/ArmourOfLightning") } }) : root;
     }
 
     static PlayerSkeletonView View() => new()
@@ -82,7 +88,10 @@ static class Blades
         s_dash = [Heard("Dash")], s_run = [Heard("Run")], s_jump = [Heard("Jump")], s_land = [Heard("Land")],
     };
 
-    static PlayAudioOnEventSkeleton Steps() => new() { audioEventData = [new("e_FootStep", Heard("Run"))] };
+    static PlayAudioOnEventSkeleton Marked() => new()
+    {
+        audioEventData = [new("e_FootStep", Heard("Run")), .. BladeSkills.Sounds.Select(sound => new AudioEventData(sound.Mark, Heard(sound.Sound)))],
+    };
 
     static Sound Heard(string name) => Assets.Get<Sound>("Sounds/Blade/" + name)!;
 

@@ -1,0 +1,118 @@
+namespace Content;
+
+/// What the skills of the storm hammer look like. Their moments are those of the clips.
+static class StormSkills
+{
+    const int Spark = 0xffe45e;
+
+    /// Hammers of light go round the hero, some before and some behind him.
+    [Template("Effect/HammerStorm")]
+    static SceneObject HammerStorm()
+    {
+        const float round = 0.6f, wide = 2.1f, deep = 0.42f;
+        const int hammers = 3, steps = 12;
+        var storm = new Burst("HammerStorm", round);
+        var halo = Effects.Look("halo", 470);
+        halo.Get<Picture>()!.Order = -1;
+        storm.With(new SceneObject("Halo", halo), motion => motion.Fade(halo.Get<Picture>()!, (0, 0.75f), (round / 2, 0.45f), (round, 0.75f)));
+        for (var i = 0; i < hammers; i++)
+        {
+            var (before, behind) = (Effects.Look("hammer", 230), Effects.Look("hammer", 170));
+            behind.Get<Picture>()!.Order = -1;
+            var first = i * MathF.Tau / hammers;
+            var way = Enumerable.Range(0, steps + 1).Select(step => (Time: step * round / steps, Angle: first + step * MathF.Tau / steps)).ToArray();
+            storm.With(new SceneObject("Hammer", before, behind), motion =>
+            {
+                foreach (var hammer in new[] { before, behind })
+                    motion.Move(hammer, [.. way.Select(at => (at.Time, MathF.Cos(at.Angle) * wide, -MathF.Sin(at.Angle) * deep))])
+                        .Turn(hammer, (0, 0), (round / 2, -360), (round, -720))
+                        .Fade(hammer.Get<Picture>()!, [.. way.Select(at => (at.Time, MathF.Sin(at.Angle) >= 0 == (hammer == before) ? 1f : 0))]);
+            });
+        }
+        return storm.Make();
+    }
+
+    [Template("Effect/StormEnd")]
+    static SceneObject StormEnd() => new Burst("StormEnd")
+        .Add("halo", 620, 0, 0.3f, 0, 1, from: 0.7f, to: 1.2f)
+        .Add("landing", 330, 0, 0.4f, 0.5f, 0, from: 0.5f, to: 1.25f)
+        .Sparks(18, Spark, 0, 0, 0.8f, 3)
+        .Make();
+
+    /// The hero calls a bolt down upon himself, and wears it.
+    [Template("Effect/LightningArmour")]
+    static SceneObject LightningArmour() => new Burst("LightningArmour")
+        .Add("shock", 150, 0.08f, 0.24f, 0.2f, 2.5f, from: 0.3f, to: 1)
+        .Add("bolt", 230, 0.3f, 0.24f, 0, 0, from: 1, to: 1.04f)
+        .Add("shock", 460, 0.3f, 0.32f, 0, 1.1f, from: 0.4f, to: 1.3f)
+        .Add("halo", 620, 0.32f, 0.4f, 0, 0.2f, from: 0.2f, to: 1.15f)
+        .Add("storm_cracks", 520, 0.32f, 0.6f, 0, 0, from: 0.3f, to: 1, order: -1)
+        .Sparks(26, Spark, 0.32f, 0, 0.3f, 2, 700)
+        .Make();
+
+    /// The armour itself, for as long as it lasts.
+    [Template("Effect/ArmourOfLightning")]
+    static SceneObject ArmourOfLightning()
+    {
+        const float flicker = 0.3f;
+        var (one, other) = (Effects.Look("armour", 245), Effects.Look("armour_2", 245));
+        return new Burst("ArmourOfLightning", flicker)
+            .With(new SceneObject("Shell", one, other), motion => motion
+                .Fade(one.Get<Picture>()!, (0, 0.95f), (flicker * 0.45f, 0.8f), (flicker * 0.5f, 0), (flicker * 0.98f, 0))
+                .Fade(other.Get<Picture>()!, (0, 0), (flicker * 0.45f, 0), (flicker * 0.5f, 0.95f), (flicker * 0.98f, 0.8f)))
+            .Make();
+    }
+
+    /// All the lightning of the hammer in one straight line.
+    [Template("Effect/LightningWeapon")]
+    static SceneObject LightningWeapon() => new Burst("LightningWeapon")
+        .Add("shock", 220, 0.04f, 0.26f, -0.5f, 0.9f, from: 1.4f, to: 0.4f)
+        .Add("shock", 330, 0.3f, 0.22f, 1.9f, 1.1f, from: 0.5f, to: 1.2f)
+        .Add("lance", 900, 0.3f, 0.14f, 1.7f, 1.1f, from: 0.7f, to: 1)
+        .Add("lance", 900, 0.4f, 0.24f, 1.7f, 1.1f, from: 1, to: 1.03f, turn: 180, mirrored: true)
+        .Add("shock", 260, 0.36f, 0.3f, 9.2f, 1.1f, from: 0.4f, to: 1.2f)
+        .Sparks(30, Spark, 0.32f, 5.5f, 1, 7, 420, 180)
+        .Make();
+
+    /// Three beats on the ground. With each one the sky answers farther out.
+    [Template("Effect/RhythmOfTheGods")]
+    static SceneObject RhythmOfTheGods()
+    {
+        var rhythm = new Burst("RhythmOfTheGods");
+        for (var beat = 0; beat < 3; beat++)
+        {
+            var at = beat switch { 0 => 0.28f, 1 => 0.62f, _ => 1.04f };
+            rhythm.Add("storm_cracks", 420 + beat * 260, at, 0.5f, 0.5f, 0, from: 0.4f, to: 1, order: -1)
+                .Add("shock", 200 + beat * 70, at, 0.24f, 1.2f, 0.3f, from: 0.5f, to: 1.2f)
+                .Sparks(10 + beat * 10, Spark, at, 1.2f, 0.1f, 1 + beat, 600);
+            for (var bolt = 0; bolt <= beat; bolt++)
+            {
+                var (strikes, away) = (at + 0.03f + bolt * 0.06f, 1.9f + bolt * 1.7f);
+                rhythm.Add("bolt", 215, strikes, 0.22f, 0.4f + away, 0, from: 0.96f, to: 1).Add("bolt_2", 215, strikes + 0.02f, 0.22f, 0.4f - away, 0, from: 0.96f, to: 1);
+            }
+        }
+        return rhythm.Make();
+    }
+
+    /// Bolts fall around the raging hero.
+    [Template("Effect/Rampage")]
+    static SceneObject Rampage()
+    {
+        const float round = 0.68f;
+        var rage = new Burst("Rampage", round)
+            .Add("storm_slash", 330, 0.06f, 0.2f, -0.1f, 1.25f, from: 0.75f).Add("storm_slash", 330, 0.4f, 0.2f, -0.1f, 1.25f, from: 0.75f, turn: 40);
+        (float At, float X, string Bolt)[] bolts = [(0.1f, 1.9f, "bolt"), (0.2f, -1.7f, "bolt_2"), (0.44f, 2.3f, "bolt_2"), (0.52f, -1.2f, "bolt")];
+        foreach (var (at, x, bolt) in bolts)
+            rage.Add(bolt, 205, at, 0.15f, x, 0, from: 0.96f, to: 1).Add("shock", 130, at, 0.15f, x, 0.2f, from: 0.6f, to: 1.2f);
+        return rage.Make();
+    }
+
+    [Template("Effect/RampageEnd")]
+    static SceneObject RampageEnd() => new Burst("RampageEnd")
+        .Add("storm_slash", 430, 0.12f, 0.24f, -0.1f, 1.25f, from: 0.7f, to: 1.15f)
+        .Add("bolt", 260, 0.2f, 0.26f, 1.3f, 0, from: 0.98f, to: 1.02f)
+        .Add("shock", 480, 0.2f, 0.3f, 1.3f, 0.5f, from: 0.4f, to: 1.25f)
+        .Add("storm_cracks", 760, 0.22f, 0.6f, 0.6f, 0, from: 0.3f, to: 1, order: -1)
+        .Sparks(36, Spark, 0.22f, 1.2f, 0.1f, 2, 850)
+        .Make();
+}
