@@ -35,8 +35,8 @@ static class SkillLooks
     static Image Cast(int hero, int node, double every, float steer = 0)
     {
         var game = Headless.Start(1, [.. Content.GameContent.Sources]);
-        var data = Assets.Get<SceneObject>("Scenes/gameplayHeroTryingMode")!.Get<ManagerHeroTryingMode>()!.dataHero;
-        (data.h, data.sl) = (hero, [node * 100, 5]);
+        DataSceneManager.Instance.heroId = hero;
+        Assets.Get<SceneObject>("Scenes/gameplayHeroTryingMode")!.Get<ManagerHeroTryingMode>()!.dataHero.sl = [node * 100, 5];
         game.Load("gameplayHeroTryingMode");
         game.Run(1.2);
         var fighter = ManagerModeBase.Instance.mController!;

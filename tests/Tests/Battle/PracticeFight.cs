@@ -6,8 +6,11 @@ sealed class PracticeFight : IDisposable
     public readonly Headless Game = Headless.Start(1, [.. GameContent.Sources]);
     readonly List<string> seen = [];
 
-    public PracticeFight(int hero = 0)
+    /// <param name="skills">Their places in the skill tree, instead of those that the practice ground gives.</param>
+    public PracticeFight(int hero = 0, params int[] skills)
     {
+        if (skills.Length > 0)
+            Assets.Get<SceneObject>("Scenes/gameplayHeroTryingMode")!.Get<ManagerHeroTryingMode>()!.dataHero.sl = [.. skills.SelectMany(node => new[] { node * 100, 1 })];
         DataSceneManager.Instance.heroId = hero;
         Game.Load("gameplayHeroTryingMode");
         Look();
@@ -18,9 +21,9 @@ sealed class PracticeFight : IDisposable
     public ManagerStateCamera Camera => ManagerStateCamera.Instance;
 
     /// The fight with the hero already in control, alone where the test wants him.
-    public static PracticeFight InControl(float x = -4)
+    public static PracticeFight InControl(float x = -4, int hero = 0, params int[] skills)
     {
-        var fight = new PracticeFight();
+        var fight = new PracticeFight(hero, skills);
         fight.Play("60");
         fight.Hero.SetPosition(fight.Hero.Object.ScenePlace with { X = x });
         return fight;

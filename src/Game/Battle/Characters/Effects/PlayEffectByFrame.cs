@@ -61,7 +61,7 @@ public class PlayEffectByFrame : Component
 
     /// Rolls and whirls leave their effects to the clip that ends them.
     static bool GoesOn(string before, string next) => (before, next) is
-        ("jump_middle_roll", "run") or ("skill_rolling_middle", "jump_to_landing") or ("skill_tornado", "jump_landing" or "idle");
+        ("jump_middle_roll", "run") or ("skill_rolling_middle", "jump_to_landing" or "jump_land") or ("skill_tornado", "jump_landing" or "jump_land" or "idle");
 
     IEnumerator<Wait> Play(List<FrameData> frames)
     {

@@ -1,0 +1,134 @@
+/// The skills of the blade heroes on the practice ground, with their real clips and reaches.
+public class SkillPlayTests
+{
+    const int SwordQuake = 1, SlashHit = 4, RollingBlade = 5, DragonBreath = 10, FireDragon = 11, Ultimate = 19;
+    const int HammerStorm = 1, LightningArmour = 4, LightningWeapon = 5, Rhythm = 10, Rampage = 11;
+
+    static TrainingDummy Target(float health = 1e6f)
+    {
+        var dummy = (TrainingDummy)ManagerModeBase.Instance.listEnemies[0];
+        (dummy.health, dummy.throwOut) = (health, default);
+        dummy.UpdateInfo();
+        return dummy;
+    }
+
+    [Theory]
+    [InlineData(0, SwordQuake, -3, 1)]
+    [InlineData(0, SlashHit, -6, 3)]
+    [InlineData(0, RollingBlade, -1, 4)]
+    [InlineData(0, DragonBreath, -7, 3)]
+    [InlineData(0, FireDragon, -6, 3)]
+    [InlineData(1, HammerStorm, -2, 4)]
+    [InlineData(1, LightningArmour, -2, 1)]
+    [InlineData(1, LightningWeapon, -8, 1)]
+    [InlineData(1, Rhythm, -2, 3)]
+    [InlineData(1, Rampage, -2, 6)]
+    public void All_hits_of_a_skill_together_deal_its_damage(int hero, int node, float from, int hits)
+    {
+        using var fight = PracticeFight.InControl(from, hero, node);
+        var (dummy, landed) = (Target(), 0);
+        dummy.stat.health.OnChange.Add(dummy, _ => landed++);
+        var full = dummy.stat.health.Hp;
+        fight.Play("Skill1 180");
+        Assert.Equal(hits, landed);
+        Assert.Equal(fight.Hero.skillController.GetSkill(0)!.DataLevel.Attack, full - dummy.stat.health.Hp, 1f);
+        Assert.False(fight.Hero.isSkill || fight.Hero.isAttack || fight.Hero.rootCollider!.On || fight.Hero.skeletonGhost!.On);
+    }
+
+    [Theory]
+    [InlineData("Skill1 90", "idle skill_quake idle")]
+    [InlineData("Skill1 90 Skill1 20", "idle skill_quake idle")]
+    [InlineData("Skill1 20 Skill2 90", "idle skill_quake idle")]
+    [InlineData("Attack 2 Skill1 60", "idle attack_1 idle")]
+    [InlineData("Jump 12 Skill1 60", "idle jump jump_fall jump_land idle")]
+    [InlineData("Jump 12 Skill2 130", "idle jump skill_rolling_start skill_rolling_middle skill_rolling_end idle")]
+    [InlineData("Skill3 60", "idle")]
+    public void A_skill_plays_when_it_may(string script, string expected)
+    {
+        using var fight = PracticeFight.InControl(-4, 0, SwordQuake, RollingBlade);
+        Assert.Equal(expected, fight.Play(script));
+    }
+
+    [Fact]
+    public void A_refused_skill_costs_nothing()
+    {
+        using var fight = PracticeFight.InControl(-4, 0, SwordQuake, Ultimate);
+        var skills = fight.Hero.skillController;
+        fight.Play("Jump 12 Skill1 60");
+        Assert.True(skills.GetSkill(0)!.IsReady);
+        Assert.Equal("idle", fight.Play("Skill2 30"));
+        Assert.True(skills.GetSkill(1)!.IsReady);
+        Assert.False(fight.Hero.isSkill);
+        Assert.StartsWith("idle skill_quake", fight.Play("Skill1 10"));
+    }
+
+    [Fact]
+    public void The_button_counts_down_to_the_next_cast()
+    {
+        using var fight = PracticeFight.InControl(-4, 0, SwordQuake);
+        var (skill, button) = (fight.Hero.skillController.GetSkill(0)!, ManagerModeBase.Instance.inputControlUI!.btnSkill[0]);
+        fight.Play("Skill1 2");
+        Assert.True(button.time.Object.On);
+        fight.Play($"{(int)(skill.DataLevel.timeCoolDown * 60) - 3}");
+        Assert.False(skill.IsReady);
+        fight.Play("3");
+        Assert.True(skill.IsReady);
+        Assert.False(button.time.Object.On);
+    }
+
+    [Fact]
+    public void A_rolling_hero_is_steered_at_twice_his_speed_and_nothing_hurts_him()
+    {
+        using var fight = PracticeFight.InControl(-9, 0, RollingBlade);
+        fight.Play("Skill1 2");
+        var (from, health) = (fight.X, fight.Hero.stat.health.Hp);
+        fight.Play("+Horizontal- 15 -Horizontal-");
+        Assert.Equal(fight.Hero.stat.moveSpeed.GetFinal() * 2 * 0.25f, from - fight.X, 1);
+        fight.Strike(1e6f);
+        fight.Play("5");
+        Assert.Equal(health, fight.Hero.stat.health.Hp);
+    }
+
+    [Fact]
+    public void A_freeze_ends_the_skill_and_the_images_behind_the_hero()
+    {
+        using var fight = PracticeFight.InControl(-4, 0, SlashHit);
+        fight.Play("Skill1 10");
+        Assert.True(fight.Hero.skeletonGhost!.On);
+        fight.Hero.SetFreeze();
+        fight.Hero.EndFreeze();
+        Assert.False(fight.Hero.isSkill || fight.Hero.skeletonGhost.On);
+        Assert.EndsWith("attack_1", fight.Play("Attack 5"));
+    }
+
+    [Fact]
+    public void The_fire_dragon_fights_alone_and_goes_back_to_its_pool()
+    {
+        using var fight = PracticeFight.InControl(-4, 0, FireDragon);
+        Assert.Equal("idle run", fight.Play("Skill1 2 +Horizontal+ 10"));
+        var dragon = Scenes.Find<SkillFireDragon>()!;
+        fight.Play("-Horizontal+ 100");
+        Assert.False(dragon.Shown);
+        Assert.True(dragon.IsAlive());
+    }
+
+    [Fact]
+    public void The_lightning_armour_hardens_and_strikes_back_for_eight_seconds()
+    {
+        using var fight = PracticeFight.InControl(-10, 1, LightningArmour);
+        var (hero, dummy) = (fight.Hero, Target());
+        fight.Play("Skill1 70");
+        Assert.Equal((100, true), (hero.bonusDef, hero.skillController.isSK_SkillActiveSpikeArmor));
+        var before = dummy.stat.health.Hp;
+        fight.Strike(200);
+        var armour = hero.skillController.sk_SkillActiveSpikeArmor!;
+        Assert.Equal(hero.stat.physicalDamage.GetFinal() * armour.ValuePercent + armour.Value, before - dummy.stat.health.Hp, 1f);
+        fight.Play("400");
+        Assert.Equal(100, hero.bonusDef);
+        fight.Play("15");
+        Assert.Equal((0, false), (hero.bonusDef, hero.skillController.isSK_SkillActiveSpikeArmor));
+        before = dummy.stat.health.Hp;
+        fight.Strike(200);
+        Assert.Equal(before, dummy.stat.health.Hp);
+    }
+}
