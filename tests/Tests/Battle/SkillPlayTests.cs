@@ -131,4 +131,25 @@ public class SkillPlayTests
         fight.Strike(200);
         Assert.Equal(before, dummy.stat.health.Hp);
     }
+
+    [Theory]
+    [InlineData(0, RollingBlade)]
+    [InlineData(0, FireDragon)]
+    [InlineData(1, Rampage)]
+    public void Between_its_blows_a_skill_leaves_no_garbage(int hero, int node)
+    {
+        using var fight = PracticeFight.InControl(11, hero, node);
+        var skill = fight.Hero.skillController.GetSkill(0)!;
+        fight.Play("Skill1 150");
+        skill.UsedTime = double.NegativeInfinity;
+        fight.Play("Skill1 1");
+        List<long> left = [];
+        for (var i = 0; i < 80; i++)
+        {
+            var before = GC.GetAllocatedBytesForCurrentThread();
+            fight.Game.Frames(1);
+            left.Add(GC.GetAllocatedBytesForCurrentThread() - before);
+        }
+        Assert.Equal(0, left.Order().ElementAt(left.Count / 2));
+    }
 }

@@ -1,0 +1,4 @@
+namespace Game;
+
+/// What the gunner shoots now.
+public enum AttackType { None, Normal, Combo, Rain, Laser, MegaBomb, FlameThrower, SlowBullet }
