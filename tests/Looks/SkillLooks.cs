@@ -31,6 +31,28 @@ static class SkillLooks
     [Look("fight-skill-lightning-rampage")]
     static Image Rampage() => Cast(1, 11, 0.2);
 
+    /// Stronger, harder, faster.
+    [Look("fight-buffs")]
+    static Image Buffs()
+    {
+        List<Image> taken = [];
+        for (var i = 0; i < 3; i++)
+        {
+            using var game = Headless.Start(1, [.. Content.GameContent.Sources]);
+            game.Load("gameplayHeroTryingMode");
+            game.Run(1.5);
+            var buffs = ManagerModeBase.Instance.mController!.buffController;
+            (i switch { 0 => buffs.buffAttack!, 1 => buffs.buffDefend!, _ => (Buff)buffs.buffSpeed! }).Execute(5, 0.2f);
+            Controls.SetAxis("Horizontal", i < 2 ? 0 : 1);
+            game.Run(0.4);
+            // Only what is drawn leaves images behind.
+            game.Application.Capture(64, 36);
+            game.Run(0.3);
+            taken.Add(game.Application.Capture(640, 360));
+        }
+        return Sheet.Of(taken, 3);
+    }
+
     /// <param name="node">Its place in the hero's skill tree.</param>
     static Image Cast(int hero, int node, double every, float steer = 0)
     {

@@ -57,7 +57,7 @@ static class StormSkills
         const float flicker = 0.3f;
         var (one, other) = (Effects.Look("armour", 245), Effects.Look("armour_2", 245));
         return new Burst("ArmourOfLightning", flicker)
-            .With(new SceneObject("Shell", one, other), motion => motion
+            .With(new SceneObject("Shell", one, other).At(0, 0.25f), motion => motion
                 .Fade(one.Get<Picture>()!, (0, 0.95f), (flicker * 0.45f, 0.8f), (flicker * 0.5f, 0), (flicker * 0.98f, 0))
                 .Fade(other.Get<Picture>()!, (0, 0), (flicker * 0.45f, 0), (flicker * 0.5f, 0.95f), (flicker * 0.98f, 0.8f)))
             .Make();

@@ -60,8 +60,11 @@ static class Blades
             .With(new Body { Led = true, Gravity = Gravity, Grip = 1, StoppedBy = ["Ground", "Block"] },
                 new BoxShape { Trigger = true, Offset = new(0, 1), Size = new(0.7f, 1.9f) },
                 figure, View(), Sounds(speaker, second), speaker, hero, hero.playEffectByFrame, Marked(),
-                new PlayerBuffAttack(), new PlayerBuffDefend(), new PlayerBuffSpeed(), new PlayerBuffHealth());
-        return id == 1 ? root.With(new BuffSpikeArmor { effect = new() { animPre = Assets.Get<SceneObject>("Effect/ArmourOfLightning") } }) : root;
+                new PlayerBuffAttack { effect = Shown("AttackAura") }, new PlayerBuffDefend { effect = Shown("DefenceAura") },
+                new PlayerBuffSpeed(), new PlayerBuffHealth());
+        return id == 1 ? root.With(new BuffSpikeArmor { effect = Shown("ArmourOfLightning") }) : root;
+
+        static AnimatorEffect Shown(string aura) => new() { animPre = Assets.Get<SceneObject>("Effect/" + aura) };
     }
 
     static PlayerSkeletonView View() => new()

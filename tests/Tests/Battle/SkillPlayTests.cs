@@ -36,6 +36,18 @@ public class SkillPlayTests
     }
 
     [Theory]
+    [InlineData("Skill1 180", 0)]
+    [InlineData("+Horizontal- 1 -Horizontal- 1 Skill1 180", 3)]
+    public void A_breath_goes_where_the_hero_looks(string script, int hits)
+    {
+        using var fight = PracticeFight.InControl(5, 0, DragonBreath);
+        var (dummy, landed) = (Target(), 0);
+        dummy.stat.health.OnChange.Add(dummy, _ => landed++);
+        fight.Play(script);
+        Assert.Equal(hits, landed);
+    }
+
+    [Theory]
     [InlineData("Skill1 90", "idle skill_quake idle")]
     [InlineData("Skill1 90 Skill1 20", "idle skill_quake idle")]
     [InlineData("Skill1 20 Skill2 90", "idle skill_quake idle")]

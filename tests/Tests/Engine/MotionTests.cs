@@ -38,9 +38,9 @@ public sealed class MotionTests
         game.Frames(10);
         motion.Set("glow", true);
         game.Frames(10);
-        Assert.Equal(("glow", 1.2f), (motion.State, MathF.Round(motion.Object.Scale.X, 3)));
+        Assert.Equal(("glow", 1.2f, 45), (motion.State, MathF.Round(motion.Object.Scale.X, 3), motion.Object.Turn.Z));
         motion.Set("glow", false);
-        Assert.Equal(("not glow", 1), (motion.State, motion.Object.Scale.X));
+        Assert.Equal(("not glow", 1, 0), (motion.State, motion.Object.Scale.X, motion.Object.Turn.Z));
     }
 
     static SceneObject Template()
@@ -53,7 +53,7 @@ public sealed class MotionTests
                 .Scale(target, (0, 1), (0.2f, 1.4f), (0.5f, 1))
                 .Call(0.5f, coin.Leave)
                 .Call(0.2f, coin.Show),
-            new MotionState("glow", 0.3f).Scale(target, (0, 1), (0.3f, 1.2f)),
+            new MotionState("glow", 0.3f).Scale(target, (0, 1), (0.3f, 1.2f)).Turn(target, (0, 0), (0.3f, 45)),
             new MotionState("not glow", 0.1f)) { Begin = "wait" });
     }
 }

@@ -8,6 +8,8 @@ public abstract partial class SkillController
     public List<SkillDataInGame> ListSkillActive { get; } = [];
     public List<SkillDataInGame> ListSkillPassive { get; } = [];
 
+    public int numberSkillActives => ListSkillActive.Count;
+
     public SkillDataInGame? GetSkill(int index) => (uint)index < ListSkillActive.Count ? ListSkillActive[index] : null;
 
     public int GetSkillIndex(int id) => ListSkillActive.FindIndex(skill => skill.SkillId == id);

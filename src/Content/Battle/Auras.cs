@@ -1,0 +1,30 @@
+namespace Content;
+
+/// What shows on a hero as long as a buff lasts.
+static class Auras
+{
+    const float Round = 0.9f;
+
+    [Template("Effect/AttackAura")]
+    static SceneObject Attack() => Aura("AttackAura", 0xff6a4a);
+
+    [Template("Effect/DefenceAura")]
+    static SceneObject Defence() => Aura("DefenceAura", 0x6ab8ff);
+
+    /// A light that breathes at the feet, behind the hero, and sparks that rise from it.
+    static SceneObject Aura(string name, int colour)
+    {
+        var glow = new Picture { Image = Image.Glow, Width = 330, Height = 120, Colour = Colour.Of(colour), Order = -1 };
+        var column = new Picture { Image = Image.Glow, Width = 290, Height = 440, Colour = Colour.Of(colour, 0.8f), Order = -1 };
+        var sparks = new Particles
+        {
+            Rate = 26, Area = new(130, 20), Size = new(14, 30), EndSize = 0.3f, Life = new(0.6f, 1.1f), Speed = new(120, 260), Spread = 8,
+            Colour = Colour.Of(colour), Order = 1,
+        };
+        return new Burst(name, Round)
+            .With(new SceneObject("Glow").At(0, -0.95f).With(glow), motion => motion.Fade(glow, (0, 0.8f), (Round / 2, 0.5f), (Round, 0.8f)))
+            .With(new SceneObject("Column").At(0, 0.1f).With(column), motion => motion.Fade(column, (0, 0.55f), (Round / 2, 0.9f), (Round, 0.55f)))
+            .With(new SceneObject("Sparks").At(0, -0.9f).With(sparks), _ => { })
+            .Make();
+    }
+}
