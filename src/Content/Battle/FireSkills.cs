@@ -29,7 +29,7 @@ static class FireSkills
     /// Three cuts, each of which flies on.
     [Template("Effect/SlashHit")]
     static SceneObject SlashHit() => new Burst("SlashHit")
-        .Add("fire_slash", 330, 0.2f, 0.2f, -0.1f, 1.25f, from: 0.75f, to: 1.1f, mirrored: false)
+        .Add("fire_slash", 330, 0.2f, 0.2f, -0.1f, 1.25f, from: 0.75f, to: 1.1f)
         .Add("crescent", 120, 0.24f, 0.36f, 1.2f, 1.1f, from: 0.6f, to: 1.15f, goX: 5.2f, turn: 14)
         .Add("fire_slash", 330, 0.38f, 0.2f, -0.1f, 1.25f, from: 0.75f, to: 1.1f, turn: -24)
         .Add("crescent", 120, 0.42f, 0.36f, 1.2f, 1.1f, from: 0.6f, to: 1.15f, goX: 5.2f, turn: -14)
