@@ -7,18 +7,35 @@ namespace Engine;
 /// Reads fields without making garbage, and many times faster than reflection does.
 static class FieldReader
 {
-    /// Whole numbers as they are, reals by their bits. The last field may lie in a struct in the first one.
-    public static Func<object, long> Number(params FieldInfo[] path) => Make<long>(path, static (code, type) =>
+    /// Whole numbers as they are, reals by their bits.
+    public static Func<object, long> Number(FieldInfo field) => Make<Func<object, long>>(field.DeclaringType!, code =>
     {
-        if (type == typeof(float)) code.Emit(OpCodes.Call, ((Func<float, int>)BitConverter.SingleToInt32Bits).Method);
-        if (type == typeof(double)) code.Emit(OpCodes.Call, ((Func<double, long>)BitConverter.DoubleToInt64Bits).Method);
-        else code.Emit(type == typeof(uint) ? OpCodes.Conv_U8 : OpCodes.Conv_I8);
+        code.Emit(OpCodes.Ldloc_0);
+        code.Emit(OpCodes.Ldfld, field);
+        ToBits(code, field.FieldType);
     });
 
-    public static Func<object, object?> Value(FieldInfo field) => Make<object?>([field], static (code, type) =>
+    public static Func<object, object?> Value(FieldInfo field) => Make<Func<object, object?>>(field.DeclaringType!, code =>
     {
-        if (type.IsValueType) code.Emit(OpCodes.Box, type);
+        code.Emit(OpCodes.Ldloc_0);
+        code.Emit(OpCodes.Ldfld, field);
+        if (field.FieldType.IsValueType) code.Emit(OpCodes.Box, field.FieldType);
     });
+
+    /// Adds many numbers to a sum, one after the other. The last field of a path may lie in a struct in the first one.
+    public static Func<object, ulong, ulong> Sum(Type record, IEnumerable<FieldInfo[]> paths, Func<ulong, ulong, ulong> add) =>
+        Make<Func<object, ulong, ulong>>(record, code =>
+        {
+            code.Emit(OpCodes.Ldarg_1);
+            foreach (var path in paths)
+            {
+                code.Emit(OpCodes.Ldloc_0);
+                foreach (var field in path[..^1]) code.Emit(OpCodes.Ldflda, field);
+                code.Emit(OpCodes.Ldfld, path[^1]);
+                ToBits(code, path[^1].FieldType);
+                code.Emit(OpCodes.Call, add.Method);
+            }
+        });
 
     /// The same for a value by itself.
     public static long Bits(object value) => value switch
@@ -29,17 +46,26 @@ static class FieldReader
         _ => Convert.ToInt64(value, CultureInfo.InvariantCulture),
     };
 
-    static Func<object, T> Make<T>(FieldInfo[] path, Action<ILGenerator, Type> convert)
+    static void ToBits(ILGenerator code, Type type)
     {
-        var owner = path[0].DeclaringType!;
-        var method = new DynamicMethod(path[^1].Name, typeof(T), [typeof(object)], typeof(FieldReader).Module, skipVisibility: true);
+        if (type == typeof(float)) code.Emit(OpCodes.Call, ((Func<float, int>)BitConverter.SingleToInt32Bits).Method);
+        if (type == typeof(double)) code.Emit(OpCodes.Call, ((Func<double, long>)BitConverter.DoubleToInt64Bits).Method);
+        else code.Emit(type == typeof(uint) ? OpCodes.Conv_U8 : OpCodes.Conv_I8);
+    }
+
+    /// The code finds the record in its first variable.
+    static T Make<T>(Type record, Action<ILGenerator> write) where T : Delegate
+    {
+        var shape = typeof(T).GetMethod("Invoke")!;
+        var method = new DynamicMethod(record.Name, shape.ReturnType, [.. shape.GetParameters().Select(static p => p.ParameterType)],
+            typeof(FieldReader).Module, skipVisibility: true);
         var code = method.GetILGenerator();
+        code.DeclareLocal(record.IsValueType ? record.MakeByRefType() : record);
         code.Emit(OpCodes.Ldarg_0);
-        code.Emit(owner.IsValueType ? OpCodes.Unbox : OpCodes.Castclass, owner);
-        foreach (var field in path[..^1]) code.Emit(OpCodes.Ldflda, field);
-        code.Emit(OpCodes.Ldfld, path[^1]);
-        convert(code, path[^1].FieldType);
+        code.Emit(record.IsValueType ? OpCodes.Unbox : OpCodes.Castclass, record);
+        code.Emit(OpCodes.Stloc_0);
+        write(code);
         code.Emit(OpCodes.Ret);
-        return method.CreateDelegate<Func<object, T>>();
+        return method.CreateDelegate<T>();
     }
 }

@@ -1,20 +1,21 @@
 using System.Collections;
 using System.Numerics;
+using System.Runtime.InteropServices;
 
 namespace Engine;
 
 /// A number that tells whether a record has changed. Making it takes far less time than making the text.
 sealed class RecordPrint
 {
-    readonly Func<object, long>[] numbers;
+    readonly Func<object, ulong, ulong> numbers;
     readonly RecordMember[] others;
 
     RecordPrint(RecordType type)
     {
         var plain = type.Members.ToLookup(static member => IsNumber(member) || member.Type.IsStruct && member.Type.Members.All(IsNumber));
-        numbers = [.. plain[true].SelectMany(static member => IsNumber(member)
-            ? [FieldReader.Number(member.Field)]
-            : member.Type.Members.Select(part => FieldReader.Number(member.Field, part.Field)))];
+        numbers = FieldReader.Sum(type.Type, plain[true].SelectMany(static member => IsNumber(member)
+            ? [[member.Field]]
+            : member.Type.Members.Select(part => new[] { member.Field, part.Field })), Mix);
         others = [.. plain[false].Where(static member => member.IsIn(RecordKind.Full))];
     }
 
@@ -32,7 +33,9 @@ sealed class RecordPrint
             case RecordForm.Text:
                 var text = (string)value;
                 print = Mix(print, (ulong)text.Length);
-                foreach (var letter in text) print = Mix(print, letter);
+                var fours = MemoryMarshal.Cast<char, ulong>(text);
+                foreach (var four in fours) print = Mix(print, four);
+                foreach (var letter in text.AsSpan(fours.Length * 4)) print = Mix(print, letter);
                 return print;
             case RecordForm.List when value is List<int> numbers:
                 print = Mix(print, (ulong)numbers.Count);
@@ -50,7 +53,7 @@ sealed class RecordPrint
 
     ulong Of(object record, ulong print, int depth)
     {
-        foreach (var number in numbers) print = Mix(print, (ulong)number(record));
+        print = numbers(record, print);
         foreach (var other in others) print = Of(other.Type, other.ValueOf(record), print, depth + 1);
         return print;
     }

@@ -4,14 +4,14 @@ using System.Text.Json;
 
 namespace Engine;
 
-/// The text of a record that is written again and again. Its lists of records are copied from last time where they
-/// haven't changed, and nothing is left for the garbage collector.
+/// The text of a record that is written again and again. Parts that haven't changed are copied from last time, and
+/// nothing is left for the garbage collector.
 sealed class RecordText
 {
-    readonly record struct Part(ulong Print, byte[] Text);
+    readonly record struct Copy(RecordType Type, ulong Print, byte[] Text);
 
-    /// In the order in which the writer meets them, which is always the same.
-    readonly List<Part> parts = [];
+    /// In the order in which the writer meets them.
+    readonly List<Copy> copies = [];
     int next;
     TextBuffer text = new(), old = new();
     InFile inFile;
@@ -88,20 +88,20 @@ sealed class RecordText
 
     public override string ToString() => Encoding.UTF8.GetString(Bytes);
 
-    public void List(Utf8JsonWriter json, RecordType type, object list)
+    public void Part(Utf8JsonWriter json, RecordType type, object value)
     {
-        if (next == parts.Count) parts.Add(default);
-        ref var part = ref CollectionsMarshal.AsSpan(parts)[next++];
-        var print = RecordPrint.Of(type, list);
-        if (part.Print != print) part = new(print, Text(type, list));
-        json.WriteRawValue(part.Text, skipInputValidation: true);
+        if (next == copies.Count) copies.Add(default);
+        ref var copy = ref CollectionsMarshal.AsSpan(copies)[next++];
+        var print = RecordPrint.Of(type, value);
+        if (copy.Type != type || copy.Print != print) copy = new(type, print, Text(type, value));
+        json.WriteRawValue(copy.Text, skipInputValidation: true);
     }
 
-    static byte[] Text(RecordType type, object list)
+    static byte[] Text(RecordType type, object value)
     {
         using var buffer = new TextBuffer();
         using (var json = new Utf8JsonWriter(buffer, RecordWriter.Options))
-            new RecordWriter(json, RecordKind.Full).Value(type, list);
+            new RecordWriter(json, RecordKind.Full).Value(type, value);
         return buffer.Written.ToArray();
     }
 }

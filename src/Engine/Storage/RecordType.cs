@@ -42,6 +42,7 @@ sealed class RecordType
     public readonly RecordMember[] Members = [];
     readonly Type? item;
     RecordType? itemType;
+    bool? isPart;
     public RecordPrint? Print;
 
     RecordType(Type type)
@@ -60,6 +61,14 @@ sealed class RecordType
 
     /// What the list or map holds.
     public RecordType Item => itemType ??= Of(item!);
+
+    /// A text that is worth keeping for the next time: a list of records, or a record without such lists in it.
+    public bool IsPart => isPart ??= IsRecordList || Form == RecordForm.Record && !HoldsRecordList([]);
+
+    bool IsRecordList => Form == RecordForm.List && Item.Form == RecordForm.Record;
+
+    bool HoldsRecordList(HashSet<RecordType> seen) =>
+        IsRecordList || seen.Add(this) && Members.Any(member => member.Type.HoldsRecordList(seen));
 
     public Type Key => Type.GetGenericArguments()[0];
 

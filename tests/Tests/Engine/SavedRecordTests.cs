@@ -15,7 +15,13 @@ public sealed class SavedRecordTests : IDisposable
         public Pocket pocket = new();
         public List<int> marks = [];
         public long gold;
+        public Coin? coin;
+        public Key key = new();
     }
+
+    class Coin { public int worth; public List<int> marks = []; }
+
+    class Key { public int teeth; public List<int> marks = []; }
 
     class Pocket { public List<Thing> things = [], lost = []; }
 
@@ -32,7 +38,7 @@ public sealed class SavedRecordTests : IDisposable
     {
         var list = random.Next(3) switch { 0 => bag.things, 1 => bag.pocket.things, _ => bag.pocket.lost };
         var thing = list.Count == 0 ? new() : list[random.Next(list.Count)];
-        switch (random.Next(9))
+        switch (random.Next(11))
         {
             case 0: list.Add(new() { id = random.Next(), name = $"Thing {random.Next(5)}" }); break;
             case 1: list.Remove(thing); break;
@@ -43,6 +49,8 @@ public sealed class SavedRecordTests : IDisposable
             case 6: (bag.things, bag.pocket.lost) = (bag.pocket.lost, bag.things); break;
             case 7: bag.owner = new string('x', random.Next(4)); break;
             case 8: bag.gold += 7; break;
+            case 9: bag.coin = bag.coin == null ? new() { worth = random.Next(3) } : null; break;
+            case 10: bag.key.teeth = random.Next(3); break;
         }
     }
 
