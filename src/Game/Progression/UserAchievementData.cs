@@ -1,3 +1,5 @@
+using static Game.ValueChecking;
+
 namespace Game;
 
 public sealed class UserAchievementData
@@ -5,4 +7,19 @@ public sealed class UserAchievementData
     /// Their ids, in the order in which they were claimed.
     public List<int> achievementClaimed = [];
     public AllTimeCounterData allTimeCounterData = new();
+
+    /// Takes over what earlier versions counted for each hero.
+    public void AddCounter(AllTimeCounterData other)
+    {
+        var all = allTimeCounterData;
+        all.totalPlayedTimeMinutes = CheckedAdd(all.totalPlayedTimeMinutes, other.totalPlayedTimeMinutes);
+        all.winBetTimes = CheckedAdd(all.winBetTimes, other.winBetTimes);
+        all.spenedSoul = CheckedAdd(all.spenedSoul, other.spenedSoul);
+        all.winBattleCount = CheckedAdd(all.winBattleCount, other.winBattleCount);
+        all.winPVPBattleCount = CheckedAdd(all.winPVPBattleCount, other.winPVPBattleCount);
+        all.winPVPBattleInBetCount = CheckedAdd(all.winPVPBattleInBetCount, other.winPVPBattleInBetCount);
+        all.passBattleCount = CheckedAdd(all.passBattleCount, other.passBattleCount);
+        all.passPVPBattleCount = CheckedAdd(all.passPVPBattleCount, other.passPVPBattleCount);
+        all.passPVPBattleInBetCount = CheckedAdd(all.passPVPBattleInBetCount, other.passPVPBattleInBetCount);
+    }
 }

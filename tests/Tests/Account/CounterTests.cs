@@ -22,6 +22,17 @@ public class CounterTests
         Assert.Equal([2, 4, 2], quests.Select(credit => credit.Target));
     }
 
+    [Fact]
+    public void Counters_of_earlier_versions_add_up()
+    {
+        using var game = Headless.Start();
+        var (sum, other) = (new UserAchievementData(), (AllTimeCounterData)FullRecord.Make(typeof(AllTimeCounterData)));
+        sum.allTimeCounterData = (AllTimeCounterData)FullRecord.Make(typeof(AllTimeCounterData));
+        sum.AddCounter(other);
+        var grown = FullRecord.Values(other).Zip(FullRecord.Values(sum.allTimeCounterData)).Where(pair => !pair.First.Equals(pair.Second));
+        Assert.Equal(Enumerable.Repeat(2m, 9), grown.Select(pair => Convert.ToDecimal(pair.Second) / Convert.ToDecimal(pair.First)));
+    }
+
     [Theory]
     [InlineData(TypeMode.PVEMode, 0, "1/1 0/0 0/0", "PlayPVE 6")]
     [InlineData(TypeMode.Ladder, 0, "0/0 1/1 0/0", "PlayPVPOrLadder 1, PlayPVP 1, WinPVP 1, WinPVPNew 1")]

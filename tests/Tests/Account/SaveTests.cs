@@ -1,5 +1,4 @@
-using System.Collections;
-using System.Reflection;
+using System.Text.Json.Nodes;
 using static Game.UtilityGame;
 
 public class SaveTests
@@ -12,39 +11,27 @@ public class SaveTests
         using var player = new Player(heroes: 0);
         foreach (var type in SavedRecords)
         {
-            var (full, number) = (Activator.CreateInstance(type)!, 1);
-            Fill(full, ref number);
-            var text = Records.Write(full);
-            var read = Activator.CreateInstance(type)!;
-            Assert.True(Records.TryFill(read, text, damaged: member => Assert.Fail(member)));
-            Assert.Equal(text, Records.Write(read));
+            var (full, read) = (FullRecord.Make(type), Activator.CreateInstance(type)!);
+            Assert.True(Records.TryFill(read, Records.Write(full), damaged: member => Assert.Fail(member)));
+            Assert.Equal(FullRecord.Values(full), FullRecord.Values(read));
         }
     }
 
-    /// Another value in each field that is stored, two items in each list.
-    static void Fill(object record, ref int number)
+    [Fact]
+    public void What_an_older_save_lacks_starts_anew_and_the_rest_stays()
     {
-        foreach (var field in Stored(record.GetType()))
-            if (Value(field.FieldType, ref number) is { } value) field.SetValue(record, value);
+        using var player = new Player(heroes: 0);
+        var (saved, fresh) = (Json(FullRecord.Make(typeof(DataAccount))), Json(new DataAccount()));
+        foreach (var (feature, start) in fresh)
+        {
+            var (older, expected) = (saved.DeepClone().AsObject(), saved.DeepClone());
+            older.Remove(feature);
+            expected[feature] = start!.DeepClone();
+            Assert.Equal(expected.ToJsonString(), Json(Records.Read<DataAccount>(older.ToJsonString())).ToJsonString());
+        }
     }
 
-    static IEnumerable<FieldInfo> Stored(Type type) =>
-        type.GetFields(BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic)
-            .Where(field => field.IsPublic || field.IsDefined(typeof(StoredAttribute)));
-
-    static object? Value(Type type, ref int number)
-    {
-        if (type == typeof(string)) return $"text {number++}";
-        if (type == typeof(bool)) return number++ % 2 == 0;
-        if (type.IsEnum) return Enum.ToObject(type, 1);
-        if (type.IsPrimitive) return Convert.ChangeType(number++, type);
-        if (type.IsAssignableTo(typeof(Delegate))) return null;
-        var made = Activator.CreateInstance(type, nonPublic: true)!;
-        if (made is IList list)
-            for (var i = 0; i < 2; i++) list.Add(Value(type.GetGenericArguments()[0], ref number));
-        else Fill(made, ref number);
-        return made;
-    }
+    static JsonObject Json(object record) => JsonNode.Parse(Records.Write(record))!.AsObject();
 
     [Fact]
     public void A_player_who_returns_finds_all_as_it_was()

@@ -1,8 +1,51 @@
 namespace Game;
 
-/// What the features keep for the whole account, a record each.
+/// What the features keep for the whole account, a record each. Saved field by field, so names and order are the format.
 public sealed class DataAccount
 {
     public UserTrackingData userTrackingData = new();
+    public UserDataBuys boughtData = new();
+    public UserQuestData questData = new();
+    public UserStarterPackData starterPackData = new();
+    public UserDataOnlineGift dataOnlineGift = new();
     public UserAchievementData achievementData = new();
+    public UserAdsRewardData rewardAdsMain = new();
+    public UserPlayGiftData playGiftData = new();
+    public UserFirstPurchaseData firstpurchaseData = new();
+    public UserAdvancePackData advancePackData = new();
+    public UserDuelMode duelMode = new();
+    public UserDataStaminaShop staminaShop = new();
+    public DataBlackMarketUser dataBlackMarket = new();
+    public UserLimitedOffer limitedOffer = new();
+    public UserDataEventContinuousSpend dataEventContinuousSpend = new();
+    /// Rewards at an hour, and for a while online.
+    public UserDataEventViral dataEventViral = new(), dataEventViralAccumulation = new();
+    /// The schedule chooses one of the two.
+    public UserDataEventLogin dataEventLogin = new(), dataEventLogin2 = new();
+    public UserDataEventStage dataEventStage = new();
+    public UserDataEventLadder dataEventLadder = new();
+    public UserDataEventWheel dataEventWheel = new();
+    public UserDataEventSuperWheel dataEventSuperWheel = new();
+    public UserDataEventAlmightyKey dataEventAlmightyKey = new();
+    public UserDataEventExchange dataEventExchange = new();
+    public UserDataEventLevelChallenges dataEventLevelChallenges = new();
+    public UserDataEventHalloween dataEventHalloween = new();
+    public UserDataEventSale dataEventSale = new();
+    public UserDataEventSpend dataEventSpend = new();
+    public UserDataEventNoel dataEventNoel = new();
+    public UserNewJourneyData dataEventNewJourney = new();
+    public UserDataLegendarySquad userDataLegendarySquad = new();
+    public UserDataEventRaidBot dataEventRaidBot = new();
+    public UserDataEventWeekendOffer dataEventWeekendOffer = new();
+    public UserDataEventGrayGacha dataEventGrayGacha = new();
+    public UserDataEventAmazing dataEventAmazing = new();
+    public UserDataEventSpecial dataEventSpecial = new();
+    public UserDataEventLimitedSale dataEventLimitedSale = new();
+    public UserDataEventSaleGem dataEventSaleGem = new();
+    public UserDataEventBonusGem dataEventBonusGem = new();
+    public UserDataEventBuyTogether dataEventBuyTogether = new();
+    public UserDataEvent7ChallengeDays dataEvent7ChallengeDays = new();
+    public UserDataEventDynamic dataEventDynamic = new();
+    public UserDataEventPuzzle dataEventPuzzle = new();
+    public UserDataAds dataAds = new();
 }

@@ -1,0 +1,15 @@
+namespace Game;
+
+/// A purchase a day, for a week.
+public sealed class UserDataEventContinuousSpend
+{
+    const int Unknown = -1;
+
+    public int indexPackReward = Unknown;
+    /// The last day that counted, from the week's first.
+    public int indexLastDayComplete = Unknown;
+    public int numberDaycomplete;
+    public TimeEvent? timeEvent;
+    public List<int> allRewardHasReceived = [];
+    public bool isEnable = true;
+}

@@ -1,0 +1,23 @@
+using System.Globalization;
+
+namespace Game;
+
+/// The time in which an event runs once, by the server's clock: 14 digits each, or nothing while it hasn't run.
+public sealed class TimeEvent : IComparable<TimeEvent>
+{
+    public string timeStart = "", timeEnd = "";
+
+    DateTime Start => UtilityGame.ConvertStringTime(timeStart);
+    DateTime End => UtilityGame.ConvertStringTime(timeEnd);
+
+    public bool isInTime(DateTime now) => timeStart != "" && timeEnd != "" && Start < now && now < End;
+
+    public int GetTotalDayEvent() => (End.Date - Start.Date).Days;
+
+    public int GetRemainingDay(DateTime now) => (End.Date - now.Date).Days;
+
+    /// The later one is greater.
+    public int CompareTo(TimeEvent? other) => Number(this).CompareTo(Number(other));
+
+    static long Number(TimeEvent? time) => long.TryParse(time?.timeStart, CultureInfo.InvariantCulture, out var number) ? number : 0;
+}

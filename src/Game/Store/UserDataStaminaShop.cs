@@ -1,0 +1,7 @@
+namespace Game;
+
+public sealed class UserDataStaminaShop
+{
+    /// The rows bought today, by position.
+    public List<int> allUserDataStamina = [];
+}
