@@ -1,4 +1,4 @@
-/// What a player has after many weeks: 100 KB of saved text.
+/// What a player has after many weeks: 130 KB of saved text.
 static class FullAccount
 {
     const int Heroes = 12, Skills = 20, Maps = 6, Stages = 15, Accessories = 300, Stacks = 60, Monsters = 48;
@@ -17,6 +17,7 @@ static class FullAccount
         for (var i = 0; i < Accessories; i++) hub.dataCreatePlayer.Inventory.accessories.Add(new() { idItem = i % 40, idOnInventory = i, count = 1, level = i % 11 });
         for (var i = 0; i < Stacks; i++) hub.dataCreatePlayer.Inventory.materials.Add(new() { idItem = i, idOnInventory = i, count = 100 + i });
         for (var i = 0; i < Monsters; i++) GameCounter.Instance.AddKilledBoss($"{i}", 1000 + i, 5);
+        FullFeatures.Make(hub.dataAccount!);
         hub.SelectPlayerStartGame(0);
         hub.SaveDataToLocalAllSlot();
     }
