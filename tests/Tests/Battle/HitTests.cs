@@ -192,9 +192,7 @@ public class HitTests
         using var battle = new Battlefield();
         var (hero, monster) = (battle.Hero(health: 1e9f, critRate: 0.5f), battle.Monster(health: 1e9f, critRate: 0.5f));
         Exchange(10);
-        var before = GC.GetAllocatedBytesForCurrentThread();
-        Exchange(1000);
-        Assert.Equal(before, GC.GetAllocatedBytesForCurrentThread());
+        Assert.Equal(0, Garbage.Of(() => Exchange(1000)));
 
         void Exchange(int blows)
         {

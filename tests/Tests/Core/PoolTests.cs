@@ -81,9 +81,10 @@ public class PoolTests
         var plain = new SceneObject("Plain", new SceneObject("child"));
         SmartPool.Preload(plain, 8);
         Recycle(plain);
-        var before = GC.GetAllocatedBytesForCurrentThread();
-        for (var i = 0; i < 100; i++) Recycle(plain);
-        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+        Assert.Equal(0, Garbage.Of(() =>
+        {
+            for (var i = 0; i < 100; i++) Recycle(plain);
+        }));
     }
 
     static void Recycle(SceneObject template) => SmartPool.Despawn(SmartPool.Spawn(template, new(1, 1, 0), new(0, 180, 0)));

@@ -138,9 +138,7 @@ public sealed class ControlsTests : IDisposable
         }
         Input.Taps = null;
         Busy();
-        var before = GC.GetAllocatedBytesForCurrentThread();
-        Busy();
-        Assert.Equal(before, GC.GetAllocatedBytesForCurrentThread());
+        Assert.Equal(0, Garbage.Of(Busy));
     }
 
     /// Words of a script: "." is a frame, "+J" and "-J" a key, the rest speaks for itself.

@@ -1,0 +1,17 @@
+static class Garbage
+{
+    const int Rounds = 5;
+
+    /// Bytes that a run leaves behind. The runtime leaves some of its own now and then, so the best of a few rounds counts.
+    public static long Of(Action run)
+    {
+        var least = long.MaxValue;
+        for (var i = 0; i < Rounds && least > 0; i++)
+        {
+            var before = GC.GetAllocatedBytesForCurrentThread();
+            run();
+            least = Math.Min(least, GC.GetAllocatedBytesForCurrentThread() - before);
+        }
+        return least;
+    }
+}
