@@ -1,6 +1,3 @@
-using System.Collections;
-using System.Reflection;
-
 namespace Engine;
 
 /// Something that copies itself when the object that holds it is copied.
@@ -11,15 +8,18 @@ interface ICopied
 
 /// One copy of a tree: values, records, lists and maps are copied; references into the tree lead to the copy's parts,
 /// all others stay.
-public sealed class Copying
+public sealed partial class Copying
 {
     readonly Dictionary<object, object> copies = new(ReferenceEqualityComparer.Instance);
+
+    /// What is being copied has never lived: all that it holds comes from its template.
+    internal bool FromTemplate { get; private set; }
 
     public static SceneObject Of(SceneObject source)
     {
         var copying = new Copying();
         var copy = copying.Skeleton(source);
-        copying.Fill();
+        copying.Fill(source, copy);
         return copy;
     }
 
@@ -28,21 +28,25 @@ public sealed class Copying
         var copy = new SceneObject(source.Name);
         copies[source] = copy;
         copy.TakeFrom(source);
-        foreach (var component in source.Components)
+        foreach (var component in source.components)
         {
-            var twin = (Component)Activator.CreateInstance(component.GetType(), nonPublic: true)!;
+            var twin = (Component)New(component.GetType());
             copies[component] = twin;
             twin.TakeSwitch(component);
             copy.Add(twin);
         }
-        foreach (var child in source.Children) copy.Add(Skeleton(child));
+        foreach (var child in source.children) copy.Add(Skeleton(child));
         return copy;
     }
 
-    void Fill()
+    void Fill(SceneObject source, SceneObject copy)
     {
-        foreach (var (source, copy) in copies.ToArray())
-            if (source is Component component) CopyFields(component, copy);
+        for (var i = 0; i < source.components.Count; i++)
+        {
+            FromTemplate = !source.components[i].Created;
+            CopyFields(source.components[i], copy.components[i]);
+        }
+        for (var i = 0; i < source.children.Count; i++) Fill(source.children[i], copy.children[i]);
     }
 
     void CopyFields(object source, object copy)
@@ -51,59 +55,18 @@ public sealed class Copying
         {
             var value = field.GetValue(source);
             if (value is ICopied && field.GetValue(copy) is ICopied twin) twin.CopyFrom(value, this);
-            else if (!field.IsInitOnly) field.SetValue(copy, Value(value));
+            else field.SetValue(copy, Value(value));
         }
     }
 
-    object? Value(object? value) => value switch
-    {
-        null or string => value,
-        SceneObject or Component => copies.GetValueOrDefault(value, value),
-        Delegate handler => Handler(handler),
-        Array array => Items(array),
-        IList list when value.GetType().IsGenericType => Items(list),
-        IDictionary map => Entries(map),
-        _ when Stays(value.GetType()) => value,
-        _ => copies.GetValueOrDefault(value) ?? Record(value),
-    };
+    /// The copy's part for one of the tree, or the thing itself.
+    internal T Twin<T>(T part) where T : class => (T)copies.GetValueOrDefault(part, part);
 
-    object Record(object value)
-    {
-        var copy = Activator.CreateInstance(value.GetType(), nonPublic: true)!;
-        copies[value] = copy;
-        CopyFields(value, copy);
-        return copy;
-    }
-
-    Array Items(Array array)
-    {
-        var copy = (Array)array.Clone();
-        if (!Stays(array.GetType().GetElementType()!) && array.Rank == 1)
-            for (var i = 0; i < copy.Length; i++) copy.SetValue(Value(array.GetValue(i)), i);
-        return copy;
-    }
-
-    IList Items(IList list)
-    {
-        var copy = (IList)Activator.CreateInstance(list.GetType())!;
-        foreach (var item in list) copy.Add(Value(item));
-        return copy;
-    }
-
-    IDictionary Entries(IDictionary map)
-    {
-        var copy = (IDictionary)Activator.CreateInstance(map.GetType())!;
-        foreach (DictionaryEntry entry in map) copy.Add(entry.Key, Value(entry.Value));
-        return copy;
-    }
-
-    /// The same method on the copy's component.
+    /// The same method on the copy's part.
     internal Delegate Handler(Delegate handler) =>
-        handler.Target is { } target && copies.TryGetValue(target, out var twin)
-            ? Delegate.CreateDelegate(handler.GetType(), twin, handler.Method)
-            : handler;
+        !handler.HasSingleTarget ? Delegate.Combine([.. handler.GetInvocationList().Select(Handler)])!
+        : handler.Target is { } target && copies.TryGetValue(target, out var twin) ? Delegate.CreateDelegate(handler.GetType(), twin, handler.Method)
+        : handler;
 
-    static bool Stays(Type type) =>
-        type.IsValueType || type == typeof(string) || type.IsDefined(typeof(AssetAttribute), true)
-        || type != typeof(SceneObject) && type.GetConstructor(BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic, []) == null;
+    static object New(Type type) => Activator.CreateInstance(type, nonPublic: true)!;
 }

@@ -43,7 +43,8 @@ public abstract class Listeners<THandler> : IEnumerable, ICopied where THandler 
     {
         if (((Listeners<THandler>)source).list is not { } theirs) return;
         foreach (var s in theirs)
-            if (s.Live && s.FromTemplate) Add((THandler)copying.Handler(s.Handler));
+            if (s.Live && (s.FromTemplate || copying.FromTemplate))
+                Add(s.Owner == null ? null : copying.Twin(s.Owner), (THandler)copying.Handler(s.Handler)).FromTemplate = true;
     }
 
     IEnumerator IEnumerable.GetEnumerator() => (list ?? []).GetEnumerator();

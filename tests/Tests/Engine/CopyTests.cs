@@ -1,0 +1,75 @@
+public class CopyTests
+{
+    class Cell : Component
+    {
+        public List<int> Numbers = [1, 2];
+        public Dictionary<int, Cell> Places = [];
+        public Cell? Friend, Stranger;
+        public readonly Notice Clicked = new();
+        [Stored] int kept;
+        int forgotten;
+        public int Clicks;
+
+        public void Click() => Clicks++;
+        public void Set(int value) => kept = forgotten = value;
+        public (int, int) Private => (kept, forgotten);
+    }
+
+    [Fact]
+    public void A_copy_takes_values_and_leads_to_its_own_parts()
+    {
+        using var game = Inline.Scene();
+        var stranger = new Cell();
+        var inner = new Cell { On = false };
+        var outer = new Cell { Friend = inner, Stranger = stranger, Places = { [4] = inner }, Clicked = { inner.Click } };
+        outer.Set(5);
+        var template = new SceneObject("outer", new SceneObject("inner").With(inner)).With(outer);
+
+        var first = SceneObject.Make(template).Get<Cell>()!;
+        first.Clicked.Add(() => { });
+        first.Numbers.Add(3);
+        var second = SceneObject.Make(first);
+        second.Clicked.Send();
+
+        Assert.Equal([1, 2], outer.Numbers);
+        Assert.Equal([1, 2, 3], second.Numbers);
+        Assert.Same(second.Object.Child("inner")!.Get<Cell>(), second.Friend);
+        Assert.Same(second.Friend, second.Places[4]);
+        Assert.Same(stranger, second.Stranger);
+        Assert.Equal((true, false), (second.On, second.Friend!.On));
+        Assert.Equal((5, 0), second.Private);
+        Assert.Equal((0, 0, 1), (inner.Clicks, first.Friend!.Clicks, second.Friend!.Clicks));
+    }
+
+    class Bag : Component
+    {
+        public SceneObject[] Objects = [];
+        public HashSet<string> Names = [];
+        public readonly List<int> Numbers = [];
+        public (SceneObject? Object, int) Pair;
+        public List<(SceneObject Object, float)> Pairs = [];
+        public Dictionary<SceneObject, int> Counts = [];
+        public readonly Notice Clicked = new();
+    }
+
+    [Fact]
+    public void Whatever_holds_a_reference_leads_to_the_copys_parts()
+    {
+        using var game = Inline.Scene();
+        var child = new SceneObject("child");
+        var bag = new Bag
+        {
+            Objects = [child], Names = new(StringComparer.OrdinalIgnoreCase) { "a" }, Numbers = { 1, 2 },
+            Pair = (child, 1), Pairs = [(child, 2)], Counts = { [child] = 3 },
+            Clicked = { child.ToFront, static () => Application.State<List<string>>().Add("clicked") },
+        };
+        var copy = SceneObject.Make(new SceneObject("bag", child, new SceneObject("last")).With(bag)).Get<Bag>()!;
+        var twin = copy.Object.Child("child")!;
+
+        Assert.All([copy.Objects[0], copy.Pair.Object, copy.Pairs[0].Object, copy.Counts.Keys.Single()], held => Assert.Same(twin, held));
+        Assert.Contains("A", copy.Names);
+        Assert.Equal([1, 2], copy.Numbers);
+        copy.Clicked.Send();
+        Assert.Equal(("clicked", 1, 0), (Told.Lines(), twin.Index, child.Index));
+    }
+}
