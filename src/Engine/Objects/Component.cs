@@ -8,7 +8,7 @@ public abstract partial class Component
     /// The object that carries it. A component may also exist alone, as plain data.
     public SceneObject Object { get; internal set; } = null!;
 
-    public string Name => Object.Name;
+    public string Name => Object?.Name ?? "";
 
     /// Its own switch. It is shown while this, its object and all parents are on.
     public virtual bool On
@@ -53,7 +53,7 @@ public abstract partial class Component
     protected internal virtual void OnHidden() { }
     protected internal virtual void OnDestroyed() { }
 
-    public T? Get<T>() where T : class => Object.Get<T>();
+    public T? Get<T>() where T : class => Object?.Get<T>();
 
     /// Takes the component off its object, at once.
     public void Destroy() => Object?.Remove(this);

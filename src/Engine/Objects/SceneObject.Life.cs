@@ -8,9 +8,14 @@ public sealed partial class SceneObject
 
     internal bool Gone { get; private set; }
 
-    /// Makes it alive where it hangs; `Make` and scene changes end here.
+    /// Makes it alive where it hangs; `Make` and scene changes end here. A game that quits makes nothing new.
     internal void Joined()
     {
+        if (!alive && Application.Current.Quitting)
+        {
+            Destroy();
+            return;
+        }
         if (!alive) Create();
         RefreshShown();
     }
@@ -114,7 +119,9 @@ public sealed partial class SceneObject
     void MarkGone()
     {
         Gone = true;
-        foreach (var child in children) child.MarkGone();
+        // The last hooks may have made something new.
+        for (var i = 0; i < components.Count; i++) components[i].End();
+        for (var i = 0; i < children.Count; i++) children[i].MarkGone();
     }
 
     internal void Remove(Component component)

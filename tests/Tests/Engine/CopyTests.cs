@@ -4,6 +4,7 @@ public class CopyTests
     {
         public List<int> Numbers = [1, 2];
         public Dictionary<int, Cell> Places = [];
+        public SceneObject[] Parts = [];
         public Cell? Friend, Stranger;
         public readonly Notice Clicked = new();
         [Stored] int kept;
@@ -24,6 +25,7 @@ public class CopyTests
         var outer = new Cell { Friend = inner, Stranger = stranger, Places = { [4] = inner }, Clicked = { inner.Click } };
         outer.Set(5);
         var template = new SceneObject("outer", new SceneObject("inner").With(inner)).With(outer);
+        outer.Parts = [inner.Object];
 
         var first = SceneObject.Make(template).Get<Cell>()!;
         first.Clicked.Add(() => { });
@@ -35,6 +37,7 @@ public class CopyTests
         Assert.Equal([1, 2, 3], second.Numbers);
         Assert.Same(second.Object.Child("inner")!.Get<Cell>(), second.Friend);
         Assert.Same(second.Friend, second.Places[4]);
+        Assert.Same(second.Friend!.Object, second.Parts[0]);
         Assert.Same(stranger, second.Stranger);
         Assert.Equal((true, false), (second.On, second.Friend!.On));
         Assert.Equal((5, 0), second.Private);

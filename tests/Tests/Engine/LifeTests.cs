@@ -62,48 +62,66 @@ public class LifeTests
         Assert.Equal("hub created, x created, y created, x shown, hub shown, y shown, x started, y started, hub started", Told.Lines());
     }
 
-    class Cell : Component
+    class Maker : Scribe
     {
-        public List<int> Numbers = [1, 2];
-        public Dictionary<int, Cell> Places = [];
-        public SceneObject[] Parts = [];
-        public Cell? Friend, Stranger;
-        public readonly Notice Clicked = new();
-        [Stored] int kept;
-        int forgotten;
-        public int Clicks;
+        protected override void OnHidden()
+        {
+            base.OnHidden();
+            SceneObject.Make(Node("remains"));
+        }
 
-        public void Click() => Clicks++;
-        public void Set(int value) => kept = forgotten = value;
-        public (int, int) Private => (kept, forgotten);
+        protected override void OnDestroyed()
+        {
+            base.OnDestroyed();
+            SceneObject.Make(new SceneObject("heir").With(new Heir()), Object);
+        }
+    }
+
+    class Heir : Scribe
+    {
+        protected override void OnCreated()
+        {
+            base.OnCreated();
+            Every(0, 0.1f, Live, real: true);
+        }
+
+        void Live() => Say("lives");
+    }
+
+    static Headless Makers() =>
+        Headless.Start(1, new Inline(("Scenes/one", () => new SceneObject("one").With(new Maker())), ("Scenes/two", () => Node("two"))));
+
+    [Fact]
+    public void What_is_made_while_a_scene_ends_dies_with_it()
+    {
+        using var game = Makers();
+        game.Load("one");
+        Told.Lines();
+        game.Load("two");
+        game.Run(1);
+        Assert.Equal("one hidden, remains created, one destroyed, heir created, remains destroyed, heir destroyed, two created, two shown, two started", Told.Lines());
     }
 
     [Fact]
-    public void A_copy_takes_values_and_leads_to_its_own_parts()
+    public void A_game_that_quits_makes_nothing_new_and_ends_kept_objects_last()
     {
-        using var game = Inline.Scene();
-        var stranger = new Cell();
-        var inner = new Cell { On = false };
-        var outer = new Cell { Friend = inner, Stranger = stranger, Places = { [4] = inner }, Clicked = { inner.Click } };
-        outer.Set(5);
-        var template = new SceneObject("outer", new SceneObject("inner").With(inner)).With(outer);
-        outer.Parts = [inner.Object];
+        var game = Makers();
+        game.Load("one");
+        Scenes.Keep(SceneObject.Make(Node("service")));
+        var told = Application.State<List<string>>();
+        told.Clear();
+        game.Dispose();
+        Assert.Equal(["one hidden", "one destroyed", "service hidden", "service destroyed"], told);
+    }
 
-        var first = SceneObject.Make(template).Get<Cell>()!;
-        first.Clicked.Add(() => { });
-        first.Numbers.Add(3);
-        var second = SceneObject.Make(first);
-        second.Clicked.Send();
-
-        Assert.Equal([1, 2], outer.Numbers);
-        Assert.Equal([1, 2, 3], second.Numbers);
-        Assert.Same(second.Object.Child("inner")!.Get<Cell>(), second.Friend);
-        Assert.Same(second.Friend, second.Places[4]);
-        Assert.Same(second.Friend!.Object, second.Parts[0]);
-        Assert.Same(stranger, second.Stranger);
-        Assert.Equal((true, false), (second.On, second.Friend!.On));
-        Assert.Equal((5, 0), second.Private);
-        Assert.Equal((0, 0, 1), (inner.Clicks, first.Friend!.Clicks, second.Friend!.Clicks));
+    [Fact]
+    public void A_component_alone_is_plain_data()
+    {
+        var monster = new Scribe();
+        monster.On = false;
+        Assert.Null(monster.Get<Scribe>());
+        Assert.Equal(("", false), (monster.Name, monster.Shown));
+        monster.Destroy();
     }
 
     [Fact]
