@@ -7,7 +7,7 @@ public sealed partial class Application
     /// Draws the present frame. Beyond 4:3 and 21:9 there are bars.
     public void Draw(SKCanvas canvas, int pixelWidth, int pixelHeight)
     {
-        current = this;
+        TakeThread();
         var port = Viewport.In(pixelWidth, pixelHeight);
         var before = canvas.Save();
         canvas.Translate(port.X, port.Y);

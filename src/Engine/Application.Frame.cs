@@ -20,7 +20,7 @@ public sealed partial class Application
     /// One frame of the logic. `leap` is real time that a slow machine could not follow.
     public void Step(double leap = 0)
     {
-        current = this;
+        TakeThread();
         Clock.Advance(leap);
         TakeIn();
         State<Scenes>().ChangeIfDue();

@@ -5,6 +5,9 @@ public sealed partial class Application : IDisposable
 {
     [ThreadStatic] static Application? current;
 
+    /// Follows the work that the game sends to other threads.
+    static readonly AsyncLocal<Application?> sender = new();
+
     readonly Dictionary<Type, object> states = [];
 
     /// The game that runs on this thread.
@@ -12,6 +15,9 @@ public sealed partial class Application : IDisposable
         current ?? throw new InvalidOperationException("No game runs on this thread.");
 
     public static bool IsRunning => current != null;
+
+    /// The game that this thread runs or works for.
+    internal static Application? Served => current ?? sender.Value;
 
     public readonly Clock Clock = new();
     public readonly Log Log = new();
@@ -26,10 +32,15 @@ public sealed partial class Application : IDisposable
     /// `last` is what an earlier run without a file kept.
     public Application(Host host, Preferences? last = null)
     {
-        current = this;
+        TakeThread();
         Host = host;
         Input.Taps = State<Touches>();
         Preferences = host.SaveFile == "" ? new(last) : new(host.SaveFile);
+    }
+
+    void TakeThread()
+    {
+        if (current != this) current = sender.Value = this;
     }
 
     /// The one object of type T of the running game, made on first use.
@@ -55,11 +66,11 @@ public sealed partial class Application : IDisposable
 
     public void Dispose()
     {
-        current = this;
+        TakeThread();
         Quitting = true;
         State<Scenes>().EndAll();
         Preferences.Dispose();
         State<Web>().Dispose();
-        current = null;
+        current = sender.Value = null;
     }
 }

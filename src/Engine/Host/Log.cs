@@ -29,7 +29,7 @@ public sealed class Log
 
     static void Write(LogEntry entry)
     {
-        if (Application.IsRunning) Application.Current.Log.Take(entry);
+        if (Application.Served is { } game) game.Log.Take(entry);
         else Console.Error.WriteLine(entry.Text);
     }
 
@@ -48,6 +48,7 @@ public sealed class Log
 
     internal void TellWritten()
     {
-        while (untold.TryDequeue(out var entry)) written.Send(entry);
+        // What listeners write themselves waits for the next frame.
+        for (var left = untold.Count; left > 0 && untold.TryDequeue(out var entry); left--) written.Send(entry);
     }
 }
