@@ -27,11 +27,14 @@ public sealed class Clock
     public static float Scale
     {
         get => Current.NextScale;
-        set => Current.NextScale = Math.Max(0, value);
+        set => Current.NextScale = float.IsFinite(value) ? Math.Max(0, value) : 1;
     }
 
     /// Times compare with half a millisecond of slack, so a wait of one frame's time is one frame.
     public static bool Reached(double now, double due) => now + Slack >= due;
+
+    /// A time to wait; what is no number is no time.
+    internal static double Span(float seconds) => seconds > 0 ? seconds : 0;
 
     internal void Advance(double leap)
     {

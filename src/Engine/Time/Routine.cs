@@ -47,7 +47,7 @@ public sealed class Routine : IWaitable
         wait = steps.Current;
         var clock = Application.Current.Clock;
         since = clock.FrameNumber;
-        due = (wait.Kind == Wait.Kinds.RealSeconds ? clock.RealNow : clock.GameNow) + wait.Time;
+        due = (wait.Kind == Wait.Kinds.RealSeconds ? clock.RealNow : clock.GameNow) + Clock.Span(wait.Time);
     }
 
     internal bool IsReady(Clock clock) => wait.Kind switch
@@ -55,12 +55,14 @@ public sealed class Routine : IWaitable
         Wait.Kinds.Frame => clock.FrameNumber > since,
         Wait.Kinds.Seconds => clock.FrameNumber > since && Clock.Reached(clock.GameNow, due),
         Wait.Kinds.RealSeconds => clock.FrameNumber > since && Clock.Reached(clock.RealNow, due),
-        Wait.Kinds.For => ((IWaitable)wait.Target!).IsDone,
+        Wait.Kinds.For => clock.FrameNumber > since && ((IWaitable)wait.Target!).IsDone,
         Wait.Kinds.Until => clock.FrameNumber > since && Test(),
         _ => false,
     };
 
     internal bool WaitsForFrameEnd => wait.Kind == Wait.Kinds.FrameEnd;
+
+    internal bool WaitsFor(Routine other) => !IsDone && wait.Target == other;
 
     bool Test()
     {

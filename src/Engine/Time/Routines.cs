@@ -24,7 +24,16 @@ sealed class Routines
         running.RemoveAll(static r => r.IsDone);
         var count = running.Count;
         for (var i = 0; i < count; i++)
-            if (running[i] is { IsDone: false } routine && routine.IsReady(clock)) routine.Advance();
+            if (running[i] is { IsDone: false } routine && routine.IsReady(clock)) Advance(routine);
+    }
+
+    /// When it has come to its end, whoever waits for it goes on at once.
+    void Advance(Routine routine)
+    {
+        routine.Advance();
+        if (!routine.IsDone) return;
+        for (var i = 0; i < running.Count; i++)
+            if (running[i].WaitsFor(routine)) Advance(running[i]);
     }
 
     /// Those that wait for the end of the frame; what asks for it now waits for that of the next.
@@ -32,7 +41,7 @@ sealed class Routines
     {
         var count = running.Count;
         for (var i = 0; i < count; i++)
-            if (running[i] is { IsDone: false, WaitsForFrameEnd: true } routine) routine.Advance();
+            if (running[i] is { IsDone: false, WaitsForFrameEnd: true } routine) Advance(routine);
     }
 
     public void StopAll(Component owner)

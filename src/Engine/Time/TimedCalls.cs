@@ -17,10 +17,10 @@ sealed class TimedCalls
     readonly List<(Call, double)> early = [];
     long orders;
 
-    public void Add(Component owner, Action method, double first, double period, bool isReal)
+    public void Add(Component owner, Action method, float first, float period, bool isReal)
     {
         var clock = Application.Current.Clock;
-        var due = (isReal ? clock.RealNow : clock.GameNow) + Math.Max(first, 0);
+        var due = (isReal ? clock.RealNow : clock.GameNow) + Clock.Span(first);
         var call = new Call(owner, method, period, ++orders, clock.FrameNumber);
         (isReal ? real : game).Enqueue(call, (due, call.Order));
         if (!byOwner.TryGetValue(owner, out var calls)) byOwner[owner] = calls = [];

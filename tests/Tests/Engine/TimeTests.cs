@@ -25,6 +25,7 @@ public class TimeTests
         { "real time while paused", [Wait.RealSeconds(0.5f)], 0, 30 },
         { "one after another", [Wait.Frame, Wait.Seconds(0.1f), Wait.Frame], 1, 8 },
         { "end of this frame, then of the next", [Wait.FrameEnd, Wait.FrameEnd], 1, 2 },
+        { "what is no number is no time", [Wait.Seconds(float.NaN)], 1, 1 },
     };
 
     [Theory, MemberData(nameof(Waits))]
@@ -88,6 +89,29 @@ public class TimeTests
         outer.Stop();
         game.Run(1);
         Assert.Equal("", Told.Lines());
+    }
+
+    [Fact]
+    public void Whoever_waits_for_a_routine_goes_on_in_the_frame_of_its_end()
+    {
+        using var game = Inline.Scene(new SceneObject("w").With(new Worker()));
+        var worker = Only();
+        worker.Run(worker.Note("third", Wait.For(worker.Run(worker.Note("second", Wait.For(worker.Run(worker.Note("first", Wait.Seconds(0.1f)))))))));
+        worker.Run(worker.Note("next", Wait.For(worker.Run(worker.Note("done")))));
+        var begin = Clock.Frame;
+        game.Run(1);
+        Assert.Equal($"done@{begin}, next@{begin + 1}, first@{begin + 6}, second@{begin + 6}, third@{begin + 6}", Told.Lines());
+    }
+
+    [Fact]
+    public void A_time_that_is_no_number_holds_up_nothing()
+    {
+        using var game = Inline.Scene(new SceneObject("w").With(new Worker()));
+        Only().After(float.NaN, Only().Beat);
+        Only().After(0.1f, Only().Beat);
+        Clock.Scale = float.NaN;
+        game.Run(0.2);
+        Assert.Equal(2, Only().Beats);
     }
 
     [Fact]
