@@ -5,7 +5,7 @@ namespace Engine;
 public abstract partial class Glide : IWaitable
 {
     double delay, passes = 1, pass, shown;
-    bool back, begun, stopped;
+    bool back, begun;
     Action? then;
 
     private protected Glide(SceneObject target, double seconds)
@@ -48,7 +48,7 @@ public abstract partial class Glide : IWaitable
     }
 
     /// Ends it where it is.
-    public void Stop() => stopped = true;
+    public void Stop() => Stopped = true;
 
     internal readonly long Since;
     internal double Time;
@@ -57,10 +57,11 @@ public abstract partial class Glide : IWaitable
     internal bool Paused;
 
     private protected double Seconds { get; }
+    private protected bool Stopped { get; private set; }
 
     internal double Length => delay + (Seconds > 0 ? Seconds * passes : 0);
 
-    internal virtual bool IsLost => stopped || !Target.IsAlive();
+    internal virtual bool IsLost => Stopped || !Target.IsAlive();
 
     internal virtual bool Moves(SceneObject target) => Target == target;
 

@@ -37,6 +37,7 @@ sealed class GlideGroup : Glide
     {
         get
         {
+            if (Stopped) return true;
             foreach (var part in parts)
                 if (!part.IsLost) return false;
             return parts.Length > 0;

@@ -76,6 +76,17 @@ public class GlideTests
         { "another one stopped", () => Glide.Stop(Box().Child("inner")!), true },
     };
 
+    [Fact]
+    public void A_row_stops_where_it_is()
+    {
+        using var game = Game();
+        var row = Glide.Row(MoveTo(16, 1).Ease(Curve.Linear), MoveTo(0, 1));
+        game.Run(0.5);
+        row.Stop();
+        game.Run(1);
+        Assert.Equal(8, Box().Place.X, 0.01f);
+    }
+
     [Theory, MemberData(nameof(Ends))]
     public void Only_a_glide_that_arrives_calls_back(string what, Action act, bool arrives)
     {
