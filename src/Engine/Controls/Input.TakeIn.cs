@@ -18,7 +18,9 @@ public sealed partial class Input
     internal void TakeIn()
     {
         var controls = Application.State<Controls>();
-        while (events.TryDequeue(out var happened)) Take(happened, controls);
+        while (events.TryDequeue(out var happened))
+            try { Take(happened, controls); }
+            catch (Exception error) { Log.Exception(error); }
     }
 
     void Take(in InputEvent e, Controls controls)

@@ -67,6 +67,18 @@ public class TapTests
     }
 
     [Fact]
+    public void A_failing_test_of_an_area_costs_one_touch_only()
+    {
+        using var game = Show(Face.Box("ok", 0, 0, 50, 50));
+        game.Expect("no hole");
+        Face.Find<TapArea>("ok").Hit = _ => throw new InvalidOperationException("no hole");
+        game.Drag((0, 0));
+        Face.Find<TapArea>("ok").Hit = null;
+        game.Drag((0, 0));
+        Assert.Equal("ok", Told.Lines());
+    }
+
+    [Fact]
     public void A_drag_on_a_cell_scrolls_and_is_no_tap()
     {
         var cells = Enumerable.Range(0, 5).Select(i => Face.Box("cell" + i, 0, -i * 50, 50, 50)).ToArray();
