@@ -15,7 +15,8 @@ public sealed class Dice
     /// From a up to, not including, b.
     public static int Between(int a, int b) => b > a ? Now.random.Next(a, b) : a;
 
-    public static float Between(float a, float b) => a + (b - a) * Roll();
+    // Rounding may reach b.
+    public static float Between(float a, float b) => a + (b - a) * Roll() is var value && value == b ? a : value;
 
     public static T Pick<T>(IReadOnlyList<T> list) => list[Between(0, list.Count)];
 }
