@@ -4,8 +4,17 @@ namespace Engine;
 
 public sealed partial class Application
 {
-    /// Draws the present frame. Beyond 4:3 and 21:9 there are bars.
+    /// Its frames come to a screen.
+    internal bool IsWatched { get; private set; }
+
+    /// Draws the present frame for the player. Beyond 4:3 and 21:9 there are bars.
     public void Draw(SKCanvas canvas, int pixelWidth, int pixelHeight)
+    {
+        IsWatched = true;
+        Paint(canvas, pixelWidth, pixelHeight);
+    }
+
+    void Paint(SKCanvas canvas, int pixelWidth, int pixelHeight)
     {
         TakeThread();
         var port = Viewport.In(pixelWidth, pixelHeight);
@@ -23,7 +32,7 @@ public sealed partial class Application
     {
         using var surface = SKSurface.Create(new SKImageInfo(pixelWidth, pixelHeight));
         surface.Canvas.Clear(SKColors.Black);
-        Draw(surface.Canvas, pixelWidth, pixelHeight);
+        Paint(surface.Canvas, pixelWidth, pixelHeight);
         return new(surface.Snapshot());
     }
 }

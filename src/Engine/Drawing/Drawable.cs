@@ -26,6 +26,9 @@ public abstract class Drawable : Component
 
     protected internal virtual void Draw(Painter painter) { }
 
+    /// Where its pictures come from.
+    internal virtual IEnumerable<Atlas> Atlases => [];
+
     /// The corners of all it may show, in its own space. Out of view it isn't drawn; without corners it always is.
     protected internal virtual (Vector2 Low, Vector2 High)? Reach => null;
 }

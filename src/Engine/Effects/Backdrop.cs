@@ -15,6 +15,8 @@ public class Backdrop : Drawable
     /// Its share of the camera's way: 0 stays with the camera, 1 stands in the world.
     public float Speed;
 
+    internal override IEnumerable<Atlas> Atlases => Atlas is { } own ? [own] : [];
+
     protected internal override void Draw(Painter painter)
     {
         if (Atlas?.Find(Sprite) is not { } picture || !Matrix3x2.Invert(painter.ToScreen, out var back)) return;

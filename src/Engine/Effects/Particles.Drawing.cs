@@ -7,6 +7,8 @@ public partial class Particles
     Region? region;
     (Atlas?, string) found;
 
+    internal override IEnumerable<Atlas> Atlases => Atlas is { } own ? [own] : [];
+
     protected internal override void Draw(Painter painter)
     {
         if (found != (Atlas, Sprite)) (found, region) = ((Atlas, Sprite), Atlas?.Find(Sprite));

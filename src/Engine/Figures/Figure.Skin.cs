@@ -27,6 +27,8 @@ public sealed partial class Figure
         SlotsToSetup();
     }
 
+    internal override IEnumerable<Atlas> Atlases => Rig?.Slots.Select(slot => (worn?.Find(slot.Picture.Name) ?? slot.Picture).Atlas) ?? [];
+
     /// Every place shows again what the skin has for it.
     public void SlotsToSetup()
     {

@@ -1,13 +1,28 @@
 namespace Engine;
 
-/// A scene on its way: its pictures and sounds come first.
+/// A scene on its way. Its pictures and sounds come first, as far as anybody sees and hears the game.
 public sealed class SceneLoad : IWaitable
 {
-    internal SceneLoad(string name)
-    {
-        Scenes.Load(name);
-    }
+    readonly List<Task> fetches = [];
 
-    public float Progress => 1;
-    public bool IsDone => true;
+    internal readonly string Name;
+
+    internal SceneLoad(string name) => Name = name;
+
+    /// The share that has been fetched, 0 to 1.
+    public float Progress => fetches.Count == 0 ? 1 : (float)fetches.Count(static fetch => fetch.IsCompleted) / fetches.Count;
+
+    /// The scene has taken over, or another one was asked for meanwhile.
+    public bool IsDone { get; internal set; }
+
+    internal bool IsFetched => fetches.TrueForAll(static fetch => fetch.IsCompleted);
+
+    internal void Fetch(SceneObject template)
+    {
+        if (Application.Current.IsWatched)
+            foreach (var atlas in template.AllBelow<Drawable>(hidden: true).SelectMany(static drawable => drawable.Atlases).Distinct())
+                fetches.Add(Task.Run(() => atlas.Image));
+        foreach (var speaker in template.AllBelow<Speaker>(hidden: true))
+            if (speaker.Clip is { } clip && Application.State<Mixer>().Prepare(clip) is { } making) fetches.Add(making);
+    }
 }

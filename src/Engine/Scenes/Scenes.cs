@@ -5,7 +5,7 @@ public sealed class Scenes
 {
     readonly SceneObject kept = new("Kept");
     SceneObject? root;
-    string? next;
+    SceneLoad? coming;
     double since;
 
     static Scenes Now => Application.State<Scenes>();
@@ -30,14 +30,27 @@ public sealed class Scenes
     readonly Notice<string> loaded = new();
 
     /// Returns at once; the change comes with the next frame. The last request wins, an unknown name changes nothing.
-    public static void Load(string name)
+    public static void Load(string name) => Ask(name);
+
+    /// Fetches what the scene shows and plays first, then changes to it.
+    public static SceneLoad LoadInBackground(string name)
     {
-        if (Assets.Has<SceneObject>(PathOf(name))) Now.next = name;
-        else Log.Warning($"There is no scene \"{name}\".");
+        var load = Ask(name);
+        if (!load.IsDone) load.Fetch(TemplateOf(name)!);
+        return load;
     }
 
-    /// Fetches what the scene shows first, then changes to it.
-    public static SceneLoad LoadInBackground(string name) => new(name);
+    static SceneLoad Ask(string name)
+    {
+        var load = new SceneLoad(name) { IsDone = TemplateOf(name) == null };
+        if (load.IsDone) Log.Warning($"There is no scene \"{name}\".");
+        else
+        {
+            if (Now.coming is { } last) last.IsDone = true;
+            Now.coming = load;
+        }
+        return load;
+    }
 
     /// Takes an object out of the scene for the rest of the run.
     public static void Keep(SceneObject target) => target.MoveTo(Now.kept);
@@ -61,18 +74,19 @@ public sealed class Scenes
         return found;
     }
 
-    static string PathOf(string name) => "Scenes/" + name;
+    static SceneObject? TemplateOf(string name) => Assets.Get<SceneObject>("Scenes/" + name);
 
     internal void ChangeIfDue()
     {
-        if (next is not { } name) return;
-        next = null;
+        if (coming is not { IsFetched: true } load) return;
+        coming = null;
         root?.Destroy();
-        current = name;
+        current = load.Name;
         since = Clock.Real;
-        root = Copying.Of(Assets.Get<SceneObject>(PathOf(name))!);
+        root = Copying.Of(TemplateOf(current)!);
         root.Joined();
-        loaded.Send(name);
+        loaded.Send(current);
+        load.IsDone = true;
     }
 
     internal void EndAll()

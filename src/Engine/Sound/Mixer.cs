@@ -37,10 +37,7 @@ public sealed class Mixer
     }
 
     /// Makes a sound ahead of its first play, if anybody can hear it.
-    public void Prepare(Sound sound)
-    {
-        if (heard) sound.Prepare();
-    }
+    public Task? Prepare(Sound sound) => heard ? sound.Prepare() : null;
 
     internal void Start(Sound sound, bool loop, Bus bus, MixerLine line)
     {

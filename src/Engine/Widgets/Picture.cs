@@ -36,6 +36,8 @@ public partial class Picture : Widget
         }
     }
 
+    internal override IEnumerable<Atlas> Atlases => Region is { } shown ? [shown.Atlas] : [];
+
     Region? Find() => Sprite == "" ? null : Atlas?.Find(Sprite) ?? Application.State<Lettering>().Picture(Sprite);
 
     /// Gives it the size that it was drawn in.

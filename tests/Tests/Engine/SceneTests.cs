@@ -20,6 +20,31 @@ public class SceneTests
     }
 
     [Fact]
+    public async Task A_scene_in_the_background_waits_for_what_it_plays()
+    {
+        using var gate = new SemaphoreSlim(0);
+        Sound Slow(string name) => new(name, 1, () => { gate.Wait(); return new short[2]; });
+        Sound[] sounds = [Slow("wind"), Slow("rain")];
+        using var game = Headless.Start(1, new Inline(
+            ("Scenes/one", () => new SceneObject("one")),
+            ("Scenes/two", () => new SceneObject("two").With(new Speaker { Clip = sounds[0] }, new Speaker { Clip = sounds[1] }))));
+        game.Load("one");
+        Application.State<Mixer>().Mix(new float[2]);
+        Assert.True(Scenes.LoadInBackground("nowhere").IsDone);
+
+        var load = Scenes.LoadInBackground("two");
+        game.Frames(10);
+        Assert.Equal(("one", 0, false), (Scenes.Current, load.Progress, load.IsDone));
+        gate.Release();
+        await Task.WhenAny(sounds[0].Prepare(), sounds[1].Prepare());
+        Assert.Equal(0.5f, load.Progress);
+        gate.Release();
+        await Task.WhenAll(sounds[0].Prepare(), sounds[1].Prepare());
+        game.Frames(1);
+        Assert.Equal(("two", 1, true), (Scenes.Current, load.Progress, load.IsDone));
+    }
+
+    [Fact]
     public void Kept_objects_outlive_the_scene()
     {
         using var game = Headless.Start(1, new Inline(
