@@ -20,10 +20,10 @@ static class About
         return 1;
     }
 
-    public static int TellStart()
+    public static void TellStart(Application game)
     {
         using var process = Process.GetCurrentProcess();
         Console.WriteLine($"first picture after {(DateTime.Now - process.StartTime).TotalMilliseconds:0} ms");
-        return 0;
+        game.Quit();
     }
 }

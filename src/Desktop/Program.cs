@@ -36,15 +36,17 @@ while (!game.Quitting)
         continue;
     }
     Screen.Size = window.View.Units;
-    game.Advance(pace.Elapsed());
-    window.Show(game);
-    if (window.Pictures == 1)
-    {
-        // The player sees something by now: time to wake what takes its time.
-        if (options.MeasureStart) return About.TellStart();
-        audio.Open(Application.State<Mixer>());
-        pads.Open();
-    }
+    game.Advance(pace.Elapsed(), Show);
     pace.Wait(host.FrameRate);
 }
 return 0;
+
+void Show()
+{
+    window.Show(game);
+    if (window.Pictures > 1) return;
+    if (options.MeasureStart) About.TellStart(game);
+    // The player sees something by now: time to wake what takes its time.
+    audio.Open(Application.State<Mixer>());
+    pads.Open();
+}

@@ -7,18 +7,20 @@ public sealed partial class Application
     /// Steps and draws are told apart: the logic never drops a frame.
     double owed;
 
-    /// Makes the steps that are due after so much real time.
-    public void Advance(double seconds)
+    /// Makes the steps that are due after so much real time. The last one is drawn before it ends;
+    /// without a step there is nothing new to draw.
+    public void Advance(double seconds, Action? draw = null)
     {
         owed += seconds;
         var steps = (int)((owed + 0.0005) / Clock.Step);
         owed -= steps * Clock.Step;
         var leap = Math.Max(0, steps - MostFramesAtOnce) * Clock.Step;
-        for (var i = 0; i < Math.Min(steps, MostFramesAtOnce); i++) Step(i == 0 ? leap : 0);
+        steps = Math.Min(steps, MostFramesAtOnce);
+        for (var i = 0; i < steps; i++) Step(i == 0 ? leap : 0, i == steps - 1 ? draw : null);
     }
 
     /// One frame of the logic. `leap` is real time that a slow machine could not follow.
-    public void Step(double leap = 0)
+    public void Step(double leap = 0, Action? draw = null)
     {
         TakeThread();
         Clock.Advance(leap);
@@ -38,6 +40,7 @@ public sealed partial class Application
         foreach (var c in Life.Each(Hook.FrameLate)) Guard.Run(c, static c => c.OnFrameLate(Clock.Delta));
         State<Layouts>().Run();
         State<Sight>().LookAround();
+        draw?.Invoke();
         Routines.AdvanceFrameEnd();
         Preferences.Flush();
     }

@@ -92,6 +92,19 @@ public class TimeTests
     }
 
     [Fact]
+    public void A_frame_ends_after_it_was_drawn()
+    {
+        using var game = Inline.Scene(new SceneObject("w").With(new Worker()));
+        Only().Run(Only().Note("end", Wait.FrameEnd));
+        game.Application.Advance(Clock.Step / 4, () => Assert.Fail("There is nothing new to draw."));
+        game.Application.Advance(2 * Clock.Step, () => Application.State<List<string>>().Add("drawn"));
+        Assert.Equal($"end@{Clock.Frame - 1}, drawn", Told.Lines());
+        Only().Run(Only().Note("end", Wait.FrameEnd));
+        game.Application.Advance(Clock.Step, () => Application.State<List<string>>().Add("drawn"));
+        Assert.Equal($"drawn, end@{Clock.Frame}", Told.Lines());
+    }
+
+    [Fact]
     public void Whoever_waits_for_a_routine_goes_on_in_the_frame_of_its_end()
     {
         using var game = Inline.Scene(new SceneObject("w").With(new Worker()));
