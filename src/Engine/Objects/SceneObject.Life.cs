@@ -106,8 +106,9 @@ public sealed partial class SceneObject
 
     void QuietComponents()
     {
-        foreach (var component in components) component.Quiet();
-        foreach (var child in children) child.QuietComponents();
+        // Routines may tidy up as they end, and change the tree.
+        for (var i = 0; i < components.Count; i++) components[i].Quiet();
+        for (var i = 0; i < children.Count; i++) children[i].QuietComponents();
     }
 
     void GatherAll(List<Component> list)

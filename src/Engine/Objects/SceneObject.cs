@@ -34,7 +34,7 @@ public sealed partial class SceneObject : IEnumerable
         {
             if (on == value) return;
             on = value;
-            if (Parent != null) Switched();
+            if (Parent != null || alive) Switched();
         }
     }
 
@@ -85,7 +85,7 @@ public sealed partial class SceneObject : IEnumerable
         Parent?.children.Remove(this);
         Attach(parent, this);
         if (placed) (ScenePlace, SceneTurn, SceneScale) = (place, turn, scale);
-        if (parent.alive) Joined();
+        if (parent.alive || alive) Joined();
     }
 
     static void Attach(SceneObject parent, SceneObject child)

@@ -42,6 +42,21 @@ public class LifeTests
     }
 
     [Fact]
+    public void Who_moves_below_something_that_is_off_is_hidden()
+    {
+        var off = Node("off");
+        off.On = false;
+        using var game = Inline.Scene(Node("a"), off);
+        Told.Lines();
+        Scenes.Root.Child("a")!.MoveTo(Scenes.Root.Child("off"));
+        Assert.Equal("a hidden", Told.Lines());
+        Scenes.Root.Child("off")!.On = true;
+        Assert.Equal("off created, off shown, a shown", Told.Lines());
+        Scenes.Root.On = false;
+        Assert.Equal("off hidden, a hidden", Told.Lines());
+    }
+
+    [Fact]
     public void What_a_hook_destroys_hears_nothing_more()
     {
         var killer = new SceneObject("killer").With(new Scribe { WhenShown = s => s.Object.Parent!.Child("victim")!.Destroy() });
