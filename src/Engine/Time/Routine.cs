@@ -22,8 +22,11 @@ public sealed class Routine : IWaitable
         Finish();
         if (wait.Target is Routine inner) inner.Stop();
         if (wait.Target is Request request) request.Cancel();
-        if (!advancing) steps.Dispose();
+        if (!advancing) TidyUp();
     }
+
+    /// Runs what the iterator does at its end in any case.
+    void TidyUp() => Guard.Run(steps, static s => s.Dispose());
 
     void Finish()
     {
@@ -41,7 +44,7 @@ public sealed class Routine : IWaitable
         if (!more || IsDone)
         {
             Finish();
-            steps.Dispose();
+            TidyUp();
             return;
         }
         wait = steps.Current;

@@ -56,8 +56,10 @@ public class Anchor : Component
     /// After a change of size: all that is tied to this object, or to the screen below it.
     internal static void HoldBelow(SceneObject changed)
     {
-        foreach (var child in changed.children)
+        // Those that hear of a new size may change the tree.
+        for (var i = 0; i < changed.children.Count; i++)
         {
+            var child = changed.children[i];
             if (child.Get<Anchor>() is { Created: true } anchor) anchor.Hold();
             HoldBelow(child);
         }
