@@ -42,6 +42,8 @@ public sealed partial class Figure : Drawable
 
     protected internal override void OnCreated() => PlayOwnClip();
 
+    // Pinned objects follow whatever has moved the figure itself.
+    [Order(1)]
     protected internal override void OnMove()
     {
         var time = Pace.Step(Object, RealTime);

@@ -51,7 +51,9 @@ public sealed class Space
         {
             if (!shape.Started) continue;
             shape.Refresh();
-            if (!shape.Trigger) (shape.Body?.Solids ?? scenery).Add(shape);
+            if (shape.Trigger) continue;
+            if (shape.Body == null) scenery.Add(shape);
+            else if (shape.Body.Listed) shape.Body.Solids.Add(shape);
         }
     }
 

@@ -59,6 +59,25 @@ public class TouchTests
     }
 
     [Fact]
+    public void While_game_time_stands_nothing_touches_and_forces_wait()
+    {
+        using var game = Inline.Scene(Box("a"), Box("b"));
+        At("b").Get<Body>()!.Led = false;
+        At("b").Get<Body>()!.Gravity = 0;
+        Clock.Scale = 0;
+        game.Frames(1);
+        Told.Lines();
+        At("b").Get<Body>()!.Push(new(50, 0));
+        At("b").On = false;
+        At("b").On = true;
+        game.Run(1);
+        Assert.Equal(("", 0), (Told.Lines(), At("b").Get<Body>()!.Velocity.X));
+        Clock.Scale = 0.5f;
+        game.Frames(1);
+        Assert.Equal(("a leaves b, b leaves a, a meets b, b meets a", 1), (Told.Lines(), At("b").Get<Body>()!.Velocity.X));
+    }
+
+    [Fact]
     public void What_strikes_is_first_and_what_is_struck_hears_it_whatever_the_first_did()
     {
         var bullet = new Striker { Touched = _ => At("bullet").On = false };
