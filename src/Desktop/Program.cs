@@ -13,6 +13,7 @@ if (game == null) return 1;
 game.Log.Output = Console.Error.WriteLine;
 if (window.DrawsSlowly) Log.Warning("There is no OpenGL here: the processor draws, coarser and slower.");
 
+DeveloperConsole.Open(game);
 game.Input.Bindings = KeyFile.Read(options.Data);
 Scenes.Load(options.Scene);
 

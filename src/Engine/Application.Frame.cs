@@ -47,7 +47,7 @@ public sealed partial class Application
 
     void TakeIn()
     {
-        State<Web>().Deliver();
+        for (var left = posted.Count; left > 0 && posted.TryDequeue(out var call); left--) Guard.Run(call, static c => c());
         Log.TellWritten();
         Input.TakeIn();
     }

@@ -1,3 +1,5 @@
+using System.Collections.Concurrent;
+
 namespace Engine;
 
 /// One running game. Everything that lasts for the process hangs on it.
@@ -9,6 +11,7 @@ public sealed partial class Application : IDisposable
     static readonly AsyncLocal<Application?> sender = new();
 
     readonly Dictionary<Type, object> states = [];
+    readonly ConcurrentQueue<Action> posted = new();
 
     /// The game that runs on this thread.
     public static Application Current =>
@@ -52,6 +55,9 @@ public sealed partial class Application : IDisposable
         states[typeof(T)] = made;
         return made;
     }
+
+    /// Brings work from other threads back: the call is made at the start of the next frame.
+    public void Post(Action call) => posted.Enqueue(call);
 
     /// Told true when the window is minimised, which stops the frames, and false when it is back.
     public readonly Notice<bool> Paused = new();

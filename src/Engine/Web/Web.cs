@@ -1,5 +1,3 @@
-using System.Collections.Concurrent;
-
 namespace Engine;
 
 /// Requests to servers. Replies come back between two frames, in any order.
@@ -7,7 +5,7 @@ public sealed partial class Web : IDisposable
 {
     const double UsualPatience = 30;
 
-    readonly ConcurrentQueue<(Request Request, Reply Reply)> arrived = new();
+    readonly Application game = Application.Current;
     readonly List<(string Route, Func<Request, Reply> Reply)> answers = [];
 
     static Web Now => Application.State<Web>();
@@ -29,23 +27,18 @@ public sealed partial class Web : IDisposable
 
     public static void Answer(string route, Reply reply) => Answer(route, _ => reply);
 
-    internal void Deliver()
-    {
-        while (arrived.TryDequeue(out var next)) next.Request.Reply = next.Reply;
-    }
-
     Request Send(Request request, double seconds)
     {
         var path = request.Address.Split('?')[0];
         var answer = answers.Find(answer => path.EndsWith(answer.Route, StringComparison.Ordinal)).Reply;
         if (!request.Headers.All(IsPlain)) Arrive(request, Reply.Failed("Headers must be plain ASCII in one line."));
         else if (answer != null) Arrive(request, answer(request));
-        else if (!Application.Current.Host.HasNetwork) Arrive(request, Reply.Failed("There is no network."));
+        else if (!game.Host.HasNetwork) Arrive(request, Reply.Failed("There is no network."));
         else Task.Run(async () => Arrive(request, await Exchange(request, seconds)));
         return request;
     }
 
-    void Arrive(Request request, Reply reply) => arrived.Enqueue((request, reply));
+    void Arrive(Request request, Reply reply) => game.Post(() => request.Reply = reply);
 
     static bool IsPlain(KeyValuePair<string, string> header) =>
         (header.Key + header.Value).All(static letter => letter is >= ' ' and <= '~');

@@ -1,0 +1,15 @@
+namespace Desktop;
+
+/// Commands are typed into the terminal that the program was started from. Players' builds have none.
+static class DeveloperConsole
+{
+    public static void Open(Application game)
+    {
+#if DEBUG
+        new Thread(() =>
+        {
+            while (Console.ReadLine() is { } line) game.Post(() => Commands.Run(line));
+        }) { IsBackground = true }.Start();
+#endif
+    }
+}

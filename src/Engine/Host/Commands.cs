@@ -1,0 +1,57 @@
+using System.Globalization;
+using System.Reflection;
+
+namespace Engine;
+
+/// The developer console: a line calls a method by its name, with arguments behind it.
+public static class Commands
+{
+    const BindingFlags Any = BindingFlags.Static | BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly;
+    const StringSplitOptions Tidy = StringSplitOptions.RemoveEmptyEntries | StringSplitOptions.TrimEntries;
+
+    /// What the method answers goes to the log, as does the list of all commands when there is no such one.
+    public static void Run(string line)
+    {
+        var words = line.Split(' ', 2, Tidy);
+        if (words.Length == 0) return;
+        if (All.FirstOrDefault(command => command.Name.Equals(words[0], StringComparison.OrdinalIgnoreCase)) is { } known)
+            Guard.Run(known, words.ElementAtOrDefault(1) ?? "", Call);
+        else Log.Info(string.Join('\n', All.Select(Describe).Order(StringComparer.Ordinal).Prepend("Commands:")));
+    }
+
+    /// Of the engine and all that is built on it.
+    static IEnumerable<MethodInfo> All =>
+        from assembly in AppDomain.CurrentDomain.GetAssemblies()
+        let engine = typeof(Commands).Assembly
+        where assembly == engine || assembly.GetReferencedAssemblies().Any(name => name.Name == engine.GetName().Name)
+        from type in assembly.GetTypes()
+        from method in type.GetMethods(Any)
+        where method.IsDefined(typeof(CommandAttribute))
+        select method;
+
+    static string Describe(MethodInfo command) => string.Join(' ', command.GetParameters().Select(p => $"<{p.Name}>").Prepend(command.Name));
+
+    static void Call(MethodInfo command, string text)
+    {
+        var parameters = command.GetParameters();
+        // The last one takes the rest of the line.
+        var words = text.Split(' ', Math.Max(1, parameters.Length), Tidy);
+        if (words.Length < parameters.Count(p => !p.HasDefaultValue))
+        {
+            Log.Info(Describe(command));
+            return;
+        }
+        var arguments = parameters.Select((p, i) => i < words.Length ? Read(words[i], p.ParameterType) : p.DefaultValue).ToArray();
+        var owner = command.IsStatic ? null : OwnerOf(command.DeclaringType!);
+        var answer = command.Invoke(owner, BindingFlags.DoNotWrapExceptions, null, arguments, null);
+        if (answer is IEnumerator<Wait> steps) owner!.Run(steps);
+        else if (answer != null) Log.Info(Convert.ToString(answer, CultureInfo.InvariantCulture)!);
+    }
+
+    static object Read(string word, Type type) =>
+        type.IsEnum ? Enum.Parse(type, word, ignoreCase: true) : Convert.ChangeType(word, type, CultureInfo.InvariantCulture);
+
+    static Component OwnerOf(Type type) =>
+        Scenes.FindAll<Component>(hidden: true).Find(type.IsInstanceOfType)
+        ?? SceneObject.Make(new SceneObject(type.Name).With((Component)Activator.CreateInstance(type)!), Scenes.KeptRoot).components[0];
+}
