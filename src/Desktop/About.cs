@@ -7,6 +7,9 @@ static class About
 {
     public const string Title = "Duskroad";
 
+    /// What servers know it by.
+    public const string Bundle = "duskroad";
+
     public const string Usage = """
         --data FOLDER         keeps the saved game in this folder (or set DUSKROAD_DATA)
         --headless [SECONDS]  plays without a window

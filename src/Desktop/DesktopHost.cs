@@ -13,6 +13,8 @@ sealed class DesktopHost : Host
     public DesktopHost(string folder)
     {
         (Language, Region) = Preferred();
+        Version = typeof(DesktopHost).Assembly.GetName().Version!.ToString(3);
+        BundleName = About.Bundle;
         SaveFile = Path.Combine(folder, SaveName);
         HasNetwork = true;
         Content = GameContent.Sources;

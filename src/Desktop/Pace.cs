@@ -9,7 +9,7 @@ sealed class Pace
     const double Jitter = 0.003;
     const int RestingMilliseconds = 50;
 
-    long last = Stopwatch.GetTimestamp();
+    long last = Stopwatch.GetTimestamp(), lastPicture = Stopwatch.GetTimestamp();
     double unpaid = Clock.Step;     // the first picture already shows something
     double due;
 
@@ -24,6 +24,14 @@ sealed class Pace
         var told = Math.Abs(since - whole) < Jitter ? whole : since + unpaid;
         unpaid += since - told;
         return told;
+    }
+
+    /// Seconds between the picture that is shown now and the one before.
+    public float PictureTime()
+    {
+        var before = lastPicture;
+        lastPicture = Stopwatch.GetTimestamp();
+        return (float)Stopwatch.GetElapsedTime(before, lastPicture).TotalSeconds;
     }
 
     /// Sleeps until the next picture may begin.

@@ -45,6 +45,7 @@ return 0;
 void Show()
 {
     window.Show(game);
+    host.PictureTime = pace.PictureTime();
     if (window.Pictures > 1) return;
     if (options.MeasureStart) About.TellStart(game);
     // The player sees something by now: time to wake what takes its time.
