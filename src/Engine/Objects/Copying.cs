@@ -1,3 +1,5 @@
+using System.Runtime.CompilerServices;
+
 namespace Engine;
 
 /// Something that copies itself when the object that holds it is copied.
@@ -63,10 +65,18 @@ public sealed partial class Copying
     internal T Twin<T>(T part) where T : class => (T)copies.GetValueOrDefault(part, part);
 
     /// The same method on the copy's part.
-    internal Delegate Handler(Delegate handler) =>
-        !handler.HasSingleTarget ? Delegate.Combine([.. handler.GetInvocationList().Select(Handler)])!
-        : handler.Target is { } target && copies.TryGetValue(target, out var twin) ? Delegate.CreateDelegate(handler.GetType(), twin, handler.Method)
-        : handler;
+    internal Delegate Handler(Delegate handler)
+    {
+        if (!handler.HasSingleTarget) return Delegate.Combine([.. handler.GetInvocationList().Select(Handler)])!;
+        if (handler.Target is not { } target) return handler;
+        if (copies.TryGetValue(target, out var twin)) return Delegate.CreateDelegate(handler.GetType(), twin, handler.Method);
+        if (FromTemplate && HoldsVariables(target))
+            Log.Error($"A template binds {handler.Method.Name}, which holds local variables: it would serve the template, not its copies.");
+        return handler;
+    }
+
+    static bool HoldsVariables(object target) =>
+        target.GetType().IsDefined(typeof(CompilerGeneratedAttribute), false) && target.GetType().GetFields().Any(static field => !field.IsStatic);
 
     static object New(Type type) => Activator.CreateInstance(type, nonPublic: true)!;
 }

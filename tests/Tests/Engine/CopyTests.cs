@@ -75,4 +75,15 @@ public class CopyTests
         copy.Clicked.Send();
         Assert.Equal(("clicked", 1, 0), (Told.Lines(), twin.Index, child.Index));
     }
+
+    [Fact]
+    public void A_template_may_not_bind_local_variables()
+    {
+        using var game = Inline.Scene();
+        var log = game.Listen();
+        var clicks = 0;
+        var bag = new Bag { Clicked = { () => clicks++ } };
+        SceneObject.Make(new SceneObject("bag").With(bag));
+        Assert.Contains("local variables", Assert.Single(log));
+    }
 }
