@@ -17,7 +17,7 @@ static class KeyFile
         Skill2       2 I PadRightShoulder
         Skill3       3 O PadLeftTrigger
         Skill4       4 P PadRightTrigger
-        Back         Escape PadBack PadStart
+        Back         Escape ACBack PadBack PadStart
         Confirm      Return KeypadEnter PadSouth
         New          N PadNorth
         Remove       Delete PadWest

@@ -12,7 +12,7 @@ public sealed partial class Application
     public void Advance(double seconds, Action? draw = null)
     {
         owed += seconds;
-        var steps = (int)((owed + 0.0005) / Clock.Step);
+        var steps = (int)((owed + Clock.Slack) / Clock.Step);
         owed -= steps * Clock.Step;
         var leap = Math.Max(0, steps - MostFramesAtOnce) * Clock.Step;
         steps = Math.Min(steps, MostFramesAtOnce);

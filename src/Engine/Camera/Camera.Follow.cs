@@ -59,7 +59,7 @@ public partial class Camera
             if (!one.Target.IsAlive()) continue;
             one.Age += dt;
             var share = one.Transition > 0 ? one.Share * Math.Min(1, one.Age / one.Transition) : one.Share;
-            sum += (Flat(one.Target.ScenePlace) + one.Offset) * share;
+            sum += (one.Target.ScenePlace.Flat() + one.Offset) * share;
             shares += share;
         }
         aim = new(shares.X > 0 ? sum.X / shares.X : place.X, shares.Y > 0 ? sum.Y / shares.Y : place.Y);

@@ -14,14 +14,14 @@ public partial class Camera : Component
     public Vector2 HalfView => Screen.Size / 2 / UnitsPerPlace;
 
     /// From the scene to units of the interface, as pointers have them.
-    public Vector2 ToScreen(Vector3 place) => (Flat(place) - Place) * UnitsPerPlace;
+    public Vector2 ToScreen(Vector3 place) => (place.Flat() - Place) * UnitsPerPlace;
 
     public Vector2 ToWorld(Vector2 onScreen) => Place + onScreen / UnitsPerPlace;
 
     /// Where it looks now, shakes included.
     internal Vector2 Middle => Place + shaken;
 
-    Vector2 Place => Flat(Object.ScenePlace);
+    Vector2 Place => Object.ScenePlace.Flat();
     float UnitsPerPlace => View.InterfaceUnits / HalfHeight;
 
     protected internal override void OnShown() => Application.State<Cameras>().Add(this);
@@ -32,6 +32,4 @@ public partial class Camera : Component
         Go(dt);
         AdvanceShake(dt);
     }
-
-    static Vector2 Flat(Vector3 place) => new(place.X, place.Y);
 }

@@ -91,15 +91,15 @@ public partial class Particles : Drawable
     {
         if (count == all.Length) Array.Resize(ref all, Math.Max(16, count * 2));
         var born = new Vector2(random.NextSingle() - 0.5f, random.NextSingle() - 0.5f) * Area;
-        var way = (Direction + (random.NextSingle() * 2 - 1) * Spread) * MathF.PI / 180;
+        var way = (Direction + (random.NextSingle() * 2 - 1) * Spread) * Geometry.Degree;
         var speed = new Vector2(MathF.Cos(way), MathF.Sin(way)) * Speed.Pick(random);
         ref readonly var own = ref Object.ToScene;
         var art = View.ArtUnit(Object.InInterface);
-        var place = Vector3.Transform(new(born * art, 0), own);
-        var flight = Vector3.TransformNormal(new(speed * art, 0), own);
+        var place = Vector3.Transform(new(born * art, 0), own).Flat();
+        var flight = Vector3.TransformNormal(new(speed * art, 0), own).Flat();
         all[count++] = new()
         {
-            Place = new(place.X, place.Y), Speed = new(flight.X, flight.Y),
+            Place = place, Speed = flight,
             Turn = Turn.Pick(random), Spin = Spin.Pick(random), Size = Size.Pick(random), Life = Life.Pick(random),
         };
     }

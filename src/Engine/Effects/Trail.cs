@@ -29,7 +29,7 @@ public class Trail : Drawable
         dt = Pace.Step(Object, RealTime);
         for (var i = 0; i < points.Count; i++) points[i] = points[i] with { Age = points[i].Age + dt };
         points.RemoveAll(p => p.Age >= Seconds);
-        var here = new Vector2(Object.ScenePlace.X, Object.ScenePlace.Y);
+        var here = Object.ScenePlace.Flat();
         if (points.Count == 0 || Vector2.Distance(points[^1].Place, here) > LeastStep * Unit * 100) points.Add((here, 0));
     }
 

@@ -21,9 +21,9 @@ public sealed partial class Figure
             ref readonly var at = ref bones[part.Bone];
             var place = Vector3.Transform(new Vector3(at.Translation / PixelsPerUnit, 0), own);
             // Directions as the figure sees them, so that capes trail behind whichever way it faces.
-            var here = Vector3.TransformNormal(place, back) * (PixelsPerUnit / 100);
-            if (seen) part.Move(new(here.X, here.Y), Side(rig, part.Bone, at), Math.Min(time, LongestSwingStep));
-            else part.Rest(new(here.X, here.Y));
+            var here = Vector3.TransformNormal(place, back).Flat() * (PixelsPerUnit / 100);
+            if (seen) part.Move(here, Side(rig, part.Bone, at), Math.Min(time, LongestSwingStep));
+            else part.Rest(here);
         }
     }
 
@@ -43,7 +43,7 @@ public sealed partial class Figure
     {
         if (loose != null)
             foreach (var part in loose)
-                if (part.Bone == bone) return Matrix3x2.CreateRotation(part.Angle * MathF.PI / 180) * at;
+                if (part.Bone == bone) return Matrix3x2.CreateRotation(part.Angle * Geometry.Degree) * at;
         return at;
     }
 }

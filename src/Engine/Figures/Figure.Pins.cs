@@ -30,7 +30,7 @@ public sealed partial class Figure
             var at = PoseValues.BoneMatrix(pose, Rig, bone);
             var place = ToScene(pin.Tip && bone > 0 ? Vector2.Transform(Rig!.Bones[bone - 1].Tip, at) : at.Translation);
             pin.Target.ScenePlace = place with { Z = pin.Target.ScenePlace.Z };
-            if (pin.Turns) pin.Target.SceneTurn = Object.SceneTurn + new Vector3(0, 0, MathF.Atan2(at.M12, at.M11) * 180 / MathF.PI);
+            if (pin.Turns) pin.Target.SceneTurn = Object.SceneTurn + new Vector3(0, 0, MathF.Atan2(at.M12, at.M11) / Geometry.Degree);
         }
     }
 

@@ -3,9 +3,6 @@ namespace Engine;
 /// Tracks: what plays, and what is told of it.
 public sealed partial class Figure
 {
-    /// Clips change their frame a little early rather than a frame late.
-    const double Slack = 0.0005;
-
     /// In rising order of their numbers: later ones lie over earlier ones.
     readonly List<Track> tracks = [];
 
@@ -44,7 +41,7 @@ public sealed partial class Figure
     public void Clear(TrackEntry entry)
     {
         var on = TrackOf(entry.Track);
-        var givesWay = entry.Finished && on.Queue.Count > 0 && on.Queue[0].Due <= entry.Time + Slack;
+        var givesWay = entry.Finished && on.Queue.Count > 0 && on.Queue[0].Due <= entry.Time + Clock.Slack;
         if (on.Now == entry && !givesWay) Empty(on);
     }
 
@@ -139,7 +136,7 @@ public sealed partial class Figure
     /// Tells the next thing that happened on the track; false when it is still to come.
     bool TellNext(Track on, TrackEntry now)
     {
-        var time = now.Time + Slack;
+        var time = now.Time + Clock.Slack;
         var passed = (double)now.Passes * now.Length;
         var end = now.Finished ? double.PositiveInfinity : passed + now.Length;
         var marks = now.Finished ? null : now.Source?.Marks;

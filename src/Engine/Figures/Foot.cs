@@ -6,7 +6,6 @@ namespace Engine;
 readonly struct Foot
 {
     const int SamplesASecond = 30;
-    const float Degree = MathF.PI / 180;
 
     readonly Rig rig;
     readonly int foot, lower, upper;
@@ -63,11 +62,11 @@ readonly struct Foot
         var (a, b) = (rig.Bones[upper].Tip.Length(), rig.Bones[lower].Tip.Length());
         var far = Math.Clamp(way.Length(), MathF.Abs(a - b) + 0.1f, a + b - 0.1f);
 
-        var bend = MathF.Acos((far * far - a * a - b * b) / (2 * a * b)) / Degree;
-        var lead = MathF.Acos((a * a + far * far - b * b) / (2 * a * far)) / Degree;
-        var thigh = MathF.Atan2(way.X, -way.Y) / Degree + lead - rig.Bones[upper].Drawn;
+        var bend = MathF.Acos((far * far - a * a - b * b) / (2 * a * b)) / Geometry.Degree;
+        var lead = MathF.Acos((a * a + far * far - b * b) / (2 * a * far)) / Geometry.Degree;
+        var thigh = MathF.Atan2(way.X, -way.Y) / Geometry.Degree + lead - rig.Bones[upper].Drawn;
         var knee = -bend - rig.Bones[lower].Drawn;
-        var leaning = MathF.Atan2(body.M12, body.M11) / Degree;
+        var leaning = MathF.Atan2(body.M12, body.M11) / Geometry.Degree;
         return (thigh, knee, pose[PoseValues.At(foot + 1, BoneValue.Turn)] - leaning - thigh - knee);
     }
 }

@@ -4,8 +4,6 @@ namespace Engine;
 /// It starts anew each time it is switched on, and leaves everything as it was when it is switched off.
 public sealed class Motion : Component
 {
-    const double Slack = 0.0005;
-
     [Stored] List<MotionState> states = [];
     [Stored] List<string> flags = [];
     MotionState? now;
@@ -66,7 +64,7 @@ public sealed class Motion : Component
     /// A state that a call ends or starts anew is told no further.
     protected internal override void OnMoved()
     {
-        for (var state = now; state != null && state == now && state.DueCall(called, time + Slack) is { } method;)
+        for (var state = now; state != null && state == now && state.DueCall(called, time + Clock.Slack) is { } method;)
         {
             called++;
             method();

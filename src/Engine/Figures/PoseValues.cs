@@ -8,7 +8,6 @@ static class PoseValues
 {
     public const string Root = "root";
     const int Kinds = 6;
-    const float Degree = MathF.PI / 180;
 
     public static int At(int bone, BoneValue kind) => bone * Kinds + (int)kind;
 
@@ -25,7 +24,7 @@ static class PoseValues
     public static Matrix3x2 Matrix(float[] pose, int bone, Vector2 place)
     {
         var v = pose.AsSpan(bone * Kinds, Kinds);
-        var (sin, cos) = MathF.SinCos(v[0] * Degree);
+        var (sin, cos) = MathF.SinCos(v[0] * Geometry.Degree);
         var (wide, tall) = (v[3] / v[4], v[3] * v[4]);
         return new(cos * wide, sin * wide, -sin * tall, cos * tall, place.X + v[1], place.Y + v[2]);
     }

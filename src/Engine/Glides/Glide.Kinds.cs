@@ -44,7 +44,7 @@ public abstract partial class Glide
         return new PropertyGlide(target, null, seconds, Vector4.One, () => default, v =>
         {
             (target.Place, var ahead) = path.At(v.X);
-            target.Turn = new(0, 0, MathF.Atan2(ahead.Y, ahead.X) * 180 / MathF.PI);
+            target.Turn = new(0, 0, MathF.Atan2(ahead.Y, ahead.X) / Geometry.Degree);
         });
     }
 

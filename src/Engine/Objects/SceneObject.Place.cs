@@ -5,8 +5,6 @@ namespace Engine;
 /// Places are three-dimensional: facing the other way is a half turn about the vertical axis.
 public sealed partial class SceneObject
 {
-    const float Degree = MathF.PI / 180;
-
     Vector3 place, turn, scale = Vector3.One;
     Matrix4x4 toScene;
     bool stale = true;
@@ -20,7 +18,7 @@ public sealed partial class SceneObject
         set { if (place != value && Finite.Accepts(this, "place", value)) { place = value; Moved(); } }
     }
 
-    /// Degrees about the three axes, 0 to 360.
+    /// Geometry.Degrees about the three axes, 0 to 360.
     public Vector3 Turn
     {
         get => turn;
@@ -66,8 +64,8 @@ public sealed partial class SceneObject
         {
             if (!stale) return ref toScene;
             var own = Matrix4x4.CreateScale(scale);
-            if (turn.Z != 0) own *= Matrix4x4.CreateRotationZ(turn.Z * Degree);
-            if (turn.X != 0) own *= Matrix4x4.CreateRotationX(turn.X * Degree);
+            if (turn.Z != 0) own *= Matrix4x4.CreateRotationZ(turn.Z * Geometry.Degree);
+            if (turn.X != 0) own *= Matrix4x4.CreateRotationX(turn.X * Geometry.Degree);
             if (turn.Y != 0) own *= HalfTurn(turn.Y);
             own.Translation = place;
             toScene = Parent == null ? own : own * Parent.ToScene;
@@ -101,10 +99,10 @@ public sealed partial class SceneObject
 
     // A half turn is exact, so that a fighter who turns around often never drifts in depth.
     static Matrix4x4 HalfTurn(float degrees) =>
-        degrees == 180 ? Matrix4x4.CreateScale(-1, 1, -1) : Matrix4x4.CreateRotationY(degrees * Degree);
+        degrees == 180 ? Matrix4x4.CreateScale(-1, 1, -1) : Matrix4x4.CreateRotationY(degrees * Geometry.Degree);
 
     static Quaternion Rotation(Vector3 turn) =>
-        Quaternion.CreateFromYawPitchRoll(turn.Y * Degree, turn.X * Degree, turn.Z * Degree);
+        Quaternion.CreateFromYawPitchRoll(turn.Y * Geometry.Degree, turn.X * Geometry.Degree, turn.Z * Geometry.Degree);
 
     static Vector3 Angles(Quaternion q)
     {
@@ -115,7 +113,7 @@ public sealed partial class SceneObject
         return new(Clean(x), Clean(y), Clean(z));
     }
 
-    static float Clean(float radians) => Round(MathF.Round(radians / Degree, 3));
+    static float Clean(float radians) => Round(MathF.Round(radians / Geometry.Degree, 3));
 
     static float Round(float degrees)
     {

@@ -74,7 +74,7 @@ public sealed partial class Body
     {
         ref readonly var outline = ref Solids[0].Outline;
         spin = outline.IsRound
-            ? -speed / (outline.High.X - outline.Centre.X) * Degrees
+            ? -speed / (outline.High.X - outline.Centre.X) / Geometry.Degree
             : -MathF.IEEERemainder(Object.Turn.Z, 90) * Topple;
         if (MathF.Abs(spin) < 1) spin = 0;
     }

@@ -5,7 +5,6 @@ namespace Engine;
 public sealed partial class Body
 {
     const float ForceTime = 0.02f;
-    const float Degrees = 180 / MathF.PI;
 
     /// Its shown solid shapes, found anew in each step.
     internal readonly List<Shape> Solids = [];
@@ -24,7 +23,7 @@ public sealed partial class Body
             var mass = Math.Max(Mass, 0.001f);
             Velocity += force * (ForceTime / mass);
             var inertia = Solids.Count > 0 ? Solids[0].Outline.Inertia : Object.Get<Shape>()?.Outline.Inertia ?? 1;
-            Spin += torque * ForceTime / (mass * inertia) * Degrees;
+            Spin += torque * ForceTime / (mass * inertia) / Geometry.Degree;
         }
         (force, torque) = (default, 0);
     }

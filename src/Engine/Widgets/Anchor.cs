@@ -49,8 +49,7 @@ public class Anchor : Component
     static Vector2 Between(SceneObject? from, Vector2 place, SceneObject to)
     {
         var inScene = from == null ? new Vector3(place * Screen.Unit, 0) : Vector3.Transform(new(place, 0), from.ToScene);
-        var own = Vector3.Transform(inScene, to.FromScene);
-        return new(own.X, own.Y);
+        return Vector3.Transform(inScene, to.FromScene).Flat();
     }
 
     /// After a change of size: all that is tied to this object, or to the screen below it.

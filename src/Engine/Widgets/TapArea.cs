@@ -35,11 +35,7 @@ public class TapArea : Drawable
     /// Where that finger is, in its object's space.
     public Vector2 TouchPlace => Finger is { } finger ? Own(finger.Place) : default;
 
-    Vector2 Own(Vector2 place)
-    {
-        var own = Vector3.Transform(new(place * Screen.Unit, 0), Object.FromScene);
-        return new(own.X, own.Y);
-    }
+    Vector2 Own(Vector2 place) => Vector3.Transform(new(place * Screen.Unit, 0), Object.FromScene).Flat();
 
     internal bool Contains(Vector2 place) =>
         Get<Widget>() is { } widget && widget.Covers(place) && Hit?.Invoke(Own(place)) != false;

@@ -44,7 +44,7 @@ public class Widget : Drawable
         var (a, b) = (At(low), At(high));
         return (Vector2.Min(a, b), Vector2.Max(a, b));
 
-        Vector2 At(Vector2 corner) => Vector3.Transform(new(corner, 0), lead) is var at ? new(at.X, at.Y) : default;
+        Vector2 At(Vector2 corner) => Vector3.Transform(new(corner, 0), lead).Flat();
     }
 
     /// Of its box, in units of the interface.
@@ -53,8 +53,7 @@ public class Widget : Drawable
         get
         {
             var (low, high) = Box;
-            var inScene = Vector3.Transform(new((low + high) / 2, 0), Object.ToScene);
-            return new Vector2(inScene.X, inScene.Y) / Screen.Unit;
+            return Vector3.Transform(new((low + high) / 2, 0), Object.ToScene).Flat() / Screen.Unit;
         }
     }
 
