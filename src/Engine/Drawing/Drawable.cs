@@ -21,6 +21,9 @@ public abstract class Drawable : Component
     /// Stays with it.
     public Colour Colour = Colour.White;
 
+    /// The length of a pixel of art in the scene, as large as the object is there.
+    private protected float ArtInScene => View.ArtUnit(Object.InInterface) * MathF.Abs(Object.SceneScale.X);
+
     /// What is switched off isn't drawn, unless it only stops moving then.
     internal virtual bool Visible => On;
 

@@ -4,16 +4,13 @@ namespace Engine;
 
 public partial class Particles
 {
-    Region? region;
-    (Atlas?, string) found;
-
     internal override IEnumerable<Atlas> Atlases => Atlas is { } own ? [own] : [];
 
     protected internal override void Draw(Painter painter)
     {
-        if (found != (Atlas, Sprite)) (found, region) = ((Atlas, Sprite), Atlas?.Find(Sprite));
+        var region = Atlas?.Find(Sprite);
         painter.ToScreen = painter.SceneToScreen;
-        var (unit, glow) = (Unit, Image.Glow.Pixels);
+        var (unit, glow) = (ArtInScene, Image.Glow.Pixels);
         foreach (ref readonly var one in Living)
         {
             var share = one.Age / one.Life;

@@ -68,7 +68,7 @@ public partial class Particles : Drawable
     public void Advance(float dt)
     {
         if (Playing) BearDue(dt);
-        var pull = Pull * Unit * dt;
+        var pull = Pull * ArtInScene * dt;
         for (var i = count - 1; i >= 0; i--)
         {
             ref var one = ref all[i];
@@ -103,7 +103,4 @@ public partial class Particles : Drawable
             Turn = Turn.Pick(random), Spin = Spin.Pick(random), Size = Size.Pick(random), Life = Life.Pick(random),
         };
     }
-
-    /// Length of a pixel of art in the scene, as large as the object is there.
-    float Unit => View.ArtUnit(Object.InInterface) * MathF.Abs(Object.SceneScale.X);
 }

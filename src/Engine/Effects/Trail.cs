@@ -30,10 +30,8 @@ public class Trail : Drawable
         for (var i = 0; i < points.Count; i++) points[i] = points[i] with { Age = points[i].Age + dt };
         points.RemoveAll(p => p.Age >= Seconds);
         var here = Object.ScenePlace.Flat();
-        if (points.Count == 0 || Vector2.Distance(points[^1].Place, here) > LeastStep * Unit * 100) points.Add((here, 0));
+        if (points.Count == 0 || Vector2.Distance(points[^1].Place, here) > LeastStep * 100 * ArtInScene) points.Add((here, 0));
     }
-
-    float Unit => View.ArtUnit(Object.InInterface) * MathF.Abs(Object.SceneScale.X);
 
     protected internal override void Draw(Painter painter)
     {
@@ -45,7 +43,7 @@ public class Trail : Drawable
             var (from, to) = (points[Math.Max(0, i - 1)].Place, points[Math.Min(points.Count - 1, i + 1)].Place);
             var way = to - from;
             var left = 1 - points[i].Age / Seconds;
-            var side = new Vector2(-way.Y, way.X) / Math.Max(way.Length(), float.Epsilon) * (Width / 2 * Unit * left);
+            var side = new Vector2(-way.Y, way.X) / Math.Max(way.Length(), float.Epsilon) * (Width / 2 * ArtInScene * left);
             (places[2 * i], places[2 * i + 1]) = (points[i].Place + side, points[i].Place - side);
             colours[2 * i] = colours[2 * i + 1] = Colour * Colour.Mix(EndColour, Colour.White, left);
         }

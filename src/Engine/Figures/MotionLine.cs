@@ -28,15 +28,25 @@ sealed class MovedLine : MotionLine
     }
 }
 
-sealed class ScaledLine : MotionLine
+/// Sets a value, and in the end puts back what was there.
+abstract class ValueLine<T> : MotionLine
+{
+    protected T Before { get; private set; } = default!;
+    protected abstract T Value { get; set; }
+    protected abstract T At(float time);
+
+    public override void Start() => Before = Value;
+    public override void Show(float time) => Value = At(time);
+    public override void Undo() => Value = Before;
+}
+
+sealed class ScaledLine : ValueLine<Vector3>
 {
     public SceneObject Target = null!;
     public Course Scale;
-    Vector3 before;
 
-    public override void Start() => before = Target.Scale;
-    public override void Show(float time) => Target.Scale = before * Scale.At(time);
-    public override void Undo() => Target.Scale = before;
+    protected override Vector3 Value { get => Target.Scale; set => Target.Scale = value; }
+    protected override Vector3 At(float time) => Before * Scale.At(time);
 }
 
 sealed class TurnedLine : MotionLine
@@ -56,37 +66,31 @@ sealed class TurnedLine : MotionLine
     }
 }
 
-sealed class FadedLine : MotionLine
+sealed class FadedLine : ValueLine<float>
 {
     public Drawable Target = null!;
     public Course Alpha;
-    float before;
 
-    public override void Start() => before = Target.Alpha;
-    public override void Show(float time) => Target.Alpha = before * Alpha.At(time);
-    public override void Undo() => Target.Alpha = before;
+    protected override float Value { get => Target.Alpha; set => Target.Alpha = value; }
+    protected override float At(float time) => Before * Alpha.At(time);
 }
 
-sealed class TintedLine : MotionLine
+sealed class TintedLine : ValueLine<Colour>
 {
     public Drawable Target = null!;
     public Colour From, To;
     public Course Share;
-    Colour before;
 
-    public override void Start() => before = Target.Colour;
-    public override void Show(float time) => Target.Colour = Colour.Mix(From, To, Share.At(time));
-    public override void Undo() => Target.Colour = before;
+    protected override Colour Value { get => Target.Colour; set => Target.Colour = value; }
+    protected override Colour At(float time) => Colour.Mix(From, To, Share.At(time));
 }
 
-sealed class FramedLine : MotionLine
+sealed class FramedLine : ValueLine<string>
 {
     public Picture Target = null!;
     public float ASecond;
     public string[] Sprites = [];
-    string before = "";
 
-    public override void Start() => before = Target.Sprite;
-    public override void Show(float time) => Target.Sprite = Sprites[Math.Min((int)(time * ASecond + 0.001f), Sprites.Length - 1)];
-    public override void Undo() => Target.Sprite = before;
+    protected override string Value { get => Target.Sprite; set => Target.Sprite = value; }
+    protected override string At(float time) => Sprites[Math.Min((int)(time * ASecond + 0.001f), Sprites.Length - 1)];
 }

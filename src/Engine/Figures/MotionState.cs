@@ -11,7 +11,7 @@ public sealed class MotionState
 
     MotionState() { }
 
-    public MotionState(string name, float length, bool loop = false) => (this.name, this.length, this.loop) = (name, length, loop);
+    public MotionState(string name, float length, bool loop = false) => (this.name, this.length, this.loop) = (name, length, loop && length > 0);
 
     public string Name => name;
 

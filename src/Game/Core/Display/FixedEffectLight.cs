@@ -12,7 +12,7 @@ public sealed class FixedEffectLight : Component
     {
         var way = Object.ScenePlace - pos;
         if (way == Vector3.Zero) return;
-        foreach (ref var particle in m_System.Living) particle.Place += new Vector2(way.X, way.Y);
+        foreach (ref var particle in m_System.Living) particle.Place += way.Flat();
         pos += way;
     }
 }
