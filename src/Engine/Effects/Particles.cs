@@ -42,23 +42,26 @@ public partial class Particles : Drawable
     public Span<Particle> Living => all.AsSpan(0, count);
 
     /// Starts anew, with those below it.
-    public void Play()
+    public void Play() => All(Object, static one => one.Begin());
+
+    /// No more are born, here and below; the living ones fade as they would.
+    public void Stop() => All(Object, static one => one.Playing = false);
+
+    static void All(SceneObject from, Action<Particles> call)
+    {
+        if (from.Get<Particles>() is { } own) call(own);
+        foreach (var child in from.children) All(child, call);
+    }
+
+    void Begin()
     {
         (Playing, time, due) = (true, 0, 0);
         for (var i = 0; i < Burst; i++) Bear();
-        foreach (var child in Object.children) child.Get<Particles>()?.Play();
-    }
-
-    /// No more are born; the living ones fade as they would.
-    public void Stop()
-    {
-        Playing = false;
-        foreach (var child in Object.children) child.Get<Particles>()?.Stop();
     }
 
     protected internal override void OnShown()
     {
-        if (AutoPlay) Play();
+        if (AutoPlay) Begin();
     }
 
     protected internal override void OnHidden() => (Playing, count) = (false, 0);

@@ -28,7 +28,9 @@ public class Trail : Drawable
     {
         dt = Pace.Step(Object, RealTime);
         for (var i = 0; i < points.Count; i++) points[i] = points[i] with { Age = points[i].Age + dt };
-        points.RemoveAll(p => p.Age >= Seconds);
+        var gone = 0;
+        while (gone < points.Count && points[gone].Age >= Seconds) gone++;
+        points.RemoveRange(0, gone);
         var here = Object.ScenePlace.Flat();
         if (points.Count == 0 || Vector2.Distance(points[^1].Place, here) > LeastStep * 100 * ArtInScene) points.Add((here, 0));
     }

@@ -5,14 +5,11 @@ public sealed class ClipLibrary(string root) : IAssetSource
 {
     const string Folder = "Clips/", Extension = ".txt";
 
-    public IEnumerable<string> Paths { get; } =
-        Directory.Exists(Path.Combine(root, Folder))
-            ? [.. Directory.EnumerateFiles(Path.Combine(root, Folder), "*" + Extension).Select(f => Folder + Path.GetFileNameWithoutExtension(f))]
-            : [];
+    public IEnumerable<string> Paths { get; } = ContentFiles.Below(root, Folder, Extension);
 
     public object? Load(string path, Type type)
     {
-        if (type != typeof(ClipSet) || !path.StartsWith(Folder, StringComparison.Ordinal)) return null;
+        if (type != typeof(ClipSet) || !Paths.Contains(path)) return null;
         var set = Find(path[Folder.Length..]);
         set?.Faults.ForEach(Log.Error);
         return set;

@@ -5,13 +5,7 @@ public sealed class SoundLibrary(string root, params string[] folders) : IAssetS
 {
     const string Extension = ".txt";
 
-    public IEnumerable<string> Paths { get; } =
-    [
-        .. folders.Where(folder => Directory.Exists(Path.Combine(root, folder)))
-            .SelectMany(folder => Directory.EnumerateFiles(Path.Combine(root, folder), "*" + Extension, SearchOption.AllDirectories))
-            .Select(file => Path.ChangeExtension(Path.GetRelativePath(root, file), null).Replace('\\', '/'))
-            .Order(StringComparer.Ordinal),
-    ];
+    public IEnumerable<string> Paths { get; } = [.. folders.SelectMany(folder => ContentFiles.Below(root, folder, Extension))];
 
     public object? Load(string path, Type type)
     {

@@ -5,8 +5,7 @@ public sealed class LanguageLibrary(string root) : IAssetSource
 {
     const string Folder = "Languages/", Extension = ".txt";
 
-    public IEnumerable<string> Paths { get; } = !Directory.Exists(root) ? [] :
-        [.. Directory.EnumerateFiles(root, "*" + Extension).Select(file => Folder + Path.GetFileNameWithoutExtension(file))];
+    public IEnumerable<string> Paths { get; } = [.. ContentFiles.Below(root, "", Extension).Select(name => Folder + name)];
 
     public object? Load(string path, Type type) =>
         type == typeof(LanguageData) && Paths.Contains(path) ? Shared.Get((root, path), () => Read(path)) : null;

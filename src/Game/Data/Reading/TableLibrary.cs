@@ -5,13 +5,11 @@ public sealed class TableLibrary(string root) : IAssetSource
 {
     const string Extension = ".csv";
 
-    readonly Dictionary<string, string> files = !Directory.Exists(root) ? [] :
-        Directory.EnumerateFiles(root, "*" + Extension, SearchOption.AllDirectories)
-            .ToDictionary(file => Path.ChangeExtension(Path.GetRelativePath(root, file), null).Replace('\\', '/'));
+    readonly HashSet<string> paths = [.. ContentFiles.Below(root, "", Extension)];
 
-    public IEnumerable<string> Paths => files.Keys;
+    public IEnumerable<string> Paths => paths;
 
-    public bool Has(string path) => files.ContainsKey(path);
+    public bool Has(string path) => paths.Contains(path);
 
     public object? Load(string path, Type type)
     {
@@ -38,7 +36,7 @@ public sealed class TableLibrary(string root) : IAssetSource
 
     /// The line break that closes a file doesn't begin another line.
     public TextAsset Open(string path) =>
-        files.TryGetValue(path, out var file)
-            ? new(path, File.ReadAllText(file).TrimEnd('\r', '\n'))
+        Has(path)
+            ? new(path, File.ReadAllText(Path.Combine(root, path + Extension)).TrimEnd('\r', '\n'))
             : throw new FormatException($"{path}: there is no such table");
 }
