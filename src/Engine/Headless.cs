@@ -35,8 +35,7 @@ public sealed class Headless : IDisposable
     public void Restart()
     {
         host.Started = host.Utc;
-        Application.Dispose();
-        ThrowFailures();
+        Dispose();
         Application = Begin(Application.Preferences);
     }
 
@@ -88,7 +87,12 @@ public sealed class Headless : IDisposable
         throw new InvalidOperationException(text);
     }
 
-    public void Dispose() => Application.Dispose();
+    /// Quits. What goes wrong then is a failure, too.
+    public void Dispose()
+    {
+        Application.Dispose();
+        ThrowFailures();
+    }
 
     /// The calendar runs with the game's real time.
     sealed class StillHost : Host

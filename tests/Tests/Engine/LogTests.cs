@@ -6,7 +6,7 @@ public class LogTests
         using var other = Inline.Scene();
         using var game = Inline.Scene();
         var told = new List<string>();
-        Log.Written.Add(entry =>
+        using var ear = Log.Written.Add(entry =>
         {
             told.Add(entry.Text);
             Log.Info($"heard {told.Count}");
