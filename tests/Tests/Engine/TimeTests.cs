@@ -127,6 +127,33 @@ public class TimeTests
         Assert.Equal(2, Only().Beats);
     }
 
+    public static TheoryData<string, Action<Component>> Ends => new()
+    {
+        { "hides its object for a moment", own => { own.Object.On = false; own.Object.On = true; } },
+        { "stops all", own => own.StopRoutines() },
+        { "makes it quiet", own => Scenes.Root.Quiet() },
+        { "destroys it", own => own.Object.Destroy() },
+    };
+
+    [Theory, MemberData(nameof(Ends), DisableDiscoveryEnumeration = true)]
+    public void A_routine_that_ends_itself_runs_on_to_its_next_wait(string how, Action<Component> end)
+    {
+        using var game = Inline.Scene(new SceneObject("w").With(new Worker()));
+        Only().Run(Last(Only()));
+        game.Frames(3);
+        Assert.Equal((how, "last words"), (how, Told.Lines()));
+
+        IEnumerator<Wait> Last(Worker worker)
+        {
+            yield return Wait.Frame;
+            end(worker);
+            worker.Run(worker.Note("new", Wait.Seconds(9)));
+            Application.State<List<string>>().Add("last words");
+            yield return Wait.Frame;
+            Application.State<List<string>>().Add("never");
+        }
+    }
+
     [Fact]
     public void What_a_destroyed_component_still_starts_is_ignored()
     {
