@@ -26,6 +26,14 @@ sealed unsafe class Audio : IDisposable
         else SDL_ResumeAudioStreamDevice(stream);
     }
 
+    /// A minimised game is silent.
+    public void Rest(bool paused)
+    {
+        if (stream == null) return;
+        if (paused) SDL_PauseAudioStreamDevice(stream);
+        else SDL_ResumeAudioStreamDevice(stream);
+    }
+
     static void Silent() => Log.Info($"No sound: {SDL_GetError()}");
 
     [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]

@@ -18,6 +18,7 @@ game.Input.Bindings = KeyFile.Read(options.Data);
 Scenes.Load(options.Scene);
 
 using var audio = new Audio();
+game.Paused.Add(audio.Rest);
 var keyboard = new Keyboard(game.Input, window);
 var pointers = new Pointers(game.Input, window);
 var pads = new Pads(game.Input);

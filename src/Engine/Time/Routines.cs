@@ -3,7 +3,7 @@ namespace Engine;
 /// All running routines, in order of start.
 sealed class Routines
 {
-    readonly List<Routine> running = [];
+    readonly List<Routine> running = [], ending = [];
 
     public Routine Start(Component owner, IEnumerator<Wait> steps)
     {
@@ -39,9 +39,11 @@ sealed class Routines
     /// Those that wait for the end of the frame; what asks for it now waits for that of the next.
     public void AdvanceFrameEnd()
     {
-        var count = running.Count;
-        for (var i = 0; i < count; i++)
-            if (running[i] is { IsDone: false, WaitsForFrameEnd: true } routine) Advance(routine);
+        foreach (var routine in running)
+            if (routine is { IsDone: false, WaitsForFrameEnd: true }) ending.Add(routine);
+        foreach (var routine in ending)
+            if (!routine.IsDone) Advance(routine);
+        ending.Clear();
     }
 
     public void StopAll(Component owner)

@@ -114,6 +114,12 @@ public class TimeTests
         var begin = Clock.Frame;
         game.Run(1);
         Assert.Equal($"done@{begin}, next@{begin + 1}, first@{begin + 6}, second@{begin + 6}, third@{begin + 6}", Told.Lines());
+
+        var end = worker.Run(worker.Note("end", Wait.FrameEnd));
+        worker.Run(worker.Note("later", Wait.For(end), Wait.FrameEnd));
+        begin = Clock.Frame;
+        game.Run(1);
+        Assert.Equal($"end@{begin + 1}, later@{begin + 2}", Told.Lines());
     }
 
     [Fact]
