@@ -17,12 +17,16 @@ public sealed partial class SceneObject
     public SceneObject? Child(string path)
     {
         var here = this;
-        foreach (var part in path.Split('/'))
-        {
-            here = here.children.Find(child => child.Name == part);
-            if (here == null) return null;
-        }
+        foreach (var name in path.AsSpan().Split('/'))
+            if ((here = here.ChildNamed(path.AsSpan(name))) == null) return null;
         return here;
+    }
+
+    SceneObject? ChildNamed(ReadOnlySpan<char> name)
+    {
+        foreach (var child in children)
+            if (name.SequenceEqual(child.Name)) return child;
+        return null;
     }
 
     /// The first on it or below; only switches beneath it count.
