@@ -103,6 +103,11 @@ public class LifeTests
         void Live() => Say("lives");
     }
 
+    class Saver : Component
+    {
+        protected override void OnDestroyed() => Preferences.Set("saved", 1);
+    }
+
     static Headless Makers() =>
         Headless.Start(1, new Inline(("Scenes/one", () => new SceneObject("one").With(new Maker())), ("Scenes/two", () => Node("two"))));
 
@@ -118,15 +123,16 @@ public class LifeTests
     }
 
     [Fact]
-    public void A_game_that_quits_makes_nothing_new_and_ends_kept_objects_last()
+    public void A_game_that_quits_makes_nothing_new_ends_kept_objects_last_and_then_saves()
     {
-        var game = Makers();
+        using var game = Makers();
         game.Load("one");
-        Scenes.Keep(SceneObject.Make(Node("service")));
+        Scenes.Keep(SceneObject.Make(Node("service").With(new Saver())));
         var told = Application.State<List<string>>();
         told.Clear();
-        game.Dispose();
+        game.Restart();
         Assert.Equal(["one hidden", "one destroyed", "service hidden", "service destroyed"], told);
+        Assert.Equal(1, Preferences.Whole("saved"));
     }
 
     [Fact]
