@@ -2,7 +2,7 @@ namespace Engine;
 
 public abstract partial class Component
 {
-    internal bool Awaiting;
+    internal bool Awaiting, Ending;
 
     internal void Create()
     {
@@ -30,7 +30,9 @@ public abstract partial class Component
 
     internal void End()
     {
-        if (Gone) return;
+        if (Ending) return;
+        Ending = true;
+        TellShown();        // whoever hides it may still be telling others
         if (Created) Guard.Run(this, static c => c.OnDestroyed());
         Gone = true;
         Quiet();

@@ -24,7 +24,7 @@ public abstract partial class Component
 
     internal void TakeSwitch(Component source) => on = source.on;
 
-    public bool Shown => on && Object is { Shown: true } && !Gone;
+    public bool Shown => on && Object is { Shown: true } && !Ending;
 
     internal bool Created, Told, Started, Gone;
     internal long Age;

@@ -5,6 +5,10 @@ public sealed partial class SceneObject
 {
     // Alive: its components have been created. Inner objects that are off wait until they first go on.
     bool alive;
+    // Its components are just being created: nothing is shown before all are there.
+    bool beginning;
+    // It is being destroyed, or has been.
+    bool leaving;
 
     internal bool Gone { get; private set; }
 
@@ -28,11 +32,15 @@ public sealed partial class SceneObject
 
     void Create()
     {
+        beginning = true;
         var list = Life.Borrow();
         GatherUncreated(list);
         Life.Sort(list, Hook.Created);
         foreach (var component in list) component.Create();
+        // Who has been moved elsewhere meanwhile may be shown there already.
+        foreach (var component in list) component.TellShown();
         Life.GiveBack(list);
+        beginning = false;
     }
 
     void GatherUncreated(List<Component> list)
@@ -59,7 +67,7 @@ public sealed partial class SceneObject
 
     void GatherChanged(bool parentShown, List<Component> list)
     {
-        var now = on && alive && parentShown && !Gone;
+        var now = on && alive && !beginning && parentShown && !leaving;
         if (now == Shown) return;
         Shown = now;
         list.AddRange(components);
@@ -82,7 +90,7 @@ public sealed partial class SceneObject
     /// Works at once: hooks run, it leaves the tree, its fields stay readable.
     public void Destroy()
     {
-        if (Gone || leaving) return;
+        if (leaving) return;
         leaving = true;
         on = false;
         RefreshShown();
@@ -94,8 +102,6 @@ public sealed partial class SceneObject
         Parent?.children.Remove(this);
         Parent = null;
     }
-
-    bool leaving;
 
     /// Ends the routines, timed calls and glides of it and all below it, as a pool needs.
     public void Quiet()
@@ -113,6 +119,7 @@ public sealed partial class SceneObject
 
     void GatherAll(List<Component> list)
     {
+        leaving = true;
         list.AddRange(components);
         foreach (var child in children) child.GatherAll(list);
     }

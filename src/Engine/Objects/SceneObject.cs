@@ -79,7 +79,7 @@ public sealed partial class SceneObject : IEnumerable
     {
         parent ??= Scenes.Root;
         if (parent.Gone && !alive) Destroy();
-        if (parent.Gone || Gone || parent == this || parent.IsBelow(this)) return;
+        if (parent.Gone || leaving || parent == this || parent.IsBelow(this)) return;
         var (place, turn, scale) = keepPlace && Parent != null ? (ScenePlace, SceneTurn, SceneScale) : default;
         var placed = keepPlace && Parent != null;
         Parent?.children.Remove(this);
