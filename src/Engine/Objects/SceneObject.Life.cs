@@ -15,11 +15,8 @@ public sealed partial class SceneObject
     /// Makes it alive where it hangs; `Make` and scene changes end here. A game that quits makes nothing new.
     internal void Joined()
     {
-        if (!alive && Application.Current.Quitting)
-        {
-            Destroy();
-            return;
-        }
+        if (!alive && Application.Current.Quitting) Destroy();
+        if (leaving) return;
         if (!alive) Create();
         RefreshShown();
     }

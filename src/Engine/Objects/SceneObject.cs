@@ -78,7 +78,7 @@ public sealed partial class SceneObject : IEnumerable
     public void MoveTo(SceneObject? parent, bool keepPlace = true)
     {
         parent ??= Scenes.Root;
-        if (parent.Gone && !alive) Destroy();
+        if (parent.Gone && !alive) Destroy();       // what is made for the dead never lives
         if (parent.Gone || leaving || parent == this || parent.IsBelow(this)) return;
         var (place, turn, scale) = keepPlace && Parent != null ? (ScenePlace, SceneTurn, SceneScale) : default;
         var placed = keepPlace && Parent != null;

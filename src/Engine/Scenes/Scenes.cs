@@ -42,14 +42,13 @@ public sealed class Scenes
 
     static SceneLoad Ask(string name)
     {
-        var load = new SceneLoad(name) { IsDone = TemplateOf(name) == null };
-        if (load.IsDone) Log.Warning($"There is no scene \"{name}\".");
-        else
+        if (TemplateOf(name) == null)
         {
-            if (Now.coming is { } last) last.IsDone = true;
-            Now.coming = load;
+            Log.Warning($"There is no scene \"{name}\".");
+            return new(name) { IsDone = true };
         }
-        return load;
+        Now.coming?.IsDone = true;
+        return Now.coming = new(name);
     }
 
     /// Takes an object out of the scene for the rest of the run.
