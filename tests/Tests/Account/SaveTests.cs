@@ -94,6 +94,19 @@ public class SaveTests
         Assert.Equal("Old", LoadDataPlayer(3).Name);
     }
 
+    [Theory]
+    [InlineData("dataAccountObscured", true)]
+    [InlineData("dataPlayerObscured12", true)]
+    [InlineData("dataPlayerObscured", false)]
+    [InlineData("dataPlayerObscured1.damaged", false)]
+    [InlineData("removeAds", false)]
+    public void A_backup_writes_nothing_but_records(string key, bool taken)
+    {
+        using var player = new Player(heroes: 0);
+        SaveSlotData(key, "{}");
+        Assert.Equal(taken, Preferences.Text(key) == "{}");
+    }
+
     [Fact]
     public void While_it_is_held_back_the_device_is_saved_once_at_the_end()
     {

@@ -32,7 +32,16 @@ public static partial class UtilityGame
 
     public static void SaveSlotData(int slotId, string value) => SaveSlotData(DataPlayerObscured + slotId, value);
 
-    public static void SaveSlotData(string key, string value) => Preferences.Set(key, value);
+    /// A backup may hold any keys; only those of records are taken.
+    public static void SaveSlotData(string key, string value)
+    {
+        if (IsRecord(key)) Preferences.Set(key, value);
+        else Log.Warning($"{key} is no record of an account and is left out.");
+    }
+
+    static bool IsRecord(string key) =>
+        key is DataAccountObscured or DataCreatePlayerObscured
+        || key.StartsWith(DataPlayerObscured, StringComparison.Ordinal) && key[DataPlayerObscured.Length..] is { Length: > 0 } slotId && slotId.All(char.IsAsciiDigit);
 
     public static void RemoveDataPlayer(int slotId)
     {
