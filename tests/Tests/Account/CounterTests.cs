@@ -33,6 +33,18 @@ public class CounterTests
         Assert.Equal(Enumerable.Repeat(2m, 9), grown.Select(pair => Convert.ToDecimal(pair.Second) / Convert.ToDecimal(pair.First)));
     }
 
+    [Fact]
+    public void Money_has_counted_when_others_hear_of_it_and_ends_the_offer_for_newcomers()
+    {
+        using var player = new Player();
+        var heard = 0f;
+        EventDispatcher.Instance.RegisterListener(EventID.SpendMoney, (_, _) => heard = player.Device.accumulateSpendLocal);
+        Assert.True(player.Hub.dataAccount!.firstpurchaseData.IsShow);
+        GameCounter.Instance.AddSpendLocalMoney(4.99f);
+        player.Return();
+        Assert.Equal((4.99f, 4.99f, false), (heard, player.Device.accumulateSpendLocal, player.Hub.dataAccount!.firstpurchaseData.IsShow));
+    }
+
     [Theory]
     [InlineData(TypeMode.PVEMode, 0, "1/1 0/0 0/0", "PlayPVE 6")]
     [InlineData(TypeMode.Ladder, 0, "0/0 1/1 0/0", "PlayPVPOrLadder 1, PlayPVP 1, WinPVP 1, WinPVPNew 1")]

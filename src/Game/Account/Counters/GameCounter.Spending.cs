@@ -42,10 +42,11 @@ public partial class GameCounter
         Preferences.SetRecord(KeyAllTimeAllSlotSpentMoneyCounterData, spentMoneyCounter);
     }
 
-    /// In the player's currency. Whoever hears of it sees the new total.
+    /// In the player's currency. Whoever hears of it sees the new total, and that the first purchase is made.
     public void AddSpendLocalMoney(float value)
     {
         Hub.dataCreatePlayer!.accumulateSpendLocal += value;
+        Hub.dataAccount!.firstpurchaseData.IsShow = false;
         this.PostEvent(EventID.SpendMoney, value);
         Hub.SaveDataPlayerCreated();
     }
