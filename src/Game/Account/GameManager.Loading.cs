@@ -22,6 +22,7 @@ public partial class GameManager
         dataAccount = UtilityGame.LoadDataAccount();
         dataCreatePlayer = UtilityGame.LoadDataCreatePlayer();
         ResourcesUtil.Instance.InitPlayer();
+        KeepSlotsApart(dataCreatePlayer.listPlayerCreated);
         foreach (var slot in dataCreatePlayer.listPlayerCreated) LoadRecord(slot);
         CheckDayPlay();
         RaiseFreePlaces(0);

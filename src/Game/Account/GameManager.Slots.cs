@@ -41,6 +41,14 @@ public partial class GameManager
         SaveSlot(Slots.Count - 1);
     }
 
+    /// Ids rise. Damage can leave one twice, and with it two slots that would write over each other's record.
+    static void KeepSlotsApart(List<DataCreatePlayerInfo> slots)
+    {
+        for (var i = slots.Count - 1; i >= 0; i--)
+            if (slots[i].Name == "" && slots.Exists(other => other != slots[i] && other.indexCreate == slots[i].indexCreate)) slots.RemoveAt(i);
+        for (var i = 1; i < slots.Count; i++) slots[i].indexCreate = Math.Max(slots[i].indexCreate, slots[i - 1].indexCreate + 1);
+    }
+
     /// A hero whose record is new, or was lost, is as far as its slot tells.
     static void LoadRecord(DataCreatePlayerInfo slot)
     {

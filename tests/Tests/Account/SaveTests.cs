@@ -50,11 +50,12 @@ public class SaveTests
     [Theory]
     [InlineData("\"_luckyPointVip\":0", "\"_luckyPointVip\":\"many\"", true)]
     [InlineData("\"listPlayerCreated\":[", "\"listPlayerCreated\":[17,", true)]
+    [InlineData("\"indexCreate\":1", "\"indexCreate\":\"one\"", true)]
     [InlineData("{", "", false)]
     [InlineData("}", "", false)]
     public void A_damaged_record_loses_no_more_than_it_must(string whole, string damage, bool heroStays)
     {
-        using var player = new Player();
+        using var player = new Player(heroes: 2);
         player.Game.Frames(1);
         var text = Preferences.Text(DataCreatePlayerObscured);
         Assert.Contains(whole, text);
@@ -67,7 +68,8 @@ public class SaveTests
         Assert.Equal(damaged, Preferences.Text(DataCreatePlayerObscured + ".damaged"));
         player.Hub.CreateHero(1, "Next");
         player.Return();
-        Assert.True(player.Device.listPlayerCreated.Exists(slot => slot.Name == "Next"));
+        Assert.Equal(heroStays ? ["Hero 0", "Hero 1", "Next"] : ["Next"], player.Device.listPlayerCreated.Select(slot => slot.dataPlayer!.Name));
+        Assert.Equal(["Hero 0", "Hero 1"], new[] { 0, 1 }.Select(slot => LoadDataPlayer(slot).Name));
     }
 
     [Fact]

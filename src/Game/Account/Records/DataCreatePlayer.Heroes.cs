@@ -15,8 +15,13 @@ public partial class DataCreatePlayer
         }
     }
 
-    public void AddSlot(int heroId, string heroName) =>
-        listPlayerCreated.Add(new(listPlayerCreated is [.., var last] ? last.indexCreate + 1 : 0, heroId, heroName));
+    public void AddSlot(int heroId, string heroName)
+    {
+        var slotId = listPlayerCreated is [.., var last] ? last.indexCreate + 1 : 0;
+        // Where damage has taken the slots, the heroes' own records still stand.
+        while (Preferences.Has(UtilityGame.DataPlayerObscured + slotId)) slotId++;
+        listPlayerCreated.Add(new(slotId, heroId, heroName));
+    }
 
     public void RemoveSlot(int slotId)
     {
