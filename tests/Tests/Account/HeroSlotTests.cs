@@ -35,6 +35,7 @@ public class HeroSlotTests
         Assert.Equal([12, -1, 40], slot.IdAccessory);
         slot.IdAccessoryBackup = [5];
         Assert.Equal([5, -1, -1], slot.IdAccessory);
+        Assert.Equal([7, -1, -1], new DataCreatePlayerInfo { _idAccessoryNew = [7] }.IdAccessory);
         slot.IdAccessoryBackup = [];
         Assert.Equal([-1, -1, -1], slot.IdAccessory);
     }

@@ -42,11 +42,7 @@ public sealed class DataCreatePlayerInfo
     /// Worn accessories by their ids in the bag, -1 for an empty place. To change them, change the list.
     public List<int> IdAccessory
     {
-        get
-        {
-            if (_idAccessoryNew is { Count: > 0 }) return _idAccessoryNew;
-            return IdAccessory = [.. _idAccessory ?? []];
-        }
+        get => IdAccessory = _idAccessoryNew is { Count: > 0 } ? _idAccessoryNew : [.. _idAccessory ?? []];
         set
         {
             while (value.Count < AccessorySlots) value.Add(Nothing);
