@@ -25,6 +25,7 @@ public class ItemTests
         using var game = Headless.Start();
         var range = new ItemRange("Materials:Gold:5:2");
         Assert.Equal("Materials_0_5 Materials_0_11", $"{range.GetValueGrowUp(0)} {range.GetValueGrowUp(3)}");
+        Assert.Equal(int.MaxValue, range.GetValueGrowUp(int.MaxValue).value);
         Assert.Equal(5, new ItemRange("Materials:1:5:5").GetValueRange().value);
         Assert.Equal(0, new ItemRangeAndRate("Materials:1:5", "0.25", "").itemRange.valueRange.secondValue);
         Assert.Equal(0.5f, new ItemRate("Resources:Gold:1:0.5").rate);

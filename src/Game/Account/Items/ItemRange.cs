@@ -16,7 +16,7 @@ public class ValueDuo
         (firstValue, secondValue) = (fields.Number(), fields.Number());
     }
 
-    internal int At(int level) => firstValue + level * secondValue;
+    internal int At(int level) => (int)Math.Clamp(firstValue + (long)level * secondValue, int.MinValue, int.MaxValue);
 }
 
 /// A reward whose amount lies in a range, or grows with a level.
