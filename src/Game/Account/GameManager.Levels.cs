@@ -53,13 +53,13 @@ public partial class GameManager
     void ExpChange()
     {
         if (currentDataPlayer is not { } hero) return;
-        GetDataCreatePlayerInfo().ExpPlayer = HeroLv.ExpCurrent;
+        GetDataCreatePlayerInfo().ExpPlayer = (float)HeroLv.ExpCurrent;
         hero.Exp = (long)HeroLv.ExpCurrent;
         SaveDataToLocal();
     }
 
     /// What a battle has made of the hero.
-    public void UpdateLevelPlayer(int level, float exp)
+    public void UpdateLevelPlayer(int level, double exp)
     {
         if (level != HeroLv.Lv) HeroLv.SetLevel(level);
         using (SaveGuard.Hold()) HeroLv.SetCurrentExp(exp);

@@ -5,14 +5,14 @@ public class CharacterLevel : LevelBase
 {
     public List<DataLevel> ListDataLevel { get; set; } = [];
 
-    public virtual float ExpCurrent { get; set; }
+    public virtual double ExpCurrent { get; set; }
 
     /// The share of the way to the next level.
     public virtual float GetPercentExp() => 0;
 
     public virtual void ModifyExp(long amount) { }
 
-    public virtual void SetCurrentExp(float value) { }
+    public virtual void SetCurrentExp(double value) { }
 
     public virtual void OnChangeExp() { }
 }

@@ -14,14 +14,14 @@ public sealed class HeroLevel : CharacterLevel
     /// A hero that was reborn passes every test of its level.
     public bool UnlockAll { get; set; }
 
-    public float ExpRequired { get; set; }
+    public double ExpRequired { get; set; }
 
     public bool IsUnlockRequiredLevel(int levelRequired) => UnlockAll || Lv >= levelRequired;
 
     public int GetExpRequiredForLevel(int level) => level < ListDataLevel.Count ? (int)ListDataLevel[level].NextExp : int.MaxValue;
 
     /// In steps of 0.01, for the bar.
-    public override float GetPercentExp() => MathF.Floor(ExpCurrent / ExpRequired * 100) / 100;
+    public override float GetPercentExp() => ExpRequired > 0 ? (float)Math.Floor(ExpCurrent * 100 / ExpRequired) / 100 : 0;
 
     public override void ModifyExp(long amount)
     {
@@ -30,7 +30,7 @@ public sealed class HeroLevel : CharacterLevel
         CheckCurrentExp();
     }
 
-    public override void SetCurrentExp(float value)
+    public override void SetCurrentExp(double value)
     {
         ExpCurrent = value;
         CheckCurrentExp();

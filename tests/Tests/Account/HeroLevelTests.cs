@@ -8,8 +8,9 @@ public class HeroLevelTests
     [InlineData(0, 101, 1, 1)]
     [InlineData(0, 250, 2, 50)]
     [InlineData(0, 1000, 3, 700)]
+    [InlineData(0, 20_000_301, 3, 20_000_001)]
     [InlineData(499, 5000, 499, 99)]
-    public void Surplus_experience_climbs_level_by_level(int level, long gain, int expected, float left)
+    public void Surplus_experience_climbs_level_by_level(int level, long gain, int expected, double left)
     {
         using var game = Headless.Start();
         var hero = Hero(rows: level == 0 ? 3 : 500);
