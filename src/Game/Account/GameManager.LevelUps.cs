@@ -9,8 +9,12 @@ public partial class GameManager
 
     IEnumerator<Wait> DelayCheckLevelUp(Action? finish)
     {
+        var popups = PopupManager.Instance;
         yield return Wait.RealSeconds(1);
-        while (!PopupManager.Instance.IsAllPopupClose() || TutorialUiManager.Instance.isPlaying) yield return Wait.Frame;
+        while (!popups.IsAllPopupClose() || TutorialUiManager.Instance.isPlaying && !popups.Shown) yield return Wait.Frame;
+        yield return Wait.Frame;
+        // While no window can be shown, the next check does it.
+        if (!popups.Shown) yield break;
         if (currentDataPlayer is { } hero && hero.lastLevelShow < hero.Level + 1) Congratulate(hero);
         finish?.Invoke();
     }

@@ -71,6 +71,21 @@ public class HeroLevelTests
     }
 
     [Fact]
+    public void A_new_level_is_not_paid_unseen()
+    {
+        using var player = new Player();
+        player.Hub.UpdateLevelPlayer(3, 0);
+        PopupManager.Instance.Object.On = false;
+        player.Hub.CheckLevelUp();
+        player.Game.Run(1.2);
+        Assert.Equal(1, player.Hero.lastLevelShow);
+        PopupManager.Instance.Object.On = true;
+        player.Hub.CheckLevelUp();
+        player.Game.Run(1.2);
+        Assert.Equal((4, PopupType.BonusLevelUp), (player.Hero.lastLevelShow, PopupManager.Instance.currentPopup));
+    }
+
+    [Fact]
     public void Only_a_hero_at_all_its_limits_is_reborn()
     {
         using var player = new Player();
