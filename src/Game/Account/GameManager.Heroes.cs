@@ -28,9 +28,7 @@ public partial class GameManager
     }
 
     void InitUnlockHero() =>
-        listLockHero = [.. (ObjectDataManager.Instance.inAppPurchaseHero?.purchaseHeroDatas ?? [])
-            .Where(row => !row.isUnlock && dataCreatePlayer!.GetStarStage(TypeLevelMap.Normal, row.idMapUnlock, row.idStageUnlock) == 0)
-            .Select(row => row.heroId)];
+        listLockHero = [.. (ObjectDataManager.Instance.inAppPurchaseHero?.purchaseHeroDatas ?? []).Where(row => !row.isUnlocked).Select(row => row.heroId)];
 
     /// Ends every purchase or gift of a hero.
     public void BuyHeroComplete(int heroId)
