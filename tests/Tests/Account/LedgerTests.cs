@@ -80,6 +80,19 @@ public class LedgerTests
         Assert.Empty(told);
     }
 
+    [Fact]
+    public void A_bundle_for_a_hero_waits_until_one_is_played()
+    {
+        using var player = new Player();
+        var bundle = new ItemGroup { allItem = [new("Resources:Gold:10"), new("PowerUp:0:1")] };
+        player.Return();
+        Assert.False(player.Ledger.ReceiveItem(bundle, "test", "", isBuy: true));
+        Assert.Equal(2000, player.Ledger.GetResourceGold);
+        player.Hub.SelectPlayerStartGame(0);
+        Assert.True(player.Ledger.ReceiveItem(bundle, "test", "", isBuy: true));
+        Assert.Equal((2010, 1), (player.Ledger.GetResourceGold, player.Hero.listDataPowerUpMap[0].total));
+    }
+
     [Theory]
     [InlineData(new int[0], 0, 1)]
     [InlineData(new[] { 0, 3, 7 }, 9, 10)]

@@ -9,7 +9,7 @@ public partial class ResourcesUtil
     {
         try
         {
-            if (!IsInitedDataPlayer) throw new InvalidOperationException("There is no account to grant to yet.");
+            if (!IsInitedDataPlayer || !IsInitedDataCharacter && IsForHero(resourcesType, id)) throw new InvalidOperationException("There is nobody to grant to yet.");
             if (resourcesType == Recipes && id < 0) id = AccessoriesHelper.GetRandomRecipesId(-id);
             Grant(resourcesType, id, value);
         }
@@ -22,6 +22,10 @@ public partial class ResourcesUtil
         Earned.Send(new(resourcesType, id, value));
         return true;
     }
+
+    /// It goes to the hero that is played.
+    static bool IsForHero(TypeResources type, int id) =>
+        type == PowerUp || type == TypeResources.Skin && id < 0 || type == Resources && id == (int)TypeResourcesValue.EXP;
 
     void Grant(TypeResources type, int id, long value)
     {
@@ -69,8 +73,10 @@ public partial class ResourcesUtil
         return all;
     }
 
+    /// A bundle with something for a hero waits as a whole until there is one.
     public bool ReceiveItem(ItemGroup data, string sources, string sourceId, bool isBuy)
     {
+        if (!IsInitedDataCharacter && (data.pu > 0 || data.allItem.Exists(item => IsForHero(item.type, item.id)))) return false;
         if (!AddResource(data.allItem)) return false;
         if (data.pu > 0)
         {

@@ -40,7 +40,7 @@ public partial class ResourcesUtil : SingletonMonoDontDestroy<ResourcesUtil>
         Bind(FragmentRarityAccessory, bags.fragmentRarityAccessories).stackCount = UtilityGame.limitSlotInventory2;
         Bind(ChestItem, bags.chestItem);
         GameCounter.Instance.LoadSpentMoneyCounterData();
-        IsInitedDataPlayer = true;
+        (IsInitedDataPlayer, IsInitedDataCharacter) = (true, false);
     }
 
     UserResourceCollectionItem<T> Bind<T>(TypeResources type, List<T> list) where T : ItemAccessories, new()
