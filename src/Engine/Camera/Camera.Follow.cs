@@ -7,12 +7,19 @@ public partial class Camera
     /// Seconds in which it makes up two thirds of its way, sideways and upwards.
     public Vector2 Lag = new(0.08f, 0.16f);
 
+    /// How far it looks ahead of whoever runs, sideways. It turns round only with a run the other way, so steps in a fight don't sway it.
+    public float Ahead;
+
+    /// From this pace on it is a run, in units a second; and seconds in which the view makes up two thirds of its turn.
+    const float Running = 2.5f, TurnLag = 0.45f;
+
     /// How far the view may reach. Each side is switched alone.
     public Limit Left, Right, Bottom, Top;
 
     readonly List<Followed> followed = [], before = [];
     long changedIn = -1;
     bool arrived;
+    float ahead, wantedAhead, lastAim;
 
     /// Follows one more target. A changed list counts from the next frame, one that was empty before at once.
     /// <param name="share">How much it counts beside the others, sideways and upwards.</param>
@@ -44,10 +51,18 @@ public partial class Camera
     {
         var place = Place;
         if (!Aim(Targets, dt, out var aim, place)) return;
+        aim.X += LookAhead(aim.X, dt);
         var to = new Vector2(Within(aim.X, HalfView.X, Left, Right), Within(aim.Y, HalfView.Y, Bottom, Top));
         if (arrived) to = new(Near(place.X, to.X, Lag.X, dt), Near(place.Y, to.Y, Lag.Y, dt));
         arrived = true;
         Object.ScenePlace = new(to, Object.ScenePlace.Z);
+    }
+
+    float LookAhead(float aim, float dt)
+    {
+        if (arrived && dt > 0 && Math.Abs(aim - lastAim) > Running * dt) wantedAhead = Math.Sign(aim - lastAim) * Ahead;
+        lastAim = aim;
+        return ahead = Near(ahead, wantedAhead, TurnLag, dt);
     }
 
     /// The middle of all targets, by their shares. Where none has a share it stays.

@@ -32,6 +32,30 @@ public class CameraTests
     }
 
     [Fact]
+    public void Looks_ahead_of_a_run_and_stays_there_for_steps_back()
+    {
+        var (game, camera, hero) = Start(new Camera { Ahead = 2 });
+        using var _ = game;
+        camera.Follow(hero, Whole);
+        Go(4, 3);
+        Assert.InRange(camera.Object.ScenePlace.X - hero.Place.X, 1, 2);
+        Go(-1, 2);
+        game.Run(1);
+        Assert.Equal(2, camera.Object.ScenePlace.X - hero.Place.X, 1);
+        Go(-4, 3);
+        Assert.InRange(camera.Object.ScenePlace.X - hero.Place.X, -2, -1);
+
+        void Go(float pace, float seconds)
+        {
+            for (var i = 0; i < seconds * 60; i++)
+            {
+                hero.Place += new Vector3(pace / 60, 0, 0);
+                game.Frames(1);
+            }
+        }
+    }
+
+    [Fact]
     public void A_changed_list_counts_from_the_next_frame_and_an_empty_one_at_once()
     {
         var (game, camera, hero) = Start(new Camera { Lag = default }, new SceneObject("other").At(7, 0));
