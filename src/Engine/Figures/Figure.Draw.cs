@@ -12,7 +12,7 @@ public sealed partial class Figure
     /// Colours its shadows: black becomes this.
     public Colour Dark = Colour.Black;
 
-    /// Covers it with one colour, by a share of 0 to 1: a white flash when hurt.
+    /// Covers it with one colour, by a share of 0 to 1: a white flash when hurt. Through a clear colour the drawing shows.
     public Colour Fill = Colour.White;
     public float FillShare;
 
@@ -33,7 +33,7 @@ public sealed partial class Figure
         foreach (var image in Ghost.Images)
             DrawWhole(painter, image.Bones, Since(image.At), Colour.White, alpha * image.Strength, Ghost.Filter);
         var tint = Colour * Tint;
-        DrawWhole(painter, bones, Matrix3x2.Identity, tint with { A = 1 }, alpha * tint.A, ink.Filter(Dark, Fill, FillShare));
+        DrawWhole(painter, bones, Matrix3x2.Identity, tint with { A = 1 }, alpha * tint.A, ink.Filter(Dark, Fill, FillShare * Fill.A));
     }
 
     /// Its parts don't show through each other while it fades.
