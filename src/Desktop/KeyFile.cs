@@ -7,8 +7,8 @@ static class KeyFile
     const string Hint = "# To choose your own keys, take the # away from a line and change it.\n";
 
     const string Standard = """
-        Horizontal-  Left A PadLeft
-        Horizontal+  Right D PadRight
+        Horizontal-  A Left PadLeft
+        Horizontal+  D Right PadRight
         Horizontal   PadLeftX
         Attack       J MouseLeft PadWest
         Jump         Space W Up PadSouth

@@ -20,4 +20,12 @@ public sealed class Bindings
 
     /// The controls that this key works.
     public List<string>? Of(string key) => controls.GetValueOrDefault(key);
+
+    /// The first key that works this control; "" when none does.
+    public string KeyOf(string control)
+    {
+        foreach (var (key, names) in controls)
+            if (names.Contains(control)) return key;
+        return "";
+    }
 }

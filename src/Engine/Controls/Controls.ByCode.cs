@@ -22,5 +22,11 @@ public sealed partial class Controls
         Release(name);
     }
 
+    /// The player touches the screen; keys, mouse and pad rest.
+    public static bool ByTouch => Input.ByTouch;
+
+    /// The key that works it, as the player has chosen.
+    public static string KeyOf(string name) => Input.Bindings.KeyOf(name);
+
     static Input Input => Application.Current.Input;
 }

@@ -15,6 +15,9 @@ public sealed partial class Input
 
     public Bindings Bindings = new("");
 
+    /// The last press came from a finger on the screen, not from a key, a mouse or a pad.
+    public bool ByTouch { get; private set; }
+
     internal void TakeIn()
     {
         var controls = Application.State<Controls>();
@@ -25,6 +28,8 @@ public sealed partial class Input
 
     void Take(in InputEvent e, Controls controls)
     {
+        if (e.Kind is InputKind.KeyDown or InputKind.ButtonDown or InputKind.PointerDown)
+            ByTouch = e.Kind == InputKind.PointerDown && e.Finger != Mouse;
         switch (e.Kind)
         {
             case InputKind.KeyDown when Reader != null: Reader.KeyPressed(e.Name); break;
