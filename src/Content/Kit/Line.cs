@@ -13,12 +13,14 @@ public class Line : Component
     void Arrange()
     {
         var now = -Gap;
-        foreach (var child in Object.Children)
-            if (child.On) now += Kit.SizeOf(child).X + Gap;
+        // An enumerator would be garbage, every frame.
+        var children = Object.Children;
+        for (var i = 0; i < children.Count; i++)
+            if (children[i].On) now += Kit.SizeOf(children[i]).X + Gap;
         if (now == length) return;
         length = now;
         var at = -length / 2;
-        foreach (var child in Object.Children)
+        foreach (var child in children)
         {
             if (!child.On) continue;
             child.Place = child.Place with { X = at - Kit.Low(child).X };
