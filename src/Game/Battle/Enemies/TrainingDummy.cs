@@ -1,23 +1,35 @@
 namespace Game;
 
-/// A straw man: it takes every hit, falls, and stands up again.
+/// A straw man: it takes every hit, falls, and stands up again where it was planted.
 public class TrainingDummy : EnemyController
 {
-    const float UntilUp = 1.6f, RisingTime = 0.4f;
+    const float UntilUp = 1.5f, RisingTime = 0.6f, HomeTime = 0.3f;
+    const int Pain = 1;
 
     public float health = 900, defence = 20;
     /// The clip that brings it back on its feet.
     public string a_rise = "", a_getHurt = "";
+    /// Its health, shown while something of it is missing.
     public Picture? life;
+    public SceneObject? lifeBar;
 
     /// How far a blow throws it.
     public Vector2 throwOut = new(1.2f, 1.4f);
 
+    float home;
+
     protected override void OnStarted()
     {
         base.OnStarted();
+        home = positionX;
+        skeletonAnimation?.Completed.Add(this, EndWobble);
         UpdateInfo();
         this.PostEvent(EventID.SpawnEnemy, this);
+    }
+
+    void EndWobble(TrackEntry entry)
+    {
+        if (entry.Track == Pain) skeletonAnimation?.Clear(entry);
     }
 
     public override void UpdateInfo()
@@ -33,6 +45,7 @@ public class TrainingDummy : EnemyController
     void ShowLife(float share)
     {
         if (life != null) life.Share = share;
+        if (lifeBar != null) lifeBar.On = share is > 0 and < 1;
     }
 
     void Rise()
@@ -44,19 +57,29 @@ public class TrainingDummy : EnemyController
 
     public override void SetFall()
     {
-        skeletonAnimation?.Play(1, a_getHurt);
-        var from = ManagerModeBase.Instance.GetPlayer()?.positionX ?? positionX;
-        if (rigitBody != null) rigitBody.Velocity = throwOut with { X = positionX < from ? -throwOut.X : throwOut.X };
+        var left = ThrownLeft();
+        skeletonAnimation?.Play(Pain, a_getHurt);
+        if (rigitBody != null) rigitBody.Velocity = throwOut with { X = left ? -throwOut.X : throwOut.X };
     }
 
     public override void SetFallAndPushBack(in DamageAttack hit) => SetFall();
+
+    /// The post turns to whoever strikes, so it always gives way backwards.
+    bool ThrownLeft()
+    {
+        var left = positionX < (ManagerModeBase.Instance.GetPlayer()?.positionX ?? positionX);
+        if (skeletonAnimation != null) skeletonAnimation.Object.Turn = left ? default : UtilityGame.flipCharacter;
+        return left;
+    }
 
     public override void OnDead()
     {
         base.OnDead();
         CanHurt = false;
+        ThrownLeft();
         skeletonAnimation?.ClearAll();
         skeletonAnimation?.Play(0, a_die);
+        playEffectByFrame?.PlayAnimationEffectByName(a_die);
         this.PostEvent(EventID.KillEnemy, this);
         After(UntilUp, StandUp);
     }
@@ -64,6 +87,8 @@ public class TrainingDummy : EnemyController
     void StandUp()
     {
         skeletonAnimation?.Play(0, a_rise);
+        playEffectByFrame?.PlayAnimationEffectByName(a_rise);
+        Glide.Move(Object, Object.Place with { X = Object.Place.X + home - positionX }, HomeTime);
         this.PostEvent(EventID.SpawnEnemy, this);
         After(RisingTime, Rise);
     }
