@@ -1,46 +1,95 @@
+using System.Collections.Immutable;
+
 namespace Content;
 
-/// The buttons at the foot of the battle's screen, each with the key that does the same.
+/// The skills and the dash at the foot of the battle's screen, each with its key. Who touches the screen gets a stick
+/// and buttons for the rest, too.
 static class BattleControls
 {
-    const float Size = 92, Step = 104, Edge = 58;
-    static readonly Colour Night = Colour.Of(0x0a1130, 0.78f);
+    const float Size = 92, Step = 104, Edge = 60, Apart = 22, Thumb = 128, Finger = 108;
+    static readonly Colour Night = Colour.Of(0x0a1130, 0.72f);
+    static readonly ImmutableArray<string> SkillColours = ["orange", "blue", "purple", "red"];
 
     public static SceneObject Panel(out InputGameController controls)
     {
+        List<SceneObject> caps = [];
         var skills = new ButtonCoolDown[InputGameController.MAX_SKILL];
-        List<SceneObject> buttons =
-        [
-            Slot(out _, InputHandler.AttackActionName, "attack", "J").AtScreen(0, 0, Edge, Edge),
-            Slot(out _, InputHandler.JumpActionName, "jump", "Space").AtScreen(0, 0, Edge + Step, Edge),
-            Slot(out var dash, InputHandler.DashActionName, "dash", "K").AtScreen(0, 0, Edge + 2 * Step, Edge),
-        ];
+        var first = -Edge - (skills.Length - 1) * Step;
+        var dash = Slot(out var dashButton, InputHandler.DashActionName, "white", "dash", "K", caps).AtScreen(1, 0, first - Step - Apart, Edge);
+        List<SceneObject> buttons = [dash];
         for (var i = 0; i < skills.Length; i++)
-            buttons.Add(Slot(out skills[i], $"Skill{i + 1}", "", (i + 1).ToString()).AtScreen(1, 0, (i - skills.Length + 1) * Step - Edge, Edge));
-        controls = new() { btnDash = dash, btnSkill = skills, buttonControl = buttons };
-        return new SceneObject("Controls", [.. buttons]).With(controls);
+            buttons.Add(Slot(out skills[i], $"Skill{i + 1}", SkillColours[i], "", (i + 1).ToString(), caps).AtScreen(1, 0, first + i * Step, Edge));
+
+        SceneObject[] touch =
+        [
+            Stick().AtScreen(0, 0, 0, 0),
+            Press(InputHandler.AttackActionName, "red", "attack", Thumb).AtScreen(1, 0, -Edge - 20, Edge + 134),
+            Press(InputHandler.JumpActionName, "green", "jump", Finger).AtScreen(1, 0, -Edge - 156, Edge + 124),
+        ];
+        var hint = new SceneObject("Hint", KeysHint());
+        controls = new()
+        {
+            btnDash = dashButton, btnSkill = skills, buttonControl = [.. buttons, new SceneObject("Touch", touch), hint],
+            touchOnly = [.. touch], keysOnly = [.. caps, hint],
+        };
+        return new SceneObject("Controls", [.. controls.buttonControl]).With(controls);
     }
 
-    static SceneObject Slot(out ButtonCoolDown coolDown, string control, string icon, string key)
+    static SceneObject Slot(out ButtonCoolDown coolDown, string control, string colour, string icon, string key, List<SceneObject> caps)
     {
-        var picture = Kit.Image(out var look, icon, Size * 0.7f, Size * 0.7f);
+        var picture = Kit.Image(out var look, icon, Size * 0.74f, Size * 0.74f);
         var shade = new SceneObject("CoolDown") { On = false }
-            .With(new Picture { Image = Image.White, Width = Size - 10, Height = Size - 10, Colour = Night, Way = FillWay.CounterClockwise });
-        var left = Kit.Text(out var time, "", TextStyle.Clock with { Edge = 3 });
+            .With(new Picture { Image = Image.White, Width = Size - 12, Height = Size - 12, Colour = Night, Way = FillWay.CounterClockwise });
+        var left = Kit.Text(out var time, "", TextStyle.Clock with { Edge = 4 }, width: Size - 10, height: 48);
         left.On = false;
-        var button = Kit.Tappable(out _, Kit.Sheet("slot_back", Size, Size, Kit.Image("slot_frame", Size), picture, shade, left)).With(new ControlButton { control = control });
-        var locked = Kit.Sheet("slot_empty", Size, Size, Kit.Image("lock", 36));
+        var cap = KeyCap.Of(control, key).At(8 - Size / 2, Size / 2 - 8);
+        caps.Add(cap);
+        var button = Kit.Tappable(out _, Kit.Sheet("slot_" + colour, Size, Size, picture, shade, left, cap)).With(new ControlButton { control = control });
+        var locked = Kit.Sheet("slot_empty", Size, Size, Kit.Image("lock", 40));
         locked.On = false;
         coolDown = new() { button = button, lockImage = locked, icon = look, fill = shade.Get<Picture>()!, time = time };
-        return new SceneObject(control, button, locked, Cap(key)).With(coolDown);
+        return new SceneObject(control, button, locked).With(coolDown);
     }
 
-    /// The key's cap, on the upper left corner.
-    static SceneObject Cap(string key)
+    /// The fight shows through.
+    static SceneObject Press(string control, string colour, string icon, float size)
     {
-        var text = Kit.Text(out var name, "", TextStyle.Count);
-        name.Text = key;
-        var width = Math.Max(26, Kit.SizeOf(text).X + 16);
-        return Kit.Sheet("plate", width, 26, text).At(width / 2 - Size / 2 - 6, Size / 2 - 4);
+        var button = Kit.Tappable(out _, Kit.Sheet("slot_" + colour, size, size, Kit.Image(icon, size * 0.66f))).With(new ControlButton { control = control });
+        button.Get<Picture>()!.Alpha = 0.85f;
+        return button.Named(control);
+    }
+
+    /// Its ground is the whole corner of the left thumb.
+    static SceneObject Stick()
+    {
+        const float wide = 480, high = 430, ring = 176, knob = 84;
+        var middle = Kit.Image("knob", knob);
+        var around = Kit.Image(out var look, "portrait", ring).At(150, 140);
+        look.Alpha = 0.75f;
+        around.Add(middle);
+        return new SceneObject("Stick", around).With(new Widget { Width = wide, Height = high, Pivot = default }, new TapArea(),
+            new ControlStick { ring = around, knob = middle, reach = ring / 2 - 20 });
+    }
+
+    /// What the keys do, for a player's first fight.
+    static SceneObject KeysHint()
+    {
+        const float between = 22;
+        SceneObject[] line =
+        [
+            KeyCap.Of("Horizontal-", "A"), KeyCap.Of("Horizontal+", "D"), Word("keys_move"),
+            KeyCap.Of(InputHandler.JumpActionName, "Space"), Word("keys_jump"),
+            KeyCap.Of(InputHandler.AttackActionName, "J"), Word("keys_attack"),
+            KeyCap.Of(InputHandler.DashActionName, "K"), Word("keys_dash"),
+            KeyCap.Of(InputHandler.SkillFirst, "1"), KeyCap.Of(InputHandler.SkillSecond, "2"), KeyCap.Of(InputHandler.SkillThird, "3"), Word("keys_skills"),
+        ];
+        return new SceneObject("Keys", line).With(new Widget(), new Line { Gap = 7 }, new FirstFightHint()).AtScreen(0.5f, 1, 0, -56);
+
+        // The space after a word parts the groups.
+        static SceneObject Word(string key)
+        {
+            var text = Kit.Text(out var label, key, TextStyle.Caption with { Size = 22 });
+            return new SceneObject(key, text.At(-between / 2, 0)).With(new Widget { Width = label.TextSize.X + between });
+        }
     }
 }

@@ -14,6 +14,7 @@ public sealed record TextStyle(float Size, Colour Colour, float Edge = 0, bool W
         Small = new(17, Pale),
         Number = new(23, White),
         Count = new(17, White, 2.5f),
+        Key = new(19, Brown),
         Caption = new(19, White, 2.5f),
         TabChosen = new(21, Brown),
         Tab = new(21, Pale),

@@ -9,6 +9,24 @@ public class InputGameController : Component
     public ButtonCoolDown[] btnSkill = [];
     /// All that can be hidden in battles that fight themselves.
     public List<SceneObject> buttonControl = [];
+    /// Shown to players who touch the screen, and to those who don't.
+    public List<SceneObject> touchOnly = [], keysOnly = [];
+
+    bool byTouch;
+
+    protected override void OnCreated() => ShowFor(touch: false);
+
+    protected override void OnFrame(float dt)
+    {
+        if (Controls.ByTouch != byTouch) ShowFor(!byTouch);
+    }
+
+    void ShowFor(bool touch)
+    {
+        byTouch = touch;
+        foreach (var control in touchOnly) control.On = touch;
+        foreach (var control in keysOnly) control.On = !touch;
+    }
 
     public void LoadSkills()
     {
