@@ -6,7 +6,7 @@ namespace Content;
 static class Effects
 {
     /// Seconds from the start of a swing until the blade comes down.
-    const float Windup = 0.11f, LongWindup = 0.2f;
+    const float Windup = 0.07f, LongWindup = 0.165f;
 
     static readonly ImmutableArray<string> Sheets = ["hits", "ground", "glows", "fire", "storm"];
 

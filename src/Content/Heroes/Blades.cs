@@ -34,9 +34,9 @@ static class Blades
             id = id, typePlayer = TypeCharacter.Actor, typeAttack = TypeAttack.Slash, rangeAttack = 2.3f, innerRangeAttack = 0.55f,
             a_idle = "idle", a_run = "run", a_die = "die", a_stun = "stun", e_equake = "e_equake",
             rootCollider = hitBox, checkGround = ground, transformPosAnim = body, heart = heart, posShowLostHp = above, posStun = stars,
-            posAttacks = [heart], animGetHurt = hurt, getHurtColor = Colour.Of(0xff5a4a), animLockFlip = ["attack_3"],
+            posAttacks = [heart], animGetHurt = hurt, getHurtColor = Colour.Of(0xff5a4a, 0.6f), animLockFlip = ["attack_3"],
             listObjectSkill = id == 0 ? [Assets.Get<SceneObject>("Effect/FireDragon")!] : [],
-            ghostSpeedColor = Colour.Of(0x8fe8a0),
+            ghostSpeedColor = Colour.Of(0x8fe8a0), ghostDashColor = Colour.Of(id == 0 ? 0xffb27a : 0xc9b2ff),
         };
         strike.characterController = hero;
         foreach (var reach in BladeSkills.Reaches(id, hero, figure)) hitBox.Add(reach);

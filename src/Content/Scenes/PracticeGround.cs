@@ -17,7 +17,7 @@ static class PracticeGround
         var start = new SceneObject("Start").At(-4, Ground);
         var camera = new Camera
         {
-            Bottom = new(Ground - Soil), Left = new(-Gate - Beyond), Right = new(Gate + Beyond), Lag = new(0.1f, 0.2f),
+            Bottom = new(Ground - Soil), Left = new(-Gate - Beyond), Right = new(Gate + Beyond), Lag = new(0.1f, 0.45f), Ahead = 1.3f,
             Shakes = [new(0.16f, 0.4f), new(0.07f, 0.2f, 14)],
         };
         var scene = Stage.Build("Practice",
@@ -32,7 +32,7 @@ static class PracticeGround
         return scene.With(new ManagerHeroTryingMode
         {
             objHp = Assets.Get<SceneObject>("Battle/HitNumber"), inputControlUI = controls,
-            dataHero = new() { l = Level, w = Level, a = Level, r = Level, v = Level, sl = [100, 1, 400, 1, 500, 1, 1900, 1] },
+            dataHero = new() { l = Level, w = Level, a = Level, r = Level, v = Level, sl = [100, 1, 400, 1, 500, 1] },
         });
     }
 

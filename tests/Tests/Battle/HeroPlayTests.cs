@@ -82,6 +82,29 @@ public class HeroPlayTests
     }
 
     [Fact]
+    public void A_dash_leaves_images_only_while_it_lasts()
+    {
+        using var fight = PracticeFight.InControl();
+        fight.Play("Dash 5");
+        Assert.True(fight.Hero.skeletonGhost!.On);
+        fight.Play("30");
+        Assert.False(fight.Hero.skeletonGhost.On);
+    }
+
+    [Fact]
+    public void A_straw_man_stands_up_again_where_it_was_planted()
+    {
+        using var fight = PracticeFight.InControl(-1.2f);
+        var dummy = (TrainingDummy)ManagerModeBase.Instance.listEnemies[0];
+        var home = dummy.positionX;
+        for (var i = 0; i < 20 && !dummy.isDead; i++) fight.Play("+Horizontal+ 4 -Horizontal+ Attack 26");
+        Assert.True(dummy.isDead && dummy.positionX > home + 0.2f);
+        fight.Play("140");
+        Assert.Equal((false, dummy.stat.health.GetFinal()), (dummy.isDead, dummy.stat.health.Hp));
+        Assert.Equal(home, dummy.positionX, 2);
+    }
+
+    [Fact]
     public void Nothing_hurts_a_hero_who_enters_or_dashes()
     {
         using var fight = new PracticeFight();

@@ -117,7 +117,9 @@ public class SkillPlayTests
     public void The_fire_dragon_fights_alone_and_goes_back_to_its_pool()
     {
         using var fight = PracticeFight.InControl(-4, 0, FireDragon);
-        Assert.Equal("idle run", fight.Play("Skill1 2 +Horizontal+ 10"));
+        var from = fight.X;
+        Assert.Equal("idle skill_summon", fight.Play("Skill1 2 +Horizontal+ 10"));
+        Assert.True(fight.X > from + 0.5f, "the hero is free at once");
         var dragon = Scenes.Find<SkillFireDragon>()!;
         fight.Play("-Horizontal+ 100");
         Assert.False(dragon.Shown);

@@ -29,6 +29,7 @@ public partial class PlayerController
     public void EndDash()
     {
         inputHandler.isDash = isAttack = false;
+        EndGhost();
         ShowHitBox(false);
         if (!ManagerStateCamera.IsNull) ManagerStateCamera.Instance.SetPlayerTarget();
         playerSkeletonController?.ClearTrack(3);
@@ -78,6 +79,8 @@ public partial class PlayerController
     void ClearDash()
     {
         for (var track = 0; track <= 3; track++) playerSkeletonController?.ClearTrack(track);
-        if (inputHandler.isDash) FollowBody();
+        if (!inputHandler.isDash) return;
+        FollowBody();
+        EndGhost();
     }
 }

@@ -48,6 +48,20 @@ public partial class PlayerController : BaseCharacterController
 
     /// The images that a fast hero leaves behind.
     public Ghost? skeletonGhost => skeletonAnimation?.Ghost;
+    public Colour ghostDashColor = Colour.White;
+
+    public void StartGhost(Colour colour)
+    {
+        if (skeletonGhost is { } ghost) (ghost.On, ghost.Colour) = (true, colour);
+    }
+
+    /// A hero who is quickened keeps its images.
+    public void EndGhost()
+    {
+        if (skeletonGhost is not { } ghost) return;
+        if (bonusSpeed > 0) ghost.Colour = ghostSpeedColor;
+        else ghost.On = false;
+    }
 
     public Vector2 Velocity
     {

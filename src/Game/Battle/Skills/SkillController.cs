@@ -84,17 +84,9 @@ public abstract partial class SkillController : Component
     public void Release()
     {
         stateAnimSkill = StatusAnimState.Finish;
-        EndGhost();
+        if (isGhostSkill) control.EndGhost();
+        isGhostSkill = false;
         control.SetSpeed(SpeedType.DefaultSpeed, 0);
         control.isSkill = control.isSkillLoop = control.isDamageFall = false;
-    }
-
-    /// A hero who is quickened keeps its images.
-    void EndGhost()
-    {
-        if (!isGhostSkill || control.skeletonGhost is not { } ghost) return;
-        isGhostSkill = false;
-        if (control.bonusSpeed > 0) ghost.Colour = control.ghostSpeedColor;
-        else ghost.On = false;
     }
 }

@@ -38,7 +38,7 @@ public sealed class SlashSkillController : SkillController
         control.SetSpeed(SpeedType.NormalSpeed, design.Speed);
         if (design.IsUseSpeed) control.SetSpeed(SpeedType.AttackSpeed, 0);
         isGhostSkill = design.IsUseGhost;
-        if (isGhostSkill && control.skeletonGhost is { } ghost) (ghost.On, ghost.Colour) = (true, design.GhostColor);
+        if (isGhostSkill) control.StartGhost(design.GhostColor);
     }
 
     /// Something else does the work, and the hero is free at once.
@@ -56,6 +56,8 @@ public sealed class SlashSkillController : SkillController
         else Log.Error($"{design.TypeName} has no object {design.ObjectId}");
         Release();
         control.isAttack = false;
+        // Only a gesture: the hero may run and strike meanwhile.
+        if (design.NameAnimChar != "") control.skeletonController?.SetAnimation(2, design.NameAnimChar, false);
     }
 
     void UseAnim(SkillActive design)

@@ -13,6 +13,7 @@ public class Dash(InputHandler input) : PlayerAction(input)
         if (!control.isEnemy) ManagerModeBase.Instance?.SetCoolDownInputDash(input.timeNextDash);
         if (!ManagerStateCamera.IsNull) ManagerStateCamera.Instance.SetTarget(control.transformPosAnim);
         input.isDash = control.isAttack = true;
+        control.StartGhost(control.ghostDashColor);
         skeleton.Dash();
     }
 }

@@ -59,7 +59,7 @@ public class PlayerBuffSpeed : BuffSpeed
     public override void Add(float bonus)
     {
         player.bonusSpeedAtk = player.stat.attackSpeed.GetFinal() * bonus * player.buffController.Boost;
-        if (player.skeletonGhost is { } ghost) (ghost.On, ghost.Colour) = (true, player.ghostSpeedColor);
+        player.StartGhost(player.ghostSpeedColor);
         player.buffController.ShowIcon(TypeBonusInMap.Speed, true);
     }
 
