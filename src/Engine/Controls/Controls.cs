@@ -20,6 +20,9 @@ public sealed partial class Controls
     /// In the frame of the press only.
     public static bool Pressed(string name) => Now.Find(name).Pressed;
 
+    /// Held, or pressed so few frames ago: what came a little early still counts.
+    public static bool Asked(string name, int frames) => Now.Find(name) is var control && (control.Held || control.PressedAt >= 0 && Clock.Frame - control.PressedAt <= frames);
+
     /// -1 to 1. Its sides are controls too: "Horizontal-" and "Horizontal+".
     public static float Axis(string name) => Now.FindAxis(name).Value;
 

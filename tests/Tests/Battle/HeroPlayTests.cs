@@ -28,6 +28,16 @@ public class HeroPlayTests
         Assert.StartsWith("idle " + control.ToLowerInvariant(), fight.Play(control + " 1"));
     }
 
+    [Theory]
+    [InlineData("Attack 15 Dash 10", "idle attack_1 idle dash")]
+    [InlineData("Attack 15 Jump 10", "idle attack_1 idle jump")]
+    [InlineData("Attack 5 Dash 30", "idle attack_1 idle")]
+    public void What_is_asked_a_little_early_comes_after_the_swing(string script, string expected)
+    {
+        using var fight = PracticeFight.InControl();
+        Assert.Equal(expected, fight.Play(script));
+    }
+
     [Fact]
     public void A_pause_ends_the_chain_of_attacks()
     {

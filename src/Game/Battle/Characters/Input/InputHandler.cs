@@ -17,6 +17,9 @@ public class InputHandler
     /// Seconds until a chain of attacks is forgotten.
     public const float TimeLastCombo = 0.5f;
 
+    /// Frames in which a jump, a dash or a skill waits for the end of what the hero is doing.
+    const int Patience = 10;
+
     static readonly ImmutableArray<string> skillNames = [SkillFirst, SkillSecond, SkillThird, SkillFourth];
 
     /// Seconds between two dashes, by hero id.
@@ -53,7 +56,7 @@ public class InputHandler
 
     float Wish(float auto) => !control.isEnemy && Controls.Axis(Horizontal) is not 0 and var wish ? wish : auto;
 
-    public bool IsAttack => Auto is { isAutoAttack: true, IsAttack: true } || Asked(AttackActionName);
+    public bool IsAttack => Auto is { isAutoAttack: true, IsAttack: true } || !control.isEnemy && Controls.Held(AttackActionName);
 
     public bool IsJump => Auto is { isAutoAttack: true, IsJump: true } || Asked(JumpActionName);
 
@@ -69,7 +72,7 @@ public class InputHandler
         }
     }
 
-    bool Asked(string action) => !control.isEnemy && Controls.Held(action);
+    bool Asked(string action) => !control.isEnemy && Controls.Asked(action, Patience);
 
     /// Runs the skill or dash that is asked for. Held on, it is tried again until it works.
     public void Update(float deltaTime)
