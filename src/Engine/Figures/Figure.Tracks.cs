@@ -91,6 +91,8 @@ public sealed partial class Figure
     {
         var old = on.Now;
         on.Now = next;
+        // Who appears in the middle of a frame is drawn before its first move.
+        if (moment.Count == 0) Pose();
         BeginBlend();
         if (old != null) End(old);
         Begin(next);

@@ -104,6 +104,14 @@ public sealed class FigureTests
     }
 
     [Fact]
+    public void Whoever_appears_stands_in_his_first_pose_at_once()
+    {
+        using var game = Start(out var figure);
+        figure.Play(1, "lean");
+        Assert.Equal(0.9f, figure.PlaceOf("root").X - figure.Object.ScenePlace.X, 3);
+    }
+
+    [Fact]
     public void An_unknown_clip_ends_in_the_next_frame()
     {
         using var game = Start(out var figure);
