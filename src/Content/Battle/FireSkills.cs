@@ -9,9 +9,9 @@ static class FireSkills
     [Template("Effect/SwordQuake")]
     static SceneObject SwordQuake()
     {
-        const float down = 0.46f;
+        const float down = 0.37f;
         var quake = new Burst("SwordQuake")
-            .Add("sparks", 190, 0.08f, 0.3f, 0.2f, 0.4f, from: 1.6f, to: 0.3f, goY: 2.4f)
+            .Add("sparks", 190, 0.06f, 0.24f, 0.2f, 0.4f, from: 1.6f, to: 0.3f, goY: 2.4f)
             .Add("cracks", 780, down, 0.7f, 0.5f, 0, from: 0.3f, to: 1.02f, order: -1)
             .Add("hit", 270, down, 0.18f, 0.95f, 0.75f, from: 0.6f, to: 1.25f)
             .Sparks(34, Ember, down, 0.9f, 0.1f, 1.4f, 800)
