@@ -11,19 +11,32 @@ static class Effects
     static readonly ImmutableArray<string> Sheets = ["hits", "ground", "glows", "fire", "storm"];
 
     [Template("Effect/SlashDown")]
-    static SceneObject SlashDown() => Flash("slash", 330, 0.2f, 0.75f, 1.12f, Windup);
+    static SceneObject SlashDown() => Arc("slash");
 
-    /// The same arc from below.
     [Template("Effect/SlashUp")]
-    static SceneObject SlashUp()
-    {
-        var effect = Flash("slash", 330, 0.2f, 0.75f, 1.12f, Windup);
-        effect.Children[0].Scale = new(1, -1, 1);
-        return effect;
-    }
+    static SceneObject SlashUp() => FromBelow(SlashDown());
 
     [Template("Effect/SlashGreat")]
-    static SceneObject SlashGreat() => Flash("slash", 410, 0.26f, 0.7f, 1.15f, LongWindup);
+    static SceneObject SlashGreat() => GreatArc("slash");
+
+    [Template("Effect/SlashDownStorm")]
+    static SceneObject SlashDownStorm() => Arc("storm_slash");
+
+    [Template("Effect/SlashUpStorm")]
+    static SceneObject SlashUpStorm() => FromBelow(SlashDownStorm());
+
+    [Template("Effect/SlashGreatStorm")]
+    static SceneObject SlashGreatStorm() => GreatArc("storm_slash");
+
+    static SceneObject Arc(string sprite) => Flash(sprite, 330, 0.2f, 0.75f, 1.12f, Windup);
+
+    static SceneObject GreatArc(string sprite) => Flash(sprite, 410, 0.26f, 0.7f, 1.15f, LongWindup);
+
+    static SceneObject FromBelow(SceneObject arc)
+    {
+        arc.Children[0].Scale = new(1, -1, 1);
+        return arc;
+    }
 
     [Template("Effect/Landing")]
     static SceneObject Landing() => Flash("landing", 190, 0.34f, 0.5f, 1.25f);

@@ -40,14 +40,15 @@ static class Blades
         };
         strike.characterController = hero;
         foreach (var reach in BladeSkills.Reaches(id, hero, figure)) hitBox.Add(reach);
+        var arc = id == 0 ? "" : "Storm";
         hero.playEffectByFrame = new PlayEffectByFrame
         {
             playerController = hero,
             effects =
             [
-                Clip("attack_1", ("SlashDown", shoulder)), Clip("attack_2", ("SlashUp", shoulder)),
-                Clip("attack_3", ("SlashGreat", shoulder), ("Slam", ahead)),
-                Clip("jump_attack_start", ("SlashDown", shoulder)), Clip("jump_attack_landing", ("Landing", ahead)),
+                Clip("attack_1", ("SlashDown" + arc, shoulder)), Clip("attack_2", ("SlashUp" + arc, shoulder)),
+                Clip("attack_3", ("SlashGreat" + arc, shoulder), ("Slam", ahead)),
+                Clip("jump_attack_start", ("SlashDown" + arc, shoulder)), Clip("jump_attack_landing", ("Landing", ahead)),
                 Clip("jump", ("Landing", ground)), Clip("jump_land", ("Landing", ground)), Clip("run", ("Dust", ground)), Clip("dash", ("Dust", ground)),
                 .. BladeSkills.Effects(id, ground, heart),
             ],
