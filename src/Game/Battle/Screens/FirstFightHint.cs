@@ -4,7 +4,7 @@ namespace Game;
 public class FirstFightHint : Component
 {
     const string Known = "first_fight_known";
-    const int Blows = 4;
+    const int Blows = 3;
     const float FadeTime = 0.8f;
 
     int landed;
