@@ -41,6 +41,38 @@ static class Skills
         (RhythmOfTheGods, 8, [new("cooldown", 12, 10), new("ratioDivisionDamage", 3, 3)]),
         (LightningGodsRampage, 12, [new("cooldown", 15, 12), new("ratioDivisionDamage", 6, 6)]),
         (GodOfLightning, 0, [new("cooldown", 60, 45), new("enumPercent", 0.3, 0.8), new("activeRate", 3, 5), new("duration", 10, 15)]),
+
+        (BasicAttackNV3, 0, [new("damePercent", 0, 0.4)]),
+        (BigBang, 6, [new("cooldown", 8, 7), new("ratioDivisionDamage", 4, 4)]),
+        (ComboShoot, 7, [new("cooldown", 10, 8), new("ratioDivisionDamage", 8, 8)]),
+        (UltraTechnology, 0, [new("cooldown", 20, 16), new("damePercent", 0.3, 1)]),
+        (MegaBomb, 8, [new("cooldown", 12, 10)]),
+        (Flamethrower, 12, [new("cooldown", 15, 12), new("ratioDivisionDamage", 8, 8)]),
+        (MachineWar, 0, [new("cooldown", 60, 45), new("enumPercent", 0.3, 0.8), new("activeRate", 3, 5), new("duration", 10, 15)]),
+
+        (BasicAttackNV4, 0, [new("damePercent", 0, 0.4)]),
+        (ArrowRain, 5, [new("cooldown", 8, 7)]),
+        (ChargeShot, 5, [new("cooldown", 8, 7)]),
+        (MultiShot, 7, [new("cooldown", 10, 8)]),
+        (SlideCombo, 8, [new("cooldown", 12, 10)]),
+        (TyphoonBlow, 11, [new("cooldown", 15, 12)]),
+        (GodOfWind, 0, [new("cooldown", 60, 45), new("enumPercent", 0.3, 0.8), new("activeRate", 3, 5), new("duration", 10, 15)]),
+
+        (BasicAttackNV5, 0, [new("damePercent", 0, 0.4)]),
+        (FireSpirit, 2, [new("cooldown", 10, 8), new("targetAttack", 3, 3)]),
+        (EarthSpirit, 5, [new("cooldown", 10, 8)]),
+        (WindSpirit, 1, [new("cooldown", 12, 10)]),
+        (BlackHole, 1.5, [new("cooldown", 15, 12)]),
+        (Chaos, 10, [new("cooldown", 14, 12)]),
+        (VoidCreature, 0, [new("cooldown", 60, 45), new("enumPercent", 0.3, 0.8), new("activeRate", 3, 5), new("duration", 10, 15)]),
+
+        (BasicAttackNV6, 0, [new("damePercent", 0, 0.4)]),
+        (MeteorFalls, 5, [new("cooldown", 9, 8)]),
+        (PiercingSky, 6, [new("cooldown", 9, 8)]),
+        (BloodSacrifice, 8, [new("cooldown", 10, 8), new("hpCost", 0.05, 0.05)]),
+        (RegalPresence, 8, [new("cooldown", 12, 10)]),
+        (PriceOfPower, 3, [new("cooldown", 18, 15), new("duration", 8, 10), new("hpCost", 0.05, 0.05), new("buffAttack", 0.2, 0.5), new("buffAttackSpeed", 0.1, 0.25)]),
+        (GodOfWar, 0, [new("cooldown", 60, 45), new("enumPercent", 0.3, 0.8), new("activeRate", 3, 5), new("duration", 10, 15)]),
     ];
 
     const double Gold = 100;

@@ -11,6 +11,7 @@ class SkillTrees : ContentRule
         if (nodes.Count != Nodes) return [$"{nodes.Count} nodes instead of {Nodes}"];
         return
         [
+            .. nodes.Where(node => !Data.skillCollection.Contains(node.typeName)).Select(node => $"{node.name} is defined nowhere"),
             .. nodes.Where((node, i) => node.skillIndex != i).Select(node => $"{node.name} is not in its place"),
             .. from node in nodes
                from child in node.connectSkillIndex
