@@ -5,6 +5,8 @@ public class TrainingDummy : EnemyController
 {
     const float UntilUp = 1.5f, RisingTime = 0.6f, HomeTime = 0.3f;
     const int Pain = 1;
+    /// How much further than others a blow throws it that fells monsters.
+    const float Felling = 2.6f;
 
     public float health = 900, defence = 20;
     /// The clip that brings it back on its feet.
@@ -13,8 +15,8 @@ public class TrainingDummy : EnemyController
     public Picture? life;
     public SceneObject? lifeBar;
 
-    /// How far a blow throws it.
-    public Vector2 throwOut = new(1.2f, 1.4f);
+    /// How fast a blow throws it away and up.
+    public Vector2 throwOut = new(0.75f, 1.2f);
 
     float home;
 
@@ -55,14 +57,16 @@ public class TrainingDummy : EnemyController
         skeletonAnimation?.Play(0, a_idle, loop: true);
     }
 
-    public override void SetFall()
+    public override void SetFall() => Throw(throwOut);
+
+    public override void SetFallAndPushBack(in DamageAttack hit) => Throw(throwOut * Felling);
+
+    void Throw(Vector2 speed)
     {
         var left = ThrownLeft();
         skeletonAnimation?.Play(Pain, a_getHurt);
-        if (rigitBody != null) rigitBody.Velocity = throwOut with { X = left ? -throwOut.X : throwOut.X };
+        if (rigitBody != null) rigitBody.Velocity = speed with { X = left ? -speed.X : speed.X };
     }
-
-    public override void SetFallAndPushBack(in DamageAttack hit) => SetFall();
 
     /// The post turns to whoever strikes, so it always gives way backwards.
     bool ThrownLeft()
