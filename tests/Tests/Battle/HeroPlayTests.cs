@@ -92,13 +92,16 @@ public class HeroPlayTests
     }
 
     [Fact]
-    public void A_dash_leaves_images_only_while_it_lasts()
+    public void A_dash_leaves_images_only_while_it_lasts_unless_the_hero_is_quickened()
     {
         using var fight = PracticeFight.InControl();
         fight.Play("Dash 5");
         Assert.True(fight.Hero.skeletonGhost!.On);
         fight.Play("30");
         Assert.False(fight.Hero.skeletonGhost.On);
+        fight.Hero.buffController.buffSpeed!.Execute(20, 0.2f);
+        fight.Play("200 Dash 40");
+        Assert.Equal((true, fight.Hero.ghostSpeedColor), (fight.Hero.skeletonGhost.On, fight.Hero.skeletonGhost.Colour));
     }
 
     [Fact]

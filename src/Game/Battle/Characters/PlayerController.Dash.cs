@@ -29,10 +29,16 @@ public partial class PlayerController
     public void EndDash()
     {
         inputHandler.isDash = isAttack = false;
-        EndGhost();
+        EndDashGhost();
         ShowHitBox(false);
         if (!ManagerStateCamera.IsNull) ManagerStateCamera.Instance.SetPlayerTarget();
         playerSkeletonController?.ClearTrack(3);
+    }
+
+    void EndDashGhost()
+    {
+        if (bonusSpeedAtk > 0) StartGhost(ghostSpeedColor);
+        else EndGhost();
     }
 
     /// After a clip that may have carried the body away.
@@ -81,6 +87,6 @@ public partial class PlayerController
         for (var track = 0; track <= 3; track++) playerSkeletonController?.ClearTrack(track);
         if (!inputHandler.isDash) return;
         FollowBody();
-        EndGhost();
+        EndDashGhost();
     }
 }
