@@ -24,6 +24,9 @@ public class MusicTests
         Sounds.SetCurrentVolume();
         Assert.Equal(-40, Sounds.GetAudioBGM());
         game.Restart();
+        // Something may be heard before the levels are read.
+        Sounds.PlayAudioSE(TypeSoundSE.ClickButton);
+        game.Frames(1);
         Sounds.Init();
         game.Frames(1);
         Assert.Equal(-40, Sounds.GetAudioBGM());

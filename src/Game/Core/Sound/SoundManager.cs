@@ -25,15 +25,13 @@ public sealed partial class SoundManager : SingletonMonoDontDestroy<SoundManager
 
     public void Init()
     {
-        initCurrBGM = UtilityGame.GetSoundBGM(maxVolume - FirstMusicCut * Range);
-        initCurrSE = UtilityGame.GetSoundSE(maxVolume);
+        Mixer[Music] = initCurrBGM = UtilityGame.GetSoundBGM(maxVolume - FirstMusicCut * Range);
+        Mixer[Effects] = initCurrSE = UtilityGame.GetSoundSE(maxVolume);
         PlayAudioBGM();
         AudioFadeIn();
         foreach (var info in listAudio)
             foreach (var sound in info.audio) Mixer.Prepare(sound);
     }
-
-    protected override void OnStarted() => (Mixer[Music], Mixer[Effects]) = (initCurrBGM, initCurrSE);
 
     float Range => maxVolume - minVolume;
 
@@ -46,8 +44,8 @@ public sealed partial class SoundManager : SingletonMonoDontDestroy<SoundManager
     public void PlayAudioSE(TypeSoundSE typeSound)
     {
         if (listAudio.Find(info => info.typeSound == typeSound) is not { } sound) Log.Error($"No sound has typeSound =  {typeSound}");
-        else if (sound.audio.Length == 0) Log.Error($"null sound: {typeSound}");
-        else PlayAudioFile(Dice.Pick(sound.audio));
+        else if (UtilityGame.RandomAudio(sound.audio) is { } clip) PlayAudioFile(clip);
+        else Log.Error($"null sound: {typeSound}");
     }
 
     public void PlayAudioFile(Sound? audio) => audioPlaySE.PlayOnce(audio);
