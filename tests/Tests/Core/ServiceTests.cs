@@ -42,6 +42,19 @@ public class ServiceTests
         Assert.NotSame(pool, Pool.Instance);
     }
 
+    class Farewell : Component
+    {
+        protected override void OnDestroyed() => this.PostEvent(EventID.LevelUp);
+    }
+
+    [Fact]
+    public void A_post_while_the_game_quits_reaches_nobody()
+    {
+        using var game = TwoScenes();
+        game.Load("one");
+        SceneObject.Make(new SceneObject("kept").With(new Farewell()), Scenes.KeptRoot);
+    }
+
     [Fact]
     public void A_post_reaches_each_listener_once_whatever_they_do()
     {

@@ -16,9 +16,8 @@ public abstract class SingletonMono<T> : Component where T : Component, new()
         {
             var held = Held;
             if (held.Instance.IsAlive()) return held.Instance;
-            held.Instance = Scenes.Find<T>();
-            if (held.Instance == null) SceneObject.Make(new SceneObject(typeof(T).Name).With(new T()));
-            return held.Instance!;
+            // One that is made while the game quits is dead at once, yet answers.
+            return held.Instance = Scenes.Find<T>() ?? SceneObject.Make(new SceneObject(typeof(T).Name).With(new T())).Get<T>()!;
         }
     }
 
