@@ -15,6 +15,9 @@ public sealed class LoadResourceController : SingletonMono<LoadResourceControlle
         return found as T;
     }
 
+    /// The template of a shared window.
+    public BasePopup? LoadPopup(PopupType popupType) => Load<BasePopup>(FORDER_POPUP, popupType.ToString());
+
     public DataCreatedPlayer? LoadCreatePlayer() => Load<DataCreatedPlayer>(FORDER_DATA, "CreatedPlayerData");
     public CSVDataSpecialEnemy? LoadSpecialEnemy() => Load<CSVDataSpecialEnemy>(FORDER_DATA, "CSVSpecialEnemy");
     public DataName? LoadName() => Load<DataName>(FORDER_DATA, "NameData");
@@ -49,5 +52,5 @@ public sealed class LoadResourceController : SingletonMono<LoadResourceControlle
     public RateDropTrickMode? LoadRateDropTrickMode() => Load<RateDropTrickMode>(FORDER_TRICKMODE, "RateDropTrickMode");
     public SkillCollection? LoadSkillCollection() => Load<SkillCollection>(FORDER_SKILL, "SkillCollection");
     public EquipmentCollection? LoadEquipmentCollection() => Load<EquipmentCollection>(FORDER_EQUIPMENT, "EquipmentCollection");
-    public AccessoriesData? LoadAccessoriesData() => Load<AccessoriesData>(FORDER_ACCESSORIES, "AccessoriesData");
+    public AccessoriesData? LoadAccessories() => Load<AccessoriesData>(FORDER_ACCESSORIES, "AccessoriesData");
 }

@@ -56,7 +56,7 @@ public partial class ObjectDataManager
     // Money
     public InAppPurchaseHero inAppPurchaseHero => Table(ref field, static from => from.LoadInAppPurchaseHero());
     public DataExchangeRate exchangerateData => Table(ref field, static from => from.LoadExchangeRate());
-    public AccessoriesData accessoriesData => Table(ref field, static from => from.LoadAccessoriesData());
+    public AccessoriesData accessoriesData => Table(ref field, static from => from.LoadAccessories());
 
     static T Table<T>(ref T? kept, Func<LoadResourceController, T?> load) where T : class
     {

@@ -29,8 +29,8 @@ public sealed partial class PopupManager : SingletonMonoDontDestroy<PopupManager
     /// Made on first use, then kept. Nothing when there is no such window, or it is of another kind.
     public T? GetPoup<T>(PopupType popupType) where T : BasePopup
     {
-        if (!allPopup.TryGetValue(popupType, out var popup) && Assets.Make("UI/Popup/" + popupType, Object) is { } made)
-            allPopup[popupType] = popup = made.Get<BasePopup>()!;
+        if (!allPopup.TryGetValue(popupType, out var popup) && LoadResourceController.Instance.LoadPopup(popupType) is { } template)
+            allPopup[popupType] = popup = SceneObject.Make(template, Object);
         return popup as T;
     }
 
