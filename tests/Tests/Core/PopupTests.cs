@@ -111,4 +111,34 @@ public class PopupTests
         game.Run(1);
         Assert.Equal(("first second ", false), (heard, Popups.controlUIWaiting.IsOpen));
     }
+
+    [Fact]
+    public void What_ends_one_wait_may_begin_another()
+    {
+        using var game = Start();
+        var heard = "";
+        Popups.CloseWaiting(() => heard += "nobody waited ");
+        Popups.OpenWaiting("first");
+        game.Run(2);
+        Popups.CloseWaiting(() => Popups.OpenWaiting("second"));
+        game.Run(5);
+        Assert.Equal(("nobody waited ", true), (heard, Popups.controlUIWaiting.IsOpen));
+    }
+
+    [Fact]
+    public void Back_closes_open_windows_one_by_one()
+    {
+        using var game = Start();
+        Popups.OpenInfo();
+        Popups.OpenNotification("Over the rules");
+        Popups.popupInfo!.Close();
+        Assert.Equal(PopupType.Notification, Popups.currentPopup);
+        Popups.OpenInfo();
+        foreach (var left in new[] { PopupType.Notification, PopupType.None })
+        {
+            Controls.Tap(Controls.Back);
+            game.Frames(2);
+            Assert.Equal(left, Popups.currentPopup);
+        }
+    }
 }

@@ -26,7 +26,7 @@ public abstract class BasePopup : Component
         SoundManager.Instance.PlayAudioSE(TypeSoundSE.HidePopUp);
         panel.Close(isImidiate);
         // What the close action opens is the current popup then.
-        Popups.currentPopup = PopupType.None;
+        Popups.currentPopup = Popups.Foremost();
         panel.RunCloseFunction();
     }
 

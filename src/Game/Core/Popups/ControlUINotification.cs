@@ -32,6 +32,7 @@ public sealed class ControlUINotification : BasePopup
     public override void Close(bool isImidiate = false)
     {
         ClearActions();
+        closeImidiate = false;
         base.Close(isImidiate);
     }
 
@@ -44,7 +45,6 @@ public sealed class ControlUINotification : BasePopup
     void Answer(Action? action)
     {
         Close(closeImidiate);
-        closeImidiate = false;
         action?.Invoke();
     }
 

@@ -10,8 +10,8 @@ public sealed class ControlUIWaiting : Component
 
     readonly List<Action> callbacks = [];
 
-    /// The shortest time is over, or somebody has asked to close before.
-    bool canCloseWaiting;
+    /// Nobody waits yet, the shortest time is over, or somebody has asked to close before.
+    bool canCloseWaiting = true;
 
     public bool IsOpen => panel.IsOpen;
 
@@ -30,7 +30,7 @@ public sealed class ControlUIWaiting : Component
     {
         if (callback != null) callbacks.Add(callback);
         if (canCloseWaiting) Hide();
-        canCloseWaiting = true;
+        else canCloseWaiting = true;
     }
 
     void EndShortest() => Close(null);
@@ -41,6 +41,8 @@ public sealed class ControlUIWaiting : Component
         if (IsOpen) panel.Close();
         Action[] waiting = [.. callbacks];
         callbacks.Clear();
-        foreach (var callback in waiting) callback();
+        foreach (var callback in waiting)
+            try { callback(); }
+            catch (Exception error) { Log.Exception(error); }
     }
 }

@@ -32,6 +32,7 @@ public sealed partial class PopupManager
         {
             OpenBox(TypeNotificationWindow.Action);
             (controlNotification.Action1, controlNotification.Action2) = (action1, action2);
+            controlNotification.closeImidiate = true;
             if (labelAction1 != "") controlNotification.txtLabelAction1.Text = labelAction1;
             if (labelAction2 != "") controlNotification.txtLabelAction2.Text = labelAction2;
         }

@@ -34,6 +34,14 @@ public sealed partial class PopupManager : SingletonMonoDontDestroy<PopupManager
         return popup as T;
     }
 
+    /// Of several open windows the one in front.
+    internal PopupType Foremost()
+    {
+        for (var i = Object.Children.Count - 1; i >= 0; i--)
+            if (Object.Children[i].Get<BasePopup>() is { IsOpen: true } popup) return popup.popupType;
+        return PopupType.None;
+    }
+
     public bool IsAllPopupClose() => currentPopup == PopupType.None;
 
     public void ClosePopup(PopupType popupType) => allPopup.GetValueOrDefault(popupType)?.Close();
