@@ -11,11 +11,11 @@ static class Account
     });
 
     [Template("Managers/ResourcesUtil")]
-    static SceneObject ResourcesUtil() => new SceneObject("ResourcesUtil").With(new ResourcesUtil());
+    static SceneObject ResourcesUtil() => Service.Of<ResourcesUtil>();
 
     [Template("Managers/GameCounter")]
-    static SceneObject GameCounter() => new SceneObject("GameCounter").With(new GameCounter());
+    static SceneObject GameCounter() => Service.Of<GameCounter>();
 
     [Template("Managers/MapLevelManager")]
-    static SceneObject MapLevelManager() => new SceneObject("MapLevelManager").With(new MapLevelManager());
+    static SceneObject MapLevelManager() => Service.Of<MapLevelManager>();
 }

@@ -15,48 +15,16 @@ public static partial class UtilityGame
     static Settings Now => Application.State<Settings>();
 
     /// The server's time in UTC, as last read.
-    public static DateTime currentTimeServerTimeZoneZero
-    {
-        get => Now.ServerTime;
-        set => Now.ServerTime = value;
-    }
+    public static ref DateTime currentTimeServerTimeZoneZero => ref Now.ServerTime;
 
-    public static bool haveTimeServer
-    {
-        get => Now.HaveTimeServer;
-        set => Now.HaveTimeServer = value;
-    }
-
-    public static int lockIos
-    {
-        get => Now.LockIos;
-        set => Now.LockIos = value;
-    }
-
-    public static string country_code
-    {
-        get => Now.CountryCode;
-        set => Now.CountryCode = value;
-    }
-
-    public static bool enableInterstitialAds
-    {
-        get => Now.EnableInterstitialAds;
-        set => Now.EnableInterstitialAds = value;
-    }
-
-    public static bool enableRewardAds
-    {
-        get => Now.EnableRewardAds;
-        set => Now.EnableRewardAds = value;
-    }
+    public static ref bool haveTimeServer => ref Now.HaveTimeServer;
+    public static ref int lockIos => ref Now.LockIos;
+    public static ref string country_code => ref Now.CountryCode;
+    public static ref bool enableInterstitialAds => ref Now.EnableInterstitialAds;
+    public static ref bool enableRewardAds => ref Now.EnableRewardAds;
 
     /// The news were opened in this run.
-    public static bool IsClickNewFeed
-    {
-        get => Now.IsClickNewFeed;
-        set => Now.IsClickNewFeed = value;
-    }
+    public static ref bool IsClickNewFeed => ref Now.IsClickNewFeed;
 
     public static Wait OneSecond => Wait.Seconds(1);
     public static Colour Transparent => Colour.Clear;
