@@ -64,4 +64,16 @@ public class MusicTests
         game.Frames(20);
         Assert.Equal(0, Sounds.GetAudioTransVal());
     }
+
+    [Fact]
+    public void Leaving_a_scene_ends_a_change_within_it()
+    {
+        using var game = Start();
+        Sounds.AudioFadeChange(Assets.Get<Sound>("Music/Menu"));
+        game.Frames(10);
+        var next = Sounds.bgmAudio = Assets.Get<Sound>("Music/Battle");
+        Sounds.AudioFadeOut();
+        game.Frames(100);
+        Assert.Equal(next, Sounds.audioPlayBgm.Clip);
+    }
 }

@@ -4,7 +4,8 @@ public sealed partial class SoundManager
 {
     const int StepsIn = 20, StepsOut = 80;
 
-    bool fadesIn;
+    /// The running fade makes way for the tune of the next scene.
+    bool leaves;
 
     /// A fade is running.
     public bool isTransition { get; private set; }
@@ -17,10 +18,12 @@ public sealed partial class SoundManager
         Fade(FadeIn());
     }
 
-    /// Silences the music, then starts the tune that comes. Breaks off a fade in.
+    /// Silences the music, then starts the tune that comes. Breaks off every other fade.
     public void AudioFadeOut()
     {
-        if (!isTransition || fadesIn) Fade(FadeOut(PlayAudioBGM));
+        if (leaves) return;
+        Fade(FadeOut(PlayAudioBGM));
+        leaves = true;
     }
 
     /// Another tune within the same scene.
@@ -34,13 +37,12 @@ public sealed partial class SoundManager
     void Fade(IEnumerator<Wait> steps)
     {
         StopRoutines();
-        isTransition = true;
+        (isTransition, leaves) = (true, false);
         Run(steps);
     }
 
     IEnumerator<Wait> FadeIn()
     {
-        fadesIn = true;
         for (var i = 1; i <= StepsIn; i++)
         {
             yield return Wait.Frame;
@@ -51,14 +53,13 @@ public sealed partial class SoundManager
 
     IEnumerator<Wait> FadeOut(Action then)
     {
-        fadesIn = false;
         var start = Mixer[Transition];
         for (var i = 1; i <= StepsOut; i++)
         {
             yield return Wait.Frame;
             Mixer[Transition] = start + (minVolume - start) * i / StepsOut;
         }
-        isTransition = false;
+        isTransition = leaves = false;
         then();
     }
 }

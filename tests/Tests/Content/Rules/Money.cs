@@ -12,6 +12,8 @@ class Money : ContentRule
         .. Enumerable.Range(1, HeroesOnSale).Where(hero => Data.inAppPurchaseHero.GetPurchaseHeroData(hero) is not { gem: > 0 })
             .Select(hero => $"hero {hero} is not sold for soul"),
         .. Data.inAppPurchaseHero.purchaseHeroDatas.Where(row => !IsRound(row.dola)).Select(row => $"hero {row.heroId}: ${row.dola} can't be shown in other currencies"),
+        .. Data.inAppPurchaseHero.purchaseHeroDatas.SelectMany(row => new[] { row.keyAndroid, row.keyAndroidSalePrice }).Where(id => id != "")
+            .GroupBy(id => id).Where(same => same.Count() > 1).Select(same => $"the store sells two things as \"{same.Key}\""),
         .. Unless(Data.dataCreatePlayer is { gold: > 0, stamina: > 0 and <= MostStamina, rateDropPotion: >= 0 and < 1 }, "a new account is out of its limits"),
     ];
 
