@@ -22,6 +22,9 @@ public partial class ObjectDataManager
 
     public Tier GetTier(int skillIndex, int level) => skillPrice.GetTier(skillIndex, level);
 
+    public PetSupportData? GetPetSuportData(int petSupportId) =>
+        Assets.Get<DataPetSupport>("Data/PetSupportData")?.listPetSupportData.Find(pet => pet.id == petSupportId);
+
     public Region? GetIconPlayer(int heroId)
     {
         if ((uint)heroId < listIconPlayerInGame.Count) return listIconPlayerInGame[heroId].avatar;
@@ -38,5 +41,5 @@ public partial class ObjectDataManager
     }
 
     /// The key of a costume's name.
-    public string GetSkinName(int heroId, int skinId) => $"skin_{heroId}_{skinId}";
+    public string GetSkinName(int heroId, int skinId) => UtilityGame.GetSkinName(heroId, skinId);
 }

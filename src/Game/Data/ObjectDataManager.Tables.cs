@@ -53,7 +53,10 @@ public partial class ObjectDataManager
     public RateDropTrickMode rateDropTrickMode => Table(ref field, static from => from.LoadRateDropTrickMode());
     public DataUnLock unlockData => Table(ref field, static from => from.LoadUnLock());
 
-    // Money
+    // Opponents in the arena
+    public ManagerPVPData? managerPvpData => Assets.Get<ManagerPVPData>("Prefabs/PVPData");
+
+    // Money and goods
     public InAppPurchaseHero inAppPurchaseHero => Table(ref field, static from => from.LoadInAppPurchaseHero());
     public DataExchangeRate exchangerateData => Table(ref field, static from => from.LoadExchangeRate());
     public AccessoriesData accessoriesData => Table(ref field, static from => from.LoadAccessories());
