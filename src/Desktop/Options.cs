@@ -4,7 +4,7 @@ namespace Desktop;
 sealed record Options(string Data, string Scene, bool Headless, double Seconds, bool MeasureStart)
 {
     const string DataVariable = "DUSKROAD_DATA";
-    const string FirstScene = "loadingMenu";
+    public const string FirstScene = "loadingMenu";
     const double ShortLook = 10;
 
     public static Options Read(string[] args)

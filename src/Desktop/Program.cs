@@ -15,7 +15,7 @@ if (window.DrawsSlowly) Log.Warning("There is no OpenGL here: the processor draw
 
 DeveloperConsole.Open(game);
 game.Input.Bindings = KeyFile.Read(options.Data);
-Scenes.Load(options.Scene);
+Opening.Begin(game, options.Scene);
 
 using var audio = new Audio();
 game.Paused.Add(audio.Rest);

@@ -11,7 +11,7 @@ static class Rehearsal
         using var game = new Application(new Host { Content = GameContent.Sources });
         game.Log.Output = Console.WriteLine;
         Scenes.Loaded.Add(name => Console.WriteLine($"{Clock.Real,6:0.0} s  scene {name}"));
-        Scenes.Load(options.Scene);
+        Opening.Begin(game, options.Scene);
         Console.WriteLine($"Playing {options.Seconds} s without a window.");
 
         var watch = Stopwatch.StartNew();

@@ -11,7 +11,7 @@ static class WarmUp
     public static void Begin(string scene) => Task.Run(() =>
     {
         using var game = new Application(new Host { Content = GameContent.Sources });
-        Scenes.Load(scene);
+        Opening.Begin(game, scene);
         game.Step();
         game.Capture(Width, Height);
     });

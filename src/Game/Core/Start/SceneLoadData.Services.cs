@@ -5,7 +5,7 @@ namespace Game;
 public sealed partial class SceneLoadData
 {
     /// One service to bring up; most count for the progress bar.
-    sealed record Service(Action BringUp, bool Counts = true);
+    sealed record Service(Action Start, bool Counts = true);
 
     /// In this order: later ones read what earlier ones have set up. Nothing here waits for a network.
     static readonly ImmutableArray<Service> Services =
@@ -34,6 +34,19 @@ public sealed partial class SceneLoadData
         new(() => Wake(TutorialUiManager.Instance)),
         new(() => { }),
     ];
+
+    /// All at once, for whoever begins with another scene.
+    public static void BringUpServices()
+    {
+        foreach (var service in Services) BringUp(service);
+    }
+
+    /// One that fails doesn't keep the others from starting.
+    static void BringUp(Service service)
+    {
+        try { service.Start(); }
+        catch (Exception error) { Log.Exception(error); }
+    }
 
     /// Services come to life when they are first asked for.
     static void Wake(Component service) => ArgumentNullException.ThrowIfNull(service);

@@ -43,9 +43,7 @@ public sealed partial class SceneLoadData : Component
         foreach (var service in Services)
         {
             yield return Wait.Frame;
-            // One that fails doesn't keep the others from starting.
-            try { service.BringUp(); }
-            catch (Exception error) { Log.Exception(error); }
+            BringUp(service);
             if (service.Counts) UpdateSlider();
         }
         yield return Wait.Frame;
