@@ -9,11 +9,7 @@ public sealed partial class SceneMainMenu : Component
     }
 
     /// The menu's age in seconds when the server told its time.
-    public static float timeGetServerTime
-    {
-        get => Application.State<Arrival>().Age;
-        set => Application.State<Arrival>().Age = value;
-    }
+    public static ref float timeGetServerTime => ref Application.State<Arrival>().Age;
 
     /// The server's time in UTC, running on since it was told.
     public static DateTime CurrentTimeServerNowTimeZoneZero =>

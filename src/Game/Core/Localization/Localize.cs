@@ -27,11 +27,7 @@ public sealed class Localize : Component
         }
     }
 
-    public static IReadOnlyDictionary<string, string> CurrentLanguageStrings
-    {
-        get => Now.Texts;
-        set => Now.Texts = value;
-    }
+    public static ref IReadOnlyDictionary<string, string> CurrentLanguageStrings => ref Now.Texts;
 
     /// "" when the language has no such key.
     public static string GetLocalizedString(string key) => CurrentLanguageStrings.GetValueOrDefault(key, "");

@@ -10,9 +10,9 @@ public sealed class Loading : Component
         public NameScene Scene;
     }
 
-    static NameScene sceneName => Application.State<Target>().Scene;
+    static ref NameScene sceneName => ref Application.State<Target>().Scene;
 
-    public static void SetSceneName(NameScene sceneNameParam) => Application.State<Target>().Scene = sceneNameParam;
+    public static void SetSceneName(NameScene sceneNameParam) => sceneName = sceneNameParam;
 
     protected override void OnStarted()
     {

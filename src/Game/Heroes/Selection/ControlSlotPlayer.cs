@@ -9,11 +9,7 @@ public sealed class ControlSlotPlayer : Component
     }
 
     /// Chosen when the row is built: the hero that was played last in this run.
-    public static int idSlotOld
-    {
-        get => Application.State<LastVisit>().Slot;
-        set => Application.State<LastVisit>().Slot = value;
-    }
+    public static ref int idSlotOld => ref Application.State<LastVisit>().Slot;
 
     public ScrollArea scroll = null!;
     public SceneObject itemTemplate = null!;

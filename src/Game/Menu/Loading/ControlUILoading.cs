@@ -11,11 +11,7 @@ public sealed class ControlUILoading : Component
     }
 
     /// The tip shown last: the cover of the next scene begins with it.
-    static string textShow
-    {
-        get => Application.State<LastTip>().Text;
-        set => Application.State<LastTip>().Text = value;
-    }
+    static ref string textShow => ref Application.State<LastTip>().Text;
 
     public Panel panelLoading = null!;
     public SceneObject backGround = null!;
