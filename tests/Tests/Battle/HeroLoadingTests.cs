@@ -70,6 +70,19 @@ public class HeroLoadingTests
     }
 
     [Fact]
+    public void A_hero_enters_with_what_was_bought_for_the_stage()
+    {
+        using var battle = new Battlefield();
+        var hero = battle.Hero();
+        hero.UpdateInfo();
+        var plain = hero.stat.physicalDamage.GetFinal();
+        (MapLevelManager.Instance.mapIdSelected, MapLevelManager.Instance.stageIdSelected) = (2, 14);
+        battle.Manager.dataPowerUp = [0];
+        hero.UpdateInfo();
+        Assert.Equal(plain * (1 + ObjectDataManager.Instance.GetDataPowerUp(44).percentDamage), hero.stat.physicalDamage.GetFinal(), 3);
+    }
+
+    [Fact]
     public void Heroes_who_fight_each_other_lose_what_the_opponents_items_take()
     {
         using var battle = new Battlefield(TypeMode.PVPMode);

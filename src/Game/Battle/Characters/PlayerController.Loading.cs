@@ -29,6 +29,7 @@ public partial class PlayerController
         stat = stats;
         stats.LoadBaseStats(ObjectDataManager.Instance.GetHeroDataLevel(id, Level.Lv), dataPlayerIngame);
         foreach (var skill in skillController.ListSkillPassive) stats.SetPassSkillType(skill.TypeName, skill.DataLevel);
+        stats.LoadPowerUps();
         stats.LoadRebirthPassive(LevelRebirth);
     }
 

@@ -55,6 +55,12 @@ public partial class StatPlayerController
         }
     }
 
+    public void LoadPowerUps()
+    {
+        if (ManagerModeBase.Instance?.dataPowerUp is { Count: > 0 } bought)
+            LoadPowerUps(bought, ObjectDataManager.Instance.GetDataPowerUp(MapLevelManager.Instance.GetLevelMap()));
+    }
+
     /// Power-ups that were bought for this battle; the same one twice counts twice.
     public void LoadPowerUps(List<int> ids, CSVDataPowerUp row)
     {
