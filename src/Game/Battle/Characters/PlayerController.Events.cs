@@ -3,7 +3,11 @@ namespace Game;
 /// What the hero does when the battle tells it something.
 public partial class PlayerController
 {
-    void OnPlayerAttackNormalEnemy(EnemyController monster) => PostSawEnemy(monster);
+    void OnPlayerAttackNormalEnemy(EnemyController monster)
+    {
+        PostSawEnemy(monster);
+        statPlayer.OnPlayerAttackNormalEnemy(monster);
+    }
 
     void OnKillEnemy() => statPlayer.playerHealth.AddWhenKillEnemy();
 
@@ -15,6 +19,7 @@ public partial class PlayerController
         if (skillController is SlashSkillController { isSK_SkillActiveSpikeArmor: true } blade) blade.SetActiveSpikeArmor(attacker);
         attacker.stat.OnAttackToPlayerController(this);
         if (attacker is EnemyController monster) PostSawEnemy(monster);
+        else if (attacker is PlayerController rival) statPlayer.OnPlayerBeAttacked(rival);
     }
 
     /// A hero on trial knows no monsters.

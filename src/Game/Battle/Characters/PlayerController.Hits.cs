@@ -27,7 +27,8 @@ public partial class PlayerController
     {
         if (other.Object.Get<DamageControllerBase>() is not { } box || IsOwn(box)) return null;
         var hit = box.GetDamage();
-        return hit.canHurt && !inputHandler.isLastAttack && CanHurt ? hit : null;
+        if (!hit.canHurt || inputHandler.isLastAttack || !CanHurt) return null;
+        return hit.isSkill || !statPlayer.CanDodge() ? hit : null;
     }
 
     bool IsOwn(DamageControllerBase box) => box.Object.Tag switch

@@ -54,9 +54,9 @@ public partial class PlayerController
     public override void OnDead()
     {
         var battle = ManagerModeBase.Instance;
-        if (battle is { isWinGame: true } && ModeManager.Instance.CurrentModePlay is TypeMode.PVEMode or TypeMode.RaidMode)
+        // Whoever has won the stage lives.
+        if (battle is { isWinGame: true } && ModeManager.Instance.CurrentModePlay is TypeMode.PVEMode or TypeMode.RaidMode || statPlayer.Reborn())
         {
-            // Whoever has won the stage lives.
             isDead = false;
             return;
         }
