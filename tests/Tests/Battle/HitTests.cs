@@ -153,6 +153,16 @@ public class HitTests
         return unit;
     }
 
+    [Fact]
+    public void A_deadly_hit_heals_nobody_back()
+    {
+        using var battle = new Battlefield();
+        var hero = battle.Hero(health: 50);
+        hero.statPlayer.playerHealth.ValueWhenBeAttacked = Unit(7);
+        hero.TakeDamageCharacter(Hit(100));
+        Assert.Equal((0, true), (hero.stat.health.Hp, hero.isDead));
+    }
+
     /// A hit may set off another one on the same victim: the first goes on with its own numbers.
     [Fact]
     public void A_hit_within_a_hit_leaves_it_alone()

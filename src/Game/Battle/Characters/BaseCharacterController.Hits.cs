@@ -31,7 +31,11 @@ public partial class BaseCharacterController
 
     public virtual void TakeDamageCharacter(in DamageAttack hit) => takeDamage.Execute(hit);
 
-    public void AddHealth(float value) => stat.AddHealth(value, LostHpPlace);
+    /// Nothing heals the dead: they come back in other ways.
+    public void AddHealth(float value)
+    {
+        if (!isDead) stat.AddHealth(value, LostHpPlace);
+    }
 
     public void ReduceHealth(float value, bool isCrit)
     {
