@@ -39,6 +39,18 @@ public class StatSetTests
     }
 
     [Fact]
+    public void No_weakness_makes_a_monster_impossible_to_kill()
+    {
+        using var battle = new Battlefield();
+        var monster = battle.Monster();
+        var stat = Load(monster);
+        stat.NeftStats(-1);
+        stat.SetFullHp();
+        stat.health.Minus(5);
+        Assert.True(monster.isDead);
+    }
+
+    [Fact]
     public void Heroes_weaken_the_monsters_that_enter()
     {
         using var battle = new Battlefield();

@@ -6,8 +6,6 @@ public class StatEnemyController(EnemyController monster) : StatController(monst
     /// Monsters of one kind don't walk in step.
     const float SpeedSpread = 0.2f;
 
-    /// One without health could never be killed.
-    const float LeastHealth = 1;
 
     public void InitStats(DataLevel row, DataGameDifficult difficulty)
     {
@@ -38,7 +36,7 @@ public class StatEnemyController(EnemyController monster) : StatController(monst
     {
         // Bonuses of an earlier life are gone, and so are the timers that would take them off.
         Holder.CancelAll();
-        this.health = new(monster, Math.Max(LeastHealth, health), 0);
+        this.health = new EnemyHealth(monster, health);
         physicalDamage = new(damage, 0);
         physicalDefense = new(defence, 0);
         moveSpeed = new(move, 0);
