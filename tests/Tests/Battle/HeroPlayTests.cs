@@ -168,6 +168,42 @@ public class HeroPlayTests
     }
 
     [Fact]
+    public void A_hero_frozen_in_his_entrance_ends_it_afterwards()
+    {
+        using var fight = new PracticeFight();
+        fight.Play("20");
+        fight.Hero.SetFreeze();
+        fight.Play("60");
+        Assert.False(fight.Hero.isControl);
+        fight.Hero.EndFreeze();
+        Assert.Equal("appear idle attack_1", fight.Play("60 Attack 1"));
+    }
+
+    [Fact]
+    public void A_freeze_ends_a_dash_where_the_body_is()
+    {
+        using var fight = PracticeFight.InControl();
+        fight.Play("Dash 15");
+        var body = fight.Hero.transformPosAnim.ScenePlace.X;
+        Assert.True(body > fight.X + 1);
+        fight.Hero.SetFreeze();
+        fight.Play("20");
+        Assert.Equal((body, false), (fight.X, fight.Hero.rootCollider!.On));
+        fight.Hero.EndFreeze();
+        Assert.EndsWith("attack_1", fight.Play("5 Attack 1"));
+    }
+
+    [Fact]
+    public void A_dash_that_outlasts_the_battle_gives_no_control_back()
+    {
+        using var fight = PracticeFight.InControl();
+        fight.Play("Dash 5");
+        fight.Hero.FinishGamePlay();
+        fight.Play("+Attack 60");
+        Assert.False(fight.Hero.isControl || fight.Hero.isAttack);
+    }
+
+    [Fact]
     public void The_dead_lie_still_and_come_back_with_a_part_of_their_health()
     {
         using var fight = PracticeFight.InControl();

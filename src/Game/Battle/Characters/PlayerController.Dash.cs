@@ -84,9 +84,10 @@ public partial class PlayerController
     /// Before the hero stands still in another way.
     void ClearDash()
     {
-        for (var track = 0; track <= 3; track++) playerSkeletonController?.ClearTrack(track);
+        // An entrance only pauses: its end gives control.
+        for (var track = 0; track <= (isControl ? 3 : 2); track++) playerSkeletonController?.ClearTrack(track);
         if (!inputHandler.isDash) return;
         FollowBody();
-        EndDashGhost();
+        EndDash();
     }
 }

@@ -52,7 +52,7 @@ public class PlayerSkeletonController : SkeletonController
             case Entrance:
                 if (entry.Clip == playerView.a_dash) player.EndDash();
                 player.CheckOutOfGate();
-                if (player is { isPlaying: true, isControl: false }) player.TakeControl();
+                if (entry.Clip == playerView.a_start && player is { isPlaying: true, isControl: false }) player.TakeControl();
                 break;
         }
         if (!entry.Loop && !entry.Followed) skeletonAnimation.Clear(entry);
