@@ -51,26 +51,22 @@ public class PlayEffectByFrame : Component
         playing?.Stop();
         Stop();
         previewAnimation = animName;
-        foreach (var clip in effects)
-            if (clip.animName == animName)
-            {
-                playing = Run(Play(clip.frames));
-                return;
-            }
+        playing = Run(Play(animName));
     }
 
     /// Rolls and whirls leave their effects to the clip that ends them.
     static bool GoesOn(string before, string next) => (before, next) is
         ("jump_middle_roll", "run") or ("skill_rolling_middle", "jump_to_landing" or "jump_land") or ("skill_tornado", "jump_landing" or "jump_land" or "idle");
 
-    IEnumerator<Wait> Play(List<FrameData> frames)
+    IEnumerator<Wait> Play(string animName)
     {
-        foreach (var entry in frames)
-        {
-            if (entry.vfx == null) continue;
-            if (entry.frame > 0) yield return Wait.Seconds(entry.frame / FramesASecond / Pace);
-            Show(entry);
-        }
+        foreach (var clip in effects)
+            foreach (var entry in clip.frames)
+            {
+                if (clip.animName != animName || entry.vfx == null) continue;
+                if (entry.frame > 0) yield return Wait.Seconds(entry.frame / FramesASecond / Pace);
+                Show(entry);
+            }
     }
 
     float Pace => playerController?.SpeedAnim.GetSpeed() is > 0 and var speed ? speed : 1;
