@@ -82,6 +82,6 @@ public partial class PlayerController
         if (playerSkeletonController is not { } skeleton) return;
         if (!grounded) skeleton.MiddleAnimJump();
         else if (inputHandler.MoveInput != 0) skeleton.Run();
-        else skeleton.SetAnimIdle();
+        else if (!skeleton.IsAnimIdle()) skeleton.SetAnimIdle();
     }
 }

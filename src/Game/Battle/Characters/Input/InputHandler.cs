@@ -78,7 +78,7 @@ public class InputHandler
     public void Update(float deltaTime)
     {
         if (SkillInput is var asked && asked == DashInput) dash.Execute();
-        else if (asked != NoSkill) skills[asked].Execute();
+        else if ((uint)asked < skills.Length) skills[asked].Execute();
     }
 
     public void Attack() => attack.Execute();
