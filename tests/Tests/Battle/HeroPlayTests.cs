@@ -157,6 +157,16 @@ public class HeroPlayTests
     }
 
     [Fact]
+    public void Who_is_dazed_in_the_air_stays_so_on_the_ground()
+    {
+        using var fight = PracticeFight.InControl();
+        fight.Play("Jump 20");
+        fight.Hero.Stun(2);
+        Assert.Equal("jump_fall stun", fight.Play("90"));
+        Assert.Equal("stun idle attack_1", fight.Play("40 Attack 1"));
+    }
+
+    [Fact]
     public void A_freeze_stops_the_picture_and_a_revive_ends_it()
     {
         using var fight = PracticeFight.InControl();

@@ -45,7 +45,7 @@ public partial class PlayerController
         isJumpLanded = true;
         isAttack = isJumpAttackLand && a_jumpAttackLand != "";
         playerSoundController?.PlayLand();
-        playerSkeletonController?.EndAnimJump();
+        if (!isStun) playerSkeletonController?.EndAnimJump();
         if (!isJumpAttackLand) return;
         inputHandler.isLastAttack = true;
         if (a_jumpAttackLand == "")
