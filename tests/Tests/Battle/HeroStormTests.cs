@@ -1,0 +1,50 @@
+/// All that can happen to a hero, at any moment and in any order.
+public class HeroStormTests
+{
+    const int Storms = 20, Steps = 40;
+
+    static readonly string[] Asked = ["Attack", "Jump", "Dash", "Skill1", "Skill2", "Skill3"];
+
+    [Theory]
+    [InlineData(0, 1, 5, 11)]
+    [InlineData(0, 4, 10, 5)]
+    [InlineData(1, 1, 4, 11)]
+    [InlineData(1, 5, 10, 1)]
+    public void The_hero_always_gets_control_back(int id, params int[] skills)
+    {
+        for (var seed = 0; seed < Storms; seed++)
+        {
+            using var fight = PracticeFight.InControl(-4, id, skills);
+            var (hero, chance, story) = (fight.Hero, new Random(seed), $"Storm {seed}:");
+            for (var step = 0; step < Steps; step++) story += $" {Something(fight, chance)} {Pass(fight, chance.Next(1, 25))}";
+            hero.EndFreeze();
+            Controls.SetAxis("Horizontal", 0);
+            fight.Play("400");
+            Assert.True(fight.Play("1 Attack 1") == "idle attack_1", story);
+            fight.Play("60");
+            Assert.False(hero.isSkill || hero.isAttack || hero.jumped || hero.inAir || hero.rootCollider!.On || hero.skeletonGhost!.On, story);
+        }
+    }
+
+    static int Pass(PracticeFight fight, int frames)
+    {
+        fight.Play($"{frames}");
+        return frames;
+    }
+
+    static string Something(PracticeFight fight, Random chance)
+    {
+        var (hero, what) = (fight.Hero, chance.Next(14));
+        switch (what)
+        {
+            case < 6: Controls.Tap(Asked[what]); return Asked[what];
+            case 6: Controls.SetAxis("Horizontal", chance.Next(-1, 2)); return "move";
+            case 7: hero.Stun(0.3f); return "stun";
+            case 8: hero.SetFreeze(); return "freeze";
+            case 9 or 10: hero.EndFreeze(); return "thaw";
+            case 11: fight.Strike(50, push: true); return "hit";
+            case 12: hero.AddThrowPlayer(new(0, 6, 0)); return "throw";
+            default: fight.Strike(chance.Next(4) == 0 ? 1e7f : 1); return "blow";
+        }
+    }
+}
