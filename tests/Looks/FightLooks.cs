@@ -10,6 +10,18 @@ static class FightLooks
         return game;
     }
 
+    /// The auras of the reborn.
+    [Look("fight-reborn")]
+    static Image Reborn() => Sheet.Of([.. Enumerable.Range(0, 6).Select(rebirths =>
+    {
+        using var game = Practice();
+        var hero = ManagerModeBase.Instance.mController!;
+        hero.LoadDataHero(new() { h = hero.id, lr = rebirths }, false);
+        hero.UpdateInfo();
+        game.Run(0.5);
+        return game.Application.Capture(1280, 720);
+    })], 3);
+
     [Look("fight-run")]
     static Headless Running()
     {
