@@ -91,16 +91,19 @@ public class HeroPlayTests
         Assert.Equal(stands, fight.X, 1);
     }
 
-    [Fact]
-    public void A_dash_leaves_images_only_while_it_lasts_unless_the_hero_is_quickened()
+    [Theory]
+    [InlineData("Dash")]
+    [InlineData("Skill1")]
+    public void Speed_leaves_images_only_while_it_lasts_unless_the_hero_is_quickened(string control)
     {
-        using var fight = PracticeFight.InControl();
-        fight.Play("Dash 5");
+        const int slashHit = 4;
+        using var fight = PracticeFight.InControl(-4, 0, slashHit);
+        fight.Play(control + " 5");
         Assert.True(fight.Hero.skeletonGhost!.On);
-        fight.Play("30");
+        fight.Play("90");
         Assert.False(fight.Hero.skeletonGhost.On);
         fight.Hero.buffController.buffSpeed!.Execute(20, 0.2f);
-        fight.Play("200 Dash 40");
+        fight.Play($"600 {control} 100");
         Assert.Equal((true, fight.Hero.ghostSpeedColor), (fight.Hero.skeletonGhost.On, fight.Hero.skeletonGhost.Colour));
     }
 

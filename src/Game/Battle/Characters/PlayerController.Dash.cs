@@ -29,16 +29,10 @@ public partial class PlayerController
     public void EndDash()
     {
         inputHandler.isDash = isAttack = false;
-        EndDashGhost();
+        EndGhost();
         ShowHitBox(false);
         if (!ManagerStateCamera.IsNull) ManagerStateCamera.Instance.SetPlayerTarget();
         playerSkeletonController?.ClearTrack(3);
-    }
-
-    void EndDashGhost()
-    {
-        if (bonusSpeedAtk > 0) StartGhost(ghostSpeedColor);
-        else EndGhost();
     }
 
     /// After a clip that may have carried the body away.

@@ -59,7 +59,7 @@ public partial class PlayerController : BaseCharacterController
     public void EndGhost()
     {
         if (skeletonGhost is not { } ghost) return;
-        if (bonusSpeed > 0) ghost.Colour = ghostSpeedColor;
+        if (bonusSpeed > 0 || bonusSpeedAtk > 0) ghost.Colour = ghostSpeedColor;
         else ghost.On = false;
     }
 
