@@ -39,6 +39,16 @@ public class HealthTests
     }
 
     [Fact]
+    public void A_higher_maximum_wakes_no_dead_hero()
+    {
+        using var battle = new Battlefield();
+        var health = battle.Hero().stat.health;
+        health.Minus(2000);
+        health.AddBonus(new(100, 0, 0));
+        Assert.Equal(0, health.Hp);
+    }
+
+    [Fact]
     public void The_dead_take_no_more_damage()
     {
         using var battle = new Battlefield();

@@ -8,12 +8,12 @@ public class PlayerHealth(PlayerController hero, float baseValue, float multipli
     /// Healing for each hit that lands, each hit taken and each kill.
     public HealthUnit? ValueWhenAttack, ValueWhenBeAttacked, ValueWhenKillEnemy;
 
-    /// A higher maximum lifts the health by as much; a lower one leaves it.
+    /// A higher maximum lifts the health of the living by as much; a lower one leaves it.
     public override void Calculate()
     {
         var before = GetFinal();
         base.Calculate();
-        if (GetFinal() > before) Add(GetFinal() - before);
+        if (GetFinal() > before && Controller is not { isDead: true }) Add(GetFinal() - before);
     }
 
     protected override void Changed()
