@@ -59,6 +59,27 @@ public class HeroPlayTests
         Assert.True(dummy.positionX > 0, "a blow pushes away from the hero");
     }
 
+    [Theory]
+    [InlineData("Attack 30")]
+    [InlineData("Skill1 100")]
+    [InlineData("Skill2 150")]
+    public void Heroes_of_one_kind_hurt_each_other_but_not_themselves(string script)
+    {
+        const int swordQuake = 1, fireDragon = 11;
+        using var fight = PracticeFight.InControl(5, 0, swordQuake, fireDragon);
+        var rival = GameManager.Instance.InstanceHero(0)!.Get<PlayerController>()!;
+        rival.Object.On = rival.isEnemy = true;
+        rival.UpdateInfo();
+        rival.SetPosition(fight.Hero.Object.ScenePlace with { X = 6.2f });
+        rival.GamePlayStart();
+        fight.Play("60");
+        var (own, theirs) = (fight.Hero.stat.health, rival.stat.health);
+        var (mine, full) = (own.Hp, theirs.Hp);
+        fight.Play(script);
+        Assert.True(theirs.Hp < full);
+        Assert.Equal(mine, own.Hp);
+    }
+
     [Fact]
     public void A_jump_lifts_as_high_as_a_fighter_and_a_running_one_carries_on()
     {
