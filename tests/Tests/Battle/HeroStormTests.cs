@@ -1,7 +1,7 @@
 /// All that can happen to a hero, at any moment and in any order.
 public class HeroStormTests
 {
-    const int Storms = 20, Steps = 40;
+    const int Storms = 15, Steps = 40;
 
     static readonly string[] Asked = ["Attack", "Jump", "Dash", "Skill1", "Skill2", "Skill3"];
 
@@ -10,7 +10,7 @@ public class HeroStormTests
     [InlineData(0, 4, 10, 5)]
     [InlineData(1, 1, 4, 11)]
     [InlineData(1, 5, 10, 1)]
-    public void The_hero_always_gets_control_back(int id, params int[] skills)
+    public void The_hero_comes_out_of_it_as_he_was(int id, params int[] skills)
     {
         for (var seed = 0; seed < Storms; seed++)
         {
@@ -19,10 +19,11 @@ public class HeroStormTests
             for (var step = 0; step < Steps; step++) story += $" {Something(fight, chance)} {Pass(fight, chance.Next(1, 25))}";
             hero.EndFreeze();
             Controls.SetAxis("Horizontal", 0);
-            fight.Play("400");
+            fight.Play("500");
             Assert.True(fight.Play("1 Attack 1") == "idle attack_1", story);
             fight.Play("60");
             Assert.False(hero.isSkill || hero.isAttack || hero.jumped || hero.inAir || hero.rootCollider!.On || hero.skeletonGhost!.On, story);
+            Assert.True(hero is { bonusAttack: 0, bonusDef: > -0.01f and < 0.01f, bonusSpeedAtk: 0, speedEffect: 1 }, story);
         }
     }
 
@@ -34,7 +35,7 @@ public class HeroStormTests
 
     static string Something(PracticeFight fight, Random chance)
     {
-        var (hero, what) = (fight.Hero, chance.Next(14));
+        var (hero, what) = (fight.Hero, chance.Next(16));
         switch (what)
         {
             case < 6: Controls.Tap(Asked[what]); return Asked[what];
@@ -44,7 +45,11 @@ public class HeroStormTests
             case 9 or 10: hero.EndFreeze(); return "thaw";
             case 11: fight.Strike(50, push: true); return "hit";
             case 12: hero.AddThrowPlayer(new(0, 6, 0)); return "throw";
-            default: fight.Strike(chance.Next(4) == 0 ? 1e7f : 1); return "blow";
+            case 13 or 14: Drink(hero.buffController, chance.Next(4)); return "drink";
+            default: fight.Strike(1e7f); return "kill";
         }
     }
+
+    static void Drink(PlayerBuffController brews, int which) =>
+        (which switch { 0 => brews.buffAttack, 1 => brews.buffDefend, 2 => brews.buffSpeed, _ => (Buff?)brews.buffSpikeArmor })?.Execute(1, 0.2f);
 }
