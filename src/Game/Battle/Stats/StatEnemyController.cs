@@ -36,6 +36,7 @@ public class StatEnemyController(EnemyController monster) : StatController(monst
     {
         // Bonuses of an earlier life are gone, and so are the timers that would take them off.
         Holder.CancelAll();
+        Reset();
         this.health = new EnemyHealth(monster, health);
         physicalDamage = new(damage, 0);
         physicalDefense = new(defence, 0);
