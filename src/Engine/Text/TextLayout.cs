@@ -3,9 +3,7 @@ namespace Engine;
 /// A text cut into pieces and laid out in lines. Reused for every text of its label.
 sealed class TextLayout
 {
-    /// From line to line, in parts of the text's size.
-    public const float Leading = 1.25f;
-    const float SmallestShare = 0.25f, ShrinkStep = 0.96f;
+    const float UsualLeading = 1.25f, SmallestShare = 0.25f, ShrinkStep = 0.96f;
     const char ZeroWidthSpace = '\u200B';
 
     readonly List<TextPiece> pieces = [];
@@ -14,6 +12,8 @@ sealed class TextLayout
 
     public ReadOnlySpan<TextPiece> Pieces => System.Runtime.InteropServices.CollectionsMarshal.AsSpan(pieces);
     public int Lines => lineWidths.Count;
+    /// From line to line, in parts of the text's size.
+    public float Leading { get; private set; } = UsualLeading;
     /// How much smaller than wished the text had to become.
     public float Share { get; private set; } = 1;
 
@@ -82,13 +82,14 @@ sealed class TextLayout
     }
 
     /// Breaks and shrinks until it fits into a box, in parts of the text's size; 0 is no limit.
-    /// A box too low for two lines keeps the text in one.
-    public void Fit(float width, float height)
+    /// A box too low for two lines keeps the text in one. Spacing is what lies between lines beyond the usual.
+    public void Fit(float width, float height, float spacing)
     {
+        Leading = UsualLeading + spacing;
         var most = width > 0 ? width * Fonts.Em : float.MaxValue;
         if (height <= 0) height = float.MaxValue;
         Share = 1;
-        if (height < 1 + Leading)
+        if (height < 1 + UsualLeading)
         {
             Arrange(float.MaxValue);
             Share = Math.Min(1, Math.Min(most / Math.Max(1, Width), height / Height));

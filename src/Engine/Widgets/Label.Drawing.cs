@@ -31,7 +31,7 @@ public partial class Label
     Vector2 Start(int line)
     {
         var top = Box.Low.Y + TextHeight + (Height - TextHeight) * Align.Y;
-        var middle = (0.5f + line * TextLayout.Leading) * Fonts.Em;
+        var middle = (0.5f + line * layout.Leading) * Fonts.Em;
         return new(Box.Low.X + (Width - layout.LineWidth(line) * Scale) * Align.X, top - (middle + Lettering.Capital / 2) * Scale);
     }
 

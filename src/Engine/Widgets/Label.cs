@@ -7,7 +7,7 @@ public partial class Label : Widget
 {
     [Stored] string text = "";
     readonly TextLayout layout = new();
-    (string, string, float, bool, float, float) laidOut;
+    (string, string, float, bool, float, float, float) laidOut;
 
     public Label() => Width = Height = 0;
 
@@ -20,6 +20,9 @@ public partial class Label : Widget
     /// A font file that comes with the game.
     public string Font = Fonts.Narrow;
     public float Size = 24;
+
+    /// More room between the lines, in parts of the size.
+    public float Spacing;
 
     /// Understands [RRGGBB], [RRGGBBAA], [-], [b], [i] and :picture:. Off for all that players wrote.
     public bool Markup = true;
@@ -62,10 +65,10 @@ public partial class Label : Widget
 
     void LayOut()
     {
-        var wanted = (text, Font, Size, Markup, Width, Height);
+        var wanted = (text, Font, Size, Markup, Width, Height, Spacing);
         if (wanted == laidOut) return;
         laidOut = wanted;
         layout.Cut(text, Font, Markup);
-        layout.Fit(Width / Size, Height / Size);
+        layout.Fit(Width / Size, Height / Size, Spacing);
     }
 }

@@ -37,4 +37,18 @@ public class LabelTests
         if (linesOfFullSize > 0) Assert.Equal(letters * (1 + (linesOfFullSize - 1) * 1.25f), size.Y);
         else Assert.InRange(size.Y, 1, letters - 1);
     }
+
+    [Theory]
+    [InlineData("a\nb\nc", 200, 0.5f, 1)]
+    [InlineData("a\nb\nc", 100, 0.5f, 100 / 135f)]
+    [InlineData("one line", 40, 5, 1)]
+    public void Spacing_parts_lines_and_still_fits(string text, float height, float spacing, float mostShare)
+    {
+        using var game = Inline.Scene();
+        const float letters = 30;
+        Label usual = new() { Text = text, Size = letters, Width = 200, Height = 200 }, spaced = new() { Text = text, Size = letters, Width = 200, Height = height, Spacing = spacing };
+        var lines = text.Split('\n').Length;
+        var wanted = (usual.TextSize.Y + (lines - 1) * spacing * letters) * mostShare;
+        Assert.InRange(spaced.TextSize.Y, wanted * 0.95f, wanted + 0.1f);
+    }
 }

@@ -5,5 +5,7 @@ public sealed class ControlUIInfo : BasePopup
 {
     public Label txtLabel = null!, txtDes = null!;
 
-    public void Init(string label, string des) => (txtLabel.Text, txtDes.Text) = (label, des);
+    /// The spacing is in hundredths of a line.
+    public void Init(string label, string des, int spacingY) =>
+        (txtLabel.Text, txtDes.Text, txtDes.Spacing) = (label, des, spacingY / 100f);
 }

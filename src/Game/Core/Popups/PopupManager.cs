@@ -50,8 +50,8 @@ public sealed partial class PopupManager : SingletonMonoDontDestroy<PopupManager
 
     public void OpenInfo(Action? actionClose = null) => OpenReading(popupInfo, actionClose);
     public void OpenBigInfo(Action? actionClose = null) => OpenReading(popupBigInfo, actionClose);
-    public void UpdateInfo(string label, string des) => popupInfo?.Init(label, des);
-    public void UpdateBigInfo(string label, string des) => popupBigInfo?.Init(label, des);
+    public void UpdateInfo(string label, string des, int spacingY) => popupInfo?.Init(label, des, spacingY);
+    public void UpdateBigInfo(string label, string des, int spacingY) => popupBigInfo?.Init(label, des, spacingY);
     public void OpenSelectLanguagePopup(Action? actionClose = null) => popupLanguage?.Open(actionClose);
 
     public void OpenBonusLevelUp(int lv1, int lv2, int gemValue, int staminaValue) =>
