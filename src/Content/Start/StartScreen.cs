@@ -14,10 +14,11 @@ static class StartScreen
         prompt.On = false;
         var cover = LoadingScreen.Cover();
         var version = NewVersion(out start.requiredUpdate);
-        start.controlUI = new() { loading = progress, panelTab = prompt.Get<Reveal>()!, controlUILoading = cover.Get<ControlUILoading>()! };
+        var welcome = Welcome(start, out var panel);
+        start.controlUI = new() { panelWellcome = panel, loading = progress, panelTab = prompt.Get<Reveal>()!, controlUILoading = cover.Get<ControlUILoading>()! };
 
         SceneObject[] world = [DuskRoad.Build(), DuskRoad.Hero(0, -5.1f, "idle"), DuskRoad.Hero(1, 5.1f, "idle", facesLeft: true), DuskRoad.Fireflies()];
-        var scene = Stage.Build("loadingMenu", world, [Curtain.Build(), Crest().At(0, 108), bar, prompt, version, cover]);
+        var scene = Stage.Build("loadingMenu", world, [Curtain.Build(), Crest().At(0, 108), bar, prompt, welcome, version, cover]);
         scene.Children[0].With(new Sway { Reach = new(0.22f, 0), Seconds = 20 });
         return scene.With(start.controlUI, start);
     }
@@ -47,6 +48,17 @@ static class StartScreen
             new SceneObject("Everywhere").With(new Widget(), new Anchor { ToScreen = true, Stretch = Vector2.One }, everywhere),
             new SceneObject("Words", Text("tap_to_play", TextStyle.Reward.Sized(44) with { Edge = 5 })).With(new Widget(), words, new Sway { Growth = 0.04f, Seconds = 2.4f }))
             .With(new Widget(), new Reveal());
+    }
+
+    static SceneObject Welcome(SceneLoadData start, out UIAniamtionOnOff panel)
+    {
+        var window = Popup(out var frame, out var text, "welcome", Kit.Button(out var go, "to_heroes", Tone.Green, 220));
+        text.Object.With(new Localize { localizationKey = "welcome_text" });
+        panel = frame.Closed();
+        frame.Close.Object.On = false;
+        go.Clicked.Add(start.LoadNextScene);
+        go.Confirms();
+        return window;
     }
 
     static SceneObject NewVersion(out VersionRequired required)

@@ -96,6 +96,18 @@ public class StartTests
     }
 
     [Fact]
+    public void The_welcome_leads_to_the_heroes()
+    {
+        using var game = Start();
+        game.Frames(UntilPrompt);
+        Screen.OpenWellComePopUp();
+        game.Run(1);
+        Controls.Tap(Controls.Confirm);
+        game.Run(3);
+        Assert.Equal("SelectCharacter", Scenes.Current);
+    }
+
+    [Fact]
     public void Escape_asks_before_the_game_ends()
     {
         using var game = Start();

@@ -24,6 +24,13 @@ public sealed partial class SceneLoadData
         LoadScene(NameScene.gameplayHeroTryingMode);
     }
 
+    public void LoadNextScene()
+    {
+        if (loadScene) return;
+        controlUI.CloseWellComePopUp();
+        LoadScene(nameNextScene);
+    }
+
     void LoadScene(NameScene scene)
     {
         if (loadScene || !SceneController.Instance.LoadScence(scene, true)) return;

@@ -9,6 +9,9 @@ public sealed partial class SceneLoadData : Component
     public VersionRequired requiredUpdate = null!;
     public ControlUILoadingScene controlUI = null!;
 
+    /// Where the welcome window leads.
+    public NameScene nameNextScene = NameScene.SelectCharacter;
+
     /// A scene change is under way: all later ones are refused.
     bool loadScene;
 
@@ -65,6 +68,7 @@ public sealed partial class SceneLoadData : Component
 
     void BackButton()
     {
+        controlUI.CloseWellComePopUp();
         // So early the game may not have chosen one.
         if (Localize.CurrentLanguage == LanguageType.Unknown) LanguageManager.Instance.InitLanguage();
         PopupManager.Instance.OpenNotification(UtilityGame.NotiQuitGame, UtilityGame.QuitGame);

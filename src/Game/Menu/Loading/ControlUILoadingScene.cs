@@ -4,6 +4,7 @@ namespace Game;
 public sealed class ControlUILoadingScene : Component
 {
     public ControlUILoading controlUILoading = null!;
+    public UIAniamtionOnOff panelWellcome = null!;
     public Reveal panelTab = null!;
     public Bar loading = null!;
 
@@ -13,4 +14,14 @@ public sealed class ControlUILoadingScene : Component
     public void TurnOnTabToPlay() => panelTab.Show();
     public void TurnOffTabToPlay() => panelTab.Object.On = false;
     public void TurnOnLoading() => controlUILoading.TurnOnLoading();
+
+    public void OpenWellComePopUp()
+    {
+        if (!panelWellcome.IsOpen) panelWellcome.Open(null);
+    }
+
+    public void CloseWellComePopUp()
+    {
+        if (panelWellcome.IsOpen) panelWellcome.Close();
+    }
 }
