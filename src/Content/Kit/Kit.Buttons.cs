@@ -80,5 +80,5 @@ public static partial class Kit
     }
 
     /// Things side by side whose texts change.
-    static SceneObject Beside(float gap, params ReadOnlySpan<SceneObject> parts) => new SceneObject("Line", parts).With(new Widget(), new Line { Gap = gap });
+    public static SceneObject Beside(float gap, params ReadOnlySpan<SceneObject> parts) => new SceneObject("Line", parts).With(new Widget(), new Line { Gap = gap });
 }

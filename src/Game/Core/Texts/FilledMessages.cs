@@ -17,6 +17,9 @@ public static partial class UtilityGame
     public static string NotificationNotEnoughStamina => NotEnough(StaminaSymbol);
     public static string NotificationBuyAllStamina => Format(Text("warning_buy_all_stamamina"), StaminaSymbol);
 
+    /// For currencies that no shop sells.
+    public static string DontHaveEnough(string symbol) => Format(Text("you_dont_have_enough"), symbol);
+
     static string NotEnough(string symbol) => Format(Text("warning_not_enough_resource"), symbol);
 
     public static string SellForGold(string symbol, int amount) => Format(Text("sell_for"), symbol, ConvertKMT(amount));

@@ -20,6 +20,7 @@ public static partial class UtilityGame
     public static string NotificationSorryBoss4 => Text("notification_sorry_boss_4");
     public static string NotificationChooseSkillBranch => Text("notification_choose_skill_branch");
     public static string NotificationGot => Text("notification_got");
+    public static string NotificationDontHaveAds => Text("notification_dont_have_ads");
     public static string NotificationBought => Text("notification_bought");
     public static string NotificationRecieve => Text("notification_recieve");
     public static string NotificationRecieved => Text("notification_recieved");

@@ -1,0 +1,45 @@
+using static Game.TypeResourcesValue;
+
+namespace Game;
+
+public sealed partial class PopupManager
+{
+    public ControlUIBuyItems? popupBuyItem => GetPoup<ControlUIBuyItems>(PopupType.BuyItem);
+    public ControlUiBuyTurn? popupBuyTurn => GetPoup<ControlUiBuyTurn>(PopupType.BuyTurn);
+    public ControlUiBuyTurn? popupBuyTurnHaveAds => GetPoup<ControlUiBuyTurn>(PopupType.BuyTurnHaveAds);
+
+    public void UpdateBuyItems(int value, string notification, TypeTabShop typeTabShop) => popupBuyItem?.UpdateInfo(value, notification, typeTabShop);
+
+    public void OpenBuyItems(Action? callbackClose = null) => popupBuyItem?.Open(callbackClose);
+
+    /// For a price that the player can't pay. Gold is the main menu's to offer.
+    public void OpenBuyItems(TypeResources resources, int id, int value, Action? callbackClose = null)
+    {
+        if (resources != TypeResources.Resources) return;
+        switch ((TypeResourcesValue)id)
+        {
+            case Gold: this.PostEvent(EventID.SuggestBuyGold, callbackClose); break;
+            case Soul: Offer(UtilityGame.NotificationNotEnoughSoul, TypeTabShop.Soul); break;
+            case Skip: Offer(UtilityGame.NotificationNotEnoughSkip, TypeTabShop.Skip); break;
+            case Stamina: Offer(UtilityGame.NotificationNotEnoughStamina, TypeTabShop.Stamina); break;
+        }
+
+        void Offer(string notification, TypeTabShop tab)
+        {
+            UpdateBuyItems(value, notification, tab);
+            OpenBuyItems();
+        }
+    }
+
+    public void OpenBuyTurn(TypeResources type, int id, int price, int minValue, int maxValue, Action<int> actionSuccess, string sourceId) =>
+        Open(popupBuyTurn, type, id, price, minValue, maxValue, actionSuccess, sourceId);
+
+    public void OpenBuyTurnHaveAds(TypeResources type, int id, int price, int minValue, int maxValue, Action<int> actionSuccess, string sourceId) =>
+        Open(popupBuyTurnHaveAds, type, id, price, minValue, maxValue, actionSuccess, sourceId);
+
+    static void Open(ControlUiBuyTurn? popup, TypeResources type, int id, int price, int minValue, int maxValue, Action<int> actionSuccess, string sourceId)
+    {
+        popup?.Init(type, id, price, minValue, maxValue, actionSuccess, sourceId);
+        popup?.Open();
+    }
+}

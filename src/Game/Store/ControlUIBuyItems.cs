@@ -1,0 +1,30 @@
+namespace Game;
+
+/// Tells the player what he lacks, and offers packs of it.
+public sealed class ControlUIBuyItems : BasePopup
+{
+    public Label lbNotification = null!;
+
+    /// The packs on offer, by currency.
+    public Grid gemGrid = null!, skipGrid = null!, staminaGrid = null!;
+
+    /// Shown while there is no pack.
+    public SceneObject nothing = null!;
+
+    /// How much is missing.
+    public int requireValue;
+    public TypeTabShop typeTabShop;
+
+    public void UpdateInfo(int value, string notification, TypeTabShop typeTabShop)
+    {
+        requireValue = value;
+        lbNotification.Text = notification;
+        this.typeTabShop = typeTabShop;
+        gemGrid.Object.On = typeTabShop == TypeTabShop.Soul;
+        skipGrid.Object.On = typeTabShop == TypeTabShop.Skip;
+        staminaGrid.Object.On = typeTabShop == TypeTabShop.Stamina;
+        nothing.On = !HasPacks(gemGrid) && !HasPacks(skipGrid) && !HasPacks(staminaGrid);
+    }
+
+    static bool HasPacks(Grid grid) => grid.Object is { On: true, Children.Count: > 0 };
+}

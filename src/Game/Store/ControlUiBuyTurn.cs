@@ -1,0 +1,84 @@
+namespace Game;
+
+/// Sells turns of a mode: the player chooses how many, and pays for all at once.
+public class ControlUiBuyTurn : BasePopup
+{
+    const string Source = ItemSources.ShopGem + "buy_turn";
+
+    public Label numberBuy = null!, price = null!;
+    public Button buttonInc = null!, buttonDec = null!;
+
+    int valueBuy, minBuy, maxBuy, priceBuy, idResources;
+    TypeResources typePrice;
+    string sourceId = "";
+    Action<int>? actionBuySuccess;
+
+    long Total => (long)valueBuy * priceBuy;
+
+    /// The action is told how many turns were bought.
+    public virtual void Init(TypeResources type, int id, int unitPrice, int minValue, int maxValue, Action<int> actionSuccess, string sourceId)
+    {
+        (typePrice, idResources, priceBuy) = (type, id, unitPrice);
+        (valueBuy, minBuy, maxBuy) = (minValue, minValue, maxValue);
+        (actionBuySuccess, this.sourceId) = (actionSuccess, sourceId);
+        UpdateNumberBuy();
+    }
+
+    public void Inc()
+    {
+        if (valueBuy < maxBuy) valueBuy++;
+        UpdateNumberBuy();
+    }
+
+    public void Dec()
+    {
+        if (valueBuy > minBuy) valueBuy--;
+        UpdateNumberBuy();
+    }
+
+    public void Buy()
+    {
+        // It can still be pressed while it closes.
+        if (!IsOpen) return;
+        var ledger = ResourcesUtil.Instance;
+        if (Total < 0 || !ledger.CheckResource(typePrice, idResources, Total))
+        {
+            SoundManager.Instance.PlayAudioSE(TypeSoundSE.Deined);
+            OpenNotificationLackResource(idResources);
+            return;
+        }
+        ledger.SubResource(typePrice, idResources, Total, Source, sourceId, save: true);
+        HandOver(valueBuy);
+    }
+
+    protected void HandOver(int turns)
+    {
+        var action = actionBuySuccess;
+        actionBuySuccess = null;
+        Close();
+        action?.Invoke(turns);
+    }
+
+    void UpdateNumberBuy()
+    {
+        numberBuy.Text = $"{valueBuy}";
+        price.Text = $"{Total} {UtilityGame.GetSymbolItem(idResources)}";
+        buttonInc.On = valueBuy < maxBuy;
+        buttonDec.On = valueBuy > minBuy;
+    }
+
+    /// The shop sells some currencies; of the others the player only learns that he has too little.
+    static void OpenNotificationLackResource(int id)
+    {
+        var hub = GameManager.Instance;
+        int? offer = (TypeResourcesValue)id switch
+        {
+            TypeResourcesValue.Soul => hub.deltaSoul,
+            TypeResourcesValue.Skip => hub.deltaSkip,
+            TypeResourcesValue.Stamina => hub.deltaStamina,
+            _ => null,
+        };
+        if (offer is { } amount) Popups.OpenBuyItems(TypeResources.Resources, id, amount);
+        else Popups.OpenNotification(UtilityGame.DontHaveEnough(UtilityGame.GetSymbolItem(id)));
+    }
+}

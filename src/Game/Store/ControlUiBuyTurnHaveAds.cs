@@ -1,0 +1,34 @@
+namespace Game;
+
+/// A video pays for one turn, too, a few times a day.
+public sealed class ControlUiBuyTurnHaveAds : ControlUiBuyTurn
+{
+    const int Most = UtilityGame.MAX_REWARD_VIDEO_LUCKY_WHEEL;
+
+    /// How many videos are left today.
+    public Label turnWatchVideo = null!;
+    public Button buttonWatch = null!;
+
+    static UserDataAds Watched => GameManager.Instance.dataAccount!.dataAds;
+
+    public override void Init(TypeResources type, int id, int unitPrice, int minValue, int maxValue, Action<int> actionSuccess, string sourceId)
+    {
+        base.Init(type, id, unitPrice, minValue, maxValue, actionSuccess, sourceId);
+        UpdateWatchVideo();
+    }
+
+    public void BuyTurnByWatchVideo() => AdsManager.Instance.ShowRewardedAds(AdsPlacement.ADS_LUCKY_WHEEL, () =>
+    {
+        Watched.countAdsLuckyWheel++;
+        GameManager.Instance.SaveDataPlayerCreated();
+        HandOver(1);
+        UpdateWatchVideo();
+    });
+
+    void UpdateWatchVideo()
+    {
+        var left = Math.Max(0, Most - Watched.countAdsLuckyWheel);
+        turnWatchVideo.Text = $"{UtilityGame.EventVideoSymbol} {left}/{Most}";
+        buttonWatch.On = left > 0 && AdsManager.Instance.HaveAds();
+    }
+}

@@ -1,0 +1,3 @@
+namespace Game;
+
+public enum TypeTabShop { Soul, Skip, Stamina, Gold, Skin, Other, RemoveAds }
