@@ -25,7 +25,12 @@ public static class Killer
         var (random, saved, last, next, bad) = (new Random(), 0, 0, 0, 0);
         for (var round = 0; round <= rounds; round++)
         {
-            using var game = Process.Start(new ProcessStartInfo(Path.Combine(AppContext.BaseDirectory, "Crashes"), ["play", file]) { RedirectStandardOutput = true })!;
+            using var game = Process.Start(new ProcessStartInfo(Path.Combine(AppContext.BaseDirectory, "Crashes"), ["play", file])
+            {
+                RedirectStandardOutput = true,
+                // The killed can't remove the pipes that the runtime opens for debuggers.
+                Environment = { ["DOTNET_EnableDiagnostics"] = "0" },
+            })!;
             string? line;
             while ((line = game.StandardOutput.ReadLine()) != null && !line.StartsWith("found", StringComparison.Ordinal)) Console.WriteLine(line);
             if (round > 0)
