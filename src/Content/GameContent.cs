@@ -10,6 +10,7 @@ public static class GameContent
     static IReadOnlyList<IAssetSource> Open(string folder) =>
     [
         Templates.Of(typeof(GameContent).Assembly),
+        new PlainServices(),
         new TableLibrary(Path.Combine(folder, "Tables")),
         new ClipLibrary(folder),
         new SoundLibrary(folder, "Sounds", "Music"),

@@ -1,11 +1,11 @@
 namespace Game;
 
-/// The languages of a folder: "Languages/English" is the file English.txt there.
+/// <summary>The languages of a folder: "Languages/English" are all files below English there.</summary>
 public sealed class LanguageLibrary(string root) : IAssetSource
 {
     const string Folder = "Languages/", Extension = ".txt";
 
-    public IEnumerable<string> Paths { get; } = [.. ContentFiles.Below(root, "", Extension).Select(name => Folder + name)];
+    public IEnumerable<string> Paths { get; } = [.. Directory.EnumerateDirectories(root).Select(folder => Folder + Path.GetFileName(folder)).Order(StringComparer.Ordinal)];
 
     public object? Load(string path, Type type) =>
         type == typeof(LanguageData) && Paths.Contains(path) ? Shared.Get((root, path), () => Read(path)) : null;
@@ -13,8 +13,9 @@ public sealed class LanguageLibrary(string root) : IAssetSource
     public LanguageData Read(string path)
     {
         var name = path[Folder.Length..];
+        var texts = ContentFiles.Below(root, name, Extension).Select(file => File.ReadAllText(Path.Combine(root, file + Extension)));
         var data = new LanguageData { language = Enum.Parse<LanguageType>(name) };
-        data.SetData(new(path, File.ReadAllText(Path.Combine(root, name + Extension))));
+        data.SetData(new(path, string.Join('\n', texts)));
         return data;
     }
 }

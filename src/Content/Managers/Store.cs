@@ -1,7 +1,0 @@
-namespace Content;
-
-static class Store
-{
-    [Template("Managers/IAPManager")]
-    static SceneObject IAPManager() => Service.Of<IAPManager>();
-}

@@ -1,0 +1,14 @@
+using static Game.ResourcesFolderPath;
+
+namespace Game;
+
+public partial class ObjectDataManager
+{
+    public DataCreatedPlayer createplayerData => Table(ref field, static from => from.LoadCreatePlayer());
+    public CSVDataCreateplayer dataCreatePlayer => createplayerData?.dataCreatePlayer!;
+}
+
+public sealed partial class LoadResourceController
+{
+    public DataCreatedPlayer? LoadCreatePlayer() => Load<DataCreatedPlayer>(FORDER_DATA, "CreatedPlayerData");
+}

@@ -1,0 +1,19 @@
+using static Game.ResourcesFolderPath;
+
+namespace Game;
+
+public partial class ObjectDataManager
+{
+    public DataEnemiesName enemiesnameData => Table(ref field, static from => from.LoadEnemiesName());
+    public List<string> listEnemiesName => enemiesnameData?.listEnemiesName ?? [];
+    public List<int> listEnemiesScore => enemiesnameData?.listEnemiesScore ?? [];
+    public DataEnemyPVE dataEnemyPVE => Table(ref field, static from => from.LoadEnemyPVE());
+    public CSVDataSpecialEnemy dataSpecialEnemy => Table(ref field, static from => from.LoadSpecialEnemy());
+}
+
+public sealed partial class LoadResourceController
+{
+    public CSVDataSpecialEnemy? LoadSpecialEnemy() => Load<CSVDataSpecialEnemy>(FORDER_DATA, "CSVSpecialEnemy");
+    public DataEnemiesName? LoadEnemiesName() => Load<DataEnemiesName>(FORDER_DATA, "EnemiesNameData");
+    public DataEnemyPVE? LoadEnemyPVE() => Load<DataEnemyPVE>(FORDER_DATA, "EnemyPVEData");
+}

@@ -1,0 +1,13 @@
+using static Game.ResourcesFolderPath;
+
+namespace Game;
+
+public partial class ObjectDataManager
+{
+    public DataUnLock unlockData => Table(ref field, static from => from.LoadUnLock());
+}
+
+public sealed partial class LoadResourceController
+{
+    public DataUnLock? LoadUnLock() => Load<DataUnLock>(FORDER_DATA, "UnLockData");
+}

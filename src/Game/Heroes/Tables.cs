@@ -1,0 +1,18 @@
+using static Game.ResourcesFolderPath;
+
+namespace Game;
+
+public partial class ObjectDataManager
+{
+    public HeroCollection heroCollection => Table(ref field, static from => from.LoadHeroCollection());
+    public EquipmentCollection equipmentCollection => Table(ref field, static from => from.LoadEquipmentCollection());
+    public RebirthData rebirthData => Assets.Get<RebirthData>("DataAsset/Rebirth")!;
+    public SkillPrice skillPrice => Table(ref field, static from => from.LoadSkillPrice());
+}
+
+public sealed partial class LoadResourceController
+{
+    public HeroCollection? LoadHeroCollection() => Load<HeroCollection>(FORDER_PLAYER, "HeroCollection");
+    public SkillPrice? LoadSkillPrice() => Load<SkillPrice>(FORDER_PLAYER, "SkillConnection/SkillPrice");
+    public EquipmentCollection? LoadEquipmentCollection() => Load<EquipmentCollection>(FORDER_EQUIPMENT, "EquipmentCollection");
+}
