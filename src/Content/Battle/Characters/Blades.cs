@@ -3,8 +3,6 @@ namespace Content;
 /// The two heroes who fight with a blade.
 static class Blades
 {
-    const float Gravity = 2.7f;
-
     [Template("Player/Player0")]
     static SceneObject Player0() => Blade(0);
 
@@ -13,57 +11,34 @@ static class Blades
 
     static SceneObject Blade(int id)
     {
-        var figure = new Figure { Art = $"Figures/hero{id}" };
-        var box = new BoxShape { Trigger = true, Offset = new(1.15f, 1), Size = new(1.9f, 2) };
-        var strike = new DamageController { typePlayer = TypeCharacter.Actor };
-        var hitBox = new SceneObject("HitBox") { Tag = PlayerController.TagPlayerAttack, On = false }
-            .With(new StrikeAtMark { figure = figure, box = box, marks = ["e_swing", "e_dash"] }, box, strike);
-        var body = new SceneObject("Body");
-        var shoulder = new SceneObject("Shoulder").At(-0.1f, 1.25f);
-        var ground = new SceneObject("Feet");
-        var ahead = new SceneObject("Ahead").At(1.3f, 0);
-        var above = new SceneObject("Numbers").At(0, 2.35f);
-        var heart = new SceneObject("Heart").At(0, 1.2f);
-        var stars = new SceneObject("Stars").At(0, 2.35f);
-        var speaker = new Speaker();
-        var second = new Speaker();
-        var spark = Effects.Spark(out var hurt, 120);
-
-        var hero = new PlayerController
+        var rules = new PlayerController
         {
-            id = id, typePlayer = TypeCharacter.Actor, typeAttack = TypeAttack.Slash, rangeAttack = 2.3f, innerRangeAttack = 0.55f,
-            a_idle = "idle", a_run = "run", a_die = "die", a_stun = "stun", e_equake = "e_equake",
-            rootCollider = hitBox, checkGround = ground, transformPosAnim = body, heart = heart, posShowLostHp = above, posStun = stars,
-            posAttacks = [heart], animGetHurt = hurt, getHurtColor = Colour.Of(0xff5a4a, 0.6f), animLockFlip = ["attack_3"],
+            id = id, typeAttack = TypeAttack.Slash, rangeAttack = 2.3f, getHurtColor = Colour.Of(0xff5a4a, 0.6f), animLockFlip = ["attack_3"],
             listObjectSkill = id == 0 ? [Assets.Get<SceneObject>("Effect/FireDragon")!] : [],
             ghostSpeedColor = Colour.Of(0x8fe8a0), ghostDashColor = Colour.Of(id == 0 ? 0xffb27a : 0xc9b2ff),
         };
-        strike.characterController = hero;
-        foreach (var reach in BladeSkills.Reaches(id, hero, figure)) hitBox.Add(reach);
-        var arc = id == 0 ? "" : "Storm";
-        hero.playEffectByFrame = new PlayEffectByFrame
-        {
-            playerController = hero,
-            effects =
-            [
-                Clip("attack_1", ("SlashDown" + arc, shoulder)), Clip("attack_2", ("SlashUp" + arc, shoulder)),
-                Clip("attack_3", ("SlashGreat" + arc, shoulder), ("Slam", ahead)),
-                Clip("jump_attack_start", ("SlashDown" + arc, shoulder)), Clip("jump_attack_landing", ("Landing", ahead)),
-                Clip("jump", ("Landing", ground)), Clip("jump_land", ("Landing", ground)), Clip("run", ("Dust", ground)), Clip("dash", ("Dust", ground)),
-                .. BladeSkills.Effects(id, ground, heart),
-            ],
-        };
-        figure.Pin(body, "root").Pin(hitBox, "root");
+        var hero = Fighters.Hero(rules, View(), Sounds());
+        foreach (var reach in BladeSkills.Reaches(id, rules, hero.Get<Figure>()!)) rules.rootCollider!.Add(reach);
 
-        var root = new SceneObject($"Player{id}", body, ground, ahead, shoulder, heart, above, stars, hitBox, spark.At(0, 1.2f),
-                new SceneObject("Solid").At(0, 0.7f).With(new BoxShape { Size = new(0.5f, 1.4f) }),
-                new SceneObject("Second").With(second), Fighters.Shadow(body, 66)) { Tag = "Player" }
-            .With(new Body { Led = true, Gravity = Gravity, Grip = 1, StoppedBy = ["Ground", "Block"] },
-                new BoxShape { Trigger = true, Offset = new(0, 1), Size = new(0.7f, 1.9f) },
-                figure, View(), Sounds(speaker, second), speaker, hero, hero.playEffectByFrame, Marked(),
-                new PlayerBuffAttack { effect = Shown("AttackAura") }, new PlayerBuffDefend { effect = Shown("DefenceAura") },
-                new PlayerBuffSpeed(), new PlayerBuffHealth());
-        return id == 1 ? root.With(new BuffSpikeArmor { effect = Shown("ArmourOfLightning") }) : root;
+        var shoulder = new SceneObject("Shoulder").At(-0.1f, 1.25f);
+        var ahead = new SceneObject("Ahead").At(1.3f, 0);
+        var (ground, heart) = (rules.checkGround!, rules.heart!);
+        hero.Add(shoulder);
+        hero.Add(ahead);
+        var arc = id == 0 ? "" : "Storm";
+        rules.playEffectByFrame!.effects =
+        [
+            Clip("attack_1", ("SlashDown" + arc, shoulder)), Clip("attack_2", ("SlashUp" + arc, shoulder)),
+            Clip("attack_3", ("SlashGreat" + arc, shoulder), ("Slam", ahead)),
+            Clip("jump_attack_start", ("SlashDown" + arc, shoulder)), Clip("jump_attack_landing", ("Landing", ahead)),
+            Clip("jump", ("Landing", ground)), Clip("jump_land", ("Landing", ground)), Clip("run", ("Dust", ground)), Clip("dash", ("Dust", ground)),
+            .. BladeSkills.Effects(id, ground, heart),
+        ];
+
+        hero.With(Marked(),
+            new PlayerBuffAttack { effect = Shown("AttackAura") }, new PlayerBuffDefend { effect = Shown("DefenceAura") },
+            new PlayerBuffSpeed(), new PlayerBuffHealth());
+        return id == 1 ? hero.With(new BuffSpikeArmor { effect = Shown("ArmourOfLightning") }) : hero;
 
         static AnimatorEffect Shown(string aura) => new() { animPre = Assets.Get<SceneObject>("Effect/" + aura) };
     }
@@ -85,9 +60,9 @@ static class Blades
     static AnimAttacks Chain(params (string Clip, string Sound)[] steps) =>
         new() { anim = [.. steps.Select(step => new AnimAttack { name_anim = step.Clip, anim_sound = [Heard(step.Sound)] })] };
 
-    static PlayerSoundController Sounds(Speaker own, Speaker second) => new()
+    static PlayerSoundController Sounds() => new()
     {
-        playAudio = own, playAudioCommon = second, s_begin = Heard("Begin"), s_die = Heard("Die"),
+        s_begin = Heard("Begin"), s_die = Heard("Die"),
         s_gethurt = [Heard("Hurt")], s_gethurt_crit = [Heard("HurtCritical")], s_damge = [Heard("Hit")], s_damge_crit = [Heard("HitCritical")],
         s_dash = [Heard("Dash")], s_run = [Heard("Run")], s_jump = [Heard("Jump")], s_land = [Heard("Land")],
     };

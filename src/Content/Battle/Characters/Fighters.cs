@@ -1,26 +1,58 @@
 namespace Content;
 
-/// Parts that all fighters share.
-static class Fighters
+/// <summary>Builds fighters around their rules: what every one of them needs has its home here.</summary>
+public static partial class Fighters
 {
-    const float Rim = 8;
-    static readonly Colour Dark = Colour.Of(0x2e1a24, 0.6f);
+    const float Gravity = 2.7f;
 
-    /// The flat shadow under its feet.
+    /// <summary>How high the heart lies, and how high up the solid part reaches, as shares of the height.</summary>
+    const float HeartShare = 0.6f, SolidShare = 0.7f;
+
+    /// <summary>Numbers and stars appear so far over the head.</summary>
+    const float AboveHead = 0.35f;
+
+    const float SlimmestFoot = 0.5f;
+
+    /// <summary>What can be hit and aimed at, and what stands on the ground. Facing, figure and blows are to come.</summary>
+    static SceneObject Build(BaseCharacterController rules, string name, string tag, float width, float height, float spark)
+    {
+        var heart = new SceneObject("Heart").At(0, height * HeartShare);
+        var numbers = new SceneObject("Numbers").At(0, height + AboveHead);
+        var stars = new SceneObject("Stars").At(0, height + AboveHead);
+        var speaker = new Speaker();
+        var sparks = Effects.Spark(out var hurt, spark).At(0, height * HeartShare);
+        var solid = new SceneObject("Solid").At(0, height * SolidShare / 2)
+            .With(new BoxShape { Size = new(Math.Min(SlimmestFoot, width), height * SolidShare) });
+        rules.posAttacks = [heart];
+        rules.posShowLostHp = numbers;
+        rules.posStun = stars;
+        rules.animGetHurt = hurt;
+        rules.playEffectByFrame = new PlayEffectByFrame { playerController = rules };
+        rules.a_idle = Or(rules.a_idle, "idle");
+        rules.a_run = Or(rules.a_run, "run");
+        rules.a_die = Or(rules.a_die, "die");
+        return new SceneObject(name, heart, numbers, stars, sparks, solid) { Tag = tag }.With(
+            new BoxShape { Trigger = true, Offset = new(0, height / 2), Size = new(width, height) },
+            speaker, rules.playEffectByFrame);
+    }
+
+    static string Or(string own, string usual) => own == "" ? usual : own;
+
+    /// <summary>A hit box that opens at marks of the fighter's clips, while an attack has it on.</summary>
+    static SceneObject HitBox(BaseCharacterController rules, Figure figure, string tag, Vector2 middle, Vector2 size, params List<string> marks)
+    {
+        var box = new BoxShape { Trigger = true, Offset = middle, Size = size };
+        return rules.rootCollider = new SceneObject("HitBox") { Tag = tag, On = false }.With(
+            new StrikeAtMark { figure = figure, box = box, marks = marks }, box,
+            new DamageController { typePlayer = rules.typePlayer, characterController = rules });
+    }
+
+    /// <summary>The flat shadow under its feet.</summary>
     /// <param name="half">Half its width, in pixels of art.</param>
-    public static SceneObject Shadow(SceneObject caster, float half) =>
+    static SceneObject Shadow(SceneObject caster, float half) =>
         new SceneObject("Shadow").With(
-            new Picture { Image = Image.Glow, Width = half * 3, Height = half / 2.5f, Colour = Dark, Order = -1 },
+            new Picture { Image = Image.Glow, Width = half * 3, Height = half / 2.5f, Colour = ShadowColour, Order = -1 },
             new GroundShadow { caster = caster });
 
-    /// The health that floats over a monster's head.
-    public static SceneObject Life(out Picture fill, float width = 112, float height = 24)
-    {
-        var inside = Kit.Sheet("fill_red", width - Rim, height - Rim);
-        fill = inside.Get<Picture>()!;
-        fill.Way = FillWay.FromLeft;
-        var life = Kit.Sheet("bar", width, height, inside);
-        life.DrawLayer = DrawLayer.Front;
-        return life;
-    }
+    static readonly Colour ShadowColour = Colour.Of(0x2e1a24, 0.6f);
 }

@@ -1,0 +1,33 @@
+namespace Content;
+
+public static partial class Fighters
+{
+    const float HeroWidth = 0.7f, HeroHeight = 2, HeroSpark = 120, HeroShadow = 66;
+
+    /// <summary>
+    /// A hero around its rules, with the drawing "Figures/hero" + id. Afterwards the rules know its places, its `rootCollider`
+    /// (the reach of plain blows; those of skills hang below it) and its `playEffectByFrame`, which waits for the effects.
+    /// </summary>
+    public static SceneObject Hero(PlayerController rules, PlayerSkeletonView view, PlayerSoundController sounds)
+    {
+        rules.typePlayer = TypeCharacter.Actor;
+        rules.a_stun = Or(rules.a_stun, "stun");
+        rules.e_equake = Or(rules.e_equake, "e_equake");
+        var hero = Build(rules, $"Player{rules.id}", "Player", HeroWidth, HeroHeight, HeroSpark);
+        var figure = new Figure { Art = $"Figures/hero{rules.id}" };
+        var body = new SceneObject("Body");
+        var feet = new SceneObject("Feet");
+        var second = new Speaker();
+        var hitBox = HitBox(rules, figure, PlayerController.TagPlayerAttack, new(1.15f, 1), new(1.9f, 2), "e_swing", "e_dash");
+        figure.Pin(body, "root").Pin(hitBox, "root");
+        rules.transformPosAnim = body;
+        rules.checkGround = feet;
+        rules.heart = rules.posAttacks[0];
+        sounds.playAudio = hero.Get<Speaker>();
+        sounds.playAudioCommon = second;
+        foreach (var part in (SceneObject[])[body, feet, hitBox, new SceneObject("Second").With(second), Shadow(body, HeroShadow)]) hero.Add(part);
+        return hero.With(
+            new Body { Led = true, Gravity = Gravity, Grip = 1, StoppedBy = ["Ground", "Block"] },
+            figure, view, sounds, rules);
+    }
+}

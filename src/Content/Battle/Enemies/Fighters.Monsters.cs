@@ -1,0 +1,52 @@
+namespace Content;
+
+public static partial class Fighters
+{
+    const float MonsterGrip = 0.6f, LifeRim = 8;
+
+    /// <summary>Pixels of art for each unit of a monster's size.</summary>
+    const float SparkWidth = 85, ShadowWidth = 75;
+
+    /// <summary>
+    /// A monster around its rules. Its AI and whatever else is special about it follow: `.With(new EnemyAI0())`.
+    /// Clips are called "idle", "run" and "die" unless the rules say otherwise.
+    /// </summary>
+    /// <param name="art">Its drawing in `Figures`, which looks to the right.</param>
+    /// <param name="width">Of the part that can be hit.</param>
+    /// <param name="height">Heart, numbers and stars find their places by it.</param>
+    /// <param name="size">Of the drawing; 1 leaves it as drawn.</param>
+    /// <param name="reach">How far its blows go, from the mark "e_swing" of a clip on; 0 leaves it without.</param>
+    /// <param name="voice">The sound of its pain.</param>
+    public static SceneObject Monster(EnemyController rules, string art, float width = 0.8f, float height = 2, float size = 1, float reach = 0, string voice = "")
+    {
+        rules.typePlayer = TypeCharacter.Enemy;
+        var monster = Build(rules, art, "Enemy", width, height, height * SparkWidth);
+        var figure = new Figure { Art = "Figures/" + art };
+        monster.Add(new SceneObject("Figure") { Turn = UtilityGame.flipCharacter, Scale = new(size) }.With(figure));
+        monster.Add(Shadow(monster, width * ShadowWidth));
+        if (reach > 0) monster.Add(HitBox(rules, figure, PlayerController.TagEnemyAttack, new(-reach / 2, height / 2), new(reach, height), "e_swing"));
+        return monster.With(
+            new Body { Gravity = Gravity, Grip = MonsterGrip, StoppedBy = ["Ground", "Block"] },
+            new CharacterSoundController { playAudio = monster.Get<Speaker>(), s_gethurt = voice == "" ? [] : [Assets.Get<Sound>("Sounds/" + voice)!] },
+            rules);
+    }
+
+    /// <summary>An effect that appears at its feet and stays there, along with a clip.</summary>
+    public static void Shows(this EnemyController rules, string clip, int frame, string effect) =>
+        rules.playEffectByFrame!.effects.Add(new()
+        {
+            animName = clip,
+            frames = [new() { vfx = Assets.Get<SceneObject>("Effect/" + effect), parent = rules.Object, frame = frame, isAuto = true, isNoFollow = true, isPreloader = true }],
+        });
+
+    /// <summary>The health that floats over a monster's head.</summary>
+    public static SceneObject Life(out Picture fill, float width = 112, float height = 24)
+    {
+        var inside = Kit.Sheet("fill_red", width - LifeRim, height - LifeRim);
+        fill = inside.Get<Picture>()!;
+        fill.Way = FillWay.FromLeft;
+        var life = Kit.Sheet("bar", width, height, inside);
+        life.DrawLayer = DrawLayer.Front;
+        return life;
+    }
+}
