@@ -23,4 +23,23 @@ public class FighterTests
 
         Assert.Equal(hit, fight.Hero.stat.health.Hp < health);
     }
+
+    [Fact]
+    public void Nothing_of_an_earlier_life_comes_back_from_the_pool()
+    {
+        using var battle = new Battlefield();
+        var template = Fighters.Monster(new EnemyController { CanHurt = true }, "brute", reach: 1);
+        var ogre = SmartPool.Spawn(template, default).Get<EnemyController>()!;
+        battle.Game.Frames(2);
+        ogre.GetHurtColor();
+        ogre.CanHurt = true;
+        ogre.Stun(9);
+        ogre.ChangeSpeedInDuration(0.5f, 9);
+        ogre.ShowHitBox(true);
+        SmartPool.Despawn(ogre.Object);
+
+        Assert.Same(ogre.Object, SmartPool.Spawn(template, default));
+        Assert.True(ogre is { isStun: false, speedEffect: 1, rootCollider.On: false, skeletonAnimation.FillShare: 0 });
+        Assert.False(ogre.Object.Child("Stun")!.On);
+    }
 }

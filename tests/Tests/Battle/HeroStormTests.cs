@@ -27,13 +27,13 @@ public class HeroStormTests
         }
     }
 
-    static int Pass(PracticeFight fight, int frames)
+    internal static int Pass(PracticeFight fight, int frames)
     {
         fight.Play($"{frames}");
         return frames;
     }
 
-    static string Something(PracticeFight fight, Random chance)
+    internal static string Something(PracticeFight fight, Random chance)
     {
         var (hero, what) = (fight.Hero, chance.Next(16));
         switch (what)

@@ -116,4 +116,33 @@ public class StatSetTests
         battle.Game.Run(30);
         Assert.Equal(111, damage.FinalValue);
     }
+
+    [Theory]
+    [InlineData(1, 23)]
+    [InlineData(3, 69)]
+    public void A_ratio_of_the_battle_multiplies_what_a_kill_pays(int ratio, int expected)
+    {
+        using var battle = new Battlefield();
+        battle.Manager.ratioGold = battle.Manager.ratioExp = ratio;
+        var stat = battle.Hero().statPlayer;
+        Assert.Equal((expected, expected), (stat.addGoldDrop.GetFinal(23), 23 + stat.addExpRecieve.GetFinalExp(23)));
+    }
+
+    [Fact]
+    public void Every_bonus_of_a_set_can_run_out()
+    {
+        using var battle = new Battlefield();
+        foreach (var stat in (StatController[])[battle.Hero().stat, battle.Monster().stat])
+            foreach (var property in stat.GetType().GetProperties())
+                if (property.GetValue(stat) is Game.Attribute attribute)
+                    Assert.True(attribute.Holder == stat.Holder, property.Name);
+    }
+
+    [Fact]
+    public void However_slow_a_hero_is_made_his_blows_end()
+    {
+        using var fight = PracticeFight.InControl();
+        fight.Hero.stat.attackSpeed.AddBonus(new(0, -1, 0));
+        Assert.Equal("idle attack_1 idle", fight.Play("1 Attack 150"));
+    }
 }

@@ -11,7 +11,14 @@ public partial class BaseCharacterController
     /// The driver hears the clips from their first mark on.
     protected override void OnStarted() => _ = skeletonController;
 
-    protected override void OnShown() => speedEffect = 1;
+    /// Nothing of an earlier life shows.
+    protected override void OnShown()
+    {
+        speedEffect = 1;
+        ClearColorObject();
+        EndStun();
+        ShowHitBox(false);
+    }
 
     /// The only way into death.
     public virtual void OnDead()

@@ -29,7 +29,7 @@ public partial class PlayerController
 
     protected virtual void AfterFixedUpdate()
     {
-        if (!isControl || !grounded) return;
+        if (!grounded || isDead || !isControl && !isFinished) return;
         if (!isJumpLanded)
         {
             isJumpLanded = true;
@@ -81,7 +81,7 @@ public partial class PlayerController
     {
         if (playerSkeletonController is not { } skeleton) return;
         if (!grounded) skeleton.MiddleAnimJump();
-        else if (inputHandler.MoveInput != 0) skeleton.Run();
+        else if (isControl && inputHandler.MoveInput != 0) skeleton.Run();
         else if (!skeleton.IsAnimIdle()) skeleton.SetAnimIdle();
     }
 }

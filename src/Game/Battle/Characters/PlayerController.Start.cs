@@ -25,9 +25,13 @@ public partial class PlayerController
         if (playerTag != null) playerTag.On = false;
     }
 
+    /// The battle is over for this hero, who comes to rest.
+    bool isFinished;
+
     /// The entrance; control comes with its end.
     public virtual void ShowPlayer()
     {
+        isFinished = false;
         skeletonAnimation?.ToSetup();
         ClearColorObject();
         isControl = false;
@@ -68,7 +72,18 @@ public partial class PlayerController
         isAttack = isSkill = false;
     }
 
-    public void FinishGamePlay() => isControl = false;
+    /// What the hero is doing comes to its end; then it stands.
+    public void FinishGamePlay()
+    {
+        isControl = false;
+        if (isDead) return;
+        isFinished = true;
+        MoveDir = default;
+        EndStun();
+        EndFreeze();
+        if (isSkillLoop) skillController.EndLoop();
+        if (grounded) playerSkeletonController?.Idle();
+    }
 
     /// Ends all that was begun before: delays, images left behind, buffs.
     public void ClearEffect()

@@ -26,6 +26,7 @@ public partial class PlayerController
     /// Until whoever froze the hero ends it.
     public void SetFreeze()
     {
+        if (isDead || isFinished) return;
         isFreeze = true;
         ClearDash();
         playerSkeletonController?.SetAnimation(FreezeTrack, a_idle, false);
@@ -61,6 +62,9 @@ public partial class PlayerController
             return;
         }
         base.OnDead();
+        EndFreeze();
+        ClearDash();
+        BreakOff();
         soundController?.PlayDie();
         playerSkeletonController?.ClearTracks();
         playerSkeletonController?.PlayAnimDie();

@@ -67,7 +67,12 @@ public abstract partial class SkillController : Component
     /// Each frame of a skill that goes on for a while.
     public void UpdateSkill()
     {
-        if (Clock.Game <= timeCountSkill + timeSkillMoveTo) return;
+        if (Clock.Game > timeCountSkill + timeSkillMoveTo) EndLoop();
+    }
+
+    /// On to the clip that ends it.
+    public void EndLoop()
+    {
         control.isSkillLoop = false;
         if (nameSkillFinish != "") control.skeletonController?.SetAnimation(1, nameSkillFinish, false);
     }

@@ -16,7 +16,8 @@ public abstract class StatController(BaseCharacterController fighter)
     public Health health { get; set => field = Held(value); } = null!;
     public MagicResistance magicResistance { get; set => field = Held(value); } = null!;
 
-    T Held<T>(T attribute) where T : Attribute
+    /// Lets the attribute's bonuses run out.
+    protected T Held<T>(T attribute) where T : Attribute
     {
         attribute.Holder = Holder;
         return attribute;

@@ -3,22 +3,27 @@ namespace Game;
 /// A hero's stats, and what skills and items add to its fighting.
 public partial class StatPlayerController(PlayerController hero) : StatController(hero)
 {
-    public readonly AddGoldDrop addGoldDrop = new(ManagerModeBase.Instance?.ratioGold ?? 1);
-    public readonly AddExpRecieve addExpRecieve = new(ManagerModeBase.Instance?.ratioExp ?? 1);
-    public readonly MagicArmor magicArmor = new(), magicArmorItem = new();
-    public readonly MagicDamage magicDamage = new(), addMagicDamageAccessory = new();
-    public readonly SkillDamage skillDamage = new();
-    public readonly LifeSteal lifeSteal = new();
-    public readonly Desolator desolator = new();
-    public readonly SpikeArmor spikeArmor = new(), addDamageSpikeArmorAccessory = new();
-    public readonly PlayerPhysicalResistance physicalResistance = new();
-    public readonly CritResistance critResistance = new();
+    public AddGoldDrop addGoldDrop => field ??= Held(new AddGoldDrop(ManagerModeBase.Instance?.ratioGold ?? 1));
+    public AddExpRecieve addExpRecieve => field ??= Held(new AddExpRecieve(ManagerModeBase.Instance?.ratioExp ?? 1));
+    public MagicArmor magicArmor => field ??= Held(new MagicArmor());
+    public MagicArmor magicArmorItem => field ??= Held(new MagicArmor());
+    public MagicDamage magicDamage => field ??= Held(new MagicDamage());
+    public MagicDamage addMagicDamageAccessory => field ??= Held(new MagicDamage());
+    public SkillDamage skillDamage => field ??= Held(new SkillDamage());
+    public LifeSteal lifeSteal => field ??= Held(new LifeSteal());
+    public Desolator desolator => field ??= Held(new Desolator());
+    public SpikeArmor spikeArmor => field ??= Held(new SpikeArmor());
+    public SpikeArmor addDamageSpikeArmorAccessory => field ??= Held(new SpikeArmor());
+    public PlayerPhysicalResistance physicalResistance => field ??= Held(new PlayerPhysicalResistance());
+    public CritResistance critResistance => field ??= Held(new CritResistance());
+    public ReduceStatEnemyInit reduceAttackEnemyInit => field ??= Held(new ReduceStatEnemyInit());
+    public ReduceStatEnemyInit reduceDefenseEnemyInit => field ??= Held(new ReduceStatEnemyInit());
+    public ReduceStatEnemyInit reduceHealthEnemyInit => field ??= Held(new ReduceStatEnemyInit());
+
     public readonly HealthInvincialTime healthInvincialTime = new(hero);
 
     /// The last reductions of a hit, where the hero's items bring them.
     public FinalValue? blockDamage, dodgeAttack;
-
-    public readonly ReduceStatEnemyInit reduceAttackEnemyInit = new(), reduceDefenseEnemyInit = new(), reduceHealthEnemyInit = new();
 
     /// How much stronger power-ups and battle pickups work on this hero, as a share.
     public float bonusPercentOfBonusItem;

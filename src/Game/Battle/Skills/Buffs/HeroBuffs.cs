@@ -88,7 +88,7 @@ public class PlayerBuffHealth : BuffHealth
         yield break;
     }
 
-    public override void Add(float bonus) => player.stat.AddPercentHealth(bonus, (player.posShowLostHp ?? player.Object).ScenePlace);
+    public override void Add(float bonus) => player.AddHealth(player.stat.health.GetFinal() * bonus);
 
     public override void Remove() { }
 }

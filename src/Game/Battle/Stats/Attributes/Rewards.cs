@@ -1,17 +1,17 @@
 namespace Game;
 
-/// Makes each gold drop bigger.
+/// Makes each gold drop bigger. It starts with the battle's ratio: 2 doubles every drop.
 public class AddGoldDrop : IndependantAttribute
 {
-    public AddGoldDrop(float baseValue) => AddBonus(new(baseValue, 0, 0));
+    public AddGoldDrop(float ratio) => AddBonus(new(ratio - 1, 0, 0));
 
     public override float GetFinal(float gold = 0) => Math.Max(1, MathF.Round((FinalValue + 1) * gold));
 }
 
-/// Experience on top of what a hero earns.
+/// Experience on top of what a hero earns. A ratio of 2 gives as much again.
 public class AddExpRecieve : IndependantAttribute
 {
-    public AddExpRecieve(float baseValue) => AddBonus(new(baseValue, 0, 0));
+    public AddExpRecieve(float ratio) => AddBonus(new(0, ratio - 1, 0));
 
     public float GetFinalExp(float exp) => Applied(exp);
 }
