@@ -34,7 +34,7 @@ static class FigureLooks
         [hero + " idle run", hero + " dash jump jump_fall jump_land", hero + " attack_1 attack_2 attack_3", hero + " hurt stun die", hero + " skill_slam skill_call"];
 
     /// Each row names a figure and the clips that it plays one after another.
-    static Image Strips(string[] rows)
+    public static Image Strips(string[] rows)
     {
         var cell = new Vector2((float)Width / Columns, (float)Height / rows.Length);
         using var game = Show.Interface(() =>
