@@ -13,7 +13,7 @@ static class BattleLook
         [
             .. MapLooks.Backdrop(1, 530),
             Shadow(-1.92f, 66), Shadow(1.2f, 78), Shadow(3.25f, 40),
-            Fighter("brute", 1.32f, Ground, left: true), Fighter("flyer", 3.25f, Ground + 1.9f, left: true), Fighter("hero0", -2, Ground),
+            Fighter("tuskling", 1.32f, Ground, left: true), Fighter("gloomwing", 3.25f, Ground + 1.9f, left: true), Fighter("hero0", -2, Ground),
             Effect("slash", -1.85f, Ground + 1.2f, 340), Effect("hit", 0.35f, Ground + 0.92f, 150),
             Life(1.4f, Ground + 2.25f, 0.42f), Life(3.2f, Ground + 3.7f, 0.9f),
             Number("1284", 1.08f, 0.25f, 68, Gold, Blood), Number("CRITICAL", 1.08f, 0.72f, 24, Colour.White, Blood, Fonts.Narrow), Number("316", -0.1f, -0.45f, 40, Colour.White, Ink),
@@ -21,7 +21,7 @@ static class BattleLook
         [
             .. Hero(), .. Clock(), .. Purse(), .. Combo(), .. Skills(),
         ]));
-        foreach (var (name, clip, share) in (ReadOnlySpan<(string, string, float)>)[("hero0", "attack_1", 0.45f), ("brute", "hurt", 0.4f), ("flyer", "idle", 0.3f)])
+        foreach (var (name, clip, share) in (ReadOnlySpan<(string, string, float)>)[("hero0", "attack_1", 0.45f), ("tuskling", "hurt", 0.4f), ("gloomwing", "idle", 0.3f)])
         {
             var figure = Scenes.FindAll<Figure>().Find(f => f.Name == name)!;
             figure.Play(0, clip);

@@ -4,13 +4,13 @@ static class FigureLooks
     const int Columns = 12, Width = 1280, Height = 720;
 
     [Look("clips-ground")]
-    static Image Ground() => Strips(["hero0 idle", "hero0 run", "hero0 dash", "hero0 jump jump_fall jump_land", "hero1 run", "brute walk"]);
+    static Image Ground() => Strips(["hero0 idle", "hero0 run", "hero0 dash", "hero0 jump jump_fall jump_land", "hero1 run", "tuskling walk"]);
 
     [Look("clips-blade")]
-    static Image Blade() => Strips(["hero0 attack_1", "hero0 attack_2", "hero0 attack_3", "hero0 jump_attack_start jump_attack_middle jump_attack_landing", "hero1 attack_1", "boss1 attack_3"]);
+    static Image Blade() => Strips(["hero0 attack_1", "hero0 attack_2", "hero0 attack_3", "hero0 jump_attack_start jump_attack_middle jump_attack_landing", "hero1 attack_1", "horned_rider attack_3"]);
 
     [Look("clips-hurt")]
-    static Image Hurt() => Strips(["hero0 hurt", "hero0 stun", "hero0 die", "hero0 revive", "brute fall", "boss1 die"]);
+    static Image Hurt() => Strips(["hero0 hurt", "hero0 stun", "hero0 die", "hero0 revive", "tuskling fall", "horned_rider die"]);
 
     [Look("clips-skills")]
     static Image Skills() => Strips(["hero0 skill_quake", "hero0 skill_cuts", "hero0 skill_rolling_start skill_rolling_middle skill_rolling_end", "hero0 skill_breath", "hero0 appear", "hero0 victory"]);
@@ -19,7 +19,7 @@ static class FigureLooks
     static Image HammerSkills() => Strips(["hero1 skill_tornado_start skill_tornado skill_tornado_end", "hero1 skill_call", "hero1 skill_thrust", "hero1 skill_beats", "hero1 skill_rage_start skill_rage skill_rage_end"]);
 
     [Look("clips-beasts")]
-    static Image Beasts() => Strips(["flyer idle", "flyer run", "flyer attack", "flyer shoot", "flyer die", "fire_dragon a_fire"]);
+    static Image Beasts() => Strips(["gloomwing idle", "gloomwing run", "gloomwing bite", "gloomwing shoot", "gloomwing die", "fire_dragon a_fire"]);
 
     [Look("clips-gunner")]
     static Image Gunner() => Strips([.. Everything("hero2"), "hero2 shoot_gun"]);
@@ -50,7 +50,7 @@ static class FigureLooks
     }
 
     static SceneObject Fighter(string name) =>
-        new SceneObject(name) { Scale = new(name is "boss1" or "fire_dragon" ? 0.34f : 0.42f) }.With(new Figure { Art = "Figures/" + name });
+        new SceneObject(name) { Scale = new(name is "horned_rider" or "fire_dragon" ? 0.34f : 0.42f) }.With(new Figure { Art = "Figures/" + name });
 
     /// Leaves it at a share of the clips' whole time, brought back to its place.
     static void Play(Figure figure, string[] clips, float share)
