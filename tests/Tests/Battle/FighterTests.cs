@@ -10,7 +10,7 @@ public class FighterTests
     {
         using var fight = PracticeFight.InControl(-5);
         var ogre = new EnemyController { CanHurt = true };
-        var monster = Fighters.Monster(ogre, "brute", height: 2.1f, reach: reach).At(-3.6f, fight.Hero.positionY);
+        var monster = Fighters.Monster(ogre, "tuskling", height: 2.1f, reach: reach).At(-3.6f, fight.Hero.positionY);
         SceneObject.Make(monster, null, copy => ogre = copy.Get<EnemyController>()!);
         ogre.stat = new StatEnemyController(ogre) { physicalDamage = new(100, 0), critical = new(1, 0), criticalRate = new(0) };
         var health = fight.Hero.stat.health.Hp;
