@@ -65,5 +65,6 @@ readonly struct Course
         return Math.Clamp((before + after) / 2, -most, most);
     }
 
-    static float Speed(Point a, Point b) => (b.Value - a.Value) / (b.Time - a.Time);
+    /// None between two keys of one time: there it jumps.
+    static float Speed(Point a, Point b) => b.Time > a.Time ? (b.Value - a.Value) / (b.Time - a.Time) : 0;
 }

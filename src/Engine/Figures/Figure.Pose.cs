@@ -5,7 +5,8 @@ namespace Engine;
 /// From the clips' times to the places of the bones.
 public sealed partial class Figure
 {
-    const float BlendTime = 0.1f;
+    /// Seconds in which limbs get from one clip into the next. Acts, on the higher tracks, are too short to wait.
+    const float SlowBlend = 0.1f, QuickBlend = 2 / 60f;
     /// What was drawn longer ago than this many frames is not blended from.
     const int Forgotten = 6;
     const long Never = -1000;
@@ -15,7 +16,7 @@ public sealed partial class Figure
     float[] pose = [], shown = [], from = [];
     Matrix3x2[] bones = [];
     long shownAt = Never;
-    float blending;
+    float blending, blendTime;
     bool posed, placed;
 
     /// Takes the pose of this moment and brings the pinned objects along.
@@ -63,7 +64,7 @@ public sealed partial class Figure
         placed = true;
         EnsurePose();
         pose.CopyTo(shown, 0);
-        if (blending > 0) PoseValues.Blend(shown, from, blending / BlendTime);
+        if (blending > 0) PoseValues.Blend(shown, from, blending / blendTime);
         var all = Rig!.Bones;
         if (bones.Length != all.Length + 1) bones = new Matrix3x2[all.Length + 1];
         bones[0] = PoseValues.Matrix(shown, 0, default);
@@ -76,7 +77,7 @@ public sealed partial class Figure
     {
         if (Clock.Frame - shownAt > Forgotten) return;
         shown.CopyTo(from, 0);
-        blending = BlendTime;
+        blending = blendTime = Acts ? QuickBlend : SlowBlend;
     }
 
     void MoveBlend(float time) => blending = Math.Max(0, blending - time);

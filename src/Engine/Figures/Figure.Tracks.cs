@@ -69,6 +69,17 @@ public sealed partial class Figure
         return new(track, name, clip, loop, delay) { Born = Clock.Frame };
     }
 
+    /// Something plays over the lowest track.
+    bool Acts
+    {
+        get
+        {
+            foreach (var on in tracks)
+                if (on is { Number: > 0, Now: not null }) return true;
+            return false;
+        }
+    }
+
     Track TrackOf(int number)
     {
         var at = 0;

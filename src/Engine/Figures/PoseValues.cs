@@ -37,13 +37,17 @@ static class PoseValues
         return Matrix(pose, bone, own.Place) * BoneMatrix(pose, rig, own.Parent + 1);
     }
 
-    /// Leads limbs from one pose over to another, turning the short way. Body and first bone stay exact.
+    /// Beyond this a limb has gone round, and comes back the short way.
+    const float Round = 330;
+
+    /// Leads limbs from one pose over to another, turning as the clips count their angles: a blade that trails behind at
+    /// 290 degrees comes over the head, one at -70 from below. Body and first bone stay exact.
     public static void Blend(float[] pose, float[] from, float share)
     {
         for (var i = 2 * Kinds; i < pose.Length; i++)
         {
             var way = from[i] - pose[i];
-            if (i % Kinds == (int)BoneValue.Turn) way = MathF.IEEERemainder(way, 360);
+            if (i % Kinds == (int)BoneValue.Turn && MathF.Abs(way) > Round) way = MathF.IEEERemainder(way, 360);
             pose[i] += way * share;
         }
     }

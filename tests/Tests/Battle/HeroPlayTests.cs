@@ -31,8 +31,12 @@ public class HeroPlayTests
     [Theory]
     [InlineData("Attack 15 Dash 10", "idle attack_1 idle dash")]
     [InlineData("Attack 15 Jump 10", "idle attack_1 idle jump")]
-    [InlineData("Attack 5 Dash 30", "idle attack_1 idle")]
-    public void What_is_asked_a_little_early_comes_after_the_swing(string script, string expected)
+    [InlineData("Attack 5 Dash 30", "idle attack_1 idle dash")]
+    [InlineData("+Attack 3 Jump 22", "idle attack_1 idle jump")]
+    [InlineData("+Attack 50 Jump 40", "idle attack_1 idle attack_2 idle attack_3 idle jump jump_fall")]
+    [InlineData("+Attack 3 Skill1 25", "idle attack_1 idle skill_quake")]
+    [InlineData("+Attack +Jump 24", "idle attack_1 idle attack_2")]
+    public void What_is_asked_during_a_swing_comes_right_after_it(string script, string expected)
     {
         using var fight = PracticeFight.InControl();
         Assert.Equal(expected, fight.Play(script));
@@ -95,6 +99,16 @@ public class HeroPlayTests
         Assert.InRange(highest, 1.7f, 1.95f);
         Assert.True(fight.X > from + 1.5f);
         Assert.Equal(ground, fight.Hero.positionY, 2);
+    }
+
+    [Theory]
+    [InlineData("+Attack 3 Jump 39", "idle attack_1 idle jump jump_fall")]
+    [InlineData("+Attack 3 Jump 46", "idle attack_1 idle jump jump_fall jump_attack_start")]
+    [InlineData("Jump 5 +Attack 1", "idle jump jump_attack_start")]
+    public void An_attack_that_is_held_on_waits_for_the_height_of_the_jump(string script, string expected)
+    {
+        using var fight = PracticeFight.InControl();
+        Assert.Equal(expected, fight.Play(script));
     }
 
     [Theory]

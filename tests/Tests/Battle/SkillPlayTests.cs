@@ -51,7 +51,7 @@ public class SkillPlayTests
     [InlineData("Skill1 90", "idle skill_quake idle")]
     [InlineData("Skill1 90 Skill1 20", "idle skill_quake idle")]
     [InlineData("Skill1 20 Skill2 90", "idle skill_quake idle")]
-    [InlineData("Attack 2 Skill1 60", "idle attack_1 idle")]
+    [InlineData("Attack 2 Skill1 60", "idle attack_1 idle skill_quake")]
     [InlineData("Jump 12 Skill1 60", "idle jump jump_fall jump_land idle")]
     [InlineData("Jump 12 Skill2 130", "idle jump skill_rolling_start skill_rolling_middle skill_rolling_end idle")]
     [InlineData("Skill3 60", "idle")]

@@ -1,3 +1,5 @@
+using SkiaSharp;
+
 /// Every clip file can be read, and moves bones that figures have.
 public sealed class ClipContentTests
 {
@@ -15,5 +17,32 @@ public sealed class ClipContentTests
         var bones = art.Paths.Select(p => art.Load(p, typeof(Rig))).OfType<Rig>()
             .Where(rig => "Clips/" + rig.Body == path).SelectMany(rig => rig.Bones).Select(bone => bone.Name).ToHashSet();
         Assert.Subset(bones, set.Clips.SelectMany(clip => clip.Bones).ToHashSet());
+    }
+
+    /// A limb that turns the wrong way shows only between two clips.
+    [Theory]
+    [InlineData("idle", "run")]
+    [InlineData("run", "idle")]
+    [InlineData("idle", "dash")]
+    [InlineData("dash", "idle")]
+    [InlineData("idle", "attack_1")]
+    [InlineData("run", "attack_3")]
+    [InlineData("idle", "jump")]
+    [InlineData("jump_fall", "jump_land")]
+    public void No_blade_cuts_through_the_road(string before, string next)
+    {
+        const int width = 640, height = 360, depth = 14;
+        using var game = Headless.Start(1, [.. Content.GameContent.Sources, new Inline(
+            ("Scenes/test", () => Stage.Build("test", [new SceneObject("hero").With(new Figure { Art = "Figures/hero0", Clip = before })], [])))]);
+        game.Load("test");
+        game.Frames(18);
+        game.Application.Capture(width, height);
+        Scenes.Find<Figure>()!.Play(0, next);
+        for (var frame = 1; frame <= 8; frame++)
+        {
+            game.Frames(1);
+            using var seen = SKBitmap.FromImage(game.Application.Capture(width, height).Pixels);
+            Assert.All(Enumerable.Range(0, width), x => Assert.Equal(seen.GetPixel(0, 0), seen.GetPixel(x, height / 2 + depth)));
+        }
     }
 }

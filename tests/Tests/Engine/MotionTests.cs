@@ -43,6 +43,16 @@ public sealed class MotionTests
         Assert.Equal(("not glow", 1, 0), (motion.State, motion.Object.Scale.X, motion.Object.Turn.Z));
     }
 
+    /// As effects that are there at once begin.
+    [Fact]
+    public void Two_keys_at_one_time_are_a_jump()
+    {
+        var target = new SceneObject("spark");
+        using var game = Inline.Scene(target.With(new Motion(new MotionState("show", 0.2f).Scale(target, (0, 0.5f), (0, 1), (0.1f, 2), (0.2f, 1))) { Begin = "show" }));
+        game.Frames(6);
+        Assert.InRange(Scenes.Root.Below<Motion>()!.Object.Scale.X, 1.9f, 2);
+    }
+
     static SceneObject Template()
     {
         var (target, coin) = (new SceneObject("coin"), new Coin());

@@ -18,6 +18,7 @@ public partial class PlayerController
             StopDashAtGate();
             return;
         }
+        inputHandler.Listen();
         inputHandler.Update(deltaTime);
         if (grounded) ActOnGround(move);
         else ActInAir(move);
@@ -33,7 +34,8 @@ public partial class PlayerController
 
     void ActOnGround(float move)
     {
-        if (inputHandler.IsAttack) inputHandler.Attack();
+        if (inputHandler.JumpsFirst) inputHandler.Jump();
+        if (inputHandler.IsAttack && !jumped) inputHandler.Attack();
         else if (inputHandler.IsJump) inputHandler.Jump();
         if (inAir) return;
         Walk(move);
@@ -44,7 +46,7 @@ public partial class PlayerController
     void ActInAir(float move)
     {
         if (jumped && MoveDir.X == 0) Walk(move);
-        if (inputHandler.IsAttack) inputHandler.JumpAttack();
+        if (inputHandler.IsAirAttack) inputHandler.JumpAttack();
         else if (!isJumpAttackLand && move != 0) FlipPlayer(Confused(move) < 0);
     }
 

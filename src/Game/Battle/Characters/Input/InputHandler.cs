@@ -17,10 +17,13 @@ public class InputHandler
     /// Seconds until a chain of attacks is forgotten.
     public const float TimeLastCombo = 0.5f;
 
-    /// Frames in which a jump, a dash or a skill waits for the end of what the hero is doing.
+    /// Frames in which a jump, a dash or a skill waits for the end of what the hero is doing. A blow has no such limit.
     const int Patience = 10;
+    /// Frames from the end of a blow until the hero can act again.
+    const int Recovery = 2;
 
     static readonly ImmutableArray<string> skillNames = [SkillFirst, SkillSecond, SkillThird, SkillFourth];
+    static readonly ImmutableArray<string> patientActions = [JumpActionName, DashActionName, .. skillNames];
 
     /// Seconds between two dashes, by hero id.
     public static readonly ImmutableArray<float> timeToNextDash = [3, 4, 2, 2.5f, 3, 3];
@@ -29,6 +32,11 @@ public class InputHandler
     readonly PlayerAction dash, jump, attack, jumpAttack;
     readonly ImmutableArray<PlayerAction> skills;
     readonly NormalMove normalMove, skillMove;
+
+    /// What was asked for during the running blow; what is due now that it is over; the last frame of the blow.
+    string waiting = "", due = "";
+    long blowSeen;
+    bool attackRises;
 
     /// A dash runs; the attacks so far are one chain; the hero is in the slam that ends a jump attack.
     public bool isDash, isCombo, isLastAttack;
@@ -58,6 +66,9 @@ public class InputHandler
 
     public bool IsAttack => Auto is { isAutoAttack: true, IsAttack: true } || !control.isEnemy && Controls.Held(AttackActionName);
 
+    /// Held on through the take-off, it comes at the height of the jump.
+    public bool IsAirAttack => IsAttack && !attackRises;
+
     public bool IsJump => Auto is { isAutoAttack: true, IsJump: true } || Asked(JumpActionName);
 
     /// The dash goes before the skills, and what the player asks for before the automatic play.
@@ -72,7 +83,26 @@ public class InputHandler
         }
     }
 
-    bool Asked(string action) => !control.isEnemy && Controls.Asked(action, Patience);
+    bool Asked(string action) => !control.isEnemy && (due == action || Controls.Asked(action, Patience));
+
+    /// A fresh press goes before an attack that is held on.
+    public bool JumpsFirst => !control.isEnemy && (due == JumpActionName || Controls.Pressed(JumpActionName) && !Controls.Pressed(AttackActionName));
+
+    /// Each frame: a jump, a dash or a skill that is asked for during a blow comes right after it.
+    public void Listen()
+    {
+        due = "";
+        attackRises &= Controls.Held(AttackActionName) && !Controls.Pressed(AttackActionName) && control.Velocity.Y > 0;
+        if (control.isAttack)
+        {
+            blowSeen = Clock.Frame;
+            foreach (var action in patientActions)
+                if (Controls.Pressed(action)) waiting = action;
+            return;
+        }
+        if (Clock.Frame - blowSeen <= Recovery) due = waiting;
+        waiting = "";
+    }
 
     /// Runs the skill or dash that is asked for. Held on, it is tried again until it works.
     public void Update(float deltaTime)
@@ -83,7 +113,13 @@ public class InputHandler
 
     public void Attack() => attack.Execute();
     public void JumpAttack() => jumpAttack.Execute();
-    public void Jump() => jump.Execute();
+
+    public void Jump()
+    {
+        if (!control.jumped) attackRises = !control.isEnemy && Controls.Held(AttackActionName);
+        jump.Execute();
+    }
+
     public void Move(float way) => normalMove.Execute(way);
     public void MoveInSkill(float way) => skillMove.Execute(way);
 
