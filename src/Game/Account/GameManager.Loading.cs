@@ -19,6 +19,7 @@ public partial class GameManager
 
     public void LoadPlayerCreated()
     {
+        selectedSlotIndex = NoSlot;
         dataAccount = UtilityGame.LoadDataAccount();
         dataCreatePlayer = UtilityGame.LoadDataCreatePlayer();
         ResourcesUtil.Instance.InitPlayer();

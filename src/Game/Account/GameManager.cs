@@ -18,7 +18,7 @@ public partial class GameManager : SingletonMonoDontDestroy<GameManager>
     public int premiumUserTest = -1;
 
     /// The slot's own id, its hero, and its place in the list.
-    public int selectedSlotId, selectedHeroId, selectedSlotIndex;
+    public int selectedSlotId, selectedHeroId, selectedSlotIndex = NoSlot;
     public DataCreatePlayer? dataCreatePlayer;
     public DataAccount? dataAccount;
 

@@ -94,6 +94,40 @@ public class LedgerTests
     }
 
     [Theory]
+    [InlineData("PowerUp:9:1")]
+    [InlineData("Hero:77:1")]
+    [InlineData("Accessory:3:2000000")]
+    [InlineData("Recipes:4:600", "Accessory:3:600")]
+    public void Of_a_bundle_with_something_bad_nothing_is_granted(params string[] bad)
+    {
+        using var player = new Player();
+        var told = Listen(player);
+        var bundle = new ItemGroup { allItem = [new("Resources:Gold:10"), .. bad.Select(item => new Item(item)), new("Materials:1:2")], pu = 1 };
+        Assert.False(player.Ledger.ReceiveItem(bundle, "test", "", isBuy: true));
+        Assert.Empty(told);
+        Assert.Equal((2000, true, 0), (player.Ledger.GetResourceGold, player.Device.Inventory.IsEmpty, player.Hero.listDataPowerUpServival[0].total));
+    }
+
+    [Theory]
+    [InlineData("trial")]
+    [InlineData("deleted")]
+    public void What_is_for_a_hero_waits_while_none_is_played(string why)
+    {
+        using var player = new Player(heroes: 2);
+        if (why == "trial") player.Hub.isTryingHero = true;
+        else player.Hub.RemovePlayer(player.Device.listPlayerCreated[0].indexCreate);
+        var told = Listen(player);
+        foreach (var item in new[] { "PowerUp:0:1", "Resources:EXP:50", "Skin:-1:4" })
+            Assert.False(player.Ledger.AddResource(new(item), "test", "", isSave: true, isBuy: true));
+        Assert.False(player.Ledger.ReceiveItem(new() { pu = 1 }, "test", "", isBuy: true));
+        Assert.Empty(told);
+        player.Hub.isTryingHero = false;
+        player.Hub.SelectPlayerStartGame(0);
+        Assert.True(player.Ledger.ReceiveItem(new() { pu = 1 }, "test", "", isBuy: true));
+        Assert.Equal(1, player.Hero.listDataPowerUpServival[0].total);
+    }
+
+    [Theory]
     [InlineData(new int[0], 0, 1)]
     [InlineData(new[] { 0, 3, 7 }, 9, 10)]
     public void Things_in_a_bag_have_numbers_of_their_own(int[] owned, int first, int second)

@@ -124,4 +124,33 @@ public class SaveTests
         player.Game.Frames(1);
         Assert.Contains("\"timeAutoTotal\":5", Preferences.Text(DataCreatePlayerObscured));
     }
+
+    [Fact]
+    public void A_save_from_before_the_guard_has_nothing_of_what_follows()
+    {
+        using var player = new Player();
+        player.Device.timeAutoTotal = 5;
+        player.Hub.SaveDataPlayerCreated();
+        using (SaveGuard.Hold())
+        {
+            player.Device.timeAutoTotal = 7;
+            player.Game.Frames(1);
+            Assert.Contains("\"timeAutoTotal\":5", Preferences.Text(DataCreatePlayerObscured));
+        }
+    }
+
+    [Fact]
+    public void Before_a_hero_is_chosen_no_slot_is_the_played_one()
+    {
+        using var player = new Player();
+        player.Hub.UpdateLevelPlayer(3, 40);
+        foreach (var again in new Action[] { player.Return, () => player.Hub.Init() })
+        {
+            again();
+            Assert.Null(player.Hub.currentDataPlayer);
+            player.Hub.PostEvent(EventID.ChangeEXP);
+            Assert.Equal((3, 40), (player.Hub.GetDataPlayer(0)!.Level, player.Hub.GetDataPlayer(0)!.Exp));
+            player.Hub.SelectPlayerStartGame(0);
+        }
+    }
 }

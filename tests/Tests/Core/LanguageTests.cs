@@ -45,7 +45,7 @@ public class LanguageTests
         }
         LanguageManager.Instance.InitLanguage();
         Assert.Equal((applied, font), (Localize.CurrentLanguage, LanguageManager.Instance.typeFont));
-        Assert.Equal((1, (int)applied), (Preferences.Whole("IsSelectedLanguage"), Preferences.Whole("SelectedLanguage")));
+        Assert.Equal((1, (int)(stored ?? applied)), (Preferences.Whole("IsSelectedLanguage"), Preferences.Whole("SelectedLanguage")));
     }
 
     [Theory]
@@ -83,6 +83,22 @@ public class LanguageTests
         var texts = Table(LanguageType.English, "\r\na\tone = 1\r\n b = two\\nlines \n=nothing\na remark\nb\tagain\nc=last").currentLanguageStrings;
         Assert.Equal([("a", "one = 1"), ("b", "two\nlines"), ("c", "last")], texts.Select(entry => (entry.Key, entry.Value)));
         Assert.Equal("Error: Error Key: b two\nlines English", log.Single());
-        Assert.Equal("\u200bア\u200bイ。", Table(LanguageType.Japanese, "a\tアイ。").currentLanguageStrings["a"]);
+    }
+
+    [Theory]
+    [InlineData(LanguageType.Japanese, "アイ。", "|ア|イ。")]
+    [InlineData(LanguageType.Japanese, "𠮷野家", "|𠮷|野|家")]
+    [InlineData(LanguageType.ChineseSimplified, "勇士，前进！", "|勇|士，|前|进！")]
+    [InlineData(LanguageType.Korean, "용사 여러분", "용사 여러분")]
+    public void Lines_of_the_east_break_between_letters(LanguageType language, string text, string broken) =>
+        Assert.Equal(broken, Table(language, $"a\t{text}").currentLanguageStrings["a"].Replace('\u200b', '|'));
+
+    [Fact]
+    public void A_text_without_a_key_is_empty_and_said_in_the_log()
+    {
+        using var game = Headless.Start();
+        var log = game.Listen();
+        Assert.Equal("", Localize.GetLocalizedString(null));
+        Assert.Single(log);
     }
 }

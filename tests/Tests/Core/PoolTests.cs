@@ -48,6 +48,37 @@ public class PoolTests
     }
 
     [Fact]
+    public void A_copy_that_hung_on_a_fighter_comes_home()
+    {
+        using var game = TwoScenes();
+        var fighter = SceneObject.Make(new SceneObject("fighter") { Scale = new(2) });
+        var copy = SmartPool.Spawn(coin, default);
+        copy.MoveTo(fighter);
+        SmartPool.Despawn(copy);
+        fighter.On = false;
+        Assert.Same(copy, SmartPool.Spawn(coin, new(1, 2, 3)));
+        Assert.Equal((true, "Coin_pool", new Vector3(1, 2, 3), Vector3.One), (copy.Shown, copy.Parent!.Name, copy.ScenePlace, copy.SceneScale));
+    }
+
+    [Fact]
+    public void Sounds_and_sparks_begin_anew_in_every_life()
+    {
+        using var game = TwoScenes();
+        var sparks = new Particles { Burst = 1, Speed = 0, Life = 9 };
+        var lamp = new SceneObject("Lamp").With(new Speaker { Clip = new("hum", 0.5f, () => new short[24000]) }, new LoopAudio { timeLoop = 1 }, sparks, new FixedEffectLight { m_System = sparks });
+        for (var life = 1; life <= 2; life++)
+        {
+            var copy = SmartPool.Spawn(lamp, new(10 * life, 0, 0));
+            game.Frames(2);
+            Assert.Equal(10 * life, copy.Get<Particles>()!.Living[^1].Place.X);
+            Assert.False(copy.Get<Speaker>()!.Playing);
+            game.Run(1);
+            Assert.True(copy.Get<Speaker>()!.Playing);
+            SmartPool.Despawn(copy);
+        }
+    }
+
+    [Fact]
     public void What_a_copy_had_begun_ends_when_it_comes_back()
     {
         using var game = TwoScenes();

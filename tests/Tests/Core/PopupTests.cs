@@ -78,6 +78,62 @@ public class PopupTests
         Assert.Equal("right", chosen);
     }
 
+    [Fact]
+    public void A_plain_notice_has_its_own_title_again()
+    {
+        using var game = Start();
+        LanguageManager.Instance.InitLanguage();
+        Popups.OpenNotification("Well done", "You have won.");
+        Popups.CloseNotificationPopUp(true);
+        Popups.OpenNotification2("Two ways", "Which one?", "Left", null, "Right", null);
+        Popups.CloseNotificationPopUp(true);
+        Popups.OpenNotification("Just so you know");
+        Assert.Equal("Notice", Notice.txtLabel.Text);
+        Popups.CloseNotificationPopUp(true);
+        Popups.OpenNotification2("Two ways", "Which one?", "", null, "", null);
+        Assert.Equal(("No", "Yes"), (Notice.txtLabelAction1.Text, Notice.txtLabelAction2.Text));
+    }
+
+    /// A new scene hides all shared windows for a moment.
+    [Theory]
+    [InlineData(0, 0)]
+    [InlineData(0.05, 0)]
+    [InlineData(0.05, 0.05)]
+    public void A_window_that_closes_while_hidden_leaves_no_shade(double before, double after)
+    {
+        using var game = Start();
+        Popups.OpenNotification("Soon gone");
+        game.Run(1);
+        if (after > 0) Popups.CloseNotificationPopUp(false);
+        game.Run(before);
+        Popups.Object.On = false;
+        if (after == 0) Popups.CloseNotificationPopUp(false);
+        game.Run(0.5);
+        Popups.Object.On = true;
+        game.Run(1);
+        Assert.Equal((false, false), (Notice.panel.bgLayer!.On, Notice.panel.anim!.Object.On));
+    }
+
+    [Fact]
+    public void A_notice_outlasts_a_moment_out_of_sight()
+    {
+        using var game = Start();
+        LanguageManager.Instance.InitLanguage();
+        var shade = Notice.panel.bgLayer!.Get<Picture>()!;
+        Popups.OpenNotification2("Two ways", "Which one?", "Left", null, "Right", null);
+        game.Run(1);
+        var usual = shade.Colour.A;
+        Popups.CloseNotificationPopUp(true);
+
+        Popups.Object.On = false;
+        Popups.OpenNotification2("Two ways", "Which one?", "Left", null, "Right", null);
+        game.Run(0.5);
+        Popups.Object.On = true;
+        game.Run(1);
+        Assert.Equal(("Two ways", "Left", "Right"), (Notice.txtLabel.Text, Notice.txtLabelAction1.Text, Notice.txtLabelAction2.Text));
+        Assert.Equal((true, usual), (Notice.panel.anim!.Object.On, shade.Colour.A));
+    }
+
     [Theory]
     [InlineData(0.2, 1)]
     [InlineData(3, 3)]

@@ -43,6 +43,10 @@ public class StartTests
         Controls.Tap(Controls.Confirm);
         game.Run(3);
         Assert.Equal(("SelectCharacter", false), (Scenes.Current, GameManager.Instance.isTryingHero));
+        game.Restart();
+        game.Load("loadingMenu");
+        game.Frames(UntilPrompt);
+        Assert.Equal(2, GameManager.Instance.dataAccount!.userTrackingData.SessionPlay);
     }
 
     [Fact]

@@ -103,5 +103,17 @@ public class UtilityTests
         Assert.Equal((1, true), (saves, UtilityGame.isUtilitySave));
         using (SaveGuard.Hold()) { }
         Assert.Equal(1, saves);
+
+        var twice = SaveGuard.Hold();
+        twice.Dispose();
+        twice.Dispose();
+        SaveGuard.Save(() => saves++);
+        using (SaveGuard.Hold())
+        {
+            twice.Dispose();
+            SaveGuard.Save(() => saves++);
+            Assert.Equal(2, saves);
+        }
+        Assert.Equal(3, saves);
     }
 }

@@ -23,8 +23,8 @@ static class Notices
         var close = CloseButton(out var cancel).At(274, 228);
         var closable = new SceneObject("Closable",
             Row(Apart, Button(out var no2, "no", Tone.Blue, ButtonWidth), Button(out var yes2, "yes", Tone.Green, ButtonWidth)), close);
-        var choice = Row(Apart, Button(out var action1, "no", Tone.Blue, 220), Button(out var action2, "yes", Tone.Green, 220));
-        var window = Window(out var frame, "notice", 580, 300,
+        var choice = Row(Apart, Button(out var action1, "", Tone.Blue, 220), Button(out var action2, "", Tone.Green, 220));
+        var window = Window(out var frame, "", 580, 300,
             Text(out var message, "", TextStyle.Body.Sized(28), width: 500, height: 116).At(0, 24),
             agree.At(0, ButtonRow), question.At(0, ButtonRow), closable.At(0, ButtonRow), choice.At(0, ButtonRow));
         frame.Close.Object.On = false;

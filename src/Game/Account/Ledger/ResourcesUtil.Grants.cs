@@ -2,14 +2,47 @@ using static Game.TypeResources;
 
 namespace Game;
 
-/// All grants tell whether they worked. Of a failed one nobody else hears.
+/// Every grant tells whether it worked. After a "no" nothing has changed and nobody else has heard of it: it can be tried again.
 public partial class ResourcesUtil
 {
+    /// Accessories and recipes lie in the bags piece by piece: of these a grant brings no more.
+    const int MostPieces = 1000;
+
+    /// Ask before a price is paid.
+    public bool CanAddResource(TypeResources type, int id, long value)
+    {
+        var obstacle = Obstacle(type, id, value);
+        if (obstacle != "") Log.Warning($"{type}_{id}_{value} can't be granted: {obstacle}.");
+        return obstacle == "";
+    }
+
+    public bool CanAddResource(List<Item> items)
+    {
+        var pieces = items.Where(item => IsPiece(item.type)).Sum(item => (long)item.value);
+        if (pieces > MostPieces) Log.Warning($"{pieces} single pieces are too much at once.");
+        return pieces <= MostPieces && items.TrueForAll(item => CanAddResource(item.type, item.id, item.value));
+    }
+
+    string Obstacle(TypeResources type, int id, long value)
+    {
+        if (!IsInitedDataPlayer) return "no player is loaded";
+        if (IsForHero(type, id) && !IsInitedDataCharacter) return "no hero is played";
+        if (type == PowerUp && (uint)id >= UtilityGame.listNamePowerUp.Length) return "there is no such power-up";
+        if (type == TypeResources.Hero && (uint)id >= ObjectDataManager.Instance.heroCollection.ListHero.Length) return "there is no such hero";
+        return IsPiece(type) && value > MostPieces ? "it is too much at once" : "";
+    }
+
+    /// It goes to the hero that is played.
+    static bool IsForHero(TypeResources type, int id) =>
+        type == PowerUp || type == TypeResources.Skin && id < 0 || type == Resources && id == (int)TypeResourcesValue.EXP;
+
+    static bool IsPiece(TypeResources type) => type is Accessory or Recipes;
+
     public bool AddResource(TypeResources resourcesType, int id, long value, bool save)
     {
+        if (!CanAddResource(resourcesType, id, value)) return false;
         try
         {
-            if (!IsInitedDataPlayer || !IsInitedDataCharacter && IsForHero(resourcesType, id)) throw new InvalidOperationException("There is nobody to grant to yet.");
             if (resourcesType == Recipes && id < 0) id = AccessoriesHelper.GetRandomRecipesId(-id);
             Grant(resourcesType, id, value);
         }
@@ -22,10 +55,6 @@ public partial class ResourcesUtil
         Earned.Send(new(resourcesType, id, value));
         return true;
     }
-
-    /// It goes to the hero that is played.
-    static bool IsForHero(TypeResources type, int id) =>
-        type == PowerUp || type == TypeResources.Skin && id < 0 || type == Resources && id == (int)TypeResourcesValue.EXP;
 
     void Grant(TypeResources type, int id, long value)
     {
@@ -64,20 +93,20 @@ public partial class ResourcesUtil
         return true;
     }
 
-    /// All that can be granted is, and saved together.
+    /// All or nothing, saved together.
     public bool AddResource(List<Item> items)
     {
-        var all = true;
-        foreach (var item in items) all &= AddResource(item.type, item.id, item.value, save: false);
+        if (!CanAddResource(items)) return false;
+        // From here on a "no" would pay twice what has worked.
+        foreach (var item in items) AddResource(item.type, item.id, item.value, save: false);
         Save();
-        return all;
+        return true;
     }
 
     /// A bundle with something for a hero waits as a whole until there is one.
     public bool ReceiveItem(ItemGroup data, string sources, string sourceId, bool isBuy)
     {
-        if (!IsInitedDataCharacter && (data.pu > 0 || data.allItem.Exists(item => IsForHero(item.type, item.id)))) return false;
-        if (!AddResource(data.allItem)) return false;
+        if (data.pu > 0 && !CanAddResource(PowerUp, 0, data.pu) || !AddResource(data.allItem)) return false;
         if (data.pu > 0)
         {
             AddAllPowerUp(TypeMode.SurvivalMode, data.pu);

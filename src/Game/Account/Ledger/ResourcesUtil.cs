@@ -7,8 +7,11 @@ public partial class ResourcesUtil : SingletonMonoDontDestroy<ResourcesUtil>
 {
     readonly Dictionary<TypeResources, UserResource> resourceDict = [];
 
-    /// What belongs to the hero is bound, and what belongs to the device.
-    public bool IsInitedDataCharacter, IsInitedDataPlayer;
+    /// What belongs to the device is bound.
+    public bool IsInitedDataPlayer;
+
+    /// There is a hero to give to: one is played, and not on trial.
+    public bool IsInitedDataCharacter => Hub.currentDataPlayer != null;
 
     static GameManager Hub => GameManager.Instance;
 
@@ -40,7 +43,7 @@ public partial class ResourcesUtil : SingletonMonoDontDestroy<ResourcesUtil>
         Bind(FragmentRarityAccessory, bags.fragmentRarityAccessories).stackCount = UtilityGame.limitSlotInventory2;
         Bind(ChestItem, bags.chestItem);
         GameCounter.Instance.LoadSpentMoneyCounterData();
-        (IsInitedDataPlayer, IsInitedDataCharacter) = (true, false);
+        IsInitedDataPlayer = true;
     }
 
     UserResourceCollectionItem<T> Bind<T>(TypeResources type, List<T> list) where T : ItemAccessories, new()
@@ -68,7 +71,6 @@ public partial class ResourcesUtil : SingletonMonoDontDestroy<ResourcesUtil>
         });
         CreateOrGetResource<UserResourceCollection>(TypeResources.Skin)
             .SetValue(Hub.dataCreatePlayer!.dataSkinHeroes.GetDataSkinHero(Hub.selectedHeroId).ownedSkinsId);
-        IsInitedDataCharacter = true;
     }
 
     void SaveAll(int id, long change) => Save();

@@ -3,32 +3,41 @@ namespace Game;
 /// Holds back the saving of the device's record while one change takes several steps: `using (SaveGuard.Hold())`.
 public sealed class SaveGuard : IDisposable
 {
-    int holders;
-    Action? missed;
+    sealed class Held
+    {
+        public int Guards;
+        public Action? Missed;
+    }
 
-    static SaveGuard Now => Application.State<SaveGuard>();
+    readonly Held held = Now;
+    bool ended;
 
-    public static bool IsOpen => Now.holders == 0;
+    static Held Now => Application.State<Held>();
+
+    public static bool IsOpen => Now.Guards == 0;
 
     public static SaveGuard Hold()
     {
-        var guard = Now;
-        guard.holders++;
-        return guard;
+        // Reading makes it a text: a save that was asked for before has nothing of what comes now.
+        if (IsOpen) Preferences.Has(UtilityGame.DataCreatePlayerObscured);
+        Now.Guards++;
+        return new();
     }
 
-    /// Saves now, or once when the last holder is done.
+    /// Saves now, or once when the last guard has ended.
     public static void Save(Action save)
     {
         if (IsOpen) save();
-        else Now.missed = save;
+        else Now.Missed = save;
     }
 
     public void Dispose()
     {
-        if (--holders > 0) return;
-        var save = missed;
-        missed = null;
+        if (ended) return;
+        ended = true;
+        if (--held.Guards > 0) return;
+        var save = held.Missed;
+        held.Missed = null;
         save?.Invoke();
     }
 }

@@ -6,7 +6,7 @@ public sealed class FixedEffectLight : Component
     public Particles m_System = null!;
     Vector3 pos;
 
-    protected override void OnCreated() => pos = Object.ScenePlace;
+    protected override void OnShown() => pos = Object.ScenePlace;
 
     protected override void OnFrameLate(float dt)
     {

@@ -8,7 +8,11 @@ public sealed class LanguageData
 {
     /// A Japanese line may break before every character but these.
     const string JapanKey = "ヽヾーァィゥェォッャュョヮヵヶぁぃぅぇぉっゃゅょゎゕゖㇰㇱㇲㇳㇴㇵㇶㇷㇸㇹㇺㇻㇼㇽㇾㇿ々〻。・、}:.?!,;])";
-    const char FirstJapanese = '\u3000', MayBreak = '\u200b';
+
+    /// Nor does a Chinese line begin with these.
+    const string ChineseClosing = "，！？：；）】》〉」』";
+
+    const char FirstOfEast = '\u3000', MayBreak = '\u200b';
 
     public LanguageType language;
     public readonly Dictionary<string, string> currentLanguageStrings = [];
@@ -32,12 +36,19 @@ public sealed class LanguageData
 
     string Breakable(string text)
     {
-        if (language != LanguageType.Japanese) return text;
-        var broken = new StringBuilder();
-        foreach (var letter in text)
+        var together = language switch
         {
-            if (letter >= FirstJapanese && !JapanKey.Contains(letter)) broken.Append(MayBreak);
-            broken.Append(letter);
+            LanguageType.Japanese => JapanKey,
+            LanguageType.Chinese or LanguageType.ChineseSimplified or LanguageType.ChineseTraditional => JapanKey + ChineseClosing,
+            _ => null,
+        };
+        if (together == null) return text;
+        var broken = new StringBuilder();
+        // A rare letter is two characters.
+        foreach (var letter in text.EnumerateRunes())
+        {
+            if (letter.Value >= FirstOfEast && !together.Contains(letter.ToString())) broken.Append(MayBreak);
+            broken.Append(letter.ToString());
         }
         return broken.ToString();
     }

@@ -25,25 +25,40 @@ public sealed class LanguageManager : SingletonMonoDontDestroy<LanguageManager>
     /// The player's last choice; at first the language of his machine.
     public void InitLanguage()
     {
-        if (IsSelectedLanguage) LoadSelectedLanguage();
-        else selectedLanguage = Supported(SystemLanguage.Now);
-        SetLanguage(selectedLanguage);
+        if (!IsSelectedLanguage && CheckSupport(SystemLanguage.Now)) Keep(SystemLanguage.Now);
+        LoadSelectedLanguage();
+        Apply(selectedLanguage);
     }
 
     public bool IsSelectedLanguage => Preferences.Whole(KeyIsSelectedLanguage) == UtilityGame.TRUE;
 
-    public void LoadSelectedLanguage() => selectedLanguage = Supported((LanguageType)Preferences.Whole(KeySelectedLanguage));
+    /// English stands in for a language that the game lacks. That is no choice: it isn't kept.
+    public void LoadSelectedLanguage()
+    {
+        var chosen = (LanguageType)Preferences.Whole(KeySelectedLanguage);
+        selectedLanguage = CheckSupport(chosen) ? chosen : LanguageType.English;
+    }
 
     public bool CheckSupport(LanguageType language) => LanguageSupported.Contains(language);
 
     /// Applies and keeps a language; every label follows at once.
     public void SetLanguage(LanguageType language)
     {
+        Apply(language);
+        Keep(language);
+    }
+
+    static void Keep(LanguageType language)
+    {
+        Preferences.Set(KeySelectedLanguage, (int)language);
+        Preferences.Set(KeyIsSelectedLanguage, UtilityGame.TRUE);
+    }
+
+    void Apply(LanguageType language)
+    {
         typeFont = LanguageDynamicFont.Contains(language) ? TypeFont.Dynamic : TypeFont.Bitmap;
         Localize.SetCurrentLanguage(language);
         selectedLanguage = language;
-        Preferences.Set(KeySelectedLanguage, (int)language);
-        Preferences.Set(KeyIsSelectedLanguage, UtilityGame.TRUE);
     }
 
     /// English for a language without a table.
@@ -51,6 +66,4 @@ public sealed class LanguageManager : SingletonMonoDontDestroy<LanguageManager>
         (TableOf(language) ?? TableOf(LanguageType.English))?.currentLanguageStrings;
 
     LanguageData? TableOf(LanguageType language) => languageData.Find(table => table.language == language);
-
-    LanguageType Supported(LanguageType language) => CheckSupport(language) ? language : LanguageType.English;
 }

@@ -30,7 +30,12 @@ public sealed class Localize : Component
     public static ref IReadOnlyDictionary<string, string> CurrentLanguageStrings => ref Now.Texts;
 
     /// "" when the language has no such key.
-    public static string GetLocalizedString(string key) => CurrentLanguageStrings.GetValueOrDefault(key, "");
+    public static string GetLocalizedString(string? key)
+    {
+        if (key != null) return CurrentLanguageStrings.GetValueOrDefault(key, "");
+        Log.Error("Error: a text without a key was asked for");
+        return "";
+    }
 
     /// The labels of hidden windows follow when they are shown.
     public static void SetCurrentLanguage(LanguageType language)

@@ -27,11 +27,19 @@ public sealed class Pool
             if (!copy.IsAlive()) continue;
             copy.Get<PoolIdentify>()!.Stored = false;
             copy.Quiet();
+            if (copy.Parent != Container) TakeHome(copy);
             (copy.ScenePlace, copy.SceneTurn) = (position, turn);
             copy.On = true;
             return copy;
         }
         return Make(position, turn);
+    }
+
+    /// Its last user had hung it on a fighter, who may be gone.
+    void TakeHome(SceneObject copy)
+    {
+        copy.MoveTo(Container, keepPlace: false);
+        copy.Scale = template.Scale;
     }
 
     /// A copy that is back already is left alone.

@@ -11,7 +11,7 @@ public sealed class ControlUIWaiting : Component
     readonly List<Action> callbacks = [];
 
     /// Nobody waits yet, the shortest time is over, or somebody has asked to close before.
-    bool canCloseWaiting = true;
+    public bool canCloseWaiting = true;
 
     public bool IsOpen => panel.IsOpen;
 

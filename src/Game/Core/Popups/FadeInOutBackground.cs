@@ -6,27 +6,54 @@ public sealed class FadeInOutBackground : Component
     public Colour transparentColor = Colour.Black.Fade(0), bgColor = Colour.Black;
 
     Routine? fade;
+    Colour target;
+    float share, near;
 
-    public void EnableBg()
+    public void EnableBg() => Begin(transparentColor, bgColor, share: 0.08f, near: 0.1f);
+
+    public void DisableBg() => Begin(bgColor, transparentColor, share: 0.3f, near: 0.03f);
+
+    void Begin(Colour from, Colour to, float share, float near)
     {
-        if (Shown) Restart(ref fade, Fade(transparentColor, bgColor, share: 0.08f, near: 0.1f, stays: true));
+        (target, this.share, this.near) = (to, share, near);
+        Get<Picture>()!.Colour = from;
+        if (Shown) Restart(ref fade, Fade());
+        else Finish();
     }
 
-    public void DisableBg()
+    IEnumerator<Wait> Fade()
     {
-        if (Shown) Restart(ref fade, Fade(bgColor, transparentColor, share: 0.3f, near: 0.03f, stays: false));
-    }
-
-    /// Goes a share of the way that is left, each frame, until it is near.
-    IEnumerator<Wait> Fade(Colour from, Colour to, float share, float near, bool stays)
-    {
-        var layer = Get<Picture>()!;
-        layer.Colour = from;
-        while (Math.Abs(layer.Colour.A - to.A) > near)
+        while (!IsNear)
         {
             yield return Wait.Frame;
-            layer.Colour = Colour.Mix(layer.Colour, to, share);
+            Step();
         }
-        Object.On = stays;
+        End();
+    }
+
+    /// Nobody sees the rest of the way.
+    protected override void OnHidden()
+    {
+        if (fade != null) Finish();
+    }
+
+    void Finish()
+    {
+        while (!IsNear) Step();
+        End();
+    }
+
+    bool IsNear => Math.Abs(Get<Picture>()!.Colour.A - target.A) <= near;
+
+    /// A share of the way that is left.
+    void Step()
+    {
+        var layer = Get<Picture>()!;
+        layer.Colour = Colour.Mix(layer.Colour, target, share);
+    }
+
+    void End()
+    {
+        if (target == transparentColor) Object.On = false;
     }
 }

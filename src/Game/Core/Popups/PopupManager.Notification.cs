@@ -9,7 +9,7 @@ public sealed partial class PopupManager
     {
         if (isImidiate) controlNotification.txtDes.Text = text;
         if (IsNotificationOpening()) return false;
-        controlNotification.txtDes.Text = text;
+        (controlNotification.txtLabel.Text, controlNotification.txtDes.Text) = (UtilityGame.Notice, text);
         controlNotification.closeImidiate = isImidiate;
         OpenBox(action == null ? TypeNotificationWindow.Normal : TypeNotificationWindow.YesNo, isYesNo, actionClose);
         controlNotification.ClickYes = action;
@@ -24,7 +24,7 @@ public sealed partial class PopupManager
         return opened;
     }
 
-    /// A choice between two actions.
+    /// A choice between two actions. Without captions they are a no and a yes.
     public bool OpenNotification2(string title, string text, string labelAction1, Action? action1, string labelAction2, Action? action2)
     {
         var opened = !IsNotificationOpening();
@@ -33,8 +33,8 @@ public sealed partial class PopupManager
             OpenBox(TypeNotificationWindow.Action);
             (controlNotification.Action1, controlNotification.Action2) = (action1, action2);
             controlNotification.closeImidiate = true;
-            if (labelAction1 != "") controlNotification.txtLabelAction1.Text = labelAction1;
-            if (labelAction2 != "") controlNotification.txtLabelAction2.Text = labelAction2;
+            controlNotification.txtLabelAction1.Text = labelAction1 == "" ? UtilityGame.No : labelAction1;
+            controlNotification.txtLabelAction2.Text = labelAction2 == "" ? UtilityGame.Yes : labelAction2;
         }
         (controlNotification.txtLabel.Text, controlNotification.txtDes.Text) = (title, text);
         return opened;

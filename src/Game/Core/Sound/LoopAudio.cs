@@ -5,8 +5,11 @@ public sealed class LoopAudio : Component
 {
     public float timeLoop = 5;
 
-    protected override void OnStarted()
+    protected override void OnShown()
     {
-        if (Get<Speaker>() is { } speaker) Every(timeLoop, timeLoop, speaker.Play);
+        Cancel(Play);
+        Every(timeLoop, timeLoop, Play);
     }
+
+    void Play() => Get<Speaker>()?.Play();
 }

@@ -7,6 +7,7 @@ public sealed partial class SceneLoadData
     {
         var (hub, battle, tracking) = (GameManager.Instance, DataSceneManager.Instance, BaseTracking.Instance);
         tracking.StartSession(++hub.dataAccount!.userTrackingData.SessionPlay);
+        hub.SaveDataAccount();
         tracking.TabToPlay();
         battle.finishTutorialTryHero = false;
         if (Preferences.Has(UtilityGame.FirstTime))

@@ -30,7 +30,7 @@ public static partial class UtilityGame
     public static string CraftFragmentAccessoryRandom(int count, string rarity) => Format(Text("craft_fragment_random"), count, rarity);
 
     public static string LevelRequired(int level) => Format(Text("need_level_to_equip"), level);
-    public static string EquippedBuyName(string hero) => Format(Text("equipped_by"), hero);
+    public static string EquippedBuyName(string hero) => Format(Text("equipped_by"), AsWritten(hero));
     public static string EquippedAccessory => Format(Text("equip_same_accessory"));
 
     public static string MaxSlots => Format(Text("max_slots"), MAX_NUMBER_SLOT);

@@ -5,6 +5,9 @@ public static partial class UtilityGame
 {
     static string Text(string key) => Localize.GetLocalizedString(key);
 
+    public static string Notice => Text("notice");
+    public static string Yes => Text("yes");
+    public static string No => Text("no");
     public static string GoldLocalize => Text("gold");
     public static string ExpLocalize => Text("exp");
     public static string NotificationRevival => Text("notification_revival");
