@@ -38,7 +38,7 @@ static class MenuLook
             Text("24", TextStyle.Body.Sized(21).In(0xffd95e), Right).At(111, 14),
             Bar(out var experience, Fill.Gold, 188, 24).At(17, -12)).AtScreen(0, 1, 175, -46);
         experience.Value = 0.66f;
-        var gear = IconButton(out _, "gear").AtScreen(1, 1, -47, -43);
+        var gear = IconButton("gear", null).AtScreen(1, 1, -47, -43);
         return new SceneObject("Top",
             Sheet("top_shade", 1280, 130).With(new Anchor { ToScreen = true, Side = new(0.5f, 1), Shift = new(0, -65), Stretch = new(1, 0) }),
             plate,
@@ -51,14 +51,14 @@ static class MenuLook
 
     static SceneObject Purse(string icon, string amount, float width, float fromRight)
     {
-        var purse = Kit.Purse(out var label, out _, icon, width).AtScreen(1, 1, -fromRight, -44);
+        var purse = Kit.Purse(out var label, icon, null, width).AtScreen(1, 1, -fromRight, -44);
         label.Text = amount;
         return purse;
     }
 
     static SceneObject Sides()
     {
-        var column = Column(22, SideButton(out _, out var quests, "scroll", "Quests"), SideButton(out _, out var daily, "chest", "Daily"), SideButton(out _, out _, "key", "Events"));
+        var column = Column(22, SideButton(out var quests, "scroll", "Quests", null), SideButton(out var daily, "chest", "Daily", null), SideButton(out _, "key", "Events", null));
         quests.On = daily.On = true;
         return column.AtScreen(0, 0.5f, 58, 100);
     }
@@ -68,21 +68,25 @@ static class MenuLook
         string[] kinds = ["Weapons", "Armour", "Jewels", "Supplies"];
         var tabs = kinds.Select((kind, i) =>
         {
-            var tab = Tab(out _, out var chosen, kind);
+            var tab = Tab(out var chosen, kind, null);
             chosen.Value = i == 0;
             return tab;
         }).ToArray();
-        var window = Window(out var frame, "Equipment", Width, Height,
+        var bag = new Bag();
+        var window = Window(bag, "Equipment", Width, Height,
             Row(6, tabs).At(-137, 165),
             Well(552, 360, Cells(out var grid, out _, 540, 348, 5)).At(-134, -37),
             Details().At(284, 30),
-            Button(out _, "Equip", Tone.Green, 252, 62).At(284, -122),
-            PriceButton(out _, out var price, "Forge", "soul", width: 164, height: 62).At(240, -188),
-            Button(out _, "Sell", Tone.Red, 84, 62).At(368, -188));
+            Button("Equip", null, Tone.Green, 252, 62).At(284, -122),
+            PriceButton(out var price, "Forge", "soul", null, width: 164, height: 62).At(240, -188),
+            Button("Sell", null, Tone.Red, 84, 62).At(368, -188));
         for (var i = 0; i < 20; i++) grid.Object.Add(Place(i));
-        (price.Text, frame.Backdrop.On) = ("40", false);
+        price.Text = "40";
+        bag.panel.anim!.Object.On = true;
         return window.At(182, -1);
     }
+
+    sealed class Bag : AnimatorPanel;
 
     static SceneObject Place(int i)
     {
@@ -112,13 +116,13 @@ static class MenuLook
         (string Icon, string Name)[] screens = [("chest", "Shop"), ("shield", "Heroes"), ("armour", "Equipment"), ("fire_slash", "Skills"), ("ring", "Guild")];
         var tabs = screens.Select((screen, i) =>
         {
-            var tab = MenuTab(out _, out var chosen, out var dot, screen.Icon, screen.Name);
+            var tab = MenuTab(out var chosen, out var dot, screen.Icon, screen.Name, null);
             (chosen.Value, dot.On) = (i == 2, i == 0);
             return tab;
         }).ToArray();
         return new SceneObject("Foot",
             Sheet("panel", 1340, 130).With(new TapArea(), new Anchor { ToScreen = true, Side = new(0.5f, 0), Shift = new(0, 21), Stretch = new(1, 0), Extra = new(60, 0) }),
             Row(12, tabs).AtScreen(0, 0, 474, 40),
-            BigButton(out _, "BATTLE", "sword").AtScreen(1, 0, -149, 54));
+            BigButton("BATTLE", "sword", null).AtScreen(1, 0, -149, 54));
     }
 }

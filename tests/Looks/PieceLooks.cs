@@ -29,12 +29,12 @@ static class PieceLooks
         List<SceneObject> rows = [];
         foreach (var tone in Enum.GetValues<Tone>())
         {
-            var parts = new[] { Button(out _, "Go on", tone, 130), Button(out var down, "Pressed", tone, 130), Button(out var grey, "Disabled", tone, 130) };
+            var parts = new[] { Button("Go on", null, tone, 130), Button("Pressed", null, tone, 130).Into(out Button down), Button("Disabled", null, tone, 130).Into(out Button grey) };
             down.PressedSprite = down.NormalSprite = down.PressedSprite;
             grey.On = false;
             rows.Add(Row(Near, parts));
         }
-        rows.Add(Row(Near, PriceButton(out _, out _, "Forge", "soul", width: 170), IconButton(out _, "gear"), CloseButton(out _), AddButton(out _)));
+        rows.Add(Row(Near, PriceButton(out _, "Forge", "soul", null, width: 170), IconButton("gear", null), CloseButton(null), AddButton(null)));
         return Column(Near, [.. rows]);
     }
 
@@ -46,7 +46,7 @@ static class PieceLooks
         Row(Far, Toggle(out _, on: true), Toggle(out _)),
         TextBox(out _, "Your name"),
         TextBox(out var name, "Your name").Do(() => name.Value = "Wanderer"),
-        Purse(out var amount, out _, "coin").Do(() => amount.Text = "128,450"));
+        Purse(out var amount, "coin", null).Do(() => amount.Text = "128,450"));
 
     static SceneObject Cells()
     {
@@ -67,7 +67,7 @@ static class PieceLooks
     static SceneObject Lists()
     {
         var list = Rows(out var rows, 360, 220, 70, () => Card(350, 64,
-            Text(out _, "", TextStyle.Body, Left, 200, 30).At(-150, 0), Button(out _, "Claim", Tone.Green, 110, 50).At(110, 0)));
+            Text(out _, "", TextStyle.Body, Left, 200, 30).At(-150, 0), Button("Claim", null, Tone.Green, 110, 50).At(110, 0)));
         rows.Fill = (row, _, index) => row.Below<Label>()!.Text = $"Entry {-index}";
         rows.Range(-19, 0);
         return list;
@@ -80,9 +80,9 @@ static class PieceLooks
 
     static SceneObject Tabs()
     {
-        var tabs = Row(6, Tab(out _, out var chosen, "Weapons"), Tab(out _, out _, "Armour"));
+        var tabs = Row(6, Tab(out var chosen, "Weapons", null), Tab(out _, "Armour", null));
         chosen.Value = true;
-        return Column(Near, Row(Far, SideButton(out _, out var dot, "scroll", "Quests"), Ribbon(out _, "Ribbon", 260)), tabs).Do(() => dot.On = true);
+        return Column(Near, Row(Far, SideButton(out var dot, "scroll", "Quests", null), Ribbon("Ribbon", 260)), tabs).Do(() => dot.On = true);
     }
 
     static SceneObject Do(this SceneObject piece, Action set)

@@ -12,12 +12,9 @@ static class CreateWindow
     {
         var create = camp.createCharacter = new ControlUICreateCharacter { playerDataIndex = new DataIndex(), skinPlayer = Camp.Heroes() };
         var kinds = Row(4, [.. UtilityGame.sortCreateCharacter.Select(id => Kind(id, create.playerDataIndex))]);
-        create.btnNext = BigButton(out var next, "create_hero", "sword", width: 290);
-        next.Confirms();
-        next.Clicked.Add(create.Next);
+        create.btnNext = BigButton("create_hero", "sword", create.Next, width: 290);
         create.unlock = Sheet("plate", 380, 56, Text(out create.txtUnlock, "", TextStyle.Warning.Sized(21), width: 340, height: 44));
-        camp.buttonBack = IconButton(out var back, "back");
-        back.Clicked.Add(camp.ShowSelect);
+        camp.buttonBack = IconButton("back", camp.ShowSelect);
 
         return new SceneObject("Create",
             new SceneObject("Figures", create.skinPlayer).At(Camp.Middle, Camp.Ground),
@@ -62,21 +59,14 @@ static class CreateWindow
     {
         var box = TextBox(out create.ipNamePlayer, "name_hint", 276, LongestName);
         create.ipNamePlayer.Entered.Add(create.Next);
-        var dice = IconButton(out var random, "dice", Tone.Blue, 58);
-        random.Clicked.Add(create.OnClickRandomButton);
-        random.Get<TapArea>()!.Control = Camp.New;
-        return create.ipName = Row(Near, box, dice);
+        return create.ipName = Row(Near, box, IconButton("dice", create.OnClickRandomButton, size: 58).ByKey(Camp.New));
     }
 
     static SceneObject Trade(ControlUICreateCharacter create)
     {
         var purchase = create.purchaseCharacter = new PurchaseCharacter();
-        purchase.btnBuyGem = Button(out var buy, Tone.Purple, 165, 64, Text(out purchase.txtGem, "", TextStyle.Button.Sized(28)));
-        buy.Clicked.Add(create.OnClickBuyGem);
-        buy.Get<TapArea>()!.Control = Camp.New;
-        create.btnTry = Button(out var test, "try_hero", Tone.Blue, 165);
-        test.Clicked.Add(create.OnClickTry);
-        test.Confirms();
+        purchase.btnBuyGem = Button(Text(out purchase.txtGem, "", TextStyle.Button.Sized(28)), create.OnClickBuyGem, Tone.Purple, 165).ByKey(Camp.New);
+        create.btnTry = Button("try_hero", create.OnClickTry, width: 165).Confirms();
         return Row(Near, create.btnTry, new SceneObject("Price", purchase.btnBuyGem).With(new Widget { Width = 165, Height = 64 }, purchase));
     }
 

@@ -21,11 +21,11 @@ static class HeroRow
         return banner.Named("Slot").With(slot);
     }
 
-    public static SceneObject Build(out Button create)
+    public static SceneObject Build(SelectCharacterManager camp)
     {
-        var fresh = Tappable(out create, Sheet("panel_dark", Banner.Width * 0.84f, Banner.Height * 0.8f,
+        var fresh = Tappable(Sheet("panel_dark", Banner.Width * 0.84f, Banner.Height * 0.8f,
             Image("add", 42).At(0, 12),
-            Text("new_hero", TextStyle.Caption.Sized(17), width: 84, height: 24).At(0, -30)));
+            Text("new_hero", TextStyle.Caption.Sized(17), width: 84, height: 24).At(0, -30)), camp.ShowCreate).ByKey(Camp.New);
         var grid = new Grid { PerLine = UtilityGame.MAX_NUMBER_SLOT + 1, CellWidth = Banner.Width + Gap, CellHeight = Banner.Height };
         var row = Scroll(out var area, UtilityGame.MAX_NUMBER_SLOT * Banner.Width, Banner.Height + 8, sideways: true, new SceneObject("Heroes", fresh.Named("New")).With(grid));
         area.Object.With(new AsWide { Around = row.Get<Widget>()! });

@@ -9,19 +9,13 @@ static class SelectWindow
 
     public static SceneObject Build(SelectCharacterData data, SelectCharacterManager camp)
     {
-        var row = HeroRow.Build(out var create);
-        var battle = BigButton(out var start, "to_battle", "sword", width: 290);
-        start.Confirms();
-        start.Clicked.Add(data.ButtonStart);
-        create.Clicked.Add(camp.ShowCreate);
-        create.Get<TapArea>()!.Control = Camp.New;
-
+        var row = HeroRow.Build(camp);
         return new SceneObject("Select",
             new SceneObject("Figures", [.. Camp.Heroes().Select(hero => hero.With(new CharacterAnimaSelect()))]).At(Camp.Middle, Camp.Ground),
             Card(data).AtScreen(1, 0, -196, 258),
             row,
             Sheet("plate", 74, 32, Text(out camp.numberCharCurrent, "", TextStyle.Count.Sized(18))).AtScreen(0, 0, 56, 168),
-            battle.AtScreen(1, 0, -168, 60))
+            BigButton("to_battle", "sword", data.ButtonStart, width: 290).AtScreen(1, 0, -168, 60))
             .With(new ChooseByKeys { group = row.Below<Grid>()!.Object });
     }
 
@@ -30,14 +24,11 @@ static class SelectWindow
         var info = new ControlInfoPlayer();
         var name = Ribbon(out info.namePlayer, "", Width + 44);
         info.namePlayer.Markup = false;
-        var farewell = IconButton(out var delete, "bin", Tone.Red, 52);
-        delete.Clicked.Add(data.ButtonDelete);
-        delete.Get<TapArea>()!.Control = Camp.Remove;
         return Sheet("panel", Width, Height,
             Text(out info.nameCharacter, "", TextStyle.Heading.Sized(21), width: 290, height: 28).At(0, 56),
             Column(6, Strength(out info.damagePlayer, "sword", "damage"), Strength(out info.defensePlayer, "shield", "defence"), Strength(out info.healthPlayer, "potion", "health")).At(0, -32),
             name.At(0, Height / 2 - 8),
-            farewell.At(Width / 2 - 14, -Height / 2 + 12)).With(info);
+            IconButton("bin", data.ButtonDelete, Tone.Red, 52).ByKey(Camp.Remove).At(Width / 2 - 14, -Height / 2 + 12)).With(info);
     }
 
     static SceneObject Strength(out Label value, string icon, string key) =>

@@ -7,53 +7,73 @@ public static partial class Kit
 {
     const float ButtonHeight = 64, FaceLift = 4;
 
-    public static SceneObject Button(out Button button, string key, Tone tone = Tone.Blue, float width = 200, float height = ButtonHeight) =>
-        Button(out button, tone, width, height, Text(key, TextStyle.Button, width: width - 28, height: height - 16));
+    /// <summary>A green one is also pressed by Enter and the pad's main button.</summary>
+    public static SceneObject Button(string key, Action? press, Tone tone = Tone.Blue, float width = 200, float height = ButtonHeight) =>
+        Button(Text(key, TextStyle.Button, width: width - 28, height: height - 16), press, tone, width, height);
 
-    /// The way into a battle.
-    public static SceneObject BigButton(out Button button, string key, string icon, Tone tone = Tone.Green, float width = 262, float height = 92) =>
-        Button(out button, tone, width, height, Beside(8, Image(icon, 66), Text(key, TextStyle.BigButton)));
+    /// <summary>The way into a battle.</summary>
+    public static SceneObject BigButton(string key, string icon, Action? press, Tone tone = Tone.Green, float width = 262, float height = 92) =>
+        Button(Beside(8, Image(icon, 66), Text(key, TextStyle.BigButton)), press, tone, width, height);
 
-    /// What a price buys; the game writes the price.
-    public static SceneObject PriceButton(out Button button, out Label price, string key, string currency, Tone tone = Tone.Purple, float width = 200, float height = ButtonHeight) =>
-        Button(out button, tone, width, height, Beside(4, Text(key, TextStyle.Button), Image(currency, 32), Text(out price, "", TextStyle.Button)));
+    /// <summary>What a price buys; the game writes the price.</summary>
+    public static SceneObject PriceButton(out Label price, string key, string currency, Action? press, Tone tone = Tone.Purple, float width = 200, float height = ButtonHeight) =>
+        Button(Beside(4, Text(key, TextStyle.Button), Image(currency, 32), Text(out price, "", TextStyle.Button)), press, tone, width, height);
 
-    public static SceneObject IconButton(out Button button, string icon, Tone tone = Tone.Blue, float size = 62) =>
-        Button(out button, tone, size, size - 4, Image(icon, size * 0.6f));
+    public static SceneObject IconButton(string icon, Action? press, Tone tone = Tone.Blue, float size = 62) =>
+        Button(Image(icon, size * 0.6f), press, tone, size, size - 4);
 
-    /// Any face on a coloured button.
-    public static SceneObject Button(out Button button, Tone tone, float width, float height, SceneObject face)
+    /// <summary>Any face on a coloured button.</summary>
+    public static SceneObject Button(SceneObject face, Action? press, Tone tone = Tone.Blue, float width = 200, float height = ButtonHeight)
     {
         var sprite = "button_" + tone.ToString().ToLowerInvariant();
         var shine = Sheet("shine", width, height);
         shine.On = false;
         face.Place += new Vector3(0, FaceLift, 0);
         var picture = new Picture { Sprite = sprite, Width = width, Height = height };
-        button = new Button
+        var button = new Button
         {
             Picture = picture, NormalSprite = sprite, PressedSprite = sprite + "_pressed", DisabledSprite = sprite + "_disabled",
             Face = face, HoverLook = shine,
         };
-        return new SceneObject("Button", shine, face).With(picture, new TapArea(), button, new PlayAudioOnClickButton());
+        var piece = Pressed(new SceneObject("Button", shine, face).With(picture), button, press);
+        if (tone == Tone.Green) piece.Confirms();
+        return piece;
     }
 
-    /// A picture that is pressed as it is, and shrinks under the finger.
-    public static SceneObject Tappable(out Button button, SceneObject piece)
+    /// <summary>A picture that is pressed as it is, and shrinks under the finger.</summary>
+    public static SceneObject Tappable(SceneObject piece, Action? press) =>
+        Pressed(piece, new Button { Picture = piece.Get<Picture>(), PressTarget = piece }, press);
+
+    static SceneObject Pressed(SceneObject piece, Button button, Action? press)
     {
-        button = new Button { Picture = piece.Get<Picture>(), PressTarget = piece };
+        if (press != null) button.Clicked.Add(press);
         return piece.With(new TapArea(), button, new PlayAudioOnClickButton());
     }
 
-    /// Enter and the pad's main button press it too.
-    public static void Confirms(this Button button) => button.Get<TapArea>()!.Control = Controls.Confirm;
+    /// <summary>Enter and the pad's main button press it.</summary>
+    public static SceneObject Confirms(this SceneObject button) => button.ByKey(Controls.Confirm);
 
-    public static SceneObject CloseButton(out Button button) => Round(out button, "close");
-
-    public static SceneObject AddButton(out Button button) => Round(out button, "add");
-
-    static SceneObject Round(out Button button, string sprite)
+    /// <summary>A key or pad button presses it, wherever the player is in the window.</summary>
+    public static SceneObject ByKey(this SceneObject button, string control)
     {
-        var piece = Tappable(out button, Image(sprite));
+        button.Get<TapArea>()!.Control = control;
+        return button;
+    }
+
+    /// <summary>Hands out a component of a piece: `Button("+", popup.Inc).Into(out popup.buttonInc)`.</summary>
+    public static SceneObject Into<T>(this SceneObject piece, out T part) where T : Component
+    {
+        part = piece.Get<T>() ?? throw new ArgumentException($"{piece} has no {typeof(T).Name}.");
+        return piece;
+    }
+
+    public static SceneObject CloseButton(Action? press) => Round("close", press);
+
+    public static SceneObject AddButton(Action? press) => Round("add", press);
+
+    static SceneObject Round(string sprite, Action? press)
+    {
+        var piece = Tappable(Image(sprite), press).Into(out Button button);
         var shine = Image("shine_round", SizeOf(piece).X);
         shine.On = false;
         piece.Add(shine);
@@ -61,24 +81,23 @@ public static partial class Kit
         return piece;
     }
 
-    /// A square at the edge of the menu, with its name and a dot for news.
-    public static SceneObject SideButton(out Button button, out SceneObject dot, string icon, string key) =>
-        Tappable(out button, Sheet("panel", 84, 84,
+    /// <summary>A square at the edge of the menu, with its name and a dot for news.</summary>
+    public static SceneObject SideButton(out SceneObject dot, string icon, string key, Action? press) =>
+        Tappable(Sheet("panel", 84, 84,
             Image(icon, 60).At(0, 4),
             Text(key, TextStyle.Caption with { Edge = 3 }, width: 110, height: 24).At(0, -38),
-            Dot(out dot, on: false).At(38, 36)));
+            Dot(out dot, on: false).At(38, 36)), press);
 
-    /// A way to another screen, in the bar at the foot of the menu; the toggle marks the screen that is open.
-    public static SceneObject MenuTab(out Button button, out Toggle chosen, out SceneObject dot, string icon, string key)
+    /// <summary>A way to another screen, in the bar at the foot of the menu; the toggle marks the screen that is open.</summary>
+    public static SceneObject MenuTab(out Toggle chosen, out SceneObject dot, string icon, string key, Action? press)
     {
         var on = new SceneObject("On", Sheet("tab_on", 160, 96).At(0, 2), Image(icon, 66).At(0, 22), Text(key, TextStyle.TabChosen, width: 144, height: 26).At(0, -24));
         var off = new SceneObject("Off", Image(icon, 54).At(0, 10), Text(key, TextStyle.Caption, width: 150, height: 26).At(0, -24));
-        button = new Button();
         chosen = new Toggle { OnLook = on, OffLook = off };
-        return new SceneObject(key, new SceneObject("Look", off, on).With(chosen), Dot(out dot, on: false).At(30, 30))
-            .With(new Widget { Width = 160, Height = 86 }, new TapArea(), button, new PlayAudioOnClickButton());
+        var tab = new SceneObject(key, new SceneObject("Look", off, on).With(chosen), Dot(out dot, on: false).At(30, 30)).With(new Widget { Width = 160, Height = 86 });
+        return Pressed(tab, new Button(), press);
     }
 
-    /// Things side by side whose texts change.
+    /// <summary>Things side by side whose texts change.</summary>
     public static SceneObject Beside(float gap, params ReadOnlySpan<SceneObject> parts) => new SceneObject("Line", parts).With(new Widget(), new Line { Gap = gap });
 }

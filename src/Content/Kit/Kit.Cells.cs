@@ -16,7 +16,8 @@ public static partial class Kit
         var locked = Image("lock", 40);
         var chosen = Sheet("slot_chosen", size + 14, size + 14);
         locked.On = chosen.On = false;
-        var slot = Tappable(out var button, Sheet("slot_back", size, size, frame, item, count, locked, chosen, Dot(out var dot, on: false).At(size / 2 - 6, size / 2 - 8)));
+        var slot = Tappable(Sheet("slot_back", size, size, frame, item, count, locked, chosen, Dot(out var dot, on: false).At(size / 2 - 6, size / 2 - 8)), null)
+            .Into(out Button button);
         cell = new(button, rarity, icon, label, locked, dot, chosen);
         return slot.Named("Slot");
     }

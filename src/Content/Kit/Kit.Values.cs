@@ -56,11 +56,11 @@ public static partial class Kit
     }
 
     /// How much the player has of something, and the way to more.
-    public static SceneObject Purse(out Label amount, out Button add, string icon, float width = 178) =>
+    public static SceneObject Purse(out Label amount, string icon, Action? more, float width = 178) =>
         Sheet("plate", width, 48,
             Image(icon, 50).At(18 - width / 2, 0),
             Text(out amount, "", TextStyle.Number, Right, width - 90, 28).At(width / 2 - 44, 0),
-            AddButton(out add).At(width / 2 - 22, 0)).Named("Purse");
+            AddButton(more).At(width / 2 - 22, 0)).Named("Purse");
 
     /// A name and its value at the two ends of a line.
     public static SceneObject Stat(out Label value, string key, float width, TextStyle? style = null) =>

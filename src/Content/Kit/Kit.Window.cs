@@ -1,8 +1,5 @@
 namespace Content;
 
-/// The parts of a window that its component drives.
-public sealed record Frame(SceneObject Backdrop, Reveal Body, Label Title, Button Close);
-
 public static partial class Kit
 {
     const float Shade = 0.65f;
@@ -12,56 +9,65 @@ public static partial class Kit
 
     static readonly Colour Dusk = Colour.Of(0x0a1130);
 
-    /// A window in the middle of the screen: a dimmed backdrop, and a body with a ribbon and a close button.
-    /// Its root stays on; the body is what appears and vanishes.
-    public static SceneObject Window(out Frame frame, string title, float width, float height, params ReadOnlySpan<SceneObject> content)
+    /// <summary>A window with a ribbon and a cross, over a dimmed screen. `owner` opens it: it hangs on the window's root, which stays on.</summary>
+    public static SceneObject Window<T>(T owner, string title, float width, float height, params ReadOnlySpan<SceneObject> content) where T : Component, IWindow =>
+        Window(owner, Ribbon(title), width, height, content);
+
+    /// <summary>The same with a title that the game writes: `Window(popup, Ribbon(out popup.title), …)`.</summary>
+    public static SceneObject Window<T>(T owner, SceneObject ribbon, float width, float height, params ReadOnlySpan<SceneObject> content) where T : Component, IWindow
     {
-        var backdrop = Dim(Shade);
-        var body = new SceneObject("Body", [
-            Sheet("panel", width, height).With(new TapArea()),
-            .. content,
-            Ribbon(out var label, title).At(0, height / 2 - 4),
-            CloseButton(out var close).At(width / 2 - 16, height / 2 - 14)]);
-        var reveal = new Reveal();
-        body.With(new Panel { Width = width, Height = height }, reveal);
-        frame = new(backdrop, reveal, label, close);
+        var cross = CloseButton(owner.CloseWithButton).At(width / 2 - 16, height / 2 - 14);
+        return Dialog(owner, ribbon, width, height, [.. content, cross]);
+    }
+
+    /// <summary>A window without a cross: only its buttons lead on.</summary>
+    public static SceneObject Dialog<T>(T owner, SceneObject ribbon, float width, float height, params ReadOnlySpan<SceneObject> content) where T : Component, IWindow
+    {
+        var window = Closed(out var panel, Board(ribbon, width, height, content));
+        owner.Drive(panel);
+        return window.With(owner);
+    }
+
+    /// <summary>A small one with a text, for whoever keeps its panel himself.</summary>
+    public static SceneObject Message(out UIAniamtionOnOff panel, out Label text, string title, string key, SceneObject buttons)
+    {
+        var body = Board(Ribbon(title), 540, 310, Text(out text, key, TextStyle.Body.Sized(24), width: 450, height: 110).At(0, 28), buttons.At(0, -88));
+        return Closed(out panel, body);
+    }
+
+    /// <summary>What appears and vanishes.</summary>
+    static SceneObject Board(SceneObject ribbon, float width, float height, params ReadOnlySpan<SceneObject> content) =>
+        new SceneObject("Body", [Sheet("panel", width, height).With(new TapArea()), .. content, ribbon.At(0, height / 2 - 4)])
+            .With(new Panel { Width = width, Height = height }, new Reveal());
+
+    /// <summary>Anything that opens over a dimmed screen, and waits for its first opening.</summary>
+    public static SceneObject Closed(out UIAniamtionOnOff panel, SceneObject body)
+    {
+        var backdrop = Dim().With(new FadeInOutBackground { transparentColor = Dusk.Fade(0), bgColor = Dusk.Fade(Shade + FadeRest) });
+        panel = new() { anim = body.Get<Reveal>(), bgLayer = backdrop };
+        body.On = backdrop.On = false;
         return new SceneObject("Window", backdrop, body).With(new Panel());
     }
 
-    /// A window that waits for its first opening.
-    public static UIAniamtionOnOff Closed(this Frame frame)
-    {
-        frame.Backdrop.On = frame.Body.Object.On = false;
-        var shade = frame.Backdrop.Get<Picture>()!;
-        frame.Backdrop.With(new FadeInOutBackground { transparentColor = Dusk.Fade(0), bgColor = Dusk.Fade(shade.Alpha + FadeRest) });
-        shade.Alpha = 1;
-        return new() { anim = frame.Body, bgLayer = frame.Backdrop };
-    }
-
-    /// A small window with a message that the game writes, and its buttons.
-    public static SceneObject Popup(out Frame frame, out Label message, string title, params ReadOnlySpan<SceneObject> buttons) =>
-        Window(out frame, title, 540, 310,
-            Text(out message, "", TextStyle.Body.Sized(24), width: 450, height: 110).At(0, 28),
-            Row(Apart, buttons).At(0, -88));
-
-    /// The golden title.
-    public static SceneObject Ribbon(out Label label, string title, float width = 340) =>
+    /// <summary>The golden title.</summary>
+    public static SceneObject Ribbon(out Label label, string title = "", float width = 340) =>
         Sheet("ribbon", width, 72, Text(out label, title, TextStyle.Title, width: width - 150, height: 44).At(0, 5)).Named("Ribbon");
 
-    /// Darkens all that lies behind, and takes its taps.
+    public static SceneObject Ribbon(string title, float width = 340) => Ribbon(out _, title, width);
+
+    /// <summary>Darkens all that lies behind, and takes its taps.</summary>
     public static SceneObject Dim(float share = Shade) =>
         new SceneObject("Backdrop").With(
-            new Picture { Image = Engine.Image.White, Colour = Dusk, Alpha = share },
+            new Picture { Image = Engine.Image.White, Colour = Dusk.Fade(share) },
             new Anchor { ToScreen = true, Stretch = Vector2.One, Extra = new(4, 4) },
             new TapArea());
 
-    /// One tab of a row; the toggle changes its look.
-    public static SceneObject Tab(out Button button, out Toggle chosen, string key, float width = 128)
+    /// <summary>One tab of a row; the toggle changes its look.</summary>
+    public static SceneObject Tab(out Toggle chosen, string key, Action? press, float width = 128)
     {
         var on = Sheet("tab_on", width, 48, Text(key, TextStyle.TabChosen, width: width - 20, height: 30).At(0, -2));
         var off = Sheet("tab_off", width, 48, Text(key, TextStyle.Tab, width: width - 20, height: 30).At(0, -5));
-        button = new Button();
         chosen = new Toggle { OnLook = on, OffLook = off };
-        return new SceneObject(key, new SceneObject("Look", off, on).With(chosen)).With(new Widget { Width = width, Height = 48 }, new TapArea(), button);
+        return Pressed(new SceneObject(key, new SceneObject("Look", off, on).With(chosen)).With(new Widget { Width = width, Height = 48 }), new Button(), press);
     }
 }

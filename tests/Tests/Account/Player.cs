@@ -7,7 +7,7 @@ sealed class Player : IDisposable
 
     public Player(int heroes = 1)
     {
-        Game = Headless.Start(1, [.. GameContent.Sources, new Inline(("Scenes/menu", () => new SceneObject("menu")))]);
+        Game = Headless.Start(1, [.. GameContent.Sources, new Inline(("Scenes/menu", () => MenuStage.Build("menu", [])))]);
         Return();
         for (var hero = 0; hero < heroes; hero++) Hub.CreateHero(hero, $"Hero {hero}");
         if (heroes > 0) Hub.SelectPlayerStartGame(0);

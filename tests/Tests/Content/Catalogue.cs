@@ -41,5 +41,20 @@ public class Catalogue
         if (missing.Count > 0) TestContext.Current.AddWarning($"Scenes still to come: {string.Join(", ", missing)}");
     }
 
+    /// Members that name no window: their places are taken by others.
+    static readonly string[] NoWindows = [nameof(TypeWindowInMainMenu.None), nameof(TypeWindowInMainMenu.DailyReward)];
+
+    [Fact]
+    public void Windows_to_come_are_listed()
+    {
+        var paths = GameContent.Sources.SelectMany(source => source.Paths).ToHashSet();
+        string[] menu = [.. Enum.GetNames<TypeWindowInMainMenu>().Except(NoWindows).Select(name => "UI/" + name)];
+        string[] popups = [.. Enum.GetValues<PopupType>().Except([PopupType.None, PopupType.Notification]).Select(type => "UI/Popup/" + type)];
+        var missing = menu.Concat(popups).Where(path => !paths.Contains(path)).ToList();
+        if (missing.Count > 0) TestContext.Current.AddWarning($"{missing.Count} windows are still to come: {string.Join(", ", missing)}");
+        string[] strays = [.. paths.Where(path => path.StartsWith("UI/") && path.Count(letter => letter == '/') == 1).Except(menu)];
+        Assert.True(strays.Length == 0, $"The menu asks for no window {string.Join(", ", strays)}");
+    }
+
     static bool IsOf(string table, string path) => path == table || path.StartsWith(table + "/", StringComparison.Ordinal);
 }

@@ -11,30 +11,40 @@ public class KitTests
         return game;
     }
 
+    sealed class Question : Component, IWindow
+    {
+        public UIAniamtionOnOff Panel = new();
+
+        public void Drive(UIAniamtionOnOff panel) => Panel = panel;
+        public void CloseWithButton() => Panel.Close();
+    }
+
     [Fact]
     public void A_window_keeps_taps_from_what_lies_behind_until_it_vanishes()
     {
-        using var game = Show(() =>
-        [
-            Button(out _, "Shop").At(-500, 0),
-            Popup(out _, out _, "Question", Button(out _, "Yes"), Button(out _, "No")),
-        ]);
-        var clicked = "";
-        var buttons = Scenes.FindAll<Button>();
-        foreach (var (button, name) in buttons.Zip(["shop ", "yes ", "no ", "close "])) button.Clicked.Add(() => clicked += name);
-        foreach (var button in buttons) game.Tap(button.Get<Widget>()!);
-        Assert.Equal("yes no close ", clicked);
+        var clicked = new List<string>();
+        using var game = Show(() => [Button("Shop", null).At(-500, 0), Window(new Question(), "Question", 540, 310, Button("Yes", null).At(-120, -88), Button("No", null).At(120, -88))]);
+        var buttons = Scenes.FindAll<Button>(hidden: true);
+        foreach (var (button, name) in buttons.Zip(["shop", "yes", "no", "cross"])) button.Clicked.Add(() => clicked.Add(name));
+        TapAll();
+        Assert.Equal("shop", string.Join(" ", clicked));
 
-        Scenes.Find<Reveal>()!.Hide();
-        Scenes.Root.Child("Interface/Window/Backdrop")!.On = false;
-        foreach (var button in buttons) game.Tap(button.Get<Widget>()!);
-        Assert.Equal("yes no close shop ", clicked);
+        clicked.Clear();
+        Scenes.Find<Question>()!.Panel.Open(null);
+        game.Run(1);
+        TapAll();
+        Assert.Equal("yes no cross", string.Join(" ", clicked));
+
+        void TapAll()
+        {
+            foreach (var button in buttons) game.Tap(button.Get<Widget>()!);
+        }
     }
 
     [Fact]
     public void A_price_keeps_in_the_middle_however_long_it_is()
     {
-        using var game = Show(() => [PriceButton(out _, out _, "Forge", "soul", width: 400)]);
+        using var game = Show(() => [PriceButton(out _, "Forge", "soul", null, width: 400)]);
         var line = Scenes.Find<Line>()!.Object;
         var (word, price) = (line.Children[0], line.Children[2]);
         price.Get<Label>()!.Text = "1,000,000";

@@ -44,7 +44,7 @@ static class BattleControls
         left.On = false;
         var cap = KeyCap.Of(control, key).At(8 - Size / 2, Size / 2 - 8);
         caps.Add(cap);
-        var button = Kit.Tappable(out _, Kit.Sheet("slot_" + colour, Size, Size, picture, shade, left, cap)).With(new ControlButton { control = control });
+        var button = Kit.Tappable(Kit.Sheet("slot_" + colour, Size, Size, picture, shade, left, cap), null).With(new ControlButton { control = control });
         var locked = Kit.Sheet("slot_empty", Size, Size, Kit.Image("lock", 40));
         locked.On = false;
         coolDown = new() { button = button, lockImage = locked, icon = look, fill = shade.Get<Picture>()!, time = time };
@@ -54,7 +54,7 @@ static class BattleControls
     /// The fight shows through.
     static SceneObject Press(string control, string colour, string icon, float size)
     {
-        var button = Kit.Tappable(out _, Kit.Sheet("slot_" + colour, size, size, Kit.Image(icon, size * 0.66f))).With(new ControlButton { control = control });
+        var button = Kit.Tappable(Kit.Sheet("slot_" + colour, size, size, Kit.Image(icon, size * 0.66f)), null).With(new ControlButton { control = control });
         button.Get<Picture>()!.Alpha = 0.85f;
         return button.Named(control);
     }

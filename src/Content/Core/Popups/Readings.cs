@@ -6,17 +6,15 @@ namespace Content;
 static class Readings
 {
     [Template("UI/Popup/Info")]
-    static SceneObject Info() => Reading(PopupType.Info, 620, 400, 28);
+    static SceneObject Info() => Reading(620, 400, 28);
 
     [Template("UI/Popup/BigInfo")]
-    static SceneObject BigInfo() => Reading(PopupType.BigInfo, 860, 540, 24);
+    static SceneObject BigInfo() => Reading(860, 540, 24);
 
-    static SceneObject Reading(PopupType type, float width, float height, float size)
+    static SceneObject Reading(float width, float height, float size)
     {
-        var window = Window(out var frame, "", width, height,
-            Well(width - 60, height - 90, Text(out var text, "", TextStyle.Body.Sized(size), width: width - 110, height: height - 120)).At(0, -12));
-        var info = new ControlUIInfo { popupType = type, panel = frame.Closed(), txtLabel = frame.Title, txtDes = text };
-        frame.Close.Clicked.Add(info.CloseWithButton);
-        return window.With(info);
+        var info = new ControlUIInfo();
+        return Window(info, Ribbon(out info.txtLabel), width, height,
+            Well(width - 60, height - 90, Text(out info.txtDes, "", TextStyle.Body.Sized(size), width: width - 110, height: height - 120)).At(0, -12));
     }
 }

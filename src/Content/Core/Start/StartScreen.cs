@@ -50,26 +50,14 @@ static class StartScreen
             .With(new Widget(), new Reveal());
     }
 
-    static SceneObject Welcome(SceneLoadData start, out UIAniamtionOnOff panel)
-    {
-        var window = Popup(out var frame, out var text, "welcome", Kit.Button(out var go, "to_heroes", Tone.Green, 220));
-        text.Object.With(new Localize { localizationKey = "welcome_text" });
-        panel = frame.Closed();
-        frame.Close.Object.On = false;
-        go.Clicked.Add(start.LoadNextScene);
-        go.Confirms();
-        return window;
-    }
+    static SceneObject Welcome(SceneLoadData start, out UIAniamtionOnOff panel) =>
+        Message(out panel, out _, "welcome", "welcome_text", Kit.Button("to_heroes", start.LoadNextScene, Tone.Green, 220));
 
     static SceneObject NewVersion(out VersionRequired required)
     {
-        var buttons = new SceneObject("Buttons", Kit.Button(out var later, "later", Tone.Blue, 180), Kit.Button(out var leave, "quit", Tone.Green, 180))
-            .With(new Widget(), new Line { Gap = Apart });
-        var window = Popup(out var frame, out var message, "new_version", buttons);
-        required = new VersionRequired { panel = frame.Closed(), txtDes = message, btnCancel = later.Object };
-        frame.Close.Object.On = false;
-        later.Clicked.Add(required.Close);
-        leave.Clicked.Add(UtilityGame.QuitGame);
-        return window.With(required);
+        required = new VersionRequired();
+        required.btnCancel = Kit.Button("later", required.Close, width: 180);
+        return Message(out required.panel, out required.txtDes, "new_version", "",
+            Beside(Apart, required.btnCancel, Kit.Button("quit", UtilityGame.QuitGame, Tone.Green, 180))).With(required);
     }
 }

@@ -18,14 +18,11 @@ static class LanguageChoice
     [Template("UI/Popup/Language")]
     static SceneObject Language()
     {
-        var popup = new ControlUISelectLanguage { popupType = PopupType.Language };
+        var popup = new ControlUISelectLanguage();
         popup.grid = new Grid { PerLine = PerLine, CellWidth = Width + Gap, CellHeight = Height + Gap, Pivot = new(0.5f) };
         var cells = Names.Select(name => Choice(name.Language, name.Name, popup)).ToArray();
-        var window = Window(out var frame, "language", 740, 590, new SceneObject("Cells", cells).At(0, -14).With(popup.grid));
         popup.flagLanguageObj = [.. cells.Select(cell => cell.Get<FlagLanguageObj>()!)];
-        popup.panel = frame.Closed();
-        frame.Close.Clicked.Add(popup.CloseWithButton);
-        return window.With(popup);
+        return Window(popup, "language", 740, 590, new SceneObject("Cells", cells).At(0, -14).With(popup.grid));
     }
 
     static SceneObject Choice(LanguageType language, string name, ControlUISelectLanguage popup)
@@ -34,8 +31,7 @@ static class LanguageChoice
         label.Text = name;
         var mark = Sheet("slot_chosen", Width + 14, Height + 14);
         var flag = new FlagLanguageObj { language = language, controlUISelectLanguage = popup, tick = mark };
-        var cell = Button(out var button, Tone.Blue, Width, Height, text);
-        button.Clicked.Add(flag.OnClick);
+        var cell = Button(text, flag.OnClick, Tone.Blue, Width, Height);
         cell.Add(mark);
         return cell.Named(name).With(flag);
     }

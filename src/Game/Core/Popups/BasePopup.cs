@@ -1,7 +1,7 @@
 namespace Game;
 
 /// A window that every scene may open.
-public abstract class BasePopup : Component
+public abstract class BasePopup : Component, IWindow
 {
     public PopupType popupType;
     public UIAniamtionOnOff panel = new();
@@ -32,4 +32,6 @@ public abstract class BasePopup : Component
 
     /// For the cross in its corner.
     public void CloseWithButton() => Close();
+
+    void IWindow.Drive(UIAniamtionOnOff panel) => this.panel = panel;
 }

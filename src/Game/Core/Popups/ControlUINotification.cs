@@ -34,6 +34,7 @@ public sealed class ControlUINotification : BasePopup
         ClearActions();
         closeImidiate = false;
         base.Close(isImidiate);
+        if (!SceneMainMenu.IsNull) SceneMainMenu.Instance.controlsUI.controllerPanel.ShowCurrentPanel();
     }
 
     public void ClickBtnYes() => Answer(ClickYes);

@@ -30,7 +30,7 @@ public sealed partial class PopupManager : SingletonMonoDontDestroy<PopupManager
     public T? GetPoup<T>(PopupType popupType) where T : BasePopup
     {
         if (!allPopup.TryGetValue(popupType, out var popup) && LoadResourceController.Instance.LoadPopup(popupType) is { } template)
-            allPopup[popupType] = popup = SceneObject.Make(template, Object);
+            allPopup[popupType] = popup = SceneObject.Make(template, Object, copy => copy.popupType = popupType);
         return popup as T;
     }
 

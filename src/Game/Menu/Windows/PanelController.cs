@@ -1,0 +1,88 @@
+using static Game.TypeWindowInMainMenu;
+
+namespace Game;
+
+/// <summary>Opens the windows of the main menu, and knows the way back from each.</summary>
+public sealed partial class PanelController : Component
+{
+    const string NotAvailableYetKey = "not_available_yet";
+
+    /// <summary>The window in front, and the one it was opened over.</summary>
+    public TypeWindowInMainMenu currentWindow, originWindow;
+
+    /// <summary>Opens the window over the present one, which stays.</summary>
+    public void OpenPopupAndKeepParent(TypeWindowInMainMenu type, Action? actionCallBackOpenParentAgain = null)
+    {
+        if (Fetch(type) is not { } window) return;
+        if (currentWindow != window.windowType)
+        {
+            Remember(window, actionCallBackOpenParentAgain);
+            window.Object.ToFront();
+        }
+        OpenPopup(window);
+    }
+
+    /// <summary>Opens the window in place of the present one, which comes back later.</summary>
+    public void OpenPopupAndCloseParent(TypeWindowInMainMenu type, Action? actionCallBackOpenParentAgain = null)
+    {
+        if (type == currentWindow || Fetch(type) is not { } window) return;
+        Remember(window, actionCallBackOpenParentAgain);
+        ClosePanel(GetPanelPopup(currentWindow), true);
+        OpenPopup(window);
+    }
+
+    /// <summary>Hides all others. Only the present one comes back later.</summary>
+    public void OpenPopupAndCloseAllParentBefore(TypeWindowInMainMenu type, Action? actionCallBackOpenParentAgain = null)
+    {
+        if (type == currentWindow || Fetch(type) is not { } window) return;
+        Remember(window, actionCallBackOpenParentAgain);
+        GetPanelPopup(currentWindow);
+        HideAll();
+        OpenPopup(window);
+    }
+
+    public void OpenPopupOnly(TypeWindowInMainMenu type)
+    {
+        if (type == None) OpenPopup(null);
+        else if (Fetch(type) is { } window) OpenPopup(window);
+    }
+
+    /// <summary>Puts a window in front; nothing leaves none there.</summary>
+    public void OpenPopup(MainMenuBasePanel? window)
+    {
+        if (!window.IsAlive())
+        {
+            currentWindow = originWindow = None;
+            return;
+        }
+        window.Object.On = true;
+        // One that is still open lies below the window that closes over it.
+        if (!window.IsOpened) window.Object.ToFront();
+        currentWindow = window.windowType;
+        window.Open();
+        originWindow = window.originPanelType;
+    }
+
+    public void ClosePanel(MainMenuBasePanel? window, bool imidiate)
+    {
+        if (!window.IsAlive()) return;
+        if (imidiate) window.CloseNotPlayAnimation();
+        else window.ClosePanelOnly();
+    }
+
+    void Remember(MainMenuBasePanel window, Action? callback)
+    {
+        window.AddCallBack(callback);
+        window.originPanelType = currentWindow;
+    }
+
+    /// <summary>The window, or a word to the player that there is none yet.</summary>
+    MainMenuBasePanel? Fetch(TypeWindowInMainMenu type)
+    {
+        if (type == None) return null;
+        if (GetPanelPopup(type) is { } window) return window;
+        Log.Warning($"The main menu has no window {type}.");
+        PopupManager.Instance.OpenNotification(Localize.GetLocalizedString(NotAvailableYetKey));
+        return null;
+    }
+}
