@@ -92,4 +92,34 @@ static class FightLooks
         Controls.Tap("Dash");
         return game.Strip(12, 0.05, 4, 640, 360);
     }
+
+    /// Confused, poisoned, and shot at from near and far.
+    [Look("fight-cursed")]
+    static Image Cursed()
+    {
+        var game = Practice();
+        var hero = ManagerModeBase.Instance.mController!;
+        hero.buffController.buffStuning!.Execute(9, 0);
+        hero.buffController.buffPoison!.Execute(9, 0);
+        foreach (var (distance, straight) in ((float, bool)[])[(4, false), (6, false), (5, true)])
+        {
+            var rules = new EnemyController { typeAttack = TypeAttack.Shoot, bullet = Fighters.Missile("thorn", 60, straight) };
+            var bush = SceneObject.Make(Fighters.Monster(rules, "dummy"), null, copy => copy.Place = new(hero.positionX + distance, hero.positionY, 0))
+                .Get<EnemyController>()!;
+            bush.stat = new StatEnemyController(bush) { physicalDamage = new(40, 0), critical = new(1, 0), criticalRate = new(0) };
+            bush.ShootAttackEleva(hero.PosTargetAttack);
+        }
+        return game.Strip(6, 0.12, 2, 960, 540);
+    }
+
+    /// The battle ends in the middle of a skill.
+    [Look("fight-over")]
+    static Image Over()
+    {
+        var game = Practice();
+        Controls.Tap("Skill3");
+        game.Run(0.5);
+        ManagerModeBase.Instance.mController!.FinishGamePlay();
+        return game.Strip(6, 0.2, 2, 960, 540);
+    }
 }

@@ -60,4 +60,65 @@ public class BuffTests
         battle.Game.Run(1.1);
         Assert.Equal(0, hero.bonusDef);
     }
+
+    [Theory]
+    [InlineData(500, 400)]
+    [InlineData(40, 1)]
+    [InlineData(0, 0)]
+    public void The_sweet_fruit_takes_more_than_it_gives_but_never_kills(float before, float after)
+    {
+        using var battle = new Battlefield();
+        var hero = battle.Hero(health: 1000);
+        hero.Object.Add(new PlayerBuffPoison());
+        hero.stat.health.Hp = before;
+        hero.isDead = before == 0;
+        hero.buffController.buffPoison!.Execute(60, 1);
+        if (before == 40) hero.stat.health.Hp = 40;
+        battle.Game.Run(9.5);
+        Assert.Equal(after, hero.stat.health.Hp);
+        Assert.Equal(before == 0, hero.isDead);
+    }
+
+    [Fact]
+    public void A_curse_weakens_every_blow_until_the_last_one_ends()
+    {
+        using var battle = new Battlefield();
+        var hero = battle.Hero();
+        var curse = hero.Object.Add(new SkillEnemyRedureAtk());
+        curse.Execute(2, 0.7f);
+        battle.Game.Run(1);
+        curse.Execute(2, 0.5f);
+        battle.Game.Run(1.5);
+        Assert.Equal(0.5f, hero.GetDamage(0).reduceDamage);
+        battle.Game.Run(0.6);
+        Assert.Equal(1, hero.GetDamage(0).reduceDamage);
+    }
+
+    [Fact]
+    public void A_monster_is_stronger_only_while_its_potion_works()
+    {
+        using var battle = new Battlefield();
+        var monster = battle.Monster(damage: 100);
+        monster.Object.Add(new EnemyBuffAttack()).Execute(5, 0);
+        Assert.Equal(30, monster.bonusAttack, 3);
+        battle.Game.Run(5.1);
+        Assert.Equal(0, monster.bonusAttack);
+    }
+
+    [Fact]
+    public void The_confused_take_right_for_left()
+    {
+        using var fight = PracticeFight.InControl();
+        var confusion = fight.Hero.buffController.buffStuning!;
+        confusion.Execute(0.5f, 0);
+        fight.Play("20");
+        confusion.Execute(0.5f, 0);
+        Controls.SetAxis("Horizontal", 1);
+        var x = fight.X;
+        fight.Play("25");
+        Assert.True(fight.X < x && fight.Hero.flipChar);
+        x = fight.X;
+        fight.Play("30");
+        Assert.True(fight.X > x && !fight.Hero.flipChar);
+    }
 }

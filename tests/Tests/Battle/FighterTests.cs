@@ -42,4 +42,28 @@ public class FighterTests
         Assert.True(ogre is { isStun: false, speedEffect: 1, rootCollider.On: false, skeletonAnimation.FillShare: 0 });
         Assert.False(ogre.Object.Child("Stun")!.On);
     }
+
+    [Theory]
+    [InlineData(3, false)]
+    [InlineData(5, false)]
+    [InlineData(8, false)]
+    [InlineData(3, true)]
+    [InlineData(6, true)]
+    [InlineData(9, true)]
+    public void What_a_shooter_throws_comes_down_on_the_hero(float distance, bool straight)
+    {
+        using var fight = PracticeFight.InControl(-5);
+        var thorn = Fighters.Missile("thorn", 60, straight);
+        var rules = new EnemyController { typeAttack = TypeAttack.Shoot, bullet = thorn };
+        var bush = SceneObject.Make(Fighters.Monster(rules, "dummy", height: 1.4f), null, copy => copy.Place = new(distance - 5, fight.Hero.positionY, 0)).Get<EnemyController>()!;
+        bush.stat = new StatEnemyController(bush) { physicalDamage = new(100, 0), critical = new(1, 0), criticalRate = new(0) };
+        fight.Play("2");
+        var health = fight.Hero.stat.health.Hp;
+
+        bush.ShootAttackEleva(fight.Hero.PosTargetAttack);
+        fight.Play("150");
+
+        Assert.True(fight.Hero.stat.health.Hp < health);
+        Assert.Null(Scenes.Find<ArrowController>());
+    }
 }

@@ -45,11 +45,11 @@ public class HeroStormTests
             case 9 or 10: hero.EndFreeze(); return "thaw";
             case 11: fight.Strike(50, push: true); return "hit";
             case 12: hero.AddThrowPlayer(new(0, 6, 0)); return "throw";
-            case 13 or 14: Drink(hero.buffController, chance.Next(4)); return "drink";
+            case 13 or 14: Drink(hero.buffController, chance.Next(6)); return "drink";
             default: fight.Strike(1e7f); return "kill";
         }
     }
 
     static void Drink(PlayerBuffController brews, int which) =>
-        (which switch { 0 => brews.buffAttack, 1 => brews.buffDefend, 2 => brews.buffSpeed, _ => (Buff?)brews.buffSpikeArmor })?.Execute(1, 0.2f);
+        (which switch { 0 => brews.buffAttack, 1 => brews.buffDefend, 2 => brews.buffSpeed, 3 => brews.buffPoison, 4 => brews.buffStuning, _ => (Buff?)brews.buffSpikeArmor })?.Execute(1, 0.2f);
 }

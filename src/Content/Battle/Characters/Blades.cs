@@ -35,12 +35,8 @@ static class Blades
             .. BladeSkills.Effects(id, ground, heart),
         ];
 
-        hero.With(Marked(),
-            new PlayerBuffAttack { effect = Shown("AttackAura") }, new PlayerBuffDefend { effect = Shown("DefenceAura") },
-            new PlayerBuffSpeed(), new PlayerBuffHealth());
-        return id == 1 ? hero.With(new BuffSpikeArmor { effect = Shown("ArmourOfLightning") }) : hero;
-
-        static AnimatorEffect Shown(string aura) => new() { animPre = Assets.Get<SceneObject>("Effect/" + aura) };
+        hero.With(Marked());
+        return id == 1 ? hero.With(new BuffSpikeArmor { effect = Fighters.Shown("ArmourOfLightning") }) : hero;
     }
 
     static PlayerSkeletonView View() => new()

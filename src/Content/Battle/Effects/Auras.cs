@@ -11,6 +11,20 @@ static class Auras
     [Template("Effect/DefenceAura")]
     static SceneObject Defence() => Aura("DefenceAura", 0x6ab8ff);
 
+    [Template("Effect/Poison")]
+    static SceneObject Poison() => Aura("Poison", 0xb45cff);
+
+    /// Left is right: two arrows that change places over the head.
+    [Template("Effect/Confusion")]
+    static SceneObject Confusion()
+    {
+        var arrows = Effects.Look("confused", 92).At(0, 0.3f);
+        return new Burst("Confusion", Round)
+            .With(arrows, motion => motion.Scale(arrows, (0, 1), (Round / 4, 1.12f), (Round / 2, 1), (Round * 3 / 4, 1.12f), (Round, 1))
+                .Move(arrows, (0, 0, 0), (Round / 4, 0.12f, 0), (Round * 3 / 4, -0.12f, 0), (Round, 0, 0)))
+            .Make();
+    }
+
     /// A light that breathes at the feet, behind the hero, and sparks that rise from it.
     static SceneObject Aura(string name, int colour)
     {

@@ -8,7 +8,7 @@ static class Effects
     /// Seconds from the start of a swing until the blade comes down.
     const float Windup = 0.07f, LongWindup = 0.165f;
 
-    static readonly ImmutableArray<string> Sheets = ["hits", "ground", "glows", "fire", "storm"];
+    static readonly ImmutableArray<string> Sheets = ["hits", "ground", "glows", "fire", "storm", "missiles", "curses"];
 
     [Template("Effect/SlashDown")]
     static SceneObject SlashDown() => Arc("slash");

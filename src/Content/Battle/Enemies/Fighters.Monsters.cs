@@ -10,6 +10,7 @@ public static partial class Fighters
     /// <summary>
     /// A monster around its rules. Its AI and whatever else is special about it follow: `.With(new EnemyAI0())`.
     /// Clips are called "idle", "run" and "die" unless the rules say otherwise.
+    /// A shooter throws from the front of its head, until the template moves its `posToShoot`; from higher up it throws in a higher arc.
     /// </summary>
     /// <param name="art">Its drawing in `Figures`, which looks to the right.</param>
     /// <param name="width">Of the part that can be hit.</param>
@@ -24,6 +25,7 @@ public static partial class Fighters
         var figure = new Figure { Art = "Figures/" + art };
         monster.Add(new SceneObject("Figure") { Turn = UtilityGame.flipCharacter, Scale = new(size) }.With(figure));
         monster.Add(Shadow(monster, width * ShadowWidth));
+        if (rules.typeAttack == TypeAttack.Shoot) monster.Add(rules.posToShoot = new SceneObject("Muzzle").At(-width / 2, height));
         if (reach > 0) monster.Add(HitBox(rules, figure, PlayerController.TagEnemyAttack, new(-reach / 2, height / 2), new(reach, height), "e_swing"));
         return monster.With(
             new Body { Gravity = Gravity, Grip = MonsterGrip, StoppedBy = ["Ground", "Block"] },

@@ -9,6 +9,12 @@ public partial class EnemyController : BaseCharacterController
     public bool isChild;
     public EnemyController? controlerParent;
 
+    /// Hits arrive at its parts.
+    public bool useColliderChild;
+
+    /// A strengthened one leaves images behind.
+    public bool isUseGhost;
+
     /// Counts the hits, because it changes its ways after some.
     public bool conToChangeMode2;
     public int countHit;

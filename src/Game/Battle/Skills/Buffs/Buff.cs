@@ -28,10 +28,12 @@ public abstract class Buff : Component
     /// How strong it is now.
     protected abstract float Bonus { get; }
 
+    protected virtual float Lasts => time;
+
     protected virtual IEnumerator<Wait> AddEffect()
     {
         Add(Bonus);
-        yield return Wait.Seconds(time);
+        yield return Wait.Seconds(Lasts);
         addEffect = null;
         Remove();
     }
@@ -55,7 +57,9 @@ public abstract class ShownBuff : Buff
 
     public AnimatorEffect effect = new();
 
-    protected void ShowEffect() => effect.Play((control as PlayerController)?.transformPosAnim ?? control.Object, AtBody);
+    protected void ShowEffect() => ShowEffect(AtBody);
+
+    protected void ShowEffect(Vector3 place) => effect.Play((control as PlayerController)?.transformPosAnim ?? control.Object, place);
 
     public virtual void ClearEffect() => effect.Disable();
 }

@@ -1,0 +1,21 @@
+namespace Content;
+
+public static partial class Fighters
+{
+    /// <summary>An arc comes down on its target only at twice the usual weight; a straight throw sinks a little.</summary>
+    const float ArcWeight = 2, StraightWeight = 0.5f;
+
+    /// <summary>What a shooter throws: `typeAttack = TypeAttack.Shoot, bullet = Fighters.Missile("thorn", 60)`.</summary>
+    /// <param name="sprite">A drawing in "Effects/missiles" that flies to the right.</param>
+    /// <param name="width">In pixels of art.</param>
+    /// <param name="speed">Of a straight throw; an arc finds its own.</param>
+    public static SceneObject Missile(string sprite, float width, bool straight = false, float speed = 10)
+    {
+        var look = Effects.Look(sprite, width);
+        return new SceneObject(sprite, look) { Tag = PlayerController.TagEnemyAttack }.With(
+            new Body { Led = true, Gravity = straight ? StraightWeight : ArcWeight },
+            new CircleShape { Trigger = true, Radius = width / 250 },
+            new DamageController { typePlayer = TypeCharacter.Enemy },
+            new ArrowController { isPrabon = !straight, isRotatePrabon = true, speed = speed });
+    }
+}

@@ -1,0 +1,18 @@
+namespace Game;
+
+public partial class EnemyController
+{
+    /// <summary>Of the arcs that it throws in, in degrees.</summary>
+    const float Flattest = 15, Steepest = 85, Lift = 15;
+
+    /// <summary>The deeper a target lies, the higher the arc.</summary>
+    public override void ShootAttackEleva(Vector3 target) =>
+        Throw(target, Math.Clamp(ElevationAngle(target) + Lift, Flattest, Steepest), (posToShoot ?? Object).SceneTurn);
+
+    /// <summary>How far below the muzzle the target lies, in degrees; above it the angle is negative.</summary>
+    public float ElevationAngle(Vector3 target)
+    {
+        var way = (posToShoot ?? Object).ScenePlace - target;
+        return way.X == 0 ? 0 : MathF.Atan(way.Y / MathF.Abs(way.X)) * 180 / MathF.PI;
+    }
+}
