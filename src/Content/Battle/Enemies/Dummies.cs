@@ -10,7 +10,7 @@ static class Dummies
     {
         var life = Fighters.Life(out var bar).At(0, 2.5f, 2);
         life.On = false;
-        var rules = new TrainingDummy { a_getHurt = "hurt", a_rise = "revive", getHurtColor = Flash, life = bar, lifeBar = life };
+        var rules = new TrainingDummy { a_run = "idle", a_getHurt = "hurt", a_rise = "revive", getHurtColor = Flash, life = bar, lifeBar = life };
         var dummy = Fighters.Monster(rules, "dummy", voice: "Straw");
         dummy.Add(life);
         rules.posShowLostHp!.At(0, 2.75f);
