@@ -1,7 +1,7 @@
 /// Clips as strips of moments, to judge poses, arcs and joints.
 static class FigureLooks
 {
-    const int Columns = 12, Width = 1280, Height = 720;
+    const int Width = 1280, Height = 720;
 
     [Look("clips-ground")]
     static Image Ground() => Strips(["hero0 idle", "hero0 run", "hero0 dash", "hero0 jump jump_fall jump_land", "hero1 run", "tuskling walk"]);
@@ -34,18 +34,18 @@ static class FigureLooks
         [hero + " idle run", hero + " dash jump jump_fall jump_land", hero + " attack_1 attack_2 attack_3", hero + " hurt stun die", hero + " skill_slam skill_call"];
 
     /// Each row names a figure and the clips that it plays one after another.
-    public static Image Strips(string[] rows)
+    public static Image Strips(string[] rows, int columns = 12)
     {
-        var cell = new Vector2((float)Width / Columns, (float)Height / rows.Length);
+        var cell = new Vector2((float)Width / columns, (float)Height / rows.Length);
         using var game = Show.Interface(() =>
         [
             KitLooks.Block(0, 0, Width, Height, 0x7f7aa3),
-            .. rows.SelectMany((row, y) => Enumerable.Range(0, Columns).Select(x =>
+            .. rows.SelectMany((row, y) => Enumerable.Range(0, columns).Select(x =>
                 Fighter(row.Split(' ')[0]).At((x + 0.42f) * cell.X - Width / 2, Height / 2 - (y + 0.88f) * cell.Y))),
         ]);
         var figures = Scenes.FindAll<Figure>();
         for (var i = 0; i < figures.Count; i++)
-            Play(figures[i], rows[i / Columns].Split(' ')[1..], i % Columns / (Columns - 1f));
+            Play(figures[i], rows[i / columns].Split(' ')[1..], i % columns / (columns - 1f));
         return game.Application.Capture(Width * 2, Height * 2);
     }
 

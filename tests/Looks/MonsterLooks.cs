@@ -27,7 +27,7 @@ static class MonsterLooks
         var rows = Directory.GetFiles(Path.Combine(AppContext.BaseDirectory, "Monsters")).Order()
             .SelectMany(File.ReadAllLines).Where(line => line.StartsWith($"{land} ")).Select(line => line[2..]).ToArray();
         if (rows.Length == 0) throw new InvalidOperationException($"No monster of land {land} is listed.");
-        return Sheet.Of([OnTheRoad(land, [.. rows.Select(row => row.Split(' ')[0]).Distinct()]), FigureLooks.Strips(rows)], 1);
+        return Sheet.Of([OnTheRoad(land, [.. rows.Select(row => row.Split(' ')[0]).Distinct()]), FigureLooks.Strips(rows, 9)], 1);
     }
 
     /// Side by side, each with the room that it needs, and a hero to measure them by.

@@ -6,6 +6,8 @@ namespace Engine;
 readonly struct Foot
 {
     const int SamplesASecond = 30;
+    /// Degrees in the drawing from which a joint is one that bends forward, as in the hind legs of a horse.
+    const float BentForward = 20;
 
     readonly Rig rig;
     readonly int foot, lower, upper;
@@ -52,7 +54,7 @@ readonly struct Foot
         curves.AddRange([new(own[0], thigh, again), new(own[1], knee, again), new(own[2], ankle, again)]);
     }
 
-    /// Turns of thigh, knee and ankle away from the drawing. Knees bend backwards.
+    /// Turns of thigh, knee and ankle away from the drawing. Shins bend backwards, unless they are clearly drawn the other way.
     (float, float, float) Reach(float[] pose)
     {
         var body = PoseValues.BoneMatrix(pose, rig, rig.Bones[upper].Parent + 1);
@@ -62,8 +64,9 @@ readonly struct Foot
         var (a, b) = (rig.Bones[upper].Tip.Length(), rig.Bones[lower].Tip.Length());
         var far = Math.Clamp(way.Length(), MathF.Abs(a - b) + 0.1f, a + b - 0.1f);
 
-        var bend = MathF.Acos((far * far - a * a - b * b) / (2 * a * b)) / Geometry.Degree;
-        var lead = MathF.Acos((a * a + far * far - b * b) / (2 * a * far)) / Geometry.Degree;
+        var side = rig.Bones[lower].Drawn > BentForward ? -1 : 1;
+        var bend = side * MathF.Acos((far * far - a * a - b * b) / (2 * a * b)) / Geometry.Degree;
+        var lead = side * MathF.Acos((a * a + far * far - b * b) / (2 * a * far)) / Geometry.Degree;
         var thigh = MathF.Atan2(way.X, -way.Y) / Geometry.Degree + lead - rig.Bones[upper].Drawn;
         var knee = -bend - rig.Bones[lower].Drawn;
         var leaning = MathF.Atan2(body.M12, body.M11) / Geometry.Degree;
