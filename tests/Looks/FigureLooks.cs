@@ -41,7 +41,7 @@ static class FigureLooks
         [
             KitLooks.Block(0, 0, Width, Height, 0x7f7aa3),
             .. rows.SelectMany((row, y) => Enumerable.Range(0, columns).Select(x =>
-                Fighter(row.Split(' ')[0]).At((x + 0.42f) * cell.X - Width / 2, Height / 2 - (y + 0.88f) * cell.Y))),
+                Fighter(row.Split(' ')[0], cell).At((x + 0.42f) * cell.X - Width / 2, Height / 2 - (y + 0.88f) * cell.Y))),
         ]);
         var figures = Scenes.FindAll<Figure>();
         for (var i = 0; i < figures.Count; i++)
@@ -49,8 +49,27 @@ static class FigureLooks
         return game.Application.Capture(Width * 2, Height * 2);
     }
 
-    static SceneObject Fighter(string name) =>
-        new SceneObject(name) { Scale = new(name is "horned_rider" or "fire_dragon" ? 0.34f : 0.42f) }.With(new Figure { Art = "Figures/" + name });
+    /// Great ones are drawn smaller.
+    static SceneObject Fighter(string name, Vector2 room)
+    {
+        var (from, to) = Extent(Assets.Get<Rig>("Figures/" + name)!);
+        var fits = room / (to - from);
+        return new SceneObject(name) { Scale = new(Math.Min(0.42f, 1.1f * Math.Min(fits.X, fits.Y))) }.With(new Figure { Art = "Figures/" + name });
+    }
+
+    /// The corners of the drawing, seen from between the feet.
+    public static (Vector2 From, Vector2 To) Extent(Rig rig)
+    {
+        var (from, to) = (Vector2.Zero, Vector2.Zero);
+        foreach (var (bone, picture) in rig.Slots)
+        {
+            var corner = new Vector2(-picture.Origin.X, picture.Origin.Y);
+            for (var i = bone; i >= 0; i = rig.Bones[i].Parent) corner += rig.Bones[i].Place;
+            from = Vector2.Min(from, corner - new Vector2(0, picture.Size.Y));
+            to = Vector2.Max(to, corner + new Vector2(picture.Size.X, 0));
+        }
+        return (from, to);
+    }
 
     /// Leaves it at a share of the clips' whole time, brought back to its place.
     static void Play(Figure figure, string[] clips, float share)

@@ -3,6 +3,7 @@
 static class MonsterLooks
 {
     const float Ground = -2.75f;
+    const int RowsAPicture = 5;
 
     [Look("monsters-1")]
     static Image DuskRoad() => Land(1);
@@ -27,13 +28,16 @@ static class MonsterLooks
         var rows = Directory.GetFiles(Path.Combine(AppContext.BaseDirectory, "Monsters")).Order()
             .SelectMany(File.ReadAllLines).Where(line => line.StartsWith($"{land} ")).Select(line => line[2..]).ToArray();
         if (rows.Length == 0) throw new InvalidOperationException($"No monster of land {land} is listed.");
-        return Sheet.Of([OnTheRoad(land, [.. rows.Select(row => row.Split(' ')[0]).Distinct()]), FigureLooks.Strips(rows, 9)], 1);
+        var names = rows.Select(row => row.Split(' ')[0]).Distinct().ToList();
+        var sheet = new List<Image>();
+        while (names.Count > 0) sheet.Add(OnTheRoad(land, names));
+        return Sheet.Of([.. sheet, .. rows.Chunk(RowsAPicture).Select(some => FigureLooks.Strips(some, 9))], 1);
     }
 
-    /// Side by side, each with the room that it needs, and a hero to measure them by.
-    static Image OnTheRoad(int land, string[] names)
+    /// As many side by side as there is room for, and a hero to measure them by.
+    static Image OnTheRoad(int land, List<string> names)
     {
-        using var game = Show.Scene(() => Stage.Build("Road", [.. Behind(land), .. Beside(["hero0", .. names])], []));
+        using var game = Show.Scene(() => Stage.Build("Road", [.. Behind(land), .. SideBySide(names)], []));
         foreach (var figure in Scenes.FindAll<Figure>()) figure.Play(0, "idle", loop: true);
         return game.Application.Capture(2560, 1440);
     }
@@ -41,11 +45,19 @@ static class MonsterLooks
     static SceneObject[] Behind(int land) =>
         Assets.Get<Atlas>($"Maps/Map{land}/1-sky") == null ? [] : MapLooks.Backdrop(land, 530);
 
-    static IEnumerable<SceneObject> Beside(string[] names)
+    static IEnumerable<SceneObject> SideBySide(List<string> names)
     {
-        var rooms = names.Select(name => MathF.Sqrt(Assets.Get<Rig>("Figures/" + name)!.Reach)).ToArray();
-        var (x, unit) = (-7.8f, 15.6f / rooms.Sum());
-        for (var i = 0; i < names.Length; x += rooms[i++] * unit)
-            yield return new SceneObject(names[i]) { Turn = new(0, i == 0 ? 0 : 180, 0) }.At(x + rooms[i] * unit / 2, Ground).With(new Figure { Art = "Figures/" + names[i] });
+        yield return Fighter("hero0").At(-7, Ground);
+        for (var left = -6f; names.Count > 0; names.RemoveAt(0))
+        {
+            var (from, to) = FigureLooks.Extent(Assets.Get<Rig>("Figures/" + names[0])!);
+            if (left + (to - from).X / 100 > 8 && left > -6) break;
+            var monster = Fighter(names[0]).At(left + to.X / 100, Ground);
+            monster.Turn = new(0, 180, 0);
+            yield return monster;
+            left += (to - from).X / 100 + 0.2f;
+        }
     }
+
+    static SceneObject Fighter(string name) => new SceneObject(name).With(new Figure { Art = "Figures/" + name });
 }
