@@ -42,8 +42,9 @@ static class MonsterLooks
         return game.Application.Capture(2560, 1440);
     }
 
+    /// The dusk road, as long as the land has none of its own.
     static SceneObject[] Behind(int land) =>
-        Assets.Get<Atlas>($"Maps/Map{land}/1-sky") == null ? [] : MapLooks.Backdrop(land, 530);
+        MapLooks.Backdrop(Assets.Get<Atlas>($"Maps/Map{land}/5-ground") == null ? 1 : land, 530);
 
     static IEnumerable<SceneObject> SideBySide(List<string> names)
     {
