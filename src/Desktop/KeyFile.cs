@@ -10,6 +10,9 @@ static class KeyFile
         Horizontal-  A Left PadLeft
         Horizontal+  D Right PadRight
         Horizontal   PadLeftX
+        Vertical-    W Up PadUp
+        Vertical+    S Down PadDown
+        Vertical     PadLeftY
         Attack       J MouseLeft PadWest
         Jump         Space W Up PadSouth
         Dash         K MouseRight PadEast
@@ -19,6 +22,9 @@ static class KeyFile
         Skill4       4 P PadRightTrigger
         Back         Escape ACBack PadBack PadStart
         Confirm      Return KeypadEnter PadSouth
+        Leave        PadEast
+        Previous     Q PadLeftShoulder
+        Next         E PadRightShoulder
         New          N PadNorth
         Remove       Delete PadWest
 

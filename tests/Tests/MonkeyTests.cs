@@ -3,7 +3,7 @@ public class MonkeyTests
 {
     const int Seconds = 90;
 
-    static readonly string[] Keys = ["Attack", "Jump", "Dash", "Skill1", "Skill2", "Skill3", "Skill4", "Back", "Confirm", "Horizontal+", "Horizontal-"];
+    static readonly string[] Keys = ["Attack", "Jump", "Dash", "Skill1", "Skill2", "Skill3", "Skill4", "Back", "Confirm", "Horizontal+", "Horizontal-", "Vertical+", "Vertical-", "Next", "Previous", "Leave"];
 
     public static TheoryData<string> AllScenes =>
         [.. GameContent.Sources.SelectMany(source => source.Paths).Where(path => path.StartsWith("Scenes/")).Select(path => path["Scenes/".Length..])];

@@ -38,7 +38,7 @@ public static partial class Kit
     /// <summary>What appears and vanishes.</summary>
     static SceneObject Board(SceneObject ribbon, float width, float height, params ReadOnlySpan<SceneObject> content) =>
         new SceneObject("Body", [Sheet("panel", width, height).With(new TapArea()), .. content, ribbon.At(0, height / 2 - 4)])
-            .With(new Panel { Width = width, Height = height }, new Reveal());
+            .With(new Panel { Width = width, Height = height }, new Reveal()).LedByKeys();
 
     /// <summary>Anything that opens over a dimmed screen, and waits for its first opening.</summary>
     public static SceneObject Closed(out UIAniamtionOnOff panel, SceneObject body)
@@ -46,7 +46,9 @@ public static partial class Kit
         var backdrop = Dim().With(new FadeInOutBackground { transparentColor = Dusk.Fade(0), bgColor = Dusk.Fade(Shade + FadeRest) });
         panel = new() { anim = body.Get<Reveal>(), bgLayer = backdrop };
         body.On = backdrop.On = false;
-        return new SceneObject("Window", backdrop, body).With(new Panel());
+        var window = new SceneObject("Window", backdrop, body).With(new Panel());
+        if (body.Get<Focus>() is { } focus) window.Add(KeyLine.Build(focus));
+        return window;
     }
 
     /// <summary>The golden title.</summary>

@@ -1,6 +1,6 @@
 namespace Content;
 
-/// Keeps its children side by side and as a whole in the middle, however long their texts become.
+/// <summary>Keeps its children side by side, however long their texts become. As a whole they lie around its widget's pivot.</summary>
 public class Line : Component
 {
     public float Gap = 4;
@@ -19,7 +19,9 @@ public class Line : Component
             if (children[i].On) now += Kit.SizeOf(children[i]).X + Gap;
         if (now == length) return;
         length = now;
-        var at = -length / 2;
+        var widget = Get<Widget>()!;
+        widget.Width = length;
+        var at = -length * widget.Pivot.X;
         foreach (var child in children)
         {
             if (!child.On) continue;

@@ -21,11 +21,11 @@ public sealed class Bindings
     /// The controls that this key works.
     public List<string>? Of(string key) => controls.GetValueOrDefault(key);
 
-    /// The first key that works this control; "" when none does.
-    public string KeyOf(string control)
+    /// <summary>The first key that works this control, or the first button of the pad; "" when none does.</summary>
+    public string KeyOf(string control, bool onPad = false)
     {
         foreach (var (key, names) in controls)
-            if (names.Contains(control)) return key;
+            if (names.Contains(control) && key.StartsWith(Input.PadKeys, StringComparison.Ordinal) == onPad) return key;
         return "";
     }
 }

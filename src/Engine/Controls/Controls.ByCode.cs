@@ -22,11 +22,14 @@ public sealed partial class Controls
         Release(name);
     }
 
-    /// The player touches the screen; keys, mouse and pad rest.
-    public static bool ByTouch => Input.ByTouch;
+    /// <summary>What the player used last.</summary>
+    public static Device Device => Input.Device;
 
-    /// The key that works it, as the player has chosen.
-    public static string KeyOf(string name) => Input.Bindings.KeyOf(name);
+    /// The player touches the screen; keys, mouse and pad rest.
+    public static bool ByTouch => Device == Device.Touch;
+
+    /// <summary>The key that works it, as the player has chosen; with a pad in his hands its button.</summary>
+    public static string KeyOf(string name) => Input.Bindings.KeyOf(name, Input.Device == Device.Pad);
 
     static Input Input => Application.Current.Input;
 }

@@ -9,6 +9,12 @@ public sealed partial class Controls
     /// Presses the button that a window suggests.
     public const string Confirm = "Confirm";
 
+    /// <summary>Lead through windows.</summary>
+    public const string Left = "Horizontal-", Right = "Horizontal+", Up = "Vertical-", Down = "Vertical+";
+
+    /// <summary>The tab after the chosen one and the one before; and out of the window.</summary>
+    public const string Next = "Next", Previous = "Previous", Leave = "Leave";
+
     readonly OrderedDictionary<string, Control> controls = [];
     readonly Dictionary<string, ControlAxis> axes = [];
     bool locked;
@@ -56,14 +62,16 @@ public sealed partial class Controls
         return axis;
     }
 
+    internal (string Low, string High) Sides(string axis) => FindAxis(axis) is var found ? (found.Low.Name, found.High.Name) : default;
+
     bool Silent(string name) => locked && name != Back;
 
-    internal void Down(string name, string holder)
+    internal void GoDown(string name, string holder)
     {
         if (!Silent(name) && Find(name).Hold(holder)) wentDown.Send(name);
     }
 
-    internal void Up(string name, string holder)
+    internal void GoUp(string name, string holder)
     {
         if (Find(name).Release(holder)) wentUp.Send(name);
     }
@@ -71,7 +79,7 @@ public sealed partial class Controls
     /// Ends what a key or button holds, however it was bound when it went down.
     internal void UpAll(string holder)
     {
-        for (var i = 0; i < controls.Count; i++) Up(controls.GetAt(i).Key, holder);
+        for (var i = 0; i < controls.Count; i++) GoUp(controls.GetAt(i).Key, holder);
     }
 
     internal void Lean(string name, float value, string holder)
@@ -79,9 +87,9 @@ public sealed partial class Controls
         if (Silent(name)) return;
         var axis = FindAxis(name);
         axis.Lean = Math.Clamp(value, -1, 1);
-        if (value <= 0) Up(axis.High.Name, holder);
-        if (value >= 0) Up(axis.Low.Name, holder);
-        if (value != 0) Down(value > 0 ? axis.High.Name : axis.Low.Name, holder);
+        if (value <= 0) GoUp(axis.High.Name, holder);
+        if (value >= 0) GoUp(axis.Low.Name, holder);
+        if (value != 0) GoDown(value > 0 ? axis.High.Name : axis.Low.Name, holder);
     }
 
     internal void ReleaseAll(string except = "")

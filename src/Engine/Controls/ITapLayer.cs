@@ -20,4 +20,7 @@ public interface ITapLayer
 
     /// True when a shown tap area names this control: the press is a tap on it and nothing else.
     bool Pressed(string control);
+
+    /// <summary>A window is open that keys lead through: sticks work it, not the game.</summary>
+    bool TakesKeys => false;
 }

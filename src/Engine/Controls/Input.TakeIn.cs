@@ -2,10 +2,13 @@ namespace Engine;
 
 public sealed partial class Input
 {
-    const float DeadZone = 0.2f, TriggerPoint = 0.5f;
+    const float DeadZone = 0.2f, TriggerPoint = 0.5f, LeanPoint = 0.5f;
     const string ByCode = "";
 
     readonly HashSet<string> down = [];
+
+    /// <summary>The sides that sticks lean to while a window takes them.</summary>
+    readonly HashSet<string> leaning = [];
 
     /// Hears of every press first.
     public ITapLayer? Taps;
@@ -15,8 +18,8 @@ public sealed partial class Input
 
     public Bindings Bindings = new("");
 
-    /// The last press came from a finger on the screen, not from a key, a mouse or a pad.
-    public bool ByTouch { get; private set; }
+    /// <summary>What the player used last. A mouse that only moves ends the time of the keys.</summary>
+    public Device Device { get; private set; }
 
     internal void TakeIn()
     {
@@ -28,8 +31,7 @@ public sealed partial class Input
 
     void Take(in InputEvent e, Controls controls)
     {
-        if (e.Kind is InputKind.KeyDown or InputKind.ButtonDown or InputKind.PointerDown)
-            ByTouch = e.Kind == InputKind.PointerDown && e.Finger != Mouse;
+        Device = DeviceOf(e);
         switch (e.Kind)
         {
             case InputKind.KeyDown when Reader != null: Reader.KeyPressed(e.Name); break;
@@ -45,19 +47,32 @@ public sealed partial class Input
             case InputKind.PointerUp: Lift(e.Finger, new(e.X, e.Y), controls); break;
             case InputKind.PointerLost: Lose(Find(e.Finger)); break;
             case InputKind.FocusLost: ReleaseAll(controls); break;
-            case InputKind.Press: controls.Down(e.Name, ByCode); break;
-            case InputKind.Hold when Taps?.Pressed(e.Name) != true: controls.Down(e.Name, ByCode); break;
-            case InputKind.Release: controls.Up(e.Name, ByCode); break;
+            case InputKind.Press: controls.GoDown(e.Name, ByCode); break;
+            case InputKind.Hold when Taps?.Pressed(e.Name) != true: controls.GoDown(e.Name, ByCode); break;
+            case InputKind.Release: controls.GoUp(e.Name, ByCode); break;
             case InputKind.Lean: controls.Lean(e.Name, e.X, ByCode); break;
         }
     }
+
+    Device DeviceOf(in InputEvent e) => e.Kind switch
+    {
+        InputKind.KeyDown or InputKind.Hold => Device.Keys,
+        InputKind.ButtonDown => e.Name.StartsWith(PadKeys, StringComparison.Ordinal) ? Device.Pad : Device.Mouse,
+        InputKind.Stick when Math.Abs(e.X) > LeanPoint => Device.Pad,
+        InputKind.PointerDown => e.Finger == Mouse ? Device.Mouse : Device.Touch,
+        InputKind.PointerMoved when e.Finger == Mouse && Device != Device.Touch && Pointer.Place != new System.Numerics.Vector2(e.X, e.Y) => Device.Mouse,
+        _ => Device,
+    };
+
+    /// <summary>Whether a key, button or stick holds this control, also where a window takes it.</summary>
+    internal bool Holds(string control) => leaning.Contains(control) || down.Any(key => Bindings.Of(key)?.Contains(control) == true);
 
     void Press(string key, Controls controls)
     {
         if (!down.Add(key) || Bindings.Of(key) is not { } names) return;
         foreach (var name in names)
             if (Taps?.Pressed(name) == true) return;
-        foreach (var name in names) controls.Down(name, key);
+        foreach (var name in names) controls.GoDown(name, key);
     }
 
     void Release(string key, Controls controls)
@@ -69,12 +84,28 @@ public sealed partial class Input
     {
         if (Bindings.Of(stick) is not { } names) return;
         var beyond = Math.Max(0, Math.Abs(value) - DeadZone) / (1 - DeadZone);
-        foreach (var name in names) controls.Lean(name, MathF.CopySign(beyond, value), stick);
+        foreach (var name in names)
+        {
+            var taken = Taps?.TakesKeys == true;
+            if (taken) LeanInWindow(controls.Sides(name), value);
+            else leaning.Clear();
+            controls.Lean(name, taken ? 0 : MathF.CopySign(beyond, value), stick);
+        }
+    }
+
+    /// <summary>A stick that leans far enough is one press.</summary>
+    void LeanInWindow((string Low, string High) sides, float value)
+    {
+        var side = value < 0 ? sides.Low : sides.High;
+        leaning.Remove(value < 0 ? sides.High : sides.Low);
+        if (Math.Abs(value) < LeanPoint) leaning.Remove(side);
+        else if (leaning.Add(side)) Taps!.Pressed(side);
     }
 
     void ReleaseAll(Controls controls)
     {
         down.Clear();
+        leaning.Clear();
         controls.ReleaseAll();
         foreach (var pointer in pointers) Lose(pointer);
     }

@@ -7,6 +7,9 @@ public sealed partial class Input
     /// The finger number of the mouse; fingers on a screen have others.
     public const long Mouse = 0;
 
+    /// <summary>How the names of a pad's buttons begin.</summary>
+    internal const string PadKeys = "Pad";
+
     readonly Queue<InputEvent> events = new();
 
     internal void Add(InputEvent happened) => events.Enqueue(happened);

@@ -35,6 +35,17 @@ public partial class ScrollArea
         Layouts.Add(this);
     }
 
+    /// <summary>Moves as little as brings it wholly into view.</summary>
+    internal void Show(Widget widget)
+    {
+        var (low, high) = widget.BoxIn(Object);
+        var start = Along(low, high) - Content.Start - Margin;
+        var end = start + (Sideways ? high.X - low.X : high.Y - low.Y) + 2 * Margin;
+        var now = goal ?? Position;
+        if (start < now) GoTo(start);
+        else if (end > now + View) GoTo(end - View);
+    }
+
     internal void Wheel(float steps) => GoTo((goal ?? Position) - steps * WheelStep);
 
     /// Follows a finger, by a way in units of the interface.

@@ -29,6 +29,20 @@ sealed partial class Touches
         return found.Count > 0 ? found[0] : null;
     }
 
+    /// <summary>Every shown one, topmost first; a fresh look at the order.</summary>
+    internal List<TapArea> All()
+    {
+        Find(null);
+        return [.. found];
+    }
+
+    /// <summary>The topmost at a place, in the order that was looked at last.</summary>
+    internal TapArea? Uppermost(Vector2 place)
+    {
+        Find(place, fresh: false);
+        return found.Count > 0 ? found[0] : null;
+    }
+
     TapArea? Named(string control)
     {
         Find(null, control);
@@ -59,7 +73,7 @@ sealed partial class Touches
     }
 
     /// Whether something around it is vanishing.
-    static bool Leaves(SceneObject target)
+    internal static bool Leaves(SceneObject target)
     {
         for (var above = target.Above<Reveal>(); above != null; above = above.Object.Parent?.Above<Reveal>())
             if (above.Leaving) return true;

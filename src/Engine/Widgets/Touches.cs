@@ -33,6 +33,7 @@ sealed partial class Touches : ITapLayer
     {
         var area = Top(pointer.Place);
         TextBox.LeaveFor(area?.Object);
+        FocusKeys.Now.Follow(area);
         if (area == null) return false;
         if (!touches.TryGetValue(pointer, out var touch)) touches[pointer] = touch = new();
         (touch.Area, touch.Scroll, touch.Dragging, touch.Last) = (area, null, false, pointer.Place);
@@ -65,6 +66,7 @@ sealed partial class Touches : ITapLayer
         hovered?.Hovered.Send(false);
         hovered = area;
         area?.Hovered.Send(true);
+        FocusKeys.Now.Follow(area);
     }
 
     /// The nearest one that runs along the finger's way; else the nearest.
@@ -76,7 +78,7 @@ sealed partial class Touches : ITapLayer
         return Around(from);
     }
 
-    static ScrollArea? Around(SceneObject? target)
+    internal static ScrollArea? Around(SceneObject? target)
     {
         var area = target?.Above<ScrollArea>();
         while (area is { CanMove: false }) area = area.Object.Parent?.Above<ScrollArea>();
@@ -101,11 +103,18 @@ sealed partial class Touches : ITapLayer
 
     public bool Pressed(string control)
     {
+        if (FocusKeys.Now.Take(control)) return true;
         if (Named(control) is not { } named) return false;
-        var area = named.Get<Widget>() is { } widget && Top(widget.Middle) is { } top ? top : named;
+        Tap(named.Get<Widget>() is { } widget && Top(widget.Middle) is { } top ? top : named);
+        return true;
+    }
+
+    public bool TakesKeys => FocusKeys.Now.Leader != null;
+
+    internal static void Tap(TapArea area)
+    {
         area.Pressed.Send();
         area.Released.Send();
         area.Tapped.Send();
-        return true;
     }
 }

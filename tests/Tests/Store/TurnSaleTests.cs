@@ -40,6 +40,7 @@ public class TurnSaleTests
         foreach (var press in presses) Tap(player, press == '+' ? Popups.popupBuyTurn!.buttonInc : Popups.popupBuyTurn!.buttonDec);
         Assert.Equal(($"{turns}", $"{total} :soul:"), (Popups.popupBuyTurn!.numberBuy.Text, Popups.popupBuyTurn.price.Text));
         player.Game.Run(0.5);
+        Controls.Tap(Controls.Down);
         Controls.Tap(Controls.Confirm);
         player.Game.Frames(1);
         Popups.popupBuyTurn.Buy();

@@ -1,0 +1,50 @@
+using static Content.Kit;
+
+namespace Content;
+
+/// <summary>What the keys do in a window. Comes with the first key or pad press, and goes with the mouse.</summary>
+public class KeyLine : Component
+{
+    public const string Tabs = "keys_tab", Back = "keys_back";
+
+    const float Gap = 7, Between = 20, Size = 0.875f;
+
+    public Focus focus = null!;
+    public SceneObject line = null!, confirm = null!, tabs = null!;
+    public Localize back = null!, next = null!;
+
+    /// <summary>What Enter does: the caption of the button that it presses.</summary>
+    public Label action = null!;
+
+    TapArea? told;
+
+    public static SceneObject Build(Focus focus)
+    {
+        var keys = new KeyLine { focus = focus };
+        keys.confirm = Entry(Text(out keys.action, "", TextStyle.Caption), KeyCap.Of(Controls.Confirm, "Enter"));
+        keys.tabs = Entry(Caption(Tabs, out keys.next), KeyCap.Of(Controls.Previous, "Q"), KeyCap.Of(Controls.Next, "E"));
+        keys.line = Beside(Between, keys.confirm, keys.tabs, Entry(Caption(Back, out keys.back), KeyCap.Of(Controls.Back, "Esc")));
+        keys.line.Get<Widget>()!.Pivot = new(1, 0.5f);
+        (keys.line.On, keys.line.Scale) = (false, new(Size));
+        return new SceneObject("Keys", keys.line).With(keys).AtScreen(1, 0, -24, 24);
+    }
+
+    static SceneObject Caption(string key, out Localize text)
+    {
+        var caption = Text(key, TextStyle.Caption);
+        text = caption.Get<Localize>()!;
+        return caption;
+    }
+
+    static SceneObject Entry(SceneObject text, params ReadOnlySpan<SceneObject> caps) => Beside(Gap, [.. caps, text]);
+
+    protected override void OnFrameLate(float dt)
+    {
+        line.On = focus.Leads && Controls.Device is Device.Keys or Device.Pad;
+        if (!line.On || focus.Target == told) return;
+        told = focus.Target;
+        action.Text = told?.Object.AllBelow<Label>().Find(label => label.Text != "")?.Text ?? "";
+        confirm.On = action.Text != "";
+        tabs.On = focus.Object.Below<TabRow>() != null;
+    }
+}

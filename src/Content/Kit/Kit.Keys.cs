@@ -1,0 +1,26 @@
+namespace Content;
+
+public static partial class Kit
+{
+    const int InFront = 50;
+
+    /// <summary>Keys and pad reach all that can be pressed in it. Four corners stand where they are.</summary>
+    public static SceneObject LedByKeys(this SceneObject piece)
+    {
+        var corners = Sheet("focus", SlotSize, SlotSize);
+        var frame = corners.Get<Widget>()!;
+        frame.Depth = InFront;
+        corners.On = false;
+        piece.Add(corners);
+        return piece.With(new Focus { Frame = frame });
+    }
+
+    /// <summary>What the line of keys says about Q and E, and about Escape. Without it: "tab" and "back".</summary>
+    public static SceneObject KeysSay(this SceneObject window, string back, string tabs = KeyLine.Tabs)
+    {
+        var keys = window.Below<KeyLine>(hidden: true)!;
+        keys.back.localizationKey = back;
+        keys.next.localizationKey = tabs;
+        return window;
+    }
+}

@@ -1,0 +1,57 @@
+using System.Numerics;
+
+namespace Engine;
+
+/// <summary>Lets keys and pad reach all that can be pressed below it. Of several that are shown the latest in front leads, and the game hears no keys.</summary>
+public class Focus : Component
+{
+    const float Room = 11, Pace = 0.4f, Breath = 0.04f, BreathTime = 2, SearchEvery = 6;
+
+    /// <summary>Stands around what the keys press.</summary>
+    public Widget? Frame;
+
+    (Vector2 Middle, Vector2 Size) framed;
+
+    /// <summary>What the keys press.</summary>
+    public TapArea? Target { get; internal set; }
+
+    /// <summary>The keys are here.</summary>
+    public bool Leads => FocusKeys.Now.Leader == this;
+
+    internal bool HasTarget => Target is { Shown: true };
+
+    protected internal override void OnShown()
+    {
+        Target = null;
+        FocusKeys.Now.Add(this);
+    }
+
+    protected internal override void OnHidden() => FocusKeys.Now.Remove(this);
+
+    protected internal override void OnFrameLate(float dt)
+    {
+        var leads = Leads;
+        if (leads)
+        {
+            FocusKeys.Now.Repeat();
+            // What can be pressed may come later than its window.
+            if (!HasTarget && Clock.Frame % SearchEvery == 0) FocusKeys.Now.Begin(this);
+        }
+        if (Frame != null) Show(Frame, leads && HasTarget && !Controls.ByTouch);
+    }
+
+    void Show(Widget frame, bool on)
+    {
+        if (on && Target!.Get<Widget>() is { } widget)
+        {
+            var (low, high) = widget.BoxIn(frame.Object.Parent!);
+            var goal = (Middle: (low + high) / 2, Size: high - low + new Vector2(2 * Room));
+            var step = frame.Object.On ? Pace : 1;
+            framed = (Vector2.Lerp(framed.Middle, goal.Middle, step), Vector2.Lerp(framed.Size, goal.Size, step));
+            frame.Object.Place = new(framed.Middle, 0);
+            (frame.Width, frame.Height) = (framed.Size.X, framed.Size.Y);
+            frame.Object.Scale = new(1 + Breath / 2 * (1 - MathF.Cos((float)Clock.Real * MathF.Tau / BreathTime)));
+        }
+        frame.Object.On = on;
+    }
+}

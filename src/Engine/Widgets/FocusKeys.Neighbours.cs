@@ -1,0 +1,76 @@
+using System.Numerics;
+
+namespace Engine;
+
+sealed partial class FocusKeys
+{
+    /// <summary>How much more a way aside counts than one ahead.</summary>
+    const float Aside = 3, OffMiddle = 0.2f;
+
+    static bool CanPress(TapArea area) =>
+        area.Object.Components.Any(static part => part is (Button or Toggle or Slider or TextBox) and not ScrollBar && part.On) && area.Get<Button>() is not { On: false };
+
+    bool IsInside(TapArea area) => shown.Exists(focus => area.Object.IsBelow(focus.Object));
+
+    /// <summary>All that a finger could press now, and what scrolls into view around the present target. The topmost first.</summary>
+    List<TapArea> Reachable(Focus focus)
+    {
+        var touches = Touches.Now;
+        return touches.All().FindAll(area =>
+        {
+            if (!CanPress(area) || !IsInside(area)) return false;
+            var place = area.Get<Widget>()!.Middle;
+            if (Cut(area.Object, place) is { } view)
+            {
+                // Out of view: only its own list leads there.
+                if (focus.Target == null || !focus.Target.Object.IsBelow(view.Object)) return false;
+                place = view.Middle;
+                return touches.Uppermost(place) is { } shown && (shown.Object == view.Object || shown.Object.IsBelow(view.Object));
+            }
+            return touches.Uppermost(place) is { } top && (top == area || top.Object.IsBelow(area.Object));
+        });
+    }
+
+    /// <summary>The view that a place has been scrolled out of.</summary>
+    static Panel? Cut(SceneObject target, Vector2 place)
+    {
+        for (var panel = target.Above<Panel>(); panel != null; panel = panel.Object.Parent?.Above<Panel>())
+            if (panel.Clips && !panel.Covers(place)) return panel;
+        return null;
+    }
+
+    /// <summary>The nearest on this way.</summary>
+    TapArea? Neighbour(Focus focus, Vector2 way)
+    {
+        var from = Box(focus.Target!);
+        TapArea? best = null;
+        var least = float.PositiveInfinity;
+        foreach (var area in Reachable(focus))
+        {
+            if (area == focus.Target) continue;
+            var cost = Cost(from, Box(area), way);
+            if (cost >= least) continue;
+            (best, least) = (area, cost);
+        }
+        return best;
+    }
+
+    static float Cost((Vector2 Middle, Vector2 Half) from, (Vector2 Middle, Vector2 Half) to, Vector2 way)
+    {
+        var (side, between) = (new Vector2(way.Y, way.X), to.Middle - from.Middle);
+        var ahead = Vector2.Dot(between, way);
+        // What lies beside it isn't ahead.
+        if (ahead <= Math.Abs(Vector2.Dot(from.Half, way)) / 2) return float.PositiveInfinity;
+        var aside = Math.Abs(Vector2.Dot(between, side));
+        return Gap(ahead, from, to, way) + Aside * Gap(aside, from, to, side) + OffMiddle * aside;
+    }
+
+    static float Gap(float distance, (Vector2 Middle, Vector2 Half) a, (Vector2 Middle, Vector2 Half) b, Vector2 way) =>
+        Math.Max(0, distance - Math.Abs(Vector2.Dot(a.Half + b.Half, way)));
+
+    static (Vector2 Middle, Vector2 Half) Box(TapArea area)
+    {
+        var (low, high) = area.Get<Widget>()!.BoxIn(Scenes.KeptRoot);
+        return ((low + high) / 2, (high - low) / 2);
+    }
+}

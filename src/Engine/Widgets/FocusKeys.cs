@@ -1,0 +1,118 @@
+using System.Numerics;
+
+namespace Engine;
+
+/// <summary>Leads the keys through the window in front.</summary>
+sealed partial class FocusKeys
+{
+    const double FirstRepeat = 0.4, NextRepeat = 0.11;
+    const float SliderStep = 0.05f;
+
+    /// <summary>The latest last, those of the front layers behind all others.</summary>
+    readonly List<Focus> shown = [];
+    string? held;
+    double repeatAt;
+
+    public static FocusKeys Now => Application.State<FocusKeys>();
+
+    public Focus? Leader => shown.FindLast(static focus => !Touches.Leaves(focus.Object));
+
+    public void Add(Focus focus)
+    {
+        var layer = LayerOf(focus.Object);
+        shown.Insert(shown.FindLastIndex(other => LayerOf(other.Object) <= layer) + 1, focus);
+    }
+
+    public void Remove(Focus focus) => shown.Remove(focus);
+
+    static DrawLayer LayerOf(SceneObject target)
+    {
+        for (var above = target; above != null; above = above.Parent)
+            if (above.DrawLayer is { } layer) return layer;
+        return DrawLayer.Default;
+    }
+
+    /// <summary>True when a window takes the press.</summary>
+    public bool Take(string control)
+    {
+        if (Leader is not { } focus) return false;
+        switch (control)
+        {
+            case Controls.Confirm: Press(focus); return true;
+            case Controls.Next: Turn(1); return true;
+            case Controls.Previous: Turn(-1); return true;
+            case Controls.Leave: Controls.Tap(Controls.Back); return true;
+            case Controls.Left or Controls.Right or Controls.Up or Controls.Down:
+                (held, repeatAt) = (control, Clock.Real + FirstRepeat);
+                Step(focus, control);
+                return true;
+            default: return false;
+        }
+    }
+
+    /// <summary>A direction that is held goes on.</summary>
+    public void Repeat()
+    {
+        if (held == null || Clock.Real < repeatAt) return;
+        repeatAt += NextRepeat;
+        if (!Application.Current.Input.Holds(held)) held = null;
+        else if (Leader is { } focus) Step(focus, held);
+    }
+
+    /// <summary>On what goes on; else on the first that can be pressed.</summary>
+    public void Begin(Focus focus)
+    {
+        var inside = Reachable(focus).FindAll(area => area.Object.IsBelow(focus.Object));
+        focus.Target = inside.Find(area => area.Control == Controls.Confirm) ?? inside.LastOrDefault();
+    }
+
+    /// <summary>The mouse takes the keys along.</summary>
+    public void Follow(TapArea? area)
+    {
+        if (area != null && Leader is { } focus && CanPress(area) && IsInside(area)) focus.Target = area;
+    }
+
+    static void Press(Focus focus)
+    {
+        if (!focus.HasTarget) Now.Begin(focus);
+        if (focus.Target is { } target && Now.Reachable(focus).Contains(target)) Touches.Tap(target);
+    }
+
+    void Step(Focus focus, string control)
+    {
+        var way = control switch
+        {
+            Controls.Left => new Vector2(-1, 0),
+            Controls.Right => new(1, 0),
+            Controls.Up => new(0, 1),
+            _ => new(0, -1),
+        };
+        if (!focus.HasTarget) Begin(focus);
+        else if (focus.Target!.Get<Slider>() is { Upright: false } slider && way.X != 0) slider.Value += way.X * SliderStep;
+        else if (Neighbour(focus, way) is { } next)
+        {
+            TextBox.LeaveFor(next.Object);
+            focus.Target = next;
+            for (var scroll = next.Object.Above<ScrollArea>(); scroll != null; scroll = scroll.Object.Parent?.Above<ScrollArea>()) scroll.Show(next.Get<Widget>()!);
+        }
+        else Scroll(focus, way);
+    }
+
+    /// <summary>Where nothing else can be pressed, texts and lists move.</summary>
+    static void Scroll(Focus focus, Vector2 way)
+    {
+        var area = Touches.Around(focus.Target!.Object) ?? focus.Object.AllBelow<ScrollArea>().Find(area => area.CanMove);
+        if (area != null && area.Sideways == (way.X != 0)) area.Wheel(way.Y - way.X);
+    }
+
+    /// <summary>The next tab of the window in front, or of what lies behind it.</summary>
+    void Turn(int step)
+    {
+        for (var i = shown.Count - 1; i >= 0; i--)
+            if (shown[i].Object.Below<TabRow>()?.Neighbour(step) is { } tab)
+            {
+                if (Reachable(shown[i]).Contains(tab)) Touches.Tap(tab);
+                return;
+            }
+    }
+}

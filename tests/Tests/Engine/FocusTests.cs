@@ -1,0 +1,144 @@
+/// <summary>Keys and pad lead through windows.</summary>
+public class FocusTests
+{
+    /// <summary>Two rows of three, a slider, and a list that shows two of its five rows; a grey button lies between the rows.</summary>
+    static Headless Start()
+    {
+        SceneObject[] rows = [.. Enumerable.Range(0, 5).Select(i => Key("row" + i, 0, -i * 60))];
+        var list = new SceneObject("List", new SceneObject("Content", rows).With(new Panel { Width = 200, Height = 120, Clips = true }, new ScrollArea(), new TapArea())).At(400, 100);
+        var slider = new SceneObject("slider").At(0, -200).With(new Widget { Width = 300, Height = 40 }, new TapArea(), new Slider { Length = 300 });
+        var grey = Key("grey", 0, 50);
+        grey.Get<Button>()!.On = false;
+        var window = new SceneObject("Window",
+            Key("a", -200, 100), Key("b", 0, 100), Key("c", 200, 100), grey,
+            Key("d", -200, 0), Key("e", 0, 0), Key("f", 200, 0), slider, list).With(new Widget(), new Focus());
+        window.Child("e")!.Get<TapArea>()!.Control = Controls.Confirm;
+        var question = new SceneObject("Question", new SceneObject("Ground").With(new Widget { Width = 1280, Height = 720 }, new TapArea()), Key("yes", 60, 0), Key("no", -60, 0)) { On = false }
+            .With(new Widget(), new Focus());
+        return Face.Show(window, question);
+    }
+
+    static SceneObject Key(string name, float x, float y)
+    {
+        var key = Face.Box(name, x, y, 100, 40);
+        var button = new Button();
+        button.Clicked.Add(() => Application.State<List<string>>().Add(name));
+        return key.With(button);
+    }
+
+    static string Target => Scenes.FindAll<Focus>().Find(focus => focus.Leads)?.Target?.Name ?? "";
+
+    static void Press(Headless game, string keys)
+    {
+        foreach (var key in keys.Split(' ', StringSplitOptions.RemoveEmptyEntries))
+        {
+            Controls.Tap(key switch { "<" => Controls.Left, ">" => Controls.Right, "^" => Controls.Up, "v" => Controls.Down, "!" => Controls.Confirm, _ => key });
+            game.Frames(30);
+        }
+    }
+
+    [Theory]
+    [InlineData("", "e")]
+    [InlineData(">", "f")]
+    [InlineData("> ^", "c")]
+    [InlineData("^", "b")]
+    [InlineData("^ < <", "a")]
+    [InlineData("< v", "slider")]
+    [InlineData("v > >", "slider")]
+    [InlineData("v ^", "e")]
+    [InlineData("> ^ >", "row1")]
+    [InlineData("> ^ > v v v", "row4")]
+    [InlineData("> ^ > v v v ^ ^ ^ ^ <", "c")]
+    public void Arrows_go_to_the_nearest_neighbour(string keys, string target)
+    {
+        using var game = Start();
+        game.Frames(10);
+        Press(game, keys);
+        Assert.Equal(target, Target);
+    }
+
+    [Fact]
+    public void A_list_moves_along()
+    {
+        using var game = Start();
+        game.Frames(10);
+        Press(game, "> ^ > v v !");
+        Assert.Equal("row3", Told.Lines());
+        var (view, row) = (Face.Find<Panel>("Window/List/Content"), Face.Find<Widget>("Window/List/Content/row3"));
+        Assert.True(view.InView(row) && view.Box.Low.Y <= row.BoxIn(view.Object).Low.Y + 1);
+    }
+
+    [Fact]
+    public void A_slider_is_set_by_left_and_right()
+    {
+        using var game = Start();
+        game.Frames(10);
+        Press(game, "v > > > <");
+        Assert.Equal(0.1f, Face.Find<Slider>("Window/slider").Value, 0.001f);
+    }
+
+    [Fact]
+    public void The_window_in_front_has_the_keys_and_gives_them_back()
+    {
+        using var game = Start();
+        game.Frames(10);
+        Press(game, "< !");
+        Face.Find("Question").On = true;
+        game.Frames(10);
+        Press(game, "< < ! ^ !");
+        Face.Find("Question").On = false;
+        Press(game, "!");
+        Assert.Equal("d, no, no, d", Told.Lines());
+    }
+
+    [Fact]
+    public void The_game_hears_no_keys_while_a_window_is_open()
+    {
+        using var game = Start();
+        var heard = new List<string>();
+        Controls.WentDown.Add(heard.Add);
+        game.Application.Input.Bindings = new("Jump W PadSouth\nVertical- W\nConfirm PadSouth\nHorizontal PadLeftX");
+        var input = game.Application.Input;
+        game.Frames(10);
+        input.KeyDown("W");
+        input.KeyUp("W");
+        input.Stick("PadLeftX", -1);
+        game.Frames(2);
+        Assert.Equal("a", Target);
+        input.Stick("PadLeftX", 0);
+        input.ButtonDown("PadSouth");
+        game.Frames(2);
+        Assert.Equal("a", Told.Lines());
+        Assert.Empty(heard);
+
+        Face.Find("Window").On = false;
+        input.KeyDown("W");
+        input.Stick("PadLeftX", -1);
+        game.Frames(1);
+        Assert.Equal(["Jump", "Vertical-", "Horizontal-"], heard);
+    }
+
+    [Fact]
+    public void A_held_key_goes_on()
+    {
+        using var game = Start();
+        game.Application.Input.Bindings = new("Vertical+ S\nHorizontal+ D");
+        game.Frames(10);
+        Press(game, "> ^ >");
+        game.Application.Input.KeyDown("S");
+        game.Run(0.55);
+        Assert.Equal("row4", Target);
+    }
+
+    [Fact]
+    public void The_mouse_takes_the_keys_along()
+    {
+        using var game = Start();
+        game.Frames(10);
+        game.Application.Input.PointerMoved(Input.Mouse, -200, 100);
+        game.Frames(1);
+        Assert.Equal(("a", Device.Mouse), (Target, Controls.Device));
+        Press(game, "v");
+        Assert.Equal(("d", Device.Keys), (Target, Controls.Device));
+    }
+}
