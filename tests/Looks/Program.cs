@@ -1,10 +1,10 @@
 using System.Reflection;
 
-/// Draws all looks to artifacts/looks, or only those that are named. "sounds" writes the sounds there.
+/// Draws all looks to artifacts/looks, or only those that are named. "sounds" writes the sounds there; "sounds Music" those with that in their path.
 var folder = Directory.CreateDirectory(Path.Combine(ProjectRoot(), "artifacts", "looks")).FullName;
-if (args is ["sounds"])
+if (args is ["sounds", .. var names])
 {
-    SoundSheet.Write(folder);
+    SoundSheet.Write(folder, names);
     return 0;
 }
 

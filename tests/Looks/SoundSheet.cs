@@ -1,27 +1,33 @@
 using System.Runtime.InteropServices;
 
-/// Writes every sound as a file that any player opens, and lists how loud each is: numbers for those who tune them.
+/// Writes every sound as a file that any player opens, and lists what an ear would say: for those who tune them.
 static class SoundSheet
 {
-    public static void Write(string folder)
+    const int Columns = 6;
+
+    /// <param name="names">Words that paths must contain; none means all.</param>
+    public static void Write(string folder, string[] names)
     {
         var library = new SoundLibrary(AppContext.BaseDirectory, "Sounds", "Music");
-        Console.WriteLine($"{"",-28}{"seconds",8}{"peak dB",9}{"mean dB",9}");
-        foreach (var path in library.Paths)
+        var sounds = library.Paths.Where(path => names.Length == 0 || names.Any(path.Contains)).Select(library.Open).ToList();
+        Parallel.ForEach(sounds, sound => sound.Prepare().Wait());
+        Console.WriteLine($"{"",-36}{"seconds",8}{"LUFS",8}{"range",8}{"peak",8}{"deep",8}{"dull",8}");
+        foreach (var sound in sounds)
         {
-            var sound = library.Open(path);
             var samples = sound.Prepare().Result;
-            var peak = samples.Max(s => Math.Abs((double)s));
-            var mean = Math.Sqrt(samples.Average(s => (double)s * s));
-            Console.WriteLine($"{path,-28}{sound.Length,8:0.00}{Decibels(peak),9:0.0}{Decibels(mean),9:0.0}");
+            var heard = new Hearing(samples);
+            Console.WriteLine($"{sound.Name,-36}{sound.Length,8:0.00}{heard.Loudness,8:0.0}{heard.Range,8:0.0}{heard.Peak,8:0.0}{heard.InTheDeep,8:0.0}{heard.Dullness,8:0.0}");
 
-            var file = Path.Combine(folder, path + ".wav");
+            var file = Path.Combine(folder, sound.Name + ".wav");
             Directory.CreateDirectory(Path.GetDirectoryName(file)!);
             WriteWave(file, MemoryMarshal.AsBytes(samples.AsSpan()));
         }
+        foreach (var group in sounds.GroupBy(sound => sound.Name.StartsWith("Music/", StringComparison.Ordinal)))
+        {
+            var pictures = group.Select(sound => Spectrogram.Of(sound.Name[(sound.Name.IndexOf('/') + 1)..], sound.Prepare().Result, group.Key ? 1200 : 240, group.Key ? 62 : 1)).ToList();
+            File.WriteAllBytes(Path.Combine(folder, group.Key ? "music.png" : "sounds.png"), Sheet.Of(pictures, group.Key ? 1 : Columns).ToPng());
+        }
     }
-
-    static double Decibels(double sample) => 20 * Math.Log10(sample / short.MaxValue);
 
     static void WriteWave(string file, ReadOnlySpan<byte> samples)
     {

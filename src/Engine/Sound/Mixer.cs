@@ -6,12 +6,17 @@ public sealed class Mixer
     const int MostVoices = 64;
     const float Loudest = 0.9f;         // louder moments turn everything down for a while
     const float Recovery = 0.06f;       // a part's share of the way back up
+    const float MakingWay = 0.1f;       // the same for the music, while a sound hushes it
+    const float MusicTaper = 1.5f;      // the music's fader is gentle near the top: -20 turns it down by 10
+    const int TunesKept = 2;            // a minute takes 11 MB
 
     readonly MixerVoice[] voices = [.. Enumerable.Range(0, MostVoices).Select(_ => new MixerVoice())];
     float musicLevel, effectsLevel, transitionLevel;
     volatile float music = 1, effects = 1;
     volatile bool heard;
-    float calm = 1;
+    float calm = 1, hush;
+    readonly List<Sound> tunes = [];
+    readonly Random chance = new();
 
     /// "audioBGM" (music), "audioSE" (effects) or "audioTrans" (added to the music), in decibels from -80, which is silence, to 0.
     public float this[string level]
@@ -20,7 +25,8 @@ public sealed class Mixer
         set
         {
             Level(level) = Math.Clamp(value, Decibels.Silence, 0);
-            music = Decibels.ToFactor(musicLevel) * Decibels.ToFactor(transitionLevel);
+            var fader = Decibels.Silence * MathF.Pow(musicLevel / Decibels.Silence, MusicTaper);
+            music = Decibels.ToFactor(fader) * Decibels.ToFactor(transitionLevel);
             effects = Decibels.ToFactor(effectsLevel);
         }
     }
@@ -42,13 +48,24 @@ public sealed class Mixer
     internal void Start(Sound sound, bool loop, Bus bus, MixerLine line)
     {
         if (!heard && !loop) return;
+        if (bus == Bus.Music) Keep(sound);
         MixerVoice? free = null;
         foreach (var voice in voices)
         {
             if (!loop && voice.Covers(sound, Clock.Real)) return;
             if (!voice.Busy) free ??= voice;
         }
-        free?.Start(sound, loop, bus, line, Clock.Real);
+        free?.Start(sound, loop, bus, line, Clock.Real, chance);
+    }
+
+    /// <summary>Lets go of all tunes but the last.</summary>
+    void Keep(Sound tune)
+    {
+        tunes.Remove(tune);
+        tunes.Add(tune);
+        if (tunes.Count <= TunesKept) return;
+        tunes[0].Forget();
+        tunes.RemoveAt(0);
     }
 
     /// Fills the buffer with the next part, left and right in turn, `Sound.Rate` a second. Called by the device's thread.
@@ -56,8 +73,13 @@ public sealed class Mixer
     {
         heard = true;
         stereo.Clear();
+        var wanted = 0f;
         foreach (var voice in voices)
-            if (voice.Busy) voice.Mix(stereo, voice.Bus == Bus.Music ? music : effects);
+            if (voice.Busy) wanted = Math.Max(wanted, voice.Hush);
+        hush += (wanted - hush) * MakingWay;
+        var hushed = music * Decibels.ToFactor(-hush);
+        foreach (var voice in voices)
+            if (voice.Busy) voice.Mix(stereo, voice.Bus == Bus.Music ? hushed : effects);
         Calm(stereo);
     }
 

@@ -3,27 +3,35 @@ namespace Engine;
 /// One sound that is heard. The game's thread starts it when it is free; the device's thread plays and frees it.
 sealed class MixerVoice
 {
-    const int NotBegun = -1;
     const double TooSoon = 0.03;
+
+    /// <summary>The softest play of a sound that varies, in decibels for each hundredth.</summary>
+    const float Softest = -0.3f;
 
     Sound sound = null!;
     MixerLine line = null!;
-    int run, at;
-    float gain;
+    short[]? samples;
+    int run;
+    double at, pace;            // in frames, of which a sound has one for each left and right sample
+    float gain, loudness;
     double startedAt;
     bool loop;
     volatile bool busy;
 
     public bool Busy => busy;
     public Bus Bus { get; private set; }
+    public float Hush => sound.Hush;
 
     /// Ten equal hits in one moment are heard as one.
     public bool Covers(Sound other, double now) =>
         busy && sound == other && line.Run == run && now - startedAt < TooSoon;
 
-    public void Start(Sound sound, bool loop, Bus bus, MixerLine line, double now)
+    public void Start(Sound sound, bool loop, Bus bus, MixerLine line, double now, Random chance)
     {
-        (this.sound, this.loop, Bus, this.line, run, at) = (sound, loop, bus, line, line.Run, NotBegun);
+        (this.sound, this.loop, Bus, this.line, run) = (sound, loop, bus, line, line.Run);
+        (samples, at) = (null, 0);
+        pace = 1 + sound.Vary / 100 * (2 * chance.NextDouble() - 1);
+        loudness = Decibels.ToFactor(Softest * sound.Vary * chance.NextSingle());
         startedAt = now;
         busy = true;
     }
@@ -32,27 +40,32 @@ sealed class MixerVoice
     public void Mix(Span<float> stereo, float volume)
     {
         var cut = line.Run != run;
-        if (sound.Samples is not { } samples || cut && at == NotBegun)
+        var goal = cut ? 0 : volume * loudness * line.Volume / short.MaxValue;
+        if (samples == null)
         {
+            samples = cut ? null : sound.Samples;
             busy = !cut;
-            return;
+            if (samples == null) return;
+            gain = goal;
         }
-        var goal = cut ? 0 : volume * line.Volume / short.MaxValue;
-        if (at == NotBegun) (at, gain) = (0, goal);
+        var frames = samples.Length / 2;
         var step = (goal - gain) * 2 / stereo.Length;
         for (var i = 0; i + 1 < stereo.Length; i += 2)
         {
-            if (at == samples.Length)
+            if (at >= frames)
             {
                 if (!loop) break;
-                at = 0;
+                at -= frames;
             }
-            stereo[i] += samples[at] * gain;
-            stereo[i + 1] += samples[at + 1] * gain;
+            var now = (int)at;
+            var next = now + 1 < frames ? now + 1 : loop ? 0 : now;
+            var share = (float)(at - now);
+            stereo[i] += (samples[2 * now] * (1 - share) + samples[2 * next] * share) * gain;
+            stereo[i + 1] += (samples[2 * now + 1] * (1 - share) + samples[2 * next + 1] * share) * gain;
             gain += step;
-            at += 2;
+            at += pace;
         }
         gain = goal;
-        busy = !cut && (loop || at < samples.Length);
+        busy = !cut && (loop || at < frames);
     }
 }

@@ -6,15 +6,31 @@ public sealed class Sound(string name, float length, Func<short[]> render)
 {
     public const int Rate = 48000;
 
-    readonly Lazy<Task<short[]>> rendering = new(() => Task.Run(render));
+    readonly Lock making = new();
+    Task<short[]>? made;
 
     public string Name => name;
 
     /// In seconds; known before there are any samples.
     public float Length => length;
 
+    /// <summary>Each play is higher or lower by up to so many hundredths, and a little softer.</summary>
+    public float Vary { get; init; }
+
+    /// <summary>By how many decibels the music makes way.</summary>
+    public float Hush { get; init; }
+
     /// Starts making the samples, so that the first play needn't wait for them.
-    public Task<short[]> Prepare() => rendering.Value;
+    public Task<short[]> Prepare()
+    {
+        lock (making) return made ??= Task.Run(render);
+    }
+
+    /// <summary>Gives the memory back; the next play makes the samples again.</summary>
+    internal void Forget()
+    {
+        lock (making) made = null;
+    }
 
     /// Left and right in turn, or nothing while they are still being made.
     internal short[]? Samples => Prepare() is { IsCompletedSuccessfully: true } done ? done.Result : null;

@@ -1,11 +1,12 @@
 namespace Engine;
 
-/// Sounds written as text in some folders of the content: "Sounds/Click" is the file Sounds/Click.txt.
+/// Sounds written as text in some folders of the content: "Sounds/Click" is the file Sounds/Click.txt,
+/// "Sounds/Dog/Bark" may also be the sound Bark in the file Sounds/Dog.txt.
 public sealed class SoundLibrary(string root, params string[] folders) : IAssetSource
 {
     const string Extension = ".txt";
 
-    public IEnumerable<string> Paths { get; } = [.. folders.SelectMany(folder => ContentFiles.Below(root, folder, Extension))];
+    public IEnumerable<string> Paths { get; } = [.. folders.SelectMany(folder => ContentFiles.Below(root, folder, Extension)).SelectMany(file => In(root, file))];
 
     public object? Load(string path, Type type)
     {
@@ -24,8 +25,24 @@ public sealed class SoundLibrary(string root, params string[] folders) : IAssetS
     /// Bad notation is a FormatException that names file and line.
     public Sound Open(string path)
     {
-        var score = ScoreReader.Read(path, Read);
-        return new Sound(path, score.Length, () => Performance.Of(score));
+        var score = ScoreOf(path);
+        return new Sound(path, score.Length, () => Performance.Of(score)) { Vary = score.Vary, Hush = score.Hush };
+    }
+
+    public Score ScoreOf(string path)
+    {
+        var end = File.Exists(Path.Combine(root, path + Extension)) ? path.Length : path.LastIndexOf('/');
+        return ScoreReader.Read(path[..end], path[end..].TrimStart('/'), Read);
+    }
+
+    /// <summary>The sounds of a file: itself, or the several that it holds.</summary>
+    static IEnumerable<string> In(string root, string file)
+    {
+        var sounds = File.ReadLines(Path.Combine(root, file + Extension))
+            .Where(line => line.StartsWith(ScoreReader.Several, StringComparison.Ordinal))
+            .Select(line => $"{file}/{line[ScoreReader.Several.Length..].Trim()}")
+            .ToList();
+        return sounds.Count > 0 ? sounds : [file];
     }
 
     string? Read(string path)

@@ -2,23 +2,62 @@ public class SoundContentTests
 {
     static readonly SoundLibrary Library = new(AppContext.BaseDirectory, "Sounds", "Music");
 
-    public static TheoryData<string> Paths => [.. Library.Paths];
+    public static TheoryData<string> Effects => [.. Library.Paths.Where(path => !IsTune(path))];
+    public static TheoryData<string> Tunes => [.. Library.Paths.Where(IsTune)];
 
-    [Theory, MemberData(nameof(Paths))]
-    public async Task Sound_is_audible_clean_and_short(string path)
+    static bool IsTune(string path) => path.StartsWith("Music/", StringComparison.Ordinal);
+
+    [Theory, MemberData(nameof(Effects))]
+    public async Task Effect_is_short_and_heard_on_small_speakers(string path)
     {
         var sound = Library.Open(path);
-        var (shortest, longest) = path switch
+        var longest = path switch
         {
-            _ when path.StartsWith("Music/") => (30f, 60f),
-            "Sounds/ClickButton" => (0.02f, 0.1f),
-            "Sounds/Victory" or "Sounds/Defeat" => (1, 3),
-            _ => (0.05f, 1),
+            "Sounds/ClickButton" => 0.1f,
+            "Sounds/Victory" or "Sounds/Defeat" => 3,
+            _ => 1,
         };
-        Assert.InRange(sound.Length, shortest, longest);
+        Assert.InRange(sound.Length, 0.05f, longest);
 
-        var samples = await sound.Prepare();
-        Assert.InRange(samples.Max(s => Math.Abs((int)s)) / (double)short.MaxValue, 0.05, 0.95);
+        var heard = new Hearing(Clean(await sound.Prepare()));
+        Assert.InRange(heard.Loudness, -38, -22);
+        Assert.InRange(heard.Peak, -30, -4);
+        Assert.InRange(heard.InTheDeep, 0, 6);
+    }
+
+    [Theory, MemberData(nameof(Tunes))]
+    public async Task Tune_is_as_loud_and_as_bright_as_the_others(string path)
+    {
+        var sound = Library.Open(path);
+        Assert.InRange(sound.Length, 30, 60);
+
+        var heard = new Hearing(Clean(await sound.Prepare()));
+        Assert.InRange(heard.Loudness, -19.5, -17.5);
+        Assert.InRange(heard.Range, 2, 7);
+        Assert.InRange(heard.Peak, -12, -2);
+        Assert.InRange(heard.InTheDeep, 0, 2.5);
+        Assert.InRange(heard.Dullness, 10, 16);
+    }
+
+    static short[] Clean(short[] samples)
+    {
         Assert.InRange(samples.Average(s => s / (double)short.MaxValue), -0.002, 0.002);
+        return samples;
+    }
+
+    /// <summary>Two notes a half tone apart hurt when they stay; drums and noise have no pitch that could.</summary>
+    [Theory, MemberData(nameof(Tunes))]
+    public void No_notes_rub_for_more_than_a_beat(string path)
+    {
+        var score = Library.ScoreOf(path);
+        var notes = score.Notes.Where(note => note.Instrument is { SlideFrom: 0, Wave: not Wave.Noise } && note.Length > score.Beat).OrderBy(note => note.Start).ToList();
+        for (var i = 0; i < notes.Count; i++)
+            foreach (var other in notes.Skip(i + 1).TakeWhile(other => other.Start < notes[i].Start + notes[i].Length))
+            {
+                var together = Math.Min(notes[i].Start + notes[i].Length, other.Start + other.Length) - other.Start;
+                var apart = Math.Abs(notes[i].Pitch - other.Pitch);
+                Assert.False(together > score.Beat * 1.01f && apart is 1 or 13 or 25,
+                    $"{notes[i].Instrument.Name} and {other.Instrument.Name} after {other.Start:0.0} s");
+            }
     }
 }

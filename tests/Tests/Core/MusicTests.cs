@@ -38,7 +38,7 @@ public class MusicTests
         using var game = Start();
         game.Frames(10);
         Assert.Equal(-40, Sounds.GetAudioTransVal(), 0.01f);
-        var (old, next) = (Sounds.audioPlayBgm.Clip, Assets.Get<Sound>("Music/Battle"));
+        var (old, next) = (Sounds.audioPlayBgm.Clip, Assets.Get<Sound>("Music/DuskRoad"));
         Sounds.bgmAudio = next;
         Sounds.AudioFadeOut();
         Sounds.AudioFadeIn();
@@ -71,7 +71,7 @@ public class MusicTests
         using var game = Start();
         Sounds.AudioFadeChange(Assets.Get<Sound>("Music/Menu"));
         game.Frames(10);
-        var next = Sounds.bgmAudio = Assets.Get<Sound>("Music/Battle");
+        var next = Sounds.bgmAudio = Assets.Get<Sound>("Music/DuskRoad");
         Sounds.AudioFadeOut();
         game.Frames(100);
         Assert.Equal(next, Sounds.audioPlayBgm.Clip);

@@ -61,12 +61,22 @@ public class SoundTests : IDisposable
         Assert.InRange(Math.Abs(samples[0] - samples[^2]), 0, samples.Zip(samples.Skip(2), (a, b) => Math.Abs(a - b)).Max());
     }
 
+    [Fact]
+    public void A_file_may_hold_several_sounds_that_share_what_stands_before_them()
+    {
+        File.WriteAllText(Path.Combine(folder, "Dog.txt"), "instrument a\nlength 1\nsound Bark\na | C4 |\nsound Growl\nlength 2\na | C3 |");
+        File.WriteAllText(Path.Combine(folder, "Wolf.txt"), "use Dog\nsound Bark\na | C2 |");
+        var library = new SoundLibrary(folder, "");
+        Assert.Equal(["Dog/Bark", "Dog/Growl", "Wolf/Bark"], library.Paths);
+        Assert.Equal([(1, 60), (2, 48), (1, 36)], library.Paths.Select(path => (library.Open(path).Length, library.ScoreOf(path).Notes.Single().Pitch)));
+    }
+
     /// A clip that is the same loudness throughout.
-    static Sound Steady(float seconds, float loudness = 0.25f)
+    static Sound Steady(float seconds, float loudness = 0.25f, float vary = 0, float hush = 0)
     {
         var samples = new short[(int)(seconds * Sound.Rate) * 2];
         Array.Fill(samples, (short)(loudness * short.MaxValue));
-        var sound = new Sound("steady", seconds, () => samples);
+        var sound = new Sound("steady", seconds, () => samples) { Vary = vary, Hush = hush };
         sound.Prepare().Wait();
         return sound;
     }
@@ -86,7 +96,8 @@ public class SoundTests : IDisposable
     }
 
     [Theory]
-    [InlineData(Bus.Music, "audioBGM", -20, 0.1)]
+    [InlineData(Bus.Music, "audioBGM", -20, 0.316)]
+    [InlineData(Bus.Music, "audioBGM", -80, 0)]
     [InlineData(Bus.Music, "audioTrans", -20, 0.1)]
     [InlineData(Bus.Music, "audioTrans", -80, 0)]
     [InlineData(Bus.Music, "audioSE", -80, 1)]
@@ -131,6 +142,38 @@ public class SoundTests : IDisposable
         Assert.True(speaker.Playing);
         game.Run(0.2);
         Assert.False(speaker.Playing);
+    }
+
+    [Fact]
+    public void Music_makes_way_for_a_great_sound_and_comes_back()
+    {
+        var speaker = Only(new Speaker { Clip = Steady(1), Bus = Bus.Music, Loop = true }, out var game);
+        using var _ = game;
+        speaker.Play();
+        Application.State<Mixer>()["audioSE"] = -80;
+        var effects = new Speaker();
+        Scenes.Root.Add(new SceneObject("Effects").With(effects));
+        effects.PlayOnce(Steady(1, hush: 6));
+        Assert.Equal(0.125f, Heard(80), 0.002f);
+        Assert.Equal(0.25f, Heard(100), 0.002f);
+    }
+
+    [Fact]
+    public void A_sound_that_varies_ends_sooner_or_later_each_time()
+    {
+        var speaker = Only(new Speaker(), out var game);
+        using var _ = game;
+        var sound = Steady(0.5f, vary: 10);
+        var lengths = Enumerable.Range(0, 8).Select(_ =>
+        {
+            speaker.PlayOnce(sound);
+            var parts = 1;
+            while (Heard() > 0) parts++;
+            game.Frames(2);
+            return parts;
+        }).ToList();
+        Assert.True(lengths.Distinct().Count() > 1);
+        Assert.All(lengths, parts => Assert.InRange(parts, 42, 54));
     }
 
     [Fact]

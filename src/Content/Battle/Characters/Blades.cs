@@ -59,7 +59,7 @@ static class Blades
     static PlayerSoundController Sounds() => new()
     {
         s_begin = Heard("Begin"), s_die = Heard("Die"),
-        s_gethurt = [Heard("Hurt")], s_gethurt_crit = [Heard("HurtCritical")], s_damge = [Heard("Hit")], s_damge_crit = [Heard("HitCritical")],
+        s_gethurt = [Heard("Hurt")], s_gethurt_crit = [Heard("HurtCritical")], s_damge = [Heard("Hits/Low"), Heard("Hits/Middle"), Heard("Hits/High")], s_damge_crit = [Heard("HitCritical")],
         s_dash = [Heard("Dash")], s_run = [Heard("Run")], s_jump = [Heard("Jump")], s_land = [Heard("Land")],
     };
 

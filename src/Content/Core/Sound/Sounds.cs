@@ -18,8 +18,7 @@ static class Sounds
     public static Sound? MusicOf(NameScene scene) => scene switch
     {
         NameScene.loadingScene => null,
-        NameScene.loadingMenu => Assets.Get<Sound>("Music/Start"),
-        NameScene.SelectCharacter or NameScene.mainMenu => Assets.Get<Sound>("Music/Menu"),
-        _ => Assets.Get<Sound>("Music/Battle"),
+        NameScene.loadingMenu or NameScene.SelectCharacter or NameScene.mainMenu => Assets.Get<Sound>("Music/Menu"),
+        _ => Assets.Get<Sound>("Music/DuskRoad"),
     };
 }

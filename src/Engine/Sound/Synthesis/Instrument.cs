@@ -1,11 +1,11 @@
 namespace Engine;
 
-enum Wave { Sine, Triangle, Saw, Square, Noise, String }
+public enum Wave { Sine, Triangle, Saw, Square, Noise, String }
 
-enum Pass { All, Low, Band, High }
+public enum Pass { All, Low, Band, High }
 
 /// How a note sounds. Times are in seconds, pitches in half tones, volumes in decibels.
-sealed class Instrument(string name)
+public sealed class Instrument(string name)
 {
     public string Name => name;
     public Wave Wave;
@@ -14,6 +14,7 @@ sealed class Instrument(string name)
     public float Attack = 0.002f, Decay = 0.2f, Sustain, Release = 0.05f;
     public Pass Pass;
     public float FilterFrom, FilterTo, FilterTime, Resonance;
+    public bool FilterFollows;                            // the pitch: as given for C4
     public float SlideFrom, SlideTime;                    // begins that much higher
     public float VibratoRate, VibratoDepth, VibratoDelay; // depth in cents
     public float RingRatio, RingDepth, RingTime;          // a second wave that bends the first: bells, brass
@@ -29,6 +30,7 @@ sealed class Instrument(string name)
             ("volume" or "pan" or "room" or "resonance" or "drive" or "wide", 1) => true,
             ("envelope", 4) or ("slide", 2) or ("vibrato", 3) or ("ring", 3) => true,
             ("lowpass" or "bandpass" or "highpass", 1 or 3) => true,
+            ("follow", 0) => true,
             _ => false,
         };
         if (!known) return false;
@@ -38,6 +40,7 @@ sealed class Instrument(string name)
             case "pan": Pan = v[0]; break;
             case "room": Room = v[0]; break;
             case "resonance": Resonance = v[0]; break;
+            case "follow": FilterFollows = true; break;
             case "drive": Drive = v[0]; break;
             case "wide": Wide = v[0]; break;
             case "envelope": (Attack, Decay, Sustain, Release) = (v[0], Time(v[1]), v[2], Time(v[3])); break;

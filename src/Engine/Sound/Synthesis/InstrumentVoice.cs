@@ -4,13 +4,15 @@ namespace Engine;
 static class InstrumentVoice
 {
     const int Block = 32;
+    const float MiddleC = 60;
+    const float Centring = 0.002f;      // follows what swings less than 15 times a second
 
     public static float[] Play(Instrument i, float pitch, float held)
     {
         var end = i.Sustain > 0 ? held + i.Release : Math.Min(held + i.Release, i.Attack + i.Decay);
         var samples = new float[(int)(end * Sound.Rate) + 1];
         Oscillator.Fill(samples, i, pitch);
-        if (i.Pass != Pass.All) Filter(samples, i);
+        if (i.Pass != Pass.All) Filter(samples, i, i.FilterFollows ? MathF.Pow(2, (pitch - MiddleC) / 12) : 1);
         if (i.Drive > 0) Drive(samples, i.Drive);
         Shape(samples, i, held);
         return samples;
@@ -40,17 +42,21 @@ static class InstrumentVoice
         return time < held ? level : level * Oscillator.Fall((time - held) / i.Release);
     }
 
+    /// Bends the wave. One whose halves differ would rest beside zero afterwards, so the middle is taken out.
     static void Drive(Span<float> samples, float drive)
     {
         var makeUp = 1 / MathF.Sqrt(drive + 1);
+        var middle = 0f;
         foreach (ref var sample in samples)
         {
             var x = sample * (drive + 1);
-            sample = x / (1 + MathF.Abs(x)) * 2 * makeUp;
+            var bent = x / (1 + MathF.Abs(x)) * 2 * makeUp;
+            middle += (bent - middle) * Centring;
+            sample = bent - middle;
         }
     }
 
-    static void Filter(Span<float> samples, Instrument i)
+    static void Filter(Span<float> samples, Instrument i, float height)
     {
         var damping = 2 - 1.9f * Math.Clamp(i.Resonance, 0, 1);
         var (takeLow, takeBand, takeHigh) = i.Pass switch
@@ -64,7 +70,7 @@ static class InstrumentVoice
         {
             var time = (float)start / Sound.Rate;
             var share = i.FilterTime > 0 ? Oscillator.Fall(time / i.FilterTime) : 0;
-            var cutoff = i.FilterTo * MathF.Pow(i.FilterFrom / i.FilterTo, share);
+            var cutoff = height * i.FilterTo * MathF.Pow(i.FilterFrom / i.FilterTo, share);
             var g = MathF.Tan(MathF.PI * Math.Min(cutoff / Sound.Rate, 0.45f));
             var a = 1 / (1 + g * (g + damping));
             foreach (ref var sample in samples[start..Math.Min(start + Block, samples.Length)])

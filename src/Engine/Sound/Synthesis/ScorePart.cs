@@ -21,9 +21,10 @@ sealed class ScorePart
             words = words[Math.Min(words.Length, bar.Length + 1)..];
             if (bar.Length is not (1 or 2 or 3 or 4 or 6 or 8 or 12 or 16 or 24 or 32))
                 throw reader.Wrong($"a bar can't be shared among {bar.Length} notes");
+            var group = reader.Group(bar.Length);
             for (var i = 0; i < bar.Length; i++)
             {
-                var pulse = i == 0 ? OnBar : bar.Length >= 8 && i % 2 == 1 ? BetweenBeats : 1;
+                var pulse = i == 0 ? OnBar : bar.Length >= 8 && i % group != 0 ? BetweenBeats : 1;
                 row.Add(new Note(instrument, row.Bars + (float)i / bar.Length, 1f / bar.Length, 0, pulse), bar[i], reader);
             }
             row.Bars++;

@@ -5,6 +5,9 @@ namespace Engine;
 /// Reads the notation that README.md in the folder of the tunes explains.
 sealed class ScoreReader
 {
+    /// <summary>Begins each of several sounds in a file.</summary>
+    public const string Several = "sound ";
+
     readonly Func<string, string?> open;
     readonly HashSet<string> files = [];
     readonly Dictionary<string, Instrument> instruments = [];
@@ -13,7 +16,7 @@ sealed class ScoreReader
     string place = "";
     Instrument? instrument;
     ScorePart part;
-    float tempo, beats = 4, length, level = -20;
+    float tempo, beats = 4, length, level = -20, vary, hush;
 
     ScoreReader(Func<string, string?> open)
     {
@@ -21,25 +24,27 @@ sealed class ScoreReader
         parts[""] = part = new ScorePart();
     }
 
-    /// `open` gives the text of a path, also of the instruments that the score borrows.
-    public static Score Read(string path, Func<string, string?> open)
+    /// <param name="sound">Which of the file's sounds, if it has several.</param>
+    /// <param name="open">Gives the text of a path, also of the instruments that the score borrows.</param>
+    public static Score Read(string path, string sound, Func<string, string?> open)
     {
         var reader = new ScoreReader(open);
-        reader.ReadFile(path);
+        reader.ReadFile(path, sound);
         return reader.Finish(path);
     }
 
-    void ReadFile(string path)
+    void ReadFile(string path, string sound)
     {
         if (!files.Add(path)) return;
         var text = open(path) ?? throw Wrong($"there is no {path}");
-        var number = 0;
+        var (number, skips) = (0, false);
         foreach (var line in text.Split('\n'))
         {
             place = $"{path}.txt:{++number}";
             var words = WithoutComment(line).Split((char[]?)null, StringSplitOptions.RemoveEmptyEntries);
-            if (words.Length == 0) continue;
-            if (words.Length > 1 && words[1] == "|") part.Add(Known(words[0]), words.AsSpan(1), this);
+            if (words is ["sound", var name]) skips = name != sound;
+            else if (skips || words.Length == 0) continue;
+            else if (words.Length > 1 && words[1] == "|") part.Add(Known(words[0]), words.AsSpan(1), this);
             else Set(words[0], words[1..]);
         }
     }
@@ -50,7 +55,7 @@ sealed class ScoreReader
         {
             case ("use", [var path]):
                 var here = place;
-                ReadFile(path);
+                ReadFile(path, "");
                 (place, instrument) = (here, null);
                 break;
             case ("instrument", [var name]): instruments[name] = instrument = new Instrument(name); break;
@@ -60,6 +65,8 @@ sealed class ScoreReader
             case ("beats", [var value]): beats = Above0(value); break;
             case ("length", [var value]): length = Above0(value); break;
             case ("level", [var value]): level = Number(value); break;
+            case ("vary", [var value]): vary = Number(value); break;
+            case ("hush", [var value]): hush = Number(value); break;
             case ("wave", [var name]) when instrument != null:
                 instrument.Wave = Enum.TryParse<Wave>(name, true, out var wave) ? wave : throw Wrong($"no wave is called {name}");
                 break;
@@ -94,8 +101,11 @@ sealed class ScoreReader
             part.WriteTo(notes, from, bar);
             from += part.Bars;
         }
-        return new Score(bar * bars, tempo > 0, level, notes);
+        return new Score(bar * bars, tempo > 0, bar / beats, level, vary, hush, notes);
     }
+
+    /// <summary>How many of a bar's notes make a group whose first is stronger.</summary>
+    internal int Group(int notes) => notes / beats % 3 == 0 ? 3 : 2;
 
     Instrument Known(string name) =>
         instruments.GetValueOrDefault(name) ?? throw Wrong($"no instrument is called {name}");
