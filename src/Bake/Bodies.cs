@@ -8,7 +8,30 @@ sealed record BodyBone(string Name, string? Parent)
 }
 
 /// <param name="Height">Height of the first bone in the figure that the clips were drawn for; 0 when it doesn't matter.</param>
-sealed record Body(string Name, float Height, List<BodyBone> Bones);
+sealed record Body(string Name, float Height, List<BodyBone> Bones)
+{
+    /// The body of a figure that has bones of its own: "hand_r > torch, torso > pack". Nothing when that isn't well written.
+    public Body? With(string more)
+    {
+        var body = this with { Bones = Bones.ConvertAll(bone => bone with { }) };
+        return more.Split(',').All(line => Hang(body, line.Split(' ', StringSplitOptions.RemoveEmptyEntries))) ? body : null;
+    }
+
+    /// "a > b => c", from the first bone outwards.
+    public static bool Hang(Body body, string[] words)
+    {
+        if (words.Length % 2 == 0) return false;
+        if (body.Bones.Count == 0) body.Bones.Add(new(words[0], null));
+        for (var i = 2; i < words.Length; i += 2)
+        {
+            var parent = body.Bones.Find(b => b.Name == words[i - 2]);
+            if (parent is null || words[i - 1] is not (">" or "=>") || body.Bones.Exists(b => b.Name == words[i])) return false;
+            if (words[i - 1] == "=>") parent.Next = words[i];
+            body.Bones.Add(new(words[i], parent.Name));
+        }
+        return true;
+    }
+}
 
 /// The body kinds, read from Figures/bodies.txt.
 sealed class Bodies
@@ -35,21 +58,7 @@ sealed class Bodies
                 continue;
             }
             if (body is null) throw new BadArtException(file, number, "bones before the first body kind");
-            if (!Hang(body, words)) throw new BadArtException(file, number, "bones are written as \"a > b => c\", from the first bone outwards");
+            if (!Body.Hang(body, words)) throw new BadArtException(file, number, "bones are written as \"a > b => c\", from the first bone outwards");
         }
-    }
-
-    static bool Hang(Body body, string[] words)
-    {
-        if (words.Length % 2 == 0) return false;
-        if (body.Bones.Count == 0) body.Bones.Add(new(words[0], null));
-        for (var i = 2; i < words.Length; i += 2)
-        {
-            var parent = body.Bones.Find(b => b.Name == words[i - 2]);
-            if (parent is null || words[i - 1] is not (">" or "=>") || body.Bones.Exists(b => b.Name == words[i])) return false;
-            if (words[i - 1] == "=>") parent.Next = words[i];
-            body.Bones.Add(new(words[i], parent.Name));
-        }
-        return true;
     }
 }

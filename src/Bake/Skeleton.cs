@@ -16,6 +16,8 @@ sealed class Skeleton
     {
         var kind = source.Root.Attribute("data-body")!;
         Body = bodies.Find(kind.Value) ?? throw source.Fault(kind, $"there is no body kind \"{kind.Value}\"");
+        if (source.Root.Attribute("data-bones") is { } own)
+            Body = Body.With(own.Value) ?? throw source.Fault(own, "bones are written as \"a > b => c\", from a bone of the body outwards");
         ReadPoints(source);
         foreach (var group in source.Groups)
         {

@@ -19,7 +19,7 @@ public sealed partial class Figure : Drawable
         }
     }
 
-    /// The clip set; those of its body kind unless named.
+    /// The clip set; unless named, the one that is called like the drawing, or else that of its body kind.
     public string Clips
     {
         get => clips;
@@ -38,7 +38,9 @@ public sealed partial class Figure : Drawable
 
     public Rig? Rig => rig ??= art == "" ? null : Assets.Get<Rig>(art);
 
-    ClipSet? ClipSet => clipSet ??= (clips != "" ? clips : Rig?.Body) is { } name ? Assets.Get<ClipSet>("Clips/" + name) : null;
+    ClipSet? ClipSet => clipSet ??= clips != "" ? SetOf(clips) : Rig is { } rig ? SetOf(rig.Name[(rig.Name.LastIndexOf('/') + 1)..]) ?? SetOf(rig.Body) : null;
+
+    static ClipSet? SetOf(string name) => Assets.Get<ClipSet>("Clips/" + name);
 
     protected internal override void OnCreated() => PlayOwnClip();
 

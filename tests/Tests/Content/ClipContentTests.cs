@@ -14,9 +14,11 @@ public sealed class ClipContentTests
         Assert.Empty(set.Faults);
 
         var art = ArtLibrary.Open(Path.Combine(AppContext.BaseDirectory, "Art.pack"));
-        var bones = art.Paths.Select(p => art.Load(p, typeof(Rig))).OfType<Rig>()
-            .Where(rig => "Clips/" + rig.Body == path).SelectMany(rig => rig.Bones).Select(bone => bone.Name).ToHashSet();
+        var rigs = art.Paths.Select(p => art.Load(p, typeof(Rig))).OfType<Rig>().ToList();
+        var body = rigs.Find(rig => rig.Name == "Figures/" + set.Name)?.Body ?? set.Name;
+        var bones = rigs.Where(rig => rig.Body == body).SelectMany(rig => rig.Bones).Select(bone => bone.Name).ToHashSet();
         Assert.Subset(bones, set.Clips.SelectMany(clip => clip.Bones).ToHashSet());
+        if (body != set.Name) Assert.True(set.Find("idle") != null, $"{set.Name}.txt must begin with \"like {body}\"");
     }
 
     /// A limb that turns the wrong way shows only between two clips.

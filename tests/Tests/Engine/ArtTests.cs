@@ -46,6 +46,17 @@ public sealed class ArtTests : IDisposable
     }
 
     [Fact]
+    public void A_figure_may_have_bones_of_its_own()
+    {
+        const string torch = """<g id="torch"><path d="M40-90H44V-60H40Z"/><circle id="pivot:torch" cx="42" cy="-65" r="0"/></g></svg>""";
+        var own = Walker.Replace("data-body", "data-bones=\"hand > torch\" data-body").Replace("</svg>", torch);
+        var art = Bake(("Figures/guide", own), ("Figures/walker", Walker));
+        var bones = ((Rig)art.Load("Figures/guide", typeof(Rig))!).Bones;
+        Assert.Equal(("torch", "hand"), (bones[^1].Name, bones[bones[^1].Parent].Name));
+        Assert.Equal(-1, ((Rig)art.Load("Figures/walker", typeof(Rig))!).Find("torch"));
+    }
+
+    [Fact]
     public void A_family_keeps_its_pieces()
     {
         var atlas = (Atlas)Bake(("Ui/kit", Family)).Load("Ui/kit", typeof(Atlas))!;
