@@ -1,26 +1,15 @@
 using Content;
 using static Content.Kit;
 
-/// A full screen from the kit: what a window of the menu looks like.
+/// <summary>What the kit makes of the menu: its screen, a window beside the hero, and what is celebrated.</summary>
 static class MenuLook
 {
-    const float Width = 860, Height = 474;
-
-    static readonly (string Icon, int Colour, string Count)[] Items =
-    [
-        ("sword", 0xff6400, "+9"), ("bow", 0xa642ff, "+6"), ("staff", 0xff3535, "+7"), ("sword", 0xfcff42, "+4"), ("bow", 0x3176ff, "+3"),
-        ("staff", 0x3176ff, "+2"), ("sword", 0x00ff37, "+2"), ("bow", 0x00ff37, "+1"), ("staff", 0xffffff, ""), ("sword", 0xffffff, ""),
-    ];
+    sealed class Page : AnimatorPanel;
 
     [Look("menu")]
-    static Headless Menu()
-    {
-        var game = Show.Scene(() => Stage.Build("Menu", MapLooks.Backdrop(1, 5), [Hero(1.5f).At(-416, -240), Top(), Sides(), Equipment(), Foot()]));
-        game.Frames(30);
-        return game;
-    }
+    static Headless Menu() => Stand(_ => Signs(), window: false);
 
-    /// On a wide screen the edges move out.
+    /// <summary>On a wide screen the edges move out.</summary>
     [Look("menu-wide")]
     static Image Wide()
     {
@@ -30,99 +19,118 @@ static class MenuLook
         return game.CaptureAndEnd(1600, 720);
     }
 
-    static SceneObject Top()
+    [Look("menu-window")]
+    static Headless Window() => Stand(gear =>
     {
-        var plate = Sheet("plate", 250, 68,
-            Portrait(Hero(0.66f).At(-2, -114), 86).At(-123, -4),
-            Text("Wanderer", TextStyle.Body.Sized(21), Left).At(-73, 14),
-            Text("24", TextStyle.Body.Sized(21).In(0xffd95e), Right).At(111, 14),
-            Bar(out var experience, Fill.Gold, 188, 24).At(17, -12)).AtScreen(0, 1, 175, -46);
-        experience.Value = 0.66f;
-        var gear = IconButton("gear", null).AtScreen(1, 1, -47, -43);
-        return new SceneObject("Top",
-            Sheet("top_shade", 1280, 130).With(new Anchor { ToScreen = true, Side = new(0.5f, 1), Shift = new(0, -65), Stretch = new(1, 0) }),
-            plate,
-            Purse("stamina", "18 / 20", 178, 713), Purse("ticket", "5", 124, 544), Purse("coin", "128,450", 178, 375), Purse("soul", "1,320", 178, 179),
-            gear);
+        (string Icon, string Name, float Share)[] rows = [("sword", "Weapon", 0.4f), ("armour", "Armour", 0.8f), ("ring", "Ring", 1), ("amulet", "Amulet", 0.6f)];
+        var list = rows.Select((row, i) => GearRow(row.Icon, row.Name, row.Share).At(0, 182 - i * 92)).ToArray();
+        var foot = Well(790, 100, Slider(out var slider, 200).At(40, 0), Button("Upgrade", null, Tone.Green, 212, 72).At(274, 0)).At(0, -202);
+        slider.Value = 0.7f;
+        return SideWindow(gear, "Gear", [.. list, foot]);
+    }, Controls.Up);
+
+    static SceneObject GearRow(string icon, string name, float share)
+    {
+        var row = Card(790, 84, Sheet("slot_back", 70, 70, Image(icon, 54)).At(-348, 0),
+            Text(name, TextStyle.Body, Left, 120, 28).At(-297, 16), Bar(out var bar, Fill.Gold, 184, 20).At(-205, -14),
+            Button("164", null, width: 168, height: 58).At(216, 0), IconButton("arrow", null, size: 62).At(344, 0));
+        bar.Value = share;
+        return row;
+    }
+
+    [Look("feast-gift")]
+    static Headless Gift() => Stand(gift =>
+    {
+        var items = Row(34, [.. new[] { "coin", "soul", "ticket", "stamina", "potion" }.Select(Item)]);
+        return Feast(gift, 0, ChestCrest(), Ribbon("Daily gift", 390), BigButton("Take it", "", null, width: 256, height: 78), items.At(0, 20));
+    });
+
+    [Look("feast-won")]
+    static Headless Won() => Stand(won =>
+    {
+        var buttons = Row(18, Button("Again", null, width: 146), Button("Gift", null, width: 176), BigButton("Next", "arrow", null, width: 276));
+        var window = Feast(won, BesideHero, VictoryCrest(out var stars), Ribbon("Stage clear!", 420), buttons, Well(660, 180, Row(14, Item("potion"), Item("key"))).At(0, -20));
+        stars[2].Sprite = "star_missed";
+        return window;
+    });
+
+    [Look("feast-lost")]
+    static Headless Lost() => Stand(lost =>
+    {
+        var buttons = Row(18, Button("Back", null, width: 146), BigButton("Try again", "", null, width: 276, height: 86));
+        return Feast(lost, BesideHero, DefeatCrest(), Ribbon("A glorious defeat", 470), buttons, Well(660, 180).At(0, -20));
+    });
+
+    static SceneObject Item(string icon)
+    {
+        var slot = Slot(out var cell);
+        (cell.Icon.Sprite, cell.Count.Text) = (icon, "50");
+        return slot;
+    }
+
+    static Headless Stand(Func<Page, SceneObject> build, string key = "", bool window = true)
+    {
+        var game = Show.Scene(() =>
+        {
+            var page = new Page();
+            var front = build(page);
+            var menu = new SceneObject("Menu", Hero(window ? 1.75f : 1.85f).At(window ? -440 : -200, -206), Top(), Doors(window), Sides()).LedByKeys();
+            menu.Child("Sides")!.On = !window;
+            return Stage.Build("Menu", MapLooks.Backdrop(1, 5), [menu, front]);
+        });
+        Scenes.Find<Page>()?.panel.Open(null);
+        game.Frames(40);
+        if (key != "") Controls.Tap(key);
+        game.Frames(20);
+        return game;
     }
 
     static SceneObject Hero(float size) =>
         new SceneObject("Hero") { Scale = new(size) }.With(new Figure { Art = "Figures/hero0", Clip = "idle", Loop = true });
 
-    static SceneObject Purse(string icon, string amount, float width, float fromRight)
+    static SceneObject Signs()
     {
-        var purse = Kit.Purse(out var label, icon, null, width).AtScreen(1, 1, -fromRight, -44);
+        var signs = new SceneObject("Signs", Image("signpost", 200).At(-4, 20),
+            Sign(out var campaign, "Campaign", null, goesOn: true).At(46, 69), Sign(out var modes, "Modes", null).At(26, -30), Sign(out var arena, "Arena", null).At(26, -116)).At(232, 0);
+        campaign.Note.Text = "Dusk Road 1-12";
+        modes.Dot.On = true;
+        (arena.Note.Text, arena.Lock.On) = ("after 1-15", true);
+        return signs.LedByKeys();
+    }
+
+    static SceneObject Top()
+    {
+        var player = Sheet("plate", 296, 88,
+            Portrait(Hero(0.66f).At(-2, -114), 90).At(-124, 0),
+            Text("Alden Ashby", TextStyle.Body.Sized(21), Left, 150, 28).At(-72, 26), Text("Lv. 12", TextStyle.Caption.In(0xffd95e), Right).At(134, 26),
+            Bar(out var experience, Fill.Gold, 216, 18).At(34, 2)).AtScreen(0, 1, 200, -56);
+        experience.Value = 0.62f;
+        return new SceneObject("Top", player, Purse("stamina", "64/100", 620), Purse("ticket", "5", 455, 118), Purse("coin", "128.4K", 315), Purse("soul", "1320", 157),
+            IconButton("gear", null, size: 56).AtScreen(1, 1, -42, -42));
+    }
+
+    static SceneObject Purse(string icon, string amount, float fromRight, float width = 148)
+    {
+        var purse = Kit.Purse(out var label, icon, null, width).AtScreen(1, 1, -fromRight, -42);
         label.Text = amount;
         return purse;
     }
 
     static SceneObject Sides()
     {
-        var column = Column(22, SideButton(out var quests, "scroll", "Quests", null), SideButton(out var daily, "chest", "Daily", null), SideButton(out _, "key", "Events", null));
-        quests.On = daily.On = true;
-        return column.AtScreen(0, 0.5f, 58, 100);
+        var left = SideBar(Tile(out _, "camp", "Camp", null), Tile(out _, "premium", "Premium", null), Tile(out var collection, "collection", "Collection", null),
+            Tile(out _, "rankings", "Rankings", null), Tile(out _, "backup", "Backup", null));
+        var right = SideBar(Tile(out var quests, "scroll", "Quests", null), Tile(out _, "chest", "Daily", null), Tile(out _, "feature_accessories", "Jewels", null),
+            Tile(out var gift, "gift", "Gift", null), Tile(out var festival, "pumpkin", "Festival", null), Tile(out _, "satchel", "+14", null));
+        collection.Dot.On = quests.Dot.On = true;
+        (gift.Note.Text, festival.Note.Text) = ("0:42", "2 d");
+        return new SceneObject("Sides", left.AtScreen(0, 0.5f, 52, -2), right.AtScreen(1, 0.5f, -52, -20));
     }
 
-    static SceneObject Equipment()
+    static SceneObject Doors(bool inGear)
     {
-        string[] kinds = ["Weapons", "Armour", "Jewels", "Supplies"];
-        var tabs = kinds.Select((kind, i) =>
-        {
-            var tab = Tab(out var chosen, kind, null);
-            chosen.Value = i == 0;
-            return tab;
-        }).ToArray();
-        var bag = new Bag();
-        var window = Window(bag, "Equipment", Width, Height,
-            Row(6, tabs).At(-137, 165),
-            Well(552, 360, Cells(out var grid, out _, 540, 348, 5)).At(-134, -37),
-            Details().At(284, 30),
-            Button("Equip", null, Tone.Green, 252, 62).At(284, -122),
-            PriceButton(out var price, "Forge", "soul", null, width: 164, height: 62).At(240, -188),
-            Button("Sell", null, Tone.Red, 84, 62).At(368, -188));
-        for (var i = 0; i < 20; i++) grid.Object.Add(Place(i));
-        price.Text = "40";
-        bag.panel.anim!.Object.On = true;
-        return window.At(182, -1);
-    }
-
-    sealed class Bag : AnimatorPanel;
-
-    static SceneObject Place(int i)
-    {
-        if (i >= Items.Length && i < 13) return EmptySlot();
-        var slot = Slot(out var cell);
-        if (i >= 13) (cell.Frame.Sprite, cell.Lock.On) = ("", true);
-        else (cell.Icon.Sprite, cell.Frame.Colour, cell.Count.Text) = (Items[i].Icon, Colour.Of(Items[i].Colour), Items[i].Count);
-        (cell.Chosen.On, cell.Dot.On) = (i == 0, i == 3);
-        return slot;
-    }
-
-    static SceneObject Details()
-    {
-        var slot = Slot(out var cell, 84).At(-70, 57);
-        (cell.Icon.Sprite, cell.Frame.Colour) = ("sword", Colour.Of(0xff6400));
-        var stats = Column(0, Stat(out var attack, "Attack", 216), Stat(out var critical, "Critical", 216), Stat(out var fire, "Fire damage", 216));
-        (attack.Text, critical.Text, fire.Text) = ("+486", "+12%", "+58");
-        return Card(252, 226, slot,
-            Text("Dawnbreaker", TextStyle.Body.Sized(21).In(0xffa25e), Left, 130, 26).At(-16, 84),
-            Text("Broad sword", TextStyle.Small, Left, 130, 22).At(-16, 59),
-            Stars(out _, full: 4).At(47, 31),
-            stats.At(0, -44));
-    }
-
-    static SceneObject Foot()
-    {
-        (string Icon, string Name)[] screens = [("chest", "Shop"), ("shield", "Heroes"), ("armour", "Equipment"), ("fire_slash", "Skills"), ("ring", "Guild")];
-        var tabs = screens.Select((screen, i) =>
-        {
-            var tab = MenuTab(out var chosen, out var dot, screen.Icon, screen.Name, null);
-            (chosen.Value, dot.On) = (i == 2, i == 0);
-            return tab;
-        }).ToArray();
-        return new SceneObject("Foot",
-            Sheet("panel", 1340, 130).With(new TapArea(), new Anchor { ToScreen = true, Side = new(0.5f, 0), Shift = new(0, 21), Stretch = new(1, 0), Extra = new(60, 0) }),
-            Row(12, tabs).AtScreen(0, 0, 474, 40),
-            BigButton("BATTLE", "sword", null).AtScreen(1, 0, -149, 54));
+        var doors = Row(10, Door(out var gear, out var open, "armour", "Gear", null), Door(out _, out _, "fire_slash", "Skills", null), Door(out _, out _, "stall", "Shop", null));
+        (gear.Dot.On, open.Value) = (!inGear, inGear);
+        return doors.With(new TabRow()).AtScreen(0, 0, 216, 62);
     }
 }

@@ -82,7 +82,7 @@ static class PieceLooks
     {
         var tabs = Row(6, Tab(out var chosen, "Weapons", null), Tab(out _, "Armour", null));
         chosen.Value = true;
-        return Column(Near, Row(Far, SideButton(out var dot, "scroll", "Quests", null), Ribbon("Ribbon", 260)), tabs).Do(() => dot.On = true);
+        return Column(Near, Row(Far, Tile(out var way, "scroll", "Quests", null), Ribbon("Ribbon", 260)), tabs).Do(() => way.Dot.On = true);
     }
 
     static SceneObject Do(this SceneObject piece, Action set)

@@ -45,6 +45,6 @@ public class KeyLine : Component
         told = focus.Target;
         action.Text = told?.Object.AllBelow<Label>().Find(label => label.Text != "")?.Text ?? "";
         confirm.On = action.Text != "";
-        tabs.On = focus.Object.Below<TabRow>() != null;
+        tabs.On = focus.HasTabs;
     }
 }

@@ -11,9 +11,9 @@ public static partial class Kit
     public static SceneObject Button(string key, Action? press, Tone tone = Tone.Blue, float width = 200, float height = ButtonHeight) =>
         Button(Text(key, TextStyle.Button, width: width - 28, height: height - 16), press, tone, width, height);
 
-    /// <summary>The way into a battle.</summary>
+    /// <summary>The way into a battle, and what ends a celebration; "" leaves it without an icon.</summary>
     public static SceneObject BigButton(string key, string icon, Action? press, Tone tone = Tone.Green, float width = 262, float height = 92) =>
-        Button(Beside(8, Image(icon, 66), Text(key, TextStyle.BigButton)), press, tone, width, height);
+        Button(icon == "" ? Text(key, TextStyle.BigButton, width: width - 32, height: height - 24) : Beside(8, Image(icon, 66), Text(key, TextStyle.BigButton)), press, tone, width, height);
 
     /// <summary>What a price buys; the game writes the price.</summary>
     public static SceneObject PriceButton(out Label price, string key, string currency, Action? press, Tone tone = Tone.Purple, float width = 200, float height = ButtonHeight) =>
@@ -81,23 +81,9 @@ public static partial class Kit
         return piece;
     }
 
-    /// <summary>A square at the edge of the menu, with its name and a dot for news.</summary>
-    public static SceneObject SideButton(out SceneObject dot, string icon, string key, Action? press) =>
-        Tappable(Sheet("panel", 84, 84,
-            Image(icon, 60).At(0, 4),
-            Text(key, TextStyle.Caption with { Edge = 3 }, width: 110, height: 24).At(0, -38),
-            Dot(out dot, on: false).At(38, 36)), press);
-
-    /// <summary>A way to another screen, in the bar at the foot of the menu; the toggle marks the screen that is open.</summary>
-    public static SceneObject MenuTab(out Toggle chosen, out SceneObject dot, string icon, string key, Action? press)
-    {
-        var on = new SceneObject("On", Sheet("tab_on", 160, 96).At(0, 2), Image(icon, 66).At(0, 22), Text(key, TextStyle.TabChosen, width: 144, height: 26).At(0, -24));
-        var off = new SceneObject("Off", Image(icon, 54).At(0, 10), Text(key, TextStyle.Caption, width: 150, height: 26).At(0, -24));
-        chosen = new Toggle { OnLook = on, OffLook = off };
-        var tab = new SceneObject(key, new SceneObject("Look", off, on).With(chosen), Dot(out dot, on: false).At(30, 30)).With(new Widget { Width = 160, Height = 86 });
-        return Pressed(tab, new Button(), press);
-    }
-
     /// <summary>Things side by side whose texts change.</summary>
     public static SceneObject Beside(float gap, params ReadOnlySpan<SceneObject> parts) => new SceneObject("Line", parts).With(new Widget(), new Line { Gap = gap });
+
+    /// <summary>The same one below the other.</summary>
+    public static SceneObject Below(float gap, params ReadOnlySpan<SceneObject> parts) => new SceneObject("Lines", parts).With(new Widget(), new Line { Down = true, Gap = gap });
 }

@@ -7,6 +7,8 @@ public static partial class Kit
     /// A backdrop that fades in stops a little short.
     const float FadeRest = 0.09f;
 
+    public const float BesideHero = 212;
+
     static readonly Colour Dusk = Colour.Of(0x0a1130);
 
     /// <summary>A window with a ribbon and a cross, over a dimmed screen. `owner` opens it: it hangs on the window's root, which stays on.</summary>
@@ -14,10 +16,32 @@ public static partial class Kit
         Window(owner, Ribbon(title), width, height, content);
 
     /// <summary>The same with a title that the game writes: `Window(popup, Ribbon(out popup.title), …)`.</summary>
-    public static SceneObject Window<T>(T owner, SceneObject ribbon, float width, float height, params ReadOnlySpan<SceneObject> content) where T : Component, IWindow
+    public static SceneObject Window<T>(T owner, SceneObject ribbon, float width, float height, params ReadOnlySpan<SceneObject> content) where T : Component, IWindow =>
+        Dialog(owner, ribbon, width, height, [.. content, Cross(owner, width, height)]);
+
+    static SceneObject Cross(IWindow owner, float width, float height) => CloseButton(owner.CloseWithButton).At(width / 2 - 16, height / 2 - 14);
+
+    /// <summary>A window of the menu beside the hero, who stands on the left. The rest of the screen stays as it is.</summary>
+    public static SceneObject SideWindow<T>(T owner, string title, params ReadOnlySpan<SceneObject> content) where T : Component, IWindow
     {
-        var cross = CloseButton(owner.CloseWithButton).At(width / 2 - 16, height / 2 - 14);
-        return Dialog(owner, ribbon, width, height, [.. content, cross]);
+        const float width = 830, height = 546;
+        var body = Board(Ribbon(title), width, height, [.. content, Cross(owner, width, height)]).At(206, -42);
+        body.On = false;
+        owner.Drive(new() { anim = body.Get<Reveal>() });
+        return new SceneObject("Window", body, KeyLine.Build(body.Get<Focus>()!)).With(new Panel(), owner);
+    }
+
+    /// <summary>What is celebrated: a crest above the ribbon, and the buttons below the panel. They alone lead on.</summary>
+    /// <param name="x">0 is the middle of the screen, `BesideHero` leaves its left to him.</param>
+    public static SceneObject Feast<T>(T owner, float x, SceneObject crest, SceneObject ribbon, SceneObject buttons, params ReadOnlySpan<SceneObject> content) where T : Component, IWindow
+    {
+        const float width = 714, height = 370;
+        var board = Board(ribbon, width, height, [.. content, buttons.At(0, -height / 2 - 64)]).At(x, -38);
+        board.Add(crest.At(0, height / 2 + 24));
+        crest.Index = 0;
+        var window = Closed(out var panel, board);
+        owner.Drive(panel);
+        return window.With(owner);
     }
 
     /// <summary>A window without a cross: only its buttons lead on.</summary>

@@ -1,32 +1,44 @@
 namespace Content;
 
-/// <summary>Keeps its children side by side, however long their texts become. As a whole they lie around its widget's pivot.</summary>
+/// <summary>Keeps its children side by side, or one below the other, however long their texts become and whichever are there.
+/// As a whole they lie around the pivot of its widget, which gets their length.</summary>
 public class Line : Component
 {
+    public bool Down;
     public float Gap = 4;
+
+    /// <summary>Left free at both ends.</summary>
+    public float Rim;
 
     float length = -1;
 
     protected override void OnShown() => Arrange();
     protected override void OnFrameLate(float dt) => Arrange();
 
+    float Along(Vector2 way) => Down ? way.Y : way.X;
+
+    /// <summary>Switched off, or a text without a letter.</summary>
+    static bool Takes(SceneObject part) => part.On && part.Get<Label>() is not { Text: "" };
+
     void Arrange()
     {
-        var now = -Gap;
+        var now = 2 * Rim - Gap;
         // An enumerator would be garbage, every frame.
         var children = Object.Children;
         for (var i = 0; i < children.Count; i++)
-            if (children[i].On) now += Kit.SizeOf(children[i]).X + Gap;
+            if (Takes(children[i])) now += Along(Kit.SizeOf(children[i])) + Gap;
         if (now == length) return;
         length = now;
         var widget = Get<Widget>()!;
-        widget.Width = length;
-        var at = -length * widget.Pivot.X;
+        if (Down) widget.Height = length;
+        else widget.Width = length;
+        var at = Rim - length * (Down ? 1 - widget.Pivot.Y : widget.Pivot.X);
         foreach (var child in children)
         {
-            if (!child.On) continue;
-            child.Place = child.Place with { X = at - Kit.Low(child).X };
-            at += Kit.SizeOf(child).X + Gap;
+            if (!Takes(child)) continue;
+            var (size, low) = (Along(Kit.SizeOf(child)), Along(Kit.Low(child)));
+            child.Place = Down ? child.Place with { Y = -at - size - low } : child.Place with { X = at - low };
+            at += size + Gap;
         }
     }
 }

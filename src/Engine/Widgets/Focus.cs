@@ -18,6 +18,9 @@ public class Focus : Component
     /// <summary>The keys are here.</summary>
     public bool Leads => FocusKeys.Now.Leader == this;
 
+    /// <summary>There are tabs to turn to.</summary>
+    public bool HasTabs => FocusKeys.Now.Tab(1) != null;
+
     internal bool HasTarget => Target is { Shown: true };
 
     protected internal override void OnShown()

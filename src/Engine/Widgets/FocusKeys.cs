@@ -39,8 +39,9 @@ sealed partial class FocusKeys
         switch (control)
         {
             case Controls.Confirm: Press(focus); return true;
-            case Controls.Next: Turn(1); return true;
-            case Controls.Previous: Turn(-1); return true;
+            case Controls.Next or Controls.Previous:
+                if (Tab(control == Controls.Next ? 1 : -1) is { } tab) Touches.Tap(tab);
+                return true;
             case Controls.Leave: Controls.Tap(Controls.Back); return true;
             case Controls.Left or Controls.Right or Controls.Up or Controls.Down:
                 (held, repeatAt) = (control, Clock.Real + FirstRepeat);
@@ -106,13 +107,10 @@ sealed partial class FocusKeys
     }
 
     /// <summary>The next tab of the window in front, or of what lies behind it.</summary>
-    void Turn(int step)
+    public TapArea? Tab(int step)
     {
         for (var i = shown.Count - 1; i >= 0; i--)
-            if (shown[i].Object.Below<TabRow>()?.Neighbour(step) is { } tab)
-            {
-                if (Reachable(shown[i]).Contains(tab)) Touches.Tap(tab);
-                return;
-            }
+            if (shown[i].Object.Below<TabRow>()?.Neighbour(step) is { } tab) return Reachable(shown[i]).Contains(tab) ? tab : null;
+        return null;
     }
 }

@@ -40,6 +40,12 @@ public partial class Picture : Widget
 
     Region? Find() => Sprite == "" ? null : Atlas?.Find(Sprite) ?? Application.State<Lettering>().Picture(Sprite);
 
+    /// <summary>Its pivot becomes the point that its drawing names.</summary>
+    public void PinAsDrawn()
+    {
+        if (Region is { } drawn) Pivot = new(drawn.Origin.X / drawn.Size.X, 1 - drawn.Origin.Y / drawn.Size.Y);
+    }
+
     /// Gives it the size that it was drawn in.
     public void NaturalSize()
     {
