@@ -7,6 +7,8 @@ public static partial class Kit
 {
     const float Rim = 4;
 
+    static readonly Colour Marked = Colour.Of(0x3f74d8);
+
     public static SceneObject Bar(out Bar bar, Fill fill, float width, float height = 32)
     {
         bar = new Bar();
@@ -50,9 +52,10 @@ public static partial class Kit
         var empty = Text(hint, TextStyle.Small.Sized(20), Left, width - 32, 30).At(16 - width / 2, 0);
         var caret = new SceneObject("Caret").With(new Picture { Image = Engine.Image.White, Width = 3, Height = 26 });
         caret.On = false;
+        var mark = new Picture { Image = Engine.Image.White, Colour = Marked, Pivot = new(0, 0.5f), Height = 32 };
         label.Markup = false;
-        box = new TextBox { Label = label, Hint = empty, Caret = caret, Longest = longest };
-        return Well(width, 52, empty, text, caret).With(new TapArea(), box);
+        box = new TextBox { Label = label, Hint = empty, Caret = caret, Mark = mark, Longest = longest };
+        return Well(width, 52, new SceneObject("Mark").With(mark), empty, text, caret).With(new TapArea(), box);
     }
 
     /// How much the player has of something, and the way to more.

@@ -5,6 +5,6 @@ public interface ITextReader
 {
     void Typed(string text);
 
-    /// Every key, repeated while it is held: "Backspace", "Left", "Return", "Escape", …
-    void KeyPressed(string key);
+    /// Every key, repeated while it is held: "Backspace", "Left", "Return", "Escape", … False leaves it to the controls.
+    bool KeyPressed(string key);
 }

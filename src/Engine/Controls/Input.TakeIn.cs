@@ -34,7 +34,7 @@ public sealed partial class Input
         Device = DeviceOf(e);
         switch (e.Kind)
         {
-            case InputKind.KeyDown when Reader != null: Reader.KeyPressed(e.Name); break;
+            case InputKind.KeyDown when Reader?.KeyPressed(e.Name) == true: break;
             case InputKind.KeyDown or InputKind.ButtonDown: Press(e.Name, controls); break;
             case InputKind.KeyUp or InputKind.ButtonUp: Release(e.Name, controls); break;
             case InputKind.Text: Reader?.Typed(e.Name); break;

@@ -3,7 +3,7 @@ using System.Globalization;
 namespace Engine;
 
 /// A line that the player types.
-public class TextBox() : Valued<string>(""), ITextReader
+public partial class TextBox() : Valued<string>(""), ITextReader
 {
     const float CaretBeat = 0.5f;
 
@@ -40,6 +40,7 @@ public class TextBox() : Valued<string>(""), ITextReader
 
     public void Focus()
     {
+        Suggested = false;
         if (!On || Focused) return;
         if (Input.Reader is TextBox other) other.Leave();
         Input.Reader = this;
@@ -51,6 +52,7 @@ public class TextBox() : Valued<string>(""), ITextReader
     public void Leave()
     {
         if (!Focused) return;
+        Suggested = false;
         Input.Reader = null;
         Cancel(Blink);
         Refresh();
@@ -71,13 +73,17 @@ public class TextBox() : Valued<string>(""), ITextReader
 
     void ITextReader.Typed(string text)
     {
+        ClearSuggestion();
         var (before, after) = (Value[..caret], Value[caret..]);
         if (Fit(before + text + after) != before + text + after) return;
         Write(before + text, after);
     }
 
-    void ITextReader.KeyPressed(string key)
+    bool ITextReader.KeyPressed(string key)
     {
+        if (Suggested && IsForGame(key)) return false;
+        if (key is "Backspace" or "Delete") ClearSuggestion();
+        Suggested = false;
         switch (key)
         {
             case "Backspace": Write(Value[..Step(-1)], Value[caret..]); break;
@@ -92,6 +98,7 @@ public class TextBox() : Valued<string>(""), ITextReader
                 Entered.Send();
                 break;
         }
+        return true;
     }
 
     void Write(string before, string after)
@@ -118,7 +125,7 @@ public class TextBox() : Valued<string>(""), ITextReader
 
     void Blink()
     {
-        if (Caret != null) Caret.On = !Caret.On;
+        if (Caret != null) Caret.On = !Caret.On && !Suggested;
     }
 
     protected override void Refresh()
@@ -126,8 +133,9 @@ public class TextBox() : Valued<string>(""), ITextReader
         caret = Math.Min(caret, Value.Length);
         if (Label != null) (Label.Text, Label.Markup) = (Value, false);
         if (Hint != null) Hint.On = Value == "" && !Focused;
+        ShowMark();
         if (Caret == null) return;
-        Caret.On = Focused;
+        Caret.On = Focused && !Suggested;
         if (Label != null) Caret.Place = Caret.Place with { X = Label.Object.Place.X + Label.Box.Low.X + Before };
     }
 

@@ -196,6 +196,10 @@ public sealed class ControlsTests : IDisposable
     {
         public readonly List<string> Heard = [];
         public void Typed(string text) => Heard.Add(text);
-        public void KeyPressed(string key) => Heard.Add(key);
+        public bool KeyPressed(string key)
+        {
+            Heard.Add(key);
+            return true;
+        }
     }
 }

@@ -82,4 +82,22 @@ public class ValueTests
         game.Drag((300, 300));
         Assert.False(box.Focused);
     }
+
+    [Theory]
+    [InlineData("b", "", "b", true)]
+    [InlineData("", "Backspace", "", true)]
+    [InlineData("b", "Backspace", "", true)]
+    [InlineData("", "End Backspace", "ann", true)]
+    [InlineData("", "Left Up", "anna", true)]
+    [InlineData("", "Escape", "anna", false)]
+    public void A_suggested_text_gives_way_to_what_is_typed(string typed, string keys, string text, bool focused)
+    {
+        using var game = Face.Show(Face.Box("name", 0, 0, 200, 40).With(new TextBox { Value = "anna" }));
+        var (box, input) = (Face.Find<TextBox>("name"), game.Application.Input);
+        box.Suggest();
+        if (typed != "") input.TextTyped(typed);
+        foreach (var key in keys.Split(' ')) input.KeyDown(key);
+        game.Frames(1);
+        Assert.Equal((text, focused), (box.Value, box.Focused));
+    }
 }

@@ -92,6 +92,38 @@ public class CampTests
         Assert.Equal("Bela", Scenes.Find<ControlInfoPlayer>()!.namePlayer.Text);
     }
 
+    static void SayYes(Headless game) => Click(game, Notice.btnLoss.Children[1]);
+
+    [Fact]
+    public void A_new_hero_has_a_name_and_typing_changes_it_and_nothing_else()
+    {
+        using var game = Enter();
+        var (input, box) = (game.Application.Input, Creation.ipNamePlayer);
+        input.Bindings = new("Horizontal- Left A\nHorizontal+ Right D");
+        var drawn = box.Value;
+        Assert.Matches("^[A-Z][a-z]+ [A-Z][a-z]+$", drawn);
+        Key("Right");
+        Assert.Equal((1, false), (Creation.heroId, Creation.ipName.On));
+        Key("Left");
+        Assert.Equal((0, drawn), (Creation.heroId, box.Value));
+
+        foreach (var letter in "Dan")
+        {
+            input.TextTyped($"{letter}");
+            Key($"{char.ToUpperInvariant(letter)}");
+        }
+        Assert.Equal((0, "Dan"), (Creation.heroId, box.Value));
+        Key("Return");
+        Assert.Equal("Dan", Names);
+
+        void Key(string key)
+        {
+            input.KeyDown(key);
+            input.KeyUp(key);
+            game.Frames(2);
+        }
+    }
+
     [Fact]
     public void A_hero_leaves_only_after_a_yes_and_the_last_one_leaves_an_empty_camp()
     {
@@ -104,12 +136,16 @@ public class CampTests
 
         Press(game, "Remove");
         Press(game, Controls.Confirm);
+        Assert.Equal((false, "Alden, [b]Bela, Cara"), (Notice.IsOpen, Names));
+
+        Press(game, "Remove");
+        SayYes(game);
         Assert.Equal(("Alden, Cara", "2/12", "Alden"), (Names, Camp.numberCharCurrent.Text, Scenes.Find<ControlInfoPlayer>()!.namePlayer.Text));
         Assert.Equal(["Alden", "Cara"], Scenes.FindAll<ItemSlotPlayer>().Select(slot => slot.namePlayer.Text));
         for (var left = 2; left > 0; left--)
         {
             Press(game, "Remove");
-            Press(game, Controls.Confirm);
+            SayYes(game);
         }
         Assert.Equal((true, false), (Camp.createWindow.On, Camp.buttonBack.On));
         Press(game, Controls.Back);

@@ -26,9 +26,10 @@ static class Notices
         notice.btnAction = Row(Apart,
             Button(Caption(out notice.txtLabelAction1), notice.ClickAction1, Tone.Blue, ChoiceWidth),
             Button(Caption(out notice.txtLabelAction2), notice.ClickAction2, Tone.Green, ChoiceWidth));
+        notice.btnLoss = Row(Apart, Button("no", notice.ClickBtnNo, Tone.Green, ButtonWidth), Button("yes", notice.ClickBtnYes, Tone.Red, ButtonWidth));
         return Dialog(notice, Ribbon(out notice.txtLabel), 580, 300,
             Text(out notice.txtDes, "", TextStyle.Body.Sized(28), width: 500, height: 116).At(0, 24),
-            notice.btnNormal.At(0, ButtonRow), notice.btnYesNo.At(0, ButtonRow), notice.btnYesNoCancel.At(0, ButtonRow), notice.btnAction.At(0, ButtonRow)).Named("Notification");
+            notice.btnNormal.At(0, ButtonRow), notice.btnYesNo.At(0, ButtonRow), notice.btnYesNoCancel.At(0, ButtonRow), notice.btnAction.At(0, ButtonRow), notice.btnLoss.At(0, ButtonRow)).Named("Notification");
     }
 
     static SceneObject YesNo(ControlUINotification notice) =>

@@ -1,7 +1,7 @@
 namespace Game;
 
-/// Which buttons a notice has: one to agree, those of a question, or two with captions of their own.
-public enum TypeNotificationWindow { Normal, YesNo, Action }
+/// Which buttons a notice has: one to agree, those of a question, or two with captions of their own. A loss is a question whose yes can't be undone.
+public enum TypeNotificationWindow { Normal, YesNo, Action, Loss }
 
 /// A message to the player, or a question.
 public sealed class ControlUINotification : BasePopup
@@ -9,7 +9,7 @@ public sealed class ControlUINotification : BasePopup
     public Label txtLabel = null!, txtDes = null!, txtLabelAction1 = null!, txtLabelAction2 = null!;
 
     /// The groups of buttons.
-    public SceneObject btnNormal = null!, btnYesNo = null!, btnYesNoCancel = null!, btnAction = null!;
+    public SceneObject btnNormal = null!, btnYesNo = null!, btnYesNoCancel = null!, btnAction = null!, btnLoss = null!;
 
     public bool closeImidiate;
     public TypeNotificationWindow typeNotice;
@@ -21,6 +21,7 @@ public sealed class ControlUINotification : BasePopup
         btnYesNo.On = typeNotice == TypeNotificationWindow.YesNo && isYesNo;
         btnYesNoCancel.On = typeNotice == TypeNotificationWindow.YesNo && !isYesNo;
         btnAction.On = typeNotice == TypeNotificationWindow.Action;
+        btnLoss.On = typeNotice == TypeNotificationWindow.Loss;
     }
 
     public override void Open(Action? callbackClose = null)

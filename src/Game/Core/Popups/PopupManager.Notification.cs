@@ -24,6 +24,15 @@ public sealed partial class PopupManager
         return opened;
     }
 
+    /// A question before something is lost for good: Enter says no.
+    public bool OpenLossQuestion(string text, Action lose)
+    {
+        if (!OpenNotification(text, lose)) return false;
+        controlNotification.typeNotice = TypeNotificationWindow.Loss;
+        controlNotification.Init(isYesNo: true);
+        return true;
+    }
+
     /// A choice between two actions. Without captions they are a no and a yes.
     public bool OpenNotification2(string title, string text, string labelAction1, Action? action1, string labelAction2, Action? action2)
     {

@@ -23,6 +23,7 @@ public sealed partial class ControlUICreateCharacter : SingletonMono<ControlUICr
     public SceneObject notYet = null!;
 
     PurchaseHeroData? dataIap;
+    string drawnName = "";
 
     public int heroId => UtilityGame.GetHeroId(playerDataIndex.Index);
 
@@ -33,6 +34,8 @@ public sealed partial class ControlUICreateCharacter : SingletonMono<ControlUICr
         playerDataIndex.changeIndex.Add(UpdateInfoCharacter);
         UpdateInfoCharacter();
     }
+
+    protected override void OnShown() => SuggestName();
 
     protected override void OnDestroyed()
     {
@@ -46,6 +49,16 @@ public sealed partial class ControlUICreateCharacter : SingletonMono<ControlUICr
         stats.Reload(heroId);
         for (var hero = 0; hero < skinPlayer.Length; hero++) skinPlayer[hero].On = hero == heroId;
         CheckInappCharacter();
+        SuggestName();
+    }
+
+    /// What the player types is the name: a drawn one gives way, his own one goes on.
+    void SuggestName()
+    {
+        if (!ipNamePlayer.Shown) return;
+        if (ipNamePlayer.Value == "") DrawName();
+        if (ipNamePlayer.Value == drawnName) ipNamePlayer.Suggest();
+        else ipNamePlayer.Focus();
     }
 
     /// To be bought first, or to be made at once.
@@ -69,8 +82,15 @@ public sealed partial class ControlUICreateCharacter : SingletonMono<ControlUICr
 
     public void OnClickRandomButton()
     {
+        DrawName();
+        ipNamePlayer.Suggest();
+    }
+
+    void DrawName()
+    {
         var names = ObjectDataManager.Instance;
         ipNamePlayer.Value = $"{names.GetRandomCharacterFirstName()} {names.GetRandomCharacterLastName()}";
+        drawnName = ipNamePlayer.Value;
     }
 
     /// Makes the hero, and sends him out.
