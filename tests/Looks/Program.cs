@@ -1,6 +1,6 @@
 using System.Reflection;
 
-/// Draws all looks to artifacts/looks, or only those that are named. "sounds" writes the sounds there; "sounds Music" those with that in their path.
+/// Draws all looks to artifacts/looks, or only those that are named; a name may also be the path of a template. "sounds" writes the sounds there; "sounds Music" those with that in their path.
 var folder = Directory.CreateDirectory(Path.Combine(ProjectRoot(), "artifacts", "looks")).FullName;
 if (args is ["sounds", .. var names])
 {
@@ -10,19 +10,21 @@ if (args is ["sounds", .. var names])
 
 var looks = Assembly.GetExecutingAssembly().GetTypes()
     .SelectMany(type => type.GetMethods(BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic))
-    .SelectMany(method => method.GetCustomAttributes<LookAttribute>().Select(look => (look.Name, Method: method)))
-    .Where(look => args.Length == 0 || args.Contains(look.Name))
+    .SelectMany(method => method.GetCustomAttributes<LookAttribute>().Select(look => (look.Name, Draw: (Func<object?>)(() => method.Invoke(null, null)))))
     .ToList();
-
-foreach (var name in args.Except(looks.Select(look => look.Name))) Console.Error.WriteLine($"There is no look \"{name}\".");
+var known = looks.Select(look => look.Name).Order().ToList();
+looks.RemoveAll(look => args.Length > 0 && !args.Contains(look.Name));
+looks.AddRange(args.Where(TemplateLook.Is).Select(path => (path, (Func<object?>)(() => TemplateLook.Draw(path)))));
+foreach (var name in args.Except(looks.Select(look => look.Name))) Console.Error.WriteLine($"There is no \"{name}\".");
+if (looks.Count < args.Length) Console.Error.WriteLine($"Looks: {string.Join(", ", known)}\nTemplates: {string.Join(", ", TemplateLook.Paths.Order())}");
 
 var failed = 0;
 Parallel.ForEach(looks, look =>
 {
     try
     {
-        var file = Path.Combine(folder, look.Name + ".png");
-        File.WriteAllBytes(file, Drawn(look.Method.Invoke(null, null)).ToPng());
+        var file = Path.Combine(folder, look.Name.Replace('/', '-') + ".png");
+        File.WriteAllBytes(file, Drawn(look.Draw()).ToPng());
         Console.WriteLine(file);
     }
     catch (Exception error)

@@ -28,15 +28,6 @@ public class FocusTests
 
     static string Target => Scenes.FindAll<Focus>().Find(focus => focus.Leads)?.Target?.Name ?? "";
 
-    static void Press(Headless game, string keys)
-    {
-        foreach (var key in keys.Split(' ', StringSplitOptions.RemoveEmptyEntries))
-        {
-            Controls.Tap(key switch { "<" => Controls.Left, ">" => Controls.Right, "^" => Controls.Up, "v" => Controls.Down, "!" => Controls.Confirm, _ => key });
-            game.Frames(30);
-        }
-    }
-
     [Theory]
     [InlineData("", "e")]
     [InlineData(">", "f")]
@@ -52,8 +43,7 @@ public class FocusTests
     public void Arrows_go_to_the_nearest_neighbour(string keys, string target)
     {
         using var game = Start();
-        game.Frames(10);
-        Press(game, keys);
+        game.Keys(keys);
         Assert.Equal(target, Target);
     }
 
@@ -61,8 +51,8 @@ public class FocusTests
     public void A_list_moves_along()
     {
         using var game = Start();
-        game.Frames(10);
-        Press(game, "> ^ > v v !");
+        game.Keys("> ^ > v v !");
+        game.Frames(30);
         Assert.Equal("row3", Told.Lines());
         var (view, row) = (Face.Find<Panel>("Window/List/Content"), Face.Find<Widget>("Window/List/Content/row3"));
         Assert.True(view.InView(row) && view.Box.Low.Y <= row.BoxIn(view.Object).Low.Y + 1);
@@ -72,8 +62,7 @@ public class FocusTests
     public void A_slider_is_set_by_left_and_right()
     {
         using var game = Start();
-        game.Frames(10);
-        Press(game, "v > > > <");
+        game.Keys("v > > > <");
         Assert.Equal(0.1f, Face.Find<Slider>("Window/slider").Value, 0.001f);
     }
 
@@ -81,13 +70,11 @@ public class FocusTests
     public void The_window_in_front_has_the_keys_and_gives_them_back()
     {
         using var game = Start();
-        game.Frames(10);
-        Press(game, "< !");
+        game.Keys("< !");
         Face.Find("Question").On = true;
-        game.Frames(10);
-        Press(game, "< < ! ^ !");
+        game.Keys("< < ! ^ !");
         Face.Find("Question").On = false;
-        Press(game, "!");
+        game.Keys("!");
         Assert.Equal("d, no, no, d", Told.Lines());
     }
 
@@ -123,8 +110,7 @@ public class FocusTests
     {
         using var game = Start();
         game.Application.Input.Bindings = new("Vertical+ S\nHorizontal+ D");
-        game.Frames(10);
-        Press(game, "> ^ >");
+        game.Keys("> ^ >");
         game.Application.Input.KeyDown("S");
         game.Run(0.55);
         Assert.Equal("row4", Target);
@@ -138,7 +124,7 @@ public class FocusTests
         game.Application.Input.PointerMoved(Input.Mouse, -200, 100);
         game.Frames(1);
         Assert.Equal(("a", Device.Mouse), (Target, Controls.Device));
-        Press(game, "v");
+        game.Keys("v");
         Assert.Equal(("d", Device.Keys), (Target, Controls.Device));
     }
 }

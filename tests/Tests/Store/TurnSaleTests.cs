@@ -37,12 +37,9 @@ public class TurnSaleTests
     {
         using var player = Rich();
         Sell(price: 50, least: 1, most: 3);
-        foreach (var press in presses) Tap(player, press == '+' ? Popups.popupBuyTurn!.buttonInc : Popups.popupBuyTurn!.buttonDec);
+        foreach (var press in presses) player.Game.Press(press == '+' ? "+" : "−");
         Assert.Equal(($"{turns}", $"{total} :soul:"), (Popups.popupBuyTurn!.numberBuy.Text, Popups.popupBuyTurn.price.Text));
-        player.Game.Run(0.5);
-        Controls.Tap(Controls.Down);
-        Controls.Tap(Controls.Confirm);
-        player.Game.Frames(1);
+        player.Game.Keys("v !");
         Popups.popupBuyTurn.Buy();
         Assert.Equal([turns], bought);
         Assert.Equal((Money - total, PopupType.None), (Left(player), Popups.currentPopup));

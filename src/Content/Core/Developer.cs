@@ -1,0 +1,25 @@
+namespace Content;
+
+/// <summary>Commands of the developer console that show content without a way there.</summary>
+public static class Developer
+{
+    /// <summary>Opens a window or sets anything else before the camera. A wrong path answers with those there are.</summary>
+    [Command]
+    public static string Open(string path)
+    {
+        if (Assets.Get<SceneObject>(path) is not { } template) return string.Join('\n', Templates.Of(typeof(Developer).Assembly).Paths.Order(StringComparer.Ordinal));
+        if (path.StartsWith("Scenes/")) return Scene(path["Scenes/".Length..]);
+        if (Enum.TryParse<PopupType>(path.Replace("UI/Popup/", ""), out var popup)) PopupManager.Instance.GetPoup<BasePopup>(popup)!.Open();
+        else if (Enum.TryParse<TypeWindowInMainMenu>(path.Replace("UI/", ""), out var window)) SceneMainMenu.Instance.controlsUI.controllerPanel.OpenPopupAndKeepParent(window);
+        else if (path.StartsWith("UI/")) SceneObject.Make(template, Scenes.Root.Child("Interface"));
+        else SceneObject.Make(template, null, copy => copy.Place = new(Scenes.Find<Camera>()!.Object.ScenePlace.X, DuskRoad.Ground, 0));
+        return path;
+    }
+
+    [Command]
+    public static string Scene(string name)
+    {
+        Scenes.Load(name);
+        return name;
+    }
+}

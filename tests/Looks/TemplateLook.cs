@@ -1,0 +1,20 @@
+using Content;
+
+/// <summary>Any template by its path, on the road and in a menu.</summary>
+static class TemplateLook
+{
+    const int Settled = 50;
+
+    public static IEnumerable<string> Paths => Templates.Of(typeof(Developer).Assembly).Paths;
+
+    public static bool Is(string path) => Paths.Contains(path);
+
+    public static Headless Draw(string path)
+    {
+        var game = Show.Scene(() => MenuStage.Build("Template", MapLooks.Backdrop(1, 5)));
+        SceneLoadData.BringUpServices();
+        Developer.Open(path);
+        game.Frames(path.StartsWith("Effect/") ? 6 : Settled);
+        return game;
+    }
+}

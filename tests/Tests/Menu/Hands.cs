@@ -1,0 +1,28 @@
+/// <summary>A player at a window: presses what he reads, or leads the keys there.</summary>
+static class Hands
+{
+    const double Appears = 0.5;
+
+    /// <summary>Taps the button with this caption, once its window is all there.</summary>
+    public static void Press(this Headless game, string caption)
+    {
+        game.Run(Appears);
+        var button = Scenes.FindAll<Button>().Find(button => button.Object.AllBelow<Label>().Exists(label => label.Text == caption));
+        Assert.True(button != null, $"No button says \"{caption}\"");
+        game.Tap(button.Get<Widget>()!);
+    }
+
+    /// <summary>&lt; &gt; ^ v lead, ! presses, x goes back; other words are names of controls.</summary>
+    public static void Keys(this Headless game, string keys)
+    {
+        game.Run(Appears);
+        foreach (var key in keys.Split(' ', StringSplitOptions.RemoveEmptyEntries))
+        {
+            Controls.Tap(key switch
+            {
+                "<" => Controls.Left, ">" => Controls.Right, "^" => Controls.Up, "v" => Controls.Down, "!" => Controls.Confirm, "x" => Controls.Back, _ => key,
+            });
+            game.Frames(2);
+        }
+    }
+}
