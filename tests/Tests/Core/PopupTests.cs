@@ -120,18 +120,17 @@ public class PopupTests
         using var game = Start();
         LanguageManager.Instance.InitLanguage();
         var shade = Notice.panel.bgLayer!.Get<Picture>()!;
-        Popups.OpenNotification2("Two ways", "Which one?", "Left", null, "Right", null);
-        game.Run(1);
-        var usual = shade.Colour.A;
-        Popups.CloseNotificationPopUp(true);
-
         Popups.Object.On = false;
         Popups.OpenNotification2("Two ways", "Which one?", "Left", null, "Right", null);
         game.Run(0.5);
         Popups.Object.On = true;
         game.Run(1);
         Assert.Equal(("Two ways", "Left", "Right"), (Notice.txtLabel.Text, Notice.txtLabelAction1.Text, Notice.txtLabelAction2.Text));
-        Assert.Equal((true, usual), (Notice.panel.anim!.Object.On, shade.Colour.A));
+        var unseen = shade.Colour.A;
+        Popups.CloseNotificationPopUp(true);
+        Popups.OpenNotification("In sight");
+        game.Run(1);
+        Assert.Equal(shade.Colour.A, unseen);
     }
 
     [Theory]

@@ -108,6 +108,7 @@ public class UtilityTests
         twice.Dispose();
         twice.Dispose();
         SaveGuard.Save(() => saves++);
+        Assert.Equal((2, true), (saves, UtilityGame.isUtilitySave));
         using (SaveGuard.Hold())
         {
             twice.Dispose();
