@@ -50,7 +50,7 @@ public class SoundContentTests
     public void No_notes_rub_for_more_than_a_beat(string path)
     {
         var score = Library.ScoreOf(path);
-        var notes = score.Notes.Where(note => note.Instrument is { SlideFrom: 0, Wave: not Wave.Noise } && note.Length > score.Beat).OrderBy(note => note.Start).ToList();
+        var notes = score.Notes.Where(note => note.Instrument.Tuned && note.Length > score.Beat).OrderBy(note => note.Start).ToList();
         for (var i = 0; i < notes.Count; i++)
             foreach (var other in notes.Skip(i + 1).TakeWhile(other => other.Start < notes[i].Start + notes[i].Length))
             {

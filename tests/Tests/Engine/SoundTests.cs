@@ -71,6 +71,15 @@ public class SoundTests : IDisposable
         Assert.Equal([(1, 60), (2, 48), (1, 36)], library.Paths.Select(path => (library.Open(path).Length, library.ScoreOf(path).Notes.Single().Pitch)));
     }
 
+    [Fact]
+    public void A_tune_can_be_played_by_others_and_lower()
+    {
+        File.WriteAllText(Path.Combine(folder, "Boss.txt"), "tempo 60\ninstrument horn\ninstrument drum\nslide 9 1\nhorn | C4 |\ndrum | C4 |");
+        File.WriteAllText(Path.Combine(folder, "Owl.txt"), "use Boss\ninstrument flute like horn\nswap horn flute\nshift -3");
+        var notes = new SoundLibrary(folder, "").ScoreOf("Owl").Notes;
+        Assert.Equal([("flute", 57), ("drum", 60)], notes.Select(note => (note.Instrument.Name, note.Pitch)));
+    }
+
     /// A clip that is the same loudness throughout.
     static Sound Steady(float seconds, float loudness = 0.25f, float vary = 0, float hush = 0)
     {

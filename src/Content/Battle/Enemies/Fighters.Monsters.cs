@@ -17,7 +17,7 @@ public static partial class Fighters
     /// <param name="height">Heart, numbers and stars find their places by it.</param>
     /// <param name="size">Of the drawing; 1 leaves it as drawn.</param>
     /// <param name="reach">How far its blows go, from the mark "e_swing" of a clip on; 0 leaves it without.</param>
-    /// <param name="voice">The sound of its pain.</param>
+    /// <param name="voice">A file in `Sounds` that holds its Call, Hurt and Die; other parts of it know their moment themselves.</param>
     public static SceneObject Monster(EnemyController rules, string art, float width = 0.8f, float height = 2, float size = 1, float reach = 0, string voice = "")
     {
         rules.typePlayer = TypeCharacter.Enemy;
@@ -29,8 +29,13 @@ public static partial class Fighters
         if (reach > 0) monster.Add(HitBox(rules, figure, PlayerController.TagEnemyAttack, new(-reach / 2, height / 2), new(reach, height), "e_swing"));
         return monster.With(
             new Body { Gravity = Gravity, Grip = MonsterGrip, StoppedBy = ["Ground", "Block"] },
-            new CharacterSoundController { playAudio = monster.Get<Speaker>(), s_gethurt = voice == "" ? [] : [Assets.Get<Sound>("Sounds/" + voice)!] },
+            new CharacterSoundController
+            {
+                playAudio = monster.Get<Speaker>(), s_begin = Heard("Call"), s_die = Heard("Die"), s_gethurt = Heard("Hurt") is { } hurt ? [hurt] : [],
+            },
             rules);
+
+        Sound? Heard(string name) => Assets.Get<Sound>($"Sounds/{voice}/{name}");
     }
 
     /// <summary>An effect that appears at its feet and stays there, along with a clip.</summary>

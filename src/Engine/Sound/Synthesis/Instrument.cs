@@ -7,7 +7,7 @@ public enum Pass { All, Low, Band, High }
 /// How a note sounds. Times are in seconds, pitches in half tones, volumes in decibels.
 public sealed class Instrument(string name)
 {
-    public string Name => name;
+    public string Name { get; private set; } = name;
     public Wave Wave;
     public float Pitch = 60;                              // of a note written as "x"
     public float Volume, Pan, Room;
@@ -21,6 +21,16 @@ public sealed class Instrument(string name)
     public float Drive;
     public float Wide;                                    // cents between a left and a right copy
     public (Instrument Instrument, float Shift)? Also;    // sounds along with it
+
+    /// <summary>Noise has no pitch, and a drum's only sinks.</summary>
+    public bool Tuned => Wave != Wave.Noise && SlideFrom == 0;
+
+    public Instrument Copy(string name)
+    {
+        var copy = (Instrument)MemberwiseClone();
+        copy.Name = name;
+        return copy;
+    }
 
     /// False for an unknown setting or too few values.
     public bool Set(string setting, ReadOnlySpan<float> v)

@@ -12,11 +12,12 @@ sealed class ScoreReader
     readonly HashSet<string> files = [];
     readonly Dictionary<string, Instrument> instruments = [];
     readonly Dictionary<string, ScorePart> parts = [];
+    readonly Dictionary<Instrument, Instrument> swapped = [];
     string[] order = [];
     string place = "";
     Instrument? instrument;
     ScorePart part;
-    float tempo, beats = 4, length, level = -20, vary, hush;
+    float tempo, beats = 4, length, level = -20, vary, hush, shift;
 
     ScoreReader(Func<string, string?> open)
     {
@@ -59,6 +60,9 @@ sealed class ScoreReader
                 (place, instrument) = (here, null);
                 break;
             case ("instrument", [var name]): instruments[name] = instrument = new Instrument(name); break;
+            case ("instrument", [var name, "like", var other]): instruments[name] = instrument = Known(other).Copy(name); break;
+            case ("swap", [var old, var other]): swapped[Known(old)] = Known(other); break;
+            case ("shift", [var value]): shift = Number(value); break;
             case ("part", [var name]): parts[name] = part = new ScorePart(); break;
             case ("play", [_, ..]): order = values; break;
             case ("tempo", [var value]): tempo = Above0(value); break;
@@ -101,8 +105,14 @@ sealed class ScoreReader
             part.WriteTo(notes, from, bar);
             from += part.Bars;
         }
-        return new Score(bar * bars, tempo > 0, bar / beats, level, vary, hush, notes);
+        return new Score(bar * bars, tempo > 0, bar / beats, level, vary, hush, notes.ConvertAll(Arranged));
     }
+
+    Note Arranged(Note note) => note with
+    {
+        Instrument = swapped.GetValueOrDefault(note.Instrument, note.Instrument),
+        Pitch = note.Pitch + (note.Instrument.Tuned ? shift : 0),
+    };
 
     /// <summary>How many of a bar's notes make a group whose first is stronger.</summary>
     internal int Group(int notes) => notes / beats % 3 == 0 ? 3 : 2;
