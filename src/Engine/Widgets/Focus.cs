@@ -12,6 +12,9 @@ public class Focus : Component
 
     (Vector2 Middle, Vector2 Size) framed;
 
+    /// <summary>The player was typing there when it appeared.</summary>
+    TextBox? typing;
+
     /// <summary>What the keys press.</summary>
     public TapArea? Target { get; internal set; }
 
@@ -27,9 +30,17 @@ public class Focus : Component
     {
         Target = null;
         FocusKeys.Now.Add(this);
+        if (!Leads) return;
+        typing = Application.Current.Input.Reader as TextBox;
+        typing?.Leave();
     }
 
-    protected internal override void OnHidden() => FocusKeys.Now.Remove(this);
+    protected internal override void OnHidden()
+    {
+        FocusKeys.Now.Remove(this);
+        if (typing is { Shown: true }) typing.Focus();
+        typing = null;
+    }
 
     protected internal override void OnFrameLate(float dt)
     {

@@ -106,6 +106,21 @@ public class FocusTests
     }
 
     [Fact]
+    public void A_window_interrupts_who_is_typing()
+    {
+        using var game = Face.Show(Face.Box("name", 0, 0, 100, 40).With(new TextBox()), new SceneObject("Question", Key("yes", 0, 100)) { On = false }.With(new Focus()));
+        var (box, input) = (Face.Find<TextBox>("name"), game.Application.Input);
+        box.Focus();
+        foreach (var (open, text) in new[] { (false, "a"), (true, "b"), (false, "c") })
+        {
+            Face.Find("Question").On = open;
+            input.TextTyped(text);
+            game.Frames(2);
+        }
+        Assert.Equal("ac", box.Value);
+    }
+
+    [Fact]
     public void A_held_key_goes_on()
     {
         using var game = Start();
