@@ -21,6 +21,24 @@ public sealed class ClipContentTests
         if (body != set.Name) Assert.True(set.Find("idle") != null, $"{set.Name}.txt must begin with \"like {body}\"");
     }
 
+    /// The joint goes forward in a knee, backwards in an animal's hind leg.
+    [Theory]
+    [InlineData("hero0", "lose", "leg_upper_r", "leg_lower_r", "foot_r", true)]
+    [InlineData("cart_horse", "pant", "front_upper_r", "front_lower_r", "front_r", true)]
+    [InlineData("cart_horse", "pant", "hind_upper_r", "hind_lower_r", "hind_r", false)]
+    public void Legs_bend_their_own_way_when_a_body_sinks(string name, string clip, string hip, string joint, string foot, bool forward)
+    {
+        using var game = Headless.Start(1, [.. Content.GameContent.Sources]);
+        var figure = new SceneObject(name).With(new Figure { Art = "Figures/" + name }).Get<Figure>()!;
+        var ground = figure.PlaceOf(foot).Y;
+        figure.Play(0, clip);
+        figure.Pose();
+
+        Assert.Equal(ground, figure.PlaceOf(foot).Y, 0.03f);
+        var middle = (figure.PlaceOf(hip) + figure.PlaceOf(foot)).X / 2;
+        Assert.Equal(forward, figure.PlaceOf(joint).X > middle);
+    }
+
     /// A limb that turns the wrong way shows only between two clips.
     [Theory]
     [InlineData("idle", "run")]
