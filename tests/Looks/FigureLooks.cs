@@ -25,13 +25,13 @@ static class FigureLooks
     static Image Gunner() => Strips([.. Everything("hero2"), "hero2 shoot_gun"]);
 
     [Look("clips-mage")]
-    static Image Mage() => Strips([.. Everything("hero4"), "hero4 skill_thrust"]);
+    static Image Mage() => Strips(Everything("hero4"));
 
     [Look("clips-monk")]
-    static Image Monk() => Strips([.. Everything("hero5"), "hero5 skill_rolling_start skill_rolling_middle skill_rolling_end"]);
+    static Image Monk() => Strips(Everything("hero5"));
 
     static string[] Everything(string hero) =>
-        [hero + " idle run", hero + " dash jump jump_fall jump_land", hero + " attack_1 attack_2 attack_3", hero + " hurt stun die", hero + " skill_slam skill_call"];
+        [hero + " idle run", hero + " dash jump jump_fall jump_land", hero + " attack_1 attack_2 attack_3", hero + " hurt stun die", hero + " skill_call"];
 
     /// Each row names a figure and the clips that it plays one after another.
     public static Image Strips(string[] rows, int columns = 12)

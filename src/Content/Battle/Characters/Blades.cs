@@ -18,22 +18,24 @@ static class Blades
             ghostSpeedColor = Colour.Of(0x8fe8a0), ghostDashColor = Colour.Of(id == 0 ? 0xffb27a : 0xc9b2ff),
         };
         var hero = Fighters.Hero(rules, View(), Sounds());
-        foreach (var reach in BladeSkills.Reaches(id, rules, hero.Get<Figure>()!)) rules.rootCollider!.Add(reach);
+        var figure = hero.Get<Figure>()!;
+        foreach (var reach in BladeSkills.Reaches(id, rules, figure)) rules.rootCollider!.Add(reach);
 
         var shoulder = new SceneObject("Shoulder").At(-0.1f, 1.25f);
         var ahead = new SceneObject("Ahead").At(1.3f, 0);
-        var (ground, heart) = (rules.checkGround!, rules.heart!);
-        hero.Add(shoulder);
-        hero.Add(ahead);
+        var blade = new SceneObject("Blade");
+        foreach (var place in (SceneObject[])[shoulder, ahead, blade]) hero.Add(place);
+        figure.Pin(blade, "weapon", tip: true);
         var arc = id == 0 ? "" : "Storm";
-        rules.playEffectByFrame!.effects =
-        [
-            Clip("attack_1", ("SlashDown" + arc, shoulder)), Clip("attack_2", ("SlashUp" + arc, shoulder)),
-            Clip("attack_3", ("SlashGreat" + arc, shoulder), ("Slam", ahead)),
-            Clip("jump_attack_start", ("SlashDown" + arc, shoulder)), Clip("jump_attack_landing", ("Landing", ahead)),
-            Clip("jump", ("Landing", ground)), Clip("jump_land", ("Landing", ground)), Clip("run", ("Dust", ground)), Clip("dash", ("Dust", ground)),
-            .. BladeSkills.Effects(id, ground, heart),
-        ];
+        rules.Shows("attack_1", "e_swing", "SlashDown" + arc, shoulder, along: true);
+        rules.Shows("attack_2", "e_swing", "SlashUp" + arc, shoulder, along: true);
+        rules.Shows("attack_3", "e_equake", "SlashGreat" + arc, shoulder, along: true);
+        rules.Shows("attack_3", "e_equake", "Slam", ahead);
+        rules.Shows("jump_attack_start", "e_swing", "SlashDown" + arc, shoulder, along: true);
+        rules.Shows("jump_attack_landing", "e_equake", "Landing", ahead);
+        foreach (var clip in (string[])["jump", "jump_land"]) rules.Shows(clip, "", "Landing");
+        foreach (var clip in (string[])["run", "dash"]) rules.Shows(clip, "", "Dust");
+        BladeSkills.Show(rules, blade);
 
         hero.With(Marked());
         return id == 1 ? hero.With(new BuffSpikeArmor { effect = Fighters.Shown("ArmourOfLightning") }) : hero;
@@ -69,15 +71,4 @@ static class Blades
     };
 
     static Sound Heard(string name) => Assets.Get<Sound>("Sounds/Blade/" + name)!;
-
-    /// All at its start: they know their moment themselves. Arcs go along with the hero, dust stays behind.
-    static EffectData Clip(string name, params (string Effect, SceneObject At)[] shown) => new()
-    {
-        animName = name,
-        frames = [.. shown.Select(show => new FrameData
-        {
-            vfx = Assets.Get<SceneObject>("Effect/" + show.Effect), parent = show.At, isAuto = true, isPreloader = true,
-            isNoFollow = !show.Effect.StartsWith("Slash", StringComparison.Ordinal),
-        })],
-    };
 }

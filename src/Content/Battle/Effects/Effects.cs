@@ -5,9 +5,6 @@ namespace Content;
 /// Short flashes that come and go by themselves.
 static class Effects
 {
-    /// Seconds from the start of a swing until the blade comes down.
-    const float Windup = 0.07f, LongWindup = 0.165f;
-
     static readonly ImmutableArray<string> Sheets = ["hits", "ground", "glows", "fire", "storm", "missiles", "curses"];
 
     [Template("Effect/SlashDown")]
@@ -28,9 +25,9 @@ static class Effects
     [Template("Effect/SlashGreatStorm")]
     static SceneObject SlashGreatStorm() => GreatArc("storm_slash");
 
-    static SceneObject Arc(string sprite) => Flash(sprite, 330, 0.2f, 0.75f, 1.12f, Windup);
+    static SceneObject Arc(string sprite) => Flash(sprite, 330, 0.2f, 0.75f, 1.12f);
 
-    static SceneObject GreatArc(string sprite) => Flash(sprite, 410, 0.26f, 0.7f, 1.15f, LongWindup);
+    static SceneObject GreatArc(string sprite) => Flash(sprite, 410, 0.26f, 0.7f, 1.15f);
 
     static SceneObject FromBelow(SceneObject arc)
     {
@@ -42,7 +39,7 @@ static class Effects
     static SceneObject Landing() => Flash("landing", 190, 0.34f, 0.5f, 1.25f);
 
     [Template("Effect/Slam")]
-    static SceneObject Slam() => Flash("landing", 230, 0.36f, 0.5f, 1.25f, LongWindup + 0.04f);
+    static SceneObject Slam() => Flash("landing", 230, 0.36f, 0.5f, 1.25f);
 
     [Template("Effect/Dust")]
     static SceneObject Dust() => Flash("dust", 80, 0.36f, 0.5f, 1.3f);
@@ -68,16 +65,23 @@ static class Effects
         return new SceneObject("Spark", look) { On = false }.With(motion);
     }
 
-    /// Waits for its moment, grows quickly from one size to another, and fades.
-    static SceneObject Flash(string sprite, float width, float seconds, float from, float to, float wait = 0)
+    /// A light that gathers on a weapon before a great blow.
+    [Template("Effect/Gather")]
+    static SceneObject Gather() => Flash("sparks", 210, 0.3f, 1.5f, 0.3f);
+
+    [Template("Effect/GatherStorm")]
+    static SceneObject GatherStorm() => Flash("shock", 190, 0.3f, 1.5f, 0.3f);
+
+    /// Goes quickly from one size to another, and fades.
+    static SceneObject Flash(string sprite, float width, float seconds, float from, float to)
     {
         var look = Look(sprite, width);
-        var (full, end) = (wait + seconds * 0.4f, wait + seconds);
+        var full = seconds * 0.4f;
         return new SceneObject(sprite, look).With(
-            new Motion(new MotionState("Show", end)
-                .Scale(look, (wait, from), (full, 1), (end, to))
-                .Fade(look.Get<Picture>()!, (Math.Max(0, wait - 0.001f), wait > 0 ? 0 : 1), (wait, 1), (full, 1), (end, 0))) { Begin = "Show" },
-            new DestroyObjectInTime { time = end });
+            new Motion(new MotionState("Show", seconds)
+                .Scale(look, (0, from), (full, 1), (seconds, to))
+                .Fade(look.Get<Picture>()!, (0, 1), (full, 1), (seconds, 0))) { Begin = "Show" },
+            new DestroyObjectInTime { time = seconds });
     }
 
     /// A drawing of the effects, pinned where it was drawn to be.

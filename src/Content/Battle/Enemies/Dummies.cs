@@ -14,8 +14,8 @@ static class Dummies
         var dummy = Fighters.Monster(rules, "dummy", voice: "Straw");
         dummy.Add(life);
         rules.posShowLostHp!.At(0, 2.75f);
-        rules.Shows("die", 10, "Landing");
-        rules.Shows("revive", 8, "Landing");
+        rules.Shows("die", "e_fall", "Landing");
+        rules.Shows("revive", "e_land", "Landing");
         return dummy;
     }
 }

@@ -38,14 +38,6 @@ public static partial class Fighters
         Sound? Heard(string name) => Assets.Get<Sound>($"Sounds/{voice}/{name}");
     }
 
-    /// <summary>An effect that appears at its feet and stays there, along with a clip.</summary>
-    public static void Shows(this EnemyController rules, string clip, int frame, string effect) =>
-        rules.playEffectByFrame!.effects.Add(new()
-        {
-            animName = clip,
-            frames = [new() { vfx = Assets.Get<SceneObject>("Effect/" + effect), parent = rules.Object, frame = frame, isAuto = true, isNoFollow = true, isPreloader = true }],
-        });
-
     /// <summary>The health that floats over a monster's head.</summary>
     public static SceneObject Life(out Picture fill, float width = 112, float height = 24)
     {

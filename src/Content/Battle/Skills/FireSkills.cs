@@ -1,6 +1,6 @@
 namespace Content;
 
-/// What the skills of the burning sword look like. Their moments are those of the clips.
+/// What the blows of the burning sword's skills look like, each from the moment in which it lands.
 static class FireSkills
 {
     const int Ember = 0xffb04a;
@@ -9,17 +9,15 @@ static class FireSkills
     [Template("Effect/SwordQuake")]
     static SceneObject SwordQuake()
     {
-        const float down = 0.37f;
         var quake = new Burst("SwordQuake")
-            .Add("sparks", 190, 0.06f, 0.24f, 0.2f, 0.4f, from: 1.6f, to: 0.3f, goY: 2.4f)
-            .Add("cracks", 780, down, 0.7f, 0.5f, 0, from: 0.3f, to: 1.02f, order: -1)
-            .Add("hit", 270, down, 0.18f, 0.95f, 0.75f, from: 0.6f, to: 1.25f)
-            .Sparks(34, Ember, down, 0.9f, 0.1f, 1.4f, 800)
-            .Add("quake", 300, down + 0.01f, 0.34f, 1, -0.05f, from: 0.3f, to: 1.05f, goX: 0.5f)
-            .Add("quake", 300, down + 0.01f, 0.34f, 0, -0.05f, from: 0.3f, to: 1.05f, goX: -0.5f, mirrored: true);
+            .Add("cracks", 780, 0, 0.7f, 0.5f, 0, from: 0.3f, to: 1.02f, order: -1)
+            .Add("hit", 270, 0, 0.18f, 0.95f, 0.75f, from: 0.6f, to: 1.25f)
+            .Sparks(34, Ember, 0, 0.9f, 0.1f, 1.4f, 800)
+            .Add("quake", 300, 0.01f, 0.34f, 1, -0.05f, from: 0.3f, to: 1.05f, goX: 0.5f)
+            .Add("quake", 300, 0.01f, 0.34f, 0, -0.05f, from: 0.3f, to: 1.05f, goX: -0.5f, mirrored: true);
         for (var i = 0; i < 2; i++)
         {
-            var (at, way, flame, width) = (down + 0.08f + i * 0.07f, 2.3f + i * 1.05f, i == 0 ? "pillar" : "pillar_low", 170 - i * 20);
+            var (at, way, flame, width) = (0.08f + i * 0.07f, 2.3f + i * 1.05f, i == 0 ? "pillar" : "pillar_low", 170 - i * 20);
             quake.Add(flame, width, at, 0.36f, 0.5f + way, -0.05f, from: 0.2f, to: 0.9f, goX: 0.35f)
                 .Add(flame, width, at, 0.36f, 0.5f - way, -0.05f, from: 0.2f, to: 0.9f, goX: -0.35f, mirrored: true);
         }
@@ -27,16 +25,22 @@ static class FireSkills
     }
 
     /// Three cuts, each of which flies on.
-    [Template("Effect/SlashHit")]
-    static SceneObject SlashHit() => new Burst("SlashHit")
-        .Add("fire_slash", 330, 0.2f, 0.2f, -0.1f, 1.25f, from: 0.75f, to: 1.1f)
-        .Add("crescent", 120, 0.24f, 0.36f, 1.2f, 1.1f, from: 0.6f, to: 1.15f, goX: 5.2f, turn: 14)
-        .Add("fire_slash", 330, 0.38f, 0.2f, -0.1f, 1.25f, from: 0.75f, to: 1.1f, turn: -24)
-        .Add("crescent", 120, 0.42f, 0.36f, 1.2f, 1.1f, from: 0.6f, to: 1.15f, goX: 5.2f, turn: -14)
-        .Add("fire_slash", 440, 0.62f, 0.26f, -0.1f, 1.25f, from: 0.7f, to: 1.15f)
-        .Add("hit", 260, 0.65f, 0.16f, 1.7f, 0.9f, from: 0.6f, to: 1.2f)
-        .Add("crescent", 185, 0.66f, 0.42f, 1.2f, 1.25f, from: 0.6f, to: 1.2f, goX: 5.8f)
-        .Sparks(26, Ember, 0.66f, 1.6f, 0.6f, 0.5f, 700)
+    [Template("Effect/FireCut")]
+    static SceneObject FireCut() => Cut("FireCut", tilt: 0).Make();
+
+    [Template("Effect/FireCutBack")]
+    static SceneObject FireCutBack() => Cut("FireCutBack", tilt: -24).Make();
+
+    static Burst Cut(string name, float tilt) => new Burst(name)
+        .Add("fire_slash", 330, 0, 0.2f, -0.1f, 1.25f, from: 0.75f, to: 1.1f, turn: tilt)
+        .Add("crescent", 120, 0.02f, 0.36f, 1.2f, 1.1f, from: 0.6f, to: 1.15f, goX: 5.2f, turn: 14 + tilt);
+
+    [Template("Effect/FireCutLast")]
+    static SceneObject FireCutLast() => new Burst("FireCutLast")
+        .Add("fire_slash", 440, 0, 0.26f, -0.1f, 1.25f, from: 0.7f, to: 1.15f)
+        .Add("hit", 260, 0.01f, 0.16f, 1.7f, 0.9f, from: 0.6f, to: 1.2f)
+        .Add("crescent", 185, 0.02f, 0.42f, 1.2f, 1.25f, from: 0.6f, to: 1.2f, goX: 5.8f)
+        .Sparks(26, Ember, 0, 1.6f, 0.6f, 0.5f, 700)
         .Make();
 
     /// Turns around the rolling hero, and leaves embers on his way.
@@ -66,18 +70,14 @@ static class FireSkills
         .Sparks(18, Ember, 0, 1.3f, 0.1f, 0.8f)
         .Make();
 
-    /// A deep breath, then three blasts from the blade.
+    /// One of three blasts from the blade.
     [Template("Effect/DragonBreath")]
-    static SceneObject DragonBreath()
-    {
-        var breath = new Burst("DragonBreath")
-            .Add("wheel", 300, 0.04f, 0.32f, 0.4f, 1.1f, from: 1.5f, to: 0.15f, turn: 40)
-            .Add("sparks", 240, 0.36f, 0.2f, 2, 1.15f, from: 0.5f, to: 1.2f);
-        for (var i = 0; i < 3; i++)
-            breath.Add("breath", 660 + i * 40, 0.38f + i * 0.2f, 0.36f, 1.85f, 1.15f, from: 0.3f, to: 1.08f, turn: 2 - i * 2)
-                .Sparks(12, Ember, 0.42f + i * 0.2f, 5, 0.9f, 4, 420, 90);
-        return breath.Add("cracks", 640, 0.44f, 0.7f, 4.6f, 0, from: 0.5f, to: 1, order: -1).Make();
-    }
+    static SceneObject DragonBreath() => new Burst("DragonBreath")
+        .Add("sparks", 240, 0, 0.12f, 2, 1.15f, from: 0.7f, to: 1.2f)
+        .Add("breath", 700, 0, 0.34f, 1.85f, 1.15f, from: 0.3f, to: 1.08f)
+        .Sparks(14, Ember, 0.04f, 5, 0.9f, 4, 420, 90)
+        .Add("cracks", 640, 0.04f, 0.5f, 4.6f, 0, from: 0.5f, to: 1, order: -1)
+        .Make();
 
     /// Rises behind the hero and breathes over the road ahead.
     [Template("Effect/FireDragon")]
@@ -89,15 +89,21 @@ static class FireSkills
         var thing = new SkillObjectController();
         var dragon = new SkillFireDragon { damageControl = strike, skillController = thing, a_fire = "a_fire" };
         thing.eventControl.Add(dragon.Init);
-        var fire = new Burst("Fire", 1.6f);
-        for (var i = 0; i < 3; i++)
-            fire.Add("breath", 640 + i * 50, 0.5f + i * 0.25f, 0.34f, 0.75f, -0.05f, from: 0.3f, to: 1.06f, turn: -17 + i * 2)
-                .Sparks(12, Ember, 0.56f + i * 0.25f, 4.5f, -1.6f, 3, 480, 80);
-        var breath = fire.Make();
-        figure.Pin(breath, "jaw");
+        var jaw = new SceneObject("Jaw");
+        figure.Pin(jaw, "jaw");
+        var effects = new PlayEffectByFrame
+        {
+            effects = [new() { animName = "a_fire", frames = [new() { mark = "e_fire", vfx = Assets.Get<SceneObject>("Effect/DragonFire"), parent = jaw, isAuto = true, isPreloader = true }] }],
+        };
         return new SceneObject("FireDragon",
-                breath, new SceneObject("Flames") { Tag = PlayerController.TagPlayerAttack }
+                jaw, new SceneObject("Flames") { Tag = PlayerController.TagPlayerAttack }
                     .With(new StrikeAtMark { figure = figure, box = box, marks = ["e_fire"], lasts = 0.15f }, box, strike))
-            .With(figure, thing, dragon);
+            .With(figure, thing, dragon, effects);
     }
+    /// One breath, down over the road.
+    [Template("Effect/DragonFire")]
+    static SceneObject DragonFire() => new Burst("DragonFire")
+        .Add("breath", 690, 0, 0.34f, 0.75f, -0.05f, from: 0.3f, to: 1.06f, turn: -15)
+        .Sparks(12, Ember, 0.06f, 4.5f, -1.6f, 3, 480, 80)
+        .Make();
 }

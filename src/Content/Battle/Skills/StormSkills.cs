@@ -1,6 +1,6 @@
 namespace Content;
 
-/// What the skills of the storm hammer look like. Their moments are those of the clips.
+/// What the blows of the storm hammer's skills look like, each from the moment in which it lands.
 static class StormSkills
 {
     const int Spark = 0xffe45e;
@@ -42,12 +42,11 @@ static class StormSkills
     /// The hero calls a bolt down upon himself, and wears it.
     [Template("Effect/LightningArmour")]
     static SceneObject LightningArmour() => new Burst("LightningArmour")
-        .Add("shock", 150, 0.08f, 0.24f, 0.2f, 2.5f, from: 0.3f, to: 1)
-        .Add("bolt", 230, 0.3f, 0.24f, 0, 0, from: 1, to: 1.04f)
-        .Add("shock", 460, 0.3f, 0.32f, 0, 1.1f, from: 0.4f, to: 1.3f)
-        .Add("halo", 620, 0.32f, 0.4f, 0, 0.2f, from: 0.2f, to: 1.15f)
-        .Add("storm_cracks", 520, 0.32f, 0.6f, 0, 0, from: 0.3f, to: 1, order: -1)
-        .Sparks(26, Spark, 0.32f, 0, 0.3f, 2, 700)
+        .Add("bolt", 230, 0, 0.24f, 0, 0, from: 1, to: 1.04f)
+        .Add("shock", 460, 0, 0.32f, 0, 1.1f, from: 0.4f, to: 1.3f)
+        .Add("halo", 620, 0.02f, 0.4f, 0, 0.2f, from: 0.2f, to: 1.15f)
+        .Add("storm_cracks", 520, 0.02f, 0.6f, 0, 0, from: 0.3f, to: 1, order: -1)
+        .Sparks(26, Spark, 0.02f, 0, 0.3f, 2, 700)
         .Make();
 
     /// The armour itself, for as long as it lasts.
@@ -66,42 +65,47 @@ static class StormSkills
     /// All the lightning of the hammer in one straight line.
     [Template("Effect/LightningWeapon")]
     static SceneObject LightningWeapon() => new Burst("LightningWeapon")
-        .Add("shock", 220, 0.04f, 0.26f, -0.5f, 0.9f, from: 1.4f, to: 0.4f)
-        .Add("shock", 330, 0.3f, 0.22f, 1.9f, 1.1f, from: 0.5f, to: 1.2f)
-        .Add("lance", 900, 0.3f, 0.14f, 1.7f, 1.1f, from: 0.7f, to: 1)
-        .Add("lance", 900, 0.4f, 0.24f, 1.7f, 1.1f, from: 1, to: 1.03f, turn: 180, mirrored: true)
-        .Add("shock", 260, 0.36f, 0.3f, 9.2f, 1.1f, from: 0.4f, to: 1.2f)
-        .Sparks(30, Spark, 0.32f, 5.5f, 1, 7, 420, 180)
+        .Add("shock", 330, 0, 0.22f, 1.9f, 1.1f, from: 0.5f, to: 1.2f)
+        .Add("lance", 900, 0, 0.14f, 1.7f, 1.1f, from: 0.7f, to: 1)
+        .Add("lance", 900, 0.1f, 0.24f, 1.7f, 1.1f, from: 1, to: 1.03f, turn: 180, mirrored: true)
+        .Add("shock", 260, 0.06f, 0.3f, 9.2f, 1.1f, from: 0.4f, to: 1.2f)
+        .Sparks(30, Spark, 0.02f, 5.5f, 1, 7, 420, 180)
         .Make();
 
     /// Three beats on the ground. With each one the sky answers farther out.
-    [Template("Effect/RhythmOfTheGods")]
-    static SceneObject RhythmOfTheGods()
+    [Template("Effect/Beat1")]
+    static SceneObject Beat1() => Beat(1);
+
+    [Template("Effect/Beat2")]
+    static SceneObject Beat2() => Beat(2);
+
+    [Template("Effect/Beat3")]
+    static SceneObject Beat3() => Beat(3);
+
+    static SceneObject Beat(int number)
     {
-        var rhythm = new Burst("RhythmOfTheGods");
-        for (var beat = 0; beat < 3; beat++)
+        var beat = new Burst($"Beat{number}")
+            .Add("storm_cracks", 160 + number * 260, 0, 0.5f, 0.5f, 0, from: 0.4f, to: 1, order: -1)
+            .Add("shock", 130 + number * 70, 0, 0.24f, 1.2f, 0.3f, from: 0.5f, to: 1.2f)
+            .Sparks(number * 10, Spark, 0, 1.2f, 0.1f, number, 600);
+        for (var bolt = 0; bolt < number; bolt++)
         {
-            var at = beat switch { 0 => 0.28f, 1 => 0.62f, _ => 1.04f };
-            rhythm.Add("storm_cracks", 420 + beat * 260, at, 0.5f, 0.5f, 0, from: 0.4f, to: 1, order: -1)
-                .Add("shock", 200 + beat * 70, at, 0.24f, 1.2f, 0.3f, from: 0.5f, to: 1.2f)
-                .Sparks(10 + beat * 10, Spark, at, 1.2f, 0.1f, 1 + beat, 600);
-            for (var bolt = 0; bolt <= beat; bolt++)
-            {
-                var (strikes, away) = (at + 0.03f + bolt * 0.06f, 1.9f + bolt * 1.7f);
-                rhythm.Add("bolt", 215, strikes, 0.22f, 0.4f + away, 0, from: 0.96f, to: 1).Add("bolt_2", 215, strikes + 0.02f, 0.22f, 0.4f - away, 0, from: 0.96f, to: 1);
-            }
+            var (strikes, away) = (0.03f + bolt * 0.06f, 1.9f + bolt * 1.7f);
+            beat.Add("bolt", 215, strikes, 0.22f, 0.4f + away, 0, from: 0.96f, to: 1).Add("bolt_2", 215, strikes + 0.02f, 0.22f, 0.4f - away, 0, from: 0.96f, to: 1);
         }
-        return rhythm.Make();
+        return beat.Make();
     }
 
-    /// Bolts fall around the raging hero.
+    /// A blow of the raging hero, and the bolts that fall with it.
     [Template("Effect/Rampage")]
-    static SceneObject Rampage()
+    static SceneObject Rampage() => Rage("Rampage", 0, (0.04f, 1.9f, "bolt"), (0.14f, -1.7f, "bolt_2"));
+
+    [Template("Effect/RampageBack")]
+    static SceneObject RampageBack() => Rage("RampageBack", 40, (0.03f, 2.3f, "bolt_2"), (0.11f, -1.2f, "bolt"));
+
+    static SceneObject Rage(string name, float tilt, params (float At, float X, string Bolt)[] bolts)
     {
-        const float round = 0.68f;
-        var rage = new Burst("Rampage", round)
-            .Add("storm_slash", 330, 0.06f, 0.2f, -0.1f, 1.25f, from: 0.75f).Add("storm_slash", 330, 0.4f, 0.2f, -0.1f, 1.25f, from: 0.75f, turn: 40);
-        (float At, float X, string Bolt)[] bolts = [(0.1f, 1.9f, "bolt"), (0.2f, -1.7f, "bolt_2"), (0.44f, 2.3f, "bolt_2"), (0.52f, -1.2f, "bolt")];
+        var rage = new Burst(name).Add("storm_slash", 330, 0, 0.2f, -0.1f, 1.25f, from: 0.75f, turn: tilt);
         foreach (var (at, x, bolt) in bolts)
             rage.Add(bolt, 205, at, 0.15f, x, 0, from: 0.96f, to: 1).Add("shock", 130, at, 0.15f, x, 0.2f, from: 0.6f, to: 1.2f);
         return rage.Make();
@@ -109,10 +113,10 @@ static class StormSkills
 
     [Template("Effect/RampageEnd")]
     static SceneObject RampageEnd() => new Burst("RampageEnd")
-        .Add("storm_slash", 430, 0.12f, 0.24f, -0.1f, 1.25f, from: 0.7f, to: 1.15f)
-        .Add("bolt", 260, 0.2f, 0.26f, 1.3f, 0, from: 0.98f, to: 1.02f)
-        .Add("shock", 480, 0.2f, 0.3f, 1.3f, 0.5f, from: 0.4f, to: 1.25f)
-        .Add("storm_cracks", 760, 0.22f, 0.6f, 0.6f, 0, from: 0.3f, to: 1, order: -1)
-        .Sparks(36, Spark, 0.22f, 1.2f, 0.1f, 2, 850)
+        .Add("storm_slash", 430, 0, 0.22f, -0.1f, 1.25f, from: 0.7f, to: 1.15f)
+        .Add("bolt", 260, 0, 0.26f, 1.3f, 0, from: 0.98f, to: 1.02f)
+        .Add("shock", 480, 0, 0.3f, 1.3f, 0.5f, from: 0.4f, to: 1.25f)
+        .Add("storm_cracks", 760, 0.02f, 0.6f, 0.6f, 0, from: 0.3f, to: 1, order: -1)
+        .Sparks(36, Spark, 0.02f, 1.2f, 0.1f, 2, 850)
         .Make();
 }

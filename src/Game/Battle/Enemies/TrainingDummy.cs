@@ -83,7 +83,6 @@ public class TrainingDummy : EnemyController
         ThrownLeft();
         skeletonAnimation?.ClearAll();
         skeletonAnimation?.Play(0, a_die);
-        playEffectByFrame?.PlayAnimationEffectByName(a_die);
         this.PostEvent(EventID.KillEnemy, this);
         After(UntilUp, StandUp);
     }
@@ -91,7 +90,6 @@ public class TrainingDummy : EnemyController
     void StandUp()
     {
         skeletonAnimation?.Play(0, a_rise);
-        playEffectByFrame?.PlayAnimationEffectByName(a_rise);
         Glide.Move(Object, Object.Place with { X = Object.Place.X + home - positionX }, HomeTime);
         this.PostEvent(EventID.SpawnEnemy, this);
         After(RisingTime, Rise);

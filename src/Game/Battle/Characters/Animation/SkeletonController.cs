@@ -32,23 +32,10 @@ public abstract class SkeletonController
     public void ClearTracks() => skeletonAnimation.ClearAll();
     public void ClearAnimSkill() => ClearTrack(Acts);
 
-    /// Replaces what plays on the track, and starts the effects that belong to the clip.
-    public void SetAnimation(int track, string name, bool loop)
-    {
-        skeletonAnimation.Play(track, name, loop);
-        StartEffects(name, loop);
-    }
+    /// Replaces what plays on the track. Sounds, blows and effects follow from the clip.
+    public void SetAnimation(int track, string name, bool loop) => skeletonAnimation.Play(track, name, loop);
 
-    public void AddAnimation(int track, string name, bool loop, float delay = 0)
-    {
-        skeletonAnimation.Queue(track, name, loop, delay);
-        if (delay == 0) StartEffects(name, loop);
-    }
-
-    void StartEffects(string name, bool loop)
-    {
-        if (!loop || control.typePlayer != TypeCharacter.Enemy) control.playEffectByFrame?.PlayAnimationEffectByName(name);
-    }
+    public void AddAnimation(int track, string name, bool loop, float delay = 0) => skeletonAnimation.Queue(track, name, loop, delay);
 
     /// Neither standing nor running ever starts anew by itself.
     public virtual void Idle()

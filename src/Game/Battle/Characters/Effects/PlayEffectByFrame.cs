@@ -10,12 +10,14 @@ public sealed class EffectData
 /// One effect of a clip.
 public sealed class FrameData
 {
-    /// Frames after the entry before it, 30 a second.
+    /// The mark of the clip at which it appears.
+    public string mark = "";
+    /// Without a mark: frames after the entry before it, 30 a second.
     public int frame;
     public SceneObject? vfx;
     /// Where it appears, and what it then hangs on.
     public SceneObject parent = null!;
-    /// Ends by itself, and isn't taken away with its clip.
+    /// Ends by itself. Others last as long as their clip plays.
     public bool isAuto;
     /// One is made ahead.
     public bool isPreloader;
@@ -23,7 +25,7 @@ public sealed class FrameData
     public bool isNoFollow;
 }
 
-/// Shows effects along with a fighter's clips.
+/// Shows effects along with the clips of a figure, on its own object or below.
 public class PlayEffectByFrame : Component
 {
     const float FramesASecond = 30;
@@ -32,11 +34,17 @@ public class PlayEffectByFrame : Component
     public BaseCharacterController? playerController;
     public List<EffectData> effects = [];
 
-    /// The clip whose effects run.
-    public string previewAnimation { get; private set; } = "";
+    /// What lasts, and the clip that it belongs to.
+    readonly List<(TrackEntry Clip, SceneObject Template, SceneObject Effect)> playingEffects = [];
+    Figure? figure;
 
-    readonly List<SceneObject> playingEffects = [];
-    Routine? playing;
+    protected override void OnCreated()
+    {
+        figure = Object.Below<Figure>(hidden: true);
+        figure?.Began.Add(this, Begin);
+        figure?.Marked.Add(this, ShowAtMark);
+        figure?.Ended.Add(this, TakeBack);
+    }
 
     protected override void OnStarted()
     {
@@ -45,45 +53,64 @@ public class PlayEffectByFrame : Component
                 if (entry is { isPreloader: true, vfx: { } vfx }) SmartPool.Preload(vfx, 1);
     }
 
-    public void PlayAnimationEffectByName(string animName)
+    protected override void OnHidden() => Stop();
+
+    /// Monsters walk and stand without.
+    void Begin(TrackEntry playing)
     {
-        if (GoesOn(previewAnimation, animName)) return;
-        playing?.Stop();
-        Stop();
-        previewAnimation = animName;
-        playing = Run(Play(animName));
+        if (playing.Loop && playerController is { typePlayer: TypeCharacter.Enemy }) return;
+        foreach (var clip in effects)
+            if (clip.animName == playing.Clip && clip.frames.Exists(entry => entry.mark == "")) Run(Play(playing, clip));
     }
 
-    /// Rolls and whirls leave their effects to the clip that ends them.
-    static bool GoesOn(string before, string next) => (before, next) is
-        ("jump_middle_roll", "run") or ("skill_rolling_middle", "jump_to_landing" or "jump_land") or ("skill_tornado", "jump_landing" or "jump_land" or "idle");
-
-    IEnumerator<Wait> Play(string animName)
+    IEnumerator<Wait> Play(TrackEntry playing, EffectData clip)
     {
-        foreach (var clip in effects)
-            foreach (var entry in clip.frames)
-            {
-                if (clip.animName != animName || entry.vfx == null) continue;
-                if (entry.frame > 0) yield return Wait.Seconds(entry.frame / FramesASecond / Pace);
-                Show(entry);
-            }
+        foreach (var entry in clip.frames)
+        {
+            if (entry.mark != "") continue;
+            if (entry.frame > 0) yield return Wait.Seconds(entry.frame / FramesASecond / Pace);
+            if (figure!.Current(playing.Track) != playing) yield break;
+            Show(entry, playing);
+        }
     }
 
     float Pace => playerController?.SpeedAnim.GetSpeed() is > 0 and var speed ? speed : 1;
 
-    void Show(FrameData entry)
+    void ShowAtMark(TrackEntry playing, string mark)
     {
-        var effect = SmartPool.Spawn(entry.vfx!, entry.parent.ScenePlace, entry.parent.SceneTurn);
+        foreach (var clip in effects)
+            if (clip.animName == playing.Clip)
+                foreach (var entry in clip.frames)
+                    if (entry.mark == mark) Show(entry, playing);
+    }
+
+    void Show(FrameData entry, TrackEntry playing)
+    {
+        if (entry.vfx is not { } template) return;
+        // A loop passes its marks again and again.
+        if (!entry.isAuto && playingEffects.Exists(on => on.Clip == playing && on.Template == template)) return;
+        var effect = SmartPool.Spawn(template, entry.parent.ScenePlace, entry.parent.SceneTurn);
         if (!entry.isNoFollow) effect.MoveTo(entry.parent);
         effect.Scale = entry.parent.Scale;
-        if (!entry.isAuto) playingEffects.Add(effect);
+        if (!entry.isAuto) playingEffects.Add((playing, template, effect));
+    }
+
+    void TakeBack(TrackEntry ended)
+    {
+        for (var i = playingEffects.Count - 1; i >= 0; i--)
+            if (playingEffects[i].Clip == ended) TakeBack(i);
     }
 
     /// Takes back what would not end by itself.
     public void Stop()
     {
-        foreach (var effect in playingEffects)
-            if (effect.IsAlive()) SmartPool.Despawn(effect);
-        playingEffects.Clear();
+        for (var i = playingEffects.Count - 1; i >= 0; i--) TakeBack(i);
+    }
+
+    void TakeBack(int index)
+    {
+        var effect = playingEffects[index].Effect;
+        playingEffects.RemoveAt(index);
+        if (effect.IsAlive()) SmartPool.Despawn(effect);
     }
 }
