@@ -9,6 +9,9 @@ static class Heroes
     const double Attack = 70, Health = 900, DefenceEachLevel = 2, Critical = 1.5;
     const double Experience = 400, ExperienceTimes = 3.5, ExperienceHalf = 10;
 
+    /// How fast they are in units a second, times their own share.
+    const double Pace = 1.25;
+
     /// By hero id: sword, hammer, gun, bow, staff, two-handed blade.
     static readonly IReadOnlyList<HeroKind> Kinds =
     [
@@ -35,6 +38,6 @@ static class Heroes
     static Cells Row(HeroKind hero, int level) =>
     [
         Table.Round(NeededExperience(level)), Table.Round(AttackAt(level) * hero.Attack), hero.Defence + DefenceEachLevel * level,
-        Table.Round(Health * hero.Health * Growth.At(level)), Critical, hero.CritRate, hero.ClipSpeed, hero.Speed, 0,
+        Table.Round(Health * hero.Health * Growth.At(level)), Critical, hero.CritRate, hero.ClipSpeed, Table.Round(hero.Speed * Pace), 0,
     ];
 }

@@ -27,10 +27,10 @@ static class Skills
         (SpikeArmor, 0, [new("activeRate", 0.2, 0.5), new("enumPercent", 0.2, 1)]),
 
         (BasicAttackNV1, 0, [new("damePercent", 0, 0.4)]),
-        (SwordQuake, 4, [new("cooldown", 7, 6)]),
-        (SlashHit, 5, [new("cooldown", 8, 7), new("ratioDivisionDamage", 3, 3)]),
-        (RollingBlade, 7, [new("cooldown", 10, 8), new("ratioDivisionDamage", 4, 4)]),
-        (DragonBreath, 8, [new("cooldown", 12, 10), new("ratioDivisionDamage", 3, 3)]),
+        (SwordQuake, 5, [new("cooldown", 7, 6)]),
+        (SlashHit, 6, [new("cooldown", 8, 7), new("ratioDivisionDamage", 3, 3)]),
+        (RollingBlade, 8, [new("cooldown", 10, 8), new("ratioDivisionDamage", 4, 4)]),
+        (DragonBreath, 8.1, [new("cooldown", 12, 10), new("ratioDivisionDamage", 3, 3)]),
         (FireDragon, 11, [new("cooldown", 15, 12), new("ratioDivisionDamage", 3, 3)]),
         (GodOfDestruction, 0, [new("cooldown", 60, 45), new("enumPercent", 0.3, 0.8), new("activeRate", 3, 5), new("duration", 10, 15)]),
 

@@ -63,8 +63,11 @@ public sealed partial class Figure
         if (placed) return;
         placed = true;
         EnsurePose();
-        pose.CopyTo(shown, 0);
-        if (blending > 0) PoseValues.Blend(shown, from, blending / blendTime);
+        if (!Held)
+        {
+            pose.CopyTo(shown, 0);
+            if (blending > 0) PoseValues.Blend(shown, from, blending / blendTime);
+        }
         var all = Rig!.Bones;
         if (bones.Length != all.Length + 1) bones = new Matrix3x2[all.Length + 1];
         bones[0] = PoseValues.Matrix(shown, 0, default);
@@ -75,6 +78,7 @@ public sealed partial class Figure
 
     void BeginBlend()
     {
+        if (Held) holdUntil = 0;
         if (Clock.Frame - shownAt > Forgotten) return;
         shown.CopyTo(from, 0);
         blending = blendTime = Acts ? QuickBlend : SlowBlend;
@@ -82,7 +86,7 @@ public sealed partial class Figure
 
     void MoveBlend(float time) => blending = Math.Max(0, blending - time);
 
-    void ForgetShown() => (shownAt, blending) = (Never, 0);
+    void ForgetShown() => (shownAt, blending, holdUntil) = (Never, 0, 0);
 
     void Refit()
     {

@@ -38,7 +38,8 @@ public sealed partial class Figure : Drawable
 
     public Rig? Rig => rig ??= art == "" ? null : Assets.Get<Rig>(art);
 
-    ClipSet? ClipSet => clipSet ??= clips != "" ? SetOf(clips) : Rig is { } rig ? SetOf(rig.Name[(rig.Name.LastIndexOf('/') + 1)..]) ?? SetOf(rig.Body) : null;
+    /// <summary>All that it can play.</summary>
+    public ClipSet? ClipSet => clipSet ??= clips != "" ? SetOf(clips) : Rig is { } rig ? SetOf(rig.Name[(rig.Name.LastIndexOf('/') + 1)..]) ?? SetOf(rig.Body) : null;
 
     static ClipSet? SetOf(string name) => Assets.Get<ClipSet>("Clips/" + name);
 
@@ -50,6 +51,7 @@ public sealed partial class Figure : Drawable
     {
         var time = Pace.Step(Object, RealTime);
         MoveBy(time * Speed);
+        MoveHold(time);
         Pose();
         if (time > 0) SwingLoose(time);
     }

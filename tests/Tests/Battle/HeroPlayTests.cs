@@ -84,21 +84,67 @@ public class HeroPlayTests
         Assert.Equal(mine, own.Hp);
     }
 
-    [Fact]
-    public void A_jump_lifts_as_high_as_a_fighter_and_a_running_one_carries_on()
+    [Theory]
+    [InlineData("+Jump 12 -Jump", 1.7f, 1.95f)]
+    [InlineData("Jump 3", 0.7f, 1)]
+    public void A_jump_lifts_as_high_as_a_fighter_or_half_as_high_for_a_short_press(string press, float least, float most)
     {
         using var fight = PracticeFight.InControl();
         var (ground, highest) = (fight.Hero.positionY, 0f);
-        fight.Play("+Horizontal+ 5 Jump 3 -Horizontal+");
+        fight.Play($"+Horizontal+ 5 {press} -Horizontal+");
         var from = fight.X;
         for (var i = 0; i < 44; i++)
         {
             fight.Play("1");
             highest = Math.Max(highest, fight.Hero.positionY - ground);
         }
-        Assert.InRange(highest, 1.7f, 1.95f);
-        Assert.True(fight.X > from + 1.5f);
-        Assert.Equal(ground, fight.Hero.positionY, 2);
+        Assert.InRange(highest, least, most);
+        Assert.True(fight.X > from + 1.5f, "a running jump carries on");
+        Assert.Equal(ground, fight.Hero.positionY, 0.01f);
+    }
+
+    [Fact]
+    public void The_last_blow_of_a_chain_weighs_more_and_carries_the_hero_on()
+    {
+        using var fight = PracticeFight.InControl(-1.6f);
+        var dummy = (TrainingDummy)ManagerModeBase.Instance.listEnemies[0];
+        (dummy.health, dummy.defence, dummy.throwOut) = (1e6f, 0, default);
+        dummy.UpdateInfo();
+        fight.Hero.stat.criticalRate = new(0);
+        List<float> blows = [];
+        var health = dummy.stat.health.Hp;
+        dummy.stat.health.OnChange.Add(dummy, _ =>
+        {
+            blows.Add(health - dummy.stat.health.Hp);
+            health = dummy.stat.health.Hp;
+        });
+        var from = fight.X;
+        fight.Play("+Attack 44");
+        Assert.Equal(from, fight.X, 2);
+        fight.Play("-Attack 40");
+        Assert.Equal(3, blows.Count);
+        Assert.InRange(blows[2] / blows[0], 1.5f, 1.7f);
+        Assert.Equal(from + 0.5f, fight.X, 2);
+        Assert.Equal("idle attack_1", fight.Play("Attack 1"));
+    }
+
+    /// The arc of a blow is seen in the frame in which the blade comes down.
+    [Theory]
+    [InlineData(0)]
+    [InlineData(1)]
+    public void An_arc_keeps_pace_with_its_blow(float faster)
+    {
+        using var fight = PracticeFight.InControl();
+        fight.Hero.bonusSpeedAtk = faster;
+        var down = false;
+        fight.Hero.skeletonAnimation!.Marked.Add(fight.Hero, (_, mark) => down |= mark == "e_swing");
+        fight.Play("Attack 1");
+        for (var i = 0; i < 10; i++)
+        {
+            Assert.Equal(down, fight.Hero.Object.AllBelow<DestroyObjectInTime>().Exists(effect => effect.Object.Name.StartsWith("slash")));
+            fight.Play("1");
+        }
+        Assert.True(down);
     }
 
     [Theory]
@@ -148,7 +194,7 @@ public class HeroPlayTests
         using var fight = PracticeFight.InControl(-1.2f);
         var dummy = (TrainingDummy)ManagerModeBase.Instance.listEnemies[0];
         var home = dummy.positionX;
-        for (var i = 0; i < 20 && !dummy.isDead; i++) fight.Play("+Horizontal+ 4 -Horizontal+ Attack 26");
+        for (var i = 0; i < 20 && !dummy.isDead; i++) fight.Play("Attack 40");
         Assert.True(dummy.isDead && dummy.positionX > home + 0.2f);
         fight.Play("140");
         Assert.Equal((false, dummy.stat.health.GetFinal()), (dummy.isDead, dummy.stat.health.Hp));

@@ -101,6 +101,27 @@ public class SkillPlayTests
         Assert.Equal(health, fight.Hero.stat.health.Hp);
     }
 
+    /// Flames and whirl last as long as the skill does, whatever happens below it.
+    [Theory]
+    [InlineData(0, RollingBlade, "+Jump 20 Skill1 50", "RollingBlade")]
+    [InlineData(1, HammerStorm, "Skill1 60", "HammerStorm")]
+    public void What_turns_around_a_hero_goes_with_his_skill(int hero, int node, string script, string effect)
+    {
+        using var fight = PracticeFight.InControl(-11, hero, node);
+        bool Seen() => fight.Hero.Object.AllBelow<Motion>().Exists(motion => motion.Object.Name.StartsWith(effect));
+        fight.Play(script);
+        Assert.True(Seen() && fight.Hero.grounded);
+        fight.Hero.SetFreeze();
+        fight.Play("5");
+        Assert.False(Seen());
+        fight.Hero.EndFreeze();
+        fight.Hero.skillController.GetSkill(0)!.UsedTime = double.NegativeInfinity;
+        fight.Play("5 -Jump Skill1 50");
+        Assert.True(Seen());
+        fight.Play("100");
+        Assert.False(Seen());
+    }
+
     [Fact]
     public void A_freeze_ends_the_skill_and_the_images_behind_the_hero()
     {

@@ -175,6 +175,24 @@ public sealed class FigureTests
         Assert.Equal(exact, Drawn(before: true).SequenceEqual(Drawn(before: false)));
     }
 
+    /// A hit holds both figures where everybody can see it, and costs neither of them time.
+    [Fact]
+    public void A_held_figure_stands_still_in_view_while_its_clip_goes_on()
+    {
+        using var game = Start(out var figure);
+        figure.Art = "Figures/hero0";
+        figure.Play(0, "cut");
+        figure.Hold(2 / 60f, 3 / 60f);
+        List<byte[]> seen = [];
+        for (var frame = 0; frame < 8; frame++)
+        {
+            game.Frames(1);
+            seen.Add(game.Application.Capture(160, 90).ToPng());
+        }
+        Assert.Equal([false, true, true, true, false, false], Enumerable.Range(1, 6).Select(frame => seen[frame].SequenceEqual(seen[frame - 1])));
+        Assert.Equal(8 / 60f, figure.Current(0).Time, 0.001);
+    }
+
     static Headless Start(out Figure figure)
     {
         var body = new SceneObject("body");

@@ -13,7 +13,7 @@ static class Blades
     {
         var rules = new PlayerController
         {
-            id = id, typeAttack = TypeAttack.Slash, rangeAttack = 2.3f, getHurtColor = Colour.Of(0xff5a4a, 0.6f), animLockFlip = ["attack_3"],
+            id = id, typeAttack = TypeAttack.Slash, rangeAttack = 2.6f, getHurtColor = Colour.Of(0xff5a4a, 0.6f), animLockFlip = ["attack_3"],
             listObjectSkill = id == 0 ? [Assets.Get<SceneObject>("Effect/FireDragon")!] : [],
             ghostSpeedColor = Colour.Of(0x8fe8a0), ghostDashColor = Colour.Of(id == 0 ? 0xffb27a : 0xc9b2ff),
         };
@@ -38,6 +38,7 @@ static class Blades
         BladeSkills.Show(rules, blade);
 
         hero.With(Marked());
+        if (id == 0) hero.With(new CheckOutGateCharacterEndAnim { nameAnim = ["attack_3"], e_SavePos = "e_SavePos" });
         return id == 1 ? hero.With(new BuffSpikeArmor { effect = Fighters.Shown("ArmourOfLightning") }) : hero;
     }
 

@@ -18,7 +18,7 @@ public static partial class Fighters
         var body = new SceneObject("Body");
         var feet = new SceneObject("Feet");
         var second = new Speaker();
-        var hitBox = HitBox(rules, figure, PlayerController.TagPlayerAttack, new(1.15f, 1), new(1.9f, 2), "e_swing", "e_dash");
+        var hitBox = HitBox(rules, figure, PlayerController.TagPlayerAttack, new(1.3f, 1), new(2.2f, 2), "e_swing", "e_dash");
         figure.Pin(body, "root").Pin(hitBox, "root");
         rules.transformPosAnim = body;
         rules.checkGround = feet;

@@ -21,9 +21,21 @@ public partial class BaseCharacterController
 
     IEnumerator<Wait> Flash(Figure figure)
     {
-        if (isTintBlack) (figure.Tint, figure.Dark) = (getHurtColor, getHurtColor);
-        else (figure.Fill, figure.FillShare) = (getHurtColor, 1);
-        yield return Wait.Seconds(FlashTime);
+        if (isTintBlack)
+        {
+            (figure.Tint, figure.Dark) = (getHurtColor, getHurtColor);
+            yield return Wait.Seconds(FlashTime);
+        }
+        else
+        {
+            figure.Fill = getHurtColor;
+            // Whole for one frame; then the pose of the hit shows through.
+            for (var left = FlashTime; left > 0; left -= Clock.Delta)
+            {
+                figure.FillShare = left * left / (FlashTime * FlashTime);
+                yield return Wait.Frame;
+            }
+        }
         ClearColorObject();
     }
 

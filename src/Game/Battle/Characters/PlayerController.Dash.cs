@@ -80,8 +80,8 @@ public partial class PlayerController
     {
         // An entrance only pauses: its end gives control.
         for (var track = 0; track <= (isControl ? 3 : 2); track++) playerSkeletonController?.ClearTrack(track);
-        if (!inputHandler.isDash) return;
-        FollowBody();
-        EndDash();
+        // A blow may have carried the body on, too.
+        if (isControl && playerSkeletonController != null) FollowBody();
+        if (inputHandler.isDash) EndDash();
     }
 }

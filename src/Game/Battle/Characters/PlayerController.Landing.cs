@@ -4,6 +4,8 @@ namespace Game;
 public partial class PlayerController
 {
     const float FootReach = 0.1f;
+    /// <summary>What is left of the take-off when the jump is let go early, in units a second.</summary>
+    const float ShortRise = 6;
 
     /// A jump is in progress; the hero stands again after it.
     public bool jumped, isJumpLanded;
@@ -38,6 +40,9 @@ public partial class PlayerController
         if (!isAttack && pushSteps == 0 && Velocity.X != 0) Velocity = default;
         if (inAir) Land();
     }
+
+    /// <summary>A short press is a low jump.</summary>
+    public void EndRise() => Velocity = Velocity with { Y = Math.Min(Velocity.Y, ShortRise) };
 
     void Land()
     {

@@ -29,7 +29,7 @@ sealed partial class NamesMeanSomething : ContentRule
     static IEnumerable<string> Names(object? value) => value is string name ? [name] : value as IEnumerable<string> ?? [];
 
     static IEnumerable<string> Marks(Figure figure) =>
-        Assets.Get<ClipSet>("Clips/" + (figure.Clips != "" ? figure.Clips : figure.Rig?.Body))?.Clips.SelectMany(clip => clip.Marks).Select(mark => mark.Name) ?? [];
+        figure.ClipSet?.Clips.SelectMany(clip => clip.Marks).Select(mark => mark.Name) ?? [];
 
     [GeneratedRegex("^a_|anim", RegexOptions.IgnoreCase)]
     private static partial Regex ClipField();

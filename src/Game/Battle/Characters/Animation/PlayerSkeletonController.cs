@@ -75,6 +75,9 @@ public class PlayerSkeletonController : SkeletonController
 
     protected override void HandleEvent(TrackEntry entry, string mark)
     {
-        if (mark == player.e_equake && !ManagerStateCamera.IsNull) ManagerStateCamera.Instance.Shake();
+        if (mark != player.e_equake || ManagerStateCamera.IsNull) return;
+        // Plain blows come again and again.
+        if (entry.Track == Acts && !player.isSkill) ManagerStateCamera.Instance.AttackShake();
+        else ManagerStateCamera.Instance.Shake();
     }
 }

@@ -36,7 +36,7 @@ public class InputHandler
     /// What was asked for during the running blow; what is due now that it is over; the last frame of the blow.
     string waiting = "", due = "";
     long blowSeen;
-    bool attackRises;
+    bool attackRises, jumpHeld;
 
     /// A dash runs; the attacks so far are one chain; the hero is in the slam that ends a jump attack.
     public bool isDash, isCombo, isLastAttack;
@@ -93,6 +93,11 @@ public class InputHandler
     {
         due = "";
         attackRises &= Controls.Held(AttackActionName) && !Controls.Pressed(AttackActionName) && control.Velocity.Y > 0;
+        if (jumpHeld && !Controls.Held(JumpActionName))
+        {
+            jumpHeld = false;
+            control.EndRise();
+        }
         if (control.isAttack)
         {
             blowSeen = Clock.Frame;
@@ -116,8 +121,10 @@ public class InputHandler
 
     public void Jump()
     {
-        if (!control.jumped) attackRises = !control.isEnemy && Controls.Held(AttackActionName);
+        if (control.jumped) return;
         jump.Execute();
+        attackRises = control.jumped && !control.isEnemy && Controls.Held(AttackActionName);
+        jumpHeld = control.jumped && !control.isEnemy && Controls.Held(JumpActionName);
     }
 
     public void Move(float way) => normalMove.Execute(way);

@@ -25,6 +25,7 @@ public abstract class TakeDamage(BaseCharacterController control)
     protected virtual void DoAction(DamageAttack hit)
     {
         control.ReduceHealth(Math.Max(LeastDamage, hit.damage), hit.isCrit);
+        control.StopForHit(hit);
         OnTakeAttack();
         hit.characterController?.takeDamage.OnGetAttack();
     }
