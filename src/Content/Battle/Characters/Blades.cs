@@ -15,7 +15,7 @@ static class Blades
         {
             id = id, typeAttack = TypeAttack.Slash, rangeAttack = 2.6f, getHurtColor = Colour.Of(0xff5a4a, 0.6f), animLockFlip = ["attack_3"],
             listObjectSkill = id == 0 ? [Assets.Get<SceneObject>("Effect/FireDragon")!] : [],
-            ghostSpeedColor = Colour.Of(0x8fe8a0), ghostDashColor = Colour.Of(id == 0 ? 0xffb27a : 0xc9b2ff),
+            ghostSpeedColor = Colour.Of(0x8fe8a0), ghostDashColor = Colour.Of(id == 0 ? 0xff8a2e : 0xc9b2ff),
         };
         var hero = Fighters.Hero(rules, View(), Sounds());
         var figure = hero.Get<Figure>()!;
