@@ -20,6 +20,9 @@ public sealed class PetSupportData
     /// What the pet does for its hero.
     public List<int> listIdsPropertype = [];
 
+    /// Multiplies the souls of a battle.
+    public float BonusSoulEndGame { get; set; } = 1;
+
     public int Id => id;
     public List<int> ListIdsPropertype => listIdsPropertype;
 }

@@ -19,6 +19,11 @@ sealed class Battlefield : IDisposable
     {
         public PlayerController? Opponent { get; set; }
         public override PlayerController? GetEnemy() => Opponent;
+        public override int GetDifficultId() => 1;
+        public override void ReplayGame() { }
+        protected override void LoadSceneData() { }
+        protected override void InitPlayer() { }
+        protected override void UpdateUI() { }
     }
 
     /// A hero of the player's side; the first one is the battle's own.

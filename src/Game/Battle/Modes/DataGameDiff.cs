@@ -20,4 +20,8 @@ public sealed class DataGameDifficult
     public float damage, def, hp, moveSpeed, attackSpeed, critDamage, critRate, gold, exp, score;
     /// Shown beside the rewards of a stage.
     public float bonusGold, bonusExp;
+
+    /// Changes nothing.
+    public static DataGameDifficult Neutral =>
+        new() { damage = 1, def = 1, hp = 1, attackSpeed = 1, critDamage = 1, critRate = 1, gold = 1, exp = 1, score = 1 };
 }

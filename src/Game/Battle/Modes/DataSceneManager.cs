@@ -1,18 +1,55 @@
 namespace Game;
 
-/// Carries what a battle needs from the menus into its scene.
+/// Carries the next battle's setup from the menus into its scene, and a few results back. Each hand-over changes only what it names.
 public partial class DataSceneManager : SingletonMonoDontDestroy<DataSceneManager>
 {
-    const int FirstMap = 1;
-
-    public int heroId, mapId;
+    /// The stage. Maps and stages count from 0.
     public TypeLevelMap typeLevelMap;
+    public int mapId, stageId;
+    public SceneObject? map;
 
-    /// The battle of the very first run, and whether it has been fought.
-    public bool isTutorialTryHero, finishTutorialTryHero;
+    /// The difficulty that the player has picked himself, and whether the automatic climb goes on with the same stage.
+    public TypeLevelMap origintypeLevelMap = TypeLevelMap.Normal;
+    public bool isStillStage;
 
-    /// The player comes back from trying a hero that he may want to make.
-    public bool finishTryHero;
+    public DataPlayerInGamePlay dataPlayer = new();
 
-    public void SaveDataHeroTryingTutorial() => (mapId, typeLevelMap) = (FirstMap, TypeLevelMap.Normal);
+    /// Power-ups that were bought for the battle, in order.
+    public List<int> dataPowerUp = [];
+
+    public int ratioExp = 1, ratioGold = 1;
+    public float rateDropEventCoin;
+
+    public void SaveDataPVE(TypeLevelMap typeLevelMap, int mapId, int stageId, bool[] powerUps)
+    {
+        SaveStage(typeLevelMap, mapId, stageId, powerUps);
+        map = Assets.Get<SceneObject>($"Map/PVE/Map{mapId}");
+    }
+
+    public void SaveDataRaid(TypeLevelMap typeLevelMap, int mapId, int stageId)
+    {
+        SaveStage(typeLevelMap, mapId, stageId, []);
+        map = Assets.Get<SceneObject>($"Map/Raid/Map{mapId}");
+    }
+
+    void SaveStage(TypeLevelMap typeLevelMap, int mapId, int stageId, bool[] powerUps)
+    {
+        (this.typeLevelMap, this.mapId, this.stageId) = (typeLevelMap, mapId, stageId);
+        SaveRatios();
+        SaveHero(powerUps);
+    }
+
+    void SaveRatios()
+    {
+        var account = GameManager.Instance.dataCreatePlayer!;
+        (ratioGold, ratioExp) = (account.RatioGold, account.RatioExp);
+    }
+
+    void SaveHero(bool[] powerUps)
+    {
+        dataPlayer = GameManager.Instance.GetDataPlayerInGamePlay();
+        SetPowerUps(powerUps);
+    }
+
+    public void SetPowerUps(bool[] powerUps) => dataPowerUp = [.. Enumerable.Range(0, powerUps.Length).Where(i => powerUps[i])];
 }

@@ -24,9 +24,17 @@ public class ManagerHeroTryingMode : ManagerModeBase
         ModeManager.Instance.CurrentModePlay = TypeMode.TryingHero;
         GameManager.Instance.isTryingHero = true;
         base.OnCreated();
-        dataHero.h = DataSceneManager.Instance.heroId;
-        InitPlayer();
     }
+
+    protected override void LoadSceneData() => dataHero.h = Math.Max(DataSceneManager.Instance.heroId, 0);
+
+    protected override void UpdateUI() { }
+
+    public override int GetDifficultId() => UtilityGame.GetTypeMapId(LevelMap);
+
+    public override void ReplayGame() => RevivePlayer();
+
+    protected override void CheckEscape() => BackMenu();
 
     protected override void InitPlayer()
     {
@@ -38,11 +46,11 @@ public class ManagerHeroTryingMode : ManagerModeBase
 
     public override void GameOver(bool isEnemy)
     {
-        base.GameOver(isEnemy);
-        After(UntilRevived, Revive);
+        mController?.FinishGamePlay();
+        After(UntilRevived, RevivePlayer);
     }
 
-    void Revive() => mController?.ReviveGameOver();
+    public override void RevivePlayer() => mController?.ReviveGameOver();
 
     public override void BackMenu()
     {

@@ -6,13 +6,7 @@ public partial class ManagerModeBase
     /// Those who live, in the order in which they came.
     public List<BaseCharacterController> listEnemies = [], listPlayers = [], listPets = [];
 
-    /// What the hero is built from.
-    public DataPlayerInGamePlay dataHero = new();
-
-    public float groundY;
-    public bool isWinGame;
-
-    protected override void OnCreated()
+    void InitListPlayers()
     {
         Follow(listEnemies, EventID.SpawnEnemy, EventID.KillEnemy);
         Follow(listPlayers, EventID.SpawnPlayer, EventID.KillPlayer);
@@ -26,14 +20,6 @@ public partial class ManagerModeBase
         this.RegisterListener(goes, (_, fighter) => list.Remove((BaseCharacterController)fighter!));
     }
 
-    protected override void OnStarted()
-    {
-        if (!ManagerStateCamera.IsNull) ManagerStateCamera.Instance.SetPlayerTarget();
-        inputControlUI?.LoadSkills();
-        EveryFrame(UpdateCharacter);
-        EveryStep(FixedUpdateCharacter);
-    }
-
     /// Makes the player's hero from its snapshot.
     protected virtual void InitPlayer()
     {
@@ -42,6 +28,7 @@ public partial class ManagerModeBase
         mController.LoadDataHero(dataHero, false);
         mController.UpdateInfo();
         mController.RecoveryFullHP();
+        SetEXPPlayer(mController.GetPercentEXP(), false);
         this.PostEvent(EventID.SpawnPlayer, mController);
     }
 
@@ -52,8 +39,10 @@ public partial class ManagerModeBase
         return hero.Get<PlayerController>();
     }
 
+    protected virtual void UpdateMode(float deltaTime) => UpdateCharacter(deltaTime);
+
     // A fighter may join or leave meanwhile.
-    protected virtual void UpdateCharacter(float deltaTime)
+    protected void UpdateCharacter(float deltaTime)
     {
         for (var i = 0; i < listEnemies.Count; i++) listEnemies[i].UpdateCharacter(deltaTime);
         for (var i = 0; i < listPlayers.Count; i++) listPlayers[i].UpdateCharacter(deltaTime);
@@ -65,6 +54,9 @@ public partial class ManagerModeBase
         for (var i = 0; i < listPlayers.Count; i++) ((PlayerController)listPlayers[i]).FixedUpdateCharacter(deltaTime);
     }
 
-    /// A hero has fallen.
-    public virtual void GameOver(bool isEnemy) => mController?.FinishGamePlay();
+    void OnEnemyDie(EnemyController monster)
+    {
+        if (monster is { isBoss: true, dontCountDie: true }) return;
+        AddExpToPlayer((float)monster.Level.ExpCurrent, true);
+    }
 }

@@ -6,12 +6,17 @@ public partial class ManagerModeBase
     /// The on-screen controls; some battles have none.
     public InputGameController? inputControlUI;
 
+    /// Fills the screen for the mode.
+    protected abstract void UpdateUI();
+
     public void SetCoolDownInputDash(float seconds) => inputControlUI?.SetCoolDownDash(seconds);
 
     public void SetCoolDownSkill(int index, float seconds) => inputControlUI?.SetCoolDownSkill(index, seconds);
 
     /// The icons of the buffs that run.
     public virtual void OnOffBonusUI(TypeBonusInMap typeBonus, bool value, bool isEnemy) { }
+
+    public void SetEXPPlayer(float share, bool isEnemy) { }
 
     /// Levels count from 0; players see them from 1.
     public virtual void SetLevelPlayer(int level, bool isEnemy) { }
@@ -21,9 +26,11 @@ public partial class ManagerModeBase
         if (mController != null) SetLevelPlayer(mController.Level.Lv, mController.isEnemy);
     }
 
-    /// The back key, when no window takes it.
-    protected virtual void CheckEscape() => BackMenu();
+    /// The hero has entered another zone.
+    public void SetCheckPointPlayer(int indexPoint) { }
 
-    /// Leaves the battle.
-    public virtual void BackMenu() => SceneController.Instance.LoadScence(NameScene.mainMenu, true);
+    /// The arrow that sends the hero on.
+    public void SetGoNext(bool value) { }
+
+    public void SetEventCoin(int eventCoin) { }
 }

@@ -17,22 +17,44 @@ public abstract partial class ManagerModeBase : Component
             if (!held.Instance.IsAlive()) held.Instance = Scenes.Find<ManagerModeBase>();
             return held.Instance!;
         }
+        protected set => Application.State<Holder>().Instance = value;
     }
 
-    /// The player's own hero.
-    public PlayerController? mController;
+    /// The map of this battle, and the copy that is fought on.
+    public SceneObject? objMap, mapInstance;
+    public float groundY;
+    public TypeGround typeGround;
 
-    /// Multipliers of the battle's gold and experience.
-    public int ratioGold = 1, ratioExp = 1;
+    /// What the hero is built from.
+    public DataPlayerInGamePlay dataHero = new();
 
     /// Power-ups bought for this battle.
     public List<int> dataPowerUp = [];
 
+    /// Multipliers of the battle's gold and experience.
+    public int ratioGold = 1, ratioExp = 1;
+
+    /// The chance of a kill to leave event coins.
+    public float rateDropEventCoin;
+
     /// Strengthens the battle's monsters by this share, or weakens them.
-    public float BuffMultiStatsEnemy;
+    public float BuffMultiStatsEnemy { get; set; }
+
+    /// Multiplies what monsters leave.
+    public float RewardMultiEnemy { get; set; } = 1;
+
+    /// The player's own hero.
+    public PlayerController? mController;
+
+    public SceneObject? mTransform => mController?.Object;
 
     public PlayerController? GetPlayer() => mController;
 
     /// The opposing hero, in modes that have one.
     public virtual PlayerController? GetEnemy() => null;
+
+    /// The stage as one number; 0 where there are no stages.
+    public virtual int FullIdStage => 0;
+
+    public virtual TypeLevelMap LevelMap => TypeLevelMap.Normal;
 }

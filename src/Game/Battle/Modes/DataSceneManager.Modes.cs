@@ -1,0 +1,58 @@
+namespace Game;
+
+/// What the other modes need.
+public partial class DataSceneManager
+{
+    public DataPlayerInGamePlay dataEnemy = new();
+    public string namePlayer = "", nameEnemy = "";
+    public int levelEnemy;
+
+    /// Bets on an arena battle.
+    public int goldBet, soulBet;
+
+    /// The running score of a duel between friends.
+    public OpponentFightScore? scoreData;
+    public List<DataPlayerInGamePlay> listDataTeam1 = [], listDataTeam2 = [];
+
+    /// In seconds.
+    public int bestTimeSurvival;
+    public bool isSkipTrickMode;
+
+    /// The raid that was played, and its end.
+    public int idModeRaid, idStageRaid;
+    public bool isWinRaid;
+
+    /// A video has paid a power-up for the battle.
+    public bool isPowerUpVideo { get; set; }
+
+    public void SaveDataSurvival(bool[] powerUps)
+    {
+        SaveRatios();
+        var best = GameManager.Instance.currentDataPlayer!.timeBestSurvival;
+        bestTimeSurvival = UtilityGame.ConvertSecond(best.X, best.Y);
+        SaveHero(powerUps);
+    }
+
+    public void SaveDataTrickMode(bool[] powerUps, int ratioGold, int ratioExp, float rateDropEventCoin)
+    {
+        (this.ratioGold, this.ratioExp, this.rateDropEventCoin) = (ratioGold, ratioExp, rateDropEventCoin);
+        SaveHero(powerUps);
+    }
+
+    public void SaveDataPVP(int typeMap, DataPlayerInGamePlay dataEnemy)
+    {
+        (mapId, namePlayer) = (typeMap, GameManager.Instance.currentDataPlayer!.namePVP);
+        SaveDataAutoBattle(dataEnemy);
+    }
+
+    public void SaveDataAutoBattle(DataPlayerInGamePlay fight, OpponentFightScore scoreData)
+    {
+        this.scoreData = scoreData;
+        SaveDataAutoBattle(fight);
+    }
+
+    public void SaveDataAutoBattle(DataPlayerInGamePlay fight) => (dataPlayer, dataEnemy) = (GameManager.Instance.GetDataPlayerInGamePlay(), fight);
+
+    public void SaveDataFullTeamBattle(List<DataPlayerInGamePlay> team1, List<DataPlayerInGamePlay> team2) =>
+        (listDataTeam1, listDataTeam2) = (team1, team2);
+}

@@ -1,0 +1,58 @@
+namespace Game;
+
+/// A hero on trial.
+public partial class DataSceneManager
+{
+    public const int RecordsOwnHero = -1;
+
+    const int FirstMap = 1, TrialStage = 8;
+
+    /// `RecordsOwnHero` leaves the choice to the ready-made record.
+    public int heroId = RecordsOwnHero;
+
+    /// Ready-made heroes: whom the player tries, and against whom.
+    public DataPlayerObj? dataPlayerObject, dataEnemyObject;
+
+    /// One for each hero, and one for each map of the very first battle.
+    public List<DataPlayerObj> listDataTryingHero = [], dataTryingHeroTutorial = [];
+
+    public SceneObject? mapTryHero;
+
+    /// The battle of the very first run, and whether it has been fought.
+    public bool isTutorialTryHero, finishTutorialTryHero;
+
+    /// The player comes back from trying a hero that he may want to make, or has bought meanwhile.
+    public bool finishTryHero, buyTryHero;
+
+    public void SaveDataHeroTrying(int heroId, int skin)
+    {
+        (this.heroId, mapId, stageId, typeLevelMap) = (heroId, 0, TrialStage, TypeLevelMap.Normal);
+        dataPlayerObject = Clamped(listDataTryingHero, heroId);
+        if (dataPlayerObject == null) Log.Error($"Null data trying hero {heroId}");
+    }
+
+    public void SaveDataHeroTryingTutorial()
+    {
+        (mapId, typeLevelMap) = (FirstMap, TypeLevelMap.Normal);
+        dataPlayerObject = Clamped(dataTryingHeroTutorial, 0);
+        if (dataPlayerObject != null) heroId = dataPlayerObject.heroId;
+    }
+
+    static DataPlayerObj? Clamped(List<DataPlayerObj> records, int index) =>
+        records.Count == 0 ? null : records[Math.Clamp(index, 0, records.Count - 1)];
+
+    /// While a hero is on trial, ready-made ones take the place of the player's own.
+    public void SetDataPlayer()
+    {
+        if (!GameManager.Instance.isTryingHero) return;
+        if (dataPlayerObject != null) dataPlayer = Snapshot(dataPlayerObject, heroId >= 0 ? heroId : dataPlayerObject.heroId);
+        if (dataEnemyObject != null) dataEnemy = Snapshot(dataEnemyObject, dataEnemyObject.heroId);
+    }
+
+    static DataPlayerInGamePlay Snapshot(DataPlayerObj hero, int heroId) => new()
+    {
+        h = heroId, l = hero.heroLevel, sn = hero.skinId, sl = hero.listSkills, al = hero.listAccessories,
+        w = hero.GetEquipmentLevel(EquipmentType.Weapon), a = hero.GetEquipmentLevel(EquipmentType.Armor),
+        r = hero.GetEquipmentLevel(EquipmentType.Ring), v = hero.GetEquipmentLevel(EquipmentType.Amulet),
+    };
+}

@@ -1,0 +1,44 @@
+namespace Game;
+
+/// How a battle comes to be: setup, map, hero, screen. Each mode fills in its own steps.
+public partial class ManagerModeBase
+{
+    const float UntilMissions = 0.1f, UntilPools = 0.1f, UntilItems = 0.3f;
+
+    protected override void OnCreated()
+    {
+        Instance = this;
+        isWinGame = isClaimGift = isClaimSpin = false;
+        InitListPlayers();
+        LoadSceneData();
+        InitBattleTime();
+        InitBattleData();
+        resourceAccessory.Clear();
+        InitMap();
+        InitPlayer();
+        this.StartDelayMethod(UntilMissions, CheckEventMission);
+        this.StartDelayMethod(UntilPools, InitPoolEnemy);
+        this.StartDelayMethod(UntilItems, InitItems);
+        UpdateUI();
+    }
+
+    /// Takes over what the menu has prepared.
+    protected abstract void LoadSceneData();
+
+    protected virtual void InitBattleTime() { }
+    protected virtual void InitBattleData() { }
+    protected virtual void InitMap() { }
+    protected virtual void InitPoolEnemy() { }
+
+    protected override void OnStarted()
+    {
+        if (!ManagerStateCamera.IsNull) ManagerStateCamera.Instance.SetPlayerTarget();
+        inputControlUI?.LoadSkills();
+        this.RegisterListener(EventID.KillEnemy, (_, fighter) => OnEnemyDie((EnemyController)fighter!));
+        Every(SavePeriod, SavePeriod, SaveDataPlayerInGamePlay);
+        EveryFrame(UpdateMode);
+        EveryStep(FixedUpdateCharacter);
+    }
+
+    protected override void OnDestroyed() => mapInstance?.Destroy();
+}

@@ -1,0 +1,57 @@
+namespace Game;
+
+/// How a battle ends.
+public partial class ManagerModeBase
+{
+    const float SlowMotion = 0.2f, SlowTime = 0.5f, UntilWon = 4, UntilLost = 2;
+
+    /// It is over or about to be.
+    public bool isFinishGame;
+    public bool isWinGame;
+    public TypeGameOver typeGameOver;
+
+    /// The gift and the spin at the end were taken.
+    public bool isClaimGift, isClaimSpin;
+
+    public virtual void CheckToWin()
+    {
+        StopRoutines();
+        Run(EffectFinishGame(isWin: true));
+    }
+
+    /// A hero has fallen.
+    public virtual void GameOver(bool isEnemy)
+    {
+        mController?.FinishGamePlay();
+        StopRoutines();
+        Run(EffectFinishGame(isWin: false));
+    }
+
+    protected virtual IEnumerator<Wait> EffectFinishGame(bool isWin)
+    {
+        PopupManager.Instance.CloseCurrentPopup();
+        isFinishGame = true;
+        UtilityGame.SetTimeScale(SlowMotion);
+        yield return Wait.Seconds(SlowTime);
+        UtilityGame.UnPauseGame();
+        CheckResourceChangeByPet();
+        SoundManager.Instance.PlayAudioSE(isWin ? TypeSoundSE.Victory : TypeSoundSE.Defeat);
+        yield return Wait.Seconds(isWin ? UntilWon : UntilLost);
+        if (isWin) WinGame();
+        else LoseGame();
+        mController?.FinishGamePlay();
+    }
+
+    protected virtual void WinGame() => SubAutoTime();
+    protected virtual void LoseGame() => SubAutoTime();
+
+    /// Buttons of the revive dialog.
+    public virtual void RevivePlayer() { }
+    public virtual void ReviveVideo() { }
+    public virtual void NoRevive() { }
+
+    /// The gift for a video at the end.
+    public virtual void OnClickGift() { }
+    public virtual void OpenSpin() { }
+    public virtual void OpenStronger() { }
+}

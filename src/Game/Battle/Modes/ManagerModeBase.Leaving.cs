@@ -1,0 +1,49 @@
+namespace Game;
+
+/// Pause, the back key, and the way out.
+public partial class ManagerModeBase
+{
+    const float SavePeriod = 30;
+
+    /// A scene change is under way: all later ones are refused.
+    public bool isLockChange;
+
+    /// The last word of the battle is spoken: the back key leaves.
+    public bool canBackToMenu;
+
+    public void PauseGame()
+    {
+        PopupManager.Instance.ClickButtonSound();
+        UtilityGame.PauseGame();
+    }
+
+    public void ResumeGame()
+    {
+        PopupManager.Instance.ClickButtonSound();
+        UtilityGame.UnPauseGame();
+    }
+
+    protected virtual void CheckEscape() => BackMenu();
+
+    /// Leaves the battle.
+    public virtual void BackMenu()
+    {
+        if (isLockChange) return;
+        isLockChange = true;
+        PopupManager.Instance.ClickButtonSound();
+        if (!isFinishGame) SubAutoTime();
+        SceneController.Instance.LoadScence(NameScene.mainMenu, true);
+        mController?.autoController.RemoveAI();
+        SaveDataPlayerInGamePlay();
+    }
+
+    /// The same battle again.
+    public abstract void ReplayGame();
+
+    /// Keeps what the hero has learned. Nothing is kept of heroes on trial or in the arena.
+    public void SaveDataPlayerInGamePlay()
+    {
+        if (GameManager.Instance.isTryingHero || ModeManager.Instance.IsFightingMode) Cancel(SaveDataPlayerInGamePlay);
+        else if (mController != null) GameManager.Instance.UpdateLevelPlayer(mController.Level.Lv, Math.Floor(mController.Level.ExpCurrent));
+    }
+}

@@ -1,0 +1,46 @@
+using static Game.TypeResourcesValue;
+
+namespace Game;
+
+/// What was gathered becomes the player's own, once a battle.
+public partial class ManagerModeBase
+{
+    /// What the stage itself pays.
+    public int bonusGold, bonusSoul, bonusEXP;
+
+    bool isPaid;
+
+    /// All of it in one frame, so that it is on the disk together with the stage's result.
+    public void SaveBonusPlayer()
+    {
+        if (isPaid || GameManager.Instance.isTryingHero) return;
+        isPaid = true;
+        CheckResourceChangeByPet();
+        AddExpToPlayer(bonusEXP, false);
+        expTracking = 0;
+        SaveDataPlayerInGamePlay();
+        SaveAccessoryToLocal();
+        Pay(Gold, goldEndGame, bonusGold);
+        Pay(Soul, gemEndGame, bonusSoul);
+        Pay(TypeResourcesValue.EventCoin, GetValueResourcesCommon(TypeResourcesValue.EventCoin), 0);
+        GameManager.Instance.SaveDataToLocal();
+    }
+
+    void Pay(TypeResourcesValue currency, long gathered, long bonus)
+    {
+        var source = ItemSources.EndGame + ItemSources.GetItemSourceByMode(ModeManager.Instance.CurrentModePlay);
+        ResourcesUtil.Instance.AddResource(TypeResources.Resources, (int)currency, ValueChecking.CheckedAdd(gathered, bonus), source, SourceId, isSave: false, isBuy: false);
+    }
+
+    void SaveAccessoryToLocal()
+    {
+        var loot = new ItemGroup();
+        foreach (var (kind, items) in resourceAccessory)
+            foreach (var (id, quantity) in items) loot.allItem.Add(new(kind, id, quantity));
+        if (loot.allItem.Count > 0 && !ResourcesUtil.Instance.ReceiveItem(loot, ItemSources.EndPVE, SourceId, isBuy: false))
+            Log.Error("Save accessory failed: the bags refuse it");
+    }
+
+    /// What the ledger notes beside a payment.
+    protected string SourceId => $"{FullIdStage}";
+}

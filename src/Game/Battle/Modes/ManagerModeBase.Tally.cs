@@ -1,0 +1,58 @@
+using static Game.TypeResourcesValue;
+
+namespace Game;
+
+/// What the player has gathered in this battle.
+public partial class ManagerModeBase
+{
+    public readonly Dictionary<TypeResourcesValue, long> resourcesCommon = [];
+
+    /// By kind, then by item.
+    public readonly Dictionary<TypeResources, Dictionary<int, int>> resourceAccessory = [];
+
+    float getEXP;
+
+    /// Not yet told to analytics.
+    int expTracking;
+
+    /// The pet's share of the souls was added.
+    bool isAddPetGem;
+
+    public long goldEndGame => GetValueResourcesCommon(Gold);
+    public long gemEndGame => GetValueResourcesCommon(Soul);
+    public long expEndGame => (long)getEXP;
+
+    public long GetValueResourcesCommon(TypeResourcesValue type) => resourcesCommon.GetValueOrDefault(type);
+
+    public void AddValueResourcesCommon(TypeResourcesValue type, long value)
+    {
+        resourcesCommon[type] = ValueChecking.CheckedAdd(GetValueResourcesCommon(type), value);
+        if (type == TypeResourcesValue.EventCoin) SetEventCoin((int)Math.Min(resourcesCommon[type], int.MaxValue));
+    }
+
+    public void AddAccessory(TypeResources typeResource, int itemId, int quantity)
+    {
+        if (!resourceAccessory.TryGetValue(typeResource, out var items)) resourceAccessory[typeResource] = items = [];
+        items[itemId] = ValueChecking.CheckedAdd(items.GetValueOrDefault(itemId), quantity);
+    }
+
+    /// What kills bring also counts for the result screen.
+    public void AddExpToPlayer(float valueExp, bool growExp)
+    {
+        if (mController == null) return;
+        var amount = valueExp + mController.statPlayer.addExpRecieve.GetFinalExp(valueExp);
+        expTracking = ValueChecking.CheckedAdd(expTracking, (int)amount);
+        mController.Level.ModifyExp((long)amount);
+        SetEXPPlayer(mController.GetPercentEXP(), false);
+        if (growExp) getEXP = ValueChecking.CheckedAdd(getEXP, amount);
+    }
+
+    /// Once a battle: a pet may multiply the souls.
+    protected void CheckResourceChangeByPet()
+    {
+        if (isAddPetGem || GameManager.Instance.currentDataPlayer is not { activePetSupportId: > 0 } hero) return;
+        isAddPetGem = true;
+        var factor = ObjectDataManager.Instance.GetPetSuportData(hero.activePetSupportId)?.BonusSoulEndGame ?? 1;
+        AddValueResourcesCommon(Soul, (long)((factor - 1) * gemEndGame));
+    }
+}
