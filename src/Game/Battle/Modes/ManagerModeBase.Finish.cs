@@ -30,16 +30,23 @@ public partial class ManagerModeBase
     protected virtual IEnumerator<Wait> EffectFinishGame(bool isWin)
     {
         PopupManager.Instance.CloseCurrentPopup();
+        Steer(false);
         isFinishGame = true;
         UtilityGame.SetTimeScale(SlowMotion);
         yield return Wait.Seconds(SlowTime);
         UtilityGame.UnPauseGame();
+        Steer(true);
         CheckResourceChangeByPet();
         SoundManager.Instance.PlayAudioSE(isWin ? TypeSoundSE.Victory : TypeSoundSE.Defeat);
         yield return Wait.Seconds(isWin ? UntilWon : UntilLost);
         if (isWin) WinGame();
         else LoseGame();
         mController?.FinishGamePlay();
+    }
+
+    void Steer(bool on)
+    {
+        if (controlUI != null) controlUI.lockMoveTouch.On = on;
     }
 
     protected virtual void WinGame() => SubAutoTime();

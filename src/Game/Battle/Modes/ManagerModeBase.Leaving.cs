@@ -14,16 +14,23 @@ public partial class ManagerModeBase
     public void PauseGame()
     {
         PopupManager.Instance.ClickButtonSound();
+        controlUI?.OpenSetting();
         UtilityGame.PauseGame();
     }
 
     public void ResumeGame()
     {
         PopupManager.Instance.ClickButtonSound();
+        controlUI?.CloseSetting();
         UtilityGame.UnPauseGame();
     }
 
-    protected virtual void CheckEscape() => BackMenu();
+    /// The back key. While the end is told it does nothing.
+    protected virtual void CheckEscape()
+    {
+        if (!isFinishGame && controlUI != null) controlUI.BackWindow();
+        else if (!isFinishGame || canBackToMenu) BackMenu();
+    }
 
     /// Leaves the battle.
     public virtual void BackMenu()
@@ -35,6 +42,7 @@ public partial class ManagerModeBase
         SceneController.Instance.LoadScence(NameScene.mainMenu, true);
         mController?.autoController.RemoveAI();
         SaveDataPlayerInGamePlay();
+        controlUI?.TurnOnLoading();
     }
 
     /// The same battle again.

@@ -3,11 +3,24 @@ namespace Game;
 /// What the battle manager shows of hits, heals and other news of fighters.
 public partial class ManagerModeBase
 {
+    const float HurtTime = 0.5f;
+
     /// The template of floating texts.
     public SceneObject? objHp;
 
     /// Flashes the screen: the player's hero was hit.
-    public void GetHurtPlayer() { }
+    public void GetHurtPlayer()
+    {
+        if (controlUI?.bloodHurt is not { } edges) return;
+        edges.On = true;
+        Cancel(HideHurt);
+        After(HurtTime, HideHurt);
+    }
+
+    protected void HideHurt()
+    {
+        if (controlUI?.bloodHurt is { } edges) edges.On = false;
+    }
 
     public void SetHpLostInMap(Vector3 place, float damage, bool isCrit) => TextAt(place)?.ShowHP((int)MathF.Round(damage), isCrit);
 

@@ -3,6 +3,9 @@ namespace Game;
 /// What the battle's screen shows of the fighters.
 public partial class ManagerModeBase
 {
+    /// What the player sees over the battle.
+    public ControlUIModeBase? controlUI;
+
     /// The on-screen controls; some battles have none.
     public InputGameController? inputControlUI;
 
@@ -14,12 +17,12 @@ public partial class ManagerModeBase
     public void SetCoolDownSkill(int index, float seconds) => inputControlUI?.SetCoolDownSkill(index, seconds);
 
     /// The icons of the buffs that run.
-    public virtual void OnOffBonusUI(TypeBonusInMap typeBonus, bool value, bool isEnemy) { }
+    public virtual void OnOffBonusUI(TypeBonusInMap typeBonus, bool value, bool isEnemy) => controlUI?.OnOffBonusUI(typeBonus, value, isEnemy);
 
-    public void SetEXPPlayer(float share, bool isEnemy) { }
+    public void SetEXPPlayer(float share, bool isEnemy) => controlUI?.SetValueEXPProcess(share, isEnemy);
 
     /// Levels count from 0; players see them from 1.
-    public virtual void SetLevelPlayer(int level, bool isEnemy) { }
+    public virtual void SetLevelPlayer(int level, bool isEnemy) => controlUI?.SetTextLevel(level + 1, isEnemy);
 
     public virtual void OnLevelUp()
     {
@@ -27,10 +30,13 @@ public partial class ManagerModeBase
     }
 
     /// The hero has entered another zone.
-    public void SetCheckPointPlayer(int indexPoint) { }
+    public void SetCheckPointPlayer(int indexPoint) => (controlUI as ControlUIPVE)?.controlCheckPoint.SetPoint(indexPoint);
 
     /// The arrow that sends the hero on.
-    public void SetGoNext(bool value) { }
+    public void SetGoNext(bool value)
+    {
+        if (controlUI is ControlUIPVE screen) screen.goNext.On = value;
+    }
 
-    public void SetEventCoin(int eventCoin) { }
+    public void SetEventCoin(int eventCoin) => controlUI?.SetEventCoin(eventCoin);
 }

@@ -1,0 +1,97 @@
+namespace Game;
+
+/// <summary>The buttons that let the hero fight by itself, and the game go on after a stage. Each glows while it is on.</summary>
+public class ControlUIAuto : Component
+{
+    const float InfoTime = 5;
+
+    public SceneObject? btnAutoAttack, btnAutoSkill;
+    public SceneObject? btnAutoNextMap, btnAutoRepeat;
+    public SceneObject? effectAutoAttack, effectAutoSkill, effectAutoNextMap, effectAutoRepeat;
+
+    static GameManager Hub => GameManager.Instance;
+    static TypeMode Mode => ModeManager.Instance.CurrentModePlay;
+    static ControlUIModeBase Screen => ControlUIModeBase.controls!;
+
+    public void CheckActiveAuto()
+    {
+        if (Hub.IsActiveAutoMode) ActiveAuto();
+        else DeActiveAuto();
+    }
+
+    public void ActiveAuto()
+    {
+        Switch(btnAutoAttack, true);
+        Switch(btnAutoSkill, true);
+        Relight();
+        if (Scenes.Current != nameof(NameScene.gameplayPVEMode)) return;
+        Switch(btnAutoNextMap, true);
+        Switch(btnAutoRepeat, true);
+    }
+
+    public void DeActiveAuto()
+    {
+        Switch(btnAutoAttack, false);
+        Switch(btnAutoSkill, false);
+        Switch(btnAutoNextMap, false);
+        Switch(btnAutoRepeat, false);
+    }
+
+    void Relight()
+    {
+        Switch(effectAutoAttack, Hub.IsActivedAutoAttack(Mode));
+        Switch(effectAutoSkill, Hub.IsActivedAutoSkill(Mode));
+        Switch(effectAutoNextMap, Hub.isActivedAutoNextMap);
+        Switch(effectAutoRepeat, Hub.isActivedAutoRepeat);
+    }
+
+    static void Switch(SceneObject? part, bool on)
+    {
+        if (part != null) part.On = on;
+    }
+
+    public void OnClickAutoAttack()
+    {
+        Screen.ClickAutoAttack();
+        Relight();
+    }
+
+    public void OnClickAutoSkill()
+    {
+        Screen.ClickAutoSkill();
+        Relight();
+    }
+
+    public void OnClickAutoPVP()
+    {
+        Screen.ClickAutoPVP();
+        Relight();
+    }
+
+    public void OnClickAutoNextMap()
+    {
+        Explain("AutoNextMap", "auto_next_map_info");
+        Screen.ClickAutoNextMap();
+        Relight();
+    }
+
+    public void OnClickAutoRepeat()
+    {
+        Explain("AutoRepeat", "repeat_info");
+        Screen.ClickAutoRepeat();
+        Relight();
+    }
+
+    /// <summary>Only the first time ever.</summary>
+    void Explain(string known, string text)
+    {
+        if (Preferences.Whole(known) != 0) return;
+        var popups = PopupManager.Instance;
+        popups.UpdateInfo(UtilityGame.Notice, Localize.GetLocalizedString(text), 0);
+        popups.OpenInfo();
+        After(InfoTime, CloseInfo, real: true);
+        Preferences.Set(known, UtilityGame.TRUE);
+    }
+
+    static void CloseInfo() => PopupManager.Instance.ClosePopup(PopupType.Info);
+}

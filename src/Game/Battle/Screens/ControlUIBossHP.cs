@@ -1,0 +1,41 @@
+namespace Game;
+
+/// <summary>The health of a boss, or of a strong monster. With several of them it shows the one that was hit last.</summary>
+public class ControlUIBossHP : Component
+{
+    public const float scaleHealthBoss = 1, scaleHealthEnemy = 0.8f;
+
+    public Bar sldBossHp = null!;
+
+    /// <summary>Plays at every blow.</summary>
+    public Motion? animaEffect;
+
+    public Label txtBosName = null!;
+    public Picture iconBoss = null!, iconEnemy = null!;
+
+    public void Init(EnemyController monster)
+    {
+        if (monster.isBoss == monster.isSpecial) return;
+        sldBossHp.Value = 1;
+        Show(monster);
+        monster.stat.health.OnChange.Add(monster, share => Follow(monster, share));
+    }
+
+    void Follow(EnemyController monster, float share)
+    {
+        Object.On = share > 0;
+        if (share <= 0) return;
+        if (share < 1) animaEffect?.Play(Blow);
+        sldBossHp.Value = share;
+        Show(monster);
+    }
+
+    public const string Blow = "Blow";
+
+    void Show(EnemyController monster)
+    {
+        Object.Scale = new(monster.isBoss ? scaleHealthBoss : scaleHealthEnemy);
+        (iconBoss.Object.On, iconEnemy.Object.On) = (monster.isBoss, !monster.isBoss);
+        txtBosName.Text = ObjectDataManager.Instance.GetEnemyNameById(monster.id);
+    }
+}

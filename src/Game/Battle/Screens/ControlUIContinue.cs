@@ -1,0 +1,63 @@
+namespace Game;
+
+/// <summary>Lets a fallen hero stand up again, for gems or a video.</summary>
+public class ControlUIContinue : AnimatorPanel
+{
+    public Label notification = null!, txtGem = null!, txtNumReviveVip = null!;
+    public SceneObject btnGem = null!, btnCancel = null!, btnWatchVideo = null!, btnX = null!;
+
+    /// <summary>Only when the time ran out.</summary>
+    public SceneObject groupTimeOut = null!;
+
+    public int gem;
+
+    public override void Open()
+    {
+        if (panel.IsOpen) return;
+        SoundManager.Instance.PlayAudioSE(TypeSoundSE.ShowPopUp);
+        OpenPanelOnly();
+    }
+
+    public override void Close()
+    {
+        if (!panel.IsOpen) return;
+        SoundManager.Instance.PlayAudioSE(TypeSoundSE.HidePopUp);
+        ClosePanelOnly();
+    }
+
+    /// <param name="curRevive">Revives that a premium member has left; 0 shows none.</param>
+    public void Init(string noti, bool continueByGem, bool continueByVideo, int gem, int curRevive, int totalRevive, bool isTimeOut)
+    {
+        this.gem = gem;
+        btnGem.On = continueByGem;
+        btnWatchVideo.On = btnX.On = continueByVideo;
+        btnCancel.On = !continueByVideo;
+        txtGem.Text = UtilityGame.Format("{0} {1}", gem, UtilityGame.SoulSymbol);
+        txtNumReviveVip.Object.On = curRevive != 0;
+        if (curRevive != 0 && totalRevive != 0) txtNumReviveVip.Text = UtilityGame.Format("{0}/{1}", curRevive, totalRevive);
+        groupTimeOut.On = isTimeOut;
+    }
+
+    public void OnClickGem()
+    {
+        Close();
+        ManagerModeBase.Instance.RevivePlayer();
+    }
+
+    /// <summary>A video that isn't seen to its end leaves the choice open.</summary>
+    public void OnClickVideo() => AdsManager.Instance.ShowRewardedAds(AdsPlacement.ADS_REVIVE, Revive);
+
+    void Revive()
+    {
+        ManagerModeBase.Instance.ReviveVideo();
+        Close();
+    }
+
+    /// <summary>Also by the back key. It counts once.</summary>
+    public void OnClickCancel()
+    {
+        if (!panel.IsOpen) return;
+        Close();
+        ManagerModeBase.Instance.NoRevive();
+    }
+}

@@ -1,0 +1,29 @@
+namespace Game;
+
+/// <summary>The count of blows that follow each other.</summary>
+public abstract partial class ControlUIModeBase
+{
+    public void OnComboHited(int total)
+    {
+        if (total < 1) CloseComboBox();
+        else SetComboText(total);
+    }
+
+    public void OpenComboBox() => SwitchCombo(true);
+    public void CloseComboBox() => SwitchCombo(false);
+
+    void SwitchCombo(bool open)
+    {
+        if (comboHit.IsOpen == open) return;
+        comboHit.IsOpen = open;
+        if (comboHit.bgLayer != null) comboHit.bgLayer.On = open;
+    }
+
+    public void SetComboText(int combo)
+    {
+        OpenComboBox();
+        var counters = GameCounter.Instance.allTimeCounterData;
+        counters.highestCombo = Math.Max(counters.highestCombo, combo);
+        txtCombo.Text = $"{combo}";
+    }
+}

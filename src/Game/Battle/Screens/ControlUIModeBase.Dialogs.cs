@@ -1,0 +1,42 @@
+namespace Game;
+
+/// <summary>What opens over the battle. The hero hears nobody meanwhile.</summary>
+public abstract partial class ControlUIModeBase
+{
+    public UIAniamtionOnOff dialogSetting = new(), dialogWinLose = new(), dialogFinishTutorialTryHero = new();
+    public ControlUIWinLose controlUIWinLose = null!;
+    public ControlUIContinue controlUIContinue = null!;
+    public SteeringLayer lockMoveTouch = null!;
+
+    public void OpenSetting() => Open(dialogSetting);
+    public void CloseSetting() => Close(dialogSetting);
+    public virtual void OpenWinLoseDialog() => Open(dialogWinLose);
+    public void CloseWinLoseDialog() => Close(dialogWinLose);
+    public void OpenFinishTutorialTryHero() => Open(dialogFinishTutorialTryHero);
+    public void CloseFinishTutorialTryHero() => Close(dialogFinishTutorialTryHero);
+
+    void Open(UIAniamtionOnOff dialog)
+    {
+        if (dialog.IsOpen) return;
+        lockMoveTouch.On = false;
+        dialog.Open(null);
+    }
+
+    void Close(UIAniamtionOnOff dialog)
+    {
+        if (!dialog.IsOpen) return;
+        lockMoveTouch.On = true;
+        dialog.Close();
+    }
+
+    /// <summary>Fills the result screen, which opens later.</summary>
+    public abstract void SetValueWinLose(DataWinLose data);
+
+    /// <summary>The back key during the battle.</summary>
+    public void BackWindow()
+    {
+        if (PopupManager.Instance.IsNotificationOpening()) PopupManager.Instance.CloseNotificationPopUp(false);
+        else if (dialogSetting.IsOpen) Battle.ResumeGame();
+        else Battle.PauseGame();
+    }
+}

@@ -1,0 +1,130 @@
+namespace Game;
+
+/// <summary>The screen of a battle. It shows what the battle manager pushes into it, and listens itself for health, combos and monsters.</summary>
+public abstract partial class ControlUIModeBase : Component
+{
+    sealed class Current
+    {
+        public ControlUIModeBase? Screen;
+    }
+
+    /// <summary>That of the running battle.</summary>
+    public static ControlUIModeBase? controls
+    {
+        get => Application.State<Current>().Screen;
+        protected set => Application.State<Current>().Screen = value;
+    }
+
+    public ControlUILoading? controlUILoading;
+    public Bar SliderHpPlayer = null!, SliderEXPPlayer = null!;
+    public Label txtTime = null!, txtLevel = null!, txtCombo = null!;
+
+    /// <summary>Red edges while the hero is hurt.</summary>
+    public SceneObject? bloodHurt;
+
+    public UIAniamtionOnOff comboHit = new();
+    public SceneObject? warningSpecial;
+
+    /// <summary>The wind, drawn as it blows to the left.</summary>
+    public Picture? imgWind;
+
+    public Picture IconFaceChar = null!;
+    public Label? nameRebirth;
+    public Picture? btnIconAttack, btnIconJump, btnIconDash;
+    public EventCoinUIController? eventCoinUI;
+
+    /// <summary>Where the icons of what helps the hero are put.</summary>
+    public SceneObject uiBonusIcon = null!;
+
+    public ControlUIBonusIcon controlUIBonusIcon => field ??= ControlUIBonusIcon.Create(uiBonusIcon);
+
+    protected static ManagerModeBase Battle => ManagerModeBase.Instance;
+
+    protected override void OnCreated() => controls = this;
+
+    protected override void OnStarted()
+    {
+        controls = this;
+        this.RegisterListener(EventID.ChangeHP, (hero, health) => OnChangeHP((PlayerController)hero!, (PlayerHealth)health!));
+        this.RegisterListener(EventID.SpawnEnemy, (_, monster) => ShowWarning((EnemyController)monster!));
+        this.RegisterListener(EventID.ComboHit, (_, total) => OnComboHited((int)total!));
+    }
+
+    /// <summary>Fills the screen when setup, map and hero are there.</summary>
+    public abstract void UpdateUI();
+
+    public virtual void InitIcons()
+    {
+        CheckAuto();
+        controlUIBonusIcon.SetIcons();
+        UpdateRebirthData(nameRebirth, Battle.dataHero.lr);
+    }
+
+    public virtual void OnOffBonusUI(TypeBonusInMap typeBonus, bool value, bool isEnemy) => controlUIBonusIcon.OnOffBonusUI(typeBonus, value);
+
+    public virtual void ShowWarning(EnemyController monster)
+    {
+        if (monster is { isBoss: false, isSpecial: true }) Warn(warningSpecial);
+    }
+
+    /// <summary>It plays anew when it is still to be seen.</summary>
+    protected static void Warn(SceneObject? warning)
+    {
+        if (warning == null) return;
+        warning.On = false;
+        warning.On = true;
+    }
+
+    /// <summary>The bar of the fallen stays as it is.</summary>
+    public virtual void OnChangeHP(PlayerController hero, PlayerHealth health)
+    {
+        if (!hero.isDead) SliderHpPlayer.Value = health.GetPercent();
+    }
+
+    public virtual void SetValueEXPProcess(float share, bool isEnemy) => SliderEXPPlayer.Value = share;
+
+    public virtual void SetTextLevel(int level, bool isEnemy) => txtLevel.Text = $"{level}";
+
+    public void SetEventCoin(int count) => eventCoinUI?.UpdateCoin(count);
+
+    public void SetTimeOverState(int minutes, int seconds) => txtTime.Text = $"{minutes:D2}:{seconds:D2}";
+
+    public void HideTime() => txtTime.Text = "";
+
+    public void ShowWind()
+    {
+        if (imgWind != null) imgWind.Object.On = true;
+    }
+
+    public void ChangeWind(bool isLeft)
+    {
+        if (imgWind != null) imgWind.Object.Scale = new(isLeft ? 1 : -1, 1, 1);
+    }
+
+    public virtual void LoadIconPlayerInGame()
+    {
+        var icons = ObjectDataManager.Instance.listIconPlayerInGame;
+        if ((uint)Battle.dataHero.h >= (uint)icons.Count) return;
+        var own = icons[Battle.dataHero.h];
+        Show(IconFaceChar, own.avatar);
+        Show(btnIconAttack, own.attack);
+        Show(btnIconJump, own.jump);
+        Show(btnIconDash, own.dash);
+    }
+
+    protected static void Show(Picture? picture, Region? region)
+    {
+        if (picture != null && region != null) (picture.Atlas, picture.Sprite) = (region.Atlas, region.Name);
+    }
+
+    /// <summary>The title of a reborn hero.</summary>
+    public static void UpdateRebirthData(Label? label, int level)
+    {
+        if (label == null) return;
+        label.Object.On = level > 0;
+        if (level > 0) label.Text = Localize.GetLocalizedString(ObjectDataManager.Instance.rebirthData.GetRebirthLeveData(level).title);
+    }
+
+    public void TurnOnLoading() => controlUILoading?.TurnOnLoading();
+    public void TurnOffLoading() => controlUILoading?.TurnOffLoading();
+}

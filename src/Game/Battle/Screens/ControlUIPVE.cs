@@ -1,0 +1,65 @@
+namespace Game;
+
+/// <summary>The screen of a campaign battle: zones, a bar for its boss, and the way on.</summary>
+public class ControlUIPVE : ControlUIModeBase
+{
+    const int Minute = 60;
+
+    /// <summary>The hero's face on the way through the zones.</summary>
+    public Picture iconSpawnPointChar = null!;
+
+    public SceneObject warningBoss = null!;
+
+    /// <summary>The arrow that sends the hero on.</summary>
+    public SceneObject goNext = null!;
+
+    public ControlUICheckPoint controlCheckPoint = null!;
+    public ControlUIBossHP processBossHp = null!;
+
+    protected override void OnStarted()
+    {
+        base.OnStarted();
+        processBossHp.Object.On = false;
+        this.RegisterListener(EventID.SpawnEnemy, Follow);
+        this.RegisterListener(EventID.ChangeHero, Follow);
+        this.RegisterListener(EventID.ShowHealthBoss, Follow);
+    }
+
+    void Follow(Component? sender, object? monster) => ShowProcessHp((EnemyController)monster!);
+
+    public void ShowProcessHp(EnemyController monster)
+    {
+        if (monster.isBoss == monster.isSpecial) return;
+        processBossHp.Object.On = true;
+        controlCheckPoint.Object.On = false;
+        processBossHp.Init(monster);
+    }
+
+    public override void ShowWarning(EnemyController monster)
+    {
+        if (monster is { isBoss: true, isSpecial: false }) Warn(warningBoss);
+        else base.ShowWarning(monster);
+    }
+
+    public override void UpdateUI()
+    {
+        InitIcons();
+        lockMoveTouch.On = true;
+        controlCheckPoint.Init(Battle.lengthSpawnPoint - 1);
+        TurnOffLoading();
+        LoadIconPlayerInGame();
+        SetTimeOverState(Battle.timeToFinish / Minute, Battle.timeToFinish % Minute);
+    }
+
+    public override void LoadIconPlayerInGame()
+    {
+        base.LoadIconPlayerInGame();
+        Show(iconSpawnPointChar, ObjectDataManager.Instance.GetIconPlayer(Battle.dataHero.h));
+    }
+
+    public override void SetValueWinLose(DataWinLose data)
+    {
+        controlUIWinLose.UpdateUI(data);
+        DisableAutoMode();
+    }
+}

@@ -1,0 +1,18 @@
+namespace Game;
+
+/// <summary>What a battle has brought: one kind for each mode.</summary>
+public abstract class ControlUIWinLose : Component
+{
+    public const string WIN = "stage_clear", LOSE = "glorious_death";
+
+    public Label lbTitle = null!;
+
+    /// <summary>A reward for a video.</summary>
+    public Button? btnGift;
+
+    protected static ManagerModeBase control => ManagerModeBase.Instance;
+
+    public abstract void UpdateUI(DataWinLose data);
+
+    protected void SetTitle(bool isWin) => lbTitle.Text = Localize.GetLocalizedString(isWin ? WIN : LOSE);
+}
