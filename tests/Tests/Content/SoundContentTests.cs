@@ -5,6 +5,9 @@ public class SoundContentTests
     public static TheoryData<string> Effects => [.. Library.Paths.Where(path => !IsTune(path))];
     public static TheoryData<string> Tunes => [.. Library.Paths.Where(IsTune)];
 
+    /// <summary>"DuskRoad2" plays the parts of "DuskRoad" in another order.</summary>
+    public static TheoryData<string> Rounds => [.. Library.Paths.Where(path => IsTune(path) && !char.IsDigit(path[^1]))];
+
     static bool IsTune(string path) => path.StartsWith("Music/", StringComparison.Ordinal);
 
     [Theory, MemberData(nameof(Effects))]
@@ -25,12 +28,10 @@ public class SoundContentTests
         Assert.InRange(heard.InTheDeep, 0, 6);
     }
 
-    [Theory, MemberData(nameof(Tunes))]
+    [Theory, MemberData(nameof(Rounds))]
     public async Task Tune_is_as_loud_and_as_bright_as_the_others(string path)
     {
         var sound = Library.Open(path);
-        Assert.InRange(sound.Length, 30, 60);
-
         var heard = new Hearing(Clean(await sound.Prepare()));
         Assert.InRange(heard.Loudness, -19.5, -17.5);
         Assert.InRange(heard.Range, 2, 7);
@@ -45,11 +46,12 @@ public class SoundContentTests
         return samples;
     }
 
-    /// <summary>Two notes a half tone apart hurt when they stay; drums and noise have no pitch that could.</summary>
+    /// <summary>Two notes a half tone apart hurt when they stay.</summary>
     [Theory, MemberData(nameof(Tunes))]
-    public void No_notes_rub_for_more_than_a_beat(string path)
+    public void Tune_lasts_a_minute_without_notes_that_rub(string path)
     {
         var score = Library.ScoreOf(path);
+        Assert.InRange(score.Length, 30, 60);
         var notes = score.Notes.Where(note => note.Instrument.Tuned && note.Length > score.Beat).OrderBy(note => note.Start).ToList();
         for (var i = 0; i < notes.Count; i++)
             foreach (var other in notes.Skip(i + 1).TakeWhile(other => other.Start < notes[i].Start + notes[i].Length))

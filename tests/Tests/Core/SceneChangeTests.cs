@@ -23,7 +23,7 @@ public class SceneChangeTests
         Assert.Equal("loadingScene", Scenes.Current);
         game.Frames(5);
         Assert.Equal(("mainMenu", NameScene.mainMenu), (Scenes.Current, Scene.CurrentScene));
-        Assert.Equal(Assets.Get<Sound>("Music/Menu"), SoundManager.Instance.audioPlayBgm.Clip);
+        Assert.Equal(Assets.Get<Sound>("Music/Camp"), SoundManager.Instance.audioPlayBgm.Clip);
         game.Frames(20);
         Assert.Equal(0, SoundManager.Instance.GetAudioTransVal());
     }

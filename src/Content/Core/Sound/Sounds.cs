@@ -18,7 +18,14 @@ static class Sounds
     public static Sound? MusicOf(NameScene scene) => scene switch
     {
         NameScene.loadingScene => null,
-        NameScene.loadingMenu or NameScene.SelectCharacter or NameScene.mainMenu => Assets.Get<Sound>("Music/Menu"),
-        _ => Assets.Get<Sound>("Music/DuskRoad"),
+        NameScene.loadingMenu or NameScene.SelectCharacter => Tune("Menu"),
+        NameScene.mainMenu => Tune("Camp"),
+        NameScene.gameplayPVPMode or NameScene.gameplayAutoMode => Tune("Arena"),
+        NameScene.gameplayRaidMode => Tune("DuskRoadRaid"),
+        NameScene.gameplayServivalMode => Tune("MoonWood"),
+        NameScene.gameplayTrickGameMode => Tune("EmberCanyon"),
+        _ => Tune("DuskRoad"),
     };
+
+    static Sound? Tune(string name) => Assets.Get<Sound>("Music/" + name);
 }
