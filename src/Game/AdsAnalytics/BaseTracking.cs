@@ -14,6 +14,14 @@ public class BaseTracking : SingletonMonoDontDestroy<BaseTracking>
 
     public void TutorialEvent(string eventName) => LogEvent(eventName);
 
+    /// A stage was won, for the first time or again.
+    public void PlayMap(TypeLevelMap difficulty, int mapId, int stageId, bool first)
+    {
+        if (first) LogEvent("unlock_map", $"{difficulty} {mapId + 1} {stageId + 1}");
+        LogEvent("play_map", $"{difficulty} {(mapId + 1) * 100}{stageId + 1} {first}");
+        if (first) LogEvent("unlock_stage", UtilityGame.GetStageId(difficulty, mapId, stageId));
+    }
+
     void LogEvent(string eventName, object? value = null)
     {
         if (isLogged) Log.Info($"Tracked: {eventName} {value}");

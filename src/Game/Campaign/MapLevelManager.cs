@@ -1,25 +1,31 @@
 namespace Game;
 
-/// The campaign: its maps, and how far the player has come.
+/// The campaign: its maps, how far the player has come, and the way into its battles.
 public partial class MapLevelManager : SingletonMonoDontDestroy<MapLevelManager>
 {
-    /// By map id; the very list that the account keeps.
-    public List<MapDataLevel> listDataMapLevel = [];
+    public string className = "";
+
+    /// By map id.
+    public List<MapTotalLevel> listAllMap = [];
+
+    /// Gold, experience and items.
+    public List<RaidTotalLevel> listRaidMap = [];
+
+    /// The very first battle.
+    public List<MapLevel> mapTryHeroTutorials = [];
 
     /// The stage that the player has picked.
     public int mapIdSelected, stageIdSelected;
 
-    /// The same as one number, the row of tables that go by stage.
+    public int NumberMap => listAllMap.Count;
+    public int NumberRaid => listRaidMap.Count;
+
+    protected override void OnCreated() => className = nameof(MapLevelManager);
+
+    public void Init() { }
+
+    public MapLevel GetDataStageRaw(int mapId, int stageId) => listAllMap[mapId].listMapState[stageId];
+
+    /// The picked stage as one number, the row of tables that go by stage.
     public int GetLevelMap() => mapIdSelected * UtilityGame.MAX_STAGE_IN_MAP + stageIdSelected;
-
-    /// Gold, experience and items.
-    public List<RaidTotalLevel> listRaidMap = [];
 }
-
-public sealed class RaidTotalLevel
-{
-    public string nameMap = "";
-    public List<RaidLevel> listMapState = [];
-}
-
-public partial class RaidLevel;

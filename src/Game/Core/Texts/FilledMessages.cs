@@ -22,6 +22,8 @@ public static partial class UtilityGame
 
     static string NotEnough(string symbol) => Format(Text("warning_not_enough_resource"), symbol);
 
+    public static string MustComplete(string difficulty) => Format(Text("notification_must_complete"), difficulty);
+
     public static string SellForGold(string symbol, int amount) => Format(Text("sell_for"), symbol, ConvertKMT(amount));
     public static string SellItemAccessory(string name) => Format(Text("sell_accessories"), name);
     public static string SellItemAccessory(int count, string name) => Format(Text("sell_material"), count, name);

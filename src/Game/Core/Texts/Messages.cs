@@ -27,7 +27,6 @@ public static partial class UtilityGame
     public static string NotificationBought => Text("notification_bought");
     public static string NotificationRecieve => Text("notification_recieve");
     public static string NotificationRecieved => Text("notification_recieved");
-    public static string NotificationMustComplete => Text("notification_must_complete");
     public static string NotificationWantToBuySkin => Text("notification_want_to_buy_skin");
     public static string NotificationWantToBuyPetSupport => Text("notification_want_to_buy_pet_support");
     public static string NotificationBuySkinSucces => Text("notification_buy_skin_succes");

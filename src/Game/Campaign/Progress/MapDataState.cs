@@ -15,10 +15,22 @@ public sealed class MapDataState
     public int _goOb = NotSet;
     public int exp;
     public int _exOb = NotSet;
+    /// Battles skipped today.
     public int skipState;
     public bool complete;
 
     public int goOb { get => _goOb == NotSet ? _goOb = gold : _goOb; set => _goOb = value; }
     public int exOb { get => _exOb == NotSet ? _exOb = exp : _exOb; set => _exOb = value; }
     public bool IsComplete => complete;
+
+    public void KeepRun(int clearSeconds, int bestSeconds, int gold, int exp)
+    {
+        (clearTime, bestTime) = (Minutes(clearSeconds), Minutes(bestSeconds));
+        (goOb, exOb) = (gold, exp);
+    }
+
+    static Vector2 Minutes(int seconds) => new(seconds / 60, seconds % 60);
+
+    public void UseSkip(int count) => skipState += count;
+    public void ClearSkip() => skipState = 0;
 }

@@ -1,0 +1,63 @@
+namespace Game;
+
+/// The way from the menu into a battle.
+public partial class MapLevelManager
+{
+    const int MostInCampaign = 10;
+
+    /// So many of one power-up may be picked for a battle.
+    public int MaxItemsPowerUp => ModeManager.Instance.CurrentModePlay == TypeMode.PVEMode ? MostInCampaign : 1;
+
+    /// The battle takes the power-ups itself.
+    public void StartMapLevel(TypeLevelMap difficulty, int mapId, int stageId, bool[] powerUps)
+    {
+        DataSceneManager.Instance.SaveDataPVE(difficulty, mapId, stageId, powerUps);
+        Enter(NameScene.gameplayPVEMode);
+    }
+
+    public void StartRaidLevel(TypeLevelMap difficulty, int raidMapId, int stageId)
+    {
+        DataSceneManager.Instance.SaveDataRaid(difficulty, raidMapId, stageId);
+        Enter(NameScene.gameplayRaidMode);
+    }
+
+    public void StartSurvival(bool[] powerUps)
+    {
+        UsePowerUp(powerUps, TypeMode.SurvivalMode, -1, -1);
+        DataSceneManager.Instance.SaveDataSurvival(powerUps);
+        Enter(NameScene.gameplayServivalMode);
+    }
+
+    public void StartTrickMode(bool[] powerUps)
+    {
+        UsePowerUp(powerUps, TypeMode.TrickMode, -1, -1);
+        var account = GameManager.Instance.dataCreatePlayer!;
+        DataSceneManager.Instance.SaveDataTrickMode(powerUps, account.RatioGold, account.RatioExp, DataSceneManager.Instance.rateDropEventCoin);
+        Enter(NameScene.gameplayTrickGameMode);
+    }
+
+    static void Enter(NameScene scene) => SceneController.Instance.LoadScence(scene, true);
+
+    /// How many the player has.
+    public int GetTotalPowerUp(int id)
+    {
+        var owned = ResourcesUtil.Instance.GetResourcePowerUp;
+        if ((uint)id < (uint)owned.Count) return owned[id].total;
+        Log.Error($"There is no power-up {id}.");
+        return 0;
+    }
+
+    /// Takes one, if there is one.
+    public bool UsedPower(int id, TypeMode mode)
+    {
+        if ((uint)id >= (uint)UtilityGame.listNamePowerUp.Length || GetTotalPowerUp(id) <= 0) return false;
+        ResourcesUtil.Instance.SubResource(TypeResources.PowerUp, id, 1, ItemSources.GetItemSourceByMode(mode), "", save: true);
+        return true;
+    }
+
+    public void UsePowerUp(bool[] powerUps, TypeMode mode, int mapId, int stageId)
+    {
+        for (var id = 0; id < powerUps.Length; id++)
+            if (powerUps[id]) UsedPower(id, mode);
+    }
+}

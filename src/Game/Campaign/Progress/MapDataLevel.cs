@@ -1,0 +1,50 @@
+namespace Game;
+
+/// What the player has won on one campaign map: a list for each difficulty.
+public sealed class MapDataLevel
+{
+    public List<MapDataState> listDataState = [], listDataStateHard = [], listDataStateExtems = [], listDataStateNightMate = [], listDataStateHell = [], listDataEasy = [];
+
+    /// In the order in which clean-ups go through them.
+    public IEnumerable<List<MapDataState>> AllLists =>
+        [listDataEasy, listDataState, listDataStateHard, listDataStateExtems, listDataStateNightMate, listDataStateHell];
+
+    public List<MapDataState> GetDataMap(TypeLevelMap difficulty) => difficulty switch
+    {
+        TypeLevelMap.Hard => listDataStateHard,
+        TypeLevelMap.Extreme => listDataStateExtems,
+        TypeLevelMap.Nightmare => listDataStateNightMate,
+        TypeLevelMap.Hell => listDataStateHell,
+        _ => listDataState,
+    };
+
+    public MapDataState? GetStageById(TypeLevelMap difficulty, int stageId) => GetDataMap(difficulty).Find(stage => stage.mapLevel == stageId);
+
+    public bool CheckCompelte(TypeLevelMap difficulty, int stageId) => GetStageById(difficulty, stageId) is { complete: true };
+
+    /// <summary>Keeps the best stars and the last run; times in seconds. True when the stage was new.</summary>
+    public bool UpdateDataState(TypeLevelMap difficulty, int stageId, int star, int clearTime, int bestTime, int gold, int exp)
+    {
+        if (GetStageById(difficulty, stageId) is not { } stage)
+        {
+            AddMapDataState(difficulty, stageId, star, clearTime, bestTime, gold, exp);
+            return true;
+        }
+        stage.star = Math.Max(stage.star, star);
+        stage.KeepRun(clearTime, bestTime, gold, exp);
+        return false;
+    }
+
+    public void AddMapDataState(TypeLevelMap difficulty, int stageId, int star, int clearTime, int bestTime, int gold, int exp)
+    {
+        var stage = new MapDataState { mapLevel = stageId, star = star, complete = star > 0 };
+        stage.KeepRun(clearTime, bestTime, gold, exp);
+        GetDataMap(difficulty).Add(stage);
+    }
+
+    public void ClearSkip()
+    {
+        foreach (var list in AllLists)
+            foreach (var stage in list) stage.ClearSkip();
+    }
+}

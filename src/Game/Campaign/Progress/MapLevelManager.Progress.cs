@@ -1,0 +1,64 @@
+namespace Game;
+
+/// What the player has won, the same for all his heroes.
+public partial class MapLevelManager
+{
+    /// By map id, as far as the player has come; the very list that the account keeps.
+    public List<MapDataLevel> listDataMapLevel = [];
+
+    /// The first stage that isn't won on `Normal`.
+    public int mapProcessing, stageProcessing;
+
+    public MapDataLevel? GetMapDataLevel(int mapId) => (uint)mapId < (uint)(listDataMapLevel?.Count ?? 0) ? listDataMapLevel![mapId] : null;
+
+    public MapDataState? GetDataStage(TypeLevelMap difficulty, int mapId, int stageId) => GetMapDataLevel(mapId)?.GetStageById(difficulty, stageId);
+
+    /// By the stage's place in its map.
+    public MapDataState? GetmapDataState(TypeLevelMap difficulty, int mapId, int stageIndex) =>
+        GetMapDataLevel(mapId) is { } map && (uint)mapId < (uint)NumberMap && (uint)stageIndex < (uint)listAllMap[mapId].listMapState.Count
+            ? map.GetStageById(difficulty, listAllMap[mapId].listMapState[stageIndex].stageId)
+            : null;
+
+    public bool IsCompletedStage(TypeLevelMap difficulty, int mapId, int stageId) => GetMapDataLevel(mapId)?.CheckCompelte(difficulty, stageId) ?? false;
+
+    /// The boss decides.
+    public bool IsCompletedMap(TypeLevelMap difficulty, int mapId) =>
+        difficulty == TypeLevelMap.None || IsCompletedStage(difficulty, mapId, UtilityGame.MAX_STAGE_ID);
+
+    /// Finds where the player has come to.
+    public void SetMapProcess()
+    {
+        stageProcessing = UtilityGame.MAX_STAGE_ID;
+        for (var map = 0; map < NumberMap; map++)
+        {
+            if (IsCompletedMap(TypeLevelMap.Normal, map)) continue;
+            (mapProcessing, stageProcessing) = (map, 0);
+            while (IsCompletedStage(TypeLevelMap.Normal, map, stageProcessing)) stageProcessing++;
+            return;
+        }
+    }
+
+    /// <summary>Keeps a won battle; its times are in seconds. True when the stage was new.</summary>
+    public bool DoneLevelStateGame(TypeLevelMap difficulty, int mapId, int stageId, int star, int clearTime, int bestTime, int gold, int exp)
+    {
+        listDataMapLevel ??= [];
+        while (listDataMapLevel.Count <= mapId) listDataMapLevel.Add(new());
+        var isNew = listDataMapLevel[mapId].UpdateDataState(difficulty, stageId, star, clearTime, bestTime, gold, exp);
+        if (isNew) RaiseHighest(UtilityGame.GetStageId(difficulty, mapId, stageId));
+        BaseTracking.Instance.PlayMap(difficulty, mapId, stageId, isNew);
+        return isNew;
+    }
+
+    static void RaiseHighest(int stageCode)
+    {
+        var tracked = GameManager.Instance.dataAccount!.userTrackingData;
+        tracked.StageMax = Math.Max(tracked.StageMax, stageCode);
+        GameManager.Instance.SaveDataAccount();
+    }
+
+    /// Each day anew.
+    public void ClearDataSkip()
+    {
+        foreach (var map in listDataMapLevel) map.ClearSkip();
+    }
+}

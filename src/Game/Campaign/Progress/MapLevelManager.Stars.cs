@@ -1,0 +1,13 @@
+namespace Game;
+
+/// Stars: three of them open a stage on the next difficulty.
+public partial class MapLevelManager
+{
+    public int GetMapStar(int mapId, int stageId, TypeLevelMap difficulty) => GetDataStage(difficulty, mapId, stageId)?.star ?? 0;
+
+    public int GetMapStar(int mapId, TypeLevelMap difficulty) => GetMapDataLevel(mapId)?.GetDataMap(difficulty).Sum(stage => stage.star) ?? 0;
+
+    public int GetMapStar(int mapId) => UtilityGame.listTypeMap.Sum(difficulty => GetMapStar(mapId, difficulty));
+
+    public int GetMapStar() => Enumerable.Range(0, listDataMapLevel.Count).Sum(GetMapStar);
+}
