@@ -8,12 +8,14 @@ public partial class ObjectDataManager
     public List<string> listEnemiesName => enemiesnameData?.listEnemiesName ?? [];
     public List<int> listEnemiesScore => enemiesnameData?.listEnemiesScore ?? [];
     public DataEnemyPVE dataEnemyPVE => Table(ref field, static from => from.LoadEnemyPVE());
+    public DataEnemyCollection enemycollectionData => Table(ref field, static from => from.LoadEnemyCollection());
     public CSVDataSpecialEnemy dataSpecialEnemy => Table(ref field, static from => from.LoadSpecialEnemy());
 }
 
 public sealed partial class LoadResourceController
 {
     public CSVDataSpecialEnemy? LoadSpecialEnemy() => Load<CSVDataSpecialEnemy>(FORDER_DATA, "CSVSpecialEnemy");
+    public DataEnemyCollection? LoadEnemyCollection() => Load<DataEnemyCollection>(FORDER_DATA, "EnemyCollectionData");
     public DataEnemiesName? LoadEnemiesName() => Load<DataEnemiesName>(FORDER_DATA, "EnemiesNameData");
     public DataEnemyPVE? LoadEnemyPVE() => Load<DataEnemyPVE>(FORDER_DATA, "EnemyPVEData");
 }

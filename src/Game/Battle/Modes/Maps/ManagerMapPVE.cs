@@ -1,0 +1,40 @@
+namespace Game;
+
+/// A map of the campaign: zones from left to right. Each opens the way to the next when it is cleared.
+public partial class ManagerMapPVE : ManagerMapBase
+{
+    public List<ManagerTurnSpawnEnemy> SpawnPoint = [];
+
+    /// The zone that is fought in.
+    public int indexState;
+
+    /// It is cleared.
+    public bool isEndTurn;
+
+    public override void SetPosCamera()
+    {
+        var zone = SpawnPoint[indexState];
+        ManagerStateCamera.Instance.UpdatePosGate(zone.posGateLeft.ScenePlace.X, zone.posGateRight.ScenePlace.X);
+    }
+
+    /// The hero has entered a zone: no way on until it is cleared.
+    public void SetupNewTurn()
+    {
+        isEndTurn = false;
+        ManagerModeBase.Instance.SetGoNext(false);
+    }
+
+    /// The zone is cleared. The way back stays open.
+    public void FinishTurn()
+    {
+        indexState++;
+        if (indexState < SpawnPoint.Count)
+        {
+            var camera = ManagerStateCamera.Instance;
+            camera.UpdatePosGate(camera.posLeftGate, SpawnPoint[indexState].posGateRight.ScenePlace.X);
+        }
+        isEndTurn = true;
+        var battle = ManagerModeBase.Instance;
+        battle.SetGoNext(!battle.CheckHaveTurn());
+    }
+}

@@ -1,0 +1,46 @@
+namespace Game;
+
+/// Who comes where and when on a stage: the base of its record.
+public abstract class SpawnPoint
+{
+    /// One monster is strengthened, and no boss.
+    public Action? onLoadSpawnPoint;
+
+    /// How strong all its monsters are together.
+    public float power;
+
+    readonly List<DataSpawnEnemy> listDataSpawnEnemy = [];
+
+    /// In the order of the text.
+    public List<DataSpawnEnemy> ListDataSpawnEnemy => listDataSpawnEnemy;
+
+    /// How many of each kind come at least.
+    public Dictionary<int, int> listEnemyId = [];
+
+    /// Without data nobody is told of strengthened monsters.
+    public virtual void LoadDataSpawnPoint(TextAsset text, ObjectDataManager? data)
+    {
+        listDataSpawnEnemy.Clear();
+        listEnemyId.Clear();
+        foreach (var entry in DataSpawnEnemy.Read(text.Text, listDataSpawnEnemy))
+        {
+            if (entry.isSpecial && data?.enemycollectionData.listBossCollection.Contains(entry.idE) == false) onLoadSpawnPoint?.Invoke();
+            listEnemyId[entry.idE] = listEnemyId.GetValueOrDefault(entry.idE) + Whole(entry.randNumEnemy.X);
+        }
+    }
+
+    public abstract void LoadDataPower(ObjectDataManager data);
+
+    protected void LoadDataPower(TypeLevelMap typeMap, ObjectDataManager data)
+    {
+        power = 0;
+        foreach (var zone in listDataSpawnEnemy)
+            foreach (var turn in zone.dataSpawnPoint)
+                foreach (var entry in turn.dataEnemyOfTurn)
+                    power += data.dataLevelConfigPVE[entry.idE].GetPower(Most(entry.randomLevel), entry.isSpecial, typeMap, data) * Most(entry.randNumEnemy);
+    }
+
+    static int Most(Vector2 range) => Whole(Math.Max(range.X, range.Y));
+
+    static int Whole(float number) => (int)MathF.Round(number);
+}
