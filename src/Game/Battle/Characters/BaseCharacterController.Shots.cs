@@ -9,6 +9,8 @@ public partial class BaseCharacterController
     public SceneObject? bullet;
     public int maxInitBullet = 1;
     public SceneObject? posToShoot;
+    /// <summary>The mark of a clip at which it throws.</summary>
+    public string e_shoot = "";
 
     /// <summary>Only those whose attack is to shoot do.</summary>
     public virtual void ShootAttackEleva(Vector3 target) => Throw(target with { Y = target.Y + HighUp }, FlatThrow, default);

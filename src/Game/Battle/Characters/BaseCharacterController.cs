@@ -70,8 +70,15 @@ public abstract partial class BaseCharacterController : Component
 
     public CharacterLevel Level => field ??= InitLevel();
 
-    /// What the fighter is worth at each level.
-    protected virtual List<DataLevel> dataLevel => [];
+    /// What the fighter is worth at each level, in each of its states.
+    public DataLevelConfig? dataLevelConfig;
+
+    /// The rows of its first state, until they are set.
+    public virtual List<DataLevel> dataLevel
+    {
+        get => field.Count > 0 ? field : dataLevelConfig?.dataState[0].dataLevel ?? [];
+        set;
+    } = [];
 
     protected virtual CharacterLevel InitLevel() => new() { ListDataLevel = dataLevel };
 

@@ -9,7 +9,7 @@ public partial class PlayerController
 
     public int LevelRebirth { get; private set; }
 
-    protected override List<DataLevel> dataLevel => ObjectDataManager.Instance.GetHero(id).ListDataLevel;
+    public override List<DataLevel> dataLevel => ObjectDataManager.Instance.GetHero(id).ListDataLevel;
 
     public string Description => Localize.GetLocalizedString($"hero_description_{id}");
 

@@ -1,13 +1,24 @@
 namespace Game;
 
+/// <summary>The hits that a monster deals and takes.</summary>
 public partial class EnemyController
 {
-    /// A part of a bigger monster may strike with the strength of the whole.
-    public bool isUseDamageParent;
+    const string TagBulletSlow = "BulletSlow";
+
+    /// <summary>Hits arrive at its parts, which there are.</summary>
+    public bool useColliderChild, haveColliderChild;
+    /// <summary>No spark shows on it.</summary>
+    public bool notUseEffect;
+    /// <summary>Counts the hits, because it changes its ways after some.</summary>
+    public bool conToChangeMode2;
+    public int countHit;
+
+    /// <summary>Told at each hit, for monsters that do more.</summary>
+    public readonly Notice onGetHurt = new();
 
     public override DamageAttack GetDamage(float bonusDamage)
     {
-        if (isUseDamageParent && controlerParent != null) return controlerParent.GetDamage(bonusDamage);
+        if (isUseDamageParent && Partner is { } partner) return partner.GetDamage(bonusDamage);
         var hit = base.GetDamage(bonusAttack);
         hit.characterController = this;
         hit.reduceDamage = 1;
@@ -15,18 +26,32 @@ public partial class EnemyController
         return hit;
     }
 
-    protected override void OnTouch(Shape own, Shape other) => AttackTrigger(other);
-
-    /// Something that strikes has touched the monster, or a part that feels for it.
-    public void AttackTrigger(Shape other)
+    protected override void OnTouch(Shape own, Shape other)
     {
-        if (isDead || !CanHurt || other.Tag is not (PlayerController.TagPlayerAttack or PlayerController.TagPetAttack)) return;
-        if (other.Object.Get<DamageControllerBase>() is { } box) takeDamage.Execute(box.GetDamage());
+        CheckBuff(other);
+        if (!(haveColliderChild && useColliderChild)) AttackTrigger(other);
     }
 
-    /// How it takes a hit that it has lived through.
-    public virtual void SetFall() { }
-    public virtual void SetFallAndPushBack(in DamageAttack hit) { }
-    public virtual void DropItemBoss3() { }
+    /// <summary>Something that strikes has touched the monster, or a part that feels for it.</summary>
+    public void AttackTrigger(Shape other)
+    {
+        if (isDead || !CanHurt) return;
+        using var hold = SaveGuard.Hold();
+        if (other.Tag is PlayerController.TagPlayerAttack or PlayerController.TagPetAttack)
+        {
+            CheckPushBack(other);
+            if (other.Object.Get<DamageControllerBase>() is { } box) takeDamage.Execute(box.GetDamage());
+        }
+        else if (other.Tag == TagBulletSlow && other.Object.Get<ShooterSlowController>() is { } slow)
+            ChangeSpeedInDuration(slow.RatioSpeed, slow.DurationSlow);
+    }
+
+    public override void SetAnimatorGetHurt()
+    {
+        if (isParent) Partner?.GetHurtColor();
+        if (!useColliderChild && !notUseEffect) base.SetAnimatorGetHurt();
+        onGetHurt.Send();
+    }
+
     public virtual void PlayGetHurt() => soundController?.PlayGetHurt();
 }

@@ -5,6 +5,18 @@ public partial class EnemyController
     /// <summary>Of the arcs that it throws in, in degrees.</summary>
     const float Flattest = 15, Steepest = 85, Lift = 15;
 
+    /// <summary>Where the present shot goes.</summary>
+    public Vector3 targetShoot;
+
+    /// <summary>The mark of a shot. Turns to the target first; a second body looks where the first one does.</summary>
+    public void ShootAction()
+    {
+        if (!targetTransform.IsAlive()) return;
+        targetShoot = targetTransform!.ScenePlace;
+        if (!isChild) FaceTo(targetShoot.X);
+        ShootAttackEleva(targetShoot);
+    }
+
     /// <summary>The deeper a target lies, the higher the arc.</summary>
     public override void ShootAttackEleva(Vector3 target) =>
         Throw(target, Math.Clamp(ElevationAngle(target) + Lift, Flattest, Steepest), (posToShoot ?? Object).SceneTurn);

@@ -1,28 +1,46 @@
 namespace Game;
 
-/// A monster or boss in battle.
+/// <summary>A monster or boss in battle. It looks to the left as drawn; ahead is where x falls.</summary>
 public partial class EnemyController : BaseCharacterController
 {
-    public bool isBoss, isSpecial;
+    /// <summary>An entrance is played first. Until it ends nothing hurts the monster.</summary>
+    public bool haveShowTime;
+    /// <summary>The strengthened kind comes without.</summary>
+    public bool dontShowtimeSpecial;
 
-    /// A part of a bigger monster, which takes its hits while it lives.
-    public bool isChild;
-    public EnemyController? controlerParent;
+    public bool isBoss;
+    /// <summary>Strengthened. A boss of that kind only passes through, and can't be hurt.</summary>
+    public bool isSpecial;
+    /// <summary>Aims at the hero when it appears where he stands.</summary>
+    public bool isPet;
 
-    /// Hits arrive at its parts.
-    public bool useColliderChild;
+    /// <summary>Moves up and down, too.</summary>
+    public bool isFly;
+    /// <summary>Nothing pulls it down while it lives.</summary>
+    public bool isFlyGra;
+    public float flyHeight;
 
-    /// A strengthened one leaves images behind.
-    public bool isUseGhost;
+    /// <summary>Its clips, besides those that every fighter has.</summary>
+    public string a_showTime = "", a_walk = "", a_getHurt = "", a_fall = "", a_other = "";
+    /// <summary>The marks of its death, after which it fades, and of its steps.</summary>
+    public string e_Die = "", e_FootStep = "";
 
-    /// Counts the hits, because it changes its ways after some.
-    public bool conToChangeMode2;
-    public int countHit;
+    /// <summary>How near a target must be to be seen. What is further away makes it run.</summary>
+    public float initRangeSee = 3, initRangeAttack;
+    public TypeSpawnEnemy typeSpawn;
 
-    /// Sheds something when it is hit.
-    public bool useChildSpawn;
+    /// <summary>Whom it fights, or where a boss that only passes is going.</summary>
+    public SceneObject? targetTransform;
 
-    public override void UpdateInfo() { }
+    /// <summary>The gates of the zone in which it came, for bosses.</summary>
+    public Vector3 posGateLeft, posGateRight;
 
-    public override void UpdateCharacter(float deltaTime) { }
+    public StatEnemyController? statEnemy => stat as StatEnemyController;
+    public EnemySoundController? enemySoundController => soundController as EnemySoundController;
 }
+
+/// <summary>Where a monster appears.</summary>
+public enum TypeSpawnEnemy { LEFT_RIGHT, TOP, BOTTOM, GROUND, GATE, POSPLAYER }
+
+/// <summary>Which of its two lists of attacks a monster uses.</summary>
+public enum TypeModeChar { Mode1, Mode2 }

@@ -10,13 +10,12 @@ public class TrainingDummy : EnemyController
 
     public float health = 900, defence = 20;
     /// The clip that brings it back on its feet.
-    public string a_rise = "", a_getHurt = "";
+    public string a_rise = "";
     /// Its health, shown while something of it is missing.
     public Picture? life;
     public SceneObject? lifeBar;
 
-    /// How fast a blow throws it away and up.
-    public Vector2 throwOut = new(0.75f, 1.2f);
+    public TrainingDummy() => throwOut = new(0.75f, 1.2f);
 
     float home;
 
@@ -24,14 +23,8 @@ public class TrainingDummy : EnemyController
     {
         base.OnStarted();
         home = positionX;
-        skeletonAnimation?.Completed.Add(this, EndWobble);
         UpdateInfo();
         this.PostEvent(EventID.SpawnEnemy, this);
-    }
-
-    void EndWobble(TrackEntry entry)
-    {
-        if (entry.Track == Pain) skeletonAnimation?.Clear(entry);
     }
 
     public override void UpdateInfo()
@@ -78,17 +71,18 @@ public class TrainingDummy : EnemyController
 
     public override void OnDead()
     {
-        base.OnDead();
         CanHurt = false;
         ThrownLeft();
-        skeletonAnimation?.ClearAll();
-        skeletonAnimation?.Play(0, a_die);
-        this.PostEvent(EventID.KillEnemy, this);
+        base.OnDead();
         After(UntilUp, StandUp);
     }
 
+    /// It stays where it lies.
+    public override void StartVanishing() { }
+
     void StandUp()
     {
+        skeletonAnimation?.ClearAll();
         skeletonAnimation?.Play(0, a_rise);
         Glide.Move(Object, Object.Place with { X = Object.Place.X + home - positionX }, HomeTime);
         this.PostEvent(EventID.SpawnEnemy, this);

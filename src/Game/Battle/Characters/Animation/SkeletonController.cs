@@ -17,8 +17,12 @@ public abstract class SkeletonController
     }
 
     /// Nothing for a fighter without a figure.
-    public static SkeletonController? GetInstance(BaseCharacterController fighter) =>
-        fighter is PlayerController hero ? PlayerSkeletonController.GetPlayer(hero) : null;
+    public static SkeletonController? GetInstance(BaseCharacterController fighter) => fighter switch
+    {
+        PlayerController hero => PlayerSkeletonController.GetPlayer(hero),
+        EnemyController monster => EnemySkeletonController.GetEnemy(monster),
+        _ => null,
+    };
 
     protected abstract void CompleteAnimation(TrackEntry entry);
     protected virtual void EndAnimation(TrackEntry entry) { }

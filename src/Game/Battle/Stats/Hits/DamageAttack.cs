@@ -25,4 +25,8 @@ public struct DamageAttack
     public bool isMagicArmorResist;
     /// The attacker's own factor, applied after defence.
     public float reduceDamage;
+
+    /// A share of the victim's full health, as traps and poisons take it.
+    public static DamageAttack OfHealth(BaseCharacterController victim, float share) =>
+        new() { canHurt = true, isSkill = true, damage = victim.stat.health.GetFinal() * share };
 }

@@ -1,0 +1,98 @@
+namespace Game;
+
+/// <summary>Where a monster goes. Forward is below 0, and beyond 1 it runs.</summary>
+public abstract partial class EnemyAIMain
+{
+    const float Running = 1.2f, Walking = 0.5f;
+
+    float Own => controller.positionX;
+    float Goal => target!.ScenePlace.X;
+
+    void FaceTarget() => controller.FaceTo(Goal);
+
+    void FaceAwayFrom(float x) => controller.FaceTo(2 * Own - x);
+
+    public virtual void LookToPlayer() => FaceTarget();
+
+    public virtual void RunToTheLeft()
+    {
+        controller.FlipCharacterAsDefault();
+        controller.MoveHorizontal(-Running);
+    }
+
+    public virtual void RunToTheRight()
+    {
+        controller.FlipEnemy();
+        controller.MoveHorizontal(-Running);
+    }
+
+    public virtual void RunToPlayer() => RunToPlayer(Running);
+
+    public virtual void RunToPlayer(float value)
+    {
+        if (Goal == Own) return;
+        FaceTarget();
+        controller.MoveHorizontal(-value);
+    }
+
+    public virtual void MoveToPlayer() => RunToPlayer(Walking);
+
+    public virtual void MoveToPlayerXY(bool isInRange)
+    {
+        if (Goal == Own) return;
+        FaceTarget();
+        controller.MoveToPos(isInRange ? 0 : -Walking, controller.positionY > target!.ScenePlace.Y ? -Walking : 0);
+    }
+
+    public virtual void MoveToPlayerXYFly()
+    {
+        if (Goal == Own) return;
+        FaceTarget();
+        controller.MoveToPos(-Walking, Climb(controller.flyHeight, 1));
+    }
+
+    /// <summary>Flees.</summary>
+    public virtual void MoveFarPlayer()
+    {
+        FaceAwayFrom(Goal);
+        controller.MoveHorizontal(-Running);
+    }
+
+    public virtual void MoveFarPlayerXY()
+    {
+        FaceAwayFrom(Goal);
+        controller.MoveToPos(-Running, Climb(controller.flyHeight, 1));
+    }
+
+    /// <summary>Goes the way of a dive.</summary>
+    public virtual void MoveToPosNorm() => controller.MoveToPos(posToMove.X, -posToMove.Y);
+
+    public virtual void MoveToPos()
+    {
+        if (posToMove.X == Own) return;
+        controller.FaceTo(posToMove.X);
+        controller.MoveHorizontal(-Walking);
+    }
+
+    public virtual void MoveToPosXY()
+    {
+        controller.FaceTo(posToMove.X);
+        controller.MoveToPos(posToMove.X == Own ? 0 : -Walking, Climb(posToMove.Y, Walking));
+    }
+
+    /// <summary>Backwards, with its eyes on the hero.</summary>
+    public virtual void MoveToPosBack()
+    {
+        if (posToMove.X == Own) return;
+        FaceAwayFrom(posToMove.X);
+        controller.MoveHorizontal(Walking);
+    }
+
+    public virtual void MoveToPosBackXY()
+    {
+        FaceAwayFrom(posToMove.X);
+        controller.MoveToPos(posToMove.X == Own ? 0 : Walking, Climb(posToMove.Y, 1));
+    }
+
+    float Climb(float height, float speed) => controller.positionY < height ? speed : 0;
+}

@@ -1,0 +1,66 @@
+namespace Game;
+
+/// <summary>A boss on a mount. When the mount has had enough it throws the rider, who fights on alone.</summary>
+public class ManagerBoss1 : Component
+{
+    const int RiderState = 1;
+
+    public EnemyController enemyBossHero = null!, enemyBossHouser = null!;
+    public BossAI0 bossAIHero = null!, bossAIHouse = null!;
+    public Body rigitBossHero = null!, rigitBossHouser = null!;
+    /// <summary>What hurts whoever stands in the way of the mount.</summary>
+    public SceneObject? colliderHourseDamage;
+    public SceneObject? effectBoss;
+
+    bool isSeen;
+
+    protected override void OnStarted()
+    {
+        (bossAIHouse.On, bossAIHero.On) = (true, false);
+        var fights = !enemyBossHouser.isSpecial;
+        if (colliderHourseDamage != null) colliderHourseDamage.On = fights;
+        if (effectBoss != null) effectBoss.On = fights;
+        if (!fights)
+        {
+            enemyBossHouser.CanHurt = false;
+            enemyBossHouser.stat.moveSpeed.BaseValue++;
+            return;
+        }
+        enemyBossHouser.RecoveryFullHP();
+        this.RegisterListener(EventID.KillEnemy, (_, fighter) => ChangetoHero((EnemyController)fighter!));
+    }
+
+    protected override void OnSeen() => isSeen = true;
+    protected override void OnUnseen() => isSeen = false;
+
+    /// <summary>Nothing hurts them out of sight.</summary>
+    protected override void OnFrame(float dt)
+    {
+        if (enemyBossHouser is { isSpecial: false, isDead: false }) enemyBossHouser.CanHurt = isSeen;
+    }
+
+    public void ChangetoHero(EnemyController e)
+    {
+        if (e != enemyBossHouser) return;
+        if (effectBoss != null) effectBoss.On = false;
+        if (colliderHourseDamage != null) colliderHourseDamage.On = false;
+        var rider = enemyBossHero;
+        rider.Object.MoveTo(null);
+        rider.OnSpawn();
+        rider.targetTransform = e.targetTransform;
+        if (e.dataLevelConfig is { dataState.Count: > RiderState } levels) rider.dataLevel = levels.dataState[RiderState].dataLevel;
+        rider.Level.SetLevel(e.Level.Lv);
+        rider.UpdateInfo();
+        enemyBossHouser.On = false;
+        rigitBossHouser.Led = true;
+        rigitBossHero.Led = false;
+        rider.CheckFall();
+        bossAIHouse.On = false;
+        rider.eventAfterFall = TurnOnAIHero;
+        this.PostEvent(EventID.ChangeHero, rider);
+        this.PostEvent(EventID.SpawnEnemy, rider);
+        rider.RecoveryFullHP();
+    }
+
+    public void TurnOnAIHero() => bossAIHero.On = true;
+}

@@ -1,0 +1,132 @@
+namespace Game;
+
+/// <summary>Hits push a monster away, and now and then off its feet.</summary>
+public partial class EnemyController
+{
+    const int Pain = 2;
+    /// <summary>Who falls is thrown so much further.</summary>
+    const float FallFactor = 2;
+
+    public bool isCanFall;
+    public bool useVelocityPushBack = true;
+    /// <summary>How fast a hit throws it away and up, at most.</summary>
+    public Vector2 throwOut;
+    /// <summary>The throw of the present hit.</summary>
+    public Vector2 dump_ThrowOut;
+    /// <summary>The chance that a hit fells it. It grows with each that doesn't.</summary>
+    public float fallRate = 0.1f;
+    public float cumFallRate { get; private set; }
+    /// <summary>It lies.</summary>
+    public bool isFall { get; private set; }
+
+    /// <summary>Stands up where the clip has carried it.</summary>
+    public bool isFallWithX;
+    public string boneRootName = "root";
+    public bool isEventAfterFall;
+    /// <summary>It is on its feet again.</summary>
+    public Action? eventAfterFall;
+
+    /// <summary>How many hits it takes until it shows that one hurt.</summary>
+    public int conditionCountGetHurt;
+    public int gethurtCount;
+
+    /// <summary>Away from whoever strikes.</summary>
+    public void CheckPushBack(Shape attacker)
+    {
+        dump_ThrowOut = !useVelocityPushBack ? default : new(
+            RandNumber.Random(throwOut.X / 2, throwOut.X) * (attacker.Object.ScenePlace.X > positionX ? -1 : 1),
+            RandNumber.Random(throwOut.Y / 2, throwOut.Y));
+    }
+
+    /// <summary>After a plain hit.</summary>
+    public virtual void SetFall()
+    {
+        cumFallRate = Math.Max(cumFallRate, fallRate);
+        if (!isCanFall) ShowPain();
+        else if (!isFall)
+        {
+            if (cumFallRate > RandNumber.Random01())
+            {
+                cumFallRate = 0;
+                CheckFall();
+                if (useVelocityPushBack) ThrowBack(dump_ThrowOut * FallFactor);
+                return;
+            }
+            cumFallRate += stat.criticalRate.FinalValue;
+            ShowPain();
+        }
+        ThrowBack(dump_ThrowOut);
+    }
+
+    /// <summary>After a hit that fells.</summary>
+    public virtual void SetFallAndPushBack(in DamageAttack hit)
+    {
+        var away = dump_ThrowOut.X > 0 ? 1 : -1;
+        if (isCanFall && !isFall)
+        {
+            CheckFall();
+            if (useVelocityPushBack) ThrowBack(new(FallFactor * away, 0));
+            return;
+        }
+        if (!isFall) ShowPain();
+        ThrowBack(hit.isPushBack ? new(hit.distancePushBack * away, 1) : dump_ThrowOut);
+    }
+
+    /// <summary>Neither flyers nor bosses give way.</summary>
+    void ThrowBack(Vector2 speed)
+    {
+        if (!isFly && !isBoss && rigitBody != null) rigitBody.Velocity = speed;
+    }
+
+    /// <summary>Who strikes shows his blow, not his pain.</summary>
+    void ShowPain()
+    {
+        if (!isBoss && !isAttack && !isLoopAnim && a_getHurt != "") skeletonController?.SetAnimation(Pain, a_getHurt, false);
+    }
+
+    /// <summary>Whether a hit may be seen on it now.</summary>
+    public bool canSetAnimGetHurt => !isBoss && !isAttack && a_getHurt != "" && gethurtCount >= conditionCountGetHurt
+        && (skeletonAnimation == null || MathF.Abs(skeletonAnimation.PlaceOf(boneRootName).X - positionX) <= 0.1f);
+
+    public void SetAnimGetHurt()
+    {
+        if (!canSetAnimGetHurt) return;
+        skeletonController?.SetAnimation(Pain, a_getHurt, false);
+        gethurtCount = 0;
+    }
+
+    /// <summary>Falls, with its face to the hero.</summary>
+    public void CheckFall()
+    {
+        if (isFall || isStun || isDead) return;
+        if (ManagerModeBase.Instance?.GetPlayer() is { } hero)
+        {
+            if (positionX < hero.transformPosAnim.ScenePlace.X) FlipEnemy();
+            else FlipCharacterAsDefault();
+        }
+        isFall = true;
+        if (!useVelocityPushBack && rigitBody != null) rigitBody.Velocity = default;
+        skeletonController?.SetAnimation(Pain, a_fall, false);
+    }
+
+    /// <summary>Ends what it was doing. Its AI thinks of something else when it can.</summary>
+    public void BreakOff()
+    {
+        isAttack = isLoopAnim = false;
+        SetSpeed(SpeedType.DefaultSpeed, 0);
+        soundController?.FinishAllSound();
+        skeletonController?.ClearTrack(trackIndexAttack);
+        skeletonController?.ClearTrack(Named);
+    }
+
+    /// <summary>The clip of the fall is over.</summary>
+    public void CheckFallSkeleton()
+    {
+        if (!isFall) return;
+        isFall = false;
+        // Afterwards it stands or goes on, whatever it did before.
+        typeMoveChar = TypeMove.Truot;
+        if (isFallWithX && skeletonAnimation != null) Object.ScenePlace = skeletonAnimation.PlaceOf(boneRootName) with { Z = 0 };
+        if (isEventAfterFall) eventAfterFall?.Invoke();
+    }
+}

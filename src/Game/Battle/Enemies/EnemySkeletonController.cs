@@ -1,0 +1,58 @@
+namespace Game;
+
+/// <summary>Turns what a monster's clips tell into what happens in the battle.</summary>
+public class EnemySkeletonController(EnemyController enemy, Figure figure) : SkeletonController(enemy, figure)
+{
+    const int Moves = 0, Blow = 1, Falling = 2, Death = 3, Arrival = 4, Named = 5;
+
+    public static EnemySkeletonController? GetEnemy(EnemyController monster) =>
+        monster.skeletonAnimation is { } figure ? new(monster, figure) : null;
+
+    protected override void CompleteAnimation(TrackEntry entry)
+    {
+        switch (entry.Track)
+        {
+            case Moves: return;
+            case Blow: enemy.CheckLoopSkeleton(); break;
+            case Falling: enemy.CheckFallSkeleton(); break;
+            case Death:
+                // Nobody stays because a clip forgot to say so.
+                enemy.StartVanishing();
+                return;
+            case Arrival: EndEntrance(); break;
+            case Named:
+                enemy.isAttack = false;
+                enemy.eventAnimFinish?.Invoke();
+                break;
+        }
+        CheckState(entry);
+    }
+
+    void EndEntrance()
+    {
+        if (!enemy.haveShowTime) return;
+        enemy.eventShowTimeFinish?.Invoke();
+        if (enemy is not { isSpecial: true, isBoss: true }) enemy.StartAIAttack();
+        if (enemy is not { posRoot: true, transRoot: { } root }) return;
+        ClearTracks();
+        enemy.SetPosition(root.ScenePlace with { Z = 0 });
+        if (enemy.a_idle != "") SetAnimation(Moves, enemy.a_idle, true);
+    }
+
+    /// <summary>Lower tracks show again when nothing follows.</summary>
+    public void CheckState(TrackEntry entry)
+    {
+        if (!entry.Loop && !entry.Followed) skeletonAnimation.Clear(entry);
+    }
+
+    protected override void HandleEvent(TrackEntry entry, string mark)
+    {
+        if (mark == enemy.e_Die) enemy.StartVanishing();
+        else if (mark == enemy.e_shoot) enemy.ShootAction();
+        else if (mark == enemy.e_equake)
+        {
+            if (!ManagerStateCamera.IsNull) ManagerStateCamera.Instance.Shake();
+        }
+        else if (mark == enemy.e_FootStep) enemy.enemySoundController?.PlayStep();
+    }
+}

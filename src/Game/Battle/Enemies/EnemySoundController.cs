@@ -1,0 +1,12 @@
+namespace Game;
+
+/// <summary>What a monster lets hear, its steps too.</summary>
+public class EnemySoundController : CharacterSoundController
+{
+    public List<Sound> s_footStep = [];
+
+    public void PlayStep()
+    {
+        if (s_footStep.Count > 0) PlayAudioFileSpecial(UtilityGame.RandomAudio(s_footStep), false);
+    }
+}

@@ -1,0 +1,28 @@
+namespace Game;
+
+/// <summary>The small monster that a bigger one brings into the battle. It counts nowhere.</summary>
+public sealed class SpawnChildEnemy
+{
+    public int idChild, levelChild;
+    public int maxChild = 1;
+    public SceneObject? objChild;
+
+    public void Init() => objChild = ObjectDataManager.Instance.GetEnemy(idChild).Object;
+
+    public SceneObject? GetObjectWithTarget(SceneObject? target)
+    {
+        if (objChild == null) return null;
+        var child = SmartPool.Spawn(objChild, default);
+        var monster = child.Get<EnemyController>()!;
+        monster.dataLevelConfig = ObjectDataManager.Instance.dataLevelConfigPVE.GetValueOrDefault(idChild);
+        monster.dontCountDie = true;
+        monster.isSpecial = monster.isBoss = false;
+        monster.OnSpawn();
+        monster.Level.SetLevel(levelChild);
+        monster.UpdateInfo();
+        monster.RecoveryFullHP();
+        monster.targetTransform = target;
+        monster.ShowTimeAnim();
+        return child;
+    }
+}
