@@ -12,4 +12,6 @@ Gear.Write(folder);
 Monsters.Write(folder);
 Skills.Write(folder);
 PowerUps.Write(folder);
+Stages.Write(folder);
+Spawns.Write(folder);
 return 0;

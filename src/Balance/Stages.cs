@@ -1,0 +1,22 @@
+namespace Balance;
+
+/// <summary>The time, price and reward of each stage of the campaign.</summary>
+static class Stages
+{
+    const int Seconds = 150, ThreeStars = 75, TwoStars = 40, Stamina = 2;
+    const int BossSeconds = 210, BossThreeStars = 100, BossTwoStars = 50, BossStamina = 4;
+    const int SkipsADay = 5;
+    const double Gold = 300, Experience = 60, EachStage = 1.05;
+
+    public static void Write(string folder) => Table.Write($"{folder}/Others/BonusLevel.csv", Enumerable.Range(0, Lands.Count * Lands.StagesEach).Select(Row),
+        "timeOfLevel,time3Stars,time2Stars,goldBonus,expBonus,screenCapturePrize,staminaCost,skip");
+
+    static Cells Row(int stage)
+    {
+        var rise = Math.Pow(EachStage, stage);
+        var (gold, experience) = (Table.Round(Gold * rise), Table.Round(Experience * rise));
+        return stage % Lands.StagesEach == Lands.StagesEach - 1
+            ? [BossSeconds, BossThreeStars, BossTwoStars, gold, experience, 0, BossStamina, SkipsADay]
+            : [Seconds, ThreeStars, TwoStars, gold, experience, 0, Stamina, SkipsADay];
+    }
+}
