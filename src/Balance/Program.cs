@@ -7,11 +7,5 @@ if (!Directory.Exists(folder))
     Console.Error.WriteLine($"There is no {folder} here; run this from the top of the repository.");
     return 1;
 }
-Heroes.Write(folder);
-Gear.Write(folder);
-Monsters.Write(folder);
-Skills.Write(folder);
-PowerUps.Write(folder);
-Stages.Write(folder);
-Spawns.Write(folder);
+LongTables.Write(folder);
 return 0;

@@ -58,7 +58,8 @@ static class Spawns
     {
         var usual = $"{level}~{level + LevelsApart}";
         var known = land.Kinds[Common..Math.Min(Common + Met(stage), land.Kinds.Length)];
-        var crowd = land.Kinds[kind == 'a' || kind != 'b' && turn % 2 == 1 ? 0 : 1];
+        var isFirstKind = kind == 'a' || kind != 'b' && turn % 2 == 1;
+        var crowd = land.Kinds[isFirstKind ? 0 : 1];
         switch (kind)
         {
             case 'n' when Common + Met(stage) <= land.Kinds.Length:

@@ -14,7 +14,7 @@ static class Stages
     static Cells Row(int stage)
     {
         var rise = Math.Pow(EachStage, stage);
-        var (gold, experience) = (Table.Round(Gold * rise), Table.Round(Experience * rise));
+        var (gold, experience) = (Table.Round(Gold * rise), Table.Round(Experience * rise, digits: 2));
         return stage % Lands.StagesEach == Lands.StagesEach - 1
             ? [BossSeconds, BossThreeStars, BossTwoStars, gold, experience, 0, BossStamina, SkipsADay]
             : [Seconds, ThreeStars, TwoStars, gold, experience, 0, Stamina, SkipsADay];

@@ -8,11 +8,13 @@ public partial class MapLevelManager
     /// So many of one power-up may be picked for a battle.
     public int MaxItemsPowerUp => ModeManager.Instance.CurrentModePlay == TypeMode.PVEMode ? MostInCampaign : 1;
 
-    /// The battle takes the power-ups itself.
-    public void StartMapLevel(TypeLevelMap difficulty, int mapId, int stageId, bool[] powerUps)
+    /// The battle takes the power-ups itself. False for a land that isn't built yet: the player is told, and nothing changes.
+    public bool StartMapLevel(TypeLevelMap difficulty, int mapId, int stageId, bool[] powerUps)
     {
         DataSceneManager.Instance.SaveDataPVE(difficulty, mapId, stageId, powerUps);
-        Enter(NameScene.gameplayPVEMode);
+        if (DataSceneManager.Instance.map != null) return Enter(NameScene.gameplayPVEMode);
+        PopupManager.Instance.OpenNotification(UtilityGame.NotAvailableYet);
+        return false;
     }
 
     public void StartRaidLevel(TypeLevelMap difficulty, int raidMapId, int stageId)
@@ -36,7 +38,7 @@ public partial class MapLevelManager
         Enter(NameScene.gameplayTrickGameMode);
     }
 
-    static void Enter(NameScene scene) => SceneController.Instance.LoadScence(scene, true);
+    static bool Enter(NameScene scene) => SceneController.Instance.LoadScence(scene, true);
 
     /// How many the player has.
     public int GetTotalPowerUp(int id)

@@ -4,6 +4,8 @@ namespace Game;
 [Asset]
 public sealed class AccessoriesData : ITable
 {
+    const int Maps = 6;
+
     Dictionary<int, AccessoryData>? accessories;
     Dictionary<int, PropertyData>? properties;
     Dictionary<int, RecipeData>? recipes;
@@ -21,8 +23,22 @@ public sealed class AccessoriesData : ITable
     public Dictionary<int, RecipeData> RecipesDataDict => recipes ??= listRecipesData.ToDictionary(row => row.id);
     public Dictionary<int, ItemRarityData> DataRarityItemDict => rarityItems ??= RarityItemData.ToDictionary(row => row.id);
 
-    void ITable.Load(TableTexts texts) =>
+    /// By stage, map after map.
+    public List<MapItemDropData> allMapDropData = [];
+
+    void ITable.Load(TableTexts texts)
+    {
         slotInventoryData = [.. CSVReader.Read(texts["SlotInventory"]).Select(row => row.Record<SlotInventoryData>())];
+        ReadDataMapDropRateItemsData(texts);
+    }
+
+    /// Stages without a text leave nothing.
+    void ReadDataMapDropRateItemsData(TableTexts texts)
+    {
+        for (var map = 0; map < Maps; map++)
+            for (var stage = 0; stage < UtilityGame.MAX_STAGE_IN_MAP; stage++)
+                allMapDropData.Add(new(map, stage, texts.Find($"MapDrop/Map {map + 1}/MapDropLucky_{map + 1}_{stage + 1}") is { } drops ? CSVReader.Read(drops) : []));
+    }
 }
 
 public sealed class SlotInventoryData

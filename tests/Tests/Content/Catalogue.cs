@@ -22,6 +22,7 @@ public class Catalogue
         DataAsset/Rebirth
         Equipment/EquipmentCollection
         Prefabs/PVPData
+        Others/BonusLevel Spawns
         Accessories/CollectionAccessoryDataByMap Accessories/CollectionAccessoryDataByMonster Accessories/AccessoriesData
         """;
 

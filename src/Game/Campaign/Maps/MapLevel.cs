@@ -2,7 +2,7 @@ namespace Game;
 
 /// One stage of the campaign, as it is designed.
 [Asset]
-public partial class MapLevel
+public class MapLevel : SpawnPoint
 {
     public string name = "";
     /// From 0.
@@ -22,4 +22,12 @@ public partial class MapLevel
     public int skip;
 
     public bool CheckSkipUnlimited() => skip < 0;
+
+    public override void LoadDataSpawnPoint(TextAsset text, ObjectDataManager? data)
+    {
+        onLoadSpawnPoint = () => isSpecial = true;
+        base.LoadDataSpawnPoint(text, data);
+    }
+
+    public override void LoadDataPower(ObjectDataManager data) => LoadDataPower(TypeLevelMap.Normal, data);
 }

@@ -10,7 +10,7 @@ public sealed class RaidTotalLevel
 
 /// One stage of a raid, as it is designed.
 [Asset]
-public partial class RaidLevel
+public class RaidLevel : SpawnPoint
 {
     public TypeLevelMap typeMap = TypeLevelMap.Normal;
     /// In seconds, as for a stage of the campaign.
@@ -22,4 +22,6 @@ public partial class RaidLevel
     /// How strong a hero should be.
     public int battleP;
     public Sound? bgAudio;
+
+    public override void LoadDataPower(ObjectDataManager data) => LoadDataPower(typeMap, data);
 }

@@ -6,6 +6,7 @@ public static partial class UtilityGame
     static string Text(string key) => Localize.GetLocalizedString(key);
 
     public static string Notice => Text("notice");
+    public static string NotAvailableYet => Text("not_available_yet");
     public static string Yes => Text("yes");
     public static string No => Text("no");
     public static string GoldLocalize => Text("gold");

@@ -13,6 +13,9 @@ public readonly struct TableTexts(TableLibrary library, string path)
 
     public TextAsset this[string name] => library.Open($"{path}/{name}");
 
+    /// Nothing when there is none of that name.
+    public TextAsset? Find(string name) => library.Has($"{path}/{name}") ? this[name] : null;
+
     /// Those called 0, 1, 2 and so on, behind a common beginning.
     public IEnumerable<TextAsset> Numbered(string name = "")
     {

@@ -5,7 +5,6 @@ namespace Game;
 /// <summary>Opens the windows of the main menu, and knows the way back from each.</summary>
 public sealed partial class PanelController : Component
 {
-    const string NotAvailableYetKey = "not_available_yet";
 
     /// <summary>The window in front, and the one it was opened over.</summary>
     public TypeWindowInMainMenu currentWindow, originWindow;
@@ -82,7 +81,7 @@ public sealed partial class PanelController : Component
         if (type == None) return null;
         if (GetPanelPopup(type) is { } window) return window;
         Log.Warning($"The main menu has no window {type}.");
-        PopupManager.Instance.OpenNotification(Localize.GetLocalizedString(NotAvailableYetKey));
+        PopupManager.Instance.OpenNotification(UtilityGame.NotAvailableYet);
         return null;
     }
 }

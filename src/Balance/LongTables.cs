@@ -1,0 +1,16 @@
+namespace Balance;
+
+/// <summary>All tables that this project writes.</summary>
+public static class LongTables
+{
+    public static void Write(string folder)
+    {
+        Heroes.Write(folder);
+        Gear.Write(folder);
+        Monsters.Write(folder);
+        Skills.Write(folder);
+        PowerUps.Write(folder);
+        Stages.Write(folder);
+        Spawns.Write(folder);
+    }
+}

@@ -1,0 +1,48 @@
+namespace Content;
+
+/// <summary>The lands of the campaign and their stages.</summary>
+static class Campaign
+{
+    const int StagesEach = 15;
+
+    /// <summary>Each opens into its tune by three doors; the last stage has the tune of the land's thief.</summary>
+    const int Doors = 3;
+
+    static readonly (string Tune, string Boss)[] Lands =
+    [
+        ("DuskRoad", "Boss"), ("MoonWood", "BossMoonWood"), ("SourFen", "BossSourFen"),
+        ("EmberCanyon", "BossEmberCanyon"), ("FrostPass", "BossFrostPass"), ("NightCitadel", "BossNightCitadel"),
+    ];
+
+    [Template("Managers/MapLevelManager")]
+    static SceneObject MapLevelManager()
+    {
+        var stages = Shared.Get(typeof(Campaign), static _ => Prepare());
+        return new SceneObject("MapLevelManager").With(new MapLevelManager { listAllMap = stages.listAllMap, mapTryHeroTutorials = stages.mapTryHeroTutorials });
+    }
+
+    /// <summary>All stages as the tables have them. They never change: every running game has the same.</summary>
+    static MapLevelManager Prepare()
+    {
+        var data = ObjectDataManager.Instance;
+        var campaign = new MapLevelManager { listAllMap = [.. Enumerable.Range(0, Lands.Length).Select(map => Land(map, data))] };
+        campaign.LoadLevelBonusData([]);
+        campaign.mapTryHeroTutorials.Add(Stage("Spawns/Trial", "DuskRoad", data));
+        return campaign;
+    }
+
+    static MapTotalLevel Land(int map, ObjectDataManager data) => new()
+    {
+        listMapState = [.. Enumerable.Range(0, StagesEach).Select(stage => Stage($"Spawns/Map{map + 1}/Stage{stage + 1}", Tune(map, stage), data))],
+    };
+
+    static string Tune(int map, int stage) =>
+        stage == StagesEach - 1 ? Lands[map].Boss : (stage % Doors) switch { 0 => Lands[map].Tune, var door => $"{Lands[map].Tune}{door + 1}" };
+
+    static MapLevel Stage(string spawns, string tune, ObjectDataManager data)
+    {
+        var stage = new MapLevel { bgAudio = Assets.Get<Sound>("Music/" + tune) };
+        stage.LoadDataSpawnPoint(Assets.Get<TextAsset>(spawns)!, data);
+        return stage;
+    }
+}
