@@ -22,6 +22,10 @@ public class BaseTracking : SingletonMonoDontDestroy<BaseTracking>
         if (first) LogEvent("unlock_stage", UtilityGame.GetStageId(difficulty, mapId, stageId));
     }
 
+    public void StageStart(int stage) => LogEvent("stage_start", stage);
+
+    public void StageEnd(int stage, bool isWin) => LogEvent(isWin ? "stage_won" : "stage_lost", stage);
+
     void LogEvent(string eventName, object? value = null)
     {
         if (isLogged) Log.Info($"Tracked: {eventName} {value}");

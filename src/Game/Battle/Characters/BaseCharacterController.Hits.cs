@@ -7,7 +7,8 @@ public partial class BaseCharacterController
 
     public TakeDamage takeDamage => field ??= TakeDamage.GetInstance(this);
 
-    Vector3 LostHpPlace => (posShowLostHp ?? Object).ScenePlace;
+    /// Where numbers appear, and loot.
+    public Vector3 LostHpPlace => (posShowLostHp ?? Object).ScenePlace;
 
     /// A hit as the fighter deals it now.
     public virtual DamageAttack GetDamage(float bonusDamage)

@@ -23,8 +23,10 @@ public partial class DataSceneManager : SingletonMonoDontDestroy<DataSceneManage
     public void SaveDataPVE(TypeLevelMap typeLevelMap, int mapId, int stageId, bool[] powerUps)
     {
         SaveStage(typeLevelMap, mapId, stageId, powerUps);
-        map = Assets.Get<SceneObject>($"Map/PVE/Map{mapId}");
+        map = Assets.Get<SceneObject>(PathOfMap(mapId));
     }
+
+    public static string PathOfMap(int mapId) => $"Map/PVE/Map{mapId}";
 
     public void SaveDataRaid(TypeLevelMap typeLevelMap, int mapId, int stageId)
     {

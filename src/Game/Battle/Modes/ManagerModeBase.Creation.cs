@@ -3,7 +3,7 @@ namespace Game;
 /// How a battle comes to be: setup, map, hero, screen. Each mode fills in its own steps.
 public partial class ManagerModeBase
 {
-    const float UntilMissions = 0.1f, UntilPools = 0.1f, UntilItems = 0.3f;
+    const float UntilPools = 0.1f, UntilItems = 0.3f;
 
     protected override void OnCreated()
     {
@@ -16,10 +16,11 @@ public partial class ManagerModeBase
         resourceAccessory.Clear();
         InitMap();
         InitPlayer();
-        this.StartDelayMethod(UntilMissions, CheckEventMission);
         this.StartDelayMethod(UntilPools, InitPoolEnemy);
         this.StartDelayMethod(UntilItems, InitItems);
         UpdateUI();
+        CoinInGame.count = 0;
+        Application.Current.Paused.Add(OnApplicationPause);
     }
 
     /// Takes over what the menu has prepared.
@@ -40,5 +41,9 @@ public partial class ManagerModeBase
         EveryStep(FixedUpdateCharacter);
     }
 
-    protected override void OnDestroyed() => mapInstance?.Destroy();
+    protected override void OnDestroyed()
+    {
+        mapInstance?.Destroy();
+        UtilityGame.UnPauseGame();
+    }
 }

@@ -52,10 +52,19 @@ public partial class ManagerModeBase
     protected virtual void WinGame() => SubAutoTime();
     protected virtual void LoseGame() => SubAutoTime();
 
-    /// Buttons of the revive dialog.
-    public virtual void RevivePlayer() { }
-    public virtual void ReviveVideo() { }
-    public virtual void NoRevive() { }
+    /// The last word of the battle.
+    protected void OpenResult(DataWinLose result)
+    {
+        controlUI?.SetValueWinLose(result);
+        controlUI?.OpenWinLoseDialog();
+        canBackToMenu = true;
+    }
+
+    /// After the last stage of a map the menu asks once how the player likes the game.
+    protected static void ShowRate(int stageId)
+    {
+        if (stageId == UtilityGame.MAX_STAGE_ID && !Preferences.Has(UtilityGame.RatedGame)) GameManager.Instance.isShowRate = true;
+    }
 
     /// The gift for a video at the end.
     public virtual void OnClickGift() { }

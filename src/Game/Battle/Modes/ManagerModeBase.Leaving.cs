@@ -25,11 +25,18 @@ public partial class ManagerModeBase
         UtilityGame.UnPauseGame();
     }
 
-    /// The back key. While the end is told it does nothing.
+    /// In the background nobody fights. Heroes who fight each other don't wait.
+    void OnApplicationPause(bool pause)
+    {
+        if (pause && !isFinishGame && !ModeManager.Instance.IsFightingMode && TutorialUiManager.Instance is not { isPlaying: true }) PauseGame();
+    }
+
+    /// The back key. Who may stand up again gives up; while the end is told it does nothing.
     protected virtual void CheckEscape()
     {
-        if (!isFinishGame && controlUI != null) controlUI.BackWindow();
-        else if (!isFinishGame || canBackToMenu) BackMenu();
+        if (!isFinishGame) controlUI?.BackWindow();
+        else if (controlUI?.controlUIContinue is { IsOpened: true } revive) revive.OnClickCancel();
+        else if (canBackToMenu) BackMenu();
     }
 
     /// Leaves the battle.
@@ -39,10 +46,17 @@ public partial class ManagerModeBase
         isLockChange = true;
         PopupManager.Instance.ClickButtonSound();
         if (!isFinishGame) SubAutoTime();
-        SceneController.Instance.LoadScence(NameScene.mainMenu, true);
+        LoadMenu();
         mController?.autoController.RemoveAI();
         SaveDataPlayerInGamePlay();
         controlUI?.TurnOnLoading();
+    }
+
+    /// The camp, as long as there is no menu.
+    static void LoadMenu()
+    {
+        var scenes = SceneController.Instance;
+        if (!scenes.LoadScence(NameScene.mainMenu, true)) scenes.LoadScence(NameScene.SelectCharacter, true);
     }
 
     /// The same battle again.

@@ -32,13 +32,14 @@ public partial class ManagerModeBase
         ResourcesUtil.Instance.AddResource(TypeResources.Resources, (int)currency, ValueChecking.CheckedAdd(gathered, bonus), source, SourceId, isSave: false, isBuy: false);
     }
 
-    void SaveAccessoryToLocal()
+    protected virtual bool SaveAccessoryToLocal()
     {
         var loot = new ItemGroup();
         foreach (var (kind, items) in resourceAccessory)
             foreach (var (id, quantity) in items) loot.allItem.Add(new(kind, id, quantity));
-        if (loot.allItem.Count > 0 && !ResourcesUtil.Instance.ReceiveItem(loot, ItemSources.EndPVE, SourceId, isBuy: false))
-            Log.Error("Save accessory failed: the bags refuse it");
+        var isPaid = loot.allItem.Count == 0 || ResourcesUtil.Instance.ReceiveItem(loot, ItemSources.EndPVE, SourceId, isBuy: false);
+        if (!isPaid) Log.Error("Save accessory failed: the bags refuse it");
+        return isPaid;
     }
 
     /// What the ledger notes beside a payment.

@@ -3,21 +3,41 @@ namespace Game;
 /// Fighters and things that battles take out of pools.
 public partial class ManagerModeBase
 {
-    const int Texts = 4;
+    const int Texts = 4, Coins = 10, Potions = 2, Accessories = 2;
+
+    /// By kind.
+    readonly Dictionary<int, SpawnEnemy> listSpawnEnemy = [];
 
     SpawnPet?[] spawnPet => field ??= new SpawnPet?[UtilityGame.MAX_HERO];
     SpawnPet spawnSummoner => field ??= new(UtilityGame.SUMMONER_ID);
 
     void InitItems()
     {
-        if (objHp != null) SmartPool.Preload(objHp, Texts);
+        Preload(objHp, Texts);
+        Preload(objCoin, Coins);
+        Preload(objDropHPB, Potions);
+        Preload(objDropAtkB, Potions);
+        Preload(objDropSpeedB, Potions);
+        Preload(objDropDefB, Potions);
+        Preload(objAccessory, Accessories);
+    }
+
+    static void Preload(SceneObject? template, int count)
+    {
+        if (template != null) SmartPool.Preload(template, count);
     }
 
     /// Bosses are always made anew.
     public SceneObject InstanceEnemy(int idEnemy)
     {
-        var template = ObjectDataManager.Instance.GetEnemy(idEnemy);
-        return template.isBoss ? SceneObject.Make(template.Object) : SmartPool.Spawn(template.Object, default);
+        var isBoss = ObjectDataManager.Instance.enemycollectionData.listBossCollection.Contains(idEnemy);
+        return isBoss ? PoolOf(idEnemy).GetNewObject() : PoolOf(idEnemy).GetObject();
+    }
+
+    protected SpawnEnemy PoolOf(int idEnemy)
+    {
+        if (!listSpawnEnemy.TryGetValue(idEnemy, out var pool)) listSpawnEnemy[idEnemy] = pool = new(idEnemy);
+        return pool;
     }
 
     public SceneObject? InstancePet(int idPet) =>

@@ -12,6 +12,16 @@ public partial class ManagerModeBase
     /// Fills the screen for the mode.
     protected abstract void UpdateUI();
 
+    /// Who may not let the game play by itself any more, doesn't.
+    protected static void SetAutoStateMode()
+    {
+        var (hub, mode) = (GameManager.Instance, ModeManager.Instance.CurrentModePlay);
+        if (hub.IsActiveAutoMode && hub.IsEnableAutoButton) return;
+        hub.SetAutoAttack(mode, false);
+        hub.SetAutoSkill(mode, false);
+        hub.isActivedAutoNextMap = hub.isActivedAutoRepeat = false;
+    }
+
     public void SetCoolDownInputDash(float seconds) => inputControlUI?.SetCoolDownDash(seconds);
 
     public void SetCoolDownSkill(int index, float seconds) => inputControlUI?.SetCoolDownSkill(index, seconds);

@@ -12,7 +12,18 @@ public partial class SelectCharacterManager
         loading.TurnOnLoading();
         DataSceneManager.Instance.heroId = hub.selectedHeroId;
         ManagerHeroTryingMode.sourceTryHero = SourceTryHero.Unlock;
-        SceneController.Instance.LoadScence(nextScene, true);
+        if (nextScene == NameScene.gameplayPVEMode) ToNextStage();
+        else SceneController.Instance.LoadScence(nextScene, true);
+    }
+
+    /// Straight on along the road, as long as there is no menu. At its end the last stage is fought again.
+    static void ToNextStage()
+    {
+        var road = MapLevelManager.Instance;
+        road.SetMapProcess();
+        var (map, stage) = (road.mapProcessing, road.stageProcessing);
+        if (Assets.Get<SceneObject>(DataSceneManager.PathOfMap(map)) == null) (map, stage) = (map - 1, UtilityGame.MAX_STAGE_ID);
+        road.StartMapLevel(TypeLevelMap.Normal, map, stage, []);
     }
 
     /// Asks first. `ok` follows when other heroes are left.

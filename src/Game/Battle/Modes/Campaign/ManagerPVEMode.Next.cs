@@ -1,0 +1,117 @@
+using static Game.TypeResourcesValue;
+
+namespace Game;
+
+/// On from a stage: by the player's choice, or by itself.
+public partial class ManagerPVEMode
+{
+    const float UntilNext = 5;
+
+    /// Where the game goes on by itself.
+    TypeLevelMap typeAutoNext;
+    int mapidAutoNext, stageidAutoNext;
+
+    public override void ReplayGame()
+    {
+        if (isLockChange) return;
+        if (HasStamina(Stage)) Replay();
+        else
+        {
+            PopupManager.Instance.UpdateBuyItems(Stage.stamina, UtilityGame.NotificationNotEnoughStamina, TypeTabShop.Stamina);
+            PopupManager.Instance.OpenBuyItems();
+        }
+    }
+
+    static bool HasStamina(MapLevel stage) => ResourcesUtil.Instance.CheckResource(TypeResources.Resources, (int)Stamina, stage.stamina);
+
+    void AutoReaplayGame()
+    {
+        if (isLockChange) return;
+        if (HasStamina(Stage)) Replay();
+        else Tell("repeat_fail");
+    }
+
+    void Replay() => Enter(typeMap, mapId, stageId);
+
+    /// Takes the stamina and leaves for the stage, once. Power-ups are used up.
+    void Enter(TypeLevelMap difficulty, int map, int stage)
+    {
+        if (isLockChange) return;
+        isLockChange = true;
+        Hub.SubStatmina(Campaign.GetDataStageRaw(map, stage).stamina, ItemSources.PlayPVE, $"{UtilityGame.GetStageId(difficulty, map, stage)}");
+        SaveDataPlayerInGamePlay();
+        Campaign.StartMapLevel(difficulty, map, stage, []);
+        controlUI?.TurnOnLoading();
+    }
+
+    /// On from the result screen: to the stages after a win, else to the map.
+    public void NextToMap() => LeaveTo(isWinGame ? TypeEventScene.OpenStage : TypeEventScene.OpenMap);
+
+    /// From the result screen to where the hero grows stronger.
+    public void OpenAccessories() => LeaveTo(TypeEventScene.OpenAccessories);
+    public void OpenUpgradeChar() => LeaveTo(TypeEventScene.OpenUpdateChar);
+    public void OpenUpgradeSkill() => LeaveTo(TypeEventScene.OpenUpgradeSkill);
+
+    void LeaveTo(TypeEventScene window)
+    {
+        if (isLockChange) return;
+        SceneController.Instance.eventChangeScene = window;
+        BackMenu();
+    }
+
+    /// After a win, when the player has read all that opened.
+    IEnumerator<Wait> GoOn()
+    {
+        yield return Wait.FrameEnd;
+        yield return Wait.Until(() => PopupManager.Instance.IsAllPopupClose() && TutorialUiManager.Instance is not { isPlaying: true });
+        CheckAuto();
+    }
+
+    void CheckAuto()
+    {
+        if (Hub.isActivedAutoNextMap) AutoNextMapPlayGame();
+        else if (Hub.isActivedAutoRepeat) CountDown("wait_time_repeat", AutoReaplayGame);
+        else Hub.CheckLevelUp();
+    }
+
+    void CountDown(string text, Action next)
+    {
+        (controlUI?.controlUIWinLose as ControlUIPVEWinLose)?.StartCountAutoNext(text);
+        After(UntilNext, next, real: true);
+    }
+
+    void AutoNextMapPlayGame()
+    {
+        if (!ChooseNext())
+        {
+            if (Hub.isActivedAutoRepeat) CountDown("wait_time_repeat", AutoReaplayGame);
+            else Tell("auto_next_map_fail");
+        }
+        else if (!HasStamina(Campaign.GetDataStageRaw(mapidAutoNext, stageidAutoNext))) Tell("auto_next_map_fail");
+        else CountDown("wait_time_auto", AutoNextMapStartGame);
+    }
+
+    void AutoNextMapStartGame() => Enter(typeAutoNext, mapidAutoNext, stageidAutoNext);
+
+    /// The next stage on the hardest difficulty that is open, up to the one that the player has picked; then the same stage harder, until that one is won.
+    /// False when there is no way on.
+    bool ChooseNext()
+    {
+        var battle = DataSceneManager.Instance;
+        var picked = battle.origintypeLevelMap;
+        (mapidAutoNext, stageidAutoNext) = (mapId, stageId);
+        if (battle.isStillStage)
+        {
+            if (Campaign.GetMapStar(mapId, stageId, typeMap) < MostStars) return false;
+        }
+        else if (stageId < UtilityGame.MAX_STAGE_ID) stageidAutoNext++;
+        else
+        {
+            (mapidAutoNext, stageidAutoNext) = (mapId + 1, 0);
+            if (mapidAutoNext >= Campaign.NumberMap - 1) return false;
+        }
+        typeAutoNext = Campaign.GetTypeMapAutoNext(picked, mapidAutoNext, stageidAutoNext);
+        battle.isStillStage = typeAutoNext != picked;
+        return true;
+    }
+}

@@ -1,0 +1,79 @@
+namespace Game;
+
+/// How a stage ends, and what stays of it.
+public partial class ManagerPVEMode
+{
+    const int NoStage = -1, MostStars = 3;
+
+    /// By the seconds that are left; exactly the limit isn't enough.
+    int GetStar()
+    {
+        var left = timeToFinish - TotalTimePlay;
+        return left > timeTo3Star ? MostStars : left > timeTo2Star ? 2 : 1;
+    }
+
+    /// Result and payment are on the disk together, or neither is.
+    protected override void WinGame()
+    {
+        SubAutoTime();
+        UtilityGame.PauseGame();
+        var stars = GetStar();
+        ShareBonus(stars);
+        if (bestTime == 0 || TotalTimePlay < bestTime) bestTime = TotalTimePlay;
+        if (!Hub.isTryingHero) KeepStage(stars);
+        SaveBonusPlayer();
+        OpenResult(new DataWinLosePVE(isWin: true, stars, TotalTimePlay, bestTime));
+        ShowRate(stageId);
+        GameCounter.Instance.AddPassBattle(1, TypeMode.PVEMode, 0, 0);
+        GameCounter.Instance.AddWinBattle(1, TypeMode.PVEMode, 0, 0, (stageId + 1) * (mapId + 1));
+        RememberLoss(NoStage);
+        Run(GoOn());
+    }
+
+    /// Three stars pay all, two a half, one a third.
+    void ShareBonus(int stars)
+    {
+        bonusEXP /= MostStars + 1 - stars;
+        bonusGold /= MostStars + 1 - stars;
+    }
+
+    void KeepStage(int stars)
+    {
+        var (gold, exp) = (Math.Min(goldEndGame, int.MaxValue), Math.Min(expEndGame, int.MaxValue));
+        Campaign.DoneLevelStateGame(typeMap, mapId, stageId, stars, TotalTimePlay, bestTime, (int)gold, (int)exp);
+        BaseTracking.Instance.StageEnd(FullIdStage, isWin: true);
+        Hub.SaveDataPlayer();
+    }
+
+    /// The fallen may stand up again; only without that way it is the end.
+    protected override void LoseGame()
+    {
+        isWinGame = false;
+        UtilityGame.PauseGame();
+        if (!Hub.isTryingHero) BaseTracking.Instance.StageEnd(FullIdStage, isWin: false);
+        GameCounter.Instance.AddPassBattle(1, TypeMode.PVEMode, 0, 0);
+        RememberLoss(FullIdStage);
+        if (currentNumReviveGem > 0 || canReviveByVideo) ShowContinue();
+        else ShowLoseGame();
+    }
+
+    /// What was picked up stays the player's; the stage itself pays nothing.
+    void ShowLoseGame()
+    {
+        bonusEXP = bonusGold = 0;
+        SaveBonusPlayer();
+        OpenResult(new DataWinLosePVE(isWin: false, 0, TotalTimePlay, bestTime));
+        Hub.CheckLevelUp();
+        if (Hub.isActivedAutoNextMap) Tell("auto_next_map_fail");
+        else if (Hub.isActivedAutoRepeat) Tell("repeat_fail");
+    }
+
+    static void RememberLoss(int stage)
+    {
+        if (Hub.currentDataPlayer is not { } hero) return;
+        hero.stageIdLose = stage;
+        Hub.SaveDataPlayer();
+    }
+
+    static void Tell(string key) => PopupManager.Instance.OpenNotification(Localize.GetLocalizedString(key));
+}

@@ -1,0 +1,76 @@
+using static Game.TypeResourcesValue;
+
+namespace Game;
+
+/// Standing up again, after a death or when the time has run out: once for a video, else for gems.
+public partial class ManagerPVEMode
+{
+    /// In gems: the first revive of a battle, the second and so on.
+    static readonly System.Collections.Immutable.ImmutableArray<int> gemNeedRevive = [100, 200, 500, 1000, 1500];
+
+    int currentNumReviveVideo, currentNumReviveGem;
+
+    /// Members may stand up more often.
+    int totalNumReviveGem => (Hub.dataCreatePlayer?.slotReviveGem ?? 1) - 1;
+
+    bool canReviveByGem => currentNumReviveGem > 0;
+
+    bool canReviveByVideo => currentNumReviveVideo == 0 && AdsManager.Instance.HaveAds();
+
+    int PriceRevive => gemNeedRevive[Math.Clamp(totalNumReviveGem - currentNumReviveGem, 0, gemNeedRevive.Length - 1)];
+
+    bool IsTimeOut => typeGameOver == TypeGameOver.TimeOver;
+
+    void ShowContinue()
+    {
+        if (controlUI?.controlUIContinue is not { } dialog)
+        {
+            ShowLoseGame();
+            return;
+        }
+        var isMember = Hub.dataCreatePlayer!.lastPremiumUser != TypePremiumUser.None;
+        var (left, total) = isMember ? (currentNumReviveGem, totalNumReviveGem) : (0, 0);
+        dialog.Open();
+        dialog.Init(Localize.GetLocalizedString(IsTimeOut ? "revive_time_over" : "revive_game_over"), canReviveByGem, canReviveByVideo, PriceRevive, left, total, IsTimeOut);
+    }
+
+    public override void RevivePlayer()
+    {
+        var price = PriceRevive;
+        if (!ResourcesUtil.Instance.CheckResource(TypeResources.Resources, (int)Soul, price))
+        {
+            BuySoulRevival();
+            return;
+        }
+        currentNumReviveGem--;
+        Revive(price);
+    }
+
+    public override void ReviveVideo()
+    {
+        currentNumReviveVideo++;
+        Revive(0);
+    }
+
+    void Revive(int price)
+    {
+        UtilityGame.UnPauseGame();
+        var gift = ObjectDataManager.Instance.dataReviveValue;
+        TotalTimePlay -= IsTimeOut ? gift.timeOverTimeRevive : gift.gameOverTimeRevive;
+        if (IsTimeOut) RevivePlayerTimeOver(price);
+        else RevivePlayerGameOver(price);
+        isFinishGame = canBackToMenu = false;
+        typeGameOver = TypeGameOver.HealthOver;
+        HideHurt();
+        ShowTime();
+    }
+
+    /// The dialog comes back when the shop closes.
+    void BuySoulRevival()
+    {
+        PopupManager.Instance.UpdateBuyItems(Hub.deltaSoul, UtilityGame.NotificationRevival, TypeTabShop.Soul);
+        PopupManager.Instance.OpenBuyItems(ShowContinue);
+    }
+
+    public override void NoRevive() => ShowLoseGame();
+}

@@ -1,0 +1,103 @@
+namespace Game;
+
+/// What falls onto the battlefield, and where.
+public partial class ManagerModeBase
+{
+    /// How near to the eye things fly: before all fighters.
+    const float BeforeFighters = -8, BeforeMap = -6.5f;
+
+    const int DropReach = 3;
+
+    /// In the order in which they fell.
+    public readonly List<SceneObject> listCoinInGame = [];
+
+    public SceneObject? objCoin, objEventCoin, objSoul, objAccessory;
+    public SceneObject? objDropHPB, objDropDefB, objDropSpeedB, objDropAtkB;
+
+    /// The look of a potion that is a reward.
+    public Region? spriteBonusInGames;
+
+    public void ThrowItemInMap(EnemyController monster)
+    {
+        if (monster.cantDropGold) return;
+        ThrowCoinInMap(monster);
+        DropAccessory(monster);
+    }
+
+    void ThrowCoinInMap(EnemyController monster) => DropGold(monster.coin_drop, monster.GetRangeDropCoin(), monster.LostHpPlace);
+
+    /// In about equal pieces, whose number is drawn. With too many coins lying around it is a single one.
+    public void DropGold(int value, Vector2 rangeCoin, Vector3 position)
+    {
+        var gold = (int)MathF.Ceiling(mController?.statPlayer.addGoldDrop.GetFinal(value) ?? value);
+        var pieces = CoinInGame.count > UtilityGame.MAX_COIN_IN_MAP ? 1 : (int)RandNumber.Random(rangeCoin.X, rangeCoin.Y);
+        pieces = Math.Min(pieces, gold);
+        for (var i = 0; i < pieces; i++) SpawnCoinInMap(gold / pieces, position);
+        var rest = pieces > 0 ? gold % pieces : gold;
+        if (rest > 0) SpawnCoinInMap(rest, position);
+    }
+
+    void SpawnCoinInMap(int valueCoin, Vector3 position)
+    {
+        if (objCoin == null) return;
+        var coin = SmartPool.Spawn(objCoin, position with { Z = BeforeFighters });
+        listCoinInGame.Add(coin);
+        coin.Get<CoinInGame>()!.ThrowCoin(valueCoin);
+    }
+
+    /// A potion: by chance, or surely.
+    public virtual BonusInGame? DropBonus(Vector3 position, bool isSure)
+    {
+        var isDropped = isSure || RandNumber.Random01() < ObjectDataManager.Instance.dataCreatePlayer.rateDropPotion;
+        return isDropped ? CreateBonus(RandomPotion(), position) : null;
+    }
+
+    static int RandomPotion()
+    {
+        var roll = RandNumber.Random01();
+        return Math.Max(ObjectDataManager.Instance.listDataPotionInGame.FindIndex(potion => potion.rateDrop >= roll), 0);
+    }
+
+    public BonusInGame? CreateBonus(int bonusId, Vector3 position)
+    {
+        var kind = Enum.IsDefined((TypeBonusInMap)bonusId) ? (TypeBonusInMap)bonusId : TypeBonusInMap.HP;
+        if (PotionOf(kind) is not { } template) return null;
+        var potion = SmartPool.Spawn(template, position with { Z = BeforeFighters }).Get<BonusInGame>()!;
+        potion.ThrowBonus(kind);
+        return potion;
+    }
+
+    SceneObject? PotionOf(TypeBonusInMap kind) => kind switch
+    {
+        TypeBonusInMap.Def => objDropDefB,
+        TypeBonusInMap.Speed => objDropSpeedB,
+        TypeBonusInMap.Atk => objDropAtkB,
+        _ => objDropHPB,
+    };
+
+    /// A potion in the middle of the zone, dressed as a reward.
+    public BonusInGame? DropReward()
+    {
+        var camera = ManagerStateCamera.Instance;
+        var middle = (camera.posLeftGate + camera.posRightGate + RandNumber.Random(-DropReach, DropReach)) / 2;
+        var place = new Vector3(middle, ManagerMapBase.Instance.groundY, BeforeFighters);
+        var reward = CreateBonus(RandomPotion(), place) ?? CreateBonus(0, place);
+        if (reward != null && spriteBonusInGames != null) reward.Get<Picture>()!.Sprite = spriteBonusInGames.Name;
+        return reward;
+    }
+
+    protected virtual void DropSoul(EnemyController monster)
+    {
+        if (objSoul == null) return;
+        SmartPool.Spawn(objSoul, monster.LostHpPlace).Get<SoulInGame>()!.ThrowSoul(1);
+    }
+
+    /// Materials and recipes.
+    protected virtual void DropAccessory(EnemyController monster) { }
+
+    public void CreateAccessory(Item item, Vector3 position)
+    {
+        if (objAccessory == null) return;
+        SmartPool.Spawn(objAccessory, position with { Z = BeforeMap }).Get<AccessoryInGame>()!.ThrowAccessory(item.type, item.id, item.value);
+    }
+}

@@ -1,0 +1,29 @@
+namespace Game;
+
+/// The hero stands up again, for gems or for nothing.
+public partial class ManagerModeBase
+{
+    const string Life = "life", Time = "time";
+
+    /// Buttons of the revive dialog.
+    public virtual void RevivePlayer() { }
+    public virtual void ReviveVideo() { }
+    public virtual void NoRevive() { }
+
+    protected void RevivePlayerGameOver(int gemUsed)
+    {
+        PayRevive(gemUsed, Life);
+        mController?.ReviveGameOver();
+    }
+
+    protected void RevivePlayerTimeOver(int gemUsed)
+    {
+        PayRevive(gemUsed, Time);
+        mController?.ReviveTimeOver();
+    }
+
+    void PayRevive(int gems, string reason)
+    {
+        if (gems > 0) ResourcesUtil.Instance.SubResource(TypeResources.Resources, (int)TypeResourcesValue.Soul, gems, ItemSources.RevivePVE + reason, SourceId, save: true);
+    }
+}

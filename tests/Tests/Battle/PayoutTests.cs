@@ -1,0 +1,48 @@
+using static Game.TypeResourcesValue;
+
+/// What was gathered in a battle reaches the purse, whole and once.
+public class PayoutTests
+{
+    const long Most = long.MaxValue;
+
+    static ManagerModeBase Battle(TypeMode mode = TypeMode.PVEMode)
+    {
+        ModeManager.Instance.CurrentModePlay = mode;
+        SceneObject.Make(new SceneObject("manager").With(new Battlefield.Arena()));
+        return ManagerModeBase.Instance;
+    }
+
+    [Theory]
+    [InlineData(new long[] { }, 0, 0, 0)]
+    [InlineData(new long[] { 23 }, 0, 23, 23)]
+    [InlineData(new long[] { 4, 4, 4, 4, 4, 3 }, 300, 23, 323)]
+    [InlineData(new long[] { 3_000_000_000, 3_000_000_000 }, 1, 6_000_000_000, 6_000_000_001)]
+    [InlineData(new[] { Most, 1 }, 0, Most, Most)]
+    [InlineData(new[] { Most }, 300, Most, Most)]
+    public void Gold_adds_up_and_never_wraps(long[] coins, int bonus, long tally, long paid)
+    {
+        using var player = new Player();
+        var before = player.Ledger.GetResourceGold;
+        var battle = Battle();
+        foreach (var coin in coins) battle.AddValueResourcesCommon(Gold, coin);
+        battle.bonusGold = bonus;
+        Assert.Equal(tally, battle.goldEndGame);
+
+        battle.SaveBonusPlayer();
+        battle.SaveBonusPlayer();
+        player.Return();
+        Assert.Equal(ValueChecking.CheckedAdd(before, paid), player.Ledger.GetResourceGold);
+    }
+
+    [Fact]
+    public void Nothing_is_paid_for_a_hero_on_trial()
+    {
+        using var player = new Player();
+        var before = player.Ledger.GetResourceGold;
+        var battle = Battle(TypeMode.TryingHero);
+        player.Hub.isTryingHero = true;
+        battle.AddValueResourcesCommon(Gold, 50);
+        battle.SaveBonusPlayer();
+        Assert.Equal(before, player.Ledger.GetResourceGold);
+    }
+}
