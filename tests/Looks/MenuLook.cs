@@ -50,7 +50,7 @@ static class MenuLook
     {
         var buttons = Row(18, Button("Again", null, width: 146), Button("Gift", null, width: 176), BigButton("Next", "arrow", null, width: 276));
         var window = Feast(won, BesideHero, VictoryCrest(out var stars), Ribbon("Stage clear!", 420), buttons, Well(660, 180, Row(14, Item("potion"), Item("key"))).At(0, -20));
-        stars[2].Sprite = "star_missed";
+        stars[2].On = false;
         return window;
     });
 

@@ -5,9 +5,15 @@ static class Sheet
 {
     public static Image Of(IReadOnlyList<Image> pictures, int columns)
     {
-        var (width, height) = (pictures.Max(p => p.Width), pictures.Max(p => p.Height));
-        using var surface = SKSurface.Create(new SKImageInfo(width * columns, height * ((pictures.Count + columns - 1) / columns)));
-        for (var i = 0; i < pictures.Count; i++) surface.Canvas.DrawImage(pictures[i].Pixels, i % columns * width, i / columns * height, new SKSamplingOptions());
+        var width = pictures.Max(p => p.Width);
+        var rows = pictures.Chunk(columns).ToList();
+        using var surface = SKSurface.Create(new SKImageInfo(width * columns, rows.Sum(row => row.Max(p => p.Height))));
+        var y = 0;
+        foreach (var row in rows)
+        {
+            for (var i = 0; i < row.Length; i++) surface.Canvas.DrawImage(row[i].Pixels, i * width, y, new SKSamplingOptions());
+            y += row.Max(p => p.Height);
+        }
         return new(surface.Snapshot());
     }
 

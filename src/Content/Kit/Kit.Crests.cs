@@ -3,12 +3,21 @@ namespace Content;
 /// <summary>What rises behind the ribbon of a celebration. Each stands on its place.</summary>
 public static partial class Kit
 {
-    /// <summary>Golden wings and three stars; the game sets which are won.</summary>
-    public static SceneObject VictoryCrest(out Picture[] stars)
+    /// <summary>Golden wings and three stars in their sockets; the game switches those off that were missed.</summary>
+    public static SceneObject VictoryCrest(out List<SceneObject> stars)
     {
-        var (left, middle, right) = (Image(out var first, "star_won", 118), Image(out var second, "star_won", 150), Image(out var third, "star_won", 118));
-        stars = [first, second, third];
+        var (left, middle, right) = (Star("First", 118), Star("Second", 150), Star("Third", 118));
+        stars = [left.Children[1], middle.Children[1], right.Children[1]];
         return new SceneObject("Crest", Wings("win_popup", 330).At(0, -4), left.At(-113, 62), right.At(113, 62), middle.At(0, 84));
+    }
+
+    /// <summary>It comes down into its socket with a sound of its own.</summary>
+    static SceneObject Star(string name, float size)
+    {
+        var star = Image("star_won", size);
+        var fall = new MotionState("Fall", 0.3f).Scale(star, (0, 2.2f), (0.18f, 0.9f), (0.3f, 1)).Turn(star, (0, 40), (0.18f, 0));
+        return new(name, Image("star_missed", size),
+            star.With(new Motion(fall) { Begin = "Fall" }, new Speaker { Clip = Assets.Get<Sound>("Sounds/Battle/Stars/" + name), AutoPlay = true }));
     }
 
     public static SceneObject DefeatCrest() => new("Crest", Wings("lose_popup", 300).At(0, 58), Image("clear_map_dark", 150).At(0, 60));

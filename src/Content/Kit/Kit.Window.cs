@@ -35,22 +35,32 @@ public static partial class Kit
     /// <param name="x">0 is the middle of the screen, `BesideHero` leaves its left to him.</param>
     public static SceneObject Feast<T>(T owner, float x, SceneObject crest, SceneObject ribbon, SceneObject buttons, params ReadOnlySpan<SceneObject> content) where T : Component, IWindow
     {
+        var window = Feast(out var panel, x, crest, ribbon, buttons, content);
+        owner.Drive(panel);
+        return window.With(owner);
+    }
+
+    /// <summary>The same for whoever keeps its panel himself.</summary>
+    public static SceneObject Feast(out UIAniamtionOnOff panel, float x, SceneObject crest, SceneObject ribbon, SceneObject buttons, params ReadOnlySpan<SceneObject> content)
+    {
         const float width = 714, height = 370;
         var board = Board(ribbon, width, height, [.. content, buttons.At(0, -height / 2 - 64)]).At(x, -38);
         board.Add(crest.At(0, height / 2 + 24));
         crest.Index = 0;
-        var window = Closed(out var panel, board);
-        owner.Drive(panel);
-        return window.With(owner);
+        return Closed(out panel, board);
     }
 
     /// <summary>A window without a cross: only its buttons lead on.</summary>
     public static SceneObject Dialog<T>(T owner, SceneObject ribbon, float width, float height, params ReadOnlySpan<SceneObject> content) where T : Component, IWindow
     {
-        var window = Closed(out var panel, Board(ribbon, width, height, content));
+        var window = Dialog(out var panel, ribbon, width, height, content);
         owner.Drive(panel);
         return window.With(owner);
     }
+
+    /// <summary>The same for whoever keeps its panel himself.</summary>
+    public static SceneObject Dialog(out UIAniamtionOnOff panel, SceneObject ribbon, float width, float height, params ReadOnlySpan<SceneObject> content) =>
+        Closed(out panel, Board(ribbon, width, height, content));
 
     /// <summary>A small one with a text, for whoever keeps its panel himself.</summary>
     public static SceneObject Message(out UIAniamtionOnOff panel, out Label text, string title, string key, SceneObject buttons)

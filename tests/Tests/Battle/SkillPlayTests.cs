@@ -80,12 +80,12 @@ public class SkillPlayTests
         using var fight = PracticeFight.InControl(-4, 0, SwordQuake);
         var (skill, button) = (fight.Hero.skillController.GetSkill(0)!, ManagerModeBase.Instance.inputControlUI!.btnSkill[0]);
         fight.Play("Skill1 2");
-        Assert.True(button.time.Object.On);
+        Assert.True(button.txtTimeCoolDown.Object.On);
         fight.Play($"{(int)(skill.DataLevel.timeCoolDown * 60) - 3}");
         Assert.False(skill.IsReady);
         fight.Play("3");
         Assert.True(skill.IsReady);
-        Assert.False(button.time.Object.On);
+        Assert.False(button.txtTimeCoolDown.Object.On);
     }
 
     [Fact]

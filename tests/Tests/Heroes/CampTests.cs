@@ -47,6 +47,8 @@ public class CampTests
     static void Back(Headless game)
     {
         Press(game, Controls.Back);
+        game.Press("Leave");
+        game.Press("Yes");
         game.RunUntil(() => Scenes.Current == "SelectCharacter", 5);
         game.Run(1);
     }

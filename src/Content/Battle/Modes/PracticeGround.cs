@@ -27,11 +27,11 @@ static class PracticeGround
             Wall(-Gate - WallWidth / 2), Wall(Gate + WallWidth / 2), Post(-Gate), Post(Gate),
             new SceneObject("Map").With(new ManagerMapBase { groundY = Ground, posStartPlayer = start }),
             Dummy(0), Dummy(2.6f), Dummy(7), Dummy(-9),
-        ], [Curtain.Build(), BattleControls.Panel(out var controls)], camera);
+        ], [BattleScreen.Build(out var screen, out var controls)], camera);
         scene.Child("Main Camera")!.With(new ManagerStateCamera { posLeftGate = -Gate, posRightGate = Gate });
         return scene.With(new ManagerHeroTryingMode
         {
-            objHp = Assets.Get<SceneObject>("Battle/HitNumber"), inputControlUI = controls,
+            objHp = Assets.Get<SceneObject>("Battle/HitNumber"), controlUI = screen, inputControlUI = controls,
             dataHero = new() { l = Level, w = Level, a = Level, r = Level, v = Level, sl = [100, 1, 400, 1, 500, 1] },
         });
     }

@@ -10,7 +10,8 @@ static class BattleControls
     static readonly Colour Night = Colour.Of(0x0a1130, 0.72f);
     static readonly ImmutableArray<string> SkillColours = ["orange", "blue", "purple", "red"];
 
-    public static SceneObject Panel(out InputGameController controls)
+    /// <summary>The battle's screen shows the hero's own pictures on them.</summary>
+    public static SceneObject Panel(ControlUIModeBase screen, out InputGameController controls)
     {
         List<SceneObject> caps = [];
         var skills = new ButtonCoolDown[InputGameController.MAX_SKILL];
@@ -20,11 +21,12 @@ static class BattleControls
         for (var i = 0; i < skills.Length; i++)
             buttons.Add(Slot(out skills[i], $"Skill{i + 1}", SkillColours[i], "", (i + 1).ToString(), caps).AtScreen(1, 0, first + i * Step, Edge));
 
+        screen.btnIconDash = dashButton.icon;
         SceneObject[] touch =
         [
             Stick().AtScreen(0, 0, 0, 0),
-            Press(InputHandler.AttackActionName, "red", "attack", Thumb).AtScreen(1, 0, -Edge - 20, Edge + 134),
-            Press(InputHandler.JumpActionName, "green", "jump", Finger).AtScreen(1, 0, -Edge - 156, Edge + 124),
+            Press(out screen.btnIconAttack, InputHandler.AttackActionName, "red", "attack", Thumb).AtScreen(1, 0, -Edge - 20, Edge + 134),
+            Press(out screen.btnIconJump, InputHandler.JumpActionName, "green", "jump", Finger).AtScreen(1, 0, -Edge - 156, Edge + 124),
         ];
         var hint = new SceneObject("Hint", KeysHint());
         controls = new()
@@ -47,14 +49,14 @@ static class BattleControls
         var button = Kit.Tappable(Kit.Sheet("slot_" + colour, Size, Size, picture, shade, left, cap), null).With(new ControlButton { control = control });
         var locked = Kit.Sheet("slot_empty", Size, Size, Kit.Image("lock", 40));
         locked.On = false;
-        coolDown = new() { button = button, lockImage = locked, icon = look, fill = shade.Get<Picture>()!, time = time };
+        coolDown = new() { btnSkill = button, imgLockBtn = locked, icon = look, imgCoolDown = shade.Get<Picture>()!, txtTimeCoolDown = time };
         return new SceneObject(control, button, locked).With(coolDown);
     }
 
     /// The fight shows through.
-    static SceneObject Press(string control, string colour, string icon, float size)
+    static SceneObject Press(out Picture? icon, string control, string colour, string mark, float size)
     {
-        var button = Kit.Tappable(Kit.Sheet("slot_" + colour, size, size, Kit.Image(icon, size * 0.66f)), null).With(new ControlButton { control = control });
+        var button = Kit.Tappable(Kit.Sheet("slot_" + colour, size, size, Kit.Image(out icon, mark, size * 0.66f)), null).With(new ControlButton { control = control });
         button.Get<Picture>()!.Alpha = 0.85f;
         return button.Named(control);
     }
@@ -83,7 +85,7 @@ static class BattleControls
             KeyCap.Of(InputHandler.DashActionName, "K"), Word("keys_dash"),
             KeyCap.Of(InputHandler.SkillFirst, "1"), KeyCap.Of(InputHandler.SkillSecond, "2"), KeyCap.Of(InputHandler.SkillThird, "3"), Word("keys_skills"),
         ];
-        return new SceneObject("Keys", line).With(new Widget(), new Line { Gap = 7 }, new FirstFightHint()).AtScreen(0.5f, 1, 0, -56);
+        return new SceneObject("Keys", line).With(new Widget(), new Line { Gap = 7 }, new FirstFightHint()).AtScreen(0.5f, 1, 0, -190);
 
         // The space after a word parts the groups.
         static SceneObject Word(string key)

@@ -28,13 +28,11 @@ public class ManagerHeroTryingMode : ManagerModeBase
 
     protected override void LoadSceneData() => dataHero.h = Math.Max(DataSceneManager.Instance.heroId, 0);
 
-    protected override void UpdateUI() { }
+    protected override void UpdateUI() => controlUI?.UpdateUI();
 
     public override int GetDifficultId() => UtilityGame.GetTypeMapId(LevelMap);
 
     public override void ReplayGame() => RevivePlayer();
-
-    protected override void CheckEscape() => BackMenu();
 
     protected override void InitPlayer()
     {

@@ -5,18 +5,18 @@ namespace Game;
 /// A button of the battle that can be locked, and that counts down until it works again.
 public class ButtonCoolDown : Component
 {
-    public SceneObject button = null!, lockImage = null!;
-    public Picture icon = null!, fill = null!;
-    public Label time = null!;
+    public SceneObject btnSkill = null!, imgLockBtn = null!;
+    public Picture icon = null!, imgCoolDown = null!;
+    public Label txtTimeCoolDown = null!;
 
     /// The icon steps back behind the seconds, and the button jumps when it is ready.
     const float Faint = 0.35f, Jump = 0.14f, JumpTime = 0.3f;
 
-    float length, left;
+    float length, timeCoolDown;
 
     public void InitButton(bool isLock, string sprite = "")
     {
-        (button.On, lockImage.On) = (!isLock, isLock);
+        (btnSkill.On, imgLockBtn.On) = (!isLock, isLock);
         if (sprite != "") icon.Sprite = sprite;
         Show(0);
     }
@@ -29,19 +29,19 @@ public class ButtonCoolDown : Component
 
     protected override void OnFrame(float dt)
     {
-        if (left <= 0) return;
-        Show(left - dt);
-        if (left <= 0) Glide.Punch(Object, Jump, JumpTime);
+        if (timeCoolDown <= 0) return;
+        Show(timeCoolDown - dt);
+        if (timeCoolDown <= 0) Glide.Punch(Object, Jump, JumpTime);
     }
 
     void Show(float seconds)
     {
-        var told = (int)MathF.Ceiling(left * 10);
-        left = Math.Max(0, seconds);
-        fill.Object.On = time.Object.On = left > 0;
-        icon.Alpha = left > 0 ? Faint : 1;
-        if (left <= 0) return;
-        fill.Share = left / length;
-        if ((int)MathF.Ceiling(left * 10) != told) time.Text = left.ToString("0.0", CultureInfo.InvariantCulture);
+        var told = (int)MathF.Ceiling(timeCoolDown * 10);
+        timeCoolDown = Math.Max(0, seconds);
+        imgCoolDown.Object.On = txtTimeCoolDown.Object.On = timeCoolDown > 0;
+        icon.Alpha = timeCoolDown > 0 ? Faint : 1;
+        if (timeCoolDown <= 0) return;
+        imgCoolDown.Share = timeCoolDown / length;
+        if ((int)MathF.Ceiling(timeCoolDown * 10) != told) txtTimeCoolDown.Text = timeCoolDown.ToString("0.0", CultureInfo.InvariantCulture);
     }
 }

@@ -23,7 +23,6 @@ public class ControlUIAuto : Component
     {
         Switch(btnAutoAttack, true);
         Switch(btnAutoSkill, true);
-        Relight();
         if (Scenes.Current != nameof(NameScene.gameplayPVEMode)) return;
         Switch(btnAutoNextMap, true);
         Switch(btnAutoRepeat, true);
@@ -37,7 +36,8 @@ public class ControlUIAuto : Component
         Switch(btnAutoRepeat, false);
     }
 
-    void Relight()
+    // Others switch them, too: another window, or the end of the time for it.
+    protected override void OnFrame(float dt)
     {
         Switch(effectAutoAttack, Hub.IsActivedAutoAttack(Mode));
         Switch(effectAutoSkill, Hub.IsActivedAutoSkill(Mode));
@@ -50,36 +50,20 @@ public class ControlUIAuto : Component
         if (part != null) part.On = on;
     }
 
-    public void OnClickAutoAttack()
-    {
-        Screen.ClickAutoAttack();
-        Relight();
-    }
-
-    public void OnClickAutoSkill()
-    {
-        Screen.ClickAutoSkill();
-        Relight();
-    }
-
-    public void OnClickAutoPVP()
-    {
-        Screen.ClickAutoPVP();
-        Relight();
-    }
+    public void OnClickAutoAttack() => Screen.ClickAutoAttack();
+    public void OnClickAutoSkill() => Screen.ClickAutoSkill();
+    public void OnClickAutoPVP() => Screen.ClickAutoPVP();
 
     public void OnClickAutoNextMap()
     {
         Explain("AutoNextMap", "auto_next_map_info");
         Screen.ClickAutoNextMap();
-        Relight();
     }
 
     public void OnClickAutoRepeat()
     {
         Explain("AutoRepeat", "repeat_info");
         Screen.ClickAutoRepeat();
-        Relight();
     }
 
     /// <summary>Only the first time ever.</summary>

@@ -7,14 +7,20 @@ public class ControlUIBonusIcon : Component
 {
     const int Accessories = 3, IdAndLevel = 2;
 
-    public Picture textureIconXP = null!, textureIconGold = null!;
-    public SceneObject iconXP = null!, iconGold = null!, iconDef = null!, iconAtk = null!, iconSpeed = null!;
-    public SceneObject iconPowerAtk = null!, iconPowerDef = null!, iconPowerHp = null!, iconPowerAtkSpeed = null!;
-    public Picture[] iconAccessories = [];
+    Picture textureIconXP = null!, textureIconGold = null!;
+    SceneObject iconXP = null!, iconGold = null!, iconDef = null!, iconAtk = null!, iconSpeed = null!;
+    SceneObject iconPowerAtk = null!, iconPowerDef = null!, iconPowerHp = null!, iconPowerAtkSpeed = null!;
+    Picture[] iconAccessories = [];
 
-    public static ControlUIBonusIcon Create(SceneObject parent) => Assets.Make("Prefabs/UIBonusIcon", parent)!.Get<ControlUIBonusIcon>()!;
+    public static ControlUIBonusIcon Create(SceneObject parent)
+    {
+        var strip = Assets.Make("Prefabs/UIBonusIcon", parent)!.Get<ControlUIBonusIcon>()!;
+        strip.FindParts();
+        return strip;
+    }
 
-    protected override void OnCreated()
+    // Not in a hook: a battle may ask before its screen is alive.
+    void FindParts()
     {
         (iconXP, iconGold) = (Part("XpIcon"), Part("GoldIcon"));
         textureIconXP = Part("XpIcon/XpIcon/multi").Get<Picture>()!;

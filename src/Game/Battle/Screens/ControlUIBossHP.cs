@@ -5,6 +5,9 @@ public class ControlUIBossHP : Component
 {
     public const float scaleHealthBoss = 1, scaleHealthEnemy = 0.8f;
 
+    /// <summary>The state of its animation.</summary>
+    public const string Blow = "Blow";
+
     public Bar sldBossHp = null!;
 
     /// <summary>Plays at every blow.</summary>
@@ -29,8 +32,6 @@ public class ControlUIBossHP : Component
         sldBossHp.Value = share;
         Show(monster);
     }
-
-    public const string Blow = "Blow";
 
     void Show(EnemyController monster)
     {

@@ -5,7 +5,8 @@ public abstract partial class ControlUIModeBase
 {
     const int Minute = 60;
 
-    public ControlUIAuto? autoIcons;
+    /// <summary>During the fight, and in its pause for those who have no mouse.</summary>
+    public ControlUIAuto? autoIcons, autoSetting;
 
     /// <summary>How long the game may still play by itself; nothing for those who may always.</summary>
     public Label? timeAutoRemaining;
@@ -18,6 +19,7 @@ public abstract partial class ControlUIModeBase
         if (autoIcons == null) return;
         SetAuto();
         autoIcons.CheckActiveAuto();
+        autoSetting?.CheckActiveAuto();
     }
 
     /// <summary>Lets the hero fight as it was chosen last.</summary>
@@ -57,11 +59,20 @@ public abstract partial class ControlUIModeBase
     public void EnableAutoMode()
     {
         if (timeAutoRemaining != null) timeAutoRemaining.Object.Parent!.On = !Hub.isActiveAutoMode;
-        if (Hub.IsEnableAutoButton) autoIcons?.ActiveAuto();
-        else autoIcons?.DeActiveAuto();
+        if (!Hub.IsEnableAutoButton)
+        {
+            DisableAutoMode();
+            return;
+        }
+        autoIcons?.ActiveAuto();
+        autoSetting?.ActiveAuto();
     }
 
-    public virtual void DisableAutoMode() => autoIcons?.DeActiveAuto();
+    public virtual void DisableAutoMode()
+    {
+        autoIcons?.DeActiveAuto();
+        autoSetting?.DeActiveAuto();
+    }
 
     public void ShowAutoRemainingTime(int secondPlayed)
     {

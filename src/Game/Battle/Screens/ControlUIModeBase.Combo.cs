@@ -3,6 +3,11 @@ namespace Game;
 /// <summary>The count of blows that follow each other.</summary>
 public abstract partial class ControlUIModeBase
 {
+    /// <summary>The number jumps with every blow.</summary>
+    public const string Blow = "Blow";
+
+    public Motion? comboJump;
+
     public void OnComboHited(int total)
     {
         if (total < 1) CloseComboBox();
@@ -25,5 +30,6 @@ public abstract partial class ControlUIModeBase
         var counters = GameCounter.Instance.allTimeCounterData;
         counters.highestCombo = Math.Max(counters.highestCombo, combo);
         txtCombo.Text = $"{combo}";
+        comboJump?.Play(Blow);
     }
 }

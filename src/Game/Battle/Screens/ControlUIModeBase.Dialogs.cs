@@ -8,10 +8,24 @@ public abstract partial class ControlUIModeBase
     public ControlUIContinue controlUIContinue = null!;
     public SteeringLayer lockMoveTouch = null!;
 
+    /// <summary>All that a result screen replaces.</summary>
+    public SceneObject fight = null!;
+
     public void OpenSetting() => Open(dialogSetting);
     public void CloseSetting() => Close(dialogSetting);
-    public virtual void OpenWinLoseDialog() => Open(dialogWinLose);
-    public void CloseWinLoseDialog() => Close(dialogWinLose);
+
+    public virtual void OpenWinLoseDialog()
+    {
+        Open(dialogWinLose);
+        fight.On = false;
+    }
+
+    public void CloseWinLoseDialog()
+    {
+        Close(dialogWinLose);
+        fight.On = true;
+    }
+
     public void OpenFinishTutorialTryHero() => Open(dialogFinishTutorialTryHero);
     public void CloseFinishTutorialTryHero() => Close(dialogFinishTutorialTryHero);
 
@@ -39,4 +53,9 @@ public abstract partial class ControlUIModeBase
         else if (dialogSetting.IsOpen) Battle.ResumeGame();
         else Battle.PauseGame();
     }
+
+    /// <summary>The way out of a running battle.</summary>
+    public void AskToLeave() => PopupManager.Instance.OpenLossQuestion(Localize.GetLocalizedString("leave_fight"), Leave);
+
+    static void Leave() => Battle.BackMenu();
 }

@@ -89,7 +89,8 @@ public abstract partial class ControlUIModeBase : Component
 
     public void SetTimeOverState(int minutes, int seconds) => txtTime.Text = $"{minutes:D2}:{seconds:D2}";
 
-    public void HideTime() => txtTime.Text = "";
+    /// <summary>For battles without a limit: the clock goes with its plate.</summary>
+    public void HideTime() => txtTime.Object.Parent!.On = false;
 
     public void ShowWind()
     {

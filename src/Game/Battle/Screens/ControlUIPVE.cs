@@ -31,7 +31,6 @@ public class ControlUIPVE : ControlUIModeBase
     {
         if (monster.isBoss == monster.isSpecial) return;
         processBossHp.Object.On = true;
-        controlCheckPoint.Object.On = false;
         processBossHp.Init(monster);
     }
 
@@ -48,8 +47,12 @@ public class ControlUIPVE : ControlUIModeBase
         controlCheckPoint.Init(Battle.lengthSpawnPoint - 1);
         TurnOffLoading();
         LoadIconPlayerInGame();
-        SetTimeOverState(Battle.timeToFinish / Minute, Battle.timeToFinish % Minute);
+        if (Battle.timeToFinish > 0) SetTimeOverState(Battle.timeToFinish / Minute, Battle.timeToFinish % Minute);
+        else HideTime();
     }
+
+    // The way comes back when the boss has fallen. A single zone is no way.
+    protected override void OnFrame(float dt) => controlCheckPoint.Object.On = !processBossHp.Object.On && Battle.lengthSpawnPoint > 1;
 
     public override void LoadIconPlayerInGame()
     {

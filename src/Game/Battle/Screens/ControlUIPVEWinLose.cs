@@ -1,17 +1,21 @@
 namespace Game;
 
-/// <summary>The end of a stage.</summary>
+/// <summary>The end of a stage. It leads on after a victory, and back after a defeat.</summary>
 public class ControlUIPVEWinLose : ControlUIWinLose
 {
-    public const string NEXT = "next", BACK = "back";
     const int CountFrom = 5;
 
     public TimeWinLose time = null!;
     public StarWinLose star = null!;
     public WingWinLose wing = null!;
-    public Label lbNextBack = null!;
 
-    /// <summary>Hidden until the game goes on by itself.</summary>
+    /// <summary>He cheers, or gathers himself.</summary>
+    public Figure hero = null!;
+
+    /// <summary>What could go better next time.</summary>
+    public Label lbTip = null!;
+
+    /// <summary>Hidden until the game goes on by itself; then it takes the place of the tip.</summary>
     public Label textCountAutoNext = null!;
 
     public int countAutoNext;
@@ -24,16 +28,23 @@ public class ControlUIPVEWinLose : ControlUIWinLose
         star.UpdateUI(result.numberStar);
         wing.UpdateUI(result.isWin);
         SetTitle(result.isWin);
-        SetNextBack(result.isWin);
+        lbTip.Text = result.isWin ? "" : ControlUIModeBase.controls?.controlUILoading?.GetRandomTip() ?? "";
+        hero.Art = $"Figures/hero{control.dataHero.h}";
+        hero.Play(0, result.isWin ? "victory" : "lose", loop: true);
     }
 
-    public void SetNextBack(bool isWin) => lbNextBack.Text = Localize.GetLocalizedString(isWin ? NEXT : BACK);
+    /// <summary>On to the stages, or back to the map.</summary>
+    public void OnClickNext()
+    {
+        if (control is ManagerPVEMode campaign) campaign.NextToMap();
+        else control.BackMenu();
+    }
 
     /// <summary>Tells the seconds left. Who goes on is the battle manager.</summary>
     public void StartCountAutoNext(string localize)
     {
         (countAutoNext, this.localize) = (CountFrom, localize);
-        textCountAutoNext.Object.On = true;
+        (textCountAutoNext.Object.On, lbTip.Object.On) = (true, false);
         Run(CountDown());
     }
 

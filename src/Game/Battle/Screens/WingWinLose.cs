@@ -1,22 +1,17 @@
 namespace Game;
 
-/// <summary>The wings above the title: golden or grey.</summary>
+/// <summary>Shows what belongs to a victory or to a defeat: golden wings or a dark lamp, and the buttons that fit.</summary>
 public class WingWinLose : Component
 {
     public enum State { Win, Lose, None }
 
-    public const string WING_WIN = "win_popup", WING_LOSE = "lose_popup";
-
-    /// <summary>Only for a victory.</summary>
-    public List<SceneObject> listEffects = [];
-
-    public Picture sprLeftWing = null!, sprRightWing = null!;
+    public List<SceneObject> listEffects = [], listLose = [];
     public State state = State.None;
 
     public void UpdateUI(bool isWin)
     {
         state = isWin ? State.Win : State.Lose;
-        foreach (var effect in listEffects) effect.On = isWin;
-        sprLeftWing.Sprite = sprRightWing.Sprite = isWin ? WING_WIN : WING_LOSE;
+        foreach (var part in listEffects) part.On = isWin;
+        foreach (var part in listLose) part.On = !isWin;
     }
 }

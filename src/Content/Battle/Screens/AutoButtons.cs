@@ -1,0 +1,37 @@
+using static Content.Kit;
+
+namespace Content;
+
+/// <summary>The switches for what the hero and the game do by themselves. They glow while they are on.</summary>
+static class AutoButtons
+{
+    const float Size = 54;
+
+    /// <summary>On the battle's screen, with the time that is left for it.</summary>
+    public static SceneObject Strip(ControlUIModeBase screen)
+    {
+        var time = Sheet("plate", 96, 34, Text(out screen.timeAutoRemaining, "", TextStyle.Caption.Sized(17), width: 84, height: 24));
+        var strip = Beside(Near, Build(out screen.autoIcons), time);
+        strip.Get<Widget>()!.Pivot = new(0, 0.5f);
+        time.On = false;
+        return strip;
+    }
+
+    public static SceneObject Build(out ControlUIAuto auto)
+    {
+        auto = new();
+        return Beside(Near,
+            Switch(out auto.btnAutoAttack, out auto.effectAutoAttack, "attack", auto.OnClickAutoAttack),
+            Switch(out auto.btnAutoSkill, out auto.effectAutoSkill, "skills", auto.OnClickAutoSkill),
+            Switch(out auto.btnAutoNextMap, out auto.effectAutoNextMap, "next_stage", auto.OnClickAutoNextMap),
+            Switch(out auto.btnAutoRepeat, out auto.effectAutoRepeat, "repeat", auto.OnClickAutoRepeat)).With(auto);
+    }
+
+    static SceneObject Switch(out SceneObject? button, out SceneObject? lit, string icon, Action press)
+    {
+        lit = Sheet("panel_gold", Size, Size);
+        button = Tappable(Sheet("slot_empty", Size, Size, lit, Image(icon, Size * 0.62f)), press).Named(icon);
+        button.On = lit.On = false;
+        return button;
+    }
+}

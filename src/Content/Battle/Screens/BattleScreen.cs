@@ -1,0 +1,115 @@
+using static Content.Kit;
+
+namespace Content;
+
+/// <summary>What lies over a battle: the hero on the left, the way through the map in the middle, the way out on the right.</summary>
+static class BattleScreen
+{
+    const float WarningTime = 2;
+
+    static readonly TextStyle Combo = new(84, Colour.Of(0xffd95e), 6, Wide: true);
+    static readonly Colour Blood = Colour.Of(0x7a1f1f);
+
+    /// <summary>With the controls at its foot. Its windows wait for their time.</summary>
+    public static SceneObject Build(out ControlUIPVE screen, out InputGameController controls)
+    {
+        screen = new ControlUIPVE();
+        var steering = new SteeringLayer();
+        var panel = BattleControls.Panel(screen, out controls);
+        var cover = LoadingScreen.Cover();
+        (screen.lockMoveTouch, screen.controlUILoading) = (steering, cover.Get<ControlUILoading>());
+        screen.fight = new SceneObject("Fight",
+            HurtEdges(screen), panel, Hero(screen), Helpers(screen), Journey(screen), Exit(screen), ComboBox(screen), GoOn(screen),
+            Warning(out screen.warningSpecial, "warning_special", "Elite"), Warning(out screen.warningBoss, "warning_boss", "Boss"));
+        return new SceneObject("Screen",
+            screen.fight, PausePanel.Build(screen), ReviveDialog.Build(out screen.controlUIContinue), ResultScreen.Build(screen), cover).With(screen, steering);
+    }
+
+    static SceneObject HurtEdges(ControlUIPVE screen)
+    {
+        var edges = Image("hurt").With(new Anchor { ToScreen = true, Stretch = Vector2.One });
+        edges.On = false;
+        return screen.bloodHurt = edges;
+    }
+
+    static SceneObject Hero(ControlUIPVE screen)
+    {
+        var health = Bar(out screen.SliderHpPlayer, Fill.Green, 262, 30);
+        screen.SliderHpPlayer.Value = 1;
+        var title = Text(out screen.nameRebirth, "", TextStyle.Caption.In(0xffd95e), Left, 220, 26);
+        return Sheet("plate", 330, 84,
+            Portrait(out screen.IconFaceChar, 92).At(-140, 0),
+            Image("badge_gold", 40).At(-104, -30), Text(out screen.txtLevel, "", TextStyle.Key, width: 34, height: 26).At(-104, -30),
+            Flashing(health, screen.SliderHpPlayer).At(20, 14), Bar(out screen.SliderEXPPlayer, Fill.Blue, 200, 20).At(-3, -18),
+            title.At(-78, -58)).AtScreen(0, 1, 186, -62).Named("Hero");
+    }
+
+    /// <summary>The bar flashes with every change.</summary>
+    static SceneObject Flashing(SceneObject piece, Bar bar)
+    {
+        var flash = Image("shine", SizeOf(piece).X, SizeOf(piece).Y);
+        var shine = flash.Get<Picture>()!;
+        shine.Alpha = 0;
+        var motion = new Motion(new MotionState(EffectHealthBar.Flash, 0.25f).Scale(piece, (0, 1), (0.06f, 1.04f), (0.25f, 1)));
+        piece.Add(flash);
+        return piece.With(motion, new EffectHealthBar { health = bar, anima = motion });
+    }
+
+    /// <summary>What strengthens the hero, and what he does by himself.</summary>
+    static SceneObject Helpers(ControlUIPVE screen)
+    {
+        screen.uiBonusIcon = new SceneObject("Bonus").AtScreen(0, 1, 24, -144);
+        return new SceneObject("Helpers", screen.uiBonusIcon, AutoButtons.Strip(screen).AtScreen(0, 1, 24, -198));
+    }
+
+    static SceneObject Journey(ControlUIPVE screen)
+    {
+        var clock = Sheet("plate", 184, 56, Text(out screen.txtTime, "", TextStyle.Clock, width: 160, height: 44)).AtScreen(0.5f, 1, 0, -44);
+        return new SceneObject("Journey", clock, JourneyBar.Zones(screen).AtScreen(0.5f, 1, 0, -98), JourneyBar.Boss(out screen.processBossHp).AtScreen(0.5f, 1, 0, -108));
+    }
+
+    static SceneObject Exit(ControlUIPVE screen)
+    {
+        var coins = Sheet("plate", 130, 44, Image("event_coin", 46).At(-50, 0), Text(out var count, "", TextStyle.Number, Right, 70, 28).At(50, 0));
+        screen.eventCoinUI = new() { lbEventCoin = count, sprCoin = coins.Children[0] };
+        coins.On = false;
+        return new SceneObject("Exit",
+            coins.With(screen.eventCoinUI).AtScreen(1, 1, -176, -45),
+            IconButton("pause", screen.BackWindow, size: 66).AtScreen(1, 1, -54, -45),
+            KeyCap.Of(Controls.Back, "Esc").AtScreen(1, 1, -54, -90));
+    }
+
+    static SceneObject ComboBox(ControlUIPVE screen)
+    {
+        var number = Text(out screen.txtCombo, "", Combo);
+        var word = Text(out var caption, "combo", TextStyle.BigButton.Sized(28), width: 200, height: 36).At(0, -54);
+        screen.txtCombo.EdgeColour = caption.EdgeColour = Blood;
+        var box = new SceneObject("Combo", number, word) { Turn = new(0, 0, 6) }.AtScreen(1, 1, -130, -190);
+        screen.comboJump = new Motion(new MotionState(ControlUIModeBase.Blow, 0.2f).Scale(number, (0, 1.3f), (0.2f, 1)));
+        screen.comboHit = new() { bgLayer = box };
+        box.On = false;
+        return box.With(screen.comboJump);
+    }
+
+    static SceneObject GoOn(ControlUIPVE screen)
+    {
+        var arrow = Image("go_on", 130);
+        var beckon = new MotionState("Beckon", 0.9f, loop: true).Move(arrow, (0, 0, 0), (0.45f, 22, 0), (0.9f, 0, 0));
+        var place = new SceneObject("Go on", arrow).With(new Motion(beckon) { Begin = "Beckon" }).AtScreen(1, 0.5f, -130, 40);
+        place.On = false;
+        return screen.goNext = place;
+    }
+
+    static SceneObject Warning(out SceneObject warning, string key, string sound)
+    {
+        var words = Text(key, TextStyle.Clock.Sized(48) with { Edge = 5 }, width: 900, height: 70);
+        var band = Sheet("warning", 1200, 110);
+        var come = new MotionState("Come", WarningTime)
+            .Fade(band.Get<Widget>()!, (0, 0), (0.15f, 1), (1.7f, 1), (2, 0)).Fade(words.Get<Widget>()!, (0, 0), (0.15f, 1), (1.7f, 1), (2, 0))
+            .Scale(words, (0, 1.8f), (0.2f, 1), (1.7f, 1.04f), (2, 1.1f));
+        warning = new SceneObject(key, band, words).At(0, 120)
+            .With(new Motion(come) { Begin = "Come" }, new DestroyObjectInTime { time = WarningTime }, new Speaker { Clip = Assets.Get<Sound>("Sounds/Battle/Warnings/" + sound), AutoPlay = true });
+        warning.On = false;
+        return warning;
+    }
+}

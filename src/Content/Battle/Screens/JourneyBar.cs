@@ -1,0 +1,37 @@
+using static Content.Kit;
+
+namespace Content;
+
+/// <summary>How far the hero has come; and the bar that takes its place while a boss stands in his way.</summary>
+static class JourneyBar
+{
+    const int MostZones = 5;
+    const float Long = 320, Thick = 18;
+
+    public static SceneObject Zones(ControlUIPVE screen)
+    {
+        var face = Portrait(out screen.iconSpawnPointChar, 44);
+        var way = new Slider { Knob = face.Get<Widget>() };
+        var marks = new SceneObject[MostZones];
+        for (var i = 0; i < marks.Length; i++) marks[i] = Image("pip", 26);
+        var inside = Sheet("fill_gold", Long - 8, Thick - 8);
+        (way.Length, way.Fill) = (Long - 8, inside.Get<Widget>());
+        var bar = Sheet("bar", Long, Thick, [inside, .. marks, face]).With(way);
+        screen.controlCheckPoint = new() { sdCheckPoint = way, objPoint = marks, checkPoint = [.. Enumerable.Range(1, MostZones).Select(Layout)] };
+        return bar.Named("Zones").With(screen.controlCheckPoint);
+    }
+
+    /// <summary>The last zone lies at the end of the bar.</summary>
+    static CheckPointGroup Layout(int zones) =>
+        new([.. Enumerable.Range(1, zones).Select(zone => new CheckPoint(new((Long - 8) * ((float)zone / zones - 0.5f), 0), (float)zone / zones))]);
+
+    public static SceneObject Boss(out ControlUIBossHP boss)
+    {
+        var bar = Bar(out var health, Fill.Red, 460, 32);
+        var jolt = new Motion(new MotionState(ControlUIBossHP.Blow, 0.2f).Move(bar, (0, 0, 0), (0.05f, 5, 0), (0.11f, -4, 0), (0.2f, 0, 0)));
+        boss = new() { sldBossHp = health, animaEffect = jolt };
+        return new SceneObject("Boss", bar,
+            Image(out boss.iconBoss, "icon_boss1_active", 74).At(-236, 0), Image(out boss.iconEnemy, "feature_arena", 64).At(-236, 0),
+            Text(out boss.txtBosName, "", TextStyle.Caption.Sized(22), width: 380, height: 28).At(0, -28)).With(jolt, boss);
+    }
+}

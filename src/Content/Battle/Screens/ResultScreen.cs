@@ -1,0 +1,58 @@
+using static Content.Kit;
+
+namespace Content;
+
+/// <summary>The end of a stage: what it was worth, and the way on. The hero stands beside it.</summary>
+static class ResultScreen
+{
+    static readonly TextStyle Quiet = TextStyle.Small.Sized(22), Best = TextStyle.Number.Sized(28).In(0xffd95e) with { Wide = true };
+
+    public static SceneObject Build(ControlUIModeBase screen)
+    {
+        var result = new ControlUIPVEWinLose { time = new(), star = new(), wing = new(), hero = new() { Art = "Figures/hero0" } };
+        var (won, lost) = (VictoryCrest(out result.star.sprStars).With(result.star), DefeatCrest());
+        var rays = Image("rays", 900);
+        SceneObject again = Button("replay", result.OnClickReplay, width: 146), next = BigButton("next", "arrow", result.OnClickNext, width: 276);
+        SceneObject back = Button("back", result.OnClickNext, width: 146), retry = BigButton("try_again", "", result.OnClickReplay, width: 276, height: 86);
+        (result.wing.listEffects, result.wing.listLose) = ([won, rays, again, next], [lost, back, retry]);
+        var gift = Button(Beside(Near, Image("video", 44), Text("gift", TextStyle.Button)), result.OnClickGift, width: 176).Into(out Button reward);
+        result.btnGift = reward;
+
+        var times = Beside(Apart,
+            Text("time", Quiet), Text(out result.time.lbTime, "", TextStyle.Clock), Text("best", Quiet), Text(out result.time.lbBestTime, "", Best)).With(result.time);
+        var window = Feast(out screen.dialogWinLose, BesideHero, new SceneObject("Crest", won, lost), Ribbon(out result.lbTitle, width: 440), Beside(18, again, back, gift, next, retry),
+            times.At(0, 106), Loot().At(0, -20),
+            Text(out result.lbTip, "", Quiet.Sized(19), width: 620, height: 52).At(0, -142), Text(out result.textCountAutoNext, "", Quiet, width: 620, height: 30).At(0, -142));
+        result.textCountAutoNext.Object.On = false;
+        var body = screen.dialogWinLose.anim!.Object;
+        var hero = new SceneObject("Hero", rays.At(0, 130), new SceneObject("Figure") { Scale = new(1.65f) }.With(result.hero)).At(-440 - BesideHero, -168);
+        body.Add(hero);
+        hero.Index = 0;
+        screen.controlUIWinLose = result;
+        return window.With(result, result.wing);
+    }
+
+    /// <summary>Sums above, things below. More than six scroll aside.</summary>
+    static SceneObject Loot()
+    {
+        const float width = 664, cell = 84, gap = 14;
+        var loot = new ControlUIAccessoryWinLose();
+        var sums = Beside(36, Sum(out loot.itemGold, "coin"), Sum(out loot.itemExp, "experience"), Sum(out loot.itemGem, "soul"));
+        loot.item = Item(cell).Get<ItemAccessoryWinLose>()!;
+        loot.item.Object.On = false;
+        loot.gridMaterial = new() { CellWidth = cell + gap, CellHeight = cell };
+        var items = Scroll(out var area, width - 40, cell + 16, sideways: true, new SceneObject("Items").With(loot.gridMaterial));
+        area.Centred = true;
+        return Well(width, 180, sums.At(0, 56), loot.item.Object, items.At(0, -30)).With(loot);
+    }
+
+    static SceneObject Sum(out Label amount, string icon) => Beside(Near, Image(icon, 42), Text(out amount, "", TextStyle.Reward));
+
+    static SceneObject Item(float size)
+    {
+        var item = new ItemAccessoryWinLose();
+        return Sheet("slot_white", size, size,
+            Image(out item.icon, "", size * 0.76f), Image(out item.iconRecipe, "", size * 0.4f).At(size / 4, size / 4),
+            Text(out item.lbQuantity, "", TextStyle.Count, Right).At(size / 2 - 8, 14 - size / 2), Text(out item.lbMultiplier, "", TextStyle.Count.In(0xffd95e), Left).At(8 - size / 2, size / 2 - 14)).With(item);
+    }
+}

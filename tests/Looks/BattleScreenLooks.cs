@@ -1,0 +1,109 @@
+/// <summary>The screen of a battle and its windows, on narrow, usual and wide screens.</summary>
+static class BattleScreenLooks
+{
+    static readonly (int Width, int Height)[] Shapes = [(1280, 960), (1280, 720), (1680, 720)];
+
+    static Headless Fight()
+    {
+        var game = Headless.Start(1, [.. GameContent.Sources]);
+        SceneLoadData.BringUpServices();
+        game.Load("gameplayHeroTryingMode");
+        game.Run(1.5);
+        return game;
+    }
+
+    static ControlUIPVE Over => (ControlUIPVE)ControlUIModeBase.controls!;
+
+    /// <summary>The same moment in all shapes, one below the other.</summary>
+    static Image InAllShapes(Action show, double after = 0.8)
+    {
+        using var game = Fight();
+        show();
+        game.Run(after);
+        return Sheet.Of([.. Shapes.Select(shape =>
+        {
+            Screen.Size = new(shape.Width, shape.Height);
+            game.Frames(2);
+            return game.Application.Capture(shape.Width, shape.Height);
+        })], 1);
+    }
+
+    [Look("hud")]
+    static Image Hud() => InAllShapes(() =>
+    {
+        var screen = Over;
+        screen.txtTime.Object.Parent!.On = true;
+        screen.SetTimeOverState(2, 37);
+        ManagerModeBase.Instance.lengthSpawnPoint = 3;
+        screen.controlCheckPoint.Init(2);
+        screen.controlCheckPoint.SetPoint(1);
+        screen.SetTextLevel(24, false);
+        screen.SliderHpPlayer.Value = 0.7f;
+        screen.SetValueEXPProcess(0.45f, false);
+        screen.OnComboHited(27);
+        screen.goNext.On = true;
+    }, 1.6);
+
+    [Look("hud-boss")]
+    static Image Boss() => InAllShapes(() =>
+    {
+        var boss = (EnemyController)ManagerModeBase.Instance.listEnemies[0];
+        boss.isBoss = true;
+        Over.ShowProcessHp(boss);
+        Over.processBossHp.sldBossHp.Value = 0.6f;
+        Over.controlUIBonusIcon.SetExp(2);
+        Over.controlUIBonusIcon.SetGold(3);
+        Over.controlUIBonusIcon.SetPower([0, 3]);
+        Over.OnOffBonusUI(TypeBonusInMap.Speed, true, false);
+        Over.SetEventCoin(12);
+        Over.autoIcons!.ActiveAuto();
+        GameManager.Instance.isActivedAutoSkill = true;
+        foreach (var more in (SceneObject?[])[Over.autoIcons.btnAutoNextMap, Over.autoIcons.btnAutoRepeat, Over.timeAutoRemaining!.Object.Parent]) more!.On = true;
+        Over.timeAutoRemaining.Text = "14m5s";
+    });
+
+    [Look("hud-warnings")]
+    static Image Warnings() => InAllShapes(() =>
+    {
+        Over.ShowWarning(new() { isBoss = true });
+        Over.bloodHurt!.On = true;
+    });
+
+    [Look("pause")]
+    static Image Pause() => InAllShapes(() => ManagerModeBase.Instance.PauseGame());
+
+    [Look("revive")]
+    static Image Revive() => InAllShapes(() =>
+    {
+        Over.controlUIContinue.Open();
+        Over.controlUIContinue.Init("", true, true, 200, 2, 3, isTimeOut: true);
+    });
+
+    [Look("victory")]
+    static Image Victory() => InAllShapes(() => End(new(true, 2, 72, 61), "potion", "key", "scroll"), 2);
+
+    [Look("victory-rich")]
+    static Image Rich() => InAllShapes(() =>
+    {
+        End(new(true, 3, 61, 61), "potion", "key", "scroll", "ring", "amulet", "chest", "bow", "staff", "armour");
+        ((ControlUIPVEWinLose)Over.controlUIWinLose).StartCountAutoNext("wait_time_auto");
+    }, 2);
+
+    [Look("victory-poor")]
+    static Image Poor() => InAllShapes(() => End(new(true, 1, 149, 61)), 2);
+
+    [Look("defeat")]
+    static Image Defeat() => InAllShapes(() => End(new(false, 0, 150, 72)), 2);
+
+    static void End(DataWinLosePVE result, params string[] things)
+    {
+        var battle = ManagerModeBase.Instance;
+        battle.AddValueResourcesCommon(TypeResourcesValue.Gold, 513);
+        if (things.Length > 0) battle.AddValueResourcesCommon(TypeResourcesValue.Soul, 2);
+        for (var i = 0; i < things.Length; i++) battle.AddAccessory(TypeResources.Materials, i, i + 1);
+        Over.SetValueWinLose(result);
+        Over.OpenWinLoseDialog();
+        var cells = Over.dialogWinLose.anim!.Object.AllBelow<ItemAccessoryWinLose>();
+        for (var i = 0; i < things.Length; i++) (cells[i].icon.Sprite, cells[i].icon.Width, cells[i].icon.Height) = (things[i], 64, 64);
+    }
+}
