@@ -3,7 +3,7 @@ using static Content.Kit;
 namespace Content;
 
 /// <summary>What lies over a battle: the hero on the left, the way through the map in the middle, the way out on the right.</summary>
-static class BattleScreen
+public static class BattleScreen
 {
     const float WarningTime = 2;
 
