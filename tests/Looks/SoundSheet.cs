@@ -3,7 +3,7 @@ using System.Runtime.InteropServices;
 /// Writes every sound as a file that any player opens, and lists what an ear would say: for those who tune them.
 static class SoundSheet
 {
-    const int Columns = 6;
+    const int Columns = 8;
 
     /// <param name="names">Words that paths must contain; none means all.</param>
     public static void Write(string folder, string[] names)

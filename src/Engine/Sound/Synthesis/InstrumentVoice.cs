@@ -5,7 +5,7 @@ static class InstrumentVoice
 {
     const int Block = 32;
     const float MiddleC = 60;
-    const float Centring = 0.002f;      // follows what swings less than 15 times a second
+    const float Centring = 0.004f;      // follows what swings less than 30 times a second
 
     public static float[] Play(Instrument i, float pitch, float held)
     {
