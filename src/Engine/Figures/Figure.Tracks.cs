@@ -62,6 +62,10 @@ public sealed partial class Figure
 
     public bool Has(string clip) => ClipSet?.Find(clip) != null;
 
+    /// Whether the clip passes such a mark; without one, whether any clip does.
+    public bool HasMark(string mark, string clip = "") =>
+        ClipSet?.Clips.Any(known => (clip == "" || known.Name == clip) && known.Marks.Any(one => one.Name == mark)) ?? false;
+
     TrackEntry NewEntry(int track, string name, bool loop, float delay = 0)
     {
         var clip = ClipSet?.Find(name);

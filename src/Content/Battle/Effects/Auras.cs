@@ -26,7 +26,7 @@ static class Auras
     }
 
     /// A light that breathes at the feet, behind the hero, and sparks that rise from it.
-    static SceneObject Aura(string name, int colour)
+    public static SceneObject Aura(string name, int colour)
     {
         var glow = new Picture { Image = Image.Glow, Width = 330, Height = 120, Colour = Colour.Of(colour), Order = -1 };
         var column = new Picture { Image = Image.Glow, Width = 290, Height = 440, Colour = Colour.Of(colour, 0.8f), Order = -1 };

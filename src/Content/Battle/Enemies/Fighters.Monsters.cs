@@ -28,10 +28,10 @@ public static partial class Fighters
         if (rules.typeAttack == TypeAttack.Shoot) monster.Add(rules.posToShoot = new SceneObject("Muzzle").At(-width / 2, height));
         if (reach > 0) monster.Add(HitBox(rules, figure, PlayerController.TagEnemyAttack, new(-reach / 2, height / 2), new(reach, height), "e_swing"));
         return monster.With(
-            new Body { Gravity = Gravity, Grip = MonsterGrip, StoppedBy = ["Ground", "Block"] },
-            new CharacterSoundController
+            new Body { Gravity = Gravity, Grip = MonsterGrip, StoppedBy = ["Ground"] },
+            new EnemySoundController
             {
-                playAudio = monster.Get<Speaker>(), s_begin = Heard("Call"), s_die = Heard("Die"), s_gethurt = Heard("Hurt") is { } hurt ? [hurt] : [],
+                playAudio = monster.Get<Speaker>(), s_begin = Heard("Call"), s_die = Heard("Die"), s_gethurt = Heard("Hurt") is { } hurt ? [hurt] : [], s_blow = Heard("Blow"),
             },
             rules);
 

@@ -17,7 +17,7 @@ public partial class EnemyController
     public bool isLoopAnim;
 
     /// <summary>Told at the start of each blow, for monsters that do more.</summary>
-    public readonly Notice beginAttack = new();
+    public readonly Notice<StepAttack> beginAttack = new();
     /// <summary>Told when a blow or a named clip is over.</summary>
     public Action? eventAttackFinish, eventAnimFinish;
 
@@ -27,15 +27,14 @@ public partial class EnemyController
     public void AttackTarget(int index, int istep, bool isLoop)
     {
         if (isAttack) return;
-        beginAttack.Send();
-        SetSpeed(SpeedType.AttackSpeed, bonusSpeedAtk);
-        ShowHitBox(false);
         var step = Attacks[index].stepAttack[istep];
+        beginAttack.Send(step);
+        SetSpeed(SpeedType.AttackSpeed, bonusSpeedAtk);
+        ShowHitBox(!step.isSkillObject);
         isLoopAnim = isLoop;
+        isAttack = !step.isSkillObject;
         if (step.isSkillObject) SendOut(step);
         else if (step.useChild) Partner?.AttackTarget(step.indexSkillChild, 0, false);
-        ShowHitBox(!step.isSkillObject);
-        isAttack = true;
         PlayStep(step);
     }
 

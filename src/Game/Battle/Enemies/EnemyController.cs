@@ -22,8 +22,8 @@ public partial class EnemyController : BaseCharacterController
 
     /// <summary>Its clips, besides those that every fighter has.</summary>
     public string a_showTime = "", a_walk = "", a_getHurt = "", a_fall = "", a_other = "";
-    /// <summary>The marks of its death, after which it fades, and of its steps.</summary>
-    public string e_Die = "", e_FootStep = "";
+    /// <summary>The marks of its death, after which it fades, of its steps and of its blows.</summary>
+    public string e_Die = "", e_FootStep = "", e_swing = "";
 
     /// <summary>How near a target must be to be seen. What is further away makes it run.</summary>
     public float initRangeSee = 3, initRangeAttack;

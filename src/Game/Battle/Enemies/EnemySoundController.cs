@@ -4,6 +4,9 @@ namespace Game;
 public class EnemySoundController : CharacterSoundController
 {
     public List<Sound> s_footStep = [];
+    public Sound? s_blow;
+
+    public void PlayBlow() => PlayAudioOneShotFile(s_blow);
 
     public void PlayStep()
     {

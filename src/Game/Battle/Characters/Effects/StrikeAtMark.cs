@@ -21,6 +21,8 @@ public class StrikeAtMark : Component
     void Strike(TrackEntry entry, string mark)
     {
         if (!Shown || !marks.Contains(mark)) return;
+        // What strikes all the way, in a loop, is one blow.
+        if (entry.Loop && box.On) return;
         box.On = false;
         box.On = true;
         spread?.Play(State);

@@ -84,7 +84,7 @@ public abstract partial class EnemyAIMain
             dirTarY = MathF.Abs(target!.ScenePlace.Y - controller.positionY);
             if (Within(distance, band) && dirTarY <= SameHeight) AttackPlayer();
             else if (distance < band.X) MoveFarPlayer();
-            else MoveToPlayerXY(distance < band.X + maxDirTar);
+            else MoveToPlayerXY(Within(distance, band));
         }
     }
 

@@ -47,7 +47,7 @@ public class ManagerBoss1 : Component
         var rider = enemyBossHero;
         rider.Object.MoveTo(null);
         rider.OnSpawn();
-        rider.targetTransform = e.targetTransform;
+        (rider.id, rider.targetTransform) = (e.id, e.targetTransform);
         if (e.dataLevelConfig is { dataState.Count: > RiderState } levels) rider.dataLevel = levels.dataState[RiderState].dataLevel;
         rider.Level.SetLevel(e.Level.Lv);
         rider.UpdateInfo();

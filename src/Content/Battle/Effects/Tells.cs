@@ -1,0 +1,47 @@
+namespace Content;
+
+/// <summary>What announces the blows of monsters.</summary>
+static class Tells
+{
+    /// <summary>Flames eat their way through the mark before the blow comes.</summary>
+    const float LanternTime = 0.75f;
+
+    /// <summary>A light on the weapon, as soon as it is raised.</summary>
+    [Template("Effect/Glint")]
+    static SceneObject Glint() => new Burst("Glint").Add("glint", 120, at: 0.1f, lasts: 0.3f, from: 0.1f, to: 0.2f, order: 3).Make();
+
+    /// <summary>A red ring where the hero stood, then fire.</summary>
+    [Template("Effect/LanternStrike")]
+    static SceneObject LanternStrike()
+    {
+        var strike = Mark("mark_red", 190, LanternTime)
+            .Add("lantern_fire", 190, at: LanternTime, lasts: 0.4f, from: 0.4f, to: 1.15f)
+            .Sparks(10, 0xffb03a, at: LanternTime, wide: 1.4f)
+            .Make();
+        strike.Add(Blow(new(1.5f, 1.7f), LanternTime));
+        return strike;
+    }
+
+    /// <summary>The light of those who are stronger than their kind.</summary>
+    [Template("Effect/Special")]
+    static SceneObject Special() => Auras.Aura("Special", 0xffc12e);
+
+    /// <summary>Lies on the ground and closes in until its time has come.</summary>
+    static Burst Mark(string sprite, float width, float until)
+    {
+        var mark = Effects.Look(sprite, width);
+        var picture = mark.Get<Picture>()!;
+        picture.Order = -1;
+        return new Burst("Mark").With(mark, motion => motion
+            .Scale(mark, (0, 0.3f), (0.12f, 1.15f), (until, 0.95f), (until + 0.2f, 1.3f))
+            .Fade(picture, (0, 1), (until * 0.3f, 0.7f), (until * 0.5f, 1), (until * 0.7f, 0.7f), (until, 1), (until + 0.2f, 0)));
+    }
+
+    /// <summary>What hurts, on the ground and upwards, in its time.</summary>
+    static SceneObject Blow(Vector2 size, float after, float lasts = 0.2f)
+    {
+        var box = new BoxShape { Trigger = true, Offset = new(0, size.Y / 2), Size = size };
+        return new SceneObject("Blow") { Tag = PlayerController.TagEnemyAttack }.With(
+            new Body { Led = true }, box, new StrikeInTime { box = box, after = after, lasts = lasts }, new DamageController { typePlayer = TypeCharacter.Enemy });
+    }
+}

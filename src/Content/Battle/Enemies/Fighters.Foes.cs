@@ -1,0 +1,97 @@
+using System.Globalization;
+
+namespace Content;
+
+public static partial class Fighters
+{
+    /// <summary>Whoever runs the hero over sees further than it runs past him.</summary>
+    const float SightBeyondCharge = 1.5f, LeastSight = 3;
+
+    /// <summary>Where its weapon flashes before a blow, the first of them that it has.</summary>
+    static readonly string[] Flashing = ["weapon", "head", "body", "coil"];
+
+    /// <summary>
+    /// A monster with the attacks of its script, its voice, and a flash that announces each blow:
+    /// `Foe("tuskling", 0.9f, 1.7f, 1.6f, [Strike("chop", 1.5f), Rest(1), Retreat(1.5f)])`.
+    /// </summary>
+    /// <param name="art">Its drawing in `Figures`. Its voice in `Sounds/Monsters` is called like it.</param>
+    /// <param name="attacks">Each a list of `Steps`. It draws one by chance, and begins it when the hero is near enough for its furthest step.</param>
+    public static SceneObject Foe(string art, float width, float height, float reach, params StepAttack[][] attacks) =>
+        Foe(new EnemyController(), new EnemyAI0(), art, width, height, reach, attacks);
+
+    public static SceneObject Foe(EnemyController rules, EnemyAIMain ai, string art, float width, float height, float reach, params StepAttack[][] attacks)
+    {
+        var voice = "Monsters/" + CultureInfo.InvariantCulture.TextInfo.ToTitleCase(art.Replace('_', ' ')).Replace(" ", "");
+        var monster = Monster(rules, art, width, height, reach: reach, voice: voice);
+        var figure = rules.skeletonAnimation!;
+        (rules.a_walk, rules.a_getHurt, rules.a_stun) = ("walk", "hurt", "stun");
+        if (figure.Has("fall")) rules.a_fall = "fall";
+        if (rules.haveShowTime) rules.a_showTime = "appear";
+        (rules.e_Die, rules.e_swing) = (Mark("e_Die"), Mark("e_swing"));
+        (rules.e_shoot, rules.e_equake, rules.e_FootStep) = (Mark("e_shoot"), Mark("e_equake"), Mark("e_FootStep"));
+        rules.isCanFall = !rules.isBoss && !rules.isFly && rules.a_fall != "";
+        if (rules.throwOut == default) rules.throwOut = Push;
+        rules.effectSpec = Assets.Get<SceneObject>("Effect/Special");
+        rules.list_a_attack = [.. attacks.Select(steps => Script(steps, voice))];
+        rules.initRangeSee = Math.Max(LeastSight, attacks.SelectMany(steps => steps).Select(Past).DefaultIfEmpty().Max() + SightBeyondCharge);
+        Announce(monster, rules, attacks);
+        return monster.With(ai);
+
+        string Mark(string name) => figure.HasMark(name) ? name : "";
+    }
+
+    /// <summary>How fast a hit throws most monsters away and up, at most.</summary>
+    static readonly Vector2 Push = new(2.4f, 1.6f);
+
+    static float Past(StepAttack step) => step.typeStep is TypeStep.RunThrowDamage or TypeStep.RunThrowPlayer ? step.rangeAttack.X : 0;
+
+    /// <summary>An attack begins as far away as its furthest step reaches; from nearer nobody has to flee first.</summary>
+    public static RangeAttackEnemy Script(StepAttack[] steps, string voice)
+    {
+        foreach (var step in steps)
+            step.anim_sound ??= Heard(voice, step.nameAnim) ?? step.typeStep switch
+            {
+                TypeStep.Attack => Heard(voice, "tell"),
+                TypeStep.RunThrowDamage => Heard(voice, "run"),
+                _ => null,
+            };
+        return new() { stepAttack = steps, rangeAttack = new(0, steps.Max(step => step.rangeAttack.Y)) };
+    }
+
+    /// <summary>The voice may have a sound that is called like the clip.</summary>
+    static Sound? Heard(string voice, string clip) => clip == "" ? null : Assets.Get<Sound>($"Sounds/{voice}/{char.ToUpperInvariant(clip[0])}{clip[1..]}");
+
+    /// <summary>How high flyers fly.</summary>
+    public const float FlyHeight = 1.5f;
+
+    public static EnemyController Flyer() => new() { isFly = true, isFlyGra = true, flyHeight = FlyHeight };
+
+    /// <summary>Loses its temper after so many hits: then it does nothing else, until the hero is out of its sight.</summary>
+    public static EnemyAI0 Temper(EnemyController rules, int hits, StepAttack rage)
+    {
+        rules.conToChangeMode2 = true;
+        rules.list_a_attack2 = [new() { stepAttack = [rage], rangeAttack = rage.rangeAttack }];
+        return new() { canChangeMode2 = true, ModeOverRange = true, NotUseChild = true, maxHit = hits - 1 };
+    }
+
+    static void Announce(SceneObject monster, EnemyController rules, StepAttack[][] attacks)
+    {
+        var figure = rules.skeletonAnimation!;
+        var flash = new SceneObject("Flash");
+        monster.Add(flash);
+        figure.Pin(flash, Flashing.First(bone => figure.Rig!.Find(bone) >= 0), tip: true);
+        foreach (var clip in attacks.SelectMany(steps => steps).Where(step => step.typeStep == TypeStep.Attack).Select(step => step.nameAnim).Distinct())
+        {
+            rules.Shows(clip, "", "Glint", flash, along: true);
+            AtMark(clip, "e_scrape", "Dust");
+            AtMark(clip, "e_equake", "Slam");
+        }
+        AtMark("charge", "e_FootStep", "Dust");
+        AtMark("die", "e_fall", "Landing");
+
+        void AtMark(string clip, string mark, string effect)
+        {
+            if (figure.HasMark(mark, clip)) rules.Shows(clip, mark, effect);
+        }
+    }
+}

@@ -1,0 +1,33 @@
+namespace Content;
+
+/// <summary>What the attacks of monsters are written with. Distances are in units, times in seconds.</summary>
+static class Steps
+{
+    /// <summary>One clip, begun when the hero is that near. What hurts is up to its marks.</summary>
+    public static StepAttack Strike(string clip, float within, bool fromAbove = false) =>
+        new() { typeStep = TypeStep.Attack, nameAnim = clip, rangeAttack = new(0, within), isFlyAttack = fromAbove };
+
+    /// <summary>Catches its breath: the moment to hit it.</summary>
+    /// <param name="clip">A loop.</param>
+    public static StepAttack Rest(float seconds, string clip = "idle") =>
+        new() { typeStep = TypeStep.Wait, Wait = seconds, nameAnim = clip, loopAnim = true };
+
+    /// <summary>Goes backwards, with its eyes on the hero.</summary>
+    public static StepAttack Retreat(float far, float height = 0) =>
+        new() { typeStep = TypeStep.MoveBackPlayer, MoveAway = new(far, height) };
+
+    /// <summary>Runs the hero over, and on for so far.</summary>
+    public static StepAttack Charge(float past, string clip = "charge") =>
+        new() { typeStep = TypeStep.RunThrowDamage, rangeAttack = new(past, 0), nameAnim = clip, loopAnim = true, loopAudio = true };
+
+    /// <summary>Runs past the hero without hurting him.</summary>
+    public static StepAttack RunPast(float past) => new() { typeStep = TypeStep.RunThrowPlayer, rangeAttack = new(past, 0) };
+
+    /// <summary>From the air down to the ground.</summary>
+    public static StepAttack Dive(float within, string clip = "dive") =>
+        new() { typeStep = TypeStep.AttackToPlayerPosGround, rangeAttack = new(0, within), nameAnim = clip, loopAnim = true, isFlyAttack = true };
+
+    /// <summary>Sends out one of the monster's `listObjSkill`.</summary>
+    public static StepAttack Cast(string clip, float within, int skill = 0) =>
+        new() { typeStep = TypeStep.Attack, nameAnim = clip, rangeAttack = new(0, within), isSkillObject = true, indexObjectSkill = skill };
+}

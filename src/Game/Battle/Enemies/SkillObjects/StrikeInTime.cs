@@ -1,0 +1,25 @@
+namespace Game;
+
+/// <summary>Opens a hit box some time after its effect has appeared, so that everybody saw it coming.</summary>
+public class StrikeInTime : Component
+{
+    public Shape box = null!;
+    public float after, lasts = 0.2f;
+
+    protected override void OnShown()
+    {
+        CancelAll();
+        box.On = false;
+        After(after, Open);
+    }
+
+    protected override void OnHidden() => CancelAll();
+
+    void Open()
+    {
+        box.On = true;
+        After(lasts, Close);
+    }
+
+    void Close() => box.On = false;
+}

@@ -1,0 +1,72 @@
+/// <summary>Each monster in a real fight: how it comes, announces its blow and hits.</summary>
+static class MonsterFightLooks
+{
+    const double Every = 0.1;
+    const int Pictures = 12;
+
+    [Look("attacks-1")]
+    static Image DuskRoad() => Land(1);
+
+    static Image Land(int land) => Sheet.Of([.. Enumerable.Range((land - 1) * 8, 7).Select(id => Attack(id))], 1);
+
+    /// <summary>From the moment on in which it begins its first blow.</summary>
+    static Image Attack(int id)
+    {
+        var game = Meet(id, 3.4f, out var monster);
+        game.RunUntil(() => Strikes(monster), 12);
+        using (game) return Sheet.Of([.. Enumerable.Range(0, Pictures).Select(_ => Close(game))], Pictures / 2);
+    }
+
+    static bool Strikes(EnemyController monster) => monster.skeletonAnimation!.Current(1).Clip is { Length: > 0 } clip && clip != "idle";
+
+    /// <summary>Past the hero, thrown off the horse, and then on foot.</summary>
+    [Look("boss-1")]
+    static Image HornedRider()
+    {
+        using var game = Meet(7, 9, out var horse);
+        var pair = Scenes.Find<ManagerBoss1>()!;
+        List<Image> seen = [];
+        Take(6, 0.2);
+        horse.CanHurt = true;
+        horse.stat.ReduceHealth(1e9f, default, false);
+        Take(12, 0.2);
+        game.RunUntil(() => Strikes(pair.enemyBossHero), 12);
+        Take(12, 0.12);
+        return Sheet.Of(seen, 6);
+
+        void Take(int pictures, double every)
+        {
+            for (var i = 0; i < pictures; i++)
+            {
+                seen.Add(game.Application.Capture(640, 360));
+                game.Run(every);
+            }
+        }
+    }
+
+    /// <summary>On the practice ground, without its straw men.</summary>
+    static Headless Meet(int id, float x, out EnemyController monster)
+    {
+        var game = Headless.Start(1, [.. GameContent.Sources]);
+        game.Load("gameplayHeroTryingMode");
+        game.Run(1.5);
+        foreach (var dummy in Scenes.FindAll<TrainingDummy>()) dummy.Object.Destroy();
+        var battle = ManagerModeBase.Instance;
+        battle.listEnemies.Clear();
+        battle.mController!.SetPosition(new(-2, battle.groundY, 0));
+        monster = SmartPool.Spawn(ObjectDataManager.Instance.GetEnemy(id).Object, default).Get<EnemyController>()!;
+        monster.dataLevelConfig = ObjectDataManager.Instance.dataLevelConfigPVE[id];
+        monster.OnSpawn();
+        monster.UpdateInfoSpawn(0, false);
+        monster.SetPosition(new(x, battle.groundY, 0));
+        return game;
+    }
+
+    /// <summary>Only the fighters, then on to the next moment.</summary>
+    static Image Close(Headless game)
+    {
+        var seen = game.Application.Capture(1280, 720);
+        game.Run(Every);
+        return new(seen.Pixels.Subset(new(340, 290, 920, 620)));
+    }
+}

@@ -1,0 +1,43 @@
+/// <summary>The hero of the practice ground against monsters of the real game.</summary>
+sealed class MonsterFight : IDisposable
+{
+    readonly PracticeFight practice = PracticeFight.InControl(0);
+
+    public MonsterFight()
+    {
+        foreach (var dummy in Scenes.FindAll<TrainingDummy>()) dummy.Object.Destroy();
+        ManagerModeBase.Instance.listEnemies.Clear();
+        Hero.stat.health.BaseValue = 1e6f;
+        Hero.stat.SetFullHp();
+    }
+
+    public PlayerController Hero => practice.Hero;
+    public float Health => Hero.stat.health.Hp;
+    public string Play(string script) => practice.Play(script);
+
+    /// <summary>Brings it into the battle as spawners do.</summary>
+    public static EnemyController Come(int id, float x, int level = 0, bool isSpecial = false)
+    {
+        var battle = ManagerModeBase.Instance;
+        var monster = SmartPool.Spawn(ObjectDataManager.Instance.GetEnemy(id).Object, default).Get<EnemyController>()!;
+        monster.dataLevelConfig = ObjectDataManager.Instance.dataLevelConfigPVE[id];
+        monster.OnSpawn();
+        monster.UpdateInfoSpawn(level, isSpecial);
+        monster.SetPosition(new(x, battle.groundY, -100));
+        return monster;
+    }
+
+    /// <summary>The seconds until something is so, or fails.</summary>
+    public float Until(Func<bool> test, float seconds, string what)
+    {
+        for (var frame = 0; frame < seconds * 60; frame++)
+        {
+            if (test()) return frame / 60f;
+            practice.Game.Frames(1);
+        }
+        Assert.Fail(what);
+        return 0;
+    }
+
+    public void Dispose() => practice.Dispose();
+}
