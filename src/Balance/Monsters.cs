@@ -3,7 +3,8 @@ using static Balance.Table;
 namespace Balance;
 
 /// One monster at its first level, against the ordinary walker.
-record MonsterKind(double Health, double Attack, double Defence, double Speed, double Reward, double ClipSpeed = 1, double AgainstMagic = 0, params double[] LaterStates);
+/// <param name="Later">What it is after it has changed.</param>
+record MonsterKind(double Health, double Attack, double Defence, double Speed, double Reward, double ClipSpeed = 1, double AgainstMagic = 0, params MonsterKind[] Later);
 
 static class Monsters
 {
@@ -16,17 +17,26 @@ static class Monsters
     /// What a round of the trick mode adds.
     const double EachRound = 0.08;
 
+    static readonly MonsterKind
+        Walker = new(Health: 1.00, Attack: 1.00, Defence: 10, Speed: 2.0, Reward: 1.0),
+        // Faster than any hero.
+        Runner = new(Health: 0.70, Attack: 0.85, Defence: 6, Speed: 5.5, Reward: 1.0),
+        Shooter = new(Health: 0.65, Attack: 0.80, Defence: 6, Speed: 2.0, Reward: 1.2),
+        Flyer = new(Health: 0.60, Attack: 0.80, Defence: 4, Speed: 2.6, Reward: 1.2),
+        Armoured = new(Health: 1.60, Attack: 1.10, Defence: 120, Speed: 1.8, Reward: 1.5),
+        Caster = new(Health: 0.75, Attack: 1.20, Defence: 8, Speed: 2.0, Reward: 1.5, AgainstMagic: 0.2),
+        Bomber = new(Health: 0.50, Attack: 1.50, Defence: 4, Speed: 3.0, Reward: 1.0),
+        Swarm = new(Health: 0.25, Attack: 0.50, Defence: 2, Speed: 5.5, Reward: 0.3),
+        // It comes strengthened, which gives it two and a half times the health.
+        Elite = new(Health: 2.50, Attack: 1.00, Defence: 30, Speed: 2.2, Reward: 2.0, AgainstMagic: 0.1),
+        Stationary = new(Health: 6.00, Attack: 1.50, Defence: 30, Speed: 2.2, Reward: 6.0, AgainstMagic: 0.1);
+
+    static MonsterKind Boss(double health, double speed, double reward = 20) => new(health, Attack: 1.60, Defence: 40, speed, reward, AgainstMagic: 0.1);
+
     /// By monster id.
     static readonly IReadOnlyList<MonsterKind> Kinds =
     [
-        new(Health: 1.00, Attack: 1.00, Defence: 10, Speed: 2.0, Reward: 1.0),
-        new(Health: 0.70, Attack: 0.85, Defence: 6, Speed: 3.2, Reward: 1.0),
-        new(Health: 0.65, Attack: 0.80, Defence: 6, Speed: 2.0, Reward: 1.2),
-        new(Health: 0.60, Attack: 0.80, Defence: 4, Speed: 2.6, Reward: 1.2),
-        new(Health: 1.60, Attack: 1.10, Defence: 30, Speed: 1.8, Reward: 1.5, ClipSpeed: 0.9),
-        new(Health: 0.75, Attack: 1.20, Defence: 8, Speed: 2.0, Reward: 1.5, AgainstMagic: 0.2),
-        new(Health: 6.00, Attack: 1.50, Defence: 30, Speed: 2.2, Reward: 6.0, AgainstMagic: 0.1),
-        new(Health: 16.0, Attack: 1.60, Defence: 40, Speed: 2.6, Reward: 20, ClipSpeed: 1, AgainstMagic: 0.1, LaterStates: 1.2),
+        Walker, Runner, Shooter, Flyer, Armoured, Caster, Elite, Boss(3, 7, reward: 2) with { Later = [Boss(12, 2.8)] },
     ];
 
     public static void Write(string folder)
@@ -34,9 +44,9 @@ static class Monsters
         for (var id = 0; id < Kinds.Count; id++)
         {
             var kind = Kinds[id];
-            double[] states = [1, .. kind.LaterStates];
+            MonsterKind[] states = [kind, .. kind.Later];
             Table.Write($"{folder}/Data/EnemyPVEData/{id}.csv", "state,exp,dame,def,hp,critDame,critChance,attackSpeed,moveSpeed,gold,magicResistance",
-                states.SelectMany((strength, state) => Enumerable.Range(0, Levels).Select(level => Row(kind, state + 1, strength, level))));
+                states.SelectMany((then, state) => Enumerable.Range(0, Levels).Select(level => Row(then, state + 1, level))));
         }
         WriteRounds(folder);
     }
@@ -46,13 +56,12 @@ static class Monsters
         id, Math.Ceiling(Attack * kind.Attack * EachRound), Math.Ceiling(kind.Defence * EachRound), Math.Ceiling(Health * kind.Health * EachRound),
     }), "id,atk,def,hp");
 
-    /// A later state is so much stronger and quicker.
-    static string Row(MonsterKind kind, int state, double strength, int level)
+    static string Row(MonsterKind kind, int state, int level)
     {
         var reward = kind.Reward * Growth.At(level);
-        return string.Join(',', state, Text(Round(Experience * reward)), Text(Round(Attack * kind.Attack * strength * Growth.At(level))),
+        return string.Join(',', state, Text(Round(Experience * reward)), Text(Round(Attack * kind.Attack * Growth.At(level))),
             Text(Round(kind.Defence * (1 + DefenceEachLevel * level))), Text(Round(Health * kind.Health * Growth.At(level))),
-            Text(Critical), Text(CritRate), Text(kind.ClipSpeed * strength), Text(kind.Speed * strength),
+            Text(Critical), Text(CritRate), Text(kind.ClipSpeed), Text(kind.Speed),
             $"{Text(Math.Round(LeastGold * reward))}~{Text(Math.Round(MostGold * reward))}", Text(kind.AgainstMagic));
     }
 }

@@ -23,12 +23,12 @@ static class MonsterFightLooks
     [Look("boss-1")]
     static Image HornedRider()
     {
-        using var game = Meet(7, 9, out var horse);
+        using var game = Meet(7, 5, out var horse);
         var pair = Scenes.Find<ManagerBoss1>()!;
         List<Image> seen = [];
-        Take(6, 0.2);
+        Take(6, 0.15);
         horse.CanHurt = true;
-        horse.stat.ReduceHealth(1e9f, default, false);
+        horse.stat.ReduceHealth(1e4f, default, false);
         Take(12, 0.2);
         game.RunUntil(() => Strikes(pair.enemyBossHero), 12);
         Take(12, 0.12);

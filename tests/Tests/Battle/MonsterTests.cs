@@ -42,4 +42,85 @@ public class MonsterTests
         Assert.Equal(next.stat.health.GetFinal(), next.stat.health.Hp);
         fight.Until(() => next.isAttack, 8, "It stands about.");
     }
+
+    /// <summary>A stage ends only when everybody can be struck, wherever the hero stands and whatever has happened to them.</summary>
+    [Theory]
+    [InlineData(0, 1)]
+    [InlineData(-12.5f, 2)]
+    [InlineData(12.5f, 3)]
+    public void Nobody_stays_out_of_reach(float x, int seed)
+    {
+        using var fight = new MonsterFight();
+        fight.Hero.SetPosition(fight.Hero.Object.ScenePlace with { X = x });
+        var chance = new Random(seed);
+        List<EnemyController> crowd = [.. Ordinary.Select(row => MonsterFight.Come(row.Data, chance.Next(2) == 0 ? -14 : 14, isSpecial: chance.Next(3) == 0))];
+        for (var second = 0; second < 20; second++)
+        {
+            fight.Play("60");
+            var one = crowd[chance.Next(crowd.Count)];
+            switch (chance.Next(4))
+            {
+                case 0: one.Stun(1); break;
+                case 1: one.CheckFall(); break;
+                case 2: one.ChangeSpeedInDuration(0.3f, 2); break;
+                default: one.TakeDamageCharacter(new() { damage = 1, canHurt = true, isPushBack = true, distancePushBack = 8, isFall = true }); break;
+            }
+        }
+
+        foreach (var monster in crowd)
+            fight.Until(() => monster.CanHurt && ManagerStateCamera.Instance.IsOutOfGate(monster.positionX) == 0 && monster.positionY < fight.Hero.positionY + 1.8f,
+                25, $"{monster.Name} stays at {monster.Object.ScenePlace}.");
+    }
+
+    [Fact]
+    public void Whoever_is_felled_in_the_middle_of_a_blow_hurts_nobody()
+    {
+        using var fight = new MonsterFight();
+        var ogre = MonsterFight.Come(0, 1.4f);
+        fight.Until(() => ogre.isAttack, 5, "It stands about.");
+        var health = fight.Health;
+
+        ogre.CheckFall();
+        fight.Play("60");
+
+        Assert.Equal(health, fight.Health);
+        fight.Until(() => fight.Health < health, 6, "It has given up.");
+    }
+
+    [Fact]
+    public void The_horse_throws_its_rider_and_only_his_death_counts()
+    {
+        using var fight = new MonsterFight();
+        List<EnemyController> killed = [];
+        fight.Hero.RegisterListener(EventID.KillEnemy, (_, fighter) => killed.Add((EnemyController)fighter!));
+        var horse = MonsterFight.Come(7, 5);
+        var rider = Scenes.Find<ManagerBoss1>()!.enemyBossHero;
+        fight.Until(() => fight.Health < fight.Hero.stat.health.GetFinal(), 8, "It doesn't run the hero over.");
+
+        horse.stat.ReduceHealth(1e9f, default, false);
+        fight.Until(() => rider.CanHurt, 5, "He doesn't stand up.");
+        Assert.Contains(rider, ManagerModeBase.Instance.listEnemies);
+        Assert.True(horse.dontCountDie && !rider.dontCountDie && rider.stat.health.Hp > 0);
+        fight.Until(() => !horse.Object.On, 5, "The horse doesn't go home.");
+
+        fight.Until(() => rider.isAttack, 8, "He doesn't fight.");
+        rider.stat.ReduceHealth(1e9f, default, false);
+        fight.Until(() => !rider.Object.On, 5, "He stays.");
+        Assert.Equal([horse, rider], killed);
+    }
+
+    [Theory]
+    [InlineData(-14)]
+    [InlineData(14)]
+    public void A_boss_that_only_passes_leaves_the_field_for_good(float from)
+    {
+        using var fight = new MonsterFight();
+        var boss = MonsterFight.Come(7, from, isSpecial: true);
+        boss.targetTransform = new SceneObject("Far side").At(-from, 0);
+        boss.targetTransform.MoveTo(null);
+
+        fight.Until(() => !boss.Object.On, 8, "It runs to and fro.");
+
+        Assert.Empty(ManagerModeBase.Instance.listEnemies);
+    }
 }

@@ -22,7 +22,7 @@ static class DuskRoadMonsters
         Flyer(), new EnemyAI0 { setPosFly = true }, "gloomwing", 0.9f, 1.1f, 1.4f, [Strike("bite", 1.5f), Rest(0.4f), Retreat(3, FlyHeight)]);
 
     [Template("Enemy/Map1/Shieldhorn")]
-    static SceneObject Shieldhorn() => Foe("shieldhorn", 1.7f, 1.5f, 1.8f,
+    static SceneObject Shieldhorn() => Foe(new EnemyController(), new EnemyAI0 { chargeSpeed = 2.8f }, "shieldhorn", 1.7f, 1.5f, 1.8f,
         [Strike("stab", 1.6f), Rest(1.2f)], [Strike("scrape", 4), Charge(1.5f), Rest(1)]);
 
     [Template("Enemy/Map1/Road Witch")]
@@ -38,7 +38,9 @@ static class DuskRoadMonsters
     static SceneObject OldTusk()
     {
         var rules = new EnemyController();
-        return Foe(rules, Temper(rules, 8, Strike("heave", 3.5f)), "old_tusk", 1.4f, 2.2f, 2.6f,
+        var ai = Temper(rules, 8, Strike("heave", 3.5f));
+        ai.chargeSpeed = 2.4f;
+        return Foe(rules, ai, "old_tusk", 1.4f, 2.2f, 2.6f,
             [Strike("heave", 2.4f), Rest(1.4f)], [Strike("brace", 6), Charge(2), Rest(1)]);
     }
 
@@ -47,7 +49,7 @@ static class DuskRoadMonsters
     static SceneObject HornedRider()
     {
         var (horse, knight) = (new EnemyController { isBoss = true, dontCountDie = true }, new EnemyController { isBoss = true, isEventAfterFall = true });
-        var (gallop, brawl) = (new BossAI0Horse { speed = 1 }, new BossAI0 { On = false });
+        var (gallop, brawl) = (new BossAI0Horse { speed = 1 }, new BossAI0 { On = false, chargeSpeed = 2 });
         var mount = Foe(horse, gallop, "cart_horse", 2.2f, 2, 0);
         var rider = Foe(knight, brawl, "horned_rider", 1.4f, 2.6f, 2.6f,
             [Strike("heave", 2.4f), Rest(1.4f)], [Strike("brace", 5), Charge(2), Rest(1)],

@@ -17,13 +17,13 @@ public abstract partial class EnemyAIMain
     public virtual void RunToTheLeft()
     {
         controller.FlipCharacterAsDefault();
-        controller.MoveHorizontal(-Running);
+        controller.MoveHorizontal(-chargeSpeed);
     }
 
     public virtual void RunToTheRight()
     {
         controller.FlipEnemy();
-        controller.MoveHorizontal(-Running);
+        controller.MoveHorizontal(-chargeSpeed);
     }
 
     public virtual void RunToPlayer() => RunToPlayer(Running);

@@ -12,6 +12,8 @@ public abstract partial class EnemyAIMain : Component
 
     /// <summary>Appears at its flying height.</summary>
     public bool setPosFly;
+    /// <summary>How much faster than it walks all day it runs the hero over.</summary>
+    public float chargeSpeed = Running;
     /// <summary>How near a goal counts as there.</summary>
     public float maxDirTar = 0.5f;
 

@@ -7,6 +7,9 @@ public class BossAI0Horse : BossAI0
     /// <summary>How far beyond the gates it turns.</summary>
     const float Beyond = 4.35f;
 
+    /// <summary>Wherever it comes from, it runs at the hero first.</summary>
+    protected override void StartAnew() => isLeftTarget = target.IsAlive() && target!.ScenePlace.X < controller.positionX;
+
     public override void AIEnemyNew()
     {
         if (isAttack || ManagerStateCamera.IsNull) return;
