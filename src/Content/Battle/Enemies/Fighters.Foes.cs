@@ -21,8 +21,10 @@ public static partial class Fighters
 
     public static SceneObject Foe(EnemyController rules, EnemyAIMain ai, string art, float width, float height, float reach, params StepAttack[][] attacks)
     {
-        var voice = "Monsters/" + CultureInfo.InvariantCulture.TextInfo.ToTitleCase(art.Replace('_', ' ')).Replace(" ", "");
+        var name = CultureInfo.InvariantCulture.TextInfo.ToTitleCase(art.Replace('_', ' '));
+        var voice = "Monsters/" + name.Replace(" ", "");
         var monster = Monster(rules, art, width, height, reach: reach, voice: voice);
+        monster.Name = name;
         var figure = rules.skeletonAnimation!;
         (rules.a_walk, rules.a_getHurt, rules.a_stun) = ("walk", "hurt", "stun");
         if (figure.Has("fall")) rules.a_fall = "fall";
