@@ -28,7 +28,7 @@ public static partial class Fighters
         foreach (var part in (SceneObject[])[body, feet, hitBox, new SceneObject("Second").With(second), Shadow(body, HeroShadow)]) hero.Add(part);
         return hero.With(
             new Body { Led = true, Gravity = Gravity, Grip = 1, StoppedBy = ["Ground", "Block"] },
-            figure, view, sounds, rules,
+            figure, view, sounds, rules, new SkinPlayer { heroId = rules.id },
             new PlayerBuffAttack { effect = Shown("AttackAura") }, new PlayerBuffDefend { effect = Shown("DefenceAura") },
             new PlayerBuffSpeed(), new PlayerBuffHealth(),
             new PlayerBuffPoison { effect = Shown("Poison") }, new PlayerDebuffStuning { effect = Shown("Confusion") });

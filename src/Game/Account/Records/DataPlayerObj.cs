@@ -1,5 +1,3 @@
-using static Game.EquipmentType;
-
 namespace Game;
 
 /// A ready-made hero, for battles that lend one.
@@ -11,12 +9,12 @@ public sealed class DataPlayerObj
     public int skinId;
     public List<int> listSkills = [], listAccessories = [];
 
-    readonly int[] gear = new int[(int)Amulet + 1];
+    readonly int[] gear = new int[(int)EquipmentType.Amulet + 1];
 
     public void SetEquipmentLevel(EquipmentType type, int level)
     {
-        if (type is >= Weapon and <= Amulet) gear[(int)type] = Math.Clamp(level, 0, UtilityGame.MAX_EQUIPMENT_LEVEL);
+        if (type is >= EquipmentType.Weapon and <= EquipmentType.Amulet) gear[(int)type] = Math.Clamp(level, 0, UtilityGame.MAX_EQUIPMENT_LEVEL);
     }
 
-    public int GetEquipmentLevel(EquipmentType type) => type is >= Weapon and <= Amulet ? gear[(int)type] : 0;
+    public int GetEquipmentLevel(EquipmentType type) => type is >= EquipmentType.Weapon and <= EquipmentType.Amulet ? gear[(int)type] : 0;
 }

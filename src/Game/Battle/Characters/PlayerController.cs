@@ -45,6 +45,7 @@ public partial class PlayerController : BaseCharacterController
     public AutoPlayerController autoController => field ??= new();
     public SkillController skillController => field ??= SkillController.GetInstance(this);
     public PlayerBuffController buffController => field ??= new(this);
+    public SkinPlayer? SkinController => Get<SkinPlayer>();
 
     /// The images that a fast hero leaves behind.
     public Ghost? skeletonGhost => skeletonAnimation?.Ghost;

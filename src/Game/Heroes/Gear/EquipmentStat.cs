@@ -1,0 +1,91 @@
+using static Game.UtilityGame;
+
+namespace Game;
+
+/// <summary>A piece of gear that the selected hero wears: its level, what it is worth, and what the next level costs.</summary>
+public abstract class EquipmentStat
+{
+    const int Gold = (int)TypeResourcesValue.Gold, Soul = (int)TypeResourcesValue.Soul;
+
+    protected EquipmentStat(StatType type)
+    {
+        Type = type;
+        LevelEquip.OnLevelChange.Add(OnLevelUp);
+        Resources.AddResource(Gold, 0);
+        Resources.AddResource(Soul, 0);
+    }
+
+    public StatType Type { get; }
+    public LevelBase LevelEquip { get; } = new() { LevelMax = MAX_EQUIPMENT_LEVEL };
+    public ResourceCollection Resources { get; } = new();
+
+    /// <summary>What it gives now, and one level higher.</summary>
+    public Stat Stat { get; } = new Bonus(0, 0, 0);
+    public Stat StatsNext { get; } = new Bonus(0, 0, 0);
+
+    /// <summary>The look at this level.</summary>
+    public int IconId { get; private set; }
+
+    /// <summary>Told after each change, when all of it is up to date.</summary>
+    public readonly Notice<EquipmentStat> updateUI = new();
+
+    static EquipmentCollection Table => ObjectDataManager.Instance.equipmentCollection;
+
+    public void IncreaseLevel() => LevelEquip.IncreaseCurrentLevel(1);
+
+    /// <summary>One more level is allowed, and can be paid now.</summary>
+    public bool CanUpdate()
+    {
+        var (level, ledger) = (LevelEquip.Lv, ResourcesUtil.Instance);
+        if (level >= MAX_EQUIPMENT_LEVEL || level >= GameManager.Instance.HeroLv.Lv) return false;
+        var row = Table.GetDataLevel(level);
+        return Pays(row.PriceSoul, Soul) || Pays(row.PriceGold, Gold);
+
+        bool Pays(int price, int currency) => price > 0 && ledger.CheckResource(TypeResources.Resources, currency, price);
+    }
+
+    /// <summary>What a level gives of this kind.</summary>
+    protected abstract float Worth(EquipmentDataLevel row);
+
+    /// <summary>The gear as the hero's record has it, and its level in the list of heroes.</summary>
+    protected abstract void Write(DataPlayer hero, DataCreatePlayerInfo slot, int level);
+
+    void OnLevelUp(LevelBase sender, LevelChangeEventArgs args)
+    {
+        var (row, next) = (Table.GetDataLevel(args.NewLevel), Table.GetDataLevel(LevelEquip.LevelNext));
+        Resources.UpdateResource(Gold, row.PriceGold);
+        Resources.UpdateResource(Soul, row.PriceSoul);
+        (Stat.BaseValue, StatsNext.BaseValue, IconId) = (Worth(row), Worth(next), row.IconId);
+        if (GameManager.Instance is { currentDataPlayer: { } hero } hub)
+        {
+            Write(hero, hub.GetDataCreatePlayerInfo(), args.NewLevel);
+            hub.SaveDataToLocal();
+        }
+        updateUI.Send(this);
+    }
+}
+
+public sealed class Weapon() : EquipmentStat(StatType.PhysicalDamage)
+{
+    protected override float Worth(EquipmentDataLevel row) => row.Attack;
+    protected override void Write(DataPlayer hero, DataCreatePlayerInfo slot, int level) => slot.LvWeapon = hero.itemWeapon.level = level;
+}
+
+public sealed class Armor() : EquipmentStat(StatType.PhysicalDefense)
+{
+    protected override float Worth(EquipmentDataLevel row) => row.Defend;
+    protected override void Write(DataPlayer hero, DataCreatePlayerInfo slot, int level) => slot.LvArmor = hero.itemArmor.level = level;
+}
+
+public sealed class Ring() : EquipmentStat(StatType.Health)
+{
+    protected override float Worth(EquipmentDataLevel row) => row.Hp;
+    protected override void Write(DataPlayer hero, DataCreatePlayerInfo slot, int level) => slot.LvRing = hero.itemRing.level = level;
+}
+
+/// <summary>The amulet.</summary>
+public sealed class Armulet() : EquipmentStat(StatType.CritRate)
+{
+    protected override float Worth(EquipmentDataLevel row) => row.Critical;
+    protected override void Write(DataPlayer hero, DataCreatePlayerInfo slot, int level) => slot.LvVong = hero.itemVong.level = level;
+}

@@ -1,0 +1,4 @@
+namespace Game;
+
+/// <summary>The costumes.</summary>
+public sealed partial class ControlCostume : AnimatorPanel;

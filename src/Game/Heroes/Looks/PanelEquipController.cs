@@ -1,0 +1,4 @@
+namespace Game;
+
+/// <summary>Shows a costume on its hero.</summary>
+public sealed partial class PanelEquipController : AnimatorPanel;

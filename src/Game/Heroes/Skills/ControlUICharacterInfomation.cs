@@ -1,0 +1,4 @@
+namespace Game;
+
+/// <summary>What a hero is and can do.</summary>
+public sealed partial class ControlUICharacterInfomation : AnimatorPanel;

@@ -1,0 +1,101 @@
+using static Game.UtilityGame;
+
+namespace Game;
+
+/// <summary>One node of the selected hero's skill tree: its level, the way chosen from it, and whether it can be raised.</summary>
+public sealed partial class SkillPlayer
+{
+    const int Gold = (int)TypeResourcesValue.Gold, Soul = (int)TypeResourcesValue.Soul, NoPrice = 9999;
+
+    readonly int hero = GameManager.Instance.selectedHeroId;
+
+    public SkillPlayer(int index)
+    {
+        SkillIndex = index;
+        Data = ObjectDataManager.Instance.GetSkillData(hero, index);
+        Level.OnLevelChange.Add(OnLevelUp);
+        Resources.AddResource(Gold, 0);
+        Resources.AddResource(Soul, 0);
+    }
+
+    public int SkillIndex { get; }
+    public SkillData Data { get; }
+    public Skill? SkillBase => ObjectDataManager.Instance.GetSkill<Skill>(hero, SkillIndex);
+    public LevelBase Level { get; } = new() { LevelMax = MAX_SKILL_LEVEL };
+    public ResourceCollection Resources { get; } = new();
+
+    /// <summary>It is learned.</summary>
+    public bool IsEquip { get; set; }
+    public bool IsLock { get; set; }
+
+    /// <summary>One of the ways from here is chosen, and to which node it leads.</summary>
+    public bool IsSelectIndex { get; set; }
+    public int IndexSelectLineSkill { get; set; }
+
+    /// <summary>Told after each change with the index and the level.</summary>
+    public readonly Notice<int, int> updateUI = new();
+
+    static SkillPlayer[] Tree => MainMenuController.Instance.ListSkillPlayer;
+
+    Tier Price => ObjectDataManager.Instance.GetTier(SkillIndex, Level.Lv);
+    public int GoldUpgrade => Price.goldUpgrade;
+    public int SoulUpgrade => Price.soulUpgrade;
+
+    public void UpdateInfo(bool isEquip, int level)
+    {
+        IsEquip = isEquip;
+        Level.SetLevel(level);
+    }
+
+    public void UpdateInfo(bool isEquip, bool isSelectIndex, int indexSelectLineSkill, int level)
+    {
+        UpdateInfo(isEquip, level);
+        (IsSelectIndex, IndexSelectLineSkill) = (isSelectIndex, indexSelectLineSkill);
+    }
+
+    public DataSkillLevel? GetDataSkillLevel(int level)
+    {
+        if (SkillBase?.DataLevel.ElementAtOrDefault(Math.Min(level, MAX_SKILL_LEVEL)) is { } row) return row;
+        Log.Error($"Level is not valid to get data skill man: {level}");
+        return null;
+    }
+
+    public DataSkillLevel? GetDataSkillCurrentLevel() => GetDataSkillLevel(Level.Lv);
+    public DataSkillLevel? GetDataSkillNextLevel() => GetDataSkillLevel(Level.LevelNext);
+
+    public int GetPriceUpgrade(TypeResources resourceUp, int id) => id switch { Soul => SoulUpgrade, Gold => GoldUpgrade, _ => NoPrice };
+
+    public bool CheckResourceUpdate(TypeResources resource, int id) =>
+        ResourcesUtil.Instance.CheckResource(resource, id, id switch { Gold => GoldUpgrade, Soul => SoulUpgrade, _ => 0 });
+
+    /// <summary>The hero is far enough for the next step.</summary>
+    public bool CheckLevelUpdateByGold() => GetDataSkillCurrentLevel() is { } row && GameManager.Instance.HeroLv.UILevel >= row.nextlv;
+    public bool CheckLevelUpdateBySoul() => CheckLevelUpdateByGold();
+
+    public bool CanUpdate() =>
+        Level.Lv < MAX_SKILL_LEVEL && CheckLevelUpdateByGold() && (CheckResourceUpdate(TypeResources.Resources, Gold) || CheckResourceUpdate(TypeResources.Resources, Soul));
+
+    /// <summary>Learned, or next on the way that the hero has taken.</summary>
+    public bool CheckIsActive()
+    {
+        if (IsEquip) return true;
+        if (IsLock) return false;
+        foreach (var parent in Data.preConnectSkillIndex.Select(index => Tree[index]))
+        {
+            if (parent.IsSelectIndex && parent.IndexSelectLineSkill != SkillIndex) return false;
+            if (parent.IsSelectIndex || parent.IsEquip) return CheckLevelUpdateByGold();
+        }
+        return false;
+    }
+
+    /// <summary>The place of the chosen way among all from here.</summary>
+    public int GetIndexSelectLineSkill() => Math.Max(0, Array.IndexOf(Data.connectSkillIndex, IndexSelectLineSkill));
+
+    void OnLevelUp(LevelBase sender, LevelChangeEventArgs args)
+    {
+        Resources.UpdateResource(Gold, GoldUpgrade);
+        Resources.UpdateResource(Soul, SoulUpgrade);
+        UpdateSkillDataPlayer();
+        updateUI.Send(SkillIndex, args.NewLevel);
+    }
+}

@@ -1,0 +1,21 @@
+using static Game.TypeWindowInMainMenu;
+
+namespace Game;
+
+/// <summary>The windows that other code speaks to. Asking for one makes it, but doesn't open it.</summary>
+public sealed partial class ControlUIMainMenu
+{
+    public ControlMapLevel? controlMapLevel => Window<ControlMapLevel>(MapSelect);
+    public ControlUISKillUpPlayer? controlSkillUpdate => Window<ControlUISKillUpPlayer>(TypeWindowInMainMenu.Skill);
+    public ControlUIUpdateChar? controlUpgradeEquipment => Window<ControlUIUpdateChar>(Update);
+    public ControlUIMode? controlPanelMode => Window<ControlUIMode>(Mode);
+    public ControlUISetting? controlUISetting => Window<ControlUISetting>(Setting);
+    public ControlPersonalRecord? controlPersonalRecord => Window<ControlPersonalRecord>(PersonalRecord);
+    public ControlCostume? controlUICostum => Window<ControlCostume>(Costume);
+    public ControlRequestMap? controlRequestMap => Window<ControlRequestMap>(MapRequest);
+    public PopupInfoItem? popupInfoItem => Window<PopupInfoItem>(TypeWindowInMainMenu.PopupInfoItem);
+    public PanelEquipController? controlUIEquip => Window<PanelEquipController>(SkinEquip);
+    public ControlUICharacterInfomation? characterInfo => Window<ControlUICharacterInfomation>(CharacterInfomation);
+
+    T? Window<T>(TypeWindowInMainMenu type) where T : MainMenuBasePanel => controllerPanel.GetPanelControl<T>(type);
+}

@@ -1,0 +1,36 @@
+namespace Game;
+
+/// <summary>What the hero wears in the menu.</summary>
+public sealed partial class MainMenuController
+{
+    const int Nothing = -1;
+
+    /// <summary>`Nothing` takes the costume off.</summary>
+    public void EquipSkin(int idSkin)
+    {
+        if (Hub.currentDataPlayer is not { } hero) return;
+        var slot = Hub.GetCurrDataPlayerCreated();
+        hero.activeSkinId = slot.activeSkinId = idSkin;
+        slot.isActiveSkin = idSkin >= 0;
+        SetCurrentEquipment(false);
+        Hub.SaveDataToLocal();
+    }
+
+    public void UnEquipSkin() => EquipSkin(Nothing);
+
+    public void SetCurrentEquipment(bool isUpdate)
+    {
+        if (Hub.currentDataPlayer is { } hero) Dress(hero, hero.activeSkinId);
+    }
+
+    /// <summary>The looks that were chosen apart from the gear.</summary>
+    public void SetCurrentEquipmentMix()
+    {
+        if (Hub.currentDataPlayer is not { } hero) return;
+        hero.activeSkinId = Nothing;
+        Dress(hero, Nothing);
+    }
+
+    void Dress(DataPlayer hero, int costume) =>
+        MyController?.SkinController?.UpdateInfoSkinNew2(hero.itemWeapon.level, hero.itemArmor.level, costume >= 0, costume, hero.weaponId, hero.armorId);
+}

@@ -1,0 +1,4 @@
+namespace Game;
+
+/// <summary>What the player has done so far.</summary>
+public sealed partial class ControlPersonalRecord : AnimatorPanel;

@@ -1,0 +1,4 @@
+namespace Game;
+
+/// <summary>The settings.</summary>
+public sealed partial class ControlUISetting : AnimatorPanel;
