@@ -17,7 +17,7 @@ static class Blades
             listObjectSkill = id == 0 ? [Assets.Get<SceneObject>("Effect/FireDragon")!] : [],
             ghostSpeedColor = Colour.Of(0x8fe8a0), ghostDashColor = Colour.Of(id == 0 ? 0xff8a2e : 0xc9b2ff),
         };
-        var hero = Fighters.Hero(rules, View(), Sounds());
+        var hero = Fighters.Hero(rules, View(id), Sounds(id));
         var figure = hero.Get<Figure>()!;
         foreach (var reach in BladeSkills.Reaches(id, rules, figure)) rules.rootCollider!.Add(reach);
 
@@ -37,39 +37,41 @@ static class Blades
         foreach (var clip in (string[])["run", "dash"]) rules.Shows(clip, "", "Dust");
         BladeSkills.Show(rules, blade);
 
-        hero.With(Marked());
+        hero.With(Marked(id));
         if (id == 0) hero.With(new CheckOutGateCharacterEndAnim { nameAnim = ["attack_3"], e_SavePos = "e_SavePos" });
         return id == 1 ? hero.With(new BuffSpikeArmor { effect = Fighters.Shown("ArmourOfLightning") }) : hero;
     }
 
-    static PlayerSkeletonView View() => new()
+    static PlayerSkeletonView View(int id) => new()
     {
         a_start = "appear", a_dash = "dash", a_getHurt = "hurt", a_jump = "jump", a_jump_fall = "jump_fall", a_jump_land = "jump_land",
         animAttacks =
         [
-            Chain(("attack_1", "Swing1"), ("attack_2", "Swing2"), ("attack_3", "Swing3")),
+            Chain(id, ("attack_1", "Swing1"), ("attack_2", "Swing2"), ("attack_3", "Swing3")),
         ],
         animJumpAttack = new()
         {
             a_start = "jump_attack_start", a_middle = "jump_attack_middle", a_landing = "jump_attack_landing", jumpLand = true,
-            anim_sound = [Heard("Swing3")], moveWhenAttack = new(2, -3), damgeReduce = 1,
+            anim_sound = [Heard(id, "Swing3")], moveWhenAttack = new(2, -3), damgeReduce = 1,
         },
     };
 
-    static AnimAttacks Chain(params (string Clip, string Sound)[] steps) =>
-        new() { anim = [.. steps.Select(step => new AnimAttack { name_anim = step.Clip, anim_sound = [Heard(step.Sound)] })] };
+    static AnimAttacks Chain(int id, params (string Clip, string Sound)[] steps) =>
+        new() { anim = [.. steps.Select(step => new AnimAttack { name_anim = step.Clip, anim_sound = [Heard(id, step.Sound)] })] };
 
-    static PlayerSoundController Sounds() => new()
+    static PlayerSoundController Sounds(int id) => new()
     {
-        s_begin = Heard("Begin"), s_die = Heard("Die"),
-        s_gethurt = [Heard("Hurt")], s_gethurt_crit = [Heard("HurtCritical")], s_damge = [Heard("Hits/Low"), Heard("Hits/Middle"), Heard("Hits/High")], s_damge_crit = [Heard("HitCritical")],
-        s_dash = [Heard("Dash")], s_run = [Heard("Run")], s_jump = [Heard("Jump")], s_land = [Heard("Land")],
+        s_begin = Heard(id, "Begin"), s_die = Heard(id, "Die"),
+        s_gethurt = [Heard(id, "Hurt")], s_gethurt_crit = [Heard(id, "HurtCritical")], s_damge = [Heard(id, "Hits/Low"), Heard(id, "Hits/Middle"), Heard(id, "Hits/High")], s_damge_crit = [Heard(id, "HitCritical")],
+        s_dash = [Heard(id, "Dash")], s_run = [Heard(id, "Run")], s_jump = [Heard(id, "Jump")], s_land = [Heard(id, "Land")],
     };
 
-    static PlayAudioOnEventSkeleton Marked() => new()
+    static PlayAudioOnEventSkeleton Marked(int id) => new()
     {
-        audioEventData = [new("e_FootStep", Heard("Run")), .. BladeSkills.Sounds.Select(sound => new AudioEventData(sound.Mark, Heard(sound.Sound)))],
+        audioEventData = [new("e_FootStep", Heard(id, "Run")), .. BladeSkills.Sounds.Select(sound => new AudioEventData(sound.Mark, Heard(id, sound.Sound)))],
     };
 
-    static Sound Heard(string name) => Assets.Get<Sound>("Sounds/Blade/" + name)!;
+    /// <summary>Her hammer has sounds of its own; the rest they share.</summary>
+    static Sound Heard(int id, string name) =>
+        (id == 1 ? Assets.Get<Sound>("Sounds/Heroes/Vuvovaz/" + name) : null) ?? Assets.Get<Sound>("Sounds/Blade/" + name)!;
 }
