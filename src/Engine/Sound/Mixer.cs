@@ -45,7 +45,7 @@ public sealed class Mixer
     /// Makes a sound ahead of its first play, if anybody can hear it.
     public Task? Prepare(Sound sound) => heard ? sound.Prepare() : null;
 
-    internal void Start(Sound sound, bool loop, Bus bus, MixerLine line)
+    internal void Start(Sound sound, bool loop, Bus bus, MixerLine line, int halfTones = 0)
     {
         if (!heard && !loop) return;
         if (bus == Bus.Music) Keep(sound);
@@ -55,7 +55,7 @@ public sealed class Mixer
             if (!loop && voice.Covers(sound, Clock.Real)) return;
             if (!voice.Busy) free ??= voice;
         }
-        free?.Start(sound, loop, bus, line, Clock.Real, chance);
+        free?.Start(sound, loop, bus, line, Clock.Real, chance, halfTones);
     }
 
     /// <summary>Lets go of all tunes but the last.</summary>

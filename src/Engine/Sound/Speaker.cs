@@ -39,10 +39,10 @@ public class Speaker : Component
         Start(Clip, Loop, clipLine);
     }
 
-    /// Plays a sound over whatever plays.
-    public void PlayOnce(Sound? sound)
+    /// Plays a sound over whatever plays, so many half tones higher.
+    public void PlayOnce(Sound? sound, int halfTones = 0)
     {
-        if (sound != null && Shown) Start(sound, false, onceLine);
+        if (sound != null && Shown) Start(sound, false, onceLine, halfTones);
     }
 
     public void Stop()
@@ -64,10 +64,10 @@ public class Speaker : Component
         clipLine.Cut();
     }
 
-    void Start(Sound sound, bool loop, MixerLine line)
+    void Start(Sound sound, bool loop, MixerLine line, int halfTones = 0)
     {
         Follow();
-        Application.State<Mixer>().Start(sound, loop, Bus, line);
+        Application.State<Mixer>().Start(sound, loop, Bus, line, halfTones);
     }
 
     void Follow() => clipLine.Volume = onceLine.Volume = mute ? 0 : volume;

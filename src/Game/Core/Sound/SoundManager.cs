@@ -48,7 +48,7 @@ public sealed partial class SoundManager : SingletonMonoDontDestroy<SoundManager
         else Log.Error($"null sound: {typeSound}");
     }
 
-    public void PlayAudioFile(Sound? audio) => audioPlaySE.PlayOnce(audio);
+    public void PlayAudioFile(Sound? audio, int halfTones = 0) => audioPlaySE.PlayOnce(audio, halfTones);
 
     /// From a slider, 0 to 1.
     public void SetSoundBGMUI(float value)
