@@ -3,7 +3,7 @@ namespace Game;
 /// The hits that a hero deals and takes.
 public partial class PlayerController
 {
-    public const string TagDeBuff = "DeBuff", TagEnemyAttack = "EnemyAttack", TagPlayerAttack = "PlayerAttack", TagPetAttack = "PetAttack";
+    public const string TagPlayer = "Player", TagGround = "ground", TagDeBuff = "DeBuff", TagEnemyAttack = "EnemyAttack", TagPlayerAttack = "PlayerAttack", TagPetAttack = "PetAttack";
 
     const float PushForce = 1000;
 

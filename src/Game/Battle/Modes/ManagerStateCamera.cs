@@ -5,6 +5,8 @@ public partial class ManagerStateCamera : SingletonMono<ManagerStateCamera>
 {
     const int Quake = 0, Blow = 1;
 
+    const float BehindGate = 2;
+
     /// The view sits above whom it follows.
     static readonly Vector2 Above = new(0, 1.39f);
 
@@ -29,6 +31,12 @@ public partial class ManagerStateCamera : SingletonMono<ManagerStateCamera>
 
     public void UpdatePosGate(float leftGate, float rightGate) => (posLeftGate, posRightGate) = (leftGate, rightGate);
 
+    /// Lets the view end a little behind the way out of a zone.
+    public void KeepWithin(float rightGate)
+    {
+        if (cameraController != null) cameraController.Right = new(rightGate + BehindGate);
+    }
+
     /// Lets the view go on beyond a cleared zone.
     public void KeepBounderToNext()
     {
@@ -39,7 +47,11 @@ public partial class ManagerStateCamera : SingletonMono<ManagerStateCamera>
     public int IsOutOfGate(float pos) => pos > posRightGate ? 1 : pos < posLeftGate ? -1 : 0;
 
     /// Something heavy has hit the ground.
-    public void Shake() => cameraController?.PlayShake(Quake);
+    public void Shake()
+    {
+        cameraController?.PlayShake(Quake);
+        if (!ManagerMapBase.IsNull) ManagerMapBase.Instance.DaRung();
+    }
 
     /// A light shake, for a heavy blow.
     public void AttackShake() => cameraController?.PlayShake(Blow);

@@ -1,14 +1,14 @@
 namespace Game;
 
-/// A map of the campaign: zones from left to right. Each opens the way to the next when it is cleared.
+/// <summary>A map of the campaign: zones from left to right. Each opens the way to the next when it is cleared.</summary>
 public partial class ManagerMapPVE : ManagerMapBase
 {
     public List<ManagerTurnSpawnEnemy> SpawnPoint = [];
 
-    /// The zone that is fought in.
+    /// <summary>The zone that is fought in.</summary>
     public int indexState;
 
-    /// It is cleared.
+    /// <summary>It is cleared.</summary>
     public bool isEndTurn;
 
     public override void SetPosCamera()
@@ -17,14 +17,14 @@ public partial class ManagerMapPVE : ManagerMapBase
         ManagerStateCamera.Instance.UpdatePosGate(zone.posGateLeft.ScenePlace.X, zone.posGateRight.ScenePlace.X);
     }
 
-    /// The hero has entered a zone: no way on until it is cleared.
+    /// <summary>The hero has entered a zone: no way on until it is cleared.</summary>
     public void SetupNewTurn()
     {
         isEndTurn = false;
         ManagerModeBase.Instance.SetGoNext(false);
     }
 
-    /// The zone is cleared. The way back stays open.
+    /// <summary>The zone is cleared. The way back stays open.</summary>
     public void FinishTurn()
     {
         indexState++;

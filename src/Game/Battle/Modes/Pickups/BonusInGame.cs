@@ -1,14 +1,73 @@
 namespace Game;
 
-/// A potion, or the fruit of a trap.
-public partial class BonusInGame : Component
+/// <summary>A potion, or the fruit of a trap. Whoever has the buff for it can take it: some monsters, too.</summary>
+public class BonusInGame : PickupInGame
 {
+    const string Taken = "Effect", Broken = "Broken";
+    const float UntilTakeable = 0.1f, LifeTime = 6, Twist = 20, InFront = -8;
+    const int Bounces = 2, Blinks = 3;
+
+    public Motion? anim;
     public TypeBonusInMap typeBonus;
+
+    /// <summary>A fruit that heals first and hurts later.</summary>
+    public bool isTrap;
+
+    /// <summary>Bounces twice before it breaks.</summary>
+    public bool jumpOne;
+
+    int checkjumpOne;
+
+    protected override void OnShown()
+    {
+        base.OnShown();
+        checkjumpOne = 0;
+        timeDestroy = LifeTime;
+        Object.ScenePlace = Object.ScenePlace with { Z = InFront };
+    }
 
     public void ThrowBonus() => ThrowBonus(typeBonus);
 
-    public void ThrowBonus(TypeBonusInMap typeB) => typeBonus = typeB;
+    public void ThrowBonus(TypeBonusInMap typeB)
+    {
+        typeBonus = typeB;
+        Throw(new(RandNumber.Random(-5f, 5) * 20, RandNumber.Random(400f, 500)), UntilTakeable);
+        rigitBody.Twist(Twist);
+    }
 
-    /// Falls where it is.
-    public void ThrowTraps() { }
+    /// <summary>Falls where it is.</summary>
+    public void ThrowTraps() => Throw(default, UntilTakeable);
+
+    protected override void OnTouch(Shape own, Shape other)
+    {
+        if (isTake) return;
+        if (other.Tag == PlayerController.TagGround) Land();
+        else if (BuffOf(other.Object) is { } buff) Drink(buff);
+    }
+
+    void Land()
+    {
+        if (jumpOne && checkjumpOne++ < Bounces) return;
+        Take();
+        anim?.Play(Broken);
+    }
+
+    Buff? BuffOf(SceneObject taker) => isTrap ? taker.Above<BuffPoison>() : typeBonus switch
+    {
+        TypeBonusInMap.Def => taker.Above<BuffDefend>(),
+        TypeBonusInMap.Speed => taker.Above<BuffSpeed>(),
+        TypeBonusInMap.Atk => taker.Above<BuffAttack>(),
+        _ => taker.Above<BuffHealth>(),
+    };
+
+    void Drink(Buff buff)
+    {
+        Take();
+        var row = ObjectDataManager.Instance.listDataPotionInGame.ElementAtOrDefault((int)typeBonus);
+        buff.Execute(row?.duration ?? 0, row?.percent ?? 0);
+        SoundManager.Instance.PlayAudioFile(audioCoin);
+        anim?.Play(Taken);
+    }
+
+    protected override void StartVanish() => Run(Blink(Blinks));
 }

@@ -1,20 +1,65 @@
 namespace Game;
 
-/// A gold coin on the field.
-public partial class CoinInGame : Component
+/// <summary>A gold coin: it pops out, bounces, waits a moment and flies to the hero, if he is near.</summary>
+public class CoinInGame : PickupInGame
 {
+    const string Taken = "gold";
+    const float UntilTakeable = 0.5f, UntilFlight = 1, Stagger = 0.6f;
+
     sealed class Counter
     {
         public int Coins;
     }
 
-    /// Gold coins that lie around or fly.
+    /// <summary>Gold coins that lie around or fly.</summary>
     public static ref int count => ref Application.State<Counter>().Coins;
+
+    /// <summary>Turns the coin, and plays its end.</summary>
+    public Motion? anim;
 
     public int valueCoin;
 
-    public virtual void ThrowCoin(int value) => valueCoin = value;
-}
+    readonly HeroPull pull = new();
 
-/// A coin of a live event.
-public class EventCoinInGame : CoinInGame;
+    protected virtual Vector2 Force => new(RandNumber.Random(-5f, 5) * 20, RandNumber.Random(10f, 20) * 15);
+
+    public void ThrowCoin(int value)
+    {
+        valueCoin = value;
+        Counts(1);
+        if (text != null) text.Text = $"+{value}";
+        Throw(Force, UntilTakeable);
+        After(RandNumber.Random(UntilFlight, UntilFlight + Stagger), pull.Start);
+    }
+
+    protected virtual void Counts(int change) => count += change;
+
+    protected override void OnFrame(float dt)
+    {
+        if (!isTake && pull.Draw(Object, dt)) Collect(Hero!);
+    }
+
+    protected override void OnTouch(Shape own, Shape other)
+    {
+        if (!isTake && IsHero(other)) Collect(other.Object.Above<PlayerController>());
+    }
+
+    void Collect(PlayerController? hero)
+    {
+        Take();
+        Credit(hero);
+        Application.State<PickupChime>().Play(audioCoin);
+        anim?.Play(Taken);
+    }
+
+    protected virtual void Credit(PlayerController? hero) => ManagerModeBase.Instance.AddValueResourcesCommon(TypeResourcesValue.Gold, valueCoin);
+
+    protected override void OnHidden()
+    {
+        pull.End();
+        if (valueCoin == 0) return;
+        valueCoin = 0;
+        Counts(-1);
+        ManagerModeBase.Instance?.listCoinInGame.Remove(Object);
+    }
+}

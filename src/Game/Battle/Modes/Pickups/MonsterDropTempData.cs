@@ -1,14 +1,14 @@
 namespace Game;
 
-/// A drop that was planned before the battle. It falls with that monster, or with a later one.
+/// <summary>A drop that was planned before the battle. It falls with that monster, or with a later one.</summary>
 public sealed class MonsterDropTempData(int indexMonster, Item reward, int group = MonsterDropTempData.NoGroup)
 {
     public const int NoGroup = -1;
 
     public int indexMonster = indexMonster;
     public Item rewardDrop = reward;
-    /// It has fallen.
+    /// <summary>It has fallen.</summary>
     public bool isDrop;
-    /// The drop group that is used up with it.
+    /// <summary>The drop group that is used up with it.</summary>
     public int group = group;
 }

@@ -1,6 +1,6 @@
 namespace Game;
 
-/// One zone of a stage, as its text has it.
+/// <summary>One zone of a stage, as its text has it.</summary>
 public sealed class DataSpawnEnemy
 {
     const int Columns = 7;
@@ -41,13 +41,13 @@ public sealed class DataTurnEnemy
     public List<DataEnemySpawn> dataEnemyOfTurn = [];
 }
 
-/// Some monsters of one kind.
+/// <summary>Some monsters of one kind.</summary>
 public sealed class DataEnemySpawn
 {
-    /// From the first up to, not including, the second; equal ones are exactly that.
+    /// <summary>From the first up to, not including, the second; equal ones are exactly that.</summary>
     public Vector2 randomLevel, randNumEnemy;
     public bool isSpecial;
-    /// The next turn begins when so few are left.
+    /// <summary>The next turn begins when so few are left.</summary>
     public int numEnemyToNext;
     public int idE;
 }

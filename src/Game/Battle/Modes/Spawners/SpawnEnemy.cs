@@ -1,6 +1,6 @@
 namespace Game;
 
-/// The monsters of one kind, ready to come.
+/// <summary>The monsters of one kind, ready to come.</summary>
 public sealed class SpawnEnemy
 {
     public readonly int idEnemy;
@@ -10,7 +10,7 @@ public sealed class SpawnEnemy
     {
         this.idEnemy = idEnemy;
         enemy = ObjectDataManager.Instance.GetEnemy(idEnemy);
-        SmartPool.Preload(enemy.Object, 1);
+        if (enemy.Object != null) SmartPool.Preload(enemy.Object, 1);
     }
 
     public SceneObject GetObject()
@@ -20,6 +20,6 @@ public sealed class SpawnEnemy
         return monster;
     }
 
-    /// One of its own, for bosses.
+    /// <summary>One of its own, for bosses.</summary>
     public SceneObject GetNewObject() => SceneObject.Make(enemy.Object);
 }

@@ -1,23 +1,23 @@
 namespace Game;
 
-/// Who comes where and when on a stage: the base of its record.
+/// <summary>Who comes where and when on a stage: the base of its record.</summary>
 public abstract class SpawnPoint
 {
-    /// One monster is strengthened, and no boss.
+    /// <summary>One monster is strengthened, and no boss.</summary>
     public Action? onLoadSpawnPoint;
 
-    /// How strong all its monsters are together.
+    /// <summary>How strong all its monsters are together.</summary>
     public float power;
 
     readonly List<DataSpawnEnemy> listDataSpawnEnemy = [];
 
-    /// In the order of the text.
+    /// <summary>In the order of the text.</summary>
     public List<DataSpawnEnemy> ListDataSpawnEnemy => listDataSpawnEnemy;
 
-    /// How many of each kind come at least.
+    /// <summary>How many of each kind come at least.</summary>
     public Dictionary<int, int> listEnemyId = [];
 
-    /// Without data nobody is told of strengthened monsters.
+    /// <summary>Without data nobody is told of strengthened monsters.</summary>
     public virtual void LoadDataSpawnPoint(TextAsset text, ObjectDataManager? data)
     {
         listDataSpawnEnemy.Clear();

@@ -1,11 +1,11 @@
 namespace Game;
 
-/// The monsters of one battle: counts and levels are drawn.
+/// <summary>The monsters of one battle: counts and levels are drawn.</summary>
 public sealed class StateDataInMap
 {
     public List<SpawnPointEnemy> spawnPoinEnemy = [];
 
-    /// Each kind once, in the order in which they come.
+    /// <summary>Each kind once, in the order in which they come.</summary>
     public List<int> listIdEnemy = [];
 
     public void SetSpawnPointEnemy(List<DataSpawnEnemy> zones)
@@ -18,7 +18,7 @@ public sealed class StateDataInMap
         }
     }
 
-    /// Straight from a text.
+    /// <summary>Straight from a text.</summary>
     public void AddData(string text)
     {
         List<DataSpawnEnemy> zones = [];
@@ -43,7 +43,7 @@ public sealed class StateDataInMap
     static int Draw(Vector2 range) => (int)RandNumber.Random(range.X, range.Y);
 }
 
-/// One zone with its turns.
+/// <summary>One zone with its turns.</summary>
 public sealed class SpawnPointEnemy(int idSpawnPoint)
 {
     public readonly int idSpawnPoint = idSpawnPoint;
@@ -54,12 +54,12 @@ public sealed class SpawnPointEnemy(int idSpawnPoint)
     public int CountEnemy() => turnEnemy.Sum(turn => turn.dataEnemy.Count);
 }
 
-/// Monsters that come one after another.
+/// <summary>Monsters that come one after another.</summary>
 public sealed class TurnEnemy
 {
     public List<DataEnemyInfo> dataEnemy = [];
 
-    /// The next turn begins when so few are left.
+    /// <summary>The next turn begins when so few are left.</summary>
     public int numEnemyToNext;
 
     public void AddDataEnemy(DataEnemyInfo monster, int conTurn)

@@ -1,0 +1,13 @@
+namespace Game;
+
+/// <summary>Ground that hurts the hero at each step onto it.</summary>
+public class DamageControllerTrapMap5 : Component
+{
+    const float Share = 0.05f;
+
+    protected override void OnTouch(Shape own, Shape other)
+    {
+        if (other.Tag == PlayerController.TagPlayer && other.Object.Above<PlayerController>() is { } hero)
+            hero.takeDamage.Execute(DamageAttack.OfHealth(hero, Share));
+    }
+}

@@ -1,0 +1,35 @@
+namespace Game;
+
+/// <summary>Draws a pickup to the hero, faster and faster. In a battle that is won he gets all that lies around.</summary>
+sealed class HeroPull
+{
+    const float Reach = 6, Arrived = 0.35f, FirstSpeed = 2, Faster = 40;
+
+    bool on;
+    float speed;
+
+    public void Start() => (on, speed) = (true, 0);
+
+    public void End() => on = false;
+
+    /// <summary>One frame; answers whether it has reached him.</summary>
+    public bool Draw(SceneObject pickup, float dt)
+    {
+        if (!on || ManagerModeBase.Instance is not { mController: { isDead: false } hero } battle) return false;
+        var way = (hero.heart ?? hero.Object).ScenePlace.Flat() - pickup.ScenePlace.Flat();
+        var far = way.Length();
+        if (speed == 0 && far > Reach && !battle.isWinGame) return false;
+        if (far < Arrived) return true;
+        if (speed == 0) Lift(pickup);
+        speed = Math.Max(speed, FirstSpeed) + Faster * dt;
+        pickup.ScenePlace += new Vector3(way / far * Math.Min(speed * dt, far), 0);
+        return false;
+    }
+
+    static void Lift(SceneObject pickup)
+    {
+        var body = pickup.Get<Body>()!;
+        body.Led = true;
+        (body.Velocity, body.Spin) = (default, 0);
+    }
+}

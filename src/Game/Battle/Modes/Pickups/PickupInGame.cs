@@ -1,0 +1,96 @@
+namespace Game;
+
+/// <summary>What lies on the field for the hero: thrown out, takeable after a moment, gone after some seconds.</summary>
+public abstract class PickupInGame : Component
+{
+    const float BlinkTime = 0.2f;
+
+    /// <summary>Seconds from its fall until it vanishes.</summary>
+    public float timeDestroy = 8;
+
+    /// <summary>Heard when it is taken.</summary>
+    public Sound? audioCoin;
+
+    public Picture look = null!;
+
+    /// <summary>Shows "+" and how much it was.</summary>
+    public Label? text;
+
+    /// <summary>Nobody can take it: it is still flying, or somebody has it.</summary>
+    protected bool isTake = true;
+
+    protected Body rigitBody => field ??= Get<Body>()!;
+
+    protected static PlayerController? Hero => ManagerModeBase.Instance?.mController;
+
+    Colour colour;
+
+    protected override void OnCreated() => colour = look.Colour;
+
+    protected override void OnShown()
+    {
+        isTake = true;
+        look.Colour = colour;
+        Object.Turn = default;
+        if (text != null) text.Object.On = false;
+    }
+
+    /// <summary>Told by its motion, when it is taken.</summary>
+    public void ShowText()
+    {
+        if (text != null) text.Object.On = true;
+    }
+
+    /// <summary>From now on it lives, and can soon be taken.</summary>
+    protected void Throw(Vector2 force, float untilTakeable)
+    {
+        Throw(force);
+        After(untilTakeable, LetTake);
+        After(timeDestroy, StartVanish);
+    }
+
+    protected void Throw(Vector2 force)
+    {
+        rigitBody.Led = false;
+        (rigitBody.Velocity, rigitBody.Spin) = (default, 0);
+        rigitBody.Push(force);
+    }
+
+    void LetTake() => isTake = false;
+
+    protected virtual void StartVanish() => Run(Blink(1));
+
+    protected IEnumerator<Wait> Blink(int times)
+    {
+        for (var i = 0; i < times; i++)
+        {
+            look.Colour = UtilityGame.Transparent;
+            yield return Wait.Seconds(BlinkTime);
+            look.Colour = colour;
+            yield return Wait.Seconds(BlinkTime);
+        }
+        Despawn();
+    }
+
+    /// <summary>Somebody has it: whatever was to happen to it doesn't.</summary>
+    protected void Take()
+    {
+        isTake = true;
+        CancelAll();
+        StopRoutines();
+        Stand();
+        look.Colour = colour;
+    }
+
+    protected void Stand()
+    {
+        rigitBody.Led = true;
+        (rigitBody.Velocity, rigitBody.Spin) = (default, 0);
+        Object.Turn = default;
+    }
+
+    /// <summary>Told by its motion, at the end.</summary>
+    public void Despawn() => SmartPool.Despawn(Object);
+
+    protected static bool IsHero(Shape other) => other.Tag == PlayerController.TagPlayer;
+}

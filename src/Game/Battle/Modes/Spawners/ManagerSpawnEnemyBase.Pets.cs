@@ -1,0 +1,28 @@
+namespace Game;
+
+/// <summary>The creatures that heroes call.</summary>
+public partial class ManagerSpawnEnemyBase
+{
+    /// <summary>The opposing hero, in battles that have one.</summary>
+    public PlayerController? EController => Battle.GetEnemy();
+
+    public SceneObject? ETransform => EController?.transformPosAnim;
+
+    /// <summary>By a hero's ultimate.</summary>
+    public virtual PetController? SpawnPet(bool isEnemy) => Owner(isEnemy) is { } hero ? SetPet(isEnemy, hero.id) : null;
+
+    /// <summary>By the summoner's staff.</summary>
+    public PetController? SpawnSummoner(bool isEnemy) => SetPet(isEnemy, UtilityGame.SUMMONER_ID);
+
+    PlayerController? Owner(bool isEnemy) => isEnemy ? EController : Battle.mController;
+
+    PetController? SetPet(bool isEnemy, int id)
+    {
+        if (Owner(isEnemy) is not { } hero || Battle.InstancePet(id)?.Get<PetController>() is not { } pet) return null;
+        pet.playerController = hero;
+        pet.UpdateInfo();
+        this.PostEvent(EventID.SpawnPet, pet);
+        pet.Object.ScenePlace = new(hero.positionX, Battle.groundY, 0);
+        return pet;
+    }
+}
