@@ -1,36 +1,58 @@
+using System.Collections.Immutable;
+
 namespace Content;
 
-/// The painted layers of the maps.
+/// <summary>A painted layer of a map.</summary>
+/// <param name="Path">Its drawing, in `Maps`.</param>
+/// <param name="Speed">Its share of the camera's way: 0 is as far as the sky, 1 is the road.</param>
+/// <param name="Drift">Widths of its drawing that it moves by itself in a second.</param>
+public sealed record Layer(string Path, float Speed = 0, float Drift = 0);
+
 public static class Backdrops
 {
-    /// The height of the road on the layers, from their upper edge, and their size: 80 of their pixels are a unit of the world.
-    const float Road = 7.25f, Size = 1.25f;
+    /// <summary>The height of the road on the layers, from their upper edge, and their size: 80 of their pixels are a unit of the world.</summary>
+    const float Road = 7.25f;
+    public const float Size = 1.25f;
 
-    /// Far ones first, with their share of the camera's way.
-    static readonly (string Name, float Speed)[] Layers =
-        [("1-sky", 0.05f), ("2-far", 0.15f), ("3-mid", 0.4f), ("4-near", 0.75f), ("5-ground", 1)];
+    /// <summary>The order of what stands between the layers and the road, and of what lies on the road.</summary>
+    public const int Roadside = 8, OnRoad = 10;
+    const int RoadOrder = 9;
 
-    /// Where the fire of the camp burns, seen from the middle of its road.
+    /// <summary>Where the fire of the camp burns, seen from the middle of its road.</summary>
     static readonly Vector2 Fireplace = new(1.05f, 0.42f);
 
-    public static SceneObject Of(int map, float ground) => new("Backdrop",
-        [.. Layers.Select((layer, i) => Layer($"Map{map}/{layer.Name}", i, ground, layer.Speed))]);
+    static readonly Layer Clouds = new("Map1/1b-clouds", 0.08f, 0.004f);
 
-    /// The heroes' camp on the road of map 1. It doesn't scroll.
-    public static SceneObject Camp(float ground)
+    public static readonly ImmutableArray<Layer> DuskRoad =
+    [
+        new("Map1/1-sky", 0.05f), Clouds, new("Map1/2-far", 0.15f), new("Map1/3-mid", 0.4f), new("Map1/4-near", 0.75f), new("Map1/4b-lights", 0.75f), new("Map1/5-ground", 1),
+    ];
+
+    /// <summary>Far ones first, the road last.</summary>
+    public static SceneObject Of(float ground, params ReadOnlySpan<Layer> layers)
     {
-        var flame = new Picture { Atlas = Assets.Get<Atlas>("Effects/bursts"), Sprite = "flame_0", Width = 84, Height = 115, Pivot = new(0.5f, 0), Order = 4 };
-        var fire = new SceneObject("Fire") { DrawLayer = DrawLayer.Back }.At(Fireplace.X, ground + Fireplace.Y)
-            .With(flame, new Motion(new MotionState("Burn", 0.4f, loop: true).Frames(flame, 10, "flame_0", "flame_1", "flame_2", "flame_3")) { Begin = "Burn" });
-        return new("Backdrop", Layer("Map1/1-sky", 0, ground), Layer("Map1/2-far", 1, ground), Layer("Camp/3-ruin", 2, ground),
-            Layer("Camp/4-tents", 3, ground), fire, Layer("Map1/5-ground", 5, ground));
+        var backdrop = new SceneObject("Backdrop");
+        for (var i = 0; i < layers.Length; i++) backdrop.Add(Paint(layers[i], i == layers.Length - 1 ? RoadOrder : i, ground));
+        return backdrop;
     }
 
-    /// Layers that stand still have their middle in the middle of the screen.
-    static SceneObject Layer(string path, int order, float ground, float speed = 0)
+    /// <summary>The heroes' camp on the road of map 1. It doesn't scroll.</summary>
+    public static SceneObject Camp(float ground)
     {
-        var atlas = Assets.Get<Atlas>("Maps/" + path)!;
-        return new SceneObject(atlas.Regions[0].Name) { DrawLayer = DrawLayer.Back, Scale = new(Size) }.At(0, ground + Road)
-            .With(new Backdrop { Atlas = atlas, Sprite = atlas.Regions[0].Name, Speed = speed, Order = order, Offset = new(speed == 0 ? 0.5f : 0, 0) });
+        var flame = new Picture { Atlas = Assets.Get<Atlas>("Effects/bursts"), Sprite = "flame_0", Width = 84, Height = 115, Pivot = new(0.5f, 0), Order = Roadside };
+        var fire = new SceneObject("Fire") { DrawLayer = DrawLayer.Back }.At(Fireplace.X, ground + Fireplace.Y)
+            .With(flame, new Motion(new MotionState("Burn", 0.4f, loop: true).Frames(flame, 10, "flame_0", "flame_1", "flame_2", "flame_3")) { Begin = "Burn" });
+        var backdrop = Of(ground, new("Map1/1-sky"), Clouds with { Speed = 0 }, new("Map1/2-far"), new("Camp/3-ruin"), new("Camp/4-tents"), new("Map1/5-ground"));
+        backdrop.Add(fire);
+        return backdrop;
+    }
+
+    /// <summary>Layers that stand still have their middle in the middle of the screen.</summary>
+    static SceneObject Paint(Layer layer, int order, float ground)
+    {
+        var atlas = Assets.Get<Atlas>("Maps/" + layer.Path)!;
+        var painted = new SceneObject(atlas.Regions[0].Name) { DrawLayer = DrawLayer.Back, Scale = new(Size) }.At(0, ground + Road)
+            .With(new Backdrop { Atlas = atlas, Sprite = atlas.Regions[0].Name, Speed = layer.Speed, Order = order, Offset = new(layer.Speed == 0 ? 0.5f : 0, 0) });
+        return layer.Drift == 0 ? painted : painted.With(new Drift { Pace = layer.Drift });
     }
 }

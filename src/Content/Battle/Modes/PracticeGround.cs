@@ -22,9 +22,9 @@ static class PracticeGround
         };
         var scene = Stage.Build("Practice",
         [
-            Backdrops.Of(1, Ground), start,
+            Backdrops.Of(Ground, Backdrops.DuskRoad.AsSpan()), start,
             new SceneObject("Ground") { Tag = "ground", Layer = "Ground" }.At(0, Ground - 1).With(new BoxShape { Size = new(Wide, 2) }),
-            Wall(-Gate - WallWidth / 2), Wall(Gate + WallWidth / 2), Post(-Gate), Post(Gate),
+            Wall(-Gate - WallWidth / 2), Wall(Gate + WallWidth / 2), Gates.Closed().At(-Gate, Ground), Gates.Closed().At(Gate, Ground),
             new SceneObject("Map").With(new ManagerMapBase { groundY = Ground, posStartPlayer = start }),
             Dummy(0), Dummy(2.6f), Dummy(7), Dummy(-9),
         ], [BattleScreen.Build(out var screen, out var controls)], camera);
@@ -37,15 +37,6 @@ static class PracticeGround
     }
 
     static SceneObject Wall(float x) => new SceneObject("Wall") { Layer = "Block" }.At(x, Ground + 5).With(new BoxShape { Size = new(WallWidth, 12) });
-
-    /// What one sees of a gate.
-    static SceneObject Post(float x)
-    {
-        var atlas = Assets.Get<Atlas>("Maps/gate")!;
-        var look = new Picture { Atlas = atlas, Sprite = atlas.Regions[0].Name, Order = -2, Pivot = new(0.5f, 0.065f) };
-        look.NaturalSize();
-        return new SceneObject("Gate").At(x, Ground).With(look);
-    }
 
     static SceneObject Dummy(float x) => Dummies.Dummy().At(x, Ground);
 }

@@ -6,17 +6,18 @@ static class DuskRoad
     /// Where feet stand, in units of the world.
     public const float Ground = -2.75f;
 
-    const float CloudPace = 6, HeroSize = 1.55f;
+    const float HeroSize = 1.55f;
 
     /// `pace` is the way along the road in pixels a second; the clouds drift by themselves.
     public static SceneObject Build(float pace = 0)
     {
-        var road = Backdrops.Of(1, Ground);
+        var road = Backdrops.Of(Ground, Backdrops.DuskRoad.AsSpan());
         foreach (var layer in road.Children)
         {
             var picture = layer.Get<Backdrop>()!;
-            var way = pace * picture.Speed + (layer == road.Children[0] ? CloudPace : 0);
-            layer.With(new Drift { Pace = way / picture.Atlas!.Regions[0].Size.X });
+            var way = pace * picture.Speed / picture.Atlas!.Regions[0].Size.X;
+            if (layer.Get<Drift>() is { } drift) drift.Pace += way;
+            else layer.With(new Drift { Pace = way });
         }
         return road;
     }

@@ -1,0 +1,40 @@
+namespace Content;
+
+public sealed partial class Land
+{
+    /// <summary>The hero is so deep in a zone when it closes behind him.</summary>
+    const float Entry = 4.5f;
+
+    /// <summary>Monsters come from so far behind the gates.</summary>
+    const float Outside = 1.5f;
+
+    /// <summary>Where some come out of the ground, from the left gate.</summary>
+    static ReadOnlySpan<float> Holes => [5, 9, 15, 19];
+
+    static SceneObject Zone(int index, ManagerMapPVE map)
+    {
+        var left = index * ZoneWide;
+        var zone = new SceneObject($"Zone{index}").At(left, Ground);
+        var rules = new ManagerTurnSpawnEnemy
+        {
+            indexSpawn = index,
+            posGateLeft = Point("Left gate", 0), posGateRight = Point("Right gate", ZoneWide),
+            posSpawnEnemyLeft = Point("From left", -Outside), posSpawnEnemyRight = Point("From right", ZoneWide + Outside),
+        };
+        for (var i = 0; i < Holes.Length; i++) rules.listSpawnGround.Add(Point($"Hole{i}", Holes[i]));
+        zone.Add(Gates.Build(out rules.posCollLock).At(0, 0));
+        zone.Add(Gates.Build(out rules.HellGate).At(ZoneWide, 0));
+        var inside = ZoneWide - Entry;
+        rules.triggerBoundaries = new CameraZone { Width = inside, Height = 40 };
+        zone.Add(new SceneObject("Entry").At(Entry + inside / 2, 0).With(rules.triggerBoundaries));
+        map.SpawnPoint.Add(rules);
+        return zone.With(rules);
+
+        SceneObject Point(string name, float x)
+        {
+            var point = new SceneObject(name).At(x, 0);
+            zone.Add(point);
+            return point;
+        }
+    }
+}

@@ -1,0 +1,128 @@
+namespace Content;
+
+/// <summary>What monsters and traps leave on the field, and how it moves.</summary>
+static class Loot
+{
+    static readonly Colour Gold = Colour.Of(0xffe27a), Pink = Colour.Of(0xffb4d2), Bone = Colour.Of(0xfff0d2), Night = Colour.Of(0x0e1638);
+
+    [Template("Battle/Coin")]
+    static SceneObject Coin() => Coin(new CoinInGame(), Colour.White);
+
+    /// <summary>Reddish, so that nobody takes it for gold.</summary>
+    [Template("Battle/EventCoin")]
+    static SceneObject EventCoin() => Coin(new EventCoinInGame(), Colour.Of(0xff9a7a));
+
+    static SceneObject Coin(CoinInGame rules, Colour colour)
+    {
+        var coin = Thing(rules, "coin_0", 44, bounce: 0.55f);
+        var look = rules.look.Object;
+        rules.look.Colour = colour;
+        rules.audioCoin = Heard("Coin");
+        Text(rules, 26, Gold);
+        return coin.With(rules.anim = new Motion(
+            new MotionState("Turn", 0.6f, loop: true).Frames(rules.look, 10, "coin_0", "coin_1", "coin_2", "coin_3", "coin_4", "coin_5"),
+            Taken("gold", rules, look)) { Begin = "Turn" });
+    }
+
+    /// <summary>Souls are gems.</summary>
+    [Template("Battle/Soul")]
+    static SceneObject Soul()
+    {
+        var rules = new SoulInGame { audioCoin = Heard("Soul") };
+        var soul = Thing(rules, "soul", 48, touch: 0.5f);
+        var look = rules.look.Object;
+        Text(rules, 30, Pink);
+        soul.Add(Light(0xff8fb4, 120));
+        return soul.With(rules.anim = new Motion(
+            new MotionState("appear", 0.2f).Scale(look, (0, 0.5f), (0.2f, 1)),
+            new MotionState("idle", 1.6f, loop: true).Move(look, (0, 0, 0), (0.8f, 0, 0.12f), (1.6f, 0, 0)).Turn(look, (0, -6), (0.8f, 6), (1.6f, -6)),
+            Taken("die", rules, look),
+            Fading("gone", 0.4f, rules.look)));
+    }
+
+    [Template("Battle/PotionHealth")]
+    static SceneObject Health() => Potion(TypeBonusInMap.HP, "potion", 0xff8a7a, "Potion");
+
+    [Template("Battle/PotionDefence")]
+    static SceneObject Defence() => Potion(TypeBonusInMap.Def, "drop_defence", 0x8ab8ff, "Strength");
+
+    [Template("Battle/PotionSpeed")]
+    static SceneObject Speed() => Potion(TypeBonusInMap.Speed, "drop_speed", 0x8affb0, "Strength");
+
+    [Template("Battle/PotionAttack")]
+    static SceneObject Attack() => Potion(TypeBonusInMap.Atk, "drop_attack", 0xffb07a, "Strength");
+
+    static SceneObject Potion(TypeBonusInMap kind, string sprite, int light, string sound) =>
+        Drink(new BonusInGame { typeBonus = kind, jumpOne = true, audioCoin = Heard(sound) }, sprite, light);
+
+    /// <summary>Of the Sugar Thistle. It lies where it has fallen, ripe and red.</summary>
+    [Template("Battle/Fruit")]
+    public static SceneObject Fruit() => Drink(new BonusInGame { isTrap = true, jumpOne = true, audioCoin = Heard("Potion") }, "fruit", 0xff9a9a);
+
+    static SceneObject Drink(BonusInGame rules, string sprite, int light)
+    {
+        var potion = Thing(rules, sprite, 62, bounce: 0.6f, touch: 0.4f);
+        potion.Get<Body>()!.Mass = 1.35f;
+        var look = rules.look.Object;
+        var glow = Light(light, 130);
+        potion.Add(glow);
+        var shine = glow.Get<Picture>()!;
+        return potion.With(rules.anim = new Motion(
+            new MotionState("Idle", 0.9f, loop: true).Fade(shine, (0, 0.6f), (0.45f, 1), (0.9f, 0.6f)),
+            new MotionState("Effect", 0.45f).Scale(look, (0, 1), (0.1f, 1.5f), (0.3f, 0.2f)).Fade(rules.look, (0, 1), (0.15f, 1), (0.3f, 0))
+                .Scale(glow, (0, 1), (0.2f, 2.2f), (0.45f, 2.6f)).Fade(shine, (0, 1), (0.15f, 1), (0.45f, 0)).Call(0.45f, rules.Despawn),
+            new MotionState("Broken", 0.35f).Scale(look, (0, 1), (0.08f, 1.25f), (0.35f, 0.4f)).Fade(rules.look, (0, 1), (0.35f, 0))
+                .Fade(shine, (0, 1), (0.35f, 0)).Call(0.35f, rules.Despawn)) { Begin = "Idle" });
+    }
+
+    [Template("Battle/Accessory")]
+    static SceneObject Accessory()
+    {
+        var rules = new AccessoryInGame { audioCoin = Heard("Item") };
+        var item = Thing(rules, "sack", 62, touch: 0.45f);
+        var look = rules.look.Object;
+        Text(rules, 30, Bone);
+        item.Add(rules.particle = Light(0xffe6a8, 150));
+        item.Add(Seals.Build(out rules.recipeLight));
+        return item.With(rules.anim = new Motion(
+            new MotionState("Show", 0.5f).Scale(look, (0, 0.6f), (0.3f, 1.15f), (0.5f, 1)),
+            Taken("Taken", rules, look),
+            Fading("Gone", 0.8f, rules.look)));
+    }
+
+    /// <summary>Something that falls, bounces and can be touched. Its rules come along and know their look.</summary>
+    static SceneObject Thing(PickupInGame rules, string sprite, float width, float bounce = 0, float touch = 0.3f)
+    {
+        var look = Effects.Look(sprite, width);
+        rules.look = look.Get<Picture>()!;
+        // Some are drawn to stand, others to lie around their middle.
+        rules.look.Pivot = new(0.5f, 0.5f);
+        var solid = new SceneObject("Solid").With(new CircleShape { Radius = width / 250 });
+        return new SceneObject(sprite, look, solid) { DrawLayer = DrawLayer.Front }.With(
+            new Body { Gravity = 1.4f, Bounce = bounce, Grip = 0.25f, StoppedBy = ["Ground", "Block"] },
+            new CircleShape { Trigger = true, Radius = touch }, rules);
+    }
+
+    static void Text(PickupInGame rules, float size, Colour colour)
+    {
+        rules.text = new Label { Font = Fonts.Wide, Size = size, Edge = size / 9, Colour = colour, EdgeColour = Night, Markup = false, Order = 3 };
+        rules.Object.Add(new SceneObject("Text").With(rules.text));
+    }
+
+    /// <summary>It bursts, and its worth rises from it.</summary>
+    static MotionState Taken(string name, PickupInGame rules, SceneObject look) => new MotionState(name, 0.6f)
+        .Scale(look, (0, 1), (0.07f, 1.6f), (0.2f, 0.1f)).Fade(rules.look, (0, 1), (0.1f, 1), (0.2f, 0))
+        .Call(0, rules.ShowText).Move(rules.text!.Object, (0, 0, 0.3f), (0.3f, 0, 1.05f), (0.6f, 0, 1.2f)).Fade(rules.text, (0, 1), (0.4f, 1), (0.6f, 0))
+        .Call(0.6f, rules.Despawn);
+
+    static MotionState Fading(string name, float seconds, Picture look) => new MotionState(name, seconds).Fade(look, (0, 1), (seconds, 0));
+
+    static SceneObject Light(int colour, float width)
+    {
+        var light = Effects.Look("drop_light", width);
+        (light.Get<Picture>()!.Colour, light.Get<Picture>()!.Order) = (Colour.Of(colour), 0);
+        return light;
+    }
+
+    static Sound? Heard(string name) => Assets.Get<Sound>("Sounds/Battle/Drops/" + name);
+}

@@ -1,0 +1,24 @@
+/// <summary>Battles of the campaign, for whoever wants to draw one.</summary>
+static class CampaignStage
+{
+    /// <summary>The hero has just come onto the road.</summary>
+    public static Headless Enter(int map, int stage, int level = 20)
+    {
+        var game = Headless.Start(1, [.. GameContent.Sources]);
+        game.Load(nameof(NameScene.loadingMenu));
+        game.Frames(60);
+        var hub = GameManager.Instance;
+        hub.CreateHero(0, "Alden");
+        hub.SelectPlayerStartGame(0);
+        var slot = hub.dataCreatePlayer!.listPlayerCreated[^1];
+        slot.LvPlayer = slot.dataPlayer!.Level = level;
+        DataSceneManager.Instance.SaveDataPVE(TypeLevelMap.Normal, map, stage, []);
+        game.Load(nameof(NameScene.gameplayPVEMode));
+        game.Run(0.5);
+        return game;
+    }
+
+    public static PlayerController Hero => ManagerModeBase.Instance.mController!;
+
+    public static void Go(float x) => Hero.SetPosition(Hero.Object.ScenePlace with { X = x });
+}

@@ -1,0 +1,26 @@
+/// <summary>The lands as their stages are dressed.</summary>
+static class LandLooks
+{
+    const float Zone = 24;
+
+    /// <summary>All zones of a stage that is played in the light.</summary>
+    [Look("land1")]
+    static Image Stage1() => Road(0, 0, 6, Zone + 12, 2 * Zone + 17);
+
+    /// <summary>Somebody has put out the lamps.</summary>
+    [Look("land1-dark")]
+    static Image Stage7() => Road(0, 6, 6, Zone + 12);
+
+    [Look("land1-boss")]
+    static Image Stage15() => Road(0, 14, 2 * Zone + 8, 2 * Zone + 17);
+
+    /// <summary>Views of one stage, from left to right.</summary>
+    static Image Road(int map, int stage, params float[] places) => Sheet.Of([.. places.Select(x =>
+    {
+        var game = CampaignStage.Enter(map, stage);
+        Scenes.Find<Camera>()!.Right.On = false;
+        CampaignStage.Go(x);
+        game.Run(2.5);
+        return game.CaptureAndEnd(1280, 720);
+    })], 1);
+}

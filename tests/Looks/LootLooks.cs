@@ -1,0 +1,31 @@
+/// <summary>What lies on the field, and how it comes to the hero.</summary>
+static class LootLooks
+{
+    static readonly Vector3 Head = new(7, 1.4f, -8);
+
+    /// <summary>A monster's purse bursts: the coins bounce, wait a moment and fly to the hero.</summary>
+    [Look("loot-coins")]
+    static Image Coins() => Drop(battle => battle.DropGold(240, new(6, 6), Head)).Strip(24, 0.1, 4, 640, 360);
+
+    [Look("loot-potions")]
+    static Image Potions() => Drop(battle =>
+    {
+        for (var kind = 0; kind < 4; kind++) battle.CreateBonus(kind, Head with { X = 5.5f + kind * 1.2f });
+    }).Strip(16, 0.2, 4, 640, 360);
+
+    [Look("loot-items")]
+    static Image Items() => Drop(battle =>
+    {
+        battle.CreateAccessory(new Item(TypeResources.Resources, 0, 3), Head);
+        SmartPool.Spawn(battle.objSoul!, Head with { X = 5 }).Get<SoulInGame>()!.ThrowSoul(1);
+        SmartPool.Spawn(battle.objEventCoin!, Head with { X = 8 }).Get<EventCoinInGame>()!.ThrowCoin(1);
+    }).Strip(16, 0.2, 4, 640, 360);
+
+    static Headless Drop(Action<ManagerModeBase> drop)
+    {
+        var game = CampaignStage.Enter(0, 0);
+        game.Run(0.5);
+        drop(ManagerModeBase.Instance);
+        return game;
+    }
+}

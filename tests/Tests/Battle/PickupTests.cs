@@ -1,0 +1,75 @@
+using Content;
+
+/// <summary>What lies on the field, and who gets it.</summary>
+public class PickupTests
+{
+    static T Drop<T>(string template, Vector3 at) where T : PickupInGame => SmartPool.Spawn(Assets.Get<SceneObject>("Battle/" + template)!, at).Get<T>()!;
+
+    static long Gold(Road road) => road.Battle.goldEndGame;
+
+    [Fact]
+    public void A_coin_is_paid_once_and_comes_out_of_its_pool_as_new()
+    {
+        using var road = new Road();
+        for (var life = 1; life <= 2; life++)
+        {
+            var coin = Drop<CoinInGame>("Coin", new(2, 1, 0));
+            coin.ThrowCoin(7);
+            Assert.Equal(1, CoinInGame.count);
+            road.Run(0.4);
+            Assert.Equal((life - 1) * 7, Gold(road));
+            road.Run(4);
+            Assert.Equal((life * 7, 0, false), (Gold(road), CoinInGame.count, coin.Object.On));
+        }
+    }
+
+    [Fact]
+    public void A_coin_far_away_vanishes_unless_the_battle_is_won()
+    {
+        using var road = new Road();
+        Drop<CoinInGame>("Coin", new(15, 1, 0)).ThrowCoin(7);
+        road.Run(9);
+        Assert.Equal((0, 0), (Gold(road), CoinInGame.count));
+        Drop<CoinInGame>("Coin", new(15, 1, 0)).ThrowCoin(7);
+        road.Battle.isWinGame = true;
+        road.Run(4);
+        Assert.Equal(7, Gold(road));
+    }
+
+    [Fact]
+    public void An_item_can_be_taken_once_it_has_landed()
+    {
+        using var road = new Road();
+        var item = Drop<AccessoryInGame>("Accessory", new(1, 1.5f, 0));
+        item.ThrowAccessory(TypeResources.Resources, 0, 3);
+        road.Go(item.Object.ScenePlace.X, item.Object.ScenePlace.Y);
+        Assert.Empty(road.Battle.resourceAccessory);
+        road.Go(-10);
+        road.Run(2);
+        road.Go(item.Object.ScenePlace.X);
+        road.Run(1);
+        Assert.Equal(3, road.Battle.resourceAccessory[TypeResources.Resources][0]);
+        Assert.False(item.Object.On);
+    }
+
+    [Fact]
+    public void A_potion_bounces_twice_and_breaks()
+    {
+        using var road = new Road();
+        var potion = Drop<BonusInGame>("PotionHealth", new(12, 1, 0));
+        potion.ThrowBonus();
+        road.Run(1.5);
+        Assert.True(potion.Object.On);
+        road.Run(4);
+        Assert.False(potion.Object.On);
+    }
+
+    [Fact]
+    public void Coins_that_fly_leave_no_garbage()
+    {
+        using var road = new Road();
+        for (var i = 0; i < 20; i++) Drop<CoinInGame>("Coin", new(14 + i * 0.1f, 1, 0)).ThrowCoin(1);
+        road.Run(1);
+        Assert.Equal(0, Garbage.Of(() => road.Run(0.5)));
+    }
+}

@@ -1,0 +1,100 @@
+using Content;
+
+/// <summary>How the zones of a land close, fill and open.</summary>
+public class ZoneTests
+{
+    const float Inside = 8, Zone = 24;
+
+    static ManagerTurnSpawnEnemy ZoneOf(Road road, int index) => road.Map.SpawnPoint[index];
+
+    [Fact]
+    public void A_zone_lets_its_monsters_in_one_by_one_from_both_sides()
+    {
+        using var road = new Road("1,1,0,False,1,3,0");
+        road.Run(2);
+        Assert.Empty(road.Monsters);
+        road.Go(Inside);
+        Assert.Single(road.Monsters);
+        road.Run(1);
+        Assert.Equal(2, road.Monsters.Count());
+        road.Run(1);
+        Assert.Equal([true, false, true], road.Monsters.Select(monster => monster.positionX > Zone / 2));
+        road.Run(3);
+        Assert.Equal(3, road.Monsters.Count());
+    }
+
+    [Fact]
+    public void The_next_turn_comes_when_few_enough_are_left()
+    {
+        using var road = new Road("1,1,0,False,1,2,1\n1,2,0,False,1,1,0\n1,3,0,False,1,1,0");
+        road.Go(Inside);
+        road.Run(4);
+        Assert.Equal(2, road.Monsters.Count());
+        road.Kill(1);
+        road.Run(0.1);
+        Assert.Equal(2, road.Monsters.Count());
+        road.Run(3);
+        Assert.Equal(2, road.Monsters.Count());
+        road.Kill();
+        road.Run(0.1);
+        Assert.Single(road.Monsters);
+        Assert.False(ZoneOf(road, 0).isFinish);
+    }
+
+    [Fact]
+    public void A_cleared_zone_opens_the_way_to_the_next_and_never_fills_again()
+    {
+        using var road = new Road("1,1,0,False,1,1,0\n2,1,0,False,1,1,0");
+        road.Go(Inside);
+        Assert.Equal((0, Zone), (road.Camera.posLeftGate, road.Camera.posRightGate));
+        Assert.True(ZoneOf(road, 0).HellGate!.wall.On && ZoneOf(road, 0).posCollLock!.wall.On);
+        road.Run(1.1);
+        road.Kill();
+        road.Run(0.1);
+        Assert.True(ZoneOf(road, 0).isFinish && !ZoneOf(road, 0).HellGate!.wall.On);
+        Assert.Equal((0, 2 * Zone), (road.Camera.posLeftGate, road.Camera.posRightGate));
+        road.Go(0);
+        road.Go(Inside);
+        road.Run(1);
+        Assert.Empty(road.Monsters);
+        road.Go(Zone + Inside);
+        Assert.Single(road.Monsters);
+        Assert.Equal((Zone, 2 * Zone), (road.Camera.posLeftGate, road.Camera.posRightGate));
+    }
+
+    /// <summary>A gate itself is inside.</summary>
+    [Theory]
+    [InlineData(0, 0)]
+    [InlineData(-0.1f, -1)]
+    [InlineData(24, 0)]
+    [InlineData(24.1f, 1)]
+    public void The_camera_knows_who_is_beyond_a_gate(float x, int side)
+    {
+        using var road = new Road();
+        road.Camera.UpdatePosGate(0, Zone);
+        Assert.Equal(side, road.Camera.IsOutOfGate(x));
+    }
+
+    /// <summary>Whoever kills all that come wins, whatever the stage sends.</summary>
+    [Theory]
+    [InlineData(0)]
+    [InlineData(4)]
+    [InlineData(9)]
+    [InlineData(13)]
+    public void Every_stage_can_be_ended(int stage)
+    {
+        using var player = new Player();
+        DataSceneManager.Instance.SaveDataPVE(TypeLevelMap.Normal, 0, stage, []);
+        player.Game.Load(nameof(NameScene.gameplayPVEMode));
+        var battle = ManagerModeBase.Instance;
+        for (var second = 0; second < 140 && !battle.isWinGame; second++)
+        {
+            player.Game.Run(1);
+            foreach (var monster in battle.listEnemies.Cast<EnemyController>().Where(monster => monster is not { isBoss: true, isSpecial: true }).ToList()) monster.OnDead();
+            var map = (ManagerMapPVE)ManagerMapBase.Instance;
+            if (map.SpawnPoint.Find(zone => !zone.isFinish) is { isInSpawn: false } next)
+                battle.mController!.SetPosition(new(next.posGateLeft.ScenePlace.X + Inside, Land.Ground, 0));
+        }
+        Assert.True(battle.isWinGame);
+    }
+}
