@@ -85,7 +85,7 @@ static class BattleControls
             KeyCap.Of(InputHandler.DashActionName, "K"), Word("keys_dash"),
             KeyCap.Of(InputHandler.SkillFirst, "1"), KeyCap.Of(InputHandler.SkillSecond, "2"), KeyCap.Of(InputHandler.SkillThird, "3"), Word("keys_skills"),
         ];
-        return new SceneObject("Keys", line).With(new Widget(), new Line { Gap = 7 }, new FirstFightHint()).AtScreen(0.5f, 1, 0, -190);
+        return new SceneObject("Keys", line).With(new Widget(), new Line { Gap = 7 }, new FirstFightHint()).AtScreen(0.5f, 1, 0, -244);
 
         // The space after a word parts the groups.
         static SceneObject Word(string key)

@@ -34,14 +34,14 @@ public static class BattleScreen
 
     static SceneObject Hero(ControlUIPVE screen)
     {
-        var health = Bar(out screen.SliderHpPlayer, Fill.Green, 262, 30);
+        var health = Bar(out screen.SliderHpPlayer, Fill.Green, 246, 30);
         screen.SliderHpPlayer.Value = 1;
         var title = Text(out screen.nameRebirth, "", TextStyle.Caption.In(0xffd95e), Left, 220, 26);
         return Sheet("plate", 330, 84,
+            Flashing(health, screen.SliderHpPlayer).At(28, 14), Bar(out screen.SliderEXPPlayer, Fill.Blue, 190, 20).At(0, -18),
             Portrait(out screen.IconFaceChar, 92).At(-140, 0),
-            Image("badge_gold", 40).At(-104, -30), Text(out screen.txtLevel, "", TextStyle.Key, width: 34, height: 26).At(-104, -30),
-            Flashing(health, screen.SliderHpPlayer).At(20, 14), Bar(out screen.SliderEXPPlayer, Fill.Blue, 200, 20).At(-3, -18),
-            title.At(-78, -58)).AtScreen(0, 1, 186, -62).Named("Hero");
+            Image("badge_gold", 40).At(-108, -32), Text(out screen.txtLevel, "", TextStyle.Key, width: 34, height: 26).At(-108, -32),
+            title.At(-78, -58)).AtScreen(0, 1, 192, -62).Named("Hero");
     }
 
     /// <summary>The bar flashes with every change.</summary>

@@ -19,6 +19,8 @@ public class ControlUIBossHP : Component
     public void Init(EnemyController monster)
     {
         if (monster.isBoss == monster.isSpecial) return;
+        var place = ObjectDataManager.Instance.enemycollectionData.listBossCollection.IndexOf(monster.id);
+        if (monster.isBoss && place >= 0) iconBoss.Sprite = $"icon_boss{place + 1}_active";
         sldBossHp.Value = 1;
         Show(monster);
         monster.stat.health.OnChange.Add(monster, share => Follow(monster, share));

@@ -1,0 +1,35 @@
+using static Content.Kit;
+
+namespace Content;
+
+/// <summary>What offers and gifts are made of.</summary>
+public static class Rewards
+{
+    const int Rarities = 7;
+
+    [Template("UI/GamePlay/PopupInfoItemEndGame")]
+    static SceneObject Info()
+    {
+        var info = new PopupInfoItemEndGame();
+        info.stars = [.. Enumerable.Range(0, Rarities).Select(_ => Image("star_full", 28))];
+        info.starGroup = Beside(2, info.stars);
+        return Window(info, Ribbon(out info.nameLabel), 560, 340,
+            Well(140, 140, Image(out info.icon, "", 100)).At(-180, 20), Text(out info.rarity, "", TextStyle.Caption, width: 160, height: 26).At(-180, -72),
+            info.starGroup.At(-180, -104),
+            Text(out info.descriptions, "", TextStyle.Body, Left, 320, 120).At(-86, 34), Text(out info.statText, "", TextStyle.Gain, Left, 320, 90).At(-86, -80));
+    }
+
+    /// <summary>A part of an offer.</summary>
+    public static SceneObject Part(out ElementEndGame part)
+    {
+        var view = new ItemViewEndGame();
+        part = new() { itemView = view };
+        var picture = Tappable(Image(out view.sprItem, "", 90), view.OnClick);
+        part.buttonTry = Button("try_hero", part.OnClickTry, width: 130, height: 52).At(0, -112);
+        return new SceneObject("Part",
+            Sheet("slot_chosen", 152, 152).Into(out part.specialBorder), Sheet("slot_back", 138, 138), Sheet("slot_frame", 138, 138).Into(out part.itemBox),
+            picture, Image(out view.spriteAccessory, "", 44).At(38, 38),
+            Text(out view.txtValue, "", TextStyle.Count.Sized(20), Right).At(58, -52), Text(out view.txtName, "", TextStyle.Caption, width: 170, height: 26).At(0, 92),
+            part.buttonTry).With(new Widget { Width = 170, Height = 260 }, view, part);
+    }
+}

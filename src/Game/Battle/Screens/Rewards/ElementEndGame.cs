@@ -1,0 +1,34 @@
+namespace Game;
+
+/// <summary>One part of an offer, in the colour of its rarity. Who comes to fight or to wear can be tried first.</summary>
+public class ElementEndGame : Component
+{
+    public Picture itemBox = null!;
+
+    /// <summary>Shines around what is unique or better.</summary>
+    public Picture specialBorder = null!;
+
+    public SceneObject buttonTry = null!;
+    public ItemViewEndGame itemView = null!;
+    public Item item = new();
+    public int packId;
+
+    public void FillData(int packId, Item item)
+    {
+        (this.packId, this.item) = (packId, item);
+        itemView.SetItem(item, false, 0);
+        buttonTry.On = item.type is TypeResources.Skin or TypeResources.Hero or TypeResources.PetSupport;
+        var rarity = item.type == TypeResources.Accessory ? AccessoriesHelper.GetAccessoryData(item.id).rarity : RarityType.BASIC;
+        itemBox.Colour = specialBorder.Colour = UtilityGame.GetColorRarity(rarity);
+        specialBorder.Object.On = rarity >= RarityType.UNIQUE;
+    }
+
+    public void OnClickTry()
+    {
+        ManagerHeroTryingMode.sourceTryHero = SourceTryHero.LimitedOffer;
+        GameManager.Instance.isTryingHero = true;
+        DataSceneManager.Instance.isTutorialTryHero = false;
+        DataSceneManager.Instance.SaveDataHeroTrying(item.id, item.value);
+        SceneController.Instance.LoadScence(NameScene.gameplayHeroTryingMode, true);
+    }
+}

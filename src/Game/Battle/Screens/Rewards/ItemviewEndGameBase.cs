@@ -1,0 +1,90 @@
+using static Game.TypeResources;
+using static Game.TypeResourcesValue;
+
+namespace Game;
+
+/// <summary>One reward: its picture, name and amount. A press asks for more about it.</summary>
+public class ItemviewEndGameBase : Component
+{
+    public Picture sprItem = null!;
+    public Label txtName = null!, txtValue = null!;
+
+    /// <summary>The largest picture of a thing, and of a hero, costume or companion.</summary>
+    public int widthMax = 100, heightMax = 88, widthMaxSkinOrHero = 120, heightMaxSkinOrHero = 103;
+
+    readonly AccessoryDataItem accessoryDataItem = new();
+    int level;
+    bool isXValue;
+
+    public Item? ItemData { get; private set; }
+
+    /// <param name="isXValue">The amount stands behind an x.</param>
+    public void SetItem(Item item, bool isXValue, int level)
+    {
+        Clear();
+        (ItemData, this.isXValue, this.level) = (item, isXValue, level);
+        var (id, amount) = (item.id, item.value);
+        switch (item.type)
+        {
+            case TypeResources.None: break;
+            case Resources: Show(UtilityGame.GetSpriteNameResources(id, amount), Named(ResourcesUtil.GetNameFromType(Resources, id)), UtilityGame.ConvertKMT(amount)); break;
+            case TypeResources.Skin: ShowSkin(id < 0 ? GameManager.Instance.selectedHeroId : id, amount); break;
+            case TypeResources.Hero: ShowSomeone(UtilityGame.GetSpriteHeroName(id), ObjectDataManager.Instance.GetHero(id).Name); break;
+            case PetSupport: ShowSomeone($"{id}", Named("pet_support"), "PetSupport/Thumbnail/PetSupportAtlas"); break;
+            case TypeResources.Random: Show("randomlogin", Named("box_random_rewards_title"), "1"); break;
+            default: ShowOfBag(item); break;
+        }
+    }
+
+    static string Named(string key) => Localize.GetLocalizedString(key);
+
+    protected virtual void Clear() => (ItemData, sprItem.Atlas) = (null, null);
+
+    protected virtual void ShowOfBag(Item item)
+    {
+        var data = AccessoriesHelper.GetItemData(item.type, item.id);
+        Show(data?.spriteName ?? "", data?.NameLocalize ?? "", $"{item.value}");
+    }
+
+    void ShowSkin(int hero, int skin)
+    {
+        var name = UtilityGame.GetSkinName(hero, skin);
+        if (ObjectDataManager.Instance.GetSkinById(hero)?.Find(name) == null) Log.Error($"Skin is not exist: heroId: skinId: {hero} {skin}");
+        else ShowSomeone(name, Named(name), $"Skin/Skin{hero + 1}");
+    }
+
+    void ShowSomeone(string sprite, string name, string atlas = "")
+    {
+        if (atlas != "") sprItem.Atlas = Assets.Get<Atlas>(atlas);
+        Show(sprite, name, "");
+        sprItem.SetNativeSizeSprite(widthMaxSkinOrHero, heightMaxSkinOrHero);
+    }
+
+    void Show(string sprite, string name, string amount)
+    {
+        sprItem.Sprite = sprite;
+        sprItem.SetNativeSizeSprite(widthMax, heightMax);
+        txtName.Text = name;
+        txtValue.Text = isXValue && amount != "" ? "x" + amount : amount;
+        Object.On = true;
+    }
+
+    /// <summary>Everybody knows gold, gems and stamina: they tell nothing.</summary>
+    public void OnClick()
+    {
+        if (ItemData is not { } item) return;
+        if (UtilityGame.IsItemInventory(item.type))
+        {
+            (accessoryDataItem.item, accessoryDataItem.level) = (AccessoriesHelper.GetItemData(item.type, item.id), level);
+            if (accessoryDataItem.item != null) this.PostEvent(EventID.ShowInfoItem, accessoryDataItem);
+        }
+        else if (item.type == Resources && (TypeResourcesValue)item.id is LadderPoint or CoinNormal or CoinVip or >= CoinRed) this.PostEvent(EventID.ShowInfoItemCoin, item);
+    }
+}
+
+/// <summary>What a player asks about.</summary>
+public sealed class AccessoryDataItem
+{
+    public BaseItem? item;
+    public int level;
+}
