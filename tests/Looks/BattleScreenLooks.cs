@@ -79,6 +79,17 @@ static class BattleScreenLooks
         Over.controlUIContinue.Init("", true, true, 200, 2, 3, isTimeOut: true);
     });
 
+    [Look("trial-end")]
+    static Image TrialEnd() => InAllShapes(() => Over.OpenFinishTutorialTryHero());
+
+    [Look("ready-fight")]
+    static Image ReadyFight()
+    {
+        var game = Fight();
+        Assets.Make("UI/GamePlay/ReadyFight", Over.Object)!.Get<ControlUIReadyFight>()!.PlayReadyFight();
+        return game.Strip(8, 0.25, 4, 640, 360);
+    }
+
     [Look("victory")]
     static Image Victory() => InAllShapes(() => End(new(true, 2, 72, 61), "potion", "key", "scroll"), 2);
 

@@ -248,6 +248,38 @@ public class BattleScreenTests : IDisposable
     }
 
     [Fact]
+    public void Automatic_play_explains_itself_once_and_can_be_switched_in_the_pause()
+    {
+        ResourcesUtil.Instance.TotalTimeAuto = 100;
+        Over.CheckAuto();
+        Over.autoIcons!.OnClickAutoNextMap();
+        Assert.True(PopupManager.Instance.popupInfo!.IsOpen);
+        game.Run(5.1);
+        Assert.False(PopupManager.Instance.popupInfo.IsOpen);
+        Over.autoIcons.OnClickAutoNextMap();
+        Assert.False(PopupManager.Instance.popupInfo.IsOpen || GameManager.Instance.isActivedAutoNextMap);
+        game.Keys("x");
+        game.Keys("v ! x");
+        Assert.True(GameManager.Instance.isActivedAutoAttack || GameManager.Instance.isActivedAutoSkill);
+        Assert.True(Over.autoIcons.effectAutoAttack!.Shown || Over.autoIcons.effectAutoSkill!.Shown);
+    }
+
+    [Fact]
+    public void A_duel_opens_with_its_banner()
+    {
+        var banner = Assets.Make("UI/GamePlay/ReadyFight", Over.Object)!.Get<ControlUIReadyFight>()!;
+        SoundManager.Instance.SetMinVolume();
+        var done = 0;
+        banner.onFinishAnim = () => done++;
+        banner.PlayReadyFight();
+        game.Run(1.5);
+        Assert.Equal(0, done);
+        game.Run(1.5);
+        Assert.Equal((1, false), (done, banner.Shown));
+        Assert.True(SoundManager.Instance.GetAudioBGM() > SoundManager.Instance.GetAudioMinVol());
+    }
+
+    [Fact]
     public void What_was_gathered_is_listed()
     {
         Battle.AddValueResourcesCommon(TypeResourcesValue.Gold, 12_500);

@@ -19,10 +19,10 @@ public static class BattleScreen
         var cover = LoadingScreen.Cover();
         (screen.lockMoveTouch, screen.controlUILoading) = (steering, cover.Get<ControlUILoading>());
         screen.fight = new SceneObject("Fight",
-            HurtEdges(screen), panel, Hero(screen), Helpers(screen), Journey(screen), Exit(screen), ComboBox(screen), GoOn(screen),
+            HurtEdges(screen), panel, Hero(screen), Helpers(screen), Journey(screen), Exit(screen, controls), ComboBox(screen), GoOn(screen),
             Warning(out screen.warningSpecial, "warning_special", "Elite"), Warning(out screen.warningBoss, "warning_boss", "Boss"));
         return new SceneObject("Screen",
-            screen.fight, PausePanel.Build(screen), ReviveDialog.Build(out screen.controlUIContinue), ResultScreen.Build(screen), cover).With(screen, steering);
+            screen.fight, PausePanel.Build(screen), ReviveDialog.Build(out screen.controlUIContinue), ResultScreen.Build(screen), TrialEnd.Build(screen), cover).With(screen, steering);
     }
 
     static SceneObject HurtEdges(ControlUIPVE screen)
@@ -44,14 +44,10 @@ public static class BattleScreen
             title.At(-78, -58)).AtScreen(0, 1, 192, -62).Named("Hero");
     }
 
-    /// <summary>The bar flashes with every change.</summary>
+    /// <summary>The bar jumps with every change.</summary>
     static SceneObject Flashing(SceneObject piece, Bar bar)
     {
-        var flash = Image("shine", SizeOf(piece).X, SizeOf(piece).Y);
-        var shine = flash.Get<Picture>()!;
-        shine.Alpha = 0;
         var motion = new Motion(new MotionState(EffectHealthBar.Flash, 0.25f).Scale(piece, (0, 1), (0.06f, 1.04f), (0.25f, 1)));
-        piece.Add(flash);
         return piece.With(motion, new EffectHealthBar { health = bar, anima = motion });
     }
 
@@ -68,15 +64,17 @@ public static class BattleScreen
         return new SceneObject("Journey", clock, JourneyBar.Zones(screen).AtScreen(0.5f, 1, 0, -98), JourneyBar.Boss(out screen.processBossHp).AtScreen(0.5f, 1, 0, -108));
     }
 
-    static SceneObject Exit(ControlUIPVE screen)
+    static SceneObject Exit(ControlUIPVE screen, InputGameController controls)
     {
         var coins = Sheet("plate", 130, 44, Image("event_coin", 46).At(-50, 0), Text(out var count, "", TextStyle.Number, Right, 70, 28).At(50, 0));
         screen.eventCoinUI = new() { lbEventCoin = count, sprCoin = coins.Children[0] };
         coins.On = false;
+        var key = KeyCap.Of(Controls.Back, "Esc").AtScreen(1, 1, -54, -90);
+        controls.keysOnly.Add(key);
         return new SceneObject("Exit",
             coins.With(screen.eventCoinUI).AtScreen(1, 1, -176, -45),
             IconButton("pause", screen.BackWindow, size: 66).AtScreen(1, 1, -54, -45),
-            KeyCap.Of(Controls.Back, "Esc").AtScreen(1, 1, -54, -90));
+            key);
     }
 
     static SceneObject ComboBox(ControlUIPVE screen)

@@ -13,7 +13,9 @@ public static class Rewards
         var info = new PopupInfoItemEndGame();
         info.stars = [.. Enumerable.Range(0, Rarities).Select(_ => Image("star_full", 28))];
         info.starGroup = Beside(2, info.stars);
-        return Window(info, Ribbon(out info.nameLabel), 560, 340,
+        var ribbon = Ribbon(out info.nameLabel);
+        info.nameLabel.Edge = 4;
+        return Window(info, ribbon, 560, 340,
             Well(140, 140, Image(out info.icon, "", 100)).At(-180, 20), Text(out info.rarity, "", TextStyle.Caption, width: 160, height: 26).At(-180, -72),
             info.starGroup.At(-180, -104),
             Text(out info.descriptions, "", TextStyle.Body, Left, 320, 120).At(-86, 34), Text(out info.statText, "", TextStyle.Gain, Left, 320, 90).At(-86, -80));

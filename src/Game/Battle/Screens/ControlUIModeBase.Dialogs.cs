@@ -58,4 +58,13 @@ public abstract partial class ControlUIModeBase
     public void AskToLeave() => PopupManager.Instance.OpenLossQuestion(Localize.GetLocalizedString("leave_fight"), Leave);
 
     static void Leave() => Battle.BackMenu();
+
+    public void LeaveTrial() => Leave();
+
+    /// <summary>The hero on trial shall stay: where the trial was begun, he is bought.</summary>
+    public void TakeTriedHero()
+    {
+        DataSceneManager.Instance.buyTryHero = true;
+        Leave();
+    }
 }

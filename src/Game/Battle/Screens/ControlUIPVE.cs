@@ -23,7 +23,12 @@ public class ControlUIPVE : ControlUIModeBase
         this.RegisterListener(EventID.SpawnEnemy, Follow);
         this.RegisterListener(EventID.ChangeHero, Follow);
         this.RegisterListener(EventID.ShowHealthBoss, Follow);
+        this.RegisterListener(EventID.ShowInfoItem, (_, item) => Info.ShowInfoItem((AccessoryDataItem)item!));
+        this.RegisterListener(EventID.ShowInfoItemCoin, (_, item) => Info.ShowInfoItemCoin((Item)item!));
     }
+
+    /// <summary>Tells about a reward that the player has pressed.</summary>
+    PopupInfoItemEndGame Info => field ??= Assets.Make("UI/GamePlay/PopupInfoItemEndGame", Object)!.Get<PopupInfoItemEndGame>()!;
 
     void Follow(Component? sender, object? monster) => ShowProcessHp((EnemyController)monster!);
 

@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>Flashes whenever a health bar changes.</summary>
+/// <summary>Plays whenever a health bar changes.</summary>
 public class EffectHealthBar : Component
 {
     public const string Flash = "Flash";
