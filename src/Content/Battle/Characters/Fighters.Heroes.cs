@@ -11,6 +11,8 @@ public static partial class Fighters
     public static SceneObject Hero(PlayerController rules, PlayerSkeletonView view, PlayerSoundController sounds)
     {
         rules.typePlayer = TypeCharacter.Actor;
+        rules.startStatePVE = AutoPlay.AgainstMonsters();
+        rules.startStatePVPs = AutoPlay.AgainstHeroes(rules.rangeAttack);
         rules.a_stun = Or(rules.a_stun, "stun");
         rules.e_equake = Or(rules.e_equake, "e_equake");
         var hero = Build(rules, $"Player{rules.id}", "Player", HeroWidth, HeroHeight, HeroSpark);

@@ -61,6 +61,9 @@ public abstract partial class BaseCharacterController : Component
 
     public virtual bool CanHurt { get; set; }
 
+    /// The same, had it not just been hurt.
+    public virtual bool CanHurtNoInvicialTime => CanHurt;
+
     public float positionX => Object?.ScenePlace.X ?? 1;
     public float positionY => Object?.ScenePlace.Y ?? 1;
 

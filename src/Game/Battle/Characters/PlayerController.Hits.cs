@@ -13,7 +13,7 @@ public partial class PlayerController
     /// Not while dashing, in a skill, or without control.
     public override bool CanHurt => CanHurtNoInvicialTime && !IsInvincialTime;
 
-    public bool CanHurtNoInvicialTime => !inputHandler.isDash && !isSkill && !isDead && isControl;
+    public override bool CanHurtNoInvicialTime => !inputHandler.isDash && !isSkill && !isDead && isControl;
 
     public bool IsInvincialTime => statPlayer.healthInvincialTime is { Enable: true, IsRunning: true };
 

@@ -9,6 +9,10 @@ public partial class PlayerController : BaseCharacterController
     /// How near a target must be, and how near is too near, for the automatic play.
     public float rangeAttack = 20, innerRangeAttack = 0.55f;
 
+    /// The trees by which it plays itself: against monsters, and those to draw from against heroes.
+    public Kelvo.AI.AIState? startStatePVE;
+    public List<Kelvo.AI.AIState> startStatePVPs = [];
+
     /// The foot point of the ground check.
     public SceneObject? checkGround;
     /// Follows the body, which a dash carries ahead of the hero.
@@ -42,7 +46,7 @@ public partial class PlayerController : BaseCharacterController
     public PlayerSkeletonController? playerSkeletonController => (PlayerSkeletonController?)skeletonController;
     public PlayerSoundController? playerSoundController => soundController as PlayerSoundController;
     public InputHandler inputHandler => field ??= new(this);
-    public AutoPlayerController autoController => field ??= new();
+    public AutoPlayerController autoController => field ??= AutoPlayerController.GetInstance(this);
     public SkillController skillController => field ??= SkillController.GetInstance(this);
     public PlayerBuffController buffController => field ??= new(this);
     public SkinPlayer? SkinController => Get<SkinPlayer>();

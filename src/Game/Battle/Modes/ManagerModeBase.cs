@@ -53,6 +53,9 @@ public abstract partial class ManagerModeBase : Component
     /// The opposing hero, in modes that have one.
     public virtual PlayerController? GetEnemy() => null;
 
+    /// What heroes who play by themselves strike when no monster is left.
+    public virtual ITarget? target => null;
+
     /// The stage as one number; 0 where there are no stages.
     public virtual int FullIdStage => 0;
 

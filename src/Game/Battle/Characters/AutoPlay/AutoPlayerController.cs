@@ -1,11 +1,26 @@
 namespace Game;
 
-/// Lets a hero fight by itself. Without an AI it wants nothing.
-public class AutoPlayerController
+/// <summary>Lets a hero fight by itself. Without an AI it wants nothing.</summary>
+public class AutoPlayerController(PlayerController player) : AutoController
 {
     public bool isAutoAttack, isAutoSkill;
 
-    public PlayerAI? aiBase { get; private set; }
+    public PlayerAI? aiBase => (PlayerAI?)_aiBase;
+
+    public static AutoPlayerController GetInstance(PlayerController hero)
+    {
+        var auto = new AutoPlayerController(hero);
+        auto.AddAI();
+        return auto;
+    }
+
+    /// <summary>Heroes on trial and in raids are always played by hand.</summary>
+    public override void AddAI() => _aiBase ??= ModeManager.Instance.CurrentModePlay switch
+    {
+        TypeMode.PVEMode or TypeMode.SurvivalMode or TypeMode.TrickMode => new PlayerAttackEnemyAI(player),
+        TypeMode.TryingHero or TypeMode.RaidMode or TypeMode.None => null,
+        _ => new PlayerAttackPlayerAI(player),
+    };
 
     public bool IsAuto => isAutoAttack || isAutoSkill;
     public float MoveInput => aiBase?.moveInput ?? 0;
@@ -22,30 +37,24 @@ public class AutoPlayerController
     public void ActiveAutoAttack(bool active) => Switch(ref isAutoAttack, active);
     public void ActiveAutoSkill(bool active) => Switch(ref isAutoSkill, active);
 
+    /// <summary>As the player has chosen for this kind of battle.</summary>
+    public void CheckAutoPlayer()
+    {
+        var mode = ModeManager.Instance.CurrentModePlay;
+        ActiveAutoAttack(GameManager.Instance.IsActivedAutoAttack(mode));
+        ActiveAutoSkill(GameManager.Instance.IsActivedAutoSkill(mode));
+    }
+
     void Switch(ref bool which, bool active)
     {
         which = active;
         if (!IsAuto) aiBase?.Reset();
     }
 
-    public void RemoveAI() => aiBase = null;
-
-    public void Update(float deltaTime)
+    public override void Update(float deltaTime)
     {
-        if (!IsAuto || aiBase == null) return;
-        aiBase.Reset();
-        aiBase.UpdateAI(deltaTime);
+        if (!IsAuto || aiBase is not { } ai) return;
+        ai.Reset();
+        ai.UpdateAI(deltaTime);
     }
-}
-
-/// What an AI asks of its hero.
-public abstract class PlayerAI
-{
-    public float moveInput;
-    public int skillInput = InputHandler.NoSkill;
-    public bool isAttack, isJump;
-
-    public void Reset() => (moveInput, skillInput, isAttack, isJump) = (0, InputHandler.NoSkill, false, false);
-
-    public abstract void UpdateAI(float time);
 }

@@ -1,0 +1,52 @@
+namespace Content;
+
+using Kelvo.AI;
+using static Kelvo.AI.AIDecision;
+
+/// <summary>How heroes play by themselves. Each way is a yes and a no; the last thing said in a tick is done.</summary>
+static class AutoPlay
+{
+    /// <summary>A target so near to a gate is struck and not cast at: the hero himself keeps away from gates, and many skills want to be near.</summary>
+    const float AtGate = 2.6f;
+
+    /// <summary>Who steers himself casts only at what stands here.</summary>
+    const float AtHand = 2;
+
+    /// <summary>Against monsters: skills as they come, plain blows between them.</summary>
+    public static AIState AgainstMonsters()
+    {
+        var strike = new AIState { action = new MoveAttack() };
+        var strikes = If(new IsAutoAttack(), strike);
+        var cast = new AIState { action = new UsePossibleSkill() };
+        // Without automatic blows the player leads the way.
+        var casts = If(new IsAutoAttack(), cast, If(new InMultipleRangeAttack { multipleValue = AtHand }, cast));
+        var ready = If(new CanUseSkill(), casts, strikes);
+        var free = If(new IsPosition { applyFor = Type.Enemy, position = IsPosition.Place.Left, distance = AtGate }, strikes,
+            If(new IsPosition { applyFor = Type.Enemy, position = IsPosition.Place.Right, distance = AtGate }, strikes, ready));
+        return If(new IsAutoSkill(), free, strikes);
+    }
+
+    /// <summary>Against heroes there are several ways, and each fight draws one.</summary>
+    /// <param name="reach">Of the hero's plain blows.</param>
+    public static List<AIState> AgainstHeroes(float reach)
+    {
+        var strike = new AIState { action = new Attack() };
+        var (near, away) = (new AIState { action = new RunToEnemy() }, new AIState { action = new MoveFarEnemy() });
+        var cast = new AIState { action = new UsePossibleSkill() };
+        var leap = new AIState { action = new JumpMoveAttack() };
+
+        var bold = Fight(strike, near);
+        var leaping = Fight(strike, leap);
+        // Out of the way of a skill, as long as there is a dash for it.
+        var wary = If(new IsSkill { applyFor = Type.Enemy }, If(new CanDash(), away, bold), bold);
+        return [bold, leaping, wary];
+
+        AIState Fight(AIState here, AIState there)
+        {
+            var blows = If(new InMultipleRangeAttack { multipleValue = reach }, here, there);
+            return If(new IsAutoSkill(), If(new CanUseSkill(), cast, blows), blows);
+        }
+    }
+
+    static AIState If(AIDecision decision, AIState yes, AIState? no = null) => new() { transitions = [new(decision, yes, no)] };
+}

@@ -1,0 +1,58 @@
+namespace Game;
+
+/// <summary>Plays a hero against monsters, and leads him on when none is left.</summary>
+public class PlayerAttackEnemyAI(PlayerController hero) : PlayerAI(hero, hero.startStatePVE)
+{
+    /// <summary>Seconds without a blow until another target is looked for.</summary>
+    const float Patience = 3;
+    const float BeforeMapTarget = 0.5f, RoomToTurn = 3;
+
+    public override void UpdateAI(float time)
+    {
+        if (IsMute) return;
+        if (NeedFindEnemy || timeCheckEnemy > Patience)
+        {
+            timeCheckEnemy = 0;
+            FindEnemy();
+            if (!CheckTargetOnMap() && NeedFindEnemy) MoveToRightGate();
+            return;
+        }
+        timeCheckEnemy += time;
+        UpdateRuning();
+        UpdateJumping();
+        stateController.UpdateAI();
+    }
+
+    /// <summary>Something to strike between two fights.</summary>
+    bool CheckTargetOnMap()
+    {
+        if (!NeedFindEnemy || ManagerModeBase.Instance.target is not { IsActive: true } target) return false;
+        var x = target.GetPosition().X;
+        if (GetDistance(x) > mController!.rangeAttack - BeforeMapTarget) MoveToTargetOnMap();
+        else
+        {
+            LookToPosition(x);
+            isAttack = true;
+        }
+        return true;
+    }
+
+    /// <summary>Plain blows from the right distance.</summary>
+    public void MoveAttack()
+    {
+        var distance = GetDistance(eController!.positionX);
+        if (distance > mController!.rangeAttack) RunToEnemy();
+        else if (distance < mController.innerRangeAttack) StepBack();
+        else if (eController is EnemyController { isFly: true }) JumpMoveAttack(isFollowEnemy: true);
+        else Attack();
+    }
+
+    /// <summary>Away from the enemy, but past him where the gate is near.</summary>
+    void StepBack()
+    {
+        var (room, enemy) = (mController!.innerRangeAttack + RoomToTurn, eController!.positionX);
+        if (X < enemy && enemy < leftBox + room) RunRight();
+        else if (X > enemy && enemy > rightBox - room) RunLeft();
+        RunFarEnemy();
+    }
+}

@@ -1,0 +1,154 @@
+using Kelvo.AI;
+
+/// Heroes who play by themselves.
+public class AutoPlayTests
+{
+    const float Gate = 13;
+
+    /// The practice ground, played by the hero himself.
+    static PracticeFight Alone(int hero, TypeMode mode = TypeMode.PVEMode, bool attacks = true, bool casts = true)
+    {
+        var fight = PracticeFight.InControl(hero: hero);
+        ModeManager.Instance.CurrentModePlay = mode;
+        var auto = fight.Hero.autoController;
+        auto.AddAI();
+        auto.ActiveAutoAttack(attacks);
+        auto.ActiveAutoSkill(casts);
+        return fight;
+    }
+
+    static List<BaseCharacterController> Enemies => ManagerModeBase.Instance.listEnemies;
+
+    /// Leaves one, at this place.
+    static BaseCharacterController Only(float x)
+    {
+        foreach (var other in Enemies.Skip(1)) other.Object.Destroy();
+        Enemies.RemoveAll(enemy => !enemy.IsAlive());
+        Enemies[0].SetPosition(Enemies[0].Object.ScenePlace with { X = x });
+        return Enemies[0];
+    }
+
+    [Theory]
+    [InlineData(0)]
+    [InlineData(1)]
+    public void A_hero_strikes_and_casts_by_itself_and_never_stands_around(int hero)
+    {
+        using var fight = Alone(hero);
+        var (kills, quiet, longest) = (0, 0, 0);
+        fight.Hero.RegisterListener(EventID.KillEnemy, (_, _) => kills++);
+        var cast = new HashSet<int>();
+        var health = Health();
+        for (var frame = 0; frame < 30 * 60; frame++)
+        {
+            fight.Game.Frames(1);
+            if (fight.Hero.isSkill) cast.Add(fight.Hero.skillController.currentSkillActive!.SkillId);
+            quiet = Health() == health ? quiet + 1 : 0;
+            longest = Math.Max(longest, quiet);
+            health = Health();
+        }
+        Assert.True(kills >= 5, $"{kills} kills");
+        Assert.Equal(3, cast.Count);
+        Assert.True(longest < 4 * 60, $"{longest} frames without a hit");
+
+        static float Health() => Enemies.Sum(enemy => enemy.stat.health.Hp);
+    }
+
+    /// Nobody is safe at a gate.
+    [Theory]
+    [InlineData(-Gate + 0.3f)]
+    [InlineData(Gate - 0.3f)]
+    [InlineData(0)]
+    public void A_target_is_struck_wherever_it_stands(float x)
+    {
+        using var fight = Alone(0);
+        var target = Only(x);
+        fight.Game.RunUntil(() => target.isDead, 20);
+    }
+
+    [Fact]
+    public void Who_casts_only_leaves_the_way_to_the_player()
+    {
+        using var fight = Alone(0, attacks: false);
+        Only(8);
+        var from = fight.X;
+        fight.Play("180");
+        Assert.Equal(from, fight.X, 1);
+    }
+
+    [Fact]
+    public void Without_a_monster_the_hero_goes_on_to_the_right()
+    {
+        using var fight = Alone(0);
+        Only(0);
+        Enemies.Clear();
+        fight.Play("120");
+        Assert.True(fight.X > 4, $"at {fight.X}");
+    }
+
+    [Theory]
+    [InlineData(TypeMode.TryingHero)]
+    [InlineData(TypeMode.RaidMode)]
+    public void Some_battles_are_fought_by_hand(TypeMode mode)
+    {
+        using var fight = Alone(0, mode);
+        Assert.Equal("idle", fight.Play("120"));
+    }
+
+    [Fact]
+    public void The_nearest_who_can_be_hurt_is_the_target()
+    {
+        using var fight = Alone(0);
+        fight.Hero.autoController.SetAutoPlayer(false);
+        var ai = fight.Hero.autoController.aiBase!;
+        float[] places = [fight.X + 0.3f, fight.X + 5, fight.X - 3, fight.X + 3];
+        for (var i = 0; i < places.Length; i++) Enemies[i].SetPosition(Enemies[i].Object.ScenePlace with { X = places[i] });
+        ai.FindEnemy();
+        Assert.Same(Enemies[2], ai.eController);
+        Enemies[2].CanHurt = false;
+        ai.FindEnemy();
+        Assert.Same(Enemies[3], ai.eController);
+        Enemies[3].isDead = Enemies[1].isDead = true;
+        ai.FindEnemy();
+        Assert.Same(Enemies[0], ai.eController);
+    }
+
+    sealed class Says(List<string> told, string word) : AIAction
+    {
+        protected override void Act(PlayerAI ai) => told.Add(word);
+    }
+
+    sealed class Always(bool answer) : AIDecision
+    {
+        protected override bool Decide(PlayerAI ai) => answer;
+    }
+
+    [Fact]
+    public void A_tree_is_walked_whole_until_a_way_leads_nowhere()
+    {
+        using var fight = Alone(0);
+        List<string> told = [];
+        var inner = new AIState { action = new Says(told, "in"), transitions = [new(new Always(false), Leaf("no")), new(new Always(true), Leaf("never"))] };
+        var root = new AIState
+        {
+            action = new Says(told, "root"),
+            transitions = [new(new Always(true), Leaf("a"), Leaf("b")), new(new Always(true), inner), new(new Always(false), Leaf("c"), Leaf("d"))],
+        };
+        new AIStateController(fight.Hero.autoController.aiBase!, root).UpdateAI();
+        Assert.Equal("root a in d", string.Join(' ', told));
+
+        AIState Leaf(string word) => new() { action = new Says(told, word) };
+    }
+
+    [Fact]
+    public void Playing_by_itself_leaves_no_garbage()
+    {
+        using var fight = Alone(0);
+        var ai = fight.Hero.autoController.aiBase!;
+        fight.Play("300");
+        Assert.Equal(0, Garbage.Of(() =>
+        {
+            ai.Reset();
+            ai.UpdateAI(1 / 60f);
+        }));
+    }
+}
