@@ -109,7 +109,7 @@ static class BattleScreenLooks
     static void End(DataWinLosePVE result, params string[] things)
     {
         var battle = ManagerModeBase.Instance;
-        battle.AddValueResourcesCommon(TypeResourcesValue.Gold, 513);
+        if (result.isWin) battle.AddValueResourcesCommon(TypeResourcesValue.Gold, 513);
         if (things.Length > 0) battle.AddValueResourcesCommon(TypeResourcesValue.Soul, 2);
         for (var i = 0; i < things.Length; i++) battle.AddAccessory(TypeResources.Materials, i, i + 1);
         Over.SetValueWinLose(result);

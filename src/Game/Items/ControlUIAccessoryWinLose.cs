@@ -12,6 +12,9 @@ public class ControlUIAccessoryWinLose : Component
     public ItemAccessoryWinLose item = null!;
     public Grid gridMaterial = null!;
 
+    /// <summary>Where the cells lie, and what is said when there is nothing at all.</summary>
+    public SceneObject things = null!, nothing = null!;
+
     readonly List<ItemAccessoryWinLose> cells = [];
     int shown;
 
@@ -27,6 +30,8 @@ public class ControlUIAccessoryWinLose : Component
         foreach (var (id, quantity) in Loot(Materials)) Add(Materials, id, quantity);
         foreach (var (id, quantity) in Loot(ChestItem)) Add(ChestItem, id, quantity);
         for (var i = shown; i < cells.Count; i++) cells[i].Object.On = false;
+        things.On = shown > 0;
+        nothing.On = shown == 0 && battle is { goldEndGame: < 1, expEndGame: < 1, gemEndGame: < 1 };
         gridMaterial.LayOut();
 
         IReadOnlyDictionary<int, int> Loot(TypeResources kind) => battle.resourceAccessory.GetValueOrDefault(kind) ?? [];

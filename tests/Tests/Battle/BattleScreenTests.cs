@@ -227,6 +227,10 @@ public class BattleScreenTests : IDisposable
     public void A_victory_leads_on_and_a_defeat_to_another_try(bool isWin, string keys, string expected)
     {
         End(isWin, isWin ? 3 : 0);
+        game.Keys("!");
+        Assert.True(!isWin || Battle.Asked == "");
+        Battle.Asked = "";
+        game.Run(1);
         game.Keys(keys);
         Assert.Equal(expected, Battle.Asked);
         Assert.Equal(isWin ? "Stage clear!" : "A glorious defeat", Result.lbTitle.Text);

@@ -10,7 +10,7 @@ static class ResultScreen
     public static SceneObject Build(ControlUIModeBase screen)
     {
         var result = new ControlUIPVEWinLose { time = new(), star = new(), wing = new(), hero = new() { Art = "Figures/hero0" } };
-        var (won, lost) = (VictoryCrest(out result.star.sprStars).With(result.star), DefeatCrest());
+        var (won, lost) = (VictoryCrest(out result.star.sprStars), DefeatCrest());
         var rays = Image("rays", 900);
         SceneObject again = Button("replay", result.OnClickReplay, width: 146), next = BigButton("next", "arrow", result.OnClickNext, width: 276);
         SceneObject back = Button("back", result.OnClickNext, width: 146), retry = BigButton("try_again", "", result.OnClickReplay, width: 276, height: 86);
@@ -20,7 +20,8 @@ static class ResultScreen
 
         var times = Beside(Apart,
             Text("time", Quiet), Text(out result.time.lbTime, "", TextStyle.Clock), Text("best", Quiet), Text(out result.time.lbBestTime, "", Best)).With(result.time);
-        var window = Feast(out screen.dialogWinLose, BesideHero, new SceneObject("Crest", won, lost), Ribbon(out result.lbTitle, width: 440), Beside(18, again, back, gift, next, retry),
+        result.star.buttons = Beside(18, again, back, gift, next, retry);
+        var window = Feast(out screen.dialogWinLose, BesideHero, new SceneObject("Crest", won, lost).With(result.star), Ribbon(out result.lbTitle, width: 440), result.star.buttons,
             times.At(0, 106), Loot().At(0, -20),
             Text(out result.lbTip, "", Quiet.Sized(19), width: 620, height: 52).At(0, -142), Text(out result.textCountAutoNext, "", Quiet, width: 620, height: 30).At(0, -142));
         result.textCountAutoNext.Object.On = false;
@@ -37,13 +38,15 @@ static class ResultScreen
     {
         const float width = 664, cell = 84, gap = 14;
         var loot = new ControlUIAccessoryWinLose();
-        var sums = Beside(36, Sum(out loot.itemGold, "coin"), Sum(out loot.itemExp, "experience"), Sum(out loot.itemGem, "soul"));
+        loot.nothing = Text("nothing_gathered", Quiet);
+        var sums = Beside(36, loot.nothing, Sum(out loot.itemGold, "coin"), Sum(out loot.itemExp, "experience"), Sum(out loot.itemGem, "soul"));
         loot.item = Item(cell).Get<ItemAccessoryWinLose>()!;
         loot.item.Object.On = false;
         loot.gridMaterial = new() { CellWidth = cell + gap, CellHeight = cell };
-        var items = Scroll(out var area, width - 40, cell + 16, sideways: true, new SceneObject("Items").With(loot.gridMaterial));
+        sums.Get<Widget>()!.Height = 46;
+        loot.things = Scroll(out var area, width - 40, cell + 16, sideways: true, new SceneObject("Items").With(loot.gridMaterial));
         area.Centred = true;
-        return Well(width, 180, sums.At(0, 56), loot.item.Object, items.At(0, -30)).With(loot);
+        return Well(width, 180, loot.item.Object, Below(Near, sums, loot.things)).With(loot);
     }
 
     static SceneObject Sum(out Label amount, string icon) => Beside(Near, Image(icon, 42), Text(out amount, "", TextStyle.Reward));

@@ -17,13 +17,20 @@ public abstract partial class ControlUIModeBase
     public virtual void OpenWinLoseDialog()
     {
         Open(dialogWinLose);
-        fight.On = false;
+        ShowFight(false);
     }
 
     public void CloseWinLoseDialog()
     {
         Close(dialogWinLose);
-        fight.On = true;
+        ShowFight(true);
+    }
+
+    // The hero of the result screen stands for the one on the field.
+    void ShowFight(bool shown)
+    {
+        fight.On = shown;
+        if (Battle.mController?.skeletonAnimation is { } figure) figure.Alpha = shown ? 1 : 0;
     }
 
     public void OpenFinishTutorialTryHero() => Open(dialogFinishTutorialTryHero);

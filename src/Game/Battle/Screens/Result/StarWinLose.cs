@@ -7,6 +7,9 @@ public class StarWinLose : Component
 
     public List<SceneObject> sprStars = [];
 
+    /// <summary>The buttons come after the last star: who still jumps for joy shall see it.</summary>
+    public SceneObject buttons = null!;
+
     int number;
     Routine? lighting;
 
@@ -18,7 +21,11 @@ public class StarWinLose : Component
     }
 
     protected override void OnShown() => Restart(ref lighting, OneByOne());
-    protected override void OnHidden() => Light(number);
+    protected override void OnHidden()
+    {
+        Light(number);
+        buttons.On = true;
+    }
 
     void Light(int count)
     {
@@ -27,11 +34,12 @@ public class StarWinLose : Component
 
     IEnumerator<Wait> OneByOne()
     {
-        for (var lit = 0; lit < number; lit++)
+        buttons.On = false;
+        for (var lit = 0; lit <= number; lit++)
         {
             Light(lit);
             yield return Wait.RealSeconds(Between);
         }
-        Light(number);
+        buttons.On = true;
     }
 }
