@@ -14,6 +14,22 @@ static class LandLooks
     [Look("land1-boss")]
     static Image Stage15() => Road(0, 14, 2 * Zone + 8, 2 * Zone + 17);
 
+    /// <summary>The boss has fallen.</summary>
+    [Look("land1-great-lamp")]
+    static Image GreatLamp()
+    {
+        var game = CampaignStage.Enter(0, 14);
+        CampaignStage.Go(2 * Zone + 17);
+        game.Run(2);
+        // The horse first, then the rider.
+        for (var part = 0; part < 2; part++)
+        {
+            ManagerModeBase.Instance.listEnemies[0].OnDead();
+            game.Run(part == 0 ? 2.5 : 0);
+        }
+        return game.Strip(8, 0.15, 2, 960, 540);
+    }
+
     /// <summary>Views of one stage, from left to right.</summary>
     static Image Road(int map, int stage, params float[] places) => Sheet.Of([.. places.Select(x =>
     {

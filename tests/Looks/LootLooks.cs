@@ -1,3 +1,5 @@
+using SkiaSharp;
+
 /// <summary>What lies on the field, and how it comes to the hero.</summary>
 static class LootLooks
 {
@@ -5,13 +7,13 @@ static class LootLooks
 
     /// <summary>A monster's purse bursts: the coins bounce, wait a moment and fly to the hero.</summary>
     [Look("loot-coins")]
-    static Image Coins() => Drop(battle => battle.DropGold(240, new(6, 6), Head)).Strip(24, 0.1, 4, 640, 360);
+    static Image Coins() => Drop(battle => battle.DropGold(240, new(6, 6), Head)).Close(24, 0.1);
 
     [Look("loot-potions")]
     static Image Potions() => Drop(battle =>
     {
         for (var kind = 0; kind < 4; kind++) battle.CreateBonus(kind, Head with { X = 5.5f + kind * 1.2f });
-    }).Strip(16, 0.2, 4, 640, 360);
+    }).Close(16, 0.2);
 
     [Look("loot-items")]
     static Image Items() => Drop(battle =>
@@ -19,7 +21,18 @@ static class LootLooks
         battle.CreateAccessory(new Item(TypeResources.Resources, 0, 3), Head);
         SmartPool.Spawn(battle.objSoul!, Head with { X = 5 }).Get<SoulInGame>()!.ThrowSoul(1);
         SmartPool.Spawn(battle.objEventCoin!, Head with { X = 8 }).Get<EventCoinInGame>()!.ThrowCoin(1);
-    }).Strip(16, 0.2, 4, 640, 360);
+    }).Close(16, 0.2);
+
+    /// <summary>A strip of the middle of the view.</summary>
+    static Image Close(this Headless game, int pictures, double every)
+    {
+        using (game)
+            return Sheet.Of([.. Enumerable.Range(0, pictures).Select(_ =>
+            {
+                game.Run(every);
+                return new Image(game.Application.Capture(1280, 720).Pixels.Subset(SKRectI.Create(240, 250, 560, 350)));
+            })], 4);
+    }
 
     static Headless Drop(Action<ManagerModeBase> drop)
     {

@@ -81,6 +81,7 @@ public class ZoneTests
     [InlineData(4)]
     [InlineData(9)]
     [InlineData(13)]
+    [InlineData(14)]
     public void Every_stage_can_be_ended(int stage)
     {
         using var player = new Player();

@@ -6,6 +6,9 @@ public sealed partial class Land
     /// <summary>The foot of a thing lies behind the edge of the road.</summary>
     const float Edge = 0.2f;
 
+    /// <summary>Its light stays below the battle's screen.</summary>
+    const float GreatSize = 0.8f;
+
     Atlas Props => Assets.Get<Atlas>($"Maps/Map{map}/props")!;
 
     public SceneObject Stand(string sprite, float x) => Prop(sprite, Backdrops.Roadside).At(x, Ground + Edge);
@@ -20,6 +23,7 @@ public sealed partial class Land
         light.Scale = Vector3.One;
         light.At(0, 3.52f).On = false;
         var lamp = Stand("great_lamp", x);
+        lamp.Scale *= GreatSize;
         lamp.Add(light.With(new Motion(
             new MotionState("Light", 1.6f).Scale(light, (0, 0.1f), (0.35f, 1.5f), (0.8f, 0.9f), (1.6f, 1))) { Begin = "Light" }));
         return lamp;

@@ -29,7 +29,7 @@ static class Loot
     static SceneObject Soul()
     {
         var rules = new SoulInGame { audioCoin = Heard("Soul") };
-        var soul = Thing(rules, "soul", 48, touch: 0.5f);
+        var soul = Thing(rules, "soul", 48, touch: 0.6f);
         var look = rules.look.Object;
         Text(rules, 30, Pink);
         soul.Add(Light(0xff8fb4, 120));
