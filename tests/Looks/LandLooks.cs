@@ -30,6 +30,17 @@ static class LandLooks
         return game.Strip(8, 0.15, 2, 960, 540);
     }
 
+    /// <summary>From the start of a stage into its first fight.</summary>
+    [Look("land1-run")]
+    static Image Run()
+    {
+        var game = CampaignStage.Enter(0, 0);
+        Controls.Hold("Horizontal+");
+        game.Run(0.6);
+        Controls.Release("Horizontal+");
+        return game.Strip(12, 0.5, 3, 960, 540);
+    }
+
     /// <summary>Views of one stage, from left to right.</summary>
     static Image Road(int map, int stage, params float[] places) => Sheet.Of([.. places.Select(x =>
     {

@@ -38,7 +38,9 @@ static class Blades
         BladeSkills.Show(rules, blade);
 
         hero.With(Marked(id));
-        if (id == 0) hero.With(new CheckOutGateCharacterEndAnim { nameAnim = ["attack_3"], e_SavePos = "e_SavePos" });
+        if (id == 0)
+            hero.With(new CheckOutGateCharacterEndAnim { nameAnim = ["attack_3"], e_SavePos = "e_SavePos" },
+                new CameraFolowAnimPlayer { playerController = rules, animStart = ["attack_3"], animEnd = ["attack_3"] });
         return id == 1 ? hero.With(new BuffSpikeArmor { effect = Fighters.Shown("ArmourOfLightning") }) : hero;
     }
 

@@ -5,8 +5,8 @@ public sealed partial class Land
     /// <summary>The hero is so deep in a zone when it closes behind him.</summary>
     const float Entry = 4.5f;
 
-    /// <summary>Monsters come from so far behind the gates.</summary>
-    const float Outside = 1.5f;
+    /// <summary>Monsters come from so far behind the gates: out of sight.</summary>
+    const float Outside = 3.2f;
 
     /// <summary>Where some come out of the ground, from the left gate.</summary>
     static ReadOnlySpan<float> Holes => [5, 9, 15, 19];

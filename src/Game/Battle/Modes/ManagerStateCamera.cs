@@ -31,10 +31,11 @@ public partial class ManagerStateCamera : SingletonMono<ManagerStateCamera>
 
     public void UpdatePosGate(float leftGate, float rightGate) => (posLeftGate, posRightGate) = (leftGate, rightGate);
 
-    /// Lets the view end a little behind the way out of a zone.
-    public void KeepWithin(float rightGate)
+    /// Lets the view end a little behind the gates. Monsters come from further away.
+    public void KeepWithinGates()
     {
-        if (cameraController != null) cameraController.Right = new(rightGate + BehindGate);
+        if (cameraController == null) return;
+        (cameraController.Left, cameraController.Right) = (new(posLeftGate - BehindGate), new(posRightGate + BehindGate));
     }
 
     /// Lets the view go on beyond a cleared zone.

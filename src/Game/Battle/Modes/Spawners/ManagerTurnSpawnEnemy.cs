@@ -44,7 +44,7 @@ public partial class ManagerTurnSpawnEnemy : ManagerSpawnEnemyBase
         controls = this;
         ManagerModeBase.Instance.SetCheckPointPlayer(indexSpawn);
         Camera.UpdatePosGate(posGateLeft.ScenePlace.X, posGateRight.ScenePlace.X);
-        Camera.KeepWithin(posGateRight.ScenePlace.X);
+        Camera.KeepWithinGates();
         Map.SetupNewTurn();
         posCollLock?.Close();
         HellGate?.Close();
