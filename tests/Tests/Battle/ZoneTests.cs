@@ -75,6 +75,23 @@ public class ZoneTests
         Assert.Equal(side, road.Camera.IsOutOfGate(x));
     }
 
+    [Fact]
+    public void Frames_of_a_fight_leave_no_garbage()
+    {
+        using var player = Enter(8);
+        ManagerModeBase.Instance.mController!.SetPosition(new(Inside, Land.Ground, 0));
+        player.Game.Run(5);
+        Assert.Equal(0, Garbage.Of(() => player.Game.Frames(5)));
+    }
+
+    static Player Enter(int stage)
+    {
+        var player = new Player();
+        DataSceneManager.Instance.SaveDataPVE(TypeLevelMap.Normal, 0, stage, []);
+        player.Game.Load(nameof(NameScene.gameplayPVEMode));
+        return player;
+    }
+
     /// <summary>Whoever kills all that come wins, whatever the stage sends.</summary>
     [Theory]
     [InlineData(0)]
@@ -84,9 +101,7 @@ public class ZoneTests
     [InlineData(14)]
     public void Every_stage_can_be_ended(int stage)
     {
-        using var player = new Player();
-        DataSceneManager.Instance.SaveDataPVE(TypeLevelMap.Normal, 0, stage, []);
-        player.Game.Load(nameof(NameScene.gameplayPVEMode));
+        using var player = Enter(stage);
         var battle = ManagerModeBase.Instance;
         for (var second = 0; second < 140 && !battle.isWinGame; second++)
         {

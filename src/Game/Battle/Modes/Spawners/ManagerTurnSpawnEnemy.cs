@@ -32,7 +32,7 @@ public partial class ManagerTurnSpawnEnemy : ManagerSpawnEnemyBase
     protected override void OnCreated()
     {
         controls = this;
-        if (objTrap != null) SmartPool.Preload(objTrap, Traps);
+        if (objTrap != null) PrepareTrap(objTrap);
         triggerBoundaries?.Entered.Add(this, _ => CheckTrigger());
     }
 
