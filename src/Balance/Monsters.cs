@@ -37,19 +37,22 @@ static class Monsters
     static readonly IReadOnlyList<MonsterKind> Kinds =
     [
         Walker, Runner, Shooter, Flyer, Armoured, Caster, Elite, Boss(3, 7, reward: 2) with { Later = [Boss(12, 2.8)] },
+        Walker, Runner, Shooter, Flyer, Bomber, Caster, Elite, Boss(15, 3),
+        Walker, Runner, Walker, Shooter, Armoured, Caster, Stationary, Boss(17, 2.4),
     ];
+
+    /// The Horned Rider of the very first battle, who is soon off his horse.
+    static readonly MonsterKind FirstBoss = Boss(2, 7) with { Later = [Boss(8, 2.8)] };
 
     public static void Write(string folder)
     {
-        for (var id = 0; id < Kinds.Count; id++)
-        {
-            var kind = Kinds[id];
-            MonsterKind[] states = [kind, .. kind.Later];
-            Table.Write($"{folder}/Data/EnemyPVEData/{id}.csv", "state,exp,dame,def,hp,critDame,critChance,attackSpeed,moveSpeed,gold,magicResistance",
-                states.SelectMany((then, state) => Enumerable.Range(0, Levels).Select(level => Row(then, state + 1, level))));
-        }
+        for (var id = 0; id < Kinds.Count; id++) Write($"{folder}/Data/EnemyPVEData/{id}.csv", Kinds[id]);
+        Write($"{folder}/Data/BossTutorialsData/0.csv", FirstBoss);
         WriteRounds(folder);
     }
+
+    static void Write(string file, MonsterKind kind) => Table.Write(file, "state,exp,dame,def,hp,critDame,critChance,attackSpeed,moveSpeed,gold,magicResistance",
+        new[] { kind }.Concat(kind.Later).SelectMany((then, state) => Enumerable.Range(0, Levels).Select(level => Row(then, state + 1, level))));
 
     static void WriteRounds(string folder) => Table.Write($"{folder}/TrickMode/StatEnemyRoundData.csv", Kinds.Select((kind, id) => new Cells
     {

@@ -7,17 +7,23 @@ static class MonsterFightLooks
     [Look("attacks-1")]
     static Image DuskRoad() => Land(1);
 
-    static Image Land(int land) => Sheet.Of([.. Enumerable.Range((land - 1) * 8, 7).Select(id => Attack(id))], 1);
+    [Look("attacks-2")]
+    static Image MoonWood() => Land(2);
+
+    [Look("attacks-3")]
+    static Image SourFen() => Land(3);
+
+    static Image Land(int land) => Sheet.Of([.. Enumerable.Range((land - 1) * 8, 8).Select(Attack)], 1);
 
     /// <summary>From the moment on in which it begins its first blow.</summary>
     static Image Attack(int id)
     {
         var game = Meet(id, 3.4f, out var monster);
-        game.RunUntil(() => Strikes(monster), 12);
+        for (var frame = 0; frame < 600 && !Strikes(monster); frame++) game.Frames(1);
         using (game) return Sheet.Of([.. Enumerable.Range(0, Pictures).Select(_ => Close(game))], Pictures / 2);
     }
 
-    static bool Strikes(EnemyController monster) => monster.skeletonAnimation!.Current(1).Clip is { Length: > 0 } clip && clip != "idle";
+    static bool Strikes(EnemyController monster) => monster.isDead || monster.skeletonAnimation!.Current(1).Clip is { Length: > 0 } clip && clip != "idle";
 
     /// <summary>Past the hero, thrown off the horse, and then on foot.</summary>
     [Look("boss-1")]
@@ -67,6 +73,6 @@ static class MonsterFightLooks
     {
         var seen = game.Application.Capture(1280, 720);
         game.Run(Every);
-        return new(seen.Pixels.Subset(new(340, 290, 920, 620)));
+        return new(seen.Pixels.Subset(new(420, 250, 1140, 620)));
     }
 }

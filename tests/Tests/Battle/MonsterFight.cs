@@ -1,6 +1,9 @@
 /// <summary>The hero of the practice ground against monsters of the real game.</summary>
 sealed class MonsterFight : IDisposable
 {
+    const int Horseman = 7;
+    const float Ground = 10;
+
     readonly PracticeFight practice = PracticeFight.InControl(0);
 
     public MonsterFight()
@@ -15,14 +18,15 @@ sealed class MonsterFight : IDisposable
     public float Health => Hero.stat.health.Hp;
     public string Play(string script) => practice.Play(script);
 
-    /// <summary>Brings it into the battle as spawners do.</summary>
+    /// <summary>Brings it into the battle as spawners do: who rises from the ground does so between the gates, and no boss is strengthened.</summary>
     public static EnemyController Come(int id, float x, int level = 0, bool isSpecial = false)
     {
         var battle = ManagerModeBase.Instance;
         var monster = SmartPool.Spawn(ObjectDataManager.Instance.GetEnemy(id).Object, default).Get<EnemyController>()!;
         monster.dataLevelConfig = ObjectDataManager.Instance.dataLevelConfigPVE[id];
         monster.OnSpawn();
-        monster.UpdateInfoSpawn(level, isSpecial);
+        monster.UpdateInfoSpawn(level, isSpecial && (id == Horseman || !monster.isBoss));
+        if (monster.typeSpawn == TypeSpawnEnemy.GROUND) x = Math.Clamp(x, -Ground, Ground);
         monster.SetPosition(new(x, battle.groundY, -100));
         return monster;
     }
@@ -40,4 +44,11 @@ sealed class MonsterFight : IDisposable
     }
 
     public void Dispose() => practice.Dispose();
+}
+
+static class MonsterMoods
+{
+    /// <summary>It does something that isn't just standing and walking.</summary>
+    public static bool Tells(this EnemyController monster) =>
+        monster.skeletonAnimation!.Current(monster.isDead ? 3 : 1).Clip is { Length: > 0 } clip && clip != "idle";
 }

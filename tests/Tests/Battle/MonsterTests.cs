@@ -1,7 +1,10 @@
 /// <summary>What players may expect of every ordinary monster.</summary>
 public class MonsterTests
 {
-    public static IEnumerable<TheoryDataRow<int>> Ordinary => Enumerable.Range(0, 7).Select(id => new TheoryDataRow<int>(id));
+    const int Kinds = 24;
+    static readonly int[] Bosses = [7, 15, 23, 31, 38, 46];
+
+    public static IEnumerable<TheoryDataRow<int>> Ordinary => Enumerable.Range(0, Kinds).Except(Bosses).Select(id => new TheoryDataRow<int>(id));
 
     [Theory, MemberData(nameof(Ordinary))]
     public void It_shows_its_blow_and_then_hits_whoever_stands_there(int id)
@@ -13,8 +16,8 @@ public class MonsterTests
 
         fight.Until(() =>
         {
-            told = monster.skeletonAnimation!.Current(1).Clip is { Length: > 0 } clip && clip != "idle" ? told + 1 : told;
-            return fight.Health < health;
+            told = monster.Tells() ? told + 1 : told;
+            return fight.Health < health || fight.Hero.buffController.IsConfused;
         }, 12, "It never hits.");
 
         Assert.InRange(told, 24, 600);
@@ -35,12 +38,12 @@ public class MonsterTests
         Assert.Empty(ManagerModeBase.Instance.listEnemies);
 
         var next = MonsterFight.Come(id, -3);
-        fight.Play("2");
+        fight.Until(() => next.CanHurt, 3, "Nothing can hurt it.");
         Assert.Same(monster, next);
         Assert.True(next is { isDead: false, isFall: false, isStun: false, CanHurt: true, isSpecial: false, speedEffect: 1 });
         Assert.Equal(Vector3.One, next.Object.Scale);
         Assert.Equal(next.stat.health.GetFinal(), next.stat.health.Hp);
-        fight.Until(() => next.isAttack, 8, "It stands about.");
+        fight.Until(next.Tells, 8, "It stands about.");
     }
 
     /// <summary>A stage ends only when everybody can be struck, wherever the hero stands and whatever has happened to them.</summary>
@@ -68,7 +71,7 @@ public class MonsterTests
         }
 
         foreach (var monster in crowd)
-            fight.Until(() => monster.CanHurt && ManagerStateCamera.Instance.IsOutOfGate(monster.positionX) == 0 && monster.positionY < fight.Hero.positionY + 1.8f,
+            fight.Until(() => monster.isDead || monster.CanHurt && ManagerStateCamera.Instance.IsOutOfGate(monster.positionX) == 0 && monster.positionY < fight.Hero.positionY + 1.8f,
                 25, $"{monster.Name} stays at {monster.Object.ScenePlace}.");
     }
 
@@ -122,5 +125,44 @@ public class MonsterTests
         fight.Until(() => !boss.Object.On, 8, "It runs to and fro.");
 
         Assert.Empty(ManagerModeBase.Instance.listEnemies);
+    }
+
+    [Fact]
+    public void Each_fifth_plain_blow_shakes_somebody_off_Mother_Murk()
+    {
+        using var fight = new MonsterFight();
+        var toad = MonsterFight.Come(23, 6);
+        fight.Play("10");
+        for (var blow = 0; blow < 11; blow++)
+        {
+            toad.TakeDamageCharacter(new() { damage = 1, canHurt = true, isSkill = blow == 0 });
+            fight.Play("2");
+        }
+        fight.Play("180");
+
+        var hatched = ManagerModeBase.Instance.listEnemies.Cast<EnemyController>().Where(monster => monster != toad).ToList();
+        Assert.Equal([17, 17], hatched.Select(monster => monster.id));
+        Assert.All(hatched, monster => Assert.True(monster is { dontCountDie: true, CanHurt: true }));
+    }
+
+    [Fact]
+    public void Both_toads_of_the_tower_share_one_health_and_go_together()
+    {
+        using var fight = new MonsterFight();
+        var low = MonsterFight.Come(19, 5);
+        var high = low.controlerParent!;
+        fight.Play("5");
+        var health = low.stat.health.Hp;
+
+        high.TakeDamageCharacter(new() { damage = 50, canHurt = true, reduceDamage = 1 });
+        Assert.True(low.stat.health.Hp < health);
+
+        fight.Until(() => high.Tells(), 8, "The upper one doesn't fight.");
+        low.stat.ReduceHealth(1e9f, default, false);
+        fight.Until(() => !low.Object.On, 4, "They stay.");
+        Assert.Single(Scenes.FindAll<EnemyController>(hidden: true), monster => monster == high);
+        Assert.Same(low, MonsterFight.Come(19, 5));
+        fight.Play("5");
+        Assert.True(high.Object.Shown && !high.isDead);
     }
 }

@@ -22,12 +22,15 @@ static class Tells
         return strike;
     }
 
+    [Template("Effect/Spores")]
+    static SceneObject Spores() => new Burst("Spores").Add("cloud", 420, lasts: 0.7f, from: 0.3f, to: 1.15f).Make();
+
     /// <summary>The light of those who are stronger than their kind.</summary>
     [Template("Effect/Special")]
     static SceneObject Special() => Auras.Aura("Special", 0xffc12e);
 
     /// <summary>Lies on the ground and closes in until its time has come.</summary>
-    static Burst Mark(string sprite, float width, float until)
+    public static Burst Mark(string sprite, float width, float until)
     {
         var mark = Effects.Look(sprite, width);
         var picture = mark.Get<Picture>()!;
@@ -38,7 +41,7 @@ static class Tells
     }
 
     /// <summary>What hurts, on the ground and upwards, in its time.</summary>
-    static SceneObject Blow(Vector2 size, float after, float lasts = 0.2f)
+    public static SceneObject Blow(Vector2 size, float after, float lasts = 0.2f)
     {
         var box = new BoxShape { Trigger = true, Offset = new(0, size.Y / 2), Size = size };
         return new SceneObject("Blow") { Tag = PlayerController.TagEnemyAttack }.With(

@@ -28,7 +28,6 @@ public static partial class Fighters
         var figure = rules.skeletonAnimation!;
         (rules.a_walk, rules.a_getHurt, rules.a_stun) = ("walk", "hurt", "stun");
         if (figure.Has("fall")) rules.a_fall = "fall";
-        if (rules.haveShowTime) rules.a_showTime = "appear";
         (rules.e_Die, rules.e_swing) = (Mark("e_Die"), Mark("e_swing"));
         (rules.e_shoot, rules.e_equake, rules.e_FootStep) = (Mark("e_shoot"), Mark("e_equake"), Mark("e_FootStep"));
         rules.isCanFall = !rules.isBoss && !rules.isFly && rules.a_fall != "";
@@ -67,6 +66,9 @@ public static partial class Fighters
     public const float FlyHeight = 1.5f;
 
     public static EnemyController Flyer() => new() { isFly = true, isFlyGra = true, flyHeight = FlyHeight };
+
+    /// <summary>Comes out of the ground, where nothing hurts it until it stands.</summary>
+    public static EnemyController Rising(string clip) => new() { haveShowTime = true, a_showTime = clip, typeSpawn = TypeSpawnEnemy.GROUND };
 
     /// <summary>Loses its temper after so many hits: then it does nothing else, until the hero is out of its sight.</summary>
     public static EnemyAI0 Temper(EnemyController rules, int hits, StepAttack rage)

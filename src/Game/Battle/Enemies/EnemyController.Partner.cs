@@ -11,6 +11,13 @@ public partial class EnemyController
     /// <summary>Strikes with the other one's strength.</summary>
     public bool isUseDamageParent;
 
+    /// <summary>A second body can be hurt whenever the first one can.</summary>
+    public override bool CanHurt
+    {
+        get => isChild && Partner is { } parent ? parent.CanHurt : field;
+        set;
+    }
+
     EnemyController? Partner => controlerParent.IsAlive() ? controlerParent : null;
 
     void WakePartner()

@@ -5,6 +5,10 @@ public partial class EnemyController
     /// <summary>Of the arcs that it throws in, in degrees.</summary>
     const float Flattest = 15, Steepest = 85, Lift = 15;
 
+    /// <summary>How many it throws at once, and how far apart they come down.</summary>
+    public int shots = 1;
+    public float shotsApart = 1.2f;
+
     /// <summary>Where the present shot goes.</summary>
     public Vector3 targetShoot;
 
@@ -14,7 +18,7 @@ public partial class EnemyController
         if (!targetTransform.IsAlive()) return;
         targetShoot = targetTransform!.ScenePlace;
         if (!isChild) FaceTo(targetShoot.X);
-        ShootAttackEleva(targetShoot);
+        for (var i = 0; i < shots; i++) ShootAttackEleva(targetShoot + new Vector3((i - (shots - 1) / 2f) * shotsApart, 0, 0));
     }
 
     /// <summary>The deeper a target lies, the higher the arc.</summary>

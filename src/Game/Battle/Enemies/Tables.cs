@@ -9,6 +9,7 @@ public partial class ObjectDataManager
     public List<int> listEnemiesScore => enemiesnameData?.listEnemiesScore ?? [];
     public DataEnemyPVE dataEnemyPVE => Table(ref field, static from => from.LoadEnemyPVE());
     public DataEnemyCollection enemycollectionData => Table(ref field, static from => from.LoadEnemyCollection());
+    public DataBossTutorials dataBossTutorials => Table(ref field, static from => from.LoadBossTutorial());
     public CSVDataSpecialEnemy dataSpecialEnemy => Table(ref field, static from => from.LoadSpecialEnemy());
 }
 
@@ -17,5 +18,6 @@ public sealed partial class LoadResourceController
     public CSVDataSpecialEnemy? LoadSpecialEnemy() => Load<CSVDataSpecialEnemy>(FORDER_DATA, "CSVSpecialEnemy");
     public DataEnemyCollection? LoadEnemyCollection() => Load<DataEnemyCollection>(FORDER_DATA, "EnemyCollectionData");
     public DataEnemiesName? LoadEnemiesName() => Load<DataEnemiesName>(FORDER_DATA, "EnemiesNameData");
+    public DataBossTutorials? LoadBossTutorial() => Load<DataBossTutorials>(FORDER_DATA, "BossTutorialsData");
     public DataEnemyPVE? LoadEnemyPVE() => Load<DataEnemyPVE>(FORDER_DATA, "EnemyPVEData");
 }

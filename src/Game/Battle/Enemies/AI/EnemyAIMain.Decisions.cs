@@ -3,7 +3,7 @@ namespace Game;
 /// <summary>What a monster does in each frame of a step.</summary>
 public abstract partial class EnemyAIMain
 {
-    const float SameHeight = 1;
+    const float SameHeight = 1, Landed = 0.1f;
 
     /// <summary>The distances last measured.</summary>
     public float dirTar, dirTarY;
@@ -171,5 +171,5 @@ public abstract partial class EnemyAIMain
         CheckFinishRandomStep();
     }
 
-    bool IsOnGround() => !ManagerMapBase.IsNull && controller.positionY <= ManagerMapBase.Instance.groundY;
+    bool IsOnGround() => !ManagerMapBase.IsNull && controller.positionY <= ManagerMapBase.Instance.groundY + Landed;
 }

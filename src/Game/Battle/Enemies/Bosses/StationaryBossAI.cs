@@ -50,7 +50,7 @@ public class BossAI1 : StationaryBossAI
 {
     protected override void PassThrough()
     {
-        LookToPlayer();
+        if (target.IsAlive()) LookToPlayer();
         base.PassThrough();
     }
 }

@@ -14,7 +14,8 @@ public class MiniMushroom : Component
 
     protected override void OnCreated()
     {
-        colliderCheckPlayer.Touched.Add(this, Burst);
+        // Who stood there already when it could not be hurt yet counts, too.
+        colliderCheckPlayer.Touching.Add(this, Burst);
         controller.skeletonAnimation!.Marked.Add(this, Puff);
     }
 

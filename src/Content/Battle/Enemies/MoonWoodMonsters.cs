@@ -1,0 +1,73 @@
+using static Content.Fighters;
+using static Content.Steps;
+
+namespace Content;
+
+/// <summary>The monsters of the second land.</summary>
+static class MoonWoodMonsters
+{
+    /// <summary>Its axe sticks in the ground for a moment.</summary>
+    [Template("Enemy/Map2/Barkling")]
+    static SceneObject Barkling() => Foe("barkling", 0.8f, 1.6f, 1.6f, [Strike("pull", 1.4f), Rest(1.4f)]);
+
+    /// <summary>Bites from behind.</summary>
+    [Template("Enemy/Map2/Thistle Fox")]
+    static SceneObject ThistleFox() => Foe("thistle_fox", 1.3f, 0.9f, 1.5f, [RunPast(1.5f), Strike("snap", 1.4f), Rest(0.8f, "pant")]);
+
+    [Template("Enemy/Map2/Nutshot")]
+    static SceneObject Nutshot() => Foe(
+        new EnemyController { typeAttack = TypeAttack.Shoot, bullet = Missile("nut", 42), maxInitBullet = 3, shots = 3 }, new EnemyAI0(),
+        "nutshot", 0.7f, 1.5f, 1.3f, [Strike("throw", 8), Rest(1.8f)], [Strike("chop", 1.2f), Rest(1)]);
+
+    /// <summary>Sticks in the ground after each dive.</summary>
+    [Template("Enemy/Map2/Silvermoth")]
+    static SceneObject Silvermoth() => Foe(Flyer(), new EnemyAI0 { setPosFly = true }, "silvermoth", 1.1f, 1.1f, 1.2f,
+        [Strike("hover", 5, fromAbove: true), Dive(9), Rest(1.4f, "stuck"), Retreat(4, FlyHeight)]);
+
+    /// <summary>Whoever touches it is sorry.</summary>
+    [Template("Enemy/Map2/Puffling")]
+    static SceneObject Puffling()
+    {
+        var rules = new EnemyController();
+        var puffling = Foe(rules, new EnemyAI0(), "puffling", 0.7f, 0.9f, 0, [Strike("gulp", 0.3f), Rest(0.4f)]);
+        (rules.a_die, rules.e_Die) = ("gulp", "e_shoot");
+        var skin = new CircleShape { Trigger = true, Offset = new(0, 0.5f), Radius = 0.45f };
+        puffling.Add(new SceneObject("Skin").With(skin));
+        return puffling.With(new MiniMushroom
+        {
+            controller = rules, colliderCheckPlayer = skin, e_EffectPoision = "e_shoot", effect = Assets.Get<SceneObject>("Effect/SporeCloud")!,
+        });
+    }
+
+    [Template("Enemy/Map2/Moon Fiddler")]
+    static SceneObject MoonFiddler() => Foe(
+        new EnemyController { listObjSkill = [Assets.Get<SceneObject>("Effect/Tune")!] }, new EnemyAI0(),
+        "moon_fiddler", 0.8f, 1.9f, 0, [Cast("cast", 3), Rest(2)]);
+
+    [Template("Enemy/Map2/Walking Orchard")]
+    static SceneObject WalkingOrchard()
+    {
+        var rules = new EnemyController();
+        return Foe(rules, new EnemyAI0(), "walking_orchard", 1.4f, 2.3f, 2.6f, [Strike("heave", 2.4f), Rest(1.2f)], [Strike("cast", 9), Rest(2)])
+            .With(new GolemTree
+            {
+                controller = rules, e_AttackTree = "e_shoot",
+                treeSmall = Assets.Get<SceneObject>("Effect/Sapling")!, treeAttack = Assets.Get<SceneObject>("Effect/Tree")!,
+            });
+    }
+
+    /// <summary>An owl with the moon in its claws. After a dive it sticks in the ground: now!</summary>
+    [Template("Enemy/Map2/Moon Thief")]
+    static SceneObject MoonThief()
+    {
+        // His wings are wide, and all of him must be seen.
+        const float low = 0.4f;
+        var rules = Flyer();
+        (rules.isBoss, rules.flyHeight, rules.typeAttack, rules.shots, rules.maxInitBullet) = (true, low, TypeAttack.Shoot, 3, 3);
+        rules.bullet = Missile("feather", 90, straight: true, speed: 9);
+        return Foe(rules, new BossAI2 { setPosFly = true }, "moon_thief", 1.8f, 2, 2.2f,
+            [Strike("hover", 6, fromAbove: true), Dive(9), Rest(1.6f, "stuck"), Retreat(4, low)],
+            [Strike("shoot", 9, fromAbove: true), Rest(1)],
+            [Strike("bite", 2), Rest(0.6f), Retreat(4, low)]);
+    }
+}

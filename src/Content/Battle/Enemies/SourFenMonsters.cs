@@ -1,0 +1,87 @@
+using static Content.Fighters;
+using static Content.Steps;
+
+namespace Content;
+
+/// <summary>The monsters of the third land.</summary>
+static class SourFenMonsters
+{
+    const int BogHopperId = 17, Hatched = 33;
+
+    /// <summary>Bubbles, then stands there.</summary>
+    [Template("Enemy/Map3/Mudlad")]
+    static SceneObject Mudlad() => Foe(Rising("rise"), new EnemyAI0(), "mudlad", 0.9f, 1.8f, 1.7f, [Strike("chop", 1.5f), Rest(1)]);
+
+    [Template("Enemy/Map3/Bog Hopper")]
+    static SceneObject BogHopper() => Foe("bog_hopper", 1.1f, 1, 1, [Strike("scrape", 5), Charge(1.5f), Rest(1)]);
+
+    /// <summary>Where it stood lies poison.</summary>
+    [Template("Enemy/Map3/Sourtongue")]
+    static SceneObject Sourtongue()
+    {
+        var rules = new EnemyController();
+        return Foe(rules, new EnemyAI0(), "sourtongue", 0.9f, 1.6f, 2.1f, [Strike("strike", 2), Rest(1), Retreat(2)])
+            .With(new SnakePosionController { skeletonAnimation = rules.skeletonAnimation!, effectPosion = Assets.Get<SceneObject>("Effect/Puddle")!, e_Posion = "e_swing" });
+    }
+
+    /// <summary>Two toads, one health.</summary>
+    [Template("Enemy/Map3/Toad Tower")]
+    static SceneObject ToadTower()
+    {
+        var (low, high) = (Burper(), Burper());
+        (low.isParent, low.controlerParent, low.isDieWithChild) = (true, high, true);
+        (high.isChild, high.controlerParent, high.isUseDamageParent) = (true, low, true);
+        var both = Strike("gulp", 7);
+        both.useChild = true;
+        var tower = Foe(low, new EnemyAI0(), "toad_tower", 1.3f, 1.3f, 1.5f, [both, Rest(1.4f)], [Strike("snap", 1.4f), Rest(1)]);
+        var top = Foe(high, new EnemyAI0 { On = false }, "toad_tower_top", 1, 1, 0, [Strike("gulp", 7)]);
+        top.Get<Body>()!.Led = true;
+        var back = new SceneObject("Back", top);
+        low.skeletonAnimation!.Pin(back, "load");
+        tower.Add(back);
+        return tower;
+    }
+
+    static EnemyController Burper() => new() { typeAttack = TypeAttack.Shoot, bullet = Missile("burp", 60), maxInitBullet = 2 };
+
+    /// <summary>Bears four blows, and answers the fifth.</summary>
+    [Template("Enemy/Map3/Grumblecap")]
+    static SceneObject Grumblecap()
+    {
+        var rules = new EnemyController();
+        var cap = Foe(rules, new EnemyAI0(), "grumblecap", 1.2f, 2, 1.7f, [Strike("butt", 1.5f), Rest(1.4f)]);
+        var spores = new CircleShape { Trigger = true, Offset = new(0, 0.8f), Radius = 1.9f };
+        var box = new DamageController { typePlayer = TypeCharacter.Enemy, characterController = rules };
+        cap.Add(new SceneObject("Spores").With(new StrikeAtMark { figure = rules.skeletonAnimation!, box = spores, marks = ["e_shoot"], lasts = 0.2f }, spores, box));
+        rules.Shows("burst", "e_shoot", "Spores");
+        return cap.With(new BigMushroomPassive { controller = rules, a_GetHurt = "hurt", a_Passive = "burst", colliderSkill = box, spores = spores });
+    }
+
+    [Template("Enemy/Map3/Reed Drummer")]
+    static SceneObject ReedDrummer() => Foe(
+        new EnemyController { listObjSkill = [Assets.Get<SceneObject>("Effect/Drums")!] }, new EnemyAI0(),
+        "reed_drummer", 0.9f, 1.9f, 1.6f, [Cast("cast", 6), Rest(6)], [Strike("chop", 1.4f), Rest(1)]);
+
+    /// <summary>Never leaves its pool, but its tongue does.</summary>
+    [Template("Enemy/Map3/Old Gulp")]
+    static SceneObject OldGulp()
+    {
+        var rules = Rising("appear");
+        (rules.isBoss, rules.a_other) = (true, "sink");
+        return Foe(rules, new BossAI1(), "old_gulp", 1.8f, 2.2f, 6.2f, [Strike("gape", 6), Rest(1.6f)]);
+    }
+
+    /// <summary>Each fifth blow shakes an egg off her back, and somebody hatches.</summary>
+    [Template("Enemy/Map3/Mother Murk")]
+    static SceneObject MotherMurk()
+    {
+        var rules = new EnemyController
+        {
+            isBoss = true, useChildSpawn = true, useVatRoiRa = true, droppedItem = Assets.Get<SceneObject>("Effect/MurkEgg")!,
+            childSpawn = new() { idChild = BogHopperId, levelChild = Hatched },
+        };
+        var ai = Temper(rules, 15, Strike("tongue_whirl", 4));
+        ai.chargeSpeed = 2.4f;
+        return Foe(rules, ai, "mother_murk", 3, 2.8f, 3, [Strike("flop", 2.6f), Rest(1.4f)], [Strike("scrape", 7), Charge(2), Rest(1.6f)]);
+    }
+}
