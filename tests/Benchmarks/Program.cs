@@ -10,6 +10,9 @@ Measure[] measures =
     new("engine.draw.garbage", "bytes", 0, EngineDraw.Bytes),
     new("battle.step.hero", "ms", 0.15, HeroStep.Milliseconds),
     new("battle.step.hero.garbage", "bytes", 0, HeroStep.Bytes),
+    new("battle.step.stage", "ms", 0.08, StageStep.Milliseconds),
+    new("battle.step.stage.garbage", "bytes", 0, StageStep.Bytes),
+    new("battle.load", "ms", 300, StageStart.Milliseconds),
     new("save.write", "ms", 5, SaveWrite.Milliseconds),
     new("account.save", "ms", 0.2, AccountSave.Milliseconds),
 ];

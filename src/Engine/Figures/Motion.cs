@@ -27,10 +27,18 @@ public sealed class Motion : Component
     public void Play(string state)
     {
         now?.Undo();
-        now = states.Find(s => s.Name == state);
+        now = Find(state);
         if (now == null) Log.Warning($"{Object} has no state \"{state}\".");
         (time, called) = (0, 0);
         now?.Start();
+    }
+
+    // Battles play dozens a second: a search with a lambda would leave garbage each time.
+    MotionState? Find(string state)
+    {
+        foreach (var known in states)
+            if (known.Name == state) return known;
+        return null;
     }
 
     /// A change to yes plays the state of that name, one to no the state "not NAME".

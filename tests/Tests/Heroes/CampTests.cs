@@ -42,7 +42,7 @@ public class CampTests
         game.Run(1);
     }
 
-    static void ToPractice(Headless game) => game.RunUntil(() => Scenes.Current == "gameplayHeroTryingMode", 5);
+    static void ToBattle(Headless game, string scene) => game.RunUntil(() => Scenes.Current == scene, 5);
 
     static void Back(Headless game)
     {
@@ -66,7 +66,7 @@ public class CampTests
         Creation.ipNamePlayer.Value = "[b]A name that is far too long\n";
         Press(game, Controls.Confirm);
         Press(game, Controls.Confirm);
-        ToPractice(game);
+        ToBattle(game, "gameplayPVEMode");
         Assert.Equal(0, ManagerModeBase.Instance.mController!.id);
         Back(game);
         Assert.Equal((false, true), (Camp.createWindow.On, Camp.selectWindow.On));
@@ -89,7 +89,7 @@ public class CampTests
         Assert.Equal("Bela", Scenes.Find<ControlInfoPlayer>()!.namePlayer.Text);
         Press(game, Controls.Confirm);
         Assert.Equal("Bela", GameManager.Instance.currentDataPlayer!.Name);
-        ToPractice(game);
+        ToBattle(game, "gameplayPVEMode");
         Back(game);
         Assert.Equal("Bela", Scenes.Find<ControlInfoPlayer>()!.namePlayer.Text);
     }
@@ -195,7 +195,7 @@ public class CampTests
         Press(game, "New");
         Press(game, "Horizontal+");
         Press(game, Controls.Confirm);
-        ToPractice(game);
+        ToBattle(game, "gameplayHeroTryingMode");
         Assert.Equal(1, ManagerModeBase.Instance.mController!.id);
         Back(game);
         Assert.Equal((true, 1, false), (Camp.createWindow.On, Creation.heroId, GameManager.Instance.isTryingHero));

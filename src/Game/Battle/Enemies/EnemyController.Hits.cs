@@ -36,14 +36,16 @@ public partial class EnemyController
     public void AttackTrigger(Shape other)
     {
         if (isDead || !CanHurt) return;
-        using var hold = SaveGuard.Hold();
-        if (other.Tag is PlayerController.TagPlayerAttack or PlayerController.TagPetAttack)
-        {
-            CheckPushBack(other);
-            if (other.Object.Get<DamageControllerBase>() is { } box) takeDamage.Execute(box.GetDamage());
-        }
+        if (other.Tag is PlayerController.TagPlayerAttack or PlayerController.TagPetAttack) TakeBlow(other);
         else if (other.Tag == TagBulletSlow && other.Object.Get<ShooterSlowController>() is { } slow)
             ChangeSpeedInDuration(slow.RatioSpeed, slow.DurationSlow);
+    }
+
+    void TakeBlow(Shape other)
+    {
+        using var hold = SaveGuard.Hold();
+        CheckPushBack(other);
+        if (other.Object.Get<DamageControllerBase>() is { } box) takeDamage.Execute(box.GetDamage());
     }
 
     public override void SetAnimatorGetHurt()

@@ -10,8 +10,6 @@ public partial class SelectCharacterManager
         hub.SelectPlayerStartGame(indexPlayer);
         hub.StartTimeSlotPlay();
         loading.TurnOnLoading();
-        DataSceneManager.Instance.heroId = hub.selectedHeroId;
-        ManagerHeroTryingMode.sourceTryHero = SourceTryHero.Unlock;
         if (nextScene == NameScene.gameplayPVEMode) ToNextStage();
         else SceneController.Instance.LoadScence(nextScene, true);
     }

@@ -54,6 +54,7 @@ public partial class ManagerPVEMode : ManagerModeBase
         battle.SetDataPlayer();
         (objMap, dataHero, dataPowerUp) = (battle.map, battle.dataPlayer, battle.dataPowerUp);
         BuffMultiStatsEnemy = Hub.currentDataPlayer?.stageIdLose == FullIdStage ? Relief : 0;
+        currentNumReviveGem = totalNumReviveGem;
         LoadStage(Stage);
     }
 

@@ -1,0 +1,69 @@
+/// One logic step in the thick of a stage: a hero and 12 monsters who fight, and 60 coins.
+static class StageStep
+{
+    const int Steps = 3000, WarmUp = 4000, Monsters = 12, Kinds = 6, Coins = 60;
+    /// They lie for eight seconds.
+    const int CoinsEvery = 450;
+    const float Endless = 1e9f;
+
+    public static double Milliseconds()
+    {
+        using var game = Fight();
+        var step = 0;
+        return Median.Of(Steps, () => game.Application.Step(), () => Between(step++));
+    }
+
+    /// Bytes of an ordinary step.
+    public static double Bytes()
+    {
+        using var game = Fight();
+        var left = new long[Steps];
+        for (var i = 0; i < Steps; i++)
+        {
+            Between(i);
+            var before = GC.GetAllocatedBytesForCurrentThread();
+            game.Application.Step();
+            left[i] = GC.GetAllocatedBytesForCurrentThread() - before;
+        }
+        Array.Sort(left);
+        return left[Steps / 2];
+    }
+
+    static ManagerModeBase Battle => ManagerModeBase.Instance;
+
+    static Headless Fight()
+    {
+        var game = StageStart.Enter();
+        Battle.timeToFinish = int.MaxValue;
+        Strengthen(Battle.mController!);
+        for (var i = 0; i < Monsters; i++) Strengthen(ManagerSpawnEnemyBase.controls!.SpawnEnemy(i % Kinds, 0, false));
+        for (var i = 0; i < WarmUp; i++)
+        {
+            Between(i);
+            game.Application.Step();
+        }
+        return game;
+    }
+
+    /// Nobody falls.
+    static void Strengthen(BaseCharacterController fighter)
+    {
+        fighter.stat.health.BaseValue = Endless;
+        fighter.stat.SetFullHp();
+    }
+
+    /// New coins when the old ones are gone; the hero goes to and fro and strikes half of the time.
+    static void Between(int step)
+    {
+        if (step % CoinsEvery == 0) Battle.DropGold(Coins, new(Coins), Battle.mController!.Object.ScenePlace);
+        switch (step % 240)
+        {
+            case 0: Controls.Release("Horizontal-"); Controls.Hold("Horizontal+"); break;
+            case 40: Controls.Hold("Attack"); break;
+            case 100: Controls.Release("Attack"); break;
+            case 120: Controls.Release("Horizontal+"); Controls.Hold("Horizontal-"); break;
+            case 160: Controls.Hold("Attack"); break;
+            case 220: Controls.Release("Attack"); break;
+        }
+    }
+}

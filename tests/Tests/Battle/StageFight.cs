@@ -1,0 +1,64 @@
+/// A stage of the real campaign, fought by a hero whom nothing hurts.
+sealed class StageFight : IDisposable
+{
+    const string Scene = nameof(NameScene.gameplayPVEMode);
+    const float Deadly = 1e9f;
+
+    readonly Player player = new();
+
+    /// <param name="stage">Counted from 0, like all stages in the code.</param>
+    public StageFight(int stage = 0)
+    {
+        MapLevelManager.Instance.StartMapLevel(TypeLevelMap.Normal, 0, stage, []);
+        Enter();
+    }
+
+    public Headless Game => player.Game;
+    public Player Player => player;
+    public ManagerPVEMode Battle => (ManagerPVEMode)ManagerModeBase.Instance;
+    public ControlUIPVE Screen => (ControlUIPVE)Battle.controlUI!;
+    public PlayerController Hero => Battle.mController!;
+
+    /// Until the hero has control.
+    public void Enter()
+    {
+        Game.RunUntil(() => Scenes.Current == Scene && ManagerModeBase.Instance is { mController.isControl: true }, 10);
+        Hero.stat.health.BaseValue = Deadly / 2;
+        Hero.stat.SetFullHp();
+    }
+
+    /// Walks on and fells whoever comes, until that is so.
+    public void FightUntil(Func<bool> done)
+    {
+        Controls.Hold("Horizontal+");
+        Game.RunUntil(() =>
+        {
+            Fell();
+            return done();
+        }, 300);
+        Controls.Release("Horizontal+");
+    }
+
+    /// All who stand in the battle and can be hurt.
+    public void Fell()
+    {
+        for (var i = Battle.listEnemies.Count - 1; i >= 0; i--)
+            if (i < Battle.listEnemies.Count && Battle.listEnemies[i] is { CanHurt: true, isDead: false } monster) monster.takeDamage.Execute(Blow(Hero));
+    }
+
+    /// What ends the hero.
+    public void Fall() => Hero.takeDamage.Execute(Blow(null));
+
+    static DamageAttack Blow(BaseCharacterController? from) => new() { damage = Deadly, canHurt = true, reduceDamage = 1, characterController = from };
+
+    public void Win() => FightUntil(() => Battle.canBackToMenu);
+
+    /// The program ends at this very moment; the player comes back to his hero.
+    public void Kill()
+    {
+        player.Return();
+        player.Hub.SelectPlayerStartGame(0);
+    }
+
+    public void Dispose() => player.Dispose();
+}

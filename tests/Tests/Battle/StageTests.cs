@@ -1,0 +1,154 @@
+/// Stages of the campaign, from the first monster to the purse.
+public class StageTests
+{
+    const int Soul = (int)TypeResourcesValue.Soul;
+
+    static MapLevelManager Campaign => MapLevelManager.Instance;
+
+    static MapDataState? Kept => Campaign.GetDataStage(TypeLevelMap.Normal, 0, 0);
+
+    [Fact]
+    public void A_stage_is_played_to_its_end_and_paid_and_is_there_after_a_restart()
+    {
+        using var fight = new StageFight();
+        var before = fight.Player.Ledger.GetResourceGold;
+        var promised = fight.Battle.bonusGold;
+        fight.Win();
+        var gathered = fight.Battle.goldEndGame;
+        Assert.Equal((true, true, 3), (gathered > 0, fight.Screen.dialogWinLose.IsOpen, Kept!.star));
+        Assert.Equal(before + gathered + promised, fight.Player.Ledger.GetResourceGold);
+
+        var level = fight.Player.Hero.Level;
+        fight.Kill();
+        Assert.Equal((before + gathered + promised, level), (fight.Player.Ledger.GetResourceGold, fight.Player.Device.listPlayerCreated[0].LvPlayer));
+        Assert.Equal((true, true), (Kept!.complete, Campaign.IsUnlocked(TypeLevelMap.Normal, 0, 1)));
+    }
+
+    /// The last monster has fallen, yet nothing is told: the player finds the stage as it was, not half of it.
+    [Fact]
+    public void Who_is_thrown_out_before_the_result_has_neither_stage_nor_payment()
+    {
+        using var fight = new StageFight();
+        var before = fight.Player.Ledger.GetResourceGold;
+        fight.FightUntil(() => fight.Battle.isWinGame);
+        fight.Game.Run(3);
+        fight.Kill();
+        Assert.Equal((null, before), (Kept, fight.Player.Ledger.GetResourceGold));
+    }
+
+    [Theory]
+    [InlineData(76, 3, 101)]
+    [InlineData(75, 2, 50)]
+    [InlineData(40, 1, 33)]
+    public void Stars_follow_the_time_that_is_left_and_the_reward_follows_the_stars(int left, int stars, int bonus)
+    {
+        using var fight = new StageFight();
+        var battle = fight.Battle;
+        battle.CancelAll();
+        (battle.timeTo3Star, battle.timeTo2Star, battle.bonusGold) = (75, 40, 101);
+        battle.TotalTimePlay = battle.timeToFinish - left;
+        battle.CheckToWin();
+        fight.Game.RunUntil(() => battle.canBackToMenu, 10);
+        Assert.Equal((stars, bonus), (Kept!.star, battle.bonusGold));
+    }
+
+    [Fact]
+    public void A_kill_worth_23_gold_pays_23()
+    {
+        using var fight = new StageFight();
+        var before = fight.Player.Ledger.GetResourceGold;
+        Controls.Hold("Horizontal+");
+        fight.Game.RunUntil(() => fight.Battle.listEnemies is [{ CanHurt: true }, ..], 60);
+        Controls.Release("Horizontal+");
+        var monster = (EnemyController)fight.Battle.listEnemies[0];
+        monster.coin_drop = 23;
+        monster.takeDamage.Execute(new() { damage = 1e9f, canHurt = true, reduceDamage = 1, characterController = fight.Hero });
+        Assert.Equal(23, Scenes.FindAll<CoinInGame>().Sum(coin => coin.valueCoin));
+
+        fight.Game.Run(1);
+        foreach (var coin in Scenes.FindAll<CoinInGame>().ToList())
+        {
+            fight.Hero.SetPosition(coin.Object.ScenePlace);
+            fight.Game.Frames(3);
+        }
+        Assert.Equal(23, fight.Battle.goldEndGame);
+        fight.Battle.bonusGold = 0;
+        fight.Battle.SaveBonusPlayer();
+        fight.Kill();
+        Assert.Equal(before + 23, fight.Player.Ledger.GetResourceGold);
+    }
+
+    [Fact]
+    public void Back_pauses_and_goes_on_and_leaves_only_when_all_is_told()
+    {
+        using var fight = new StageFight();
+        Press(fight);
+        Assert.Equal((true, 0f), (fight.Screen.dialogSetting.IsOpen, Clock.Scale));
+        Press(fight);
+        Assert.Equal((false, 1f), (fight.Screen.dialogSetting.IsOpen, Clock.Scale));
+
+        fight.FightUntil(() => fight.Battle.isFinishGame);
+        Press(fight);
+        Assert.Equal((false, false), (fight.Screen.dialogSetting.IsOpen, fight.Battle.isLockChange));
+        fight.Game.RunUntil(() => fight.Battle.canBackToMenu, 10);
+        Press(fight);
+        fight.Game.RunUntil(() => Scenes.Current == "SelectCharacter", 5);
+        Assert.Equal(1, Clock.Scale);
+    }
+
+    static void Press(StageFight fight)
+    {
+        Controls.Tap(Controls.Back);
+        fight.Game.Frames(2);
+    }
+
+    [Fact]
+    public void The_fallen_stand_up_once_for_gems_and_a_win_after_that_is_paid_whole()
+    {
+        using var fight = new StageFight();
+        var ledger = fight.Player.Ledger;
+        ledger.AddResource(TypeResources.Resources, Soul, 500, save: true);
+        var (gems, gold, promised) = (ledger.GetResourceSoul, ledger.GetResourceGold, fight.Battle.bonusGold);
+        Fall(fight);
+        Assert.Equal((true, false, 0f), (fight.Screen.controlUIContinue.IsOpened, fight.Battle.canBackToMenu, Clock.Scale));
+        fight.Screen.controlUIContinue.OnClickGem();
+        Assert.Equal((gems - 100, 1f, false), (ledger.GetResourceSoul, Clock.Scale, fight.Hero.isDead));
+        fight.Game.RunUntil(() => fight.Hero.isControl, 5);
+
+        fight.Win();
+        Assert.Equal(gold + fight.Battle.goldEndGame + promised, ledger.GetResourceGold);
+    }
+
+    [Fact]
+    public void Whoever_gives_up_keeps_what_he_has_picked_up_and_no_more()
+    {
+        using var fight = new StageFight();
+        var gold = fight.Player.Ledger.GetResourceGold;
+        fight.Battle.AddValueResourcesCommon(TypeResourcesValue.Gold, 40);
+        Fall(fight);
+        Press(fight);
+        Assert.Equal((false, true, true), (fight.Screen.controlUIContinue.IsOpened, fight.Screen.dialogWinLose.IsOpen, fight.Battle.canBackToMenu));
+        Assert.Equal((gold + 40, null), (fight.Player.Ledger.GetResourceGold, Kept));
+        Assert.Equal(fight.Battle.FullIdStage, fight.Player.Hero.stageIdLose);
+    }
+
+    static void Fall(StageFight fight)
+    {
+        fight.Fall();
+        fight.Game.RunUntil(() => Clock.Scale == 0, 10);
+    }
+
+    [Fact]
+    public void When_the_time_is_over_a_revive_gives_some_back()
+    {
+        using var fight = new StageFight();
+        fight.Player.Ledger.AddResource(TypeResources.Resources, Soul, 500, save: true);
+        fight.Battle.TotalTimePlay = fight.Battle.timeToFinish - 1;
+        fight.Game.RunUntil(() => fight.Screen.controlUIContinue.IsOpened, 3);
+        Assert.Equal((TypeGameOver.TimeOver, "00:00"), (fight.Battle.typeGameOver, fight.Screen.txtTime.Text));
+        fight.Screen.controlUIContinue.OnClickGem();
+        fight.Game.Run(3);
+        Assert.Equal((false, false), (fight.Battle.isFinishGame, fight.Screen.controlUIContinue.IsOpened));
+        Assert.InRange(fight.Battle.TotalTimePlay, fight.Battle.timeToFinish - 60, fight.Battle.timeToFinish - 55);
+    }
+}
