@@ -62,6 +62,9 @@ static class BattleScreenLooks
         Over.timeAutoRemaining.Text = "14m5s";
     });
 
+    [Look("hud-touch")]
+    static Image Touch() => InAllShapes(() => Application.Current.Input.PointerDown(5, 0, 100));
+
     [Look("hud-warnings")]
     static Image Warnings() => InAllShapes(() =>
     {

@@ -154,6 +154,39 @@ public class BattleScreenTests : IDisposable
     }
 
     [Fact]
+    public void A_pad_alone_is_enough()
+    {
+        game.Application.Input.Bindings = new("""
+            Horizontal- PadLeft
+            Horizontal+ PadRight
+            Jump PadSouth
+            Back PadStart
+            Confirm PadSouth
+            Leave PadEast
+            """);
+        Press("PadStart PadLeft PadSouth");
+        Assert.True(PopupManager.Instance.IsNotificationOpening());
+        Press("PadEast");
+        Assert.True(!PopupManager.Instance.IsNotificationOpening() && Over.dialogSetting.IsOpen);
+        Press("PadEast");
+        Assert.False(Over.dialogSetting.IsOpen);
+        End(true, 1);
+        Press("PadSouth PadSouth PadSouth");
+        Assert.Equal("leave ", Battle.Asked);
+
+        void Press(string buttons)
+        {
+            foreach (var button in buttons.Split(' '))
+            {
+                game.Application.Input.ButtonDown(button);
+                game.Frames(2);
+                game.Application.Input.ButtonUp(button);
+                game.Run(0.4);
+            }
+        }
+    }
+
+    [Fact]
     public void Nobody_leaves_a_fight_by_mistake()
     {
         game.Keys("x");
