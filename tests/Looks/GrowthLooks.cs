@@ -26,6 +26,31 @@ static class GrowthLooks
             new Chart("The first two hours", "stage").Line("shown level", Blue, journey.Levels.Take(49)),
         ];
 
+        return Draw(charts);
+    }
+
+    /// Land 1 as a hero goes through it by himself, on each difficulty.
+    [Look("campaign")]
+    static Image Campaign()
+    {
+        uint[] colours = [Green, Blue, Gold, Red, 0xffd59aff];
+        var roads = UtilityGame.listTypeMap.Select(difficulty => Playthrough.Of(hero: 0, difficulty, firstLand: 1, lastLand: 1, tries: 4)).ToList();
+        return Draw(
+        [
+            Curves("Seconds", stage => stage.Seconds), Curves("Health, %", stage => stage.Health * 100), Curves("Lost of four", stage => stage.Falls + stage.TimeOuts),
+            Curves("Lowest, %", stage => stage.LeastHealth * 100), Curves("Stars", stage => stage.Stars), Curves("Hero level", stage => stage.Level),
+        ]);
+
+        Chart Curves(string title, Func<StageResult, double> value)
+        {
+            var chart = new Chart(title, "stage");
+            for (var i = 0; i < roads.Count; i++) chart.Line($"{UtilityGame.listTypeMap[i]}", colours[i], roads[i].Select(value));
+            return chart;
+        }
+    }
+
+    static Image Draw(Chart[] charts)
+    {
         using var surface = SKSurface.Create(new SKImageInfo(Width, Height));
         surface.Canvas.Clear(new(0xff0e1638));
         for (var i = 0; i < charts.Length; i++)

@@ -112,6 +112,19 @@ public class AutoPlayTests
         Assert.Same(Enemies[0], ai.eController);
     }
 
+    /// By a hero who has come far enough for it.
+    [Theory]
+    [InlineData(TypeLevelMap.Normal)]
+    [InlineData(TypeLevelMap.Hard)]
+    [InlineData(TypeLevelMap.Extreme)]
+    [InlineData(TypeLevelMap.Nightmare)]
+    [InlineData(TypeLevelMap.Hell)]
+    public void The_first_stage_is_won_without_a_player(TypeLevelMap difficulty)
+    {
+        var run = StageRun.Play(hero: 0, Journey.Of(0).LoadoutFor(difficulty, 0), difficulty, map: 0, stage: 0, seed: 3);
+        Assert.True(run is { IsWon: true, Stars: 3, Gold: > 0 }, $"{run}");
+    }
+
     sealed class Says(List<string> told, string word) : AIAction
     {
         protected override void Act(PlayerAI ai) => told.Add(word);

@@ -1,0 +1,105 @@
+/// A player's way through the campaign, each stage once, who buys gear and skills as soon as he may and can.
+public sealed class Journey
+{
+    const int Monster = 0, Pieces = 4;
+
+    /// One way through the skill tree.
+    static readonly IReadOnlyList<int> Branch = [0, 1, 2, 4, 6, 10, 12, 13, 15, 19];
+
+    readonly int hero;
+    readonly int[] skills = new int[Branch.Count];
+    int level, gear;
+    double experience, gold;
+
+    /// What he has when he comes to each stage.
+    public readonly List<Loadout> Loadouts = [];
+
+    readonly List<double> MonsterHealth = [];
+    readonly List<float> Harder = [.. Data.listDataGameDifficult.Select(row => row.hp)];
+
+    public readonly List<double> Levels = [], BlowsToWin = [], BlowsToLose = [], Gold = [];
+
+    static ObjectDataManager Data => ObjectDataManager.Instance;
+    static List<DataLevel> Rows(int monster) => Data.dataLevelConfigPVE[monster].dataState[0].dataLevel;
+
+    public Journey(int hero = 0)
+    {
+        this.hero = hero;
+        gold = Data.dataCreatePlayer.gold;
+        foreach (var stage in MapLevelManager.Instance.listAllMap.SelectMany(map => map.listMapState))
+        {
+            Spend();
+            Note(stage);
+            Win(stage);
+        }
+    }
+
+    /// Of a game that is only there for its tables.
+    public static Journey Of(int hero)
+    {
+        using var game = Headless.Start(1, [.. GameContent.Sources]);
+        return new(hero);
+    }
+
+    /// Who tries a stage on a harder difficulty has come so far that its monsters are as strong as those of his own.
+    public Loadout LoadoutFor(TypeLevelMap difficulty, int stage)
+    {
+        var health = MonsterHealth[stage] * Harder[UtilityGame.GetTypeMapId(difficulty)];
+        var reached = MonsterHealth.FindIndex(stage, own => own >= health);
+        return Loadouts[reached < 0 ? ^1 : reached];
+    }
+
+    void Note(MapLevel stage)
+    {
+        Loadouts.Add(new(level, gear, [.. Branch.Zip(skills).Where(skill => skill.Second > 0)]));
+        var monster = Rows(Monster)[(int)stage.ListDataSpawnEnemy[0].dataSpawnPoint[0].dataEnemyOfTurn[0].randomLevel.X];
+        var (own, worn) = (Data.GetHeroDataLevel(hero, level), Data.equipmentCollection.GetDataLevel(gear));
+        MonsterHealth.Add(monster.HpMax);
+        Levels.Add(level + 1);
+        BlowsToWin.Add(monster.HpMax / After(own.Attack + worn.Attack, monster.Def));
+        BlowsToLose.Add((own.HpMax + worn.Hp) / After(monster.Attack, own.Def + worn.Defend));
+        Gold.Add(Math.Max(gold, 1));
+    }
+
+    /// What defence leaves of a blow.
+    static double After(double attack, double defence) => attack * (1 - defence / (1.35 * defence + 150));
+
+    void Win(MapLevel stage)
+    {
+        experience += stage.rwExp;
+        gold += stage.rwGold;
+        foreach (var entry in stage.ListDataSpawnEnemy.SelectMany(zone => zone.dataSpawnPoint).SelectMany(turn => turn.dataEnemyOfTurn))
+        {
+            // Lands to come have no monsters of their own yet.
+            var monster = Rows(Data.dataLevelConfigPVE.ContainsKey(entry.idE) ? entry.idE : Monster)[(int)entry.randomLevel.X];
+            var count = Average(entry.randNumEnemy);
+            experience += count * monster.NextExp;
+            gold += count * (monster.coinDrop.X + monster.coinDrop.Y) / 2;
+        }
+        while (experience > Data.GetHeroDataLevel(hero, level).NextExp) experience -= Data.GetHeroDataLevel(hero, level++).NextExp;
+    }
+
+    /// The upper end is never drawn.
+    static double Average(Vector2 range) => range.X == range.Y ? range.X : (range.X + range.Y - 1) / 2;
+
+    /// The cheapest first.
+    void Spend()
+    {
+        while (Offers().Where(offer => offer.Price <= gold).OrderBy(offer => offer.Price).FirstOrDefault() is { Buy: { } buy } offer)
+        {
+            gold -= offer.Price;
+            buy();
+        }
+    }
+
+    IEnumerable<(double Price, Action Buy)> Offers()
+    {
+        if (gear < level) yield return (Pieces * Data.equipmentCollection.GetDataLevel(gear).PriceGold, () => gear++);
+        for (var i = 0; i < Branch.Count; i++)
+        {
+            var place = i;
+            var rows = Data.GetSkill<Skill>(hero, Branch[i])!.DataLevel;
+            if (skills[i] < rows.Count - 1 && rows[skills[i]].nextlv <= level + 1) yield return (Data.GetTier(Branch[i], skills[i]).goldUpgrade, () => skills[place]++);
+        }
+    }
+}

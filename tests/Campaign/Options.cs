@@ -1,0 +1,46 @@
+/// What the command line asks for.
+sealed class Options
+{
+    public const string Help = """
+        [first land] [last land]     from 1 to 6; land 1 when nothing is said
+        --hero 0,1 | all             0 when nothing is said
+        --difficulty Hard,Hell | all Normal when nothing is said
+        --tries 8                    how often each stage is played; 4 when nothing is said
+        """;
+
+    public int FirstLand = 1, LastLand, Tries = 4;
+    public IReadOnlyList<int> Heroes = [0];
+    public IReadOnlyList<TypeLevelMap> Difficulties = [TypeLevelMap.Normal];
+
+    public static bool TryRead(string[] args, out Options options)
+    {
+        options = new();
+        List<int> lands = [];
+        try
+        {
+            for (var i = 0; i < args.Length; i++)
+                switch (args[i])
+                {
+                    case "--hero":
+                        options.Heroes = args[++i] == "all" ? [.. Enumerable.Range(0, UtilityGame.MAX_HERO)] : [.. args[i].Split(',').Select(int.Parse)];
+                        break;
+                    case "--difficulty":
+                        options.Difficulties = args[++i] == "all" ? UtilityGame.listTypeMap : [.. args[i].Split(',').Select(name => Enum.Parse<TypeLevelMap>(name, ignoreCase: true))];
+                        break;
+                    case "--tries":
+                        options.Tries = int.Parse(args[++i]);
+                        break;
+                    default:
+                        lands.Add(int.Parse(args[i]));
+                        break;
+                }
+        }
+        catch (Exception error) when (error is FormatException or ArgumentException or IndexOutOfRangeException)
+        {
+            return false;
+        }
+        if (lands.Count > 0) options.FirstLand = lands[0];
+        options.LastLand = lands.Count > 1 ? lands[1] : options.FirstLand;
+        return lands.Count <= 2 && options is { Tries: > 0, FirstLand: > 0, LastLand: <= 6 } && options.FirstLand <= options.LastLand;
+    }
+}

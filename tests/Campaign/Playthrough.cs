@@ -1,0 +1,40 @@
+/// How a hero fares on a stretch of the campaign.
+public static class Playthrough
+{
+    const int StagesEach = UtilityGame.MAX_STAGE_IN_MAP;
+
+    /// Others work on this machine, too.
+    static readonly int Cores = Math.Max(1, Environment.ProcessorCount / 2);
+
+    public const string Title = "stage  time  health  least  stars  falls  time-outs  level    gold";
+
+    /// Lands count from 1.
+    public static List<StageResult> Of(int hero, TypeLevelMap difficulty, int firstLand, int lastLand, int tries)
+    {
+        var journey = Journey.Of(hero);
+        var stages = Enumerable.Range((firstLand - 1) * StagesEach, (lastLand - firstLand + 1) * StagesEach).ToList();
+        var runs = stages.SelectMany(_ => Enumerable.Range(1, tries), (stage, seed) => (Stage: stage, Seed: seed))
+            .AsParallel().AsOrdered().WithDegreeOfParallelism(Cores).WithMergeOptions(ParallelMergeOptions.NotBuffered)
+            .Select(run => StageRun.Play(hero, journey.LoadoutFor(difficulty, run.Stage), difficulty, run.Stage / StagesEach, run.Stage % StagesEach, run.Seed));
+        return [.. runs.Chunk(tries).Zip(stages, (played, stage) => new StageResult(stage, journey.LoadoutFor(difficulty, stage).Level + 1, played))];
+    }
+}
+
+/// Several tries at one stage, by a hero of this shown level.
+public sealed record StageResult(int Stage, int Level, IReadOnlyList<StageRun> Runs)
+{
+    IEnumerable<StageRun> Won => Runs.Where(run => run.IsWon);
+
+    public int Falls => Runs.Count(run => !run.IsWon && !run.IsTimeOut);
+    public int TimeOuts => Runs.Count(run => run.IsTimeOut);
+    public double Seconds => Average(run => run.Seconds);
+    public double Health => Average(run => run.Health);
+    public double LeastHealth => Average(run => run.LeastHealth);
+    public double Stars => Average(run => run.Stars);
+    public double Gold => Average(run => run.Gold);
+
+    double Average(Func<StageRun, double> value) => Won.Select(value).DefaultIfEmpty().Average();
+
+    public override string ToString() => FormattableString.Invariant(
+        $"{Stage / UtilityGame.MAX_STAGE_IN_MAP + 1}-{Stage % UtilityGame.MAX_STAGE_IN_MAP + 1,-2}  {Seconds,4:0}  {Health,5:0%}  {LeastHealth,5:0%}  {Stars,5:0.0}  {Falls,5}  {TimeOuts,9}  {Level,5}  {Gold,6:0}");
+}
