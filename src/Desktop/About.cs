@@ -17,6 +17,15 @@ static class About
         --measure-start       shows the first picture, tells how long it took and quits
         """;
 
+    public const string RunsAlready = $"{Title} is already running. Look for its other window.";
+
+    public const string SaveIsNewer = $"""
+        Your saved game comes from a newer version of {Title}. It stays as it is.
+        Get the newest version to go on with it.
+        """;
+
+    public const string Failed = $"Something went wrong, and {Title} has to close.";
+
     public static int NoDisplay()
     {
         Console.Error.WriteLine("There is no display to open a window on. To run without one: --headless");

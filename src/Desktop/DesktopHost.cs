@@ -20,18 +20,22 @@ sealed class DesktopHost : Host
         Content = GameContent.Sources;
     }
 
-    /// Nothing while another window plays the same saved game.
-    public Application? Begin()
+    /// <summary>Nothing when the saved game isn't this program's to play; the player has been told then.</summary>
+    public Application? Begin(Window window)
     {
         try
         {
             return new(this);
         }
-        catch (IOException error)
+        catch (SaveInUseException)
         {
-            Console.Error.WriteLine($"The saved game can't be opened; does the game run already? {error.Message}");
-            return null;
+            window.Excuse(About.RunsAlready);
         }
+        catch (NewerSaveException error)
+        {
+            window.Excuse(About.SaveIsNewer, error.Message);
+        }
+        return null;
     }
 
     public override void Toast(string text) => Desktop.Toast.Show(text);

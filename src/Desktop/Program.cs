@@ -6,9 +6,10 @@ if (options.Headless) return Rehearsal.Run(options);
 WarmUp.Begin(options.Scene);
 using var window = Window.Open(About.Title);
 if (window == null) return About.NoDisplay();
+AppDomain.CurrentDomain.UnhandledException += (_, failure) => window.Excuse(About.Failed, (failure.ExceptionObject as Exception)?.Message);
 
 var host = new DesktopHost(options.Data);
-using var game = host.Begin();
+using var game = host.Begin(window);
 if (game == null) return 1;
 game.Log.Output = Console.Error.WriteLine;
 if (window.DrawsSlowly) Log.Warning("There is no OpenGL here: the processor draws, coarser and slower.");

@@ -74,6 +74,15 @@ sealed unsafe partial class Window : IDisposable
         Pictures++;
     }
 
+    /// <summary>Gives way to a box that says why the game ends. The details are for the terminal, and whoever wants to know.</summary>
+    public void Excuse(string reason, string? details = null)
+    {
+        var text = details == null ? reason : $"{reason}\n\n{details}";
+        Console.Error.WriteLine(text);
+        SDL_HideWindow(handle);
+        SDL_ShowSimpleMessageBox(SDL_MessageBoxFlags.SDL_MESSAGEBOX_INFORMATION, About.Title, text, null);
+    }
+
     /// The design's size on this screen, unless that is smaller.
     static (int Width, int Height) FirstSize()
     {

@@ -16,7 +16,7 @@ public sealed partial class Application
         owed -= steps * Clock.Step;
         var leap = Math.Max(0, steps - MostFramesAtOnce) * Clock.Step;
         steps = Math.Min(steps, MostFramesAtOnce);
-        for (var i = 0; i < steps; i++) Step(i == 0 ? leap : 0, i == steps - 1 ? draw : null);
+        for (var i = 0; i < steps && !Quitting; i++) Step(i == 0 ? leap : 0, i == steps - 1 ? draw : null);
     }
 
     /// One frame of the logic. `leap` is real time that a slow machine could not follow.

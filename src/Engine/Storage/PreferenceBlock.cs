@@ -10,6 +10,9 @@ sealed class PreferenceBlock
 {
     const int HeadSize = 8;
 
+    /// Grows with every change that older programs can't read.
+    const int Format = 1;
+
     enum Kind : byte { Gone, Text, Whole, Real, Record, Patch }
 
     readonly MemoryStream stream = new();
@@ -18,9 +21,10 @@ sealed class PreferenceBlock
     public PreferenceBlock() => writer = new BinaryWriter(stream, Encoding.UTF8);
 
     /// The entries under these keys as they are now. Records leave out what the file has already, unless it must have all.
-    /// Holds until the next call.
+    /// Holds until the next call. Nothing for no keys.
     public ReadOnlySpan<byte> Of(Dictionary<string, object> values, IReadOnlyCollection<string> keys, bool all)
     {
+        if (keys.Count == 0) return [];
         stream.SetLength(HeadSize);
         stream.Position = HeadSize;
         foreach (var key in keys) Write(key, values.GetValueOrDefault(key), all);
@@ -30,13 +34,42 @@ sealed class PreferenceBlock
         return bytes;
     }
 
+    /// What a file begins with: a negative length, so that it is no block, and its checksum. The oldest files have none.
+    public static byte[] Version
+    {
+        get
+        {
+            var head = new byte[HeadSize];
+            BinaryPrimitives.WriteInt32LittleEndian(head, -Format);
+            BinaryPrimitives.WriteUInt32LittleEndian(head.AsSpan(4), Checksum(head.AsSpan(0, 4)));
+            return head;
+        }
+    }
+
+    /// Takes the entries up to the first damage and tells how many bytes were good.
+    /// <exception cref="NewerSaveException" />
+    public static int ReadAll(byte[] bytes, Dictionary<string, object> values)
+    {
+        var good = ReadVersion(bytes);
+        while (Read(bytes, good, values) is > 0 and var size) good += size;
+        return good;
+    }
+
+    static int ReadVersion(ReadOnlySpan<byte> bytes)
+    {
+        if (bytes.Length < HeadSize) return 0;
+        var format = -BinaryPrimitives.ReadInt32LittleEndian(bytes);
+        if (format <= 0 || Checksum(bytes[..4]) != BinaryPrimitives.ReadUInt32LittleEndian(bytes[4..])) return 0;
+        return format <= Format ? HeadSize : throw new NewerSaveException($"The saved game has format {format}, this program knows {Format}.");
+    }
+
     /// Takes the entries of the block that starts here and tells its size; 0 when it isn't whole.
-    public static int Read(byte[] bytes, int start, Dictionary<string, object> values)
+    static int Read(byte[] bytes, int start, Dictionary<string, object> values)
     {
         var rest = bytes.AsSpan(start);
         if (rest.Length < HeadSize) return 0;
         var length = BinaryPrimitives.ReadInt32LittleEndian(rest);
-        if (length < 0 || length > rest.Length - HeadSize) return 0;
+        if (length <= 0 || length > rest.Length - HeadSize) return 0;
         if (Checksum(rest.Slice(HeadSize, length)) != BinaryPrimitives.ReadUInt32LittleEndian(rest[4..])) return 0;
 
         using var reader = new BinaryReader(new MemoryStream(bytes, start + HeadSize, length), Encoding.UTF8);
@@ -72,14 +105,16 @@ sealed class PreferenceBlock
     static void Read(BinaryReader reader, Dictionary<string, object> values)
     {
         var key = reader.ReadString();
-        switch ((Kind)reader.ReadByte())
+        var kind = (Kind)reader.ReadByte();
+        switch (kind)
         {
             case Kind.Text: values[key] = reader.ReadString(); break;
             case Kind.Whole: values[key] = reader.ReadInt32(); break;
             case Kind.Real: values[key] = reader.ReadSingle(); break;
             case Kind.Record: values[key] = new RecordText(reader.ReadBytes(reader.ReadInt32())); break;
             case Kind.Patch: ((RecordText)values[key]).Patch(reader.ReadInt32(), reader.ReadInt32(), reader.ReadBytes(reader.ReadInt32())); break;
-            default: values.Remove(key); break;
+            case Kind.Gone: values.Remove(key); break;
+            default: throw new NewerSaveException($"\"{key}\" is of the unknown kind {kind}.");
         }
     }
 

@@ -1,85 +1,64 @@
 namespace Engine;
 
-/// One file of blocks: first the whole store, then the changes of one frame each. A killed program leaves at worst
-/// half a last block, which its checksum tells. When the file has grown long, a new one is written beside it and
-/// swapped in; the old one stays as the previous one. The game never waits for the disk itself: a power cut may cost
-/// the last seconds, and if it catches a young file before that was written through, the previous one serves.
-sealed class PreferenceFile(string name) : IDisposable
+/// <summary>
+/// One file of blocks: first the whole store, then the changes of one frame each. A killed program leaves at worst half
+/// a last block, which its checksum tells. The first save of a run, and one that finds the file long, write a new file
+/// beside it and swap it in; the old one stays as the previous one. The game never waits for the disk: what is written
+/// gets there in the background, so a power cut costs the last seconds.
+/// </summary>
+sealed partial class PreferenceFile : IDisposable
 {
     const long Growth = 2 * 1024 * 1024;
+    static readonly TimeSpan WriteThroughDelay = TimeSpan.FromSeconds(2);
 
-    readonly string path = Path.GetFullPath(name);
-    readonly string previous = Path.GetFullPath(name) + ".previous";
+    readonly string path, previous;
     readonly PreferenceBlock block = new();
     readonly HashSet<string> damaged = [];
-    FileStream? file;
-    Task writtenThrough = Task.CompletedTask;
+    readonly Lock disk = new();
+    readonly Timer writeThrough;
+    volatile bool writeThroughDue;
+    FileStream? claim, file;
     long length, limit;
-    bool ours, failing;
+    bool failing;
 
-    public Dictionary<string, object> Load()
+    public PreferenceFile(string name)
     {
-        Dictionary<string, object> values = [];
-        ours = File.Exists(path);
-        if (ours)
-        {
-            file = Open();
-            if (Read(file, values)) return values;
-            Close();
-        }
-        if (length == 0 && File.Exists(previous))
-            using (var old = File.OpenRead(previous)) Read(old, values);
-        return values;
+        path = Path.GetFullPath(name);
+        previous = path + ".previous";
+        writeThrough = new(_ => WriteThrough());
     }
+
+    public SaveTrouble Trouble { get; set; }
 
     public bool Save(Dictionary<string, object> values, IReadOnlyCollection<string> changed)
     {
         try
         {
-            if (file is { CanWrite: true } && length < limit) Append(block.Of(values, changed, all: false));
+            if (file != null && length < limit) Append(block.Of(values, changed, all: false));
             else Rewrite(block.Of(values, values.Keys, all: true));
             foreach (var value in values.Values)
                 if (value is RecordText record) record.Saved();
             failing = false;
             return true;
         }
-        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+        catch (Exception error) when (IsRefusal(error))
         {
-            if (!failing) Log.Error($"Preferences can't be saved for now: {error.Message}");
+            if (!failing)
+            {
+                Log.Error($"Preferences can't be saved for now: {error.Message}");
+                Trouble = SaveTrouble.Unsaved;
+            }
             failing = true;
             return false;
         }
     }
 
-    public void Dispose() => Close();
-
-    /// Open as long as the game runs, so that a second one can't write between.
-    FileStream Open()
+    public void Dispose()
     {
-        try
-        {
-            return new(path, FileMode.Open, FileAccess.ReadWrite, FileShare.None, bufferSize: 0);
-        }
-        catch (UnauthorizedAccessException)
-        {
-            return File.OpenRead(path);
-        }
-    }
-
-    /// Tells whether all of it was good. If not, the good blocks count, and the next save sets the file aside.
-    bool Read(FileStream stream, Dictionary<string, object> values)
-    {
-        var bytes = new byte[stream.Length];
-        stream.ReadExactly(bytes);
-        while (PreferenceBlock.Read(bytes, (int)length, values) is > 0 and var size)
-        {
-            if (length == 0) limit = size + Growth;
-            length += size;
-        }
-        if (length > 0 && length == bytes.Length) return true;
-        damaged.Add(stream.Name);
-        Log.Error($"{stream.Name} is damaged: {length} of its {bytes.Length} bytes are good.");
-        return false;
+        writeThrough.Dispose();
+        if (writeThroughDue) WriteThrough();
+        Close();
+        claim?.Dispose();
     }
 
     void Append(ReadOnlySpan<byte> bytes)
@@ -94,39 +73,62 @@ sealed class PreferenceFile(string name) : IDisposable
             throw;
         }
         length += bytes.Length;
+        WriteThroughIn(WriteThroughDelay);
     }
 
     void Rewrite(ReadOnlySpan<byte> bytes)
     {
-        if (file == null && File.Exists(path)) ThrowIfForeign();
+        Claim();
         var next = path + ".next";
-        Directory.CreateDirectory(Path.GetDirectoryName(path)!);
-        File.WriteAllBytes(next, bytes);
+        using (var young = File.Create(next))
+        {
+            young.Write(PreferenceBlock.Version);
+            young.Write(bytes);
+        }
         Close();
         if (File.Exists(path)) File.Replace(next, path, damaged.Contains(path) ? Aside(path) : previous);
         else File.Move(next, path);
         if (damaged.Contains(previous)) File.Move(previous, Aside(previous));
         damaged.Clear();
-        ours = true;
-        file = Open();
-        length = bytes.Length;
+        file = new(path, FileMode.Open, FileAccess.ReadWrite, FileShare.Read, bufferSize: 0);
+        length = file.Length;
         limit = length + Growth;
-        var young = file.SafeFileHandle;
-        writtenThrough = Task.Run(() => RandomAccess.FlushToDisk(young));
+        WriteThroughIn(TimeSpan.Zero);
     }
 
-    void ThrowIfForeign()
+    void WriteThroughIn(TimeSpan delay)
     {
-        if (!ours) throw new IOException("Another game saves there.");
-        Open().Dispose();
+        if (writeThroughDue) return;
+        writeThroughDue = true;
+        writeThrough.Change(delay, Timeout.InfiniteTimeSpan);
+    }
+
+    void WriteThrough()
+    {
+        lock (disk)
+        {
+            writeThroughDue = false;
+            try
+            {
+                if (file != null) RandomAccess.FlushToDisk(file.SafeFileHandle);
+            }
+            catch (IOException error)
+            {
+                Log.Error($"{path} doesn't reach the disk: {error.Message}");
+            }
+        }
+    }
+
+    void Close()
+    {
+        lock (disk)
+        {
+            file?.Dispose();
+            file = null;
+        }
     }
 
     static string Aside(string name) => $"{name}.damaged-{DateTime.Now:yyyyMMdd-HHmmss}";
 
-    void Close()
-    {
-        Task.WaitAny(writtenThrough);
-        file?.Dispose();
-        file = null;
-    }
+    static bool IsRefusal(Exception error) => error is IOException or UnauthorizedAccessException;
 }

@@ -17,12 +17,17 @@ public sealed class Preferences : IDisposable
         if (last != null) values = new(last.values);
     }
 
-    /// <exception cref="IOException">Another running game holds the file, or it can't be read.</exception>
+    /// <exception cref="SaveInUseException" />
+    /// <exception cref="NewerSaveException" />
     public Preferences(string path)
     {
         file = new PreferenceFile(path);
         values = file.Load();
     }
+
+    /// Stays until somebody has told the player.
+    public static SaveTrouble Trouble => Now.file?.Trouble ?? SaveTrouble.None;
+    public static void TroubleTold() => Now.file?.Trouble = SaveTrouble.None;
 
     // A key read as another kind than it was written gives the fallback.
     public static string Text(string key, string fallback = "") => Now.Value(key) switch

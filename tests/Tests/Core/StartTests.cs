@@ -123,4 +123,28 @@ public class StartTests
         game.Frames(2);
         Assert.True(game.Application.Quitting);
     }
+
+    [Fact]
+    public void A_damaged_save_is_told_once()
+    {
+        var folder = Directory.CreateTempSubdirectory("start");
+        var save = Path.Combine(folder.FullName, "save");
+        File.WriteAllText(save, "no save");
+        using (var game = new Application(new Host { Content = GameContent.Sources, SaveFile = save }))
+        {
+            Scenes.Load("loadingMenu");
+            Step(60);
+            var notice = PopupManager.Instance.controlNotification;
+            Assert.Equal((true, UtilityGame.NotificationSaveLost), (notice.IsOpen, notice.txtDes.Text));
+            notice.Close();
+            Step(60);
+            Assert.False(notice.IsOpen);
+
+            void Step(int frames)
+            {
+                for (var i = 0; i < frames; i++) game.Step();
+            }
+        }
+        folder.Delete(recursive: true);
+    }
 }

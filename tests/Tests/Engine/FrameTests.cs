@@ -75,4 +75,14 @@ public class FrameTests
         Assert.Equal(5 / 60.0, Clock.Game - before, 0.001);
         Assert.InRange(face.Place.X, 0.01f, 0.1f);
     }
+
+    [Fact]
+    public void Nothing_happens_after_the_frame_that_quits()
+    {
+        using var game = Inline.Scene();
+        var frame = Clock.Frame;
+        game.Application.Post(game.Application.Quit);
+        game.Application.Advance(4 * Clock.Step);
+        Assert.Equal(frame + 1, Clock.Frame);
+    }
 }

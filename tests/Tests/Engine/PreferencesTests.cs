@@ -71,6 +71,7 @@ public sealed class PreferencesTests : IDisposable
 
         using (Start())
         {
+            Assert.Equal(SaveTrouble.Restored, Preferences.Trouble);
             Assert.Equal(1, Preferences.Whole("gold"));
             Preferences.Set("gold", 2);
         }
@@ -107,6 +108,7 @@ public sealed class PreferencesTests : IDisposable
                 Preferences.Set("gold", gold);
                 game.Step();
             }
+            Assert.Equal(SaveTrouble.Unsaved, Preferences.Trouble);
             File.Delete(Saves);
             game.Step();
             Assert.False(File.Exists(SaveFile));
@@ -118,21 +120,58 @@ public sealed class PreferencesTests : IDisposable
     }
 
     [Fact]
-    public void Two_games_never_share_a_file()
+    public void A_second_game_on_the_same_file_does_not_start()
     {
         using (var first = Start())
-        using (var second = Start())
         {
-            Preferences.Set("gold", 2);
-            second.Step();
+            Assert.Throws<SaveInUseException>(Start);
             first.Step();
             Preferences.Set("gold", 1);
             first.Step();
-            first.Step();
-            Assert.Single(log);
-            Assert.Throws<IOException>(Start);
+            Assert.Throws<SaveInUseException>(Start);
         }
-        using (Start()) Assert.Equal(2, Preferences.Whole("gold"));
+        using (Start()) Assert.Equal(1, Preferences.Whole("gold"));
+        Assert.Empty(log);
+    }
+
+    [Theory]
+    [InlineData("one bit")]
+    [InlineData("zeros")]
+    [InlineData("nothing")]
+    [InlineData("another file")]
+    public void Whatever_befalls_the_file_what_the_last_run_began_with_is_left(string damage)
+    {
+        using (Start()) Preferences.Set("hero", 1);
+        using (Start()) Preferences.Set("gold", 1);
+        var bytes = File.ReadAllBytes(SaveFile);
+        bytes[20] ^= 1;
+        File.WriteAllBytes(SaveFile, damage switch
+        {
+            "zeros" => new byte[bytes.Length],
+            "nothing" => [],
+            "another file" => [.. Enumerable.Repeat((byte)'x', bytes.Length)],
+            _ => bytes,
+        });
+        using (Start()) Assert.Equal((SaveTrouble.Restored, 1), (Preferences.Trouble, Preferences.Whole("hero")));
+        Assert.Contains("damaged", Assert.Single(log));
+        File.Delete(SaveFile + ".previous");
+        using (Start()) Assert.Equal((SaveTrouble.Lost, false), (Preferences.Trouble, Preferences.Has("hero")));
+    }
+
+    [Fact]
+    public void A_file_without_a_version_is_read_and_a_newer_one_left_alone()
+    {
+        const int head = 8;
+        using (Start()) Preferences.Set("gold", 1);
+        File.WriteAllBytes(SaveFile, File.ReadAllBytes(SaveFile)[head..]);
+        using (Start()) Assert.Equal((SaveTrouble.None, 1), (Preferences.Trouble, Preferences.Whole("gold")));
+
+        var version = BitConverter.GetBytes(-1000);
+        var checksum = ~version.Aggregate(uint.MaxValue, BitOperations.Crc32C);
+        byte[] newer = [.. version, .. BitConverter.GetBytes(checksum), 1, 2, 3];
+        File.WriteAllBytes(SaveFile, newer);
+        Assert.Throws<NewerSaveException>(Start);
+        Assert.Equal(newer, File.ReadAllBytes(SaveFile));
     }
 
     [Fact]

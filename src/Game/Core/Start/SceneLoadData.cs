@@ -25,6 +25,7 @@ public sealed partial class SceneLoadData : Component
         UtilityGame.country_code = Preferences.Text(UtilityGame.country_code_key);
         // Hears the back key from now on.
         Wake(PopupManager.Instance);
+        Wake(SaveNotice.Instance);
         this.RegisterListener(EventID.EscapeButton, (_, _) => BackButton());
     }
 

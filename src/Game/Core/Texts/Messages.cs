@@ -76,6 +76,9 @@ public static partial class UtilityGame
     public static string NotiRequireLevelGetSkin => Text("noti_require_level_get_skin");
     public static string GiftCodeAccumulate => Text("gift_code_accumulate");
     public static string Waiting => Text("waiting");
+    public static string NotificationUnsaved => Text("notification_unsaved");
+    public static string NotificationSaveRestored => Text("notification_save_restored");
+    public static string NotificationSaveLost => Text("notification_save_lost");
     public static string DisconnectServer => Text("disconnect_server");
     public static string BannedUser => Text("banned_user");
     public static string ServerMaintain => Text("server_maintain");

@@ -1,0 +1,20 @@
+namespace Game;
+
+/// <summary>Tells the player when his saved game was damaged, or can't be written.</summary>
+public sealed class SaveNotice : SingletonMonoDontDestroy<SaveNotice>
+{
+    protected override void OnFrame(float dt)
+    {
+        // So early the game may have no language yet.
+        if (Preferences.Trouble == SaveTrouble.None || Localize.CurrentLanguage == LanguageType.Unknown) return;
+        // Another message may be open: then this one waits.
+        if (PopupManager.Instance.OpenNotification(TextOf(Preferences.Trouble))) Preferences.TroubleTold();
+    }
+
+    static string TextOf(SaveTrouble trouble) => trouble switch
+    {
+        SaveTrouble.Unsaved => UtilityGame.NotificationUnsaved,
+        SaveTrouble.Restored => UtilityGame.NotificationSaveRestored,
+        _ => UtilityGame.NotificationSaveLost,
+    };
+}
