@@ -38,6 +38,12 @@ sealed class DesktopHost : Host
         return null;
     }
 
+    public override string Clipboard
+    {
+        get => SDL_GetClipboardText() ?? "";
+        set => SDL_SetClipboardText(value);
+    }
+
     public override void Toast(string text) => Desktop.Toast.Show(text);
 
     public override void OpenPage(string address)

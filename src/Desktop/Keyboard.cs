@@ -24,10 +24,25 @@ sealed unsafe class Keyboard(Input input, Window window)
         {
             if (!key.repeat) window.ToggleFullScreen();
         }
-        else if (input.Reader != null && key.key == SDL_Keycode.SDLK_V && Holds(key, SDL_Keymod.SDL_KMOD_CTRL | SDL_Keymod.SDL_KMOD_GUI))
-            input.TextTyped(SDL_GetClipboardText() ?? "");
         else
-            input.KeyDown(NameOf(key.scancode));
+            input.KeyDown(input.Reader == null ? NameOf(key.scancode) : EditingNameOf(key));
+    }
+
+    /// <summary>The usual short cuts, by letter and not by place.</summary>
+    string EditingNameOf(in SDL_KeyboardEvent key)
+    {
+        var name = NameOf(key.scancode);
+        if (Holds(key, SDL_Keymod.SDL_KMOD_SHIFT) && name is "Left" or "Right" or "Home" or "End") return TextBox.Selecting + name;
+        // AltGr counts as both Ctrl and Alt on some machines.
+        if (!Holds(key, SDL_Keymod.SDL_KMOD_CTRL | SDL_Keymod.SDL_KMOD_GUI) || Holds(key, SDL_Keymod.SDL_KMOD_ALT)) return name;
+        return key.key switch
+        {
+            SDL_Keycode.SDLK_A => TextBox.Selecting + "All",
+            SDL_Keycode.SDLK_C => "Copy",
+            SDL_Keycode.SDLK_X => "Cut",
+            SDL_Keycode.SDLK_V => "Paste",
+            _ => name,
+        };
     }
 
     static bool Holds(in SDL_KeyboardEvent key, SDL_Keymod any) => (key.mod & any) != 0;

@@ -5,6 +5,11 @@ namespace Desktop;
 
 sealed unsafe partial class Window
 {
+    const float LineHeight = 40;
+
+    /// <summary>Where the system believes that text is typed.</summary>
+    Vector2 caret;
+
     /// The next thing that happened, after the window itself has followed it.
     public bool Next(Application game, out SDL_Event happened)
     {
@@ -35,12 +40,20 @@ sealed unsafe partial class Window
     public void ToggleFullScreen() =>
         SDL_SetWindowFullscreen(handle, (SDL_GetWindowFlags(handle) & SDL_WindowFlags.SDL_WINDOW_FULLSCREEN) == 0);
 
-    /// While text is typed, input methods and screen keyboards help.
-    void TakeText(bool wanted)
+    /// <summary>While text is typed, input methods and screen keyboards help. They open beside the caret.</summary>
+    void TakeText(ITextReader? reader)
     {
-        if (wanted == SDL_TextInputActive(handle)) return;
-        if (wanted) SDL_StartTextInput(handle);
-        else SDL_StopTextInput(handle);
+        if (reader != null != SDL_TextInputActive(handle))
+        {
+            if (reader != null) SDL_StartTextInput(handle);
+            else SDL_StopTextInput(handle);
+        }
+        if (reader == null || reader.CaretPlace == caret) return;
+        caret = reader.CaretPlace;
+        var view = View;
+        var corner = view.ToWindow(caret + new Vector2(0, LineHeight / 2)) / PixelDensity;
+        var line = new SDL_Rect { x = (int)corner.X, y = (int)corner.Y, w = 1, h = (int)(LineHeight * view.Scale / PixelDensity) };
+        SDL_SetTextInputArea(handle, &line, 0);
     }
 
     /// From the window's own measure to pixels.

@@ -65,7 +65,7 @@ sealed unsafe partial class Window : IDisposable
 
     public void Show(Application game)
     {
-        TakeText(game.Input.Reader != null);
+        TakeText(game.Input.Reader);
         var (width, height) = Pixels;
         var picture = canvas.Begin(width, height);
         picture.Clear();

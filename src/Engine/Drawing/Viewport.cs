@@ -27,4 +27,8 @@ public readonly record struct Viewport(int X, int Y, int Width, int Height)
     /// From a pixel of the window, y down, to the interface: y up, 0 in the middle.
     public Vector2 ToInterface(float x, float y) =>
         new Vector2(x - X - Width / 2f, Y + Height / 2f - y) / Scale;
+
+    /// <summary>The way back, to a pixel of the window.</summary>
+    public Vector2 ToWindow(Vector2 place) =>
+        new(X + Width / 2f + place.X * Scale, Y + Height / 2f - place.Y * Scale);
 }

@@ -27,6 +27,9 @@ public class Host
     /// Seconds between the last two pictures; the logic keeps its own pace.
     public float PictureTime { get; set; } = (float)Clock.Step;
 
+    /// <summary>The text that programs hand to each other.</summary>
+    public virtual string Clipboard { get; set; } = "";
+
     public virtual DateTime Utc => DateTime.UtcNow;
     public virtual DateTime Local => DateTime.Now;
 

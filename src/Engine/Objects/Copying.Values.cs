@@ -52,6 +52,7 @@ public sealed partial class Copying
     IDictionary Entries(IDictionary map)
     {
         var copy = (IDictionary)Empty(map);
+        CopyFields(map, copy);
         foreach (DictionaryEntry entry in map) copy.Add(Value(entry.Key)!, Value(entry.Value));
         return copy;
     }
@@ -63,11 +64,13 @@ public sealed partial class Copying
         return copy;
     }
 
-    /// One that compares as the other does.
-    static object Empty(object collection) =>
-        collection.GetType().GetProperty("Comparer")?.GetValue(collection) is { } comparer
-            ? Activator.CreateInstance(collection.GetType(), comparer)!
-            : New(collection.GetType());
+    /// <summary>One that compares as the other does, if its kind can be told how.</summary>
+    static object Empty(object collection)
+    {
+        var type = collection.GetType();
+        var comparer = type.GetProperty("Comparer")?.GetValue(collection);
+        return comparer != null && type.GetConstructor([comparer.GetType()]) != null ? Activator.CreateInstance(type, comparer)! : New(type);
+    }
 
     static MethodInfo? AddTo(Type type) => type.GetInterface(typeof(ISet<>).Name)?.GetMethod("Add");
 

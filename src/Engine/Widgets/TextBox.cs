@@ -1,30 +1,25 @@
-using System.Globalization;
-
 namespace Engine;
 
-/// A line that the player types.
+/// <summary>A line that the player types.</summary>
 public partial class TextBox() : Valued<string>(""), ITextReader
 {
-    const float CaretBeat = 0.5f;
-
-    /// Most letters; 0: any number.
+    /// <summary>Most letters; 0: any number.</summary>
     public int Longest;
 
-    /// Shows the text.
+    /// <summary>Shows the text.</summary>
     public Label? Label;
 
-    /// Shown while there is none.
+    /// <summary>Shown while there is none.</summary>
     public SceneObject? Hint;
 
-    /// Stands where the next letter goes.
+    /// <summary>Stands where the next letter goes.</summary>
     public SceneObject? Caret;
 
-    /// The player closed the text with the return key.
-    public readonly Notice Entered = new();
+    /// <summary>Lies behind what is selected; its pivot is on the left.</summary>
+    public Widget? Mark;
 
-    /// What measures the text before the caret.
-    readonly Label ruler = new() { Markup = false };
-    int caret;
+    /// <summary>The player closed the text with the return key.</summary>
+    public readonly Notice Entered = new();
 
     static Input Input => Application.Current.Input;
 
@@ -38,15 +33,25 @@ public partial class TextBox() : Valued<string>(""), ITextReader
 
     protected internal override void OnHidden() => Leave();
 
+    /// <summary>The next letter goes to the end, and nothing is selected.</summary>
     public void Focus()
     {
         Suggested = false;
-        if (!On || Focused) return;
-        if (Input.Reader is TextBox other) other.Leave();
-        Input.Reader = this;
-        caret = Value.Length;
-        Every(CaretBeat, CaretBeat, Blink, real: true);
-        Refresh();
+        if (!On) return;
+        if (!Focused)
+        {
+            if (Input.Reader is TextBox other) other.Leave();
+            Input.Reader = this;
+            Every(CaretBeat, CaretBeat, Blink, real: true);
+        }
+        MoveTo(Value.Length);
+    }
+
+    /// <summary>The next letter replaces the whole text.</summary>
+    public void SelectAll()
+    {
+        Focus();
+        Select(0, Value.Length);
     }
 
     public void Leave()
@@ -58,97 +63,9 @@ public partial class TextBox() : Valued<string>(""), ITextReader
         Refresh();
     }
 
-    /// A touch elsewhere takes the focus away.
+    /// <summary>A touch elsewhere takes the focus away.</summary>
     internal static void LeaveFor(SceneObject? touched)
     {
         if (Input.Reader is TextBox box && box.Object != touched) box.Leave();
-    }
-
-    protected override string Fit(string value)
-    {
-        value = string.Concat((value ?? "").Where(letter => !char.IsControl(letter)));
-        var letters = new StringInfo(value);
-        return Longest > 0 && letters.LengthInTextElements > Longest ? letters.SubstringByTextElements(0, Longest) : value;
-    }
-
-    void ITextReader.Typed(string text)
-    {
-        ClearSuggestion();
-        var (before, after) = (Value[..caret], Value[caret..]);
-        if (Fit(before + text + after) != before + text + after) return;
-        Write(before + text, after);
-    }
-
-    bool ITextReader.KeyPressed(string key)
-    {
-        if (Suggested && IsForGame(key)) return false;
-        if (key is "Backspace" or "Delete") ClearSuggestion();
-        Suggested = false;
-        switch (key)
-        {
-            case "Backspace": Write(Value[..Step(-1)], Value[caret..]); break;
-            case "Delete": Write(Value[..caret], Value[Step(1)..]); break;
-            case "Left": MoveTo(Step(-1)); break;
-            case "Right": MoveTo(Step(1)); break;
-            case "Home": MoveTo(0); break;
-            case "End": MoveTo(Value.Length); break;
-            case "Escape": Leave(); break;
-            case "Return" or "KeypadEnter":
-                Leave();
-                Entered.Send();
-                break;
-        }
-        return true;
-    }
-
-    void Write(string before, string after)
-    {
-        caret = before.Length;
-        Value = before + after;
-        Refresh();
-    }
-
-    void MoveTo(int place)
-    {
-        caret = place;
-        Refresh();
-    }
-
-    /// The next place between two letters; one letter may be several characters.
-    int Step(int way)
-    {
-        if (way > 0) return caret < Value.Length ? caret + StringInfo.GetNextTextElementLength(Value, caret) : caret;
-        var place = 0;
-        while (place < caret && place + StringInfo.GetNextTextElementLength(Value, place) is var next && next < caret) place = next;
-        return place;
-    }
-
-    void Blink()
-    {
-        if (Caret != null) Caret.On = !Caret.On && !Suggested;
-    }
-
-    protected override void Refresh()
-    {
-        caret = Math.Min(caret, Value.Length);
-        if (Label != null) (Label.Text, Label.Markup) = (Value, false);
-        if (Hint != null) Hint.On = Value == "" && !Focused;
-        ShowMark();
-        if (Caret == null) return;
-        Caret.On = Focused && !Suggested;
-        if (Label != null) Caret.Place = Caret.Place with { X = Label.Object.Place.X + Label.Box.Low.X + Before };
-    }
-
-    /// The width of the text before the caret, shrunk as the label shrinks all of it.
-    float Before
-    {
-        get
-        {
-            (ruler.Font, ruler.Size, ruler.Text) = (Label!.Font, Label.Size, Value);
-            var whole = ruler.TextSize.X;
-            if (whole == 0) return 0;
-            ruler.Text = Value[..caret];
-            return ruler.TextSize.X * Label.TextSize.X / whole;
-        }
     }
 }

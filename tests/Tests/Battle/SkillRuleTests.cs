@@ -10,6 +10,7 @@ public class SkillRuleTests
     [InlineData("1999 1 2000 5", "GodOfDestruction:1", "")]
     [InlineData("100 99", "SwordQuake:99", "")]
     [InlineData("100", "", "")]
+    [InlineData("-100 1 100 2 -2147483648 1 400 -7", "SwordQuake:2 SlashHit:-7", "")]
     public void A_loadout_is_read_in_its_order(string pairs, string actives, string passives)
     {
         using var battle = new Battlefield();

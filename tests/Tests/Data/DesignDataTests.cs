@@ -42,6 +42,20 @@ public class DesignDataTests
     }
 
     [Fact]
+    public void A_bad_cell_takes_one_level_of_one_skill()
+    {
+        using var game = Game();
+        var log = game.Listen();
+        var skills = new SkillCollection();
+        skills.ListSkill.AddRange([new(), new()]);
+        const string columns = "levelUpgrade,dame,damePercent,def,defPercent,hp,hpPercent,attackSpeed,cooldown,enum,enumPercent,activeRate,targetAttack,duration,timeStun,hpCost,buffAttack,buffAttackSpeed,ratioDivisionDamage\n";
+        const string whole = "2,340,0,0,0,0,0,0,7,0,0,0,0,0,0,0,0,0,1\n";
+        skills.LoadDataSkill([new("quake", columns + whole + whole.Replace("340", "34O") + whole), new("slash", columns + whole)]);
+        Assert.Equal([2, 1], skills.ListSkill.Select(skill => skill.DataLevel.Count));
+        Assert.Contains("quake, line 3, column dame", Assert.Single(log));
+    }
+
+    [Fact]
     public void Monsters_are_found_by_id()
     {
         using var game = Headless.Start(1, [.. GameContent.Sources, new Inline(("Enemy/Map1/Gloomwing", () => new SceneObject("Gloomwing").With(new EnemyController())))]);

@@ -195,6 +195,7 @@ public sealed class ControlsTests : IDisposable
     sealed class Reader : ITextReader
     {
         public readonly List<string> Heard = [];
+        public Vector2 CaretPlace => default;
         public void Typed(string text) => Heard.Add(text);
         public bool KeyPressed(string key)
         {

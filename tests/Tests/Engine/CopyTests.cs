@@ -44,6 +44,12 @@ public class CopyTests
         Assert.Equal((0, 0, 1), (inner.Clicks, first.Friend!.Clicks, second.Friend!.Clicks));
     }
 
+    /// <summary>A map with a field of its own, which can't be told how to compare.</summary>
+    class Shelf : Dictionary<int, string>
+    {
+        public List<int> Order = [];
+    }
+
     class Bag : Component
     {
         public SceneObject[] Objects = [];
@@ -52,6 +58,7 @@ public class CopyTests
         public (SceneObject? Object, int) Pair;
         public List<(SceneObject Object, float)> Pairs = [];
         public Dictionary<SceneObject, int> Counts = [];
+        public Shelf Shelf = new();
         public readonly Notice Clicked = new();
     }
 
@@ -63,7 +70,7 @@ public class CopyTests
         var bag = new Bag
         {
             Objects = [child], Names = new(StringComparer.OrdinalIgnoreCase) { "a" }, Numbers = { 1, 2 },
-            Pair = (child, 1), Pairs = [(child, 2)], Counts = { [child] = 3 },
+            Shelf = new() { [1] = "book", Order = { 1 } }, Pair = (child, 1), Pairs = [(child, 2)], Counts = { [child] = 3 },
             Clicked = { child.ToFront, static () => Application.State<List<string>>().Add("clicked") },
         };
         var copy = SceneObject.Make(new SceneObject("bag", child, new SceneObject("last")).With(bag)).Get<Bag>()!;
@@ -71,6 +78,8 @@ public class CopyTests
 
         Assert.All([copy.Objects[0], copy.Pair.Object, copy.Pairs[0].Object, copy.Counts.Keys.Single()], held => Assert.Same(twin, held));
         Assert.Contains("A", copy.Names);
+        Assert.Equal(("book", 1), (copy.Shelf[1], copy.Shelf.Order.Single()));
+        Assert.NotSame(bag.Shelf, copy.Shelf);
         Assert.Equal([1, 2], copy.Numbers);
         copy.Clicked.Send();
         Assert.Equal(("clicked", 1, 0), (Told.Lines(), twin.Index, child.Index));

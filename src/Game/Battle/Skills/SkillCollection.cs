@@ -40,12 +40,12 @@ public sealed class SkillCollection : ITable
     public void LoadDataSkill(IReadOnlyList<TextAsset?> levels)
     {
         for (var i = 0; i < ListSkill.Count; i++)
-            if (levels[i] is { } text) ListSkill[i].DataLevel = [.. CSVReader.Read(text).Select(DataSkillLevel.Of)];
+            if (levels[i] is { } text) ListSkill[i].DataLevel = CSVReader.ReadRows(text, DataSkillLevel.Of);
     }
 
     void ITable.Load(TableTexts texts)
     {
-        ListSkill = [.. CSVReader.Read(texts.Main).Select(Define)];
+        ListSkill = CSVReader.ReadRows(texts.Main, Define);
         LoadDataSkill([.. ListSkill.Select(skill => texts[skill.TypeName.ToString()])]);
     }
 

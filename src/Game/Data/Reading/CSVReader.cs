@@ -29,6 +29,22 @@ public static partial class CSVReader
         return rows;
     }
 
+    /// <summary>What the rows say. A row with a bad cell is left out and named in the log: the others count.</summary>
+    public static List<T> ReadRows<T>(TextAsset data, Func<TableRow, T> read)
+    {
+        var records = new List<T>();
+        foreach (var row in Read(data))
+            try
+            {
+                records.Add(read(row));
+            }
+            catch (FormatException error)
+            {
+                Log.Error(error.Message);
+            }
+        return records;
+    }
+
     /// For tables that hold one row of settings.
     public static TableRow ReadFirst(TextAsset data) =>
         Read(data).FirstOrDefault() ?? throw new FormatException($"{data.Name}: the table is empty");
