@@ -1,26 +1,13 @@
 using Content;
 using static Content.Kit;
 
-/// <summary>What the kit makes of the menu: its screen, a window beside the hero, and what is celebrated.</summary>
+/// <summary>What the kit makes of the menu: a window beside the hero, and what is celebrated.</summary>
 static class MenuLook
 {
-    sealed class Page : AnimatorPanel;
-
-    [Look("menu")]
-    static Headless Menu() => Stand(_ => Signs(), window: false);
-
-    /// <summary>On a wide screen the edges move out.</summary>
-    [Look("menu-wide")]
-    static Image Wide()
-    {
-        var game = Menu();
-        Screen.Size = new(1600, 720);
-        game.Frames(2);
-        return game.CaptureAndEnd(1600, 720);
-    }
+    sealed class Window : AnimatorPanel;
 
     [Look("menu-window")]
-    static Headless Window() => Stand(gear =>
+    static Headless Gear() => Stand(gear =>
     {
         (string Icon, string Name, float Share)[] rows = [("sword", "Weapon", 0.4f), ("armour", "Armour", 0.8f), ("ring", "Ring", 1), ("amulet", "Amulet", 0.6f)];
         var list = rows.Select((row, i) => GearRow(row.Icon, row.Name, row.Share).At(0, 182 - i * 92)).ToArray();
@@ -68,69 +55,14 @@ static class MenuLook
         return slot;
     }
 
-    static Headless Stand(Func<Page, SceneObject> build, string key = "", bool window = true)
+    static Headless Stand(Func<Window, SceneObject> build, string key = "")
     {
-        var game = Show.Scene(() =>
-        {
-            var page = new Page();
-            var front = build(page);
-            var menu = new SceneObject("Menu", Hero(window ? 1.75f : 1.85f).At(window ? -440 : -200, -206), Top(), Doors(window), Sides()).LedByKeys();
-            menu.Child("Sides")!.On = !window;
-            return Stage.Build("Menu", MapLooks.Backdrop(1, 5), [menu, front]);
-        });
-        Scenes.Find<Page>()?.panel.Open(null);
+        var game = MainMenuLooks.Start(stages: 11);
+        SceneObject.Make(build(new()), Scenes.Root.Child("Interface/Windows"));
+        Scenes.Find<Window>()!.panel.Open(null);
         game.Frames(40);
         if (key != "") Controls.Tap(key);
         game.Frames(20);
         return game;
-    }
-
-    static SceneObject Hero(float size) =>
-        new SceneObject("Hero") { Scale = new(size) }.With(new Figure { Art = "Figures/hero0", Clip = "idle", Loop = true });
-
-    static SceneObject Signs()
-    {
-        var signs = new SceneObject("Signs", Image("signpost", 200).At(-4, 20),
-            Sign(out var campaign, "Campaign", null, goesOn: true).At(46, 69), Sign(out var modes, "Modes", null).At(26, -30), Sign(out var arena, "Arena", null).At(26, -116)).At(232, 0);
-        campaign.Note.Text = "Dusk Road 1-12";
-        modes.Dot.On = true;
-        (arena.Note.Text, arena.Lock.On) = ("after 1-15", true);
-        return signs.LedByKeys();
-    }
-
-    static SceneObject Top()
-    {
-        var player = Sheet("plate", 296, 88,
-            Portrait(Hero(0.66f).At(-2, -114), 90).At(-124, 0),
-            Text("Alden Ashby", TextStyle.Body.Sized(21), Left, 150, 28).At(-72, 26), Text("Lv. 12", TextStyle.Caption.In(0xffd95e), Right).At(134, 26),
-            Bar(out var experience, Fill.Gold, 216, 18).At(34, 2)).AtScreen(0, 1, 200, -56);
-        experience.Value = 0.62f;
-        return new SceneObject("Top", player, Purse("stamina", "64/100", 620), Purse("ticket", "5", 455, 118), Purse("coin", "128.4K", 315), Purse("soul", "1320", 157),
-            IconButton("gear", null, size: 56).AtScreen(1, 1, -42, -42));
-    }
-
-    static SceneObject Purse(string icon, string amount, float fromRight, float width = 148)
-    {
-        var purse = Kit.Purse(out var label, icon, null, width).AtScreen(1, 1, -fromRight, -42);
-        label.Text = amount;
-        return purse;
-    }
-
-    static SceneObject Sides()
-    {
-        var left = SideBar(Tile(out _, "camp", "Camp", null), Tile(out _, "premium", "Premium", null), Tile(out var collection, "collection", "Collection", null),
-            Tile(out _, "rankings", "Rankings", null), Tile(out _, "backup", "Backup", null));
-        var right = SideBar(Tile(out var quests, "scroll", "Quests", null), Tile(out _, "chest", "Daily", null), Tile(out _, "feature_accessories", "Jewels", null),
-            Tile(out var gift, "gift", "Gift", null), Tile(out var festival, "pumpkin", "Festival", null), Tile(out _, "satchel", "+14", null));
-        collection.Dot.On = quests.Dot.On = true;
-        (gift.Note.Text, festival.Note.Text) = ("0:42", "2 d");
-        return new SceneObject("Sides", left.AtScreen(0, 0.5f, 52, -2), right.AtScreen(1, 0.5f, -52, -20));
-    }
-
-    static SceneObject Doors(bool inGear)
-    {
-        var doors = Row(10, Door(out var gear, out var open, "armour", "Gear", null), Door(out _, out _, "fire_slash", "Skills", null), Door(out _, out _, "stall", "Shop", null));
-        (gear.Dot.On, open.Value) = (!inGear, inGear);
-        return doors.With(new TabRow()).AtScreen(0, 0, 216, 62);
     }
 }

@@ -1,6 +1,6 @@
 using Content;
 
-/// <summary>Any template by its path, on the road and in a menu.</summary>
+/// <summary>Any template by its path, in the main menu.</summary>
 static class TemplateLook
 {
     const int Settled = 50;
@@ -11,8 +11,7 @@ static class TemplateLook
 
     public static Headless Draw(string path)
     {
-        var game = Show.Scene(() => MenuStage.Build("Template", MapLooks.Backdrop(1, 5)));
-        SceneLoadData.BringUpServices();
+        var game = MainMenuLooks.Start(stages: 11);
         Developer.Open(path);
         game.Frames(path.StartsWith("Effect/") ? 6 : Settled);
         return game;

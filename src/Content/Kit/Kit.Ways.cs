@@ -41,7 +41,7 @@ public static partial class Kit
     {
         var spot = new SceneObject(name, look, Image(icon, size).At(0, 14),
             Text(out var label, "", TextStyle.Caption.Sized(15).In(0xffd95e), width: width, height: 20).At(0, note),
-            Lock(out var closed, 0, 8), Dot(out var dot, on: false).At(width / 2 - (width > 100 ? 8 : 14), height / 2 - 8));
+            Lock(out var closed, 0, 8), Dot(out var dot, on: false).At(width / 2 - (width > 100 ? 8 : 14), height / 2 - (width > 100 ? 8 : 14)));
         var button = new Button { PressTarget = spot };
         way = new(button, label, closed, dot);
         return Pressed(spot.With(new Widget { Width = width, Height = height }), button, press);

@@ -26,7 +26,7 @@ public static partial class Kit
     {
         const float width = 830, height = 546;
         var body = Board(Ribbon(title), width, height, [.. content, Cross(owner, width, height)]).At(206, -42);
-        body.On = false;
+        body.With(new Page()).On = false;
         owner.Drive(new() { anim = body.Get<Reveal>() });
         return new SceneObject("Window", body, KeyLine.Build(body.Get<Focus>()!)).With(new Panel(), owner);
     }

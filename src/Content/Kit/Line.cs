@@ -10,7 +10,7 @@ public class Line : Component
     /// <summary>Left free at both ends.</summary>
     public float Rim;
 
-    float length = -1;
+    (float Length, int Order) arranged = (-1, 0);
 
     protected override void OnShown() => Arrange();
     protected override void OnFrameLate(float dt) => Arrange();
@@ -22,17 +22,21 @@ public class Line : Component
 
     void Arrange()
     {
-        var now = 2 * Rim - Gap;
+        var (now, order) = (2 * Rim - Gap, 0);
         // An enumerator would be garbage, every frame.
         var children = Object.Children;
         for (var i = 0; i < children.Count; i++)
-            if (Takes(children[i])) now += Along(Kit.SizeOf(children[i])) + Gap;
-        if (now == length) return;
-        length = now;
+        {
+            if (!Takes(children[i])) continue;
+            now += Along(Kit.SizeOf(children[i])) + Gap;
+            order = order * 31 + children[i].GetHashCode();
+        }
+        if ((now, order) == arranged) return;
+        arranged = (now, order);
         var widget = Get<Widget>()!;
-        if (Down) widget.Height = length;
-        else widget.Width = length;
-        var at = Rim - length * (Down ? 1 - widget.Pivot.Y : widget.Pivot.X);
+        if (Down) widget.Height = now;
+        else widget.Width = now;
+        var at = Rim - now * (Down ? 1 - widget.Pivot.Y : widget.Pivot.X);
         foreach (var child in children)
         {
             if (!Takes(child)) continue;

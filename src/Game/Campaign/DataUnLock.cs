@@ -31,4 +31,7 @@ public sealed class DataUnlock
     public string spriteName = "";
     public float spriteSizeWidth, spriteSizeHeight;
     [Column("localID")] public string keyDescription = "";
+
+    /// <summary>A star on its stage opens it.</summary>
+    public bool IsWon => GameManager.Instance.dataCreatePlayer!.GetStarStage(TypeLevelMap.Normal, mapId, stageRequired) > 0;
 }

@@ -1,13 +1,43 @@
 namespace Game;
 
-/// <summary>The root of the menu's interface, with a line for each window that other code speaks to.</summary>
+/// <summary>The root of the menu's interface.</summary>
 public sealed partial class ControlUIMainMenu : Component
 {
+    /// <summary>The hero's feet are a little below the place that the interface keeps for him.</summary>
+    const float Feet = 0.25f;
+
     public PanelController controllerPanel = null!;
     public ControlUILoading controlUILoading = null!;
+    public ControlUIBg controlUIBg = null!;
+
+    public ControlUIPanelTop controlUITop = null!;
+    public ControlUIPanelBottom controlUIBottom = null!;
+    public ControlUIPanelRight controlPanelRight = null!;
+    public ControlUIPanelLeft controlPanelLeft = null!;
+    public ControlUIPlayer controlUIPlayer = null!;
 
     public bool IsAllPopupClose => controllerPanel.currentWindow == TypeWindowInMainMenu.None;
 
+    protected override void OnCreated()
+    {
+        this.RegisterListener(EventID.SuggestBuyGold, (_, callback) => OpenPopupNotiNotEnoughGold(callback as Action));
+    }
+
+    public void ClickButtonSound() => SoundManager.Instance.PlayAudioSE(TypeSoundSE.ClickButton);
+
     public void TurnOnLoading() => controlUILoading.TurnOnLoading();
     public void TurnOffLoading() => controlUILoading.TurnOffLoading();
+    public void ShowLoadServer() => PopupManager.Instance.OpenWaiting(UtilityGame.Waiting);
+    public void HideLoadServer() => PopupManager.Instance.CloseWaiting();
+
+    /// <summary>The present window makes room for the text, and comes back after it.</summary>
+    public void OpenInfoPopup(string label, string des, int spacY)
+    {
+        controllerPanel.HideCurrentPanel();
+        PopupManager.Instance.UpdateInfo(label, des, spacY);
+        PopupManager.Instance.OpenInfo(controllerPanel.ShowCurrentPanel);
+    }
+
+    public void NotiErrorServerMessage() => PopupManager.Instance.OpenNotification(UtilityGame.NotificationRestoreFailed);
+    public void NotiSuccessServerMessage() => PopupManager.Instance.OpenNotification(UtilityGame.NotificationRestoreSuccess);
 }

@@ -7,6 +7,9 @@ public sealed partial class MainMenuController : SingletonMono<MainMenuControlle
     Dictionary<EquipmentType, EquipmentStat>? _equipmentStatDict;
     SkillPlayer[]? _listSkillPlayer;
 
+    /// <summary>How large he stands in the menu.</summary>
+    public float size = 1;
+
     /// <summary>The figure is there.</summary>
     public bool isCreatePlayer;
 
@@ -55,6 +58,7 @@ public sealed partial class MainMenuController : SingletonMono<MainMenuControlle
         isCreatePlayer = true;
         _mController?.Object.Destroy();
         _mController = hub.InstanceHero(hub.selectedHeroId)?.Get<PlayerController>();
+        _mController?.Object.Scale = new(size);
         SetCurrentEquipment(false);
     }
 

@@ -1,12 +1,73 @@
 namespace Game;
 
-/// The root of the main menu.
+/// <summary>The root of the main menu: what happens when the player comes here, in order.</summary>
 public sealed partial class SceneMainMenu : SingletonMono<SceneMainMenu>
 {
-    /// The menu's age in seconds when the server told its time. 0 until then.
-    public float timeGetServerTime;
+    public NameScene preScene = NameScene.SelectCharacter;
+    public ControlUIMainMenu controlsUI = null!;
+    public CountToTimeController controlsTimes = null!;
+    public UIResourceControl controlResource = null!;
+    public ControlUINotifications controlNotification = null!;
 
-    /// The server's time in UTC, running on since it was told.
-    public static DateTime CurrentTimeServerNowTimeZoneZero =>
-        UtilityGame.currentTimeServerTimeZoneZero.AddSeconds(Scenes.Age - (IsNull ? 0 : Instance.timeGetServerTime));
+    /// <summary>All but the windows. Without a hero it stays away.</summary>
+    public SceneObject? face;
+
+    bool isChangeScene;
+
+    static GameManager Hub => GameManager.Instance;
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        if (!this.IsAlive()) return;
+        this.RegisterListener(EventID.EscapeButton, (_, _) => BackButton());
+        if (face == null || !(face.On = Hub.currentDataPlayer != null)) return;
+        controlsUI.controlUIBg.SetLayerBg(0);
+        Init();
+    }
+
+    void Init()
+    {
+        this.RegisterListener(EventID.ChangeStamina, (_, _) => CheckStamina());
+        foreach (var change in (EventID[])[EventID.ChangeGold, EventID.ChangeSoul, EventID.ChangeSkip, EventID.ChangeStamina])
+        {
+            this.RegisterListener(change, (_, _) => controlNotification.UpdateUINoti());
+            this.PostEvent(change);
+        }
+        controlsTimes.Init();
+        GameCounter.Instance.LoadValue();
+        MapLevelManager.Instance.SetMapProcess();
+    }
+
+    protected override void OnStarted()
+    {
+        if (face is not { On: true }) return;
+        using (SaveGuard.Hold())
+            InOrder(UtilityGame.UnPauseGame, controlsUI.TurnOffLoading, InitPlayer, AskForTime, ChangePumpkins, EventChange, CheckStamina,
+                () => Every(1, 1, UpdateStamina), GameCounter.Instance.UpdateLastPlayTime, controlNotification.UpdateUINoti);
+    }
+
+    /// <summary>What needs the day: offers, gifts and events begin here.</summary>
+    void OnTimeKnown() => InOrder(
+        () => timeGetServerTime = (float)Scenes.Age,
+        () => Hub.dataCreatePlayer!.SetFirstTimeEnterGame(),
+        () => Hub.dataAccount!.userTrackingData.LastDayPlay = UtilityGame.currentTimeServerTimeZoneZero);
+
+    /// <summary>One that fails leaves the others alone.</summary>
+    static void InOrder(params ReadOnlySpan<Action> steps)
+    {
+        foreach (var step in steps)
+            try { step(); }
+            catch (Exception error) { Log.Exception(error); }
+    }
+
+    /// <summary>An old festival paid its winners in pumpkins. They were meant to be gems.</summary>
+    static void ChangePumpkins()
+    {
+        const int prize = 20000;
+        var ledger = ResourcesUtil.Instance;
+        if (ledger.GetResourcePumpkin != prize) return;
+        ledger.SubResource(TypeResources.Resources, (int)TypeResourcesValue.Pumpkin, prize, "fixbug", "sub_pumkin", save: true);
+        ledger.AddResource(TypeResources.Resources, (int)TypeResourcesValue.Soul, prize, "fixbug", "add_soul", isSave: true, isBuy: false);
+    }
 }

@@ -8,8 +8,9 @@ public sealed class ControlUIBuyItems : BasePopup
     /// The packs on offer, by currency.
     public Grid gemGrid = null!, skipGrid = null!, staminaGrid = null!;
 
-    /// Shown while there is no pack.
+    /// Shown while there is no pack: other ways to get some.
     public SceneObject nothing = null!;
+    public Label where = null!;
 
     /// How much is missing.
     public int requireValue;
@@ -18,7 +19,7 @@ public sealed class ControlUIBuyItems : BasePopup
     public void UpdateInfo(int value, string notification, TypeTabShop typeTabShop)
     {
         requireValue = value;
-        lbNotification.Text = notification;
+        (lbNotification.Text, where.Text) = (notification, UtilityGame.WhereToGet(typeTabShop));
         this.typeTabShop = typeTabShop;
         gemGrid.Object.On = typeTabShop == TypeTabShop.Soul;
         skipGrid.Object.On = typeTabShop == TypeTabShop.Skip;

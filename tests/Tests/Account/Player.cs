@@ -7,7 +7,7 @@ sealed class Player : IDisposable
 
     public Player(int heroes = 1)
     {
-        Game = Headless.Start(1, [.. GameContent.Sources, new Inline(("Scenes/menu", () => MenuStage.Build("menu", [])))]);
+        Game = Headless.Start(1, [.. GameContent.Sources]);
         Return();
         for (var hero = 0; hero < heroes; hero++) Hub.CreateHero(hero, $"Hero {hero}");
         if (heroes > 0) Hub.SelectPlayerStartGame(0);
@@ -23,9 +23,9 @@ sealed class Player : IDisposable
     public void Return()
     {
         Game.Restart();
-        Game.Load("menu");
+        Game.Load("mainMenu");
         Hub.Init();
-        Game.Load("menu");
+        Game.Load("mainMenu");
     }
 
     public void Dispose() => Game.Dispose();

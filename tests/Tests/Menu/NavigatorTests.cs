@@ -18,13 +18,12 @@ public class NavigatorTests
     static Headless Start()
     {
         var game = Headless.Start(1, [new Inline(
-            ("Scenes/test", () => MenuStage.Build("test", [])),
             ("UI/Shop", () => Kit.Window(new Page(), "Shop", 400, 300)),
             ("UI/Mail", () => Kit.Window(new Page(), "Mail", 400, 300)),
             ("UI/Skill", () => Kit.Window(new Page(), "Skills", 400, 300)),
             ("UI/Credit", () => Kit.Window(new Still(), "Credits", 400, 300))), .. GameContent.Sources]);
         _ = PopupManager.Instance;
-        game.Load("test");
+        game.Load("mainMenu");
         return game;
     }
 

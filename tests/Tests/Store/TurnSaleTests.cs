@@ -93,7 +93,8 @@ public class TurnSaleTests
         object? suggested = null;
         EventDispatcher.Instance.RegisterListener(EventID.SuggestBuyGold, (_, then) => suggested = then);
         Popups.OpenBuyItems(TypeResources.Resources, (int)Gold, 10, back);
-        Assert.Equal((back, PopupType.None), (suggested, Popups.currentPopup));
+        Assert.Equal((back, PopupType.Notification), (suggested, Popups.currentPopup));
+        Popups.CloseNotificationPopUp(isImidiate: true);
 
         Popups.OpenBuyItems(TypeResources.Resources, (int)Soul, 10);
         Assert.True(Popups.popupBuyItem!.IsOpen);

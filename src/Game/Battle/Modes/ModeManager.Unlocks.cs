@@ -47,8 +47,7 @@ public partial class ModeManager
 
     static int Level(int feature, int otherwise) => Found(feature)?.levelRequired ?? otherwise;
 
-    static bool IsWon(int feature) =>
-        Row(feature) is var row && GameManager.Instance.dataCreatePlayer!.GetStarStage(TypeLevelMap.Normal, row.mapId, row.stageRequired) > 0;
+    static bool IsWon(int feature) => Row(feature).IsWon;
 
     static bool HasLevel(int shownLevel) => GameManager.Instance.HeroLv.IsUnlockRequiredLevel(shownLevel - 1);
 }

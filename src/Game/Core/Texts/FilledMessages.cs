@@ -37,6 +37,15 @@ public static partial class UtilityGame
 
     public static string MaxSlots => Format(Text("max_slots"), MAX_NUMBER_SLOT);
     public static string FarewellTo(string hero, int level) => Format(NotiDeleteHero, AsWritten(hero), level);
+    public static string MapName(int map) => Text("map_name_" + map);
+
+    /// <summary>As it stands on the lamps: the first of land 2 is 2-1.</summary>
+    public static string StageNumber(int map, int stage) => $"{map + 1}-{stage + 1}";
+    public static string AfterStage(int map, int stage) => Format(Text("after_stage"), StageNumber(map, stage));
+
+    /// <summary>For who lacks something.</summary>
+    public static string WhereToGet(TypeTabShop tab) => Text($"where_{tab.ToString().ToLowerInvariant()}");
+
     public static string PassStageFirst(int map, int stage) => Format(Text("pass_stage_unlock_feature"), map, stage);
 
     /// Levels count from 0; players see them from 1.

@@ -1,0 +1,40 @@
+using static Game.TypeWindowInMainMenu;
+
+namespace Content;
+
+/// <summary>One thing to do beside the road.</summary>
+/// <param name="Unlock">The campaign opens it: its number in the table of unlocks.</param>
+/// <param name="Comes">It waits until its own rules show it.</param>
+sealed record Feature(TypeWindowInMainMenu Window, string Icon, string Key, int Unlock = -1, bool Comes = false);
+
+/// <summary>All that the right bar and the satchel may hold, in the satchel's groups.</summary>
+static class Features
+{
+    /// <summary>They keep their places in the bar.</summary>
+    public static readonly TypeWindowInMainMenu[] First = [DailyQuestAchievement, Event, Accessories];
+
+    public static readonly (string Key, Feature[] Features)[] Groups =
+    [
+        ("satchel_today",
+        [
+            new(DailyQuestAchievement, "scroll", "quests"), new(Event, "chest", "daily"), new(NewPlayerGift, "gift", "welcome_gift", Comes: true),
+            new(OnlineGift, "icon_loading", "patience", Comes: true), new(LuckyPrize, "wheel", "wheel"), new(AdsRewardMain, "video", "videos"),
+        ]),
+        ("satchel_hero",
+        [
+            new(Accessories, "feature_accessories", "feature_accessories", Unlock: 2), new(Costume, "costume", "costumes"), new(PetSupport, "companion", "companions"),
+            new(Rebirth, "rebirth", "rebirth"), new(BlackMarket, "feature_black_market", "night_shop", Unlock: 0), new(Facebook, "people", "community"),
+        ]),
+        ("satchel_festivals",
+        [
+            new(LimitedEvent, "lantern", "lanterns", Comes: true), new(HalloweenPopup, "pumpkin", "pumpkins", Comes: true), new(NoelEvent, "happy_tree", "winter", Comes: true),
+            new(NewJourneyPopup, "new_journey_point", "journey", Comes: true), new(LimitedShop, "stall", "fair", Comes: true),
+        ]),
+        ("satchel_offers",
+        [
+            new(FirstPurchase, "gem_4", "first_offer", Comes: true), new(LimitedOffer, "offer", "offer", Comes: true), new(StarterPackage, "huge_gold", "start_1", Comes: true),
+            new(StarterPackageVuvovaz, "nightmare_gold", "start_2", Comes: true), new(StarterPackageDavove, "gem_5", "start_3", Comes: true), new(AdvancePackage, "Vuvovaz", "thora", Comes: true),
+            new(LegendarySquad, "squad", "squad", Comes: true), new(InvestmentDaily, "invest", "savings"),
+        ]),
+    ];
+}

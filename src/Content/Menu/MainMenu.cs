@@ -1,0 +1,48 @@
+using static Content.Kit;
+
+namespace Content;
+
+/// <summary>The main menu: the hero on the road, the signs that lead on, and bars at the edges.</summary>
+static class MainMenu
+{
+    /// <summary>How far the castle lies down the road, in pixels of its picture.</summary>
+    const float Ahead = 640;
+
+    [Template("Scenes/mainMenu")]
+    static SceneObject Scene()
+    {
+        var cover = LoadingScreen.Cover();
+        var hub = new ControlUIMainMenu { controllerPanel = new(), controlUILoading = cover.Get<ControlUILoading>()!, controlUIBg = new(), posShowPlayer = new("Hero's place") };
+        var menu = new SceneMainMenu { controlsUI = hub, controlsTimes = new(), controlResource = new(), controlNotification = new() };
+        var camera = hub.cameraMain = new Camera();
+        SceneObject[] world =
+        [
+            new SceneObject("Backdrop").With(hub.controlUIBg), hub.posShowPlayer, DuskRoad.Fireflies(),
+            new SceneObject("Ground") { Tag = "ground", Layer = "Ground" }.At(0, Road - 1).With(new BoxShape { Size = new(80, 2) }),
+        ];
+        menu.face = Face(hub);
+        menu.face.On = false;
+        return Stage.Build("mainMenu", world, [Curtain.Build(), menu.face, new SceneObject("Windows").With(hub, hub.controllerPanel), cover], camera)
+            .With(menu.controlsTimes, menu.controlResource, menu.controlNotification, new MainMenuController { size = Room.AloneSize }, menu);
+    }
+
+    [Template("Map/BG/Bg1")]
+    static SceneObject Backdrop()
+    {
+        var road = DuskRoad.Build();
+        foreach (var layer in road.AllBelow<Backdrop>(hidden: true)) layer.Offset.X = Ahead / layer.Atlas!.Regions[0].Size.X;
+        return road;
+    }
+
+    /// <summary>Where feet stand, in the midst of the road.</summary>
+    const float Road = DuskRoad.Ground + 0.1f;
+
+    static SceneObject Face(ControlUIMainMenu hub)
+    {
+        var (ways, top) = (hub.controlUIBottom = new(), hub.controlUITop = new());
+        var home = new SceneObject("Home", Signpost.Build(ways).At(232, 0), SideBars.Left(hub.controlPanelLeft = new(), top), SideBars.Right(hub.controlPanelRight = new()));
+        var face = new SceneObject("Menu", home, PlayerPanel.Build(hub.controlUIPlayer = new()), Purses.Build(top), Doors.Build(ways).With(ways)).LedByKeys();
+        face.Add(KeyLine.Build(face.Get<Focus>()!).KeysSay("camp"));
+        return face.With(new Panel(), new Room { home = home });
+    }
+}

@@ -1,0 +1,28 @@
+namespace Game;
+
+/// <summary>A button of the menu. Its dot says that a press brings something now.</summary>
+public class ButtonWithNotification : Component
+{
+    public Button button = null!;
+    public SceneObject notification = null!;
+
+    /// <summary>The bar that it belongs to says what it does.</summary>
+    public Action? OnClick;
+
+    public void OnClickButton() => OnClick?.Invoke();
+}
+
+/// <summary>One that is there for a while only.</summary>
+public sealed class ButtonWithNotificationAndTime : ButtonWithNotification
+{
+    public Label timeRemainingText = null!;
+
+    /// <summary>What ends first stands first.</summary>
+    public TimeSpan Remaining { get; private set; } = TimeSpan.MaxValue;
+
+    public void ShowRemaining(TimeSpan remaining)
+    {
+        Remaining = remaining;
+        timeRemainingText.Text = UtilityGame.TimeSpanToString(remaining);
+    }
+}

@@ -1,0 +1,39 @@
+using static Game.TypeWindowInMainMenu;
+
+namespace Game;
+
+/// <summary>The ways out: the signs beside the hero, and the doors to his gear, his skills and the shop.</summary>
+public sealed class ControlUIPanelBottom : Component
+{
+    public SceneObject? notiSurvival, notiPVP, notiUpdate, notiSkill;
+
+    /// <summary>Where the campaign goes on.</summary>
+    public Label campaignStage = null!;
+
+    static PanelController Navigator => SceneMainMenu.Instance.controlsUI.controllerPanel;
+
+    protected override void OnStarted()
+    {
+        var campaign = MapLevelManager.Instance;
+        campaignStage.Text = $"{UtilityGame.MapName(campaign.mapProcessing)} {UtilityGame.StageNumber(campaign.mapProcessing, campaign.stageProcessing)}";
+    }
+
+    public void UpgradeOnclick() => Instead(Update);
+    public void SkillOnClick() => Instead(TypeWindowInMainMenu.Skill);
+    public void ShopOnClick() => Instead(Shop);
+    public void SurvivalOnClick() => Instead(Mode);
+    public void PVPOnClick() => Instead(ArenaMode);
+    public void StartPVEOnClick() => Instead(MapSelect);
+
+    public void SetNotiSurvivalMode(bool value) => Mark(notiSurvival, value);
+    public void SetNotiPVPMode(bool value) => Mark(notiPVP, value);
+    public void SetNotificationUpdate(bool value) => Mark(notiUpdate, value);
+    public void SetNotificationSkill(bool value) => Mark(notiSkill, value);
+
+    static void Instead(TypeWindowInMainMenu window) => Navigator.OpenPopupAndCloseParent(window);
+
+    static void Mark(SceneObject? dot, bool on)
+    {
+        if (dot != null) dot.On = on;
+    }
+}

@@ -1,0 +1,26 @@
+using static Game.TypeWindowInMainMenu;
+
+namespace Game;
+
+/// <summary>The left bar: what belongs to the player himself. A feature that isn't built has no button.</summary>
+public sealed class ControlUIPanelLeft : Component
+{
+    public ButtonWithNotification? buttonPremiumUser, buttonCollections, buttonSaveGame;
+
+    static PanelController Navigator => SceneMainMenu.Instance.controlsUI.controllerPanel;
+
+    protected override void OnCreated()
+    {
+        buttonPremiumUser?.OnClick = PremiumuserOnClick;
+        buttonCollections?.OnClick = OpenCollection;
+        buttonSaveGame?.OnClick = OpenLogin;
+        var opensJewels = ModeManager.Instance.dataUnlockAccessory;
+        if (!MapLevelManager.Instance.IsCompletedStage(TypeLevelMap.Normal, opensJewels.mapId, opensJewels.stageRequired)) buttonCollections?.button.On = false;
+    }
+
+    public void PremiumuserOnClick() => Navigator.OpenPopupAndKeepParent(PremiumUser);
+    public void OpenCollection() => Navigator.OpenPopupAndCloseParent(Collection);
+    public void OpenLogin() => Navigator.OpenPopupAndCloseParent(Login);
+
+    public void SetNotificationPremiumUser(bool value) => buttonPremiumUser?.notification.On = value;
+}

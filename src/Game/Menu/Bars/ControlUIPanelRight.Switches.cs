@@ -1,0 +1,63 @@
+using static Game.TypeWindowInMainMenu;
+
+namespace Game;
+
+/// <summary>Offers, events and gifts come and go, each by its own rules. Here they switch their buttons and dots.</summary>
+public sealed partial class ControlUIPanelRight
+{
+    public ButtonWithNotificationAndTime? buttonLimitedShop => Timed(LimitedShop);
+    public ButtonWithNotificationAndTime? buttonNewPlayerGift => Timed(NewPlayerGift);
+    public ButtonWithNotificationAndTime? buttonNoel => Timed(NoelEvent);
+    public ButtonWithNotificationAndTime? buttonStarterPack => Timed(StarterPackage);
+    public ButtonWithNotificationAndTime? buttonStarterPackVuvovaz => Timed(StarterPackageVuvovaz);
+    public ButtonWithNotificationAndTime? buttonStarterPackDavove => Timed(StarterPackageDavove);
+    public ButtonWithNotificationAndTime? buttonAdvancePack => Timed(AdvancePackage);
+    public ButtonWithNotificationAndTime? buttonOnlineGift => Timed(OnlineGift);
+    public ButtonWithNotificationAndTime? buttonHalloween => Timed(HalloweenPopup);
+    public ButtonWithNotificationAndTime? buttonNewJourney => Timed(NewJourneyPopup);
+    public ButtonWithNotificationAndTime? buttonLegendarySquad => Timed(LegendarySquad);
+
+    public void SetStarterPackage(bool isActive) => Switch(StarterPackage, isActive);
+    public void SetStarterPackageVuvovaz(bool isActive) => Switch(StarterPackageVuvovaz, isActive);
+    public void SetStarterPackageDavove(bool isActive) => Switch(StarterPackageDavove, isActive);
+    public void SetAdvancePackage(bool isActive) => Switch(AdvancePackage, isActive);
+    public void SetLimitedOffer(bool isActive) => Switch(LimitedOffer, isActive);
+    public void SetActiveStartPurchase(bool isActive) => Switch(FirstPurchase, isActive);
+    public void SetActiveNewPlayerGift(bool isActive) => Switch(NewPlayerGift, isActive);
+    public void SetActiveLimitedEvent(bool isActive) => Switch(LimitedEvent, isActive);
+    public void SetActiveLimitedShopButton(bool isActive) => Switch(LimitedShop, isActive);
+    public void SetActiveNoelButton(bool isActive) => Switch(NoelEvent, isActive);
+    public void SetActiveHaloweenButton(bool isActive) => Switch(HalloweenPopup, isActive);
+    public void SetActiveNewJourneyButton(bool isActive) => Switch(NewJourneyPopup, isActive);
+    public void SetActiveLegendarySquadButton(bool isActive) => Switch(LegendarySquad, isActive);
+    public void SetActiveOnlineGiftButton(bool isActive) => Switch(OnlineGift, isActive);
+    public void SetActiveBlackMarket(bool isActive) => Switch(BlackMarket, isActive);
+
+    public void SetNotificationCostume(bool value) => Mark(Costume, value);
+    public void SetNotificationBlackMarket(bool value) => Mark(BlackMarket, value);
+    public void SetNotificationDailyQuestAndAchievement(bool value) => Mark(DailyQuestAchievement, value);
+    public void SetNotificationInvestmentProfit(bool value) => Mark(InvestmentDaily, value);
+    public void SetNotiEvent(bool value) => Mark(Event, value);
+    public void SetNotiNoel(bool value) => Mark(NoelEvent, value);
+    public void SetNotiComunity(bool value) => Mark(Facebook, value);
+    public void SetNotificationFacebook(bool value) => Mark(Facebook, value);
+    public void SetNotificationFirstPurchase(bool value) => Mark(FirstPurchase, value);
+    public void SetNotificationNewPlayerGift(bool value) => Mark(NewPlayerGift, value);
+    public void SetNotificationLimitedEvent(bool value) => Mark(LimitedEvent, value);
+    public void SetNotiWatchAds(bool value) => Mark(AdsRewardMain, value);
+    public void SetNotiLimitedOffer(bool value) => Mark(LimitedOffer, value);
+    public void SetNotificationHalloween(bool value) => Mark(HalloweenPopup, value);
+    public void SetNotificationNewJourney(bool value) => Mark(NewJourneyPopup, value);
+    public void SetNotificationLegendarySquad(bool value) => Mark(LegendarySquad, value);
+
+    ButtonWithNotificationAndTime? Timed(TypeWindowInMainMenu window) => buttons.GetValueOrDefault(window) as ButtonWithNotificationAndTime;
+
+    void Switch(TypeWindowInMainMenu window, bool on)
+    {
+        if (!buttons.TryGetValue(window, out var button) || button.Object.On == on) return;
+        button.Object.On = on;
+        shelf.LayOut();
+    }
+
+    void Mark(TypeWindowInMainMenu window, bool on) => buttons.GetValueOrDefault(window)?.notification.On = on;
+}

@@ -1,0 +1,62 @@
+using static Game.TypeWindowInMainMenu;
+
+namespace Game;
+
+/// <summary>The right bar: what there is to do beside the road. A feature that isn't built yet has no button.</summary>
+public sealed partial class ControlUIPanelRight : Component
+{
+    /// <summary>These take the place of the present window; others open over it.</summary>
+    static readonly TypeWindowInMainMenu[] Alone =
+        [LimitedEvent, LimitedShop, Accessories, Event, LuckyPrize, NoelEvent, HalloweenPopup, NewJourneyPopup, LegendarySquad, AdsRewardMain];
+
+    /// <summary>By the window that each opens.</summary>
+    public Dictionary<TypeWindowInMainMenu, ButtonWithNotification> buttons = [];
+
+    public UnlockButtonControl buttonLevelRequiredControl = null!;
+    public FeatureShelf shelf = null!;
+
+    static PanelController Navigator => SceneMainMenu.Instance.controlsUI.controllerPanel;
+
+    protected override void OnCreated()
+    {
+        foreach (var (window, button) in buttons) button.OnClick = () => Open(window);
+        shelf.LayOut();
+        CheckButton();
+    }
+
+    /// <summary>Shows what the campaign has opened.</summary>
+    public void CheckButton() => buttonLevelRequiredControl.CalculatorButtonAllTime();
+
+    void Open(TypeWindowInMainMenu window)
+    {
+        switch (window)
+        {
+            case AdsRewardMain: VideoOnClick(); return;
+            case Costume: SetNotificationCostume(false); break;
+            case BlackMarket: SetNotificationBlackMarket(false); break;
+        }
+        Go(window);
+    }
+
+    static void Go(TypeWindowInMainMenu window)
+    {
+        if (Alone.Contains(window)) Navigator.OpenPopupAndCloseParent(window);
+        else Navigator.OpenPopupAndKeepParent(window);
+    }
+
+    public void OpenSatchel() => Go(Satchel);
+    public void AccessoriesOnClick() => Go(Accessories);
+    public void UnlockModeOnClick() => Navigator.OpenPopupAndCloseParent(UnlockMode);
+
+    /// <summary>Videos are counted by the server's days.</summary>
+    public void VideoOnClick()
+    {
+        if (UtilityGame.haveTimeServer)
+        {
+            Go(AdsRewardMain);
+            return;
+        }
+        SceneMainMenu.Instance.GetTimeFromServer(null);
+        PopupManager.Instance.OpenNotification(UtilityGame.DisconnectServer);
+    }
+}

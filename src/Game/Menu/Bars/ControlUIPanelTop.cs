@@ -1,0 +1,54 @@
+using static Game.TypeWindowInMainMenu;
+
+namespace Game;
+
+/// <summary>What the player has, and the way to more of it.</summary>
+public sealed partial class ControlUIPanelTop : Component
+{
+    public Label txtCoin = null!, txtGem = null!, txtStamina = null!;
+    public Label? txtSkip;
+
+    /// <summary>How long the next point of stamina takes.</summary>
+    public SceneObject panelCDStamina = null!;
+    public Label txtTimeCDStamina = null!;
+    public bool isOpenPanelStamina;
+
+    static ResourcesUtil Ledger => ResourcesUtil.Instance;
+    static ControlUIMainMenu Menu => SceneMainMenu.Instance.controlsUI;
+
+    protected override void OnCreated()
+    {
+        this.RegisterListener(EventID.ChangeGold, (_, _) => SetValueGold(Ledger.GetResourceGold));
+        this.RegisterListener(EventID.ChangeSoul, (_, _) => SetValueGem(Ledger.GetResourceSoul));
+        this.RegisterListener(EventID.ChangeStamina, (_, _) => SetValueStamina(Ledger.GetResourceStamina));
+        this.RegisterListener(EventID.ChangeSkip, (_, _) => SetValueSkip(Ledger.GetResourceSkip));
+    }
+
+    public void SetValueGold(long coin) => txtCoin.Text = UtilityGame.ConvertKMT(coin);
+    public void SetValueGem(long gem) => txtGem.Text = UtilityGame.ConvertKMT(gem);
+    public void SetValueSkip(long skip) => txtSkip?.Text = UtilityGame.ConvertKMT(skip);
+    public void SetValueStamina(long stamina) => txtStamina.Text = $"{UtilityGame.ConvertKMT(stamina)}/{UtilityGame.MAX_STAMINA}";
+
+    public void OpenCoolDownStamina(bool value) => panelCDStamina.On = isOpenPanelStamina = value;
+
+    public void SetTimeCoolDownStamina(int minute, int second)
+    {
+        if (!isOpenPanelStamina) OpenCoolDownStamina(true);
+        txtTimeCDStamina.Text = $"{minute:00}:{second:00}";
+    }
+
+    public void OpenPanelShopGem() => OfferMore(TypeResourcesValue.Soul, TypeTabShop.Soul);
+    public void OpenPanelShopStamina() => OfferMore(TypeResourcesValue.Stamina, TypeTabShop.Stamina);
+    public void OpenPanelShopSkip() => OfferMore(TypeResourcesValue.Skip, TypeTabShop.Skip);
+    public void OpenPanelShopPackage() => OfferMore(TypeResourcesValue.Gold, TypeTabShop.Gold);
+
+    static void OfferMore(TypeResourcesValue currency, TypeTabShop tab)
+    {
+        var name = Localize.GetLocalizedString(ResourcesUtil.GetNameFromType(TypeResources.Resources, (int)currency));
+        PopupManager.Instance.UpdateBuyItems(0, $"{UtilityGame.GetSymbolItem((int)currency)} {name}", tab);
+        PopupManager.Instance.OpenBuyItems();
+    }
+
+    public void SettingOnClick() => Menu.controllerPanel.OpenPopupAndKeepParent(Setting);
+    public void BackOnClick() => Menu.controllerPanel.BackGlobalWindow();
+}

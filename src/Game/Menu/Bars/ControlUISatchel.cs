@@ -1,0 +1,55 @@
+namespace Game;
+
+/// <summary>All that there is to do beside the road, in one window.</summary>
+public sealed class ControlUISatchel : AnimatorPanel
+{
+    public List<SatchelGroup> groups = [];
+
+    protected override void OnOpen()
+    {
+        var buttons = SceneMainMenu.Instance.controlsUI.controlPanelRight.buttons;
+        foreach (var group in groups) group.Fill(buttons);
+    }
+}
+
+/// <summary>One kind of them. Without any it is left out.</summary>
+public sealed class SatchelGroup : Component
+{
+    public Widget cells = null!;
+    public Grid grid = null!;
+    public List<SatchelTile> tiles = [];
+
+    public void Fill(Dictionary<TypeWindowInMainMenu, ButtonWithNotification> buttons)
+    {
+        var shown = 0;
+        foreach (var tile in tiles)
+            if (tile.Follow(buttons.GetValueOrDefault(tile.window))) shown++;
+        Object.On = shown > 0;
+        cells.Height = (shown + grid.PerLine - 1) / grid.PerLine * grid.CellHeight;
+        grid.LayOut();
+    }
+}
+
+/// <summary>Shows and does what a button of the right bar does.</summary>
+public sealed class SatchelTile : Component
+{
+    public TypeWindowInMainMenu window;
+    public SceneObject dot = null!;
+    public Label time = null!;
+
+    ButtonWithNotification? followed;
+
+    public bool Follow(ButtonWithNotification? button)
+    {
+        followed = button;
+        return Object.On = button is { Object.On: true };
+    }
+
+    public void Press() => followed?.OnClickButton();
+
+    protected override void OnFrameLate(float dt)
+    {
+        dot.On = followed is { notification.On: true };
+        if (followed is ButtonWithNotificationAndTime timed) time.Text = timed.timeRemainingText.Text;
+    }
+}

@@ -1,0 +1,60 @@
+namespace Game;
+
+/// <summary>Shows the buttons that the campaign has opened, and what it opens next.</summary>
+public sealed class UnlockButtonControl : Component
+{
+    const float First = 0.1f, Again = 0.3f;
+
+    /// <summary>The next feature: its name, its picture, and the stage that opens it.</summary>
+    public Label nameUnlockNext = null!, levelUnlockNext = null!;
+    public Picture iconUnlockNext = null!;
+    public SceneObject next = null!;
+
+    public List<ButtonUnlock> allButton = [];
+
+    /// <summary>Lays out the buttons again when some have come.</summary>
+    public FeatureShelf shelf = null!;
+
+    public string KeyLocalSave => "UnlockButtonAtLevel";
+
+    static List<DataUnlock> Features => ObjectDataManager.Instance.unlockData?.listDataUnlock ?? [];
+
+    public bool CheckUnlockFeature(int id) => Preferences.Has(KeyLocalSave + id);
+    public void SetUnlockFeature(int id) => Preferences.Set(KeyLocalSave + id, 1);
+
+    public void CalculatorButtonAllTime() => Run(CheckTypeWindowInMainMenu(Reveal));
+
+    /// <summary>Nothing changes behind an open window.</summary>
+    IEnumerator<Wait> CheckTypeWindowInMainMenu(Action noneWindow)
+    {
+        yield return Wait.Seconds(First);
+        while (!SceneMainMenu.Instance.controlsUI.IsAllPopupClose) yield return Wait.Seconds(Again);
+        noneWindow();
+        shelf.LayOut();
+    }
+
+    void Reveal()
+    {
+        foreach (var feature in Features.Where(feature => feature.IsWon))
+            foreach (var button in allButton.Where(button => button.id == feature.id)) Show(button);
+        var coming = GetNextButton();
+        next.On = coming != null;
+        if (coming == null) return;
+        nameUnlockNext.Text = Localize.GetLocalizedString(coming.localName);
+        levelUnlockNext.Text = UtilityGame.PassStageFirst(coming.mapId + 1, coming.stageRequired + 1);
+        iconUnlockNext.Sprite = coming.spriteName;
+    }
+
+    void Show(ButtonUnlock button)
+    {
+        if (button.isShowOneTime)
+        {
+            if (CheckUnlockFeature(button.id)) return;
+            SetUnlockFeature(button.id);
+        }
+        button.objButton.On = true;
+    }
+
+    /// <summary>In the order of the road.</summary>
+    public DataUnlock? GetNextButton() => Features.Find(feature => !feature.IsWon);
+}

@@ -1,0 +1,51 @@
+using static Game.TypeResourcesValue;
+
+namespace Game;
+
+/// <summary>Whoever lacks something is told where to get it.</summary>
+public sealed partial class ControlUIMainMenu
+{
+    /// <summary>For a currency that is bought with others; the amount is what is usually missing.</summary>
+    public void OpenNotificationBuyResource(TypeResourcesValue moneyType)
+    {
+        switch (moneyType)
+        {
+            case Gold: OpenNotificationLackResource(TypeTabShop.Gold); break;
+            case Soul: OpenNotificationLackResource(TypeTabShop.Soul); break;
+            case Skip: OpenNotificationLackResource(TypeTabShop.Skip); break;
+            case Stamina: OpenNotificationLackResource(TypeTabShop.Stamina); break;
+            default: PopupManager.Instance.OpenNotification(UtilityGame.DontHaveEnough(UtilityGame.GetSymbolItem((int)moneyType))); break;
+        }
+    }
+
+    /// <summary>The present window makes room, and comes back after it.</summary>
+    public void OpenNotificationLackResource(TypeTabShop type)
+    {
+        var hub = GameManager.Instance;
+        switch (type)
+        {
+            case TypeTabShop.Soul: Offer(hub.deltaSoul, UtilityGame.NotificationNotEnoughSoul); break;
+            case TypeTabShop.Skip: Offer(hub.deltaSkip, UtilityGame.NotificationNotEnoughSkip); break;
+            case TypeTabShop.Stamina: Offer(hub.deltaStamina, UtilityGame.NotificationNotEnoughStamina); break;
+            default: OpenPopupNotiNotEnoughGold(null); break;
+        }
+
+        void Offer(int amount, string text)
+        {
+            controllerPanel.HideCurrentPanel();
+            PopupManager.Instance.UpdateBuyItems(amount, text, type);
+            PopupManager.Instance.OpenBuyItems(controllerPanel.ShowCurrentPanel);
+        }
+    }
+
+    /// <summary>With a callback, the answer no runs it. Yes leads to the shop.</summary>
+    public void OpenPopupNotiNotEnoughGold(Action? callback)
+    {
+        SoundManager.Instance.PlayAudioSE(TypeSoundSE.Deined);
+        GameManager.Instance.isNeedWatchAds = true;
+        PopupManager.Instance.OpenNotification($"{UtilityGame.NotificationNotEnoughGold}\n{UtilityGame.WhereToGet(TypeTabShop.Gold)}", actionClose: callback);
+    }
+
+    public void OpenPanelBuyItems() => PopupManager.Instance.OpenBuyItems();
+    public void ClosePanelBuyItems() => PopupManager.Instance.ClosePopup(PopupType.BuyItem);
+}

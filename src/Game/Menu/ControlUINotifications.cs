@@ -1,0 +1,21 @@
+namespace Game;
+
+/// <summary>Decides where the menu's dots are.</summary>
+public sealed partial class ControlUINotifications : Component
+{
+    static ControlUIPanelBottom Doors => SceneMainMenu.Instance.controlsUI.controlUIBottom;
+
+    /// <summary>Something can be raised with what the player has.</summary>
+    public void UpdateUINoti()
+    {
+        var hero = MainMenuController.IsNull ? null : MainMenuController.Instance;
+        Doors.SetNotificationUpdate(hero?.CanUpdateEquipment() ?? false);
+        Doors.SetNotificationSkill(hero?.CanUpdateSkill() ?? false);
+    }
+
+    public void CheckNotiSurvivalMode()
+    {
+        var modes = ModeManager.Instance;
+        Doors.SetNotiSurvivalMode(modes.CanPlaySurvivalMode && modes.CanUnlockSurvivalMode && GameManager.Instance.currentDataPlayer is { isPlayedServival: false });
+    }
+}

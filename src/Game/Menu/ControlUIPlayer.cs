@@ -1,0 +1,78 @@
+namespace Game;
+
+/// <summary>The selected hero in short: name, level, strength, and his title after a rebirth. A press opens his record.</summary>
+public sealed class ControlUIPlayer : Component
+{
+    /// <summary>Where the hero stands.</summary>
+    public SceneObject posShowPlayerUI = null!;
+    public Label txtTilePlayer = null!, txtAttackPlayer = null!, txtDefPlayer = null!, txtHPPlayer = null!;
+
+    /// <summary>The title of his rebirth, on its plate.</summary>
+    public Label nameRebirth = null!;
+    public SceneObject rebirth = null!;
+    public Bar sdExpPlayer = null!;
+    public Picture portrait = null!;
+
+    static GameManager Hub => GameManager.Instance;
+    static MainMenuController Hero => SceneMainMenu.Instance.mainMenuController;
+
+    DataPlayer? renamed;
+
+    protected override void OnStarted()
+    {
+        foreach (var item in Hero.EquipmentStatDict.Values) item.LevelEquip.OnLevelChange.Add(this, (_, _) => UpdateInfoPlayerOnLevelChange());
+        foreach (var skill in Hero.ListSkillPlayer) skill.updateUI.Add(this, UpdateInfoPlayerOnUpgradeSkillSuccess);
+        renamed = Hub.currentDataPlayer;
+        renamed?.onNameChange += UpdateInfoPlayerOnNameChange;
+        this.RegisterListener(EventID.LevelUp, (_, _) =>
+        {
+            UpdateInfoPlayerOnLevelChange();
+            Hub.CheckLevelUp();
+        });
+        this.RegisterListener(EventID.ChangeEXP, (_, _) => UpdateInfoPlayerOnLevelChange());
+        this.RegisterListener(EventID.ChangeAccessoryEquipped, (_, _) => UpdateInfoPlayerOnLevelChange());
+        portrait.Sprite = UtilityGame.GetSpriteHeroName(Hub.selectedHeroId);
+        UpdateInfoPlayerOnLevelChange();
+    }
+
+    protected override void OnDestroyed()
+    {
+        if (renamed != null) renamed.onNameChange = (renamed.onNameChange - UpdateInfoPlayerOnNameChange)!;
+    }
+
+    public void UpdateInfoPlayerOnLevelChange()
+    {
+        if (Hub.GetHeroStat() is not { } stats)
+        {
+            Log.Error("Stats can't be null");
+            return;
+        }
+        UpdateInfoPlayerOnNameChange(Hub.currentDataPlayer!.Name);
+        txtAttackPlayer.Text = $"{stats[StatType.PhysicalDamage]}";
+        txtDefPlayer.Text = $"{stats[StatType.PhysicalDefense]}";
+        txtHPPlayer.Text = $"{stats[StatType.Health]}";
+        sdExpPlayer.Value = Hub.HeroLv.GetPercentExp();
+        UpdateRebirthData(Hub.currentDataPlayer.rebirthLevel);
+        QuestManager.AddValueToQuest(QuestType.AtkNumber, stats[StatType.PhysicalDamage], 0);
+    }
+
+    /// <summary>Only passive skills change what is shown.</summary>
+    void UpdateInfoPlayerOnUpgradeSkillSuccess(int skillIndex, int level)
+    {
+        if (Hero.ListSkillPlayer[skillIndex].SkillBase?.Type == SkillType.Passive) UpdateInfoPlayerOnLevelChange();
+    }
+
+    void UpdateInfoPlayerOnNameChange(string newName) => txtTilePlayer.Text = $"Lv:{Hub.HeroLv.UILevel} {newName}";
+
+    public void UpdateRebirthData(int levelRebirth)
+    {
+        rebirth.On = levelRebirth > 0;
+        if (levelRebirth == 0) return;
+        nameRebirth.Text = Localize.GetLocalizedString(ObjectDataManager.Instance.rebirthData.GetRebirthLeveData(levelRebirth).title);
+        if (Hero.MyController?.heart is not { } heart) return;
+        for (var i = heart.Children.Count - 1; i >= 0; i--) heart.Children[i].Destroy();
+        ObjectDataManager.Instance.GetRebirthVfx(levelRebirth)?.MoveTo(heart, keepPlace: false);
+    }
+
+    public void OnClickPlayer() => SceneMainMenu.Instance.controlsUI.controllerPanel.OpenPopupAndKeepParent(TypeWindowInMainMenu.PersonalRecord);
+}

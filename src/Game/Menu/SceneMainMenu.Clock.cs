@@ -1,0 +1,56 @@
+using static Game.UtilityGame;
+
+namespace Game;
+
+/// <summary>The menu's clock: the server's time in UTC, asked for at each visit.</summary>
+public sealed partial class SceneMainMenu
+{
+    /// <summary>Pages whose date helps out while the server is silent; https, none by default.</summary>
+    public string[] clockPages = [];
+
+    /// <summary>The menu's age in seconds when the server told its time. 0 until then.</summary>
+    public float timeGetServerTime;
+
+    /// <summary>The server's time, running on since it was told.</summary>
+    public static DateTime CurrentTimeServerNowTimeZoneZero => currentTimeServerTimeZoneZero.AddSeconds(Scenes.Age - (IsNull ? 0 : Instance.timeGetServerTime));
+
+    void AskForTime()
+    {
+        haveTimeServer = false;
+        GetTimeFromServer(OnTimeKnown);
+    }
+
+    public void GetTimeFromServer(Action? getTimeSuccess)
+    {
+        if (haveTimeServer) getTimeSuccess?.Invoke();
+        else ServerManager.Instance.GetTime(time => SetTime(time, getTimeSuccess));
+    }
+
+    void SetTime(string time, Action? getTimeSuccess)
+    {
+        if (time == "")
+        {
+            Run(SetNistTime());
+            return;
+        }
+        (currentTimeServerTimeZoneZero, haveTimeServer) = (ConvertStringTime(time), true);
+        getTimeSuccess?.Invoke();
+        if (!Hub.isTest) Run(AutoBackup());
+    }
+
+    /// <summary>Only the date is taken; without one the machine's own clock counts.</summary>
+    IEnumerator<Wait> SetNistTime()
+    {
+        if (haveTimeServer) yield break;
+        foreach (var page in clockPages)
+        {
+            var request = Web.Get(page);
+            yield return Wait.For(request);
+            if (request.Reply.Error != "") continue;
+            (currentTimeServerTimeZoneZero, haveTimeServer) = (GetTimeFromString(request.Reply.Headers.GetValueOrDefault("date", "")), true);
+            yield break;
+        }
+        currentTimeServerTimeZoneZero = Clock.Local;
+        haveTimeServer = Hub.isTest;
+    }
+}

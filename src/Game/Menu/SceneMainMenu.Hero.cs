@@ -1,0 +1,39 @@
+namespace Game;
+
+/// <summary>The hero stands in the menu, with his companion.</summary>
+public sealed partial class SceneMainMenu
+{
+    static readonly Vector3 PetArrival = new(-7, 2.5f, 0);
+
+    MainMenuController? _mainMenuController;
+    SceneObject? _petSupportObj;
+
+    public MainMenuController mainMenuController => _mainMenuController ??= MainMenuController.Instance;
+    public SceneObject? PetSupportObj => _petSupportObj;
+
+    void InitPlayer()
+    {
+        controlsUI.CaculatePosShowPlayer();
+        if (mainMenuController.MyController is not { } hero) return;
+        hero.Object.Place = controlsUI.posShowPlayer.ScenePlace;
+        hero.Object.On = true;
+        hero.isPlaying = false;
+        hero.Velocity = default;
+        hero.ShowPlayer();
+        ShowPetSupport(Hub.currentDataPlayer?.activePetSupportId ?? 0);
+    }
+
+    /// <summary>0 sends the present one away.</summary>
+    public void ShowPetSupport(int idPet)
+    {
+        _petSupportObj?.Destroy();
+        _petSupportObj = idPet > 0 && ObjectDataManager.Instance.GetPetSupportPrefab(idPet) is { } pet
+            ? SceneObject.Make(pet, null, copy => (copy.Place, copy.Scale) = (PetArrival, new(0.2f)))
+            : null;
+    }
+
+    protected override void OnFrame(float dt)
+    {
+        if (_mainMenuController is { isCreatePlayer: true, MyController: { } hero }) hero.UpdateCharacter(dt);
+    }
+}

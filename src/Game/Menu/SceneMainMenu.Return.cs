@@ -1,0 +1,36 @@
+using static Game.TypeWindowInMainMenu;
+
+namespace Game;
+
+/// <summary>Who comes back from a battle finds the window that he left for it.</summary>
+public sealed partial class SceneMainMenu
+{
+    const float Arrival = 0.5f;
+
+    void EventChange()
+    {
+        DisableCamera();
+        var scenes = SceneController.Instance;
+        var wish = scenes.eventChangeScene;
+        scenes.eventChangeScene = TypeEventScene.None;
+        switch (wish)
+        {
+            case TypeEventScene.OpenMap or TypeEventScene.OpenStage: Open(MapSelect); break;
+            case TypeEventScene.OpenSurvival or TypeEventScene.OpenTrickMode or TypeEventScene.OpenRaid: Open(Mode); break;
+            case TypeEventScene.OpenAccessories: Open(Accessories); break;
+            case TypeEventScene.OpenUpdateChar: Open(Update); break;
+            case TypeEventScene.OpenUpgradeSkill: Open(TypeWindowInMainMenu.Skill); break;
+        }
+    }
+
+    void Open(TypeWindowInMainMenu window) => controlsUI.controllerPanel.OpenPopupAndKeepParent(window);
+
+    /// <summary>Nothing pops up while the player still arrives.</summary>
+    void DisableCamera()
+    {
+        PopupManager.Instance.Object.On = false;
+        After(Arrival, EnableCamera, real: true);
+    }
+
+    void EnableCamera() => PopupManager.Instance.Object.On = true;
+}

@@ -1,0 +1,95 @@
+using Content;
+
+/// <summary>The main menu as players meet it.</summary>
+static class MainMenuLooks
+{
+    [Look("main-menu-new")]
+    static Headless New() => Start();
+
+    [Look("main-menu")]
+    static Headless Usual() => Start(stages: 11);
+
+    [Look("main-menu-tall")]
+    static Image Tall() => Shape(960);
+
+    [Look("main-menu-wide")]
+    static Image Wide() => Shape(1680);
+
+    [Look("main-menu-full")]
+    static Headless Full() => Filled(11);
+
+    [Look("satchel")]
+    static Headless Satchel()
+    {
+        var game = Filled(40);
+        Developer.Open("UI/Satchel");
+        game.Frames(40);
+        return game;
+    }
+
+    /// <summary>Who presses a purse, or lacks what is in it.</summary>
+    [Look("purse")]
+    static Headless Purse()
+    {
+        var game = Start(11);
+        SceneMainMenu.Instance.controlsUI.OpenNotificationLackResource(TypeTabShop.Stamina);
+        game.Frames(40);
+        return game;
+    }
+
+    [Look("purse-gold")]
+    static Headless Gold()
+    {
+        var game = Start(11);
+        SceneMainMenu.Instance.controlsUI.OpenPopupNotiNotEnoughGold(null);
+        game.Frames(40);
+        return game;
+    }
+
+    static Image Shape(int width)
+    {
+        var game = Start(stages: 11);
+        Screen.Size = new(Math.Max(width, 1280), Math.Max(720, 1280 * 720 / width));
+        game.Frames(2);
+        return game.CaptureAndEnd(width, 720);
+    }
+
+    /// <summary>With every feature that may ever come.</summary>
+    static Headless Filled(int stages)
+    {
+        var game = Start(stages, new Everything());
+        var bar = SceneMainMenu.Instance.controlsUI.controlPanelRight;
+        var hours = 1;
+        foreach (var button in bar.buttons.Values)
+        {
+            button.Object.On = true;
+            if (button is ButtonWithNotificationAndTime timed) timed.ShowRemaining(TimeSpan.FromHours(hours += 7));
+            button.notification.On = hours % 5 == 0;
+        }
+        bar.shelf.LayOut();
+        game.Frames(5);
+        return game;
+    }
+
+    /// <summary>Says that there is a window for each name.</summary>
+    sealed class Everything : IAssetSource
+    {
+        public IEnumerable<string> Paths => Enum.GetNames<TypeWindowInMainMenu>().Select(name => "UI/" + name);
+        public object? Load(string path, Type type) => null;
+    }
+
+    /// <summary>With so many stages of the first land behind him.</summary>
+    public static Headless Start(int stages = 0, params IAssetSource[] more)
+    {
+        var game = Headless.Start(1, [.. GameContent.Sources, .. more]);
+        SceneLoadData.BringUpServices();
+        var hub = GameManager.Instance;
+        hub.CreateHero(0, "Alden Ashby");
+        hub.SelectPlayerStartGame(0);
+        for (var stage = 0; stage < stages; stage++) MapLevelManager.Instance.DoneLevelStateGame(TypeLevelMap.Normal, stage / 15, stage % 15, 3, 40, 40, 300, 60);
+        if (stages > 0) hub.HeroLv.SetLevel(stages);
+        game.Load("mainMenu");
+        game.Frames(90);
+        return game;
+    }
+}
