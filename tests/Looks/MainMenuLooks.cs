@@ -46,6 +46,25 @@ static class MainMenuLooks
         return game;
     }
 
+    [Look("chances")]
+    static Headless Chances()
+    {
+        var game = Start(11);
+        Developer.Open("UI/PopupPercent");
+        SceneMainMenu.Instance.controlsUI.controlUIPopupPercent!.Init([new("Gold", 40), new("Skip Ticket", 25), new("Gems", 20), new("Potion of Attack", 10), new("A very rare and very shiny jewel", 4), new("The sun itself", 1), new("Nothing at all", 0.5f), new("Another try", 12)]);
+        game.Frames(40);
+        return game;
+    }
+
+    [Look("main-menu-keys")]
+    static Headless Keys()
+    {
+        var game = Start(11);
+        Controls.Tap(Controls.Down);
+        game.Frames(30);
+        return game;
+    }
+
     static Image Shape(int width)
     {
         var game = Start(stages: 11);
@@ -57,7 +76,7 @@ static class MainMenuLooks
     /// <summary>With every feature that may ever come.</summary>
     static Headless Filled(int stages)
     {
-        var game = Start(stages, new Everything());
+        var game = Start(stages, new AllWindows());
         var bar = SceneMainMenu.Instance.controlsUI.controlPanelRight;
         var hours = 1;
         foreach (var button in bar.buttons.Values)
@@ -69,13 +88,6 @@ static class MainMenuLooks
         bar.shelf.LayOut();
         game.Frames(5);
         return game;
-    }
-
-    /// <summary>Says that there is a window for each name.</summary>
-    sealed class Everything : IAssetSource
-    {
-        public IEnumerable<string> Paths => Enum.GetNames<TypeWindowInMainMenu>().Select(name => "UI/" + name);
-        public object? Load(string path, Type type) => null;
     }
 
     /// <summary>With so many stages of the first land behind him.</summary>

@@ -6,7 +6,7 @@ static class CampScene
     static SceneObject SelectCharacter()
     {
         var data = new SelectCharacterData { dataPlayer = new DataIndex() };
-        var camp = new SelectCharacterManager { nextScene = NameScene.gameplayPVEMode };
+        var camp = new SelectCharacterManager();
         var cover = LoadingScreen.Cover();
         camp.loading = cover.Get<ControlUILoading>()!;
         camp.selectWindow = SelectWindow.Build(data, camp);

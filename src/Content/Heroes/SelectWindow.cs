@@ -15,7 +15,7 @@ static class SelectWindow
             Card(data).AtScreen(1, 0, -196, 258),
             row,
             Sheet("plate", 74, 32, Text(out camp.numberCharCurrent, "", TextStyle.Count.Sized(18))).AtScreen(0, 0, 56, 168),
-            BigButton("to_battle", "sword", data.ButtonStart, width: 290).AtScreen(1, 0, -168, 60))
+            BigButton("set_out", "sword", data.ButtonStart, width: 290).AtScreen(1, 0, -168, 60))
             .With(new ChooseByKeys { group = row.Below<Grid>()!.Object });
     }
 

@@ -15,6 +15,7 @@ public sealed partial class ControlUIMainMenu
     public ControlRequestMap? controlRequestMap => Window<ControlRequestMap>(MapRequest);
     public PopupInfoItem? popupInfoItem => Window<PopupInfoItem>(TypeWindowInMainMenu.PopupInfoItem);
     public PanelEquipController? controlUIEquip => Window<PanelEquipController>(SkinEquip);
+    public ControlUIPopupPercent? controlUIPopupPercent => Window<ControlUIPopupPercent>(PopupPercent);
     public ControlUICharacterInfomation? characterInfo => Window<ControlUICharacterInfomation>(CharacterInfomation);
 
     T? Window<T>(TypeWindowInMainMenu type) where T : MainMenuBasePanel => controllerPanel.GetPanelControl<T>(type);

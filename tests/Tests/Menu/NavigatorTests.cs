@@ -69,6 +69,8 @@ public class NavigatorTests
     [InlineData("+Shop +Mail +Shop", "Shop: Shop Mail")]
     [InlineData("+Shop +Mail +Shop < <", "Shop: Shop")]
     [InlineData("+Shop +Mail +Shop 0", "None: ")]
+    [InlineData("+Shop >Ladder < +Mail", "Mail: Mail Shop")]
+    [InlineData("+Shop >Ladder < +Mail < <", "None: ")]
     [InlineData("+Shop +Shop >Shop !Shop <", "None: ")]
     [InlineData("+Shop +Credit", "Credit: Credit Shop")]
     [InlineData("+Shop +Credit <", "Shop: Shop")]

@@ -46,17 +46,10 @@ public partial class ManagerModeBase
         isLockChange = true;
         PopupManager.Instance.ClickButtonSound();
         if (!isFinishGame) SubAutoTime();
-        LoadMenu();
+        SceneController.Instance.LoadScence(NameScene.mainMenu, true);
         mController?.autoController.RemoveAI();
         SaveDataPlayerInGamePlay();
         controlUI?.TurnOnLoading();
-    }
-
-    /// The camp, as long as there is no menu.
-    static void LoadMenu()
-    {
-        var scenes = SceneController.Instance;
-        if (!scenes.LoadScence(NameScene.mainMenu, true)) scenes.LoadScence(NameScene.SelectCharacter, true);
     }
 
     /// The same battle again.

@@ -10,18 +10,7 @@ public partial class SelectCharacterManager
         hub.SelectPlayerStartGame(indexPlayer);
         hub.StartTimeSlotPlay();
         loading.TurnOnLoading();
-        if (nextScene == NameScene.gameplayPVEMode) ToNextStage();
-        else SceneController.Instance.LoadScence(nextScene, true);
-    }
-
-    /// Straight on along the road, as long as there is no menu. At its end the last stage is fought again.
-    static void ToNextStage()
-    {
-        var road = MapLevelManager.Instance;
-        road.SetMapProcess();
-        var (map, stage) = (road.mapProcessing, road.stageProcessing);
-        if (Assets.Get<SceneObject>(DataSceneManager.PathOfMap(map)) == null) (map, stage) = (map - 1, UtilityGame.MAX_STAGE_ID);
-        road.StartMapLevel(TypeLevelMap.Normal, map, stage, []);
+        SceneController.Instance.LoadScence(NameScene.mainMenu, true);
     }
 
     /// Asks first. `ok` follows when other heroes are left.

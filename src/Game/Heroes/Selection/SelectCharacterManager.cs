@@ -15,9 +15,6 @@ public sealed partial class SelectCharacterManager : SingletonMono<SelectCharact
     /// Told when a hero has gone while others stay.
     public readonly Notice changeData = new();
 
-    /// Where a hero goes from here.
-    public NameScene nextScene = NameScene.mainMenu;
-
     public List<DataCreatePlayerInfo> dataCreatePlayerInfos => GameManager.Instance.dataCreatePlayer?.listPlayerCreated ?? [];
 
     // All others of the scene have come first.

@@ -1,0 +1,119 @@
+using static Game.TypeResourcesValue;
+
+/// <summary>What the main menu does when the player comes there, and where its ways lead.</summary>
+public class MainMenuTests
+{
+    static ControlUIMainMenu Menu => SceneMainMenu.Instance.controlsUI;
+
+    static Player AtTheSignpost(int stages = 0)
+    {
+        var player = new Player();
+        for (var stage = 0; stage < stages; stage++) MapLevelManager.Instance.DoneLevelStateGame(TypeLevelMap.Normal, 0, stage, 1, 60, 60, 0, 0);
+        LanguageManager.Instance.InitLanguage();
+        player.Game.Load("mainMenu");
+        player.Game.Run(0.5);
+        return player;
+    }
+
+    [Theory]
+    [InlineData("hand")]
+    [InlineData("keys")]
+    public void From_the_camp_to_the_first_battle(string by)
+    {
+        using var player = new Player();
+        player.Game.Load("SelectCharacter");
+        Go("Set out", "mainMenu");
+        Go("Campaign", "gameplayPVEMode");
+        Assert.Equal((0, 0), (DataSceneManager.Instance.mapId, DataSceneManager.Instance.stageId));
+
+        void Go(string way, string scene)
+        {
+            if (by == "hand") player.Game.Press(way);
+            else player.Game.Keys("!");
+            player.Game.RunUntil(() => Scenes.Current == scene, 30);
+            player.Game.Run(1);
+        }
+    }
+
+    [Theory]
+    [InlineData(0, "Jewels", "Win stage 1-5 first.")]
+    [InlineData(5, "Survival", "Win stage 1-10 first.")]
+    public void The_next_feature_is_named(int stages, string feature, string stage)
+    {
+        using var player = AtTheSignpost(stages);
+        var next = Scenes.Find<UnlockButtonControl>()!;
+        Assert.Equal((feature, stage), (next.nameUnlockNext.Text, next.levelUnlockNext.Text));
+    }
+
+    [Theory]
+    [InlineData(Gold, 12345, "12.3K")]
+    [InlineData(Soul, 999, "999")]
+    [InlineData(Stamina, 37, "37/100")]
+    public void Purses_follow_their_currency(TypeResourcesValue currency, int amount, string shown)
+    {
+        using var player = AtTheSignpost();
+        var (ledger, top) = (player.Ledger, Menu.controlUITop);
+        var has = currency switch { Gold => ledger.GetResourceGold, Soul => ledger.GetResourceSoul, _ => ledger.GetResourceStamina };
+        ledger.SubResource(TypeResources.Resources, (int)currency, has, "test", "", save: false);
+        ledger.AddResource(TypeResources.Resources, (int)currency, amount, "test", "", isSave: false, isBuy: false);
+        Assert.Equal(shown, (currency switch { Gold => top.txtCoin, Soul => top.txtGem, _ => top.txtStamina }).Text);
+    }
+
+    [Fact]
+    public void Stamina_comes_back_before_the_players_eyes()
+    {
+        using var player = AtTheSignpost();
+        player.Hub.SubStatmina(30, "test", "");
+        var (menu, before) = (SceneMainMenu.Instance, player.Ledger.GetResourceStamina);
+        Assert.True(Menu.controlUITop.panelCDStamina.On);
+        menu.timeCDSta = new(0, 0, 1);
+        player.Game.Run(1.1);
+        Assert.Equal((before, "00:00"), (player.Ledger.GetResourceStamina, Menu.controlUITop.txtTimeCDStamina.Text));
+        player.Game.Run(1);
+        Assert.Equal(before + 1, player.Ledger.GetResourceStamina);
+        player.Ledger.AddResource(TypeResources.Resources, (int)Stamina, 30, "test", "", isSave: true, isBuy: false);
+        Assert.False(Menu.controlUITop.panelCDStamina.On);
+    }
+
+    [Theory]
+    [InlineData(19999, 19999, 0)]
+    [InlineData(20000, 0, 20000)]
+    public void An_old_prize_becomes_gems_once(int pumpkins, int left, int gems)
+    {
+        using var player = new Player();
+        player.Ledger.AddResource(TypeResources.Resources, (int)Pumpkin, pumpkins, "test", "", isSave: true, isBuy: false);
+        var before = player.Ledger.GetResourceSoul;
+        for (var visit = 0; visit < 2; visit++) player.Game.Load("mainMenu");
+        Assert.Equal((left, before + gems), (player.Ledger.GetResourcePumpkin, player.Ledger.GetResourceSoul));
+    }
+
+    [Theory]
+    [InlineData(Gold, PopupType.Notification)]
+    [InlineData(Soul, PopupType.BuyItem)]
+    [InlineData(Skip, PopupType.BuyItem)]
+    [InlineData(Stamina, PopupType.BuyItem)]
+    [InlineData(LadderPoint, PopupType.Notification)]
+    public void Who_lacks_something_hears_where_to_get_it(TypeResourcesValue currency, PopupType answer)
+    {
+        using var player = AtTheSignpost();
+        Menu.controllerPanel.OpenPopupAndKeepParent(TypeWindowInMainMenu.PopupPercent);
+        Menu.OpenNotificationBuyResource(currency);
+        player.Game.Frames(2);
+        Assert.Equal(answer, PopupManager.Instance.currentPopup);
+        Controls.Tap(Controls.Back);
+        player.Game.Frames(2);
+        Assert.Equal((true, PopupType.None), (Menu.controlUIPopupPercent!.IsOpened, PopupManager.Instance.currentPopup));
+    }
+
+    [Fact]
+    public void Chances_add_up_whatever_their_weights()
+    {
+        using var player = AtTheSignpost();
+        var window = Menu.controlUIPopupPercent!;
+        Menu.controllerPanel.OpenPopupAndKeepParent(TypeWindowInMainMenu.PopupPercent);
+        window.Init([new("a", 1), new("b", 1), new("c", 2)]);
+        Assert.Equal(["25.00%", "25.00%", "50.00%"], window.itemPercents.Select(row => row.percent.Text));
+        window.Init([new("d", 3)]);
+        Assert.Equal(["100.00%"], window.Object.AllBelow<ItemPercent>().Select(row => row.percent.Text));
+    }
+}
