@@ -92,7 +92,7 @@ public class StageTests
         Assert.Equal((false, false), (fight.Screen.dialogSetting.IsOpen, fight.Battle.isLockChange));
         fight.Game.RunUntil(() => fight.Battle.canBackToMenu, 10);
         Press(fight);
-        fight.Game.RunUntil(() => Scenes.Current == "SelectCharacter", 5);
+        fight.Game.RunUntil(() => Scenes.Current == "mainMenu", 5);
         Assert.Equal(1, Clock.Scale);
     }
 

@@ -42,13 +42,23 @@ public class CampTests
         game.Run(1);
     }
 
-    static void ToBattle(Headless game, string scene) => game.RunUntil(() => Scenes.Current == scene, 5);
+    /// Out of the camp, and on along the road.
+    static void ToBattle(Headless game)
+    {
+        game.RunUntil(() => Scenes.Current == "mainMenu", 5);
+        game.Run(1);
+        Press(game, Controls.Confirm);
+        game.RunUntil(() => Scenes.Current == "gameplayPVEMode", 5);
+    }
 
     static void Back(Headless game)
     {
         Press(game, Controls.Back);
         game.Press("Leave");
         game.Press("Yes");
+        game.RunUntil(() => Scenes.Current is "mainMenu" or "SelectCharacter", 5);
+        game.Run(1);
+        if (Scenes.Current == "mainMenu") Press(game, Controls.Back);
         game.RunUntil(() => Scenes.Current == "SelectCharacter", 5);
         game.Run(1);
     }
@@ -66,7 +76,7 @@ public class CampTests
         Creation.ipNamePlayer.Value = "[b]A name that is far too long\n";
         Press(game, Controls.Confirm);
         Press(game, Controls.Confirm);
-        ToBattle(game, "gameplayPVEMode");
+        ToBattle(game);
         Assert.Equal(0, ManagerModeBase.Instance.mController!.id);
         Back(game);
         Assert.Equal((false, true), (Camp.createWindow.On, Camp.selectWindow.On));
@@ -89,7 +99,7 @@ public class CampTests
         Assert.Equal("Bela", Scenes.Find<ControlInfoPlayer>()!.namePlayer.Text);
         Press(game, Controls.Confirm);
         Assert.Equal("Bela", GameManager.Instance.currentDataPlayer!.Name);
-        ToBattle(game, "gameplayPVEMode");
+        ToBattle(game);
         Back(game);
         Assert.Equal("Bela", Scenes.Find<ControlInfoPlayer>()!.namePlayer.Text);
     }
@@ -195,7 +205,7 @@ public class CampTests
         Press(game, "New");
         Press(game, "Horizontal+");
         Press(game, Controls.Confirm);
-        ToBattle(game, "gameplayHeroTryingMode");
+        game.RunUntil(() => Scenes.Current == "gameplayHeroTryingMode", 5);
         Assert.Equal(1, ManagerModeBase.Instance.mController!.id);
         Back(game);
         Assert.Equal((true, 1, false), (Camp.createWindow.On, Creation.heroId, GameManager.Instance.isTryingHero));
