@@ -13,6 +13,11 @@ Measure[] measures =
     new("battle.step.stage", "ms", 0.08, StageStep.Milliseconds),
     new("battle.step.stage.garbage", "bytes", 0, StageStep.Bytes),
     new("battle.load", "ms", 300, StageStart.Milliseconds),
+    new("menu.enter", "s", 0.5, Menu.Enter),
+    new("menu.open", "ms", 30, Menu.OpenFirst),
+    new("menu.open.again", "ms", 5, Menu.OpenAgain),
+    new("menu.step", "ms", 0.1, Menu.Step),
+    new("menu.step.garbage", "bytes", 0, Menu.Bytes),
     new("save.write", "ms", 5, SaveWrite.Milliseconds),
     new("account.save", "ms", 0.2, AccountSave.Milliseconds),
 ];

@@ -22,7 +22,7 @@ static class MainMenu
         ];
         menu.face = Face(hub);
         menu.face.On = false;
-        return Stage.Build("mainMenu", world, [Curtain.Build(), menu.face, new SceneObject("Windows").With(hub, hub.controllerPanel), cover], camera)
+        return Stage.Build("mainMenu", world, [Curtain.Build(), menu.face, new SceneObject("Windows").With(hub, hub.controllerPanel), Ripple.Build(), cover], camera)
             .With(menu.controlsTimes, menu.controlResource, menu.controlNotification, new MainMenuController { size = Room.AloneSize }, menu);
     }
 

@@ -17,6 +17,7 @@ public partial class GameManager
         foreach (var item in Gear(hero)) item.level = 0;
         var slot = GetDataCreatePlayerInfo();
         slot.LvWeapon = slot.LvArmor = slot.LvRing = slot.LvVong = 0;
+        if (!MainMenuController.IsNull) MainMenuController.Instance.SetEquipmentStats();
         HeroLv.SetCurrentExp(0);
         ResetAllSkill();
         SaveDataToLocal();

@@ -12,6 +12,7 @@ public partial class GameManager
     public void ResetAllSkill()
     {
         currentDataPlayer?.skillData.Clear();
+        if (!MainMenuController.IsNull) MainMenuController.Instance.InitSkillPlayers();
         SaveDataPlayer();
     }
 

@@ -83,10 +83,11 @@ public sealed partial class MainMenuController : SingletonMono<MainMenuControlle
 
     void EquipmentStatLevelUp(LevelBase sender, LevelChangeEventArgs args) => SetCurrentEquipment(false);
 
-    /// <summary>Begins the skills anew, and takes over what the hero's record says.</summary>
+    /// <summary>Begins the skills anew, and takes over what the hero's record says. Who follows one of them goes on doing so.</summary>
     public void InitSkillPlayers()
     {
-        _listSkillPlayer = [.. Enumerable.Range(0, UtilityGame.MAX_SKILL).Select(index => new SkillPlayer(index))];
+        _listSkillPlayer ??= [.. Enumerable.Range(0, UtilityGame.MAX_SKILL).Select(index => new SkillPlayer(index))];
+        foreach (var skill in _listSkillPlayer) skill.Forget();
         _listSkillPlayer[0].IsEquip = true;
         SetSkillPlayers();
     }

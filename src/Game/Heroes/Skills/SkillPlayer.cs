@@ -91,11 +91,23 @@ public sealed partial class SkillPlayer
     /// <summary>The place of the chosen way among all from here.</summary>
     public int GetIndexSelectLineSkill() => Math.Max(0, Array.IndexOf(Data.connectSkillIndex, IndexSelectLineSkill));
 
+    /// <summary>As if it had never been learned. The record isn't touched.</summary>
+    public void Forget()
+    {
+        (IsEquip, IsSelectIndex, IndexSelectLineSkill, Level.Lv) = (false, false, 0, 0);
+        Refresh();
+    }
+
     void OnLevelUp(LevelBase sender, LevelChangeEventArgs args)
+    {
+        UpdateSkillDataPlayer();
+        Refresh();
+    }
+
+    void Refresh()
     {
         Resources.UpdateResource(Gold, GoldUpgrade);
         Resources.UpdateResource(Soul, SoulUpgrade);
-        UpdateSkillDataPlayer();
-        updateUI.Send(SkillIndex, args.NewLevel);
+        updateUI.Send(SkillIndex, Level.Lv);
     }
 }

@@ -1,0 +1,25 @@
+namespace Content;
+
+/// <summary>The ripple under a press.</summary>
+static class Ripple
+{
+    const float Size = 90, Seconds = 0.35f;
+
+    public static SceneObject Build()
+    {
+        var ring = Kit.Image("shine_round", Size);
+        ring.Get<Picture>()!.Depth = 100;
+        return new SceneObject("Ripples").With(new TouchEffect { ripple = ring.With(new Fading()) });
+    }
+
+    /// <summary>Grows, pales, and is gone.</summary>
+    class Fading : Component
+    {
+        protected override void OnShown()
+        {
+            (Object.Scale, Get<Widget>()!.Alpha) = (new(0.3f), 0.8f);
+            Glide.Scale(Object, 1, Seconds);
+            Glide.Fade(Get<Widget>()!, 0, Seconds).Then(() => Object.On = false);
+        }
+    }
+}

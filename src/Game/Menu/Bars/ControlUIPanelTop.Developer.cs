@@ -1,0 +1,44 @@
+namespace Game;
+
+/// <summary>For the developer console. Without test mode nothing happens.</summary>
+public sealed partial class ControlUIPanelTop
+{
+    const int HighestTier = 6;
+
+    static GameManager Hub => GameManager.Instance;
+
+    [Command]
+    public void AddLevelUp() => Test(() => Hub.HeroLv.SetLevel(Hub.HeroLv.Lv + 1));
+
+    /// <summary>As players see it, from 1.</summary>
+    [Command]
+    public void SetLevelHero(int level) => Test(() => Hub.HeroLv.SetLevel(Math.Clamp(level - 1, 0, UtilityGame.MAX_HERO_LEVEL)));
+
+    [Command]
+    public void SetLadderPoint(int points) => Credit(TypeResourcesValue.LadderPoint, points);
+
+    [Command]
+    public void SetGold(long gold) => Credit(TypeResourcesValue.Gold, gold);
+
+    [Command]
+    public void SetGem(int gems) => Credit(TypeResourcesValue.Soul, gems);
+
+    [Command]
+    public void SetVip(int tier) => Test(() => Hub.premiumUserTest = Math.Clamp(tier, 0, HighestTier));
+
+    /// <summary>All that was ever saved.</summary>
+    [Command]
+    public void ClearData() => Test(() => PopupManager.Instance.OpenLossQuestion(Localize.GetLocalizedString("clear_data"), () =>
+    {
+        Preferences.DeleteAll();
+        UtilityGame.QuitGame();
+    }));
+
+    static void Credit(TypeResourcesValue currency, long amount) =>
+        Test(() => Ledger.AddResource(TypeResources.Resources, (int)currency, amount, "test", "", isSave: true, isBuy: false));
+
+    static void Test(Action action)
+    {
+        if (Hub.isTest) action();
+    }
+}

@@ -1,0 +1,35 @@
+namespace Game;
+
+/// <summary>A tab whose page flips open and shut.</summary>
+public sealed class ItemTabRight : Component
+{
+    const float Opens = 0.1f, Behind = 0.9f;
+
+    public Label tabLabel = null!;
+    public Colour equipColor = Colour.White, unEquipColor = Colour.White;
+
+    /// <summary>Its page.</summary>
+    public SceneObject content = null!;
+    public TapArea[] box = [];
+
+    /// <summary>Takes no more taps, until the other tab is open.</summary>
+    public void Select(Action? finish)
+    {
+        (Object.Scale, tabLabel.Colour) = (new(1), equipColor);
+        ActiveBoxColider(false);
+        Flip(1, Opens, finish);
+    }
+
+    public void UnSelect(Action? finish)
+    {
+        (Object.Scale, tabLabel.Colour) = (new(Behind), unEquipColor);
+        Flip(0, 0, finish);
+    }
+
+    public void ActiveBoxColider(bool active)
+    {
+        foreach (var area in box) area.On = active;
+    }
+
+    void Flip(float width, float seconds, Action? finish) => Glide.Scale(content, content.Scale with { X = width }, seconds).Then(() => finish?.Invoke());
+}
