@@ -1,2 +1,5 @@
-/// One figure that must hold on an ordinary machine.
-record Measure(string Name, string Unit, double Limit, Func<double> Take);
+/// One figure that must hold on an ordinary machine: at most its limit, or at least.
+record Measure(string Name, string Unit, double Limit, Func<double> Take, bool AtLeast = false)
+{
+    public bool Holds(double value) => AtLeast ? value >= Limit : value <= Limit;
+}

@@ -12,6 +12,7 @@ Measure[] measures =
     new("battle.step.hero.garbage", "bytes", 0, HeroStep.Bytes),
     new("battle.step.stage", "ms", 0.08, StageStep.Milliseconds),
     new("battle.step.stage.garbage", "bytes", 0, StageStep.Bytes),
+    new("battle.speed", "times real time", 400, StageSpeed.TimesRealTime, AtLeast: true),
     new("battle.load", "ms", 300, StageStart.Milliseconds),
     new("menu.enter", "s", 0.5, Menu.Enter),
     new("menu.open", "ms", 30, Menu.OpenFirst),
@@ -28,8 +29,8 @@ foreach (var measure in measures)
     if (args.Length > 0 && !args.Contains(measure.Name)) continue;
     var value = measure.Take();
     Console.WriteLine(string.Create(CultureInfo.InvariantCulture, $"{measure.Name}: {value:0.###} {measure.Unit}"));
-    if (value <= measure.Limit) continue;
+    if (measure.Holds(value)) continue;
     missed++;
-    Console.Error.WriteLine($"{measure.Name} is over its limit of {measure.Limit} {measure.Unit}");
+    Console.Error.WriteLine($"{measure.Name} misses its limit of {measure.Limit} {measure.Unit}");
 }
 return missed;

@@ -1,7 +1,7 @@
 /// One logic step in the thick of a stage: a hero and 12 monsters who fight, and 60 coins.
 static class StageStep
 {
-    const int Steps = 3000, WarmUp = 4000, Monsters = 12, Kinds = 6, Coins = 60;
+    const int Steps = 20_000, WarmUp = 20_000, Monsters = 12, Kinds = 6, Coins = 60;
     /// They lie for eight seconds.
     const int CoinsEvery = 450;
     const float Endless = 1e9f;

@@ -24,6 +24,17 @@ public class StageTests
         Assert.Equal((true, true), (Kept!.complete, Campaign.IsUnlocked(TypeLevelMap.Normal, 0, 1)));
     }
 
+    public static TheoryData<int> Stages => [.. Enumerable.Range(0, UtilityGame.MAX_STAGE_IN_MAP)];
+
+    /// Each monster that comes falls at once, also in the very frame in which it appears.
+    [Theory, MemberData(nameof(Stages))]
+    public void Every_stage_has_an_end(int stage)
+    {
+        using var fight = new StageFight(stage);
+        fight.FightUntil(() => fight.Battle.isFinishGame);
+        Assert.Equal((true, 0), (fight.Battle.isWinGame, fight.Battle.TotalEnemyRemaining));
+    }
+
     /// The last monster has fallen, yet nothing is told: the player finds the stage as it was, not half of it.
     [Fact]
     public void Who_is_thrown_out_before_the_result_has_neither_stage_nor_payment()
@@ -150,5 +161,24 @@ public class StageTests
         fight.Game.Run(3);
         Assert.Equal((false, false), (fight.Battle.isFinishGame, fight.Screen.controlUIContinue.IsOpened));
         Assert.InRange(fight.Battle.TotalTimePlay, fight.Battle.timeToFinish - 60, fight.Battle.timeToFinish - 55);
+    }
+
+    /// The player presses "again" at the very moment in which the game goes on by itself.
+    [Theory]
+    [InlineData(true, 1)]
+    [InlineData(false, 0)]
+    public void By_itself_the_game_goes_on_and_takes_its_stamina_once(bool onward, int stage)
+    {
+        using var fight = new StageFight();
+        var (hub, ledger) = (fight.Player.Hub, fight.Player.Ledger);
+        ledger.TotalTimeAuto = 10_000;
+        (hub.isActivedAutoNextMap, hub.isActivedAutoRepeat) = (onward, !onward);
+        fight.Win();
+        var (stamina, last) = (ledger.GetResourceStamina, fight.Battle);
+        fight.Game.RunUntil(() => last.isLockChange, 10);
+        last.ReplayGame();
+        fight.Game.RunUntil(() => !last.IsAlive(), 10);
+        fight.Enter();
+        Assert.Equal((stage, stamina - 2), (fight.Battle.stageId, ledger.GetResourceStamina));
     }
 }

@@ -63,7 +63,8 @@ public abstract partial class EnemyAIMain : Component
         else
         {
             RandomAttack();
-            controller.CanHurt = true;
+            // The death of a boss that only passes would count nowhere, and the stage would never end.
+            controller.CanHurt = controller is not { isSpecial: true, isBoss: true };
         }
     }
 
@@ -78,12 +79,7 @@ public abstract partial class EnemyAIMain : Component
     /// <summary>What was begun before a fall is not gone on with.</summary>
     void Interrupt()
     {
-        if (!interrupted)
-        {
-            controller.BreakOff();
-            // Whoever had made itself invisible is seen again.
-            controller.SetPosInCam();
-        }
+        if (!interrupted) controller.BreakOff();
         interrupted = true;
     }
 

@@ -103,6 +103,7 @@ public partial class ManagerPVEMode : ManagerModeBase
         if (mController == null) return;
         mController.SetPosition(ManagerMapBase.Instance.posStartPlayer.ScenePlace);
         mController.isEnemy = false;
+        mController.autoController.CheckAutoPlayer();
         mController.GamePlayStart();
     }
 
