@@ -50,6 +50,17 @@ static class MonsterFightLooks
         }
     }
 
+    /// <summary>Everybody at once, on their own road.</summary>
+    [Look("crowd-1")]
+    static Image Crowd()
+    {
+        var game = CampaignStage.Enter(0, 12);
+        CampaignStage.Hero.autoController.CheckAutoPlayer();
+        CampaignStage.Hero.autoController.SetAutoPlayer(true);
+        game.Run(5);
+        return game.Strip(8, 0.8, 2, 1280, 720);
+    }
+
     /// <summary>On the practice ground, without its straw men.</summary>
     static Headless Meet(int id, float x, out EnemyController monster)
     {

@@ -32,6 +32,7 @@ public class FighterTests
         var ogre = SmartPool.Spawn(template, default).Get<EnemyController>()!;
         battle.Game.Frames(2);
         ogre.GetHurtColor();
+        ogre.SetAnimatorGetHurt();
         ogre.CanHurt = true;
         ogre.Stun(9);
         ogre.ChangeSpeedInDuration(0.5f, 9);
@@ -39,7 +40,7 @@ public class FighterTests
         SmartPool.Despawn(ogre.Object);
 
         Assert.Same(ogre.Object, SmartPool.Spawn(template, default));
-        Assert.True(ogre is { isStun: false, speedEffect: 1, rootCollider.On: false, skeletonAnimation.FillShare: 0 });
+        Assert.True(ogre is { isStun: false, speedEffect: 1, rootCollider.On: false, skeletonAnimation.FillShare: 0, animGetHurt.Object.On: false });
         Assert.False(ogre.Object.Child("Stun")!.On);
     }
 

@@ -18,6 +18,7 @@ public partial class BaseCharacterController
         ClearColorObject();
         EndStun();
         ShowHitBox(false);
+        if (animGetHurt != null) animGetHurt.Object.On = false;
     }
 
     /// The only way into death.
