@@ -7,6 +7,9 @@ public static partial class Fighters
     /// <summary>Whoever runs the hero over sees further than it runs past him.</summary>
     const float SightBeyondCharge = 1.5f, LeastSight = 3;
 
+    /// <summary>Where the light of a strengthened one has its middle.</summary>
+    const float AuraHeight = 1;
+
     /// <summary>Where its weapon flashes before a blow, the first of them that it has.</summary>
     static readonly string[] Flashing = ["weapon", "head", "body", "coil"];
 
@@ -33,6 +36,7 @@ public static partial class Fighters
         rules.isCanFall = !rules.isBoss && !rules.isFly && rules.a_fall != "";
         if (rules.throwOut == default) rules.throwOut = Push;
         rules.effectSpec = Assets.Get<SceneObject>("Effect/Special");
+        monster.Add(rules.transRoot = new SceneObject("Light").At(0, AuraHeight));
         rules.list_a_attack = [.. attacks.Select(steps => Script(steps, voice))];
         rules.initRangeSee = Math.Max(LeastSight, attacks.SelectMany(steps => steps).Select(Past).DefaultIfEmpty().Max() + SightBeyondCharge);
         Announce(monster, rules, attacks);
