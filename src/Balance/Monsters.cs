@@ -39,6 +39,10 @@ static class Monsters
         Walker, Runner, Shooter, Flyer, Armoured, Caster, Elite, Boss(3, 7, reward: 2) with { Later = [Boss(12, 2.8)] },
         Walker, Runner, Shooter, Flyer, Bomber, Caster, Elite, Boss(15, 3),
         Walker, Runner, Walker, Shooter, Armoured, Caster, Stationary, Boss(17, 2.4),
+        // A head less makes the others angrier.
+        Walker, Runner, Armoured, Caster, Bomber, Flyer, Stationary, Boss(3, 2) with { Later = [Boss(3, 2), Boss(3.5, 2), Boss(4, 2), Boss(5, 2)] },
+        Walker, Runner, Shooter, Walker, Caster, Caster, Boss(18, 5), Flyer,
+        Walker, Runner, Shooter, Flyer, Walker, Caster, Boss(20, 5), Swarm,
     ];
 
     /// The Horned Rider of the very first battle, who is soon off his horse.

@@ -41,6 +41,16 @@ static class LandLooks
         return game.Strip(12, 0.5, 3, 960, 540);
     }
 
+    /// <summary>A whole stage, played by itself.</summary>
+    [Look("land1-stage")]
+    static Image WholeStage()
+    {
+        var game = CampaignStage.Enter(0, 0);
+        CampaignStage.Hero.autoController.CheckAutoPlayer();
+        CampaignStage.Hero.autoController.SetAutoPlayer(true);
+        return game.Strip(16, 4, 4, 640, 360);
+    }
+
     /// <summary>Views of one stage, from left to right.</summary>
     static Image Road(int map, int stage, params float[] places) => Sheet.Of([.. places.Select(x =>
     {

@@ -4,6 +4,9 @@ static class MonsterFightLooks
     const double Every = 0.1;
     const int Pictures = 12;
 
+    /// <summary>Bosses without a template yet.</summary>
+    static readonly int[] ToCome = [31, 38, 46];
+
     [Look("attacks-1")]
     static Image DuskRoad() => Land(1);
 
@@ -13,7 +16,16 @@ static class MonsterFightLooks
     [Look("attacks-3")]
     static Image SourFen() => Land(3);
 
-    static Image Land(int land) => Sheet.Of([.. Enumerable.Range((land - 1) * 8, 8).Select(Attack)], 1);
+    [Look("attacks-4")]
+    static Image EmberCanyon() => Land(4);
+
+    [Look("attacks-5")]
+    static Image FrostPass() => Land(5);
+
+    [Look("attacks-6")]
+    static Image NightCitadel() => Land(6);
+
+    static Image Land(int land) => Sheet.Of([.. Enumerable.Range((land - 1) * 8, 8).Except(ToCome).Select(Attack)], 1);
 
     /// <summary>From the moment on in which it begins its first blow.</summary>
     static Image Attack(int id)

@@ -1,7 +1,9 @@
 /// <summary>What players may expect of every ordinary monster.</summary>
 public class MonsterTests
 {
-    const int Kinds = 24;
+    const int Kinds = 48;
+    /// <summary>From a jump.</summary>
+    const float HighestCut = 3;
     static readonly int[] Bosses = [7, 15, 23, 31, 38, 46];
 
     public static IEnumerable<TheoryDataRow<int>> Ordinary => Enumerable.Range(0, Kinds).Except(Bosses).Select(id => new TheoryDataRow<int>(id));
@@ -71,7 +73,7 @@ public class MonsterTests
         }
 
         foreach (var monster in crowd)
-            fight.Until(() => monster.isDead || monster.CanHurt && ManagerStateCamera.Instance.IsOutOfGate(monster.positionX) == 0 && monster.positionY < fight.Hero.positionY + 1.8f,
+            fight.Until(() => monster.isDead || monster.CanHurt && ManagerStateCamera.Instance.IsOutOfGate(monster.positionX) == 0 && monster.positionY < fight.Hero.positionY + HighestCut,
                 25, $"{monster.Name} stays at {monster.Object.ScenePlace}.");
     }
 
@@ -164,5 +166,40 @@ public class MonsterTests
         Assert.Same(low, MonsterFight.Come(19, 5));
         fight.Play("5");
         Assert.True(high.Object.Shown && !high.isDead);
+    }
+
+    [Fact]
+    public void A_crowd_on_its_way_leaves_no_garbage()
+    {
+        using var fight = new MonsterFight();
+        fight.Hero.SetPosition(fight.Hero.Object.ScenePlace with { X = -12 });
+        for (var i = 0; i < 12; i++) MonsterFight.Come(0, 12 - i * 0.1f);
+        fight.Play("60");
+
+        Assert.Equal(0, Garbage.Of(() => fight.Frames(20)));
+    }
+
+    [Fact]
+    public void Poison_ticks_each_second_and_never_kills()
+    {
+        using var fight = new MonsterFight();
+        var (hero, hit) = (fight.Hero, DamageAttack.OfHealth(fight.Hero, 0.1f));
+        hero.stat.health.Hp = 250_000;
+        var (swamp, snake) = (GiveDamageOnTime.Of<SkillVenomSwamp>(hero), GiveDamageOnTime.Of<DamagePoisonSnake>(hero));
+        var speed = hero.stat.moveSpeed.FinalValue;
+
+        snake.StartGiveDamage(hit, 5);
+        swamp.StartGiveDamage(hit with { damage = 0 }, 5);
+        Assert.True(hero.stat.moveSpeed.FinalValue < speed);
+        fight.Play("150");
+        Assert.Equal((true, 3), (snake.isPlay, snake.time));
+        snake.StartGiveDamage(default, 5);
+        fight.Play("240");
+
+        Assert.Equal(1, fight.Health, 1f);
+        Assert.False(hero.isDead);
+        Assert.Equal((true, false, speed), (snake.isPlay, swamp.isPlay, hero.stat.moveSpeed.FinalValue));
+        fight.Play("60");
+        Assert.False(snake.isPlay);
     }
 }

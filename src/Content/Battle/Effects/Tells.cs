@@ -25,6 +25,21 @@ static class Tells
     [Template("Effect/Spores")]
     static SceneObject Spores() => new Burst("Spores").Add("cloud", 420, lasts: 0.7f, from: 0.3f, to: 1.15f).Make();
 
+    /// <summary>Somebody was here, or will be.</summary>
+    [Template("Effect/Ash")]
+    static SceneObject Ash() => new Burst("Ash").Add("landing", 190, lasts: 0.6f, from: 0.5f, to: 1.3f).Sparks(14, 0x6a4a5a, wide: 1, high: 420).Make();
+
+    [Template("Effect/Blast")]
+    static SceneObject Blast() => new Burst("Blast").Add("hit", 420, lasts: 0.3f, y: 0.7f, from: 0.3f, to: 1.15f)
+        .Add("landing", 340, at: 0.04f, lasts: 0.45f).Sparks(16, 0xffb03a, y: 0.5f, high: 700, spread: 90).Make();
+
+    [Template("Effect/Flames")]
+    static SceneObject Flames() => new Burst("Flames").Add("flames", 520, lasts: 0.75f, from: 0.5f, to: 1.05f).Make();
+
+    /// <summary>Takes the strength out of the hero's blows.</summary>
+    [Template("Effect/Curse")]
+    static SceneObject Curse() => Auras.Aura("Curse", 0x8a3cff);
+
     /// <summary>The light of those who are stronger than their kind.</summary>
     [Template("Effect/Special")]
     static SceneObject Special() => Auras.Aura("Special", 0xffc12e);

@@ -1,4 +1,5 @@
 using System.Globalization;
+using static Content.Steps;
 
 namespace Content;
 
@@ -73,6 +74,16 @@ public static partial class Fighters
 
     /// <summary>Comes out of the ground, where nothing hurts it until it stands.</summary>
     public static EnemyController Rising(string clip) => new() { haveShowTime = true, a_showTime = clip, typeSpawn = TypeSpawnEnemy.GROUND };
+
+    /// <summary>The commonest kind of a land. From the third difficulty on four blows make it furious.</summary>
+    public static SceneObject ShortTempered(string art, float width, float height, float reach, StepAttack[] attack)
+    {
+        const int patience = 4;
+        var rules = new EnemyController();
+        var clip = attack.First(step => step.typeStep == TypeStep.Attack).nameAnim;
+        var ai = Temper(rules, patience, Strike(clip, 2));
+        return Foe(rules, ai, art, width, height, reach, attack).With(new TemperByDifficulty { controller = rules, ai = ai });
+    }
 
     /// <summary>Loses its temper after so many hits: then it does nothing else, until the hero is out of its sight.</summary>
     public static EnemyAI0 Temper(EnemyController rules, int hits, StepAttack rage)

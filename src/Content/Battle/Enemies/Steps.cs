@@ -27,6 +27,12 @@ static class Steps
     public static StepAttack Dive(float within, string clip = "dive") =>
         new() { typeStep = TypeStep.AttackToPlayerPosGround, rangeAttack = new(0, within), nameAnim = clip, loopAnim = true, isFlyAttack = true };
 
+    /// <summary>A clip that goes to its end before anything else happens, wherever the hero is.</summary>
+    public static StepAttack Fade(string clip) => new() { typeStep = TypeStep.SetPosZ, isAnimFinish = true, nameAnim = clip };
+
+    /// <summary>Out of sight.</summary>
+    public static StepAttack Away(float seconds) => new() { typeStep = TypeStep.SetPosZ, PosZ = -100, Wait = seconds };
+
     /// <summary>Sends out one of the monster's `listObjSkill`.</summary>
     public static StepAttack Cast(string clip, float within, int skill = 0) =>
         new() { typeStep = TypeStep.Attack, nameAnim = clip, rangeAttack = new(0, within), isSkillObject = true, indexObjectSkill = skill };

@@ -83,7 +83,9 @@ public partial class EnemyController
 
     public void ShowTimeAnim()
     {
-        if (ShowsEntrance) skeletonController?.SetAnimation(Entrance, a_showTime, false);
+        if (!ShowsEntrance) return;
+        ShowHitBox(strikesAtEntrance);
+        skeletonController?.SetAnimation(Entrance, a_showTime, false);
     }
 
     /// <summary>The entrance is over: soon it can be hurt.</summary>

@@ -5,6 +5,8 @@ public partial class EnemyController : BaseCharacterController
 {
     /// <summary>An entrance is played first. Until it ends nothing hurts the monster.</summary>
     public bool haveShowTime;
+    /// <summary>It comes with a blow, at the mark of that clip.</summary>
+    public bool strikesAtEntrance;
     /// <summary>The strengthened kind comes without.</summary>
     public bool dontShowtimeSpecial;
 

@@ -31,6 +31,7 @@ public class EnemySkeletonController(EnemyController enemy, Figure figure) : Ske
     void EndEntrance()
     {
         if (!enemy.haveShowTime) return;
+        enemy.ShowHitBox(false);
         enemy.eventShowTimeFinish?.Invoke();
         if (enemy is not { isSpecial: true, isBoss: true }) enemy.StartAIAttack();
         if (enemy is not { posRoot: true, transRoot: { } root }) return;

@@ -79,7 +79,12 @@ public abstract partial class EnemyAIMain : Component
     /// <summary>What was begun before a fall is not gone on with.</summary>
     void Interrupt()
     {
-        if (!interrupted) controller.BreakOff();
+        if (!interrupted)
+        {
+            controller.BreakOff();
+            // Whoever had made itself invisible is seen again.
+            controller.SetPosInCam();
+        }
         interrupted = true;
     }
 

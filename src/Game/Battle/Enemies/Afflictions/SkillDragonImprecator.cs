@@ -3,9 +3,13 @@ namespace Game;
 /// <summary>Curses the hero at a mark of its clip: for a while his blows do only a part of their damage.</summary>
 public class SkillDragonImprecator : Component
 {
+    static readonly Vector3 AtBody = new(0, 1, 0);
+
     public float redureAttack = 0.7f, timeSkill = 2;
     public string e_Attack = "";
     public Figure skeletonAnimation = null!;
+    /// <summary>Shows on the hero as long as it lasts.</summary>
+    public SceneObject? effect;
 
     protected override void OnCreated() => skeletonAnimation.Marked.Add(this, HandleEvent);
 
@@ -18,6 +22,7 @@ public class SkillDragonImprecator : Component
     {
         if (ManagerModeBase.Instance?.GetPlayer() is not { isDead: false } hero) return;
         var curse = hero.Get<SkillEnemyRedureAtk>() ?? hero.Object.Add(new SkillEnemyRedureAtk());
+        if (curse.effect == null && effect != null) curse.effect = SceneObject.Make(effect, hero.transformPosAnim, copy => copy.Place = AtBody);
         curse.Execute(timeSkill, redureAttack);
     }
 }

@@ -1,0 +1,70 @@
+using static Content.Fighters;
+using static Content.Steps;
+
+namespace Content;
+
+/// <summary>The monsters of the fourth land.</summary>
+static class EmberCanyonMonsters
+{
+    [Template("Enemy/Map4/Stoker")]
+    static SceneObject Stoker() => ShortTempered("stoker", 0.9f, 1.6f, 1.8f, [Strike("chop", 1.6f), Strike("chop", 1.6f), Rest(1.4f)]);
+
+    [Template("Enemy/Map4/Slag Ram")]
+    static SceneObject SlagRam() => Foe("slag_ram", 1.5f, 1.5f, 1.4f, [Strike("scrape", 8), Charge(4), Rest(1.6f, "pant")]);
+
+    [Template("Enemy/Map4/Kiln Tortoise")]
+    static SceneObject KilnTortoise() => Foe(
+        new EnemyController { listObjSkill = [Assets.Get<SceneObject>("Effect/Stove")!] }, new EnemyAI0(),
+        "kiln_tortoise", 1.7f, 1.8f, 1.7f, [Cast("ring", 6), Rest(6)], [Strike("snap", 1.5f), Rest(1)]);
+
+    /// <summary>Turns to ashes, and is beside the hero.</summary>
+    [Template("Enemy/Map4/Ash Dancer")]
+    static SceneObject AshDancer()
+    {
+        var rules = new EnemyController();
+        var dancer = Foe(rules, new EnemyAI0(), "ash_dancer", 0.8f, 2.2f, 2, [Fade("vanish"), Away(0.5f), new() { typeStep = TypeStep.TelepostToTarget }, Fade("emerge"), Strike("twirl", 1.8f), Rest(1.2f)]);
+        rules.Shows("vanish", "", "Ash");
+        rules.Shows("emerge", "", "Ash");
+        return dancer;
+    }
+
+    /// <summary>A keg. Its fuse burns, and then nobody should stand there, on either side.</summary>
+    [Template("Enemy/Map4/Short Fuse")]
+    static SceneObject ShortFuse()
+    {
+        const float blast = 1.8f;
+        var rules = new EnemyController();
+        var keg = Foe(rules, Temper(rules, 3, Strike("burn", 2.5f)), "short_fuse", 0.9f, 1.2f, blast, [Strike("burn", 1.3f), Rest(1)]);
+        var box = rules.rootCollider!.Get<BoxShape>()!;
+        (box.Offset, box.Size) = (new(0, 0.8f), new(2 * blast, 1.6f));
+        rules.Shows("burn", "e_swing", "Blast");
+        return keg;
+    }
+
+    /// <summary>A thin line first, then the beam along it.</summary>
+    [Template("Enemy/Map4/Forge Eye")]
+    static SceneObject ForgeEye()
+    {
+        var rules = Flyer();
+        var eye = Foe(rules, new EnemyAI0 { setPosFly = true }, "forge_eye", 1.1f, 1.3f, 0, [Strike("beam", 8, fromAbove: true), Rest(1.6f)]);
+        rules.rootCollider = MonsterSkills.Beam(rules).At(-0.4f, 0.7f);
+        var end = new SceneObject("End");
+        foreach (var part in (SceneObject[])[rules.rootCollider, end]) eye.Add(part);
+        return eye.With(new DragonHoundEnemy { enemy = rules, fire = rules.rootCollider, target = end, e_Hit = "e_shoot", effect = Assets.Get<SceneObject>("Effect/Landing") });
+    }
+
+    /// <summary>Stands where it stands. Its door opens before the flames come.</summary>
+    [Template("Enemy/Map4/Old Furnace")]
+    static SceneObject OldFurnace()
+    {
+        var rules = Rising("appear");
+        (rules.isBoss, rules.listObjSkill) = (true, [Assets.Get<SceneObject>("Effect/Coals")!]);
+        var furnace = Foe(rules, new BossAI4(), "old_furnace", 1.9f, 2.9f, 5.4f, [Strike("stoke", 5), Rest(1.5f)], [Cast("gulp", 9), Rest(2)]);
+        var door = rules.rootCollider!.Get<StrikeAtMark>()!;
+        (door.marks, door.lasts) = (["e_shoot"], 0.7f);
+        var mouth = new SceneObject("Mouth").At(-0.9f, 1.2f);
+        furnace.Add(mouth);
+        rules.Shows("stoke", "e_shoot", "Flames", mouth, along: true);
+        return furnace;
+    }
+}

@@ -1,0 +1,44 @@
+using static Content.Fighters;
+using static Content.Steps;
+
+namespace Content;
+
+/// <summary>The monsters of the fifth land.</summary>
+static class FrostPassMonsters
+{
+    [Template("Enemy/Map5/Woolfist")]
+    static SceneObject Woolfist() => ShortTempered("woolfist", 1, 1.7f, 1.6f, [Strike("punch", 1.4f), Retreat(1), Strike("punch", 1.4f), Rest(1)]);
+
+    /// <summary>Three runs, then it lies on its back.</summary>
+    [Template("Enemy/Map5/Skate Crab")]
+    static SceneObject SkateCrab() => Foe("skate_crab", 1.4f, 0.9f, 1.1f, [Strike("scrape", 6), Charge(2), Charge(2), Charge(2), Rest(1.8f, "on_back")]);
+
+    [Template("Enemy/Map5/Headthrower")]
+    static SceneObject Headthrower() => Foe(
+        new EnemyController { typeAttack = TypeAttack.Shoot, bullet = Missile("snowhead", 76), maxInitBullet = 2 }, new EnemyAI0(),
+        "headthrower", 1.1f, 1.9f, 1.6f, [Strike("throw", 9), Rest(2.2f)], [Strike("butt", 1.4f), Rest(1)]);
+
+    /// <summary>A heap of snow under the hero's feet that shakes before it bites.</summary>
+    [Template("Enemy/Map5/Drift Pike")]
+    static SceneObject DriftPike() => Foe(
+        new EnemyController { haveShowTime = true, a_showTime = "appear", strikesAtEntrance = true, typeSpawn = TypeSpawnEnemy.POSPLAYER }, new EnemyAI0(),
+        "drift_pike", 1.1f, 1.6f, 1.8f, [Strike("strike", 1.6f), Rest(1), Retreat(2)]);
+
+    [Template("Enemy/Map5/Hail Aunt")]
+    static SceneObject HailAunt() => Foe(
+        new EnemyController { listObjSkill = [Assets.Get<SceneObject>("Effect/Hail")!] }, new EnemyAI0(),
+        "hail_aunt", 0.9f, 2, 1.7f, [Cast("conjure", 9), Rest(2.5f)], [Strike("chop", 1.5f), Rest(1)]);
+
+    [Template("Enemy/Map5/Bell Goat")]
+    static SceneObject BellGoat() => Foe(
+        new EnemyController { listObjSkill = [Assets.Get<SceneObject>("Effect/Bell")!] }, new EnemyAI0(),
+        "bell_goat", 1.4f, 1.7f, 1.7f, [Cast("ring", 3), Rest(5)], [Strike("snap", 1.5f), Rest(1)]);
+
+    [Template("Enemy/Map5/Snow Goose")]
+    static SceneObject SnowGoose()
+    {
+        var rules = Flyer();
+        (rules.typeAttack, rules.maxInitBullet, rules.bullet) = (TypeAttack.Shoot, 2, Missile("icicle", 76, straight: true, speed: 9));
+        return Foe(rules, new EnemyAI0 { setPosFly = true }, "snow_goose", 1.2f, 1.3f, 0, [Strike("shoot", 6, fromAbove: true), Rest(1.5f)]);
+    }
+}

@@ -1,0 +1,52 @@
+using Content;
+
+/// <summary>What falls into the arena.</summary>
+public class ArenaMapTests
+{
+    static (Battlefield, ManagerMapPVP) Enter(int arena)
+    {
+        var battlefield = new Battlefield(TypeMode.PVPMode);
+        DataSceneManager.Instance.mapId = arena;
+        battlefield.Manager.objDropHPB = battlefield.Manager.objDropDefB = battlefield.Manager.objDropSpeedB = battlefield.Manager.objDropAtkB =
+            Assets.Get<SceneObject>("Battle/PotionHealth");
+        var (left, right, middle) = (new SceneObject("Left").At(-6.5f, 0), new SceneObject("Right").At(6.5f, 0), new SceneObject("Middle").At(0, 3));
+        var map = new ManagerMapPVP { posGateLeft = left, posGateRight = right, map = middle, positionDropBonus = [middle], posStartPlayer = left };
+        var trap = Assets.Get<SceneObject>("Trap/SugarThistle")!;
+        new SceneObject("Arena", left, right, middle).With(
+            map, new ManagerPVPSpawnEnemy { posGateLeft = left, posGateRight = right, objTrapFruit = trap, objTrapIce = trap }).MoveTo(null);
+        battlefield.Game.Frames(1);
+        map.UpdateMap(arena);
+        return (battlefield, map);
+    }
+
+    [Fact]
+    public void A_potion_falls_every_eight_seconds_and_is_worth_a_walk()
+    {
+        var (battlefield, _) = Enter(0);
+        using (battlefield)
+        {
+            battlefield.Game.Run(7.9);
+            Assert.Null(PlayerAI.itemBonus);
+            battlefield.Game.Run(0.2);
+            var first = PlayerAI.itemBonus;
+            Assert.True(first.IsAlive());
+            battlefield.Game.Run(8);
+            Assert.Single(Scenes.FindAll<BonusInGame>());
+        }
+    }
+
+    [Theory]
+    [InlineData(0, 0)]
+    [InlineData(1, 1)]
+    [InlineData(2, 2)]
+    [InlineData(3, 0)]
+    public void Some_arenas_have_traps(int arena, int trapsAfter18Seconds)
+    {
+        var (battlefield, _) = Enter(arena);
+        using (battlefield)
+        {
+            battlefield.Game.Run(18);
+            Assert.Equal(trapsAfter18Seconds, Scenes.FindAll<TrapControl>().Count);
+        }
+    }
+}
