@@ -18,6 +18,29 @@ static class MainMenuLooks
     [Look("main-menu-full")]
     static Headless Full() => Filled(11);
 
+    /// <summary>All is there, and hardly anything open.</summary>
+    [Look("main-menu-closed")]
+    static Headless Closed() => Filled(1);
+
+    /// <summary>A famous hero: long names and large numbers.</summary>
+    [Look("main-menu-rich")]
+    static Headless Rich()
+    {
+        var game = Start(60, 1, "Wolfgang Amadeu", new AllWindows());
+        var (hub, ledger) = (GameManager.Instance, ResourcesUtil.Instance);
+        (hub.currentDataPlayer!.rebirthLevel, hub.HeroLv.UnlockAll) = (3, true);
+        hub.HeroLv.SetLevel(499);
+        foreach (var currency in (TypeResourcesValue[])[TypeResourcesValue.Gold, TypeResourcesValue.Soul, TypeResourcesValue.Skip, TypeResourcesValue.Stamina])
+            ledger.AddResource(TypeResources.Resources, (int)currency, 87_654_321, "look", "", isSave: true, isBuy: false);
+        ledger.SubResource(TypeResources.Resources, (int)TypeResourcesValue.Stamina, ledger.GetResourceStamina - 88, "look", "", save: true);
+        game.Frames(150);
+        Controls.Tap(Controls.Confirm);
+        game.Frames(40);
+        game.Application.Input.PointerDown(Input.Mouse, 120, -230);
+        game.Frames(8);
+        return game;
+    }
+
     [Look("satchel")]
     static Headless Satchel()
     {
@@ -76,7 +99,7 @@ static class MainMenuLooks
     /// <summary>With every feature that may ever come.</summary>
     static Headless Filled(int stages)
     {
-        var game = Start(stages, new AllWindows());
+        var game = Start(stages, more: new AllWindows());
         var bar = SceneMainMenu.Instance.controlsUI.controlPanelRight;
         var hours = 1;
         foreach (var button in bar.buttons.Values)
@@ -91,12 +114,12 @@ static class MainMenuLooks
     }
 
     /// <summary>With so many stages of the first land behind him.</summary>
-    public static Headless Start(int stages = 0, params IAssetSource[] more)
+    public static Headless Start(int stages = 0, int hero = 0, string name = "Alden Ashby", params IAssetSource[] more)
     {
         var game = Headless.Start(1, [.. GameContent.Sources, .. more]);
         SceneLoadData.BringUpServices();
         var hub = GameManager.Instance;
-        hub.CreateHero(0, "Alden Ashby");
+        hub.CreateHero(hero, name);
         hub.SelectPlayerStartGame(0);
         for (var stage = 0; stage < stages; stage++) MapLevelManager.Instance.DoneLevelStateGame(TypeLevelMap.Normal, stage / 15, stage % 15, 3, 40, 40, 300, 60);
         if (stages > 0) hub.HeroLv.SetLevel(stages);

@@ -21,5 +21,5 @@ static class PlayerPanel
     }
 
     static SceneObject Stat(out Label value, string icon) =>
-        new SceneObject(icon, Image(icon, 24).At(-22, 0), Text(out value, "", TextStyle.Count, Left, 46, 22).At(-6, 0)).With(new Widget { Width = 70, Height = 24 });
+        new SceneObject(icon, Image(icon, 24).At(-22, 0), Text(out value, "", TextStyle.Count, Left, 40, 22).At(-6, 0)).With(new Widget { Width = 70, Height = 24 });
 }

@@ -8,7 +8,7 @@ static class Ripple
     public static SceneObject Build()
     {
         var ring = Kit.Image("shine_round", Size);
-        ring.Get<Picture>()!.Depth = 100;
+        (ring.Get<Picture>()!.Depth, ring.Get<Picture>()!.Colour) = (100, Colour.Of(0xffe9a8));
         return new SceneObject("Ripples").With(new TouchEffect { ripple = ring.With(new Fading()) });
     }
 

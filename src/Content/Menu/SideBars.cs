@@ -11,16 +11,17 @@ static class SideBars
     public static SceneObject Left(ControlUIPanelLeft bar, ControlUIPanelTop top)
     {
         var tiles = new List<SceneObject> { Tile(out _, "camp", "camp", top.BackOnClick) };
-        bar.buttonPremiumUser = Add(PremiumUser, "premium", "premium");
-        bar.buttonCollections = Add(Collection, "collection", "collection");
-        bar.buttonSaveGame = Add(Login, "backup", "backup");
+        bar.buttonPremiumUser = Add(PremiumUser, "premium", "premium", out _);
+        bar.buttonCollections = Add(Collection, "collection", "collection", out bar.noteCollections);
+        bar.buttonSaveGame = Add(Login, "backup", "backup", out _);
         return Bar(tiles).AtScreen(0, 0.5f, Inset, Top).With(bar);
 
-        ButtonWithNotification? Add(TypeWindowInMainMenu window, string icon, string key)
+        ButtonWithNotification? Add(TypeWindowInMainMenu window, string icon, string key, out Label? note)
         {
+            note = null;
             if (!Built.Has(window)) return null;
             var button = new ButtonWithNotification();
-            tiles.Add(Entry(button, icon, key, out _));
+            tiles.Add(Entry(button, icon, key, out note));
             return button;
         }
     }

@@ -39,9 +39,13 @@ public sealed partial class SceneMainMenu : SingletonMono<SceneMainMenu>
         MapLevelManager.Instance.SetMapProcess();
     }
 
+    /// <summary>Popups wait while the player arrives. He may be gone again before that.</summary>
+    protected override void OnDestroyed() => PopupManager.Instance?.Object.On = true;
+
     protected override void OnStarted()
     {
         if (face is not { On: true }) return;
+        Application.Current.FocusLost.Add(this, _ => CheckStamina());
         using (SaveGuard.Hold())
             InOrder(UtilityGame.UnPauseGame, controlsUI.TurnOffLoading, InitPlayer, AskForTime, ChangePumpkins, EventChange, CheckStamina,
                 () => Every(1, 1, UpdateStamina), GameCounter.Instance.UpdateLastPlayTime, controlNotification.UpdateUINoti);

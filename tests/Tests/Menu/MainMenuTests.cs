@@ -106,6 +106,17 @@ public class MainMenuTests
     }
 
     [Fact]
+    public void Popups_are_back_even_for_who_leaves_at_once()
+    {
+        using var player = new Player();
+        player.Game.Load("mainMenu");
+        player.Game.Frames(5);
+        Assert.False(PopupManager.Instance.Shown);
+        player.Game.Load("SelectCharacter");
+        Assert.True(PopupManager.Instance.Shown);
+    }
+
+    [Fact]
     public void Chances_add_up_whatever_their_weights()
     {
         using var player = AtTheSignpost();

@@ -7,6 +7,9 @@ public sealed class ControlUIPanelLeft : Component
 {
     public ButtonWithNotification? buttonPremiumUser, buttonCollections, buttonSaveGame;
 
+    /// <summary>Says what opens the collection.</summary>
+    public Label? noteCollections;
+
     static PanelController Navigator => SceneMainMenu.Instance.controlsUI.controllerPanel;
 
     protected override void OnCreated()
@@ -15,7 +18,9 @@ public sealed class ControlUIPanelLeft : Component
         buttonCollections?.OnClick = OpenCollection;
         buttonSaveGame?.OnClick = OpenLogin;
         var opensJewels = ModeManager.Instance.dataUnlockAccessory;
-        if (!MapLevelManager.Instance.IsCompletedStage(TypeLevelMap.Normal, opensJewels.mapId, opensJewels.stageRequired)) buttonCollections?.button.On = false;
+        if (MapLevelManager.Instance.IsCompletedStage(TypeLevelMap.Normal, opensJewels.mapId, opensJewels.stageRequired)) return;
+        buttonCollections?.button.On = false;
+        noteCollections?.Text = UtilityGame.AfterStage(opensJewels.mapId, opensJewels.stageRequired);
     }
 
     public void PremiumuserOnClick() => Navigator.OpenPopupAndKeepParent(PremiumUser);
