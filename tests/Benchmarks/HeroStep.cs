@@ -28,8 +28,8 @@ static class HeroStep
 
     static Headless Fight()
     {
-        var game = Headless.Start(1, [.. GameContent.Sources]);
-        game.Load("gameplayHeroTryingMode");
+        var game = Headless.Start(1, PracticeGround.Sources);
+        game.Load(PracticeGround.Name);
         game.Frames(1);
         var first = ManagerModeBase.Instance.listEnemies[0].Object;
         for (var i = ManagerModeBase.Instance.listEnemies.Count; i < Dummies; i++)

@@ -5,9 +5,9 @@ static class BattleScreenLooks
 
     static Headless Fight()
     {
-        var game = Headless.Start(1, [.. GameContent.Sources]);
+        var game = Headless.Start(1, PracticeGround.Sources);
         SceneLoadData.BringUpServices();
-        game.Load("gameplayHeroTryingMode");
+        game.Load(PracticeGround.Name);
         game.Run(1.5);
         return game;
     }

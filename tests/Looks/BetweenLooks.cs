@@ -23,9 +23,9 @@ static class BetweenLooks
 
     static List<Image> Row(int hero, string script)
     {
-        using var game = Headless.Start(1, [.. GameContent.Sources]);
+        using var game = Headless.Start(1, PracticeGround.Sources);
         DataSceneManager.Instance.heroId = hero;
-        game.Load("gameplayHeroTryingMode");
+        game.Load(PracticeGround.Name);
         game.Run(1.5);
         Take();
         foreach (var word in script.Split(' '))

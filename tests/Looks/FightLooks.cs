@@ -3,9 +3,9 @@ static class FightLooks
 {
     static Headless Practice(int hero = 0, double until = 1.5)
     {
-        var game = Headless.Start(1, [.. GameContent.Sources]);
+        var game = Headless.Start(1, PracticeGround.Sources);
         DataSceneManager.Instance.heroId = hero;
-        game.Load("gameplayHeroTryingMode");
+        game.Load(PracticeGround.Name);
         game.Run(until);
         return game;
     }

@@ -76,8 +76,8 @@ static class MonsterFightLooks
     /// <summary>On the practice ground, without its straw men.</summary>
     static Headless Meet(int id, float x, out EnemyController monster)
     {
-        var game = Headless.Start(1, [.. GameContent.Sources]);
-        game.Load("gameplayHeroTryingMode");
+        var game = Headless.Start(1, PracticeGround.Sources);
+        game.Load(PracticeGround.Name);
         game.Run(1.5);
         foreach (var dummy in Scenes.FindAll<TrainingDummy>()) dummy.Object.Destroy();
         var battle = ManagerModeBase.Instance;

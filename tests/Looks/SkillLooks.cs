@@ -38,8 +38,8 @@ static class SkillLooks
         List<Image> taken = [];
         for (var i = 0; i < 3; i++)
         {
-            using var game = Headless.Start(1, [.. Content.GameContent.Sources]);
-            game.Load("gameplayHeroTryingMode");
+            using var game = Headless.Start(1, PracticeGround.Sources);
+            game.Load(PracticeGround.Name);
             game.Run(1.5);
             var buffs = ManagerModeBase.Instance.mController!.buffController;
             (i switch { 0 => buffs.buffAttack!, 1 => buffs.buffDefend!, _ => (Buff)buffs.buffSpeed! }).Execute(5, 0.2f);
@@ -56,10 +56,10 @@ static class SkillLooks
     /// <param name="node">Its place in the hero's skill tree.</param>
     static Image Cast(int hero, int node, double every, float steer = 0)
     {
-        var game = Headless.Start(1, [.. Content.GameContent.Sources]);
+        var game = Headless.Start(1, PracticeGround.Sources);
         DataSceneManager.Instance.heroId = hero;
-        Assets.Get<SceneObject>("Scenes/gameplayHeroTryingMode")!.Get<ManagerHeroTryingMode>()!.dataHero.sl = [node * 100, 5];
-        game.Load("gameplayHeroTryingMode");
+        PracticeGround.Battle.dataHero.sl = [node * 100, 5];
+        game.Load(PracticeGround.Name);
         game.Run(1.2);
         var fighter = ManagerModeBase.Instance.mController!;
         fighter.SetPosition(fighter.Object.ScenePlace with { X = -1.6f });

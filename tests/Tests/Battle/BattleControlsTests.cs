@@ -45,7 +45,7 @@ public class BattleControlsTests
         Assert.True(Scenes.FindAll<FirstFightHint>().Exists(hint => hint.Shown));
         fight.Play("+Attack 100 -Attack 60");
         Assert.DoesNotContain(Scenes.FindAll<FirstFightHint>(), hint => hint.Shown);
-        fight.Game.Load("gameplayHeroTryingMode");
+        fight.Game.Load(PracticeGround.Name);
         fight.Game.Frames(2);
         Assert.DoesNotContain(Scenes.FindAll<FirstFightHint>(), hint => hint.Shown);
     }

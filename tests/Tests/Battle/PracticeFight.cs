@@ -3,16 +3,16 @@ using Content;
 /// The practice ground of the real game, played by a script.
 sealed class PracticeFight : IDisposable
 {
-    public readonly Headless Game = Headless.Start(1, [.. GameContent.Sources]);
+    public readonly Headless Game = Headless.Start(1, PracticeGround.Sources);
     readonly List<string> seen = [];
 
     /// <param name="skills">Their places in the skill tree, instead of those that the practice ground gives.</param>
     public PracticeFight(int hero = 0, params int[] skills)
     {
         if (skills.Length > 0)
-            Assets.Get<SceneObject>("Scenes/gameplayHeroTryingMode")!.Get<ManagerHeroTryingMode>()!.dataHero.sl = [.. skills.SelectMany(node => new[] { node * 100, 1 })];
+            PracticeGround.Battle.dataHero.sl = [.. skills.SelectMany(node => new[] { node * 100, 1 })];
         DataSceneManager.Instance.heroId = hero;
-        Game.Load("gameplayHeroTryingMode");
+        Game.Load(PracticeGround.Name);
         Look();
     }
 

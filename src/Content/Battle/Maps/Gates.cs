@@ -1,7 +1,7 @@
 namespace Content;
 
 /// <summary>Standing stones between the zones: they send up a curtain of light while a zone is fought in.</summary>
-static class Gates
+public static class Gates
 {
     const float Rise = 0.35f, Fall = 0.5f;
 

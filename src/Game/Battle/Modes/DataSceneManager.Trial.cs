@@ -27,13 +27,14 @@ public partial class DataSceneManager
     public void SaveDataHeroTrying(int heroId, int skin)
     {
         (this.heroId, mapId, stageId, typeLevelMap) = (heroId, 0, TrialStage, TypeLevelMap.Normal);
+        ManagerHeroTryingMode.skinId = skin;
         dataPlayerObject = Clamped(listDataTryingHero, heroId);
         if (dataPlayerObject == null) Log.Error($"Null data trying hero {heroId}");
     }
 
     public void SaveDataHeroTryingTutorial()
     {
-        (mapId, typeLevelMap) = (FirstMap, TypeLevelMap.Normal);
+        (mapId, stageId, typeLevelMap) = (FirstMap, 0, TypeLevelMap.Normal);
         dataPlayerObject = Clamped(dataTryingHeroTutorial, 0);
         if (dataPlayerObject != null) heroId = dataPlayerObject.heroId;
     }

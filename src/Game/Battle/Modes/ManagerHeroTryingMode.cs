@@ -1,16 +1,18 @@
 namespace Game;
 
-/// Where a trial was begun. From the creation of heroes it leads back there.
+/// Where a trial was begun, and where it leads back to.
 public enum SourceTryHero { Unlock, CreateChar, LimitedOffer }
 
-/// A hero to try: the practice ground, where the fallen stand up again and nothing counts.
-public class ManagerHeroTryingMode : ManagerModeBase
+/// A hero to try, in one battle of which nothing is kept. The very first battle of the game is one, too.
+public partial class ManagerHeroTryingMode : ManagerRoadMode
 {
-    const float UntilRevived = 2.5f;
+    /// The costume that the ready-made hero wears himself.
+    const int OwnSkin = -1;
 
     sealed class Start
     {
         public SourceTryHero Source = SourceTryHero.CreateChar;
+        public int Skin = OwnSkin;
     }
 
     public static SourceTryHero sourceTryHero
@@ -19,44 +21,44 @@ public class ManagerHeroTryingMode : ManagerModeBase
         set => Application.State<Start>().Source = value;
     }
 
+    /// The costume to try.
+    public static int skinId
+    {
+        get => Application.State<Start>().Skin;
+        set => Application.State<Start>().Skin = value;
+    }
+
+    static DataSceneManager Setup => DataSceneManager.Instance;
+
+    protected override SpawnPoint Stage =>
+        Setup.isTutorialTryHero ? MapLevelManager.Instance.mapTryHeroTutorials[0] : MapLevelManager.Instance.GetDataStageRaw(mapId, stageId);
+
+    public override int GetDifficultId() => 0;
+
     protected override void OnCreated()
     {
         ModeManager.Instance.CurrentModePlay = TypeMode.TryingHero;
         GameManager.Instance.isTryingHero = true;
+        Setup.buyTryHero = false;
         base.OnCreated();
     }
 
-    protected override void LoadSceneData() => dataHero.h = Math.Max(DataSceneManager.Instance.heroId, 0);
+    protected override void LoadSceneData()
+    {
+        (typeMap, mapId, stageId) = (Setup.typeLevelMap, Setup.mapId, Setup.stageId);
+        objMap = (Setup.isTutorialTryHero ? null : Setup.mapTryHero) ?? Assets.Get<SceneObject>(DataSceneManager.PathOfMap(0));
+        SoundManager.Instance.bgmAudio = ((MapLevel)Stage).bgAudio;
+        SoundManager.Instance.PlayAudioBGM();
+        Setup.SetDataPlayer();
+        dataHero = Setup.dataPlayer;
+        if (skinId >= 0) dataHero.sn = skinId;
+    }
 
     protected override void UpdateUI() => controlUI?.UpdateUI();
 
-    public override int GetDifficultId() => UtilityGame.GetTypeMapId(LevelMap);
-
-    public override void ReplayGame() => RevivePlayer();
-
-    protected override void InitPlayer()
+    protected override void OnDestroyed()
     {
-        base.InitPlayer();
-        if (mController == null) return;
-        mController.SetPosition(ManagerMapBase.Instance.posStartPlayer.ScenePlace);
-        mController.GamePlayStart();
-    }
-
-    public override void GameOver(bool isEnemy)
-    {
-        mController?.FinishGamePlay();
-        After(UntilRevived, RevivePlayer);
-    }
-
-    public override void RevivePlayer() => mController?.ReviveGameOver();
-
-    public override void BackMenu()
-    {
-        if (!SceneController.Instance.LoadScence(NameScene.SelectCharacter, true)) return;
-        GameManager.Instance.isTryingHero = false;
-        var battle = DataSceneManager.Instance;
-        battle.finishTutorialTryHero |= battle.isTutorialTryHero;
-        battle.isTutorialTryHero = false;
-        battle.finishTryHero = sourceTryHero == SourceTryHero.CreateChar;
+        base.OnDestroyed();
+        if (ModeManager.Instance is { } modes) modes.CurrentModePlay = TypeMode.PVEMode;
     }
 }

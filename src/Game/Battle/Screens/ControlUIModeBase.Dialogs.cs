@@ -69,9 +69,5 @@ public abstract partial class ControlUIModeBase
     public void LeaveTrial() => Leave();
 
     /// <summary>The hero on trial shall stay: where the trial was begun, he is bought.</summary>
-    public void TakeTriedHero()
-    {
-        DataSceneManager.Instance.buyTryHero = true;
-        Leave();
-    }
+    public void TakeTriedHero() => (Battle as ManagerHeroTryingMode)?.BuyHero();
 }

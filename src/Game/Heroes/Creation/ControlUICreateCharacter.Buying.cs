@@ -18,9 +18,10 @@ public partial class ControlUICreateCharacter
     public void OnClickTry()
     {
         var battle = DataSceneManager.Instance;
-        (battle.isTutorialTryHero, battle.heroId) = (false, heroId);
+        battle.isTutorialTryHero = false;
         ManagerHeroTryingMode.sourceTryHero = SourceTryHero.CreateChar;
         GameManager.Instance.isTryingHero = true;
+        battle.SaveDataHeroTrying(heroId, skin: -1);
         SceneController.Instance.LoadScence(NameScene.gameplayHeroTryingMode, true);
         Preferences.Set(keyCheckTryHero + heroId, UtilityGame.TRUE);
         SelectCharacterManager.Instance.loading.TurnOnLoading();

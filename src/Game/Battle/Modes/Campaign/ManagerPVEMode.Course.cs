@@ -3,13 +3,6 @@ namespace Game;
 /// What a stage goes through until its end: monsters, zones, seconds.
 public partial class ManagerPVEMode
 {
-    int totalEnemy;
-
-    /// Monsters still to kill, all zones together.
-    public int TotalEnemyRemaining => totalEnemy;
-
-    public override bool CheckHaveTurn() => ++countSpawn >= lengthSpawnPoint;
-
     public override void CheckTotalEnemy()
     {
         if (--totalEnemy > 0) return;

@@ -1,42 +1,23 @@
 namespace Game;
 
 /// The campaign: one stage on one difficulty.
-public partial class ManagerPVEMode : ManagerModeBase
+public partial class ManagerPVEMode : ManagerRoadMode
 {
     /// The hero who failed at a stage finds it easier the next time.
     const float Relief = -0.1f;
 
-    /// Maps and stages count from 0.
-    public TypeLevelMap typeMap = TypeLevelMap.Normal;
-    public int mapId, stageId;
-
     /// Seconds that must be left for three and for two stars.
     public int timeTo3Star, timeTo2Star;
-
-    /// Who comes where and when, drawn for this battle.
-    public StateDataInMap DataEnemyState = new();
 
     static GameManager Hub => GameManager.Instance;
 
     static MapLevelManager Campaign => MapLevelManager.Instance;
 
-    MapLevel Stage => Campaign.GetDataStageRaw(mapId, stageId);
+    protected override MapLevel Stage => Campaign.GetDataStageRaw(mapId, stageId);
 
     public override int FullIdStage => UtilityGame.GetStageId(typeMap, mapId, stageId);
 
-    public override TypeLevelMap LevelMap => typeMap;
-
     public override int GetDifficultId() => UtilityGame.GetTypeMapId(typeMap);
-
-    public override DataGameDifficult GetGameDifficult() => dataGameDifficult ??= DifficultyRow();
-
-    DataGameDifficult DifficultyRow()
-    {
-        var rows = ObjectDataManager.Instance.listDataGameDifficult;
-        if (GetDifficultId() < rows.Count) return rows[GetDifficultId()];
-        Log.Error($"No row for the difficulty {typeMap}");
-        return DataGameDifficult.Neutral;
-    }
 
     protected override void OnCreated()
     {
@@ -69,42 +50,16 @@ public partial class ManagerPVEMode : ManagerModeBase
         bestTime = UtilityGame.ConvertSecond(best.X, best.Y);
     }
 
-    protected override void InitBattleData() => DataEnemyState.SetSpawnPointEnemy(Stage.ListDataSpawnEnemy);
-
     protected override void InitMap()
     {
-        mapInstance = SceneObject.Make(objMap!, null, copy => InitZones(copy.Get<ManagerMapPVE>()!));
-        typeGround = ManagerMapBase.Instance.typeGround;
-        typeGameOver = TypeGameOver.HealthOver;
-        HideHurt();
-        SetGoNext(true);
+        base.InitMap();
         InitItemDropOnPVE();
-    }
-
-    /// Zones beyond those of the map, or without monsters, don't count.
-    void InitZones(ManagerMapPVE map)
-    {
-        lengthSpawnPoint = Math.Min(map.SpawnPoint.Count, DataEnemyState.spawnPoinEnemy.Count);
-        for (var zone = 0; zone < lengthSpawnPoint; zone++)
-        {
-            map.SpawnPoint[zone].listTurnEnemy = DataEnemyState.spawnPoinEnemy[zone];
-            totalEnemy += DataEnemyState.spawnPoinEnemy[zone].CountEnemy();
-        }
-    }
-
-    protected override void InitPoolEnemy()
-    {
-        foreach (var monster in DataEnemyState.listIdEnemy) PoolOf(monster);
     }
 
     protected override void InitPlayer()
     {
         base.InitPlayer();
-        if (mController == null) return;
-        mController.SetPosition(ManagerMapBase.Instance.posStartPlayer.ScenePlace);
-        mController.isEnemy = false;
-        mController.autoController.CheckAutoPlayer();
-        mController.GamePlayStart();
+        mController?.autoController.CheckAutoPlayer();
     }
 
     protected override void UpdateUI()
@@ -117,8 +72,6 @@ public partial class ManagerPVEMode : ManagerModeBase
     protected override void OnStarted()
     {
         base.OnStarted();
-        UtilityGame.UnPauseGame();
-        ManagerMapBase.Instance.SetPosCamera();
         Every(1, 1, TimeCountOver);
     }
 }

@@ -34,6 +34,13 @@ public class Dresser : Component
 
     void ShineLamps(bool on) => (lampLight.On, darkness.On) = (on, !on);
 
+    /// <summary>At once, all of them.</summary>
+    public void PutOutLamps()
+    {
+        ShineLamps(false);
+        SoundManager.Instance.PlayAudioFile(lampSound);
+    }
+
     void SetTraps(List<ManagerTurnSpawnEnemy> zones, TypeLevelMap difficulty)
     {
         foreach (var zone in zones.Skip(1))

@@ -1,5 +1,3 @@
-namespace Content;
-
 static class Dummies
 {
     /// <summary>The straw shows through: many that are hit at once don't dazzle.</summary>

@@ -1,8 +1,14 @@
-namespace Content;
-
-/// A stretch of the dusk road with straw men, to try a hero.
-static class PracticeGround
+/// A stretch of the dusk road with straw men: where tests try what heroes can do.
+public static class PracticeGround
 {
+    public const string Name = "practice";
+
+    /// The real content, and this scene.
+    public static IAssetSource[] Sources => [Templates.Of(typeof(PracticeGround).Assembly), .. GameContent.Sources];
+
+    /// The battle as its scene will have it.
+    public static PracticeBattle Battle => Assets.Get<SceneObject>("Scenes/" + Name)!.Get<PracticeBattle>()!;
+
     const float Ground = -0.8f, Gate = 13, Wide = 80, WallWidth = 1;
 
     /// Of the hero and his gear.
@@ -11,7 +17,7 @@ static class PracticeGround
     /// How far the view goes below the road, and beyond the gates.
     const float Soil = 1.75f, Beyond = 2;
 
-    [Template("Scenes/gameplayHeroTryingMode")]
+    [Template("Scenes/" + Name)]
     static SceneObject Scene()
     {
         var start = new SceneObject("Start").At(-4, Ground);
@@ -29,7 +35,7 @@ static class PracticeGround
             Dummy(0), Dummy(2.6f), Dummy(7), Dummy(-9),
         ], [BattleScreen.Build(out var screen, out var controls)], camera);
         scene.Child("Main Camera")!.With(new ManagerStateCamera { posLeftGate = -Gate, posRightGate = Gate });
-        return scene.With(new ManagerHeroTryingMode
+        return scene.With(new PracticeBattle
         {
             objHp = Assets.Get<SceneObject>("Battle/HitNumber"), controlUI = screen, inputControlUI = controls,
             dataHero = new() { l = Level, w = Level, a = Level, r = Level, v = Level, sl = [100, 1, 400, 1, 500, 1] },

@@ -1,5 +1,3 @@
-namespace Game;
-
 /// A straw man: it takes every hit, falls, and stands up again where it was planted.
 public class TrainingDummy : EnemyController
 {

@@ -1,0 +1,76 @@
+namespace Game;
+
+/// A trial ends the same way, whoever has won.
+public partial class ManagerHeroTryingMode
+{
+    const float UntilDark = 3;
+
+    /// Covers the very first battle at its end.
+    public Picture? effectTryHeroTutorial;
+
+    public override void CheckTotalEnemy()
+    {
+        if (--totalEnemy <= 0) CheckToWin();
+    }
+
+    public override void GameOver(bool isEnemy) => CheckToWin();
+
+    public override void CheckToWin()
+    {
+        if (isFinishGame) return;
+        StopRoutines();
+        Run(EffectFinishGame(isWin: false));
+    }
+
+    protected override void LoseGame()
+    {
+        canBackToMenu = true;
+        if (!Setup.isTutorialTryHero)
+        {
+            controlUI?.OpenFinishTutorialTryHero();
+            return;
+        }
+        (Setup.finishTutorialTryHero, Setup.isTutorialTryHero) = (true, false);
+        BaseTracking.Instance.TutorialEvent("first_tutorial_end");
+        Run(PlayEffectFinishTutorial());
+    }
+
+    /// Somebody puts out the lamps: that is what the road is about.
+    IEnumerator<Wait> PlayEffectFinishTutorial()
+    {
+        mapInstance?.Get<Dresser>()?.PutOutLamps();
+        if (controlUI != null) controlUI.fight.On = false;
+        if (effectTryHeroTutorial is { } dark)
+        {
+            dark.Object.On = true;
+            for (var time = 0f; time < UntilDark; time += Clock.Delta)
+            {
+                dark.Colour = dark.Colour with { A = time / UntilDark };
+                yield return Wait.Frame;
+            }
+        }
+        BackMenu();
+    }
+
+    public override void BackMenu()
+    {
+        if (isLockChange) return;
+        isLockChange = true;
+        if (Setup.isTutorialTryHero) BaseTracking.Instance.TutorialEvent("first_tutorial_skip");
+        GameManager.Instance.isTryingHero = Setup.isTutorialTryHero = false;
+        PopupManager.Instance.ClickButtonSound();
+        controlUI?.TurnOnLoading();
+        controlUI?.CloseFinishTutorialTryHero();
+        Setup.finishTryHero = sourceTryHero == SourceTryHero.CreateChar || sourceTryHero == SourceTryHero.Unlock && Setup.buyTryHero;
+        SceneController.Instance.LoadScence(Setup.finishTryHero ? NameScene.SelectCharacter : NameScene.mainMenu, true);
+    }
+
+    /// A trial is fought once.
+    public override void ReplayGame() => BackMenu();
+
+    public void BuyHero()
+    {
+        Setup.buyTryHero = true;
+        BackMenu();
+    }
+}

@@ -1,0 +1,70 @@
+/// Battles with a hero on loan.
+public class TrialTests
+{
+    const string Trial = nameof(NameScene.gameplayHeroTryingMode), Camp = nameof(NameScene.SelectCharacter);
+
+    static DataSceneManager Setup => DataSceneManager.Instance;
+    static ManagerHeroTryingMode Battle => (ManagerHeroTryingMode)ManagerModeBase.Instance;
+
+    static void Enter(Player player, bool isFirst, int hero = 0, int skin = -1)
+    {
+        (player.Hub.isTryingHero, Setup.isTutorialTryHero) = (true, isFirst);
+        if (isFirst) Setup.SaveDataHeroTryingTutorial();
+        else Setup.SaveDataHeroTrying(hero, skin);
+        player.Game.Load(Trial);
+        player.Game.RunUntil(() => Battle.mController!.isControl, 5);
+    }
+
+    static void Fall() => Battle.mController!.takeDamage.Execute(new() { damage = 1e9f, canHurt = true, reduceDamage = 1 });
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void The_very_first_battle_leads_into_the_dark_and_then_to_a_name(bool isWon)
+    {
+        using var player = new Player(heroes: 0);
+        Enter(player, isFirst: true);
+        Assert.Equal((0, 29, true), (Battle.mController!.id, Battle.mController.Level.Lv, Battle.TotalEnemyRemaining > 10));
+        if (isWon)
+            while (!Battle.isFinishGame) Battle.CheckTotalEnemy();
+        else Fall();
+        player.Game.RunUntil(() => Battle.effectTryHeroTutorial!.Colour.A > 0.5f, 6);
+        player.Game.RunUntil(() => Scenes.Current == Camp, 6);
+        player.Game.Run(1);
+        Assert.Equal((true, UtilityGame.PopupAfterTryHero), (SelectCharacterManager.Instance.createWindow.On, PopupManager.Instance.controlNotification.txtDes.Text));
+        Assert.Equal((false, false, TypeMode.PVEMode), (player.Hub.isTryingHero, Setup.isTutorialTryHero, ModeManager.Instance.CurrentModePlay));
+    }
+
+    [Fact]
+    public void Who_leaves_it_early_isnt_praised()
+    {
+        using var player = new Player(heroes: 0);
+        Enter(player, isFirst: true);
+        Battle.BackMenu();
+        player.Game.RunUntil(() => Scenes.Current == Camp, 6);
+        player.Game.Run(1);
+        Assert.Equal((true, false), (SelectCharacterManager.Instance.createWindow.On, PopupManager.Instance.IsNotificationOpening()));
+    }
+
+    [Theory]
+    [InlineData(SourceTryHero.CreateChar, false, true)]
+    [InlineData(SourceTryHero.Unlock, false, false)]
+    [InlineData(SourceTryHero.Unlock, true, true)]
+    [InlineData(SourceTryHero.LimitedOffer, true, false)]
+    public void A_trial_ends_with_a_question_and_leads_back_to_where_it_was_begun(SourceTryHero source, bool takesHero, bool isMade)
+    {
+        using var player = new Player();
+        var (gold, level) = (player.Ledger.GetResourceGold, player.Hero.Level);
+        ManagerHeroTryingMode.sourceTryHero = source;
+        Enter(player, isFirst: false, hero: 1, skin: 3);
+        Assert.Equal((1, 3), (Battle.mController!.id, Battle.dataHero.sn));
+        Battle.AddExpToPlayer(1e6f, true);
+        Fall();
+        player.Game.RunUntil(() => Battle.controlUI!.dialogFinishTutorialTryHero.IsOpen, 6);
+        if (takesHero) Battle.controlUI!.TakeTriedHero();
+        else Battle.controlUI!.LeaveTrial();
+        Assert.Equal((isMade, takesHero), (Setup.finishTryHero, Setup.buyTryHero));
+        player.Game.RunUntil(() => Scenes.Current != Trial, 6);
+        Assert.Equal((gold, level), (player.Ledger.GetResourceGold, player.Hero.Level));
+    }
+}
