@@ -1,0 +1,37 @@
+namespace Game;
+
+/// <summary>Pages side by side, one of them in the middle.</summary>
+public sealed class ControlUIPage : Component
+{
+    public Pager controlCenterChildren = null!;
+    public Grid gridAllStep = null!;
+    public ScrollArea scroll = null!;
+    public Button nextBtn = null!, backbtn = null!;
+    public List<SceneObject> allChildren = [];
+    public int numberChild, indexCurrentChild;
+
+    protected override void OnCreated()
+    {
+        controlCenterChildren.Centred.Add(this, OnCenter);
+        (indexCurrentChild, numberChild) = (0, allChildren.Count);
+    }
+
+    public void CenterFirstPage() => CenterIndex(0);
+    public void Next() => CenterIndex(indexCurrentChild + 1);
+    public void Back() => CenterIndex(indexCurrentChild - 1);
+    public void OpenLast() => CenterIndex(indexCurrentChild);
+
+    public void CenterIndex(int index)
+    {
+        if (numberChild == 0) return;
+        indexCurrentChild = Math.Clamp(index, 0, numberChild - 1);
+        controlCenterChildren.CentreOn(allChildren[indexCurrentChild]);
+    }
+
+    void OnCenter(SceneObject page)
+    {
+        if (allChildren.IndexOf(page) is >= 0 and var index) indexCurrentChild = index;
+        backbtn.Object.On = indexCurrentChild > 0;
+        nextBtn.Object.On = indexCurrentChild == 0 || indexCurrentChild < numberChild - 1;
+    }
+}

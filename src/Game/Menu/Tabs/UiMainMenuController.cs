@@ -1,0 +1,11 @@
+namespace Game;
+
+/// <summary>Pages of the menu that open by their key, and what they show of the player.</summary>
+public sealed partial class UiMainMenuController : SingletonMono<UiMainMenuController>
+{
+    public readonly SelectController controller = new("");
+    public readonly Notice updateData = new();
+
+    public void RegisterUpdateData(Action update) => updateData.Add(update);
+    public void UpdateData() => updateData.Send();
+}
