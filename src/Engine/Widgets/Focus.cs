@@ -22,7 +22,7 @@ public class Focus : Component
     public bool Leads => FocusKeys.Now.Leader == this;
 
     /// <summary>There are tabs to turn to.</summary>
-    public bool HasTabs => FocusKeys.Now.Tab(1) != null;
+    public bool HasTabs => (FocusKeys.Now.Tab(1) ?? FocusKeys.Now.Tab(-1)) != null;
 
     internal bool HasTarget => Target is { Shown: true };
 

@@ -8,6 +8,9 @@ public partial class MapLevelManager
     /// So many of one power-up may be picked for a battle.
     public int MaxItemsPowerUp => ModeManager.Instance.CurrentModePlay == TypeMode.PVEMode ? MostInCampaign : 1;
 
+    /// <summary>Lands that can't be fought in yet may still be looked at.</summary>
+    public static bool IsBuilt(int mapId) => Assets.Get<SceneObject>(DataSceneManager.PathOfMap(mapId)) != null;
+
     /// The battle takes the power-ups itself. False for a land that isn't built yet: the player is told, and nothing changes.
     public bool StartMapLevel(TypeLevelMap difficulty, int mapId, int stageId, bool[] powerUps)
     {

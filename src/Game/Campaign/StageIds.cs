@@ -36,4 +36,16 @@ public static partial class UtilityGame
         TypeLevelMap.Hell => StageLevelHell,
         _ => "",
     };
+
+    /// <summary>The picture of a star won so hard.</summary>
+    public static string StarOf(TypeLevelMap typeMap) => typeMap switch
+    {
+        TypeLevelMap.Hard => "star1",
+        TypeLevelMap.Extreme => "star3",
+        TypeLevelMap.Nightmare => "star4",
+        TypeLevelMap.Hell => "star5",
+        _ => "star0",
+    };
+
+    public const string MissedStar = "star2";
 }

@@ -9,6 +9,9 @@ public partial class MapLevelManager
     /// The first stage that isn't won on `Normal`.
     public int mapProcessing, stageProcessing;
 
+    /// <summary>The player hasn't seen yet how the next lamp begins to burn.</summary>
+    public bool isLampNew;
+
     public MapDataLevel? GetMapDataLevel(int mapId) => (uint)mapId < (uint)(listDataMapLevel?.Count ?? 0) ? listDataMapLevel![mapId] : null;
 
     public MapDataState? GetDataStage(TypeLevelMap difficulty, int mapId, int stageId) => GetMapDataLevel(mapId)?.GetStageById(difficulty, stageId);
@@ -44,6 +47,7 @@ public partial class MapLevelManager
         listDataMapLevel ??= [];
         while (listDataMapLevel.Count <= mapId) listDataMapLevel.Add(new());
         var isNew = listDataMapLevel[mapId].UpdateDataState(difficulty, stageId, star, clearTime, bestTime, gold, exp);
+        isLampNew |= isNew && difficulty == TypeLevelMap.Normal;
         if (isNew) RaiseHighest(UtilityGame.GetStageId(difficulty, mapId, stageId));
         BaseTracking.Instance.PlayMap(difficulty, mapId, stageId, isNew);
         return isNew;

@@ -5,18 +5,19 @@ namespace Game;
 /// Which stage may be played how hard.
 public partial class MapLevelManager
 {
-    const int StarsToClimb = 3;
-
     /// <summary>On `Normal` a stage opens after the one before it, on others after three stars one step easier.</summary>
-    public bool IsUnlocked(TypeLevelMap difficulty, int mapId, int stageId)
+    public bool IsUnlocked(TypeLevelMap difficulty, int mapId, int stageId) => GameManager.Instance.isTest || IsEarned(difficulty, mapId, stageId);
+
+    /// <summary>The same for developers, too.</summary>
+    public bool IsEarned(TypeLevelMap difficulty, int mapId, int stageId)
     {
-        if (GameManager.Instance.isTest || IsCompletedStage(difficulty, mapId, stageId)) return true;
+        if (IsCompletedStage(difficulty, mapId, stageId)) return true;
         if (difficulty != Normal) return CanClimb(difficulty, mapId, stageId);
         if (mapId + stageId == 0) return true;
         return stageId > 0 ? IsCompletedStage(Normal, mapId, stageId - 1) : IsCompletedMap(Normal, mapId - 1);
     }
 
-    bool CanClimb(TypeLevelMap difficulty, int mapId, int stageId) => GetMapStar(mapId, stageId, difficulty - 1) >= StarsToClimb;
+    bool CanClimb(TypeLevelMap difficulty, int mapId, int stageId) => GetMapStar(mapId, stageId, difficulty - 1) >= MostStars;
 
     /// The hardest on which the stage is won.
     public TypeLevelMap GetLevelMapMaxPass(int mapId, int stageId) =>

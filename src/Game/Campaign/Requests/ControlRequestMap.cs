@@ -1,4 +1,112 @@
+using static Game.TypeWindowInMainMenu;
+
 namespace Game;
 
-/// <summary>The request for a stage of the campaign.</summary>
-public sealed partial class ControlRequestMap : ControlRequestMapBase;
+/// <summary>The request for a stage of the campaign: how hard, for what, and the way into it.</summary>
+public sealed partial class ControlRequestMap : ControlRequestMapBase
+{
+    const float UntilBattle = 0.2f;
+    const int LastOfFirstHalf = 5;
+
+    public int stageId, indexMap;
+    public TypeLevelMap typeMap;
+
+    /// <summary>One a difficulty, the easiest first.</summary>
+    public LevelMapButtonView[] buttonLevelMap = [];
+
+    public StageView view = null!;
+    public BestTimes bestTimes = null!;
+
+    static MapLevelManager Campaign => MapLevelManager.Instance;
+
+    protected override void OnCreated()
+    {
+        for (var i = 0; i < buttonLevelMap.Length; i++) (buttonLevelMap[i].valueAction, buttonLevelMap[i].callBackClick) = (UtilityGame.listTypeMap[i], ClickLevelMap);
+    }
+
+    public void RequestSelectMap(TypeLevelMap difficulty, int mapId, int stageId)
+    {
+        Navigator.OpenPopupAndKeepParent(MapRequest);
+        var (stage, rows) = (Campaign.GetDataStageRaw(mapId, stageId), ObjectDataManager.Instance.listDataGameDifficult);
+        var factors = rows.ElementAtOrDefault(UtilityGame.GetTypeMapId(difficulty)) ?? rows[0];
+        SetInfoRequest(difficulty, mapId, stageId, UtilityGame.MapName(mapId), UtilityGame.StageDescription(mapId, stageId > LastOfFirstHalf),
+            stage.rwGold * factors.bonusGold, stage.rwExp * factors.bonusExp, stage.stamina);
+    }
+
+    void SetInfoRequest(TypeLevelMap difficulty, int mapId, int stageId, string title, string description, float gold, float exp, int stamina)
+    {
+        (isClickedStart, this.stageId, indexMap, typeMap) = (false, stageId, mapId, difficulty);
+        txttitleMap.Text = $"{title} {UtilityGame.StageNumber(mapId, stageId)}";
+        txtdesMap.Text = description;
+        txtRewardGold.Text = $"+{UtilityGame.ConvertKMT((long)gold)} {UtilityGame.GoldLocalize}";
+        txtRewardExp.Text = $"+{UtilityGame.ConvertKMT((long)exp)} {UtilityGame.ExpLocalize}";
+        SetStamina(stamina);
+        ShowSkip(Campaign.GetMapStar(mapId, stageId, difficulty) == MapLevelManager.MostStars);
+        InitButtonStatePerStage();
+        OnSelectButtonLevelMap(difficulty);
+        view.Show(mapId, stageId);
+        bestTimes.Show(mapId, stageId);
+        StartUpdateBonus();
+    }
+
+    /// <summary>Three stars open the next difficulty.</summary>
+    void InitButtonStatePerStage()
+    {
+        var harder = -1;
+        for (var i = buttonLevelMap.Length - 1; i >= 0; i--)
+        {
+            var (tab, stars) = (buttonLevelMap[i], Campaign.GetMapStar(indexMap, stageId, UtilityGame.listTypeMap[i]));
+            tab.ShowStars(stars);
+            tab.EnableButton(stars > 0 || i == 0 && Campaign.IsEarned(TypeLevelMap.Normal, indexMap, stageId));
+            if (harder == 0 && stars == MapLevelManager.MostStars) buttonLevelMap[i + 1].EnableButton(true);
+            harder = stars;
+        }
+    }
+
+    void OnSelectButtonLevelMap(TypeLevelMap difficulty)
+    {
+        foreach (var tab in buttonLevelMap) tab.OnClickSelect(tab.valueAction == difficulty);
+    }
+
+    public void ClickLevelMap(TypeLevelMap difficulty)
+    {
+        if (difficulty != TypeLevelMap.None) RequestSelectMap(difficulty, indexMap, stageId);
+    }
+
+    public override void PlayGame()
+    {
+        Array.Clear(powerUps);
+        CheckPlayCondition(StartGame);
+    }
+
+    void CheckPlayCondition(Action callback)
+    {
+        if (!MapLevelManager.IsBuilt(indexMap)) PopupManager.Instance.OpenNotification(UtilityGame.NotAvailableYet);
+        else if (!ResourcesUtil.Instance.CheckResource(TypeResources.Resources, (int)TypeResourcesValue.Stamina, stamina)) Menu.OpenNotificationLackResource(TypeTabShop.Stamina);
+        else callback();
+    }
+
+    public override void StartGame()
+    {
+        if (isClickedStart) return;
+        isClickedStart = true;
+        SoundManager.Instance.PlayAudioSE(TypeSoundSE.StartGame);
+        GameManager.Instance.SubStatmina(stamina, ItemSources.PlayPVE, $"{UtilityGame.GetStageId(typeMap, indexMap, stageId)}");
+        After(UntilBattle, EnterBattle, real: true);
+        Menu.TurnOnLoading();
+    }
+
+    void EnterBattle() => Campaign.StartMapLevel(typeMap, indexMap, stageId, powerUps);
+
+    protected override void OnClose()
+    {
+        StopUpdateBonus();
+        base.OnClose();
+    }
+
+    /// <summary>For developers.</summary>
+    public void CheatPassStage()
+    {
+        if (GameManager.Instance.isTest) Campaign.DoneLevelStateGame(typeMap, indexMap, stageId, MapLevelManager.MostStars, 180, 180, 1000, 100);
+    }
+}

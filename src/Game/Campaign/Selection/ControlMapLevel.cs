@@ -1,4 +1,111 @@
+using static Game.TypeLevelMap;
+
 namespace Game;
 
-/// <summary>The lands of the campaign and their stages.</summary>
-public sealed partial class ControlMapLevel : AnimatorPanel;
+/// <summary>A land of the campaign with its stages, and the ways to the lands beside it.</summary>
+public sealed partial class ControlMapLevel : AnimatorPanel
+{
+    const float UntilCovered = 1;
+
+    /// <summary>By stage id.</summary>
+    public LevelMapSelect[] itemLevel = [];
+
+    /// <summary>By map id.</summary>
+    public SceneObject[] imgBGMap = [];
+
+    public Label txtNameMap = null!;
+    public LandSign btnNextMap = null!, btnBackMap = null!;
+
+    /// <summary>The stars of this land on the first difficulty that lacks some.</summary>
+    public Picture sprStar = null!;
+    public Label txtStar = null!;
+
+    public int indexMap;
+
+    static MapLevelManager Campaign => MapLevelManager.Instance;
+
+    protected override void OnOpen() => LoadUIMap();
+
+    /// <summary>Where the campaign goes on.</summary>
+    public void LoadUIMap()
+    {
+        Campaign.SetMapProcess();
+        LoadMap(Campaign.mapProcessing);
+    }
+
+    public void NextMap() => LoadMap(indexMap + 1);
+    public void BackMap() => LoadMap(indexMap - 1);
+
+    public void LoadMap(int mapId)
+    {
+        if ((uint)mapId >= (uint)Campaign.NumberMap) return;
+        StopLighting();
+        indexMap = mapId;
+        for (var stage = 0; stage < itemLevel.Length; stage++) Fill(itemLevel[stage], stage);
+        txtNameMap.Text = UtilityGame.MapName(mapId);
+        for (var map = 0; map < imgBGMap.Length; map++) imgBGMap[map].On = map == Math.Min(mapId, imgBGMap.Length - 1);
+        btnNextMap.Show(mapId + 1);
+        btnBackMap.Show(mapId - 1);
+        ShowStars();
+    }
+
+    void Fill(LevelMapSelect item, int stage)
+    {
+        var stages = Campaign.listAllMap[indexMap].listMapState;
+        var open = stage < stages.Count && Campaign.IsUnlocked(Normal, indexMap, stage);
+        var difficulty = open ? Campaign.GetLevelMapMaxPass(indexMap, stage) : Normal;
+        var design = stages.ElementAtOrDefault(stage);
+        item.isLastMap = stage >= stages.Count - 1;
+        item.UpdateInfo(difficulty, indexMap, stage, open ? Campaign.GetMapStar(indexMap, stage, difficulty) : 0, open, design is { isBoss: true }, design is { isSpecial: true });
+    }
+
+    void ShowStars()
+    {
+        var most = Campaign.listAllMap[indexMap].listMapState.Count * MapLevelManager.MostStars;
+        var difficulty = UtilityGame.listTypeMap.FirstOrDefault(difficulty => Campaign.GetMapStar(indexMap, difficulty) < most, Hell);
+        sprStar.Sprite = UtilityGame.StarOf(difficulty);
+        txtStar.Text = $"{Campaign.GetMapStar(indexMap, difficulty)}/{most}";
+    }
+
+    /// <summary>Opens the first land up to this one that isn't won so hard but could be, else this one.</summary>
+    public void LoadAndCheckCanPlayMap(TypeLevelMap difficulty, int mapId)
+    {
+        if (!GameManager.Instance.isTest)
+            for (var map = 0; map <= mapId; map++)
+            {
+                if (Campaign.IsCompletedMap(difficulty, map)) continue;
+                if (Campaign.IsCompletedMap(difficulty - 1, map)) mapId = map;
+                break;
+            }
+        LoadMap(mapId);
+    }
+
+    // What lies behind the map needn't be drawn.
+    public override void OpenPanelOnly()
+    {
+        base.OpenPanelOnly();
+        After(UntilCovered, Background.CloseLayerBg, real: true);
+    }
+
+    public override void ClosePanelOnly()
+    {
+        Uncover();
+        base.ClosePanelOnly();
+    }
+
+    public override void CloseNotPlayAnimation()
+    {
+        Uncover();
+        base.CloseNotPlayAnimation();
+    }
+
+    void Uncover()
+    {
+        StopLighting();
+        Campaign.isLampNew = false;
+        Cancel(Background.CloseLayerBg);
+        Background.OpenLayerBg();
+    }
+
+    static ControlUIBg Background => SceneMainMenu.Instance.controlsUI.controlUIBg;
+}

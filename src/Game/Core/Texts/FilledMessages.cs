@@ -39,6 +39,9 @@ public static partial class UtilityGame
     public static string FarewellTo(string hero, int level) => Format(NotiDeleteHero, AsWritten(hero), level);
     public static string MapName(int map) => Text("map_name_" + map);
 
+    /// <summary>A land has one for the first stages, and one for those near its thief.</summary>
+    public static string StageDescription(int map, bool late) => Text($"stage_description_map_{map}_group_{(late ? 1 : 0)}");
+
     /// <summary>As it stands on the lamps: the first of land 2 is 2-1.</summary>
     public static string StageNumber(int map, int stage) => $"{map + 1}-{stage + 1}";
     public static string AfterStage(int map, int stage) => Format(Text("after_stage"), StageNumber(map, stage));

@@ -24,6 +24,15 @@ public sealed partial class ControlUIPanelTop : Component
         this.RegisterListener(EventID.ChangeSkip, (_, _) => SetValueSkip(Ledger.GetResourceSkip));
     }
 
+    // One that comes with its window has missed what was told before.
+    protected override void OnShown()
+    {
+        SetValueGold(Ledger.GetResourceGold);
+        SetValueGem(Ledger.GetResourceSoul);
+        SetValueStamina(Ledger.GetResourceStamina);
+        SetValueSkip(Ledger.GetResourceSkip);
+    }
+
     public void SetValueGold(long coin) => txtCoin.Text = UtilityGame.ConvertKMT(coin);
     public void SetValueGem(long gem) => txtGem.Text = UtilityGame.ConvertKMT(gem);
     public void SetValueSkip(long skip) => txtSkip?.Text = UtilityGame.ConvertKMT(skip);

@@ -3,7 +3,7 @@ namespace Game;
 /// How a stage ends, and what stays of it.
 public partial class ManagerPVEMode
 {
-    const int NoStage = -1, MostStars = 3;
+    const int NoStage = -1, MostStars = MapLevelManager.MostStars;
 
     /// By the seconds that are left; exactly the limit isn't enough.
     int GetStar()

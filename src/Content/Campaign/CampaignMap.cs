@@ -1,0 +1,94 @@
+using static Content.Kit;
+
+namespace Content;
+
+/// <summary>The road of lamps: a land of the campaign with its stages.</summary>
+static class CampaignMap
+{
+    const int Lands = 6;
+    const float StarSize = 27, PinWidth = 74, FaceSize = 50;
+
+    static readonly Colour Light = Colour.Of(0xffa23c, 0.4f);
+
+    [Template("UI/MapSelect")]
+    static SceneObject MapSelect()
+    {
+        var map = new ControlMapLevel { itemLevel = new LevelMapSelect[LampRoad.Lamps.Length] };
+        var (stones, lamps) = (new SceneObject("Stones"), new SceneObject("Lamps"));
+        for (var stage = 0; stage < LampRoad.Lamps.Length; stage++) lamps.Add(Lamp(out map.itemLevel[stage], stage, stones));
+        // Whoever stands nearer hides those behind.
+        foreach (var lamp in lamps.Children.OrderByDescending(lamp => lamp.Place.Y).ToArray()) lamp.ToFront();
+
+        var next = Sign(out map.btnNextMap, "Next land", map.NextMap, back: false).AtScreen(1, 0.5f, -119, 146);
+        var last = Sign(out map.btnBackMap, "Last land", map.BackMap, back: true).AtScreen(0, 0.5f, 119, 146);
+        var body = new SceneObject("Body",
+            Grounds(out map.imgBGMap), stones, lamps, next, last,
+            Ribbon(out map.txtNameMap, "", 320).AtScreen(0, 1, 184, -42), Stars(map).AtScreen(0, 1, 420, -42),
+            Purses.BesideCross(new()), CloseButton(map.Close).AtScreen(1, 1, -46, -44))
+            .With(new Panel(), new Reveal { FromSize = 1 }, new TabRow { Next = next.Get<TapArea>(), Previous = last.Get<TapArea>() }).LedByKeys();
+        body.On = false;
+        map.Drive(new() { anim = body.Get<Reveal>() });
+        return new SceneObject("Window", body, KeyLine.Build(body.Get<Focus>()!)).With(new Panel(), map).KeysSay("keys_back", "keys_lands");
+    }
+
+    static SceneObject Grounds(out SceneObject[] lands)
+    {
+        lands = [.. Enumerable.Range(0, Lands).Select(Land)];
+        return new SceneObject("Lands", lands).With(new Widget(), new Anchor { ToScreen = true, Stretch = Vector2.One }, new TapArea());
+    }
+
+    /// <summary>The picture of a land, with its middle on its place.</summary>
+    public static SceneObject Land(int land)
+    {
+        var atlas = Assets.Get<Atlas>($"Maps/Lands/land{land + 1}")!;
+        var picture = new Picture { Atlas = atlas, Sprite = atlas.Regions[0].Name };
+        picture.NaturalSize();
+        return new SceneObject(picture.Sprite).With(picture);
+    }
+
+    static SceneObject Stars(ControlMapLevel map) =>
+        Sheet("plate", 118, 42, Image(out map.sprStar, "star0", 34).At(-32, 0), Text(out map.txtStar, "", TextStyle.Number, width: 66, height: 28).At(17, 0));
+
+    static SceneObject Lamp(out LevelMapSelect item, int stage, SceneObject road)
+    {
+        var isBoss = stage == LampRoad.Lamps.Length - 1;
+        var (stake, stars, pin, width, height, foot) = isBoss ? (-72, -100, 62, 132f, 176f, 0.58f) : (-16, -41, 84, 88f, 114f, 0.27f);
+        item = new LevelMapSelect { plainSize = 92, specialSize = 92, bossSize = 132, starsSprite = new Picture[MapLevelManager.MostStars] };
+        item.light = new SceneObject("Light").At(0, isBoss ? 0 : 24).With(new Picture { Image = Engine.Image.Glow, Width = isBoss ? 300 : 190, Height = isBoss ? 300 : 190, Colour = Light });
+        var row = new SceneObject[MapLevelManager.MostStars];
+        for (var i = 0; i < row.Length; i++) row[i] = Image(out item.starsSprite[i], "star2", StarSize);
+        item.Star = Row(-3, row).At(0, stars);
+        item.lbPoint = Pin(out item.hero).At(0, pin);
+        if (!isBoss) (item.lineConnect, item.activeLine) = (Stones(road, stage, "step_dark"), Stones(road, stage, "step"));
+        return Tappable(new SceneObject($"Stage {stage + 1}",
+            item.light, Image(out item.sprBoss, "clear_map"), Sheet("stake", 60, 28, Text(out item.txtNameState, "", TextStyle.Caption.Sized(18), width: 54, height: 24)).At(0, stake), item.Star, item.lbPoint)
+            .With(new Widget { Width = width, Height = height, Pivot = new(0.5f, foot) }, item), item.ClickStart).At(LampRoad.Lamps[stage].X, LampRoad.Lamps[stage].Y);
+    }
+
+    static SceneObject Stones(SceneObject road, int stage, string sprite)
+    {
+        var stones = new SceneObject($"{sprite} {stage + 1}", [.. LampRoad.Stones(stage).Select(place => Image(sprite).At(place.X, place.Y))]);
+        road.Add(stones);
+        return stones;
+    }
+
+    /// <summary>Its tip stands on its place.</summary>
+    static SceneObject Pin(out Picture face)
+    {
+        var pin = Image(out var needle, "pin", PinWidth);
+        needle.PinAsDrawn();
+        pin.Add(Image(out face, "Duduv", FaceSize).At(0, PinWidth * 0.7f));
+        return pin;
+    }
+
+    static SceneObject Sign(out LandSign sign, string name, Action press, bool back)
+    {
+        const float width = 206, height = 74;
+        var board = Sheet("sign_wood", width, height);
+        var middle = back ? 10 : -10;
+        sign = new LandSign { closed = Image("lock", 36).At((back ? 1 : -1) * (width / 2 - 12), height / 2 - 6) };
+        var texts = Below(-4, Text(out sign.land, "", TextStyle.Caption.Sized(23), width: width - 56, height: 32), Text(out sign.note, "", TextStyle.Caption.Sized(17), width: width - 56, height: 22)).At(middle, 2);
+        if (back) board.Scale = new(-1, 1, 1);
+        return Tappable(new SceneObject(name, board, texts, sign.closed).With(new Widget { Width = width, Height = height }, sign), press);
+    }
+}

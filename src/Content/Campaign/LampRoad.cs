@@ -1,0 +1,56 @@
+namespace Content;
+
+/// <summary>The way of the road, from lamp to lamp, the same in all lands. 0 is the middle of the screen.</summary>
+static class LampRoad
+{
+    /// <summary>The feet of the lamps, and the middle of the boss at the end.</summary>
+    public static readonly Vector2[] Lamps =
+    [
+        new(-505, -168), new(-362, -200), new(-215, -176), new(-68, -204), new(80, -178), new(228, -204), new(376, -168),
+        new(496, -72), new(352, -16), new(206, -42), new(60, -8), new(-88, -36), new(-236, -6), new(-372, 52), new(0, 188),
+    ];
+
+    static readonly Vector2 Camp = new(-680, -190);
+
+    /// <summary>Bends between two lamps, by the lamp before them.</summary>
+    static readonly Dictionary<int, Vector2[]> Bends = new()
+    {
+        [6] = [new(468, -132)],
+        [13] = [new(-400, 92), new(-300, 118), new(-150, 112), new(-40, 122)],
+    };
+
+    const float Apart = 25, BesideLamp = 50, BesideBoss = 62;
+    const int Steps = 64;
+
+    /// <summary>Stepping stones from a lamp to the next one.</summary>
+    public static List<Vector2> Stones(int lamp)
+    {
+        Vector2[] way = [lamp > 0 ? Lamps[lamp - 1] : Camp, Lamps[lamp], .. Bends.GetValueOrDefault(lamp, []), Lamps[lamp + 1], lamp + 2 < Lamps.Length ? Lamps[lamp + 2] : Lamps[lamp + 1]];
+        var path = new List<Vector2>();
+        for (var i = 1; i < way.Length - 2; i++)
+            for (var step = 0; step < Steps; step++)
+                path.Add(Between(way[i - 1], way[i], way[i + 1], way[i + 2], (float)step / Steps));
+        var gap = lamp + 2 == Lamps.Length ? BesideBoss : BesideLamp;
+        path.RemoveAll(place => Vector2.Distance(place, Lamps[lamp]) < BesideLamp || Vector2.Distance(place, Lamps[lamp + 1]) < gap);
+        return Spread(path);
+    }
+
+    /// <summary>As many as there is room for, evenly.</summary>
+    static List<Vector2> Spread(List<Vector2> path)
+    {
+        var length = path.Zip(path.Skip(1), Vector2.Distance).Sum();
+        var apart = length / MathF.Max(1, MathF.Round(length / Apart));
+        var (stones, walked) = (new List<Vector2> { path[0] }, 0f);
+        for (var i = 1; i < path.Count; i++)
+        {
+            walked += Vector2.Distance(path[i - 1], path[i]);
+            if (walked < apart * stones.Count - 0.5f) continue;
+            stones.Add(path[i]);
+        }
+        return stones;
+    }
+
+    /// <summary>A smooth way from b to c, between their neighbours.</summary>
+    static Vector2 Between(Vector2 a, Vector2 b, Vector2 c, Vector2 d, float t) =>
+        (2 * b + (c - a) * t + (2 * a - 5 * b + 4 * c - d) * t * t + (3 * b - a - 3 * c + d) * t * t * t) / 2;
+}

@@ -1,0 +1,72 @@
+using static Game.TypeWindowInMainMenu;
+
+namespace Game;
+
+/// <summary>Other ways than a plain fight: skipping it, or a power-up for a video.</summary>
+public sealed partial class ControlRequestMap
+{
+    static readonly string[] BonusTexts = ["ATK", "HP", "A.S", "DEF"];
+
+    public Button btnSkipBattle = null!;
+
+    /// <summary>Says why a stage can't be skipped.</summary>
+    public SceneObject notiSkip = null!;
+
+    public Label txtVideoStamina = null!, txtVideoBonus = null!;
+
+    /// <summary>The power-up that the video brings now.</summary>
+    public int videoBonusId;
+
+    Routine? updateBonus;
+    readonly bool[] powerUps = new bool[BonusTexts.Length];
+
+    void ShowSkip(bool possible)
+    {
+        btnSkipBattle.On = possible;
+        notiSkip.On = !possible;
+    }
+
+    protected override void SetStamina(int stamina)
+    {
+        base.SetStamina(stamina);
+        txtVideoStamina.Text = txtNumStatmina.Text;
+    }
+
+    public void SkipButtonOnClick() => Navigator.OpenPopupAndCloseParent(SkipBattlePVE);
+
+    public void OpenNotiSkipPVE() => Menu.OpenInfoPopup(UtilityGame.NotificationSkipBattleInfo, UtilityGame.NotificationSkipPve, 50);
+
+    public void StartGameWithVideo()
+    {
+        if (!isClickedStart) CheckPlayCondition(WatchVideo);
+    }
+
+    void WatchVideo()
+    {
+        StopUpdateBonus();
+        AdsManager.Instance.ShowRewardedAds(AdsPlacement.ADS_POWERUP, () =>
+        {
+            Array.Clear(powerUps);
+            powerUps[videoBonusId] = true;
+            StartGame();
+        }, StartUpdateBonus);
+    }
+
+    void StartUpdateBonus() => updateBonus ??= Run(UpdateVideoBonus());
+
+    void StopUpdateBonus()
+    {
+        updateBonus?.Stop();
+        updateBonus = null;
+    }
+
+    IEnumerator<Wait> UpdateVideoBonus()
+    {
+        while (true)
+        {
+            videoBonusId = Dice.Between(0, BonusTexts.Length);
+            txtVideoBonus.Text = BonusTexts[videoBonusId];
+            yield return Wait.RealSeconds(1);
+        }
+    }
+}

@@ -1,0 +1,35 @@
+namespace Game;
+
+/// <summary>The tab of a difficulty, with its stars or a lock.</summary>
+public sealed class LevelMapButtonView : Component
+{
+    public Button button = null!;
+    public SceneObject lockObj = null!, stars = null!;
+    public Picture[] starsSprite = [];
+
+    /// <summary>The chosen one is gold.</summary>
+    public Toggle effectSelect = null!;
+
+    public TypeLevelMap valueAction;
+    public Action<TypeLevelMap>? callBackClick;
+
+    public void OnClick()
+    {
+        if (callBackClick == null) return;
+        callBackClick(valueAction);
+        DataSceneManager.Instance.origintypeLevelMap = valueAction;
+    }
+
+    public void EnableButton(bool enabled)
+    {
+        (button.On, lockObj.On, stars.On) = (enabled, !enabled, enabled);
+        if (GameManager.Instance.isActivedAutoNextMap) DataSceneManager.Instance.origintypeLevelMap = valueAction;
+    }
+
+    public void ShowStars(int count)
+    {
+        for (var i = 0; i < starsSprite.Length; i++) starsSprite[i].Sprite = i < count ? UtilityGame.StarOf(valueAction) : UtilityGame.MissedStar;
+    }
+
+    public void OnClickSelect(bool selected) => effectSelect.Value = selected;
+}

@@ -1,0 +1,38 @@
+namespace Game;
+
+/// <summary>Back from a won battle: the next lamp begins to burn, and its stage is offered.</summary>
+public sealed partial class ControlMapLevel
+{
+    Routine? lighting;
+    LevelMapSelect? lit, before;
+
+    /// <summary>On from the stage that was won.</summary>
+    public void GoOn(int mapId, int stageId)
+    {
+        if (++stageId >= Campaign.listAllMap[mapId].listMapState.Count) (mapId, stageId) = (mapId + 1, 0);
+        LoadMap(Math.Min(mapId, Campaign.NumberMap - 1));
+        if (mapId < Campaign.NumberMap) Restart(ref lighting, Offer(itemLevel[stageId]));
+    }
+
+    IEnumerator<Wait> Offer(LevelMapSelect next)
+    {
+        var isNew = Campaign.isLampNew;
+        Campaign.isLampNew = false;
+        if (isNew && next.IsHere)
+        {
+            (lit, before) = (next, next.stageId > 0 ? itemLevel[next.stageId - 1] : null);
+            yield return Wait.For(Run(next.LightUp(before)));
+        }
+        lit = null;
+        if (Navigator.currentWindow != windowType) yield break;
+        next.ClickStart();
+        SceneMainMenu.Instance.controlsUI.controlRequestMap?.ClickLevelMap(Campaign.GetLevelMapMaxUnlock(next.mapId, next.stageId));
+    }
+
+    void StopLighting()
+    {
+        lighting?.Stop();
+        lit?.StopLighting(before);
+        lit = null;
+    }
+}

@@ -1,0 +1,17 @@
+namespace Game;
+
+/// <summary>Leads to the land beside this one. It may be looked at before it is open.</summary>
+public sealed class LandSign : Component
+{
+    public Label land = null!, note = null!;
+    public SceneObject closed = null!;
+
+    public void Show(int mapId)
+    {
+        Object.On = (uint)mapId < (uint)MapLevelManager.Instance.NumberMap;
+        if (!Object.On) return;
+        land.Text = UtilityGame.MapName(mapId);
+        closed.On = !MapLevelManager.Instance.IsUnlocked(TypeLevelMap.Normal, mapId, 0);
+        note.Text = closed.On ? UtilityGame.AfterStage(mapId - 1, UtilityGame.MAX_STAGE_ID) : "";
+    }
+}

@@ -1,0 +1,105 @@
+namespace Game;
+
+/// <summary>A stage on the map: a lamp beside the road, with its number and its stars.</summary>
+public sealed class LevelMapSelect : Component
+{
+    const float StoneAfter = 0.12f;
+
+    public int mapId, stageId;
+    public TypeLevelMap typeMap;
+    public bool isUnlock;
+
+    /// <summary>No road leads on from here.</summary>
+    public bool isLastMap;
+
+    public Label txtNameState = null!;
+    public Picture sprBoss = null!;
+
+    /// <summary>The largest lamp, one with horns, and a boss.</summary>
+    public int plainSize = 98, specialSize = 116, bossSize = 150;
+
+    /// <summary>Its shine on the ground, and the hero's pin.</summary>
+    public SceneObject light = null!, lbPoint = null!;
+    public Picture hero = null!;
+
+    /// <summary>The stones from here to the next stage, and those that shine.</summary>
+    public SceneObject? lineConnect, activeLine;
+
+    public SceneObject Star = null!;
+    public Picture[] starsSprite = [];
+
+    bool isBoss, isSpecial;
+
+    static MapLevelManager Campaign => MapLevelManager.Instance;
+
+    /// <summary>Where the campaign goes on.</summary>
+    public bool IsHere => (mapId, stageId) == (Campaign.mapProcessing, Campaign.stageProcessing);
+
+    public void UpdateInfo(TypeLevelMap difficulty, int mapId, int stageId, int stars, bool unlocked, bool isBoss, bool isSpecial)
+    {
+        (typeMap, this.mapId, this.stageId, isUnlock, this.isBoss, this.isSpecial) = (difficulty, mapId, stageId, unlocked, isBoss, isSpecial);
+        txtNameState.Text = UtilityGame.StageNumber(mapId, stageId);
+        SetNumStar(stars, difficulty);
+        Get<Button>()!.On = unlocked || GameManager.Instance.isTest;
+        Get<TapArea>()!.Control = IsHere ? Controls.Confirm : "";
+        Shine(unlocked);
+        lineConnect?.On = !isLastMap;
+        activeLine?.On = stars > 0;
+    }
+
+    public void SetNumStar(int stars, TypeLevelMap difficulty)
+    {
+        Star.On = stars > 0;
+        for (var i = 0; i < starsSprite.Length; i++) starsSprite[i].Sprite = i < stars ? UtilityGame.StarOf(difficulty) : UtilityGame.MissedStar;
+    }
+
+    void Shine(bool on)
+    {
+        light.On = on;
+        sprBoss.Sprite = isBoss ? $"icon_boss{mapId + 1}{(on ? "_active" : "_deactive")}" : (isSpecial ? "map_quai_dac_biet" : "clear_map") + (on ? "" : "_dark");
+        var size = isBoss ? bossSize : isSpecial ? specialSize : plainSize;
+        sprBoss.SetNativeSizeSprite(size, size);
+        sprBoss.PinAsDrawn();
+        CheckShowPoint(on);
+    }
+
+    void CheckShowPoint(bool on)
+    {
+        lbPoint.On = on && IsHere;
+        hero.Sprite = UtilityGame.GetSpriteHeroName(GameManager.Instance.selectedHeroId);
+    }
+
+    /// <summary>The light comes along the stones from the stage before, and the lamp begins to burn.</summary>
+    public IEnumerator<Wait> LightUp(LevelMapSelect? before)
+    {
+        var stones = before?.activeLine?.Children ?? [];
+        Shine(false);
+        foreach (var stone in stones) stone.On = false;
+        yield return Wait.RealSeconds(0.5f);
+        foreach (var stone in stones)
+        {
+            stone.On = true;
+            yield return Wait.RealSeconds(StoneAfter);
+        }
+        Shine(true);
+        SoundManager.Instance.PlayAudioSE(TypeSoundSE.Unlock);
+        Glide.Punch(sprBoss.Object, 0.35f, 0.6f);
+        Glide.Punch(light, 1.2f, 0.6f);
+        yield return Wait.RealSeconds(0.9f);
+    }
+
+    /// <summary>All as it is in the end.</summary>
+    public void StopLighting(LevelMapSelect? before)
+    {
+        foreach (var stone in before?.activeLine?.Children ?? []) stone.On = true;
+        Shine(isUnlock);
+    }
+
+    public void ClickStart()
+    {
+        if (!isUnlock && !GameManager.Instance.isTest) return;
+        (Campaign.mapIdSelected, Campaign.stageIdSelected) = (mapId, stageId);
+        ModeManager.Instance.CurrentModePlay = TypeMode.PVEMode;
+        SceneMainMenu.Instance.controlsUI.controlRequestMap?.RequestSelectMap(Campaign.GetLevelMapMaxPass(mapId, stageId), mapId, stageId);
+    }
+}
