@@ -17,8 +17,54 @@ static class CampaignLooks
         return game.Capture();
     })], 1);
 
+    [Look("campaign-map-won")]
+    static Headless Won() => Map(90);
+
+    [Look("campaign-map-tall")]
+    static Image Tall() => Shaped(Map(11), 960, 720);
+
+    [Look("campaign-map-wide")]
+    static Image Wide() => Shaped(Map(11), 1680, 720);
+
+    /// <summary>Back from a won battle.</summary>
+    [Look("campaign-map-light")]
+    static Image Light()
+    {
+        var game = MainMenuLooks.Start(3);
+        DataSceneManager.Instance.stageId = 2;
+        SceneController.Instance.eventChangeScene = TypeEventScene.OpenStage;
+        game.Load("mainMenu");
+        return game.Strip(12, 0.3, 3);
+    }
+
+    [Look("stage-request-new")]
+    static Headless FirstRequest() => Request(0, 0);
+
     [Look("stage-request")]
-    static Headless Request() => Stage(11, 11);
+    static Headless UsualRequest() => Request(11, 7);
+
+    [Look("stage-request-full")]
+    static Headless FullRequest() => Request(90, 14, TypeLevelMap.Hell);
+
+    /// <summary>Who waits at the end of each land.</summary>
+    [Look("stage-request-thieves")]
+    static Image Thieves()
+    {
+        using var game = Map(90);
+        var menu = SceneMainMenu.Instance.controlsUI;
+        return Sheet.Of([.. Enumerable.Range(0, 6).Select(land =>
+        {
+            menu.controlRequestMap!.RequestSelectMap(TypeLevelMap.Normal, land, 14);
+            game.Frames(30);
+            return game.Application.Capture(960, 540);
+        })], 2);
+    }
+
+    [Look("stage-request-tall")]
+    static Image TallRequest() => Shaped(Request(11, 7), 960, 720);
+
+    [Look("stage-request-wide")]
+    static Image WideRequest() => Shaped(Request(11, 7), 1680, 720);
 
     static Headless Map(int stages)
     {
@@ -28,11 +74,20 @@ static class CampaignLooks
         return game;
     }
 
-    static Headless Stage(int stages, int stage)
+    /// <summary>The stage is won on all difficulties up to this one.</summary>
+    static Headless Request(int stages, int stage, TypeLevelMap hardest = TypeLevelMap.Normal)
     {
         var game = Map(stages);
+        for (var difficulty = TypeLevelMap.Hard; difficulty <= hardest; difficulty++) MapLevelManager.Instance.DoneLevelStateGame(difficulty, 0, stage, 3, 70, 35 + 9 * (int)difficulty, 0, 0);
         SceneMainMenu.Instance.controlsUI.controlMapLevel!.itemLevel[stage].ClickStart();
         game.Frames(40);
         return game;
+    }
+
+    static Image Shaped(Headless game, int width, int height)
+    {
+        Screen.Size = width < 1280 ? new(1280, 960) : new(width, height);
+        game.Frames(2);
+        return game.CaptureAndEnd(width, height);
     }
 }

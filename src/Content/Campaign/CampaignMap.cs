@@ -52,13 +52,13 @@ static class CampaignMap
     static SceneObject Lamp(out LevelMapSelect item, int stage, SceneObject road)
     {
         var isBoss = stage == LampRoad.Lamps.Length - 1;
-        var (stake, stars, pin, width, height, foot) = isBoss ? (-72, -100, 62, 132f, 176f, 0.58f) : (-16, -41, 84, 88f, 114f, 0.27f);
+        var (stake, stars, pin, width, height, foot) = isBoss ? (-72, -100, 50, 132f, 176f, 0.58f) : (-16, -41, 84, 88f, 114f, 0.27f);
         item = new LevelMapSelect { plainSize = 92, specialSize = 92, bossSize = 132, starsSprite = new Picture[MapLevelManager.MostStars] };
         item.light = new SceneObject("Light").At(0, isBoss ? 0 : 24).With(new Picture { Image = Engine.Image.Glow, Width = isBoss ? 300 : 190, Height = isBoss ? 300 : 190, Colour = Light });
         var row = new SceneObject[MapLevelManager.MostStars];
         for (var i = 0; i < row.Length; i++) row[i] = Image(out item.starsSprite[i], "star2", StarSize);
         item.Star = Row(-3, row).At(0, stars);
-        item.lbPoint = Pin(out item.hero).At(0, pin);
+        item.lbPoint = Pin(out item.hero).At(isBoss ? -46 : 0, pin);
         if (!isBoss) (item.lineConnect, item.activeLine) = (Stones(road, stage, "step_dark"), Stones(road, stage, "step"));
         return Tappable(new SceneObject($"Stage {stage + 1}",
             item.light, Image(out item.sprBoss, "clear_map"), Sheet("stake", 60, 28, Text(out item.txtNameState, "", TextStyle.Caption.Sized(18), width: 54, height: 24)).At(0, stake), item.Star, item.lbPoint)

@@ -33,11 +33,11 @@ static class StageRequest
     {
         var stars = new Picture[MapLevelManager.MostStars];
         var on = Sheet("tab_on", TabWidth, TabHeight, Text(key, TextStyle.TabChosen.Sized(20), width: TabWidth - 12, height: 26).At(0, 8));
-        var off = Sheet("tab_off", TabWidth, TabHeight, Text(key, TextStyle.Tab.Sized(20), width: TabWidth - 12, height: 26).At(0, 6));
+        var off = Sheet("tab_off", TabWidth, TabHeight, Text(key, TextStyle.Tab.Sized(20), width: TabWidth - 12, height: 26).At(0, 8));
         tab = new LevelMapButtonView
         {
-            effectSelect = new Toggle { OnLook = on, OffLook = off }, starsSprite = stars, lockObj = Image("lock", 21).At(0, -16),
-            stars = Row(-2, Image(out stars[0], "star0", 23), Image(out stars[1], "star0", 23), Image(out stars[2], "star0", 23)).At(0, -15),
+            effectSelect = new Toggle { OnLook = on, OffLook = off }, starsSprite = stars, lockObj = Image("lock", 20).At(0, -13),
+            stars = Row(-2, Image(out stars[0], "star0", 23), Image(out stars[1], "star0", 23), Image(out stars[2], "star0", 23)).At(0, -13),
         };
         return Tappable(new SceneObject(key, new SceneObject("Look", off, on).With(tab.effectSelect), tab.stars, tab.lockObj).With(new Widget { Width = TabWidth, Height = TabHeight }, tab), tab.OnClick)
             .Into(out tab.button);

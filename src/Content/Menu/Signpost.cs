@@ -9,7 +9,7 @@ static class Signpost
 
     public static SceneObject Build(ControlUIPanelBottom ways)
     {
-        var campaign = Sign(out var road, "campaign", Built.Has(TypeWindowInMainMenu.MapSelect) ? ways.StartPVEOnClick : ways.GoOn, goesOn: true).At(46, 69);
+        var campaign = Sign(out var road, "campaign", ways.StartPVEOnClick, goesOn: true).At(46, 69);
         ways.campaignStage = road.Note;
         var post = new SceneObject("Signs", Light().At(-72, 164), Image("signpost", 200).At(-4, 20), campaign);
         if (Built.Has(TypeWindowInMainMenu.Mode)) post.Add(Board("modes", Modes, ways.SurvivalOnClick, out ways.notiSurvival).At(26, -30));

@@ -15,12 +15,21 @@ public sealed partial class SceneMainMenu
         scenes.eventChangeScene = TypeEventScene.None;
         switch (wish)
         {
-            case TypeEventScene.OpenMap or TypeEventScene.OpenStage: Open(MapSelect); break;
+            case TypeEventScene.OpenMap: OpenMap()?.LoadMap(Battle.mapId); break;
+            case TypeEventScene.OpenStage: OpenMap()?.GoOn(Battle.mapId, Battle.stageId); break;
             case TypeEventScene.OpenSurvival or TypeEventScene.OpenTrickMode or TypeEventScene.OpenRaid: Open(Mode); break;
             case TypeEventScene.OpenAccessories: Open(Accessories); break;
             case TypeEventScene.OpenUpdateChar: Open(Update); break;
             case TypeEventScene.OpenUpgradeSkill: Open(TypeWindowInMainMenu.Skill); break;
         }
+    }
+
+    static DataSceneManager Battle => DataSceneManager.Instance;
+
+    ControlMapLevel? OpenMap()
+    {
+        Open(MapSelect);
+        return controlsUI.controlMapLevel;
     }
 
     void Open(TypeWindowInMainMenu window) => controlsUI.controllerPanel.OpenPopupAndKeepParent(window);

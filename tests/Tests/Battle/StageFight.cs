@@ -4,12 +4,20 @@ sealed class StageFight : IDisposable
     const string Scene = nameof(NameScene.gameplayPVEMode);
     const float Deadly = 1e9f;
 
-    readonly Player player = new();
+    readonly Player player;
 
     /// <param name="stage">Counted from 0, like all stages in the code.</param>
     public StageFight(int stage = 0)
     {
+        player = new();
         MapLevelManager.Instance.StartMapLevel(TypeLevelMap.Normal, 0, stage, []);
+        Enter();
+    }
+
+    /// For a player who is on his way into it.
+    public StageFight(Player player)
+    {
+        this.player = player;
         Enter();
     }
 

@@ -16,26 +16,6 @@ public class MainMenuTests
     }
 
     [Theory]
-    [InlineData("hand")]
-    [InlineData("keys")]
-    public void From_the_camp_to_the_first_battle(string by)
-    {
-        using var player = new Player();
-        player.Game.Load("SelectCharacter");
-        Go("Set out", "mainMenu");
-        Go("Campaign", "gameplayPVEMode");
-        Assert.Equal((0, 0), (DataSceneManager.Instance.mapId, DataSceneManager.Instance.stageId));
-
-        void Go(string way, string scene)
-        {
-            if (by == "hand") player.Game.Press(way);
-            else player.Game.Keys("!");
-            player.Game.RunUntil(() => Scenes.Current == scene, 30);
-            player.Game.Run(1);
-        }
-    }
-
-    [Theory]
     [InlineData(0, "Jewels", "Win stage 1-5 first.")]
     [InlineData(5, "Survival", "Win stage 1-10 first.")]
     public void The_next_feature_is_named(int stages, string feature, string stage)

@@ -6,6 +6,9 @@ public sealed class StageView : Component
     const string Flyer = "flyer", Idle = "idle";
     const float FlyHeight = 46;
 
+    /// <summary>Of what a figure can reach; larger ones are drawn smaller.</summary>
+    const float Room = 510;
+
     /// <summary>By map id.</summary>
     public SceneObject[] lands = [];
 
@@ -17,11 +20,12 @@ public sealed class StageView : Component
         for (var land = 0; land < lands.Length; land++) lands[land].On = land == mapId;
         ShowHero();
         // The latest kinds are the ones to be curious about.
-        var kinds = MapLevelManager.Instance.GetDataStageRaw(mapId, stageId).listEnemyId.Keys.OrderDescending().ToArray();
+        var names = ObjectDataManager.Instance.listEnemiesName;
+        var kinds = MapLevelManager.Instance.GetDataStageRaw(mapId, stageId).listEnemyId.Keys.Where(kind => kind < names.Count).OrderDescending().ToArray();
         for (var i = 0; i < waiting.Length; i++)
         {
             waiting[i].Object.On = i < kinds.Length;
-            if (i < kinds.Length) Show(waiting[i], ObjectDataManager.Instance.listEnemiesName[kinds[i]]);
+            if (i < kinds.Length) Show(waiting[i], names[kinds[i]]);
         }
     }
 
@@ -40,6 +44,7 @@ public sealed class StageView : Component
         figure.Art = "Figures/" + name.ToLowerInvariant().Replace(' ', '_');
         figure.Restart();
         figure.Play(0, Idle, loop: true);
+        figure.Object.Scale = new(Math.Min(1, Room / (figure.Rig?.Reach ?? Room)));
         figure.Object.Place = figure.Object.Place with { Y = figure.Rig?.Body == Flyer ? FlyHeight : 0 };
     }
 }

@@ -3,7 +3,7 @@ namespace Game;
 /// <summary>A stage on the map: a lamp beside the road, with its number and its stars.</summary>
 public sealed class LevelMapSelect : Component
 {
-    const float StoneAfter = 0.12f;
+    const float FirstStone = 0.8f, NextStone = 0.14f, Burning = 1;
 
     public int mapId, stageId;
     public TypeLevelMap typeMap;
@@ -75,17 +75,17 @@ public sealed class LevelMapSelect : Component
         var stones = before?.activeLine?.Children ?? [];
         Shine(false);
         foreach (var stone in stones) stone.On = false;
-        yield return Wait.RealSeconds(0.5f);
+        yield return Wait.RealSeconds(FirstStone);
         foreach (var stone in stones)
         {
             stone.On = true;
-            yield return Wait.RealSeconds(StoneAfter);
+            yield return Wait.RealSeconds(NextStone);
         }
         Shine(true);
         SoundManager.Instance.PlayAudioSE(TypeSoundSE.Unlock);
         Glide.Punch(sprBoss.Object, 0.35f, 0.6f);
         Glide.Punch(light, 1.2f, 0.6f);
-        yield return Wait.RealSeconds(0.9f);
+        yield return Wait.RealSeconds(Burning);
     }
 
     /// <summary>All as it is in the end.</summary>

@@ -25,15 +25,6 @@ public sealed class ControlUIPanelBottom : Component
     public void PVPOnClick() => Instead(ArenaMode);
     public void StartPVEOnClick() => Instead(MapSelect);
 
-    /// <summary>Straight on along the road, as long as there is no map. At its end the last stage is fought again.</summary>
-    public void GoOn()
-    {
-        var road = MapLevelManager.Instance;
-        var (map, stage) = (road.mapProcessing, road.stageProcessing);
-        if (Assets.Get<SceneObject>(DataSceneManager.PathOfMap(map)) == null) (map, stage) = (map - 1, UtilityGame.MAX_STAGE_ID);
-        if (road.StartMapLevel(TypeLevelMap.Normal, map, stage, [])) SceneMainMenu.Instance.controlsUI.TurnOnLoading();
-    }
-
     public void SetNotiSurvivalMode(bool value) => Mark(notiSurvival, value);
     public void SetNotiPVPMode(bool value) => Mark(notiPVP, value);
     public void SetNotificationUpdate(bool value) => Mark(notiUpdate, value);

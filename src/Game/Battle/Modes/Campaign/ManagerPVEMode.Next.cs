@@ -44,8 +44,17 @@ public partial class ManagerPVEMode
         controlUI?.TurnOnLoading();
     }
 
-    /// On from the result screen: to the stages after a win, else to the map.
-    public void NextToMap() => LeaveTo(isWinGame ? TypeEventScene.OpenStage : TypeEventScene.OpenMap);
+    /// On from the result screen.
+    public void NextToMap() => BackMenu();
+
+    /// After a win to the next stage, after a defeat to the map, unless another window was asked for.
+    public override void BackMenu()
+    {
+        var scenes = SceneController.Instance;
+        if (isFinishGame && !isLockChange && scenes.eventChangeScene == TypeEventScene.None)
+            scenes.eventChangeScene = isWinGame ? TypeEventScene.OpenStage : TypeEventScene.OpenMap;
+        base.BackMenu();
+    }
 
     /// From the result screen to where the hero grows stronger.
     public void OpenAccessories() => LeaveTo(TypeEventScene.OpenAccessories);

@@ -1,0 +1,128 @@
+using static Game.TypeLevelMap;
+
+/// <summary>The road of lamps, and what a stage asks before it is fought.</summary>
+public class MapTests
+{
+    static MapLevelManager Campaign => MapLevelManager.Instance;
+    static ControlUIMainMenu Menu => SceneMainMenu.Instance.controlsUI;
+    static ControlMapLevel Map => Menu.controlMapLevel!;
+    static ControlRequestMap Request => Menu.controlRequestMap!;
+
+    static Player AtTheMap(params ReadOnlySpan<(TypeLevelMap Difficulty, int Stages, int Stars)> won)
+    {
+        var player = new Player();
+        foreach (var (difficulty, stages, stars) in won)
+            for (var stage = 0; stage < stages; stage++) Campaign.DoneLevelStateGame(difficulty, stage / 15, stage % 15, stars, 72, 72, 0, 0);
+        LanguageManager.Instance.InitLanguage();
+        player.Game.Load("mainMenu");
+        Menu.controllerPanel.OpenPopupAndCloseParent(TypeWindowInMainMenu.MapSelect);
+        player.Game.Run(0.5);
+        return player;
+    }
+
+    /// <summary>From the program's first screen through a won stage to the next lamp, by one way of playing.</summary>
+    [Theory]
+    [InlineData("hand")]
+    [InlineData("keys")]
+    public void Who_wins_a_stage_sees_the_next_lamp_light_up(string by)
+    {
+        using var player = new Player();
+        var game = player.Game;
+        // He knows the trial.
+        Preferences.Set(UtilityGame.FirstTime, UtilityGame.TRUE);
+        game.Load("loadingMenu");
+        game.Run(2);
+        if (by == "hand") game.Tap(Scenes.Find<ControlUILoadingScene>()!.panelTab.Object.Below<TapArea>()!.Get<Widget>()!);
+        else Controls.Tap(Controls.Confirm);
+        Arrive("SelectCharacter");
+        Go("Set out");
+        Arrive("mainMenu");
+        Go("Campaign");
+        Go("1-1");
+        Go("Fight");
+        using var fight = new StageFight(player);
+        fight.Win();
+        game.Run(2);
+        Go("Next");
+        game.RunUntil(() => Scenes.Current == "mainMenu", 30);
+        game.Frames(10);
+
+        var (first, second) = (Map.itemLevel[0], Map.itemLevel[1]);
+        Assert.Equal((true, false), (first.light.On, second.light.On));
+        game.RunUntil(() => second.light.On, 5);
+        Assert.Equal((true, false), (second.lbPoint.On, first.lbPoint.On));
+        game.RunUntil(() => Request.IsOpened, 5);
+        Assert.Equal("Dusk Road 1-2", Request.txttitleMap.Text);
+
+        void Go(string way)
+        {
+            if (by == "hand") game.Press(way);
+            else game.Keys("!");
+        }
+
+        void Arrive(string scene)
+        {
+            game.RunUntil(() => Scenes.Current == scene, 30);
+            game.Run(1);
+        }
+    }
+
+    [Theory]
+    [InlineData(0, "Dusk Road", "1-1", 1, "0/45")]
+    [InlineData(18, "Moon Wood", "2-4", 4, "9/45")]
+    [InlineData(90, "Dusk Road", "1-15", 15, "0/45")]
+    public void The_map_opens_where_the_road_goes_on(int won, string land, string here, int burning, string stars)
+    {
+        using var player = AtTheMap((Normal, won, 3));
+        Assert.Equal((land, stars), (Map.txtNameMap.Text, Map.txtStar.Text));
+        Assert.Equal(here, string.Join(" ", Map.itemLevel.Where(lamp => lamp.lbPoint.On).Select(lamp => lamp.txtNameState.Text)));
+        Assert.Equal(burning, Map.itemLevel.Count(lamp => lamp.light.On));
+    }
+
+    [Fact]
+    public void A_lamp_shows_the_hardest_win()
+    {
+        using var player = AtTheMap((Normal, 3, 3), (Hard, 1, 2));
+        Assert.Equal(["star1", "star1", "star2"], Map.itemLevel[0].starsSprite.Select(star => star.Sprite));
+        Assert.Equal(["star0", "star0", "star0"], Map.itemLevel[1].starsSprite.Select(star => star.Sprite));
+    }
+
+    [Theory]
+    [InlineData(0, 0, "Normal")]
+    [InlineData(2, 0, "Normal")]
+    [InlineData(3, 0, "Normal Hard")]
+    [InlineData(3, 2, "Normal Hard")]
+    [InlineData(3, 3, "Normal Hard Extreme")]
+    public void Three_stars_open_the_next_difficulty(int normal, int hard, string open)
+    {
+        using var player = AtTheMap((Normal, normal > 0 ? 1 : 0, normal), (Hard, hard > 0 ? 1 : 0, hard));
+        Map.itemLevel[0].ClickStart();
+        Assert.Equal(open, string.Join(" ", Request.buttonLevelMap.Where(tab => tab.button.On).Select(tab => tab.valueAction)));
+    }
+
+    [Fact]
+    public void A_fight_costs_its_stamina_once()
+    {
+        using var player = AtTheMap();
+        var before = player.Ledger.GetResourceStamina;
+        Map.itemLevel[0].ClickStart();
+        Request.PlayGame();
+        Request.PlayGame();
+        player.Game.RunUntil(() => Scenes.Current == nameof(NameScene.gameplayPVEMode), 10);
+        Assert.Equal(before - Campaign.GetDataStageRaw(0, 0).stamina, player.Ledger.GetResourceStamina);
+    }
+
+    [Fact]
+    public void Who_is_tired_hears_where_to_rest_and_loses_nothing()
+    {
+        using var player = AtTheMap();
+        player.Hub.SubStatmina((int)player.Ledger.GetResourceStamina - 1, "test", "");
+        Map.itemLevel[0].ClickStart();
+        Request.PlayGame();
+        player.Game.Run(1);
+        Assert.Equal((PopupType.BuyItem, 1, "mainMenu"), (PopupManager.Instance.currentPopup, player.Ledger.GetResourceStamina, Scenes.Current));
+        Controls.Tap(Controls.Back);
+        player.Game.Frames(2);
+        Assert.True(Request.IsOpened);
+    }
+}
