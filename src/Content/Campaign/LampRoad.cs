@@ -12,11 +12,12 @@ static class LampRoad
 
     static readonly Vector2 Camp = new(-680, -190);
 
-    /// <summary>Bends between two lamps, by the lamp before them.</summary>
-    static readonly Dictionary<int, Vector2[]> Bends = new()
+    /// <summary>Where it bends between this lamp and the next.</summary>
+    static Vector2[] Bends(int lamp) => lamp switch
     {
-        [6] = [new(468, -132)],
-        [13] = [new(-400, 92), new(-300, 118), new(-150, 112), new(-40, 122)],
+        6 => [new(468, -132)],
+        13 => [new(-400, 92), new(-300, 118), new(-150, 112), new(-40, 122)],
+        _ => [],
     };
 
     const float Apart = 25, BesideLamp = 50, BesideBoss = 62;
@@ -25,7 +26,7 @@ static class LampRoad
     /// <summary>Stepping stones from a lamp to the next one.</summary>
     public static List<Vector2> Stones(int lamp)
     {
-        Vector2[] way = [lamp > 0 ? Lamps[lamp - 1] : Camp, Lamps[lamp], .. Bends.GetValueOrDefault(lamp, []), Lamps[lamp + 1], lamp + 2 < Lamps.Length ? Lamps[lamp + 2] : Lamps[lamp + 1]];
+        Vector2[] way = [lamp > 0 ? Lamps[lamp - 1] : Camp, Lamps[lamp], .. Bends(lamp), Lamps[lamp + 1], lamp + 2 < Lamps.Length ? Lamps[lamp + 2] : Lamps[lamp + 1]];
         var path = new List<Vector2>();
         for (var i = 1; i < way.Length - 2; i++)
             for (var step = 0; step < Steps; step++)

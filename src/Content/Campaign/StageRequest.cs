@@ -45,7 +45,7 @@ static class StageRequest
 
     static SceneObject View(ControlRequestMap request)
     {
-        var view = request.view = new StageView { lands = [.. Roads.Select((_, land) => Scene(land))], hero = new SkinPlayer(), waiting = [new Figure(), new Figure()] };
+        var view = request.view = new StageView { lands = [.. Roads.Select((_, land) => Scene(land))], hero = new SkinPlayer(), waiting = [new Figure { Art = "Figures/tuskling" }, new Figure { Art = "Figures/tuskling" }] };
         var stage = new SceneObject("Stage",
             [.. view.lands, Someone(-186, new Figure { Art = "Figures/hero0" }, view.hero), Someone(10, view.waiting[1]), Someone(184, view.waiting[0])]);
         return Well(ViewWidth, ViewHeight, stage.With(new Panel { Width = ViewWidth - 10, Height = ViewHeight - 10, Clips = true, Corner = 13 }),

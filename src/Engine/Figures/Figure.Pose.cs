@@ -93,7 +93,7 @@ public sealed partial class Figure
         foreach (var on in tracks)
             if (on.Now != null) on.Now.Fitted = null;
         (posed, placed) = (false, false);
-        (bones, loose) = ([], null);
+        (bones, parts, loose) = ([], [], null);
         moment.Clear();
         ForgetShown();
     }

@@ -175,6 +175,23 @@ public sealed class FigureTests
         Assert.Equal(exact, Drawn(before: true).SequenceEqual(Drawn(before: false)));
     }
 
+    [Fact]
+    public void Who_becomes_another_keeps_nothing_of_himself()
+    {
+        byte[] Drawn(string first)
+        {
+            using var game = Start(out var figure);
+            figure.Art = first;
+            game.Frames(1);
+            game.Application.Capture(160, 90);
+            figure.Art = "Figures/horned_rider";
+            game.Frames(1);
+            return game.Application.Capture(160, 90).ToPng();
+        }
+
+        Assert.Equal(Drawn("Figures/horned_rider"), Drawn("Figures/road_witch"));
+    }
+
     /// A hit holds both figures where everybody can see it, and costs neither of them time.
     [Fact]
     public void A_held_figure_stands_still_in_view_while_its_clip_goes_on()

@@ -47,7 +47,8 @@ public class CampTests
     {
         game.RunUntil(() => Scenes.Current == "mainMenu", 5);
         game.Run(1);
-        Press(game, Controls.Confirm);
+        // The campaign, its next stage, and into the fight.
+        for (var press = 0; press < 3; press++) game.Keys("!");
         game.RunUntil(() => Scenes.Current == "gameplayPVEMode", 5);
     }
 

@@ -6,8 +6,8 @@ public sealed class StageView : Component
     const string Flyer = "flyer", Idle = "idle";
     const float FlyHeight = 46;
 
-    /// <summary>Of what a figure can reach; larger ones are drawn smaller.</summary>
-    const float Room = 510;
+    /// <summary>Whoever reaches farther is drawn smaller, or has no room to fly.</summary>
+    const float Room = 510, RoomToFly = 350;
 
     /// <summary>By map id.</summary>
     public SceneObject[] lands = [];
@@ -19,14 +19,20 @@ public sealed class StageView : Component
     {
         for (var land = 0; land < lands.Length; land++) lands[land].On = land == mapId;
         ShowHero();
-        // The latest kinds are the ones to be curious about.
-        var names = ObjectDataManager.Instance.listEnemiesName;
-        var kinds = MapLevelManager.Instance.GetDataStageRaw(mapId, stageId).listEnemyId.Keys.Where(kind => kind < names.Count).OrderDescending().ToArray();
+        var kinds = Curious(MapLevelManager.Instance.GetDataStageRaw(mapId, stageId));
         for (var i = 0; i < waiting.Length; i++)
         {
             waiting[i].Object.On = i < kinds.Length;
-            if (i < kinds.Length) Show(waiting[i], names[kinds[i]]);
+            if (i < kinds.Length) Show(waiting[i], kinds[i]);
         }
+    }
+
+    /// <summary>The latest kinds that come there, the largest first.</summary>
+    string[] Curious(MapLevel stage)
+    {
+        var names = ObjectDataManager.Instance.listEnemiesName;
+        return [.. stage.listEnemyId.Keys.Where(kind => kind < names.Count).OrderDescending().Take(waiting.Length)
+            .Select(kind => "Figures/" + names[kind].ToLowerInvariant().Replace(' ', '_')).OrderByDescending(art => Assets.Get<Rig>(art)?.Reach)];
     }
 
     void ShowHero()
@@ -39,12 +45,13 @@ public sealed class StageView : Component
         figure.Play(0, Idle, loop: true);
     }
 
-    static void Show(Figure figure, string name)
+    static void Show(Figure figure, string art)
     {
-        figure.Art = "Figures/" + name.ToLowerInvariant().Replace(' ', '_');
+        figure.Art = art;
         figure.Restart();
         figure.Play(0, Idle, loop: true);
-        figure.Object.Scale = new(Math.Min(1, Room / (figure.Rig?.Reach ?? Room)));
-        figure.Object.Place = figure.Object.Place with { Y = figure.Rig?.Body == Flyer ? FlyHeight : 0 };
+        if (figure.Rig is not { } rig) return;
+        figure.Object.Scale = new(Math.Min(1, Room / rig.Reach));
+        figure.Object.Place = figure.Object.Place with { Y = rig.Body == Flyer && rig.Reach < RoomToFly ? FlyHeight : 0 };
     }
 }
