@@ -51,6 +51,7 @@ void Show()
     if (window.Pictures > 1) return;
     if (options.MeasureStart) About.TellStart(game);
     // The player sees something by now: time to wake what takes its time.
+    window.ShowIcon();
     audio.Open(Application.State<Mixer>());
     pads.Open();
 }

@@ -9,6 +9,9 @@ public sealed partial class Controls
     /// Presses the button that a window suggests.
     public const string Confirm = "Confirm";
 
+    /// <summary>For a tap area that every key and button presses, as long as no window is open and they don't lead back.</summary>
+    public const string Any = "Any";
+
     /// <summary>Lead through windows.</summary>
     public const string Left = "Horizontal-", Right = "Horizontal+", Up = "Vertical-", Down = "Vertical+";
 

@@ -69,9 +69,13 @@ public sealed partial class Input
 
     void Press(string key, Controls controls)
     {
-        if (!down.Add(key) || Bindings.Of(key) is not { } names) return;
-        foreach (var name in names)
+        if (!down.Add(key)) return;
+        var names = Bindings.Of(key);
+        // Other keys turn the sound down, take pictures or change the window.
+        if (names == null && key.Length > 1) return;
+        foreach (var name in names ?? [])
             if (Taps?.Pressed(name) == true) return;
+        if (names?.Contains(Controls.Back) != true && Taps is { TakesKeys: false } && Taps.Pressed(Controls.Any) || names == null) return;
         foreach (var name in names) controls.GoDown(name, key);
     }
 

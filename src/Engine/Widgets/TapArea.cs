@@ -43,6 +43,8 @@ public class TapArea : Drawable
     /// Whether the touch is a drag for whoever listens, and so no tap.
     internal bool TakesDrags => Dragged.Any || DraggedOver.Any;
 
+    internal bool Hears(string control) => Control == control || Control == Controls.Any && control == Controls.Confirm;
+
     internal bool WasHeld { get; private set; }
 
     internal void Press(Pointer finger)

@@ -67,7 +67,7 @@ sealed partial class Touches
                 if (place is { } at && item.Drawable is Panel { Clips: true } panel && !panel.Covers(at)) continue;
                 Collect(inner, place, only);
             }
-            else if (item.InInterface && item.Drawable is TapArea { Shown: true } area && (only == null || area.Control == only)
+            else if (item.InInterface && item.Drawable is TapArea { Shown: true } area && (only == null || area.Hears(only))
                 && (place == null || area.Contains(place.Value)) && !Leaves(area.Object)) found.Add(area);
         }
     }

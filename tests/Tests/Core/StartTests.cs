@@ -49,6 +49,21 @@ public class StartTests
         Assert.Equal(2, GameManager.Instance.dataAccount!.userTrackingData.SessionPlay);
     }
 
+    [Theory]
+    [InlineData("G", true)]
+    [InlineData("Space", true)]
+    [InlineData("LeftAlt", false)]
+    [InlineData("Escape", false)]
+    public void Any_key_begins_the_game(string key, bool begins)
+    {
+        using var game = Start();
+        game.Application.Input.Bindings = new("Jump Space\nBack Escape");
+        game.Frames(UntilPrompt);
+        game.Application.Input.KeyDown(key);
+        game.Run(3);
+        Assert.Equal(begins ? "gameplayHeroTryingMode" : "loadingMenu", Scenes.Current);
+    }
+
     [Fact]
     public void A_service_that_fails_stops_only_itself()
     {

@@ -41,7 +41,7 @@ static class StartScreen
     /// The whole screen answers to a tap; keys tap on the words, which every window covers.
     static SceneObject Prompt(SceneLoadData start)
     {
-        TapArea everywhere = new(), words = new() { Control = Controls.Confirm };
+        TapArea everywhere = new(), words = new() { Control = Controls.Any };
         everywhere.Tapped.Add(start.LoadTapToScence);
         words.Tapped.Add(start.LoadTapToScence);
         return new SceneObject("Prompt",
