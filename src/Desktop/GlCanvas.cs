@@ -1,3 +1,4 @@
+using System.Runtime.InteropServices;
 using SDL;
 using SkiaSharp;
 using static SDL.SDL3;
@@ -8,7 +9,8 @@ namespace Desktop;
 sealed unsafe class GlCanvas : IWindowCanvas
 {
     const int StencilBits = 8;
-    const uint Rgba8 = 0x8058;
+    const uint Rgba8 = 0x8058, Renderer = 0x1F01;
+    static readonly string[] SoftwareRenderers = ["llvmpipe", "softpipe", "swrast", "software", "SwiftShader", "GDI Generic", "Basic Render"];
 
     readonly SDL_Window* window;
     readonly SDL_GLContextState* context;
@@ -33,6 +35,17 @@ sealed unsafe class GlCanvas : IWindowCanvas
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_STENCIL_SIZE, StencilBits);
     }
 
+    /// <summary>Whether the processor plays the graphics card: our own coarse canvas is faster then.</summary>
+    static bool IsSoftware
+    {
+        get
+        {
+            var ask = (delegate* unmanaged<uint, byte*>)SDL_GL_GetProcAddress("glGetString");
+            var name = ask == null ? "" : Marshal.PtrToStringUTF8((nint)ask(Renderer)) ?? "";
+            return Array.Exists(SoftwareRenderers, renderer => name.Contains(renderer, StringComparison.OrdinalIgnoreCase));
+        }
+    }
+
     /// Nothing where there is no usable OpenGL.
     public static GlCanvas? On(SDL_Window* window)
     {
@@ -40,7 +53,7 @@ sealed unsafe class GlCanvas : IWindowCanvas
         if (context == null) return null;
         // Skia would take any address for a name of EGL as a sign that it runs on it.
         using var gl = GRGlInterface.CreateOpenGl(name => name.StartsWith("egl") ? 0 : SDL_GL_GetProcAddress(name));
-        if (gl != null && GRContext.CreateGl(gl) is { } gpu) return new(window, context, gpu);
+        if (gl != null && !IsSoftware && GRContext.CreateGl(gl) is { } gpu) return new(window, context, gpu);
         SDL_GL_DestroyContext(context);
         return null;
     }

@@ -12,7 +12,7 @@ var host = new DesktopHost(options.Data);
 using var game = host.Begin(window);
 if (game == null) return 1;
 game.Log.Output = Console.Error.WriteLine;
-if (window.DrawsSlowly) Log.Warning("There is no OpenGL here: the processor draws, coarser and slower.");
+if (window.DrawsSlowly) Log.Warning("There is no graphics card to draw with: the processor draws, coarser and slower.");
 
 DeveloperConsole.Open(game);
 game.Input.Bindings = KeyFile.Read(options.Data);

@@ -35,7 +35,7 @@ sealed unsafe partial class Window : IDisposable
         return SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO) ? new(title) : null;
     }
 
-    /// There is no OpenGL here: the processor draws.
+    /// There is no graphics card: the processor draws.
     public bool DrawsSlowly { get; }
 
     public bool Minimised { get; private set; }

@@ -36,7 +36,12 @@ public static class Killer
             if (round > 0)
             {
                 if (line == $"found {saved}") last++;
-                else if (line == $"found {saved + 1}") next++;
+                else if (line == $"found {saved + 1}")
+                {
+                    next++;
+                    // It may be killed again before it tells anything.
+                    saved++;
+                }
                 else
                 {
                     bad++;

@@ -86,10 +86,11 @@ sealed partial class PreferenceFile : IDisposable
             young.Write(bytes);
         }
         Close();
-        if (File.Exists(path)) File.Replace(next, path, damaged.Contains(path) ? Aside(path) : previous);
-        else File.Move(next, path);
-        if (damaged.Contains(previous)) File.Move(previous, Aside(previous));
+        // One that can't even be read can still be renamed.
+        foreach (var name in damaged) File.Move(name, Aside(name));
         damaged.Clear();
+        if (File.Exists(path)) File.Replace(next, path, previous);
+        else File.Move(next, path);
         file = new(path, FileMode.Open, FileAccess.ReadWrite, FileShare.Read, bufferSize: 0);
         length = file.Length;
         limit = length + Growth;
