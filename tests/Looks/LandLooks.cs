@@ -3,16 +3,17 @@ static class LandLooks
 {
     const float Zone = 24;
 
-    /// <summary>All zones of a stage that is played in the light.</summary>
     [Look("land1")]
-    static Image Stage1() => Road(0, 0, 6, Zone + 12, 2 * Zone + 17);
+    static Image DuskRoad() => Land(1);
 
-    /// <summary>Somebody has put out the lamps.</summary>
-    [Look("land1-dark")]
-    static Image Stage7() => Road(0, 6, 6, Zone + 12);
+    [Look("land2")]
+    static Image MoonWood() => Land(2);
 
-    [Look("land1-boss")]
-    static Image Stage15() => Road(0, 14, 2 * Zone + 8, 2 * Zone + 17);
+    /// <summary>All zones in the light; two without lamps; the place of the boss.</summary>
+    static Image Land(int land) => Sheet.Of(
+    [
+        .. Road(land - 1, 0, 6, Zone + 12, 2 * Zone + 17), .. Road(land - 1, 6, 6, Zone + 12), .. Road(land - 1, 14, 2 * Zone + 8),
+    ], 2);
 
     /// <summary>The boss has fallen.</summary>
     [Look("land1-great-lamp")]
@@ -51,13 +52,34 @@ static class LandLooks
         return game.Strip(16, 4, 4, 640, 360);
     }
 
+    [Look("trap-springcap")]
+    static Image Springcap() => Trap(1, "Springcap", 2);
+
+    [Look("trap-puffpod")]
+    static Image Puffpod() => Trap(1, "Puffpod", 9);
+
+    [Look("trap-vent")]
+    static Image Vent() => Trap(1, "Vent", 5);
+
+    [Look("trap-icicles")]
+    static Image Icicles() => Trap(1, "Icicles", 5);
+
+    /// <summary>It comes up so far before a hero who runs on.</summary>
+    static Image Trap(int map, string name, float ahead)
+    {
+        var game = CampaignStage.Enter(map, 0);
+        SmartPool.Spawn(Assets.Get<SceneObject>("Trap/" + name)!, new(CampaignStage.Hero.Object.ScenePlace.X + ahead, -0.8f, 0));
+        Controls.Hold("Horizontal+");
+        return game.Strip(15, 0.18, 3, 640, 360);
+    }
+
     /// <summary>Views of one stage, from left to right.</summary>
-    static Image Road(int map, int stage, params float[] places) => Sheet.Of([.. places.Select(x =>
+    static IEnumerable<Image> Road(int map, int stage, params float[] places) => places.Select(x =>
     {
         var game = CampaignStage.Enter(map, stage);
         Scenes.Find<Camera>()!.Right.On = false;
         CampaignStage.Go(x);
         game.Run(2.5);
         return game.CaptureAndEnd(1280, 720);
-    })], 1);
+    });
 }

@@ -42,4 +42,64 @@ public class TrapTests
         Assert.False(trap.On);
         Assert.Empty(Scenes.FindAll<BonusInGame>());
     }
+
+    [Fact]
+    public void A_springcap_throws_the_hero_up_once()
+    {
+        using var road = new Road();
+        var trap = SmartPool.Spawn(Assets.Get<SceneObject>("Trap/Springcap")!, new(12, -0.8f, 0));
+        road.Run(5);
+        road.Go(12);
+        road.Run(0.1);
+        Assert.InRange(road.Hero.Velocity.Y, 5, 10);
+        road.Go(8);
+        road.Hero.Velocity = default;
+        road.Go(12);
+        road.Run(0.1);
+        Assert.True(road.Hero.Velocity.Y <= 0);
+        road.Run(1);
+        Assert.False(trap.On);
+    }
+
+    [Fact]
+    public void A_puffpod_poisons_who_stands_in_its_cloud_until_its_fifth_blow()
+    {
+        using var road = new Road();
+        var trap = SmartPool.Spawn(Assets.Get<SceneObject>("Trap/Puffpod")!, new(12, -0.8f, 0));
+        road.Go(12);
+        var health = road.Hero.stat.health.Hp;
+        road.Run(3);
+        Assert.Equal(health, road.Hero.stat.health.Hp);
+        road.Run(2);
+        Assert.True(road.Hero.stat.health.Hp < health);
+        for (var blow = 0; blow < 4; blow++) Strike(road, trap);
+        road.Run(3.5);
+        Assert.True(trap.On);
+        Strike(road, trap);
+        road.Run(3.5);
+        Assert.False(trap.On);
+    }
+
+    [Theory]
+    [InlineData("Vent")]
+    [InlineData("Icicles")]
+    public void Open_ground_hurts_at_each_step_onto_it(string name)
+    {
+        using var road = new Road();
+        var trap = SmartPool.Spawn(Assets.Get<SceneObject>("Trap/" + name)!, new(12, -0.8f, 0));
+        road.Go(12);
+        road.Run(0.8);
+        var health = road.Hero.stat.health.Hp;
+        road.Run(0.4);
+        Assert.Equal(health * 0.95, road.Hero.stat.health.Hp, 1);
+        road.Run(1);
+        Assert.Equal(health * 0.95, road.Hero.stat.health.Hp, 1);
+        road.Go(8);
+        road.Run(0.1);
+        road.Go(12);
+        road.Run(0.1);
+        Assert.Equal(health * 0.9, road.Hero.stat.health.Hp, 1);
+        road.Run(4);
+        Assert.False(trap.On);
+    }
 }

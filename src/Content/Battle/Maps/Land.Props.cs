@@ -6,12 +6,17 @@ public sealed partial class Land
     /// <summary>The foot of a thing lies behind the edge of the road.</summary>
     const float Edge = 0.2f;
 
+    /// <summary>In front of the darkness.</summary>
+    public const int Shining = Backdrops.OnRoad + 2;
+
     /// <summary>Its light stays below the battle's screen.</summary>
     const float GreatSize = 0.8f;
 
     Atlas Props => Assets.Get<Atlas>($"Maps/Map{map}/props")!;
 
     public SceneObject Stand(string sprite, float x) => Prop(sprite, Backdrops.Roadside).At(x, Ground + Edge);
+
+    public SceneObject Shine(string sprite, float x) => Prop(sprite, Shining).At(x, Ground + Edge);
 
     /// <summary>Flat on the road, so far from its middle.</summary>
     public SceneObject Lie(string sprite, float x, float below) => Prop(sprite, Backdrops.OnRoad).At(x, Ground - below);

@@ -1,5 +1,3 @@
-using System.Collections.Immutable;
-
 namespace Content;
 
 /// <summary>A land of the campaign: three zones on a road. Each land says what it shows and what lurks there.</summary>
@@ -14,19 +12,18 @@ public sealed partial class Land(int map)
     /// <summary>How far the road goes on beyond the first and the last gate.</summary>
     const float Beyond = 8, Soil = 1.75f;
 
-    /// <summary>Far ones first, the road last.</summary>
-    public required ImmutableArray<Layer> Layers;
-
-    /// <summary>The layer with the lights of the lamps.</summary>
-    public string Lights = "4b-lights";
+    /// <summary>A layer of the sky that shines as long as the lamps do.</summary>
+    public string? Moon;
 
     /// <summary>What comes up in the road from the seventh stage on.</summary>
-    public List<SceneObject> Traps = [];
+    public List<string> Traps = [];
 
     public TypeGround Kind;
 
-    /// <summary>Who flies over the road, and what only the last stage has, between the gates of the last zone.</summary>
-    public Func<Land, SceneObject>? Wildlife, LastStage;
+    public Wildlife? Wildlife;
+
+    /// <summary>What only the last stage has, between the gates of the last zone.</summary>
+    public Func<Land, SceneObject>? LastStage;
 
     public float End => Zones * ZoneWide;
 
@@ -36,14 +33,15 @@ public sealed partial class Land(int map)
     public SceneObject Build()
     {
         var start = new SceneObject("Start").At(Start, Ground);
-        var backdrop = Backdrops.Of(Ground, Layers.AsSpan());
-        var lights = backdrop.Child(Lights)!;
+        var backdrop = Backdrops.Of(Ground, Backdrops.Map(map).AsSpan());
+        var lights = backdrop.Child(Backdrops.Lights)!;
         lights.Add(Flicker(lights.Get<Backdrop>()!));
+        if (Moon != null) lights.Add(Rising(Backdrops.Picture(new($"Map{map}/{Moon}", 0.05f), 0)));
         var rules = new ManagerMapPVE { groundY = Ground, typeGround = Kind, posStartPlayer = start, partical = Dust(out var dust) };
-        var dresser = new Dresser { lampLight = lights, darkness = Darkness(), traps = Traps, lampSound = Assets.Get<Sound>("Sounds/Battle/Gates/Lamp") };
+        var dresser = new Dresser { lampLight = lights, darkness = Darkness(), traps = Traps.ConvertAll(name => Assets.Get<SceneObject>("Trap/" + name)!), lampSound = Assets.Get<Sound>("Sounds/Battle/Gates/Lamp") };
         var land = new SceneObject($"Map{map - 1}", backdrop, dresser.darkness, start, dust, Floor(), Wall(-Deep / 2), Wall(End + Beyond), GreatLamp(End - 5, out dresser.greatLight));
         for (var zone = 0; zone < Zones; zone++) land.Add(Zone(zone, rules));
-        if (Wildlife != null) land.Add(Wildlife(this));
+        if (Wildlife != null) land.Add(Wildlife.In(this));
         if (LastStage != null) land.Add(dresser.lastStage = LastStage(this));
         return land.With(rules, dresser);
     }
@@ -68,11 +66,14 @@ public sealed partial class Land(int map)
     /// <summary>Behind all who fight.</summary>
     SceneObject Darkness() => new SceneObject("Darkness") { DrawLayer = DrawLayer.Back }.At(End / 2, 0).With(new Picture
     {
-        Image = Image.White, Width = (End + 8 * Beyond) * 100, Height = 3000, Colour = Colour.Of(0x1a1446, 0.3f), Order = Backdrops.OnRoad + 1,
+        Image = Image.White, Width = (End + 8 * Beyond) * 100, Height = 3000, Colour = Colour.Of(0x1a1446, 0.3f), Order = Shining - 1,
     });
 
     static Motion Flicker(Backdrop lights) => new(
         new MotionState("Light", 0.8f).Fade(lights, (0, 0), (0.1f, 0.9f), (0.2f, 0.25f), (0.45f, 1), (0.6f, 0.8f), (0.8f, 1))) { Begin = "Light" };
+
+    SceneObject Rising(Backdrop moon) => new SceneObject(moon.Sprite) { DrawLayer = DrawLayer.Back }
+        .With(moon, new Motion(new MotionState("Rise", 1.5f).Fade(moon, (0, 0), (1.5f, 1))) { Begin = "Rise" });
 
     /// <summary>The camera that looks at it.</summary>
     public static Camera Eye() => new()

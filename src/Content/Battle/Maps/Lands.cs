@@ -7,19 +7,10 @@ static class Lands
     [Template("Map/PVE/Map0")]
     static SceneObject DuskRoad() => new Land(1)
     {
-        Layers = Backdrops.DuskRoad,
-        Kind = TypeGround.Normal,
-        Traps = [Assets.Get<SceneObject>("Trap/SugarThistle")!],
-        Wildlife = Swallows,
+        Traps = ["SugarThistle"],
+        Wildlife = new("swallow", 5),
         LastStage = TollGate,
     }.Build();
-
-    static SceneObject Swallows(Land land)
-    {
-        var flock = new SceneObject("Swallows");
-        for (var i = 0; i < 5; i++) flock.Add(Wildlife.Flyer(land, "swallow", 0.5f + i % 3 * 0.12f, i * 5.3f, 5 + i % 2 * 0.7f));
-        return flock;
-    }
 
     /// <summary>He didn't pay.</summary>
     static SceneObject TollGate(Land land)
@@ -27,6 +18,24 @@ static class Lands
         var place = new SceneObject("Toll gate", land.Stand("toll_gate", land.LastZone + 7));
         for (var step = 0; step < 12; step++)
             place.Add(land.Lie("hoofprint", land.LastZone + 5 + step * 1.3f, step % 2 == 0 ? 0.05f : 0.2f));
+        return place;
+    }
+
+    /// <summary>Midnight, until an owl takes the moon.</summary>
+    [Template("Map/PVE/Map1")]
+    static SceneObject MoonWood() => new Land(2)
+    {
+        Moon = "1a-moon",
+        Traps = ["Springcap"],
+        Wildlife = new("firefly", 18) { Size = 0.5f, Beat = 2.5f, Height = new(1, 4), Pace = new(-0.5f, 0.5f), Shines = true },
+        LastStage = Nest,
+    }.Build();
+
+    /// <summary>All lamps that he could carry.</summary>
+    static SceneObject Nest(Land land)
+    {
+        var place = new SceneObject("Nest", land.Stand("nest", land.LastZone + 7), land.Shine("nest_lights", land.LastZone + 7));
+        for (var i = 0; i < 7; i++) place.Add(land.Lie("feather", land.LastZone + 3 + i * 2.6f, i * 3 % 4 * 0.08f));
         return place;
     }
 }

@@ -21,11 +21,16 @@ public static class Backdrops
     /// <summary>Where the fire of the camp burns, seen from the middle of its road.</summary>
     static readonly Vector2 Fireplace = new(1.05f, 0.42f);
 
-    static readonly Layer Clouds = new("Map1/1b-clouds", 0.08f, 0.004f);
+    /// <summary>The layer with the lights of the lamps.</summary>
+    public const string Lights = "4b-lights";
 
-    public static readonly ImmutableArray<Layer> DuskRoad =
+    public static readonly ImmutableArray<Layer> DuskRoad = Map(1);
+
+    /// <summary>The layers of a land, far ones first, the road last.</summary>
+    public static ImmutableArray<Layer> Map(int map) =>
     [
-        new("Map1/1-sky", 0.05f), Clouds, new("Map1/2-far", 0.15f), new("Map1/3-mid", 0.4f), new("Map1/4-near", 0.75f), new("Map1/4b-lights", 0.75f), new("Map1/5-ground", 1),
+        new($"Map{map}/1-sky", 0.05f), new($"Map{map}/1b-clouds", 0.08f, 0.004f), new($"Map{map}/2-far", 0.15f), new($"Map{map}/3-mid", 0.4f),
+        new($"Map{map}/4-near", 0.75f), new($"Map{map}/{Lights}", 0.75f), new($"Map{map}/5-ground", 1),
     ];
 
     /// <summary>Far ones first, the road last.</summary>
@@ -42,7 +47,7 @@ public static class Backdrops
         var flame = new Picture { Atlas = Assets.Get<Atlas>("Effects/bursts"), Sprite = "flame_0", Width = 84, Height = 115, Pivot = new(0.5f, 0), Order = Roadside };
         var fire = new SceneObject("Fire") { DrawLayer = DrawLayer.Back }.At(Fireplace.X, ground + Fireplace.Y)
             .With(flame, new Motion(new MotionState("Burn", 0.4f, loop: true).Frames(flame, 10, "flame_0", "flame_1", "flame_2", "flame_3")) { Begin = "Burn" });
-        var backdrop = Of(ground, new("Map1/1-sky"), Clouds with { Speed = 0 }, new("Map1/2-far"), new("Camp/3-ruin"), new("Camp/4-tents"), new("Map1/5-ground"));
+        var backdrop = Of(ground, new("Map1/1-sky"), DuskRoad[1] with { Speed = 0 }, new("Map1/2-far"), new("Camp/3-ruin"), new("Camp/4-tents"), new("Map1/5-ground"));
         backdrop.Add(fire);
         return backdrop;
     }
@@ -50,9 +55,14 @@ public static class Backdrops
     /// <summary>Layers that stand still have their middle in the middle of the screen.</summary>
     static SceneObject Paint(Layer layer, int order, float ground)
     {
-        var atlas = Assets.Get<Atlas>("Maps/" + layer.Path)!;
-        var painted = new SceneObject(atlas.Regions[0].Name) { DrawLayer = DrawLayer.Back, Scale = new(Size) }.At(0, ground + Road)
-            .With(new Backdrop { Atlas = atlas, Sprite = atlas.Regions[0].Name, Speed = layer.Speed, Order = order, Offset = new(layer.Speed == 0 ? 0.5f : 0, 0) });
+        var picture = Picture(layer, order);
+        var painted = new SceneObject(picture.Sprite) { DrawLayer = DrawLayer.Back, Scale = new(Size) }.At(0, ground + Road).With(picture);
         return layer.Drift == 0 ? painted : painted.With(new Drift { Pace = layer.Drift });
+    }
+
+    public static Backdrop Picture(Layer layer, int order)
+    {
+        var atlas = Assets.Get<Atlas>("Maps/" + layer.Path)!;
+        return new() { Atlas = atlas, Sprite = atlas.Regions[0].Name, Speed = layer.Speed, Order = order, Offset = new(layer.Speed == 0 ? 0.5f : 0, 0) };
     }
 }

@@ -5,6 +5,7 @@ public class StrikeInTime : Component
 {
     public Shape box = null!;
     public float after, lasts = 0.2f;
+    public Sound? sound;
 
     protected override void OnShown()
     {
@@ -18,6 +19,7 @@ public class StrikeInTime : Component
     void Open()
     {
         box.On = true;
+        SoundManager.Instance.PlayAudioFile(sound);
         After(lasts, Close);
     }
 

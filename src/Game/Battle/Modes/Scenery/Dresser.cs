@@ -46,6 +46,7 @@ public class Dresser : Component
         foreach (var zone in zones.Skip(1))
         {
             zone.objTrap = Dice.Pick(traps);
+            zone.zTrap = 0;
             zone.timeSpawnTrap = TrapTimes[Math.Clamp(difficulty - TypeLevelMap.Normal, 0, TrapTimes.Length - 1)];
         }
     }
