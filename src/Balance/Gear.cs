@@ -3,7 +3,11 @@ namespace Balance;
 /// One table for all gear: what a weapon, an armour, a ring and an amulet give at each level, and the price of the next.
 static class Gear
 {
-    const int Levels = 500, LevelsEachLook = 40, Looks = 2;
+    const int Levels = 500;
+
+    /// Where a new look begins.
+    static readonly int[] Looks = [7, 19, 39, 59];
+
     const double Attack = 20, Defence = 2, Health = 250, Critical = 0.002;
     const double Gold = 100, GoldTimes = 5, GoldHalf = 35;
     /// Every tenth step is paid in soul.
@@ -21,7 +25,7 @@ static class Gear
         var soul = level % SoulStep == SoulStep - 1;
         return
         [
-            Math.Min(level / LevelsEachLook, Looks - 1), Table.Round(AttackAt(level)), Defence * level, Table.Round(Health * Growth.At(level)),
+            Looks.Count(begins => level >= begins), Table.Round(AttackAt(level)), Defence * level, Table.Round(Health * Growth.At(level)),
             Critical * level, soul ? 0 : Table.Round(GoldAt(level), digits: 2), soul ? Soul + level / SoulStep : 0,
         ];
     }

@@ -24,6 +24,9 @@ public class Focus : Component
     /// <summary>There are tabs to turn to.</summary>
     public bool HasTabs => (FocusKeys.Now.Tab(1) ?? FocusKeys.Now.Tab(-1)) != null;
 
+    /// <summary>Leads the keys to a button.</summary>
+    public void GoTo(Button button) => Target = button.Get<TapArea>();
+
     internal bool HasTarget => Target is { Shown: true };
 
     protected internal override void OnShown()

@@ -6,7 +6,6 @@ namespace Engine;
 sealed partial class FocusKeys
 {
     const double FirstRepeat = 0.4, NextRepeat = 0.11;
-    const float SliderStep = 0.05f;
 
     /// <summary>The latest last, those of the front layers behind all others.</summary>
     readonly List<Focus> shown = [];
@@ -89,7 +88,7 @@ sealed partial class FocusKeys
             _ => new(0, -1),
         };
         if (!focus.HasTarget) Begin(focus);
-        else if (focus.Target!.Get<Slider>() is { Upright: false } slider && way.X != 0) slider.Value += way.X * SliderStep;
+        else if ((focus.Target!.Turns ?? focus.Target.Get<Slider>()) is { Upright: false } slider && way.X != 0) slider.Value += way.X * slider.KeyStep;
         else if (Neighbour(focus, way) is { } next)
         {
             TextBox.LeaveFor(next.Object);

@@ -8,6 +8,9 @@ public class Slider : Bar
     /// Moves along with the value.
     public Widget? Knob;
 
+    /// <summary>How far a key moves it.</summary>
+    public float KeyStep = 0.05f;
+
     TapArea? area;
 
     protected internal override void OnCreated()

@@ -13,6 +13,9 @@ public class TapArea : Drawable
     /// While it is shown, a key or pad press of this control is a tap on its middle and nothing else.
     public string Control = "";
 
+    /// <summary>Left and right move this slider while the keys are here.</summary>
+    public Slider? Turns;
+
     /// A finger or the mouse goes down on it; goes up again, wherever it is then; has done both here;
     /// stays down for a while.
     public readonly Notice Pressed = new(), Released = new(), Tapped = new(), Held = new();

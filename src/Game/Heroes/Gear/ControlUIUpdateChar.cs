@@ -1,4 +1,82 @@
 namespace Game;
 
-/// <summary>The gear, and how it grows.</summary>
-public sealed partial class ControlUIUpdateChar : AnimatorPanel;
+/// <summary>The hero's gear. Levels are bought one at a time, or many at once.</summary>
+public sealed partial class ControlUIUpdateChar : AnimatorPanel
+{
+    public List<TypeUIUpdateChar> rows = [];
+    public Focus focus = null!;
+
+    TypeUIUpdateChar chosen = null!;
+
+    static Dictionary<EquipmentType, EquipmentStat> Gear => MainMenuController.Instance.EquipmentStatDict;
+
+    public EquipmentType curEquipmentType => chosen.equipmentType;
+
+    protected override void OnCreated()
+    {
+        foreach (var row in rows)
+        {
+            Gear[row.equipmentType].updateUI.Add(row.UpdateUI);
+            row.UpdateUI(Gear[row.equipmentType]);
+        }
+        this.RegisterListener(EventID.LevelUp, (_, _) => rows.ForEach(row => row.CheckLevel()));
+        chosen = rows[0];
+    }
+
+    public bool ContainEquipment(EquipmentType type) => rows.Exists(row => row.equipmentType == type);
+
+    protected override void OnOpen()
+    {
+        OnCloseFastUpgrade();
+        Choose(rows.MinBy(row => row.Item.LevelEquip.Lv)!);
+        focus.GoTo(chosen.PriceButton);
+    }
+
+    public override void Close()
+    {
+        base.Close();
+        GameManager.Instance.SaveDataPlayerCreated();
+    }
+
+    void Choose(TypeUIUpdateChar row)
+    {
+        chosen.chosen.On = false;
+        chosen = row;
+        chosen.chosen.On = true;
+    }
+
+    /// <summary>Whoever is led to another row chooses it.</summary>
+    protected override void OnFrameLate(float dt)
+    {
+        if (!fastUpgrade.On && focus.Target?.Object.Parent?.Get<TypeUIUpdateChar>() is { } row && row != chosen) Choose(row);
+    }
+
+    /// <summary>Who can't pay hears where to get more.</summary>
+    public bool OnClickUpgrade(TypeUIUpdateChar row, TypeResourcesValue currency)
+    {
+        OnCloseFastUpgrade();
+        Choose(row);
+        if (!row.Item.Grow(currency))
+        {
+            var price = row.Item.Resources.GetResource(TypeResources.Resources, (int)currency);
+            if (row.Item.IsAllowed) PopupManager.Instance.OpenBuyItems(TypeResources.Resources, (int)currency, price);
+            return false;
+        }
+        // The next level may cost something else.
+        focus.GoTo(row.PriceButton);
+        return true;
+    }
+
+    /// <summary>For presents, and for developers.</summary>
+    public void SetLevel(int level)
+    {
+        foreach (var item in Gear.Values) item.LevelEquip.SetLevel(level);
+    }
+
+    /// <summary>As players see it, from 1.</summary>
+    [Command]
+    public void ChestLevel(EquipmentType type, int level)
+    {
+        if (GameManager.Instance.isTest && Gear.TryGetValue(type, out var item)) item.LevelEquip.SetLevel(level - 1);
+    }
+}

@@ -3,18 +3,19 @@ using static Game.UtilityGame;
 namespace Game;
 
 /// <summary>A piece of gear that the selected hero wears: its level, what it is worth, and what the next level costs.</summary>
-public abstract class EquipmentStat
+public abstract partial class EquipmentStat
 {
     const int Gold = (int)TypeResourcesValue.Gold, Soul = (int)TypeResourcesValue.Soul;
 
-    protected EquipmentStat(StatType type)
+    protected EquipmentStat(EquipmentType kind, StatType type)
     {
-        Type = type;
+        (Kind, Type) = (kind, type);
         LevelEquip.OnLevelChange.Add(OnLevelUp);
         Resources.AddResource(Gold, 0);
         Resources.AddResource(Soul, 0);
     }
 
+    public EquipmentType Kind { get; }
     public StatType Type { get; }
     public LevelBase LevelEquip { get; } = new() { LevelMax = MAX_EQUIPMENT_LEVEL };
     public ResourceCollection Resources { get; } = new();
@@ -36,12 +37,10 @@ public abstract class EquipmentStat
     /// <summary>One more level is allowed, and can be paid now.</summary>
     public bool CanUpdate()
     {
-        var (level, ledger) = (LevelEquip.Lv, ResourcesUtil.Instance);
-        if (level >= MAX_EQUIPMENT_LEVEL || level >= GameManager.Instance.HeroLv.Lv) return false;
-        var row = Table.GetDataLevel(level);
-        return Pays(row.PriceSoul, Soul) || Pays(row.PriceGold, Gold);
+        var row = Table.GetDataLevel(LevelEquip.Lv);
+        return IsAllowed && (Pays(row.PriceSoul, Soul) || Pays(row.PriceGold, Gold));
 
-        bool Pays(int price, int currency) => price > 0 && ledger.CheckResource(TypeResources.Resources, currency, price);
+        static bool Pays(int price, int currency) => price > 0 && Has(currency, price);
     }
 
     /// <summary>What a level gives of this kind.</summary>
@@ -65,26 +64,26 @@ public abstract class EquipmentStat
     }
 }
 
-public sealed class Weapon() : EquipmentStat(StatType.PhysicalDamage)
+public sealed class Weapon() : EquipmentStat(EquipmentType.Weapon, StatType.PhysicalDamage)
 {
     protected override float Worth(EquipmentDataLevel row) => row.Attack;
     protected override void Write(DataPlayer hero, DataCreatePlayerInfo slot, int level) => slot.LvWeapon = hero.itemWeapon.level = level;
 }
 
-public sealed class Armor() : EquipmentStat(StatType.PhysicalDefense)
+public sealed class Armor() : EquipmentStat(EquipmentType.Armor, StatType.PhysicalDefense)
 {
     protected override float Worth(EquipmentDataLevel row) => row.Defend;
     protected override void Write(DataPlayer hero, DataCreatePlayerInfo slot, int level) => slot.LvArmor = hero.itemArmor.level = level;
 }
 
-public sealed class Ring() : EquipmentStat(StatType.Health)
+public sealed class Ring() : EquipmentStat(EquipmentType.Ring, StatType.Health)
 {
     protected override float Worth(EquipmentDataLevel row) => row.Hp;
     protected override void Write(DataPlayer hero, DataCreatePlayerInfo slot, int level) => slot.LvRing = hero.itemRing.level = level;
 }
 
 /// <summary>The amulet.</summary>
-public sealed class Armulet() : EquipmentStat(StatType.CritRate)
+public sealed class Armulet() : EquipmentStat(EquipmentType.Amulet, StatType.CritRate)
 {
     protected override float Worth(EquipmentDataLevel row) => row.Critical;
     protected override void Write(DataPlayer hero, DataCreatePlayerInfo slot, int level) => slot.LvVong = hero.itemVong.level = level;

@@ -1,0 +1,25 @@
+namespace Game;
+
+/// <summary>An amount that turns red while the player has less.</summary>
+public sealed class Price : Component
+{
+    static readonly Colour Missing = Colour.Of(0xff8a72);
+
+    public TypeResourcesValue currency;
+    public long amount;
+
+    protected override void OnCreated()
+    {
+        this.RegisterListener(EventID.ChangeGold, (_, _) => Check());
+        this.RegisterListener(EventID.ChangeSoul, (_, _) => Check());
+    }
+
+    public void Show(TypeResourcesValue currency, long amount)
+    {
+        (this.currency, this.amount) = (currency, amount);
+        Get<Label>()!.Text = UtilityGame.ConvertKMT(amount);
+        Check();
+    }
+
+    void Check() => Get<Label>()!.Colour = ResourcesUtil.Instance.CheckResource(TypeResources.Resources, (int)currency, amount) ? Colour.White : Missing;
+}

@@ -1,0 +1,82 @@
+using System.Globalization;
+using static Game.UtilityGame;
+
+namespace Game;
+
+/// <summary>One piece of gear in its window: what it gives, what one level more adds, and what that costs.</summary>
+public sealed class TypeUIUpdateChar : Component
+{
+    const float FlashTime = 0.5f;
+
+    public EquipmentType equipmentType;
+    public ControlUIUpdateChar window = null!;
+    public Picture ImgType = null!;
+    public Label txtLevel = null!, txtValue = null!, txtValueNext = null!;
+    public Price txtPriceGold = null!, txtPriceGem = null!;
+    public Button btnUpdateGold = null!, btnUpdateGem = null!, btnFastUpgrade = null!;
+
+    /// <summary>How much of the way to the hero's level it has gone.</summary>
+    public Bar progress = null!;
+
+    /// <summary>The frame of the chosen row.</summary>
+    public SceneObject chosen = null!;
+
+    /// <summary>Flashes over the icon.</summary>
+    public SceneObject layAnim = null!;
+
+    public EquipmentStat Item { get; private set; } = null!;
+
+    /// <summary>The one of the two that is there now.</summary>
+    public Button PriceButton => btnUpdateGem.Object.On ? btnUpdateGem : btnUpdateGold;
+
+    protected override void OnShown() => Flash();
+    protected override void OnHidden() => layAnim.On = false;
+
+    public void UpdateUI(EquipmentStat item)
+    {
+        Item = item;
+        ImgType.Sprite = GameManager.Instance.GetIcon(equipmentType, item.IconId);
+        txtLevel.Text = $"{Localize.GetLocalizedString("lv")}{item.LevelEquip.UILevel}";
+        txtValue.Text = Gain(item.Stat.BaseValue);
+        txtValueNext.Text = item.LevelEquip.Lv >= MAX_EQUIPMENT_LEVEL ? Localize.GetLocalizedString("max") : Gain(item.StatsNext.BaseValue - item.Stat.BaseValue);
+        Show(txtPriceGold, btnUpdateGold, TypeResourcesValue.Gold);
+        Show(txtPriceGem, btnUpdateGem, TypeResourcesValue.Soul);
+        CheckLevel();
+    }
+
+    void Show(Price price, Button button, TypeResourcesValue currency)
+    {
+        price.Show(currency, Item.Resources.GetResource(TypeResources.Resources, (int)currency));
+        button.Object.On = price.amount > 0;
+    }
+
+    string Gain(float value) => equipmentType == EquipmentType.Amulet
+        ? $"+{Math.Round(value * 100, 1).ToString(CultureInfo.InvariantCulture)}%"
+        : $"+{(int)value}";
+
+    /// <summary>Gear grows as far as its hero.</summary>
+    public void CheckLevel()
+    {
+        btnUpdateGold.On = btnUpdateGem.On = btnFastUpgrade.On = Item.IsAllowed;
+        progress.Value = (float)Item.LevelEquip.UILevel / (Item.Highest + 1);
+    }
+
+    public void ClickButtonGold() => Buy(TypeResourcesValue.Gold);
+    public void ClickButtonSoul() => Buy(TypeResourcesValue.Soul);
+    public void ClickButtonFastUpdate() => window.OnClickFastUpgrade(this);
+
+    void Buy(TypeResourcesValue currency)
+    {
+        if (window.OnClickUpgrade(this, currency)) Flash();
+    }
+
+    public void Flash()
+    {
+        layAnim.On = false;
+        layAnim.On = true;
+        Cancel(EndFlash);
+        After(FlashTime, EndFlash, real: true);
+    }
+
+    void EndFlash() => layAnim.On = false;
+}

@@ -1,0 +1,41 @@
+/// <summary>What a hero wears, and the windows where he gets it.</summary>
+static class GearLooks
+{
+    static ControlUIMainMenu Menu => SceneMainMenu.Instance.controlsUI;
+
+    [Look("gear")]
+    static Headless Usual() => Open(TypeWindowInMainMenu.Update);
+
+    [Look("gear-new")]
+    static Headless New() => Open(TypeWindowInMainMenu.Update, level: 0);
+
+    /// <summary>All of it at its end.</summary>
+    [Look("gear-full")]
+    static Headless Full() => Open(TypeWindowInMainMenu.Update, level: 499, gear: [499, 499, 499, 498]);
+
+    [Look("gear-many")]
+    static Headless Many()
+    {
+        var game = Open(TypeWindowInMainMenu.Update);
+        var gear = Menu.controlUpgradeEquipment!;
+        gear.rows[0].ClickButtonFastUpdate();
+        for (var level = 0; level < 5; level++) Controls.Tap(Controls.Right);
+        game.Frames(30);
+        return game;
+    }
+
+    static Headless Open(TypeWindowInMainMenu window, int level = 11, params int[] gear)
+    {
+        var game = MainMenuLooks.Start(stages: 11);
+        GameManager.Instance.HeroLv.SetLevel(level);
+        if (gear.Length == 0 && level > 0) gear = [4, 9, 11, 7];
+        foreach (var (item, reached) in MainMenuController.Instance.EquipmentStatDict.Values.Zip(gear)) item.LevelEquip.SetLevel(reached);
+        ResourcesUtil.Instance.AddResource(TypeResources.Resources, (int)TypeResourcesValue.Gold, 128400, save: true);
+        game.Run(2);
+        PopupManager.Instance.CloseCurrentPopup();
+        game.Run(0.5);
+        Menu.controllerPanel.OpenPopupAndCloseParent(window);
+        game.Run(1);
+        return game;
+    }
+}
