@@ -1,27 +1,53 @@
 using Content;
 
-/// Counts in three records at once, a step each frame, and tells each number once it is saved.
+/// Counts in three records at once and buys gear, a step each frame, and tells each number once it is saved.
 static class Victim
 {
+    const int Purse = 1_000_000_000;
+    static readonly TypeResourcesValue[] Currencies = [TypeResourcesValue.Soul, TypeResourcesValue.Gold];
+
     static GameManager Hub => GameManager.Instance;
+    static ResourcesUtil Ledger => ResourcesUtil.Instance;
 
     public static void Play(string file)
     {
         using var game = new Application(new Host { Content = GameContent.Sources, SaveFile = file });
         game.Log.Output += line => Console.WriteLine("log " + line);
         Hub.Init();
-        if (Hub.dataCreatePlayer!.listPlayerCreated.Count == 0) FullAccount.Make();
+        var isNew = Hub.dataCreatePlayer!.listPlayerCreated.Count == 0;
+        if (isNew) FullAccount.Make();
         Hub.SelectPlayerStartGame(0);
-        Console.WriteLine($"found {Found()}");
+        Console.WriteLine($"found {(isNew || IsPaid() ? Found() : "gear that wasn't paid, or the other way round")}");
+        Hub.HeroLv.SetLevel(UtilityGame.MAX_HERO_LEVEL);
+        var weapon = new Weapon();
+        Refill(weapon);
         for (var number = Count(0) + 1; ; number++)
         {
             Hub.dataCreatePlayer.timeAutoTotal = number;
             Hub.dataAccount!.userTrackingData.SessionPlay = number;
             Hub.currentDataPlayer!.skipTime = number;
-            ResourcesUtil.Instance.AddResource(TypeResources.Resources, (int)TypeResourcesValue.Gold, 1, save: true);
+            weapon.GrowTo(weapon.LevelEquip.Lv + 1);
+            Hub.SaveDataToLocal();
             game.Step();
             Console.WriteLine($"saved {number}");
         }
+    }
+
+    /// The weapon is new again, and the purse full.
+    static void Refill(Weapon weapon)
+    {
+        weapon.LevelEquip.SetLevel(0);
+        foreach (var currency in Currencies)
+            Ledger.AddResource(TypeResources.Resources, (int)currency, Purse - Held(currency), save: true);
+    }
+
+    static long Held(TypeResourcesValue currency) => currency == TypeResourcesValue.Soul ? Ledger.GetResourceSoul : Ledger.GetResourceGold;
+
+    /// What is gone from the purse is in the weapon.
+    static bool IsPaid()
+    {
+        var (soul, gold) = new Weapon().PriceTo(Hub.currentDataPlayer!.itemWeapon.level);
+        return (soul, gold) == (Purse - Ledger.GetResourceSoul, Purse - Ledger.GetResourceGold);
     }
 
     static int Count(int record) => record switch

@@ -29,6 +29,7 @@ public sealed partial class SceneMainMenu : SingletonMono<SceneMainMenu>
     void Init()
     {
         this.RegisterListener(EventID.ChangeStamina, (_, _) => CheckStamina());
+        this.RegisterListener(EventID.LevelUp, (_, _) => controlNotification.UpdateUINoti());
         foreach (var change in (EventID[])[EventID.ChangeGold, EventID.ChangeSoul, EventID.ChangeSkip, EventID.ChangeStamina])
         {
             this.RegisterListener(change, (_, _) => controlNotification.UpdateUINoti());

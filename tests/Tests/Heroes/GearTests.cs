@@ -1,0 +1,86 @@
+using static Game.TypeResourcesValue;
+
+/// <summary>Gear levels, and what they cost.</summary>
+public class GearTests
+{
+    static ControlUIUpdateChar Window => SceneMainMenu.Instance.controlsUI.controlUpgradeEquipment!;
+
+    static EquipmentStat Weapon => MainMenuController.Instance.EquipmentStatDict[EquipmentType.Weapon];
+
+    static Player AtTheGear(int hero, int weapon, int gold, int soul)
+    {
+        var player = new Player();
+        LanguageManager.Instance.InitLanguage();
+        player.Hub.HeroLv.SetLevel(hero);
+        player.Hero.lastLevelShow = hero + 1;
+        player.Game.Load("mainMenu");
+        foreach (var item in MainMenuController.Instance.EquipmentStatDict.Values) item.LevelEquip.SetLevel(hero);
+        Weapon.LevelEquip.SetLevel(weapon);
+        Have(Gold, gold);
+        Have(Soul, soul);
+        SceneMainMenu.Instance.controlsUI.controllerPanel.OpenPopupAndCloseParent(TypeWindowInMainMenu.Update);
+        player.Game.Run(1);
+        return player;
+
+        void Have(TypeResourcesValue currency, int amount)
+        {
+            var has = currency == Gold ? player.Ledger.GetResourceGold : player.Ledger.GetResourceSoul;
+            player.Ledger.AddResource(TypeResources.Resources, (int)currency, amount - has, save: true);
+        }
+    }
+
+    /// <summary>Level 0 costs 100 gold, level 9 costs 5 soul.</summary>
+    [Theory]
+    [InlineData(5, 0, 100, 0, 1, 0, 0)]
+    [InlineData(5, 0, 99, 99, 0, 99, 99)]
+    [InlineData(20, 9, 999, 5, 10, 999, 0)]
+    [InlineData(20, 9, 999, 4, 9, 999, 4)]
+    [InlineData(0, 0, 999, 99, 0, 999, 99)]
+    [InlineData(499, 499, 999, 99, 499, 999, 99)]
+    public void A_level_is_paid_or_not_had(int hero, int weapon, int gold, int soul, int level, int goldLeft, int soulLeft)
+    {
+        using var player = AtTheGear(hero, weapon, gold, soul);
+        player.Game.Keys("!");
+        Assert.Equal((level, goldLeft, soulLeft), (player.Hero.itemWeapon.level, player.Ledger.GetResourceGold, player.Ledger.GetResourceSoul));
+        Assert.Equal(level, player.Hub.GetDataCreatePlayerInfo().LvWeapon);
+    }
+
+    /// <summary>The first thirteen levels cost 2560 gold and 5 soul, the twenty-two that the hero allows 6770 and 11.</summary>
+    [Theory]
+    [InlineData(13, 0, 3000, 6, 13, 440, 1)]
+    [InlineData(13, 0, 3000, 4, 0, 3000, 4)]
+    [InlineData(13, 0, 2559, 99, 0, 2559, 99)]
+    [InlineData(15, 2, 3000, 6, 13, 440, 1)]
+    [InlineData(5, 9, 3000, 6, 0, 3000, 6)]
+    [InlineData(40, 0, 7000, 11, 22, 230, 0)]
+    public void Many_levels_are_paid_or_not_had(int forward, int back, int gold, int soul, int level, int goldLeft, int soulLeft)
+    {
+        using var player = AtTheGear(22, 0, gold, soul);
+        player.Game.Keys("> !");
+        player.Game.Keys(string.Join(' ', [.. Enumerable.Repeat(">", forward), .. Enumerable.Repeat("<", back), "!"]));
+        Assert.Equal((level, goldLeft, soulLeft), (player.Hero.itemWeapon.level, player.Ledger.GetResourceGold, player.Ledger.GetResourceSoul));
+        Assert.Equal(level > 0, !Window.fastUpgrade.On);
+    }
+
+    [Fact]
+    public void Gear_follows_its_hero()
+    {
+        using var player = AtTheGear(5, 5, 999, 0);
+        Assert.False(Window.rows[0].btnUpdateGold.On);
+        player.Hub.HeroLv.SetLevel(6);
+        Assert.True(Window.rows[0].btnUpdateGold.On);
+        player.Return();
+        Assert.Equal(5, player.Hub.dataCreatePlayer!.listPlayerCreated[0].LvWeapon);
+    }
+
+    /// <summary>Its dot says whether a press brings something now.</summary>
+    [Theory]
+    [InlineData(5, 4, 999, true)]
+    [InlineData(5, 4, 99, false)]
+    [InlineData(5, 5, 999, false)]
+    public void The_door_says_when_there_is_something_to_buy(int hero, int weapon, int gold, bool told)
+    {
+        using var player = AtTheGear(hero, weapon, gold, 0);
+        Assert.Equal(told, SceneMainMenu.Instance.controlsUI.controlUIBottom.notiUpdate!.On);
+    }
+}
