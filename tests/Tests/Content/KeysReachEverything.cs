@@ -9,11 +9,30 @@ public class KeysReachEverything
     public void Keys_reach_everything(string path)
     {
         using var player = new Player();
-        var (game, input) = (player.Game, player.Game.Application.Input);
+        var game = player.Game;
         var window = Assets.Make(path, Scenes.Root.Child("Interface"))!;
         if (!window.Components.Any(component => component is IWindow)) return;
         foreach (var body in window.AllBelow<Reveal>(hidden: true)) body.Show();
         game.Frames(30);
+        Assert.Empty(Unreached(game, window));
+    }
+
+    [Fact]
+    public void Keys_reach_all_ways_of_the_main_menu()
+    {
+        using var game = Headless.Start(1, [.. GameContent.Sources, new AllWindows()]);
+        SceneLoadData.BringUpServices();
+        GameManager.Instance.CreateHero(0, "Alden");
+        GameManager.Instance.SelectPlayerStartGame(0);
+        game.Load("mainMenu");
+        game.Run(1);
+        Assert.Empty(Unreached(game, Scenes.Root.Child("Interface/Menu")!));
+    }
+
+    /// What can be pressed, but not by keys.
+    static IEnumerable<string> Unreached(Headless game, SceneObject window)
+    {
+        var input = game.Application.Input;
         var focus = window.Below<Focus>()!;
         List<TapArea> reached = [focus.Target!];
         for (var i = 0; i < reached.Count; i++)
@@ -28,6 +47,6 @@ public class KeysReachEverything
                 game.Frames(1);
                 if (!reached.Contains(focus.Target!)) reached.Add(focus.Target!);
             }
-        Assert.Empty(window.AllBelow<Button>().Where(button => button.On && !reached.Contains(button.Get<TapArea>()!)).Select(button => button.Object.ToString()));
+        return window.AllBelow<Button>().Where(button => button.On && !reached.Contains(button.Get<TapArea>()!)).Select(button => button.Object.ToString());
     }
 }

@@ -30,7 +30,12 @@ public sealed class ControlUIPanelBottom : Component
     public void SetNotificationUpdate(bool value) => Mark(notiUpdate, value);
     public void SetNotificationSkill(bool value) => Mark(notiSkill, value);
 
-    static void Instead(TypeWindowInMainMenu window) => Navigator.OpenPopupAndCloseParent(window);
+    /// <summary>From one door to the next the way back stays short: it leads to the road.</summary>
+    static void Instead(TypeWindowInMainMenu window)
+    {
+        if (window != Navigator.currentWindow && Navigator.currentWindow is Update or TypeWindowInMainMenu.Skill or Shop) Navigator.CloseToNonePopup();
+        Navigator.OpenPopupAndCloseParent(window);
+    }
 
     static void Mark(SceneObject? dot, bool on)
     {
