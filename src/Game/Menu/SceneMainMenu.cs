@@ -35,6 +35,7 @@ public sealed partial class SceneMainMenu : SingletonMono<SceneMainMenu>
             this.RegisterListener(change, (_, _) => controlNotification.UpdateUINoti());
             this.PostEvent(change);
         }
+        this.RegisterListener(EventID.LevelUp, (_, _) => ShowDots());
         controlsTimes.Init();
         GameCounter.Instance.LoadValue();
         MapLevelManager.Instance.SetMapProcess();
@@ -49,7 +50,13 @@ public sealed partial class SceneMainMenu : SingletonMono<SceneMainMenu>
         Application.Current.FocusLost.Add(this, _ => CheckStamina());
         using (SaveGuard.Hold())
             InOrder(UtilityGame.UnPauseGame, controlsUI.TurnOffLoading, InitPlayer, AskForTime, ChangePumpkins, EventChange, CheckStamina,
-                () => Every(1, 1, UpdateStamina), GameCounter.Instance.UpdateLastPlayTime, controlNotification.UpdateUINoti);
+                () => Every(1, 1, UpdateStamina), GameCounter.Instance.UpdateLastPlayTime, ShowDots);
+    }
+
+    void ShowDots()
+    {
+        controlNotification.UpdateUINoti();
+        controlNotification.CheckNotiSurvivalMode();
     }
 
     /// <summary>What needs the day: offers, gifts and events begin here.</summary>
