@@ -66,6 +66,19 @@ static class CampaignLooks
     [Look("stage-request-wide")]
     static Image WideRequest() => Shaped(Request(11, 7), 1680, 720);
 
+    /// <summary>The modes while the first is still closed, then with all open, and what else is to come.</summary>
+    [Look("unlock-cards")]
+    static Image Modes() => Sheet.Of([Page(0, Mode), Page(11, Mode), Page(90, Mode), Page(0, UnlockMode), Page(20, UnlockMode), Page(90, UnlockMode)], 2);
+
+    static Image Page(int stages, TypeWindowInMainMenu window)
+    {
+        var game = MainMenuLooks.Start(stages, new AllWindows());
+        if (MapLevelManager.Instance.listRaidMap.Count == 0) MapLevelManager.Instance.listRaidMap.AddRange([new(), new(), new()]);
+        SceneMainMenu.Instance.controlsUI.controllerPanel.OpenPopupAndCloseParent(window);
+        game.Frames(40);
+        return game.CaptureAndEnd(960, 540);
+    }
+
     static Headless Map(int stages)
     {
         var game = MainMenuLooks.Start(stages);

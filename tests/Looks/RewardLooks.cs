@@ -24,4 +24,22 @@ static class RewardLooks
         game.Frames(40);
         return game;
     }
+
+    /// <summary>Rewards as the menu shows them: few in the middle, many from the left.</summary>
+    [Look("reward-icons")]
+    static Headless Icons()
+    {
+        Item[] all =
+        [
+            new(TypeResources.Resources, (int)TypeResourcesValue.Gold, 12345), new(TypeResources.Resources, (int)TypeResourcesValue.Soul, 50), new(TypeResources.Hero, 1, 1),
+            new(TypeResources.Resources, (int)TypeResourcesValue.Lantern, 20), new(TypeResources.Resources, (int)TypeResourcesValue.Stamina, 10), new(TypeResources.Random, 0, 1), new(TypeResources.Recipes, -3, 1),
+        ];
+        var game = Show.Interface(() => [KitLooks.Block(0, 0, 1280, 720, 0x20306a), Rewards.Icons(out _, 560).At(0, 120), Rewards.Icons(out _, 560).At(0, -120)]);
+        SceneLoadData.BringUpServices();
+        var lists = Scenes.FindAll<UIShowItemsData>();
+        lists[0].GenerateItems(new() { allItem = [.. all.Take(3)] });
+        lists[1].GenerateItems(new() { allItem = [.. all] });
+        game.Frames(3);
+        return game;
+    }
 }

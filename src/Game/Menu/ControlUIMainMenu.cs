@@ -20,6 +20,8 @@ public sealed partial class ControlUIMainMenu : Component
 
     protected override void OnCreated()
     {
+        this.RegisterListener(EventID.ShowInfoItem, (_, item) => popupInfoItem?.ShowInfoItem((AccessoryDataItem)item!));
+        this.RegisterListener(EventID.ShowInfoItemCoin, (_, item) => popupInfoItem?.ShowInfoItemCoin((Item)item!));
         this.RegisterListener(EventID.SuggestBuyGold, (_, callback) => OpenPopupNotiNotEnoughGold(callback as Action));
     }
 

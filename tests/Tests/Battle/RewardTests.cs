@@ -38,7 +38,7 @@ public class RewardTests : IDisposable
         Assert.Equal("1500", part.itemView.txtValue.Text);
         part.itemView.OnClick();
         Assert.Equal(explains, Told != null);
-        if (explains) Assert.True(Told is { nameLabel.Text: not "", descriptions.Text: not "", icon.Missing: false });
+        if (explains) Assert.True(Told is { info: { nameLabel.Text: not "", descriptions.Text: not "", icon.Missing: false } });
     }
 
     [Theory]
@@ -57,6 +57,6 @@ public class RewardTests : IDisposable
     public void A_recipe_of_any_kind_shows_its_rarity()
     {
         part.FillData(0, new(TypeResources.Recipes, -3, 1));
-        Assert.Equal("rarityAccessory3", part.itemView.spriteAccessory.Sprite);
+        Assert.Equal("rarityAccessory3", part.itemView.spriteAccessory!.Sprite);
     }
 }

@@ -8,23 +8,56 @@ public static class Rewards
     const int Rarities = 7;
 
     [Template("UI/GamePlay/PopupInfoItemEndGame")]
-    static SceneObject Info()
+    static SceneObject InBattle()
     {
-        var info = new PopupInfoItemEndGame();
-        info.stars = [.. Enumerable.Range(0, Rarities).Select(_ => Image("star_full", 28))];
+        var window = new PopupInfoItemEndGame();
+        return Info(window, out window.info);
+    }
+
+    [Template("UI/PopupInfoItem")]
+    static SceneObject InMenu()
+    {
+        var window = new PopupInfoItem();
+        return Info(window, out window.info);
+    }
+
+    static SceneObject Info<T>(T owner, out ItemInfo info) where T : Component, IWindow
+    {
+        info = new() { stars = [.. Enumerable.Range(0, Rarities).Select(_ => Image("star_full", 28))] };
         info.starGroup = Beside(2, info.stars);
         var ribbon = Ribbon(out info.nameLabel);
         info.nameLabel.Edge = 4;
-        return Window(info, ribbon, 560, 340,
+        return Window(owner, ribbon, 560, 340,
             Well(140, 140, Image(out info.icon, "", 100)).At(-180, 20), Text(out info.rarity, "", TextStyle.Caption, width: 160, height: 26).At(-180, -72),
             info.starGroup.At(-180, -104),
-            Text(out info.descriptions, "", TextStyle.Body, Left, 320, 120).At(-86, 34), Text(out info.statText, "", TextStyle.Gain, Left, 320, 90).At(-86, -80));
+            Text(out info.descriptions, "", TextStyle.Body, Left, 320, 120).At(-86, 34), Text(out info.statText, "", TextStyle.Gain, Left, 320, 90).At(-86, -80)).With(info);
+    }
+
+    /// <summary>Rewards side by side; more than fit scroll.</summary>
+    public static SceneObject Icons(out UIShowItemsData items, float width)
+    {
+        const float apart = SlotSize + 30;
+        var first = Icon(out var example);
+        var grid = new Grid { CellWidth = apart };
+        var cells = Scroll(out var area, width, SlotSize + 60, sideways: true, new SceneObject("Cells", first).At(0, 12).With(grid));
+        items = new() { exampleItem = example, itemsGrid = grid, scrollItem = area };
+        return cells.With(items);
+    }
+
+    /// <summary>A reward in the menu.</summary>
+    public static SceneObject Icon(out ItemGiftCode icon)
+    {
+        icon = new ItemGiftCode { widthMax = 74, heightMax = 74, widthMaxSkinOrHero = 84, heightMaxSkinOrHero = 84 };
+        return Tappable(Sheet("slot_back", SlotSize, SlotSize, Image("slot_frame", SlotSize),
+            Image(out icon.sprItem, "", 74), Image(out icon.spriteAccessory, "", 36).At(28, 28),
+            Text(out icon.txtValue, "", TextStyle.Count, Right).At(SlotSize / 2 - 9, 15 - SlotSize / 2),
+            Text(out icon.txtName, "", TextStyle.Caption.Sized(16), width: SlotSize + 24, height: 22).At(0, -SlotSize / 2 - 14)), icon.OnClick).With(icon);
     }
 
     /// <summary>A part of an offer.</summary>
     public static SceneObject Part(out ElementEndGame part)
     {
-        var view = new ItemViewEndGame();
+        var view = new ItemviewEndGameBase();
         part = new() { itemView = view };
         var picture = Tappable(Image(out view.sprItem, "", 90), view.OnClick);
         part.buttonTry = Button("try_hero", part.OnClickTry, width: 130, height: 52).At(0, -112);

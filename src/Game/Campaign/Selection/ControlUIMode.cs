@@ -1,4 +1,53 @@
+using static Game.TypeWindowInMainMenu;
+
 namespace Game;
 
 /// <summary>The modes beside the campaign.</summary>
-public sealed partial class ControlUIMode : AnimatorPanel;
+public sealed partial class ControlUIMode : AnimatorPanel
+{
+    public ControlUnlockMode survivalMode = null!, trickMode = null!, raidMode = null!;
+
+    bool isSelectOneMode;
+
+    protected override void OnStarted()
+    {
+        if (!isSelectOneMode) SelectSurvival();
+    }
+
+    protected override void OnOpen() => OpenPanel();
+
+    public void OpenPanel()
+    {
+        foreach (var card in Cards) card.UpdateUnlock();
+    }
+
+    ControlUnlockMode[] Cards => [survivalMode, trickMode, raidMode];
+
+    public void SelectSurvival() => Select(survivalMode);
+    public void SelectTrickMode() => Select(trickMode);
+    public void SelectRaidMode() => Select(raidMode);
+
+    void Select(ControlUnlockMode chosen)
+    {
+        isSelectOneMode = true;
+        foreach (var card in Cards) card.Select(card == chosen);
+    }
+
+    public void ButtonPlayOnClick() => Play(TypeMode.SurvivalMode, Survival);
+    public void ButtonPlayOnClickTrickMode() => Play(TypeMode.TrickMode, TrickGame);
+    public void ButtonPlayOnClickRaidGold() => ButtonPlayOnClickRaidMode(0);
+    public void ButtonPlayOnClickRaidExp() => ButtonPlayOnClickRaidMode(1);
+    public void ButtonPlayOnClickRaidItem() => ButtonPlayOnClickRaidMode(2);
+
+    void ButtonPlayOnClickRaidMode(int raidMapId)
+    {
+        DataSceneManager.Instance.idModeRaid = raidMapId;
+        Play(TypeMode.RaidMode, PopupRaidInfo);
+    }
+
+    static void Play(TypeMode mode, TypeWindowInMainMenu request)
+    {
+        ModeManager.Instance.CurrentModePlay = mode;
+        Navigator.OpenPopupAndCloseParent(request);
+    }
+}

@@ -49,6 +49,8 @@ public static partial class UtilityGame
     /// <summary>For who lacks something.</summary>
     public static string WhereToGet(TypeTabShop tab) => Text($"where_{tab.ToString().ToLowerInvariant()}");
 
+    public static string ModeNeedsLevel => Text("noti_level_condition_to_unlock_suvirval");
+    public static string ModeComesLater => Text("noti_mode_comming_soon");
     public static string PassStageFirst(int map, int stage) => Format(Text("pass_stage_unlock_feature"), map, stage);
 
     /// Levels count from 0; players see them from 1.

@@ -1,4 +1,19 @@
 namespace Game;
 
-/// <summary>Tells about one item or currency.</summary>
-public sealed partial class PopupInfoItem : AnimatorPanel;
+/// <summary>Tells about one item or coin, in the main menu.</summary>
+public sealed class PopupInfoItem : AnimatorPanel
+{
+    public ItemInfo info = null!;
+
+    public void ShowInfoItem(AccessoryDataItem item)
+    {
+        info.ShowInfoItem(item);
+        Navigator.OpenPopupAndKeepParent(windowType);
+    }
+
+    public void ShowInfoItemCoin(Item item)
+    {
+        info.ShowInfoItemCoin(item);
+        Navigator.OpenPopupAndKeepParent(windowType);
+    }
+}

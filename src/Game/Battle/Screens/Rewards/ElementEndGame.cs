@@ -9,7 +9,7 @@ public class ElementEndGame : Component
     public Picture specialBorder = null!;
 
     public SceneObject buttonTry = null!;
-    public ItemViewEndGame itemView = null!;
+    public ItemviewEndGameBase itemView = null!;
     public Item item = new();
     public int packId;
 

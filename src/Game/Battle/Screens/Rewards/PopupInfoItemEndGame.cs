@@ -1,64 +1,20 @@
-using static Game.TypeResourcesValue;
-
 namespace Game;
 
-/// <summary>Tells about one item or coin.</summary>
+/// <summary>Tells about one item or coin, in a battle.</summary>
 public class PopupInfoItemEndGame : Component, IWindow
 {
-    const int IconSize = 100;
-
-    public Picture icon = null!;
-    public SceneObject starGroup = null!;
-    public SceneObject[] stars = [];
-    public Label nameLabel = null!, descriptions = null!, statText = null!, rarity = null!;
+    public ItemInfo info = null!;
     public UIAniamtionOnOff panel = new();
 
-    public void ShowInfoItem(AccessoryDataItem dataItem)
+    public void ShowInfoItem(AccessoryDataItem item)
     {
-        var item = dataItem.item!;
-        var isAnyRecipe = item is RecipeData { id: < 0 };
-        Show(item.spriteName, item.NameLocalize, item.GetDescription(), isAnyRecipe ? "" : item.GetStat(dataItem.level));
-        if (item is RecipeData recipe) ShowRarity(AccessoriesHelper.GetAccessoryData(recipe.idAccessory).rarity);
-    }
-
-    void ShowRarity(RarityType kind)
-    {
-        rarity.Text = UtilityGame.GetLocalizeRarity(kind);
-        rarity.Colour = nameLabel.Colour = UtilityGame.GetColorRarity(kind);
-        starGroup.On = true;
-        SetStar((int)kind + 1);
-    }
-
-    public void SetStar(int count)
-    {
-        for (var i = 0; i < stars.Length; i++) stars[i].On = i < count;
+        info.ShowInfoItem(item);
+        panel.Open(null);
     }
 
     public void ShowInfoItemCoin(Item item)
     {
-        var description = (TypeResourcesValue)item.id switch
-        {
-            LadderPoint => "ladder_reward",
-            CoinNormal => "des_coin_normal",
-            CoinRed => "des_coin_graygacha",
-            Lantern => "latern_des",
-            Pumpkin => "pumpkin_des",
-            HappyTree => "happytree_des",
-            KelvoCoin => "kelvocoin_des",
-            NewJourneyPoint => "a_new_journey_point_des",
-            SeashellCoin => "seashell_coin_des",
-            _ => "des_coin_vip",
-        };
-        Show(UtilityGame.GetSpriteNameResources(item.id, item.value), UtilityGame.GetLocalizeFromType(item.type, item.id), Localize.GetLocalizedString(description), "");
-    }
-
-    void Show(string sprite, string name, string description, string stat)
-    {
-        icon.Sprite = sprite;
-        icon.SetNativeSizeSprite(IconSize, IconSize);
-        (nameLabel.Text, descriptions.Text, statText.Text, rarity.Text) = (name, description, stat, "");
-        nameLabel.Colour = Colour.White;
-        starGroup.On = false;
+        info.ShowInfoItemCoin(item);
         panel.Open(null);
     }
 

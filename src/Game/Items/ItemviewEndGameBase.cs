@@ -9,6 +9,9 @@ public class ItemviewEndGameBase : Component
     public Picture sprItem = null!;
     public Label txtName = null!, txtValue = null!;
 
+    /// <summary>What a recipe makes.</summary>
+    public Picture? spriteAccessory;
+
     /// <summary>The largest picture of a thing, and of a hero, costume or companion.</summary>
     public int widthMax = 100, heightMax = 88, widthMaxSkinOrHero = 120, heightMaxSkinOrHero = 103;
 
@@ -38,12 +41,29 @@ public class ItemviewEndGameBase : Component
 
     static string Named(string key) => Localize.GetLocalizedString(key);
 
-    protected virtual void Clear() => (ItemData, sprItem.Atlas) = (null, null);
+    protected virtual void Clear()
+    {
+        (ItemData, sprItem.Atlas) = (null, null);
+        spriteAccessory?.Object.On = false;
+    }
 
-    protected virtual void ShowOfBag(Item item)
+    void ShowOfBag(Item item)
     {
         var data = AccessoriesHelper.GetItemData(item.type, item.id);
         Show(data?.spriteName ?? "", data?.NameLocalize ?? "", $"{item.value}");
+        if (item.type != TypeResources.Recipes) return;
+        // One of any kind shows its rarity.
+        SetItemAccessory(item.id < 0
+            ? $"rarityAccessory{-item.id}"
+            : AccessoriesHelper.GetAccessoryData(AccessoriesHelper.GetRecipesData(item.id).idAccessory).spriteName);
+    }
+
+    public void SetItemAccessory(string spriteName)
+    {
+        if (spriteAccessory == null) return;
+        spriteAccessory.Object.On = true;
+        spriteAccessory.Sprite = spriteName;
+        spriteAccessory.SetNativeSizeSprite(widthMax / 2, heightMax / 2);
     }
 
     void ShowSkin(int hero, int skin)
@@ -70,7 +90,7 @@ public class ItemviewEndGameBase : Component
     }
 
     /// <summary>Everybody knows gold, gems and stamina: they tell nothing.</summary>
-    public void OnClick()
+    public virtual void OnClick()
     {
         if (ItemData is not { } item) return;
         if (UtilityGame.IsItemInventory(item.type))

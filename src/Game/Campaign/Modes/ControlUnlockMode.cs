@@ -1,0 +1,55 @@
+namespace Game;
+
+/// <summary>The card of a mode: open, or with a word about what opens it. This one is for survival.</summary>
+public class ControlUnlockMode : Component
+{
+    static readonly Colour Closed = Colour.Of(0xff8a72);
+
+    /// <summary>Shown while the card is chosen.</summary>
+    public SceneObject focus = null!, content = null!;
+
+    public Label lbStatus = null!;
+    public Picture sprLock = null!;
+    public Button button = null!;
+    public Button? btnPlay;
+    public SceneObject? noti;
+
+    /// <summary>This version doesn't have it yet.</summary>
+    public bool isCommingSoon;
+
+    protected static ModeManager Modes => ModeManager.Instance;
+
+    public virtual string NotiLevelConditionToUnlock => UtilityGame.ModeNeedsLevel;
+    public virtual int levelRequire => Modes.RequireLevelToUnlockSurvival;
+    public virtual DataUnlock dataUnlock => Modes.dataUnlockSurvival;
+    public virtual bool PassedRequireLeve => Modes.CanPlaySurvivalMode;
+    public virtual bool PassedRequireStage => Modes.CanUnlockSurvivalMode;
+
+    public string NotiModeCommingSoon => UtilityGame.ModeComesLater;
+
+    protected bool IsOpen => !isCommingSoon && PassedRequireLeve && PassedRequireStage;
+
+    public void Select(bool isSelect) => (focus.On, button.On, content.On) = (isSelect, !isSelect, isSelect);
+
+    public void UpdateUnlock()
+    {
+        UpdateLabelStatus();
+        UpdateOthers();
+    }
+
+    /// <summary>The stage first, then the level.</summary>
+    void UpdateLabelStatus()
+    {
+        sprLock.Object.On = !IsOpen;
+        lbStatus.Object.On = !IsOpen && !isCommingSoon;
+        btnPlay?.Object.On = IsOpen;
+        lbStatus.Colour = isCommingSoon ? Colour.White : Closed;
+        lbStatus.Text = isCommingSoon ? NotiModeCommingSoon
+            : !PassedRequireStage ? UtilityGame.PassStageFirst(dataUnlock.mapId + 1, dataUnlock.stageRequired + 1)
+            : $"{NotiLevelConditionToUnlock} {levelRequire}";
+    }
+
+    protected virtual void UpdateOthers() => btnPlay?.On = IsOpen;
+
+    public void SetNoti(bool isNoti) => noti?.On = isNoti;
+}

@@ -1,0 +1,40 @@
+namespace Game;
+
+/// <summary>A feature that is still closed.</summary>
+public sealed class ItemModeUnlock : Component
+{
+    public int spriteSizeWidth, spriteSizeHeight;
+    public Button button = null!;
+    public Toggle look = null!;
+    public Picture icon = null!;
+    public Label modeName = null!, levelUnlock = null!;
+
+    /// <summary>All rows share it.</summary>
+    public Label description = null!;
+
+    public DataUnlock data = new();
+    ItemModeUnlock[] itemModes = [];
+
+    public bool isSelect { get; private set; }
+
+    public void Init(DataUnlock data, ItemModeUnlock[] rows)
+    {
+        (this.data, itemModes) = (data, rows);
+        modeName.Text = data.name;
+        levelUnlock.Text = UtilityGame.PassStageFirst(data.mapId + 1, data.stageRequired + 1);
+        icon.Sprite = data.spriteName;
+        icon.SetNativeSizeSprite(spriteSizeWidth, spriteSizeHeight);
+    }
+
+    public void OnSelect()
+    {
+        foreach (var row in itemModes)
+            if (row.isSelect) row.UnSelect();
+        Choose(true);
+        description.Text = UtilityGame.Format(data.Description, data.levelRequired);
+    }
+
+    public void UnSelect() => Choose(false);
+
+    void Choose(bool chosen) => (isSelect, look.Value) = (chosen, chosen);
+}

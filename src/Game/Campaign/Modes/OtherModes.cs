@@ -1,0 +1,60 @@
+namespace Game;
+
+public sealed class ControlUnlockTrickMode : ControlUnlockMode
+{
+    public override int levelRequire => Modes.RequireLevelToUnlockTrickMode;
+    public override DataUnlock dataUnlock => Modes.dataUnlockTrickMode;
+    public override bool PassedRequireLeve => Modes.CanPlayTrickMode;
+    public override bool PassedRequireStage => Modes.CanUnlockTrickMode;
+}
+
+public sealed class ControlUnlockArena : ControlUnlockMode
+{
+    public override int levelRequire => Modes.RequireLevelToUnlockPVP;
+    public override DataUnlock dataUnlock => Modes.dataUnlockPVP;
+    public override bool PassedRequireLeve => Modes.CanPlayPVPMode;
+    public override bool PassedRequireStage => Modes.CanUnlockPVPMode;
+}
+
+public sealed class ControlUnlockLadder : ControlUnlockMode
+{
+    public override int levelRequire => Modes.RequireLevelToUnlockLadder;
+    public override DataUnlock dataUnlock => Modes.dataUnlockLadder;
+    public override bool PassedRequireLeve => Modes.CanPlayLadder;
+    public override bool PassedRequireStage => Modes.CanUnlockLadder;
+}
+
+public sealed class ControlUnlockDuelMode : ControlUnlockMode
+{
+    public override int levelRequire => Modes.RequireLevelToUnlockDuelMode;
+    public override DataUnlock dataUnlock => Modes.dataUnlockDuelMode;
+    public override bool PassedRequireLeve => Modes.CanPlayDuelMode;
+    public override bool PassedRequireStage => Modes.CanUnlockDuelMode;
+}
+
+/// <summary>Three ways at once: for gold, experience and items.</summary>
+public sealed class ControlUnlockRaidMode : ControlUnlockMode
+{
+    public Button? btnGold, btnExp, btnItem;
+
+    /// <summary>How often each may still be played today.</summary>
+    public Label turnGold = null!, turnExp = null!, turnItem = null!;
+
+    public override int levelRequire => Modes.RequireLevelToUnlockRaid;
+    public override DataUnlock dataUnlock => Modes.dataUnlockRaid;
+    public override bool PassedRequireLeve => Modes.CanPlayRaidMode;
+    public override bool PassedRequireStage => Modes.CanUnlockRaidMode;
+
+    protected override void UpdateOthers()
+    {
+        foreach (var play in (Button?[])[btnGold, btnExp, btnItem]) play?.On = IsOpen;
+        if (isCommingSoon) return;
+        (turnGold.Text, turnExp.Text, turnItem.Text) = (GetTurnMode(0), GetTurnMode(1), GetTurnMode(2));
+    }
+
+    static string GetTurnMode(int indexMode)
+    {
+        var account = GameManager.Instance.dataCreatePlayer!;
+        return $"{account.TurnRaid[indexMode]}/{UtilityGame.FreeTurnRaid + account.TurnRaidBuy[indexMode]}";
+    }
+}

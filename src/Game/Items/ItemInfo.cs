@@ -1,0 +1,62 @@
+using static Game.TypeResourcesValue;
+
+namespace Game;
+
+/// <summary>All about one item or coin.</summary>
+public sealed class ItemInfo : Component
+{
+    const int IconSize = 100;
+
+    public Picture icon = null!;
+    public SceneObject starGroup = null!;
+    public SceneObject[] stars = [];
+    public Label nameLabel = null!, descriptions = null!, statText = null!, rarity = null!;
+
+    public void ShowInfoItem(AccessoryDataItem dataItem)
+    {
+        var item = dataItem.item!;
+        var isAnyRecipe = item is RecipeData { id: < 0 };
+        Show(item.spriteName, item.NameLocalize, item.GetDescription(), isAnyRecipe ? "" : item.GetStat(dataItem.level));
+        if (item is RecipeData recipe) ShowRarity(AccessoriesHelper.GetAccessoryData(recipe.idAccessory).rarity);
+    }
+
+    void ShowRarity(RarityType kind)
+    {
+        rarity.Text = UtilityGame.GetLocalizeRarity(kind);
+        rarity.Colour = nameLabel.Colour = UtilityGame.GetColorRarity(kind);
+        starGroup.On = true;
+        SetStar((int)kind + 1);
+    }
+
+    public void SetStar(int count)
+    {
+        for (var i = 0; i < stars.Length; i++) stars[i].On = i < count;
+    }
+
+    public void ShowInfoItemCoin(Item item)
+    {
+        var description = (TypeResourcesValue)item.id switch
+        {
+            LadderPoint => "ladder_reward",
+            CoinNormal => "des_coin_normal",
+            CoinRed => "des_coin_graygacha",
+            Lantern => "latern_des",
+            Pumpkin => "pumpkin_des",
+            HappyTree => "happytree_des",
+            KelvoCoin => "kelvocoin_des",
+            NewJourneyPoint => "a_new_journey_point_des",
+            SeashellCoin => "seashell_coin_des",
+            _ => "des_coin_vip",
+        };
+        Show(UtilityGame.GetSpriteNameResources(item.id, item.value), UtilityGame.GetLocalizeFromType(item.type, item.id), Localize.GetLocalizedString(description), "");
+    }
+
+    void Show(string sprite, string name, string description, string stat)
+    {
+        icon.Sprite = sprite;
+        icon.SetNativeSizeSprite(IconSize, IconSize);
+        (nameLabel.Text, descriptions.Text, statText.Text, rarity.Text) = (name, description, stat, "");
+        nameLabel.Colour = Colour.White;
+        starGroup.On = false;
+    }
+}
