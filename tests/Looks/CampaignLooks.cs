@@ -72,7 +72,7 @@ static class CampaignLooks
 
     static Image Page(int stages, TypeWindowInMainMenu window)
     {
-        var game = MainMenuLooks.Start(stages, new AllWindows());
+        var game = MainMenuLooks.Start(stages, more: new AllWindows());
         if (MapLevelManager.Instance.listRaidMap.Count == 0) MapLevelManager.Instance.listRaidMap.AddRange([new(), new(), new()]);
         SceneMainMenu.Instance.controlsUI.controllerPanel.OpenPopupAndCloseParent(window);
         game.Frames(40);

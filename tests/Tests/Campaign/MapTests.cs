@@ -125,4 +125,29 @@ public class MapTests
         player.Game.Frames(2);
         Assert.True(Request.IsOpened);
     }
+
+    [Theory]
+    [InlineData(0, 50, "Win stage 1-10 first.")]
+    [InlineData(10, 9, "From hero level 10")]
+    [InlineData(10, 10, "")]
+    public void A_closed_mode_says_what_opens_it(int won, int level, string text)
+    {
+        using var player = AtTheMap((Normal, won, 1));
+        player.Hub.HeroLv.SetLevel(level - 1);
+        var card = Menu.controlPanelMode!.survivalMode;
+        card.isCommingSoon = false;
+        card.UpdateUnlock();
+        Assert.Equal((text, text == ""), (card.lbStatus.Object.On ? card.lbStatus.Text : "", card.btnPlay!.Object.On));
+    }
+
+    [Fact]
+    public void What_is_still_closed_stands_in_the_order_of_the_road()
+    {
+        using var player = AtTheMap((Normal, 20, 1));
+        Menu.controllerPanel.OpenPopupAndCloseParent(TypeWindowInMainMenu.UnlockMode);
+        var rows = Menu.controllerPanel.GetPanelControl<ControlUIModeUnlock>(TypeWindowInMainMenu.UnlockMode)!.items.Where(row => row.Object.On).ToList();
+        Assert.Equal(["Duels", "The Ladder", "Trick Rounds", "Arena"], rows.Select(row => row.modeName.Text));
+        rows[2].OnSelect();
+        Assert.Equal([false, false, true, false], rows.Select(row => row.isSelect));
+    }
 }

@@ -52,7 +52,10 @@ public sealed partial class ControlRequestMap
         }, StartUpdateBonus);
     }
 
-    void StartUpdateBonus() => updateBonus ??= Run(UpdateVideoBonus());
+    void StartUpdateBonus()
+    {
+        if (txtVideoBonus.Shown) updateBonus ??= Run(UpdateVideoBonus());
+    }
 
     void StopUpdateBonus()
     {
