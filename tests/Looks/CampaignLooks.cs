@@ -20,6 +20,15 @@ static class CampaignLooks
     [Look("campaign-map-won")]
     static Headless Won() => Map(90);
 
+    [Look("campaign-map-keys")]
+    static Headless ByKeys()
+    {
+        var game = Map(18);
+        Controls.Tap(Controls.Left);
+        game.Frames(30);
+        return game;
+    }
+
     [Look("campaign-map-tall")]
     static Image Tall() => Shaped(Map(11), 960, 720);
 
