@@ -12,8 +12,9 @@ public class StageTests
     {
         using var fight = new StageFight();
         var before = fight.Player.Ledger.GetResourceGold;
-        var promised = fight.Battle.bonusGold;
+        var (promised, monsters) = (fight.Battle.bonusGold, fight.Battle.TotalEnemyRemaining);
         fight.Win();
+        Assert.Equal(monsters, GameCounter.Instance.GetAllTimeKilledMonstersCount());
         var gathered = fight.Battle.goldEndGame;
         Assert.Equal((true, true, 3), (gathered > 0, fight.Screen.dialogWinLose.IsOpen, Kept!.star));
         Assert.Equal(before + gathered + promised, fight.Player.Ledger.GetResourceGold);

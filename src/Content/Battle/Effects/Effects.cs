@@ -55,6 +55,13 @@ static class Effects
         return new SceneObject("Stun", stars) { DrawLayer = DrawLayer.Front }.With(new Motion(motion) { Begin = "Round" });
     }
 
+    /// The hero has learned something.
+    [Template("Effect/LevelUp")]
+    static SceneObject LevelUp() => new Burst("LevelUp")
+        .Add("level_up", 360, lasts: 1, from: 0.4f, to: 1.1f, order: -1)
+        .Sparks(26, 0xffd95e, high: 900, spread: 25)
+        .Make().With(new Speaker { Clip = Assets.Get<Sound>("Sounds/Battle/Hero/LevelUp"), AutoPlay = true });
+
     /// The spark of a hit, on whoever is hit.
     public static SceneObject Spark(out Motion motion, float width = 170)
     {

@@ -24,6 +24,7 @@ static class CampaignBattle
         (battle.objSoul, battle.objAccessory) = (Thing("Soul"), Thing("Accessory"));
         (battle.objDropHPB, battle.objDropDefB) = (Thing("PotionHealth"), Thing("PotionDefence"));
         (battle.objDropSpeedB, battle.objDropAtkB) = (Thing("PotionSpeed"), Thing("PotionAttack"));
+        battle.a_levelUp = new() { animPre = Assets.Get<SceneObject>("Effect/LevelUp") };
         return scene.With(battle);
     }
 

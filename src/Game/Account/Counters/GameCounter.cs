@@ -10,9 +10,10 @@ public partial class GameCounter : SingletonMonoDontDestroy<GameCounter>
 
     public void SaveAllTimeCounterData() => Hub.SaveDataAccount();
 
-    /// Each battle calls this: the event bus is a new one in each scene.
+    /// Each battle calls this: the event bus is a new one in each scene. Without an account nobody counts.
     public void RegisterListener()
     {
+        if (Hub.dataAccount == null) return;
         this.RegisterListener(EventID.KillEnemy, (_, monster) => CountEnemyDie(monster as EnemyController));
         this.RegisterListener(EventID.SawEnemy, (_, monster) => AddSawEnemy(monster as EnemyController));
     }

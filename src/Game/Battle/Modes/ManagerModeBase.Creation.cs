@@ -19,6 +19,7 @@ public partial class ManagerModeBase
         this.StartDelayMethod(UntilPools, InitPoolEnemy);
         this.StartDelayMethod(UntilItems, InitItems);
         UpdateUI();
+        GameCounter.Instance.RegisterListener();
         CoinInGame.count = 0;
         Application.Current.Paused.Add(OnApplicationPause);
     }

@@ -34,9 +34,14 @@ public partial class ManagerModeBase
     /// Levels count from 0; players see them from 1.
     public virtual void SetLevelPlayer(int level, bool isEnemy) => controlUI?.SetTextLevel(level + 1, isEnemy);
 
+    /// Shines on a hero who has reached a new level.
+    public AnimatorEffect? a_levelUp;
+
     public virtual void OnLevelUp()
     {
-        if (mController != null) SetLevelPlayer(mController.Level.Lv, mController.isEnemy);
+        if (mController == null) return;
+        SetLevelPlayer(mController.Level.Lv, mController.isEnemy);
+        a_levelUp?.Play(mController.transformPosAnim.ScenePlace);
     }
 
     /// The hero has entered another zone.

@@ -37,10 +37,10 @@ public partial class ManagerPVEMode
     void Enter(TypeLevelMap difficulty, int map, int stage)
     {
         if (isLockChange) return;
+        SaveDataPlayerInGamePlay();
+        if (!Campaign.StartMapLevel(difficulty, map, stage, [])) return;
         isLockChange = true;
         Hub.SubStatmina(Campaign.GetDataStageRaw(map, stage).stamina, ItemSources.PlayPVE, $"{UtilityGame.GetStageId(difficulty, map, stage)}");
-        SaveDataPlayerInGamePlay();
-        Campaign.StartMapLevel(difficulty, map, stage, []);
         controlUI?.TurnOnLoading();
     }
 
