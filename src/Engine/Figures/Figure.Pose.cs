@@ -10,9 +10,12 @@ public sealed partial class Figure
     /// What was drawn longer ago than this many frames is not blended from.
     const int Forgotten = 6;
     const long Never = -1000;
+    const string Default = "default";
 
     /// The clips as they stood when the figure was last posed: drawing shows this moment, whatever happened since.
     readonly List<(FittedClip Clip, float Time)> moment = [];
+    /// What bones do that no clip moves, if the figure has more than its drawing shows at first.
+    FittedClip? unmoved;
     float[] pose = [], shown = [], from = [];
     Matrix3x2[] bones = [];
     long shownAt = Never;
@@ -52,8 +55,13 @@ public sealed partial class Figure
         if (posed) return;
         posed = true;
         var size = PoseValues.Length(Rig);
-        if (pose.Length != size) (pose, shown, from) = (new float[size], new float[size], new float[size]);
+        if (pose.Length != size)
+        {
+            (pose, shown, from) = (new float[size], new float[size], new float[size]);
+            unmoved = ClipSet?.Find(Default) is { } clip ? FittedClip.Of(clip, Rig) : null;
+        }
         PoseValues.Reset(pose);
+        unmoved?.Write(pose, 0);
         foreach (var (clip, time) in moment) clip.Write(pose, time);
     }
 
@@ -93,7 +101,7 @@ public sealed partial class Figure
         foreach (var on in tracks)
             if (on.Now != null) on.Now.Fitted = null;
         (posed, placed) = (false, false);
-        (bones, parts, loose) = ([], [], null);
+        (bones, parts, loose, pose) = ([], [], null, []);
         moment.Clear();
         ForgetShown();
     }

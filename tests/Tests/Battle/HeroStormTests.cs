@@ -20,7 +20,7 @@ public class HeroStormTests
             hero.EndFreeze();
             Controls.SetAxis("Horizontal", 0);
             fight.Play("500");
-            Assert.True(fight.Play("1 Attack 1") == "idle attack_1", story);
+            Assert.True(fight.Strikes(), story);
             fight.Play("60");
             Assert.False(hero.isSkill || hero.isAttack || hero.jumped || hero.inAir || hero.rootCollider!.On || hero.skeletonGhost!.On, story);
             Assert.True(hero is { bonusAttack: 0, bonusDef: > -0.01f and < 0.01f, bonusSpeedAtk: 0, speedEffect: 1 }, story);

@@ -78,7 +78,7 @@ public class LastingStateTests
         hero.EndFreeze();
         Controls.SetAxis("Horizontal", 0);
         fight.Play("120");
-        Assert.True(fight.Play("1 Attack 1") == "idle attack_1", "stays frozen: " + story);
+        Assert.True(fight.Strikes(), "stays frozen: " + story);
     });
 
     [Theory]
@@ -99,6 +99,6 @@ public class LastingStateTests
         Controls.SetAxis("Horizontal", 0);
         fight.Play("240");
         AtRest(hero, story);
-        Assert.True(fight.Play("1 Attack 1") == "idle attack_1", "no control: " + story);
+        Assert.True(fight.Strikes(), "no control: " + story);
     });
 }

@@ -13,6 +13,10 @@ public sealed class FigureTests
           mark 0.03 left 0.08 right
         clip lean 1
           0    x 90 turn 30 hips 20
+        clip default 1
+          0    cape.x 300
+        clip draw 1
+          0    cape.x 0
         clip wave 1
           0    arm_upper_l 160
         """;
@@ -208,6 +212,20 @@ public sealed class FigureTests
         }
         Assert.Equal([false, true, true, true, false, false], Enumerable.Range(1, 6).Select(frame => seen[frame].SequenceEqual(seen[frame - 1])));
         Assert.Equal(8 / 60f, figure.Current(0).Time, 0.001);
+    }
+
+    /// A second weapon stays hidden in clips that know nothing of it.
+    [Fact]
+    public void What_no_clip_moves_stays_as_the_default_says()
+    {
+        using var game = Start(out var figure);
+        figure.Art = "Figures/hero0";
+        figure.Play(0, "run", loop: true);
+        game.Frames(2);
+        var hidden = figure.PlaceOf("cape");
+        figure.Play(1, "draw");
+        game.Frames(2);
+        Assert.Equal(3, Vector3.Distance(figure.PlaceOf("cape"), hidden), 0.5f);
     }
 
     static Headless Start(out Figure figure)

@@ -26,7 +26,7 @@ public abstract partial class SkillController : Component
 
     public static SkillController GetInstance(PlayerController hero)
     {
-        var skills = hero.Object.Add(new SlashSkillController());
+        var skills = hero.Object.Add(hero.MakeSkills());
         skills.Init(hero);
         return skills;
     }

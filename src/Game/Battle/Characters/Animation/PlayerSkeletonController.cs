@@ -6,11 +6,11 @@ public class PlayerSkeletonController : SkeletonController
     protected readonly PlayerController player;
     protected readonly PlayerSkeletonView playerView;
 
-    protected PlayerSkeletonController(PlayerController hero, Figure figure, PlayerSkeletonView view) : base(hero, figure) =>
+    protected internal PlayerSkeletonController(PlayerController hero, Figure figure, PlayerSkeletonView view) : base(hero, figure) =>
         (player, playerView) = (hero, view);
 
     public static PlayerSkeletonController? GetPlayer(PlayerController hero) =>
-        hero.skeletonAnimation is { } figure && hero.Get<PlayerSkeletonView>() is { } view ? new(hero, figure, view) : null;
+        hero.skeletonAnimation is { } figure && hero.Get<PlayerSkeletonView>() is { } view ? hero.MakeSkeleton(figure, view) : null;
 
     public List<AnimAttacks> GetAnimAttacks() => playerView.animAttacks;
     public AnimJumpAttack GetAnimJumpAttack() => playerView.animJumpAttack;

@@ -48,8 +48,8 @@ public class InputHandler
     public InputHandler(PlayerController hero)
     {
         control = hero;
-        (dash, jump, attack, jumpAttack) = (new Dash(this), new Jump(this), new Attack(this), new JumpAttack(this));
-        (normalMove, skillMove) = (new NormalMove(this), new SkillMove(this));
+        (dash, jump, attack, jumpAttack) = (new Dash(this), new Jump(this), hero.MakeAttack(this), hero.MakeJumpAttack(this));
+        (normalMove, skillMove) = (hero.MakeNormalMove(this), hero.MakeSkillMove(this));
         skills = [.. skillNames.Select((_, i) => new UseSkill(this, i))];
     }
 

@@ -1,0 +1,34 @@
+namespace Game;
+
+/// <summary>
+/// The skills of heroes who shoot or conjure. Each cast begins alike and then plays in its own way: shots and spirits
+/// carry damage of their own, which is settled here and kept until the next cast.
+/// </summary>
+public abstract class CastSkillController : SkillController
+{
+    public override void UseSkillIndex(int index)
+    {
+        if (Castable(index) is not { SkillBase: { } design } skill) return;
+        StartCoolDown(index, skill);
+        stateAnimSkill = StatusAnimState.Start;
+        (control.isSkill, control.isAttack, control.isSkillLoop) = (true, true, false);
+        control.skillIndexUsed = index;
+        control.attackMagic = LoadDamage(skill);
+        control.ShowHitBox(true);
+        control.isDamageFall = design.IsFallAll;
+        if (control.skeletonController is { } skeleton)
+        {
+            skeleton.ClearTrack(0);
+            skeleton.ClearTrack(1);
+            skeleton.SetAnimIdle();
+        }
+        Play(skill, design);
+        CountUse(skill);
+    }
+
+    /// <summary>Settles the damage of all that the skill sends out; the answer is that of the hero's own hit box.</summary>
+    protected abstract float LoadDamage(SkillDataInGame skill);
+
+    /// <summary>The part that is seen.</summary>
+    protected abstract void Play(SkillDataInGame skill, SkillActive design);
+}
