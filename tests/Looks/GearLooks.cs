@@ -24,6 +24,38 @@ static class GearLooks
         return game;
     }
 
+    [Look("costumes")]
+    static Headless Costumes() => Open(TypeWindowInMainMenu.Costume);
+
+    [Look("costumes-own")]
+    static Headless Own() => Page(ControlCostume.Wardrobe);
+
+    [Look("costumes-all")]
+    static Headless All() => Page(ControlCostume.Collection);
+
+    [Look("costumes-looks")]
+    static Headless Looks() => Page(ControlCostume.Looks);
+
+    static Headless Page(string name)
+    {
+        var game = Open(TypeWindowInMainMenu.Costume);
+        foreach (var (hero, skin) in ((int, int)[])[(0, 1), (0, 5), (2, 3)]) GameManager.Instance.SetSkinOwned(hero, skin);
+        var window = Menu.controlUICostum!;
+        window.UpdateInfo();
+        window.currentTabSelect.Send(name);
+        game.Run(0.5);
+        return game;
+    }
+
+    [Look("costume")]
+    static Headless Preview()
+    {
+        var game = Open(TypeWindowInMainMenu.Costume);
+        Menu.controlUICostum!.Select(Menu.controlUICostum.store, Menu.controlUICostum.store.skins[0]);
+        game.Run(1);
+        return game;
+    }
+
     static Headless Open(TypeWindowInMainMenu window, int level = 11, params int[] gear)
     {
         var game = MainMenuLooks.Start(stages: 11);

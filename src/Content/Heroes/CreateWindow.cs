@@ -6,7 +6,7 @@ namespace Content;
 static class CreateWindow
 {
     const int LongestName = 15;
-    const float Width = 400, Height = 420, Foot = -152, BarWidth = 160, BarHeight = 18;
+    const float Width = 400, Height = 420, Foot = -152;
 
     public static SceneObject Build(SelectCharacterManager camp)
     {
@@ -44,15 +44,13 @@ static class CreateWindow
     static SceneObject Card(ControlUICreateCharacter create)
     {
         var info = create.info = new InfoCreateCharacter();
-        var stats = create.stats = new StatsCreateCharacter { minWidth = BarHeight, maxWidth = BarWidth };
-        var bars = Column(2, Strength("damage", out stats.damage), Strength("defence", out stats.defense), Strength("health", out stats.hp),
-            Strength("attack_speed", out stats.attackSpeed), Strength("move_speed", out stats.moveSpeed));
+        var bars = Strengths.Build(out create.stats);
         create.notYet = Text("hero_not_yet", TextStyle.Body.In(0xffc27a), width: 330, height: 70);
         return Sheet("panel", Width, Height,
             Text(out info.descriptCharacter, "", TextStyle.Body, width: 340, height: 84).At(0, 118),
             bars.At(0, -14),
             Name(create).At(0, Foot), Trade(create).At(0, Foot), create.notYet.At(0, Foot),
-            Ribbon(out info.nameCharacter, "", Width).At(0, Height / 2 - 8)).With(info, stats);
+            Ribbon(out info.nameCharacter, "", Width).At(0, Height / 2 - 8)).With(info, create.stats);
     }
 
     static SceneObject Name(ControlUICreateCharacter create)
@@ -68,15 +66,5 @@ static class CreateWindow
         purchase.btnBuyGem = Button(Text(out purchase.txtGem, "", TextStyle.Button.Sized(28)), create.OnClickBuyGem, Tone.Purple, 165).ByKey(Camp.New);
         create.btnTry = Button("try_hero", create.OnClickTry, width: 165).Confirms();
         return Row(Near, create.btnTry, new SceneObject("Price", purchase.btnBuyGem).With(new Widget { Width = 165, Height = 64 }, purchase));
-    }
-
-    static SceneObject Strength(string key, out Widget fill)
-    {
-        var inside = Sheet("fill_gold", BarWidth, BarHeight).At(-BarWidth / 2, 0);
-        fill = inside.Get<Widget>()!;
-        fill.Pivot = new(0, 0.5f);
-        return new SceneObject(key,
-            Text(key, TextStyle.Body.Sized(19), Left, 160, 26).At(-165, 0),
-            Sheet("bar", BarWidth + 8, BarHeight + 8, inside).At(165 - BarWidth / 2 - 4, 0)).With(new Widget { Width = 330, Height = 28 });
     }
 }

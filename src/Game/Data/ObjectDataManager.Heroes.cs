@@ -40,6 +40,10 @@ public partial class ObjectDataManager
         return GetSkinById(0);
     }
 
+    public List<ListSkinData> listSkinsData => skinsdata.listSkinsData;
+    public List<SkinData> GetListSkinData(int playerId) => listSkinsData[playerId].listSkinsData;
+    public SkinData? GetSkinData(int playerId, int skinId) => listSkinsData[playerId].GetSkinById(skinId);
+
     /// The key of a costume's name.
     public string GetSkinName(int heroId, int skinId) => UtilityGame.GetSkinName(heroId, skinId);
 }

@@ -9,7 +9,7 @@ public sealed class ControlUIBonusLevelUp : BasePopup
     public Label levelBefore = null!, levelAfter = null!;
     public Label gem = null!, stamina = null!;
     public SceneObject reward = null!;
-    public Figure hero = null!;
+    public SkinPlayer hero = null!;
 
     /// Levels as the player sees them.
     public void Open(int lv1, int lv2, int gemValue, int staminaValue)
@@ -22,7 +22,7 @@ public sealed class ControlUIBonusLevelUp : BasePopup
         (levelBefore.Text, levelAfter.Text) = (StatPowerUp.Text(lv1), StatPowerUp.Text(lv2));
         reward.On = gemValue > 0 || staminaValue > 0;
         (gem.Text, stamina.Text) = ($"+{StatPowerUp.Text(gemValue)}", $"+{StatPowerUp.Text(staminaValue)}");
-        hero.Art = $"Figures/hero{heroId}";
+        hero.Dress();
         Open();
     }
 }

@@ -7,12 +7,14 @@ public partial class ObjectDataManager
     public HeroCollection heroCollection => Table(ref field, static from => from.LoadHeroCollection());
     public EquipmentCollection equipmentCollection => Table(ref field, static from => from.LoadEquipmentCollection());
     public RebirthData rebirthData => Assets.Get<RebirthData>("DataAsset/Rebirth")!;
+    public DataSkin skinsdata => Table(ref field, static from => from.LoadSkinsData());
     public SkillPrice skillPrice => Table(ref field, static from => from.LoadSkillPrice());
 }
 
 public sealed partial class LoadResourceController
 {
     public HeroCollection? LoadHeroCollection() => Load<HeroCollection>(FORDER_PLAYER, "HeroCollection");
+    public DataSkin? LoadSkinsData() => Load<DataSkin>(FORDER_DATA, "SkinsData");
     public SkillPrice? LoadSkillPrice() => Load<SkillPrice>(FORDER_PLAYER, "SkillConnection/SkillPrice");
     public EquipmentCollection? LoadEquipmentCollection() => Load<EquipmentCollection>(FORDER_EQUIPMENT, "EquipmentCollection");
 }

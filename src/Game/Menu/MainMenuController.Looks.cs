@@ -18,19 +18,13 @@ public sealed partial class MainMenuController
 
     public void UnEquipSkin() => EquipSkin(Nothing);
 
-    public void SetCurrentEquipment(bool isUpdate)
-    {
-        if (Hub.currentDataPlayer is { } hero) Dress(hero, hero.activeSkinId);
-    }
+    public void SetCurrentEquipment(bool isUpdate) => MyController?.SkinController?.Dress();
 
     /// <summary>The looks that were chosen apart from the gear.</summary>
     public void SetCurrentEquipmentMix()
     {
         if (Hub.currentDataPlayer is not { } hero) return;
         hero.activeSkinId = Nothing;
-        Dress(hero, Nothing);
+        SetCurrentEquipment(false);
     }
-
-    void Dress(DataPlayer hero, int costume) =>
-        MyController?.SkinController?.UpdateInfoSkinNew2(hero.itemWeapon.level, hero.itemArmor.level, costume >= 0, costume, hero.weaponId, hero.armorId);
 }

@@ -9,7 +9,7 @@ static class ResultScreen
 
     public static SceneObject Build(ControlUIModeBase screen)
     {
-        var result = new ControlUIPVEWinLose { time = new(), star = new(), wing = new(), hero = new() { Art = "Figures/hero0" } };
+        var result = new ControlUIPVEWinLose { time = new(), star = new(), wing = new(), hero = new() };
         var (won, lost) = (VictoryCrest(out result.star.sprStars), DefeatCrest());
         var rays = Image("rays", 900);
         SceneObject again = Button("replay", result.OnClickReplay, width: 146), next = BigButton("next", "arrow", result.OnClickNext, width: 276);
@@ -26,7 +26,7 @@ static class ResultScreen
             Text(out result.lbTip, "", Quiet.Sized(19), width: 620, height: 52).At(0, -142), Text(out result.textCountAutoNext, "", Quiet, width: 620, height: 30).At(0, -142));
         result.textCountAutoNext.Object.On = false;
         var body = screen.dialogWinLose.anim!.Object;
-        var hero = new SceneObject("Hero", rays.At(0, 130), new SceneObject("Figure") { Scale = new(1.65f) }.With(result.hero)).At(-440 - BesideHero, -168);
+        var hero = new SceneObject("Hero", rays.At(0, 130), new SceneObject("Figure") { Scale = new(1.65f) }.With(new Figure { Art = "Figures/hero0" }, result.hero)).At(-440 - BesideHero, -168);
         body.Add(hero);
         hero.Index = 0;
         screen.controlUIWinLose = result;

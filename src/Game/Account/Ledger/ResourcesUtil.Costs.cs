@@ -63,5 +63,19 @@ public partial class ResourcesUtil
         Track(ResourceDeed.Earn, TypeResources.Hero, item.heroId, 1, source, hero);
     }
 
+    /// <summary>A costume, for soul.</summary>
+    public void BuyItembyIngameMoneySuccess(int heroId, SkinData item, Item price)
+    {
+        const int eachHero = 1000;
+        using (SaveGuard.Hold())
+        {
+            SubResource(price, ItemSources.ShopGem + "skin", $"{heroId}_{item.id}", save: true);
+            Hub.SetSkinOwned(heroId, item.id);
+        }
+        PopupManager.Instance.OpenNotification(UtilityGame.NotificationBuySkinSucces);
+        this.PostEvent(EventID.BuySkinSuccess);
+        Track(ResourceDeed.Earn, TypeResources.Skin, item.id + heroId * eachHero, 1, ItemSources.ShopGem + "shop", "0");
+    }
+
     public void CheckResourceEvents(TypeResources type, int itemId, long value) => Spent.Send(new(type, itemId, value));
 }

@@ -6,7 +6,7 @@ public sealed class DataPlayerObj
 {
     public int heroId, heroLevel;
     public string heroName = "";
-    public int skinId;
+    public int skinId = -1;
     public List<int> listSkills = [], listAccessories = [];
 
     readonly int[] gear = new int[(int)EquipmentType.Amulet + 1];

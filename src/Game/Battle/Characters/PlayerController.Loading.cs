@@ -21,6 +21,7 @@ public partial class PlayerController
         Level.SetCurrentExp(data.e);
         LevelRebirth = data.lr;
         skillController.SetSkill(data.sl);
+        SkinController?.Dress(data);
     }
 
     public override void UpdateInfo()

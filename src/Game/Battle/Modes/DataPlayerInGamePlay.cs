@@ -11,7 +11,7 @@ public sealed class DataPlayerInGamePlay
     /// Levels of weapon, armour, ring and amulet.
     public int w, a, r, v;
     /// Costume; none below 0.
-    public int sn;
+    public int sn = -1;
     /// Battle point.
     public int po;
     /// Rebirth level and support pet.

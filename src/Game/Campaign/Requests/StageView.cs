@@ -37,12 +37,8 @@ public sealed class StageView : Component
 
     void ShowHero()
     {
-        if (GameManager.Instance.currentDataPlayer is not { } slot) return;
-        var figure = hero.Get<Figure>()!;
-        hero.heroId = GameManager.Instance.selectedHeroId;
-        figure.Art = $"Figures/hero{hero.heroId}";
-        hero.UpdateInfoSkinNew2(slot.itemWeapon.level, slot.itemArmor.level, slot.activeSkinId >= 0, slot.activeSkinId, slot.weaponId, slot.armorId);
-        figure.Play(0, Idle, loop: true);
+        hero.Dress();
+        hero.Get<Figure>()!.Play(0, Idle, loop: true);
     }
 
     static void Show(Figure figure, string art)

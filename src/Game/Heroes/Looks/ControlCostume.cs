@@ -1,4 +1,65 @@
 namespace Game;
 
-/// <summary>The costumes.</summary>
-public sealed partial class ControlCostume : AnimatorPanel;
+/// <summary>Costumes: those for sale, those that the player has, and all there are. The fourth page has the looks of his gear.</summary>
+public sealed partial class ControlCostume : AnimatorPanel
+{
+    public const string Store = "store", Wardrobe = "wardrobe", Collection = "costume_collection", Looks = "looks";
+
+    public CostumeShelf store = null!, wardrobe = null!, collection = null!;
+    public MixWeapon weapons = null!, armours = null!;
+
+    /// <summary>Told the page that opens.</summary>
+    public readonly Notice<string> currentTabSelect = new();
+
+    static GameManager Hub => GameManager.Instance;
+
+    protected override void OnCreated() => this.RegisterListener(EventID.BuySkinSuccess, (_, _) =>
+    {
+        UpdateInfo();
+        currentTabSelect.Send(Wardrobe);
+    });
+
+    protected override void OnOpen() => UpdateInfo();
+
+    /// <summary>The selected hero comes first.</summary>
+    public void UpdateInfo()
+    {
+        var (all, own) = (ObjectDataManager.Instance.listSkinsData.SelectMany(hero => hero.listSkinsData).OrderBy(skin => skin.playerId != Hub.selectedHeroId).ToList(), Hub.selectedHeroId);
+        store.Show([.. all.Where(skin => skin.playerId == own && skin.IsForSale).Order()]);
+        wardrobe.Show(all.FindAll(skin => skin.IsOwned));
+        collection.Show(all);
+        weapons.InitWeapon();
+        armours.InitWeapon();
+    }
+
+    public void Select(CostumeShelf shelf, SkinData skin) =>
+        SceneMainMenu.Instance.controlsUI.controlUIEquip?.Show(shelf.skins, shelf.skins.IndexOf(skin), isPurchase: shelf == store);
+
+    public static void BuyGem(SkinData skin)
+    {
+        var price = new Item(TypeResources.Resources, (int)TypeResourcesValue.Soul, (int)skin.soul);
+        if (CanPay()) PopupManager.Instance.OpenNotification($"{UtilityGame.NotificationWantToBuySkin} {skin.SkinName}?", Buy);
+        else PopupManager.Instance.OpenBuyItems(price.type, price.id, price.value);
+
+        bool CanPay() => ResourcesUtil.Instance.CheckResource(price);
+
+        void Buy()
+        {
+            if (skin.IsForSale && CanPay()) ResourcesUtil.Instance.BuyItembyIngameMoneySuccess(skin.playerId, skin, price);
+        }
+    }
+
+    /// <summary>The looks that were chosen apart from the gear are forgotten.</summary>
+    public void Equip(SkinData skin)
+    {
+        Hub.ResetMixWeapon();
+        MainMenuController.Instance.EquipSkin(skin.id);
+        UpdateInfo();
+    }
+
+    public void UnEquip()
+    {
+        MainMenuController.Instance.UnEquipSkin();
+        UpdateInfo();
+    }
+}

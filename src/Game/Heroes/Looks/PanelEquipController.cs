@@ -1,4 +1,56 @@
+using static Game.TypeWindowInMainMenu;
+
 namespace Game;
 
-/// <summary>Shows a costume on its hero.</summary>
-public sealed partial class PanelEquipController : AnimatorPanel;
+/// <summary>Shows a costume on its hero, and leads from one to the next.</summary>
+public sealed partial class PanelEquipController : AnimatorPanel
+{
+    public InfoCreateCharacter info = null!;
+    public StatsCreateCharacter stats = null!;
+    public SkinPlayer hero = null!;
+    public Label txtName = null!;
+    public Button btnBack = null!, btnNext = null!, buyButton = null!;
+    public Price price = null!;
+
+    /// <summary>How one comes by it, where it isn't sold.</summary>
+    public Label txtHow = null!;
+
+    public List<SkinData> skinDatas = [];
+    public int index;
+    public bool isPurchase;
+
+    SkinData Costume => skinDatas[index];
+
+    protected override void OnCreated() => this.RegisterListener(EventID.BuySkinSuccess, (_, _) => Close());
+
+    public void Show(List<SkinData> skinDatas, int index, bool isPurchase)
+    {
+        (this.skinDatas, this.index, this.isPurchase) = (skinDatas, index, isPurchase);
+        Navigator.OpenPopupAndCloseParent(SkinEquip);
+    }
+
+    protected override void OnOpen() => UpdateInfo();
+
+    public void Next() => Turn(1);
+    public void Back() => Turn(-1);
+
+    void Turn(int step)
+    {
+        index = Math.Clamp(index + step, 0, skinDatas.Count - 1);
+        UpdateInfo();
+    }
+
+    void UpdateInfo()
+    {
+        (btnBack.Object.On, btnNext.Object.On) = (index > 0, index + 1 < skinDatas.Count);
+        hero.Show(Costume);
+        info.Reload(Costume.playerId);
+        stats.Reload(Costume.playerId);
+        txtName.Text = Costume.SkinName;
+        price.Show(TypeResourcesValue.Soul, (long)Costume.soul);
+        buyButton.Object.On = isPurchase && Costume.soul > 0;
+        txtHow.Text = buyButton.Object.On ? "" : Localize.GetLocalizedString(Costume.IsOwned ? "costume_yours" : Costume.IsForSale ? "costume_sold" : "costume_won");
+    }
+
+    public void BuyGem() => ControlCostume.BuyGem(Costume);
+}

@@ -1,24 +1,54 @@
 namespace Game;
 
-/// <summary>Dresses a hero's figure.</summary>
+/// <summary>Dresses a hero's figure: in a costume, or in the looks of his gear.</summary>
 public sealed partial class SkinPlayer : Component
 {
     const int Nothing = -1;
 
     public int heroId;
 
+    /// <summary>Of each he plays any.</summary>
+    public string[] victory = ["victory"], lose = ["lose"];
+
+    /// <summary>The costume that is shown, -1 for none.</summary>
+    public int SkinId { get; private set; } = Nothing;
+
     static EquipmentCollection Gear => ObjectDataManager.Instance.equipmentCollection;
 
-    /// <summary>The gear of these levels, or the looks that were chosen apart from it.</summary>
+    /// <summary>The levels of his gear, and the looks that were chosen apart from it, or -1.</summary>
     public void UpdateInfoSkinNew2(int levelWeapon, int levelArmor, bool isActiveSkin, int skinId, int levelWeaponMix, int levelArmorMix)
     {
         Object.On = true;
-        var figure = Get<Figure>()!;
-        var look = new Skin("Custom Skin");
-        foreach (var part in (string[])[Link(Gear.GetWeapon(heroId), levelWeapon, levelWeaponMix), Link(Gear.GetArmor(heroId), levelArmor, levelArmorMix)])
-            if (part != "" && figure.FindSkin(part) is { } worn) look.Add(worn);
-        figure.Wear(look);
+        var costume = isActiveSkin ? Costume(skinId) : null;
+        SkinId = costume?.id ?? Nothing;
+        if (costume != null) Wear(costume.animationSkinName);
+        else Wear(Link(Gear.GetWeapon(heroId), levelWeapon, levelWeaponMix), Link(Gear.GetArmor(heroId), levelArmor, levelArmorMix));
+    }
+
+    public void UpdateInfoSkin(int levelWeapon, int levelArmor, bool isActiveSkin, int skinId) =>
+        UpdateInfoSkinNew2(levelWeapon, levelArmor, isActiveSkin, skinId, Nothing, Nothing);
+
+    /// <summary>An unknown one is said in the log and gives the hero's first.</summary>
+    SkinData? Costume(int id)
+    {
+        if (ObjectDataManager.Instance.GetSkinData(heroId, id) is { } costume) return costume;
+        Log.Error($"miss skin hero {heroId}.{id}");
+        return ObjectDataManager.Instance.GetListSkinData(heroId).FirstOrDefault();
     }
 
     static string Link(Equipment? looks, int level, int chosen) => looks?.GetLinkSkeleton(chosen != Nothing ? chosen : Gear.GetDataLevel(level).IconId) ?? "";
+
+    /// <summary>"" is as he is drawn. Where two have the same part, the later wins.</summary>
+    void Wear(params ReadOnlySpan<string> skins)
+    {
+        var (figure, look) = (Get<Figure>()!, new Skin("Custom Skin"));
+        foreach (var skin in skins)
+            if (skin != "" && figure.FindSkin(skin) is { } part) look.Add(part);
+        figure.Wear(look);
+    }
+
+    public void PlayVictory() => Cheer(victory);
+    public void PlayLose() => Cheer(lose);
+
+    void Cheer(string[] clips) => Get<Figure>()!.Play(0, Dice.Pick(clips), loop: true);
 }

@@ -18,6 +18,8 @@ public sealed class CharacterAnimaSelect : Component
     {
         var slots = SelectCharacterManager.Instance.dataCreatePlayerInfos;
         var place = SelectCharacterData.Instance.dataPlayer.Index;
-        if (place < slots.Count) Object.On = slots[place].idPlayer == index;
+        if (place >= slots.Count) return;
+        Object.On = slots[place].idPlayer == index;
+        if (Object.On) Object.Below<SkinPlayer>()?.Dress(slots[place]);
     }
 }

@@ -10,7 +10,7 @@ public class ControlUIPVEWinLose : ControlUIWinLose
     public WingWinLose wing = null!;
 
     /// <summary>He cheers, or gathers himself.</summary>
-    public Figure hero = null!;
+    public SkinPlayer hero = null!;
 
     /// <summary>What could go better next time.</summary>
     public Label lbTip = null!;
@@ -29,8 +29,10 @@ public class ControlUIPVEWinLose : ControlUIWinLose
         wing.UpdateUI(result.isWin);
         SetTitle(result.isWin);
         lbTip.Text = result.isWin ? "" : ControlUIModeBase.controls?.controlUILoading?.GetRandomTip() ?? "";
-        hero.Art = $"Figures/hero{control.dataHero.h}";
-        hero.Play(0, result.isWin ? "victory" : "lose", loop: true);
+        hero.Become(control.dataHero.h);
+        hero.Dress(control.dataHero);
+        if (result.isWin) hero.PlayVictory();
+        else hero.PlayLose();
     }
 
     /// <summary>On to the stages, or back to the map.</summary>

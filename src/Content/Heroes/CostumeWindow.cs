@@ -1,0 +1,80 @@
+using static Content.Kit;
+
+namespace Content;
+
+/// <summary>Costumes in cards, a page each for those on sale, one's own and all; and the looks of the gear.</summary>
+static class CostumeWindow
+{
+    const float Width = 790, Height = 420, Middle = -46, Gap = 6;
+    const int LooksEach = 5;
+
+    /// <summary>How many stand side by side, and their size.</summary>
+    static readonly (int PerLine, float Width, float Height) Large = (3, 254, 392), Small = (4, 190, 202);
+
+    [Template("UI/Costume")]
+    static SceneObject Costume()
+    {
+        var window = new ControlCostume();
+        SceneObject[] pages =
+        [
+            Shelf(out window.store, window, "no_costume_for_sale", "LargeCostume", Large), Shelf(out window.wardrobe, window, "no_costume_yet", "Costume", Small),
+            Shelf(out window.collection, window, "no_costume_yet", "Costume", Small), Looks(window),
+        ];
+        string[] names = [ControlCostume.Store, ControlCostume.Wardrobe, ControlCostume.Collection, ControlCostume.Looks];
+        var tabs = names.Select((name, i) => Tab(window, name, pages[i], isFirst: i == 0)).ToArray();
+        return SideWindow(window, "costumes", [Row(Near, tabs).With(new TabRow()).At(0, 208), .. pages.Select(page => page.At(0, Middle))]).KeysSay("keys_road");
+    }
+
+    static SceneObject Tab(ControlCostume window, string name, SceneObject page, bool isFirst)
+    {
+        var tab = new CostumeTab { window = window, tabName = name, content = page, isSelect = isFirst };
+        return Kit.Tab(out tab.button, name, tab.OnSelectTab, 150).With(tab);
+    }
+
+    static SceneObject Shelf(out CostumeShelf shelf, ControlCostume window, string none, string card, (int PerLine, float Width, float Height) size)
+    {
+        shelf = new CostumeShelf { window = window, sampleItem = Assets.Get<SceneObject>("UI/Heroes/" + card)!, notiNone = Text(none, TextStyle.Body.Sized(22), width: 560, height: 90) };
+        shelf.content = new Grid { PerLine = size.PerLine, CellWidth = size.Width + Gap, CellHeight = size.Height + Gap, Pivot = new(0.5f, 1) };
+        var cards = new SceneObject("Cards").At(0, -size.Height / 2).With(shelf.content);
+        return new SceneObject("Page", Scroll(out shelf.scroll, Width, Height, sideways: false, cards), shelf.notiNone).With(shelf);
+    }
+
+    [Template("UI/Heroes/Costume")]
+    static SceneObject SmallCard() => Card(Small.Width, Small.Height, new(0.5f), TextStyle.Caption.Sized(18), 140, 40);
+
+    [Template("UI/Heroes/LargeCostume")]
+    static SceneObject LargeCard() => Card(Large.Width, Large.Height, new(1), TextStyle.Heading, 200, 64);
+
+    static SceneObject Card(float width, float height, Vector3 size, TextStyle name, float button, float buttonHeight)
+    {
+        var (foot, tall) = (buttonHeight / 2 + 8 - height / 2, buttonHeight);
+        var (caption, ground) = (foot + tall / 2 + 16, foot + tall / 2 + 36);
+        var card = new CostumeCard { hero = new SkinPlayer(), price = new Price(), tick = Image("tick", 34).At(width / 2 - 24, height / 2 - 24) };
+        return Tappable(Kit.Card(width, height,
+            new SceneObject("Shadow").At(0, ground).With(new Picture { Image = Engine.Image.Glow, Width = 250 * size.X, Height = 40 * size.X, Colour = Colour.Of(0x2e1a24, 0.6f) }),
+            new SceneObject("Hero") { Scale = size }.At(-12 * size.X, ground).With(new Figure { Art = "Figures/hero0", Clip = "idle", Loop = true }, card.hero),
+            Text(out card.txtName, "", name, width: width - 16, height: 28).At(0, caption), card.tick,
+            Button(Beside(6, Image("soul", tall * 0.6f), Text(out _, "", TextStyle.Button).With(card.price)), card.BuyGem, Tone.Purple, button, tall).Into(out card.buyButton).At(0, foot),
+            Button("wear", card.Equip, width: button, height: tall).Into(out card.equipButton).At(0, foot),
+            Button("take_off", card.UnEquip, Tone.Red, button, tall).Into(out card.unEquipButton).At(0, foot)), card.Select).With(card);
+    }
+
+    static SceneObject Looks(ControlCostume window) => new("Page",
+        Strip(out window.weapons, window, EquipmentType.Weapon, "weapon").At(0, 116), Strip(out window.armours, window, EquipmentType.Armor, "armour").At(0, -48),
+        Text("looks_hint", TextStyle.Small.Sized(20), width: 700, height: 30).At(0, -176));
+
+    static SceneObject Strip(out MixWeapon strip, ControlCostume window, EquipmentType type, string name)
+    {
+        strip = new MixWeapon { type = type, window = window };
+        var icons = new SceneObject[LooksEach];
+        for (var look = 0; look < LooksEach; look++)
+        {
+            var icon = new IconMix { id = look, mixWeapon = strip };
+            icons[look] = Slot(out var cell).With(icon);
+            cell.Button.Clicked.Add(icon.OnClick);
+            (icon.image, icon.button, icon.locked, icon.effectOnClick, icon.comes) = (cell.Icon, cell.Button, cell.Lock, cell.Chosen, cell.Count);
+            strip.listIcon.Add(icon);
+        }
+        return Kit.Card(Width, 148, Text(name, TextStyle.Heading, Left, 150, 30).At(-366, 0), Row(18, icons).At(90, 0)).With(strip);
+    }
+}

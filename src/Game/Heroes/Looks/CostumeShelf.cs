@@ -1,0 +1,29 @@
+namespace Game;
+
+/// <summary>A page of the costume window: a card for each costume.</summary>
+public sealed class CostumeShelf : Component
+{
+    public ControlCostume window = null!;
+    public SceneObject sampleItem = null!;
+    public Grid content = null!;
+    public ScrollArea scroll = null!;
+
+    /// <summary>Shown while there are none.</summary>
+    public SceneObject notiNone = null!;
+
+    public List<SkinData> skins = [];
+
+    public void Show(List<SkinData> costumes)
+    {
+        skins = costumes;
+        var cards = content.Object.Children;
+        while (cards.Count < skins.Count) SceneObject.Make(sampleItem, content.Object).Get<CostumeCard>()!.shelf = this;
+        for (var i = 0; i < cards.Count; i++)
+        {
+            cards[i].On = i < skins.Count;
+            if (cards[i].On) cards[i].Get<CostumeCard>()!.SetValue(skins[i]);
+        }
+        content.LayOut();
+        notiNone.On = skins.Count == 0;
+    }
+}

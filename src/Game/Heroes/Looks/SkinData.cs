@@ -1,0 +1,37 @@
+using System.Globalization;
+
+namespace Game;
+
+/// <summary>A costume: all that a hero wears at once.</summary>
+public sealed class SkinData : IComparable<SkinData>
+{
+    /// <summary>Owned ones come behind all others.</summary>
+    const int Owned = 100;
+
+    [Column("name")] public string skinName = "";
+
+    /// <summary>What shows it on the figure.</summary>
+    public string animationSkinName = "";
+    public int playerId, id;
+
+    /// <summary>In US dollars and in soul; 0 isn't sold for that.</summary>
+    public float price, soul;
+
+    /// <summary>It is won, never bought.</summary>
+    public bool isEvent;
+    public bool isFreeInPaidVersion;
+    public string androidIdStore = "", iosIdStore = "";
+    public int priority;
+
+    static GameManager Hub => GameManager.Instance;
+
+    public bool IsOwned => isFreeInPaidVersion && Hub.isBuyVersion || Hub.IsOwnedSkin(playerId, id);
+
+    public bool IsForSale => !isEvent && !IsOwned;
+
+    public int Priority => IsOwned ? priority + Owned : priority;
+
+    public string SkinName => Localize.GetLocalizedString("skin_name_" + skinName.ToLower(CultureInfo.InvariantCulture).Replace(' ', '_'));
+
+    public int CompareTo(SkinData? other) => Priority.CompareTo(other?.Priority);
+}
