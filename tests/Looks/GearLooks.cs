@@ -36,6 +36,24 @@ static class GearLooks
     [Look("costumes-looks")]
     static Headless Looks() => Page(ControlCostume.Looks);
 
+    [Look("rebirth")]
+    static Headless Rebirth() => Reborn(0);
+
+    [Look("rebirth-again")]
+    static Headless RebirthAgain() => Reborn(2);
+
+    [Look("rebirth-last")]
+    static Headless RebirthLast() => Reborn(5);
+
+    static Headless Reborn(int times)
+    {
+        var game = Open(TypeWindowInMainMenu.Rebirth, level: 499, gear: [499, 499, 499, 499]);
+        GameManager.Instance.currentDataPlayer!.rebirthLevel = times;
+        Menu.controllerPanel.GetPanelControl<ControlUIRebirth>(TypeWindowInMainMenu.Rebirth)!.Init();
+        game.Run(0.5);
+        return game;
+    }
+
     static Headless Page(string name)
     {
         var game = Open(TypeWindowInMainMenu.Costume);

@@ -7,7 +7,7 @@ static class Hands
     public static void Press(this Headless game, string caption)
     {
         game.Run(Appears);
-        var button = Scenes.FindAll<Button>().Find(button => button.Object.AllBelow<Label>().Exists(label => label.Text == caption));
+        var button = Scenes.FindAll<Label>().Where(label => label.Text == caption).Select(label => label.Object.Above<Button>()).FirstOrDefault(button => button != null);
         Assert.True(button != null, $"No button says \"{caption}\"");
         game.Tap(button.Get<Widget>()!);
     }

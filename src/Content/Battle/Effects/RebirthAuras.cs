@@ -10,10 +10,10 @@ static class RebirthAuras
     static SceneObject TwiceBorn() => Aura(1, 0x9fd8ff);
 
     [Template("vfx_rebirth_lv2")]
-    static SceneObject DawnSeeker() => Aura(2, 0xff9fb8);
+    static SceneObject DawnSeeker() => Aura(2, 0xffc9a0);
 
     [Template("vfx_rebirth_lv3")]
-    static SceneObject StarBearer() => Aura(3, 0xc3a6ff);
+    static SceneObject StarBearer() => Aura(3, 0xfff6dc);
 
     [Template("vfx_rebirth_lv4")]
     static SceneObject HeraldOfLight() => Aura(4, 0xffe27a);

@@ -3,7 +3,6 @@ namespace Game;
 /// <summary>A costume on its hero, and what can be done with it.</summary>
 public sealed class CostumeCard : Component
 {
-    public CostumeShelf shelf = null!;
     public SkinPlayer hero = null!;
     public Label txtName = null!;
     public Price price = null!;
@@ -12,6 +11,7 @@ public sealed class CostumeCard : Component
     /// <summary>Of those that the player has.</summary>
     public SceneObject tick = null!;
 
+    public CostumeShelf shelf { get; set; } = null!;
     public SkinData skinData { get; private set; } = null!;
 
     public void SetValue(SkinData skin)

@@ -1,0 +1,74 @@
+using static Game.UtilityGame;
+
+namespace Game;
+
+/// <summary>A hero at his limits may begin again: what he is now, and what he will be.</summary>
+public sealed class ControlUIRebirth : StaticPanel
+{
+    const int TextSpacing = 19;
+
+    public RebirthStateUI current = null!, next = null!;
+
+    /// <summary>All that is gone after the last rebirth.</summary>
+    public SceneObject arrow = null!, way = null!;
+    public Price price = null!;
+
+    static GameManager Hub => GameManager.Instance;
+    static RebirthData Rebirths => ObjectDataManager.Instance.rebirthData;
+    static RebirthLevelData Next => Rebirths.GetRebirthLeveData(Hub.currentDataPlayer!.rebirthLevel + 1);
+
+    static bool IsReady => Hub.CanRebirth() || Hub.isTest;
+    static bool CanPay => Hub.isTest || ResourcesUtil.Instance.CheckResource(Next.price);
+
+    public override void Open()
+    {
+        base.Open();
+        SoundManager.Instance.PlayAudioSE(TypeSoundSE.ShowPopUp);
+        Init();
+    }
+
+    public override void Close()
+    {
+        base.Close();
+        SoundManager.Instance.PlayAudioSE(TypeSoundSE.HidePopUp);
+    }
+
+    public void Init()
+    {
+        if (Hub.currentDataPlayer is not { } hero) return;
+        var goesOn = hero.rebirthLevel < Rebirths.levelMax;
+        current.Init(hero.Name, hero.Level + 1, hero.rebirthLevel);
+        next.Object.On = arrow.On = way.On = goesOn;
+        if (!goesOn) return;
+        next.Init(hero.Name, 1, hero.rebirthLevel + 1);
+        price.Show((TypeResourcesValue)Next.price.id, Next.price.value);
+    }
+
+    /// <summary>Whoever isn't ready hears what it takes.</summary>
+    public void RebirthOnClick()
+    {
+        if (IsReady) Rebirth();
+        else SceneMainMenu.Instance.controlsUI.OpenInfoPopup(Localize.GetLocalizedString("rebirth"), Format(Localize.GetLocalizedString("rebirth_rule"), MAX_HERO_LEVEL + 1), TextSpacing);
+    }
+
+    public void Rebirth()
+    {
+        if (Hub.currentDataPlayer!.rebirthLevel >= Rebirths.levelMax) return;
+        if (CanPay) PopupManager.Instance.OpenNotification(Localize.GetLocalizedString("rebirth"), Localize.GetLocalizedString("rebirth_confirm"), BeginAgain);
+        else SceneMainMenu.Instance.controlsUI.OpenNotificationBuyResource((TypeResourcesValue)Next.price.id);
+    }
+
+    /// <summary>The price and all that changes reach the disk together.</summary>
+    void BeginAgain()
+    {
+        if (!IsReady || !CanPay) return;
+        using (SaveGuard.Hold())
+        {
+            if (!Hub.isTest) ResourcesUtil.Instance.SubResource(Next.price, ItemSources.Rebirth, $"{Next.level}", save: true);
+            Hub.Rebirth();
+        }
+        Init();
+        this.PostEvent(EventID.UpdateAchievementProcess);
+        PopupManager.Instance.OpenNotification(Localize.GetLocalizedString("rebirth_success"));
+    }
+}

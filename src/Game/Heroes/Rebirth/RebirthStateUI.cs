@@ -1,0 +1,38 @@
+namespace Game;
+
+/// <summary>A hero after so many rebirths: his title, and what the gods give him.</summary>
+public sealed class RebirthStateUI : Component
+{
+    public Picture portrait = null!;
+    public Label titleRebirth = null!, nameChar = null!, levelText = null!;
+
+    /// <summary>One shines for each rebirth.</summary>
+    public Picture[] stars = [];
+
+    /// <summary>By passive, from the first.</summary>
+    public List<GodSkillView> listRebirthPassiveUI = [];
+
+    public void Init(string name, int level, int levelRebirth)
+    {
+        var (rebirths, row) = (ObjectDataManager.Instance.rebirthData, ObjectDataManager.Instance.rebirthData.GetRebirthLeveData(levelRebirth));
+        portrait.Sprite = UtilityGame.GetSpriteHeroName(GameManager.Instance.selectedHeroId);
+        (nameChar.Text, levelText.Text) = (name, $"{Localize.GetLocalizedString("level")} {level}");
+        titleRebirth.Text = levelRebirth > 0 ? Localize.GetLocalizedString(row.title) : "";
+        for (var i = 0; i < stars.Length; i++) stars[i].Sprite = i < levelRebirth ? "star_full" : "star_empty";
+        for (var i = 0; i < listRebirthPassiveUI.Count; i++)
+            listRebirthPassiveUI[i].Init(rebirths.GetGodPassive(i + 1), levelRebirth > 0 ? row.GetSkillLevel(i + 1) : 0);
+    }
+}
+
+/// <summary>One of the gods' gifts.</summary>
+public sealed class GodSkillView : Component
+{
+    public SceneObject lockSkill = null!, iconSkill = null!;
+    public Label description = null!;
+
+    public void Init(GodPassiveData data, int level)
+    {
+        (lockSkill.On, iconSkill.On) = (level < 1, level > 0);
+        description.Text = $"[FFD95E]{Localize.GetLocalizedString("level")} {Math.Max(level, 0)}[-]  {(level < 1 ? "???" : data.GetLocalize(level))}";
+    }
+}
