@@ -6,7 +6,7 @@ public static class Playthrough
     /// Others work on this machine, too.
     static readonly int Cores = Math.Max(1, Environment.ProcessorCount / 2);
 
-    public const string Title = "stage  time  health  least  stars  falls  time-outs  level    gold";
+    public const string Title = "stage  time  health  least  stars  falls  time-outs  level    gold  hurt by";
 
     /// Lands count from 1.
     public static List<StageResult> Of(int hero, TypeLevelMap difficulty, int firstLand, int lastLand, int tries)
@@ -33,8 +33,13 @@ public sealed record StageResult(int Stage, int Level, IReadOnlyList<StageRun> R
     public double Stars => Average(run => run.Stars);
     public double Gold => Average(run => run.Gold);
 
+    /// <summary>Who took how much of his health in a try, the worst first.</summary>
+    public string Hurt => string.Join(", ", Runs.SelectMany(run => run.Hurt).GroupBy(hurt => hurt.Key)
+        .Select(monster => (monster.Key, Share: monster.Sum(hurt => hurt.Value) / Runs.Count)).OrderByDescending(monster => monster.Share).Take(4)
+        .Select(monster => FormattableString.Invariant($"{monster.Key} {monster.Share:0%}")));
+
     double Average(Func<StageRun, double> value) => Won.Select(value).DefaultIfEmpty().Average();
 
     public override string ToString() => FormattableString.Invariant(
-        $"{Stage / UtilityGame.MAX_STAGE_IN_MAP + 1}-{Stage % UtilityGame.MAX_STAGE_IN_MAP + 1,-2}  {Seconds,4:0}  {Health,5:0%}  {LeastHealth,5:0%}  {Stars,5:0.0}  {Falls,5}  {TimeOuts,9}  {Level,5}  {Gold,6:0}");
+        $"{Stage / UtilityGame.MAX_STAGE_IN_MAP + 1}-{Stage % UtilityGame.MAX_STAGE_IN_MAP + 1,-2}  {Seconds,4:0}  {Health,5:0%}  {LeastHealth,5:0%}  {Stars,5:0.0}  {Falls,5}  {TimeOuts,9}  {Level,5}  {Gold,6:0}  {Hurt}");
 }

@@ -1,5 +1,6 @@
 /// One stage, fought by a hero who plays himself.
-public sealed record StageRun(bool IsWon, bool IsTimeOut, double Seconds, double Health, double LeastHealth, int Stars, long Gold)
+/// <param name="Hurt">The share of his health that each kind of monster took.</param>
+public sealed record StageRun(bool IsWon, bool IsTimeOut, double Seconds, double Health, double LeastHealth, int Stars, long Gold, IReadOnlyDictionary<string, double> Hurt)
 {
     const string Scene = nameof(NameScene.gameplayPVEMode);
     const int LongestEntrance = 20;
@@ -17,15 +18,24 @@ public sealed record StageRun(bool IsWon, bool IsTimeOut, double Seconds, double
         var battle = (ManagerPVEMode)ManagerModeBase.Instance;
         battle.mController!.autoController.SetAutoPlayer(true);
         var (health, least) = (1.0, 1.0);
+        var hurt = new Dictionary<string, double>();
         while (!battle.isFinishGame && !battle.isWinGame)
         {
             game.Frames(1);
-            health = battle.mController.stat.health.GetPercent();
+            var now = battle.mController.stat.health.Hp / battle.mController.stat.health.GetFinal();
+            if (now < health) Blame(battle.mController.takeDamage.value.characterController, health - now);
+            health = now;
             least = Math.Min(least, health);
         }
         var (isWon, seconds) = (battle.isWinGame, battle.TotalTimePlay);
         if (isWon) game.RunUntil(() => battle.canBackToMenu, LongestEntrance);
         var stars = isWon ? MapLevelManager.Instance.GetMapStar(map, stage, difficulty) : 0;
-        return new(isWon, battle.typeGameOver == TypeGameOver.TimeOver, seconds, health, least, stars, ResourcesUtil.Instance.GetResourceGold - purse);
+        return new(isWon, battle.typeGameOver == TypeGameOver.TimeOver, seconds, health, least, stars, ResourcesUtil.Instance.GetResourceGold - purse, hurt);
+
+        void Blame(BaseCharacterController? attacker, double share)
+        {
+            var name = attacker is EnemyController monster ? ObjectDataManager.Instance.listEnemiesName[monster.id] : "others";
+            hurt[name] = hurt.GetValueOrDefault(name) + share;
+        }
     }
 }

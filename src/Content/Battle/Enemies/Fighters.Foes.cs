@@ -6,7 +6,7 @@ namespace Content;
 public static partial class Fighters
 {
     /// <summary>Whoever runs the hero over sees further than it runs past him.</summary>
-    const float SightBeyondCharge = 1.5f, LeastSight = 3;
+    const float SightBeyondCharge = 1.5f, LeastSight = 2;
 
     /// <summary>Where the light of a strengthened one has its middle.</summary>
     const float AuraHeight = 1;
