@@ -18,9 +18,9 @@ static class Monsters
     const double EachRound = 0.08;
 
     static readonly MonsterKind
-        Walker = new(Health: 1.00, Attack: 1.00, Defence: 10, Speed: 2.0, Reward: 1.0),
+        Walker = new(Health: 1.00, Attack: 1.10, Defence: 10, Speed: 2.0, Reward: 1.0),
         // Faster than any hero.
-        Runner = new(Health: 0.70, Attack: 0.85, Defence: 6, Speed: 5.5, Reward: 1.0),
+        Runner = new(Health: 0.70, Attack: 0.70, Defence: 6, Speed: 5.5, Reward: 1.0),
         Shooter = new(Health: 0.65, Attack: 0.80, Defence: 6, Speed: 2.0, Reward: 1.2),
         Flyer = new(Health: 0.60, Attack: 0.80, Defence: 4, Speed: 2.6, Reward: 1.2),
         Armoured = new(Health: 1.60, Attack: 1.10, Defence: 120, Speed: 1.8, Reward: 1.5),
@@ -31,12 +31,15 @@ static class Monsters
         Elite = new(Health: 2.50, Attack: 1.00, Defence: 30, Speed: 2.2, Reward: 2.0, AgainstMagic: 0.1),
         Stationary = new(Health: 6.00, Attack: 1.50, Defence: 30, Speed: 2.2, Reward: 6.0, AgainstMagic: 0.1);
 
-    static MonsterKind Boss(double health, double speed, double reward = 20) => new(health, Attack: 1.60, Defence: 40, speed, reward, AgainstMagic: 0.1);
+    static MonsterKind Boss(double health, double speed, double reward = 20, double attack = 1.6) => new(health, attack, Defence: 40, speed, reward, AgainstMagic: 0.1);
+
+    /// The horse that soon has enough, then its rider. Players who meet him are still learning.
+    static readonly MonsterKind HornedRider = Boss(3, 7, reward: 2, attack: 1.3) with { Later = [Boss(12, 2.8, attack: 1.3)] };
 
     /// By monster id.
     static readonly IReadOnlyList<MonsterKind> Kinds =
     [
-        Walker, Runner, Shooter, Flyer, Armoured, Caster, Elite, Boss(3, 7, reward: 2) with { Later = [Boss(12, 2.8)] },
+        Walker, Runner, Shooter, Flyer, Armoured, Caster, Elite, HornedRider,
         Walker, Runner, Shooter, Flyer, Bomber, Caster, Elite, Boss(15, 3),
         Walker, Runner, Walker, Shooter, Armoured, Caster, Stationary, Boss(17, 2.4),
         // A head less makes the others angrier.
@@ -46,12 +49,12 @@ static class Monsters
     ];
 
     /// The Horned Rider of the very first battle, who is soon off his horse.
-    static readonly MonsterKind FirstBoss = Boss(2, 7) with { Later = [Boss(8, 2.8)] };
+    static readonly MonsterKind TrialBoss = Boss(2, 7) with { Later = [Boss(8, 2.8)] };
 
     public static void Write(string folder)
     {
         for (var id = 0; id < Kinds.Count; id++) Write($"{folder}/Data/EnemyPVEData/{id}.csv", Kinds[id]);
-        Write($"{folder}/Data/BossTutorialsData/0.csv", FirstBoss);
+        Write($"{folder}/Data/BossTutorialsData/0.csv", TrialBoss);
         WriteRounds(folder);
     }
 

@@ -3,8 +3,8 @@ namespace Balance;
 /// <summary>The time, price and reward of each stage of the campaign.</summary>
 static class Stages
 {
-    const int Seconds = 150, ThreeStars = 75, TwoStars = 40, Stamina = 2;
-    const int BossSeconds = 210, BossThreeStars = 100, BossTwoStars = 50, BossStamina = 4;
+    const int Seconds = 150, ThreeStars = 85, TwoStars = 45, Stamina = 2;
+    const int BossSeconds = 210, BossThreeStars = 125, BossTwoStars = 70, BossStamina = 4;
     const int SkipsADay = 5;
     const double Gold = 300, Experience = 60, EachStage = 1.05;
 

@@ -42,11 +42,11 @@ public sealed class Journey
     }
 
     /// Who tries a stage on a harder difficulty has come so far that its monsters are as strong as those of his own.
-    public Loadout LoadoutFor(TypeLevelMap difficulty, int stage)
+    public Loadout LoadoutFor(TypeLevelMap difficulty, int stage, int ahead = 0)
     {
         var health = MonsterHealth[stage] * Harder[UtilityGame.GetTypeMapId(difficulty)];
         var reached = MonsterHealth.FindIndex(stage, own => own >= health);
-        return Loadouts[reached < 0 ? ^1 : reached];
+        return Loadouts[reached < 0 ? ^1 : Math.Min(reached + ahead, Loadouts.Count - 1)];
     }
 
     void Note(MapLevel stage)

@@ -5,10 +5,13 @@ sealed class Options
         [first land] [last land]     from 1 to 6; land 1 when nothing is said
         --hero 0,1 | all             0 when nothing is said
         --difficulty Hard,Hell | all Normal when nothing is said
+        --beginner                   played by hand, badly, instead of by the hero himself
+        --ahead 3                    after so many stages more than he had to fight
         --tries 8                    how often each stage is played; 4 when nothing is said
         """;
 
-    public int FirstLand = 1, LastLand, Tries = 4;
+    public int FirstLand = 1, LastLand, Tries = 4, Ahead;
+    public bool ByBeginner;
     public IReadOnlyList<int> Heroes = [0];
     public IReadOnlyList<TypeLevelMap> Difficulties = [TypeLevelMap.Normal];
 
@@ -22,10 +25,16 @@ sealed class Options
                 switch (args[i])
                 {
                     case "--hero":
-                        options.Heroes = args[++i] == "all" ? [.. Enumerable.Range(0, UtilityGame.MAX_HERO)] : [.. args[i].Split(',').Select(int.Parse)];
+                        options.Heroes = args[++i] == "all" ? [.. Enumerable.Range(0, UtilityGame.MAX_HERO).Where(IsThere)] : [.. args[i].Split(',').Select(int.Parse)];
                         break;
                     case "--difficulty":
                         options.Difficulties = args[++i] == "all" ? UtilityGame.listTypeMap : [.. args[i].Split(',').Select(name => Enum.Parse<TypeLevelMap>(name, ignoreCase: true))];
+                        break;
+                    case "--beginner":
+                        options.ByBeginner = true;
+                        break;
+                    case "--ahead":
+                        options.Ahead = int.Parse(args[++i]);
                         break;
                     case "--tries":
                         options.Tries = int.Parse(args[++i]);
@@ -43,4 +52,6 @@ sealed class Options
         options.LastLand = lands.Count > 1 ? lands[1] : options.FirstLand;
         return lands.Count <= 2 && options is { Tries: > 0, FirstLand: > 0, LastLand: <= 6 } && options.FirstLand <= options.LastLand;
     }
+
+    static bool IsThere(int hero) => GameContent.Sources.Any(source => source.Paths.Contains($"Player/Player{hero}"));
 }

@@ -8,15 +8,19 @@ public static class Playthrough
 
     public const string Title = "stage  time  health  least  stars  falls  time-outs  level    gold  hurt by";
 
-    /// Lands count from 1.
-    public static List<StageResult> Of(int hero, TypeLevelMap difficulty, int firstLand, int lastLand, int tries)
+    public static bool IsBuilt(int land) => GameContent.Sources.Any(source => source.Paths.Contains(DataSceneManager.PathOfMap(land - 1)));
+
+    /// Lands count from 1. Who is ahead has fought so many stages more than he had to.
+    public static List<StageResult> Of(int hero, TypeLevelMap difficulty, int firstLand, int lastLand, int tries, bool byBeginner = false, int ahead = 0)
     {
         var journey = Journey.Of(hero);
         var stages = Enumerable.Range((firstLand - 1) * StagesEach, (lastLand - firstLand + 1) * StagesEach).ToList();
         var runs = stages.SelectMany(_ => Enumerable.Range(1, tries), (stage, seed) => (Stage: stage, Seed: seed))
             .AsParallel().AsOrdered().WithDegreeOfParallelism(Cores).WithMergeOptions(ParallelMergeOptions.NotBuffered)
-            .Select(run => StageRun.Play(hero, journey.LoadoutFor(difficulty, run.Stage), difficulty, run.Stage / StagesEach, run.Stage % StagesEach, run.Seed));
-        return [.. runs.Chunk(tries).Zip(stages, (played, stage) => new StageResult(stage, journey.LoadoutFor(difficulty, stage).Level + 1, played))];
+            .Select(run => StageRun.Play(hero, Loadout(run.Stage), difficulty, run.Stage / StagesEach, run.Stage % StagesEach, run.Seed, byBeginner));
+        return [.. runs.Chunk(tries).Zip(stages, (played, stage) => new StageResult(stage, Loadout(stage).Level + 1, played))];
+
+        Loadout Loadout(int stage) => journey.LoadoutFor(difficulty, stage, ahead);
     }
 }
 

@@ -4,12 +4,14 @@ if (!Options.TryRead(args, out var options))
     Console.Error.WriteLine(Options.Help);
     return 1;
 }
+while (options.LastLand >= options.FirstLand && !Playthrough.IsBuilt(options.LastLand)) Console.WriteLine($"Land {options.LastLand--} isn't built yet.");
+if (options.LastLand < options.FirstLand) return 0;
 foreach (var hero in options.Heroes)
     foreach (var difficulty in options.Difficulties)
     {
-        Console.WriteLine($"hero {hero}, {difficulty}, each stage {options.Tries} times");
+        Console.WriteLine($"hero {hero}, {difficulty}, each stage {options.Tries} times{(options.ByBeginner ? " by a beginner" : "")}");
         Console.WriteLine(Playthrough.Title);
-        foreach (var stage in Playthrough.Of(hero, difficulty, options.FirstLand, options.LastLand, options.Tries)) Console.WriteLine(stage);
+        foreach (var stage in Playthrough.Of(hero, difficulty, options.FirstLand, options.LastLand, options.Tries, options.ByBeginner, options.Ahead)) Console.WriteLine(stage);
         Console.WriteLine();
     }
 return 0;

@@ -65,6 +65,18 @@ public class AutoPlayTests
         fight.Game.RunUntil(() => target.isDead, 20);
     }
 
+    /// At a gate the hero would be hit and not hit back.
+    [Fact]
+    public void Who_stands_outside_is_awaited_in_the_middle()
+    {
+        using var fight = Alone(0);
+        fight.Hero.SetPosition(fight.Hero.Object.ScenePlace with { X = 2 - Gate });
+        Only(-Gate - 1);
+        fight.Game.RunUntil(() => MathF.Abs(fight.X) < 1.5f, 5);
+        fight.Play("60");
+        Assert.True(MathF.Abs(fight.X) < 1.5f && fight.Hero.flipChar, $"at {fight.X}");
+    }
+
     [Fact]
     public void Who_casts_only_leaves_the_way_to_the_player()
     {

@@ -78,6 +78,20 @@ public class MonsterTests
     }
 
     [Fact]
+    public void Who_rages_beyond_a_gate_comes_back_in()
+    {
+        using var fight = new MonsterFight();
+        var camera = ManagerStateCamera.Instance;
+        fight.Hero.SetPosition(fight.Hero.Object.ScenePlace with { X = camera.posRightGate - 1 });
+        var elite = MonsterFight.Come(6, camera.posRightGate - 4, isSpecial: true);
+        fight.Until(() => elite.CanHurt, 5, "It never stands.");
+        for (var blow = 0; blow < 9; blow++) elite.TakeDamageCharacter(new() { damage = 1, canHurt = true });
+        fight.Until(() => elite.typeMode == TypeModeChar.Mode2, 10, "It keeps its temper.");
+        elite.SetPosition(elite.Object.ScenePlace with { X = camera.posRightGate + 2 });
+        fight.Until(() => camera.IsOutOfGate(elite.positionX) == 0, 10, "It strikes from where nobody reaches it.");
+    }
+
+    [Fact]
     public void Whoever_is_felled_in_the_middle_of_a_blow_hurts_nobody()
     {
         using var fight = new MonsterFight();

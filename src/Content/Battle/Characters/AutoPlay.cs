@@ -23,7 +23,10 @@ static class AutoPlay
         var ready = If(new CanUseSkill(), casts, strikes);
         var free = If(new IsPosition { applyFor = Type.Enemy, position = IsPosition.Place.Left, distance = AtGate }, strikes,
             If(new IsPosition { applyFor = Type.Enemy, position = IsPosition.Place.Right, distance = AtGate }, strikes, ready));
-        return If(new IsAutoSkill(), free, strikes);
+        var fight = If(new IsAutoSkill(), free, strikes);
+        // Who stands outside reaches further in than a hero may go: he is awaited where there is room.
+        var wait = new AIState { action = new LookEnemy { method = LookEnemy.Method.Near }, transitions = [new(new IsAutoAttack(), new AIState { action = new Move { target = Move.Target.Mid, method = Move.Method.Near } })] };
+        return If(new IsEnemyOutOfGate(), wait, fight);
     }
 
     /// <summary>Against heroes there are several ways, and each fight draws one.</summary>

@@ -42,7 +42,8 @@ public class EnemyAI0 : EnemyAIMain
     void AIEnemyTru()
     {
         if (isAttack || !target.IsAlive()) return;
-        if (MathF.Abs(target!.ScenePlace.X - controller.positionX) <= rangeSee)
+        if (IsOutside) RunToPlayer();
+        else if (MathF.Abs(target!.ScenePlace.X - controller.positionX) <= rangeSee)
         {
             if (NotUseChild) AttackPlayer();
             else ChildAttackPlayer();

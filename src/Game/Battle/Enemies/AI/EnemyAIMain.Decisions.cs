@@ -13,7 +13,7 @@ public abstract partial class EnemyAIMain
     static bool Within(float distance, Vector2 band) => distance >= band.X && distance <= band.Y;
 
     /// <summary>Nobody fights from behind a closed gate: there no blade would reach him.</summary>
-    bool IsOutside => !ManagerStateCamera.IsNull && ManagerStateCamera.Instance is { } camera
+    protected bool IsOutside => !ManagerStateCamera.IsNull && ManagerStateCamera.Instance is { } camera
         && camera.posLeftGate < camera.posRightGate && camera.IsOutOfGate(Own) != 0;
 
     public void AIEnemyNew2()
