@@ -39,6 +39,15 @@ public sealed class Headless : IDisposable
         Application = Begin(Application.Preferences);
     }
 
+    /// The game is killed between two frames: what quitting would still save is lost.
+    public void Kill()
+    {
+        host.Started = host.Utc;
+        var saved = new Preferences(Application.Preferences);
+        Dispose();
+        Application = Begin(saved);
+    }
+
     /// Changes to a scene and runs its first frame.
     public void Load(string scene)
     {

@@ -23,6 +23,19 @@ sealed class Player : IDisposable
     public void Return()
     {
         Game.Restart();
+        Begin();
+    }
+
+    /// The program ends without a farewell; the player comes back to his hero.
+    public void ReturnKilled()
+    {
+        Game.Kill();
+        Begin();
+        Hub.SelectPlayerStartGame(0);
+    }
+
+    void Begin()
+    {
         Game.Load("mainMenu");
         Hub.Init();
         Game.Load("mainMenu");

@@ -61,12 +61,5 @@ sealed class StageFight : IDisposable
 
     public void Win() => FightUntil(() => Battle.canBackToMenu);
 
-    /// The program ends at this very moment; the player comes back to his hero.
-    public void Kill()
-    {
-        player.Return();
-        player.Hub.SelectPlayerStartGame(0);
-    }
-
     public void Dispose() => player.Dispose();
 }

@@ -3,6 +3,9 @@ public class StageTests
 {
     const int Soul = (int)TypeResourcesValue.Soul;
 
+    /// Slow motion, then time to gather the coins.
+    const double UntilResult = 2.5 + 4;
+
     static MapLevelManager Campaign => MapLevelManager.Instance;
 
     static MapDataState? Kept => Campaign.GetDataStage(TypeLevelMap.Normal, 0, 0);
@@ -20,7 +23,7 @@ public class StageTests
         Assert.Equal(before + gathered + promised, fight.Player.Ledger.GetResourceGold);
 
         var level = fight.Player.Hero.Level;
-        fight.Kill();
+        fight.Player.ReturnKilled();
         Assert.Equal((before + gathered + promised, level), (fight.Player.Ledger.GetResourceGold, fight.Player.Device.listPlayerCreated[0].LvPlayer));
         Assert.Equal((true, true), (Kept!.complete, Campaign.IsUnlocked(TypeLevelMap.Normal, 0, 1)));
     }
@@ -43,8 +46,9 @@ public class StageTests
         using var fight = new StageFight();
         var before = fight.Player.Ledger.GetResourceGold;
         fight.FightUntil(() => fight.Battle.isWinGame);
-        fight.Game.Run(3);
-        fight.Kill();
+        fight.Game.Run(UntilResult - 0.1);
+        Assert.False(fight.Battle.canBackToMenu);
+        fight.Player.ReturnKilled();
         Assert.Equal((null, before), (Kept, fight.Player.Ledger.GetResourceGold));
     }
 
@@ -62,6 +66,19 @@ public class StageTests
         battle.CheckToWin();
         fight.Game.RunUntil(() => battle.canBackToMenu, 10);
         Assert.Equal((stars, bonus), (Kept!.star, battle.bonusGold));
+    }
+
+    [Theory]
+    [InlineData(23, 5, 0, "3 4 4 4 4 4")]
+    [InlineData(3, 5, 0, "1 1 1")]
+    [InlineData(12, 0, 0, "12")]
+    [InlineData(40, 5, 80, "40")]
+    public void Gold_splits_into_coins_unless_too_many_lie_around(int gold, int pieces, int lying, string coins)
+    {
+        using var fight = new StageFight();
+        CoinInGame.count = lying;
+        fight.Battle.DropGold(gold, new(pieces), fight.Hero.Object.ScenePlace);
+        Assert.Equal(coins, string.Join(' ', Scenes.FindAll<CoinInGame>().Select(coin => coin.valueCoin).Order()));
     }
 
     [Fact]
@@ -86,7 +103,7 @@ public class StageTests
         Assert.Equal(23, fight.Battle.goldEndGame);
         fight.Battle.bonusGold = 0;
         fight.Battle.SaveBonusPlayer();
-        fight.Kill();
+        fight.Player.ReturnKilled();
         Assert.Equal(before + 23, fight.Player.Ledger.GetResourceGold);
     }
 

@@ -68,6 +68,4 @@ public partial class ManagerModeBase
 
     /// The gift for a video at the end.
     public virtual void OnClickGift() { }
-    public virtual void OpenSpin() { }
-    public virtual void OpenStronger() { }
 }
