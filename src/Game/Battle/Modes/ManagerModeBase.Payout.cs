@@ -17,6 +17,7 @@ public partial class ManagerModeBase
         isPaid = true;
         CheckResourceChangeByPet();
         AddExpToPlayer(bonusEXP, false);
+        ResourcesUtil.Instance.Tracked.Send(new(ResourceDeed.Earn, TypeResources.Resources, (int)EXP, expTracking, Source, SourceId));
         expTracking = 0;
         SaveDataPlayerInGamePlay();
         SaveAccessoryToLocal();
@@ -26,20 +27,19 @@ public partial class ManagerModeBase
         GameManager.Instance.SaveDataToLocal();
     }
 
-    void Pay(TypeResourcesValue currency, long gathered, long bonus)
-    {
-        var source = ItemSources.EndGame + ItemSources.GetItemSourceByMode(ModeManager.Instance.CurrentModePlay);
-        ResourcesUtil.Instance.AddResource(TypeResources.Resources, (int)currency, ValueChecking.CheckedAdd(gathered, bonus), source, SourceId, isSave: false, isBuy: false);
-    }
+    void Pay(TypeResourcesValue currency, long gathered, long bonus) => ResourcesUtil.Instance.AddResource(
+        TypeResources.Resources, (int)currency, ValueChecking.CheckedAdd(gathered, bonus), ItemSources.EndGame + Source, SourceId, isSave: false, isBuy: false);
+
+    static string Source => ItemSources.GetItemSourceByMode(ModeManager.Instance.CurrentModePlay);
 
     protected virtual bool SaveAccessoryToLocal()
     {
         var loot = new ItemGroup();
         foreach (var (kind, items) in resourceAccessory)
             foreach (var (id, quantity) in items) loot.allItem.Add(new(kind, id, quantity));
-        var isPaid = loot.allItem.Count == 0 || ResourcesUtil.Instance.ReceiveItem(loot, ItemSources.EndPVE, SourceId, isBuy: false);
-        if (!isPaid) Log.Error("Save accessory failed: the bags refuse it");
-        return isPaid;
+        var isReceived = loot.allItem.Count == 0 || ResourcesUtil.Instance.ReceiveItem(loot, ItemSources.EndPVE, SourceId, isBuy: false);
+        if (!isReceived) Log.Error("Save accessory failed: the bags refuse it");
+        return isReceived;
     }
 
     /// What the ledger notes beside a payment.
