@@ -74,7 +74,7 @@ static class MonsterFightLooks
     }
 
     /// <summary>On the practice ground, without its straw men.</summary>
-    static Headless Meet(int id, float x, out EnemyController monster)
+    public static Headless Meet(int id, float x, out EnemyController monster, bool isSpecial = false)
     {
         var game = Headless.Start(1, PracticeGround.Sources);
         game.Load(PracticeGround.Name);
@@ -86,7 +86,7 @@ static class MonsterFightLooks
         monster = SmartPool.Spawn(ObjectDataManager.Instance.GetEnemy(id).Object, default).Get<EnemyController>()!;
         monster.dataLevelConfig = ObjectDataManager.Instance.dataLevelConfigPVE[id];
         monster.OnSpawn();
-        monster.UpdateInfoSpawn(0, false);
+        monster.UpdateInfoSpawn(0, isSpecial);
         monster.SetPosition(new(x, battle.groundY, 0));
         return game;
     }

@@ -199,7 +199,7 @@ public class MonsterTests
         using var fight = new MonsterFight();
         var (hero, hit) = (fight.Hero, DamageAttack.OfHealth(fight.Hero, 0.1f));
         hero.stat.health.Hp = 250_000;
-        var (swamp, snake) = (GiveDamageOnTime.Of<SkillVenomSwamp>(hero), GiveDamageOnTime.Of<DamagePoisonSnake>(hero));
+        var (swamp, snake) = (Affliction.Of<SkillVenomSwamp>(hero), Affliction.Of<DamagePoisonSnake>(hero));
         var speed = hero.stat.moveSpeed.FinalValue;
 
         snake.StartGiveDamage(hit, 5);

@@ -45,6 +45,17 @@ sealed class Burst(string name, float loop = 0)
         return this;
     }
 
+    /// Lies on the ground and closes in until its time has come.
+    public Burst Mark(string sprite, float width, float until, float x = 0)
+    {
+        var mark = Effects.Look(sprite, width).At(x, 0);
+        var picture = mark.Get<Picture>()!;
+        picture.Order = -1;
+        return With(mark, motion => motion
+            .Scale(mark, (0, 0.3f), (0.12f, 1.15f), (until, 0.95f), (until + 0.2f, 1.3f))
+            .Fade(picture, (0, 1), (until * 0.3f, 0.7f), (until * 0.5f, 1), (until * 0.7f, 0.7f), (until, 1), (until + 0.2f, 0)));
+    }
+
     /// Anything else that moves in the effect's time.
     public Burst With(SceneObject part, Action<MotionState> line)
     {

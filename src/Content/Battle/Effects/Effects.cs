@@ -5,7 +5,7 @@ namespace Content;
 /// Short flashes that come and go by themselves.
 static class Effects
 {
-    static readonly ImmutableArray<string> Sheets = ["hits", "ground", "glows", "fire", "storm", "missiles", "curses", "tells", "loot", "traps"];
+    static readonly ImmutableArray<string> Sheets = ["hits", "ground", "glows", "fire", "storm", "missiles", "curses", "tells", "loot", "traps", "bosses"];
 
     [Template("Effect/SlashDown")]
     static SceneObject SlashDown() => Arc("slash");

@@ -14,7 +14,7 @@ static class Tells
     [Template("Effect/LanternStrike")]
     static SceneObject LanternStrike()
     {
-        var strike = Mark("mark_red", 190, LanternTime)
+        var strike = new Burst("LanternStrike").Mark("mark_red", 190, LanternTime)
             .Add("lantern_fire", 190, at: LanternTime, lasts: 0.4f, from: 0.4f, to: 1.15f)
             .Sparks(10, 0xffb03a, at: LanternTime, wide: 1.4f)
             .Make();
@@ -43,17 +43,6 @@ static class Tells
     /// <summary>The light of those who are stronger than their kind.</summary>
     [Template("Effect/Special")]
     static SceneObject Special() => Auras.Aura("Special", 0xffc12e);
-
-    /// <summary>Lies on the ground and closes in until its time has come.</summary>
-    public static Burst Mark(string sprite, float width, float until)
-    {
-        var mark = Effects.Look(sprite, width);
-        var picture = mark.Get<Picture>()!;
-        picture.Order = -1;
-        return new Burst("Mark").With(mark, motion => motion
-            .Scale(mark, (0, 0.3f), (0.12f, 1.15f), (until, 0.95f), (until + 0.2f, 1.3f))
-            .Fade(picture, (0, 1), (until * 0.3f, 0.7f), (until * 0.5f, 1), (until * 0.7f, 0.7f), (until, 1), (until + 0.2f, 0)));
-    }
 
     /// <summary>What hurts, on the ground and upwards, in its time.</summary>
     public static SceneObject Blow(Vector2 size, float after, float lasts = 0.2f)

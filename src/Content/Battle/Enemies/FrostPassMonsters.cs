@@ -41,4 +41,38 @@ static class FrostPassMonsters
         (rules.typeAttack, rules.maxInitBullet, rules.bullet) = (TypeAttack.Shoot, 2, Missile("icicle", 76, straight: true, speed: 9));
         return Foe(rules, new EnemyAI0 { setPosFly = true }, "snow_goose", 1.2f, 1.3f, 0, [Strike("shoot", 6, fromAbove: true), Rest(1.5f)]);
     }
+
+    /// <summary>He shines now and then: whoever runs and counts to five fares best. Who only sees him pass sees him in the sky.</summary>
+    [Template("Enemy/Map5/Winter Stag")]
+    static SceneObject WinterStag()
+    {
+        const int charge = 0, rain = 1, shine = 2, toss = 3, breath = 4;
+        var rules = new EnemyController
+        {
+            isBoss = true, haveShowTime = true, dontShowtimeSpecial = true, a_showTime = "land", flyHeight = 1.6f, listObjSkill = [Assets.Get<SceneObject>("Effect/Hail")!],
+        };
+        var morning = Auras.Aura("Morning", 0xffc12e).At(0, 1.6f);
+        (morning.Scale, morning.On) = (new(1.8f), false);
+        var ai = new BossAI5
+        {
+            speed = 1.5f, a_isSpeciallFly = "run", layerSpeciall = -3, deltaAttackRangeOrBite = 4, e_Immortal = "e_Immortal", indexImmortal = shine,
+            attackRange = [new() { index = charge, random = 3 }, new() { index = rain, random = 2 }, new() { index = shine }],
+            attackBite = [new() { index = toss, random = 3 }, new() { index = breath, random = 2 }, new() { index = shine }],
+            immortalBoss5Config = Assets.Get<ImmortalBoss5Config>("Data/ImmortalBoss5Config")!, effectImmortal = morning,
+        };
+        var stag = Foe(rules, ai, "winter_stag", 2, 2.9f, 2.9f,
+            [Strike("scrape", 8), Charge(2), Rest(1.4f, "pant")], [Cast("bugle", 12), Rest(1.2f)], [Strike("shine", 12), Rest(1)],
+            [Strike("toss", 2.6f), Rest(1)], [Strike("breathe", 3.5f), Rest(1.2f)]);
+        var (mouth, cold) = (new SceneObject("Mouth").At(-1.5f, 2.1f), new BoxShape { Trigger = true, Size = new(3.4f, 2) });
+        stag.Add(morning);
+        stag.Add(mouth);
+        stag.Add(new SceneObject("Cold").At(-2.9f, 1).With(
+            new StrikeAtMark { figure = rules.skeletonAnimation!, box = cold, marks = ["e_breath"], lasts = 0.5f }, cold,
+            new FireBoss5DamageController { typePlayer = TypeCharacter.Enemy, characterController = rules }));
+        rules.Shows("breathe", "e_breath", "FrostBreath", mouth, along: true);
+        return stag;
+    }
+
+    [Template("Effect/FrostBreath")]
+    static SceneObject FrostBreath() => new Burst("FrostBreath").Add("frost_breath", 400, lasts: 0.6f, from: 0.4f, to: 1.05f, order: 3).Make();
 }

@@ -6,10 +6,15 @@ public sealed class IndexRandom
     public int index;
     public float random = 1;
 
-    /// Turns the weights into running sums: the first one that a draw up to the last sum doesn't pass is chosen.
-    public static void Init(List<IndexRandom> entries)
+    /// Chooses by weight among those that may come now; nothing when none may.
+    public static int? Draw(IReadOnlyList<IndexRandom> entries, Predicate<int> admits)
     {
-        var sum = 0f;
-        foreach (var entry in entries) entry.random = sum += entry.random;
+        var left = 0f;
+        foreach (var entry in entries)
+            if (admits(entry.index)) left += entry.random;
+        left = RandNumber.Random(0, left);
+        foreach (var entry in entries)
+            if (admits(entry.index) && (left -= entry.random) <= 0) return entry.index;
+        return null;
     }
 }

@@ -5,8 +5,12 @@ public class EnemySkeletonController(EnemyController enemy, Figure figure) : Ske
 {
     const int Moves = 0, Blow = 1, Falling = 2, Death = 3, Arrival = 4, Named = 5;
 
-    public static EnemySkeletonController? GetEnemy(EnemyController monster) =>
-        monster.skeletonAnimation is { } figure ? new(monster, figure) : null;
+    public static EnemySkeletonController? GetEnemy(EnemyController monster) => (monster, monster.skeletonAnimation) switch
+    {
+        (_, null) => null,
+        (Boss4Controller boss, var figure) => new Boss4SkeletonController(boss, figure),
+        var (_, figure) => new EnemySkeletonController(monster, figure),
+    };
 
     protected override void CompleteAnimation(TrackEntry entry)
     {

@@ -6,9 +6,10 @@ public abstract partial class EnemyAIMain : Component
     /// <summary>Who is strengthened sees so much further, and strikes from further off.</summary>
     const float SpecialSight = 1.5f, SpecialReach = 1;
 
-    /// <summary>Whoever has walked so long without a blow thinks of another attack.</summary>
-    const float LongestWalk = 10;
     const float Arrived = 0.1f;
+
+    /// <summary>Whoever has walked so long without a blow thinks of another attack.</summary>
+    protected virtual float LongestWalk => controller.isBoss ? float.PositiveInfinity : 10;
 
     /// <summary>Appears at its flying height.</summary>
     public bool setPosFly;
@@ -102,7 +103,7 @@ public abstract partial class EnemyAIMain : Component
 
     bool Wandered(float dt)
     {
-        if (controller.isBoss || controller.typeMoveChar is not (TypeMove.Walk or TypeMove.Run)) return false;
+        if (throwTarget || controller.typeMoveChar is not (TypeMove.Walk or TypeMove.Run)) return false;
         walked += dt;
         if (walked <= LongestWalk) return false;
         walked = 0;

@@ -17,7 +17,7 @@ public class EffectSmokePoision : PoisonField
     Action<PlayerController>? poison;
 
     public void Init<T>(float timeRedure, DamageAttack damageAttackSkill) where T : GiveDamageOnTime, new() =>
-        poison = hero => GiveDamageOnTime.Of<T>(hero).StartGiveDamage(damageAttackSkill, timeRedure);
+        poison = hero => Affliction.Of<T>(hero).StartGiveDamage(damageAttackSkill, timeRedure);
 
     protected override void Poison(PlayerController hero) => poison?.Invoke(hero);
 }
@@ -28,5 +28,5 @@ public class EffectSnakePosion : PoisonField
     const float Share = 0.015f, Lasts = 3;
 
     protected override void Poison(PlayerController hero) =>
-        GiveDamageOnTime.Of<DamagePoisonSnake>(hero).StartGiveDamage(DamageAttack.OfHealth(hero, Share), Lasts);
+        Affliction.Of<DamagePoisonSnake>(hero).StartGiveDamage(DamageAttack.OfHealth(hero, Share), Lasts);
 }

@@ -42,6 +42,6 @@ public class BigMushroomPassive : Component
         if (other.Tag != "Player" || other.Object.Get<PlayerController>() is not { CanHurt: true } hero) return;
         var hit = colliderSkill.GetDamage();
         hit.isSkill = true;
-        GiveDamageOnTime.Of<SkillBigMushroom>(hero).StartGiveDamage(hit, Lasts);
+        Affliction.Of<SkillBigMushroom>(hero).StartGiveDamage(hit, Lasts);
     }
 }
