@@ -4,8 +4,8 @@ static class MonsterFightLooks
     const double Every = 0.1;
     const int Pictures = 12;
 
-    /// <summary>Bosses without a template yet.</summary>
-    static readonly int[] ToCome = [31, 38, 46];
+    /// <summary>They have looks of their own.</summary>
+    static readonly int[] GreatBosses = [31, 38, 46];
 
     [Look("attacks-1")]
     static Image DuskRoad() => Land(1);
@@ -25,7 +25,7 @@ static class MonsterFightLooks
     [Look("attacks-6")]
     static Image NightCitadel() => Land(6);
 
-    static Image Land(int land) => Sheet.Of([.. Enumerable.Range((land - 1) * 8, 8).Except(ToCome).Select(Attack)], 1);
+    static Image Land(int land) => Sheet.Of([.. Enumerable.Range((land - 1) * 8, 8).Except(GreatBosses).Select(Attack)], 1);
 
     /// <summary>From the moment on in which it begins its first blow.</summary>
     static Image Attack(int id)

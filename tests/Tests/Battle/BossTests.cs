@@ -1,0 +1,241 @@
+/// <summary>The Quarrel, the Winter Stag and Sunspinner.</summary>
+public class BossTests
+{
+    const int Quarrel = 31, Stag = 38, Spider = 46;
+
+    [Theory]
+    [InlineData(Quarrel, -6)]
+    [InlineData(Quarrel, 9)]
+    [InlineData(Stag, 0)]
+    [InlineData(Spider, 0)]
+    public void It_comes_and_then_hits_whoever_stands_there(int id, float x)
+    {
+        using var fight = new MonsterFight();
+        Place(fight, x);
+        var boss = MonsterFight.Come(id, 12);
+        var health = fight.Health;
+
+        fight.Until(() => boss.CanHurt, 5, "Nothing can hurt it.");
+        Assert.Equal(health, fight.Health);
+        fight.Until(() => fight.Health < health, 15, "It never hits.");
+    }
+
+    [Theory]
+    [InlineData(Quarrel, 23)]
+    [InlineData(Stag, 8)]
+    [InlineData(Spider, 9)]
+    public void Who_only_passes_hurts_nobody_and_leaves_for_good(int id, int seconds)
+    {
+        using var fight = new MonsterFight();
+        var health = fight.Health;
+        var boss = Pass(id);
+
+        fight.Until(() => boss.CanHurt || !boss.Object.On, seconds, "It stays.");
+
+        Assert.False(boss.Object.On);
+        Assert.Equal(health, fight.Health);
+        Assert.Empty(ManagerModeBase.Instance.listEnemies);
+    }
+
+    /// <summary>As spawners do.</summary>
+    static EnemyController Pass(int id)
+    {
+        var boss = SmartPool.Spawn(ObjectDataManager.Instance.GetEnemy(id).Object, default).Get<EnemyController>()!;
+        boss.dataLevelConfig = ObjectDataManager.Instance.dataLevelConfigPVE[id];
+        boss.OnSpawn();
+        boss.UpdateInfoSpawn(0, true);
+        boss.SetPosition(new(14, ManagerModeBase.Instance.groundY, -100));
+        boss.targetTransform = new SceneObject("Far side").At(-14, 0);
+        boss.targetTransform.MoveTo(null);
+        return boss;
+    }
+
+    static void Place(MonsterFight fight, float x) => fight.Hero.SetPosition(fight.Hero.Object.ScenePlace with { X = x });
+
+    static Boss4Controller Dragon(MonsterFight fight)
+    {
+        Place(fight, -6);
+        var dragon = (Boss4Controller)MonsterFight.Come(Quarrel, 12);
+        fight.Until(() => dragon.CanHurt, 6, "It doesn't come.");
+        return dragon;
+    }
+
+    /// <summary>A blow that meets this head.</summary>
+    static void Strike(MonsterFight fight, Boss4Child head)
+    {
+        var blow = new SceneObject("Blow") { Tag = PlayerController.TagPlayerAttack }.With(
+            new Body { Led = true }, new BoxShape { Trigger = true, Size = new(0.1f, 0.1f) },
+            new DamageController { typePlayer = TypeCharacter.Actor, characterController = fight.Hero });
+        blow.MoveTo(null);
+        blow.ScenePlace = head.colliderGetHurt.Object.ScenePlace - new Vector3(0.45f, 0, 0);
+        fight.Frames(2);
+        blow.Destroy();
+    }
+
+    [Fact]
+    public void Each_health_costs_the_Quarrel_the_head_that_was_hit_last()
+    {
+        using var fight = new MonsterFight();
+        List<EnemyController> killed = [];
+        fight.Hero.RegisterListener(EventID.KillEnemy, (_, fighter) => killed.Add((EnemyController)fighter!));
+        var dragon = Dragon(fight);
+
+        foreach (var (number, headsLeft) in new[] { (3, 4), (0, 3), (4, 2), (1, 1) })
+        {
+            var head = dragon.boss4Child[number];
+            var most = dragon.stat.health.GetFinal();
+            Strike(fight, head);
+            Assert.True(dragon.stat.health.Hp < most);
+            dragon.stat.ReduceHealth(1e9f, default, false);
+
+            Assert.Equal((StateChildBoss4.Die, headsLeft), (head.state, dragon.boss4ChildLife.Count));
+            Assert.True(dragon is { isDead: false, CanHurt: true } && dragon.stat.health.Hp == dragon.stat.health.GetFinal());
+            Assert.Equal(headsLeft > 1, dragon.dontCountDie);
+            Assert.Empty(killed);
+            fight.Play("120");
+            Assert.Equal($"dead_{number + 1}", dragon.skeletonAnimation!.Current(number + 1).Clip);
+        }
+        // Nobody has touched the last one, and yet it dies.
+        dragon.stat.ReduceHealth(1e9f, default, false);
+
+        Assert.Equal([dragon], killed);
+        Assert.Empty(ManagerModeBase.Instance.listEnemies);
+        fight.Until(() => !dragon.Object.On, 8, "The body stays.");
+    }
+
+    [Fact]
+    public void What_fallen_heads_leave_makes_the_hero_stronger_until_the_fight_is_over()
+    {
+        using var fight = new MonsterFight();
+        var dragon = Dragon(fight);
+        for (var head = 0; head < 3; head++)
+        {
+            dragon.stat.ReduceHealth(1e9f, default, false);
+            var gift = Scenes.FindAll<ItemDropInGame>()[^1];
+            fight.Play("30");
+            gift.Object.ScenePlace = fight.Hero.heart!.ScenePlace;
+            fight.Play("2");
+            Assert.False(gift.Object.On);
+        }
+        Assert.True(fight.Hero is { bonusSpeedAtk: > 0, bonusAttack: > 0 });
+
+        dragon.stat.ReduceHealth(1e9f, default, false);
+        dragon.stat.ReduceHealth(1e9f, default, false);
+
+        Assert.True(fight.Hero is { bonusSpeedAtk: 0, bonusAttack: 0 });
+    }
+
+    [Fact]
+    public void The_Stag_is_stronger_as_long_as_he_shines()
+    {
+        using var fight = new MonsterFight();
+        var stag = MonsterFight.Come(Stag, 5);
+        var ai = stag.Get<BossAI5>()!;
+        fight.Until(() => stag.CanHurt, 4, "He doesn't land.");
+        var (damage, defence) = (stag.stat.physicalDamage.BaseValue, stag.stat.physicalDefense.BaseValue);
+
+        ai.SetStateImmortal();
+        fight.Play("120");
+        ai.SetStateImmortal();
+        Assert.Equal((damage * 1.5f, defence * 2, true), (stag.stat.physicalDamage.BaseValue, stag.stat.physicalDefense.BaseValue, ai.effectImmortal.On));
+
+        fight.Until(() => ai.timeImmortal <= 0, 5.1f, "It never ends.");
+        Assert.Equal((damage, defence, false), (stag.stat.physicalDamage.BaseValue, stag.stat.physicalDefense.BaseValue, ai.effectImmortal.On));
+    }
+
+    [Fact]
+    public void Nobody_does_the_same_twice_and_the_spider_weaves_only_when_she_is_hurt()
+    {
+        using var fight = new MonsterFight();
+        const int silk = 2, nest = 3;
+        var spider = MonsterFight.Come(Spider, 5);
+        var ai = spider.Get<BossAI6>()!;
+        fight.Play("10");
+
+        Assert.Equal([0, 1, 4, 5], Draws(1));
+        Assert.Equal([0, 1, nest, 4, 5], Draws(0.8f));
+        Assert.Equal([0, 1, silk, nest, 4, 5], Draws(0.595f));
+
+        List<int> Draws(float health)
+        {
+            spider.stat.health.SetPercent(health);
+            HashSet<int> drawn = [];
+            for (var i = 0; i < 300; i++)
+            {
+                var last = ai.lastIndexAttack;
+                Place(fight, spider.positionX + (i % 2 == 0 ? 2 : 8));
+                fight.Hero.transformPosAnim.ScenePlace = fight.Hero.Object.ScenePlace;
+                ai.ClearAttack();
+                Assert.NotEqual(last, ai.lastIndexAttack);
+                drawn.Add(ai.lastIndexAttack);
+            }
+            return [.. drawn.Order()];
+        }
+    }
+
+    /// <summary>The clip that would have shown her again was broken off.</summary>
+    [Fact]
+    public void Who_falls_while_the_spider_is_in_the_air_can_hurt_her_after_his_return()
+    {
+        using var fight = new MonsterFight();
+        var spider = MonsterFight.Come(Spider, 5);
+        fight.Until(() => spider.CanHurt, 4, "She doesn't come.");
+        fight.Until(() => !spider.CanHurt, 60, "She never leaps.");
+
+        fight.Hero.stat.ReduceHealth(1e9f, default, false);
+        fight.Play("240");
+
+        fight.Until(() => spider.CanHurt, 2, "She can't be hurt any more.");
+    }
+
+    [Fact]
+    public void A_web_wraps_up_who_walks_into_it_but_not_who_dashes()
+    {
+        using var fight = new MonsterFight();
+        Place(fight, 0);
+        SmartPool.Spawn(Assets.Get<SceneObject>("Effect/Web")!, new(4.5f, ManagerModeBase.Instance.groundY, 0));
+        fight.Play("30 Dash 45");
+        Assert.True(fight.Hero is { isFreeze: false, positionX: > 2 });
+
+        Controls.Hold("Horizontal-");
+        fight.Until(() => fight.Hero.isFreeze, 2, "He walks through.");
+        Controls.Release("Horizontal-");
+
+        Assert.InRange(fight.Until(() => !fight.Hero.isFreeze, 5, "He stays wrapped up."), 3.8f, 4);
+    }
+
+    [Fact]
+    public void Ice_and_silk_let_go_of_the_dead()
+    {
+        using var fight = new MonsterFight();
+        var (hero, ice) = (fight.Hero, Assets.Get<SceneObject>("Effect/IceBlock")!);
+        Affliction.Of<SkillDragonBlue>(hero).StartIce(2, ice);
+        fight.Play("30");
+        Affliction.Of<SkillDragonBlue>(hero).StartIce(9, ice);
+        Assert.InRange(fight.Until(() => !hero.isFreeze, 3, "A second breath lengthens it."), 1.4f, 1.6f);
+
+        Affliction.Of<SkillDragonBlue>(hero).StartIce(9, ice);
+        hero.stat.ReduceHealth(1e9f, default, false);
+        fight.Play("2");
+
+        Assert.Equal((false, 0), (Affliction.Of<SkillDragonBlue>(hero).isPlay, hero.transformPosAnim.Children.Count(child => child.On && child.Name == "IceBlock")));
+    }
+
+    [Fact]
+    public void Smoke_poisons_at_once_and_slows_for_a_time_of_its_own()
+    {
+        using var fight = new MonsterFight();
+        var (hero, speed) = (fight.Hero, fight.Hero.stat.moveSpeed.FinalValue);
+        var smoke = Affliction.Of<SkillDragonSmoke>(hero);
+
+        smoke.StartGiveDamageAndSubSpeed(DamageAttack.OfHealth(hero, 0.1f), 0.3f, 2, 4);
+        var health = fight.Health;
+        Assert.True(health < hero.stat.health.GetFinal());
+        Assert.Equal(speed * 0.7f, hero.stat.moveSpeed.FinalValue, 0.01f);
+        fight.Play("150");
+        Assert.True(fight.Health < health && smoke.isPlay);
+        fight.Play("120");
+
+        Assert.Equal((speed, false), (hero.stat.moveSpeed.FinalValue, smoke.isPlay));
+    }
+}
