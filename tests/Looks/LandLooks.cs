@@ -9,6 +9,9 @@ static class LandLooks
     [Look("land2")]
     static Image MoonWood() => Land(2);
 
+    [Look("land3")]
+    static Image SourFen() => Land(3);
+
     /// <summary>All zones in the light; two without lamps; the place of the boss.</summary>
     static Image Land(int land) => Sheet.Of(
     [
@@ -56,7 +59,7 @@ static class LandLooks
     static Image Springcap() => Trap(1, "Springcap", 2);
 
     [Look("trap-puffpod")]
-    static Image Puffpod() => Trap(1, "Puffpod", 9);
+    static Image Puffpod() => Trap(2, "Puffpod", 9);
 
     [Look("trap-vent")]
     static Image Vent() => Trap(1, "Vent", 5);

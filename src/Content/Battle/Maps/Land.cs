@@ -15,6 +15,8 @@ public sealed partial class Land(int map)
     /// <summary>A layer of the sky that shines as long as the lamps do.</summary>
     public string? Moon;
 
+    public bool Mist;
+
     /// <summary>What comes up in the road from the seventh stage on.</summary>
     public List<string> Traps = [];
 
@@ -33,7 +35,7 @@ public sealed partial class Land(int map)
     public SceneObject Build()
     {
         var start = new SceneObject("Start").At(Start, Ground);
-        var backdrop = Backdrops.Of(Ground, Backdrops.Map(map).AsSpan());
+        var backdrop = Backdrops.Of(Ground, Backdrops.Map(map, Mist).AsSpan());
         var lights = backdrop.Child(Backdrops.Lights)!;
         lights.Add(Flicker(lights.Get<Backdrop>()!));
         if (Moon != null) lights.Add(Rising(Backdrops.Picture(new($"Map{map}/{Moon}", 0.05f), 0)));

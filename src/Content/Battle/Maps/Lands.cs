@@ -38,4 +38,22 @@ static class Lands
         for (var i = 0; i < 7; i++) place.Add(land.Lie("feather", land.LastZone + 3 + i * 2.6f, i * 3 % 4 * 0.08f));
         return place;
     }
+
+    /// <summary>A noon gone off, over a village that has gone under.</summary>
+    [Template("Map/PVE/Map2")]
+    static SceneObject SourFen() => new Land(3)
+    {
+        Mist = true,
+        Traps = ["Puffpod"],
+        Wildlife = new("dragonfly", 12) { Size = 0.5f, Beat = 24, Height = new(1.4f, 3.8f), Pace = new(1, 3.5f) },
+        LastStage = EggShells,
+    }.Build();
+
+    /// <summary>As big as boats. Whatever was in them has left.</summary>
+    static SceneObject EggShells(Land land)
+    {
+        var place = new SceneObject("Egg shells", land.Stand("egg_shells", land.LastZone + 7));
+        for (var i = 0; i < 6; i++) place.Add(land.Lie("shell", land.LastZone + 4 + i * 2.8f, i * 3 % 4 * 0.08f));
+        return place;
+    }
 }

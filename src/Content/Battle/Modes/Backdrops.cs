@@ -26,11 +26,12 @@ public static class Backdrops
 
     public static readonly ImmutableArray<Layer> DuskRoad = Map(1);
 
-    /// <summary>The layers of a land, far ones first, the road last.</summary>
-    public static ImmutableArray<Layer> Map(int map) =>
+    /// <summary>The layers of a land, far ones first, the road last. Mist drifts through some.</summary>
+    public static ImmutableArray<Layer> Map(int map, bool mist = false) =>
     [
-        new($"Map{map}/1-sky", 0.05f), new($"Map{map}/1b-clouds", 0.08f, 0.004f), new($"Map{map}/2-far", 0.15f), new($"Map{map}/3-mid", 0.4f),
-        new($"Map{map}/4-near", 0.75f), new($"Map{map}/{Lights}", 0.75f), new($"Map{map}/5-ground", 1),
+        new($"Map{map}/1-sky", 0.05f), new($"Map{map}/1b-clouds", 0.08f, 0.004f), new($"Map{map}/2-far", 0.15f),
+        .. mist ? [new Layer($"Map{map}/2b-mist", 0.25f, 0.007f)] : ImmutableArray<Layer>.Empty,
+        new($"Map{map}/3-mid", 0.4f), new($"Map{map}/4-near", 0.75f), new($"Map{map}/{Lights}", 0.75f), new($"Map{map}/5-ground", 1),
     ];
 
     /// <summary>Far ones first, the road last.</summary>
