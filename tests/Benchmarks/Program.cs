@@ -8,6 +8,7 @@ Measure[] measures =
     new("engine.start", "ms", 5, EngineStart.Milliseconds),
     new("engine.draw", "ms", 2.5, EngineDraw.Milliseconds),
     new("engine.draw.garbage", "bytes", 0, EngineDraw.Bytes),
+    new("land.draw", "ms", 2.5, LandDraw.Milliseconds),
     new("battle.step.hero", "ms", 0.15, HeroStep.Milliseconds),
     new("battle.step.hero.garbage", "bytes", 0, HeroStep.Bytes),
     new("battle.step.stage", "ms", 0.08, StageStep.Milliseconds),

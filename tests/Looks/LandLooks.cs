@@ -12,10 +12,37 @@ static class LandLooks
     [Look("land3")]
     static Image SourFen() => Land(3);
 
+    [Look("land4")]
+    static Image EmberCanyon() => Land(4);
+
+    [Look("land5")]
+    static Image FrostPass() => Land(5);
+
+    [Look("land6")]
+    static Image NightCitadel() => Land(6);
+
+    /// <summary>Side by side.</summary>
+    [Look("lands")]
+    static Image All() => Sheet.Of([.. Enumerable.Range(0, 6).SelectMany(map => Road(map, 0, Zone + 12))], 2);
+
+    [Look("arenas")]
+    static Image Arenas() => Sheet.Of([.. Enumerable.Range(1, 4).Select(arena =>
+    {
+        var game = Show.Scene(() => Stage.Build("Arena", [Assets.Get<SceneObject>("Map/PVP/Bg" + arena)!, Hero(0, -2, false), Hero(1, 2, true)], [], Content.Land.Eye()));
+        var eye = Scenes.Find<Camera>()!;
+        eye.Left.On = false;
+        eye.Follow(eye.Object, Vector2.One);
+        game.Run(1);
+        return game.CaptureAndEnd(1280, 720);
+    })], 2);
+
+    static SceneObject Hero(int id, float x, bool facesLeft) => new SceneObject("Hero") { Turn = new(0, facesLeft ? 180 : 0, 0) }
+        .At(x, Content.Land.Ground).With(new Figure { Art = "Figures/hero" + id, Clip = "idle", Loop = true });
+
     /// <summary>All zones in the light; two without lamps; the place of the boss.</summary>
     static Image Land(int land) => Sheet.Of(
     [
-        .. Road(land - 1, 0, 6, Zone + 12, 2 * Zone + 17), .. Road(land - 1, 6, 6, Zone + 12), .. Road(land - 1, 14, 2 * Zone + 8),
+        .. Road(land - 1, 0, 6, Zone + 12, 2 * Zone + 17), .. Road(land - 1, 6, 6, Zone + 12), Lair(land - 1),
     ], 2);
 
     /// <summary>The boss has fallen.</summary>
@@ -62,10 +89,10 @@ static class LandLooks
     static Image Puffpod() => Trap(2, "Puffpod", 9);
 
     [Look("trap-vent")]
-    static Image Vent() => Trap(1, "Vent", 5);
+    static Image Vent() => Trap(3, "Vent", 5);
 
     [Look("trap-icicles")]
-    static Image Icicles() => Trap(1, "Icicles", 5);
+    static Image Icicles() => Trap(4, "Icicles", 5);
 
     /// <summary>It comes up so far before a hero who runs on.</summary>
     static Image Trap(int map, string name, float ahead)
@@ -74,6 +101,33 @@ static class LandLooks
         SmartPool.Spawn(Assets.Get<SceneObject>("Trap/" + name)!, new(CampaignStage.Hero.Object.ScenePlace.X + ahead, -0.8f, 0));
         Controls.Hold("Horizontal+");
         return game.Strip(15, 0.18, 3, 640, 360);
+    }
+
+    /// <summary>Where the boss lives, while he is out.</summary>
+    static Image Lair(int map) => Empty(map, 2 * Zone + 8).CaptureAndEnd(1280, 720);
+
+    /// <summary>The boss has fallen; in the last land the sun rises.</summary>
+    [Look("great-lamps")]
+    static Image GreatLamps() => Sheet.Of([.. Enumerable.Range(0, 6).Select(map =>
+    {
+        var game = Empty(map, 2 * Zone + 15);
+        var boss = ManagerSpawnEnemyBase.controls!.SpawnEnemy(0, 1, false);
+        boss.isBoss = true;
+        boss.OnDead();
+        game.Run(6);
+        return game.CaptureAndEnd(1280, 720);
+    })], 2);
+
+    /// <summary>A last stage without anybody in it.</summary>
+    static Headless Empty(int map, float x)
+    {
+        var game = CampaignStage.Enter(map, 14);
+        foreach (var zone in Scenes.FindAll<ManagerTurnSpawnEnemy>()) zone.listTurnEnemy = null;
+        ManagerStateCamera.Instance.UpdatePosGate(2 * Zone, 3 * Zone);
+        Scenes.Find<Camera>()!.Right.On = false;
+        CampaignStage.Go(x);
+        game.Run(2.5);
+        return game;
     }
 
     /// <summary>Views of one stage, from left to right.</summary>

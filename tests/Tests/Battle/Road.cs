@@ -1,11 +1,11 @@
 using Content;
 
-/// <summary>The first land with monsters that a test names, and a hero who does nothing.</summary>
+/// <summary>A land with monsters that a test names, and a hero who does nothing.</summary>
 sealed class Road : IDisposable
 {
     readonly Battlefield battlefield = new();
 
-    public Road(string spawns = "")
+    public Road(string spawns = "", int map = 0)
     {
         var camera = new SceneObject("Camera").At(0, 0, -50).With(Land.Eye(), new ManagerStateCamera());
         camera.MoveTo(null);
@@ -17,7 +17,7 @@ sealed class Road : IDisposable
         var stage = new StateDataInMap();
         stage.AddData(spawns);
         Battle.lengthSpawnPoint = stage.spawnPoinEnemy.Count;
-        SceneObject.Make(Assets.Get<SceneObject>("Map/PVE/Map0")!, null, copy =>
+        SceneObject.Make(Assets.Get<SceneObject>($"Map/PVE/Map{map}")!, null, copy =>
         {
             for (var i = 0; i < stage.spawnPoinEnemy.Count; i++) copy.Get<ManagerMapPVE>()!.SpawnPoint[i].listTurnEnemy = stage.spawnPoinEnemy[i];
         });

@@ -10,28 +10,46 @@ public sealed partial class Land
     public const int Shining = Backdrops.OnRoad + 2;
 
     /// <summary>Its light stays below the battle's screen.</summary>
-    const float GreatSize = 0.8f;
+    const float GreatSize = 0.8f, GreatHeight = 3.52f;
+
+    const float GreatPlace = ZoneWide - 5;
+
+    /// <summary>Once it shines, it rises so far.</summary>
+    public float LightRises;
 
     Atlas Props => Assets.Get<Atlas>($"Maps/Map{map}/props")!;
 
-    public SceneObject Stand(string sprite, float x) => Prop(sprite, Backdrops.Roadside).At(x, Ground + Edge);
+    /// <summary>Beside the road of the last zone, so far from its gate.</summary>
+    public SceneObject Stand(string sprite, float x) => Beside(sprite, x, Backdrops.Roadside);
 
-    public SceneObject Shine(string sprite, float x) => Prop(sprite, Shining).At(x, Ground + Edge);
+    /// <summary>The same, and dark nights don't dim it.</summary>
+    public SceneObject Shine(string sprite, float x) => Beside(sprite, x, Shining);
+
+    SceneObject Beside(string sprite, float x, int order) => Prop(sprite, order).At(LastZone + x, Ground + Edge);
 
     /// <summary>Flat on the road, so far from its middle.</summary>
-    public SceneObject Lie(string sprite, float x, float below) => Prop(sprite, Backdrops.OnRoad).At(x, Ground - below);
+    public SceneObject Lie(string sprite, float x, float below) => Prop(sprite, Backdrops.OnRoad).At(LastZone + x, Ground - below);
 
-    /// <summary>Its light is a thing of its own, and comes with a burst.</summary>
-    SceneObject GreatLamp(float x, out SceneObject light)
+    public SceneObject Strewn(string sprite, int count, float first, float apart) =>
+        new(sprite, [.. Enumerable.Range(0, count).Select(i => Lie(sprite, first + i * apart, i * 3 % 4 * 0.08f))]);
+
+    SceneObject GreatLamp()
     {
-        light = Prop("great_light", Backdrops.Roadside + 1);
-        light.Scale = Vector3.One;
-        light.At(0, 3.52f).On = false;
-        var lamp = Stand("great_lamp", x);
+        var lamp = Stand("great_lamp", GreatPlace);
         lamp.Scale *= GreatSize;
-        lamp.Add(light.With(new Motion(
-            new MotionState("Light", 1.6f).Scale(light, (0, 0.1f), (0.35f, 1.5f), (0.8f, 0.9f), (1.6f, 1))) { Begin = "Light" }));
         return lamp;
+    }
+
+    /// <summary>Comes with a burst, when the boss has fallen.</summary>
+    SceneObject GreatLight()
+    {
+        var light = Shine("great_light", GreatPlace);
+        light.Scale *= GreatSize;
+        light.Place += new Vector3(0, GreatHeight, 0);
+        var motion = new MotionState("Light", 6).Scale(light, (0, 0.1f), (0.35f, 1.5f), (0.8f, 0.9f), (1.6f, 1)).Move(light, (1.6f, 0, 0), (6, 0, LightRises));
+        var all = new SceneObject("Great light", light.With(new Motion(motion) { Begin = "Light" })) { On = false };
+        if (Dawn != null) all.Add(InSky(Dawn, 5));
+        return all;
     }
 
     public SceneObject Prop(string sprite, int order)

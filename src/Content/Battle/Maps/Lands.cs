@@ -3,57 +3,88 @@ namespace Content;
 /// <summary>The lands of the campaign.</summary>
 static class Lands
 {
+    [Template("Map/PVE/Map0")] static SceneObject Map0() => DuskRoad().Build();
+    [Template("Map/PVE/Map1")] static SceneObject Map1() => MoonWood().Build();
+    [Template("Map/PVE/Map2")] static SceneObject Map2() => SourFen().Build();
+    [Template("Map/PVE/Map3")] static SceneObject Map3() => EmberCanyon().Build();
+    [Template("Map/PVE/Map4")] static SceneObject Map4() => FrostPass().Build();
+    [Template("Map/PVE/Map5")] static SceneObject Map5() => NightCitadel().Build();
+
+    [Template("Map/Raid/Map0")] static SceneObject Raid0() => MoonWood().Raided();
+    [Template("Map/Raid/Map1")] static SceneObject Raid1() => EmberCanyon().Raided();
+    [Template("Map/Raid/Map2")] static SceneObject Raid2() => NightCitadel().Raided();
+
+    [Template("Map/PVP/Bg1")] static SceneObject Arena1() => DuskRoad().Arena();
+    [Template("Map/PVP/Bg2")] static SceneObject Arena2() => MoonWood().Arena();
+    [Template("Map/PVP/Bg3")] static SceneObject Arena3() => FrostPass().Arena();
+    [Template("Map/PVP/Bg4")] static SceneObject Arena4() => EmberCanyon().Arena();
+
     /// <summary>Sunset. Somebody on a horse puts out the lamps.</summary>
-    [Template("Map/PVE/Map0")]
-    static SceneObject DuskRoad() => new Land(1)
+    static Land DuskRoad() => new(1)
     {
         Traps = ["SugarThistle"],
         Wildlife = new("swallow", 5),
-        LastStage = TollGate,
-    }.Build();
-
-    /// <summary>He didn't pay.</summary>
-    static SceneObject TollGate(Land land)
-    {
-        var place = new SceneObject("Toll gate", land.Stand("toll_gate", land.LastZone + 7));
-        for (var step = 0; step < 12; step++)
-            place.Add(land.Lie("hoofprint", land.LastZone + 5 + step * 1.3f, step % 2 == 0 ? 0.05f : 0.2f));
-        return place;
-    }
+        // He didn't pay.
+        LastStage = land => new("Toll gate", land.Stand("toll_gate", 7), land.Strewn("hoofprint", 12, 5, 1.3f)),
+    };
 
     /// <summary>Midnight, until an owl takes the moon.</summary>
-    [Template("Map/PVE/Map1")]
-    static SceneObject MoonWood() => new Land(2)
+    static Land MoonWood() => new(2)
     {
         Moon = "1a-moon",
         Traps = ["Springcap"],
         Wildlife = new("firefly", 18) { Size = 0.5f, Beat = 2.5f, Height = new(1, 4), Pace = new(-0.5f, 0.5f), Shines = true },
-        LastStage = Nest,
-    }.Build();
-
-    /// <summary>All lamps that he could carry.</summary>
-    static SceneObject Nest(Land land)
-    {
-        var place = new SceneObject("Nest", land.Stand("nest", land.LastZone + 7), land.Shine("nest_lights", land.LastZone + 7));
-        for (var i = 0; i < 7; i++) place.Add(land.Lie("feather", land.LastZone + 3 + i * 2.6f, i * 3 % 4 * 0.08f));
-        return place;
-    }
+        // All lamps that he could carry.
+        LastStage = land => new("Nest", land.Stand("nest", 7), land.Shine("nest_lights", 7), land.Strewn("feather", 7, 3, 2.6f)),
+    };
 
     /// <summary>A noon gone off, over a village that has gone under.</summary>
-    [Template("Map/PVE/Map2")]
-    static SceneObject SourFen() => new Land(3)
+    static Land SourFen() => new(3)
     {
         Mist = true,
         Traps = ["Puffpod"],
         Wildlife = new("dragonfly", 12) { Size = 0.5f, Beat = 24, Height = new(1.4f, 3.8f), Pace = new(1, 3.5f) },
-        LastStage = EggShells,
-    }.Build();
+        // As big as boats. Whatever was in them has left.
+        LastStage = land => new("Egg shells", land.Stand("egg_shells", 7), land.Strewn("shell", 6, 4, 2.8f)),
+    };
 
-    /// <summary>As big as boats. Whatever was in them has left.</summary>
-    static SceneObject EggShells(Land land)
+    /// <summary>The afterglow, over a mine that five thieves quarrel about.</summary>
+    static Land EmberCanyon() => new(4)
     {
-        var place = new SceneObject("Egg shells", land.Stand("egg_shells", land.LastZone + 7));
-        for (var i = 0; i < 6; i++) place.Add(land.Lie("shell", land.LastZone + 4 + i * 2.8f, i * 3 % 4 * 0.08f));
-        return place;
-    }
+        Kind = TypeGround.Wind,
+        Traps = ["Vent"],
+        Wildlife = new("crow", 5),
+        Moving = [new("wheel", 880, 342, Moving.Wheel), new("wheel", 1740, 332, Moving.Wheel)],
+        Weather = Weather.Embers,
+        // Worn by five chins.
+        LastStage = land => land.Stand("rim", 7),
+    };
+
+    /// <summary>Early morning, which has hidden up here.</summary>
+    static Land FrostPass() => new(5)
+    {
+        Kind = TypeGround.Ice,
+        Traps = ["Icicles", "SugarThistle"],
+        Wildlife = new("finch", 7) { Size = 0.5f, Beat = 14 },
+        Moving = [new("flags_0", 830, 360, Moving.Flags), new("flags_0", 1860, 346, Moving.Flags)],
+        Weather = Weather.Snow,
+        // Here he lands, and here he sharpens his antlers.
+        LastStage = land => new("Mirror lake", land.Lie("lake", 11, 0.05f), land.Stand("antler_marks", 5), land.Strewn("scratch", 6, 3, 3.1f)),
+    };
+
+    /// <summary>The last hour before dawn. All the stolen light is up here.</summary>
+    static Land NightCitadel() => new(6)
+    {
+        Traps = ["SugarThistle", "Springcap", "Puffpod", "Vent"],
+        Wildlife = new("bat", 9) { Height = new(3.6f, 5.6f), Beat = 12, Pace = new(-2.6f, 2.6f) },
+        Moving =
+        [
+            new("web", 262, 358, Moving.Web), new("chain", 382, 350, Moving.Chain), new("web", 502, 358, Moving.Web),
+            new("chain", 1288, 352, Moving.Chain), new("web", 1408, 360, Moving.Web), new("web", 1528, 360, Moving.Web),
+        ],
+        Dawn = "1a-dawn",
+        LightRises = 1.6f,
+        // Somebody has been here before.
+        LastStage = land => new("Cocoons", land.Stand("cocoons", 6), land.Strewn("silk", 6, 4, 2.9f)),
+    };
 }

@@ -54,16 +54,14 @@ public static class Backdrops
     }
 
     /// <summary>Layers that stand still have their middle in the middle of the screen.</summary>
-    static SceneObject Paint(Layer layer, int order, float ground)
-    {
-        var picture = Picture(layer, order);
-        var painted = new SceneObject(picture.Sprite) { DrawLayer = DrawLayer.Back, Scale = new(Size) }.At(0, ground + Road).With(picture);
-        return layer.Drift == 0 ? painted : painted.With(new Drift { Pace = layer.Drift });
-    }
-
-    public static Backdrop Picture(Layer layer, int order)
+    public static SceneObject Paint(Layer layer, int order, float ground)
     {
         var atlas = Assets.Get<Atlas>("Maps/" + layer.Path)!;
-        return new() { Atlas = atlas, Sprite = atlas.Regions[0].Name, Speed = layer.Speed, Order = order, Offset = new(layer.Speed == 0 ? 0.5f : 0, 0) };
+        var picture = new Backdrop
+        {
+            Atlas = atlas, Sprite = atlas.Regions[0].Name, Speed = layer.Speed, Order = order, Offset = new(layer.Speed == 0 ? 0.5f : 0, 0),
+        };
+        var painted = new SceneObject(picture.Sprite) { DrawLayer = DrawLayer.Back, Scale = new(Size) }.At(0, ground + Road).With(picture);
+        return layer.Drift == 0 ? painted : painted.With(new Drift { Pace = layer.Drift });
     }
 }

@@ -3,7 +3,8 @@ namespace Game;
 /// <summary>Maps with wind: calm and gusts in turn.</summary>
 public partial class ManagerMapPVE
 {
-    const float ShortestCalm = 2, LongestCalm = 4, GustTime = 6, GustSpeed = 0.5f;
+    const float ShortestCalm = 2, LongestCalm = 4, GustSpeed = 0.5f;
+    public const float GustTime = 6;
 
     public ControlWindInGame? controlRain;
 

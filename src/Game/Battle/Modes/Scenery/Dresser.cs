@@ -9,6 +9,9 @@ public class Dresser : Component
     /// <summary>Seconds between traps, from normal to hell.</summary>
     static ReadOnlySpan<float> TrapTimes => [20, 17, 14, 11, 8];
 
+    /// <summary>In raids they are never lit.</summary>
+    public bool isRaid;
+
     /// <summary>The lights of all lamps, and that of the great lamp, which waits for the boss to fall.</summary>
     public SceneObject lampLight = null!, greatLight = null!;
 
@@ -26,7 +29,7 @@ public class Dresser : Component
     protected override void OnCreated()
     {
         var battle = DataSceneManager.Instance;
-        var isDark = battle.stageId >= FirstDark;
+        var isDark = isRaid || battle.stageId >= FirstDark;
         ShineLamps(!isDark);
         if (lastStage != null) lastStage.On = battle.stageId == LastStage;
         if (isDark && traps.Count > 0) SetTraps(Get<ManagerMapPVE>()!.SpawnPoint, battle.typeLevelMap);
@@ -55,7 +58,7 @@ public class Dresser : Component
 
     void Fallen(EnemyController monster)
     {
-        if (monster is not { isBoss: true, isSpecial: false, dontCountDie: false } || DataSceneManager.Instance.stageId != LastStage) return;
+        if (isRaid || monster is not { isBoss: true, isSpecial: false, dontCountDie: false } || DataSceneManager.Instance.stageId != LastStage) return;
         greatLight.On = true;
         ShineLamps(true);
         SoundManager.Instance.PlayAudioFile(lampSound);

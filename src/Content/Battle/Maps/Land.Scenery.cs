@@ -1,0 +1,79 @@
+using System.Collections.Immutable;
+
+namespace Content;
+
+/// <summary>What one sees behind the road, and in the air.</summary>
+public sealed partial class Land
+{
+    const string Middle = "3-mid";
+
+    /// <summary>A layer of the sky that shines as long as the lamps do, and one that comes with the great light.</summary>
+    public string? Moon, Dawn;
+
+    /// <summary>It drifts before the middle layer.</summary>
+    public bool Mist;
+
+    /// <summary>What moves on the middle layer.</summary>
+    public ImmutableArray<Moving> Moving = [];
+
+    public Func<SceneObject>? Weather;
+
+    /// <summary>The scenery alone, for two heroes in the middle of it.</summary>
+    public SceneObject Arena() => Scenery(out _);
+
+    SceneObject Scenery(out SceneObject lights)
+    {
+        var scenery = Backdrops.Of(Ground, Backdrops.Map(map, Mist).AsSpan());
+        lights = scenery.Child(Backdrops.Lights)!;
+        lights.Add(Flicker(lights.Get<Backdrop>()!));
+        if (Moon != null) lights = new("Lights", lights, InSky(Moon, 1.5f));
+        scenery.Add(lights);
+        var middle = scenery.Child(Middle)!;
+        foreach (var piece in Moving) middle.Add(Standing(piece, middle.Get<Backdrop>()!));
+        if (Weather != null) scenery.Add(Weather());
+        return scenery;
+    }
+
+    static Motion Flicker(Backdrop lights) => new(
+        new MotionState("Light", 0.8f).Fade(lights, (0, 0), (0.1f, 0.9f), (0.2f, 0.25f), (0.45f, 1), (0.6f, 0.8f), (0.8f, 1))) { Begin = "Light" };
+
+    /// <summary>It comes up within so many seconds.</summary>
+    SceneObject InSky(string layer, float seconds)
+    {
+        var sky = Backdrops.Paint(new($"Map{map}/{layer}", 0.05f), 0, Ground);
+        return sky.With(new Motion(new MotionState("Rise", seconds).Fade(sky.Get<Backdrop>()!, (0, 0), (seconds, 1))) { Begin = "Rise" });
+    }
+
+    SceneObject Standing(Moving piece, Backdrop layer)
+    {
+        var look = Prop(piece.Sprite, layer.Order);
+        look.Scale = Vector3.One;
+        return new SceneObject(piece.Sprite, look.With(piece.Mover(look))).With(new OnLayer { Layer = layer, Spot = new(piece.X, piece.Y) });
+    }
+
+    /// <summary>Behind all who fight.</summary>
+    SceneObject Darkness() => new SceneObject("Darkness") { DrawLayer = DrawLayer.Back }.At(End / 2, 0).With(new Picture
+    {
+        Image = Image.White, Width = (End + 8 * Beyond) * 100, Height = 3000, Colour = Colour.Of(0x1a1446, 0.3f), Order = Shining - 1,
+    });
+
+    /// <summary>Falls from above the view when the ground shakes.</summary>
+    static Particles Dust(out SceneObject dust)
+    {
+        var falling = new Particles
+        {
+            AutoPlay = false, Rate = 60, Area = new(1700, 40), Size = new(5, 16), Life = new(0.8f, 1.6f), Speed = new(60, 200), Direction = -90, Spread = 12,
+            Pull = new(0, -500), Colour = Colour.Of(0xd9b8b0, 0.8f),
+        };
+        dust = new SceneObject("Dust").At(0, 0, -1).With(falling);
+        return falling;
+    }
+
+    SceneObject Wind(out ControlWindInGame? wind)
+    {
+        wind = new() { particleLeft = Gust(180), particleRight = Gust(0) };
+        return new SceneObject("Wind", wind.particleLeft, wind.particleRight).With(wind);
+
+        SceneObject Gust(float direction) => Content.Weather.Gust(Props, direction, ManagerMapPVE.GustTime);
+    }
+}
