@@ -106,6 +106,41 @@ public class AutoPlayTests
         Assert.Equal("idle", fight.Play("120"));
     }
 
+    /// Whichever of its ways each of them has drawn.
+    [Theory]
+    [InlineData(0, 0)]
+    [InlineData(0, 1)]
+    [InlineData(1, 2)]
+    [InlineData(2, 2)]
+    public void Two_heroes_fight_until_one_falls(int ownWay, int otherWay)
+    {
+        using var fight = PracticeFight.InControl(-3);
+        Only(0).Object.Destroy();
+        Enemies.Clear();
+        ModeManager.Instance.CurrentModePlay = TypeMode.PVPMode;
+        var rival = GameManager.Instance.InstanceHero(1)!.Get<PlayerController>()!;
+        rival.Object.On = rival.isEnemy = true;
+        rival.LoadDataHero(new() { h = 1, l = 9, w = 9, a = 9, sl = [100, 1, 400, 1, 500, 1] }, true);
+        rival.UpdateInfo();
+        rival.RecoveryFullHP();
+        rival.SetPosition(fight.Hero.Object.ScenePlace with { X = 4 });
+        rival.GamePlayStart();
+        Enemies.Add(rival);
+        fight.Play("90");
+        foreach (var (hero, way) in new[] { (fight.Hero, ownWay), (rival, otherWay) })
+        {
+            hero.isControl = true;
+            hero.startStatePVPs = [hero.startStatePVPs[way]];
+            hero.autoController.AddAI();
+            hero.autoController.SetAutoPlayer(true);
+        }
+        fight.Game.RunUntil(() =>
+        {
+            rival.FixedUpdateCharacter(1 / 60f);
+            return fight.Hero.isDead || rival.isDead;
+        }, 90);
+    }
+
     [Fact]
     public void The_nearest_who_can_be_hurt_is_the_target()
     {

@@ -9,15 +9,16 @@ static class AutoPlay
     /// <summary>A target so near to a gate is struck and not cast at: the hero himself keeps away from gates, and many skills want to be near.</summary>
     const float AtGate = 2.6f;
 
+    const float WorthAWay = 4;
+
     /// <summary>Who steers himself casts only at what stands here.</summary>
     const float AtHand = 2;
 
     /// <summary>Against monsters: skills as they come, plain blows between them.</summary>
     public static AIState AgainstMonsters()
     {
-        var strike = new AIState { action = new MoveAttack() };
-        var strikes = If(new IsAutoAttack(), strike);
-        var cast = new AIState { action = new UsePossibleSkill() };
+        var strikes = If(new IsAutoAttack(), Do(new MoveAttack()));
+        var cast = Do(new UsePossibleSkill());
         // Without automatic blows the player leads the way.
         var casts = If(new IsAutoAttack(), cast, If(new InMultipleRangeAttack { multipleValue = AtHand }, cast));
         var ready = If(new CanUseSkill(), casts, strikes);
@@ -25,7 +26,8 @@ static class AutoPlay
             If(new IsPosition { applyFor = Type.Enemy, position = IsPosition.Place.Right, distance = AtGate }, strikes, ready));
         var fight = If(new IsAutoSkill(), free, strikes);
         // Who stands outside reaches further in than a hero may go: he is awaited where there is room.
-        var wait = new AIState { action = new LookEnemy { method = LookEnemy.Method.Near }, transitions = [new(new IsAutoAttack(), new AIState { action = new Move { target = Move.Target.Mid, method = Move.Method.Near } })] };
+        var wait = If(new IsAutoAttack(), Do(new Move { target = Move.Target.Mid, method = Move.Method.Near }));
+        wait.action = new LookEnemy { method = LookEnemy.Method.Near };
         return If(new IsEnemyOutOfGate(), wait, fight);
     }
 
@@ -33,16 +35,16 @@ static class AutoPlay
     /// <param name="reach">Of the hero's plain blows.</param>
     public static List<AIState> AgainstHeroes(float reach)
     {
-        var strike = new AIState { action = new Attack() };
-        var (near, away) = (new AIState { action = new RunToEnemy() }, new AIState { action = new MoveFarEnemy() });
-        var cast = new AIState { action = new UsePossibleSkill() };
-        var leap = new AIState { action = new JumpMoveAttack() };
-
-        var bold = Fight(strike, near);
-        var leaping = Fight(strike, leap);
+        var (strike, cast) = (Do(new Attack()), Do(new UsePossibleSkill()));
+        var bold = Fight(strike, Do(new RunToEnemy()));
+        var leaping = Fight(strike, Do(new JumpMoveAttack()));
         // Out of the way of a skill, as long as there is a dash for it.
-        var wary = If(new IsSkill { applyFor = Type.Enemy }, If(new CanDash(), away, bold), bold);
-        return [bold, leaping, wary];
+        var wary = If(new IsSkill { applyFor = Type.Enemy }, If(new CanDash(), Do(new MoveFarEnemy()), bold), bold);
+        return [bold, leaping, Thirsty(wary)];
+
+        // A potion on the way is worth a few steps.
+        AIState Thirsty(AIState otherwise) =>
+            If(new IsPosition { position = IsPosition.Place.Item, distance = WorthAWay }, Do(new EatBonus()), otherwise);
 
         AIState Fight(AIState here, AIState there)
         {
@@ -50,6 +52,8 @@ static class AutoPlay
             return If(new IsAutoSkill(), If(new CanUseSkill(), cast, blows), blows);
         }
     }
+
+    static AIState Do(AIAction action) => new() { action = action };
 
     static AIState If(AIDecision decision, AIState yes, AIState? no = null) => new() { transitions = [new(decision, yes, no)] };
 }

@@ -18,7 +18,7 @@ public abstract partial class PlayerAI
         set => Application.State<Pickup>().Item = value;
     }
 
-    public bool HasBonusItem => itemBonus.IsAlive();
+    public bool HasBonusItem => itemBonus is { Shown: true, isTake: false };
 
     BaseCharacterController? _petController;
 

@@ -17,7 +17,7 @@ public abstract class PickupInGame : Component
     public Label? text;
 
     /// <summary>Nobody can take it: it is still flying, or somebody has it.</summary>
-    protected bool isTake = true;
+    public bool isTake { get; protected set; } = true;
 
     protected Body rigitBody => field ??= Get<Body>()!;
 
