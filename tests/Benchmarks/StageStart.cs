@@ -1,12 +1,12 @@
 using System.Diagnostics;
 using Content;
 
-/// From "play" to the first frame of a stage, everything read anew.
+/// From "play" to the first frame of a stage, everything read anew. The 100 frames in which the music fades cost a player more.
 static class StageStart
 {
     public static double Milliseconds()
     {
-        using var game = Camp();
+        using var game = Menu();
         var begin = Stopwatch.GetTimestamp();
         Go(game);
         return Stopwatch.GetElapsedTime(begin).TotalMilliseconds;
@@ -15,25 +15,26 @@ static class StageStart
     /// A stage whose hero has control.
     public static Headless Enter()
     {
-        var game = Camp();
+        var game = Menu();
         Go(game);
         game.RunUntil(() => ManagerModeBase.Instance.mController!.isControl, 5);
         return game;
     }
 
-    static Headless Camp()
+    static Headless Menu()
     {
         var game = Headless.Start(1, [.. GameContent.Sources]);
         SceneLoadData.BringUpServices();
         GameManager.Instance.CreateHero(0, "Alden");
-        game.Load(nameof(NameScene.SelectCharacter));
+        GameManager.Instance.SelectPlayerStartGame(0);
+        game.Load(nameof(NameScene.mainMenu));
         game.Run(1);
         return game;
     }
 
     static void Go(Headless game)
     {
-        SelectCharacterManager.Instance.PlayGamePlayer(0);
+        MapLevelManager.Instance.StartMapLevel(TypeLevelMap.Normal, 0, 0, []);
         game.RunUntil(() => Scenes.Current == nameof(NameScene.gameplayPVEMode), 10);
     }
 }
