@@ -21,9 +21,6 @@ static class FigureLooks
     [Look("clips-beasts")]
     static Image Beasts() => Strips(["gloomwing idle", "gloomwing run", "gloomwing bite", "gloomwing shoot", "gloomwing die", "fire_dragon a_fire"]);
 
-    [Look("clips-gunner")]
-    static Image Gunner() => Strips([.. Everything("hero2"), "hero2 shoot_gun"]);
-
     [Look("clips-mage")]
     static Image Mage() => Strips(Everything("hero4"));
 

@@ -3,6 +3,9 @@ public class LastingStateTests
 {
     const int Storms = 25, Steps = 12;
 
+    /// By hero: those that last, or carry him away.
+    static readonly int[][] Skills = [[1, 4, 10], [1, 4, 11], [4, 5, 11], [1, 10, 11]];
+
     static string Top(PlayerController hero) =>
         Enumerable.Range(0, 11).Select(track => hero.skeletonAnimation!.Current(track).Clip).Last(clip => clip != "");
 
@@ -20,7 +23,7 @@ public class LastingStateTests
     {
         for (var seed = 0; seed < Storms; seed++)
         {
-            using var fight = PracticeFight.InControl(-4, id, id == 0 ? [1, 4, 10] : [1, 4, 11]);
+            using var fight = PracticeFight.InControl(-4, id, Skills[id]);
             var (chance, story) = (new Random(seed), $"storm {seed}:");
             for (var step = 0; step < Steps; step++) story += $" {HeroStormTests.Something(fight, chance)} {HeroStormTests.Pass(fight, chance.Next(1, 25))}";
             end(fight, story);
@@ -30,6 +33,8 @@ public class LastingStateTests
     [Theory]
     [InlineData(0)]
     [InlineData(1)]
+    [InlineData(2)]
+    [InlineData(3)]
     public void When_the_battle_is_over_the_hero_stands(int id) => Storm(id, (fight, story) =>
     {
         var hero = fight.Hero;
@@ -47,6 +52,8 @@ public class LastingStateTests
     [Theory]
     [InlineData(0)]
     [InlineData(1)]
+    [InlineData(2)]
+    [InlineData(3)]
     public void The_dead_lie_still(int id) => Storm(id, (fight, story) =>
     {
         var (hero, health) = (fight.Hero, fight.Hero.stat.health);
@@ -65,6 +72,8 @@ public class LastingStateTests
     [Theory]
     [InlineData(0)]
     [InlineData(1)]
+    [InlineData(2)]
+    [InlineData(3)]
     public void The_frozen_do_nothing_until_they_thaw(int id) => Storm(id, (fight, story) =>
     {
         var hero = fight.Hero;
@@ -84,6 +93,8 @@ public class LastingStateTests
     [Theory]
     [InlineData(0)]
     [InlineData(1)]
+    [InlineData(2)]
+    [InlineData(3)]
     public void Whoever_was_hidden_comes_back_whole(int id) => Storm(id, (fight, story) =>
     {
         var hero = fight.Hero;

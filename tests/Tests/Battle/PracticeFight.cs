@@ -57,9 +57,15 @@ sealed class PracticeFight : IDisposable
         if (seen.Count == 0 || seen[^1] != top) seen.Add(top);
     }
 
-    /// The hero stands, and begins a chain of blows as soon as he is asked to.
-    public bool Strikes() =>
-        Play("1 Attack 1").Split(' ') is ["idle", var blow] && Hero.playerSkeletonController!.GetAnimAttacks().Exists(chain => chain.anim[0].name_anim == blow);
+    /// The hero stands, and strikes as soon as he is asked to.
+    public bool Strikes()
+    {
+        Play("1");
+        var skeleton = Hero.playerSkeletonController!;
+        var stands = skeleton.IsAnimIdle() && seen[^1] == skeleton.GetCurrentAnimation();
+        Play("Attack 1");
+        return stands && Hero is { isAttack: true, isSkill: false } && seen[^1] == Hero.skeletonAnimation!.Current(1).Clip;
+    }
 
     /// A hit as a monster deals it.
     public void Strike(float damage, bool push = false) => Hero.TakeDamageCharacter(new()

@@ -5,7 +5,7 @@ public class WeaponEffectTests
     {
         var template = new SceneObject("Effect", new SceneObject("Box") { On = true }.With(new ShooterDamageController())).With(effect, new Figure());
         effect.skeletonAnimation = template.Get<Figure>()!;
-        var box = template.Child("Box")!.Get<DamageControllerBase>();
+        var box = template.Child("Box")!.Get<ShooterDamageController>();
         if (effect is BulletEffectController bullet) bullet.laserController = box;
         if (effect is ArrowEffectController arrow) arrow.arrowDamage = box;
         return SmartPool.Spawn(template, new(3, 5, -6)).Get<T>()!;

@@ -50,14 +50,17 @@ public static partial class Fighters
     /// <summary>An effect that appears at a mark of a clip, or with "" at its start. One that loops lasts as long as the clip.</summary>
     /// <param name="at">Where; without it at the feet.</param>
     /// <param name="along">It goes with the fighter; else it stays where it appeared.</param>
-    public static void Shows(this BaseCharacterController rules, string clip, string mark, string effect, SceneObject? at = null, bool along = false)
+    public static void Shows(this BaseCharacterController rules, string clip, string mark, string effect, SceneObject? at = null, bool along = false) =>
+        rules.playEffectByFrame!.Shows(clip, mark, effect, at ?? rules.Object, along);
+
+    public static void Shows(this PlayEffectByFrame shows, string clip, string mark, string effect, SceneObject at, bool along = false)
     {
         var look = Assets.Get<SceneObject>("Effect/" + effect)!;
         var ends = look.Get<DestroyObjectInTime>() != null;
-        rules.playEffectByFrame!.effects.Add(new()
+        shows.effects.Add(new()
         {
             animName = clip,
-            frames = [new() { mark = mark, vfx = look, parent = at ?? rules.Object, isAuto = ends, isNoFollow = ends && !along, isPreloader = true }],
+            frames = [new() { mark = mark, vfx = look, parent = at, isAuto = ends, isNoFollow = ends && !along, isPreloader = true }],
         });
     }
 

@@ -31,14 +31,21 @@ sealed class Burst(string name, float loop = 0)
         return this;
     }
 
-    /// Sparks that fly up and fall.
-    public Burst Sparks(int many, int colour, float at = 0, float x = 0, float y = 0, float wide = 1, float high = 500, float spread = 60)
+    /// Sparks that fly up and fall, or so many small drawings.
+    /// <param name="sheet">Where such a drawing stands; its size is in pixels of art.</param>
+    public Burst Sparks(int many, int colour, float at = 0, float x = 0, float y = 0, float wide = 1, float high = 500, float spread = 60,
+        string sheet = "", string sprite = "", float size = 0)
     {
         var sparks = new Particles
         {
             AutoPlay = false, Burst = many, Area = new(wide * 100, 10), Size = new(7, 20), EndSize = 0.3f, Life = new(0.3f, 0.75f),
             Speed = new(high * 0.3f, high), Spread = spread, Pull = new(0, -900), Colour = Colour.Of(colour), Order = 2,
         };
+        if (sprite != "")
+        {
+            (sparks.Atlas, sparks.Sprite) = (Assets.Get<Atlas>("Effects/" + sheet), sprite);
+            (sparks.Size, sparks.EndSize, sparks.Spin) = (new(size * 0.8f, size), 1, new(-700, 700));
+        }
         parts.Add(new SceneObject("Sparks").At(x, y).With(sparks));
         lines.Add(motion => motion.Call(at, sparks.Play));
         end = Math.Max(end, at + 0.75f);

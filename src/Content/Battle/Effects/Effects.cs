@@ -5,7 +5,8 @@ namespace Content;
 /// Short flashes that come and go by themselves.
 static class Effects
 {
-    static readonly ImmutableArray<string> Sheets = ["hits", "ground", "glows", "fire", "storm", "missiles", "curses", "tells", "loot", "traps", "bosses"];
+    static readonly ImmutableArray<string> Sheets =
+        ["hits", "ground", "glows", "fire", "storm", "missiles", "curses", "tells", "loot", "traps", "bosses", "guns", "wind"];
 
     [Template("Effect/SlashDown")]
     static SceneObject SlashDown() => Arc("slash");

@@ -28,16 +28,7 @@ static class BladeSkills
             return reach;
         }
 
-        SceneObject Reach(float middle, float width, float spreads, params List<string> marks)
-        {
-            const float height = 2.6f, open = 0.1f;
-            var box = new BoxShape { Trigger = true, Offset = new(middle, height / 2 - 0.2f), Size = new(width, height) };
-            var reach = new SceneObject(marks[0]) { Tag = PlayerController.TagPlayerAttack };
-            var motion = spreads > 0 ? new Motion(new MotionState("Strike", spreads).Scale(reach, (0, 0.2f), (spreads, 1))) : null;
-            if (motion != null) reach.With(motion);
-            return reach.With(new StrikeAtMark { figure = figure, box = box, marks = marks, lasts = spreads + open, spread = motion },
-                box, new DamageController { typePlayer = TypeCharacter.Actor, characterController = hero });
-        }
+        SceneObject Reach(float middle, float width, float spreads, params List<string> marks) => Fighters.Reach(hero, figure, middle, width, spreads, marks);
     }
 
     /// <param name="blade">Where the light gathers before a great blow.</param>

@@ -60,7 +60,7 @@ public partial class PlayerController
         isOutOfGate = false;
     }
 
-    void FollowBody()
+    protected void FollowBody()
     {
         var body = transformPosAnim.ScenePlace;
         var side = SideOutside(Object.ScenePlace.X);

@@ -72,6 +72,9 @@ public partial class PlayerController
         isAttack = isSkill = false;
     }
 
+    /// After a skill that has bound the hero, unless it has died meanwhile or the battle is over.
+    public void TakeControlBack() => isControl |= !isDead && !isFinished;
+
     /// What the hero is doing comes to its end; then it stands.
     public void FinishGamePlay()
     {
@@ -81,7 +84,7 @@ public partial class PlayerController
         MoveDir = default;
         EndStun();
         EndFreeze();
-        if (isSkillLoop) skillController.EndLoop();
+        skillController.Finish();
         if (grounded) playerSkeletonController?.Idle();
     }
 

@@ -65,16 +65,22 @@ public abstract partial class SkillController : Component
     }
 
     /// Each frame of a skill that goes on for a while.
-    public void UpdateSkill()
+    public virtual void UpdateSkill()
     {
         if (Clock.Game > timeCountSkill + timeSkillMoveTo) EndLoop();
     }
 
     /// On to the clip that ends it.
-    public void EndLoop()
+    public virtual void EndLoop()
     {
         control.isSkillLoop = false;
         if (nameSkillFinish != "") control.skeletonController?.SetAnimation(1, nameSkillFinish, false);
+    }
+
+    /// The battle is over: what lasts comes to its end.
+    public virtual void Finish()
+    {
+        if (control.isSkillLoop) EndLoop();
     }
 
     /// A clip on the track of attacks is over while a skill runs.
@@ -86,7 +92,7 @@ public abstract partial class SkillController : Component
     }
 
     /// Gives the hero back to the player, however the skill has ended.
-    public void Release()
+    public virtual void Release()
     {
         stateAnimSkill = StatusAnimState.Finish;
         if (isGhostSkill) control.EndGhost();

@@ -52,10 +52,14 @@ public abstract class SkeletonController
         if (!IsAnimRun()) SetAnimRun();
     }
 
-    public void SetAnimIdle() => Go(TypeMove.Idle, control.a_idle);
-    public void SetAnimRun() => Go(TypeMove.Run, control.a_run);
-    public bool IsAnimIdle() => CheckAnimation(control.a_idle);
-    public bool IsAnimRun() => CheckAnimation(control.a_run);
+    /// How it stands and runs now.
+    protected virtual string IdleClip => control.a_idle;
+    protected virtual string RunClip => control.a_run;
+
+    public void SetAnimIdle() => Go(TypeMove.Idle, IdleClip);
+    public void SetAnimRun() => Go(TypeMove.Run, RunClip);
+    public bool IsAnimIdle() => CheckAnimation(IdleClip);
+    public bool IsAnimRun() => CheckAnimation(RunClip);
 
     void Go(TypeMove way, string clip)
     {

@@ -3,7 +3,7 @@ namespace Game;
 /// The archer's effects, and those of her arrows.
 public class ArrowEffectController : WeaponEffectController
 {
-    public DamageControllerBase? arrowDamage, slideComboStartDamage, slideComboMiddleDamage;
+    public ShooterDamageController? arrowDamage, slideComboStartDamage, slideComboMiddleDamage;
 
     public string eff_arrow_expo = "", eff_arrow_landing = "", eff_attack_a = "", eff_attack_c = "", eff_skill_arrow_rain = "", eff_skill_shoot_power = "";
     public string eff_smoke = "", eff_smoke_jump = "", eff_smoke_landing = "", eff_smoke_skill_shoot_by_foot = "", eff_smoke_skill_slice_combo = "";

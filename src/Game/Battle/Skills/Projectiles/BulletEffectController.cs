@@ -5,7 +5,7 @@ public class BulletEffectController : WeaponEffectController
 {
     const float LowestBlast = -0.4f, HighestBlast = 0.2f;
 
-    public DamageControllerBase? bulletRainController, rainExplodeController, laserController, flameThrowerController, megaBombController;
+    public ShooterDamageController? bulletRainController, rainExplodeController, laserController, flameThrowerController, megaBombController;
 
     public string bullet_normal_effect = "", bullet_explode_effect = "", bullet_rain_effect = "", mega_bomb_effect = "", shoot_skill_effect = "";
     public string skill_laser_effect = "", skill_fire_start_effect = "", skill_fire_middle_effect = "", skill_fire_end_effect = "";

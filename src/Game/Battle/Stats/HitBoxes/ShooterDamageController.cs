@@ -21,6 +21,12 @@ public class ShooterDamageController : DamageControllerBase
         };
     }
 
+    /// <summary>Whom it hits is also thrown back so far.</summary>
+    public void PushBack(float distance)
+    {
+        if (loaded is { } hit) loaded = hit with { isPushBack = true, distancePushBack = distance };
+    }
+
     public override DamageAttack GetDamage()
     {
         if (loaded is not { } hit)
