@@ -15,7 +15,8 @@ sealed partial class NamesMeanSomething : ContentRule
            select $"{entry.Template}: there is no picture \"{sprite}\" for a button",
         .. from entry in Parts.All<Figure>()
            let figure = entry.Component
-           where figure.Rig == null || figure.Clip != "" && !figure.Has(figure.Clip)
+           // Some have only clips: they tell the time.
+           where figure.Rig == null && (figure.Art != "" || figure.ClipSet == null) || figure.Clip != "" && !figure.Has(figure.Clip)
            select $"{entry.Template}: {(figure.Rig == null ? $"there is no drawing \"{figure.Art}\"" : $"{figure.Art} has no clip \"{figure.Clip}\"")}",
         .. from part in Parts.Fields()
            let figures = part.Root.AllBelow<Figure>(hidden: true)

@@ -1,0 +1,42 @@
+/// What a cast settles for the hero's own hit box, and for all that the skill sends out.
+public class CastDamageTests
+{
+    const int A = 1, B = 4, C = 5, D = 10, E = 11;
+    const float Passive = 40;
+
+    public delegate float Sent(SkillController skills);
+    public delegate float Due(DataSkillLevel row);
+
+    static float Own(DataSkillLevel row) => row.Attack;
+    static float Whole(DataSkillLevel row) => row.Attack + Passive;
+    static Sent Gunner(Func<GunnerSkillController, float> sent) => skills => sent((GunnerSkillController)skills);
+    static Sent Archer(Func<ArcherSkillController, float> sent) => skills => sent((ArcherSkillController)skills);
+
+    /// Hero, place of the skill in its tree, damage of the hit box, and of what is sent.
+    public static TheoryData<int, int, Due, Sent, Due> Casts => new()
+    {
+        { 2, A, Own, Gunner(s => s.damageSkillBigBang.MagicDamage), row => Whole(row) / 8 },
+        { 2, B, Own, Gunner(s => s.damageSkillComboShoot.MagicDamage), row => Whole(row) / 16 },
+        { 2, C, Own, Gunner(s => s.damageSkillUltraTechnology), row => 1 + row.AttackPer },
+        { 2, D, Own, Gunner(s => s.damageSkillMegaBomb.MagicDamage), Whole },
+        { 2, E, Own, Gunner(s => s.damageSkillFlameThrower.MagicDamage), row => Whole(row) / 8 },
+        { 3, A, Own, Archer(s => s.damageSkillArrowRain.MagicDamage), row => Whole(row) / 5 },
+        { 3, B, Own, Archer(s => s.damageSkillChargeShot.MagicDamage), Whole },
+        { 3, C, Own, Archer(s => s.damageSkillMultiShot.MagicDamage), row => Whole(row) / 7 },
+        { 3, D, row => Whole(row) / 2, Archer(s => s.damageSkillSlideCombo.MagicDamage), row => Whole(row) * 0.75f },
+        { 3, E, Whole, Archer(s => s.damageSkillTyphoonBlow.MagicDamage), Whole },
+    };
+
+    [Theory]
+    [MemberData(nameof(Casts), DisableDiscoveryEnumeration = true)]
+    public void A_cast_settles_its_damage(int hero, int node, Due own, Sent sent, Due due)
+    {
+        using var fight = PracticeFight.InControl(-4, hero, node);
+        var skills = fight.Hero.skillController;
+        var row = skills.GetSkill(0)!.DataLevel;
+        fight.Hero.statPlayer.magicDamage.Learn(1, new(Passive, 0, 0));
+        fight.Play("Skill1 1");
+        Assert.Equal(own(row), fight.Hero.attackMagic, 0.01f);
+        Assert.Equal(due(row), sent(skills), 0.01f);
+    }
+}

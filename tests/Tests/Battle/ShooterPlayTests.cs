@@ -1,0 +1,148 @@
+/// The gunner and the archer on the practice ground, with their real clips and shots.
+public class ShooterPlayTests
+{
+    const int BigBang = 1, ComboShoot = 4, Laser = 5, MegaBomb = 10, Flames = 11;
+    const int ArrowRain = 1, ChargeShot = 4, MultiShot = 5, SlideCombo = 10, Typhoon = 11;
+
+    /// Alone on the road, and nothing fells or moves it.
+    static TrainingDummy Target(out Func<int> hits)
+    {
+        foreach (var other in ManagerModeBase.Instance.listEnemies.Skip(1).ToArray()) other.Object.On = false;
+        var dummy = (TrainingDummy)ManagerModeBase.Instance.listEnemies[0];
+        (dummy.health, dummy.throwOut) = (1e7f, default);
+        dummy.UpdateInfo();
+        var landed = 0;
+        dummy.stat.health.OnChange.Add(dummy, _ => landed++);
+        hits = () => landed;
+        return dummy;
+    }
+
+    /// Every shot leaves the muzzle and flies level, however fast he shoots.
+    [Theory]
+    [InlineData(0)]
+    [InlineData(1)]
+    public void Shots_fly_where_the_gun_points(float faster)
+    {
+        using var fight = PracticeFight.InControl(-4, 2);
+        foreach (var dummy in ManagerModeBase.Instance.listEnemies) dummy.Object.On = false;
+        fight.Hero.bonusSpeedAtk = faster;
+        var (muzzle, shots) = (((GunnerController)fight.Hero).posToShotNormal, new HashSet<SceneObject>());
+        fight.Play("Attack");
+        for (var frame = 0; frame < 22; frame++)
+        {
+            fight.Play("1");
+            foreach (var shot in Scenes.FindAll<NormalBulletMovement>().Select(bullet => bullet.Object).Where(shots.Add))
+            {
+                var way = shot.Get<Body>()!.Velocity;
+                Assert.InRange(way.Y / way.X, -0.1f, 0.1f);
+                Assert.InRange(Vector3.Distance(shot.ScenePlace with { Z = 0 }, muzzle.ScenePlace with { Z = 0 }), 0, 0.5f);
+            }
+        }
+        Assert.Equal(2, shots.Count);
+    }
+
+    [Theory]
+    [InlineData(-0.9f)]
+    [InlineData(-3)]
+    [InlineData(-7.5f)]
+    public void A_bullet_hits_one_enemy_near_or_far(float from)
+    {
+        using var fight = PracticeFight.InControl(from, 2);
+        Target(out var hits);
+        fight.Play("Attack 60");
+        Assert.Equal(2, hits());
+    }
+
+    /// He stays in the air by it, and comes down further back.
+    [Fact]
+    public void Shots_from_the_air_throw_the_gunner_up_and_back()
+    {
+        using var fight = PracticeFight.InControl(0, 2);
+        var shots = 0;
+        fight.Hero.skeletonAnimation!.Marked.Add(fight.Hero, (_, mark) => shots += mark == "shoot_normal" ? 1 : 0);
+        fight.Play("+Jump 20 +Attack 57 -Jump");
+        Assert.False(fight.Hero.grounded);
+        fight.Play("-Attack 40");
+        Assert.Equal(4, shots);
+        Assert.True(fight.X < -0.8f);
+    }
+
+    [Theory]
+    [InlineData(-1.8f, 5)]
+    [InlineData(-3.5f, 3)]
+    [InlineData(-9, 1)]
+    public void The_nearer_the_more_arrows_of_a_volley_hit(float from, int expected)
+    {
+        using var fight = PracticeFight.InControl(from, 3);
+        Target(out var hits);
+        fight.Hero.skeletonAnimation!.Play(1, "attack_d");
+        fight.Play("60");
+        Assert.Equal(expected, hits());
+    }
+
+    [Theory]
+    [InlineData(2, ComboShoot, -4, 15, 18)]
+    [InlineData(2, MegaBomb, -4, 1, 1)]
+    [InlineData(2, Flames, -2.5f, 8, 8)]
+    [InlineData(2, BigBang, -2, 1, 8)]
+    [InlineData(3, ArrowRain, -2.2f, 3, 15)]
+    [InlineData(3, ChargeShot, -5, 1, 1)]
+    [InlineData(3, MultiShot, -2, 11, 12)]
+    [InlineData(3, SlideCombo, -2.5f, 4, 8)]
+    [InlineData(3, Typhoon, -2, 1, 1)]
+    public void A_skill_lands_its_hits_and_gives_the_hero_back(int hero, int node, float from, int least, int most)
+    {
+        using var fight = PracticeFight.InControl(from, hero, node);
+        Target(out var hits);
+        fight.Play("Skill1 330");
+        Assert.InRange(hits(), least, most);
+        Assert.False(fight.Hero.isSkill || fight.Hero.isAttack || fight.Hero.rootCollider!.On);
+        Assert.True(fight.Strikes());
+    }
+
+    /// The slide ends at the first in its way, and she stays where it has brought her.
+    [Fact]
+    public void A_slide_ends_where_it_meets_somebody()
+    {
+        using var fight = PracticeFight.InControl(-3, 3, SlideCombo);
+        var dummy = Target(out _);
+        fight.Play("Skill1 90");
+        Assert.InRange(fight.X, dummy.positionX - 2, dummy.positionX);
+        fight.Hero.SetPosition(fight.Hero.Object.ScenePlace with { X = 4 });
+        fight.Play("700 Skill1 90");
+        Assert.Equal(8, fight.X, 0.3f);
+    }
+
+    /// Whatever interrupts it: the gun that is seen is the one that shoots.
+    [Fact]
+    public void The_laser_lasts_its_time_and_comes_back_after_other_skills()
+    {
+        const int held = 20;
+        using var fight = PracticeFight.InControl(-6, 2, Laser, ComboShoot);
+        string Gun() => fight.Hero.skeletonAnimation!.Current(held).Clip;
+        fight.Play("Skill1 40");
+        Assert.Equal("hold_laser", Gun());
+        Assert.Contains("laser_1", fight.Play("Attack 5"));
+        fight.Play("60 Skill2 30");
+        Assert.Equal("", Gun());
+        fight.Play("180");
+        Assert.Equal("hold_laser", Gun());
+        fight.Play("240");
+        Assert.Equal("", Gun());
+        Assert.Contains("shoot_1", fight.Play("Attack 5"));
+    }
+
+    /// They burn ahead of him, and go out with him.
+    [Fact]
+    public void The_flames_turn_with_the_gunner_and_end_with_him()
+    {
+        using var fight = PracticeFight.InControl(0, 2, Flames);
+        List<BulletEffectController> Burning() => fight.Hero.posToShoot!.AllBelow<BulletEffectController>();
+        fight.Play("Skill1 40 +Horizontal- 20");
+        Assert.Equal(-1, MathF.Sign(Assert.Single(Burning()).Object.Parent!.Child("Aim")!.ScenePlace.X - fight.Hero.posToShoot!.ScenePlace.X));
+        Assert.InRange(fight.X, -1, -0.4f);
+        fight.Hero.stat.health.Minus(1e9f);
+        fight.Play("2");
+        Assert.Empty(Burning());
+    }
+}
