@@ -42,7 +42,7 @@ static class LandLooks
     /// <summary>All zones in the light; two without lamps; the place of the boss.</summary>
     static Image Land(int land) => Sheet.Of(
     [
-        .. Road(land - 1, 0, 6, Zone + 12, 2 * Zone + 17), .. Road(land - 1, 6, 6, Zone + 12), Lair(land - 1),
+        .. Road(land - 1, 0, 6, Zone + 12, 2 * Zone + 17), .. Road(land - 1, 6, 6, Zone + 12), .. Road(land - 1, 14, 2 * Zone + 8),
     ], 2);
 
     /// <summary>The boss has fallen.</summary>
@@ -102,9 +102,6 @@ static class LandLooks
         Controls.Hold("Horizontal+");
         return game.Strip(15, 0.18, 3, 640, 360);
     }
-
-    /// <summary>Where the boss lives, while he is out.</summary>
-    static Image Lair(int map) => Empty(map, 2 * Zone + 8).CaptureAndEnd(1280, 720);
 
     /// <summary>The boss has fallen; in the last land the sun rises.</summary>
     [Look("great-lamps")]
