@@ -10,6 +10,8 @@ sealed class DesktopHost : Host
 {
     const string SaveName = "save";
 
+    Window? window;
+
     public DesktopHost(string folder)
     {
         (Language, Region) = Preferred();
@@ -25,7 +27,10 @@ sealed class DesktopHost : Host
     {
         try
         {
-            return new(this);
+            var game = new Application(this);
+            this.window = window;
+            window.Restore();
+            return game;
         }
         catch (SaveInUseException)
         {
@@ -36,6 +41,12 @@ sealed class DesktopHost : Host
             window.Excuse(About.SaveIsNewer, error.Message);
         }
         return null;
+    }
+
+    public override bool FullScreen
+    {
+        get => window!.FullScreen;
+        set => window!.FullScreen = value;
     }
 
     public override string Clipboard

@@ -22,7 +22,7 @@ sealed unsafe class Keyboard(Input input, Window window)
     {
         if (key.scancode == SDL_Scancode.SDL_SCANCODE_RETURN && Holds(key, SDL_Keymod.SDL_KMOD_ALT))
         {
-            if (!key.repeat) window.ToggleFullScreen();
+            if (!key.repeat) window.FullScreen = !window.FullScreen;
         }
         else
             input.KeyDown(input.Reader == null ? NameOf(key.scancode) : EditingNameOf(key));

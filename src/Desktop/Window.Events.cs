@@ -6,6 +6,7 @@ namespace Desktop;
 sealed unsafe partial class Window
 {
     const float LineHeight = 40;
+    const string FullScreenKey = "FullScreen";
 
     /// <summary>Where the system believes that text is typed.</summary>
     Vector2 caret;
@@ -37,8 +38,22 @@ sealed unsafe partial class Window
         game.Preferences.Flush();       // no frame will do it
     }
 
-    public void ToggleFullScreen() =>
-        SDL_SetWindowFullscreen(handle, (SDL_GetWindowFlags(handle) & SDL_WindowFlags.SDL_WINDOW_FULLSCREEN) == 0);
+    /// <summary>Kept for the next start.</summary>
+    public bool FullScreen
+    {
+        get => (SDL_GetWindowFlags(handle) & SDL_WindowFlags.SDL_WINDOW_FULLSCREEN) != 0;
+        set
+        {
+            SDL_SetWindowFullscreen(handle, value);
+            Preferences.Set(FullScreenKey, value ? 1 : 0);
+        }
+    }
+
+    /// <summary>As the player left it.</summary>
+    public void Restore()
+    {
+        if (Preferences.Whole(FullScreenKey) != 0) FullScreen = true;
+    }
 
     /// <summary>While text is typed, input methods and screen keyboards help. They open beside the caret.</summary>
     void TakeText(ITextReader? reader)

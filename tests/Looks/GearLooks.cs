@@ -36,6 +36,15 @@ static class GearLooks
     [Look("costumes-looks")]
     static Headless Looks() => Page(ControlCostume.Looks);
 
+    [Look("settings")]
+    static Headless Settings() => Open(TypeWindowInMainMenu.Setting);
+
+    [Look("credits")]
+    static Headless Credits() => Open(TypeWindowInMainMenu.Credit);
+
+    [Look("record")]
+    static Headless Record() => Open(TypeWindowInMainMenu.PersonalRecord);
+
     [Look("rebirth")]
     static Headless Rebirth() => Reborn(0);
 

@@ -16,7 +16,7 @@ static class CostumePreview
         var shadow = new SceneObject("Shadow").At(0, -150).With(new Picture { Image = Engine.Image.Glow, Width = 300, Height = 44, Colour = Colour.Of(0x0a1130, 0.8f) });
         var pages = new TabRow();
         var window = Window(preview, Ribbon(out preview.txtName, width: 400), Width, Height,
-            Well(View, ViewHeight, Image("rays", 420).At(0, 10), shadow, figure).At(-214, -14),
+            Well(View, ViewHeight, Image("rays", 330).At(0, 10), shadow, figure).At(-214, -14),
             Turn("Previous", preview.Back, out preview.btnBack).At(-214 - View / 2 - 6, -14), Turn("Next", preview.Next, out preview.btnNext).At(-214 + View / 2 + 6, -14),
             Text(out preview.info.nameCharacter, "", TextStyle.Heading.Sized(28), Left, 340, 36).At(16, 146),
             Text(out preview.info.descriptCharacter, "", TextStyle.Body, Left, 380, 84).At(16, 82),

@@ -24,6 +24,9 @@ public class Host
     /// Pictures a second at most.
     public int FrameRate { get; set; } = 60;
 
+    /// <summary>The game has the whole screen.</summary>
+    public virtual bool FullScreen { get; set; }
+
     /// Seconds between the last two pictures; the logic keeps its own pace.
     public float PictureTime { get; set; } = (float)Clock.Step;
 

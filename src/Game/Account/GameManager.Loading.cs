@@ -15,6 +15,7 @@ public partial class GameManager
         LoadPlayerCreated();
         SetDataStartGame();
         SetRemoveAds();
+        UtilityGame.SetFrameRate(Quality);
     }
 
     public void LoadPlayerCreated()

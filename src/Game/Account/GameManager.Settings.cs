@@ -16,7 +16,11 @@ public partial class GameManager
     public int Quality
     {
         get => Preferences.Whole(keyQuality, (int)QualityState.Ultra);
-        set => Preferences.Set(keyQuality, value);
+        set
+        {
+            Preferences.Set(keyQuality, value);
+            UtilityGame.SetFrameRate(value);
+        }
     }
 
     static bool IsOn(string key) => Preferences.Whole(key, UtilityGame.TRUE) == UtilityGame.TRUE;

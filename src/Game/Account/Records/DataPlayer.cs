@@ -94,6 +94,3 @@ public sealed partial class DataPlayer
 
     public List<MapDataLevel> ListDataMap => listDataMap;
 }
-
-/// Kept for the format: it has no fields.
-public sealed class DataPersonalRecord;

@@ -1,4 +1,53 @@
+using static Game.TypeWindowInMainMenu;
+
 namespace Game;
 
-/// <summary>The settings.</summary>
-public sealed partial class ControlUISetting : AnimatorPanel;
+/// <summary>What the player sets as he likes it. All of it holds at once.</summary>
+public sealed class ControlUISetting : AnimatorPanel
+{
+    public Slider soundBGM = null!, soundSE = null!;
+    public Toggle btnFullScreen = null!, btnAutoMode = null!;
+
+    /// <summary>Reminders: an offer begins, one is about to end, stamina is full.</summary>
+    public Toggle btnNotiHaveLimitedOffer = null!, btnNotiBeforeEndLimitedOffer = null!, btnNotiFullStamina = null!;
+    public ButtonQuality btnQuality = null!;
+
+    static GameManager Hub => GameManager.Instance;
+    static SoundManager Sounds => SoundManager.Instance;
+    static Host Host => Application.Current.Host;
+
+    protected override void OnOpen()
+    {
+        (soundBGM.Value, soundSE.Value) = (Sounds.GetValueSliderBGM(), Sounds.GetValueSliderSE());
+        (btnFullScreen.Value, btnAutoMode.Value) = (Host.FullScreen, Hub.IsEnableAutoButton);
+        btnNotiHaveLimitedOffer.Value = Hub.IsEnableNotiHaveLimitedOffer;
+        btnNotiBeforeEndLimitedOffer.Value = Hub.IsEnableNotiBeforeEndLimitedOffer;
+        btnNotiFullStamina.Value = Hub.IsEnableNotiFullStamina;
+        btnQuality.Show();
+    }
+
+    public void SetSoundBGMUI() => Sounds.SetSoundBGMUI(soundBGM.Value);
+    public void SetSoundSEUI() => Sounds.SetSoundSEUI(soundSE.Value);
+
+    public void SetFullScreen() => Host.FullScreen = btnFullScreen.Value;
+    public void SetAutoMode() => Hub.IsEnableAutoButton = btnAutoMode.Value;
+    public void SetNotiHaveLimitedOffer() => Hub.IsEnableNotiHaveLimitedOffer = btnNotiHaveLimitedOffer.Value;
+    public void SetNotiBeforeEndLimitedOffer() => Hub.IsEnableNotiBeforeEndLimitedOffer = btnNotiBeforeEndLimitedOffer.Value;
+    public void SetNotiFullStamina() => Hub.IsEnableNotiFullStamina = btnNotiFullStamina.Value;
+
+    public void OpenCredit() => Navigator.OpenPopupAndCloseParent(Credit);
+    public void OpenPersonalRecord() => Navigator.OpenPopupAndCloseParent(PersonalRecord);
+
+    public void OpenLanguage()
+    {
+        Navigator.HideCurrentPanel();
+        PopupManager.Instance.OpenSelectLanguagePopup(Navigator.ShowCurrentPanel);
+    }
+
+    /// <summary>Whoever stays finds the settings again.</summary>
+    public void OnClickQuitButton()
+    {
+        Navigator.HideCurrentPanel();
+        PopupManager.Instance.OpenNotification(UtilityGame.NotiQuitGame, UtilityGame.QuitGame);
+    }
+}

@@ -1,0 +1,77 @@
+/// <summary>What the player sets holds at once, and at the next start; and what his record says.</summary>
+public class SettingsTests
+{
+    static ControlUISetting Settings => SceneMainMenu.Instance.controlsUI.controlUISetting!;
+
+    static Player At(TypeWindowInMainMenu window)
+    {
+        var player = new Player();
+        LanguageManager.Instance.InitLanguage();
+        player.Game.Load("mainMenu");
+        player.Game.Run(0.5);
+        SceneMainMenu.Instance.controlsUI.controllerPanel.OpenPopupAndKeepParent(window);
+        return player;
+    }
+
+    [Fact]
+    public void Fewer_pictures_a_second_hold_at_once_and_later()
+    {
+        using var player = At(TypeWindowInMainMenu.Setting);
+        player.Game.Run(0.5);
+        foreach (var next in (int[])[50, 40, 30, 20, 60, 50])
+        {
+            player.Game.Tap(Settings.btnQuality.Get<Widget>()!);
+            Assert.Equal((next, $"{next}"), (Application.Current.Host.FrameRate, Settings.btnQuality.txtQuality.Text));
+        }
+        player.Return();
+        Assert.Equal((50, 50), (Application.Current.Host.FrameRate, player.Hub.Quality));
+    }
+
+    [Fact]
+    public void Volumes_switches_and_the_whole_screen_follow_the_keys()
+    {
+        using var player = At(TypeWindowInMainMenu.Setting);
+        var (host, sounds) = (Application.Current.Host, SoundManager.Instance);
+        player.Game.Run(0.5);
+        var before = sounds.GetAudioBGM();
+        player.Game.Keys("< < v < v v !");
+        Assert.True(sounds.GetAudioBGM() < before && sounds.GetAudioSE() < sounds.GetAudioMaxVol());
+        Assert.True(host.FullScreen);
+        player.Game.Keys("> !");
+        Assert.False(player.Hub.IsEnableNotiBeforeEndLimitedOffer);
+        SceneMainMenu.Instance.controlsUI.controllerPanel.BackGlobalWindow();
+        player.Game.Run(0.5);
+        SceneMainMenu.Instance.controlsUI.controllerPanel.OpenPopupAndKeepParent(TypeWindowInMainMenu.Setting);
+        Assert.Equal((true, false), (Settings.btnFullScreen.Value, Settings.btnNotiBeforeEndLimitedOffer.Value));
+    }
+
+    [Fact]
+    public void Whoever_stays_finds_the_settings_again()
+    {
+        using var player = At(TypeWindowInMainMenu.Setting);
+        player.Game.Press("Leave");
+        player.Game.Press("No");
+        player.Game.Run(0.5);
+        Assert.True(Settings.IsOpened);
+        player.Game.Press("Leave");
+        player.Game.Press("Yes");
+        Assert.True(player.Game.Application.Quitting);
+    }
+
+    /// <summary>Stages as they were won: difficulty, land, stage.</summary>
+    [Theory]
+    [InlineData("Normal 1.1", 0)]
+    [InlineData("Normal 1.3", 6, "Normal 0 2", "Normal 0 0")]
+    [InlineData("Hell 2.5", 9, "Normal 1 14", "Hell 1 4", "Normal 0 0")]
+    [InlineData("Hard 3.10", 6, "Hard 2 9", "Hell 0 3")]
+    public void The_furthest_stage_is_on_record(string furthest, int stars, params string[] won)
+    {
+        using var player = At(TypeWindowInMainMenu.None);
+        foreach (var stage in won)
+            if (stage.Split(' ') is [var difficulty, var land, var number])
+                MapLevelManager.Instance.DoneLevelStateGame(Enum.Parse<TypeLevelMap>(difficulty), int.Parse(land), int.Parse(number), 3, 60, 60, 0, 0);
+        SceneMainMenu.Instance.controlsUI.controllerPanel.OpenPopupAndKeepParent(TypeWindowInMainMenu.PersonalRecord);
+        var record = SceneMainMenu.Instance.controlsUI.controlPersonalRecord!;
+        Assert.Equal((furthest, stars == 0 ? "-" : $"{stars}"), (record.highestMap.Text, record.starsGot.Text));
+    }
+}
