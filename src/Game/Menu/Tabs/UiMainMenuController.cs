@@ -8,4 +8,9 @@ public sealed partial class UiMainMenuController : SingletonMono<UiMainMenuContr
 
     public void RegisterUpdateData(Action update) => updateData.Add(update);
     public void UpdateData() => updateData.Send();
+
+    public void ShowSkill() => controller.Select("skill");
+    public void ShowUpgrade() => controller.Select("upgrade");
+    public void ButtonSetting() => controller.Select("setting");
+    public void ButtonBack() => SceneController.Instance.LoadScence(NameScene.SelectCharacter, true);
 }
