@@ -41,8 +41,9 @@ public class KeyLine : Component
     protected override void OnFrameLate(float dt)
     {
         line.On = focus.Leads && Controls.Device is Device.Keys or Device.Pad;
-        if (!line.On || focus.Target == told) return;
-        told = focus.Target;
+        var pressed = focus.Pressed?.Get<Button>() is { On: false } ? null : focus.Pressed;
+        if (!line.On || pressed == told) return;
+        told = pressed;
         action.Text = told?.Object.AllBelow<Label>().Find(label => label.Text != "")?.Text ?? "";
         confirm.On = action.Text != "";
         tabs.On = focus.HasTabs;

@@ -15,8 +15,11 @@ public class Focus : Component
     /// <summary>The player was typing there when it appeared.</summary>
     TextBox? typing;
 
-    /// <summary>What the keys press.</summary>
+    /// <summary>Where the keys are.</summary>
     public TapArea? Target { get; internal set; }
+
+    /// <summary>What Enter presses now.</summary>
+    public TapArea? Pressed => Target?.Enters ?? Target;
 
     /// <summary>The keys are here.</summary>
     public bool Leads => FocusKeys.Now.Leader == this;

@@ -75,7 +75,7 @@ sealed partial class FocusKeys
     static void Press(Focus focus)
     {
         if (!focus.HasTarget) Now.Begin(focus);
-        if (focus.Target is { } target && Now.Reachable(focus).Contains(target)) Touches.Tap(target);
+        if (focus.Pressed is { } target && Now.Reachable(focus).Contains(target)) Touches.Tap(target);
     }
 
     void Step(Focus focus, string control)

@@ -16,6 +16,9 @@ public class TapArea : Drawable
     /// <summary>Left and right move this slider while the keys are here.</summary>
     public Slider? Turns;
 
+    /// <summary>Enter presses this instead while the keys are here.</summary>
+    public TapArea? Enters;
+
     /// A finger or the mouse goes down on it; goes up again, wherever it is then; has done both here;
     /// stays down for a while.
     public readonly Notice Pressed = new(), Released = new(), Tapped = new(), Held = new();

@@ -24,6 +24,9 @@ public partial class GameManager
         ResourcesUtil.Instance.AddResource(TypeResources.Resources, (int)TypeResourcesValue.Gold, goldRefund, ItemSources.ResetSkill, "", isSave: true, isBuy: false);
     }
 
+    /// What the hero in the menu has learned.
+    public List<int> GetActiveSkillsId() => MainMenuController.IsNull ? [] : MainMenuController.Instance.GetEquipedSkillsId();
+
     /// Each skill names the next one.
     public bool IsNeedResetSkill(List<SkillDataPlayer> skills)
     {

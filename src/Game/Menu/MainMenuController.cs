@@ -88,7 +88,6 @@ public sealed partial class MainMenuController : SingletonMono<MainMenuControlle
     {
         _listSkillPlayer ??= [.. Enumerable.Range(0, UtilityGame.MAX_SKILL).Select(index => new SkillPlayer(index))];
         foreach (var skill in _listSkillPlayer) skill.Forget();
-        _listSkillPlayer[0].IsEquip = true;
         SetSkillPlayers();
     }
 

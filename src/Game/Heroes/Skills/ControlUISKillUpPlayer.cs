@@ -1,4 +1,87 @@
+using static Game.UtilityGame;
+
 namespace Game;
 
-/// <summary>The skill tree.</summary>
-public sealed partial class ControlUISKillUpPlayer : AnimatorPanel;
+/// <summary>The skill tree: what each skill does, what its next level changes, and what that costs.</summary>
+public sealed partial class ControlUISKillUpPlayer : AnimatorPanel
+{
+    const string CorlorGreen = "[45FF6DFF]", CorlorRed = "[FF3131FF]";
+
+    public ControllTreeSkill controlTreeSkill = null!;
+    public Focus focus = null!;
+
+    /// <summary>Of the chosen skill. The last one says why it can't be raised.</summary>
+    public Label txtNameSkill = null!, txtDesSkill = null!, txtLevelSkill = null!, txtNextLevelSkill = null!;
+    public Price txtGoldBuySkill = null!, txtGemBuySkill = null!;
+    public Button btnGoldButton = null!, btnGemButton = null!, btnResetButton = null!;
+    public Picture imgIconSelect = null!;
+    public ProgressNode slUpdateSkills = null!;
+
+    /// <summary>Plays a chosen skill.</summary>
+    public SkillShow show = null!;
+
+    public int selectedSkillIndex;
+
+    SkillPlayer Selected => MainMenuController.Instance.ListSkillPlayer[selectedSkillIndex];
+
+    protected override void OnCreated()
+    {
+        controlTreeSkill.onSelectedSkill.Add(Choose);
+        foreach (var skill in MainMenuController.Instance.ListSkillPlayer) skill.updateUI.Add(this, (_, _) => Refresh());
+        this.RegisterListener(EventID.LevelUp, (_, _) => Refresh());
+    }
+
+    protected override void OnOpen()
+    {
+        controlTreeSkill.SetInfo();
+        SetInfoSelectedSkill(0);
+        focus.GoTo(controlTreeSkill.listSkill[0].btnSkill);
+    }
+
+    /// <summary>Whoever is led to a skill by keys chooses it. The mouse only passes.</summary>
+    protected override void OnFrameLate(float dt)
+    {
+        if (IsOpened && Controls.Device is Device.Keys or Device.Pad && focus.Target?.Get<NoteUISkill>() is { } node && node.skillIndex != selectedSkillIndex) Choose(node.skillIndex);
+    }
+
+    void Choose(int skillIndex)
+    {
+        SetInfoSelectedSkill(skillIndex);
+        show.Play(Selected.SkillBase as SkillActive);
+    }
+
+    void Refresh()
+    {
+        if (IsOpened) SetInfoSelectedSkill(selectedSkillIndex);
+    }
+
+    public void SetInfoSelectedSkill(int skillIndex)
+    {
+        selectedSkillIndex = skillIndex;
+        var (skill, level) = (Selected, Selected.Level.Lv);
+        imgIconSelect.Sprite = skill.SkillBase?.SpriteName ?? "";
+        txtNameSkill.Text = skill.SkillBase?.Name ?? "";
+        txtDesSkill.Text = SkillGrowth.Text(skill);
+        txtLevelSkill.Text = $"{CorlorGreen}{Localize.GetLocalizedString("lv")}{(level > 0 ? $"{level}" : $"{CorlorRed}0[-]")}/{MAX_SKILL_LEVEL}";
+        txtNextLevelSkill.Text = Obstacle(skill);
+        slUpdateSkills.SetProgress(level);
+        var canRaise = level < MAX_SKILL_LEVEL && skill.CheckIsActive();
+        Show(txtGoldBuySkill, btnGoldButton, TypeResourcesValue.Gold, skill.GoldUpgrade, canRaise && skill.CheckLevelUpdateByGold());
+        Show(txtGemBuySkill, btnGemButton, TypeResourcesValue.Soul, skill.SoulUpgrade, canRaise && skill.CheckLevelUpdateBySoul());
+        btnResetButton.On = skill.CanReset;
+        controlTreeSkill.SelectSkill(skillIndex);
+    }
+
+    static void Show(Price text, Button button, TypeResourcesValue currency, int price, bool allowed)
+    {
+        text.Show(currency, price);
+        button.Object.On = price > 0;
+        button.On = allowed;
+    }
+
+    static string Obstacle(SkillPlayer skill) =>
+        skill.Level.Lv >= MAX_SKILL_LEVEL ? Localize.GetLocalizedString("string_max_level")
+        : skill.GetDataSkillCurrentLevel() is { } row && !skill.CheckLevelUpdateByGold() ? Format(Localize.GetLocalizedString("string_need_level_to_upgrade"), row.nextlv)
+        : skill.CheckIsActive() ? ""
+        : Localize.GetLocalizedString(skill.IsPassedBy ? "skill_other_way" : "skill_later");
+}

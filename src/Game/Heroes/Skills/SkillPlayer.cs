@@ -5,6 +5,9 @@ namespace Game;
 /// <summary>One node of the selected hero's skill tree: its level, the way chosen from it, and whether it can be raised.</summary>
 public sealed partial class SkillPlayer
 {
+    /// <summary>Every hero knows it from the beginning.</summary>
+    const int Root = 0;
+
     const int Gold = (int)TypeResourcesValue.Gold, Soul = (int)TypeResourcesValue.Soul, NoPrice = 9999;
 
     readonly int hero = GameManager.Instance.selectedHeroId;
@@ -75,6 +78,17 @@ public sealed partial class SkillPlayer
     public bool CanUpdate() =>
         Level.Lv < MAX_SKILL_LEVEL && CheckLevelUpdateByGold() && (CheckResourceUpdate(TypeResources.Resources, Gold) || CheckResourceUpdate(TypeResources.Resources, Soul));
 
+    /// <summary>One level for one of its two prices. False when something is lacking. A killed game has all of it or nothing.</summary>
+    public bool Raise(TypeResourcesValue currency)
+    {
+        var price = GetPriceUpgrade(TypeResources.Resources, (int)currency);
+        if (Level.Lv >= MAX_SKILL_LEVEL || !CheckIsActive() || !CheckLevelUpdateByGold() || !CheckResourceUpdate(TypeResources.Resources, (int)currency)) return false;
+        using var hold = SaveGuard.Hold();
+        Level.IncreaseCurrentLevel(1);
+        ResourcesUtil.Instance.SubResource(TypeResources.Resources, (int)currency, price, ItemSources.UpSkill, $"{SkillIndex}_{Level.Lv}", save: true);
+        return true;
+    }
+
     /// <summary>Learned, or next on the way that the hero has taken.</summary>
     public bool CheckIsActive()
     {
@@ -88,13 +102,17 @@ public sealed partial class SkillPlayer
         return false;
     }
 
+    /// <summary>The hero has taken another way at a fork before it.</summary>
+    public bool IsPassedBy => !IsEquip && Data.preConnectSkillIndex is { Length: > 0 } parents
+        && Array.TrueForAll(parents, index => Tree[index] is var parent && (parent.IsSelectIndex && parent.IndexSelectLineSkill != SkillIndex || parent.IsPassedBy));
+
     /// <summary>The place of the chosen way among all from here.</summary>
     public int GetIndexSelectLineSkill() => Math.Max(0, Array.IndexOf(Data.connectSkillIndex, IndexSelectLineSkill));
 
-    /// <summary>As if it had never been learned. The record isn't touched.</summary>
+    /// <summary>As if it had never been raised. The record isn't touched.</summary>
     public void Forget()
     {
-        (IsEquip, IsSelectIndex, IndexSelectLineSkill, Level.Lv) = (false, false, 0, 0);
+        (IsEquip, IsSelectIndex, IndexSelectLineSkill, Level.Lv) = (SkillIndex == Root, false, 0, 0);
         Refresh();
     }
 

@@ -1,0 +1,27 @@
+namespace Game;
+
+/// <summary>Says what a skill does one level higher, and beside each value that changes what it is now.</summary>
+static class SkillGrowth
+{
+    const string Pale = "[A9C4F5]", Better = "[9DF27A]", End = "[-]", Between = "   ", Becomes = "\u00a0→\u00a0";
+
+    /// <summary>Keeps a value in one line.</summary>
+    const char Firm = '\u00a0';
+
+    public static string Text(SkillPlayer skill)
+    {
+        var (text, values) = Lines(skill, skill.Level.LevelNext);
+        var known = skill.Level.Lv > 0 ? Lines(skill, skill.Level.Lv).Values : [];
+        var changes = values.Select(value => Change(Array.Find(known, old => Name(old) == Name(value)) ?? value, value).Replace(' ', Firm));
+        return $"{text}\n{Pale}{string.Join(Between, changes)}{End}";
+    }
+
+    static (string Text, string[] Values) Lines(SkillPlayer skill, int level) =>
+        skill.SkillBase is { } design && ObjectDataManager.Instance.GetDescription(design, level, skill.IsLock)?.Split('\n') is [var text, .. var values] ? (text, values) : ("", []);
+
+    /// <summary>A line without its numbers.</summary>
+    static string Name(string line) => string.Concat(line.Where(letter => !char.IsAsciiDigit(letter) && letter != '.'));
+
+    static string Change(string old, string now) =>
+        string.Join(' ', old.Split(' ').Zip(now.Split(' '), (before, after) => before == after ? after : before + Becomes + Better + after + End));
+}

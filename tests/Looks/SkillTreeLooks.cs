@@ -1,0 +1,60 @@
+/// <summary>The skill tree: at the beginning, on the way, and at its end.</summary>
+static class SkillTreeLooks
+{
+    static ControlUISKillUpPlayer Window => SceneMainMenu.Instance.controlsUI.controlSkillUpdate!;
+
+    [Look("skills")]
+    static Headless Usual() => Open(level: 11, gold: 128400, chosen: 4, (0, 6), (1, 4), (2, 3), (4, 3));
+
+    [Look("skills-new")]
+    static Headless New() => Open(level: 0, gold: 0, chosen: 0);
+
+    [Look("skills-full")]
+    static Headless Full() => Open(level: 499, gold: 999_999_999, chosen: 19, (0, 10), (1, 10), (3, 10), (5, 10), (9, 10), (11, 10), (12, 10), (14, 10), (17, 10), (19, 10));
+
+    [Look("skills-keys")]
+    static Headless Keys()
+    {
+        var game = Open(level: 11, gold: 128400, chosen: 0, (0, 6), (1, 4), (2, 3), (4, 3));
+        foreach (var key in (string[])[Controls.Right, Controls.Right, Controls.Right, Controls.Right])
+        {
+            Controls.Tap(key);
+            game.Frames(2);
+        }
+        game.Run(0.45);
+        return game;
+    }
+
+    /// <summary>The second hero, at the other path.</summary>
+    [Look("skills-wide")]
+    static Image Wide() => Shape(1680);
+
+    [Look("skills-tall")]
+    static Image Tall() => Shape(960);
+
+    static Image Shape(int width)
+    {
+        var game = Open(level: 30, gold: 300, chosen: 8, (0, 6), (1, 4), (2, 3), (4, 3));
+        Screen.Size = new(Math.Max(width, 1280), Math.Max(720, 1280 * 720 / width));
+        game.Frames(2);
+        return game.CaptureAndEnd(width, 720);
+    }
+
+    static Headless Open(int level, int gold, int chosen, params (int Skill, int Level)[] learned)
+    {
+        var game = MainMenuLooks.Start(stages: 11);
+        GameManager.Instance.HeroLv.SetLevel(level);
+        foreach (var (skill, reached) in learned) MainMenuController.Instance.ListSkillPlayer[skill].UpdateInfo(true, reached);
+        var ledger = ResourcesUtil.Instance;
+        ledger.SubResource(TypeResources.Resources, (int)TypeResourcesValue.Gold, ledger.GetResourceGold, save: true);
+        ledger.AddResource(TypeResources.Resources, (int)TypeResourcesValue.Gold, gold, save: true);
+        game.Run(2);
+        PopupManager.Instance.CloseCurrentPopup();
+        game.Run(0.5);
+        SceneMainMenu.Instance.controlsUI.controlUIBottom.SkillOnClick();
+        game.Run(1);
+        if (chosen > 0) Window.controlTreeSkill.listSkill[chosen].ClickSelect();
+        game.Run(0.35);
+        return game;
+    }
+}

@@ -1,0 +1,142 @@
+using static Game.TypeResourcesValue;
+
+/// <summary>Skills are learned, raised and taken back, and felt in the next fight.</summary>
+public class SkillTreeTests
+{
+    /// <summary>Where the keys lead from the first skill.</summary>
+    const string Quake = "> ", UpperWay = "> > ", LowerWay = "> v ";
+
+    static NoteUISkill Node(int skill) => SceneMainMenu.Instance.controlsUI.controlSkillUpdate!.controlTreeSkill.listSkill[skill];
+
+    static Player AtTheTree(int heroLevel, int gold, int soul = 0, params (int Skill, int Level)[] learned)
+    {
+        var player = new Player();
+        LanguageManager.Instance.InitLanguage();
+        player.Hub.HeroLv.SetLevel(heroLevel - 1);
+        player.Hero.lastLevelShow = heroLevel;
+        player.Game.Load("mainMenu");
+        foreach (var (skill, level) in learned) MainMenuController.Instance.ListSkillPlayer[skill].UpdateInfo(true, level);
+        Have(Gold, gold);
+        Have(Soul, soul);
+        SceneMainMenu.Instance.controlsUI.controlUIBottom.SkillOnClick();
+        player.Game.Run(1);
+        return player;
+
+        void Have(TypeResourcesValue currency, int amount)
+        {
+            var has = currency == Gold ? player.Ledger.GetResourceGold : player.Ledger.GetResourceSoul;
+            player.Ledger.AddResource(TypeResources.Resources, (int)currency, amount - has, save: true);
+        }
+    }
+
+    static string Learned(Player player) => string.Join(' ', player.Hero.skillData.Where(skill => skill.isEquip).Select(skill => $"{skill.indexSkill}:{skill.level}"));
+
+    /// <summary>The first skill costs 100 gold, its second level 220 from hero level 3 on. The next skill opens at hero level 2 for 100.</summary>
+    [Theory]
+    [InlineData(1, 100, "!", "0:1", 0)]
+    [InlineData(1, 99, "!", "", 99)]
+    [InlineData(1, 999, "! ! !", "0:1", 899)]
+    [InlineData(3, 999, "! ! !", "0:2", 679)]
+    [InlineData(1, 999, Quake + "!", "", 999)]
+    [InlineData(2, 999, Quake + "!", "0:0 1:1", 899)]
+    public void A_level_is_paid_or_not_had(int heroLevel, int gold, string keys, string learned, int goldLeft)
+    {
+        using var player = AtTheTree(heroLevel, gold);
+        player.Game.Keys(keys);
+        Assert.Equal((learned, goldLeft), (Learned(player), player.Ledger.GetResourceGold));
+        player.Return();
+        player.Hub.SelectPlayerStartGame(0);
+        Assert.Equal((learned, goldLeft), (Learned(player), player.Ledger.GetResourceGold));
+    }
+
+    [Fact]
+    public void Whoever_takes_one_way_leaves_the_other()
+    {
+        using var player = AtTheTree(heroLevel: 10, gold: 9999, 0, (0, 1), (1, 1));
+        player.Game.Keys(UpperWay + "!");
+        player.Game.Keys("x");
+        Assert.Equal(("0:1 1:1", 9999), (Learned(player), player.Ledger.GetResourceGold));
+        player.Game.Keys("!");
+        player.Game.Keys("!");
+        Assert.Equal("0:1 1:1 2:1", Learned(player));
+        Assert.False(Node(3).Skill.CheckIsActive());
+        player.Game.Run(0.5);
+        player.Game.Tap(Node(3).Get<Widget>()!);
+        player.Game.Keys("!");
+        Assert.Equal("0:1 1:1 2:1", Learned(player));
+    }
+
+    /// <summary>Four fifths of the gold come back. Then both ways are open again.</summary>
+    [Fact]
+    public void The_last_skill_is_taken_back_first()
+    {
+        using var player = AtTheTree(heroLevel: 30, gold: 0, soul: 7, (0, 1), (1, 1), (2, 3));
+        var spent = Enumerable.Range(0, 3).Sum(level => ObjectDataManager.Instance.GetTier(2, level).goldUpgrade);
+        Assert.Equal([2], Enumerable.Range(0, 20).Where(skill => Node(skill).Skill.CanReset));
+        player.Game.Tap(Node(2).Get<Widget>()!);
+        player.Game.Tap(SceneMainMenu.Instance.controlsUI.controlSkillUpdate!.btnResetButton.Get<Widget>()!);
+        player.Game.Press("Yes");
+        Assert.Equal(("0:1 1:1", (int)(spent * 0.8), 2), (Learned(player), player.Ledger.GetResourceGold, player.Ledger.GetResourceSoul));
+        Assert.True(Node(2).Skill.CheckIsActive() && Node(3).Skill.CheckIsActive() && Node(1).Skill.CanReset);
+        player.Return();
+        player.Hub.SelectPlayerStartGame(0);
+        Assert.Equal(("0:1 1:1", false), (Learned(player), player.Hub.isResetSkill));
+    }
+
+    [Fact]
+    public void Whose_chain_is_broken_gets_his_gold_back_and_chooses_anew()
+    {
+        using var player = AtTheTree(heroLevel: 30, gold: 0, soul: 0, (0, 2));
+        player.Hero.skillData.Add(new(13, 1, 0, isEquip: true, isSelectIndex: false));
+        player.Hub.SaveDataPlayer();
+        player.Return();
+        player.Hub.SelectPlayerStartGame(0);
+        var prices = ObjectDataManager.Instance;
+        Assert.Equal(("", prices.GetTier(0, 0).goldUpgrade + prices.GetTier(0, 1).goldUpgrade + prices.GetTier(13, 0).goldUpgrade), (Learned(player), player.Ledger.GetResourceGold));
+        player.Game.Load("mainMenu");
+        player.Game.Run(1);
+        player.Game.Press("OK");
+        Assert.Equal(TypeWindowInMainMenu.Skill, SceneMainMenu.Instance.controlsUI.controllerPanel.currentWindow);
+    }
+
+    /// <summary>Through the window, the save and the way into a stage.</summary>
+    [Fact]
+    public void A_level_is_felt_in_the_next_fight()
+    {
+        var (first, second) = (Strike(raises: 1), Strike(raises: 2));
+        Assert.Equal(second.Designed / first.Designed, second.Taken / first.Taken, 0.02);
+        Assert.True(second.Taken > first.Taken);
+    }
+
+    /// <summary>What the quake takes from the first monster of the road.</summary>
+    static (float Taken, float Designed) Strike(int raises)
+    {
+        const float plenty = 1e6f;
+        using var player = AtTheTree(heroLevel: 10, gold: 9999, 0, (0, 1));
+        player.Game.Keys(Quake + string.Concat(Enumerable.Repeat("! ", raises)));
+        player.Return();
+        player.Hub.SelectPlayerStartGame(0);
+        MapLevelManager.Instance.StartMapLevel(TypeLevelMap.Normal, 0, 0, []);
+        using var fight = new StageFight(player);
+        Controls.Hold("Horizontal+");
+        BaseCharacterController? monster = null;
+        player.Game.RunUntil(() => (monster = fight.Battle.listEnemies.Find(monster => monster.CanHurt && monster.Object.ScenePlace.X - fight.Hero.Object.ScenePlace.X is > 1 and < 4)) != null, 20);
+        Controls.Release("Horizontal+");
+        monster!.stat.health.BaseValue = plenty;
+        monster.stat.SetFullHp();
+        var before = monster.stat.health.Hp;
+        Controls.Tap("Skill1");
+        player.Game.RunUntil(() => monster.stat.health.Hp < before, 5);
+        return (before - monster.stat.health.Hp, ObjectDataManager.Instance.GetSkill<SkillActive>(0, 1)!.DataLevel[raises].Attack);
+    }
+
+    /// <summary>Its dot says whether a press brings something now.</summary>
+    [Theory]
+    [InlineData(1, 100, true)]
+    [InlineData(1, 99, false)]
+    public void The_door_says_when_there_is_something_to_learn(int heroLevel, int gold, bool told)
+    {
+        using var player = AtTheTree(heroLevel, gold);
+        Assert.Equal(told, SceneMainMenu.Instance.controlsUI.controlUIBottom.notiSkill!.On);
+    }
+}
