@@ -25,6 +25,17 @@ static class LandLooks
     [Look("lands")]
     static Image All() => Sheet.Of([.. Enumerable.Range(0, 6).SelectMany(map => Road(map, 0, Zone + 12))], 2);
 
+    /// <summary>Nobody lights a lamp there.</summary>
+    [Look("raids")]
+    static Image Raids() => Sheet.Of([.. Enumerable.Range(0, 3).Select(raid =>
+    {
+        var game = CampaignStage.Enter(2 * raid + 1, 0);
+        DataSceneManager.Instance.map = Assets.Get<SceneObject>("Map/Raid/Map" + raid);
+        game.Load(nameof(NameScene.gameplayPVEMode));
+        game.Run(2);
+        return game.CaptureAndEnd(1280, 720);
+    })], 1);
+
     [Look("arenas")]
     static Image Arenas() => Sheet.Of([.. Enumerable.Range(1, 4).Select(arena =>
     {

@@ -22,13 +22,23 @@ public class LandTests
         Assert.Equal(2, directions.Count);
     }
 
-    [Theory]
-    [InlineData(0)]
-    [InlineData(1)]
-    [InlineData(2)]
-    [InlineData(3)]
-    [InlineData(4)]
-    [InlineData(5)]
+    public static TheoryData<int> All => [.. Enumerable.Range(0, 6)];
+
+    /// <summary>And the moon is gone.</summary>
+    [Theory, MemberData(nameof(All))]
+    public void From_the_seventh_stage_on_no_lamp_shines(int map)
+    {
+        Assert.Equal(map == 1 ? 2 : 1, Lights(5));
+        Assert.Equal(0, Lights(6));
+
+        int Lights(int stage)
+        {
+            using var road = new Road(map: map, stage: stage);
+            return Scenes.FindAll<Backdrop>().Count(layer => layer.Sprite is "4b-lights" or "1a-moon");
+        }
+    }
+
+    [Theory, MemberData(nameof(All))]
     public void No_land_leaves_garbage_while_it_moves(int map)
     {
         using var road = new Road(map: map);

@@ -5,7 +5,7 @@ sealed class Road : IDisposable
 {
     readonly Battlefield battlefield = new();
 
-    public Road(string spawns = "", int map = 0)
+    public Road(string spawns = "", int map = 0, int stage = 0)
     {
         var camera = new SceneObject("Camera").At(0, 0, -50).With(Land.Eye(), new ManagerStateCamera());
         camera.MoveTo(null);
@@ -14,12 +14,13 @@ sealed class Road : IDisposable
         Hero.Object.Tag = PlayerController.TagPlayer;
         Hero.Object.With(new Body { Led = true }, new BoxShape { Trigger = true, Offset = new(0, 1), Size = new(0.7f, 2) });
         Camera.SetTarget(Hero.Object);
-        var stage = new StateDataInMap();
-        stage.AddData(spawns);
-        Battle.lengthSpawnPoint = stage.spawnPoinEnemy.Count;
+        DataSceneManager.Instance.stageId = stage;
+        var monsters = new StateDataInMap();
+        monsters.AddData(spawns);
+        Battle.lengthSpawnPoint = monsters.spawnPoinEnemy.Count;
         SceneObject.Make(Assets.Get<SceneObject>($"Map/PVE/Map{map}")!, null, copy =>
         {
-            for (var i = 0; i < stage.spawnPoinEnemy.Count; i++) copy.Get<ManagerMapPVE>()!.SpawnPoint[i].listTurnEnemy = stage.spawnPoinEnemy[i];
+            for (var i = 0; i < monsters.spawnPoinEnemy.Count; i++) copy.Get<ManagerMapPVE>()!.SpawnPoint[i].listTurnEnemy = monsters.spawnPoinEnemy[i];
         });
         Go(0);
     }

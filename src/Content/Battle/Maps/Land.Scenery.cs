@@ -26,12 +26,19 @@ public sealed partial class Land
         var scenery = Backdrops.Of(Ground, Backdrops.Map(map, Mist).AsSpan());
         lights = scenery.Child(Backdrops.Lights)!;
         lights.Add(Flicker(lights.Get<Backdrop>()!));
-        if (Moon != null) lights = new("Lights", lights, InSky(Moon, 1.5f));
+        if (Moon != null) lights = Together(lights, InSky(Moon, 1.5f));
         scenery.Add(lights);
         var middle = scenery.Child(Middle)!;
         foreach (var piece in Moving) middle.Add(Standing(piece, middle.Get<Backdrop>()!));
         if (Weather != null) scenery.Add(Weather());
         return scenery;
+    }
+
+    static SceneObject Together(params ReadOnlySpan<SceneObject> lights)
+    {
+        var all = new SceneObject("Lights");
+        foreach (var light in lights) all.Add(light);
+        return all;
     }
 
     static Motion Flicker(Backdrop lights) => new(
