@@ -3,10 +3,13 @@ namespace Bake;
 /// Turns a folder of SVG drawings into the one file that the running game reads.
 public static class Baker
 {
+    /// Begins the names of drawings that are nothing by themselves: others borrow their parts.
+    const char OnlyLent = '_';
+
     public static void Run(string art, string output)
     {
         var bodies = new Bodies(Path.Combine(art, "Figures", "bodies.txt"));
-        var files = Directory.GetFiles(art, "*.svg", SearchOption.AllDirectories).Order(StringComparer.Ordinal);
+        var files = Directory.GetFiles(art, "*.svg", SearchOption.AllDirectories).Where(file => !Path.GetFileName(file).StartsWith(OnlyLent)).Order(StringComparer.Ordinal);
         var sheets = Run(files, file => Cutter.Cut(new Source(art, file), bodies));
         var pages = Page.Fill(sheets);
         var pixels = Run(pages, page => page.Packed());

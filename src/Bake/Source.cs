@@ -30,6 +30,7 @@ sealed class Source
             throw new BadArtException(file, broken.LineNumber, broken.Message);
         }
         if (Root.Name != Svg + "svg") throw Fault(Root, "this is not an SVG drawing");
+        BorrowParts();
         CheckIds();
     }
 
@@ -71,6 +72,24 @@ sealed class Source
         canvas.Scale(scale);
 canvas.DrawPicture(picture);
         return pixels;
+    }
+
+    /// Puts in parts of other drawings, dyed by the colours that this one gives their materials: <use href="../hero0.svg#torso"/>.
+    void BorrowParts()
+    {
+        foreach (var use in Root.Descendants(Svg + "use").ToList())
+        {
+            if (use.Attribute("href")?.Value.Split(".svg#") is not [var name, var id]) continue;
+            var other = System.IO.Path.Combine(System.IO.Path.GetDirectoryName(file)!, name + ".svg");
+            if (!File.Exists(other)) throw Fault(use, $"there is no drawing \"{name}.svg\"");
+            var lender = XDocument.Load(other).Root!;
+            var part = lender.Descendants().FirstOrDefault(e => e.Attribute("id")?.Value == id) ?? throw Fault(use, $"\"{name}.svg\" has no \"{id}\"");
+            part.SetAttributeValue("id", null);
+            foreach (var attribute in use.Attributes().Where(a => a.Name != "href")) part.SetAttributeValue(attribute.Name, attribute.Value);
+            use.ReplaceWith(part);
+            var known = Root.Elements(Svg + "style").Select(style => style.Value).ToHashSet();
+            Root.AddFirst(lender.Elements(Svg + "style").Where(style => !known.Contains(style.Value)));
+        }
     }
 
     /// Puts in the drawings that this one shows: <use href="../Figures/hero0.svg"/>.

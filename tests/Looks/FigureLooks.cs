@@ -69,7 +69,7 @@ static class FigureLooks
     }
 
     /// Leaves it at a share of the clips' whole time, brought back to its place.
-    static void Play(Figure figure, string[] clips, float share)
+    public static void Play(Figure figure, string[] clips, float share)
     {
         const float step = 1 / 60f;
         foreach (var clip in clips) figure.Queue(0, clip);
