@@ -23,10 +23,12 @@ public sealed partial class Painter
         var paint = Paint(from, shrinks: false);
         (paint.ColorFilter, paint.ColorF) = (filter, Colour.White.Fade(colour.A * Alpha).Skia);
         var perPixel = (high - low) / new Vector2(pixels.Width, pixels.Height);
+        // Without it a column of the screen may belong to neither of two neighbours.
+        const float overlap = 0.02f;
         for (var x = MathF.Floor(pixels.Left / from.Width) * from.Width; x < pixels.Right; x += from.Width)
         {
             Place(new Matrix3x2(perPixel.X, 0, 0, -perPixel.Y, low.X + (x - pixels.Left) * perPixel.X, high.Y + pixels.Top * perPixel.Y) * ToScreen);
-            canvas.DrawRect(new(Math.Max(0, pixels.Left - x), pixels.Top, Math.Min(from.Width, pixels.Right - x), pixels.Bottom), paint);
+            canvas.DrawRect(new(Math.Max(0, pixels.Left - x), pixels.Top, Math.Min(from.Width + overlap, pixels.Right - x), pixels.Bottom), paint);
         }
         paint.ColorF = SKColors.White;
     }
