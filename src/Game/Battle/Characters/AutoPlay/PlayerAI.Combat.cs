@@ -25,7 +25,7 @@ public abstract partial class PlayerAI
         countJump = 0;
     }
 
-    /// <summary>Needs a run-up.</summary>
+    /// <summary>Needs a run-up, if there is room for one.</summary>
     public void JumpMoveAttack(bool isFollowEnemy)
     {
         if (isFollowEnemy)
@@ -38,7 +38,7 @@ public abstract partial class PlayerAI
             LookFarEnemy();
             RunFarEnemy();
         }
-        if (countRun > TakeOffRun) Jump();
+        if (countRun > TakeOffRun || !isRuning) Jump();
     }
 
     protected void UpdateJumping()
