@@ -61,6 +61,26 @@ static class BossLooks
         return strips.Sheet;
     })], 1);
 
+    /// <summary>All six at the end of their land.</summary>
+    [Look("boss-stages")]
+    static Image LastStages() => InTheirLands(14, 0, 1, 2, 3, 4, 5);
+
+    /// <summary>All but Mother Murk on their way through, in the middle of it.</summary>
+    [Look("boss-passes")]
+    static Image MiddleStages() => InTheirLands(9, 0, 1, 3, 4, 5);
+
+    static Image InTheirLands(int stage, params int[] lands) => Sheet.Of([.. lands.AsParallel().AsOrdered().Select(land =>
+    {
+        var game = CampaignStage.Enter(land, stage);
+        CampaignStage.Hero.stat.health.BaseValue = CampaignStage.Hero.stat.physicalDamage.BaseValue = 1e6f;
+        CampaignStage.Hero.stat.SetFullHp();
+        CampaignStage.Hero.autoController.SetAutoPlayer(true);
+        var boss = ObjectDataManager.Instance.enemycollectionData.listBossCollection[land];
+        game.RunUntil(() => ManagerModeBase.Instance.listEnemies.Exists(monster => monster.id == boss), 200);
+        CampaignStage.Hero.autoController.SetAutoPlayer(false);
+        return game.Strip(5, 0.9, 5, Width, Height);
+    })], 1);
+
     /// <summary>A boss on the practice ground, and pictures of what it does.</summary>
     sealed class Strips
     {

@@ -72,6 +72,53 @@ public class BossTests
         blow.Destroy();
     }
 
+    /// <summary>A loss is the player's own fault: each breath has an answer.</summary>
+    [Theory]
+    [InlineData(0, "44 Dash 60")]
+    [InlineData(1, "68 Jump 60")]
+    [InlineData(2, "30 +Horizontal- 40 -Horizontal- 60")]
+    [InlineData(3, "30 +Horizontal- 30 -Horizontal- 60")]
+    public void Who_does_the_right_thing_escapes_from_a_breath(int number, string script)
+    {
+        Assert.True(Suffers(number, "180"));
+        Assert.False(Suffers(number, script));
+    }
+
+    static bool Suffers(int number, string script)
+    {
+        using var fight = new MonsterFight();
+        var dragon = Dragon(fight);
+        // Only this head, and nothing else.
+        dragon.On = false;
+        Place(fight, 4.5f);
+        var (head, health) = (dragon.boss4Child[number], fight.Health);
+        if (head.a_smoke == "") head.AttackRangle();
+        else
+        {
+            dragon.attackSmokeCollder.On = true;
+            head.AttackSmoke();
+        }
+        fight.Play(script);
+        return fight.Health < health || fight.Hero.isFreeze;
+    }
+
+    [Fact]
+    public void Who_walks_out_of_her_shadow_is_not_under_the_spider()
+    {
+        using var fight = new MonsterFight();
+        var spider = MonsterFight.Come(Spider, 5);
+        var ai = spider.Get<BossAI6>()!;
+        ai.attackRange = ai.attackBite = [new()];
+        fight.Until(() => spider.CanHurt, 4, "She doesn't come.");
+        var health = fight.Health;
+        fight.Until(() => !spider.CanHurt, 9, "She never leaps.");
+
+        fight.Play("24 +Horizontal- 30 -Horizontal- 20");
+
+        Assert.Equal(health, fight.Health);
+        fight.Until(() => fight.Health < health, 9, "She never hits.");
+    }
+
     [Fact]
     public void Each_health_costs_the_Quarrel_the_head_that_was_hit_last()
     {

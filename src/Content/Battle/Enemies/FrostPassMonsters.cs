@@ -63,10 +63,10 @@ static class FrostPassMonsters
         var stag = Foe(rules, ai, "winter_stag", 2, 2.9f, 2.9f,
             [Strike("scrape", 8), Charge(2), Rest(1.4f, "pant")], [Cast("bugle", 12), Rest(1.2f)], [Strike("shine", 12), Rest(1)],
             [Strike("toss", 2.6f), Rest(1)], [Strike("breathe", 3.5f), Rest(1.2f)]);
-        var (mouth, cold) = (new SceneObject("Mouth").At(-1.5f, 2.1f), new BoxShape { Trigger = true, Size = new(3.4f, 2) });
+        var (mouth, cold) = (new SceneObject("Mouth").At(-1.5f, 2.1f), new BoxShape { Trigger = true, Size = new(4.4f, 2) });
         stag.Add(morning);
         stag.Add(mouth);
-        stag.Add(new SceneObject("Cold").At(-2.9f, 1).With(
+        stag.Add(new SceneObject("Cold").At(-2.4f, 1).With(
             new StrikeAtMark { figure = rules.skeletonAnimation!, box = cold, marks = ["e_breath"], lasts = 0.5f }, cold,
             new FireBoss5DamageController { typePlayer = TypeCharacter.Enemy, characterController = rules }));
         rules.Shows("breathe", "e_breath", "FrostBreath", mouth, along: true);

@@ -37,14 +37,18 @@ static class Sunspinner
     /// <summary>Hurts on both sides of her.</summary>
     static SceneObject Landing(EnemyController rules)
     {
-        var box = new BoxShape { Trigger = true, Offset = new(0, 0.7f), Size = new(2.6f, 1.4f) };
+        var box = new BoxShape { Trigger = true, Offset = new(0, 0.7f), Size = new(2.2f, 1.4f) };
         return new SceneObject("Landing") { Tag = PlayerController.TagEnemyAttack }.With(
             new StrikeAtMark { figure = rules.skeletonAnimation!, box = box, marks = ["e_slam"], lasts = 0.15f }, box,
             new DamageController { typePlayer = TypeCharacter.Enemy, characterController = rules });
     }
 
     [Template("Effect/LeapShadow")]
-    static SceneObject LeapShadow() => new Burst("LeapShadow").Mark("mark_red", 280, 0.39f).Add("landing", 320, at: 0.39f).Make().With(new UnderHero());
+    static SceneObject LeapShadow()
+    {
+        const float falls = 0.66f;
+        return new Burst("LeapShadow").Mark("mark_red", 240, falls).Add("landing", 320, at: falls).Make().With(new UnderHero());
+    }
 
     /// <summary>Three puddles on the road before her, with room between them.</summary>
     [Template("Effect/Acid")]

@@ -11,6 +11,9 @@ static class TheQuarrel
     /// <summary>Longer than any of its clips: what belongs to an attack is taken back with it.</summary>
     const float Attack = 5;
 
+    /// <summary>Its place is where its heads hang; the rest of it lies so far behind.</summary>
+    const float Behind = 1;
+
     const int ArmTrack = 6;
 
     [Template("Enemy/Map4/The Quarrel")]
@@ -24,13 +27,13 @@ static class TheQuarrel
             boss4SkillConfig = Assets.Get<Boss4SkillConfig>("Data/Boss4SkillConfig")!, boss4DropConfig = Assets.Get<Boss4DropConfig>("Data/Boss4DropConfig")!,
             effectIce = Assets.Get<SceneObject>("Effect/IceBlock")!, effectFire = Assets.Get<SceneObject>("Effect/Burning")!, effectPoison = Assets.Get<SceneObject>("Effect/Poison")!,
             itemDropOnChildDie = Assets.Get<SceneObject>("Battle/Boon")!,
-            pointRange = new SceneObject("Far").At(-2.9f, 0), pointPivot = new SceneObject("Back").At(2.7f, 0),
+            pointRange = new SceneObject("Far").At(-3.9f, 0), pointPivot = new SceneObject("Back").At(2.7f, 0),
         };
         var dragon = Monster(rules, "the_quarrel", 2.6f, 3, voice: voice);
-        var (fire, frost, claw) = (Fire(rules), Frost(rules), Claw(rules));
-        rules.attackSmokeCollder = Smoke();
-        foreach (var part in (SceneObject[])[rules.pointRange, rules.pointPivot, rules.attackSmokeCollder, fire, frost, claw]) dragon.Add(part);
-        SceneObject[] breaths = [fire, frost, rules.attackSmokeCollder, Stones(rules), Stones(rules)];
+        var (body, claw) = (rules.skeletonAnimation!.Object.At(Behind, 0), Claw(rules));
+        dragon.Child("Shadow")!.Get<GroundShadow>()!.caster = body;
+        SceneObject[] breaths = [Fire(rules), Frost(rules), rules.attackSmokeCollder = Smoke(), Stones(rules), Stones(rules)];
+        dragon.Add(new SceneObject("Belly", [rules.pointRange, rules.pointPivot, claw, .. breaths]).At(Behind, 0));
         for (var i = 0; i < breaths.Length; i++) dragon.With(Head(dragon, rules, i + 1, breaths[i]));
         return dragon.With(new Boss4Arm { trackId = ArmTrack, a_attack = "arm", skeleton = rules.skeletonAnimation!, damageController = claw });
     }
@@ -47,7 +50,6 @@ static class TheQuarrel
         dragon.Add(skull);
         dragon.Add(bite);
         var smokes = breath == rules.attackSmokeCollder;
-        if (breath.Parent == null) dragon.Add(breath);
         return new()
         {
             trackId = number, skeleton = figure, colliderGetHurt = zone, damageBite = bite, damageRange = smokes ? null : breath,
@@ -71,7 +73,7 @@ static class TheQuarrel
     /// <summary>From the mouth down to the road: too high to be jumped, but not for long.</summary>
     static SceneObject Fire(EnemyController rules)
     {
-        const float middle = -5.3f, wide = 4.8f;
+        const float middle = -6.1f, wide = 4.6f;
         var fire = new Burst("Fire", Attack)
             .Mark("mark_red", wide * 100, Breath, middle)
             .Add("fire_breath", 600, at: Breath, lasts: 0.6f, x: -2.2f, y: 2.6f, from: 0.6f, to: 1.04f, order: 3)
@@ -85,8 +87,8 @@ static class TheQuarrel
     static SceneObject Frost(EnemyController rules)
     {
         const float end = 2.4f, far = 16;
-        var look = Effects.Look("frost_wave", 190);
-        var wave = new SceneObject("Wave", look, Hurting(rules, Tells.Blow(new(0.9f, 0.8f), Breath, end - Breath))).At(-2, 0);
+        var look = Effects.Look("frost_wave", 150);
+        var wave = new SceneObject("Wave", look, Hurting(rules, Tells.Blow(new(0.8f, 0.5f), Breath, end - Breath))).At(-2, 0);
         return Off(new Burst("Frost", Attack).With(wave, motion => motion
             .Move(wave, (Breath, 0, 0), (end, -far, 0))
             .Fade(look.Get<Picture>()!, (Breath - 0.01f, 0), (Breath, 1), (end - 0.1f, 1), (end, 0))).Make());
@@ -105,12 +107,12 @@ static class TheQuarrel
 
     static SceneObject Smoke()
     {
-        const float lasts = 1.5f;
-        var cloud = new CircleShape { Trigger = true, Offset = new(0, 0.9f), Radius = 1.2f };
+        const float lasts = 1.5f, spreads = 0.25f;
+        var cloud = new CircleShape { Trigger = true, Offset = new(0, 0.9f), Radius = 1.1f };
         return Off(new Burst("Smoke", Attack)
             .Mark("mark_violet", 270, Breath)
             .Add("cloud", 330, at: Breath, lasts: lasts, from: 0.5f, to: 1.1f)
-            .Make().With(new UnderHero(), new Body { Led = true }, cloud, new StrikeInTime { box = cloud, after = Breath, lasts = lasts - 0.2f }));
+            .Make().With(new UnderHero(), new Body { Led = true }, cloud, new StrikeInTime { box = cloud, after = Breath + spreads, lasts = lasts - 2 * spreads }));
     }
 
     /// <summary>Nobody is safe at its belly.</summary>

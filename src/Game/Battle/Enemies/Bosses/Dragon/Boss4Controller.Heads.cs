@@ -19,7 +19,7 @@ public partial class Boss4Controller
     {
         if (!boss4ChildLife.Contains(head)) return;
         lastHit = head;
-        if (!head.attacking) head.GetHurt(() => Rest(head));
+        if (CanHurt && !head.attacking) head.GetHurt(() => Rest(head));
     }
 
     /// <summary>Its health is used up.</summary>

@@ -49,7 +49,7 @@ public partial class Boss4Controller : EnemyController
         // Only the last head counts as its death.
         (CanHurt, dontCountDie) = (false, boss4ChildLife.Count > 1);
         if (!ManagerStateCamera.IsNull)
-            SetPosition(Object.ScenePlace with { X = ManagerStateCamera.Instance.posRightGate - pointPivot.Place.X });
+            SetPosition(Object.ScenePlace with { X = ManagerStateCamera.Instance.posRightGate - pointPivot.ScenePlace.X + positionX });
         skeletonController!.SetAnimation(0, a_apear, false);
         foreach (var arm in boss4Arm) arm.On = !isSpecial;
         foreach (var head in boss4Child)
