@@ -7,11 +7,12 @@ sealed class Options
         --difficulty Hard,Hell | all Normal when nothing is said
         --beginner                   played by hand, badly, instead of by the hero himself
         --ahead 3                    after so many stages more than he had to fight
+        --bare                       spends nothing: no gear, no skills
         --tries 8                    how often each stage is played; 4 when nothing is said
         """;
 
     public int FirstLand = 1, LastLand, Tries = 4, Ahead;
-    public bool ByBeginner;
+    public bool ByBeginner, Bare;
     public IReadOnlyList<int> Heroes = [0];
     public IReadOnlyList<TypeLevelMap> Difficulties = [TypeLevelMap.Normal];
 
@@ -32,6 +33,9 @@ sealed class Options
                         break;
                     case "--beginner":
                         options.ByBeginner = true;
+                        break;
+                    case "--bare":
+                        options.Bare = true;
                         break;
                     case "--ahead":
                         options.Ahead = int.Parse(args[++i]);

@@ -11,7 +11,7 @@ public static class Playthrough
     public static bool IsBuilt(int land) => GameContent.Sources.Any(source => source.Paths.Contains(DataSceneManager.PathOfMap(land - 1)));
 
     /// Lands count from 1. Who is ahead has fought so many stages more than he had to.
-    public static List<StageResult> Of(int hero, TypeLevelMap difficulty, int firstLand, int lastLand, int tries, bool byBeginner = false, int ahead = 0)
+    public static List<StageResult> Of(int hero, TypeLevelMap difficulty, int firstLand, int lastLand, int tries, bool byBeginner = false, int ahead = 0, bool bare = false)
     {
         var journey = Journey.Of(hero);
         var stages = Enumerable.Range((firstLand - 1) * StagesEach, (lastLand - firstLand + 1) * StagesEach).ToList();
@@ -20,7 +20,7 @@ public static class Playthrough
             .Select(run => StageRun.Play(hero, Loadout(run.Stage), difficulty, run.Stage / StagesEach, run.Stage % StagesEach, run.Seed, byBeginner));
         return [.. runs.Chunk(tries).Zip(stages, (played, stage) => new StageResult(stage, Loadout(stage).Level + 1, played))];
 
-        Loadout Loadout(int stage) => journey.LoadoutFor(difficulty, stage, ahead);
+        Loadout Loadout(int stage) => journey.LoadoutFor(difficulty, stage, ahead) is var own && bare ? own with { Gear = 0, Skills = [] } : own;
     }
 }
 

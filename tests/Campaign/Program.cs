@@ -9,9 +9,9 @@ if (options.LastLand < options.FirstLand) return 0;
 foreach (var hero in options.Heroes)
     foreach (var difficulty in options.Difficulties)
     {
-        Console.WriteLine($"hero {hero}, {difficulty}, each stage {options.Tries} times{(options.ByBeginner ? " by a beginner" : "")}");
+        Console.WriteLine($"hero {hero}, {difficulty}, each stage {options.Tries} times{(options.ByBeginner ? " by a beginner" : "")}{(options.Bare ? ", with nothing bought" : "")}");
         Console.WriteLine(Playthrough.Title);
-        foreach (var stage in Playthrough.Of(hero, difficulty, options.FirstLand, options.LastLand, options.Tries, options.ByBeginner, options.Ahead)) Console.WriteLine(stage);
+        foreach (var stage in Playthrough.Of(hero, difficulty, options.FirstLand, options.LastLand, options.Tries, options.ByBeginner, options.Ahead, options.Bare)) Console.WriteLine(stage);
         Console.WriteLine();
     }
 return 0;

@@ -83,6 +83,24 @@ static class GearLooks
         return game;
     }
 
+    [Look("gear-tall")]
+    static Image Tall() => MainMenuLooks.Shape(Many(), 960);
+
+    [Look("gear-wide")]
+    static Image Wide() => MainMenuLooks.Shape(Many(), 1680);
+
+    [Look("costumes-tall")]
+    static Image CostumesTall() => MainMenuLooks.Shape(All(), 960);
+
+    [Look("costumes-wide")]
+    static Image CostumesWide() => MainMenuLooks.Shape(All(), 1680);
+
+    [Look("rebirth-tall")]
+    static Image RebirthTall() => MainMenuLooks.Shape(Rebirth(), 960);
+
+    [Look("settings-wide")]
+    static Image SettingsWide() => MainMenuLooks.Shape(Settings(), 1680);
+
     static Headless Open(TypeWindowInMainMenu window, int level = 11, params int[] gear)
     {
         var game = MainMenuLooks.Start(stages: 11);

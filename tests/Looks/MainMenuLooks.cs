@@ -88,9 +88,11 @@ static class MainMenuLooks
         return game;
     }
 
-    static Image Shape(int width)
+    static Image Shape(int width) => Shape(Start(stages: 11), width);
+
+    /// <summary>On a screen 720 high and so wide.</summary>
+    public static Image Shape(Headless game, int width)
     {
-        var game = Start(stages: 11);
         Screen.Size = new(Math.Max(width, 1280), Math.Max(720, 1280 * 720 / width));
         game.Frames(2);
         return game.CaptureAndEnd(width, 720);
