@@ -13,6 +13,10 @@ static class GearLooks
     [Look("gear-full")]
     static Headless Full() => Open(TypeWindowInMainMenu.Update, level: 499, gear: [499, 499, 499, 498]);
 
+    /// <summary>What the hero shows of his gear.</summary>
+    [Look("gear-worn")]
+    static Headless Worn() => Open(TypeWindowInMainMenu.Update, level: 60, gear: [59, 39, 50, 30]);
+
     [Look("gear-many")]
     static Headless Many()
     {

@@ -73,6 +73,21 @@ public class GearTests
         Assert.Equal(5, player.Hub.dataCreatePlayer!.listPlayerCreated[0].LvWeapon);
     }
 
+    /// <summary>New looks come at the shown levels 8, 20, 40 and 60.</summary>
+    [Theory]
+    [InlineData(7, 6, "weapon_2 ")]
+    [InlineData(18, 19, "weapon_2 armour_3")]
+    [InlineData(59, 39, "weapon_5 armour_4")]
+    public void Heroes_wear_their_gear_in_the_menu_and_in_battle(int weapon, int armour, string worn)
+    {
+        using var player = AtTheGear(60, weapon, 0, 0);
+        MainMenuController.Instance.EquipmentStatDict[EquipmentType.Armor].LevelEquip.SetLevel(armour);
+        Assert.Equal(worn, MainMenuController.Instance.MyController!.Get<Figure>()!.Skin);
+        MapLevelManager.Instance.StartMapLevel(TypeLevelMap.Normal, 0, 0, []);
+        using var battle = new StageFight(player);
+        Assert.Equal(worn, battle.Hero.Get<Figure>()!.Skin);
+    }
+
     /// <summary>Its dot says whether a press brings something now.</summary>
     [Theory]
     [InlineData(5, 4, 999, true)]

@@ -41,7 +41,7 @@ public sealed partial class SkinPlayer : Component
     /// <summary>"" is as he is drawn. Where two have the same part, the later wins.</summary>
     void Wear(params ReadOnlySpan<string> skins)
     {
-        var (figure, look) = (Get<Figure>()!, new Skin("Custom Skin"));
+        var (figure, look) = (Get<Figure>()!, new Skin(string.Join(' ', skins)));
         foreach (var skin in skins)
             if (skin != "" && figure.FindSkin(skin) is { } part) look.Add(part);
         figure.Wear(look);
