@@ -2,7 +2,7 @@
 static class CampaignStage
 {
     /// <summary>The hero has just come onto the road.</summary>
-    public static Headless Enter(int map, int stage, int level = 20)
+    public static Headless Enter(int map, int stage, int level = 20, int[]? skills = null)
     {
         var game = Headless.Start(1, [.. GameContent.Sources]);
         game.Load(nameof(NameScene.loadingMenu));
@@ -13,6 +13,7 @@ static class CampaignStage
         var slot = hub.dataCreatePlayer!.listPlayerCreated[^1];
         slot.LvPlayer = slot.dataPlayer!.Level = level;
         DataSceneManager.Instance.SaveDataPVE(TypeLevelMap.Normal, map, stage, []);
+        if (skills != null) DataSceneManager.Instance.dataPlayer.sl = [.. skills];
         game.Load(nameof(NameScene.gameplayPVEMode));
         game.Run(0.5);
         return game;

@@ -1,11 +1,18 @@
 using System.Reflection;
 
-/// Draws all looks to artifacts/looks, or only those that are named; a name may also be the path of a template. "sounds" writes the sounds there; "sounds Music" those with that in their path.
+/// Draws all looks to artifacts/looks, or only those that are named; a name may also be the path of a template. "sounds" writes the sounds there; "sounds Music" those with that in their path. "docs" draws the pictures of the README.
 var folder = Directory.CreateDirectory(Path.Combine(ProjectRoot(), "artifacts", "looks")).FullName;
 if (args is ["sounds", .. var names])
 {
     SoundSheet.Write(folder, names);
     return 0;
+}
+
+var forReadme = args is ["docs"];
+if (forReadme)
+{
+    args = Showcase.Looks;
+    folder = Directory.CreateDirectory(Path.Combine(ProjectRoot(), "docs")).FullName;
 }
 
 var looks = Assembly.GetExecutingAssembly().GetTypes()
@@ -23,8 +30,9 @@ Parallel.ForEach(looks, look =>
 {
     try
     {
-        var file = Path.Combine(folder, look.Name.Replace('/', '-') + ".png");
-        File.WriteAllBytes(file, Drawn(look.Draw()).ToPng());
+        var picture = Drawn(look.Draw());
+        var file = Path.Combine(folder, look.Name.Replace('/', '-') + (forReadme ? ".jpg" : ".png"));
+        File.WriteAllBytes(file, forReadme ? Showcase.ToFile(picture) : picture.ToPng());
         Console.WriteLine(file);
     }
     catch (Exception error)
