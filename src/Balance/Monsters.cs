@@ -36,6 +36,9 @@ static class Monsters
     /// The horse that soon has enough, then its rider. Players who meet him are still learning.
     static readonly MonsterKind HornedRider = Boss(3, 7, reward: 2, attack: 1.3) with { Later = [Boss(12, 2.8, attack: 1.3)] };
 
+    /// Several strike at once.
+    static MonsterKind Heads(double health) => Boss(health, 2) with { Attack = 1.35 };
+
     /// By monster id.
     static readonly IReadOnlyList<MonsterKind> Kinds =
     [
@@ -43,7 +46,7 @@ static class Monsters
         Walker, Runner, Shooter, Flyer, Bomber, Caster, Elite, Boss(15, 3),
         Walker, Runner, Walker, Shooter, Armoured, Caster, Stationary, Boss(17, 2.4),
         // A head less makes the others angrier.
-        Walker, Runner, Armoured, Caster, Bomber, Flyer, Stationary, Boss(3, 2) with { Later = [Boss(3, 2), Boss(3.5, 2), Boss(4, 2), Boss(5, 2)] },
+        Walker, Runner, Armoured, Caster, Bomber, Flyer, Stationary, Heads(3) with { Later = [Heads(3), Heads(3.5), Heads(4), Heads(5)] },
         Walker, Runner, Shooter, Walker, Caster, Caster, Boss(18, 5), Flyer,
         Walker, Runner, Shooter, Flyer, Walker, Caster, Boss(20, 5), Swarm,
     ];

@@ -44,8 +44,8 @@ static class TheQuarrel
         var spark = Effects.Spark(out var hurt, 150).At(-0.4f, 0);
         var zone = new ColliderChildEnemy { controler = rules, animGetHurt = hurt, setPosTextHpHere = true };
         var skull = new SceneObject($"Head{number}", spark) { Tag = "Enemy" }.With(new BoxShape { Trigger = true, Offset = new(-0.45f, 0), Size = new(1.4f, 1) }, zone);
-        var jaws = Hurting(rules, Tells.Blow(new(1.5f, 1.5f), Bite, 0.15f));
-        var bite = new SceneObject($"Bite{number}", jaws.At(-0.6f, -0.9f)) { On = false };
+        var jaws = Hurting(rules, Tells.Blow(new(1.9f, 1.5f), Bite, 0.15f));
+        var bite = new SceneObject($"Bite{number}", jaws.At(-0.8f, -0.9f)) { On = false };
         figure.Pin(skull, $"head_{number}").Pin(bite, $"head_{number}");
         dragon.Add(skull);
         dragon.Add(bite);
