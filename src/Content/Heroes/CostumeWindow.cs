@@ -40,19 +40,18 @@ static class CostumeWindow
     }
 
     [Template("UI/Heroes/Costume")]
-    static SceneObject SmallCard() => Card(Small.Width, Small.Height, new(0.5f), TextStyle.Caption.Sized(18), 140, 40);
+    static SceneObject SmallCard() => Card(Small.Width, Small.Height, 0.5f, TextStyle.Caption.Sized(18), 140, 40);
 
     [Template("UI/Heroes/LargeCostume")]
-    static SceneObject LargeCard() => Card(Large.Width, Large.Height, new(1), TextStyle.Heading, 200, 64);
+    static SceneObject LargeCard() => Card(Large.Width, Large.Height, 1, TextStyle.Heading, 200, 64);
 
-    static SceneObject Card(float width, float height, Vector3 size, TextStyle name, float button, float buttonHeight)
+    static SceneObject Card(float width, float height, float size, TextStyle name, float button, float buttonHeight)
     {
         var (foot, tall) = (buttonHeight / 2 + 8 - height / 2, buttonHeight);
         var (caption, ground) = (foot + tall / 2 + 16, foot + tall / 2 + 36);
         var card = new CostumeCard { hero = new SkinPlayer(), price = new Price(), tick = Image("tick", 34).At(width / 2 - 24, height / 2 - 24) };
         return Tappable(Kit.Card(width, height,
-            new SceneObject("Shadow").At(0, ground).With(new Picture { Image = Engine.Image.Glow, Width = 250 * size.X, Height = 40 * size.X, Colour = Colour.Of(0x2e1a24, 0.6f) }),
-            new SceneObject("Hero") { Scale = size }.At(-12 * size.X, ground).With(new Figure { Art = "Figures/hero0", Clip = "idle", Loop = true }, card.hero),
+            HeroFigure.Of(card.hero, size).At(0, ground),
             Text(out card.txtName, "", name, width: width - 16, height: 28).At(0, caption), card.tick,
             Button(Beside(6, Image("soul", tall * 0.6f), Text(out _, "", TextStyle.Button).With(card.price)), card.BuyGem, Tone.Purple, button, tall).Into(out card.buyButton).At(0, foot),
             Button("wear", card.Equip, width: button, height: tall).Into(out card.equipButton).At(0, foot),

@@ -22,6 +22,14 @@ public static partial class Kit
     public static SceneObject IconButton(string icon, Action? press, Tone tone = Tone.Blue, float size = 62) =>
         Button(Image(icon, size * 0.6f), press, tone, size, size - 4);
 
+    /// <summary>On to the next page, or back to the one before.</summary>
+    public static SceneObject PageButton(Action press, bool back = false)
+    {
+        var chevron = Image("chevron", 34);
+        if (back) chevron.Scale = new(-1, 1, 1);
+        return Button(chevron, press, width: 56, height: 60);
+    }
+
     /// <summary>Any face on a coloured button.</summary>
     public static SceneObject Button(SceneObject face, Action? press, Tone tone = Tone.Blue, float width = 200, float height = ButtonHeight)
     {

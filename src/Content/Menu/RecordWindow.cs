@@ -18,8 +18,8 @@ static class RecordWindow
             record.content.Add(Page(Entry("record_rating", out record.highestElo), Entry("record_arena", out record.battleJoined), Entry("record_arena_won", out record.winBattles),
                 Entry("record_bets", out record.winBetTimes), Entry("record_streak", out record.highestWinstreak)));
         var pages = new TabRow();
-        record.btnLeft = Turn(record.Back, mirrored: true).At(-Width / 2 + 4, 0);
-        record.btnRight = Turn(record.Next, mirrored: false).At(Width / 2 - 4, 0);
+        record.btnLeft = PageButton(record.Back, back: true).At(-Width / 2 + 4, 0);
+        record.btnRight = PageButton(record.Next).At(Width / 2 - 4, 0);
         (pages.Previous, pages.Next) = (record.btnLeft.Get<TapArea>(), record.btnRight.Get<TapArea>());
         return Window(record, "record", Width, Height, Hero(record).At(-244, -12), record.content.At(176, -12), record.btnLeft, record.btnRight).With(pages);
     }
@@ -27,8 +27,7 @@ static class RecordWindow
     static SceneObject Hero(ControlPersonalRecord record)
     {
         var view = Well(View, ViewHeight, Image("rays", 310).At(0, 30),
-            new SceneObject("Shadow").At(0, -94).With(new Picture { Image = Engine.Image.Glow, Width = 280, Height = 40, Colour = Colour.Of(0x0a1130, 0.8f) }),
-            new SceneObject("Hero") { Scale = new(1.15f) }.At(-10, -94).With(new Figure { Art = "Figures/hero0", Clip = "idle", Loop = true }, record.hero),
+            HeroFigure.Of(record.hero, 1.15f).At(0, -94),
             Text(out record.namePlayer, "", TextStyle.Heading, width: View - 24, height: 32).At(0, -134),
             Beside(12, Text(out record.title, "", TextStyle.Body), Text(out record.level, "", TextStyle.Body.In(0xffd95e))).At(0, -168));
         record.namePlayer.Markup = false;
@@ -43,11 +42,4 @@ static class RecordWindow
 
     static SceneObject Entry(string key, out Label value) => Card(Line, LineHeight,
         Text(key, TextStyle.Body, Left, 230, 30).At(18 - Line / 2, 0), Text(out value, "", TextStyle.Number.In(0xffd95e), Right, 170, 30).At(Line / 2 - 18, 0));
-
-    static SceneObject Turn(Action press, bool mirrored)
-    {
-        var face = Image("chevron", 34);
-        if (mirrored) face.Scale = new(-1, 1, 1);
-        return Button(face, press, width: 56, height: 60);
-    }
 }
