@@ -67,10 +67,10 @@ static class Skills
         (VoidCreature, 0, [new("cooldown", 60, 45), new("enumPercent", 0.3, 0.8), new("activeRate", 3, 5), new("duration", 10, 15)]),
 
         (BasicAttackNV6, 0, [new("damePercent", 0, 0.4)]),
-        (MeteorFalls, 5, [new("cooldown", 9, 8)]),
+        (MeteorFalls, 5, [new("cooldown", 9, 8), new("timeStun", 1, 2)]),
         (PiercingSky, 6, [new("cooldown", 9, 8)]),
         (BloodSacrifice, 8, [new("cooldown", 10, 8), new("hpCost", 0.05, 0.05)]),
-        (RegalPresence, 8, [new("cooldown", 12, 10)]),
+        (RegalPresence, 8, [new("cooldown", 12, 10), new("timeStun", 1.5, 2.5)]),
         (PriceOfPower, 3, [new("cooldown", 18, 15), new("duration", 8, 10), new("hpCost", 0.05, 0.05), new("buffAttack", 0.2, 0.5), new("buffAttackSpeed", 0.1, 0.25)]),
         (GodOfWar, 0, [new("cooldown", 60, 45), new("enumPercent", 0.3, 0.8), new("activeRate", 3, 5), new("duration", 10, 15)]),
     ];

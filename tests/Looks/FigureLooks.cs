@@ -24,9 +24,6 @@ static class FigureLooks
     [Look("clips-mage")]
     static Image Mage() => Strips(Everything("hero4"));
 
-    [Look("clips-monk")]
-    static Image Monk() => Strips(Everything("hero5"));
-
     static string[] Everything(string hero) =>
         [hero + " idle run", hero + " dash jump jump_fall jump_land", hero + " attack_1 attack_2 attack_3", hero + " hurt stun die", hero + " skill_call"];
 

@@ -52,7 +52,7 @@ static class ShooterLooks
     [Look("fight-entrances")]
     static Image Entrances() => Sheet.Of([Enters(2), Enters(3)], 1);
 
-    static Image Enters(int hero)
+    internal static Image Enters(int hero)
     {
         var game = Headless.Start(1, PracticeGround.Sources);
         DataSceneManager.Instance.heroId = hero;
@@ -63,7 +63,7 @@ static class ShooterLooks
 
     /// <param name="node">Its place in the hero's skill tree; 0 is none.</param>
     /// <param name="script">A number passes frames, "+Attack" holds a control, "Attack" taps it.</param>
-    static Image Fight(int hero, int node, string script, double every, int pictures)
+    internal static Image Fight(int hero, int node, string script, double every, int pictures)
     {
         var game = Headless.Start(1, PracticeGround.Sources);
         DataSceneManager.Instance.heroId = hero;

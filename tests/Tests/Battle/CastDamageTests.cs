@@ -12,6 +12,9 @@ public class CastDamageTests
     static Sent Gunner(Func<GunnerSkillController, float> sent) => skills => sent((GunnerSkillController)skills);
     static Sent Archer(Func<ArcherSkillController, float> sent) => skills => sent((ArcherSkillController)skills);
 
+    static float Paid(SkillController skills) => skills.control.stat.health is var health ? health.GetFinal() - health.Hp : 0;
+    static float Price(DataSkillLevel row) => row.hpCost * ManagerModeBase.Instance.mController!.stat.health.GetFinal();
+
     /// Hero, place of the skill in its tree, damage of the hit box, and of what is sent.
     public static TheoryData<int, int, Due, Sent, Due> Casts => new()
     {
@@ -25,6 +28,11 @@ public class CastDamageTests
         { 3, C, Own, Archer(s => s.damageSkillMultiShot.MagicDamage), row => Whole(row) / 7 },
         { 3, D, row => Whole(row) / 2, Archer(s => s.damageSkillSlideCombo.MagicDamage), row => Whole(row) * 0.75f },
         { 3, E, Whole, Archer(s => s.damageSkillTyphoonBlow.MagicDamage), Whole },
+        { 5, A, Whole, Paid, _ => 0 },
+        { 5, B, Whole, Paid, _ => 0 },
+        { 5, C, row => Whole(row) + Price(row), Paid, Price },
+        { 5, D, Whole, Paid, _ => 0 },
+        { 5, E, row => Whole(row) + Price(row), Paid, Price },
     };
 
     [Theory]

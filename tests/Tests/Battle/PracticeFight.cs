@@ -67,6 +67,19 @@ sealed class PracticeFight : IDisposable
         return stands && Hero is { isAttack: true, isSkill: false } && seen[^1] == Hero.skeletonAnimation!.Current(1).Clip;
     }
 
+    /// A dummy alone on the road, which nothing fells or moves, and how often it was hit.
+    public TrainingDummy Target(out Func<int> hits)
+    {
+        foreach (var other in ManagerModeBase.Instance.listEnemies.Skip(1).ToArray()) other.Object.On = false;
+        var dummy = (TrainingDummy)ManagerModeBase.Instance.listEnemies[0];
+        (dummy.health, dummy.throwOut) = (1e7f, default);
+        dummy.UpdateInfo();
+        var landed = 0;
+        dummy.stat.health.OnChange.Add(dummy, _ => landed++);
+        hits = () => landed;
+        return dummy;
+    }
+
     /// A hit as a monster deals it.
     public void Strike(float damage, bool push = false) => Hero.TakeDamageCharacter(new()
     {

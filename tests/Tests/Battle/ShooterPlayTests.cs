@@ -4,19 +4,6 @@ public class ShooterPlayTests
     const int BigBang = 1, ComboShoot = 4, Laser = 5, MegaBomb = 10, Flames = 11;
     const int ArrowRain = 1, ChargeShot = 4, MultiShot = 5, SlideCombo = 10, Typhoon = 11;
 
-    /// Alone on the road, and nothing fells or moves it.
-    static TrainingDummy Target(out Func<int> hits)
-    {
-        foreach (var other in ManagerModeBase.Instance.listEnemies.Skip(1).ToArray()) other.Object.On = false;
-        var dummy = (TrainingDummy)ManagerModeBase.Instance.listEnemies[0];
-        (dummy.health, dummy.throwOut) = (1e7f, default);
-        dummy.UpdateInfo();
-        var landed = 0;
-        dummy.stat.health.OnChange.Add(dummy, _ => landed++);
-        hits = () => landed;
-        return dummy;
-    }
-
     /// Every shot leaves the muzzle and flies level, however fast he shoots.
     [Theory]
     [InlineData(0)]
@@ -48,7 +35,7 @@ public class ShooterPlayTests
     public void A_bullet_hits_one_enemy_near_or_far(float from)
     {
         using var fight = PracticeFight.InControl(from, 2);
-        Target(out var hits);
+        fight.Target(out var hits);
         fight.Play("Attack 60");
         Assert.Equal(2, hits());
     }
@@ -74,7 +61,7 @@ public class ShooterPlayTests
     public void The_nearer_the_more_arrows_of_a_volley_hit(float from, int expected)
     {
         using var fight = PracticeFight.InControl(from, 3);
-        Target(out var hits);
+        fight.Target(out var hits);
         fight.Hero.skeletonAnimation!.Play(1, "attack_d");
         fight.Play("60");
         Assert.Equal(expected, hits());
@@ -93,7 +80,7 @@ public class ShooterPlayTests
     public void A_skill_lands_its_hits_and_gives_the_hero_back(int hero, int node, float from, int least, int most)
     {
         using var fight = PracticeFight.InControl(from, hero, node);
-        Target(out var hits);
+        fight.Target(out var hits);
         fight.Play("Skill1 330");
         Assert.InRange(hits(), least, most);
         Assert.False(fight.Hero.isSkill || fight.Hero.isAttack || fight.Hero.rootCollider!.On);
@@ -105,7 +92,7 @@ public class ShooterPlayTests
     public void A_slide_ends_where_it_meets_somebody()
     {
         using var fight = PracticeFight.InControl(-3, 3, SlideCombo);
-        var dummy = Target(out _);
+        var dummy = fight.Target(out _);
         fight.Play("Skill1 90");
         Assert.InRange(fight.X, dummy.positionX - 2, dummy.positionX);
         fight.Hero.SetPosition(fight.Hero.Object.ScenePlace with { X = 4 });

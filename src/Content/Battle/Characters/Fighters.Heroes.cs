@@ -50,6 +50,14 @@ public static partial class Fighters
             box, new DamageController { typePlayer = TypeCharacter.Actor, characterController = hero });
     }
 
+    /// <summary>Some plain blows count for more than others.</summary>
+    public static SceneObject Weighs(this SceneObject reach, float share)
+    {
+        var strike = reach.Get<DamageController>()!;
+        (strike.usedReduce, strike.reduceDamge) = (true, share);
+        return reach;
+    }
+
     /// <summary>What shows on a fighter while a buff lasts.</summary>
     public static AnimatorEffect Shown(string aura) => new() { animPre = Assets.Get<SceneObject>("Effect/" + aura) };
 }

@@ -6,7 +6,7 @@ namespace Content;
 static class Effects
 {
     static readonly ImmutableArray<string> Sheets =
-        ["hits", "ground", "glows", "fire", "storm", "missiles", "curses", "tells", "loot", "traps", "bosses", "guns", "wind"];
+        ["hits", "ground", "glows", "fire", "storm", "missiles", "curses", "tells", "loot", "traps", "bosses", "guns", "wind", "rings"];
 
     [Template("Effect/SlashDown")]
     static SceneObject SlashDown() => Arc("slash");
@@ -26,11 +26,11 @@ static class Effects
     [Template("Effect/SlashGreatStorm")]
     static SceneObject SlashGreatStorm() => GreatArc("storm_slash");
 
-    static SceneObject Arc(string sprite) => Flash(sprite, 330, 0.2f, 0.75f, 1.12f);
+    public static SceneObject Arc(string sprite) => Flash(sprite, 330, 0.2f, 0.75f, 1.12f);
 
     static SceneObject GreatArc(string sprite) => Flash(sprite, 410, 0.26f, 0.7f, 1.15f);
 
-    static SceneObject FromBelow(SceneObject arc)
+    public static SceneObject FromBelow(SceneObject arc)
     {
         arc.Children[0].Scale = new(1, -1, 1);
         return arc;

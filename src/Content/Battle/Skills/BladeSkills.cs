@@ -9,7 +9,7 @@ static class BladeSkills
         return id == 0
             ?
             [
-                Heavy(Reach(1.3f, 2.2f, 0, "e_smash")),
+                Reach(1.3f, 2.2f, 0, "e_smash").Weighs(1.6f),
                 Reach(0.5f, 7.4f, 0.2f, "e_quake"), Reach(3.4f, 7.2f, 0.2f, "e_cut_1", "e_cut_2", "e_cut_3"),
                 Reach(0, 2.8f, 0, "e_roll"), Reach(4.1f, 7.8f, 0.1f, "e_breath"),
             ]
@@ -19,14 +19,6 @@ static class BladeSkills
                 Reach(0.4f, 5, 0, "e_beat_1"), Reach(0.4f, 8.4f, 0.12f, "e_beat_2"), Reach(0.4f, 11.8f, 0.18f, "e_beat_3"),
                 Reach(0.3f, 5, 0, "e_rage_1", "e_rage_2"), Reach(0.6f, 7, 0.15f, "e_rage_end"),
             ];
-
-        // The last blow of a chain.
-        static SceneObject Heavy(SceneObject reach)
-        {
-            var strike = reach.Get<DamageController>()!;
-            (strike.usedReduce, strike.reduceDamge) = (true, 1.6f);
-            return reach;
-        }
 
         SceneObject Reach(float middle, float width, float spreads, params List<string> marks) => Fighters.Reach(hero, figure, middle, width, spreads, marks);
     }

@@ -29,6 +29,14 @@ public abstract class CastSkillController : SkillController
     /// <summary>Settles the damage of all that the skill sends out; the answer is that of the hero's own hit box.</summary>
     protected abstract float LoadDamage(SkillDataInGame skill);
 
+    /// <summary>By chance a cast counts several times, and says so.</summary>
+    protected float MultiDamage()
+    {
+        if (control.statPlayer.rateMultiMagicDamage is not { Enable: true } luck || RandNumber.Random01() >= luck.Rate) return 1;
+        ManagerModeBase.Instance?.SetTextMultiDamage(control.LostHpPlace, luck.Multiplier);
+        return luck.Multiplier;
+    }
+
     /// <summary>The part that is seen.</summary>
     protected abstract void Play(SkillDataInGame skill, SkillActive design);
 }

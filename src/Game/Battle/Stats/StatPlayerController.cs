@@ -9,6 +9,7 @@ public partial class StatPlayerController(PlayerController hero) : StatControlle
     public MagicArmor magicArmorItem => field ??= Held(new MagicArmor());
     public MagicDamage magicDamage => field ??= Held(new MagicDamage());
     public MagicDamage addMagicDamageAccessory => field ??= Held(new MagicDamage());
+    public RateMultiMagicDamage rateMultiMagicDamage => field ??= Held(new RateMultiMagicDamage());
     public SkillDamage skillDamage => field ??= Held(new SkillDamage());
     public LifeSteal lifeSteal => field ??= Held(new LifeSteal());
     public Desolator desolator => field ??= Held(new Desolator());

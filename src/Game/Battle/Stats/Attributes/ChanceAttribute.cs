@@ -26,6 +26,16 @@ public class MagicDamage : ChanceAttribute
     public float GetFinalDamage(float damage) => Draw(damage);
 }
 
+/// Lets a whole skill strike several times as hard.
+public class RateMultiMagicDamage : ChanceAttribute
+{
+    public override float Multiplier
+    {
+        get;
+        set { field = value; Enable = true; }
+    } = 1;
+}
+
 /// Turns a part of an incoming hit into health.
 public class MagicArmor : ChanceAttribute
 {

@@ -1,0 +1,30 @@
+/// The mage and the king with the ring blade: their clips, their chains, and each skill from the press to its end.
+static class MagicLooks
+{
+    [Look("clips-zudivodov")]
+    static Image ZudivodovClips() => FigureLooks.Strips(["hero5 ring_1 ring_2", "hero5 attack_f", "hero5 ring_3 ring_throw", "hero5 jump_attack_start jump_attack_middle jump_attack_landing", "hero5 appear", "hero5 dash", "hero5 die", "hero5 skill_meteor", "hero5 skill_sky", "hero5 skill_blood", "hero5 skill_presence", "hero5 skill_price"]);
+
+    [Look("fight-entrances-magic")]
+    static Image Entrances() => ShooterLooks.Enters(5);
+
+    [Look("fight-zudivodov")]
+    static Image Cuts() => ShooterLooks.Fight(5, 0, "+Attack 70", 0.06, 15);
+
+    [Look("fight-zudivodov-air")]
+    static Image Wheel() => ShooterLooks.Fight(5, 0, "Jump 14 Attack", 0.06, 12);
+
+    [Look("fight-skill-meteor-falls")]
+    static Image MeteorFalls() => ShooterLooks.Fight(5, 1, "Skill1 16", 0.05, 9);
+
+    [Look("fight-skill-piercing-sky")]
+    static Image PiercingSky() => ShooterLooks.Fight(5, 4, "Skill1 18", 0.05, 9);
+
+    [Look("fight-skill-blood-sacrifice")]
+    static Image BloodSacrifice() => ShooterLooks.Fight(5, 5, "Skill1 5", 0.06, 9);
+
+    [Look("fight-skill-regal-presence")]
+    static Image RegalPresence() => ShooterLooks.Fight(5, 10, "Skill1 10", 0.07, 9);
+
+    [Look("fight-skill-price-of-power")]
+    static Image PriceOfPower() => ShooterLooks.Fight(5, 11, "Skill1", 0.08, 9);
+}
