@@ -21,17 +21,24 @@ sealed class Source
     {
         this.file = file;
         Path = System.IO.Path.ChangeExtension(System.IO.Path.GetRelativePath(folder, file), null).Replace('\\', '/');
+        Root = Read(file);
+        CheckIds();
+    }
+
+    static XElement Read(string file)
+    {
+        XElement root;
         try
         {
-            Root = XDocument.Load(file, LoadOptions.SetLineInfo).Root!;
+            root = XDocument.Load(file, LoadOptions.SetLineInfo).Root!;
         }
         catch (XmlException broken)
         {
             throw new BadArtException(file, broken.LineNumber, broken.Message);
         }
-        if (Root.Name != Svg + "svg") throw Fault(Root, "this is not an SVG drawing");
-        BorrowParts();
-        CheckIds();
+        if (root.Name != Svg + "svg") throw Fault(file, root, "this is not an SVG drawing");
+        BorrowParts(file, root);
+        return root;
     }
 
     public SKRect View
@@ -43,7 +50,9 @@ sealed class Source
         }
     }
 
-    public BadArtException Fault(XObject at, string text) => new(file, ((IXmlLineInfo)at).LineNumber, text);
+    public BadArtException Fault(XObject at, string text) => Fault(file, at, text);
+
+    static BadArtException Fault(string file, XObject at, string text) => new(file, ((IXmlLineInfo)at).LineNumber, text);
 
     public float[]? Numbers(XElement of, string attribute, int count)
     {
@@ -75,37 +84,43 @@ canvas.DrawPicture(picture);
     }
 
     /// Puts in parts of other drawings, dyed by the colours that this one gives their materials: <use href="../hero0.svg#torso"/>.
-    void BorrowParts()
+    static void BorrowParts(string file, XElement root)
     {
-        foreach (var use in Root.Descendants(Svg + "use").ToList())
+        foreach (var use in root.Descendants(Svg + "use").ToList())
         {
             if (use.Attribute("href")?.Value.Split(".svg#") is not [var name, var id]) continue;
-            var other = System.IO.Path.Combine(System.IO.Path.GetDirectoryName(file)!, name + ".svg");
-            if (!File.Exists(other)) throw Fault(use, $"there is no drawing \"{name}.svg\"");
-            var lender = XDocument.Load(other).Root!;
-            var part = lender.Descendants().FirstOrDefault(e => e.Attribute("id")?.Value == id) ?? throw Fault(use, $"\"{name}.svg\" has no \"{id}\"");
+            var other = Beside(file, name + ".svg");
+            if (!File.Exists(other)) throw Fault(file, use, $"there is no drawing \"{name}.svg\"");
+            var lender = Read(other);
+            var part = lender.Descendants().FirstOrDefault(e => e.Attribute("id")?.Value == id) ?? throw Fault(file, use, $"\"{name}.svg\" has no \"{id}\"");
             part.SetAttributeValue("id", null);
-            foreach (var attribute in use.Attributes().Where(a => a.Name != "href")) part.SetAttributeValue(attribute.Name, attribute.Value);
-            use.ReplaceWith(part);
-            var known = Root.Elements(Svg + "style").Select(style => style.Value).ToHashSet();
-            Root.AddFirst(lender.Elements(Svg + "style").Where(style => !known.Contains(style.Value)));
+            Replace(use, part);
+            var known = root.Elements(Svg + "style").Select(style => style.Value).ToHashSet();
+            root.AddFirst(lender.Elements(Svg + "style").Where(style => !known.Contains(style.Value)));
         }
     }
+
+    static void Replace(XElement use, XElement drawn)
+    {
+        foreach (var attribute in use.Attributes().Where(a => a.Name != "href")) drawn.SetAttributeValue(attribute.Name, attribute.Value);
+        use.ReplaceWith(drawn);
+    }
+
+    static string Beside(string file, string name) => System.IO.Path.Combine(System.IO.Path.GetDirectoryName(file)!, name);
 
     /// Puts in the drawings that this one shows: <use href="../Figures/hero0.svg"/>.
     void ShowOthers(XElement drawn)
     {
         foreach (var use in drawn.Descendants(Svg + "use").Where(use => Other(use.Attribute("href")) is not null).ToList())
         {
-            var other = XDocument.Load(Other(use.Attribute("href"))!).Root!;
+            var other = Read(Other(use.Attribute("href"))!);
             other.Name = Svg + "g";
-            foreach (var attribute in use.Attributes().Where(a => a.Name != "href")) other.SetAttributeValue(attribute.Name, attribute.Value);
-            use.ReplaceWith(other);
+            Replace(use, other);
         }
     }
 
     /// The file that a reference names, if it isn't an id.
-    string? Other(XAttribute? href) => href?.Value.EndsWith(".svg") == true ? System.IO.Path.Combine(System.IO.Path.GetDirectoryName(file)!, href.Value) : null;
+    string? Other(XAttribute? href) => href?.Value.EndsWith(".svg") == true ? Beside(file, href.Value) : null;
 
     /// A reference to nothing would leave out a shape without a word.
     void CheckIds()

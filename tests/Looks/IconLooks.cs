@@ -2,8 +2,8 @@ using static Content.Kit;
 
 static class IconLooks
 {
-    const int Columns = 16;
-    const float Step = 79;
+    const int Columns = 25;
+    const float Step = 51;
 
     static readonly int[] Rarities = [0xffffff, 0x00ff37, 0x3176ff, 0xfcff42, 0xa642ff, 0xff3535, 0xff6400];
 
@@ -16,7 +16,7 @@ static class IconLooks
         {
             var slot = Slot(out var cell, Step - 5);
             (cell.Icon.Atlas, cell.Icon.Sprite, cell.Frame.Colour) = (icon.Atlas, icon.Name, Colour.Of(Rarities[i % Rarities.Length]));
-            return slot.At((i % Columns - (Columns - 1) / 2f) * Step, 318 - i / Columns * Step);
+            return slot.At((i % Columns - (Columns - 1) / 2f) * Step, 332 - i / Columns * Step);
         }),
     ]).CaptureAndEnd(1920, 1080);
 }

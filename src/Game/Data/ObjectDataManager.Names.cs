@@ -17,7 +17,7 @@ public partial class ObjectDataManager
 
     public Region? GetIconAccessory(string name)
     {
-        var icon = Assets.Get<Atlas>("SpriteAtlas/ImageAccessories")?.Find(name);
+        var icon = Assets.All<Atlas>("Icons").Select(icons => icons.Find(name)).FirstOrDefault(found => found != null);
         if (icon == null) Log.Error($"Icon is not exist: {name}");
         return icon;
     }
