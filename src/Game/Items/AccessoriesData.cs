@@ -1,49 +1,56 @@
 namespace Game;
 
-/// The design tables of all that lies in the bags.
+/// The design tables of all that lies in the bags, and where it comes from.
 [Asset]
-public sealed class AccessoriesData : ITable
+public sealed partial class AccessoriesData : ITable
 {
-    const int Maps = 6;
-
-    Dictionary<int, AccessoryData>? accessories;
-    Dictionary<int, PropertyData>? properties;
-    Dictionary<int, RecipeData>? recipes;
-    Dictionary<int, ItemRarityData>? rarityItems;
-
     public List<AccessoryData> listAccessoriesData = [];
     public List<PropertyData> listPropertiesData = [];
     public List<RecipeData> listRecipesData = [];
+    public List<MaterialData> listMaterialData = [];
+    public List<CardData> listCardData = [];
+    public List<CrystalData> listCrystalData = [];
+    public List<KeyItemData> listKeyItemData = [];
+    public List<FragmentAccessoryData> listFragmentAccessoryData = [];
+    public List<FragmentRarityData> listFragmentRarityData = [];
     public List<ItemRarityData> RarityItemData = [];
-    /// Places in each bag, by rising hero level.
-    public List<SlotInventoryData> slotInventoryData = [];
+    public List<UpgradeAccessoryData> listUpgradeAccessoryData = [];
 
-    public Dictionary<int, AccessoryData> AccessoriesDataDict => accessories ??= listAccessoriesData.ToDictionary(row => row.id);
-    public Dictionary<int, PropertyData> PropertiesDataDict => properties ??= listPropertiesData.ToDictionary(row => row.id);
-    public Dictionary<int, RecipeData> RecipesDataDict => recipes ??= listRecipesData.ToDictionary(row => row.id);
-    public Dictionary<int, ItemRarityData> DataRarityItemDict => rarityItems ??= RarityItemData.ToDictionary(row => row.id);
-
+    public List<CrateData> listCratesData = [];
+    public List<ChestItemData> ChestItemData = [];
+    /// By the id of the chest item.
+    public List<ChestItemRate> ChestItemRateData = [];
+    public List<MonsterDropData> listMonsterDropData = [];
     /// By stage, map after map.
     public List<MapItemDropData> allMapDropData = [];
 
-    void ITable.Load(TableTexts texts)
-    {
-        slotInventoryData = [.. CSVReader.Read(texts["SlotInventory"]).Select(row => row.Record<SlotInventoryData>())];
-        ReadDataMapDropRateItemsData(texts);
-    }
+    /// By rising hero level.
+    public List<SlotInventoryData> slotInventoryData = [];
+    /// In the order in which they are offered.
+    public List<SlotPurchaseData> slotPurchaseData = [];
 
-    /// Stages without a text leave nothing.
-    void ReadDataMapDropRateItemsData(TableTexts texts)
-    {
-        for (var map = 0; map < Maps; map++)
-            for (var stage = 0; stage < UtilityGame.MAX_STAGE_IN_MAP; stage++)
-                allMapDropData.Add(new(map, stage, texts.Find($"MapDrop/Map {map + 1}/MapDropLucky_{map + 1}_{stage + 1}") is { } drops ? CSVReader.Read(drops) : []));
-    }
-}
+    public Dictionary<int, AccessoryData> AccessoriesDataDict => field ??= listAccessoriesData.ToDictionary(row => row.id);
+    public Dictionary<int, PropertyData> PropertiesDataDict => field ??= listPropertiesData.ToDictionary(row => row.id);
+    public Dictionary<int, RecipeData> RecipesDataDict => field ??= listRecipesData.ToDictionary(row => row.id);
+    public Dictionary<int, MaterialData> MaterialsDataDict => field ??= listMaterialData.ToDictionary(row => row.id);
+    public Dictionary<int, CardData> CardsDataDict => field ??= listCardData.ToDictionary(row => row.id);
+    public Dictionary<int, CrystalData> CrystalsDataDict => field ??= listCrystalData.ToDictionary(row => row.id);
+    public Dictionary<int, KeyItemData> DataKeyItemDataDict => field ??= listKeyItemData.ToDictionary(row => row.id);
+    public Dictionary<int, FragmentAccessoryData> DataFragmentAccessoryDict => field ??= listFragmentAccessoryData.ToDictionary(row => row.id);
+    public Dictionary<int, FragmentRarityData> DataFragmentRarityDict => field ??= listFragmentRarityData.ToDictionary(row => row.id);
+    public Dictionary<int, ItemRarityData> DataRarityItemDict => field ??= RarityItemData.ToDictionary(row => row.id);
+    public Dictionary<int, ChestItemData> DataChestItemDict => field ??= ChestItemData.ToDictionary(row => row.id);
+    public Dictionary<int, CrateData> CratesDataDict => field ??= listCratesData.ToDictionary(row => row.id);
+    public Dictionary<int, MonsterDropData> MonsterDropDict => field ??= listMonsterDropData.ToDictionary(row => row.monsterId);
+    public Dictionary<RarityType, UpgradeAccessoryData> DataUpgradeAccessoryDict => field ??= listUpgradeAccessoryData.ToDictionary(row => row.rarity);
 
-public sealed class SlotInventoryData
-{
-    /// As shown to the player.
-    public int level;
-    [Column("slot")] public int slotUnlock;
+    public List<DropRateData> GetDropRateMaterialsData(TypeLevelMap typeMap) => DropsOn(dropMaterials, typeMap);
+    public List<DropRateData> GetDropRateRecipesData(TypeLevelMap typeMap) => DropsOn(dropRecipes, typeMap);
+
+    static List<DropRateData> DropsOn(List<List<DropRateData>> drops, TypeLevelMap typeMap)
+    {
+        if ((uint)typeMap < (uint)drops.Count) return drops[(int)typeMap];
+        Log.Error($"type map is not exist: {typeMap}");
+        return [];
+    }
 }

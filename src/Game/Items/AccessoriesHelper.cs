@@ -1,52 +1,48 @@
+using static Game.TypeResources;
+
 namespace Game;
 
-/// Looks items up in the design tables.
+/// Looks items up in the design tables. An id that no table has is said in the log and gives an empty row.
 public static partial class AccessoriesHelper
 {
     static AccessoriesData? Tables => ObjectDataManager.Instance?.accessoriesData;
 
-    // An id that no table has is said in the log and gives an empty row.
     public static AccessoryData GetAccessoryData(int idItem) => Row(Tables?.AccessoriesDataDict, idItem, "accessory");
     public static PropertyData GetPropertyData(int propertyId) => Row(Tables?.PropertiesDataDict, propertyId, "property");
     public static RecipeData GetRecipesData(int idItem) => Row(Tables?.RecipesDataDict, idItem, "recipe");
-
+    public static RecipeData GetRecipesDataByAccessoryId(int idAccessory) => GetRecipesData(idAccessory);
+    public static MaterialData GetMaterialsData(int idItem) => Row(Tables?.MaterialsDataDict, idItem, "material");
+    public static CardData GetCardData(int idItem) => Row(Tables?.CardsDataDict, idItem, "card");
+    public static CrystalData GetCrystalData(int idItem) => Row(Tables?.CrystalsDataDict, idItem, "crystal");
+    public static KeyItemData GetKeyItemData(int idItem) => Row(Tables?.DataKeyItemDataDict, idItem, "crystal");
+    public static ChestItemData GetChestItemData(int idItem) => Row(Tables?.DataChestItemDict, idItem, "chest");
     public static ItemRarityData GetRarityItemData(int idItem) => Row(Tables?.DataRarityItemDict, idItem, "item rarity");
+    public static FragmentAccessoryData GetFragmentAccessoryData(int idItem) => Row(Tables?.DataFragmentAccessoryDict, idItem, "fragment");
+    public static FragmentRarityData GetFragmentRarityData(int idItem) => Row(Tables?.DataFragmentRarityDict, idItem, "fragment");
+    public static MonsterDropData GetMonsterDropData(int monsterId) => Row(Tables?.MonsterDropDict, monsterId, "monster");
+
+    public static UpgradeAccessoryData GetUpgradeAccessoryData(RarityType type) => Row(Tables?.DataUpgradeAccessoryDict, type, "group", "rarity");
 
     /// Nothing for kinds that lie in no bag.
     public static BaseItem? GetItemData(TypeResources type, int id) => type switch
     {
-        TypeResources.Accessory => GetAccessoryData(id),
-        TypeResources.Recipes => GetRecipesData(id),
-        TypeResources.RarityItem => GetRarityItemData(id),
-        _ when UtilityGame.IsItemInventory(type) => Row<BaseItem>(null, id, type.ToString()),
+        Accessory => GetAccessoryData(id),
+        Materials => GetMaterialsData(id),
+        Recipes => GetRecipesData(id),
+        Cards => GetCardData(id),
+        Crystals => GetCrystalData(id),
+        KeyItem => GetKeyItemData(id),
+        FragmentAccessory => GetFragmentAccessoryData(id),
+        FragmentRarityAccessory => GetFragmentRarityData(id),
+        ChestItem => GetChestItemData(id),
+        RarityItem => GetRarityItemData(id),
         _ => null,
     };
 
-    /// The places in each bag that a hero level opens, as shown to the player.
-    public static int GetSlotInventoryUnlock(int level) =>
-        Tables?.slotInventoryData.TakeWhile(row => level >= row.level).LastOrDefault()?.slotUnlock ?? 0;
-
-    /// The accessories of a rarity, or the recipes for them.
-    public static List<int> GetItemsWithRarity(TypeResources type, RarityType rarity) => type switch
+    static TRow Row<TKey, TRow>(Dictionary<TKey, TRow>? rows, TKey key, string kind, string by = "id") where TKey : notnull where TRow : class, new()
     {
-        TypeResources.Accessory => [.. (Tables?.listAccessoriesData ?? []).Where(row => row.rarity == rarity).Select(row => row.id)],
-        TypeResources.Recipes => [.. (Tables?.listRecipesData ?? []).Where(row => GetAccessoryData(row.idAccessory).rarity == rarity).Select(row => row.id)],
-        _ => [],
-    };
-
-    /// A recipe's picture ends with the digit of its rarity.
-    public static int GetRandomRecipesId(int rarity)
-    {
-        RecipeData[] recipes = [.. (Tables?.listRecipesData ?? []).Where(row => row.id >= 0 && row.spriteName.EndsWith((char)('0' + rarity)))];
-        if (recipes.Length > 0) return Dice.Pick(recipes).id;
-        Log.Warning("Not found recipe");
-        return 0;
-    }
-
-    static T Row<T>(Dictionary<int, T>? rows, int id, string kind) where T : class, new()
-    {
-        if (rows != null && rows.TryGetValue(id, out var row)) return row;
-        Log.Warning($"Not found {kind} have id ={id}");
+        if (rows != null && rows.TryGetValue(key, out var row)) return row;
+        Log.Warning($"Not found {kind} have {by} ={key}");
         return new();
     }
 }

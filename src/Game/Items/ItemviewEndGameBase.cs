@@ -101,10 +101,3 @@ public class ItemviewEndGameBase : Component
         else if (item.type == Resources && (TypeResourcesValue)item.id is LadderPoint or CoinNormal or CoinVip or >= CoinRed) this.PostEvent(EventID.ShowInfoItemCoin, item);
     }
 }
-
-/// <summary>What a player asks about.</summary>
-public sealed class AccessoryDataItem
-{
-    public BaseItem? item;
-    public int level;
-}

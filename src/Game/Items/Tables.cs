@@ -5,6 +5,8 @@ namespace Game;
 public partial class ObjectDataManager
 {
     public AccessoriesData accessoriesData => Table(ref field, static from => from.LoadAccessories());
+
+    public CollectionAccessoryData CollectionAccessoryData => field ??= new(accessoriesData);
 }
 
 public sealed partial class LoadResourceController

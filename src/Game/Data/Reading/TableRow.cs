@@ -8,6 +8,9 @@ public sealed class TableRow(string file, int line) : Dictionary<string, string>
     public string Text(string column) =>
         TryGetValue(column, out var cell) ? cell : throw Bad(column, "the column is missing");
 
+    /// The text, or this one where the table has no such column.
+    public string Text(string column, string missing) => TryGetValue(column, out var cell) ? cell : missing;
+
     public int Int(string column) =>
         int.TryParse(Text(column), NumberStyles.Integer, CultureInfo.InvariantCulture, out var number)
             ? number

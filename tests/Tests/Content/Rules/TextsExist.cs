@@ -34,6 +34,10 @@ class TextsExist : ContentRule
     {
         UtilityGame.ForEachEnum<RarityType>(rarity => UtilityGame.GetLocalizeRarity(rarity));
         UtilityGame.ForEachEnum<TypePremiumUser>(member => UtilityGame.GetLocalizeMember(member));
+        var goods = Data.accessoriesData;
+        foreach (var item in (IEnumerable<BaseItem>)[.. goods.listAccessoriesData, .. goods.listRecipesData, .. goods.listMaterialData, .. goods.listCardData, .. goods.listCrystalData, .. goods.listKeyItemData, .. goods.ChestItemData, .. goods.RarityItemData])
+            _ = item.NameLocalize + item.GetDescription() + item.GetStat(0);
+        foreach (var crate in goods.listCratesData) _ = Localize.GetLocalizedString(crate.name) + Localize.GetLocalizedString(crate.localize);
         foreach (var skill in Data.skillCollection.ListSkill) _ = skill.Name + skill.Description;
         return [];
     }

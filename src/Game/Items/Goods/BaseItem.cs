@@ -14,6 +14,24 @@ public class BaseItem
     /// Its picture lies with the currencies, not with the accessories.
     public bool isNotAtlasAccesories;
 
+    public BaseItem() { }
+
+    /// <param name="picture">The column of its picture.</param>
+    protected BaseItem(TableRow row, string picture = "sprite_name", string id = "id", string name = "name")
+    {
+        this.id = row.Int(id);
+        NameLocalize = row.Text(name);
+        localizeName = row.Text("localizeName", missing: "");
+        localize = row.Text("localize", missing: "");
+        spriteName = row.Text(picture);
+        _priceSell = Gold(LeastWorth);
+    }
+
+    /// What a thing without a price of its own sells for.
+    const int LeastWorth = 100;
+
+    protected static Item Gold(int amount) => new(TypeResources.Resources, (int)TypeResourcesValue.Gold, amount);
+
     public string Name => _name;
 
     /// What selling one of it gives.

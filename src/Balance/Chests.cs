@@ -1,0 +1,38 @@
+namespace Balance;
+
+/// <summary>What chests may hold, by their id.</summary>
+static class Chests
+{
+    /// <summary>Materials from one to another: each has this weight, and comes in this amount.</summary>
+    record Heap(int From, int To, int Weight, int Least, int Most);
+
+    /// <param name="Recipes">The weight of each one, by rarity.</param>
+    /// <param name="RelicsOfTen">Relics come more often when ten are opened.</param>
+    record Chest(Heap[] Heaps, int[] Recipes, int RelicsOfTen);
+
+    static readonly Chest Diamond = new([new(0, 5, 40, 10, 20), new(6, 9, 40, 8, 14), new(10, 10, 40, 3, 6), new(11, 11, 60, 2, 5), new(12, 12, 20, 1, 2)], [0, 8, 20, 12, 4, 1], 2);
+
+    static readonly IReadOnlyList<Chest> All =
+    [
+        new([new(0, 5, 100, 3, 6), new(6, 9, 60, 1, 3), new(10, 10, 60, 1, 2)], [20, 6, 0, 0, 0, 0], 0),
+        new([new(0, 5, 60, 6, 12), new(6, 9, 50, 4, 8), new(10, 10, 60, 2, 4), new(11, 11, 40, 1, 2)], [10, 16, 10, 2, 0, 0], 0),
+        Diamond,
+        Diamond,
+        new([new(0, 5, 20, 20, 40), new(6, 9, 20, 12, 24), new(11, 11, 50, 4, 8), new(12, 12, 50, 2, 5)], [0, 0, 8, 20, 16, 4], 8),
+    ];
+
+    public static void Write(string folder)
+    {
+        for (var id = 0; id < All.Count; id++) Table.Write($"{folder}/CrateData/Chest_Drop_{id}.csv", "reward,singleRate,multiRate", Rows(All[id]));
+    }
+
+    static IEnumerable<string> Rows(Chest chest) =>
+    [
+        .. from heap in chest.Heaps from material in Enumerable.Range(heap.From, heap.To - heap.From + 1) select $"Materials:{material}:{heap.Least}:{heap.Most},{heap.Weight},{heap.Weight}",
+        .. from rarity in Enum.GetValues<RarityType>()
+           where (int)rarity < chest.Recipes.Length && chest.Recipes[(int)rarity] > 0
+           from treasure in Treasures.Of(rarity)
+           let weight = chest.Recipes[(int)rarity]
+           select $"Recipes:{treasure.Id}:1:1,{weight},{(rarity == RarityType.RELIC ? chest.RelicsOfTen : weight)}",
+    ];
+}

@@ -1,0 +1,38 @@
+namespace Game;
+
+public static partial class AccessoriesHelper
+{
+    /// The places in each bag that a hero level opens, as shown to the player.
+    public static int GetSlotInventoryUnlock(int level) =>
+        Tables?.slotInventoryData.TakeWhile(row => level >= row.level).LastOrDefault()?.slotUnlock ?? 0;
+
+    /// The hero level that opens a place, counted from 1; 0 when none does.
+    public static int GetLevelUnlock(int slot) => Tables?.slotInventoryData.Find(row => row.slotUnlock >= slot)?.level ?? 0;
+
+    public static DropRateData GetDropRateMaterialData(TypeLevelMap typeMap, int enemyId) => DropsOf(Tables?.GetDropRateMaterialsData(typeMap), enemyId);
+    public static DropRateData GetDropRateRecipeData(TypeLevelMap typeMap, int enemyId) => DropsOf(Tables?.GetDropRateRecipesData(typeMap), enemyId);
+
+    static DropRateData DropsOf(List<DropRateData>? drops, int monster)
+    {
+        foreach (var row in drops ?? [])
+            if (row.monsterID == monster) return row;
+        return new();
+    }
+
+    /// The accessories of a rarity, or the recipes for them.
+    public static List<int> GetItemsWithRarity(TypeResources type, RarityType rarity) => type switch
+    {
+        TypeResources.Accessory => [.. (Tables?.listAccessoriesData ?? []).Where(row => row.rarity == rarity).Select(row => row.id)],
+        TypeResources.Recipes => [.. (Tables?.listRecipesData ?? []).Where(row => GetAccessoryData(row.idAccessory).rarity == rarity).Select(row => row.id)],
+        _ => [],
+    };
+
+    /// A recipe's picture ends with the digit of its rarity.
+    public static int GetRandomRecipesId(int rarity)
+    {
+        RecipeData[] recipes = [.. (Tables?.listRecipesData ?? []).Where(row => row.id >= 0 && row.spriteName.EndsWith((char)('0' + rarity)))];
+        if (recipes.Length > 0) return Dice.Pick(recipes).id;
+        Log.Warning("Not found recipe");
+        return 0;
+    }
+}

@@ -1,0 +1,36 @@
+namespace Game;
+
+/// Rewards in the rows of design tables. A cell holds one, or several joined by ~.
+public static partial class AccessoriesHelper
+{
+    const int Columns = 50;
+
+    /// Those of the columns keyDict0 to keyDict49.
+    public static List<Item> GetListItemFromDictionary(string csvname, TableRow row, string keyDict) =>
+        Collect(row, keyDict, text => new Item(text), "Loaded {0} items from {1}", csvname);
+
+    /// Those of the columns rewardRange_0 to rewardRange_49.
+    public static List<ItemRange> GetListItemRangeFromDictionary(string csvname, TableRow row) =>
+        Collect(row, "rewardRange_", text => new ItemRange(text), "Loaded {0} item ranges from {1}", csvname);
+
+    /// Two or more in one column; a single one counts as none.
+    public static List<Item> GetListItemFromDictionary(TableRow row, string keyData) =>
+        row.Read(keyData, cell => cell.Split('~') is { Length: > 1 } pieces ? pieces.Select(text => new Item(text)).ToList() : []);
+
+    /// Of one kind, as id:amount.
+    public static List<Item> GetListItemFromDictionary(TypeResources type, TableRow row, string keyData) =>
+        !row.ContainsKey(keyData) ? [] : row.Read(keyData, cell => cell.Split('~', StringSplitOptions.RemoveEmptyEntries).Select(piece =>
+        {
+            var fields = new TextFields(piece);
+            return new Item(type, fields.Number(), fields.Number());
+        }).ToList());
+
+    static List<T> Collect<T>(TableRow row, string stem, Func<string, T> read, string nothing, string table)
+    {
+        var items = new List<T>();
+        for (var i = 0; i < Columns; i++)
+            if (row.Text(stem + i, missing: "") != "") items.AddRange(row.Read(stem + i, cell => cell.Split('~').Select(read).ToList()));
+        if (items.Count == 0) Log.Info(UtilityGame.Format(nothing, items.Count, table));
+        return items;
+    }
+}

@@ -1,0 +1,53 @@
+using System.Globalization;
+
+namespace Game;
+
+/// What a hero wears to fight in a way of his own.
+public sealed class AccessoryData : BaseItem
+{
+    public RarityType rarity;
+    /// What it does, in the order in which players read it.
+    public List<int> listIdsPropertype = [];
+    /// Who may wear it. Without an id of 0 or more: everybody.
+    public List<int> heroIDRequired = [];
+    public int levelRequired;
+    /// What it adds to the hero's battle point, and for each of its levels.
+    public int battlePoint, battlePointInc;
+    /// The chance that a fragment of its rarity becomes this or one before it, in percent.
+    public float fragmentRate;
+
+    public AccessoryData() { }
+
+    public AccessoryData(TableRow row) : base(row, "spriteName")
+    {
+        rarity = (RarityType)row.Int("rarity");
+        listIdsPropertype = row.Read("listIdsProperty", Ids);
+        heroIDRequired = row.Read("heroIdRequired", Ids);
+        levelRequired = row.Int("levelRequired");
+        _priceSell = row.Read("price", price => new Item(price));
+        battlePoint = row.Int("battlePoint", missing: 0);
+        battlePointInc = row.Int("battlePointInc", missing: 0);
+        fragmentRate = row.Float("fragmentRate", missing: 0);
+    }
+
+    public bool isRequiredHero => heroIDRequired.Exists(hero => hero >= 0);
+
+    public string GetLocalizeRarity() => UtilityGame.GetLocalizeRarity(rarity);
+
+    public int GetStar() => GetStar(rarity);
+
+    public static int GetStar(RarityType rarity) => (int)rarity + 1;
+
+    /// A line for each thing that it does.
+    public override string GetStat(int level) =>
+        string.Join('\n', listIdsPropertype.Select(id => (id, data: AccessoriesHelper.GetPropertyData(id))).Where(IsKnown).Select(line => line.data.GetStat(level)));
+
+    static bool IsKnown((int id, PropertyData data) property)
+    {
+        if (property.data.valuePerLevel.Count > 0) return true;
+        Log.Error($"property id {property.id} null");
+        return false;
+    }
+
+    static List<int> Ids(string cell) => [.. cell.Split('~').Select(id => int.Parse(id, CultureInfo.InvariantCulture))];
+}

@@ -1,0 +1,45 @@
+namespace Game;
+
+/// Some of them make a certain accessory.
+public sealed class FragmentAccessoryData : BaseItem
+{
+    public int idAccessory, fragmentNeed;
+
+    public FragmentAccessoryData() { }
+
+    public FragmentAccessoryData(TableRow row) : base(row)
+    {
+        (idAccessory, fragmentNeed) = (row.Int("idAccessory"), row.Int("fragmentNeed"));
+        _priceSell = Gold(row.Int("fragmentSellPrice"));
+    }
+
+    public override string NameLocalize
+    {
+        get => $"{UtilityGame.Fragment} {AccessoriesHelper.GetAccessoryData(idAccessory).NameLocalize}";
+        set => _name = value;
+    }
+}
+
+/// Some of them make any accessory of a rarity, whose number is their id.
+public sealed class FragmentRarityData : BaseItem
+{
+    public int fragmentNeed;
+
+    public FragmentRarityData() { }
+
+    public FragmentRarityData(TableRow row) : base(row, "spriteName", "idRarity", "fragmentName")
+    {
+        fragmentNeed = row.Int("fragmentNeed");
+        _priceSell = Gold(row.Int("fragmentSellPrice"));
+    }
+
+    string Rarity => UtilityGame.GetLocalizeRarity((RarityType)id);
+
+    public override string NameLocalize
+    {
+        get => $"{UtilityGame.Fragment} {Rarity}";
+        set => _name = value;
+    }
+
+    public override string GetDescription() => UtilityGame.CraftFragmentAccessoryRandom(fragmentNeed, Rarity);
+}

@@ -1,0 +1,12 @@
+namespace Game;
+
+/// Stands for any item of one kind and rarity.
+public sealed class ItemRarityData : BaseItem
+{
+    public TypeResources typeItem;
+    public RarityType rarity;
+
+    public ItemRarityData() { }
+
+    public ItemRarityData(TableRow row) : base(row) => (typeItem, rarity) = (row.Enum<TypeResources>("typeItem"), row.Enum<RarityType>("rarity"));
+}

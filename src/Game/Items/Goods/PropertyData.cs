@@ -1,0 +1,72 @@
+using System.Globalization;
+
+namespace Game;
+
+/// <summary>In which battles a property works.</summary>
+public enum ApplyType { None, ALL, ENEMIES, PLAYER, BOSS }
+
+/// Something that an accessory or a companion does for its hero.
+public sealed class PropertyData
+{
+    public const int EveryHero = -1;
+
+    public int id;
+    /// An amount; else a share.
+    public bool isNormal;
+    /// The same of its second value.
+    public bool isNormalCustom;
+    /// The text key of the line that tells of it.
+    public string localize = "";
+    public float value;
+    /// Its second value: a time, a chance or a number, as the kind wants it.
+    public float valueCustom;
+    /// By the accessory's level.
+    public List<float> valuePerLevel = [];
+    public StatType statType;
+    public ApplyType applyToUnit = ApplyType.ALL;
+    public int applyToHero = EveryHero;
+
+    public PropertyData() { }
+
+    public PropertyData(TableRow row)
+    {
+        id = row.Int("id");
+        isNormal = row.Bool("isNormal");
+        isNormalCustom = row.Bool("customIsNormal");
+        localize = row.Text("localize");
+        value = row.Float("valueBasic", missing: 0);
+        valueCustom = row.Float("valueCustom", missing: 0);
+        valuePerLevel = row.Read("valueIncreaseDetail", Rising);
+        statType = row.Enum<StatType>("statType");
+        applyToUnit = row.Enum<ApplyType>("applyToUnit");
+        applyToHero = row.Int("applyToHero", missing: 0);
+    }
+
+    /// level:increase~level:increase, each on top of those before.
+    List<float> Rising(string cell)
+    {
+        var sum = value;
+        return [.. cell.Trim().Split('~', StringSplitOptions.RemoveEmptyEntries).Select(step => sum += Increase(step))];
+    }
+
+    static float Increase(string step)
+    {
+        var fields = new TextFields(step);
+        fields.Text();
+        return fields.Real();
+    }
+
+    /// At a level of its accessory. Past its levels the last one holds.
+    public float At(int level)
+    {
+        if (valuePerLevel.Count == 0) return value;
+        if (level >= valuePerLevel.Count) Log.Warning($"Property {id} has no level {level}");
+        return valuePerLevel[Math.Clamp(level, 0, valuePerLevel.Count - 1)];
+    }
+
+    /// As players read it.
+    public string GetStat(int level) =>
+        UtilityGame.Format(Localize.GetLocalizedString(localize), Shown(level < valuePerLevel.Count ? valuePerLevel[level] : value, isNormal), Shown(valueCustom, isNormalCustom));
+
+    static string Shown(float value, bool isAmount) => (isAmount ? value : value * 100).ToString("0.##", CultureInfo.InvariantCulture);
+}

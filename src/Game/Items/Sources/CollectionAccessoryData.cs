@@ -1,0 +1,67 @@
+namespace Game;
+
+/// Where each accessory and each material comes from. Recipes are found under what they make.
+public sealed class CollectionAccessoryData
+{
+    public List<AccessoryCollection> accessoryCollection = [], materialCollection = [];
+
+    public CollectionAccessoryData() { }
+
+    public CollectionAccessoryData(AccessoriesData tables)
+    {
+        accessoryCollection = [.. tables.listAccessoriesData.Select(row => new AccessoryCollection { id = row.id })];
+        materialCollection = [.. tables.listMaterialData.Select(row => new AccessoryCollection { id = row.id })];
+        foreach (var crate in tables.listCratesData)
+        {
+            foreach (var drop in crate.rateSingle.Where(drop => drop.rate > 0)) Find(drop.itemRange)?.cratesSingle.Add(crate.id);
+            foreach (var drop in crate.rateMulti.Where(drop => drop.rate > 0)) Find(drop.itemRange)?.cratesMulti.Add(crate.id);
+        }
+        foreach (var stage in tables.allMapDropData)
+            foreach (var drops in stage.dataDrop)
+                foreach (var item in drops.dropGroup.SelectMany(group => group.reward))
+                    Find(item)?.dropAccessoryCollectionMap.Add(new(drops.typeMap, stage.mapId, stage.stageId));
+        foreach (var item in accessoryCollection.Concat(materialCollection)) item.Sort();
+
+        AccessoryCollection? Find(ItemBase item) => item.type switch
+        {
+            TypeResources.Accessory => accessoryCollection.Find(known => known.id == item.id),
+            TypeResources.Recipes => accessoryCollection.Find(known => known.id == tables.RecipesDataDict.GetValueOrDefault(item.id)?.idAccessory),
+            TypeResources.Materials => materialCollection.Find(known => known.id == item.id),
+            _ => null,
+        };
+    }
+
+    public void Clear()
+    {
+        accessoryCollection.Clear();
+        materialCollection.Clear();
+    }
+}
+
+public sealed class AccessoryCollection
+{
+    /// Of an accessory, or of a material.
+    public int id;
+    /// The chests that may hold it: one opened alone, or ten together.
+    public List<int> cratesSingle = [], cratesMulti = [];
+    public List<InfoMapContainItem> dropAccessoryCollectionMap = [];
+
+    /// Each stage once.
+    public List<InfoMapContainItem> GetMapDropItem() =>
+        [.. dropAccessoryCollectionMap.DistinctBy(stage => UtilityGame.GetStageId(stage.typeMap, stage.mapId, stage.stageId))];
+
+    /// In the order in which players come there.
+    public void Sort() => dropAccessoryCollectionMap = [.. dropAccessoryCollectionMap.OrderBy(stage => (stage.mapId, stage.stageId, stage.typeMap))];
+}
+
+public sealed class InfoMapContainItem
+{
+    public TypeLevelMap typeMap;
+    public int mapId, stageId;
+    /// It is sold there, too.
+    public bool onShop, onBlackMarket;
+
+    public InfoMapContainItem() { }
+
+    public InfoMapContainItem(TypeLevelMap typeMap, int mapId, int stageId) => (this.typeMap, this.mapId, this.stageId) = (typeMap, mapId, stageId);
+}

@@ -1,0 +1,21 @@
+namespace Game;
+
+/// Whether a monster leaves a material, a recipe or nothing: thresholds for one roll from 0 to 1.
+public sealed class MonsterDropData
+{
+    public int monsterId;
+    public float materialDrop, recipeDrop, none;
+
+    public MonsterDropData() { }
+
+    /// The row has weights.
+    public MonsterDropData(TableRow row)
+    {
+        monsterId = row.Int("monsterId");
+        var (material, recipe, nothing) = (row.Float("materialDrop"), row.Float("recipeDrop"), row.Float("none"));
+        var total = material + recipe + nothing;
+        materialDrop = material / total;
+        recipeDrop = materialDrop + recipe / total;
+        none = recipeDrop + nothing / total;
+    }
+}

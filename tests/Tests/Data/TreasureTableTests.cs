@@ -1,0 +1,55 @@
+using Content;
+
+/// How the tables of treasures are read.
+public class TreasureTableTests
+{
+    static TableRow Row(params (string Column, string Cell)[] cells)
+    {
+        var row = new TableRow("test", 2);
+        foreach (var (column, cell) in cells) row[column] = cell;
+        return row;
+    }
+
+    [Fact]
+    public void A_treasure_tells_what_it_does_at_its_level()
+    {
+        using var game = Headless.Start(1, [.. GameContent.Sources]);
+        Localize.CurrentLanguageStrings = Assets.Get<LanguageData>("Languages/English")!.currentLanguageStrings;
+        var soup = AccessoriesHelper.GetAccessoryData(7);
+        Assert.Equal("Heals 0.3% every 5 s\nHeals 0.3% when you are hit", soup.GetStat(0));
+        Assert.Equal("Heals 0.8% every 5 s\nHeals 0.8% when you are hit", soup.GetStat(10));
+        Assert.Equal("Leftover Soup Recipe", AccessoriesHelper.GetRecipesData(7).NameLocalize);
+
+        var log = game.Listen();
+        Assert.Equal("", AccessoriesHelper.GetAccessoryData(999).GetStat(0));
+        Assert.EndsWith("Not found accessory have id =999", Assert.Single(log));
+    }
+
+    [Fact]
+    public void Drops_of_a_monster_become_rising_chances_with_amounts()
+    {
+        var drops = new DropRateData(Row(("monsterID", "4"), ("dropRate", "3:1~5:0~7:3"), ("count_min", "3:2"), ("count_max", "3:4")));
+        Assert.Equal([(3, 0.25f, 2, 4), (5, 0.25f, 1, 1), (7, 1, 1, 1)], drops.dropRate.Select(drop => (drop.idItem, drop.rate, drop.minNumber, drop.maxNumber)));
+        Assert.Equal([(3, 0.25f), (7, 1)], new DropRateData(Row(("monsterID", "4"), ("endIndex", "7"), ("3", "1"), ("5", "0"), ("7", "3"))).dropRate.Select(drop => (drop.idItem, drop.rate)));
+        Assert.Throws<FormatException>(() => new DropRateData(Row(("monsterID", "4"), ("dropRate", "3:1"), ("count_min", "8:2"), ("count_max", ""))));
+
+        var kinds = new MonsterDropData(Row(("monsterId", "1"), ("materialDrop", "2"), ("recipeDrop", "1"), ("none", "1")));
+        Assert.Equal((0.5f, 0.75f, 1), (kinds.materialDrop, kinds.recipeDrop, kinds.none));
+    }
+
+    [Fact]
+    public void Reward_columns_hold_one_or_several_items()
+    {
+        var row = Row(("reward_0", "Resources:Gold:100~Materials:3:2"), ("reward_3", ""), ("reward_7", "Cards:1:1"), ("resetPrices", "Resources:Soul:5"));
+        Assert.Equal(["Resources_0_100", "Materials_3_2", "Cards_1_1"], AccessoriesHelper.GetListItemFromDictionary("test", row, "reward_").Select(item => $"{item}"));
+        Assert.Empty(AccessoriesHelper.GetListItemFromDictionary(row, "resetPrices"));
+    }
+
+    [Fact]
+    public void Hero_levels_open_places_in_the_bags()
+    {
+        using var game = Headless.Start(1, [.. GameContent.Sources]);
+        Assert.Equal([0, 20, 25, 30], new[] { 0, 9, 10, 20 }.Select(AccessoriesHelper.GetSlotInventoryUnlock));
+        Assert.Equal([20, 0], new[] { 26, 81 }.Select(AccessoriesHelper.GetLevelUnlock));
+    }
+}
