@@ -27,6 +27,19 @@ static class HeroLooks
     [Look("heroes")]
     static Headless Select() => Camp(4);
 
+    /// One of them was born again, twice.
+    [Look("heroes-reborn")]
+    static Headless Reborn()
+    {
+        var game = Camp(4);
+        GameManager.Instance.dataCreatePlayer!.listPlayerCreated[1].dataPlayer!.rebirthLevel = 2;
+        game.Load(nameof(NameScene.SelectCharacter));
+        game.Run(0.5);
+        SelectCharacterData.Instance.dataPlayer.Index = 1;
+        game.Run(2.5);
+        return game;
+    }
+
     [Look("heroes-tall")]
     static Image Tall() => Shaped(Camp(4), 960, 720);
 

@@ -5,22 +5,18 @@ namespace Content;
 /// <summary>One costume at a time, on its hero.</summary>
 static class CostumePreview
 {
-    const float Width = 860, Height = 520, View = 340, ViewHeight = 400;
+    const float Width = 860, Height = 520;
 
     [Template("UI/SkinEquip")]
     static SceneObject SkinEquip()
     {
         var preview = new PanelEquipController { hero = new SkinPlayer(), price = new Price(), info = new InfoCreateCharacter() };
         var buy = Button(Beside(8, Image("soul", 36), Text(out _, "", TextStyle.Button.Sized(28)).With(preview.price)), preview.BuyGem, Tone.Purple, 230, 68).Into(out preview.buyButton).Confirms();
-        var pages = new TabRow();
-        var window = Window(preview, Ribbon(out preview.txtName, width: 400), Width, Height,
-            Well(View, ViewHeight, Image("rays", 330).At(0, 10), HeroFigure.Of(preview.hero, 1.35f).At(0, -150)).At(-214, -14),
-            PageButton(preview.Back, back: true).Into(out preview.btnBack).At(-214 - View / 2 - 6, -14), PageButton(preview.Next).Into(out preview.btnNext).At(-214 + View / 2 + 6, -14),
+        return Window(preview, Ribbon(out preview.txtName, width: 400), Width, Height,
+            HeroStage.Build(preview.hero, preview.Back, preview.Next, out preview.btnBack, out preview.btnNext).At(-214, -14),
             Text(out preview.info.nameCharacter, "", TextStyle.Heading.Sized(28), Left, 340, 36).At(16, 146),
             Text(out preview.info.descriptCharacter, "", TextStyle.Body, Left, 380, 84).At(16, 82),
             Strengths.Build(out preview.stats).At(210, -44),
-            Text(out preview.txtHow, "", TextStyle.Small.Sized(20), width: 380, height: 60).At(210, -178), buy.At(210, -178));
-        (pages.Previous, pages.Next) = (preview.btnBack.Get<TapArea>(), preview.btnNext.Get<TapArea>());
-        return window.With(preview.info, preview.stats, pages);
+            Text(out preview.txtHow, "", TextStyle.Small.Sized(20), width: 380, height: 60).At(210, -178), buy.At(210, -178)).With(preview.info, preview.stats);
     }
 }

@@ -8,6 +8,9 @@ static class CreateWindow
     const int LongestName = 15;
     const float Width = 400, Height = 420, Foot = -152;
 
+    /// Between his skills and his card.
+    const float Middle = -128;
+
     public static SceneObject Build(SelectCharacterManager camp)
     {
         var create = camp.createCharacter = new ControlUICreateCharacter { playerDataIndex = new DataIndex(), skinPlayer = Camp.Heroes() };
@@ -17,13 +20,14 @@ static class CreateWindow
         camp.buttonBack = IconButton("back", camp.ShowSelect);
 
         return new SceneObject("Create",
-            new SceneObject("Figures", create.skinPlayer).At(Camp.Middle, Camp.Ground),
+            new SceneObject("Figures", create.skinPlayer).At(Middle, Camp.Ground),
+            Skills(create).AtScreen(0, 0.5f, 150, 8),
             Card(create).AtScreen(1, 0, -226, 340),
             kinds.AtScreen(0, 0, 370, 76),
             create.btnNext.AtScreen(1, 0, -168, 60),
             create.unlock.AtScreen(1, 0, -226, 76),
             camp.buttonBack.AtScreen(0, 1, 50, -46))
-            .With(create.playerDataIndex, new ChooseByKeys { group = kinds }, create);
+            .With(create.playerDataIndex, new ChooseByKeys { group = kinds }, new ChooseByKeys { group = create.skills.content, before = Controls.Up, after = Controls.Down }, create);
     }
 
     static SceneObject Kind(int id, DataIndex chosen)
@@ -40,6 +44,9 @@ static class CreateWindow
         banner.Add(kind.effectSelect);
         return banner.With(kind);
     }
+
+    static SceneObject Skills(ControlUICreateCharacter create) =>
+        Sheet("panel", 262, 366, SkillWheel.Build(out create.skills, null, 232, size: 0.95f).At(0, 66));
 
     static SceneObject Card(ControlUICreateCharacter create)
     {

@@ -17,6 +17,7 @@ static class HeroRow
         var banner = Banner.Of(out slot.banner, out slot.avata, out slot.widget);
         banner.Add(Banner.Line(out slot.namePlayer, -24, TextStyle.Caption.Sized(17)));
         banner.Add(Banner.Line(out slot.level, -42, TextStyle.Count.Sized(15).In(0xffe88c)));
+        banner.Add(Banner.Line(out slot.nameRebirth, 58, TextStyle.Count.Sized(15).In(0xffd95e)));
         slot.widget.Clicked.Add(slot.ButtonEquip);
         return banner.Named("Slot").With(slot);
     }

@@ -30,6 +30,16 @@ public partial class ManagerHeroTryingMode : ManagerRoadMode
 
     static DataSceneManager Setup => DataSceneManager.Instance;
 
+    /// <summary>Leaves for a trial. The hero is on his own then: what belongs to the player is saved before.</summary>
+    public static void Try(int heroId, SourceTryHero source)
+    {
+        sourceTryHero = source;
+        GameManager.Instance.isTryingHero = true;
+        Setup.isTutorialTryHero = false;
+        Setup.SaveDataHeroTrying(heroId, OwnSkin);
+        SceneController.Instance.LoadScence(NameScene.gameplayHeroTryingMode, true);
+    }
+
     protected override SpawnPoint Stage =>
         Setup.isTutorialTryHero ? MapLevelManager.Instance.mapTryHeroTutorials[0] : MapLevelManager.Instance.GetDataStageRaw(mapId, stageId);
 

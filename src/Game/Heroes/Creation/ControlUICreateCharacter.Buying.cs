@@ -17,12 +17,7 @@ public partial class ControlUICreateCharacter
     /// A fight with the hero; after it the player is back here.
     public void OnClickTry()
     {
-        var battle = DataSceneManager.Instance;
-        battle.isTutorialTryHero = false;
-        ManagerHeroTryingMode.sourceTryHero = SourceTryHero.CreateChar;
-        GameManager.Instance.isTryingHero = true;
-        battle.SaveDataHeroTrying(heroId, skin: -1);
-        SceneController.Instance.LoadScence(NameScene.gameplayHeroTryingMode, true);
+        ManagerHeroTryingMode.Try(heroId, SourceTryHero.CreateChar);
         Preferences.Set(keyCheckTryHero + heroId, UtilityGame.TRUE);
         SelectCharacterManager.Instance.loading.TurnOnLoading();
     }
@@ -33,7 +28,7 @@ public partial class ControlUICreateCharacter
         var price = new Item(Resources, (int)Soul, row.gem);
         if (!row.isUnlocked) ShowUnlock(row.TextUnlock);
         else if (ResourcesUtil.Instance.CheckResource(price)) ResourcesUtil.Instance.BuyItembyIngameMoneySuccess(row, price, ShopSource);
-        else PopupManager.Instance.OpenNotification(UtilityGame.NotificationNotEnoughSoul);
+        else PopupManager.Instance.OpenBuyItems(price.type, price.id, price.value);
     }
 
     void BuyCompleteHero(int heroId)

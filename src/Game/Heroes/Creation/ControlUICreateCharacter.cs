@@ -7,6 +7,7 @@ public sealed partial class ControlUICreateCharacter : SingletonMono<ControlUICr
     public DataIndex playerDataIndex = null!;
     public InfoCreateCharacter info = null!;
     public StatsCreateCharacter stats = null!;
+    public ControlUISkillCharacter skills = null!;
 
     /// The figures, by hero.
     public SceneObject[] skinPlayer = [];
@@ -48,6 +49,8 @@ public sealed partial class ControlUICreateCharacter : SingletonMono<ControlUICr
         info.Reload(heroId);
         stats.Reload(heroId);
         for (var hero = 0; hero < skinPlayer.Length; hero++) skinPlayer[hero].On = hero == heroId;
+        skills.figure = skinPlayer[heroId].Below<Figure>(hidden: true);
+        skills.Init(heroId);
         CheckInappCharacter();
         SuggestName();
     }

@@ -3,14 +3,14 @@ namespace Game;
 /// Keys, stick and pad move the choice of a group to its neighbours.
 public sealed class ChooseByKeys : Component
 {
-    const string Left = "Horizontal-", Right = "Horizontal+";
+    public string before = "Horizontal-", after = "Horizontal+";
 
-    /// Holds the members of the group, from left to right.
+    /// Holds the members of the group, in order.
     public SceneObject group = null!;
 
     protected override void OnFrame(float dt)
     {
-        var step = Controls.Pressed(Right) ? 1 : Controls.Pressed(Left) ? -1 : 0;
+        var step = Controls.Pressed(after) ? 1 : Controls.Pressed(before) ? -1 : 0;
         if (step == 0 || !PopupManager.Instance.IsAllPopupClose()) return;
         var members = group.AllBelow<ItemEquip>();
         var next = members.FindIndex(member => member.isEquip) + step;

@@ -8,6 +8,9 @@ public sealed class ItemSlotPlayer : ItemEquip
     public Button widget = null!;
     public Picture banner = null!, avata = null!;
     public Label namePlayer = null!, level = null!;
+
+    /// His title, once he has been reborn.
+    public Label nameRebirth = null!;
     public Colour colorEquip = Colour.White, colorUnEquip = Colour.White;
 
     /// Its place in the row is that of its slot.
@@ -19,6 +22,8 @@ public sealed class ItemSlotPlayer : ItemEquip
         var slot = SelectCharacterManager.Instance.dataCreatePlayerInfos[index];
         namePlayer.Text = slot.Name;
         level.Text = UtilityGame.LevelShort(slot.LvPlayer);
+        var rebirths = slot.dataPlayer?.rebirthLevel ?? 0;
+        nameRebirth.Text = rebirths > 0 ? Localize.GetLocalizedString(ObjectDataManager.Instance.rebirthData.GetRebirthLeveData(rebirths).title) : "";
         banner.Sprite = $"banner_hero{slot.idPlayer}";
         avata.Sprite = UtilityGame.GetSpriteHeroName(slot.idPlayer);
     }

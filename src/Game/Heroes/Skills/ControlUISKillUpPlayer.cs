@@ -47,7 +47,7 @@ public sealed partial class ControlUISKillUpPlayer : AnimatorPanel
     void Choose(int skillIndex)
     {
         SetInfoSelectedSkill(skillIndex);
-        show.Play(Selected.SkillBase as SkillActive);
+        show.Play(MainMenuController.Instance.MyController?.skeletonAnimation, Selected.SkillBase as SkillActive);
     }
 
     void Refresh()

@@ -1,30 +1,42 @@
 namespace Game;
 
-/// <summary>Lets the hero in the menu play an active skill once, as it looks in battle.</summary>
+/// <summary>Lets a hero's figure play an active skill once.</summary>
 public sealed class SkillShow : Component
 {
     /// <summary>The track of attacks.</summary>
     const int Acts = 1;
 
+    Figure? figure;
     string finish = "";
 
-    public void Play(SkillActive? skill)
+    public void Play(Figure? figure, SkillActive? skill)
     {
         Cancel(Finish);
-        if (MainMenuController.Instance.MyController is not { skeletonController: { } figure } hero) return;
-        figure.ClearTrack(Acts);
+        if (figure == null) return;
+        if (this.figure != figure)
+        {
+            this.figure?.Completed.Remove(End);
+            (this.figure = figure).Completed.Add(End);
+        }
+        figure.Clear(Acts);
         if (skill is not { NameAnimChar: not "" }) return;
-        hero.PlayActionSound(skill.Audio);
+        SoundManager.Instance.PlayAudioFile(skill.Audio);
         if (skill.IsAnimChar || skill.NameAnimCharStart == "")
         {
-            figure.SetAnimation(Acts, skill.NameAnimChar, false);
+            figure.Play(Acts, skill.NameAnimChar, false);
             return;
         }
-        figure.SetAnimation(Acts, skill.NameAnimCharStart, false);
-        figure.AddAnimation(Acts, skill.NameAnimCharLoop, true);
+        figure.Play(Acts, skill.NameAnimCharStart, false);
+        figure.Queue(Acts, skill.NameAnimCharLoop, true, 0);
         finish = skill.NameAnimChar;
         After(skill.Time, Finish, real: true);
     }
 
-    void Finish() => MainMenuController.Instance.MyController?.skeletonController?.SetAnimation(Acts, finish, false);
+    void Finish() => figure!.Play(Acts, finish, false);
+
+    /// <summary>Then he stands at ease again.</summary>
+    void End(TrackEntry entry)
+    {
+        if (entry is { Track: Acts, Loop: false, Followed: false }) figure!.Clear(entry);
+    }
 }

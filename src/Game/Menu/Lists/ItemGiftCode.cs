@@ -8,8 +8,13 @@ public class ItemGiftCode : ItemviewEndGameBase
 
     public override void OnClick()
     {
-        if (ItemData is { type: TypeResources.Hero }) Menu.controllerPanel.OpenPopupAndCloseParent(TypeWindowInMainMenu.CharacterInfomation);
-        else base.OnClick();
+        if (ItemData is not { type: TypeResources.Hero, id: var hero })
+        {
+            base.OnClick();
+            return;
+        }
+        Menu.controllerPanel.OpenPopupAndCloseParent(TypeWindowInMainMenu.CharacterInfomation);
+        Menu.characterInfo?.OnSelectHero(hero);
     }
 
     /// <summary>Only the picture and the amount.</summary>

@@ -73,8 +73,19 @@ public partial class ManagerPVEMode
     {
         yield return Wait.FrameEnd;
         yield return Wait.Until(() => PopupManager.Instance.IsAllPopupClose() && TutorialUiManager.Instance is not { isPlaying: true });
-        CheckAuto();
+        if (OpenedHero() is { } hero)
+        {
+            Hub.listLockHero.Remove(hero.heroId);
+            PopupManager.Instance.GetPoup<ControlUIUnlockHero>(PopupType.UnlockHero)?.Open(hero.heroId);
+            Hub.CheckLevelUp();
+        }
+        else CheckAuto();
     }
+
+    /// Who waits for exactly this stage.
+    PurchaseHeroData? OpenedHero() => ObjectDataManager.Instance.inAppPurchaseHero.purchaseHeroDatas.Find(row =>
+        !row.isUnlock && row.idMapUnlock == mapId && row.idStageUnlock == stageId && Hub.listLockHero.Contains(row.heroId)
+        && ControlUICreateCharacter.IsHere(row.heroId) && !Hub.dataCreatePlayer!.CheckUnlockCharacter(row.heroId));
 
     void CheckAuto()
     {

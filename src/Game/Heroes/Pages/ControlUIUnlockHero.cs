@@ -1,0 +1,36 @@
+namespace Game;
+
+/// <summary>A won stage has opened the way to a hero: who he is, and a fight to try him.</summary>
+public sealed class ControlUIUnlockHero : BasePopup
+{
+    /// <summary>Shown with gear of this level.</summary>
+    const int GearLevel = 20;
+
+    public InfoCreateCharacter info = null!;
+    public StatsCreateCharacter stats = null!;
+    public ControlUISkillCharacter skills = null!;
+    public SkinPlayer skinPlayer = null!;
+
+    public int heroId;
+
+    public void Open(int idHero)
+    {
+        heroId = idHero;
+        skinPlayer.Become(idHero);
+        skinPlayer.UpdateInfoSkin(GearLevel, GearLevel, false, 0);
+        info.Reload(idHero);
+        stats.Reload(idHero);
+        skills.Init(idHero);
+        Open();
+    }
+
+    public void OnClickTry()
+    {
+        if (ManagerModeBase.Instance is not { isLockChange: false } battle) return;
+        battle.isLockChange = true;
+        battle.SaveDataPlayerInGamePlay();
+        battle.controlUI?.TurnOnLoading();
+        Close();
+        ManagerHeroTryingMode.Try(heroId, SourceTryHero.Unlock);
+    }
+}

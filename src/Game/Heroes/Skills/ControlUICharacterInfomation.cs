@@ -1,4 +1,0 @@
-namespace Game;
-
-/// <summary>What a hero is and can do.</summary>
-public sealed partial class ControlUICharacterInfomation : AnimatorPanel;
