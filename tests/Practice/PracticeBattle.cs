@@ -7,6 +7,7 @@ public sealed class PracticeBattle : ManagerModeBase
     {
         ModeManager.Instance.CurrentModePlay = TypeMode.TryingHero;
         GameManager.Instance.isTryingHero = true;
+        ManagerSpawnEnemyBase.controls = Object.Add(new ManagerSpawnEnemyBase());
         base.OnCreated();
     }
 

@@ -36,18 +36,18 @@ public static partial class Fighters
             new PlayerBuffPoison { effect = Shown("Poison") }, new PlayerDebuffStuning { effect = Shown("Confusion") });
     }
 
-    /// <summary>A box for one kind of blow, to hang below the hero's `rootCollider`, which says whether he strikes at all.</summary>
+    /// <summary>A box for one kind of blow, to hang below the fighter's `rootCollider`, which says whether he strikes at all.</summary>
     /// <param name="spreads">Seconds in which it grows to its width.</param>
     /// <param name="marks">Of his clips, at which it strikes.</param>
-    public static SceneObject Reach(PlayerController hero, Figure figure, float middle, float width, float spreads, params List<string> marks)
+    public static SceneObject Reach(BaseCharacterController fighter, Figure figure, float middle, float width, float spreads, params List<string> marks)
     {
         const float height = 2.6f, open = 0.1f;
         var box = new BoxShape { Trigger = true, Offset = new(middle, height / 2 - 0.2f), Size = new(width, height) };
-        var reach = new SceneObject(marks[0]) { Tag = PlayerController.TagPlayerAttack };
+        var reach = new SceneObject(marks[0]) { Tag = fighter.typePlayer == TypeCharacter.Pet ? PlayerController.TagPetAttack : PlayerController.TagPlayerAttack };
         var motion = spreads > 0 ? new Motion(new MotionState("Strike", spreads).Scale(reach, (0, 0.2f), (spreads, 1))) : null;
         if (motion != null) reach.With(motion);
         return reach.With(new StrikeAtMark { figure = figure, box = box, marks = marks, lasts = spreads + open, spread = motion },
-            box, new DamageController { typePlayer = TypeCharacter.Actor, characterController = hero });
+            box, new DamageController { typePlayer = fighter.typePlayer, characterController = fighter });
     }
 
     /// <summary>Some plain blows count for more than others.</summary>

@@ -39,7 +39,7 @@ public static partial class Fighters
     static string Or(string own, string usual) => own == "" ? usual : own;
 
     /// <summary>A hit box that opens at marks of the fighter's clips, while an attack has it on.</summary>
-    static SceneObject HitBox(BaseCharacterController rules, Figure figure, string tag, Vector2 middle, Vector2 size, params List<string> marks)
+    public static SceneObject HitBox(BaseCharacterController rules, Figure figure, string tag, Vector2 middle, Vector2 size, params List<string> marks)
     {
         var box = new BoxShape { Trigger = true, Offset = middle, Size = size };
         return rules.rootCollider = new SceneObject("HitBox") { Tag = tag, On = false }.With(
@@ -66,7 +66,7 @@ public static partial class Fighters
 
     /// <summary>The flat shadow under its feet.</summary>
     /// <param name="half">Half its width, in pixels of art.</param>
-    static SceneObject Shadow(SceneObject caster, float half) =>
+    public static SceneObject Shadow(SceneObject caster, float half) =>
         new SceneObject("Shadow").With(
             new Picture { Image = Image.Glow, Width = half * 3, Height = half / 2.5f, Colour = ShadowColour, Order = -1 },
             new GroundShadow { caster = caster });

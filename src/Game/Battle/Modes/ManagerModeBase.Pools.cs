@@ -20,6 +20,7 @@ public partial class ManagerModeBase
         Preload(objDropSpeedB, Potions);
         Preload(objDropDefB, Potions);
         Preload(objAccessory, Accessories);
+        if (mController?.skillController.GetSkill(UseSkill.Ultimate) != null) _ = PetsOf(mController.id);
     }
 
     static void Preload(SceneObject? template, int count)
@@ -40,6 +41,7 @@ public partial class ManagerModeBase
         return pool;
     }
 
-    public SceneObject? InstancePet(int idPet) =>
-        (idPet == UtilityGame.SUMMONER_ID ? spawnSummoner : spawnPet[idPet] ??= new(idPet)).GetObject();
+    public SceneObject? InstancePet(int idPet) => (idPet == UtilityGame.SUMMONER_ID ? spawnSummoner : PetsOf(idPet)).GetObject();
+
+    SpawnPet PetsOf(int hero) => spawnPet[hero] ??= new(hero);
 }

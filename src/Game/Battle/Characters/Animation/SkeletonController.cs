@@ -21,6 +21,7 @@ public abstract class SkeletonController
     {
         PlayerController hero => PlayerSkeletonController.GetPlayer(hero),
         EnemyController monster => EnemySkeletonController.GetEnemy(monster),
+        PetController pet => PetSkeletonController.GetPet(pet),
         _ => null,
     };
 

@@ -1,7 +1,7 @@
 namespace Game;
 
 /// <summary>Whom a fighter is after, and how it looks at him.</summary>
-public abstract class AIBase
+public abstract partial class AIBase
 {
     const float TooCloseToTell = 0.05f, NearGate = 2;
 

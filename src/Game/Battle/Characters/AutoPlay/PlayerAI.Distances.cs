@@ -39,7 +39,6 @@ public abstract partial class PlayerAI
         }
     }
 
-    public float GetDistance(float x) => MathF.Abs(x - X);
     public float GetDistanceVertical(float y) => MathF.Abs(y - mController!.positionY);
 
     Vector2? Place(int type) => type switch

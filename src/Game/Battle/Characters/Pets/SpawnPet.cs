@@ -1,10 +1,17 @@
 namespace Game;
 
-/// The pets of one kind, ready to be called.
-public sealed class SpawnPet(int idPet)
+/// <summary>The pets of one kind, ready to be called.</summary>
+public sealed class SpawnPet
 {
-    public readonly int idPet = idPet;
-    readonly SceneObject? pet = ObjectDataManager.Instance.GetPet(idPet)?.Object;
+    public readonly int idPet;
+    readonly SceneObject? pet;
+
+    public SpawnPet(int idPet)
+    {
+        this.idPet = idPet;
+        pet = ObjectDataManager.Instance.GetPet(idPet)?.Object;
+        if (pet != null) SmartPool.Preload(pet, 1);
+    }
 
     public SceneObject? GetObject() => pet == null ? null : SmartPool.Spawn(pet, default);
 }

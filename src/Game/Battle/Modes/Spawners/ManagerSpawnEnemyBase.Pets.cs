@@ -20,9 +20,12 @@ public partial class ManagerSpawnEnemyBase
     {
         if (Owner(isEnemy) is not { } hero || Battle.InstancePet(id)?.Get<PetController>() is not { } pet) return null;
         pet.playerController = hero;
-        pet.UpdateInfo();
+        pet.autoController = AutoPetController.GetInstance(pet);
+        pet.autoController.aiBase.mController = hero;
+        pet.SetPosition(new(hero.positionX, Battle.groundY, 0));
+        pet.InitUpdateInfo();
+        pet.autoController.aiBase.EnableAI();
         this.PostEvent(EventID.SpawnPet, pet);
-        pet.Object.ScenePlace = new(hero.positionX, Battle.groundY, 0);
         return pet;
     }
 }
