@@ -24,6 +24,9 @@ static class FigureLooks
     [Look("clips-mage")]
     static Image Mage() => Strips(Everything("hero4"));
 
+    [Look("clips-companions")]
+    static Image Companions() => Strips([.. new[] { "wick", "sir_moth", "lily", "cinder", "gosling", "footnote", "drizzle", "little_noon" }.Select(name => name + " idle fly claim")]);
+
     static string[] Everything(string hero) =>
         [hero + " idle run", hero + " dash jump jump_fall jump_land", hero + " attack_1 attack_2 attack_3", hero + " hurt stun die", hero + " skill_call"];
 
