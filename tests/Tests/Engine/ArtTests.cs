@@ -78,6 +78,22 @@ public sealed class ArtTests : IDisposable
         Assert.Equal((SKColors.Lime, SKColors.Black), (Pixel(shown, shown.Origin + new Vector2(37, 30)), Pixel(shown, shown.Origin + new Vector2(18, 20))));
     }
 
+    [Fact]
+    public void Parts_are_borrowed_and_dyed()
+    {
+        const string svg = """<svg xmlns="http://www.w3.org/2000/svg" data-body="walker" viewBox="-50 -150 100 150">""";
+        const string lent = svg + """<style>.coat{fill:#f00}.hat{fill:#00f}</style><g id="arm"><path class="coat" d="M0-110H10V-50H0Z"/><path class="hat" d="M20-110H30V-50H20Z"/><circle id="pivot:arm" cx="0" cy="-110" r="0"/></g></svg>""";
+        const string green = svg + """<style>.coat{fill:#0f0}</style><g id="arm"><use href="../_tailor.svg#arm"/></g></svg>""";
+        var portrait = svg.Replace("data-body=\"walker\"", "") + """<use href="../Figures/walker/green.svg"/></svg>""";
+        var art = Bake(("Figures/_tailor", lent), ("Figures/walker/green", green), ("Icons/portrait", portrait));
+
+        var arm = ((Atlas)art.Load("Figures/walker/green", typeof(Atlas))!).Find("arm")!;
+        Assert.Equal((SKColors.Lime, SKColors.Blue), (Pixel(arm, arm.Origin + new Vector2(5, 5)), Pixel(arm, arm.Origin + new Vector2(25, 5))));
+        var shown = ((Atlas)art.Load("Icons/portrait", typeof(Atlas))!).Regions[0];
+        Assert.Equal(SKColors.Lime, Pixel(shown, shown.Origin + new Vector2(55, 45)));
+        Assert.Null(art.Load("Figures/_tailor", typeof(Atlas)));
+    }
+
     [Theory]
     [InlineData("""<g id="hand">""", """<g id="hand>""", 4)]
     [InlineData("pivot:hand", "pivot:head", 4)]
@@ -86,6 +102,7 @@ public sealed class ArtTests : IDisposable
     [InlineData("#f00", "url(#red)", 3)]
     [InlineData("M30-70H50V-40H30Z", "", 4)]
     [InlineData("<path fill=\"#f00\"", "<use href=\"none.svg\"", 3)]
+    [InlineData("<path fill=\"#f00\"", "<use href=\"none.svg#arm\"", 3)]
     public void A_broken_drawing_names_its_line(string whole, string broken, int line)
     {
         var fault = Assert.ThrowsAny<Exception>(() => Bake(("Figures/walker", Walker.Replace(whole, broken))));
