@@ -11,8 +11,7 @@ Measure[] measures =
     new("land.draw", "ms", 2.5, LandDraw.Milliseconds),
     new("battle.step.hero", "ms", 0.15, HeroStep.Milliseconds),
     new("battle.step.hero.garbage", "bytes", 0, HeroStep.Bytes),
-    new("battle.step.stage", "ms", 0.08, StageStep.Milliseconds),
-    new("battle.step.stage.garbage", "bytes", 0, StageStep.Bytes),
+    .. Fight(0), .. Fight(1), .. Fight(2), .. Fight(3),
     new("battle.speed", "times real time", 400, StageSpeed.TimesRealTime, AtLeast: true),
     new("battle.load", "ms", 300, StageStart.Milliseconds),
     new("menu.enter", "s", 0.5, Menu.Enter),
@@ -35,3 +34,10 @@ foreach (var measure in measures)
     Console.Error.WriteLine($"{measure.Name} misses its limit of {measure.Limit} {measure.Unit}");
 }
 return missed;
+
+// The first hero's figure has the plain name.
+static Measure[] Fight(int hero)
+{
+    var (name, step) = ("battle.step.stage" + (hero > 0 ? $".{hero}" : ""), new StageStep(hero));
+    return [new(name, "ms", 0.08, step.Milliseconds), new(name + ".garbage", "bytes", 0, step.Bytes)];
+}

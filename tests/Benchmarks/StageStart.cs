@@ -13,19 +13,19 @@ static class StageStart
     }
 
     /// A stage whose hero has control.
-    public static Headless Enter()
+    public static Headless Enter(int hero = 0)
     {
-        var game = Menu();
+        var game = Menu(hero);
         Go(game);
         game.RunUntil(() => ManagerModeBase.Instance.mController!.isControl, 5);
         return game;
     }
 
-    static Headless Menu()
+    static Headless Menu(int hero = 0)
     {
         var game = Headless.Start(1, [.. GameContent.Sources]);
         SceneLoadData.BringUpServices();
-        GameManager.Instance.CreateHero(0, "Alden");
+        GameManager.Instance.CreateHero(hero, "Alden");
         GameManager.Instance.SelectPlayerStartGame(0);
         game.Load(nameof(NameScene.mainMenu));
         game.Run(1);

@@ -1,12 +1,12 @@
 /// One logic step in the thick of a stage: a hero and 12 monsters who fight, and 60 coins.
-static class StageStep
+sealed class StageStep(int hero)
 {
     const int Steps = 20_000, WarmUp = 20_000, Monsters = 12, Kinds = 6, Coins = 60;
     /// They lie for eight seconds.
     const int CoinsEvery = 450;
     const float Endless = 1e9f;
 
-    public static double Milliseconds()
+    public double Milliseconds()
     {
         using var game = Fight();
         var step = 0;
@@ -14,7 +14,7 @@ static class StageStep
     }
 
     /// Bytes of an ordinary step.
-    public static double Bytes()
+    public double Bytes()
     {
         using var game = Fight();
         var left = new long[Steps];
@@ -31,9 +31,9 @@ static class StageStep
 
     static ManagerModeBase Battle => ManagerModeBase.Instance;
 
-    static Headless Fight()
+    Headless Fight()
     {
-        var game = StageStart.Enter();
+        var game = StageStart.Enter(hero);
         Battle.timeToFinish = int.MaxValue;
         Strengthen(Battle.mController!);
         for (var i = 0; i < Monsters; i++) Strengthen(ManagerSpawnEnemyBase.controls!.SpawnEnemy(i % Kinds, 0, false));

@@ -2,13 +2,13 @@
 static class CampaignStage
 {
     /// <summary>The hero has just come onto the road.</summary>
-    public static Headless Enter(int map, int stage, int level = 20, int[]? skills = null)
+    public static Headless Enter(int map, int stage, int level = 20, int[]? skills = null, int hero = 0)
     {
         var game = Headless.Start(1, [.. GameContent.Sources]);
         game.Load(nameof(NameScene.loadingMenu));
         game.Frames(60);
         var hub = GameManager.Instance;
-        hub.CreateHero(0, "Alden");
+        hub.CreateHero(hero, "Alden");
         hub.SelectPlayerStartGame(0);
         var slot = hub.dataCreatePlayer!.listPlayerCreated[^1];
         slot.LvPlayer = slot.dataPlayer!.Level = level;

@@ -65,7 +65,7 @@ static class HeroLooks
     static Headless Buy() => Chosen(1);
 
     [Look("hero-to-come")]
-    static Headless ToCome() => Chosen(3);
+    static Headless ToCome() => Chosen(5);
 
     static Headless Chosen(int hero)
     {

@@ -61,6 +61,23 @@ static class ShooterLooks
         return game.Strip(10, 0.08, 5, 480, 270);
     }
 
+    /// <summary>In a full battle, and the monsters' tells can still be seen.</summary>
+    [Look("crowd-gunner")]
+    static Image GunnerInCrowd() => Crowd(2, 1, 4, 10);
+
+    [Look("crowd-archer")]
+    static Image ArcherInCrowd() => Crowd(3, 1, 5, 11);
+
+    static Image Crowd(int id, params int[] skills)
+    {
+        var game = CampaignStage.Enter(0, 12, 9, [.. skills.SelectMany(node => new[] { node * 100, 3 })], id);
+        var hero = CampaignStage.Hero;
+        hero.autoController.CheckAutoPlayer();
+        hero.autoController.SetAutoPlayer(true);
+        game.Run(2.6);
+        return game.Strip(15, 0.45, 3, 960, 540);
+    }
+
     /// <param name="node">Its place in the hero's skill tree; 0 is none.</param>
     /// <param name="script">A number passes frames, "+Attack" holds a control, "Attack" taps it.</param>
     internal static Image Fight(int hero, int node, string script, double every, int pictures)

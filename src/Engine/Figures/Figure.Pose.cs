@@ -14,6 +14,8 @@ public sealed partial class Figure
 
     /// The clips as they stood when the figure was last posed: drawing shows this moment, whatever happened since.
     readonly List<(FittedClip Clip, float Time)> moment = [];
+    /// All clips that it has played.
+    readonly Dictionary<Clip, FittedClip> fitted = [];
     /// What bones do that no clip moves, if the figure has more than its drawing shows at first.
     FittedClip? unmoved;
     float[] pose = [], shown = [], from = [];
@@ -28,10 +30,12 @@ public sealed partial class Figure
         moment.Clear();
         foreach (var on in tracks)
             if (on.Now is { Source: { } clip } now)
-                moment.Add((now.Fitted ??= FittedClip.Of(clip, Rig), now.ClipTime));
+                moment.Add((now.Fitted ??= Fit(clip), now.ClipTime));
         (posed, placed) = (false, false);
         PlacePinned();
     }
+
+    FittedClip Fit(Clip clip) => fitted.TryGetValue(clip, out var known) ? known : fitted[clip] = FittedClip.Of(clip, Rig);
 
     /// Back to the pose in which it is drawn, until it moves again.
     public void ToSetup()
@@ -58,7 +62,7 @@ public sealed partial class Figure
         if (pose.Length != size)
         {
             (pose, shown, from) = (new float[size], new float[size], new float[size]);
-            unmoved = ClipSet?.Find(Default) is { } clip ? FittedClip.Of(clip, Rig) : null;
+            unmoved = ClipSet?.Find(Default) is { } clip ? Fit(clip) : null;
         }
         PoseValues.Reset(pose);
         unmoved?.Write(pose, 0);
@@ -102,6 +106,7 @@ public sealed partial class Figure
             if (on.Now != null) on.Now.Fitted = null;
         (posed, placed) = (false, false);
         (bones, parts, loose, pose) = ([], [], null, []);
+        fitted.Clear();
         moment.Clear();
         ForgetShown();
     }

@@ -3,27 +3,31 @@ namespace Engine;
 /// Calls that come after a time, once or in a beat. They go on while their object is hidden.
 sealed class TimedCalls
 {
-    sealed class Call(Component owner, Action method, double period, long order, long since)
+    sealed class Call
     {
-        public readonly Component Owner = owner;
-        public readonly Action Method = method;
-        public readonly double Period = period;
-        public readonly long Order = order, Since = since;
+        public Component Owner = null!;
+        public Action Method = null!;
+        public double Period;
+        public long Order, Since;
         public bool Cancelled;
     }
 
     readonly PriorityQueue<Call, (double Due, long Order)> game = new(), real = new();
     readonly Dictionary<Component, List<Call>> byOwner = [];
     readonly List<(Call, double)> early = [];
+    /// What is over serves again: battles make many short calls.
+    readonly Stack<List<Call>> spareLists = [];
+    readonly Stack<Call> spareCalls = [];
     long orders;
 
     public void Add(Component owner, Action method, float first, float period, bool isReal)
     {
         var clock = Application.Current.Clock;
         var due = (isReal ? clock.RealNow : clock.GameNow) + Clock.Span(first);
-        var call = new Call(owner, method, period, ++orders, clock.FrameNumber);
+        if (!spareCalls.TryPop(out var call)) call = new();
+        (call.Owner, call.Method, call.Period, call.Order, call.Since, call.Cancelled) = (owner, method, period, ++orders, clock.FrameNumber, false);
         (isReal ? real : game).Enqueue(call, (due, call.Order));
-        if (!byOwner.TryGetValue(owner, out var calls)) byOwner[owner] = calls = [];
+        if (!byOwner.TryGetValue(owner, out var calls)) byOwner[owner] = calls = spareLists.TryPop(out var free) ? free : [];
         calls.Add(call);
     }
 
@@ -34,7 +38,7 @@ sealed class TimedCalls
         foreach (var call in calls)
             if (method == null || call.Method == method) call.Cancelled = true;
         calls.RemoveAll(static c => c.Cancelled);
-        if (calls.Count == 0) byOwner.Remove(owner);
+        if (calls.Count == 0) Drop(owner, calls);
     }
 
     public void RunDue(Clock clock)
@@ -48,7 +52,11 @@ sealed class TimedCalls
         while (queue.TryPeek(out var call, out var key) && Clock.Reached(now, key.Due))
         {
             queue.Dequeue();
-            if (call.Cancelled) continue;
+            if (call.Cancelled)
+            {
+                Free(call);
+                continue;
+            }
             if (call.Since == frame)
             {
                 early.Add((call, key.Due));
@@ -62,7 +70,8 @@ sealed class TimedCalls
                 queue.Enqueue(call, (due, call.Order));
             }
             else Forget(call);
-            Guard.Run(call, static c => c.Method());
+            Guard.Run(call.Method, static method => method());
+            if (call.Period <= 0) Free(call);
         }
         foreach (var (call, due) in early) queue.Enqueue(call, (due, call.Order));
         early.Clear();
@@ -72,6 +81,18 @@ sealed class TimedCalls
     {
         if (!byOwner.TryGetValue(call.Owner, out var calls)) return;
         calls.Remove(call);
-        if (calls.Count == 0) byOwner.Remove(call.Owner);
+        if (calls.Count == 0) Drop(call.Owner, calls);
+    }
+
+    void Free(Call call)
+    {
+        (call.Owner, call.Method) = (null!, null!);
+        spareCalls.Push(call);
+    }
+
+    void Drop(Component owner, List<Call> calls)
+    {
+        byOwner.Remove(owner);
+        spareLists.Push(calls);
     }
 }

@@ -54,7 +54,7 @@ static class GunLights
         .Make();
 
     [Template("Effect/BulletHit")]
-    static SceneObject BulletHit() => new Burst("BulletHit").Add("shot_hit", 120, 0, 0.16f, from: 0.5f, to: 1.15f).Sparks(4, Mint, high: 420, spread: 90).Make();
+    static SceneObject BulletHit() => new Burst("BulletHit").Add("shot_hit", 105, 0, 0.15f, from: 0.5f, to: 1.15f).Sparks(4, Mint, high: 420, spread: 90).Make();
 
     /// <summary>Falls onto the road and bursts there.</summary>
     [Template("Effect/Shell")]

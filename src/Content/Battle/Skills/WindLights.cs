@@ -73,7 +73,7 @@ static class WindLights
     static SceneObject PowerTwang() => new Burst("PowerTwang").Add("twang", 160, 0, 0.24f, from: 0.4f, to: 1.25f).Leaves(8, high: 600, spread: 80).Make();
 
     [Template("Effect/ArrowHit")]
-    static SceneObject ArrowHit() => new Burst("ArrowHit").Add("arrow_hit", 125, 0, 0.17f, from: 0.5f, to: 1.15f).Leaves(2, high: 340, spread: 90).Make();
+    static SceneObject ArrowHit() => new Burst("ArrowHit").Add("arrow_hit", 95, 0, 0.15f, from: 0.5f, to: 1.15f).Leaves(2, high: 340, spread: 90).Make();
 
     [Template("Effect/ArrowLands")]
     static SceneObject ArrowLands() => new Burst("ArrowLands").Add("stuck", 30, 0, 0.5f, from: 1.15f, to: 1, turn: -12).Make();

@@ -1,7 +1,7 @@
 namespace Game;
 
 /// Holds back the saving of the device's record while one change takes several steps: `using (SaveGuard.Hold())`.
-public sealed class SaveGuard : IDisposable
+public struct SaveGuard : IDisposable
 {
     sealed class Held
     {
@@ -9,8 +9,10 @@ public sealed class SaveGuard : IDisposable
         public Action? Missed;
     }
 
-    readonly Held held = Now;
+    readonly Held held;
     bool ended;
+
+    SaveGuard(Held held) => this.held = held;
 
     static Held Now => Application.State<Held>();
 
@@ -21,7 +23,7 @@ public sealed class SaveGuard : IDisposable
         // Reading makes it a text: a save that was asked for before has nothing of what comes now.
         if (IsOpen) Preferences.Has(UtilityGame.DataCreatePlayerObscured);
         Now.Guards++;
-        return new();
+        return new(Now);
     }
 
     /// Saves now, or once when the last guard has ended.

@@ -60,7 +60,11 @@ public class PlayEffectByFrame : Component
     {
         if (playing.Loop && playerController is { typePlayer: TypeCharacter.Enemy }) return;
         foreach (var clip in effects)
-            if (clip.animName == playing.Clip && clip.frames.Exists(entry => entry.mark == "")) Run(Play(playing, clip));
+            if (clip.animName != playing.Clip) continue;
+            else if (clip.frames.Exists(static entry => entry.frame > 0)) Run(Play(playing, clip));
+            else
+                foreach (var entry in clip.frames)
+                    if (entry.mark == "") Show(entry, playing);
     }
 
     IEnumerator<Wait> Play(TrackEntry playing, EffectData clip)
@@ -88,11 +92,18 @@ public class PlayEffectByFrame : Component
     {
         if (entry.vfx is not { } template) return;
         // A loop passes its marks again and again.
-        if (!entry.isAuto && playingEffects.Exists(on => on.Clip == playing && on.Template == template)) return;
+        if (!entry.isAuto && Lasts(playing, template)) return;
         var effect = SmartPool.Spawn(template, entry.parent.ScenePlace, entry.parent.SceneTurn);
         if (!entry.isNoFollow) effect.MoveTo(entry.parent);
         effect.Scale = entry.parent.Scale;
         if (!entry.isAuto) playingEffects.Add((playing, template, effect));
+    }
+
+    bool Lasts(TrackEntry playing, SceneObject template)
+    {
+        foreach (var on in playingEffects)
+            if (on.Clip == playing && on.Template == template) return true;
+        return false;
     }
 
     void TakeBack(TrackEntry ended)

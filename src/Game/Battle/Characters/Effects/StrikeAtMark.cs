@@ -14,6 +14,8 @@ public class StrikeAtMark : Component
     /// Lets the blow spread from the fighter.
     public Motion? spread;
 
+    Action? close;
+
     protected override void OnCreated() => figure.Marked.Add(this, Strike);
 
     protected override void OnShown() => box.On = false;
@@ -27,8 +29,9 @@ public class StrikeAtMark : Component
         box.On = true;
         spread?.Play(State);
         if (lasts <= 0) return;
-        Cancel(Close);
-        After(lasts, Close);
+        close ??= Close;
+        Cancel(close);
+        After(lasts, close);
     }
 
     void Close() => box.On = false;

@@ -9,9 +9,12 @@ public class DestroyObjectInTime : Component
     /// Gone for good; else it goes back to its pool.
     public bool isDestroy;
 
+    /// Made once: battles show hundreds of effects.
+    Action? remove;
+
     protected override void OnShown()
     {
-        if (!isAnim) After(time, Remove);
+        if (!isAnim) After(time, remove ??= Remove);
     }
 
     public void Remove()

@@ -13,7 +13,10 @@ public abstract class BulletMovement : Component
 
     protected Body rigitBody => field ??= Get<Body>()!;
 
-    protected override void OnShown() => After(lifeTime, FinishedMove);
+    /// <summary>Made once: shots are many.</summary>
+    Action? finish;
+
+    protected override void OnShown() => After(lifeTime, finish ??= FinishedMove);
 
     public void Move(Vector3 targetPos)
     {
@@ -26,7 +29,7 @@ public abstract class BulletMovement : Component
 
     public void FinishedMove()
     {
-        Cancel(FinishedMove);
+        Cancel(finish ??= FinishedMove);
         rigitBody.Velocity = default;
         Leave();
     }
