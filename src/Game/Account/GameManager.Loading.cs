@@ -25,6 +25,7 @@ public partial class GameManager
         dataCreatePlayer = UtilityGame.LoadDataCreatePlayer();
         ResourcesUtil.Instance.InitPlayer();
         KeepSlotsApart(dataCreatePlayer.listPlayerCreated);
+        FreeLostPlaces();
         foreach (var slot in dataCreatePlayer.listPlayerCreated) LoadRecord(slot);
         CheckDayPlay();
         RaiseFreePlaces(0);

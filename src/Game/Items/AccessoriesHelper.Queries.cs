@@ -12,6 +12,19 @@ public static partial class AccessoriesHelper
     public static DropRateData GetDropRateMaterialData(TypeLevelMap typeMap, int enemyId) => DropsOf(Tables?.GetDropRateMaterialsData(typeMap), enemyId);
     public static DropRateData GetDropRateRecipeData(TypeLevelMap typeMap, int enemyId) => DropsOf(Tables?.GetDropRateRecipesData(typeMap), enemyId);
 
+    /// The most places that any hero level opens.
+    public static int MostFreePlaces => Tables?.slotInventoryData.LastOrDefault()?.slotUnlock ?? 0;
+
+    /// What decides its colour. Materials, cards and keys are plain.
+    public static RarityType GetRarity(TypeResources type, int id) => type switch
+    {
+        TypeResources.Accessory => GetAccessoryData(id).rarity,
+        TypeResources.Recipes => GetAccessoryData(GetRecipesData(id).idAccessory).rarity,
+        TypeResources.FragmentAccessory => GetAccessoryData(GetFragmentAccessoryData(id).idAccessory).rarity,
+        TypeResources.FragmentRarityAccessory => (RarityType)id,
+        _ => RarityType.BASIC,
+    };
+
     static DropRateData DropsOf(List<DropRateData>? drops, int monster)
     {
         foreach (var row in drops ?? [])

@@ -16,6 +16,11 @@ public sealed partial class ControlUIMainMenu
     public PopupInfoItem? popupInfoItem => Window<PopupInfoItem>(TypeWindowInMainMenu.PopupInfoItem);
     public PanelEquipController? controlUIEquip => Window<PanelEquipController>(SkinEquip);
     public ControlUIPopupPercent? controlUIPopupPercent => Window<ControlUIPopupPercent>(PopupPercent);
+    public ControlUIAccessories? controlAccessory => Window<ControlUIAccessories>(Accessories);
+    public PopupInventoryController? popupInventoryController => Window<PopupInventoryController>(PopupInfoItemInventory);
+    public PopupBuySlotInventoryController? popupBuySlotInventory => Window<PopupBuySlotInventoryController>(PopupBuySlotInventory);
+    public PopupFullSlot? controlUiFullSlot => Window<PopupFullSlot>(TypeWindowInMainMenu.PopupFullSlot);
+    public ControlUIOptain? controlUIOptain => Window<ControlUIOptain>(Optain);
     public ControlUICharacterInfomation? characterInfo => Window<ControlUICharacterInfomation>(CharacterInfomation);
 
     T? Window<T>(TypeWindowInMainMenu type) where T : MainMenuBasePanel => controllerPanel.GetPanelControl<T>(type);

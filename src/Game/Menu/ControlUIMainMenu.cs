@@ -22,6 +22,7 @@ public sealed partial class ControlUIMainMenu : Component
     {
         this.RegisterListener(EventID.ShowInfoItem, (_, item) => popupInfoItem?.ShowInfoItem((AccessoryDataItem)item!));
         this.RegisterListener(EventID.ShowInfoItemCoin, (_, item) => popupInfoItem?.ShowInfoItemCoin((Item)item!));
+        this.RegisterListener(EventID.ShowFullSlotPopup, (_, full) => controlUiFullSlot?.OpenPopup((FullSlotOutbound)full!));
         this.RegisterListener(EventID.SuggestBuyGold, (_, callback) => OpenPopupNotiNotEnoughGold(callback as Action));
     }
 

@@ -20,11 +20,13 @@ public sealed partial class Inventory
 
     public int GetCount(List<ItemDistinc> items) => items.Count;
 
-    public bool isFullMaterial => GetCount(materials) + recipes.Count >= Device.totalSlotMaterialUnlock;
+    public int PlacesOfMaterials => GetCount(materials) + recipes.Count;
+    public int PlacesOfOthers => GetCount(cards) + GetCount(crystals) + GetCount(keyItem) + fragmentAccessories.Count + fragmentRarityAccessories.Count;
+
+    public bool isFullMaterial => PlacesOfMaterials >= Device.totalSlotMaterialUnlock;
     public bool isFullRecipe => isFullMaterial;
     public bool isFullAccessories => accessories.Count >= Device.totalSlotAccessoryUnlock;
-    public bool isFullCard =>
-        GetCount(cards) + GetCount(crystals) + GetCount(keyItem) + fragmentAccessories.Count + fragmentRarityAccessories.Count >= Device.totalSlotOtherUnlock;
+    public bool isFullCard => PlacesOfOthers >= Device.totalSlotOtherUnlock;
     public bool isFullCrystals => isFullCard;
     public bool isFullKeyItem => isFullCard;
     public bool isFullFragmentAccessory => isFullCard;

@@ -37,6 +37,9 @@ public abstract partial class ItemAccessories : ItemInventory
 
     public abstract bool IsCanStack { get; }
     public override long Value => count;
+
+    /// A part of a stack, for whoever gives it away.
+    public ItemStack Some(int count) => new() { type = type, idItem = idItem, idOnInventory = idOnInventory, count = count };
 }
 
 /// All that the player has of one item.

@@ -52,14 +52,15 @@ public partial class ResourcesUtil
 
     List<ItemStack> Stacks(TypeResources type) => GetResource<UserResourceCollectionItem<ItemStack>>(type)?.CollectionsValue ?? [];
 
-    /// The entries of these items as the bag shows them, each told its kind.
-    public List<ItemAccessories> GetItemsByIdItems(TypeResources type, List<int> id)
+    /// All of a kind as the bag shows it, each entry told its kind.
+    public List<ItemAccessories> GetItems(TypeResources type)
     {
-        List<ItemAccessories> found = [.. Pieces(type), .. Stacks(type)];
-        found.RemoveAll(item => !id.Contains(item.idItem));
-        foreach (var item in found) item.type = type;
-        return found;
+        List<ItemAccessories> items = [.. Pieces(type), .. Stacks(type)];
+        foreach (var item in items) item.type = type;
+        return items;
     }
+
+    public List<ItemAccessories> GetItemsByIdItems(TypeResources type, List<int> id) => GetItems(type).FindAll(item => id.Contains(item.idItem));
 
     public List<ItemAccessories> GetItemsByIdItem(TypeResources type, int id) => GetItemsByIdItems(type, [id]);
 

@@ -83,6 +83,7 @@ public sealed partial class ControlRequestMap : ControlRequestMapBase
     {
         if (!MapLevelManager.IsBuilt(indexMap)) PopupManager.Instance.OpenNotification(UtilityGame.NotAvailableYet);
         else if (!ResourcesUtil.Instance.CheckResource(TypeResources.Resources, (int)TypeResourcesValue.Stamina, stamina)) Menu.OpenNotificationLackResource(TypeTabShop.Stamina);
+        else if (GameManager.Instance.dataCreatePlayer!.Inventory.isFullMaterial) this.PostEvent(EventID.ShowFullSlotPopup, new FullSlotOutbound(callback, TypeResources.Materials));
         else callback();
     }
 

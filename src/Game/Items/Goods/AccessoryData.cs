@@ -38,6 +38,13 @@ public sealed class AccessoryData : BaseItem
 
     public static int GetStar(RarityType rarity) => (int)rarity + 1;
 
+    /// Nothing that it does grows any further. What never grows has no end.
+    public bool IsMaxLevel(int level)
+    {
+        var growing = listIdsPropertype.ConvertAll(AccessoriesHelper.GetPropertyData).FindAll(property => property.valuePerLevel.Count > 0);
+        return growing.Count > 0 && growing.TrueForAll(property => level >= property.valuePerLevel.Count - 1);
+    }
+
     /// A line for each thing that it does.
     public override string GetStat(int level) =>
         string.Join('\n', listIdsPropertype.Select(id => (id, data: AccessoriesHelper.GetPropertyData(id))).Where(IsKnown).Select(line => line.data.GetStat(level)));

@@ -5,6 +5,9 @@ namespace Game;
 /// A chest that is opened with gems, with a key, or now and then for nothing.
 public sealed class CrateData
 {
+    /// Opened with keys only, at Christmas.
+    public const int Christmas = 3;
+
     public int id;
     /// Text keys.
     public string name = "", localize = "";

@@ -1,0 +1,26 @@
+using static Content.Kit;
+
+namespace Content;
+
+/// <summary>What lies in bags, wherever it is shown.</summary>
+static class Things
+{
+    /// <summary>A cell that shows anything of a bag: `thing.Init(item)`. Set `onSelect` to hear of presses.</summary>
+    public static SceneObject Thing(out ItemInventoryUI thing, float size = SlotSize)
+    {
+        var slot = Slot(out var cell, size);
+        thing = new() { btn = cell.Button, icon = cell.Icon, frame = cell.Frame, txtCount = cell.Count, outLine = cell.Chosen, tickSell = Image("tick", size * 0.6f) };
+        cell.Button.Clicked.Add(thing.OnClickItem);
+        slot.Add(Image(out thing.iconAccessory, "", size * 0.4f, size * 0.4f).At(size * 0.24f, size * 0.24f));
+        slot.Add(Portrait(out thing.equipped, size * 0.38f).At(size * -0.3f, size * 0.3f));
+        slot.Add(thing.tickSell);
+        return slot.With(thing);
+    }
+
+    /// <summary>A place where nothing lies.</summary>
+    public static SceneObject Place(out ItemSlotInventoryUI place)
+    {
+        place = new() { lockIcon = Image("lock", 40) };
+        return new SceneObject("Place", EmptySlot(), place.lockIcon, Text(out place.txtUnlock, "", TextStyle.Small, width: SlotSize - 10, height: 52)).With(place);
+    }
+}

@@ -1,0 +1,51 @@
+namespace Game;
+
+/// What heroes wear beside their gear.
+public partial class GameManager
+{
+    const int Free = -1;
+
+    /// The index of the hero slot that wears it; -1 when nobody does.
+    public int WearerOf(ItemAccessories item) =>
+        item.type == TypeResources.Accessory ? Slots.FindLastIndex(slot => slot.IdAccessory.Contains(item.idOnInventory)) : NoSlot;
+
+    /// Why the selected hero can't put it on; "" when he can.
+    public string ObstacleToWear(ItemAccessories item)
+    {
+        var row = AccessoriesHelper.GetAccessoryData(item.idItem);
+        return
+            row.isRequiredHero && !row.heroIDRequired.Contains(selectedHeroId) ? UtilityGame.OnlyFor(row.heroIDRequired)
+            : !GetCurrDataPlayerCreated().IdAccessory.Exists(IsFree) ? UtilityGame.NoPlaceToWear
+            : WearerOf(item) is >= 0 and var wearer ? UtilityGame.EquippedBuyName(Slots[wearer].Name)
+            : CheckEquippedAccessory(item.idItem) ? UtilityGame.EquippedAccessory
+            : !HeroLv.IsUnlockRequiredLevel(row.levelRequired - 1) ? UtilityGame.LevelRequired(row.levelRequired)
+            : "";
+    }
+
+    public void EquipAccessory(ItemAccessories item)
+    {
+        if (ObstacleToWear(item) == "") Wear(IsFree, item.idOnInventory);
+    }
+
+    public void UnEquipAccessory(ItemAccessories item) => Wear(place => place == item.idOnInventory, Free);
+
+    void Wear(Predicate<int> which, int id)
+    {
+        var places = GetCurrDataPlayerCreated().IdAccessory;
+        if (places.FindIndex(which) is not (>= 0 and var place)) return;
+        places[place] = id;
+        SaveDataPlayerCreated();
+        this.PostEvent(EventID.ChangeAccessoryEquipped);
+    }
+
+    static bool IsFree(int place) => place < 0;
+
+    /// A place whose accessory is gone would stay taken for good.
+    void FreeLostPlaces()
+    {
+        var owned = ResourcesUtil.Instance.GetResourceAccessory.Select(item => item.idOnInventory).ToHashSet();
+        foreach (var slot in Slots)
+            for (var place = 0; place < slot.IdAccessory.Count; place++)
+                if (!owned.Contains(slot.IdAccessory[place])) slot.IdAccessory[place] = Free;
+    }
+}

@@ -1,0 +1,50 @@
+using static Game.TypeResources;
+
+namespace Game;
+
+/// <summary>One of the player's three bags: what lies in it, and how much it holds.</summary>
+public sealed class Bag
+{
+    public static readonly Bag
+        Accessories = new("acccessories", Accessory),
+        Materials = new("material", Recipes, TypeResources.Materials),
+        Others = new("consumable", Cards, Crystals, KeyItem, FragmentRarityAccessory, FragmentAccessory, ChestItem);
+
+    readonly string name;
+
+    /// <summary>In the order in which they lie there.</summary>
+    readonly TypeResources[] kinds;
+
+    Bag(string name, params TypeResources[] kinds) => (this.name, this.kinds) = (name, kinds);
+
+    static DataCreatePlayer Device => GameManager.Instance.dataCreatePlayer!;
+
+    /// <summary>The bag whose places a kind fills. Chest items lie among the others and fill none.</summary>
+    public static Bag? Of(TypeResources kind) => kind == ChestItem ? null : Array.Find([Accessories, Materials, Others], bag => bag.kinds.Contains(kind));
+
+    public string Name => Localize.GetLocalizedString(name);
+
+    /// <summary>Places that the player has bought.</summary>
+    public int Bought
+    {
+        get => this == Accessories ? Device.SlotAccessoryPurchase : this == Materials ? Device.SlotMaterialPurchase : Device.SlotOtherPurchase;
+        set
+        {
+            if (this == Accessories) Device.SlotAccessoryPurchase = value;
+            else if (this == Materials) Device.SlotMaterialPurchase = value;
+            else Device.SlotOtherPurchase = value;
+        }
+    }
+
+    public bool CanGrow => Bought < Inventory.maxSlotFull;
+
+    public int Capacity => Device.slotInventoryUnlockFree + Bought + Device.slotVipUnlock;
+
+    public int Taken => this == Accessories ? Device.Inventory.accessories.Count : this == Materials ? Device.Inventory.PlacesOfMaterials : Device.Inventory.PlacesOfOthers;
+
+    /// <summary>Places that higher levels still open.</summary>
+    public static int Locked => Math.Max(0, AccessoriesHelper.MostFreePlaces - Device.slotInventoryUnlockFree);
+
+    /// <summary>What lies in it now.</summary>
+    public List<ItemAccessories> Read() => [.. kinds.SelectMany(ResourcesUtil.Instance.GetItems)];
+}

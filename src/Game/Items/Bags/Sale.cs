@@ -1,0 +1,61 @@
+using static Game.TypeResourcesValue;
+
+namespace Game;
+
+/// <summary>What the player wants to sell. The price holds from the question to the answer.</summary>
+public sealed class Sale
+{
+    const float NoticeDelay = 0.3f;
+
+    readonly (ItemAccessories Item, int Worth)[] goods;
+    readonly TypeResourcesValue currency = GameManager.Instance.IsEndNoelEvent ? Gold : TypeResourcesValue.EventCoin;
+
+    static ResourcesUtil Ledger => ResourcesUtil.Instance;
+
+    public Sale(IEnumerable<ItemAccessories> items) => goods = [.. items.Select(item => (item, item.GetGoldSell(item.type)))];
+
+    /// <summary>Some of a stack, or a single piece. It always brings a coin.</summary>
+    public Sale(ItemAccessories item, int count) : this([item.IsCanStack ? item.Some(count) : item]) => goods[0].Worth = Math.Max(goods[0].Worth, 1);
+
+    public int Sum => Total(goods);
+
+    public string Symbol => currency == Gold ? UtilityGame.GoldSymbol : UtilityGame.EventCoinSymbol;
+
+    public bool HasRarities => goods.Any(part => AccessoriesHelper.GetRarity(part.Item.type, part.Item.idItem) >= RarityType.ELITE);
+
+    /// <summary>Asks first. What is rare isn't sold by a hasty Enter.</summary>
+    public void Ask(string question, Action sold)
+    {
+        if (HasRarities) PopupManager.Instance.OpenLossQuestion(question, Complete);
+        else PopupManager.Instance.OpenNotification(question, Complete);
+
+        void Complete()
+        {
+            if (Exchange() is not { } paid) return;
+            PopupManager.Instance.StartDelayMethodRealTime(NoticeDelay, () => PopupManager.Instance.OpenNotification($"{UtilityGame.NotificationGot} {UtilityGame.ConvertKMT(paid)}{Symbol}"));
+            sold();
+        }
+    }
+
+    /// <summary>Takes what is still there and pays for it; nothing when all of it is gone.</summary>
+    int? Exchange()
+    {
+        if (!Ledger.CanAddResource(TypeResources.Resources, (int)currency, Sum)) return null;
+        using (SaveGuard.Hold())
+        {
+            var sold = Array.FindAll(goods, part => Take(part.Item));
+            if (sold.Length == 0) return null;
+            Ledger.AddResource(TypeResources.Resources, (int)currency, Total(sold), ItemSources.SellItem, "", isSave: true, isBuy: false);
+            return Total(sold);
+        }
+    }
+
+    static bool Take(ItemAccessories item)
+    {
+        if (Ledger.GetItemByIdOnInventory(item.type, item.idOnInventory) is not { } there || there.idItem != item.idItem || there.count < item.count || GameManager.Instance.WearerOf(item) >= 0) return false;
+        Ledger.SubResource(item.type, item.idOnInventory, item.count, ItemSources.SellItem, "", save: true);
+        return true;
+    }
+
+    static int Total((ItemAccessories Item, int Worth)[] goods) => (int)Math.Min(goods.Sum(part => (long)part.Worth), int.MaxValue);
+}

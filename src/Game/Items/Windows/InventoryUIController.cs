@@ -1,0 +1,54 @@
+namespace Game;
+
+/// <summary>The player's bags, and what his hero wears. A press on a thing tells all about it.</summary>
+public sealed partial class InventoryUIController : Component
+{
+    /// <summary>How much of the present bag is taken.</summary>
+    public Label txtSlotInventory = null!;
+    public BagView[] bags = [];
+    public SlotEquipAccessoryNewUI[] slotEquipAccessoryUI = [];
+
+    /// <summary>Told the bag that opens.</summary>
+    public readonly Notice<string> currentTabSelect = new();
+
+    static ControlUIMainMenu Menu => SceneMainMenu.Instance.controlsUI;
+
+    BagView Current => Array.Find(bags, bag => bag.Object.On) ?? bags[0];
+
+    protected override void OnCreated()
+    {
+        this.RegisterListener(EventID.BuySlotInventorySuccess, (_, _) => Refresh());
+        this.RegisterListener(EventID.ChangeAccessoryEquipped, (_, _) => Refresh());
+    }
+
+    protected override void OnShown()
+    {
+        Refresh();
+        foreach (var bag in bags) bag.wrap.ToStart();
+    }
+
+    /// <summary>All as it is now; nothing is for sale any more.</summary>
+    public void Refresh()
+    {
+        if (!Shown) return;
+        EndSale();
+        foreach (var bag in bags) bag.Load();
+        LoadItemEquip();
+        LoadTextSlot();
+    }
+
+    public void LoadItemEquip()
+    {
+        var worn = GameManager.Instance.GetCurrDataPlayerCreated().IdAccessory;
+        for (var i = 0; i < slotEquipAccessoryUI.Length; i++)
+            slotEquipAccessoryUI[i].Init(worn[i] < 0 ? null : ResourcesUtil.Instance.GetItemByIdOnInventory(TypeResources.Accessory, worn[i]));
+    }
+
+    public void LoadTextSlot()
+    {
+        var (taken, capacity) = (Current.Bag.Taken, Current.Bag.Capacity);
+        txtSlotInventory.Text = taken > capacity ? $"[FF8A72]{taken}[-]/{capacity}" : $"{taken}/{capacity}";
+    }
+
+    public void OnClickAddSlot() => Menu.popupBuySlotInventory?.Open(Current.Bag);
+}

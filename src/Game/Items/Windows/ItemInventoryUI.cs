@@ -1,0 +1,98 @@
+using static Game.TypeResources;
+
+namespace Game;
+
+/// <summary>Something that lies in a bag, in its cell.</summary>
+public sealed class ItemInventoryUI : Component
+{
+    const string Unknown = "randomlogin";
+
+    public Button btn = null!;
+    public Picture icon = null!, frame = null!;
+
+    /// <summary>On a recipe or a fragment: what it makes.</summary>
+    public Picture iconAccessory = null!;
+
+    /// <summary>How many there are, or how far it has grown.</summary>
+    public Label txtCount = null!;
+
+    /// <summary>The hero who wears it.</summary>
+    public Picture equipped = null!;
+
+    /// <summary>To be sold; chosen.</summary>
+    public SceneObject tickSell = null!, outLine = null!;
+
+    public Action<ItemInventoryUI>? onSelect;
+
+    public ItemAccessories? item { get; private set; }
+    public RarityType rarity { get; private set; }
+
+    /// <summary>Nobody wears it, and the game knows what it is.</summary>
+    public bool canSelectSell { get; private set; }
+
+    static GameManager Hub => GameManager.Instance;
+
+    public void Init(ItemAccessories item)
+    {
+        this.item = item;
+        Show(item.type, item.idItem);
+        var wearer = Hub.WearerOf(item);
+        canSelectSell = wearer < 0 && IsKnown(item.type, item.idItem);
+        equipped.Object.On = wearer >= 0;
+        if (wearer >= 0) equipped.Sprite = UtilityGame.GetSpriteHeroName(Hub.dataCreatePlayer!.listPlayerCreated[wearer].idPlayer);
+        txtCount.Text = item.type switch
+        {
+            Accessory when AccessoriesHelper.GetAccessoryData(item.idItem).IsMaxLevel(item.level) => Localize.GetLocalizedString("max"),
+            Accessory => item.level > 0 ? $"+{item.level}" : "",
+            Recipes => "",
+            _ => $"{item.count}",
+        };
+    }
+
+    /// <summary>The thing itself, whether the player has one or not.</summary>
+    public void Init(TypeResources type, int id)
+    {
+        item = null;
+        Show(type, id);
+        equipped.Object.On = canSelectSell = false;
+        txtCount.Text = "";
+    }
+
+    void Show(TypeResources type, int id)
+    {
+        Picture(type, id, icon, iconAccessory);
+        rarity = AccessoriesHelper.GetRarity(type, id);
+        frame.Colour = UtilityGame.GetColorRarity(rarity);
+        tickSell.On = outLine.On = false;
+    }
+
+    /// <summary>What a later version has taken out of the game is a mystery, but stays the player's.</summary>
+    public static bool IsKnown(TypeResources type, int id) => AccessoriesHelper.GetItemData(type, id) is { spriteName: not "" };
+
+    /// <summary>A small picture shows what a recipe or a fragment makes.</summary>
+    public static void Picture(TypeResources type, int id, Picture icon, Picture made)
+    {
+        icon.Sprite = IsKnown(type, id) ? AccessoriesHelper.GetItemData(type, id)!.spriteName : Unknown;
+        var accessory = type switch
+        {
+            Recipes => AccessoriesHelper.GetRecipesData(id).idAccessory,
+            FragmentAccessory => AccessoriesHelper.GetFragmentAccessoryData(id).idAccessory,
+            _ => -1,
+        };
+        made.Object.On = accessory >= 0 && IsKnown(type, id);
+        if (made.Object.On) made.Sprite = AccessoriesHelper.GetAccessoryData(accessory).spriteName;
+    }
+
+    public int GetGollSell() => item?.GetGoldSell(item.type) ?? 0;
+
+    public void NonSell() => Mark(false, true);
+    public void SelectSell() => Mark(true, true);
+    public void UnSelectSell() => Mark(false, canSelectSell);
+
+    void Mark(bool ticked, bool open) => (tickSell.On, btn.On) = (ticked, open);
+
+    public void SelectItem() => outLine.On = true;
+    public void UnSelectItem() => outLine.On = false;
+
+    public void OnClickItem() => onSelect?.Invoke(this);
+}

@@ -1,0 +1,68 @@
+namespace Game;
+
+/// <summary>Sells more room in a bag.</summary>
+public sealed class PopupBuySlotInventoryController : AnimatorPanel
+{
+    public ItemBuySlotUI[] itemBuySlotUI = [];
+
+    /// <summary>The bag that is to grow, and how much it holds.</summary>
+    public Label txtBag = null!;
+
+    Bag bag = Bag.Accessories;
+
+    protected override void OnCreated()
+    {
+        var offers = ObjectDataManager.Instance.accessoriesData.slotPurchaseData;
+        for (var i = 0; i < itemBuySlotUI.Length; i++)
+        {
+            itemBuySlotUI[i].Object.On = i < offers.Count;
+            if (i < offers.Count) itemBuySlotUI[i].Init(offers[i], Buy);
+        }
+    }
+
+    public void Open(Bag bag)
+    {
+        if (!bag.CanGrow)
+        {
+            PopupManager.Instance.OpenNotification(UtilityGame.CantExpandMore(bag.Name));
+            return;
+        }
+        this.bag = bag;
+        txtBag.Text = $"{bag.Name}: {bag.Taken}/{bag.Capacity}";
+        Navigator.OpenPopupAndKeepParent(windowType);
+    }
+
+    void Buy(SlotPurchaseData offer)
+    {
+        var price = offer.price;
+        if (!ResourcesUtil.Instance.CheckResource(price))
+        {
+            PopupManager.Instance.OpenBuyItems(price.type, price.id, price.value);
+            return;
+        }
+        using (SaveGuard.Hold())
+        {
+            bag.Bought += offer.slot;
+            ResourcesUtil.Instance.SubResource(price, ItemSources.ShopGem + "slot_inven", "", save: true);
+        }
+        this.PostEvent(EventID.BuySlotInventorySuccess);
+        Close();
+        PopupManager.Instance.OpenNotification(UtilityGame.BagHasGrown(offer.slot, bag.Name));
+    }
+}
+
+/// <summary>So many places, for so many gems.</summary>
+public sealed class ItemBuySlotUI : Component
+{
+    public Label txtCount = null!, txtPrice = null!;
+
+    Action? buy;
+
+    public void Init(SlotPurchaseData offer, Action<SlotPurchaseData> buy)
+    {
+        (txtCount.Text, txtPrice.Text) = ($"+{offer.slot}", $"{offer.price.value}");
+        this.buy = () => buy(offer);
+    }
+
+    public void OnClickBuySlot() => buy?.Invoke();
+}

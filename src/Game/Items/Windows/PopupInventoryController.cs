@@ -1,0 +1,126 @@
+using static Game.TypeResources;
+
+namespace Game;
+
+/// <summary>All about one thing, and what can be done with it.</summary>
+public sealed partial class PopupInventoryController : AnimatorPanel
+{
+    const int IconSize = 104;
+
+    /// <summary>What a finger may miss on the slider.</summary>
+    const float Slack = 0.001f;
+
+    public Picture icon = null!, iconFragment = null!, frame = null!;
+    public Label txtName = null!, txtRarity = null!, txtTier = null!, txtDescript = null!, txtStat = null!, txtSell = null!, txtSlider = null!;
+
+    /// <summary>Why the hero can't wear it.</summary>
+    public Label txtNotiCanNotEquip = null!;
+    public Button btnEquip = null!, btnUnEquip = null!, btnSell = null!, btnOptain = null!, btnCraftRecipe = null!;
+
+    /// <summary>How many of a stack are meant.</summary>
+    public Slider slider = null!;
+    public SceneObject sliderGroup = null!;
+    public SceneObject[] stars = [];
+
+    /// <summary>Nothing when the player only asks about it.</summary>
+    public ItemAccessories? item { get; private set; }
+    public TypeResources typeResource { get; private set; }
+    public int idItem { get; private set; }
+
+    static GameManager Hub => GameManager.Instance;
+    static ControlUIMainMenu Menu => SceneMainMenu.Instance.controlsUI;
+
+    /// <summary>So many of the stack.</summary>
+    public int val => item == null ? 1 : (int)(slider.Value * (item.count - 1) + Slack) + 1;
+
+    /// <summary>Something that the player has.</summary>
+    public void Open(ItemAccessories item)
+    {
+        Navigator.OpenPopupAndKeepParent(windowType);
+        this.item = item;
+        Show(item.type, item.idItem, item.level);
+        var known = ItemInventoryUI.IsKnown(item.type, item.idItem);
+        btnSell.Object.On = known && Hub.WearerOf(item) < 0;
+        btnOptain.Object.On = known && item.type is Accessory or Materials;
+        btnCraftRecipe.Object.On = known && item.type == Recipes && Menu.controlAccessory?.tabCraft != null;
+        if (item.type == Accessory) ShowWearing(known);
+        sliderGroup.On = item.IsCanStack && item.count > 1;
+        slider.KeyStep = 1f / Math.Max(item.count - 1, 1);
+        slider.Value = 0;
+        OnChangeValueSlider();
+    }
+
+    /// <summary>Something that he asks about.</summary>
+    public void Open(TypeResources type, int id, bool activeOptain)
+    {
+        Navigator.OpenPopupAndKeepParent(windowType);
+        item = null;
+        Show(type, id, 0);
+        btnOptain.Object.On = activeOptain;
+        if (type == Accessory) txtNotiCanNotEquip.Text = AccessoriesHelper.GetAccessoryData(id) is { isRequiredHero: true } row ? UtilityGame.OnlyFor(row.heroIDRequired) : UtilityGame.LevelRequired(AccessoriesHelper.GetAccessoryData(id).levelRequired);
+        OnChangeValueSlider();
+    }
+
+    void Show(TypeResources type, int id, int level)
+    {
+        (typeResource, idItem) = (type, id);
+        var row = AccessoriesHelper.GetItemData(type, id)!;
+        var (rarity, known) = (AccessoriesHelper.GetRarity(type, id), ItemInventoryUI.IsKnown(type, id));
+        ItemInventoryUI.Picture(type, id, icon, iconFragment);
+        icon.SetNativeSizeSprite(IconSize, IconSize, fill: true);
+        frame.Colour = txtName.Colour = txtRarity.Colour = UtilityGame.GetColorRarity(rarity);
+        txtName.Text = known ? row.NameLocalize : Localize.GetLocalizedString("unknown_item");
+        txtDescript.Text = known ? row.GetDescription() : Localize.GetLocalizedString("unknown_item_says");
+        txtStat.Text = row.GetStat(level);
+        var hasRarity = known && type is Accessory or Recipes or FragmentAccessory or FragmentRarityAccessory;
+        txtRarity.Text = hasRarity ? UtilityGame.GetLocalizeRarity(rarity) : "";
+        for (var i = 0; i < stars.Length; i++) stars[i].On = hasRarity && i <= (int)rarity;
+        txtTier.Text = level > 0 ? $"+{level}" : "";
+        txtNotiCanNotEquip.Text = "";
+        foreach (var button in (Button[])[btnEquip, btnUnEquip, btnSell, btnOptain, btnCraftRecipe]) button.Object.On = false;
+        sliderGroup.On = false;
+    }
+
+    void ShowWearing(bool known)
+    {
+        var worn = Hub.WearerOf(item!) == Hub.selectedSlotIndex;
+        btnUnEquip.Object.On = worn;
+        btnEquip.Object.On = known && !worn;
+        if (!btnEquip.Object.On) return;
+        txtNotiCanNotEquip.Text = Hub.ObstacleToWear(item!);
+        btnEquip.On = txtNotiCanNotEquip.Text == "";
+    }
+
+    public void OnChangeValueSlider()
+    {
+        txtSlider.Text = item == null ? "" : $"{val}/{item.count}";
+        txtSell.Text = btnSell.Object.On && new Sale(item!, val) is var sale ? UtilityGame.SellForGold(sale.Symbol, sale.Sum) : "";
+    }
+
+    public void OnClickEquip()
+    {
+        Hub.EquipAccessory(item!);
+        Close();
+    }
+
+    public void OnClickUnEquip()
+    {
+        Hub.UnEquipAccessory(item!);
+        Close();
+    }
+
+    public void OnClickSell() =>
+        new Sale(item!, val).Ask(sliderGroup.On ? UtilityGame.SellItemAccessory(val, txtName.Text) : UtilityGame.SellItemAccessory(txtName.Text), () =>
+        {
+            this.PostEvent(EventID.BuySlotInventorySuccess);
+            Close();
+        });
+
+    public void OnClickOptain() => Menu.controlUIOptain?.Open(typeResource, idItem);
+
+    public void OnClickCraftRecipe()
+    {
+        Close();
+        Menu.controlAccessory?.OnClickTabCraft();
+    }
+}

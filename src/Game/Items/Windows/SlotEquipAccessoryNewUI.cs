@@ -1,0 +1,35 @@
+namespace Game;
+
+/// <summary>What the hero wears in one of his places, and what it does for him. A press takes it off.</summary>
+public sealed class SlotEquipAccessoryNewUI : Component
+{
+    public Picture icon = null!, frame = null!;
+    public Label txtName = null!, txtDescription = null!;
+
+    /// <summary>Shown while he wears nothing there.</summary>
+    public SceneObject emptyIcon = null!;
+    public Button button = null!;
+
+    public ItemAccessories? item { get; private set; }
+
+    public bool IsEquip => item != null;
+
+    public void Init(ItemAccessories? item)
+    {
+        this.item = item;
+        emptyIcon.On = item == null;
+        icon.Object.On = frame.Object.On = button.On = item != null;
+        (txtName.Text, txtDescription.Text) = ("", "");
+        if (item == null) return;
+        var row = AccessoriesHelper.GetAccessoryData(item.idItem);
+        icon.Sprite = row.spriteName;
+        txtName.Text = item.level > 0 ? $"{row.NameLocalize} +{item.level}" : row.NameLocalize;
+        txtName.Colour = frame.Colour = UtilityGame.GetColorRarity(row.rarity);
+        txtDescription.Text = row.GetStat(item.level);
+    }
+
+    public void OnClickUnEquip()
+    {
+        if (item != null) GameManager.Instance.UnEquipAccessory(item);
+    }
+}
