@@ -48,12 +48,12 @@ static class BagPage
 
     static SceneObject Worn()
     {
-        var worn = new SlotEquipAccessoryNewUI();
+        var worn = new SlotEquipAccessoryNewUI { takeOff = Image("minus", 20) };
         worn.emptyIcon = new SceneObject("Empty", EmptySlot(88).At(-106, 0), Text("nothing_worn", TextStyle.Small.Sized(19), width: 190, height: 60).At(52, 0));
         return Tappable(Card(WornWidth, WornHeight,
             Image("slot_back", 88).At(-106, 0), Image(out worn.icon, "", 66, 66).At(-106, 1), Image(out worn.frame, "slot_frame", 88).At(-106, 0),
-            Text(out worn.txtName, "", TextStyle.Body, Kit.Left, 206, 26).At(-52, 50), Text(out worn.txtDescription, "", TextStyle.Gain.Sized(17), Kit.Left, 206, 94).At(-52, -14),
-            worn.emptyIcon), worn.OnClickUnEquip).Into(out worn.button).With(worn);
+            Text(out worn.txtName, "", TextStyle.Caption.Sized(20), Kit.Left, 178, 26).At(-52, 50), Text(out worn.txtDescription, "", TextStyle.Gain.Sized(17), Kit.Left, 206, 94).At(-52, -14),
+            worn.emptyIcon, worn.takeOff.At(140, 50)), worn.OnClickUnEquip).Into(out worn.button).With(worn);
     }
 
     static SceneObject Usual(InventoryUIController page) => page.normalButtons = new SceneObject("Usual",

@@ -38,7 +38,7 @@ static class BagWindows
     {
         var choice = new ControlUIChoseItemSell { rarities = new Toggle[Rarities] };
         string[] names = ["basic", "common", "elite", "unique_item", "legendary", "relic", "ancient"];
-        var rarities = names.Select((name, i) => Chip(out choice.rarities[i], name, UtilityGame.GetColorRarity(i))).ToArray();
+        var rarities = names.Select((name, i) => Chip(out choice.rarities[i], name, UtilityGame.GetNameColorRarity((RarityType)i))).ToArray();
         return Window(choice, "choose_many", 680, 410,
             Row(Near, Chip(out choice.accessory, "acccessories", Colour.White), Chip(out choice.recipe, "recipes", Colour.White), Chip(out choice.material, "material", Colour.White)).At(0, 104),
             Text("of_these_rarities", TextStyle.Small.Sized(19), width: 500, height: 28).At(0, 54),

@@ -17,7 +17,7 @@ static class JewelWindow
         var tabs = Pages.Where(page => Built.Has($"Accessories/{page.Page}")).Select(page => Tab(window, content, page.Page, page.Name)).ToArray();
         (window.tabInventory, window.tabCraft, window.tabCombine, window.tabChest) = (Find(AccessoriesTab.Inventory), Find(AccessoriesTab.Craft), Find(AccessoriesTab.Combine), Find(AccessoriesTab.Chest));
         return SideWindow(window, "feature_accessories",
-            Row(Near, tabs).With(new TabRow()).At(-20, 208), Button("?", window.OpenGui, width: 48, height: 46).At(366, 208), content).KeysSay("keys_road");
+            Row(Near, tabs).With(new TabRow()).At(-20, 208), Button("how", window.OpenGui, width: 48, height: 46).At(366, 208), content).KeysSay("keys_road");
 
         TabUiAccessories? Find(AccessoriesTab page) => tabs.Select(tab => tab.Get<TabUiAccessories>()!).FirstOrDefault(tab => tab.typeTab == page);
     }

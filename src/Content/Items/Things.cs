@@ -12,7 +12,8 @@ static class Things
         thing = new() { btn = cell.Button, icon = cell.Icon, frame = cell.Frame, txtCount = cell.Count, outLine = cell.Chosen, tickSell = Image("tick", size * 0.6f) };
         cell.Button.Clicked.Add(thing.OnClickItem);
         slot.Add(Image(out thing.iconAccessory, "", size * 0.4f, size * 0.4f).At(size * 0.24f, size * 0.24f));
-        slot.Add(Portrait(out thing.equipped, size * 0.38f).At(size * -0.3f, size * 0.3f));
+        thing.equipped = Portrait(out thing.wearer, size * 0.38f).At(size * -0.3f, size * 0.3f);
+        slot.Add(thing.equipped);
         slot.Add(thing.tickSell);
         return slot.With(thing);
     }

@@ -18,6 +18,9 @@ public sealed class BagView : Component
     /// <summary>As last read: while things are chosen for sale they stay the same.</summary>
     public List<ItemAccessories> Items { get; private set; } = [];
 
+    /// <summary>The button of the first thing in it.</summary>
+    public Button? First => Items.Count == 0 ? null : wrap.Object.AllBelow<ItemInventoryUI>().Find(cell => cell.item == Items[0])?.btn;
+
     protected override void OnCreated() => wrap.Fill = Fill;
 
     public void Load()

@@ -25,6 +25,7 @@ public sealed partial class InventoryUIController : Component
     {
         Refresh();
         foreach (var bag in bags) bag.wrap.ToStart();
+        if (Current.First is { } first) Object.Above<Focus>()?.GoTo(first);
     }
 
     /// <summary>All as it is now; nothing is for sale any more.</summary>

@@ -17,7 +17,8 @@ public sealed class ItemInventoryUI : Component
     public Label txtCount = null!;
 
     /// <summary>The hero who wears it.</summary>
-    public Picture equipped = null!;
+    public Picture wearer = null!;
+    public SceneObject equipped = null!;
 
     /// <summary>To be sold; chosen.</summary>
     public SceneObject tickSell = null!, outLine = null!;
@@ -36,10 +37,10 @@ public sealed class ItemInventoryUI : Component
     {
         this.item = item;
         Show(item.type, item.idItem);
-        var wearer = Hub.WearerOf(item);
-        canSelectSell = wearer < 0 && IsKnown(item.type, item.idItem);
-        equipped.Object.On = wearer >= 0;
-        if (wearer >= 0) equipped.Sprite = UtilityGame.GetSpriteHeroName(Hub.dataCreatePlayer!.listPlayerCreated[wearer].idPlayer);
+        var hero = Hub.WearerOf(item);
+        canSelectSell = hero < 0 && IsKnown(item.type, item.idItem);
+        equipped.On = hero >= 0;
+        if (equipped.On) wearer.Sprite = UtilityGame.GetSpriteHeroName(Hub.dataCreatePlayer!.listPlayerCreated[hero].idPlayer);
         txtCount.Text = item.type switch
         {
             Accessory when AccessoriesHelper.GetAccessoryData(item.idItem).IsMaxLevel(item.level) => Localize.GetLocalizedString("max"),
@@ -54,7 +55,7 @@ public sealed class ItemInventoryUI : Component
     {
         item = null;
         Show(type, id);
-        equipped.Object.On = canSelectSell = false;
+        equipped.On = canSelectSell = false;
         txtCount.Text = "";
     }
 

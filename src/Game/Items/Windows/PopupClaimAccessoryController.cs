@@ -17,7 +17,7 @@ public sealed class PopupClaimAccessoryController : Component
     public void Init(AccessoryData data)
     {
         icon.Sprite = data.spriteName;
-        (txtName.Text, txtName.Colour) = (data.NameLocalize, UtilityGame.GetColorRarity(data.rarity));
+        (txtName.Text, txtName.Colour) = (data.NameLocalize, UtilityGame.GetNameColorRarity(data.rarity));
         (txtDescription.Text, txtStat.Text) = (data.GetDescription(), data.GetStat(0));
         Window?.isCrafting = true;
         block.On = true;

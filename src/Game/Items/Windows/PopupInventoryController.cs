@@ -68,7 +68,8 @@ public sealed partial class PopupInventoryController : AnimatorPanel
         var (rarity, known) = (AccessoriesHelper.GetRarity(type, id), ItemInventoryUI.IsKnown(type, id));
         ItemInventoryUI.Picture(type, id, icon, iconFragment);
         icon.SetNativeSizeSprite(IconSize, IconSize, fill: true);
-        frame.Colour = txtName.Colour = txtRarity.Colour = UtilityGame.GetColorRarity(rarity);
+        frame.Colour = UtilityGame.GetColorRarity(rarity);
+        txtName.Colour = txtRarity.Colour = UtilityGame.GetNameColorRarity(rarity);
         txtName.Text = known ? row.NameLocalize : Localize.GetLocalizedString("unknown_item");
         txtDescript.Text = known ? row.GetDescription() : Localize.GetLocalizedString("unknown_item_says");
         txtStat.Text = row.GetStat(level);
@@ -94,7 +95,7 @@ public sealed partial class PopupInventoryController : AnimatorPanel
     public void OnChangeValueSlider()
     {
         txtSlider.Text = item == null ? "" : $"{val}/{item.count}";
-        txtSell.Text = btnSell.Object.On && new Sale(item!, val) is var sale ? UtilityGame.SellForGold(sale.Symbol, sale.Sum) : "";
+        txtSell.Text = item != null && btnSell.Object.On && new Sale(item, val) is var sale ? UtilityGame.SellForGold(sale.Symbol, sale.Sum) : "";
     }
 
     public void OnClickEquip()

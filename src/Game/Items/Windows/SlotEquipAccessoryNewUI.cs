@@ -9,6 +9,7 @@ public sealed class SlotEquipAccessoryNewUI : Component
     /// <summary>Shown while he wears nothing there.</summary>
     public SceneObject emptyIcon = null!;
     public Button button = null!;
+    public SceneObject takeOff = null!;
 
     public ItemAccessories? item { get; private set; }
 
@@ -18,13 +19,13 @@ public sealed class SlotEquipAccessoryNewUI : Component
     {
         this.item = item;
         emptyIcon.On = item == null;
-        icon.Object.On = frame.Object.On = button.On = item != null;
+        icon.Object.On = frame.Object.On = takeOff.On = button.On = item != null;
         (txtName.Text, txtDescription.Text) = ("", "");
         if (item == null) return;
         var row = AccessoriesHelper.GetAccessoryData(item.idItem);
         icon.Sprite = row.spriteName;
         txtName.Text = item.level > 0 ? $"{row.NameLocalize} +{item.level}" : row.NameLocalize;
-        txtName.Colour = frame.Colour = UtilityGame.GetColorRarity(row.rarity);
+        (txtName.Colour, frame.Colour) = (UtilityGame.GetNameColorRarity(row.rarity), UtilityGame.GetColorRarity(row.rarity));
         txtDescription.Text = row.GetStat(item.level);
     }
 

@@ -1,0 +1,213 @@
+using static Game.TypeResources;
+using static Game.TypeWindowInMainMenu;
+
+/// <summary>What players do with the things in their bags.</summary>
+public class BagWindowTests
+{
+    const int Bootlace = 0, Knife = 4, Soup = 7, Brooch = 61, Ember = 70;
+
+    static ControlUIMainMenu Menu => SceneMainMenu.Instance.controlsUI;
+
+    static InventoryUIController Bags => Scenes.Find<InventoryUIController>()!;
+
+    /// <summary>In the menu, with these jewels.</summary>
+    static Player With(int level, params int[] jewels)
+    {
+        var player = new Player(heroes: 2);
+        LanguageManager.Instance.InitLanguage();
+        player.Hub.HeroLv.SetLevel(level - 1);
+        player.Hero.lastLevelShow = level;
+        foreach (var jewel in jewels) player.Ledger.AddResource(Accessory, jewel, 1, save: true);
+        player.Game.Load("mainMenu");
+        player.Game.Run(1);
+        return player;
+    }
+
+    static void Open(Player player)
+    {
+        Menu.controllerPanel.OpenPopupAndCloseParent(Accessories);
+        player.Game.Run(0.5);
+    }
+
+    static ItemAccessories Owned(Player player, TypeResources kind, int id) => player.Ledger.GetItems(kind).FindLast(item => item.idItem == id)!;
+
+    /// <summary>He wears the first ones already, and puts on the last.</summary>
+    [Theory]
+    [InlineData(15, "", Brooch)]
+    [InlineData(14, "Only for heroes from level 15 on.", Brooch)]
+    [InlineData(15, "Your hero wears one of these already.", Brooch, Brooch)]
+    [InlineData(15, "", Knife, Soup, Brooch)]
+    [InlineData(15, "All three places are taken: take something off first.", Knife, Soup, Bootlace, Brooch)]
+    public void A_hero_wears_three_different_jewels(int level, string obstacle, params int[] jewels)
+    {
+        using var player = With(level, jewels);
+        foreach (var item in player.Ledger.GetItems(Accessory).SkipLast(1)) player.Hub.EquipAccessory(item);
+        Open(player);
+        Menu.popupInventoryController!.Open(Owned(player, Accessory, jewels[^1]));
+        Assert.Equal(obstacle, Menu.popupInventoryController!.txtNotiCanNotEquip.Text);
+        player.Game.Press("Wear");
+        player.Return();
+        var worn = player.Device.listPlayerCreated[0].IdAccessory.Count(place => place >= 0);
+        Assert.Equal(obstacle == "" ? jewels.Length : jewels.Length - 1, worn);
+    }
+
+    [Fact]
+    public void What_another_hero_wears_is_neither_worn_nor_sold()
+    {
+        using var player = With(20, Knife);
+        var knife = Owned(player, Accessory, Knife);
+        player.Device.listPlayerCreated[1].IdAccessory[2] = knife.idOnInventory;
+        Open(player);
+        Menu.popupInventoryController!.Open(knife);
+        var popup = Menu.popupInventoryController!;
+        Assert.Equal(("Worn by Hero 1", false, false), (popup.txtNotiCanNotEquip.Text, popup.btnEquip.On, popup.btnSell.Object.On));
+        popup.Close();
+        Bags.OnClickSell();
+        Bags.OnClickConfirminPopup([Accessory], [RarityType.BASIC]);
+        Assert.Equal(0, Bags.countItemSell);
+    }
+
+    [Fact]
+    public void Keys_alone_put_a_jewel_on_and_take_it_off()
+    {
+        using var player = With(20, Knife);
+        Open(player);
+        var strength = Menu.controlUIPlayer.txtAttackPlayer.Text;
+        player.Game.Keys("! !");
+        Assert.Equal(Knife, Bags.slotEquipAccessoryUI[0].item?.idItem);
+        Assert.NotEqual(strength, Menu.controlUIPlayer.txtAttackPlayer.Text);
+        player.Game.Keys("! !");
+        Assert.False(Bags.slotEquipAccessoryUI[0].IsEquip);
+        Assert.Equal(strength, Menu.controlUIPlayer.txtAttackPlayer.Text);
+    }
+
+    /// <summary>At Christmas a hundred gold are a coin, and a single sale brings at least one.</summary>
+    [Theory]
+    [InlineData(Accessory, Knife, 1, 2, false, 300)]
+    [InlineData(Accessory, Knife, 1, 2, true, 3)]
+    [InlineData(Recipes, Brooch, 1, 0, false, 400)]
+    [InlineData(TypeResources.Materials, 6, 10, 0, false, 20)]
+    [InlineData(TypeResources.Materials, 6, 10, 4, false, 100)]
+    [InlineData(TypeResources.Materials, 6, 10, 9, false, 200)]
+    [InlineData(TypeResources.Materials, 6, 10, 4, true, 1)]
+    public void One_thing_is_sold(TypeResources kind, int id, int count, int more, bool christmas, int paid)
+    {
+        using var player = With(20);
+        player.Ledger.AddResource(kind, id, count, save: true);
+        player.Hub.IsEndNoelEvent = !christmas;
+        Open(player);
+        var thing = Owned(player, kind, id);
+        if (kind == Accessory) thing.level = more;
+        var (gold, coins) = (player.Ledger.GetResourceGold, player.Ledger.GetResourceEventCoin);
+        Menu.popupInventoryController!.Open(thing);
+        if (thing.IsCanStack) Menu.popupInventoryController!.slider.Value = more / (count - 1f);
+        Menu.popupInventoryController!.OnClickSell();
+        player.Hub.IsEndNoelEvent = true;
+        player.Game.Press("Yes");
+        player.Return();
+        Assert.Equal(christmas ? (0, paid) : (paid, 0), (player.Ledger.GetResourceGold - gold, player.Ledger.GetResourceEventCoin - coins));
+        Assert.Equal(thing.IsCanStack ? count - more - 1 : 0, player.Ledger.GetItems(kind).Sum(item => item.count));
+    }
+
+    /// <summary>The knife is worn, the ember rare; one bootlace goes while the question is open.</summary>
+    [Fact]
+    public void Many_things_are_sold_at_once()
+    {
+        using var player = With(20, Knife, Bootlace, Bootlace, Ember);
+        player.Ledger.AddResource(TypeResources.Materials, 6, 150, save: true);
+        player.Hub.EquipAccessory(Owned(player, Accessory, Knife));
+        var gold = player.Ledger.GetResourceGold;
+        Open(player);
+        player.Game.Press("Sell things");
+        player.Game.Press("Many…");
+        foreach (var choice in (string[])["Jewels", "Materials", "Basic", "Relic"])
+            Scenes.FindAll<ControlUIChoseItemSell>().Single().Object.AllBelow<Toggle>().First(toggle => toggle.OffLook!.Below<Label>(hidden: true)!.Text == choice).Flip();
+        player.Game.Press("Choose");
+        Assert.Equal(5, Bags.countItemSell);
+        Bags.OnClickConfirm();
+        Assert.EndsWith("rare pieces among it!", PopupManager.Instance.controlNotification.txtDes.Text);
+        player.Ledger.SubResource(Accessory, Owned(player, Accessory, Bootlace).idOnInventory, 1, save: true);
+        player.Game.Press("Yes");
+        player.Game.Run(1);
+        Assert.False(Bags.isClickSell);
+        Assert.Equal([Knife], player.Ledger.GetResourceAccessory.Select(item => item.idItem));
+        Assert.Equal((0, 100 + 30000 + 150 * 20), (player.Ledger.GetResourceMaterials.Count, player.Ledger.GetResourceGold - gold));
+    }
+
+    /// <summary>Five more places cost 50 gems.</summary>
+    [Theory]
+    [InlineData(50, 0, 5, 0)]
+    [InlineData(49, 0, 0, 49)]
+    [InlineData(50, Inventory.maxSlotFull - 1, Inventory.maxSlotFull + 4, 0)]
+    [InlineData(50, Inventory.maxSlotFull, Inventory.maxSlotFull, 50)]
+    public void A_bag_grows_for_gems(int gems, int bought, int places, int left)
+    {
+        using var player = With(20);
+        player.Ledger.AddResource(TypeResources.Resources, (int)TypeResourcesValue.Soul, gems - player.Ledger.GetResourceSoul, save: true);
+        player.Device.SlotMaterialPurchase = bought;
+        Open(player);
+        player.Game.Press("Materials");
+        Bags.OnClickAddSlot();
+        if (bought < Inventory.maxSlotFull) player.Game.Press("50");
+        player.Return();
+        Assert.Equal((places, left, 0), (player.Device.SlotMaterialPurchase, player.Ledger.GetResourceSoul, player.Device.SlotAccessoryPurchase));
+    }
+
+    /// <summary>A later version has taken the jewel out of the game.</summary>
+    [Fact]
+    public void A_forgotten_thing_is_kept_and_can_be_taken_off()
+    {
+        const int forgotten = 555;
+        using var player = With(20, forgotten);
+        var thing = Owned(player, Accessory, forgotten);
+        player.Device.listPlayerCreated[0].IdAccessory[0] = thing.idOnInventory;
+        Open(player);
+        Menu.popupInventoryController!.Open(thing);
+        Assert.Equal("A mystery", Menu.popupInventoryController!.txtName.Text);
+        player.Game.Press("Take off");
+        Bags.OnClickSell();
+        Bags.OnClickConfirminPopup([Accessory], [RarityType.BASIC]);
+        Assert.Equal((0, -1), (Bags.countItemSell, player.Device.listPlayerCreated[0].IdAccessory[0]));
+    }
+
+    [Fact]
+    public void A_place_whose_jewel_is_lost_is_free_after_the_next_start()
+    {
+        using var player = With(20, Knife);
+        player.Device.listPlayerCreated[0].IdAccessory[0] = 77;
+        player.Device.listPlayerCreated[1].IdAccessory[1] = Owned(player, Accessory, Knife).idOnInventory;
+        player.Hub.SaveDataPlayerCreated();
+        player.Return();
+        Assert.Equal(-1, player.Device.listPlayerCreated[0].IdAccessory[0]);
+        Assert.True(player.Device.listPlayerCreated[1].IdAccessory[1] >= 0);
+    }
+
+    [Theory]
+    [InlineData("Fight anyway", MapRequest, true)]
+    [InlineData("Open bags", Accessories, false)]
+    [InlineData("More room", PopupBuySlotInventory, false)]
+    public void A_full_bag_is_told_before_a_battle(string answer, TypeWindowInMainMenu then, bool fights)
+    {
+        using var player = With(20);
+        player.Device.slotInventoryUnlockFree = 3;
+        foreach (var recipe in (int[])[Knife, Soup, Brooch]) player.Ledger.AddResource(Recipes, recipe, 1, save: true);
+        var request = Menu.controlRequestMap!;
+        request.RequestSelectMap(TypeLevelMap.Normal, 0, 0);
+        request.PlayGame();
+        Assert.Equal((TypeWindowInMainMenu.PopupFullSlot, false), (Menu.controllerPanel.currentWindow, request.isClickedStart));
+        player.Game.Press(answer);
+        Assert.Equal((then, fights), (Menu.controllerPanel.currentWindow, request.isClickedStart));
+    }
+
+    /// <summary>Hog bristles drop on the Dusk Road, at first only on its first stage.</summary>
+    [Fact]
+    public void The_way_to_a_material_leads_to_its_stage()
+    {
+        using var player = With(20);
+        Open(player);
+        Menu.controlUIOptain!.Open(TypeResources.Materials, 0);
+        Assert.Equal([true, false], Scenes.FindAll<ItemDropLocation>().Take(2).Select(place => place.btnGoTo.On));
+        player.Game.Press("1-1 Normal");
+        Assert.Equal((MapRequest, 0, 0), (Menu.controllerPanel.currentWindow, Menu.controlRequestMap!.indexMap, Menu.controlRequestMap!.stageId));
+    }
+}
