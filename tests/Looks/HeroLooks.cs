@@ -64,6 +64,12 @@ static class HeroLooks
     [Look("hero-buy")]
     static Headless Buy() => Chosen(1);
 
+    [Look("hero-create-tall")]
+    static Image CreateTall() => Shaped(Chosen(1), 960, 720);
+
+    [Look("hero-create-wide")]
+    static Image CreateWide() => Shaped(Chosen(2), 1680, 720);
+
     [Look("hero-to-come")]
     static Headless ToCome() => Chosen(5);
 

@@ -5,7 +5,7 @@ namespace Content;
 /// A new hero: his kind, his name, and what he may cost.
 static class CreateWindow
 {
-    const int LongestName = 15;
+    public const int LongestName = 15;
     const float Width = 400, Height = 420, Foot = -152;
 
     /// Between his skills and his card.

@@ -1,0 +1,70 @@
+using static Game.UtilityGame;
+
+namespace Game;
+
+/// <summary>The list of heroes, and who the chosen one is.</summary>
+public sealed class ManagerCreateSelectSlotPlayer : Component
+{
+    /// <summary>One for each hero that there may be.</summary>
+    public List<ControlSlotPlayerCreate> listSlotPlayer = [];
+
+    /// <summary>After the last hero: a place for the next one, or a lock.</summary>
+    public SceneObject btnCreate = null!, btnUnlock = null!;
+    public SkinPlayer skinPlayer = null!;
+    public Label txtNameChar2 = null!, txtlevelInfoSlot = null!, txtAtack = null!, txtDef = null!, txtHP = null!;
+
+    public int slotIndex;
+
+    static SceneLoadCharacter Camp => SceneLoadCharacter.Instance;
+    static GameManager Hub => GameManager.Instance;
+
+    public void Show(List<DataCreatePlayerInfo> slots)
+    {
+        for (var i = 0; i < listSlotPlayer.Count; i++) listSlotPlayer[i].Show(i, slots.ElementAtOrDefault(i));
+        btnCreate.On = slots.Count < MAX_HERO;
+        btnUnlock.On = !btnCreate.On;
+        Choose(0);
+    }
+
+    public void Choose(int position)
+    {
+        slotIndex = position;
+        foreach (var row in listSlotPlayer) row.bgSelected.On = row.slotId == position;
+        var slot = Camp.Slots[position];
+        (txtNameChar2.Text, txtlevelInfoSlot.Text) = (slot.Name, LevelShort(slot.LvPlayer));
+        skinPlayer.Become(slot.idPlayer);
+        skinPlayer.Dress(slot);
+        if (Hub.GetHeroStat(slot.idPlayer, Hub.GetDataPlayer(position), Hub.GetAccessoryIdAndLevelEquipped(position)) is not { } stats)
+        {
+            Log.Error("Stats can't be null");
+            return;
+        }
+        txtAtack.Text = $"{stats[StatType.PhysicalDamage]}";
+        txtDef.Text = $"{stats[StatType.PhysicalDefense]}";
+        txtHP.Text = $"{stats[StatType.Health]}";
+    }
+
+    public void StartGamePlayer() => Camp.StartGameWithChar(slotIndex);
+    public void DeletePlayer() => Camp.DeletePlayer(slotIndex);
+}
+
+/// <summary>One hero in the list.</summary>
+public sealed class ControlSlotPlayerCreate : Component
+{
+    public ManagerCreateSelectSlotPlayer control = null!;
+    public Label txtNameChar = null!, txtLevel = null!;
+    public Picture portrait = null!;
+    public SceneObject bgSelected = null!;
+    public int slotId;
+
+    public void Show(int position, DataCreatePlayerInfo? slot)
+    {
+        slotId = position;
+        Object.On = slot != null;
+        if (slot == null) return;
+        (txtNameChar.Text, txtLevel.Text) = (slot.Name, $"{ObjectDataManager.Instance.GetHero(slot.idPlayer).Name}  {LevelShort(slot.LvPlayer)}");
+        portrait.Sprite = GetSpriteHeroName(slot.idPlayer);
+    }
+
+    public void SelectCharacter() => control.Choose(slotId);
+}

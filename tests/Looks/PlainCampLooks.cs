@@ -1,0 +1,20 @@
+/// <summary>The camp in its plainest form.</summary>
+static class PlainCampLooks
+{
+    [Look("plain-camp")]
+    static Headless Select() => Enter(3);
+
+    [Look("plain-camp-new")]
+    static Headless Create() => Enter(0);
+
+    static Headless Enter(int heroes)
+    {
+        var game = Headless.Start(1, [.. GameContent.Sources]);
+        game.Load(nameof(NameScene.loadingMenu));
+        game.Frames(60);
+        for (var hero = 0; hero < heroes; hero++) GameManager.Instance.CreateHero(hero, $"Hero {hero + 1}");
+        game.Load("SelectCharacterPlain");
+        game.Run(1);
+        return game;
+    }
+}

@@ -1,0 +1,59 @@
+/// <summary>The plain camp does the same as the other one.</summary>
+public class PlainCampTests
+{
+    static ManagerCreateSelectSlotPlayer List => SceneLoadCharacter.Instance.controlUI.slotPlayerControl;
+    static CreateCharacterUI Form => SceneLoadCharacter.Instance.controlUI.createChar;
+    static string Rows => string.Join(' ', List.listSlotPlayer.Where(row => row.Object.On).Select(row => row.txtNameChar.Text));
+
+    static Player Enter(int heroes)
+    {
+        var player = new Player(0);
+        LanguageManager.Instance.InitLanguage();
+        for (var i = 0; i < heroes; i++) player.Hub.CreateHero(0, $"{(char)('A' + i)}");
+        player.Game.Load("SelectCharacterPlain");
+        player.Game.Run(1);
+        return player;
+    }
+
+    static string Playing(Player player)
+    {
+        player.Game.RunUntil(() => Scenes.Current == "mainMenu", 5);
+        return player.Hero.Name;
+    }
+
+    [Fact]
+    public void The_chosen_hero_sets_out()
+    {
+        using var player = Enter(4);
+        player.Game.Press("C");
+        player.Game.Press("Set out");
+        Assert.Equal("C", Playing(player));
+    }
+
+    [Fact]
+    public void A_hero_who_leaves_makes_room_and_the_first_one_is_chosen()
+    {
+        using var player = Enter(6);
+        Assert.Equal((false, true), (List.btnCreate.On, List.btnUnlock.On));
+        player.Game.Press("E");
+        List.DeletePlayer();
+        player.Game.Run(0.5);
+        player.Game.Tap(PopupManager.Instance.controlNotification.btnLoss.Children[1].Get<Widget>()!);
+        player.Game.Run(0.5);
+        Assert.Equal(("A B C D F", 0, true), (Rows, List.slotIndex, List.btnCreate.On));
+    }
+
+    [Fact]
+    public void A_new_hero_needs_a_name_and_sets_out_himself()
+    {
+        using var player = Enter(1);
+        player.Game.Press("New hero");
+        Form.ipNamePlayer.Value = " ";
+        Form.StartGame();
+        Assert.Equal(UtilityGame.NotificationInputName, PopupManager.Instance.controlNotification.txtDes.Text);
+        player.Game.Press("OK");
+        Form.ipNamePlayer.Value = " Bela ";
+        player.Game.Press("Set out");
+        Assert.Equal("Bela", Playing(player));
+    }
+}
