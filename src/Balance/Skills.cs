@@ -59,10 +59,10 @@ static class Skills
         (GodOfWind, 0, [new("cooldown", 60, 45), new("enumPercent", 0.3, 0.8), new("activeRate", 3, 5), new("duration", 10, 15)]),
 
         (BasicAttackNV5, 0, [new("damePercent", 0, 0.4)]),
-        (FireSpirit, 2, [new("cooldown", 10, 8), new("targetAttack", 3, 3)]),
+        (FireSpirit, 1, [new("cooldown", 10, 8), new("targetAttack", 3, 3)]),
         (EarthSpirit, 5, [new("cooldown", 10, 8)]),
-        (WindSpirit, 1, [new("cooldown", 12, 10)]),
-        (BlackHole, 1.5, [new("cooldown", 15, 12)]),
+        (WindSpirit, 2.6, [new("cooldown", 12, 10)]),
+        (BlackHole, 1.2, [new("cooldown", 15, 12)]),
         (Chaos, 10, [new("cooldown", 14, 12)]),
         (VoidCreature, 0, [new("cooldown", 60, 45), new("enumPercent", 0.3, 0.8), new("activeRate", 3, 5), new("duration", 10, 15)]),
 

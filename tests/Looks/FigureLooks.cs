@@ -21,14 +21,8 @@ static class FigureLooks
     [Look("clips-beasts")]
     static Image Beasts() => Strips(["gloomwing idle", "gloomwing run", "gloomwing bite", "gloomwing shoot", "gloomwing die", "fire_dragon a_fire"]);
 
-    [Look("clips-mage")]
-    static Image Mage() => Strips(Everything("hero4"));
-
     [Look("clips-companions")]
     static Image Companions() => Strips([.. new[] { "wick", "sir_moth", "lily", "cinder", "gosling", "footnote", "drizzle", "little_noon" }.Select(name => name + " idle fly claim")]);
-
-    static string[] Everything(string hero) =>
-        [hero + " idle run", hero + " dash jump jump_fall jump_land", hero + " attack_1 attack_2 attack_3", hero + " hurt stun die", hero + " skill_call"];
 
     /// Each row names a figure and the clips that it plays one after another.
     public static Image Strips(string[] rows, int columns = 12)

@@ -4,8 +4,32 @@ static class MagicLooks
     [Look("clips-zudivodov")]
     static Image ZudivodovClips() => FigureLooks.Strips(["hero5 ring_1 ring_2", "hero5 attack_f", "hero5 ring_3 ring_throw", "hero5 jump_attack_start jump_attack_middle jump_attack_landing", "hero5 appear", "hero5 dash", "hero5 die", "hero5 skill_meteor", "hero5 skill_sky", "hero5 skill_blood", "hero5 skill_presence", "hero5 skill_price"]);
 
+    [Look("clips-mage")]
+    static Image MageClips() => FigureLooks.Strips(["hero4 cast_1 cast_2", "hero4 cast_3", "hero4 jump_attack_start jump_attack_middle jump_attack_landing", "hero4 appear", "hero4 dash", "hero4 die", "hero4 skill_fire", "hero4 skill_earth", "hero4 skill_wind_start skill_wind skill_wind_end", "hero4 skill_hole", "hero4 skill_chaos"]);
+
     [Look("fight-entrances-magic")]
-    static Image Entrances() => ShooterLooks.Enters(5);
+    static Image Entrances() => Sheet.Of([ShooterLooks.Enters(4), ShooterLooks.Enters(5)], 1);
+
+    [Look("fight-mage")]
+    static Image Stars() => ShooterLooks.Fight(4, 0, "+Attack", 0.08, 18);
+
+    [Look("fight-mage-air")]
+    static Image FromTheStaff() => ShooterLooks.Fight(4, 0, "Jump 12 Attack", 0.08, 12);
+
+    [Look("fight-skill-fire-spirit")]
+    static Image FireSpirit() => ShooterLooks.Fight(4, 1, "Skill1 8", 0.1, 15);
+
+    [Look("fight-skill-earth-spirit")]
+    static Image EarthSpirit() => ShooterLooks.Fight(4, 4, "Skill1 10", 0.07, 12);
+
+    [Look("fight-skill-wind-spirit")]
+    static Image WindSpirit() => ShooterLooks.Fight(4, 5, "Skill1", 0.2, 15);
+
+    [Look("fight-skill-black-hole")]
+    static Image BlackHole() => ShooterLooks.Fight(4, 10, "Skill1 12", 0.3, 15);
+
+    [Look("fight-skill-chaos")]
+    static Image Chaos() => ShooterLooks.Fight(4, 11, "Skill1 8", 0.06, 15);
 
     [Look("fight-zudivodov")]
     static Image Cuts() => ShooterLooks.Fight(5, 0, "+Attack 70", 0.06, 15);

@@ -12,6 +12,8 @@ public class CastDamageTests
     static Sent Gunner(Func<GunnerSkillController, float> sent) => skills => sent((GunnerSkillController)skills);
     static Sent Archer(Func<ArcherSkillController, float> sent) => skills => sent((ArcherSkillController)skills);
 
+    static Sent Mage(Func<MageSkillController, SkillDamageMagic> sent) => skills => sent((MageSkillController)skills).MagicDamage;
+
     static float Paid(SkillController skills) => skills.control.stat.health is var health ? health.GetFinal() - health.Hp : 0;
     static float Price(DataSkillLevel row) => row.hpCost * ManagerModeBase.Instance.mController!.stat.health.GetFinal();
 
@@ -28,6 +30,11 @@ public class CastDamageTests
         { 3, C, Own, Archer(s => s.damageSkillMultiShot.MagicDamage), row => Whole(row) / 7 },
         { 3, D, row => Whole(row) / 2, Archer(s => s.damageSkillSlideCombo.MagicDamage), row => Whole(row) * 0.75f },
         { 3, E, Whole, Archer(s => s.damageSkillTyphoonBlow.MagicDamage), Whole },
+        { 4, A, row => row.Attack + Passive * 0.1f, Mage(s => s.damageSkillFireSpirit), row => row.Attack + Passive * 0.1f },
+        { 4, B, Whole, Mage(s => s.damageSkillEarthSpirit), Whole },
+        { 4, C, row => row.Attack + Passive * 0.3f, Mage(s => s.damageSkillWindSpirit), row => row.Attack + Passive * 0.3f },
+        { 4, D, row => row.Attack + Passive * 0.2f, Mage(s => s.damageSkillBlackHole), row => row.Attack + Passive * 0.2f },
+        { 4, E, Whole, Mage(s => s.damageSkillChaos), Whole },
         { 5, A, Whole, Paid, _ => 0 },
         { 5, B, Whole, Paid, _ => 0 },
         { 5, C, row => Whole(row) + Price(row), Paid, Price },

@@ -14,6 +14,8 @@ public class HeroStormTests
     [InlineData(2, 5, 10, 4)]
     [InlineData(3, 1, 4, 11)]
     [InlineData(3, 5, 10, 1)]
+    [InlineData(4, 1, 4, 5)]
+    [InlineData(4, 5, 10, 11)]
     [InlineData(5, 1, 4, 11)]
     [InlineData(5, 5, 10, 1)]
     public void The_hero_comes_out_of_it_as_he_was(int id, params int[] skills)

@@ -4,7 +4,7 @@ public class LastingStateTests
     const int Storms = 25, Steps = 12;
 
     /// By hero: those that last, or carry him away.
-    static readonly int[][] Skills = [[1, 4, 10], [1, 4, 11], [4, 5, 11], [1, 10, 11], [1, 5, 11], [5, 10, 11]];
+    static readonly int[][] Skills = [[1, 4, 10], [1, 4, 11], [4, 5, 11], [1, 10, 11], [1, 5, 10], [5, 10, 11]];
 
     static string Top(PlayerController hero) =>
         Enumerable.Range(0, 11).Select(track => hero.skeletonAnimation!.Current(track).Clip).Last(clip => clip != "");
@@ -35,6 +35,7 @@ public class LastingStateTests
     [InlineData(1)]
     [InlineData(2)]
     [InlineData(3)]
+    [InlineData(4)]
     [InlineData(5)]
     public void When_the_battle_is_over_the_hero_stands(int id) => Storm(id, (fight, story) =>
     {
@@ -55,6 +56,7 @@ public class LastingStateTests
     [InlineData(1)]
     [InlineData(2)]
     [InlineData(3)]
+    [InlineData(4)]
     [InlineData(5)]
     public void The_dead_lie_still(int id) => Storm(id, (fight, story) =>
     {
@@ -76,6 +78,7 @@ public class LastingStateTests
     [InlineData(1)]
     [InlineData(2)]
     [InlineData(3)]
+    [InlineData(4)]
     [InlineData(5)]
     public void The_frozen_do_nothing_until_they_thaw(int id) => Storm(id, (fight, story) =>
     {
@@ -98,6 +101,7 @@ public class LastingStateTests
     [InlineData(1)]
     [InlineData(2)]
     [InlineData(3)]
+    [InlineData(4)]
     [InlineData(5)]
     public void Whoever_was_hidden_comes_back_whole(int id) => Storm(id, (fight, story) =>
     {

@@ -1,9 +1,15 @@
-/// The king with the ring blade on the practice ground, with his real clips and reaches.
+/// The mage and the king with the ring blade on the practice ground, with their real clips, spirits and reaches.
 public class MagicPlayTests
 {
+    const int FireSpirit = 1, EarthSpirit = 4, WindSpirit = 5, BlackHole = 10, Chaos = 11;
     const int MeteorFalls = 1, PiercingSky = 4, BloodSacrifice = 5, RegalPresence = 10, PriceOfPower = 11;
 
     [Theory]
+    [InlineData(4, FireSpirit, -5, 5)]
+    [InlineData(4, EarthSpirit, -4, 1)]
+    [InlineData(4, WindSpirit, 2, 6)]
+    [InlineData(4, BlackHole, -4, 8)]
+    [InlineData(4, Chaos, 4, 1)]
     [InlineData(5, MeteorFalls, -3, 1)]
     [InlineData(5, PiercingSky, -4, 1)]
     [InlineData(5, BloodSacrifice, 3, 1)]
@@ -14,7 +20,7 @@ public class MagicPlayTests
         using var fight = PracticeFight.InControl(0, hero, node);
         var dummy = fight.Target(out var hits);
         fight.Hero.SetPosition(fight.Hero.Object.ScenePlace with { X = dummy.positionX + from });
-        fight.Play("Skill1 240");
+        fight.Play("Skill1 360");
         Assert.Equal(expected, hits());
         Assert.False(fight.Hero.isSkill || fight.Hero.isAttack || fight.Hero.rootCollider!.On);
         Assert.True(fight.Strikes());
@@ -77,5 +83,69 @@ public class MagicPlayTests
         fight.Play("40");
         Assert.False(fight.Hero.skeletonGhost!.On);
         Assert.Equal(-4.8f, fight.X, 0.1f);
+    }
+
+    /// Whoever stands where: in front of her they find him, behind her and far away they don't.
+    [Theory]
+    [InlineData(-6, 0, 1)]
+    [InlineData(-0.5f, 0, 1)]
+    [InlineData(-4, 2.5f, 1)]
+    [InlineData(1, 0, 0)]
+    [InlineData(-12, 0, 0)]
+    public void Stars_find_their_way(float from, float height, int expected)
+    {
+        using var fight = PracticeFight.InControl(0, 4);
+        var dummy = fight.Target(out var hits);
+        dummy.rigitBody!.Gravity = 0;
+        dummy.SetPosition(dummy.Object.ScenePlace + new Vector3(0, height, 0));
+        fight.Hero.SetPosition(fight.Hero.Object.ScenePlace with { X = dummy.positionX + from });
+        fight.Play("Attack 60");
+        Assert.Equal(expected, hits());
+        Assert.DoesNotContain(Scenes.FindAll<MageBulletController>(), star => star.Shown && expected > 0);
+    }
+
+    /// The monsters are drawn together, but not the boss among them.
+    [Fact]
+    public void The_hole_draws_all_but_bosses()
+    {
+        using var fight = PracticeFight.InControl(-6, 4, BlackHole);
+        var battle = ManagerModeBase.Instance;
+        var (boss, monster) = ((EnemyController)battle.listEnemies[0], (EnemyController)battle.listEnemies[1]);
+        boss.isBoss = true;
+        boss.SetPosition(boss.Object.ScenePlace with { X = -1.5f });
+        monster.SetPosition(monster.Object.ScenePlace with { X = -1.5f });
+        fight.Play("Skill1 90");
+        Assert.InRange(boss.positionX, -1.6f, -1.2f);
+        Assert.InRange(monster.positionX, -3.3f, -2);
+    }
+
+    /// The wind slows whoever is inside, and nobody for longer.
+    [Fact]
+    public void The_wind_slows_only_inside()
+    {
+        using var fight = PracticeFight.InControl(0, 4, WindSpirit);
+        var dummy = fight.Target(out _);
+        fight.Hero.SetPosition(fight.Hero.Object.ScenePlace with { X = dummy.positionX - 2 });
+        var (speed, own) = (dummy.stat.moveSpeed.GetFinal(), fight.Hero.stat.moveSpeed.GetFinal());
+        fight.Play("Skill1 60");
+        Assert.Equal(speed / 2, dummy.stat.moveSpeed.GetFinal(), 0.01f);
+        Assert.Equal(own * 1.3f, fight.Hero.stat.moveSpeed.GetFinal(), 0.01f);
+        fight.Play("150");
+        Assert.Equal(speed, dummy.stat.moveSpeed.GetFinal(), 0.01f);
+        fight.Play("480");
+        Assert.Equal(own, fight.Hero.stat.moveSpeed.GetFinal(), 0.01f);
+    }
+
+    /// All that she casts wears her costume.
+    [Theory]
+    [InlineData(-1, "Effects/spells")]
+    [InlineData(MageController.idSkinGod, "Effects/spells/skin_god")]
+    public void Spells_wear_her_costume(int costume, string look)
+    {
+        using var fight = PracticeFight.InControl(-4, 4, FireSpirit);
+        fight.Hero.SkinController!.UpdateInfoSkin(0, 0, costume >= 0, costume);
+        fight.Play("Skill1 30");
+        var spirit = Assert.Single(Scenes.FindAll<SkillFireSpirit>(), spell => spell.Shown);
+        Assert.Same(Assets.Get<Atlas>(look), spirit.Object.Below<Picture>()!.Atlas);
     }
 }

@@ -64,9 +64,10 @@ sealed class Burst(string name, float loop = 0)
             .Fade(picture, (0, 1), (until * 0.3f, 0.7f), (until * 0.5f, 1), (until * 0.7f, 0.7f), (until, 1), (until + 0.2f, 0)));
     }
 
-    /// Anything else that moves in the effect's time.
-    public Burst With(SceneObject part, Action<MotionState> line)
+    /// Anything else that moves in the effect's time, and how long that must last for it.
+    public Burst With(SceneObject part, Action<MotionState> line, float until = 0)
     {
+        end = Math.Max(end, until);
         parts.Add(part);
         lines.Add(line);
         return this;

@@ -6,7 +6,7 @@ namespace Content;
 static class Effects
 {
     static readonly ImmutableArray<string> Sheets =
-        ["hits", "ground", "glows", "fire", "storm", "missiles", "curses", "tells", "loot", "traps", "bosses", "guns", "wind", "rings"];
+        ["hits", "ground", "glows", "fire", "storm", "missiles", "curses", "tells", "loot", "traps", "bosses", "guns", "wind", "rings", "spells"];
 
     [Template("Effect/SlashDown")]
     static SceneObject SlashDown() => Arc("slash");

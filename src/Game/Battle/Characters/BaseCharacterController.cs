@@ -67,9 +67,9 @@ public abstract partial class BaseCharacterController : Component
     public float positionX => Object?.ScenePlace.X ?? 1;
     public float positionY => Object?.ScenePlace.Y ?? 1;
 
-    /// Where an attacker aims now.
-    public Vector3 PosTargetAttack =>
-        (posAttacks.Count > 0 ? posAttacks[RandNumber.Random(0, posAttacks.Count)] : animGetHurt?.Object ?? posShowLostHp ?? Object).ScenePlace;
+    /// What an attacker aims at now, and where it is.
+    public SceneObject AimedAt => posAttacks.Count > 0 ? posAttacks[RandNumber.Random(0, posAttacks.Count)] : animGetHurt?.Object ?? posShowLostHp ?? Object;
+    public Vector3 PosTargetAttack => AimedAt.ScenePlace;
 
     public CharacterLevel Level => field ??= InitLevel();
 

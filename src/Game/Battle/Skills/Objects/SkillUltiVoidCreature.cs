@@ -3,7 +3,6 @@ namespace Game;
 /// <summary>Dresses the void creature to suit its hero's costume, and opens an eye far ahead of it.</summary>
 public class SkillUltiVoidCreature : Component
 {
-    const int LadyMoon = 7;
     const string Golden = "skin_god";
     const float Ahead = 4;
 
@@ -18,7 +17,7 @@ public class SkillUltiVoidCreature : Component
         petController.skeletonAnimation!.Marked.Add(this, OpenEye);
     }
 
-    string Skin => petController.playerController?.SkinController?.SkinId == LadyMoon ? Golden : "";
+    string Skin => petController.playerController is MageController { IsSkinGod: true } ? Golden : "";
 
     void Dress() => petController.skeletonAnimation!.Skin = Skin;
 

@@ -1,0 +1,237 @@
+namespace Content;
+
+/// <summary>The mage's stars and spirits: what they reach, what they look like, and when they come.</summary>
+static class SpiritSkills
+{
+    const int Sky = 0xbfefff;
+
+    /// <summary>What her staff strikes by itself.</summary>
+    public static SceneObject[] Reaches(PlayerController hero, Figure figure) =>
+        [Fighters.Reach(hero, figure, 0.1f, 3.4f, 0, "e_ripple").Weighs(0.6f), Fighters.Reach(hero, figure, 0, 3.6f, 0, "e_lands")];
+
+    public static void Send(MageController hero, Figure figure)
+    {
+        var body = hero.Object;
+        var (above, ahead) = (new SceneObject("Above").At(0, 0.35f), new SceneObject("Ahead").At(0.3f, -0.2f));
+        var (tip, hat) = (Pinned("Tip", "weapon"), Pinned("Hat", "hair"));
+        tip.Add(above);
+        tip.Add(ahead);
+        var (spirit, hole, middle) = (Place("Spirit", 1.1f, 1.5f), Place("Hole", 2.8f, 1.4f), Place("Middle", 0, 1));
+        hero.dataPosEventShots = [Star("e_star_1", tip), Star("e_star_2", tip), Star("e_star_3", tip), Star("e_star_4", above), Star("e_star_5", ahead)];
+        hero.attackEffects =
+        [
+            At("e_flick", "Flick", tip), At("e_backhand", "Backhand", tip), At("e_ripple", "Ripple", body), At("e_lands", "Ripple", body),
+            At("e_match", "Match", hat), At("e_quarrel", "Quarrel", body), At("e_ride", "StarTail", middle),
+        ];
+        hero.spells = [At("e_fire", "FireSpirit", spirit), At("e_earth", "EarthSpirit", body), At("e_wind", "WindSpirit", body), At("e_hole", "BlackHole", hole), At("e_chaos", "Chaos", middle)];
+        hero.Shows("dash", "e_gone", "StarRow");
+
+        SceneObject Pinned(string name, string bone)
+        {
+            var place = Place(name, 0, 0);
+            figure.Pin(place, bone, tip: bone == "weapon");
+            return place;
+        }
+
+        SceneObject Place(string name, float x, float y)
+        {
+            var place = new SceneObject(name).At(x, y);
+            body.Add(place);
+            return place;
+        }
+
+        static DataPosEventShot Star(string mark, SceneObject from) => new() { e_shot = mark, pos = from };
+
+        static MageMark At(string mark, string thing, SceneObject place) => new() { mark = mark, thing = Assets.Get<SceneObject>("Effect/" + thing)!, pos = place };
+    }
+
+    public static IReadOnlyList<(string Mark, string Sound)> Sounds =>
+        [("e_lands", "Ripple"), ("sfx_fire", "Fire"), ("sfx_earth", "Earth"), ("sfx_wind", "Wind"), ("sfx_hole", "Hole"), ("sfx_chaos", "Chaos")];
+
+    [Template("Shot/Star")]
+    static SceneObject Star() => Flying("Star", "star", 52);
+
+    [Template("Shot/Ember")]
+    static SceneObject Ember() => Flying("Ember", "match", 34);
+
+    static SceneObject Flying(string name, string sprite, float width)
+    {
+        var rules = new MageBulletController
+        {
+            speedCurve = 9, gains = 8, effectExpo = Assets.Get<SceneObject>("Effect/StarHit")!, damageController = new() { typePlayer = TypeCharacter.Actor },
+            splines =
+            [
+                new(new(0, 0), new(0.2f, 0.3f), new(0.7f, 0.24f), new(1, 0)),
+                new(new(0, 0), new(0.3f, 0.12f), new(0.6f, 0.34f), new(1, 0)),
+                new(new(0, 0), new(0.1f, 0.16f), new(0.3f, 0.16f), new(0.5f, 0.08f), new(0.7f, 0), new(0.85f, 0.1f), new(1, 0)),
+            ],
+        };
+        rules.bullet = new SceneObject("Flies", Effects.Look(sprite, width)) { Tag = PlayerController.TagPlayerAttack }.With(
+            new Body { Led = true }, new BoxShape { Trigger = true, Size = new(0.7f, 0.7f) }, rules.damageController,
+            new Trail { Width = 22, Seconds = 0.18f, Colour = Colour.Of(Sky, 0.8f) });
+        return new SceneObject(name, rules.bullet).With(rules).Dyed();
+    }
+
+    [Template("Effect/StarHit")]
+    static SceneObject StarHit() => new Burst("StarHit").Add("star_hit", 105, 0, 0.16f, from: 0.5f, to: 1.15f).Make().Dyed();
+
+    [Template("Effect/Flick")]
+    static SceneObject Flick() => new Burst("Flick").Add("flick", 130, 0, 0.18f, -0.2f, 0, from: 0.6f, to: 1.1f).Make().Dyed();
+
+    [Template("Effect/Backhand")]
+    static SceneObject Backhand() => new Burst("Backhand").Add("flick", 130, 0, 0.18f, -0.1f, 0.1f, from: 0.6f, to: 1.1f, turn: -80).Make().Dyed();
+
+    /// <summary>Runs out to both sides, and is gone.</summary>
+    [Template("Effect/Ripple")]
+    static SceneObject Ripple() => new Burst("Ripple")
+        .Add("ripple", 170, 0, 0.2f, 0.4f, 0, from: 0.4f, to: 1.05f, goX: 0.5f)
+        .Add("ripple", 170, 0, 0.2f, -0.4f, 0, from: 0.4f, to: 1.05f, goX: -0.5f, mirrored: true)
+        .Make().Dyed();
+
+    [Template("Effect/Match")]
+    static SceneObject Match() => new Burst("Match").Add("match", 46, 0, 0.24f, 0.1f, 0.2f, from: 0.3f, to: 1.1f).Sparks(6, 0xffd95e, 0, 0.1f, 0.3f, 0.1f, 300).Make().Dyed();
+
+    /// <summary>Where she has been, between here and there.</summary>
+    [Template("Effect/StarRow")]
+    static SceneObject StarRow()
+    {
+        var row = new Burst("StarRow");
+        for (var i = 0; i < 9; i++) row.Add("star", 64 - i % 2 * 20, i * 0.018f, 0.3f, 0.3f + i * 0.54f, 1 + (i % 2 - 0.5f) * 0.5f, from: 0.2f, to: 0.5f, turn: i * 25);
+        return row.Make();
+    }
+
+    /// <summary>Falls from the staff that she rides on.</summary>
+    [Template("Effect/StarTail")]
+    static SceneObject StarTail() => new Burst("StarTail").Sparks(20, Sky, 0, -3, 1.6f, 3, 200, 180, "spells", "star", 30).Make();
+
+    /// <summary>All three want to go first.</summary>
+    [Template("Effect/Quarrel")]
+    static SceneObject Quarrel()
+    {
+        const float lasts = 0.5f;
+        var quarrel = new Burst("Quarrel");
+        (string Sprite, float Width, float X, float Y)[] spirits = [("fire_spirit", 70, -0.85f, 1.5f), ("stone_back", 90, 0.95f, 1.4f), ("gust_ring", 130, 0, 2.5f)];
+        foreach (var (sprite, width, x, y) in spirits)
+        {
+            var spirit = Effects.Look(sprite, width).At(x, y);
+            quarrel.With(spirit, motion => motion
+                .Scale(spirit, (0, 0.1f), (0.08f, 1.1f), (lasts - 0.06f, 1), (lasts, 0.1f))
+                .Turn(spirit, (0, 0), (0.1f, 12), (0.18f, -12), (0.26f, 12), (0.34f, -12), (0.42f, 12), (lasts, 0))
+                .Fade(spirit.Get<Picture>()!, (0, 1), (lasts - 0.01f, 1), (lasts, 0)), lasts);
+        }
+        return quarrel.Make().Dyed();
+    }
+
+    /// <summary>Small, and not at all pleased to be woken.</summary>
+    [Template("Effect/FireSpirit")]
+    static SceneObject FireSpirit()
+    {
+        var flame = Effects.Look("fire_spirit", 74);
+        var rules = new SkillFireSpirit { mageBullet = Assets.Get<SceneObject>("Shot/Ember")!, effectShoot = Assets.Get<SceneObject>("Effect/Match")!, circleCollider2D = new() { Trigger = true } };
+        rules.animation = new Motion(
+            Coming(rules, 0.25f).Scale(flame, (0, 0.1f), (0.16f, 1.25f), (0.25f, 1)),
+            new MotionState(rules.a_Idle, 0.8f, loop: true).Move(flame, (0, 0, 0), (0.4f, 0, 0.16f), (0.8f, 0, 0)).Turn(flame, (0, -6), (0.4f, 6), (0.8f, -6)),
+            Going(rules, 0.3f).Scale(flame, (0, 1), (0.1f, 1.2f), (0.3f, 0.05f)));
+        return new SceneObject("FireSpirit", flame).With(rules.animation, new Body { Led = true }, rules.circleCollider2D, rules).Dyed();
+    }
+
+    /// <summary>Three backs of one stone, which only wanted to sleep.</summary>
+    [Template("Effect/EarthSpirit")]
+    static SceneObject EarthSpirit()
+    {
+        const float lasts = 0.75f;
+        var rules = new SkillEarthSpirit();
+        var rises = new MotionState(rules.a_Start, lasts).Call(0.15f, rules.Close).Call(lasts, rules.Leave);
+        var backs = new SceneObject[3];
+        for (var i = 0; i < backs.Length; i++)
+        {
+            var (back, at) = (Effects.Look("stone_back", 150 + i * 25).At(0.9f + i * 1.55f, -0.05f), i * 0.03f);
+            back.Get<Picture>()!.Order = -1;
+            rises.Scale(back, (at, 0.05f), (at + 0.1f, 1.15f), (at + 0.18f, 1), (at + 0.45f, 1), (at + 0.66f, 0.05f)).Fade(back.Get<Picture>()!, (0, 1), (at + 0.6f, 1), (at + 0.66f, 0));
+            backs[i] = back;
+        }
+        return Striking(rules, new Motion(rises), 2.25f, 5.5f, backs);
+    }
+
+    /// <summary>Half clear: who is inside can be seen, and what they are about to do.</summary>
+    [Template("Effect/WindSpirit")]
+    static SceneObject WindSpirit()
+    {
+        const float round = 0.5f;
+        var rules = new SkillWind();
+        var (coming, staying, going) = (Coming(rules, 0.2f), new MotionState(rules.a_Idle, round, loop: true), Going(rules, 0.3f));
+        var rings = new SceneObject[4];
+        for (var i = 0; i < rings.Length; i++)
+        {
+            var (ring, sway) = (Effects.Look("gust_ring", 300 + i * 90).At(0, 0.35f + i * 0.6f), i % 2 == 0 ? 0.35f : -0.35f);
+            var picture = ring.Get<Picture>()!;
+            (picture.Order, picture.Alpha) = (i % 2 == 0 ? 1 : -1, 0.7f);
+            coming.Scale(ring, (0, 0.2f), (0.2f, 1));
+            staying.Move(ring, (0, -sway, 0), (round / 2, sway, 0.08f), (round, -sway, 0)).Turn(ring, (0, -4), (round / 2, 4), (round, -4));
+            going.Scale(ring, (0, 1), (0.3f, 1.3f)).Fade(picture, (0, 1), (0.3f, 0));
+            rings[i] = ring;
+        }
+        return Lasting(rules, new Motion(coming, staying, going), 0, 6, rings);
+    }
+
+    /// <summary>Hangs in the air, so that the road stays in sight.</summary>
+    [Template("Effect/BlackHole")]
+    static SceneObject BlackHole()
+    {
+        const float round = 0.9f;
+        var rules = new SkillBlackHole();
+        var (disc, swirl) = (Effects.Look("hole", 130), Effects.Look("hole_swirl", 310));
+        swirl.Get<Picture>()!.Order = -1;
+        swirl.Get<Picture>()!.Alpha = 0.8f;
+        var motion = new Motion(
+            Coming(rules, 0.4f).Scale(disc, (0, 0.05f), (0.3f, 1.15f), (0.4f, 1)).Scale(swirl, (0, 0.05f), (0.4f, 1)).Turn(swirl, (0, 200), (0.4f, 0)),
+            new MotionState(rules.a_Idle, round, loop: true).Turn(swirl, (0, 0), (round / 2, -180), (round, -360)).Scale(disc, (0, 1), (round / 2, 1.06f), (round, 1)),
+            Going(rules, 0.35f).Scale(disc, (0, 1), (0.1f, 1.2f), (0.35f, 0.02f)).Scale(swirl, (0, 1), (0.3f, 0.05f)).Turn(swirl, (0, 0), (0.35f, -300)));
+        return Lasting(rules, motion, 0, 6, swirl, disc);
+    }
+
+    /// <summary>White, for a moment; then it is over.</summary>
+    [Template("Effect/Chaos")]
+    static SceneObject Chaos()
+    {
+        const float white = 0.1f, lasts = 0.45f;
+        var rules = new SkillChaos();
+        var (burst, after) = (Effects.Look("chaos", 620), Effects.Look("chaos", 560));
+        var flash = new SceneObject("White") { DrawLayer = DrawLayer.Front }.With(new Picture { Image = Image.Glow, Width = 3000, Height = 2000 });
+        after.Get<Picture>()!.Order = -1;
+        var bursts = new MotionState(rules.a_Start, lasts).Call(0.15f, rules.Close).Call(lasts, rules.Leave)
+            .Fade(flash.Get<Picture>()!, (0, 0.9f), (white * 0.7f, 0.8f), (white, 0))
+            .Scale(burst, (0, 0.5f), (0.08f, 1), (0.2f, 1.1f)).Fade(burst.Get<Picture>()!, (0, 1), (0.14f, 1), (0.2f, 0))
+            .Scale(after, (0, 1), (lasts, 1.1f)).Fade(after.Get<Picture>()!, (0, 0), (0.14f, 0), (0.16f, 0.4f), (lasts, 0));
+        return Striking(rules, new Motion(bursts), 0, 10, after, burst, flash);
+    }
+
+    static MotionState Coming(MageSpell spell, float seconds) => new MotionState(spell.a_Start, seconds).Call(seconds, spell.Stay);
+
+    static MotionState Going(MageSpell spell, float seconds) => new MotionState(spell.a_End, seconds).Call(seconds, spell.Leave);
+
+    /// <summary>Whoever touches it is hit.</summary>
+    static SceneObject Striking(StrikingSpell rules, Motion motion, float middle, float width, params SceneObject[] looks)
+    {
+        var spell = Put(rules, motion, middle, width, looks);
+        rules.reach.Object.Tag = PlayerController.TagPlayerAttack;
+        rules.reach.Object.With(rules.shooterDamageController);
+        return spell;
+    }
+
+    /// <summary>It hits by itself whoever is inside.</summary>
+    static SceneObject Lasting(LastingSpell rules, Motion motion, float middle, float width, params SceneObject[] looks) =>
+        Put(rules, motion, middle, width, looks).With(rules.shooterDamageController);
+
+    static SceneObject Put(StrikingSpell rules, Motion motion, float middle, float width, SceneObject[] looks)
+    {
+        const float height = 5;
+        var box = new BoxShape { Trigger = true, Offset = new(middle, 0), Size = new(width, height) };
+        (rules.animation, rules.reach, rules.shooterDamageController) = (motion, box, new() { typePlayer = TypeCharacter.Actor });
+        return new SceneObject(rules.GetType().Name, [.. looks, new SceneObject("Reach").With(box)]).With(new Body { Led = true }, motion, rules).Dyed();
+    }
+
+    /// <summary>It changes with her costume.</summary>
+    static SceneObject Dyed(this SceneObject spell) =>
+        spell.With(new SpellLook { plain = Assets.Get<Atlas>("Effects/spells")!, god = Assets.Get<Atlas>("Effects/spells/skin_god")! });
+}

@@ -1,0 +1,59 @@
+namespace Game;
+
+/// <summary>A mark of a clip at which a shot leaves, and from where.</summary>
+public sealed class DataPosEventShot
+{
+    public string e_shot = "";
+    public SceneObject pos = null!;
+}
+
+/// <summary>Her stars choose for themselves.</summary>
+public partial class MageController
+{
+    /// <summary>Units that a star flies without a target, the upper end left out.</summary>
+    const int NearestEnd = 9, FarthestEnd = 11;
+
+    void Shoot(SceneObject from)
+    {
+        var (star, hit) = (Load(mageBullet, from), GetDamageIgnorLifeSteal(0));
+        star.damageController.SetDamage(hit.damage, hit.reduceDamage, false, hit.isCrit, hit.crit, hit.isFall);
+        if (GetEnemyDirection() is { } enemy) star.SetTarget(this, enemy);
+        else star.SetTarget(this, from.ScenePlace + new Vector3((flipChar ? -1 : 1) * RandNumber.Random(NearestEnd, FarthestEnd), 0, 0));
+    }
+
+    /// <summary>A star of hers, whose hit and way are still to come.</summary>
+    public MageBulletController Load(SceneObject bullet, SceneObject from)
+    {
+        var star = SmartPool.Spawn(bullet, from.ScenePlace);
+        SetSkin(star, this);
+        var rules = star.Get<MageBulletController>()!;
+        rules.damageController.characterController = this;
+        return rules;
+    }
+
+    /// <summary>The nearest in front of her.</summary>
+    public BaseCharacterController? GetEnemyDirection()
+    {
+        var battle = ManagerModeBase.Instance;
+        if (ModeManager.Instance.IsFightingMode)
+        {
+            var opponent = isEnemy ? battle.GetPlayer() : battle.listEnemies.Count > 0 ? battle.listEnemies[^1] : null;
+            return opponent is { isDead: false } && IsInFront(opponent.PosTargetAttack) ? opponent : null;
+        }
+        var (nearest, distance) = ((BaseCharacterController?)null, rangeAttack);
+        foreach (var enemy in battle.listEnemies)
+        {
+            if (enemy is { isDead: true } or EnemyController { isBoss: true, isSpecial: true }) continue;
+            var place = enemy.PosTargetAttack;
+            var away = Vector2.Distance(new(place.X, place.Y), new(positionX, positionY));
+            if (away < distance && IsInFront(place) && CanAttackEnemy(enemy)) (nearest, distance) = (enemy, away);
+        }
+        return nearest;
+    }
+
+    bool IsInFront(Vector3 place) => place.X < positionX == flipChar;
+
+    /// <summary>Not what lies under the road.</summary>
+    public static bool CanAttackEnemy(BaseCharacterController enemy) =>
+        ManagerMapBase.IsNull || enemy.PosTargetAttack.Y > ManagerMapBase.Instance.posStartPlayer.ScenePlace.Y;
+}
