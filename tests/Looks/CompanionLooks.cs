@@ -1,84 +1,72 @@
-/// The gods whom the heroes call.
+/// <summary>The small companions: their windows, and how they float beside a hero.</summary>
 static class CompanionLooks
 {
-    const int Ultimate = 19;
+    static ControlUIMainMenu Menu => SceneMainMenu.Instance.controlsUI;
 
-    /// All six, and how two of them dress beside certain costumes.
     [Look("companions")]
-    static Headless Standing()
+    static Headless Shop() => Open(PetSupportTab.Shop);
+
+    [Look("companions-own")]
+    static Headless Own() => Open(PetSupportTab.Cage, 2, 5, 1);
+
+    [Look("companions-none")]
+    static Headless None() => Open(PetSupportTab.Cage);
+
+    [Look("companions-all")]
+    static Headless All() => Open(PetSupportTab.Collection, 3);
+
+    [Look("companions-tall")]
+    static Image Tall() => MainMenuLooks.Shape(Own(), 960);
+
+    [Look("companions-wide")]
+    static Image Wide() => MainMenuLooks.Shape(Own(), 1680);
+
+    [Look("companion")]
+    static Headless Detail()
     {
-        (string Art, string Skin)[] all =
-        [
-            ("god_of_destruction", ""), ("god_of_lightning", ""), ("machine_of_war", ""), ("god_of_wind", ""),
-            ("void_creature", ""), ("void_creature", "skin_god"), ("god_of_war", ""), ("god_of_war", "skin_hitech"), ("void_eye", ""), ("void_eye", "skin_god"),
-        ];
-        return Show.Interface(() =>
-        [
-            KitLooks.Block(0, 0, 1280, 720, 0x7f7aa3),
-            .. all.Select((god, i) => new SceneObject(god.Art).At(i % 5 * 250 - 500, 40 - i / 5 * 350).With(new Figure { Art = "Figures/" + god.Art, Skin = god.Skin })),
-        ]);
+        var game = Open(PetSupportTab.Shop);
+        var all = ObjectDataManager.Instance.GetListPetSuportData;
+        Menu.controlPetSupportDetail!.Show(all, 7, DetailPetType.ShowBuy);
+        game.Run(1);
+        return game;
     }
 
-    [Look("clips-companions")]
-    static Image Clips() => FigureLooks.Strips([
-        "god_of_destruction appear idle", "god_of_destruction fist_right fist_left", "god_of_lightning clap", "god_of_lightning bolts", "machine_of_war run glove", "machine_of_war rockets",
-    ]);
-
-    [Look("clips-companions-2")]
-    static Image MoreClips() => FigureLooks.Strips([
-        "god_of_wind run spin", "god_of_wind gust", "void_creature bite", "void_creature stare", "god_of_war shield", "god_of_war lunge die",
-    ]);
-
-    /// How each one comes, its blow close by, and the one far away.
-    [Look("fight-god-of-destruction")]
-    static Image Destruction() => Blows(0);
-
-    [Look("fight-god-of-lightning")]
-    static Image Lightning() => Blows(1);
-
-    [Look("fight-machine-of-war")]
-    static Image Machine() => Blows(2);
-
-    [Look("fight-god-of-wind")]
-    static Image Wind() => Blows(3);
-
-    [Look("fight-void-creature")]
-    static Image Void() => Blows(4);
-
-    [Look("fight-god-of-war")]
-    static Image War() => Blows(5);
-
-    static Image Blows(int god)
+    [Look("main-menu-companion")]
+    static Headless InTheMenu()
     {
-        const int each = 5;
-        using var game = Headless.Start(1, PracticeGround.Sources);
-        PracticeGround.Battle.dataHero.sl = [100, 1, 400, 1, 500, 1, Ultimate * 100, 1];
-        game.Load(PracticeGround.Name);
-        game.Run(1.5);
-        var hero = ManagerModeBase.Instance.mController!;
-        hero.id = god;
-        hero.skillController.UseUltiSkill();
-        var pet = (PetController)ManagerModeBase.Instance.listPets[0];
-        List<Image> taken = [];
-        Take(0.13);
-        // What comes is up to the look now.
-        pet.autoController.aiBase.mController = null;
-        foreach (var attack in (int[])[0, 1])
-        {
-            game.Run(0.4);
-            pet.SetPosition(pet.Object.ScenePlace with { X = attack == 0 ? -1.6f : -2.8f });
-            pet.AttackTarget(attack, 0, false);
-            Take(0.085);
-        }
-        return Sheet.Of(taken, each);
+        var game = MainMenuLooks.Start(stages: 11);
+        game.Run(2);
+        PopupManager.Instance.CloseCurrentPopup();
+        GameManager.Instance.SetEquipPetSupport(1);
+        game.Run(5);
+        return game;
+    }
 
-        void Take(double every)
-        {
-            for (var i = 0; i < each; i++)
-            {
-                game.Run(every);
-                taken.Add(game.Application.Capture(640, 360));
-            }
-        }
+    /// <summary>He fetches what falls.</summary>
+    [Look("fight-companion")]
+    static Image InBattle()
+    {
+        var game = CampaignStage.Enter(0, 0);
+        GameManager.Instance.currentDataPlayer!.activePetSupportId = 1;
+        CampaignStage.Hero.LoadDataHero(new() { ps = 1, l = 20 }, false);
+        game.Run(4);
+        var hero = CampaignStage.Hero;
+        ManagerModeBase.Instance.DropGold(240, new(6, 6), hero.LostHpPlace + new Vector3(4, 0, 0));
+        game.Run(0.6);
+        return game.Strip(12, 0.15, 4, 640, 360);
+    }
+
+    static Headless Open(PetSupportTab tab, params int[] own)
+    {
+        var game = MainMenuLooks.Start(stages: 11);
+        foreach (var pet in own) GameManager.Instance.SetPetSupportOwned(pet);
+        if (own.Length > 0) GameManager.Instance.SetEquipPetSupport(own[0]);
+        game.Run(2);
+        PopupManager.Instance.CloseCurrentPopup();
+        game.Run(0.5);
+        Menu.controllerPanel.OpenPopupAndCloseParent(TypeWindowInMainMenu.PetSupport);
+        Menu.controllerPanel.GetPanelControl<ControlPetSupport>(TypeWindowInMainMenu.PetSupport)!.TabClick(tab);
+        game.Run(1);
+        return game;
     }
 }

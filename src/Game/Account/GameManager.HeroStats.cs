@@ -26,7 +26,7 @@ public partial class GameManager
             defence.Learn(level.Def, level.DefPer);
             health.Learn(level.Heath, level.HeathPer);
         }
-        if (data.ps > 0) Wear(design.GetPetSuportData(data.ps)?.ListIdsPropertype ?? [], level: 0, place: -1);
+        if (data.ps > 0) Wear(design.GetPetSuportData(data.ps)?.listIdsPropertype ?? [], level: 0, place: -1);
         for (var i = 0; i + 1 < data.al.Count; i += 2)
             if (data.al[i] >= 0) Wear(AccessoriesHelper.GetAccessoryData(data.al[i]).listIdsPropertype, data.al[i + 1], i + 1);
 

@@ -36,6 +36,7 @@ public partial class GameManager
         if (currentDataPlayer is not { } hero) return;
         hero.activePetSupportId = idPetSupport;
         SaveDataPlayer();
+        if (!SceneMainMenu.IsNull) SceneMainMenu.Instance.ShowPetSupport(idPetSupport);
     }
 
     public void ResetMixWeapon()

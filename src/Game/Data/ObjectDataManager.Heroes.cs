@@ -22,8 +22,9 @@ public partial class ObjectDataManager
 
     public Tier GetTier(int skillIndex, int level) => skillPrice.GetTier(skillIndex, level);
 
-    public PetSupportData? GetPetSuportData(int petSupportId) =>
-        Assets.Get<DataPetSupport>("Data/PetSupportData")?.listPetSupportData.Find(pet => pet.id == petSupportId);
+    public List<PetSupportData> GetListPetSuportData => Assets.Get<DataPetSupport>("Data/PetSupportData")?.listPetSupportData ?? [];
+
+    public PetSupportData? GetPetSuportData(int petSupportId) => GetListPetSuportData.Find(pet => pet.id == petSupportId);
 
     public Region? GetIconPlayer(int heroId)
     {

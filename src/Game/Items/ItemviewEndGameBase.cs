@@ -98,6 +98,8 @@ public class ItemviewEndGameBase : Component
             (accessoryDataItem.item, accessoryDataItem.level) = (AccessoriesHelper.GetItemData(item.type, item.id), level);
             if (accessoryDataItem.item != null) this.PostEvent(EventID.ShowInfoItem, accessoryDataItem);
         }
+        else if (item.type == PetSupport && !SceneMainMenu.IsNull && ObjectDataManager.Instance.GetPetSuportData(item.id) is { } companion)
+            SceneMainMenu.Instance.controlsUI.controlPetSupportDetail?.Show([companion], 0, DetailPetType.Nothing);
         else if (item.type == Resources && (TypeResourcesValue)item.id is LadderPoint or CoinNormal or CoinVip or >= CoinRed) this.PostEvent(EventID.ShowInfoItemCoin, item);
     }
 }

@@ -3,7 +3,9 @@ namespace Game;
 /// <summary>The hero stands in the menu, with his companion.</summary>
 public sealed partial class SceneMainMenu
 {
-    static readonly Vector3 PetArrival = new(-7, 2.5f, 0);
+    /// <summary>Beside a hero of the usual size.</summary>
+    const float PetSize = 0.2f;
+    static readonly Vector3 PetArrival = new(-7, 2.5f, 0), AboveSword = new(1.3f, 1.3f, -1);
 
     MainMenuController? _mainMenuController;
     SceneObject? _petSupportObj;
@@ -28,8 +30,11 @@ public sealed partial class SceneMainMenu
     {
         _petSupportObj?.Destroy();
         _petSupportObj = idPet > 0 && ObjectDataManager.Instance.GetPetSupportPrefab(idPet) is { } pet
-            ? SceneObject.Make(pet, null, copy => (copy.Place, copy.Scale) = (PetArrival, new(0.2f)))
+            ? SceneObject.Make(pet, null, copy => (copy.Place, copy.Scale) = (PetArrival, new(PetSize * mainMenuController.size)))
             : null;
+        if (_petSupportObj?.Get<PetSupportController>() is not { } companion) return;
+        companion.SetOwner(mainMenuController.MyController?.heart ?? controlsUI.posShowPlayer);
+        companion.SetOffset(AboveSword.X, AboveSword.Y, AboveSword.Z);
     }
 
     protected override void OnFrame(float dt)

@@ -77,5 +77,18 @@ public partial class ResourcesUtil
         Track(ResourceDeed.Earn, TypeResources.Skin, item.id + heroId * eachHero, 1, ItemSources.ShopGem + "shop", "0");
     }
 
+    /// <summary>A companion, for what it costs.</summary>
+    public void BuyItembyIngameMoneySuccess(PetSupportData item)
+    {
+        using (SaveGuard.Hold())
+        {
+            SubResource(item.cost, ItemSources.ShopGem + ItemSources.PetSupport, $"{item.id}", save: true);
+            Hub.SetPetSupportOwned(item.id);
+        }
+        PopupManager.Instance.OpenNotification(UtilityGame.NotificationBuyPetSupportSuccess);
+        this.PostEvent(EventID.BuyPetSupportSuccess);
+        Track(ResourceDeed.Earn, TypeResources.PetSupport, item.id, 1, ItemSources.ShopGem + "shop", "0");
+    }
+
     public void CheckResourceEvents(TypeResources type, int itemId, long value) => Spent.Send(new(type, itemId, value));
 }

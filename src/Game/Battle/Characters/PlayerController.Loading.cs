@@ -3,7 +3,7 @@ namespace Game;
 /// How a hero comes out of its snapshot.
 public partial class PlayerController
 {
-    const float LevelUpHeal = 0.3f;
+    const float LevelUpHeal = 0.3f, CompanionSize = 0.3f;
 
     public DataPlayerInGamePlay dataPlayerIngame = new();
 
@@ -22,6 +22,20 @@ public partial class PlayerController
         LevelRebirth = data.lr;
         skillController.SetSkill(data.sl);
         SkinController?.Dress(data);
+        BringCompanion(data.ps);
+    }
+
+    /// <summary>The small one who goes with the hero, if he has one.</summary>
+    public PetSupportController? petSupportController { get; private set; }
+
+    void BringCompanion(int pet)
+    {
+        if (petSupportController is { } earlier) SmartPool.Despawn(earlier.Object);
+        petSupportController = pet > 0 ? GameManager.Instance.InstancePetSupport(pet)?.Get<PetSupportController>() : null;
+        if (petSupportController is not { } companion) return;
+        companion.id = pet;
+        companion.Object.Scale = new(CompanionSize);
+        companion.SetOwner(heart ?? Object);
     }
 
     public override void UpdateInfo()

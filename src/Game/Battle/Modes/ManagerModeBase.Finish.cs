@@ -39,6 +39,7 @@ public partial class ManagerModeBase
         CheckResourceChangeByPet();
         SoundManager.Instance.PlayAudioSE(isWin ? TypeSoundSE.Victory : TypeSoundSE.Defeat);
         yield return Wait.Seconds(isWin ? UntilWon : UntilLost);
+        mController?.petSupportController?.CollectAll();
         if (isWin) WinGame();
         else LoseGame();
         mController?.FinishGamePlay();

@@ -52,7 +52,7 @@ public partial class ManagerModeBase
     {
         if (isAddPetGem || GameManager.Instance.currentDataPlayer is not { activePetSupportId: > 0 } hero) return;
         isAddPetGem = true;
-        var factor = ObjectDataManager.Instance.GetPetSuportData(hero.activePetSupportId)?.BonusSoulEndGame ?? 1;
+        var factor = ObjectDataManager.Instance.GetPetSuportData(hero.activePetSupportId)?.bonusSoulEndGame ?? 1;
         // Exactly: as a float, 1.3 would lose a soul in fifty.
         AddValueResourcesCommon(Soul, (long)(((decimal)factor - 1) * gemEndGame));
     }

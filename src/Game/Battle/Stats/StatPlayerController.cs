@@ -3,7 +3,11 @@ namespace Game;
 /// A hero's stats, and what skills and items add to its fighting.
 public partial class StatPlayerController(PlayerController hero) : StatController(hero)
 {
-    public AddGoldDrop addGoldDrop => field ??= Held(new AddGoldDrop(ManagerModeBase.Instance?.ratioGold ?? 1));
+    /// The player's companion finds more, whoever fights.
+    static float CompanionGold =>
+        GameManager.Instance.currentDataPlayer is { activePetSupportId: > 0 and var pet } ? ObjectDataManager.Instance.GetPetSuportData(pet)?.bonusGoldEndGame ?? 1 : 1;
+
+    public AddGoldDrop addGoldDrop => field ??= Held(new AddGoldDrop(ManagerModeBase.Instance?.ratioGold ?? 1, CompanionGold));
     public AddExpRecieve addExpRecieve => field ??= Held(new AddExpRecieve(ManagerModeBase.Instance?.ratioExp ?? 1));
     public MagicArmor magicArmor => field ??= Held(new MagicArmor());
     public MagicArmor magicArmorItem => field ??= Held(new MagicArmor());

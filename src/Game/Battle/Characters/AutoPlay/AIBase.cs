@@ -5,7 +5,7 @@ public abstract partial class AIBase
 {
     const float TooCloseToTell = 0.05f, NearGate = 2;
 
-    /// <summary>The hero who is played; for a companion its owner.</summary>
+    /// <summary>The hero who is played; for a god its owner.</summary>
     public PlayerController? mController;
 
     public BaseCharacterController? eController;

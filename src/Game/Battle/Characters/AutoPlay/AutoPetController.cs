@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>Acts for a companion, always.</summary>
+/// <summary>Acts for a god, always.</summary>
 public class AutoPetController : AutoController
 {
     public PetAISkill aiBase => (PetAISkill)_aiBase!;

@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>How a companion goes about its attacks. It moves by itself, unlike a hero who is played.</summary>
+/// <summary>How a god goes about its attacks. It moves by itself, unlike a hero who is played.</summary>
 public abstract class PetAIMain(PetController pet) : AIBase
 {
     const float Running = 1.2f, Walking = 0.5f;

@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>Turns what a companion's clips tell into what happens in the battle.</summary>
+/// <summary>Turns what a god's clips tell into what happens in the battle.</summary>
 public class PetSkeletonController(PetController pet, Figure figure, PetSkeletonView view) : SkeletonController(pet, figure)
 {
     const int Death = 3, Arrival = 4;
@@ -34,7 +34,7 @@ public class PetSkeletonController(PetController pet, Figure figure, PetSkeleton
     }
 }
 
-/// <summary>The names of a companion's clips and marks, and its attacks.</summary>
+/// <summary>The names of a god's clips and marks, and its attacks.</summary>
 public class PetSkeletonView : Component
 {
     public RangeAttackEnemy[] list_a_attack = [];

@@ -1,7 +1,7 @@
 namespace Game;
 
 /// <summary>A material, a recipe or a chest on the field. It can be taken once it has landed.</summary>
-public class AccessoryInGame : PickupInGame
+public class AccessoryInGame : LootInGame
 {
     const string Appear = "Show", Taken = "Taken", Gone = "Gone", Claim = "_claim";
     const float Hover = 0.4f, RiseSpeed = 0.2f, FadeTime = 0.8f, ChestSize = 2;
@@ -47,7 +47,7 @@ public class AccessoryInGame : PickupInGame
     protected override void OnTouch(Shape own, Shape other)
     {
         if (!isGround && other.Tag == PlayerController.TagGround) Land();
-        else if (isGround && !isTake && IsHero(other)) Collect();
+        else if (isGround && !isTake && !isFlying && IsHero(other)) Collect(null);
     }
 
     void Land()
@@ -58,15 +58,16 @@ public class AccessoryInGame : PickupInGame
         Glide.Move(Object, Object.Place + new Vector3(0, rise, 0), MathF.Abs(rise) / RiseSpeed);
         Light("");
         pull.Start();
+        LetTake();
     }
 
     protected override void OnFrame(float dt)
     {
         // Only after the last blow: until then he fetches it himself.
-        if (isGround && !isTake && ManagerModeBase.Instance is { isWinGame: true } && pull.Draw(Object, dt)) Collect();
+        if (isGround && !isTake && !isFetched && ManagerModeBase.Instance is { isWinGame: true } && pull.Draw(Object, dt)) Collect(null);
     }
 
-    void Collect()
+    public override void Collect(PlayerController? hero)
     {
         Take();
         Glide.Stop(Object);

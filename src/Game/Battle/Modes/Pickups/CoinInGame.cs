@@ -1,7 +1,7 @@
 namespace Game;
 
 /// <summary>A gold coin: it pops out, bounces, waits a moment and flies to the hero, if he is near.</summary>
-public class CoinInGame : PickupInGame
+public class CoinInGame : LootInGame
 {
     const string Taken = "gold";
     const float UntilTakeable = 0.5f, UntilFlight = 1, Stagger = 0.6f;
@@ -36,15 +36,15 @@ public class CoinInGame : PickupInGame
 
     protected override void OnFrame(float dt)
     {
-        if (!isTake && pull.Draw(Object, dt)) Collect(Hero!);
+        if (!isTake && !isFetched && pull.Draw(Object, dt)) Collect(Hero!);
     }
 
     protected override void OnTouch(Shape own, Shape other)
     {
-        if (!isTake && IsHero(other)) Collect(other.Object.Above<PlayerController>());
+        if (!isTake && !isFlying && IsHero(other)) Collect(other.Object.Above<PlayerController>());
     }
 
-    void Collect(PlayerController? hero)
+    public override void Collect(PlayerController? hero)
     {
         Take();
         Credit(hero);

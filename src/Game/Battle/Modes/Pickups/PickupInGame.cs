@@ -56,7 +56,7 @@ public abstract class PickupInGame : Component
         rigitBody.Push(force);
     }
 
-    void LetTake() => isTake = false;
+    protected virtual void LetTake() => isTake = false;
 
     protected virtual void StartVanish() => Run(Blink(1));
 

@@ -1,7 +1,7 @@
 namespace Game;
 
 /// <summary>A gem that rises over the field and floats there: a jump reaches it.</summary>
-public class SoulInGame : PickupInGame
+public class SoulInGame : LootInGame
 {
     const string Appear = "appear", Idle = "idle", Taken = "die", Gone = "gone";
     const float UntilTakeable = 0.4f, RiseTime = 0.5f, GrowTime = 0.2f, Lowest = 2.5f, Highest = 3.5f, FadeTime = 0.4f;
@@ -29,7 +29,11 @@ public class SoulInGame : PickupInGame
 
     protected override void OnTouch(Shape own, Shape other)
     {
-        if (isTake || !IsHero(other)) return;
+        if (!isTake && !isFlying && IsHero(other)) Collect(null);
+    }
+
+    public override void Collect(PlayerController? hero)
+    {
         Take();
         Glide.Stop(Object);
         ManagerModeBase.Instance.AddValueResourcesCommon(TypeResourcesValue.Soul, valueSoul);

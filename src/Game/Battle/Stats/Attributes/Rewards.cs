@@ -1,9 +1,9 @@
 namespace Game;
 
-/// Makes each gold drop bigger. It starts with the battle's ratio: 2 doubles every drop.
+/// Makes each gold drop bigger. It starts with the battle's ratio, where 2 doubles every drop, and that of a companion.
 public class AddGoldDrop : IndependantAttribute
 {
-    public AddGoldDrop(float ratio) => AddBonus(new(ratio - 1, 0, 0));
+    public AddGoldDrop(float ratio, float companion = 1) => AddBonus(new(ratio - 1 + companion - 1, 0, 0));
 
     public override float GetFinal(float gold = 0) => Math.Max(1, MathF.Round((FinalValue + 1) * gold));
 }

@@ -1,11 +1,11 @@
 /// The gods whom the heroes call, on the practice ground.
-public class CompanionTests
+public class GodTests
 {
     const int Ultimate = 19;
     const string Call = "Skill4 2";
 
     /// Only the last one counts here; all others lie on the way to it.
-    static PracticeFight Fight(float x = -4) => PracticeFight.InControl(x, 0, 1, 4, 5, Ultimate);
+    static PracticeFight Fight(int hero = 0) => PracticeFight.InControl(-4, hero, 1, 4, 5, Ultimate);
 
     static PetController? Pet => (PetController?)ManagerModeBase.Instance.listPets.SingleOrDefault();
 
@@ -29,9 +29,8 @@ public class CompanionTests
     [InlineData(5)]
     public void A_god_fights_beside_his_hero_for_a_while(int god)
     {
-        using var fight = Fight();
+        using var fight = Fight(god);
         var dummy = Target();
-        fight.Hero.id = god;
         var row = fight.Hero.skillController.GetSkill(3)!.DataLevel;
         List<float> lost = [];
         var before = dummy.stat.health.Hp;

@@ -1,7 +1,7 @@
 namespace Content;
 
 /// <summary>What the blows of the gods look like, seen from the ground under them.</summary>
-static class CompanionLights
+static class GodLights
 {
     const int Ember = 0xffb04a, Spark = 0xffe45e, Mint = 0x2fe6b8, White = 0xffffff, Sky = 0x3fd8ff, Blue = 0x8fa8ff;
 

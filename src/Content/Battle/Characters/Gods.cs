@@ -3,7 +3,7 @@ using System.Globalization;
 namespace Content;
 
 /// <summary>The gods who fight beside the heroes for a while. Each has a blow for those close by, and one for those further away.</summary>
-static class Companions
+static class Gods
 {
     /// <summary>Where the two blows meet somebody, in units ahead.</summary>
     static readonly Vector2 Near = new(0, 1.8f), Far = new(2, 6);
@@ -18,7 +18,7 @@ static class Companions
     [Template("SkillUlti/Skill_Ulti_Nv0")]
     static SceneObject GodOfDestruction()
     {
-        var god = Companion("god_of_destruction", out var rules, 0xff8a2e, ["fist_right", "fist_left"], "Fist", "dive", "Dive");
+        var god = God("god_of_destruction", out var rules, 0xff8a2e, ["fist_right", "fist_left"], "Fist", "dive", "Dive");
         Strikes(rules, "e_lunge", new(-0.8f, 2.2f), along: true);
         rules.Shows("fist_right", "e_swing", "GodFist");
         rules.Shows("fist_left", "e_swing", "GodFist");
@@ -29,7 +29,7 @@ static class Companions
     [Template("SkillUlti/Skill_Ulti_Nv1")]
     static SceneObject GodOfLightning()
     {
-        var god = Companion("god_of_lightning", out var rules, 0xffe45e, ["clap"], "Clap", "bolts", "Bolts");
+        var god = God("god_of_lightning", out var rules, 0xffe45e, ["clap"], "Clap", "bolts", "Bolts");
         Strikes(rules, "e_far", Far);
         rules.Shows("clap", "e_swing", "GodClap");
         rules.Shows("bolts", "e_far", "GodBolts");
@@ -39,7 +39,7 @@ static class Companions
     [Template("SkillUlti/Skill_Ulti_Nv2")]
     static SceneObject MachineOfWar()
     {
-        var god = Companion("machine_of_war", out var rules, 0x2fe6b8, ["glove"], "Glove", "rockets", "Rockets");
+        var god = God("machine_of_war", out var rules, 0x2fe6b8, ["glove"], "Glove", "rockets", "Rockets");
         Strikes(rules, "e_far", Far);
         rules.Shows("glove", "e_swing", "GodGlove");
         rules.Shows("rockets", "e_launch", "GodRockets");
@@ -49,7 +49,7 @@ static class Companions
     [Template("SkillUlti/Skill_Ulti_Nv3")]
     static SceneObject GodOfWind()
     {
-        var god = Companion("god_of_wind", out var rules, 0xa0f04a, ["spin"], "Spin", "gust", "Gust");
+        var god = God("god_of_wind", out var rules, 0xa0f04a, ["spin"], "Spin", "gust", "Gust");
         Strikes(rules, "e_far", Far, walks: 0.25f);
         rules.Shows("spin", "", "GodSpin");
         rules.Shows("gust", "e_far", "GodGust");
@@ -59,7 +59,7 @@ static class Companions
     [Template("SkillUlti/Skill_Ulti_Nv4")]
     static SceneObject VoidCreature()
     {
-        var god = Companion("void_creature", out var rules, 0x3fd8ff, ["bite"], "Bite", "stare", "Stare");
+        var god = God("void_creature", out var rules, 0x3fd8ff, ["bite"], "Bite", "stare", "Stare");
         rules.Shows("bite", "e_swing", "GodBite");
         return god.With(new SkillUltiVoidCreature { petController = rules, e_EffectAttackD = "e_EffectAttackD", effectAtackD = Assets.Get<SceneObject>("Effect/VoidEye")! });
     }
@@ -67,7 +67,7 @@ static class Companions
     [Template("SkillUlti/Skill_Ulti_Nv5")]
     static SceneObject GodOfWar()
     {
-        var god = Companion("god_of_war", out var rules, 0x3f5bff, ["shield"], "Shield", "lunge", "Lunge");
+        var god = God("god_of_war", out var rules, 0x3f5bff, ["shield"], "Shield", "lunge", "Lunge");
         Strikes(rules, "e_lunge", new(-0.8f, 2.4f), along: true);
         rules.Shows("shield", "e_swing", "GodShield");
         rules.Shows("lunge", "e_lunge", "GodLunge", rules.transformPosAnim, along: true);
@@ -76,7 +76,7 @@ static class Companions
 
     /// <param name="light">The colour of its hero.</param>
     /// <param name="near">The clips of its blow at arm's length, one after another, and their sound; then the same for the far one.</param>
-    static SceneObject Companion(string art, out PetController rules, int light, string[] near, string nearSound, string far, string farSound)
+    static SceneObject God(string art, out PetController rules, int light, string[] near, string nearSound, string far, string farSound)
     {
         var figure = new Figure { Art = "Figures/" + art };
         var (speaker, body, glow) = (new Speaker(), new SceneObject("Body"), new SceneObject("Glow").At(0, HeartHeight));

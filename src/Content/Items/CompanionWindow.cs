@@ -1,0 +1,78 @@
+using static Content.Kit;
+
+namespace Content;
+
+/// <summary>The small companions on cards, a page each for those on sale, one's own and all.</summary>
+static class CompanionWindow
+{
+    const float CardWidth = 254, CardGap = 8, Width = 3 * (CardWidth + CardGap), Height = 360, Middle = -8, Foot = -228;
+
+    [Template("UI/PetSupport")]
+    static SceneObject PetSupport()
+    {
+        var window = new ControlPetSupport
+        {
+            itemPetSupport = Assets.Get<SceneObject>("UI/Items/Companion")!, temppoint = Image("star_empty", 22),
+            container = new Grid { PerLine = SmallCompanions.Art.Length, CellWidth = CardWidth + CardGap, CellHeight = Height },
+            gridpoint = new Grid { PerLine = SmallCompanions.Art.Length, CellWidth = 28, CellHeight = 28, Pivot = new(0.5f, 0.5f) },
+            centerOnChild = new Pager(),
+        };
+        return SideWindow(window, "companions",
+            Row(6, Tab(out window.btnShop, "companions_shop", window.TabStoreClick, 170), Tab(out window.btnCage, "companions_cage", window.TabCageClick, 170),
+                Tab(out window.btnCollection, "companions_all", window.TabCollectionClick, 170)).With(new TabRow()).At(0, 208),
+            Scroll(out _, Width, Height, sideways: true, new SceneObject("Cards").With(window.container, window.centerOnChild)).At(0, Middle),
+            PageButton(window.PrevClick, back: true).Into(out window.btnPrev).At(-170, Foot), PageButton(window.NextClick).Into(out window.btnNext).At(170, Foot),
+            new SceneObject("Dots").With(window.gridpoint).At(0, Foot),
+            Text(out window.NoneText, "", TextStyle.Body.Sized(22), width: 560, height: 90).At(0, Middle));
+    }
+
+    [Template("UI/Items/Companion")]
+    static SceneObject Card()
+    {
+        var card = new ItemPetSupport();
+        return Tappable(Kit.Card(CardWidth, Height - 8,
+            Text(out card.txtName, "", TextStyle.Heading, width: CardWidth - 24, height: 32).At(0, 152),
+            Image("rays", 170).At(0, 78), Thumbnail(out card.spritePetSupport).At(0, 78),
+            Text(out card.txtDescribe, "", TextStyle.Small.Sized(18), width: CardWidth - 20, height: 124).At(0, -50),
+            Buttons(out card.buttons, CardWidth - 40, 52).At(0, -144)), card.ShowDetail).With(card);
+    }
+
+    static SceneObject Thumbnail(out Picture picture)
+    {
+        picture = new Picture { Atlas = Assets.Get<Atlas>("PetSupport/Thumbnail/PetSupportAtlas"), Width = 112, Height = 112 };
+        return new SceneObject("Companion").With(picture);
+    }
+
+    static SceneObject Buttons(out PetSupportButtons buttons, float width, float height)
+    {
+        var rules = buttons = new PetSupportButtons { price = new Price() };
+        SceneObject[] all =
+        [
+            Button(Beside(6, Image("soul", height * 0.6f), Text(out _, "", TextStyle.Button).With(rules.price)), rules.BuyByResources, Tone.Purple, width, height).Into(out rules.buyByResources),
+            Button(Text(out rules.txtBuyByIAP, "", TextStyle.Button, width: width - 28, height: height - 16), rules.BuyByIAP, Tone.Purple, width, height).Into(out rules.buyByIAP),
+            Button("take_along", rules.Equip, width: width, height: height).Into(out rules.equip),
+            Button("send_home", rules.UnEquip, Tone.Red, width, height).Into(out rules.unEquip),
+            Button("companion_how", rules.ShowInfo, width: width, height: height).Into(out rules.info),
+        ];
+        foreach (var button in all) button.On = false;
+        return new SceneObject("Buttons", all).With(rules);
+    }
+
+    [Template("UI/PetSupportDetail")]
+    static SceneObject PetSupportDetail()
+    {
+        const float width = 860, height = 520, view = 340, viewHeight = 400, across = -214;
+        var detail = new ControlPetSupportDetail
+        {
+            petContainer = new SceneObject("Companions", [.. SmallCompanions.Art.Select(art => new SceneObject(art).With(new Figure { Art = "Figures/" + art, Clip = "idle", Loop = true }))]),
+        };
+        var pages = new TabRow();
+        var window = Window(detail, Ribbon(out detail.txtName, width: 400), width, height,
+            Well(view, viewHeight, Image("rays", 330).At(0, 10), detail.petContainer.At(0, -110)).At(across, -14),
+            PageButton(detail.ShowPrevPet, back: true).Into(out detail.btnPrev).At(across - view / 2 - 6, -14), PageButton(detail.ShowNextPet).Into(out detail.btnNext).At(across + view / 2 + 6, -14),
+            Text(out detail.txtDescribe, "", TextStyle.Body, width: 360, height: 250).At(206, 40),
+            Buttons(out detail.buttons, 240, 68).At(206, -166));
+        (pages.Previous, pages.Next) = (detail.btnPrev.Get<TapArea>(), detail.btnNext.Get<TapArea>());
+        return window.With(pages);
+    }
+}

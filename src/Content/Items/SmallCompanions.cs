@@ -1,0 +1,33 @@
+using System.Collections.Immutable;
+
+namespace Content;
+
+/// <summary>The small ones who float beside a hero's shoulder.</summary>
+static class SmallCompanions
+{
+    /// <summary>Their drawings, by their ids from 1 on.</summary>
+    public static readonly ImmutableArray<string> Art = ["wick", "sir_moth", "lily", "cinder", "gosling", "footnote", "drizzle", "little_noon"];
+
+    /// <summary>Seen from the hero's heart; a little nearer to the eye than he is.</summary>
+    static readonly Vector3 BesideShoulder = new(-1.1f, 0.55f, -1);
+
+    [Template("PetSupport/Pet1")] static SceneObject Wick() => Companion(1);
+    [Template("PetSupport/Pet2")] static SceneObject SirMoth() => Companion(2);
+    [Template("PetSupport/Pet3")] static SceneObject Lily() => Companion(3);
+    [Template("PetSupport/Pet4")] static SceneObject Cinder() => Companion(4);
+    [Template("PetSupport/Pet5")] static SceneObject Gosling() => Companion(5);
+    [Template("PetSupport/Pet6")] static SceneObject Footnote() => Companion(6);
+    [Template("PetSupport/Pet7")] static SceneObject Drizzle() => Companion(7);
+    [Template("PetSupport/Pet8")] static SceneObject LittleNoon() => Companion(8);
+
+    static SceneObject Companion(int id)
+    {
+        var figure = new Figure { Art = "Figures/" + Art[id - 1] };
+        var swallows = new SceneObject("Swallows") { On = false }.With(new Particles
+        {
+            Burst = 9, Size = new(10, 26), EndSize = 0.2f, Life = new(0.25f, 0.5f), Speed = new(80, 260), Spread = 180, Colour = Colour.Of(0xffe88c), Order = 2,
+        });
+        figure.Pin(swallows, "mouth");
+        return new SceneObject(Art[id - 1], swallows).With(figure, new PetSupportController { id = id, skeletonAnimation = figure, vfx = swallows, offSet = BesideShoulder });
+    }
+}

@@ -1,0 +1,36 @@
+namespace Game;
+
+/// <summary>What the hero's companion fetches for him: coins, gems, and things for his bags.</summary>
+public abstract class LootInGame : PickupInGame
+{
+    /// <summary>The companion sees to it: nothing else moves it.</summary>
+    protected bool isFetched { get; private set; }
+
+    /// <summary>It is on its way to him: others only see it pass.</summary>
+    protected bool isFlying { get; private set; }
+
+    protected override void OnShown()
+    {
+        base.OnShown();
+        isFetched = isFlying = false;
+    }
+
+    protected override void LetTake()
+    {
+        base.LetTake();
+        if (GameManager.Instance.currentDataPlayer is not { activePetSupportId: > 0 } || Hero?.petSupportController is not { } companion) return;
+        isFetched = true;
+        companion.AddItemDrop(this);
+    }
+
+    /// <summary>Nothing pulls it down any more.</summary>
+    public void LetFly()
+    {
+        isFlying = true;
+        Glide.Stop(Object);
+        Stand();
+    }
+
+    /// <summary>It is the player's now.</summary>
+    public abstract void Collect(PlayerController? hero);
+}

@@ -1,0 +1,27 @@
+namespace Game;
+
+/// <summary>A companion on its card.</summary>
+public sealed class ItemPetSupport : Component
+{
+    public Label txtName = null!, txtDescribe = null!;
+    public Picture spritePetSupport = null!;
+    public PetSupportButtons buttons = null!;
+
+    public ControlPetSupport controlPetSupport { get; set; } = null!;
+    public PetSupportData petSupportData { get; private set; } = null!;
+
+    /// <summary>What the page is for.</summary>
+    DetailPetType Type => (DetailPetType)controlPetSupport.curTab;
+
+    public void SetValue(PetSupportData pet)
+    {
+        petSupportData = pet;
+        txtName.Text = pet.NameLocalize;
+        txtDescribe.Text = pet.Story;
+        spritePetSupport.Sprite = $"{pet.id}";
+        buttons.Show(pet, Type);
+    }
+
+    public void ShowDetail() =>
+        SceneMainMenu.Instance.controlsUI.controlPetSupportDetail?.Show(controlPetSupport.Pets, controlPetSupport.Pets.IndexOf(petSupportData), Type);
+}

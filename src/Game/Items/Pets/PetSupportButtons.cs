@@ -1,0 +1,56 @@
+using System.Globalization;
+
+namespace Game;
+
+/// <summary>What a window offers to do with a companion.</summary>
+public enum DetailPetType { ShowBuy, ShowEquip, Nothing }
+
+/// <summary>Buys a companion, takes it along, sends it home, or tells how it comes.</summary>
+public sealed class PetSupportButtons : Component
+{
+    public Button buyByIAP = null!, buyByResources = null!, equip = null!, unEquip = null!, info = null!;
+    public Label txtBuyByIAP = null!;
+    public Price price = null!;
+
+    PetSupportData pet = null!;
+
+    public void Show(PetSupportData pet, DetailPetType type)
+    {
+        this.pet = pet;
+        var (hasCost, hasPrice, buys) = (pet.cost.id >= 0, pet.price > 0, type == DetailPetType.ShowBuy);
+        buyByResources.Object.On = buys && hasCost;
+        buyByIAP.Object.On = buys && hasPrice;
+        info.Object.On = buys && !hasCost && !hasPrice;
+        equip.Object.On = type == DetailPetType.ShowEquip && !pet.IsActive;
+        unEquip.Object.On = type == DetailPetType.ShowEquip && pet.IsActive;
+        if (hasCost) price.Show((TypeResourcesValue)pet.cost.id, pet.cost.value);
+        txtBuyByIAP.Text = "$" + pet.price.ToString("0.00", CultureInfo.InvariantCulture);
+    }
+
+    public void BuyByResources()
+    {
+        if (!CanPay()) PopupManager.Instance.OpenBuyItems(pet.cost.type, pet.cost.id, pet.cost.value);
+        else PopupManager.Instance.OpenNotification($"{UtilityGame.NotificationWantToBuyPetSupport} {pet.NameLocalize}?", Buy);
+    }
+
+    bool CanPay() => ResourcesUtil.Instance.CheckResource(pet.cost);
+
+    void Buy()
+    {
+        if (!pet.IsOwned && CanPay()) ResourcesUtil.Instance.BuyItembyIngameMoneySuccess(pet);
+    }
+
+    public void BuyByIAP() => IAPManager.Instance.BuyIAP(pet);
+
+    public void Equip() => TakeAlong(pet.id);
+    public void UnEquip() => TakeAlong(0);
+
+    /// <summary>One at a time: whoever was with the hero goes home.</summary>
+    void TakeAlong(int id)
+    {
+        GameManager.Instance.SetEquipPetSupport(id);
+        this.PostEvent(EventID.ChangeAccessoryEquipped);
+    }
+
+    public void ShowInfo() => PopupManager.Instance.OpenNotification(Localize.GetLocalizedString(pet.MoreInfo), isYesNo: false);
+}

@@ -1,0 +1,103 @@
+/// <summary>The small companions: how one gets them, and what they do.</summary>
+public class CompanionTests
+{
+    const int Wick = 1, LittleNoon = 8;
+
+    static Player AtWindow(int soul)
+    {
+        var player = new Player();
+        LanguageManager.Instance.InitLanguage();
+        player.Game.Load("mainMenu");
+        player.Ledger.AddResource(TypeResources.Resources, (int)TypeResourcesValue.Soul, soul - player.Ledger.GetResourceSoul, save: true);
+        player.Game.Run(0.5);
+        SceneMainMenu.Instance.controlsUI.controllerPanel.OpenPopupAndCloseParent(TypeWindowInMainMenu.PetSupport);
+        return player;
+    }
+
+    [Fact]
+    public void A_companion_is_bought_comes_along_and_goes_home()
+    {
+        using var player = AtWindow(soul: 500);
+        player.Game.Press("150");
+        player.Game.Press("Yes");
+        player.Game.Press("OK");
+        Assert.Equal((350, 0), (player.Ledger.GetResourceSoul, player.Hero.activePetSupportId));
+        player.Game.Press("300");
+        player.Game.Press("Yes");
+        player.Game.Press("OK");
+        player.Game.Press("With you");
+        Assert.Equal(["Sir Moth", "Wick"], Scenes.FindAll<ItemPetSupport>().Select(card => card.txtName.Text));
+        player.Game.Press("Come along");
+        Assert.Equal((2, 2), (player.Hero.activePetSupportId, SceneMainMenu.Instance.PetSupportObj!.Get<PetSupportController>()!.id));
+        player.Game.Press("Come along");
+        Assert.Equal(Wick, player.Hero.activePetSupportId);
+        player.Game.Press("Go home");
+        Assert.Equal((0, null), (player.Hero.activePetSupportId, SceneMainMenu.Instance.PetSupportObj));
+        player.Return();
+        Assert.Equal([1, 2], player.Device.ownedPetSupport);
+    }
+
+    [Fact]
+    public void Who_lacks_gems_buys_nobody()
+    {
+        using var player = AtWindow(soul: 149);
+        player.Game.Press("150");
+        Assert.Equal((PopupType.BuyItem, 149), (PopupManager.Instance.currentPopup, player.Ledger.GetResourceSoul));
+        Assert.Empty(player.Device.ownedPetSupport);
+    }
+
+    static StageFight With(int companion)
+    {
+        var player = new Player();
+        player.Hub.SetEquipPetSupport(companion);
+        MapLevelManager.Instance.StartMapLevel(TypeLevelMap.Normal, 0, 0, []);
+        return new(player);
+    }
+
+    /// <summary>Coins that far away come to nobody else.</summary>
+    [Theory]
+    [InlineData(0, 0)]
+    [InlineData(Wick, 110)]
+    [InlineData(LittleNoon, 150)]
+    public void A_companion_fetches_coins_from_afar_and_finds_more(int companion, int expected)
+    {
+        using var fight = With(companion);
+        fight.Battle.DropGold(100, new(1, 1), fight.Hero.Object.ScenePlace + new Vector3(12, 1, 0));
+        fight.Game.Run(3);
+        Assert.Equal(expected, fight.Battle.goldEndGame);
+    }
+
+    [Fact]
+    public void What_is_still_to_be_fetched_at_the_end_is_there_at_once()
+    {
+        using var fight = With(Wick);
+        fight.Battle.DropGold(100, new(1, 1), fight.Hero.Object.ScenePlace + new Vector3(12, 1, 0));
+        fight.Game.Run(0.55);
+        Assert.Equal(0, fight.Battle.goldEndGame);
+        for (var time = 0; time < 2; time++) fight.Hero.petSupportController!.CollectAll();
+        fight.Game.Run(3);
+        Assert.Equal(110, fight.Battle.goldEndGame);
+    }
+
+    /// <summary>Nobody moves while the game waits, and whoever loses his hero leaves.</summary>
+    [Fact]
+    public void A_companion_stays_with_its_hero()
+    {
+        using var fight = With(Wick);
+        var pet = fight.Hero.petSupportController!;
+        fight.Game.Run(5);
+        var place = pet.Object.ScenePlace;
+        Assert.InRange(Vector3.Distance(place, fight.Hero.heart!.ScenePlace), 0.5f, 2);
+        Assert.Equal("idle", pet.skeletonAnimation.Current(0).Clip);
+        fight.Hero.SetPosition(fight.Hero.Object.ScenePlace + new Vector3(-6, 0, 0));
+        UtilityGame.PauseGame();
+        fight.Game.Run(1);
+        Assert.Equal(place, pet.Object.ScenePlace);
+        UtilityGame.UnPauseGame();
+        fight.Game.Frames(3);
+        Assert.Equal(("fly", true), (pet.skeletonAnimation.Current(0).Clip, pet.Object.Mirrored));
+        fight.Hero.heart!.Destroy();
+        fight.Game.Frames(2);
+        Assert.False(pet.Object.On);
+    }
+}
