@@ -25,7 +25,14 @@ static class SkillTreeLooks
         return game;
     }
 
-    /// <summary>The second hero, at the other path.</summary>
+    /// <summary>The longest name.</summary>
+    [Look("skills-name")]
+    static Headless Name() => Open(hero: 1, level: 40, gold: 5000, chosen: 11, (0, 6), (1, 4), (3, 3), (5, 3), (8, 1), (11, 2));
+
+    /// <summary>The longest text.</summary>
+    [Look("skills-text")]
+    static Headless Text() => Open(hero: 5, level: 40, gold: 5000, chosen: 11, (0, 6), (1, 4), (3, 3), (5, 3), (8, 1), (11, 2));
+
     [Look("skills-wide")]
     static Image Wide() => Shape(1680);
 
@@ -40,9 +47,11 @@ static class SkillTreeLooks
         return game.CaptureAndEnd(width, 720);
     }
 
-    static Headless Open(int level, int gold, int chosen, params (int Skill, int Level)[] learned)
+    static Headless Open(int level, int gold, int chosen, params (int Skill, int Level)[] learned) => Open(0, level, gold, chosen, learned);
+
+    static Headless Open(int hero, int level, int gold, int chosen, params (int Skill, int Level)[] learned)
     {
-        var game = MainMenuLooks.Start(stages: 11);
+        var game = MainMenuLooks.Start(stages: 11, hero);
         GameManager.Instance.HeroLv.SetLevel(level);
         foreach (var (skill, reached) in learned) MainMenuController.Instance.ListSkillPlayer[skill].UpdateInfo(true, reached);
         var ledger = ResourcesUtil.Instance;

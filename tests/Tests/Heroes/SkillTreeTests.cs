@@ -130,6 +130,37 @@ public class SkillTreeTests
         return (before - monster.stat.health.Hp, ObjectDataManager.Instance.GetSkill<SkillActive>(0, 1)!.DataLevel[raises].Attack);
     }
 
+    /// <summary>Whoever can fight shows all his skills beside the tree. Then he stands at ease again.</summary>
+    [Theory]
+    [InlineData(0)]
+    [InlineData(1)]
+    [InlineData(2)]
+    [InlineData(3)]
+    [InlineData(4)]
+    [InlineData(5)]
+    public void Chosen_skills_are_played(int hero)
+    {
+        using var player = new Player(0);
+        player.Hub.CreateHero(hero, "Alden");
+        player.Hub.SelectPlayerStartGame(0);
+        player.Game.Load("mainMenu");
+        player.Game.Run(1);
+        SceneMainMenu.Instance.controlsUI.controlUIBottom.SkillOnClick();
+        player.Game.Run(0.5);
+        if (MainMenuController.Instance.MyController?.skeletonAnimation is not { } figure) return;
+        var place = figure.Object.ScenePlace;
+        foreach (var skill in (int[])[1, 4, 5, 10, 11, 19])
+        {
+            var clip = ((SkillActive)Node(skill).Skill.SkillBase!).NameAnimChar;
+            Node(skill).ClickSelect();
+            player.Game.Frames(5);
+            if (clip != "") Assert.NotEqual("", figure.Current(1).Clip);
+            player.Game.Run(4);
+            Assert.Equal("", figure.Current(1).Clip);
+        }
+        Assert.Equal(place, figure.Object.ScenePlace);
+    }
+
     /// <summary>Its dot says whether a press brings something now.</summary>
     [Theory]
     [InlineData(1, 100, true)]

@@ -6,6 +6,9 @@ public sealed class SkillShow : Component
     /// <summary>The track of attacks.</summary>
     const int Acts = 1;
 
+    /// <summary>Some loops are told elsewhere how long they last.</summary>
+    const float ShortestLoop = 1;
+
     Figure? figure;
     string finish = "";
 
@@ -29,7 +32,7 @@ public sealed class SkillShow : Component
         figure.Play(Acts, skill.NameAnimCharStart, false);
         figure.Queue(Acts, skill.NameAnimCharLoop, true, 0);
         finish = skill.NameAnimChar;
-        After(skill.Time, Finish, real: true);
+        After(Math.Max(skill.Time, ShortestLoop), Finish, real: true);
     }
 
     void Finish() => figure!.Play(Acts, finish, false);

@@ -39,7 +39,8 @@ public class ArcherSkeletonController : PlayerSkeletonController
     protected override void HandleEvent(TrackEntry entry, string mark)
     {
         base.HandleEvent(entry, mark);
-        archer.ShootEvent(entry.Clip, mark);
+        // In the menu she only shows how.
+        if (ManagerModeBase.Instance != null) archer.ShootEvent(entry.Clip, mark);
         archer.archerSoundController?.PlayMark(mark, entry.Clip);
     }
 }

@@ -63,7 +63,8 @@ public class GunnerSkeletonController : PlayerSkeletonController
     {
         base.HandleEvent(entry, mark);
         if (mark == Reaches) HoldGun();
-        gunner.ShootEvent(entry.Clip, mark);
+        // In the menu he only shows how.
+        if (ManagerModeBase.Instance != null) gunner.ShootEvent(entry.Clip, mark);
         gunner.gunnerSoundController?.PlayMark(mark, gunner.typeShoot == AttackType.Laser);
     }
 }
