@@ -22,16 +22,17 @@ public sealed class SkillShow : Component
             (this.figure = figure).Completed.Add(End);
         }
         figure.Clear(Acts);
-        if (skill is not { NameAnimChar: not "" }) return;
+        if (skill == null) return;
+        finish = skill.NameAnimChar != "" ? skill.NameAnimChar : skill.NameAnimCharEnd;
+        if (finish == "") return;
         SoundManager.Instance.PlayAudioFile(skill.Audio);
         if (skill.IsAnimChar || skill.NameAnimCharStart == "")
         {
-            figure.Play(Acts, skill.NameAnimChar, false);
+            figure.Play(Acts, finish, false);
             return;
         }
         figure.Play(Acts, skill.NameAnimCharStart, false);
         figure.Queue(Acts, skill.NameAnimCharLoop, true, 0);
-        finish = skill.NameAnimChar;
         After(Math.Max(skill.Time, ShortestLoop), Finish, real: true);
     }
 

@@ -47,6 +47,8 @@ public partial class MageController : PlayerController
                 Show(light).MoveTo(light.pos);
                 return;
             }
+        // In the menu she only shows how.
+        if (ManagerModeBase.Instance == null) return;
         foreach (var spell in spells)
             if (spell.mark == mark)
             {
