@@ -23,6 +23,16 @@ static class BagLooks
     [Look("bags-full")]
     static Headless Full() => Open(All);
 
+    /// <summary>The places that higher levels will open.</summary>
+    [Look("bags-locked")]
+    static Headless Locked() => Open(Some, () => Bags.bags[0].wrap.GoTo(9));
+
+    [Look("bags-tall")]
+    static Image Tall() => MainMenuLooks.Shape(Open(Some), 960);
+
+    [Look("bags-wide")]
+    static Image Wide() => MainMenuLooks.Shape(Open(Some), 1680);
+
     [Look("bags-selling")]
     static Headless Selling() => Open(Some, () =>
     {
