@@ -94,12 +94,12 @@ static class BattleScreenLooks
     }
 
     [Look("victory")]
-    static Image Victory() => InAllShapes(() => End(new(true, 2, 72, 61), "potion", "key", "scroll"), 2);
+    static Image Victory() => InAllShapes(() => End(new(true, 2, 72, 61), materials: 3), 2);
 
     [Look("victory-rich")]
     static Image Rich() => InAllShapes(() =>
     {
-        End(new(true, 3, 61, 61), "potion", "key", "scroll", "ring", "amulet", "chest", "bow", "staff", "armour");
+        End(new(true, 3, 61, 61), materials: 7, 67, 7);
         ((ControlUIPVEWinLose)Over.controlUIWinLose).StartCountAutoNext("wait_time_auto");
     }, 2);
 
@@ -109,15 +109,15 @@ static class BattleScreenLooks
     [Look("defeat")]
     static Image Defeat() => InAllShapes(() => End(new(false, 0, 150, 72)), 2);
 
-    static void End(DataWinLosePVE result, params string[] things)
+    static void End(DataWinLosePVE result, int materials = 0, params int[] recipes)
     {
         var battle = ManagerModeBase.Instance;
         if (result.isWin) battle.AddValueResourcesCommon(TypeResourcesValue.Gold, 513);
-        if (things.Length > 0) battle.AddValueResourcesCommon(TypeResourcesValue.Soul, 2);
-        for (var i = 0; i < things.Length; i++) battle.AddAccessory(TypeResources.Materials, i, i + 1);
+        if (materials > 0) battle.AddValueResourcesCommon(TypeResourcesValue.Soul, 2);
+        foreach (var recipe in recipes) battle.AddAccessory(TypeResources.Recipes, recipe, 1);
+        for (var i = 0; i < materials; i++) battle.AddAccessory(TypeResources.Materials, i, i + 1);
+        if (recipes.Length > 0) battle.AddAccessory(TypeResources.ChestItem, 0, 1);
         Over.SetValueWinLose(result);
         Over.OpenWinLoseDialog();
-        var cells = Over.dialogWinLose.anim!.Object.AllBelow<ItemAccessoryWinLose>();
-        for (var i = 0; i < things.Length; i++) (cells[i].icon.Sprite, cells[i].icon.Width, cells[i].icon.Height) = (things[i], 64, 64);
     }
 }

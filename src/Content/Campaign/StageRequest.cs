@@ -74,7 +74,20 @@ static class StageRequest
     static SceneObject Gains(ControlRequestMap request) => Card(ViewWidth, 116,
         Image("coin", 38).At(-258, 24), Text(out request.txtRewardGold, "", TextStyle.Reward.Sized(22), Left, 190, 30).At(-230, 24),
         Image("bonusexp", 38).At(-258, -24), Text(out request.txtRewardExp, "", TextStyle.Reward.Sized(22), Left, 190, 30).At(-230, -24),
-        Text("only_gold_today", TextStyle.Small.Sized(20), width: 300, height: 30).At(120, 0));
+        Drops(out request.drops).At(128, 0));
+
+    /// <summary>More than four scroll aside.</summary>
+    static SceneObject Drops(out StageDrops drops)
+    {
+        const float size = 70, step = size + 8;
+        var first = Things.Thing(out var example, size);
+        first.On = false;
+        drops = new() { example = example, grid = new Grid { CellWidth = step }, nothing = Text("only_gold_today", TextStyle.Small.Sized(20), width: 300, height: 30) };
+        drops.things = new SceneObject("Things", Text("may_drop", TextStyle.Small, width: 300, height: 22).At(0, 42),
+            Scroll(out drops.scroll, 4 * step, size + 12, sideways: true, new SceneObject("Cells", first).With(drops.grid)).At(0, -10));
+        drops.scroll.Centred = true;
+        return new SceneObject("Drops", drops.things, drops.nothing).With(drops);
+    }
 
     static SceneObject Times(out BestTimes times)
     {

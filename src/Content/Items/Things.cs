@@ -11,7 +11,7 @@ static class Things
         var slot = Slot(out var cell, size);
         thing = new() { btn = cell.Button, icon = cell.Icon, frame = cell.Frame, txtCount = cell.Count, outLine = cell.Chosen, tickSell = Image("tick", size * 0.6f) };
         cell.Button.Clicked.Add(thing.OnClickItem);
-        slot.Add(Image(out thing.iconAccessory, "", size * 0.4f, size * 0.4f).At(size * 0.24f, size * 0.24f));
+        slot.Add(Image(out thing.iconAccessory, "", size * 0.5f, size * 0.5f).At(size * 0.2f, size * 0.2f));
         thing.equipped = Portrait(out thing.wearer, size * 0.38f).At(size * -0.3f, size * 0.3f);
         slot.Add(thing.equipped);
         slot.Add(thing.tickSell);

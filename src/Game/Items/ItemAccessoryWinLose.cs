@@ -5,7 +5,7 @@ public class ItemAccessoryWinLose : Component
 {
     const int Fits = 66;
 
-    public Picture icon = null!;
+    public Picture icon = null!, frame = null!;
 
     /// <summary>On a recipe: what it makes.</summary>
     public Picture iconRecipe = null!;
@@ -15,12 +15,10 @@ public class ItemAccessoryWinLose : Component
     /// <param name="multiplier">What a premium member gets of it.</param>
     public void UpdateInfo(TypeResources type, int id, long quantity, int multiplier)
     {
-        var isRecipe = type == TypeResources.Recipes;
-        icon.Sprite = AccessoriesHelper.GetItemData(type, id)?.spriteName ?? "";
+        ItemInventoryUI.Picture(type, id, icon, iconRecipe);
         UtilityGame.FixSprite(icon, Fits, Fits);
-        iconRecipe.Object.On = isRecipe;
-        if (isRecipe) iconRecipe.Sprite = AccessoriesHelper.GetAccessoryData(AccessoriesHelper.GetRecipesData(id).idAccessory).spriteName;
-        lbQuantity.Text = isRecipe ? "" : $"{quantity}";
+        frame.Colour = UtilityGame.GetColorRarity(AccessoriesHelper.GetRarity(type, id));
+        lbQuantity.Text = type == TypeResources.Recipes ? "" : $"{quantity}";
         lbMultiplier.Text = multiplier > 1 ? $"x{multiplier}" : "";
     }
 }

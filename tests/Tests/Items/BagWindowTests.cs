@@ -210,4 +210,21 @@ public class BagWindowTests
         player.Game.Press("1-1 Normal");
         Assert.Equal((MapRequest, 0, 0), (Menu.controllerPanel.currentWindow, Menu.controlRequestMap!.indexMap, Menu.controlRequestMap!.stageId));
     }
+
+    /// <summary>Jewels whose recipes drop come first, then materials.</summary>
+    [Theory]
+    [InlineData(TypeLevelMap.Normal, 0, 0, "0 7")]
+    [InlineData(TypeLevelMap.Hell, 0, 14, "21 61 0 11 12")]
+    public void A_stage_says_what_it_may_drop(TypeLevelMap difficulty, int land, int stage, string ids)
+    {
+        using var player = With(20);
+        var shown = new List<string>();
+        Menu.controlRequestMap!.RequestSelectMap(difficulty, land, stage);
+        foreach (var cell in Menu.controlRequestMap!.drops.grid.Object.AllBelow<ItemInventoryUI>())
+        {
+            cell.OnClickItem();
+            shown.Add($"{Menu.popupInventoryController!.idItem}");
+        }
+        Assert.Equal(ids, string.Join(' ', shown));
+    }
 }

@@ -16,6 +16,7 @@ public sealed partial class ControlRequestMap : ControlRequestMapBase
 
     public StageView view = null!;
     public BestTimes bestTimes = null!;
+    public StageDrops drops = null!;
 
     static MapLevelManager Campaign => MapLevelManager.Instance;
 
@@ -46,6 +47,7 @@ public sealed partial class ControlRequestMap : ControlRequestMapBase
         OnSelectButtonLevelMap(difficulty);
         view.Show(mapId, stageId);
         bestTimes.Show(mapId, stageId);
+        drops.Show(difficulty, mapId, stageId);
         StartUpdateBonus();
     }
 
