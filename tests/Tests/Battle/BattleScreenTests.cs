@@ -288,9 +288,10 @@ public class BattleScreenTests : IDisposable
     public void Automatic_play_explains_itself_once_and_can_be_switched_in_the_pause()
     {
         ResourcesUtil.Instance.TotalTimeAuto = 100;
+        DataSceneManager.Instance.typeLevelMap = TypeLevelMap.Hard;
         Over.CheckAuto();
         Over.autoIcons!.OnClickAutoNextMap();
-        Assert.True(PopupManager.Instance.popupInfo!.IsOpen);
+        Assert.Equal((true, TypeLevelMap.Hard), (PopupManager.Instance.popupInfo!.IsOpen, DataSceneManager.Instance.origintypeLevelMap));
         game.Run(5.1);
         Assert.False(PopupManager.Instance.popupInfo.IsOpen);
         Over.autoIcons.OnClickAutoNextMap();

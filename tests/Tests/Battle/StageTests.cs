@@ -118,6 +118,7 @@ public class StageTests
 
         fight.FightUntil(() => fight.Battle.isFinishGame);
         Press(fight);
+        fight.Screen.BackWindow();
         Assert.Equal((false, false), (fight.Screen.dialogSetting.IsOpen, fight.Battle.isLockChange));
         fight.Game.RunUntil(() => fight.Battle.canBackToMenu, 10);
         Press(fight);

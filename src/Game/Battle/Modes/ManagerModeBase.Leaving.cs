@@ -11,8 +11,10 @@ public partial class ManagerModeBase
     /// The last word of the battle is spoken: the back key leaves.
     public bool canBackToMenu;
 
+    /// Not while the end is told: whoever left then would lose what he has just won.
     public void PauseGame()
     {
+        if (isFinishGame) return;
         PopupManager.Instance.ClickButtonSound();
         controlUI?.OpenSetting();
         UtilityGame.PauseGame();
@@ -28,7 +30,7 @@ public partial class ManagerModeBase
     /// In the background nobody fights. Heroes who fight each other don't wait.
     void OnApplicationPause(bool pause)
     {
-        if (pause && !isFinishGame && !ModeManager.Instance.IsFightingMode && TutorialUiManager.Instance is not { isPlaying: true }) PauseGame();
+        if (pause && !ModeManager.Instance.IsFightingMode && TutorialUiManager.Instance is not { isPlaying: true }) PauseGame();
     }
 
     /// The back key. Who may stand up again gives up; while the end is told it does nothing.

@@ -28,6 +28,7 @@ sealed class HeroPull
 
     static void Lift(SceneObject pickup)
     {
+        Glide.Stop(pickup);
         var body = pickup.Get<Body>()!;
         body.Led = true;
         (body.Velocity, body.Spin) = (default, 0);

@@ -49,6 +49,8 @@ public class ControlUIContinue : AnimatorPanel
 
     void Revive()
     {
+        // Whoever has given up meanwhile was paid.
+        if (!panel.IsOpen) return;
         ManagerModeBase.Instance.ReviveVideo();
         Close();
     }
