@@ -1,4 +1,4 @@
-/// The mage and the king with the ring blade on the practice ground, with their real clips, spirits and reaches.
+/// The hammer, the mage and the king with the ring blade on the practice ground, with their real clips, spirits and reaches.
 public class MagicPlayTests
 {
     const int FireSpirit = 1, EarthSpirit = 4, WindSpirit = 5, BlackHole = 10, Chaos = 11;
@@ -70,6 +70,25 @@ public class MagicPlayTests
         hero.stat.health.Minus(1e9f);
         fight.Play("2");
         Assert.False(Flames()!.On || hero.bonusAttackFromSkill != 0 || hero.bonusSpeedAtk != 0);
+    }
+
+    /// Who stands behind a hero is meant by some blows, and safe from others.
+    [Theory]
+    [InlineData(1, "hammer_1", false)]
+    [InlineData(1, "hammer_2", true)]
+    [InlineData(1, "hammer_3", true)]
+    [InlineData(5, "ring_1", false)]
+    [InlineData(5, "ring_2", true)]
+    [InlineData(4, "cast_3", true)]
+    public void Some_blows_reach_behind(int hero, string clip, bool expected)
+    {
+        using var fight = PracticeFight.InControl(0, hero);
+        var dummy = fight.Target(out var hits);
+        fight.Hero.SetPosition(fight.Hero.Object.ScenePlace with { X = dummy.positionX + 1.3f });
+        (fight.Hero.isAttack, fight.Hero.rootCollider!.On) = (true, true);
+        fight.Hero.skeletonAnimation!.Play(1, clip);
+        fight.Play("40");
+        Assert.Equal(expected ? 1 : 0, hits());
     }
 
     /// He leaves images behind, and stays where the lunge has brought him.

@@ -13,12 +13,14 @@ static class Blades
     {
         var rules = new PlayerController
         {
-            id = id, typeAttack = TypeAttack.Slash, rangeAttack = 2.6f, getHurtColor = Colour.Of(0xff5a4a, 0.6f), animLockFlip = ["attack_3"],
+            id = id, typeAttack = TypeAttack.Slash, rangeAttack = 2.6f, getHurtColor = Colour.Of(0xff5a4a, 0.6f), animLockFlip = [Blows(id)[^1]],
             listObjectSkill = id == 0 ? [Assets.Get<SceneObject>("Effect/FireDragon")!] : [],
-            ghostSpeedColor = Colour.Of(0x8fe8a0), ghostDashColor = Colour.Of(id == 0 ? 0xff8a2e : 0xc9b2ff),
+            ghostSpeedColor = Colour.Of(0x8fe8a0), ghostDashColor = Colour.Of(id == 0 ? 0xff8a2e : 0xffe45e),
         };
         var hero = Fighters.Hero(rules, View(id), Sounds(id));
         var figure = hero.Get<Figure>()!;
+        // Her hammer is slow, and heavy.
+        if (id == 1) rules.rootCollider!.Weighs(1.2f);
         foreach (var reach in BladeSkills.Reaches(id, rules, figure)) rules.rootCollider!.Add(reach);
 
         var shoulder = new SceneObject("Shoulder").At(-0.1f, 1.25f);
@@ -26,13 +28,8 @@ static class Blades
         var blade = new SceneObject("Blade");
         foreach (var place in (SceneObject[])[shoulder, ahead, blade]) hero.Add(place);
         figure.Pin(blade, "weapon", tip: true);
-        var arc = id == 0 ? "" : "Storm";
-        rules.Shows("attack_1", "e_swing", "SlashDown" + arc, shoulder, along: true);
-        rules.Shows("attack_2", "e_swing", "SlashUp" + arc, shoulder, along: true);
-        rules.Shows("attack_3", "e_equake", "SlashGreat" + arc, shoulder, along: true);
-        rules.Shows("attack_3", "e_equake", "Slam", ahead);
-        rules.Shows("jump_attack_start", "e_swing", "SlashDown" + arc, shoulder, along: true);
-        rules.Shows("jump_attack_landing", "e_equake", "Landing", ahead);
+        if (id == 0) ShowSword(rules, shoulder, ahead);
+        else ShowHammer(rules, shoulder, ahead);
         foreach (var clip in (string[])["jump", "jump_land"]) rules.Shows(clip, "", "Landing");
         foreach (var clip in (string[])["run", "dash"]) rules.Shows(clip, "", "Dust");
         BladeSkills.Show(rules, blade);
@@ -44,12 +41,36 @@ static class Blades
         return id == 1 ? hero.With(new BuffSpikeArmor { effect = Fighters.Shown("ArmourOfLightning") }) : hero;
     }
 
+    /// The clips of the plain blows, one after another.
+    static string[] Blows(int id) => id == 0 ? ["attack_1", "attack_2", "attack_3"] : ["hammer_1", "hammer_2", "hammer_3"];
+
+    static void ShowSword(PlayerController hero, SceneObject shoulder, SceneObject ahead)
+    {
+        hero.Shows("attack_1", "e_swing", "SlashDown", shoulder, along: true);
+        hero.Shows("attack_2", "e_swing", "SlashUp", shoulder, along: true);
+        hero.Shows("attack_3", "e_equake", "SlashGreat", shoulder, along: true);
+        hero.Shows("attack_3", "e_equake", "Slam", ahead);
+        hero.Shows("jump_attack_start", "e_swing", "SlashDown", shoulder, along: true);
+        hero.Shows("jump_attack_landing", "e_equake", "Landing", ahead);
+    }
+
+    static void ShowHammer(PlayerController hero, SceneObject shoulder, SceneObject ahead)
+    {
+        hero.Shows("hammer_1", "e_swing", "SlashDownStorm", shoulder, along: true);
+        hero.Shows("hammer_2", "e_sweep", "SweepStorm", shoulder, along: true);
+        hero.Shows("hammer_3", "e_crack", "SlashGreatStorm", shoulder, along: true);
+        hero.Shows("hammer_3", "e_crack", "HammerLands", ahead);
+        hero.Shows("jump_attack_start", "e_drop", "SlashDownStorm", shoulder, along: true);
+        hero.Shows("jump_attack_landing", "e_drop_lands", "BoltLands", ahead);
+        hero.Shows("appear", "e_equake", "BoltLands");
+    }
+
     static PlayerSkeletonView View(int id) => new()
     {
         a_start = "appear", a_dash = "dash", a_getHurt = "hurt", a_jump = "jump", a_jump_fall = "jump_fall", a_jump_land = "jump_land",
         animAttacks =
         [
-            Chain(id, ("attack_1", "Swing1"), ("attack_2", "Swing2"), ("attack_3", "Swing3")),
+            new() { anim = [.. Blows(id).Select((clip, i) => new AnimAttack { name_anim = clip, anim_sound = [Heard(id, $"Swing{i + 1}")] })] },
         ],
         animJumpAttack = new()
         {
@@ -57,9 +78,6 @@ static class Blades
             anim_sound = [Heard(id, "Swing3")], moveWhenAttack = new(2, -3), damgeReduce = 1,
         },
     };
-
-    static AnimAttacks Chain(int id, params (string Clip, string Sound)[] steps) =>
-        new() { anim = [.. steps.Select(step => new AnimAttack { name_anim = step.Clip, anim_sound = [Heard(id, step.Sound)] })] };
 
     static PlayerSoundController Sounds(int id) => new()
     {

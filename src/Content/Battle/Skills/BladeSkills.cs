@@ -15,6 +15,8 @@ static class BladeSkills
             ]
             :
             [
+                Reach(0.45f, 4.1f, 0, "e_sweep").Weighs(1.2f), Reach(0.3f, 5, 0, "e_crack").Weighs(2),
+                Reach(1.3f, 2.2f, 0, "e_drop"), Reach(0.2f, 4.4f, 0, "e_drop_lands").Weighs(1.5f),
                 Reach(0, 5, 0, "e_storm"), Reach(0, 5.4f, 0, "e_charge"), Reach(5, 9.6f, 0, "e_lance"),
                 Reach(0.4f, 5, 0, "e_beat_1"), Reach(0.4f, 8.4f, 0.12f, "e_beat_2"), Reach(0.4f, 11.8f, 0.18f, "e_beat_3"),
                 Reach(0.3f, 5, 0, "e_rage_1", "e_rage_2"), Reach(0.6f, 7, 0.15f, "e_rage_end"),

@@ -68,8 +68,8 @@ static class RingSkills
 
     [Template("Effect/RingRound")]
     static SceneObject RingRound() => new Burst("RingRound")
-        .Add("ring_slash", 300, 0, 0.18f, 0, -0.3f, from: 0.8f, to: 1.1f, turn: -24)
-        .Add("ring_slash", 250, 0, 0.16f, 0, -0.3f, from: 0.8f, to: 1.05f, turn: 24, mirrored: true, order: -1)
+        .Add("ring_slash", 280, 0, 0.18f, 0.2f, -0.1f, from: 0.8f, to: 1.1f, turn: -62)
+        .Add("ring_slash", 240, 0, 0.16f, -0.2f, -0.1f, from: 0.8f, to: 1.05f, turn: 62, mirrored: true, order: -1)
         .Make();
 
     [Template("Effect/RingLunge")]

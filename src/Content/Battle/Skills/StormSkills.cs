@@ -5,6 +5,29 @@ static class StormSkills
 {
     const int Spark = 0xffe45e;
 
+    /// Round her, low, and whoever stands behind is meant, too.
+    [Template("Effect/SweepStorm")]
+    static SceneObject SweepStorm() => new Burst("SweepStorm")
+        .Add("storm_slash", 280, 0, 0.2f, 0.2f, -0.1f, from: 0.8f, to: 1.1f, turn: -62)
+        .Add("storm_slash", 240, 0, 0.18f, -0.2f, -0.1f, from: 0.8f, to: 1.05f, turn: 62, mirrored: true, order: -1)
+        .Make();
+
+    [Template("Effect/HammerLands")]
+    static SceneObject HammerLands() => new Burst("HammerLands")
+        .Add("shock", 260, 0, 0.18f, 0, 0.3f, from: 0.5f, to: 1.15f)
+        .Add("landing", 260, 0, 0.36f, from: 0.5f, to: 1.25f)
+        .Sparks(14, Spark, 0, 0, 0.1f, 1.6f, 600)
+        .Make();
+
+    /// What the sky adds when she comes down.
+    [Template("Effect/BoltLands")]
+    static SceneObject BoltLands() => new Burst("BoltLands")
+        .Add("bolt", 215, 0, 0.2f, from: 0.98f, to: 1.02f)
+        .Add("shock", 300, 0, 0.2f, 0, 0.3f, from: 0.5f, to: 1.2f)
+        .Add("landing", 260, 0, 0.36f, from: 0.5f, to: 1.25f)
+        .Sparks(18, Spark, 0, 0, 0.1f, 1.6f, 650)
+        .Make();
+
     /// Hammers of light go round the hero, some before and some behind him.
     [Template("Effect/HammerStorm")]
     static SceneObject HammerStorm()
