@@ -11,7 +11,7 @@ Measure[] measures =
     new("land.draw", "ms", 2.5, LandDraw.Milliseconds),
     new("battle.step.hero", "ms", 0.15, HeroStep.Milliseconds),
     new("battle.step.hero.garbage", "bytes", 0, HeroStep.Bytes),
-    .. Fight(0), .. Fight(1), .. Fight(2), .. Fight(3),
+    .. Enumerable.Range(0, UtilityGame.MAX_HERO).SelectMany(Fight),
     new("battle.speed", "times real time", 400, StageSpeed.TimesRealTime, AtLeast: true),
     new("battle.load", "ms", 300, StageStart.Milliseconds),
     new("menu.enter", "s", 0.5, Menu.Enter),

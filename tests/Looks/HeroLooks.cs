@@ -70,9 +70,6 @@ static class HeroLooks
     [Look("hero-create-wide")]
     static Image CreateWide() => Shaped(Chosen(2), 1680, 720);
 
-    [Look("hero-to-come")]
-    static Headless ToCome() => Chosen(5);
-
     static Headless Chosen(int hero)
     {
         var game = Camp(2);

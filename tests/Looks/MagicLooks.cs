@@ -60,4 +60,11 @@ static class MagicLooks
 
     [Look("fight-skill-price-of-power")]
     static Image PriceOfPower() => ShooterLooks.Fight(5, 11, "Skill1", 0.08, 9);
+
+    /// <summary>In a full battle, and the monsters' tells can still be seen.</summary>
+    [Look("crowd-mage")]
+    static Image MageInCrowd() => ShooterLooks.Crowd(4, 1, 5, 10);
+
+    [Look("crowd-zudivodov")]
+    static Image ZudivodovInCrowd() => ShooterLooks.Crowd(5, 1, 5, 10);
 }

@@ -68,7 +68,7 @@ static class ShooterLooks
     [Look("crowd-archer")]
     static Image ArcherInCrowd() => Crowd(3, 1, 5, 11);
 
-    static Image Crowd(int id, params int[] skills)
+    internal static Image Crowd(int id, params int[] skills)
     {
         var game = CampaignStage.Enter(0, 12, 9, [.. skills.SelectMany(node => new[] { node * 100, 3 })], id);
         var hero = CampaignStage.Hero;

@@ -181,8 +181,9 @@ static class SpiritSkills
         const float round = 0.9f;
         var rules = new SkillBlackHole();
         var (disc, swirl) = (Effects.Look("hole", 130), Effects.Look("hole_swirl", 310));
+        disc.Get<Picture>()!.Order = -1;
         swirl.Get<Picture>()!.Order = -1;
-        swirl.Get<Picture>()!.Alpha = 0.8f;
+        swirl.Get<Picture>()!.Alpha = 0.5f;
         var motion = new Motion(
             Coming(rules, 0.4f).Scale(disc, (0, 0.05f), (0.3f, 1.15f), (0.4f, 1)).Scale(swirl, (0, 0.05f), (0.4f, 1)).Turn(swirl, (0, 200), (0.4f, 0)),
             new MotionState(rules.a_Idle, round, loop: true).Turn(swirl, (0, 0), (round / 2, -180), (round, -360)).Scale(disc, (0, 1), (round / 2, 1.06f), (round, 1)),
