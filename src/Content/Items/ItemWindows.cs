@@ -16,6 +16,7 @@ static class ItemWindows
         var buttons = Beside(12,
             Button("wear", popup.OnClickEquip, Tone.Green, 170).Into(out popup.btnEquip), Button("take_off", popup.OnClickUnEquip, Tone.Red, 170).Into(out popup.btnUnEquip),
             Button("craft", popup.OnClickCraftRecipe, Tone.Green, 170).Into(out popup.btnCraftRecipe),
+            Button("put_together", popup.OnClickCraftFragment, Tone.Green, 170).Into(out popup.btnCraft), Button("open_one", popup.OnClickOpenChest, Tone.Green, 170).Into(out popup.btnOpenCheat),
             Button(Text(out popup.txtSell, "", TextStyle.Button, width: 186, height: 44), popup.OnClickSell, width: 210).Into(out popup.btnSell),
             Button("where_from", popup.OnClickOptain, width: 180).Into(out popup.btnOptain));
         popup.sliderGroup = new SceneObject("Many", Slider(out popup.slider, 300).At(-40, 0), Text(out popup.txtSlider, "", TextStyle.Number, Left, 100, 30).At(136, 0));

@@ -39,6 +39,13 @@ public class ItemviewEndGameBase : Component
         }
     }
 
+    /// <summary>What is no item: by its picture and the key of its name.</summary>
+    public void SetInfo(string sprite, string name, long amount)
+    {
+        Clear();
+        Show(sprite, Named(name), UtilityGame.ConvertKMT(amount));
+    }
+
     static string Named(string key) => Localize.GetLocalizedString(key);
 
     protected virtual void Clear()
@@ -47,7 +54,7 @@ public class ItemviewEndGameBase : Component
         spriteAccessory?.Object.On = false;
     }
 
-    void ShowOfBag(Item item)
+    protected virtual void ShowOfBag(Item item)
     {
         var data = AccessoriesHelper.GetItemData(item.type, item.id);
         Show(data?.spriteName ?? "", data?.NameLocalize ?? "", $"{item.value}");
@@ -70,7 +77,7 @@ public class ItemviewEndGameBase : Component
     {
         var name = UtilityGame.GetSkinName(hero, skin);
         if (ObjectDataManager.Instance.GetSkinById(hero)?.Find(name) == null) Log.Error($"Skin is not exist: heroId: skinId: {hero} {skin}");
-        else ShowSomeone(name, Named(name), $"Skin/Skin{hero + 1}");
+        else ShowSomeone(name, ObjectDataManager.Instance.listSkinsData[hero].listSkinsData.Find(costume => costume.id == skin)?.SkinName ?? "", $"Skin/Skin{hero + 1}");
     }
 
     void ShowSomeone(string sprite, string name, string atlas = "")

@@ -21,6 +21,10 @@ public sealed partial class ControlUIMainMenu
     public PopupBuySlotInventoryController? popupBuySlotInventory => Window<PopupBuySlotInventoryController>(PopupBuySlotInventory);
     public PopupFullSlot? controlUiFullSlot => Window<PopupFullSlot>(TypeWindowInMainMenu.PopupFullSlot);
     public ControlUIOptain? controlUIOptain => Window<ControlUIOptain>(Optain);
+    public RewardItems? rewardItems => Window<RewardItems>(ShowItems);
+    public ShowItemRandomBox? showItemRandomBox => Window<ShowItemRandomBox>(ShowRandomBox);
+    public ControlUIChooseItem? controlUIChooseItem => Window<ControlUIChooseItem>(ChooseItem);
+    public ControlUIOpenChest? controlUIOpenChest => Window<ControlUIOpenChest>(PopupOpenChest);
     public ControlUICharacterInfomation? characterInfo => Window<ControlUICharacterInfomation>(CharacterInfomation);
     public ControlPetSupportDetail? controlPetSupportDetail => Window<ControlPetSupportDetail>(PetSupportDetail);
 

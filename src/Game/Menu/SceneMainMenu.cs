@@ -63,6 +63,7 @@ public sealed partial class SceneMainMenu : SingletonMono<SceneMainMenu>
     void OnTimeKnown() => InOrder(
         () => timeGetServerTime = (float)Scenes.Age,
         () => Hub.dataCreatePlayer!.SetFirstTimeEnterGame(),
+        ManagerFeatureMain.CheckNewDay,
         () => Hub.dataAccount!.userTrackingData.LastDayPlay = UtilityGame.currentTimeServerTimeZoneZero);
 
     /// <summary>One that fails leaves the others alone.</summary>

@@ -15,6 +15,12 @@ public partial class SaveCloudManager : SingletonMonoDontDestroy<SaveCloudManage
     {
         if (!GameManager.Instance.isTest) BackupDataToServer(true, successCallBack, failedCallBack);
     }
+
+    /// <summary>After something that nobody wants to lose.</summary>
+    public void BackupIfSignedIn()
+    {
+        if (!GameManager.Instance.NotLogged() && GameManager.Instance.IsCorrectAccount()) AutoBackupData();
+    }
 }
 
 /// <summary>A copy as the cloud has it, packed.</summary>

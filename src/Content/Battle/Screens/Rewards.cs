@@ -47,11 +47,13 @@ public static class Rewards
     /// <summary>A reward in the menu.</summary>
     public static SceneObject Icon(out ItemGiftCode icon)
     {
+        const float name = 26;
         icon = new ItemGiftCode { widthMax = 74, heightMax = 74, widthMaxSkinOrHero = 84, heightMaxSkinOrHero = 84 };
-        return Tappable(Sheet("slot_back", SlotSize, SlotSize, Image("slot_frame", SlotSize),
+        icon.face = Tappable(Sheet("slot_back", SlotSize, SlotSize, Image(out icon.glow, "rays", SlotSize * 1.4f), Image("slot_back", SlotSize), Image(out icon.frame, "slot_frame", SlotSize),
             Image(out icon.sprItem, "", 74), Image(out icon.spriteAccessory, "", 36).At(28, 28),
             Text(out icon.txtValue, "", TextStyle.Count, Right).At(SlotSize / 2 - 9, 15 - SlotSize / 2),
-            Text(out icon.txtName, "", TextStyle.Caption.Sized(16), width: SlotSize + 24, height: 22).At(0, -SlotSize / 2 - 14)), icon.OnClick).With(icon);
+            Text(out icon.txtName, "", TextStyle.Caption.Sized(16), width: SlotSize + 24, height: 22).At(0, -SlotSize / 2 - 14)), icon.OnClick);
+        return new SceneObject("Reward", icon.face).With(new Widget { Width = SlotSize, Height = SlotSize + name, Pivot = new(0.5f, (SlotSize / 2 + name) / (SlotSize + name)) }, icon);
     }
 
     /// <summary>A part of an offer.</summary>

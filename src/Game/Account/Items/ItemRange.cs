@@ -37,9 +37,9 @@ public class ItemRange : ItemBase
 
     public Item GetValueGrowUp(int multi) => new(type, id, valueRange.At(multi));
 
-    /// Both ends can be drawn.
+    /// Both ends can be drawn. Without a second one it is the first.
     public Item GetValueRange() =>
-        new(type, id, RandNumber.Random(valueRange.firstValue, valueRange.secondValue + 1));
+        new(type, id, RandNumber.Random(valueRange.firstValue, Math.Max(valueRange.firstValue, valueRange.secondValue) + 1));
 }
 
 public class ItemRangeAndRate

@@ -37,6 +37,20 @@ public static partial class UtilityGame
     public static string OnlyFor(List<int> heroes) => Format(Text("only_for_character"), ObjectDataManager.Instance.GetHero(heroes[0]).Name);
     public static string NoPlaceToWear => Text("no_place_to_wear");
 
+    public static string InternetRequired => Text("internet_required");
+    public static string YouReceive(string name) => Format(Text("you_receive"), name);
+    public static string Roll(int times) => $"{Text("roll")} {times}";
+    public static string FreeAfter(int seconds) => $"{FreeIn} {seconds / 3600:00}:{seconds / 60 % 60:00}:{seconds % 60:00}";
+    public static string CraftAsk(string name) => Format(Text("craft_ask"), name);
+
+    /// <summary>What a crystal adds stands apart. Both are shares.</summary>
+    public static string ChanceOf(float rate, float bonus) => $"{SuccessRate} {Whole(rate)}%" + (bonus > 0 ? $" [9DF27A]+ {Whole(bonus)}%[-]" : "");
+
+    // Shares such as 0.29 are a little less than they say.
+    static int Whole(float share) => (int)(share * 100 + 0.001f);
+
+    public static string CombineAsk(string second, string main) => Format(Text("combine_ask"), second, main);
+
     /// <summary>A bag that holds as much as any can.</summary>
     public static string CantExpandMore(string bag) => Format(Text("cant_expand_more"), bag);
     public static string BagHasGrown(int places, string bag) => Format(Text("you_expand_invent"), places, bag);

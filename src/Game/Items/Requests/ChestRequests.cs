@@ -1,17 +1,12 @@
 namespace Game;
 
-/// A request to open a chest.
+/// A request to open a chest that is paid for.
 public sealed class OpenBoxData
 {
     /// Ten at once.
     public bool isMultiChest;
     public bool isFree;
     public CrateData dataChest = new();
-}
 
-/// One reward of an opened chest.
-public sealed class ChestResultItem
-{
-    public BaseItem item = new();
-    public int count = 1;
+    public int Count => isMultiChest ? CrateData.Many : 1;
 }

@@ -8,6 +8,9 @@ public sealed class CrateData
     /// Opened with keys only, at Christmas.
     public const int Christmas = 3;
 
+    /// So many can be opened at once.
+    public const int Many = 10;
+
     public int id;
     /// Text keys.
     public string name = "", localize = "";

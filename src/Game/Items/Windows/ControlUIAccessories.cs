@@ -30,5 +30,12 @@ public sealed partial class ControlUIAccessories : AnimatorPanel
     public void OnClickTabCombine() => tabCombine?.OnSelectTab();
     public void OnClickTabChest() => tabChest?.OnSelectTab();
 
+    /// <summary>Lays a recipe on the smith's table.</summary>
+    public void OnClickCraftRepice(ItemAccessories recipe)
+    {
+        OnClickTabCraft();
+        tabCraft?.content?.Get<CraftAccessoriesController>()?.OnSelectRecipeCraft(recipe);
+    }
+
     public void OpenGui() => Navigator.OpenPopupAndKeepParent(TypeWindowInMainMenu.GuiAccessory);
 }

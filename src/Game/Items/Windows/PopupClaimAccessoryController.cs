@@ -25,7 +25,11 @@ public sealed class PopupClaimAccessoryController : Component
 
     public void ShowIcon() => icon.Object.On = true;
 
-    public void ShowCliam() => ShowTexts(true);
+    public void ShowCliam()
+    {
+        ShowTexts(true);
+        btnClaim.Object.Above<Focus>()?.GoTo(btnClaim);
+    }
 
     public void HidePopup()
     {

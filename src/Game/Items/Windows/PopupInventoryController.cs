@@ -43,6 +43,7 @@ public sealed partial class PopupInventoryController : AnimatorPanel
         btnSell.Object.On = known && Hub.WearerOf(item) < 0;
         btnOptain.Object.On = known && item.type is Accessory or Materials;
         btnCraftRecipe.Object.On = known && item.type == Recipes && Menu.controlAccessory?.tabCraft != null;
+        ShowOpening(known);
         if (item.type == Accessory) ShowWearing(known);
         sliderGroup.On = item.IsCanStack && item.count > 1;
         slider.KeyStep = 1f / Math.Max(item.count - 1, 1);
@@ -78,7 +79,7 @@ public sealed partial class PopupInventoryController : AnimatorPanel
         for (var i = 0; i < stars.Length; i++) stars[i].On = hasRarity && i <= (int)rarity;
         txtTier.Text = level > 0 ? $"+{level}" : "";
         txtNotiCanNotEquip.Text = "";
-        foreach (var button in (Button[])[btnEquip, btnUnEquip, btnSell, btnOptain, btnCraftRecipe]) button.Object.On = false;
+        foreach (var button in (Button[])[btnEquip, btnUnEquip, btnSell, btnOptain, btnCraftRecipe, btnCraft, btnOpenCheat]) button.Object.On = false;
         sliderGroup.On = false;
     }
 
@@ -122,6 +123,6 @@ public sealed partial class PopupInventoryController : AnimatorPanel
     public void OnClickCraftRecipe()
     {
         Close();
-        Menu.controlAccessory?.OnClickTabCraft();
+        Menu.controlAccessory?.OnClickCraftRepice(item!);
     }
 }

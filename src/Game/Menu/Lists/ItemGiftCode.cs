@@ -6,13 +6,54 @@ public class ItemGiftCode : ItemviewEndGameBase
     /// <summary>Plays when the reward is handed out.</summary>
     public Motion? animation;
 
+    /// <summary>All that is seen of it. Its place stays while this grows.</summary>
+    public SceneObject face = null!;
+
+    /// <summary>Takes the colour of the rarity.</summary>
+    public Picture? frame;
+
+    /// <summary>Shines behind a treasure.</summary>
+    public Picture? glow;
+
+    ItemRandomBoxDataPost? box;
+
+    /// <summary>A surprise. A press shows what it may be.</summary>
+    public void SetItem(ItemRandomBoxDataPost box)
+    {
+        SetItem(new Item(TypeResources.Random, 0, 1), false, 0);
+        this.box = box;
+    }
+
+    protected override void Clear()
+    {
+        base.Clear();
+        box = null;
+        ShowRarity(RarityType.BASIC);
+    }
+
+    protected override void ShowOfBag(Item item)
+    {
+        base.ShowOfBag(item);
+        ShowRarity(AccessoriesHelper.GetRarity(item.type, item.id));
+    }
+
+    void ShowRarity(RarityType rarity)
+    {
+        var colour = UtilityGame.GetColorRarity(rarity);
+        frame?.Colour = colour;
+        glow?.Colour = colour;
+        glow?.Object.On = rarity > RarityType.ELITE;
+    }
+
     public override void OnClick()
     {
-        if (ItemData is not { type: TypeResources.Hero, id: var hero })
-        {
-            base.OnClick();
-            return;
-        }
+        if (box != null) Menu.showItemRandomBox?.OpenBoxRandom(box);
+        else if (ItemData is { type: TypeResources.Hero, id: var hero }) ShowHero(hero);
+        else base.OnClick();
+    }
+
+    static void ShowHero(int hero)
+    {
         Menu.controllerPanel.OpenPopupAndCloseParent(TypeWindowInMainMenu.CharacterInfomation);
         Menu.characterInfo?.OnSelectHero(hero);
     }

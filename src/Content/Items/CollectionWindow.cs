@@ -1,0 +1,76 @@
+using static Content.Kit;
+
+namespace Content;
+
+/// <summary>All heroes, monsters, jewels and materials there are, a page each.</summary>
+static class CollectionWindow
+{
+    const float Width = 900, Height = 600, Middle = -26;
+    const float CellStep = 106, MonsterStep = 108;
+    const int PerRow = 7, MonstersPerRow = 3;
+
+    [Template("UI/Collection")]
+    static SceneObject Collection()
+    {
+        var (window, tabs) = (new ControlUICollections(), new TabGroup());
+        (string Name, SceneObject Page)[] pages = [("monsters", Monsters()), ("acccessories", Things(TypeResources.Accessory)), ("material", Things(TypeResources.Materials)), ("heroes", Heroes())];
+        var row = pages.Select((page, i) => Tab(tabs, page.Name, page.Page, isFirst: i == 0)).ToArray();
+        return Window(window, "collection", Width, Height, [Row(Near, row).With(new TabRow()).At(0, 228), .. pages.Select(page => page.Page)]).With(tabs);
+    }
+
+    static SceneObject Tab(TabGroup tabs, string name, SceneObject page, bool isFirst)
+    {
+        var tab = new PageTab { group = tabs, tabName = name, content = page, isSelect = isFirst };
+        return Kit.Tab(out tab.button, name, tab.OnSelectTab, 170).With(tab);
+    }
+
+    static SceneObject Heroes()
+    {
+        var name = Text(out var label, "", TextStyle.Heading.Sized(28), width: 330, height: 36).At(-214, 178);
+        return new("Page", HeroPages.Build(out _, label).At(0, -42), name);
+    }
+
+    static SceneObject Things(TypeResources kind)
+    {
+        var catalogue = new ThingCatalogue { kind = kind };
+        RarityType[] rarities = kind == TypeResources.Accessory ? Enum.GetValues<RarityType>() : [RarityType.BASIC];
+        var groups = rarities.Select(Group).ToArray();
+        catalogue.groups = [.. groups.Select(group => group.Get<CatalogueGroup>()!)];
+        var all = Below(6, groups);
+        all.Get<Widget>()!.Pivot = new(0.5f, 1);
+        return new SceneObject("Page", Well(Width - 60, 440).At(0, Middle), Scroll(out catalogue.scrollView, Width - 76, 424, sideways: false, all).At(0, Middle)).With(catalogue);
+    }
+
+    static SceneObject Group(RarityType rarity)
+    {
+        var group = new CatalogueGroup { rarity = rarity, cells = new() { Width = Width - 90, Height = CellStep, Pivot = new(0.5f, 1) }, grid = new() { PerLine = PerRow, CellWidth = CellStep, CellHeight = CellStep } };
+        var cells = new SceneObject("Cells", Content.Things.Thing(out group.example)).At(-(PerRow - 1) * CellStep / 2, -CellStep / 2).With(group.grid);
+        return Below(0, Text(out group.txtRarity, "", TextStyle.Heading.Sized(22), width: 300, height: 32), new SceneObject("Rows", cells).With(group.cells)).With(group);
+    }
+
+    static SceneObject Monsters()
+    {
+        const float left = -216, right = 222;
+        var page = new ControlUIEnemyCollection { gridButtonEnemy = new() { PerLine = MonstersPerRow, CellWidth = MonsterStep, CellHeight = MonsterStep } };
+        return new SceneObject("Page",
+            Sheet("plate", 330, 52, Text(out page.nameMap, "", TextStyle.Heading, width: 240, height: 32)).At(left, 162),
+            PageButton(page.OnClickBackMap, back: true).Into(out page.btnBackMap).At(left - 168, 162), PageButton(page.OnClickNextMap).Into(out page.btnNextMap).At(left + 168, 162),
+            Well(360, 360).At(left, -60), new SceneObject("Monsters", Monster(out page.example)).At(left - MonsterStep, 48).With(page.gridButtonEnemy),
+            Card(420, 434,
+                Image("rays", 380).At(0, 50), Beast(out page.itemCollection, 230).At(0, 60),
+                Text(out page.txtName, "", TextStyle.Heading.Sized(28), width: 380, height: 36).At(0, -84), Text(out page.txtScore, "", TextStyle.Number, width: 200, height: 30).At(0, -116),
+                Text(out page.description, "", TextStyle.Body, width: 370, height: 66).At(0, -168)).At(right, Middle + 2)).With(page);
+    }
+
+    static SceneObject Monster(out ItemButtonEnemyCollection monster)
+    {
+        monster = new() { chosen = Sheet("slot_chosen", 110, 110) };
+        return Tappable(Sheet("slot_back", SlotSize, SlotSize, Beast(out monster.picture, 84), monster.chosen), monster.OnClickButton).With(monster);
+    }
+
+    static SceneObject Beast(out EnemyPicture beast, float size)
+    {
+        beast = new() { sprItem = new() { Atlas = Assets.Get<Atlas>("Bestiary/monsters"), Sprite = "0", Width = size, Height = size } };
+        return new SceneObject("Monster").With(beast.sprItem, beast);
+    }
+}

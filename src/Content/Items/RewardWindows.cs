@@ -1,0 +1,62 @@
+using static Content.Kit;
+
+namespace Content;
+
+/// <summary>What the player has received, may receive, or may choose.</summary>
+static class RewardWindows
+{
+    const int PerRow = 5;
+    const float Width = 690, Across = 130, Down = 134;
+
+    [Template("UI/ShowItems")]
+    static SceneObject ShowItems() => Received();
+
+    [Template("UI/ShowTenItems")]
+    static SceneObject ShowTenItems() => Received();
+
+    [Template("UI/ShowOneItem")]
+    static SceneObject ShowOneItem() => Received();
+
+    static SceneObject Received()
+    {
+        var popup = new RewardItems();
+        var buttons = Beside(18,
+            Button(Text(out popup.lbSpin1, "", TextStyle.Button, width: 130, height: 44), popup.OnClickSpin1, Tone.Purple, 156, 78).Into(out popup.btnSpin1),
+            Button(Text(out popup.lbSpin10, "", TextStyle.Button, width: 130, height: 44), popup.OnClickSpin10, Tone.Purple, 156, 78).Into(out popup.btnSpin10),
+            BigButton("take_it", "", popup.Receive, width: 256, height: 78).Into(out popup.btnClaim));
+        return Feast(popup, 0, ChestCrest(), Ribbon(out popup.title, width: 420), buttons, Says(out popup.descriptions), Shelf(out popup.items, out _));
+    }
+
+    /// <summary>The line below the ribbon of a celebration.</summary>
+    public static SceneObject Says(out Label text) => Text(out text, "", TextStyle.Caption.Sized(20), width: 620, height: 28).At(0, 126);
+
+    /// <summary>Up to ten rewards in the middle of a celebration; more scroll.</summary>
+    public static SceneObject Shelf(out UIShowItemsData items, out ItemGiftCode example, float down = Down, float height = 276)
+    {
+        var first = Rewards.Icon(out example);
+        var grid = new Grid { PerLine = PerRow, CellWidth = Across, CellHeight = down, Pivot = new(0.5f, 1) };
+        var cells = Scroll(out var area, Width, height, sideways: false, new SceneObject("Cells", first).With(grid)).At(0, -34);
+        items = new() { exampleItem = example, itemsGrid = grid, scrollItem = area, fillsTheView = 2 * PerRow + 1 };
+        return cells.With(items);
+    }
+
+    [Template("UI/ShowRandomBox")]
+    static SceneObject Preview()
+    {
+        var popup = new ShowItemRandomBox();
+        return Window(popup, Ribbon(out popup.title, width: 420), 740, 460,
+            Says(out popup.descriptions).At(0, 168), Shelf(out popup.items, out _).At(0, 10), Button("ok", popup.Close, Tone.Green, 180).At(0, -180));
+    }
+
+    [Template("UI/ShowChooseRandomBox")]
+    static SceneObject Choice()
+    {
+        var popup = new ChooseItemRandomBox();
+        var shelf = Shelf(out popup.items, out var example, down: 166, height: 376);
+        var mark = new ElementChooseRandomBox { tickObj = Image("tick", 40) };
+        example.Object.Add(Tappable(Image("slot_empty", 46), mark.OnClick).With(mark).At(0, -100));
+        mark.Object.Add(mark.tickObj);
+        return Window(popup, Ribbon(out popup.title, width: 420), 740, 560,
+            Says(out popup.descriptions).At(0, 216), shelf.At(0, 8), Button("take_it", popup.Confirm, Tone.Green).Into(out popup.btnClaim).At(0, -228));
+    }
+}

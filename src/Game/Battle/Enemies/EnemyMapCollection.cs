@@ -1,0 +1,25 @@
+namespace Game;
+
+/// <summary>Which monsters come in a land, read from its stages.</summary>
+public sealed class EnemyMapCollection
+{
+    /// <summary>By id, without the boss.</summary>
+    public readonly List<int> enemyIds;
+
+    /// <summary>By stage, in the order in which they come.</summary>
+    public readonly List<List<int>> enemyStage;
+
+    /// <summary>The last new one.</summary>
+    public readonly int boss;
+
+    public EnemyMapCollection(MapTotalLevel map)
+    {
+        enemyStage = map.listMapState.ConvertAll(EnemiesOf);
+        List<int> met = [.. enemyStage.SelectMany(stage => stage).Distinct()];
+        boss = met[^1];
+        enemyIds = [.. met.SkipLast(1).Order()];
+    }
+
+    static List<int> EnemiesOf(MapLevel stage) =>
+        [.. stage.ListDataSpawnEnemy.SelectMany(zone => zone.dataSpawnPoint).SelectMany(turn => turn.dataEnemyOfTurn).Select(enemy => enemy.idE).Distinct()];
+}

@@ -1,0 +1,26 @@
+namespace Game;
+
+/// <summary>What each new day brings, by the server's clock.</summary>
+public static class ManagerFeatureMain
+{
+    static GameManager Hub => GameManager.Instance;
+
+    public static void CheckNewDay()
+    {
+        var (device, now) = (Hub.dataCreatePlayer!, UtilityGame.currentTimeServerTimeZoneZero);
+        if (device.lastTimeLogin?.IsSameDay(now) == true) return;
+        NewDay();
+        device.lastTimeLogin = new(now);
+        Hub.SaveDataPlayerCreated();
+    }
+
+    static void NewDay()
+    {
+        ResetFreeTimeChest();
+        MapLevelManager.Instance.ClearDataSkip();
+        GameCounter.Instance.ResetGameCounter();
+    }
+
+    /// <summary>No chest has been opened for nothing today.</summary>
+    public static void ResetFreeTimeChest() => Hub.dataCreatePlayer!.chestFreeOnday = [.. ObjectDataManager.Instance.accessoriesData.listCratesData.Select(_ => 0)];
+}

@@ -1,0 +1,87 @@
+namespace Game;
+
+/// <summary>Who lives in a land, a page for each. The last one is its thief.</summary>
+public sealed class ControlUIEnemyCollection : Component
+{
+    public Label nameMap = null!, txtName = null!, txtScore = null!, description = null!;
+    public Button btnBackMap = null!, btnNextMap = null!;
+    public EnemyPicture itemCollection = null!;
+
+    /// <summary>Those of the land; the others are copies of the first.</summary>
+    public ItemButtonEnemyCollection example = null!;
+    public Grid gridButtonEnemy = null!;
+
+    readonly List<ItemButtonEnemyCollection> buttons = [];
+
+    public int indexMap { get; private set; }
+
+    static ObjectDataManager Data => ObjectDataManager.Instance;
+
+    protected override void OnCreated() => buttons.Add(example);
+
+    protected override void OnShown() => LoadMap(0);
+
+    public void OnClickBackMap() => LoadMap(indexMap - 1);
+    public void OnClickNextMap() => LoadMap(indexMap + 1);
+
+    void LoadMap(int map)
+    {
+        var lands = Data.listEnemyCollection;
+        indexMap = Math.Clamp(map, 0, lands.Count - 1);
+        nameMap.Text = UtilityGame.MapName(indexMap);
+        (btnBackMap.Object.On, btnNextMap.Object.On) = (indexMap > 0, indexMap < lands.Count - 1);
+        int[] enemies = [.. lands[indexMap].enemyIds, lands[indexMap].boss];
+        while (buttons.Count < enemies.Length) buttons.Add(SceneObject.Make(example, gridButtonEnemy.Object));
+        for (var i = 0; i < buttons.Count; i++)
+        {
+            buttons[i].Object.On = i < enemies.Length;
+            if (i < enemies.Length) buttons[i].Init(enemies[i], LoadEnemy);
+        }
+        gridButtonEnemy.LayOut();
+        LoadEnemy(buttons[0]);
+    }
+
+    /// <summary>Who was never met keeps his secrets.</summary>
+    public void LoadEnemy(ItemButtonEnemyCollection chosen)
+    {
+        foreach (var button in buttons) button.chosen.On = button == chosen;
+        var (id, seen) = (chosen.picture.id, chosen.picture.isShow);
+        itemCollection.Init(id);
+        txtName.Text = Data.listEnemiesName[id];
+        txtScore.Text = seen ? $"{Data.listEnemiesScore[id]} LP" : "???";
+        description.Text = !seen ? Localize.GetLocalizedString("not_met_yet") : id == Data.listEnemyCollection[indexMap].boss ? Localize.GetLocalizedString($"boss_{indexMap + 1}_describe") : "";
+    }
+}
+
+/// <summary>A monster's picture, dark until the player has met it.</summary>
+public sealed class EnemyPicture : Component
+{
+    public Picture sprItem = null!;
+    public Colour normalColor = Colour.White, lockCollor = Colour.Of(0x141c3c);
+
+    public int id { get; private set; }
+    public bool isShow { get; private set; }
+
+    public void Init(int id)
+    {
+        (this.id, isShow) = (id, GameCounter.Instance.allTimeCounterData.sawEnemies.Contains(id));
+        (sprItem.Sprite, sprItem.Colour) = ($"{id}", isShow ? normalColor : lockCollor);
+    }
+}
+
+/// <summary>Chooses a monster.</summary>
+public sealed class ItemButtonEnemyCollection : Component
+{
+    public EnemyPicture picture = null!;
+    public SceneObject chosen = null!;
+
+    Action<ItemButtonEnemyCollection>? onClickButton;
+
+    public void Init(int id, Action<ItemButtonEnemyCollection> onClickButton)
+    {
+        picture.Init(id);
+        this.onClickButton = onClickButton;
+    }
+
+    public void OnClickButton() => onClickButton?.Invoke(this);
+}

@@ -1,0 +1,48 @@
+namespace Game;
+
+/// <summary>All things of a kind that there are, in groups, whether the player has them or not. A press tells more.</summary>
+public sealed class ThingCatalogue : Component
+{
+    public TypeResources kind;
+    public ScrollArea scrollView = null!;
+    public CatalogueGroup[] groups = [];
+
+    static AccessoriesData Tables => ObjectDataManager.Instance.accessoriesData;
+
+    protected override void OnCreated()
+    {
+        var ids = kind == TypeResources.Accessory ? Tables.listAccessoriesData.ConvertAll(row => row.id) : Tables.listMaterialData.ConvertAll(row => row.id);
+        foreach (var group in groups) group.Show(kind, [.. ids.Where(id => AccessoriesHelper.GetRarity(kind, id) == group.rarity).Order()]);
+    }
+
+    protected override void OnShown() => scrollView.ToStart();
+}
+
+/// <summary>Those of one rarity.</summary>
+public sealed class CatalogueGroup : Component
+{
+    public RarityType rarity;
+    public Label txtRarity = null!;
+    public Grid grid = null!;
+
+    /// <summary>Grows with its rows.</summary>
+    public Widget cells = null!;
+
+    /// <summary>The others are its copies.</summary>
+    public ItemInventoryUI example = null!;
+
+    public void Show(TypeResources kind, List<int> ids)
+    {
+        Object.On = ids.Count > 0;
+        txtRarity.Text = kind == TypeResources.Accessory ? UtilityGame.GetLocalizeRarity(rarity) : "";
+        txtRarity.Colour = UtilityGame.GetColorRarity(rarity);
+        for (var i = 0; i < ids.Count; i++)
+        {
+            var (cell, id) = (i == 0 ? example : SceneObject.Make(example, grid.Object), ids[i]);
+            cell.Init(kind, id);
+            cell.onSelect = _ => SceneMainMenu.Instance.controlsUI.popupInventoryController?.Open(kind, id, activeOptain: true);
+        }
+        cells.Height = grid.CellHeight * ((ids.Count + grid.PerLine - 1) / grid.PerLine);
+        grid.LayOut();
+    }
+}

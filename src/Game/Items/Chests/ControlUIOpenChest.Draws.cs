@@ -1,0 +1,47 @@
+using static Game.TypeResources;
+
+namespace Game;
+
+public sealed partial class ControlUIOpenChest
+{
+    /// <summary>0 where a chest has nothing to give.</summary>
+    public static float Weight(OpenBoxData box) => (box.isMultiChest ? box.dataChest.rateMulti : box.dataChest.rateSingle).Sum(drop => drop.rate);
+
+    /// <summary>Draws one thing and gives it to the player.</summary>
+    public static Item RandomSingleItem(CrateData data)
+    {
+        var item = Draw(data.rateSingle, drop => drop.rate).itemRange.GetValueRange();
+        Receive([item]);
+        return item;
+    }
+
+    /// <summary>Of ten chests at most two hold a relic's recipe, and the second one seldom does.</summary>
+    public static List<Item> RandomMultiItem(CrateData data)
+    {
+        var (items, relics) = (new List<Item>(), 0);
+        while (items.Count < CrateData.Many)
+        {
+            var drop = Draw(data.rateMulti, drop => WeightOf(drop, relics));
+            if (IsRelic(drop)) relics++;
+            items.Add(drop.itemRange.GetValueRange());
+        }
+        Receive(items);
+        return items;
+    }
+
+    /// <summary>The total weight once so many relics were drawn.</summary>
+    public static float GetRateOpenMultiChest(List<ItemRangeAndRate> multiRate, int numberRelic) => multiRate.Sum(drop => WeightOf(drop, numberRelic));
+
+    static float WeightOf(ItemRangeAndRate drop, int relics) => !IsRelic(drop) || relics == 0 ? drop.rate : relics == 1 ? drop.rate / 10 : 0;
+
+    static bool IsRelic(ItemRangeAndRate drop) => drop.itemRange.type == Recipes && AccessoriesHelper.GetRarity(Recipes, drop.itemRange.id) == RarityType.RELIC;
+
+    static ItemRangeAndRate Draw(List<ItemRangeAndRate> drops, Func<ItemRangeAndRate, float> weigh)
+    {
+        var roll = RandNumber.Random(0f, drops.Sum(weigh));
+        // Rounding may leave a little over: that falls to the last one.
+        return drops.Find(drop => (roll -= weigh(drop)) < 0) ?? drops.FindLast(drop => weigh(drop) > 0)!;
+    }
+
+    static void Receive(List<Item> items) => ResourcesUtil.Instance.ReceiveItem(new() { allItem = items }, ItemSources.OpenChestByKey, "", isBuy: false);
+}

@@ -1,0 +1,40 @@
+namespace Game;
+
+/// <summary>The chest that opens. Until it has, nobody leaves.</summary>
+public sealed class OpenChestAnimController : Component
+{
+    const string OpenOne = "open", OpenTen = "open10";
+
+    public Motion motion = null!;
+    public Picture chest = null!;
+    public ControlUIOpenChest window = null!;
+
+    /// <summary>Leads on when all is seen.</summary>
+    public Button continueButton = null!;
+
+    public bool openComplete { get; private set; } = true;
+
+    /// <summary>Its looks go by the chest.</summary>
+    public void Open(int id, bool isMulti)
+    {
+        openComplete = continueButton.On = false;
+        chest.Sprite = $"trunk_{id}";
+        motion.Play(isMulti ? OpenTen : OpenOne);
+    }
+
+    public void Lift()
+    {
+        chest.Sprite += "_open";
+        SoundManager.Instance.PlayAudioSE(TypeSoundSE.OpenChest);
+        window.SpawnChest();
+    }
+
+    public void Idle()
+    {
+        openComplete = continueButton.On = true;
+        Object.Above<Focus>()?.GoTo(continueButton);
+    }
+
+    /// <summary>Whoever puts the window away ends it, too.</summary>
+    protected override void OnHidden() => openComplete = true;
+}

@@ -1,0 +1,35 @@
+namespace Game;
+
+/// <summary>The chests, a card for each kind.</summary>
+public sealed class TabUiChest : Component
+{
+    public UIItemChest[] chestItems = [];
+
+    /// <summary>Not opened here.</summary>
+    public List<int> allIdIgnore = [CrateData.Christmas];
+
+    static DataCreatePlayer Device => GameManager.Instance.dataCreatePlayer!;
+
+    protected override void OnCreated() => this.RegisterListener(EventID.OpenChest, (_, _) => InitData());
+
+    protected override void OnShown()
+    {
+        InitData();
+        Object.Above<Focus>()?.GoTo(chestItems[0].SingleButton);
+    }
+
+    /// <summary>Without a server nobody knows when a chest is free.</summary>
+    public void InitData()
+    {
+        if (!Shown) return;
+        if (Device.chestFreeOnday.Count == 0) ManagerFeatureMain.ResetFreeTimeChest();
+        var chests = ObjectDataManager.Instance.accessoriesData.listCratesData.FindAll(chest => !allIdIgnore.Contains(chest.id));
+        for (var i = 0; i < chestItems.Length; i++)
+        {
+            chestItems[i].Object.On = i < chests.Count;
+            if (i < chests.Count) chestItems[i].FillData(chests[i], SceneMainMenu.CurrentTimeServerNowTimeZoneZero, UtilityGame.haveTimeServer && IsFreeToday(chests[i]));
+        }
+    }
+
+    static bool IsFreeToday(CrateData chest) => chest.freeTime >= 1 && (chest.freePerDay < 0 || Device.chestFreeOnday.ElementAtOrDefault(chest.id) < chest.freePerDay);
+}

@@ -1,0 +1,90 @@
+namespace Game;
+
+/// <summary>A kind of chest: the player's keys for it, what it costs, and when it opens for nothing.</summary>
+public sealed partial class UIItemChest : Component
+{
+    public Picture chest = null!, spriteKey = null!;
+    public Label nameLabel = null!, keyNumber = null!, singlePriceLabel = null!, multiPricelabel = null!, timeToFree = null!;
+    public Button buttonFree = null!, buttonOpenOneByKey = null!, buttonOpenOneByGem = null!, buttonOpenMultiByKey = null!, buttonOpenMultiByGem = null!;
+
+    readonly OpenBoxData dataOpen = new();
+
+    /// <summary>In seconds.</summary>
+    int totalTimeNeedToFree;
+
+    public bool isFree { get; private set; }
+
+    CrateData Data => dataOpen.dataChest;
+
+    /// <summary>The one that opens a chest now.</summary>
+    public Button SingleButton => isFree ? buttonFree : buttonOpenOneByKey.Object.On ? buttonOpenOneByKey : buttonOpenOneByGem;
+
+    string TimerKey => UtilityGame.KeyTimeToChestFree + Data.id;
+    long Keys => ResourcesUtil.Instance.GetCountItemByIdItem(TypeResources.KeyItem, Data.id);
+
+    public void FillData(CrateData data, DateTime currentTimeServer, bool isEnableFree)
+    {
+        dataOpen.dataChest = data;
+        chest.Sprite = $"trunk_{data.id}";
+        nameLabel.Text = Localize.GetLocalizedString(data.name);
+        spriteKey.Sprite = AccessoriesHelper.GetKeyItemData(data.id).spriteName;
+        keyNumber.Text = $"x{Keys}";
+        (singlePriceLabel.Text, multiPricelabel.Text) = (Price(data.priceSingle), Price(data.priceMulti));
+        StartTimer(currentTimeServer, isEnableFree);
+        ShowButtons();
+    }
+
+    static string Price(Item price) => UtilityGame.ConvertKMT(price.value) + UtilityGame.GetSymbolItem(price.id);
+
+    void ShowButtons()
+    {
+        var keys = Keys;
+        buttonFree.Object.On = isFree;
+        Choose(!isFree, buttonOpenOneByKey, buttonOpenOneByGem, Data.priceSingle, keys >= 1);
+        Choose(true, buttonOpenMultiByKey, buttonOpenMultiByGem, Data.priceMulti, keys >= CrateData.Many);
+    }
+
+    /// <summary>Keys go first. Where nothing else opens it, the button stays and waits for them.</summary>
+    static void Choose(bool shown, Button byKey, Button byGem, Item price, bool hasKeys)
+    {
+        byKey.Object.On = shown && (hasKeys || price.value < 1);
+        byGem.Object.On = shown && !byKey.Object.On;
+        byKey.On = hasKeys;
+    }
+
+    void StartTimer(DateTime now, bool isEnableFree)
+    {
+        Cancel(CountTimeToFree);
+        // A clock that was set back makes nobody wait longer.
+        totalTimeNeedToFree = Math.Min(Data.freeTime - (int)(now - LastTimeOpenFree(now, isEnableFree)).TotalSeconds, Data.freeTime);
+        isFree = isEnableFree && totalTimeNeedToFree < 0;
+        timeToFree.Object.On = isEnableFree && !isFree;
+        if (!timeToFree.Object.On) return;
+        Every(1, 1, CountTimeToFree, real: true);
+        CountTimeToFree();
+    }
+
+    /// <summary>Who sees the chest for the first time begins to wait.</summary>
+    DateTime LastTimeOpenFree(DateTime now, bool isEnableFree)
+    {
+        var saved = Preferences.Text(TimerKey);
+        if (Records.TryRead<TimeInGame>(saved, out var last)) return last.DateTime;
+        if (saved != "") Log.Warning($"{TimerKey} is no time: {saved}");
+        if (isEnableFree) SaveLastTimeOpenFree(now);
+        return now;
+    }
+
+    void SaveLastTimeOpenFree(DateTime time) => Preferences.SetRecord(TimerKey, new TimeInGame(time));
+
+    void CountTimeToFree()
+    {
+        if (--totalTimeNeedToFree >= 0)
+        {
+            timeToFree.Text = UtilityGame.FreeAfter(totalTimeNeedToFree);
+            return;
+        }
+        Cancel(CountTimeToFree);
+        (isFree, timeToFree.Object.On) = (true, false);
+        ShowButtons();
+    }
+}

@@ -1,0 +1,88 @@
+using static Game.TypeResources;
+
+namespace Game;
+
+public sealed partial class CombineAccessoryController
+{
+    const string Succeeds = "combine_success", Fails = "combine_fail";
+
+    /// <summary>Keeps the level; gives half of the materials back, too.</summary>
+    const int KeepsLevel = 0, ReturnsMaterials = 1, NoCard = -1;
+
+    /// <summary>What the last failure gave back.</summary>
+    ItemGroup dataMaterialReturn = new();
+    bool success;
+
+    public void OnClickCombineBuyGold() => Ask(TypeResourcesValue.Gold);
+    public void OnClickCombineBuyGem() => Ask(TypeResourcesValue.Soul);
+
+    void Ask(TypeResourcesValue currency)
+    {
+        if (item1 is not { } grows || item2 is not { } lost) return;
+        var (help, price) = (item3, Price(currency));
+        if (!Ledger.CheckResource(price))
+        {
+            PopupManager.Instance.OpenBuyItems(price.type, price.id, price.value);
+            return;
+        }
+        PopupManager.Instance.OpenNotification(UtilityGame.CombineAsk(NameOf(lost), NameOf(grows)), () =>
+            ServerManager.Instance.CheckServer(() =>
+            {
+                // A second answer, or one that comes when things have changed, does nothing.
+                if (!block.On && (grows, lost, help) == (item1, item2, item3) && AreThere() && Ledger.CheckResource(price)) Combine(price);
+            }));
+    }
+
+    static string NameOf(ItemAccessories item) => Row(item).NameLocalize + (item.level > 0 ? $" +{item.level}" : "");
+
+    bool AreThere() =>
+        Ledger.GetItems(Accessory) is var owned && owned.Contains(item1!) && owned.Contains(item2!) && GameManager.Instance.WearerOf(item2!) < 0
+        && (item3 == null || Ledger.GetCountItemByIdItem(item3.type, item3.idItem) > 0);
+
+    void Combine(Item price)
+    {
+        var (grows, lost, level, chance) = (item1!, item2!, $"{item1!.level}", Rate + Bonus);
+        var card = item3?.type == Cards ? item3.idItem : NoCard;
+        dataMaterialReturn = new();
+        using (SaveGuard.Hold())
+        {
+            Ledger.SubResource(price, ItemSources.Combine, level, save: false);
+            if (item3 != null) Ledger.SubResource(new(item3.type, item3.idItem, 1), ItemSources.Combine, level, save: false);
+            success = RandNumber.Random01() <= chance;
+            if (success) grows.level++;
+            else if (card == NoCard) grows.level = Math.Max(0, grows.level - 1);
+            if (success || card <= ReturnsMaterials) Ledger.SubResource(Accessory, lost.idOnInventory, 1, ItemSources.Combine, $"{grows.level}", save: false);
+            if (!success && card == ReturnsMaterials) ReturnHalf(lost, level);
+            QuestManager.AddValueToQuest(QuestType.Combine, 1, 0);
+            GameManager.Instance.SaveDataPlayerCreated();
+        }
+        SaveCloudManager.Instance.BackupIfSignedIn();
+        this.PostEvent(EventID.ChangeAccessoryEquipped);
+        block.On = true;
+        Window?.isComining = true;
+        anim.Play(success ? Succeeds : Fails);
+    }
+
+    void ReturnHalf(ItemAccessories lost, string level)
+    {
+        if (!ItemInventoryUI.IsKnown(Recipes, lost.idItem)) return;
+        foreach (var material in AccessoriesHelper.GetRecipesDataByAccessoryId(lost.idItem).materialsRequired)
+            dataMaterialReturn.allItem.Add(new(Materials, material.idMat, (lost.level + 1) * material.count / 2));
+        Ledger.ReceiveItem(dataMaterialReturn, ItemSources.CombineFail, level, isBuy: false);
+    }
+
+    /// <summary>The jewel shows what it has become.</summary>
+    public void ShowItemClaim()
+    {
+        main.Init(item1!);
+        txtSuccessRate.Text = Localize.GetLocalizedString(success ? "combine_worked" : "combine_failed");
+        SoundManager.Instance.PlayAudioSE(success ? TypeSoundSE.Unlock : TypeSoundSE.Deined);
+    }
+
+    public void EndCombine()
+    {
+        Clear();
+        if (dataMaterialReturn.allItem.Count > 0)
+            this.PostEvent(EventID.ReceiveItemData, new ItemDataPost(dataMaterialReturn, Localize.GetLocalizedString("material_return"), UtilityGame.NotificationRecieved, isKeepParent: true));
+    }
+}

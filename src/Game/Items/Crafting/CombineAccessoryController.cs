@@ -1,0 +1,156 @@
+using static Game.TypeResources;
+
+namespace Game;
+
+/// <summary>Two of the same jewel become one that does more, if it works. Crystals make it surer, cards save something if it fails.</summary>
+public sealed partial class CombineAccessoryController : Component
+{
+    public const string Jewels = "acccessories", Helpers = "helpers";
+
+    const string Empty = "idle_without_items", Ready = "idle_before_combine";
+
+    public TabGroup tabs = null!;
+    public ThingList accessories = null!, helpers = null!;
+
+    /// <summary>What grows, what is lost for it, and what helps.</summary>
+    public ItemInventoryUI main = null!, second = null!, helper = null!;
+
+    public Label txtStatBeforeCombine = null!, txtStatAfterCombine = null!, txtSuccessRate = null!, txtGold = null!, txtGem = null!;
+    public SceneObject arrowCombine = null!, hint = null!;
+    public Button btnGold = null!, btnGem = null!;
+
+    /// <summary>Takes all touches while it works.</summary>
+    public SceneObject block = null!;
+
+    /// <summary>The table, in the states that the names tell.</summary>
+    public Motion anim = null!;
+
+    /// <summary>The first grows; the second is lost; the third is a card or a crystal.</summary>
+    public ItemAccessories? item1 { get; private set; }
+    public ItemAccessories? item2 { get; private set; }
+    public ItemAccessories? item3 { get; private set; }
+
+    static ResourcesUtil Ledger => ResourcesUtil.Instance;
+    static ControlUIAccessories? Window => SceneMainMenu.Instance.controlsUI.controlAccessory;
+
+    UpgradeAccessoryData Steps => AccessoriesHelper.GetUpgradeAccessoryData(Row(item1!).rarity);
+
+    static AccessoryData Row(ItemAccessories item) => AccessoriesHelper.GetAccessoryData(item.idItem);
+
+    protected override void OnCreated()
+    {
+        (accessories.onSelect, helpers.onSelect) = (SelectAccessory, SelectHelper);
+        helpers.isChosen = item => IsSame(item, item3);
+        main.onSelect = _ => OnUnEquipItem1();
+        second.onSelect = _ => OnUnEquipItem2();
+        helper.onSelect = _ => OnUnEquipItem3();
+    }
+
+    /// <summary>Whatever was going on here is over.</summary>
+    protected override void OnShown() => Clear();
+
+    void Clear()
+    {
+        (item1, item2, item3) = (null, null, null);
+        block.On = false;
+        Window?.isComining = false;
+        BackToJewels();
+    }
+
+    void SelectAccessory(ItemAccessories item)
+    {
+        if (item1 == null) item1 = item;
+        else if (item2 == null)
+        {
+            item2 = item;
+            if (item3 == null) tabs.currentTabSelect.Send(Helpers);
+        }
+        Refresh();
+        if (item2 == null) accessories.LeadKeys();
+        else Object.Above<Focus>()?.GoTo(btnGold);
+    }
+
+    void SelectHelper(ItemAccessories item)
+    {
+        item3 = item;
+        Refresh();
+    }
+
+    public void OnUnEquipItem1()
+    {
+        (item1, item2) = (null, null);
+        BackToJewels();
+    }
+
+    public void OnUnEquipItem2()
+    {
+        item2 = null;
+        BackToJewels();
+    }
+
+    public void OnUnEquipItem3()
+    {
+        item3 = null;
+        Refresh();
+    }
+
+    void BackToJewels()
+    {
+        tabs.currentTabSelect.Send(Jewels);
+        Refresh();
+        accessories.LeadKeys();
+    }
+
+    /// <summary>Stacks are told anew at each look into the bag.</summary>
+    static bool IsSame(ItemAccessories item, ItemAccessories? other) => (item.type, item.idItem) == (other?.type, other?.idItem);
+
+    void Refresh()
+    {
+        var owned = Ledger.GetItems(Accessory).FindAll(item => ItemInventoryUI.IsKnown(Accessory, item.idItem));
+        accessories.Show(owned.FindAll(item1 == null ? CanGrow : IsSecond));
+        helpers.Show([.. ((TypeResources[])[Cards, Crystals]).SelectMany(Ledger.GetItems).Where(item => ItemInventoryUI.IsKnown(item.type, item.idItem))]);
+        Show(main, item1);
+        Show(second, item2);
+        Show(helper, item3);
+        if (item3 != null) helper.txtCount.Text = "";
+        ShowStep();
+        anim.Play(item1 == null ? Empty : Ready);
+    }
+
+    static void Show(ItemInventoryUI cell, ItemAccessories? item)
+    {
+        cell.Object.On = item != null;
+        if (item != null) cell.Init(item);
+    }
+
+    static bool CanGrow(ItemAccessories item) => Row(item).listIdsPropertype.Exists(id => item.level < AccessoriesHelper.GetPropertyData(id).valuePerLevel.Count - 1);
+
+    /// <summary>The same, no better, and nobody wears it.</summary>
+    bool IsSecond(ItemAccessories item) =>
+        item.idItem == item1!.idItem && item.level <= item1.level && item != item1 && item != item2 && GameManager.Instance.WearerOf(item) < 0;
+
+    /// <summary>What the next level brings, and what it costs.</summary>
+    void ShowStep()
+    {
+        var chosen = item1 != null;
+        hint.On = !chosen;
+        arrowCombine.On = txtStatBeforeCombine.Object.On = txtStatAfterCombine.Object.On = txtSuccessRate.Object.On = chosen;
+        var (gold, gem) = (Price(TypeResourcesValue.Gold).value, Price(TypeResourcesValue.Soul).value);
+        (btnGold.Object.On, btnGem.Object.On) = (gold > 0, gem > 0);
+        btnGold.On = btnGem.On = item2 != null;
+        if (!chosen) return;
+        (txtGold.Text, txtGem.Text) = (UtilityGame.ConvertKMT(gold), UtilityGame.ConvertKMT(gem));
+        (txtStatBeforeCombine.Text, txtStatAfterCombine.Text) = (Row(item1!).GetStat(item1!.level), Row(item1).GetStat(item1.level + 1));
+        txtSuccessRate.Text = UtilityGame.ChanceOf(Rate, Bonus);
+    }
+
+    /// <summary>0 where there is no next level.</summary>
+    Item Price(TypeResourcesValue currency)
+    {
+        var prices = item1 == null ? [] : currency == TypeResourcesValue.Gold ? Steps.goldPrices : Steps.soulPrices;
+        return new(Resources, (int)currency, prices.ElementAtOrDefault(item1?.level ?? 0)?.value ?? 0);
+    }
+
+    float Rate => Steps.combineRate.ElementAtOrDefault(item1!.level)?.rate ?? 0;
+    float Bonus => item3?.type == Crystals ? AccessoriesHelper.GetCrystalData(item3.idItem).value : 0;
+}

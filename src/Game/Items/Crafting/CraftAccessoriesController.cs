@@ -1,0 +1,99 @@
+using static Game.TypeResources;
+
+namespace Game;
+
+/// <summary>A recipe, its materials and a price become a jewel.</summary>
+public sealed partial class CraftAccessoriesController : Component
+{
+    const string Waits = "idle_without_recipes", Ready = "idle_before_craft", Works = "craft", Claimed = "claim";
+
+    public ThingList recipes = null!;
+
+    /// <summary>What the chosen recipe needs.</summary>
+    public ItemFeatherUI[] itemFeatherUI = [];
+    public Picture jewel = null!, glow = null!;
+    public Label txtName = null!, txtDescription = null!, txtGold = null!, txtGem = null!;
+    public Button btnGold = null!, btnGem = null!;
+
+    /// <summary>Asks for a recipe while none is chosen.</summary>
+    public SceneObject hint = null!;
+
+    /// <summary>The table, in the states that the names above tell.</summary>
+    public Motion anim = null!;
+    public PopupClaimAccessoryController popupClaim = null!;
+
+    public Sound? audioCraft;
+
+    public ItemAccessories? currentItem { get; private set; }
+    RecipeData recipeData = new();
+
+    static ResourcesUtil Ledger => ResourcesUtil.Instance;
+
+    AccessoryData Made => AccessoriesHelper.GetAccessoryData(recipeData.idAccessory);
+
+    protected override void OnCreated()
+    {
+        recipes.onSelect = item => OnSelectRecipeCraft(item == currentItem ? null : item);
+        recipes.isChosen = item => item == currentItem;
+    }
+
+    /// <summary>Whatever was going on here is over.</summary>
+    protected override void OnShown()
+    {
+        if (popupClaim.block.On) popupClaim.HidePopup();
+        OnSelectRecipeCraft(currentItem != null && Owned().Contains(currentItem) ? currentItem : null);
+        recipes.LeadKeys();
+    }
+
+    static List<ItemAccessories> Owned() => Ledger.GetItems(Recipes).FindAll(item => ItemInventoryUI.IsKnown(Recipes, item.idItem));
+
+    public void OnSelectRecipeCraft(ItemAccessories? item)
+    {
+        currentItem = item;
+        recipeData = item == null ? new() : AccessoriesHelper.GetRecipesData(item.idItem);
+        recipes.Show(Owned());
+        ShowRecipe();
+        anim.Play(item == null ? Waits : Ready);
+        if (item != null && canCraft) Object.Above<Focus>()?.GoTo(btnGold);
+    }
+
+    void ShowRecipe()
+    {
+        var chosen = currentItem != null;
+        ShowMaterials();
+        hint.On = !chosen;
+        jewel.Object.On = glow.Object.On = txtName.Object.On = txtDescription.Object.On = chosen;
+        btnGold.Object.On = chosen && recipeData.craftPriceGold > 0;
+        btnGem.Object.On = chosen && recipeData.craftPriceSoul > 0;
+        if (!chosen) return;
+        jewel.Sprite = Made.spriteName;
+        txtName.Colour = glow.Colour = UtilityGame.GetColorRarity(Made.rarity);
+        (txtName.Text, txtDescription.Text) = (Made.NameLocalize, Made.GetStat(0));
+        (txtGold.Text, txtGem.Text) = (UtilityGame.ConvertKMT(recipeData.craftPriceGold), UtilityGame.ConvertKMT(recipeData.craftPriceSoul));
+    }
+
+    /// <summary>One that is needed twice is counted once.</summary>
+    void ShowMaterials()
+    {
+        var shown = new Dictionary<int, int>();
+        for (var i = 0; i < itemFeatherUI.Length; i++)
+        {
+            var needed = recipeData.materialsRequired.ElementAtOrDefault(i);
+            var taken = needed == null ? 0 : shown.GetValueOrDefault(needed.idMat);
+            itemFeatherUI[i].Init(needed, needed == null ? 0 : Ledger.GetCountItemByIdItem(Materials, needed.idMat) - taken);
+            if (needed != null) shown[needed.idMat] = taken + itemFeatherUI[i].count;
+        }
+    }
+
+    public void Blow() => SoundManager.Instance.PlayAudioFile(audioCraft);
+
+    public bool canCraft => Array.TrueForAll(itemFeatherUI, material => material.canCraft);
+
+    public void OnClickClaim()
+    {
+        popupClaim.HidePopup();
+        anim.Play(Claimed);
+        ShowRecipe();
+        recipes.LeadKeys();
+    }
+}

@@ -1,0 +1,56 @@
+namespace Game;
+
+/// <summary>Things in rows, few cells for many of them. A press tells which.</summary>
+public sealed class ThingList : Component
+{
+    public RowList wrap = null!;
+
+    /// <summary>Said when there is nothing.</summary>
+    public SceneObject empty = null!;
+
+    public Action<ItemAccessories>? onSelect;
+
+    /// <summary>Those are outlined.</summary>
+    public Predicate<ItemAccessories>? isChosen;
+
+    public List<ItemAccessories> Items { get; private set; } = [];
+
+    /// <summary>Keys begin at the first one.</summary>
+    public void LeadKeys()
+    {
+        var first = wrap.Object.AllBelow<ItemInventoryUI>().Find(cell => Items.Count > 0 && cell.item == Items[0]);
+        if (first != null) Object.Above<Focus>()?.GoTo(first.btn);
+    }
+
+    protected override void OnCreated() => wrap.Fill = Fill;
+
+    public void Show(List<ItemAccessories> items)
+    {
+        Items = items;
+        empty.On = items.Count == 0;
+        wrap.Range(1 - Math.Max(1, (items.Count + PerRow - 1) / PerRow), 0);
+        wrap.Reload();
+    }
+
+    int PerRow => wrap.Object.Children[0].Get<ThingRow>()!.cells.Length;
+
+    void Fill(SceneObject row, int place, int entry)
+    {
+        var cells = row.Get<ThingRow>()!.cells;
+        for (var i = 0; i < cells.Length; i++)
+        {
+            var (cell, at) = (cells[i], -entry * cells.Length + i);
+            cell.Object.On = at < Items.Count;
+            if (!cell.Object.On) continue;
+            cell.Init(Items[at]);
+            cell.onSelect = chosen => onSelect?.Invoke(chosen.item!);
+            if (isChosen?.Invoke(Items[at]) == true) cell.SelectItem();
+        }
+    }
+}
+
+/// <summary>Cells side by side.</summary>
+public sealed class ThingRow : Component
+{
+    public ItemInventoryUI[] cells = [];
+}

@@ -1,0 +1,85 @@
+namespace Game;
+
+/// <summary>The player takes one thing out of a box. Whoever opens it hands it out.</summary>
+public sealed class ChooseItemRandomBox : RewardPanel
+{
+    const int None = -1;
+
+    public Button btnClaim = null!;
+
+    /// <summary>By the place of their reward.</summary>
+    public List<ElementChooseRandomBox> listChoose = [];
+
+    /// <summary>The chosen place; -1 is none.</summary>
+    public int id = None;
+
+    /// <summary>Kept for the caller.</summary>
+    public int dataId;
+
+    Action<Item>? confirm;
+
+    protected override void OnCreated() => items.actionFill = Mark;
+
+    public void Open(ItemRandomBoxDataPost data, int dataid, Action<Item> confirm)
+    {
+        if (IsOpened) return;
+        (id, dataId, this.confirm, btnClaim.On) = (None, dataid, confirm, false);
+        Show(data.title, data.descriptions, data.dataRandomBox, data.isKeepParent, data);
+    }
+
+    /// <summary>What he has already is no choice, nor are potions that come with the box.</summary>
+    void Mark(ItemGiftCode icon, int place)
+    {
+        var mark = icon.Object.Below<ElementChooseRandomBox>(hidden: true)!;
+        if (place == listChoose.Count) listChoose.Add(mark);
+        mark.Init(place, this);
+        mark.Object.On = icon.ItemData is { } item && !IsOwned(item);
+    }
+
+    static bool IsOwned(Item item) => item.type switch
+    {
+        TypeResources.Skin => GameManager.Instance.IsOwnedSkin(item.id, item.value),
+        TypeResources.PetSupport => GameManager.Instance.dataCreatePlayer!.ownedPetSupport.Contains(item.id),
+        TypeResources.Hero => GameManager.Instance.dataCreatePlayer!.IsUnlockedHero(item.id),
+        _ => false,
+    };
+
+    public void WhenClick(int id)
+    {
+        if (this.id != None && this.id != id) listChoose[this.id].OffTick();
+        this.id = id;
+        btnClaim.On = true;
+    }
+
+    public void Confirm()
+    {
+        if (!IsOpened || id == None || items.Icons.ElementAt(id).ItemData is not { } chosen) return;
+        Close();
+        confirm?.Invoke(chosen);
+    }
+}
+
+/// <summary>Marks a reward as the chosen one.</summary>
+public sealed class ElementChooseRandomBox : Component
+{
+    public SceneObject tickObj = null!;
+    public int id;
+    public ChooseItemRandomBox? choose;
+
+    public bool isTick => tickObj.On;
+
+    public void Init(int id, ChooseItemRandomBox choose)
+    {
+        (this.id, this.choose) = (id, choose);
+        OffTick();
+    }
+
+    public void OnClick()
+    {
+        choose?.WhenClick(id);
+        OnTick();
+    }
+
+    public void OnTick() => tickObj.On = true;
+    public void OffTick() => tickObj.On = false;
+}

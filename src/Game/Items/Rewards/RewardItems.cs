@@ -1,0 +1,92 @@
+namespace Game;
+
+/// <summary>Shows what the player has just received. It is his already.</summary>
+public sealed class RewardItems : RewardPanel
+{
+    const float Rest = 0.5f;
+
+    /// <summary>Seconds before the first one appears, and from one to the next.</summary>
+    public float startDelay = 0.5f, deltaDelay = 0.2f;
+
+    public Button btnClaim = null!;
+
+    /// <summary>For prizes that may be rolled again.</summary>
+    public Button btnSpin1 = null!, btnSpin10 = null!;
+    public Label lbSpin1 = null!, lbSpin10 = null!;
+
+    Action? closeActions, spin1, spin10;
+    bool _canClose = true;
+
+    /// <summary>Shown by the general popup when this one closes, with what runs when that one does. Only the last one waits.</summary>
+    (ItemDataPost Data, Action? Closed)? waiting;
+
+    public override bool CanClose => _canClose;
+
+    public void Open(ItemDataPost data, Action? spin1, Action? spin10, bool isShuffle) => Open(data, Sorted(data.data, data.data.pu), null, spin1, spin10, isShuffle);
+
+    /// <param name="close">Runs when the player has seen it.</param>
+    public void Open(ItemDataPost data, Action? close) => Open(data, Sorted(data.data), close, null, null, false);
+
+    void Open(ItemDataPost data, ItemGroup group, Action? close, Action? spin1, Action? spin10, bool isShuffle)
+    {
+        if (IsOpened)
+        {
+            var replaced = waiting?.Closed;
+            waiting = (data, close);
+            replaced?.Invoke();
+            return;
+        }
+        (closeActions, this.spin1, this.spin10) = (close, spin1, spin10);
+        (btnSpin1.Object.On, btnSpin10.Object.On) = (spin1 != null, spin10 != null);
+        (lbSpin1.Text, lbSpin10.Text) = (UtilityGame.Roll(1), UtilityGame.Roll(10));
+        Cancel(Free);
+        Free();
+        Show(data.title, data.descriptions, group, data.isKeepParent);
+        if (isShuffle) Shuffle();
+    }
+
+    void Shuffle()
+    {
+        foreach (var icon in items.Icons) icon.Object.Index = RandNumber.Random(0, icon.Object.Parent!.Children.Count);
+        items.itemsGrid.LayOut();
+    }
+
+    /// <summary>They appear one after the other. Nobody leaves before the last one.</summary>
+    public void ShowEffect()
+    {
+        if (!IsOpened) return;
+        Allow(false);
+        After(items.Reveal(startDelay, deltaDelay) + Rest, Free, real: true);
+    }
+
+    void Free()
+    {
+        Allow(true);
+        btnClaim.Object.Above<Focus>(hidden: true)?.GoTo(btnClaim);
+    }
+
+    void Allow(bool on) => _canClose = btnClaim.On = btnSpin1.On = btnSpin10.On = on;
+
+    public void Receive() => Close();
+
+    public override void Close()
+    {
+        if (!IsOpened || !CanClose) return;
+        base.Close();
+        var (closed, next) = (closeActions, waiting);
+        (closeActions, waiting) = (null, null);
+        closed?.Invoke();
+        if (next is not { } request) return;
+        if (request.Closed == null) this.PostEvent(EventID.ReceiveItemData, request.Data);
+        else SceneMainMenu.Instance.controlsUI.rewardItems?.Open(request.Data, request.Closed);
+    }
+
+    public void OnClickSpin1() => Again(spin1);
+    public void OnClickSpin10() => Again(spin10);
+
+    void Again(Action? spin)
+    {
+        Close();
+        spin?.Invoke();
+    }
+}

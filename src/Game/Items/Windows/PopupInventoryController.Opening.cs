@@ -1,0 +1,111 @@
+using static Game.TypeResources;
+
+namespace Game;
+
+/// <summary>Things that become others: fragments make jewels, and chest items hold something.</summary>
+public sealed partial class PopupInventoryController
+{
+    const int Percent = 100;
+
+    public Button btnCraft = null!, btnOpenCheat = null!;
+
+    static ResourcesUtil Ledger => ResourcesUtil.Instance;
+    static AccessoriesData Tables => ObjectDataManager.Instance.accessoriesData;
+
+    void ShowOpening(bool known)
+    {
+        btnCraft.Object.On = known && typeResource is FragmentAccessory or FragmentRarityAccessory;
+        btnOpenCheat.Object.On = known && typeResource == ChestItem;
+    }
+
+    public void OnClickCraftFragment()
+    {
+        var (kind, id) = (typeResource, idItem);
+        if (IsFull(Accessory)) return;
+        if (kind == FragmentAccessory) CraftFragmentAccessory(id);
+        else ServerManager.Instance.CheckServer(() => CraftFragmentAccessoryRandom(id));
+    }
+
+    void CraftFragmentAccessory(int id)
+    {
+        var row = AccessoriesHelper.GetFragmentAccessoryData(id);
+        if (Craft(new(FragmentAccessory, id, row.fragmentNeed), row.idAccessory)) PopupManager.Instance.OpenNotification(UtilityGame.YouReceive(NameOf(row.idAccessory)));
+    }
+
+    void CraftFragmentAccessoryRandom(int id)
+    {
+        var roll = RandNumber.Random(0, Percent);
+        var made = Tables.listAccessoriesData.Find(row => row.rarity == (RarityType)id && row.fragmentRate > roll)?.id ?? -1;
+        if (!Craft(new(FragmentRarityAccessory, id, AccessoriesHelper.GetFragmentRarityData(id).fragmentNeed), made)) return;
+        SaveCloudManager.Instance.BackupIfSignedIn();
+        Tell(new() { allItem = [new(Accessory, made, 1)] }, UtilityGame.YouReceive(NameOf(made)));
+    }
+
+    static string NameOf(int accessory) => AccessoriesHelper.GetAccessoryData(accessory).NameLocalize;
+
+    /// <summary>Nothing is taken where nothing comes out.</summary>
+    bool Craft(Item fragments, int accessory)
+    {
+        if (fragments.value < 1 || !ItemInventoryUI.IsKnown(Accessory, accessory)) return false;
+        if (!Ledger.CheckResource(fragments))
+        {
+            PopupManager.Instance.OpenNotification(UtilityGame.DontHaveEnough(Localize.GetLocalizedString("fragment_word")));
+            return false;
+        }
+        using (SaveGuard.Hold())
+        {
+            Ledger.SubResource(fragments, ItemSources.Craft, "", save: false);
+            Ledger.AddResource(Accessory, accessory, 1, ItemSources.Craft, "", isSave: true, isBuy: false);
+        }
+        Done();
+        return true;
+    }
+
+    public void OnClickOpenChest()
+    {
+        var (id, count) = (idItem, val);
+        ServerManager.Instance.CheckServer(() => OpenChestItems(id, count));
+    }
+
+    /// <summary>Only while there is room for anything that any of them may hold.</summary>
+    void OpenChestItems(int id, int count)
+    {
+        if (Tables.ChestItemRateData.Exists(chest => chest.itemAndRate.Exists(drop => IsFull(drop.itemRange.type)))) return;
+        var chests = new Item(ChestItem, id, count);
+        var drops = Tables.ChestItemRateData.Find(chest => chest.id == id)?.itemAndRate ?? [];
+        if (drops.Count == 0 || !Ledger.CheckResource(chests)) return;
+        var found = new ItemGroup();
+        for (var chest = 0; chest < count; chest++)
+        {
+            var roll = RandNumber.Random01();
+            found.allItem.Add((drops.Find(drop => drop.rate >= roll) ?? drops[^1]).itemRange.GetValueGrowUp(Hub.dataCreatePlayer!.bonusLevelUp));
+        }
+        if (!Ledger.CanAddResource(found.allItem)) return;
+        using (SaveGuard.Hold())
+        {
+            Ledger.SubResource(chests, ItemSources.OpenItemChest, $"{id}", save: false);
+            Ledger.ReceiveItem(found, ItemSources.OpenItemChest, $"{id}", isBuy: false);
+        }
+        Done();
+        SaveCloudManager.Instance.BackupIfSignedIn();
+        Tell(found, Localize.GetLocalizedString("reward"));
+    }
+
+    /// <summary>Then the player is told.</summary>
+    bool IsFull(TypeResources kind)
+    {
+        if (!Ledger.Inventory.IsFullSlot(kind)) return false;
+        Close();
+        this.PostEvent(EventID.ShowFullSlotPopup, new FullSlotOutbound(null, kind));
+        return true;
+    }
+
+    /// <summary>The bags below show how they are now.</summary>
+    void Done()
+    {
+        if (IsOpened) Close();
+        this.PostEvent(EventID.BuySlotInventorySuccess);
+    }
+
+    void Tell(ItemGroup items, string title) => this.PostEvent(EventID.ReceiveItemData, new ItemDataPost(items, title, UtilityGame.NotificationRecieved, isKeepParent: true));
+}

@@ -1,0 +1,210 @@
+using static Game.TypeResources;
+
+/// <summary>Chests, the smith's table, the table where two become one, and what comes out of them.</summary>
+static class ChestLooks
+{
+    static ControlUIMainMenu Menu => SceneMainMenu.Instance.controlsUI;
+    static ResourcesUtil Ledger => ResourcesUtil.Instance;
+    static AccessoriesData Tables => ObjectDataManager.Instance.accessoriesData;
+
+    static CraftAccessoriesController Smith => Scenes.Find<CraftAccessoriesController>()!;
+    static CombineAccessoryController Pair => Scenes.Find<CombineAccessoryController>()!;
+
+    [Look("chests-new")]
+    static Headless New() => Page(() => { }, () => Menu.controlAccessory!.OnClickTabChest());
+
+    [Look("chests")]
+    static Headless Usual() => Page(Some, () =>
+    {
+        Preferences.SetRecord(UtilityGame.KeyTimeToChestFree + 0, new TimeInGame(2026, 1, 1, 0, 0, 0));
+        Menu.controlAccessory!.OnClickTabChest();
+    });
+
+    [Look("chest-chances")]
+    static Headless Chances() => Page(Some, () =>
+    {
+        Menu.controlAccessory!.OnClickTabChest();
+        Scenes.FindAll<UIItemChest>()[3].OnClickShowPercent();
+    });
+
+    [Look("chest-shut")]
+    static Headless Shut() => Chest(0, false, 0.4);
+
+    [Look("chest-one")]
+    static Headless One() => Chest(4, false, 2);
+
+    [Look("chest-ten")]
+    static Headless Ten() => Chest(2, true, 3.5);
+
+    static Headless Chest(int id, bool ten, double after)
+    {
+        var game = Page(Some, () => Menu.PostEvent(EventID.OpenChest, new OpenBoxData { dataChest = Tables.listCratesData[id], isMultiChest = ten }), wait: after);
+        return game;
+    }
+
+    [Look("craft-new")]
+    static Headless CraftNew() => Page(() => { }, () => Menu.controlAccessory!.OnClickTabCraft());
+
+    [Look("craft")]
+    static Headless Craft() => Page(Some, () => Menu.controlAccessory!.OnClickCraftRepice(Ledger.GetItems(Recipes)[1]));
+
+    [Look("craft-full")]
+    static Headless CraftFull() => Page(All, () => Menu.controlAccessory!.OnClickCraftRepice(Ledger.GetItems(Recipes)[0]));
+
+    [Look("crafted")]
+    static Headless Crafted() => Page(All, () =>
+    {
+        Menu.controlAccessory!.OnClickCraftRepice(Ledger.GetItems(Recipes).First(item => item.idItem == 67));
+        Smith.OnClickCraftBuyGold();
+        PopupManager.Instance.controlNotification.ClickBtnYes();
+    }, wait: 2.5);
+
+    [Look("combine-new")]
+    static Headless CombineNew() => Page(() => { }, () => Menu.controlAccessory!.OnClickTabCombine());
+
+    [Look("combine")]
+    static Headless Combine() => Page(Some, () => Choose(helper: false));
+
+    [Look("combine-helpers")]
+    static Headless CombineHelpers() => Page(All, () => Choose(helper: true));
+
+    [Look("combined")]
+    static Headless Combined() => Page(All, () =>
+    {
+        Choose(helper: true);
+        Pair.OnClickCombineBuyGold();
+        PopupManager.Instance.controlNotification.ClickBtnYes();
+    }, wait: 1.5);
+
+    static void Choose(bool helper)
+    {
+        Menu.controlAccessory!.OnClickTabCombine();
+        Pair.accessories.onSelect!(Pair.accessories.Items.Find(item => item.idItem == 7)!);
+        if (!helper) return;
+        Pair.accessories.onSelect!(Pair.accessories.Items[0]);
+        Pair.helpers.onSelect!(Pair.helpers.Items.Find(item => item.type == Crystals)!);
+    }
+
+    static void Some()
+    {
+        foreach (var recipe in (int[])[67, 4, 7]) Ledger.AddResource(Recipes, recipe, 1, save: true);
+        foreach (var jewel in (int[])[7, 7, 7, 3, 0, 21, 70]) Ledger.AddResource(Accessory, jewel, 1, save: true);
+        for (var material = 0; material < 8; material++) Ledger.AddResource(Materials, material, 7, save: true);
+        Ledger.AddResource(KeyItem, 0, 3, save: true);
+        Ledger.AddResource(KeyItem, 1, 12, save: true);
+        Ledger.GetResourceAccessory[0].level = 4;
+        Ledger.AddResource(Resources, 0, 3_000_000, save: true);
+    }
+
+    static void All()
+    {
+        Some();
+        foreach (var row in Tables.listRecipesData) Ledger.AddResource(Recipes, row.id, 1, save: true);
+        for (var material = 0; material < 13; material++) Ledger.AddResource(Materials, material, 300, save: true);
+        for (var id = 0; id < 3; id++)
+        {
+            Ledger.AddResource(Cards, id, 2, save: true);
+            Ledger.AddResource(Crystals, id, 5, save: true);
+        }
+    }
+
+    static Headless Page(Action fill, Action show, double wait = 0.7)
+    {
+        var game = Start(fill);
+        Menu.controllerPanel.OpenPopupAndCloseParent(TypeWindowInMainMenu.Accessories);
+        game.Run(1);
+        show();
+        game.Run(wait);
+        return game;
+    }
+
+    static Headless Start(Action fill)
+    {
+        var game = MainMenuLooks.Start(stages: 11);
+        GameManager.Instance.HeroLv.SetLevel(99);
+        game.Run(2);
+        PopupManager.Instance.CloseCurrentPopup();
+        game.Run(0.5);
+        fill();
+        return game;
+    }
+
+    [Look("rewards")]
+    static Headless Rewards() => Received(3);
+
+    [Look("rewards-ten")]
+    static Headless RewardsTen() => Received(10);
+
+    [Look("rewards-many")]
+    static Headless RewardsMany() => Received(16, potions: 3);
+
+    static readonly Item[] Things =
+    [
+        new(Resources, 0, 5000), new(Resources, 1, 50), new(Resources, 2, 3), new(Resources, 3, 20), new(Accessory, 22, 1), new(Accessory, 70, 1), new(Recipes, 67, 1), new(Materials, 12, 5),
+        new(KeyItem, 4, 1), new(TypeResources.Skin, 0, 1), new(TypeResources.Hero, 3, 1), new(Cards, 2, 1), new(Crystals, 0, 4), new(ChestItem, 3, 1), new(FragmentRarityAccessory, 4, 10), new(TypeResources.Random, 0, 1),
+    ];
+
+    static Headless Received(int count, int potions = 0) => Window(() =>
+        Menu.PostEvent(EventID.ReceiveItemData, new ItemDataPost(new() { allItem = [.. Things.Take(count)], pu = potions }, "Daily gift", "Come back tomorrow: the chest never sleeps.")));
+
+    [Look("surprise")]
+    static Headless Surprise() => Window(() => Menu.PostEvent(EventID.ShowInfoRandomBox, Box));
+
+    [Look("choose-one")]
+    static Headless ChooseOne() => Window(() =>
+    {
+        var choice = Menu.controllerPanel.GetPanelControl<ChooseItemRandomBox>(TypeWindowInMainMenu.ShowChooseRandomBox)!;
+        choice.Open(Box, 0, _ => { });
+        choice.listChoose[2].OnClick();
+    });
+
+    static ItemRandomBoxDataPost Box => new() { title = "The box of boxes", descriptions = "One of them is yours.", data = new() { allItem = [.. Things.TakeLast(3)] }, dataRandomBox = new() { allItem = [.. Things.Skip(4).Take(7)] } };
+
+    [Look("picker-empty")]
+    static Headless PickerEmpty() => Window(() => Menu.PostEvent(EventID.ChooseItem, new DataChooseItem { numberChoose = 3 }));
+
+    [Look("picker")]
+    static Headless Picker() => Window(() =>
+    {
+        All();
+        GameManager.Instance.EquipAccessory(Ledger.GetItems(Accessory)[3]);
+        Menu.PostEvent(EventID.ChooseItem, new DataChooseItem { numberChoose = 3, items = [.. Ledger.GetItems(Accessory), .. Ledger.GetItems(Recipes)] });
+        Menu.controlUIChooseItem!.QuickFill();
+    });
+
+    [Look("collection")]
+    static Headless Collection() => Book("monsters", 3);
+
+    [Look("collection-boss")]
+    static Headless Boss() => Book("monsters", 7);
+
+    [Look("collection-jewels")]
+    static Headless Jewels() => Book("acccessories", 0);
+
+    [Look("collection-materials")]
+    static Headless MaterialBook() => Book("material", 0);
+
+    [Look("collection-heroes")]
+    static Headless Heroes() => Book("heroes", 0);
+
+    static Headless Book(string page, int monster)
+    {
+        var game = Window(() =>
+        {
+            GameCounter.Instance.allTimeCounterData.sawEnemies.AddRange([0, 1, 3, 4, 7]);
+            Menu.controllerPanel.OpenPopupAndCloseParent(TypeWindowInMainMenu.Collection);
+        });
+        Scenes.Find<ControlUICollections>()!.Get<TabGroup>()!.currentTabSelect.Send(page);
+        if (monster > 0) Scenes.Find<ControlUIEnemyCollection>()!.LoadEnemy(Scenes.FindAll<ItemButtonEnemyCollection>()[monster]);
+        game.Run(1);
+        return game;
+    }
+
+    static Headless Window(Action show)
+    {
+        var game = Start(() => { });
+        show();
+        game.Run(1.2);
+        return game;
+    }
+}

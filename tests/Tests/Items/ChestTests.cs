@@ -1,0 +1,130 @@
+using static Game.TypeResources;
+using static InMenu;
+
+/// <summary>What chests cost, and what they hold.</summary>
+public class ChestTests
+{
+    static AccessoriesData Tables => ObjectDataManager.Instance.accessoriesData;
+
+    static UIItemChest Card(int chest) => Scenes.FindAll<UIItemChest>()[chest];
+
+    /// <summary>By keys, by gems, or not at all. A silver chest costs 15, a golden one 50, ten of them 135 and 450.</summary>
+    [Theory]
+    [InlineData(0, false, 0, 100, 0, 85)]
+    [InlineData(0, false, 2, 100, 1, 100)]
+    [InlineData(0, true, 9, 500, 9, 365)]
+    [InlineData(0, true, 12, 500, 2, 500)]
+    [InlineData(1, false, 0, 49, 0, 49)]
+    [InlineData(1, true, 3, 449, 3, 449)]
+    public void A_chest_takes_its_price_and_gives_at_once(int chest, bool ten, int keys, int gems, int keysLeft, int gemsLeft)
+    {
+        using var player = With(new Item(KeyItem, chest, keys));
+        player.Ledger.AddResource(Resources, Gems, gems - player.Ledger.GetResourceSoul, save: true);
+        player.Jewels(() => Menu.controlAccessory!.OnClickTabChest());
+        var before = player.Ledger.GetItems(Materials).Sum(item => item.count) + player.Ledger.GetItems(Recipes).Count;
+        if (ten) Card(chest).RequestOpenMultiChest();
+        else Card(chest).RequestOpenSingleChest();
+        player.Game.Frames(1);
+        player.ReturnKilled();
+        var found = player.Ledger.GetItems(Materials).Sum(item => item.count) + player.Ledger.GetItems(Recipes).Count - before;
+        var paid = keysLeft < keys || gemsLeft < gems;
+        Assert.Equal((keysLeft, gemsLeft, paid), (player.Count(KeyItem, chest), player.Ledger.GetResourceSoul, found > 0));
+    }
+
+    [Fact]
+    public void A_full_bag_costs_nothing()
+    {
+        using var player = With(new Item(KeyItem, 0, 1));
+        player.Ledger.AddResource(Recipes, 0, player.Device.totalSlotMaterialUnlock, save: true);
+        player.Jewels(() => Menu.controlAccessory!.OnClickTabChest());
+        Card(0).RequestOpenSingleChest();
+        Assert.Equal((1, TypeWindowInMainMenu.PopupFullSlot), (player.Count(KeyItem, 0), Menu.controllerPanel.currentWindow));
+    }
+
+    /// <summary>Nobody leaves before the lid is open; then Enter does.</summary>
+    [Fact]
+    public void Keys_alone_open_a_chest_and_leave_it()
+    {
+        using var player = With(new Item(KeyItem, 0, 1));
+        player.Jewels(() => Menu.controlAccessory!.OnClickTabChest());
+        player.Game.Keys("!");
+        var window = Menu.controlUIOpenChest!;
+        player.Game.Keys("x !");
+        Assert.True(window.IsOpened);
+        player.Game.Run(2);
+        player.Game.Keys("!");
+        Assert.Equal((false, TypeWindowInMainMenu.Accessories), (window.IsOpened, Menu.controllerPanel.currentWindow));
+    }
+
+    /// <summary>The free one waits for its time, and golden ones open so once a day.</summary>
+    [Theory]
+    [InlineData(0, 1801, 0, true)]
+    [InlineData(0, 1799, 0, false)]
+    [InlineData(0, 1801, 9, true)]
+    [InlineData(1, 86401, 0, true)]
+    [InlineData(1, 86401, 1, false)]
+    [InlineData(2, 999999, 0, false)]
+    public void Some_chests_are_free_now_and_then(int chest, int secondsAgo, int openedToday, bool free)
+    {
+        using var player = With();
+        Preferences.SetRecord(UtilityGame.KeyTimeToChestFree + chest, new TimeInGame(SceneMainMenu.CurrentTimeServerNowTimeZoneZero.AddSeconds(-secondsAgo)));
+        player.Device.chestFreeOnday[chest] = openedToday;
+        player.Jewels(() => Menu.controlAccessory!.OnClickTabChest());
+        Assert.Equal(free, Card(chest).buttonFree.Object.On);
+    }
+
+    /// <summary>Shares of 4000 draws, against the weights of the table.</summary>
+    [Theory]
+    [InlineData(0)]
+    [InlineData(1)]
+    [InlineData(2)]
+    [InlineData(4)]
+    public void Draws_follow_the_table(int chest)
+    {
+        const int draws = 4000;
+        using var player = With();
+        Dice.Seed(7);
+        var crate = Tables.CratesDataDict[chest];
+        var found = Enumerable.Range(0, draws).Select(_ => ControlUIOpenChest.RandomSingleItem(crate)).ToList();
+        var total = crate.rateSingle.Sum(drop => drop.rate);
+        foreach (var kind in crate.rateSingle.GroupBy(drop => (drop.itemRange.type, AccessoriesHelper.GetRarity(drop.itemRange.type, drop.itemRange.id))))
+        {
+            var share = kind.Sum(drop => drop.rate) / total;
+            var drawn = found.Count(item => (item.type, AccessoriesHelper.GetRarity(item.type, item.id)) == kind.Key) / (double)draws;
+            Assert.InRange(drawn, share - 0.03, share + 0.03);
+        }
+        Assert.All(found, item => Assert.Contains(crate.rateSingle, drop => (drop.itemRange.type, drop.itemRange.id) == (item.type, item.id) && item.value >= drop.itemRange.valueRange.firstValue && item.value <= Math.Max(drop.itemRange.valueRange.firstValue, drop.itemRange.valueRange.secondValue)));
+    }
+
+    /// <summary>Even where hardly anything else is in them.</summary>
+    [Fact]
+    public void Ten_chests_hold_at_most_two_relics()
+    {
+        using var player = With();
+        var relic = Tables.listRecipesData.Find(recipe => AccessoriesHelper.GetRarity(Recipes, recipe.id) == RarityType.RELIC)!.id;
+        var crate = new CrateData { rateMulti = [new(new ItemRange($"Recipes:{relic}:1"), 1000), new(new ItemRange("Materials:0:1:3"), 1)] };
+        var most = Enumerable.Range(0, 20).Max(_ => ControlUIOpenChest.RandomMultiItem(crate).Count(item => item.type == Recipes));
+        Assert.Equal(2, most);
+    }
+
+    /// <summary>Three suitcases: three draws, one window. A bag without room keeps them shut.</summary>
+    [Theory]
+    [InlineData(3, 0)]
+    [InlineData(3, 1)]
+    public void Chest_items_are_opened_together(int count, int full)
+    {
+        using var player = With(new Item(ChestItem, 1, 5));
+        if (full > 0) player.Ledger.AddResource(Recipes, 0, player.Device.totalSlotMaterialUnlock, save: true);
+        var before = Others();
+        var popup = Menu.popupInventoryController!;
+        popup.Open(player.Ledger.GetItems(ChestItem)[0]);
+        popup.slider.Value = (count - 1) / 4f;
+        player.Game.Press("Open");
+        player.Game.Run(0.5);
+        var shown = Menu.rewardItems!.IsOpened ? Menu.rewardItems.items.Icons.Count() : 0;
+        Assert.Equal(full > 0 ? (5, 0) : (5 - count, count), (player.Count(ChestItem, 1), shown));
+        Assert.Equal(full > 0, before == Others());
+
+        long Others() => ((TypeResources[])[KeyItem, Crystals, Materials]).Sum(kind => player.Ledger.GetItems(kind).Sum(item => item.count));
+    }
+}

@@ -1,0 +1,31 @@
+using static Game.TypeResources;
+
+/// <summary>A player of level 50 in the main menu, with things in his bags.</summary>
+static class InMenu
+{
+    public static ControlUIMainMenu Menu => SceneMainMenu.Instance.controlsUI;
+
+    public static Player With(params Item[] things)
+    {
+        var player = new Player();
+        LanguageManager.Instance.InitLanguage();
+        player.Hub.HeroLv.SetLevel(49);
+        player.Hero.lastLevelShow = 50;
+        player.Game.Load("mainMenu");
+        foreach (var thing in things) player.Ledger.AddResource(thing.type, thing.id, thing.value, save: true);
+        player.Game.Run(1);
+        return player;
+    }
+
+    public static void Jewels(this Player player, Action page)
+    {
+        Menu.controllerPanel.OpenPopupAndCloseParent(TypeWindowInMainMenu.Accessories);
+        player.Game.Run(0.5);
+        page();
+        player.Game.Run(0.5);
+    }
+
+    public static long Count(this Player player, TypeResources type, int id) => player.Ledger.GetCountItemByIdItem(type, id);
+    public static int Gold => (int)TypeResourcesValue.Gold;
+    public static int Gems => (int)TypeResourcesValue.Soul;
+}

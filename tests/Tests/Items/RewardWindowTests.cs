@@ -1,0 +1,86 @@
+using static Game.TypeResources;
+using static InMenu;
+
+/// <summary>Windows that show rewards, and those that let the player choose.</summary>
+public class RewardWindowTests
+{
+    static ItemDataPost Post(string title, params Item[] items) => new(new() { allItem = [.. items] }, title, "");
+
+    static string Shown => Menu.rewardItems!.IsOpened ? Menu.rewardItems.title.Text : "";
+
+    /// <summary>Each close action runs once: with its own window, or when another takes its place.</summary>
+    [Fact]
+    public void Of_several_rewards_the_last_one_waits()
+    {
+        using var player = With();
+        var seen = new List<string>();
+        foreach (var title in (string[])["first", "second", "third"]) Menu.rewardItems!.Open(Post(title, new Item(Resources, Gold, 5)), () => seen.Add(title));
+        Assert.Equal(("first", "second"), (Shown, string.Join(' ', seen)));
+        player.Game.Keys("!");
+        player.Game.Run(0.5);
+        Assert.Equal(("third", "second first"), (Shown, string.Join(' ', seen)));
+        player.Game.Keys("!");
+        Assert.Equal(("", "second first third"), (Shown, string.Join(' ', seen)));
+    }
+
+    [Fact]
+    public void Nobody_leaves_before_the_last_reward_has_appeared()
+    {
+        using var player = With();
+        Menu.PostEvent(EventID.ReceiveItemData, Post("gift", new(Accessory, 7, 1), new(Resources, Gold, 5), new(Materials, 2, 1)));
+        Menu.rewardItems!.ShowEffect();
+        player.Game.Keys("! x");
+        Assert.Equal("gift", Shown);
+        Assert.Equal([Resources, Accessory, Materials], Menu.rewardItems.items.Icons.Select(icon => icon.ItemData!.type));
+        player.Game.Run(1.5);
+        player.Game.Keys("!");
+        Assert.Equal("", Shown);
+    }
+
+    /// <summary>The second mark takes the tick from the first. A costume that he has is no choice.</summary>
+    [Fact]
+    public void One_of_a_box_is_taken()
+    {
+        using var player = With();
+        player.Hub.SetSkinOwned(0, 1);
+        var (choice, taken) = (Menu.controllerPanel.GetPanelControl<ChooseItemRandomBox>(TypeWindowInMainMenu.ShowChooseRandomBox)!, new List<Item>());
+        choice.Open(new() { dataRandomBox = new() { allItem = [new(Accessory, 7, 1), new(TypeResources.Skin, 0, 1), new(Materials, 2, 9)], pu = 2 } }, 0, taken.Add);
+        player.Game.Run(0.5);
+        Assert.Equal([true, false, true, false, false, false, false], choice.listChoose.Select(mark => mark.Object.On));
+        Assert.False(choice.btnClaim.On);
+        player.Game.Tap(choice.listChoose[0].Get<Widget>()!);
+        player.Game.Tap(choice.listChoose[2].Get<Widget>()!);
+        Assert.Equal([false, true], ((int[])[0, 2]).Select(mark => choice.listChoose[mark].isTick));
+        player.Game.Press("Take it");
+        Assert.Equal([(Materials, 2, 9)], taken.Select(item => (item.type, item.id, item.value)));
+    }
+
+    /// <summary>What is worn can't be ticked; what is put on since then stays, too.</summary>
+    [Fact]
+    public void Things_are_picked_for_others()
+    {
+        using var player = With(new(Accessory, 7, 1), new(Accessory, 4, 1), new(Accessory, 0, 1), new(Accessory, 3, 1));
+        var jewels = player.Ledger.GetItems(Accessory);
+        player.Hub.EquipAccessory(jewels[0]);
+        List<ItemAccessories> given = [];
+        Menu.PostEvent(EventID.ChooseItem, new DataChooseItem { numberChoose = 2, items = jewels, actionChoose = given.AddRange });
+        player.Game.Press("Fill up");
+        var picker = Menu.controlUIChooseItem!;
+        Assert.Equal("2/2", picker.numberSelected.Text);
+        var chosen = picker.allItemChoose.ToList();
+        Assert.DoesNotContain(jewels[0], chosen);
+        player.Hub.EquipAccessory(chosen[0]);
+        player.Game.Press("Hand over");
+        Assert.Equal([chosen[1]], given);
+    }
+
+    /// <summary>The last new monster of a land is the boss that its table names.</summary>
+    [Fact]
+    public void The_bestiary_knows_all_lands()
+    {
+        using var player = With();
+        var lands = ObjectDataManager.Instance.listEnemyCollection;
+        Assert.Equal(ObjectDataManager.Instance.enemycollectionData.listBossCollection, lands.Select(land => land.boss));
+        Assert.All(lands, land => Assert.Equal(7, land.enemyIds.Count));
+    }
+}

@@ -1,0 +1,131 @@
+using static Game.TypeResources;
+using static InMenu;
+
+/// <summary>Recipes become jewels, and two jewels one.</summary>
+public class SmithTests
+{
+    /// <summary>Its recipe costs 1200 gold or 10 gems.</summary>
+    const int Soup = 7;
+
+    static CraftAccessoriesController Smith => Scenes.Find<CraftAccessoriesController>()!;
+    static CombineAccessoryController Pair => Scenes.Find<CombineAccessoryController>()!;
+
+    static List<MaterialRequiredData> Needed => AccessoriesHelper.GetRecipesData(Soup).materialsRequired;
+
+    /// <summary>At the smith's, with all that the soup needs.</summary>
+    static Player WithRecipe(int gold, int gems, int missing = 0)
+    {
+        var player = With(new Item(Recipes, Soup, 1));
+        foreach (var material in Needed) player.Ledger.AddResource(Materials, material.idMat, material.count - missing, save: true);
+        player.Ledger.AddResource(Resources, Gold, gold - player.Ledger.GetResourceGold, save: true);
+        player.Ledger.AddResource(Resources, Gems, gems - player.Ledger.GetResourceSoul, save: true);
+        player.Jewels(() => Menu.controlAccessory!.OnClickTabCraft());
+        return player;
+    }
+
+    static int Jewels(Player player) => player.Ledger.GetItems(Accessory).Count(item => item.idItem == Soup);
+
+    /// <summary>The game is killed while the hammer falls.</summary>
+    [Theory]
+    [InlineData("1200", 1200, 10, 0, true, 0, 10)]
+    [InlineData("10", 1200, 10, 0, true, 1200, 0)]
+    [InlineData("1200", 1199, 10, 0, false, 1199, 10)]
+    [InlineData("1200", 1200, 10, 1, false, 1200, 10)]
+    public void A_recipe_its_materials_and_a_price_make_a_jewel(string price, int gold, int gems, int missing, bool made, int goldLeft, int gemsLeft)
+    {
+        using var player = WithRecipe(gold, gems, missing);
+        Smith.OnSelectRecipeCraft(player.Ledger.GetItems(Recipes)[0]);
+        player.Game.Press(price);
+        if (made) player.Game.Press("Yes");
+        player.Game.Frames(2);
+        player.ReturnKilled();
+        Assert.Equal(made ? (1, 0, 0) : (0, 1, Needed.Sum(material => material.count - missing)), (Jewels(player), player.Ledger.GetItems(Recipes).Count, player.Ledger.GetItems(Materials).Sum(item => item.count)));
+        Assert.Equal((goldLeft, gemsLeft), (player.Ledger.GetResourceGold, player.Ledger.GetResourceSoul));
+    }
+
+    /// <summary>The recipe, the green button, yes; the window stays until the jewel was taken.</summary>
+    [Fact]
+    public void Keys_alone_make_a_jewel()
+    {
+        using var player = WithRecipe(1200, 0);
+        player.Game.Keys("! ! !");
+        Assert.Equal(1, Jewels(player));
+        player.Game.Keys("x");
+        Assert.True(Menu.controlAccessory!.IsOpened);
+        player.Game.Run(2);
+        player.Game.Keys("!");
+        player.Game.Run(1);
+        Assert.False(Menu.controlAccessory!.isCrafting);
+        player.Game.Keys("x");
+        Assert.False(Menu.controlAccessory!.IsOpened);
+    }
+
+    /// <summary>A jewel of level 9 and one of level 3: it works half of the time.</summary>
+    [Theory]
+    [InlineData(true, -1, 10, false, false)]
+    [InlineData(true, 2, 10, false, false)]
+    [InlineData(false, -1, 8, false, false)]
+    [InlineData(false, 0, 9, false, false)]
+    [InlineData(false, 1, 9, false, true)]
+    [InlineData(false, 2, 9, true, false)]
+    public void Two_jewels_become_one(bool works, int card, int level, bool secondStays, bool materialsReturn)
+    {
+        using var player = With(new(Accessory, Soup, 2), new(Cards, Math.Max(card, 0), card < 0 ? 0 : 1), new(Resources, Gold, 1_000_000));
+        var jewels = player.Ledger.GetItems(Accessory);
+        (jewels[0].level, jewels[1].level) = (9, 3);
+        var gold = player.Ledger.GetResourceGold;
+        player.Jewels(() => Menu.controlAccessory!.OnClickTabCombine());
+        Pair.accessories.onSelect!(jewels[0]);
+        Pair.accessories.onSelect!(jewels[1]);
+        if (card >= 0) Pair.helpers.onSelect!(player.Ledger.GetItems(Cards)[0]);
+        Pair.OnClickCombineBuyGold();
+        Seed(roll => roll < 0.5f == works);
+        PopupManager.Instance.controlNotification.ClickBtnYes();
+        player.Game.Frames(2);
+        player.ReturnKilled();
+        Assert.Equal(secondStays ? [level, 3] : [level], player.Ledger.GetItems(Accessory).Select(item => item.level).OrderDescending());
+        Assert.Equal(materialsReturn ? Needed.Sum(material => 4 * material.count / 2) : 0, player.Ledger.GetItems(Materials).Sum(item => item.count));
+        Assert.Equal((gold - 6000, 0), (player.Ledger.GetResourceGold, player.Ledger.GetItems(Cards).Count));
+    }
+
+    /// <summary>All that is rolled next goes one way.</summary>
+    static void Seed(Predicate<float> good)
+    {
+        const int rolls = 8;
+        for (var seed = 0; ; seed++)
+        {
+            Dice.Seed(seed);
+            if (!Enumerable.Range(0, rolls).All(_ => good(Dice.Roll()))) continue;
+            Dice.Seed(seed);
+            return;
+        }
+    }
+
+    /// <summary>One that is worn may grow, but isn't used up; nor is a better one.</summary>
+    [Fact]
+    public void Only_a_spare_one_is_used_up()
+    {
+        using var player = With(new(Accessory, Soup, 4), new(Accessory, 0, 1));
+        var soups = player.Ledger.GetItems(Accessory).FindAll(item => item.idItem == Soup);
+        (soups[0].level, soups[1].level) = (2, 3);
+        player.Hub.EquipAccessory(soups[2]);
+        player.Jewels(() => Menu.controlAccessory!.OnClickTabCombine());
+        Pair.accessories.onSelect!(soups[0]);
+        Assert.Equal([soups[3]], Pair.accessories.Items);
+    }
+
+    /// <summary>A jewel, its second, no helper, gold, yes; then the window is free again.</summary>
+    [Fact]
+    public void Keys_alone_combine()
+    {
+        using var player = With(new(Accessory, Soup, 2), new(Resources, Gold, 1_000_000));
+        player.Jewels(() => Menu.controlAccessory!.OnClickTabCombine());
+        player.Game.Keys("! ! ! !");
+        Assert.Equal([1], player.Ledger.GetItems(Accessory).Select(item => item.level));
+        player.Game.Keys("x");
+        Assert.True(Menu.controlAccessory!.IsOpened);
+        player.Game.Run(3);
+        player.Game.Keys("x");
+        Assert.False(Menu.controlAccessory!.IsOpened);
+    }
+}
