@@ -53,6 +53,17 @@ static class BagLooks
     [Look("bags-no-room")]
     static Headless NoRoom() => Open(Some, () => Menu.PostEvent(EventID.ShowFullSlotPopup, new FullSlotOutbound(() => { }, TypeResources.Materials)));
 
+    /// <summary>From the map, where a full bag has stopped the hero.</summary>
+    [Look("bags-from-map")]
+    static Headless FromMap() => Open(Some, () =>
+    {
+        Menu.controllerPanel.CloseToNonePopup();
+        Menu.controllerPanel.OpenPopupAndKeepParent(TypeWindowInMainMenu.MapSelect);
+        Menu.controlRequestMap!.RequestSelectMap(TypeLevelMap.Normal, 0, 3);
+        Menu.controlUiFullSlot!.OpenPopup(new(() => { }, TypeResources.Materials));
+        Menu.controlUiFullSlot!.GoToInventory();
+    });
+
     [Look("bags-help")]
     static Headless Help() => Open(Some, () => Menu.controlAccessory!.OpenGui());
 

@@ -192,23 +192,33 @@ public class BagWindowTests
         player.Device.slotInventoryUnlockFree = 3;
         foreach (var recipe in (int[])[Knife, Soup, Brooch]) player.Ledger.AddResource(Recipes, recipe, 1, save: true);
         var request = Menu.controlRequestMap!;
+        Menu.controllerPanel.OpenPopupAndKeepParent(MapSelect);
         request.RequestSelectMap(TypeLevelMap.Normal, 0, 0);
         request.PlayGame();
         Assert.Equal((TypeWindowInMainMenu.PopupFullSlot, false), (Menu.controllerPanel.currentWindow, request.isClickedStart));
         player.Game.Press(answer);
         Assert.Equal((then, fights), (Menu.controllerPanel.currentWindow, request.isClickedStart));
+        // The hero stands beside his bags, not behind the map.
+        Assert.Equal(then != Accessories, Menu.controlMapLevel!.IsOpened);
     }
 
     /// <summary>Hog bristles drop on the Dusk Road, at first only on its first stage.</summary>
     [Fact]
-    public void The_way_to_a_material_leads_to_its_stage()
+    public void The_way_to_a_material_leads_to_its_stage_and_back()
     {
         using var player = With(20);
         Open(player);
-        Menu.controlUIOptain!.Open(TypeResources.Materials, 0);
+        Menu.popupInventoryController!.Open(TypeResources.Materials, 0, activeOptain: true);
+        player.Game.Press("Where from?");
+        player.Game.Run(0.5);
         Assert.Equal([true, false], Scenes.FindAll<ItemDropLocation>().Take(2).Select(place => place.btnGoTo.On));
         player.Game.Press("1-1 Normal");
         Assert.Equal((MapRequest, 0, 0), (Menu.controllerPanel.currentWindow, Menu.controlRequestMap!.indexMap, Menu.controlRequestMap!.stageId));
+        foreach (var window in (TypeWindowInMainMenu[])[MapSelect, Optain, PopupInfoItemInventory, Accessories, TypeWindowInMainMenu.None])
+        {
+            player.Game.Keys("x");
+            Assert.Equal(window, Menu.controllerPanel.currentWindow);
+        }
     }
 
     /// <summary>Jewels whose recipes drop come first, then materials.</summary>

@@ -33,7 +33,7 @@ public sealed class PopupFullSlot : AnimatorPanel
     public void GoToInventory()
     {
         Close();
-        Navigator.OpenPopupAndCloseParent(TypeWindowInMainMenu.Accessories);
+        Navigator.OpenPopupAndCloseAllParentBefore(TypeWindowInMainMenu.Accessories);
         Menu.controlAccessory?.OnClickTabInventory();
     }
 
