@@ -15,18 +15,6 @@ static class CampaignBattle
         return Road("Trial", new ManagerHeroTryingMode { effectTryHeroTutorial = night }, cover);
     }
 
-    static SceneObject Road(string name, ManagerRoadMode battle, params SceneObject[] over)
-    {
-        var scene = Stage.Build(name, [], [BattleScreen.Build(out var screen, out var controls), .. over], Land.Eye());
-        scene.Child("Main Camera")!.With(new ManagerStateCamera());
-        (battle.controlUI, battle.inputControlUI) = (screen, controls);
-        (battle.objHp, battle.objCoin, battle.objEventCoin) = (Thing("HitNumber"), Thing("Coin"), Thing("EventCoin"));
-        (battle.objSoul, battle.objAccessory) = (Thing("Soul"), Thing("Accessory"));
-        (battle.objDropHPB, battle.objDropDefB) = (Thing("PotionHealth"), Thing("PotionDefence"));
-        (battle.objDropSpeedB, battle.objDropAtkB) = (Thing("PotionSpeed"), Thing("PotionAttack"));
-        battle.a_levelUp = new() { animPre = Assets.Get<SceneObject>("Effect/LevelUp") };
-        return scene.With(battle);
-    }
-
-    static SceneObject? Thing(string name) => Assets.Get<SceneObject>("Battle/" + name);
+    static SceneObject Road(string name, ManagerRoadMode battle, params ReadOnlySpan<SceneObject> over) =>
+        BattleScene.Build(name, battle, [], [BattleScreen.Build(out var screen, out var controls), .. over], screen, controls);
 }

@@ -14,25 +14,32 @@ public static class BattleScreen
     public static SceneObject Build(out ControlUIPVE screen, out InputGameController controls)
     {
         screen = new ControlUIPVE();
+        return Build(screen, out controls, ResultScreen.Build(screen),
+            JourneyBar.Zones(screen).AtScreen(0.5f, 1, 0, -98), JourneyBar.Boss(out screen.processBossHp).AtScreen(0.5f, 1, 0, -108),
+            GoOn(screen), Warning(out screen.warningBoss, "warning_boss", "Boss"));
+    }
+
+    /// <summary>The same for any mode. What only it shows comes last.</summary>
+    public static SceneObject Build(ControlUIModeBase screen, out InputGameController controls, SceneObject result, params ReadOnlySpan<SceneObject> own)
+    {
         var steering = new SteeringLayer();
         var panel = BattleControls.Panel(screen, out controls);
         var cover = LoadingScreen.Cover();
         (screen.lockMoveTouch, screen.controlUILoading) = (steering, cover.Get<ControlUILoading>());
         screen.fight = new SceneObject("Fight",
-            HurtEdges(screen), panel, Hero(screen), Helpers(screen), Journey(screen), Exit(screen, controls), ComboBox(screen), GoOn(screen),
-            Warning(out screen.warningSpecial, "warning_special", "Elite"), Warning(out screen.warningBoss, "warning_boss", "Boss"));
+            [HurtEdges(screen), panel, Hero(screen), Helpers(screen), Time(screen), Exit(screen, controls), ComboBox(screen), Warning(out screen.warningSpecial, "warning_special", "Elite"), .. own]);
         return new SceneObject("Screen",
-            screen.fight, PausePanel.Build(screen), ReviveDialog.Build(out screen.controlUIContinue), ResultScreen.Build(screen), TrialEnd.Build(screen), cover).With(screen, steering);
+            screen.fight, PausePanel.Build(screen), ReviveDialog.Build(out screen.controlUIContinue), result, TrialEnd.Build(screen), cover).With(screen, steering);
     }
 
-    static SceneObject HurtEdges(ControlUIPVE screen)
+    static SceneObject HurtEdges(ControlUIModeBase screen)
     {
         var edges = Image("hurt").With(new Anchor { ToScreen = true, Stretch = Vector2.One });
         edges.On = false;
         return screen.bloodHurt = edges;
     }
 
-    static SceneObject Hero(ControlUIPVE screen)
+    static SceneObject Hero(ControlUIModeBase screen)
     {
         var health = Bar(out screen.SliderHpPlayer, Fill.Green, 246, 30);
         screen.SliderHpPlayer.Value = 1;
@@ -52,19 +59,16 @@ public static class BattleScreen
     }
 
     /// <summary>What strengthens the hero, and what he does by himself.</summary>
-    static SceneObject Helpers(ControlUIPVE screen)
+    static SceneObject Helpers(ControlUIModeBase screen)
     {
         screen.uiBonusIcon = new SceneObject("Bonus").AtScreen(0, 1, 24, -144);
         return new SceneObject("Helpers", screen.uiBonusIcon, AutoButtons.Strip(screen).AtScreen(0, 1, 24, -198));
     }
 
-    static SceneObject Journey(ControlUIPVE screen)
-    {
-        var clock = Sheet("plate", 184, 56, Text(out screen.txtTime, "", TextStyle.Clock, width: 160, height: 44)).AtScreen(0.5f, 1, 0, -44);
-        return new SceneObject("Journey", clock, JourneyBar.Zones(screen).AtScreen(0.5f, 1, 0, -98), JourneyBar.Boss(out screen.processBossHp).AtScreen(0.5f, 1, 0, -108));
-    }
+    static SceneObject Time(ControlUIModeBase screen) =>
+        Sheet("plate", 184, 56, Text(out screen.txtTime, "", TextStyle.Clock, width: 160, height: 44)).AtScreen(0.5f, 1, 0, -44).Named("Time");
 
-    static SceneObject Exit(ControlUIPVE screen, InputGameController controls)
+    static SceneObject Exit(ControlUIModeBase screen, InputGameController controls)
     {
         var coins = Sheet("plate", 130, 44, Image("event_coin", 46).At(-50, 0), Text(out var count, "", TextStyle.Number, Right, 70, 28).At(50, 0));
         screen.eventCoinUI = new() { lbEventCoin = count, sprCoin = coins.Children[0] };
@@ -77,7 +81,7 @@ public static class BattleScreen
             key);
     }
 
-    static SceneObject ComboBox(ControlUIPVE screen)
+    static SceneObject ComboBox(ControlUIModeBase screen)
     {
         var number = Text(out screen.txtCombo, "", Combo);
         var word = Text(out var caption, "combo", TextStyle.BigButton.Sized(28), width: 200, height: 36).At(0, -54);

@@ -32,6 +32,15 @@ public partial class ManagerModeBase
         this.PostEvent(EventID.SpawnPlayer, mController);
     }
 
+    /// The player's hero stands where the map begins, and is free to go.
+    protected void EnterMap()
+    {
+        if (mController == null) return;
+        mController.SetPosition(ManagerMapBase.Instance.posStartPlayer.ScenePlace);
+        mController.isEnemy = false;
+        mController.GamePlayStart();
+    }
+
     protected static PlayerController? InitHero(DataPlayerInGamePlay data)
     {
         if (GameManager.Instance.InstanceHero(data.h) is not { } hero) return null;

@@ -7,11 +7,6 @@ public sealed partial class ControlRequestMap
 {
     static readonly string[] BonusTexts = ["ATK", "HP", "A.S", "DEF"];
 
-    public Button btnSkipBattle = null!;
-
-    /// <summary>Says why a stage can't be skipped.</summary>
-    public SceneObject notiSkip = null!;
-
     public Label txtVideoStamina = null!, txtVideoBonus = null!;
 
     /// <summary>The power-up that the video brings now.</summary>
@@ -19,12 +14,6 @@ public sealed partial class ControlRequestMap
 
     Routine? updateBonus;
     readonly bool[] powerUps = new bool[BonusTexts.Length];
-
-    void ShowSkip(bool possible)
-    {
-        btnSkipBattle.On = possible;
-        notiSkip.On = !possible;
-    }
 
     protected override void SetStamina(int stamina)
     {
@@ -38,7 +27,7 @@ public sealed partial class ControlRequestMap
 
     public void StartGameWithVideo()
     {
-        if (!isClickedStart) CheckPlayCondition(WatchVideo);
+        if (!isClickedStart) TryToPlay(WatchVideo);
     }
 
     void WatchVideo()

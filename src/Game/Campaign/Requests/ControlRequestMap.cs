@@ -14,6 +14,8 @@ public sealed partial class ControlRequestMap : ControlRequestMapBase
     /// <summary>One a difficulty, the easiest first.</summary>
     public LevelMapButtonView[] buttonLevelMap = [];
 
+    public Label txttitleMap = null!, txtdesMap = null!, txtRewardGold = null!, txtRewardExp = null!;
+
     public StageView view = null!;
     public BestTimes bestTimes = null!;
     public StageDrops drops = null!;
@@ -78,15 +80,13 @@ public sealed partial class ControlRequestMap : ControlRequestMapBase
     public override void PlayGame()
     {
         Array.Clear(powerUps);
-        CheckPlayCondition(StartGame);
+        TryToPlay(StartGame);
     }
 
-    void CheckPlayCondition(Action callback)
+    void TryToPlay(Action play)
     {
-        if (!MapLevelManager.IsBuilt(indexMap)) PopupManager.Instance.OpenNotification(UtilityGame.NotAvailableYet);
-        else if (!ResourcesUtil.Instance.CheckResource(TypeResources.Resources, (int)TypeResourcesValue.Stamina, stamina)) Menu.OpenNotificationLackResource(TypeTabShop.Stamina);
-        else if (GameManager.Instance.dataCreatePlayer!.Inventory.isFullMaterial) this.PostEvent(EventID.ShowFullSlotPopup, new FullSlotOutbound(callback, TypeResources.Materials));
-        else callback();
+        if (MapLevelManager.IsBuilt(indexMap)) CheckPlayCondition(play);
+        else PopupManager.Instance.OpenNotification(UtilityGame.NotAvailableYet);
     }
 
     public override void StartGame()

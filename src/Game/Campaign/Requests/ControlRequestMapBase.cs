@@ -8,7 +8,11 @@ public abstract partial class ControlRequestMapBase : AnimatorPanel
     /// <summary>On the way into the battle: a second press does nothing.</summary>
     public bool isClickedStart;
 
-    public Label txttitleMap = null!, txtdesMap = null!, txtRewardGold = null!, txtRewardExp = null!, txtNumStatmina = null!;
+    public Label txtNumStatmina = null!;
+    public Button btnSkipBattle = null!;
+
+    /// <summary>Says why it can't be skipped.</summary>
+    public SceneObject notiSkip = null!;
 
     public abstract void PlayGame();
     public abstract void StartGame();
@@ -19,7 +23,28 @@ public abstract partial class ControlRequestMapBase : AnimatorPanel
         txtNumStatmina.Text = $"{-stamina}";
     }
 
-    public void LackResource() => Menu.OpenNotificationLackResource(TypeTabShop.Soul);
+    protected void ShowSkip(bool possible)
+    {
+        btnSkipBattle.On = possible;
+        notiSkip.On = !possible;
+    }
+
+    /// <summary>Who lacks something is told; who has no room for what falls may go on without it.</summary>
+    protected void CheckPlayCondition(Action play, int soul = 0)
+    {
+        if (!Has(TypeResourcesValue.Stamina, stamina)) Menu.OpenNotificationLackResource(TypeTabShop.Stamina);
+        else if (!Has(TypeResourcesValue.Soul, soul)) LackResource();
+        else if (GameManager.Instance.dataCreatePlayer!.Inventory.isFullMaterial) this.PostEvent(EventID.ShowFullSlotPopup, new FullSlotOutbound(play, TypeResources.Materials));
+        else play();
+    }
+
+    static bool Has(TypeResourcesValue currency, int amount) => ResourcesUtil.Instance.CheckResource(TypeResources.Resources, (int)currency, amount);
+
+    public void LackResource()
+    {
+        SoundManager.Instance.PlayAudioSE(TypeSoundSE.Deined);
+        Menu.OpenNotificationLackResource(TypeTabShop.Soul);
+    }
 
     protected static ControlUIMainMenu Menu => SceneMainMenu.Instance.controlsUI;
 }

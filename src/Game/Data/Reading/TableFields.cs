@@ -39,6 +39,7 @@ static class TableFields
         _ when type == typeof(bool) => row => row.Bool(column),
         _ when type == typeof(int[]) => row => row.Ints(column),
         _ when type == typeof(Vector2Int) => row => row.Read(column, Pair),
+        _ when type == typeof(Vector2) => row => row.Read(column, UtilityGame.ReadValRandom),
         _ when type == typeof(Colour) => row => row.Colour(column),
         { IsEnum: true } => row => row.Enum(column, type),
         _ => throw new NotSupportedException($"No column fills a {type.Name} ({column})."),

@@ -59,10 +59,7 @@ public abstract class ManagerRoadMode : ManagerModeBase
     protected override void InitPlayer()
     {
         base.InitPlayer();
-        if (mController == null) return;
-        mController.SetPosition(ManagerMapBase.Instance.posStartPlayer.ScenePlace);
-        mController.isEnemy = false;
-        mController.GamePlayStart();
+        EnterMap();
     }
 
     protected override void OnStarted()

@@ -1,0 +1,35 @@
+using System.Collections.Immutable;
+using static Content.Kit;
+
+namespace Content;
+
+/// <summary>What a hero may take into a battle: a tile a kind, with its price below.</summary>
+public static class PowerUps
+{
+    const float Width = 128, Height = 118;
+
+    /// <summary>By kind.</summary>
+    static readonly ImmutableArray<string> Icons = ["power_up_tangdame", "power_up_tangmau", "power_up_tocdodanh", "power_up_tanggiap"];
+
+    public static SceneObject Box(out BoxPowerUp box)
+    {
+        box = new BoxPowerUp { _listPowerUp = new ButtonSelectPowerUp[Icons.Length] };
+        var tiles = new SceneObject[Icons.Length];
+        for (var kind = 0; kind < tiles.Length; kind++) tiles[kind] = Tile(out box._listPowerUp[kind], kind);
+        var width = tiles.Length * (Width + Apart) + Apart;
+        return Well(width, 262, Row(Apart, tiles).At(0, 22), Text(out box._description, "", TextStyle.Gain.Sized(21), width: width - 30, height: 30).At(0, -106)).With(box);
+    }
+
+    static SceneObject Tile(out ButtonSelectPowerUp power, int kind)
+    {
+        power = new ButtonSelectPowerUp { _indexPowerUp = kind };
+        var data = power.Data;
+        data.active = Sheet("panel_gold", Width, Height);
+        data.selected = Sheet("slot_chosen", Width + 12, Height + 12);
+        data.active.On = data.selected.On = false;
+        var face = Tappable(Card(Width, Height, data.active, Image(Icons[kind], 84).At(0, 4), data.selected,
+            Text(out data.txtNum, "", TextStyle.Count.Sized(22), Right).At(Width / 2 - 12, 20 - Height / 2)), power.SelectPower);
+        var buy = Button(Beside(4, Image("add", 30), Image("soul", 30), Text(out data.txtPrice, "", TextStyle.Button.Sized(20))), power.BuyPower, Tone.Purple, Width, 54).Into(out data.btnBuy);
+        return Column(Near, face, buy).With(power);
+    }
+}

@@ -1,0 +1,38 @@
+using static Game.ResourcesFolderPath;
+
+namespace Game;
+
+/// <summary>The rights of premium players, by tier.</summary>
+[Asset]
+public sealed class DataPremiumUser : ITable
+{
+    public List<PremiumUserData> premiumUserDatas = [];
+
+    void ITable.Load(TableTexts texts) => premiumUserDatas = [.. CSVReader.Read(texts.Main).Select(row => row.Record<PremiumUserData>())];
+}
+
+public sealed class PremiumUserData
+{
+    public int id;
+
+    /// <summary>Survival turns on sale each day, and the souls that one costs.</summary>
+    public int turnSurvivalBuy, turnSurvivalPrice;
+
+    /// <summary>The same for each raid.</summary>
+    [Column("turnRaidBuy")] public int turnRaid;
+    [Column("turnPrice")] public int priceTurn;
+}
+
+public partial class ObjectDataManager
+{
+    public DataPremiumUser premiumuserData => Table(ref field, static from => from.LoadPremiumUserData());
+    public List<PremiumUserData> premiumUserDatas => premiumuserData?.premiumUserDatas ?? [];
+
+    /// <summary>Beyond the table it is the last tier.</summary>
+    public PremiumUserData GetPremiumUser(TypePremiumUser tier) => premiumUserDatas[Math.Clamp((int)tier, 0, premiumUserDatas.Count - 1)];
+}
+
+public sealed partial class LoadResourceController
+{
+    public DataPremiumUser? LoadPremiumUserData() => Load<DataPremiumUser>(FORDER_DATA, "PremiumUsersData");
+}
