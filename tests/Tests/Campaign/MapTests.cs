@@ -101,15 +101,18 @@ public class MapTests
     }
 
     [Fact]
-    public void A_fight_costs_its_stamina_once()
+    public void A_fight_costs_its_stamina_once_and_begins_a_new_climb()
     {
         using var player = AtTheMap();
+        var setup = DataSceneManager.Instance;
+        (setup.origintypeLevelMap, setup.isStillStage) = (Hell, true);
         var before = player.Ledger.GetResourceStamina;
         Map.itemLevel[0].ClickStart();
         Request.PlayGame();
         Request.PlayGame();
         player.Game.RunUntil(() => Scenes.Current == nameof(NameScene.gameplayPVEMode), 10);
         Assert.Equal(before - Campaign.GetDataStageRaw(0, 0).stamina, player.Ledger.GetResourceStamina);
+        Assert.Equal((Normal, false), (setup.origintypeLevelMap, setup.isStillStage));
     }
 
     [Fact]

@@ -26,6 +26,9 @@ public partial class DataSceneManager : SingletonMonoDontDestroy<DataSceneManage
         map = Assets.Get<SceneObject>(PathOfMap(mapId));
     }
 
+    /// Automatic play goes on from this stage, and as hard as it is.
+    public void BeginClimb() => (origintypeLevelMap, isStillStage) = (typeLevelMap, false);
+
     public static string PathOfMap(int mapId) => $"Map/PVE/Map{mapId}";
 
     public void SaveDataRaid(TypeLevelMap typeLevelMap, int mapId, int stageId)

@@ -58,8 +58,7 @@ public class ControlUIAuto : Component
     {
         Explain("AutoNextMap", "auto_next_map_info");
         Screen.ClickAutoNextMap();
-        // The way on is as hard as the stage on which it begins.
-        DataSceneManager.Instance.origintypeLevelMap = DataSceneManager.Instance.typeLevelMap;
+        DataSceneManager.Instance.BeginClimb();
     }
 
     public void OnClickAutoRepeat()

@@ -99,7 +99,10 @@ public sealed partial class ControlRequestMap : ControlRequestMapBase
         Menu.TurnOnLoading();
     }
 
-    void EnterBattle() => Campaign.StartMapLevel(typeMap, indexMap, stageId, powerUps);
+    void EnterBattle()
+    {
+        if (Campaign.StartMapLevel(typeMap, indexMap, stageId, powerUps)) DataSceneManager.Instance.BeginClimb();
+    }
 
     protected override void OnClose()
     {
