@@ -31,7 +31,8 @@ public class PickupTests
         road.Run(9);
         Assert.Equal((0, 0), (Gold(road), CoinInGame.count));
         Drop<CoinInGame>("Coin", new(15, 1, 0)).ThrowCoin(7);
-        road.Battle.isWinGame = true;
+        // His last arrow may fly on after his own fall.
+        road.Hero.isDead = road.Battle.isWinGame = true;
         road.Run(4);
         Assert.Equal(7, Gold(road));
     }
