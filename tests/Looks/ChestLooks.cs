@@ -36,11 +36,7 @@ static class ChestLooks
     [Look("chest-ten")]
     static Headless Ten() => Chest(2, true, 3.5);
 
-    static Headless Chest(int id, bool ten, double after)
-    {
-        var game = Page(Some, () => Menu.PostEvent(EventID.OpenChest, new OpenBoxData { dataChest = Tables.listCratesData[id], isMultiChest = ten }), wait: after);
-        return game;
-    }
+    static Headless Chest(int id, bool ten, double after) => Page(Some, () => Menu.PostEvent(EventID.OpenChest, new OpenBoxData { dataChest = Tables.listCratesData[id], isMultiChest = ten }), wait: after);
 
     [Look("craft-new")]
     static Headless CraftNew() => Page(() => { }, () => Menu.controlAccessory!.OnClickTabCraft());
@@ -58,6 +54,26 @@ static class ChestLooks
         Smith.OnClickCraftBuyGold();
         PopupManager.Instance.controlNotification.ClickBtnYes();
     }, wait: 2.5);
+
+    /// <summary>Picture by picture, until it can be taken.</summary>
+    [Look("crafting")]
+    static Image Crafting() => Page(All, () =>
+    {
+        Menu.controlAccessory!.OnClickCraftRepice(Ledger.GetItems(Recipes).First(item => item.idItem == 67));
+        Smith.OnClickCraftBuyGold();
+        PopupManager.Instance.controlNotification.ClickBtnYes();
+    }, wait: 0.05).Strip(8, 0.18);
+
+    [Look("combining")]
+    static Image Combining() => Page(All, () =>
+    {
+        Choose(helper: true);
+        Pair.OnClickCombineBuyGold();
+        PopupManager.Instance.controlNotification.ClickBtnYes();
+    }, wait: 0.05).Strip(8, 0.22);
+
+    [Look("chest-opening")]
+    static Image Opening() => Chest(1, ten: true, after: 0.05).Strip(8, 0.25);
 
     [Look("combine-new")]
     static Headless CombineNew() => Page(() => { }, () => Menu.controlAccessory!.OnClickTabCombine());

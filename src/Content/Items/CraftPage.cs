@@ -50,8 +50,8 @@ static class CraftPage
     {
         claim.block = new SceneObject("Made",
             Image(out claim.icon, "", 150, 150).At(Table, 82),
-            Text(out claim.txtName, "", TextStyle.Heading.Sized(25), width: TableWidth, height: 32).At(Table, -96), Text(out claim.txtDescription, "", TextStyle.Body.In(0xffe58b).Sized(18), width: TableWidth, height: 24).At(Table, -122),
-            Text(out claim.txtStat, "", TextStyle.Gain.Sized(19), width: TableWidth, height: 62).At(Table, -164),
+            Text(out claim.txtName, "", TextStyle.Heading.Sized(25), width: TableWidth, height: 32).At(Table, -96), Text(out claim.txtDescription, "", TextStyle.Body.In(0xffe58b).Sized(18), width: TableWidth, height: 24).At(Table, -120),
+            Text(out claim.txtStat, "", TextStyle.Gain.Sized(19), width: TableWidth, height: 56).At(Table, -159),
             Button("take_it", press, Tone.Green, 220, 62).Into(out claim.btnClaim).At(Table, Foot)).With(new Widget { Width = 800, Height = Page + 20 }, new TapArea());
         foreach (var part in claim.block.Children) part.On = false;
         claim.block.On = false;

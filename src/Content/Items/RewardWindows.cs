@@ -52,11 +52,11 @@ static class RewardWindows
     static SceneObject Choice()
     {
         var popup = new ChooseItemRandomBox();
-        var shelf = Shelf(out popup.items, out var example, down: 166, height: 376);
+        var shelf = Shelf(out popup.items, out var example, down: 180, height: 400);
         var mark = new ElementChooseRandomBox { tickObj = Image("tick", 40) };
-        example.Object.Add(Tappable(Image("slot_empty", 46), mark.OnClick).With(mark).At(0, -100));
+        example.Object.Add(Tappable(Image("slot_empty", 46), mark.OnClick).With(mark).At(0, -99));
         mark.Object.Add(mark.tickObj);
         return Window(popup, Ribbon(out popup.title, width: 420), 740, 560,
-            Says(out popup.descriptions).At(0, 216), shelf.At(0, 8), Button("take_it", popup.Confirm, Tone.Green).Into(out popup.btnClaim).At(0, -228));
+            Says(out popup.descriptions).At(0, 216), shelf.At(0, 5), Button("take_it", popup.Confirm, Tone.Green).Into(out popup.btnClaim).At(0, -228));
     }
 }

@@ -127,4 +127,22 @@ public class ChestTests
 
         long Others() => ((TypeResources[])[KeyItem, Crystals, Materials]).Sum(kind => player.Ledger.GetItems(kind).Sum(item => item.count));
     }
+
+    /// <summary>Ten shards make any jewel of their rarity, twenty fragments a certain one.</summary>
+    [Theory]
+    [InlineData(FragmentRarityAccessory, 3, 11, 1)]
+    [InlineData(FragmentRarityAccessory, 3, 9, 9)]
+    [InlineData(FragmentAccessory, 61, 20, 0)]
+    [InlineData(FragmentAccessory, 61, 19, 19)]
+    public void Fragments_make_a_jewel(TypeResources kind, int id, int count, int left)
+    {
+        using var player = With(new Item(kind, id, count));
+        Menu.popupInventoryController!.Open(player.Ledger.GetItems(kind)[0]);
+        player.Game.Press("Put together");
+        player.Game.Frames(2);
+        player.ReturnKilled();
+        var made = player.Ledger.GetItems(Accessory);
+        Assert.Equal((left, left < count ? 1 : 0), (player.Count(kind, id), made.Count));
+        Assert.All(made, jewel => Assert.Equal(kind == FragmentAccessory ? RarityType.ELITE : RarityType.UNIQUE, AccessoriesHelper.GetRarity(Accessory, jewel.idItem)));
+    }
 }

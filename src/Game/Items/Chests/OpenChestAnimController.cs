@@ -17,7 +17,7 @@ public sealed class OpenChestAnimController : Component
     /// <summary>Its looks go by the chest.</summary>
     public void Open(int id, bool isMulti)
     {
-        openComplete = continueButton.On = false;
+        Allow(false);
         chest.Sprite = $"trunk_{id}";
         motion.Play(isMulti ? OpenTen : OpenOne);
     }
@@ -29,9 +29,12 @@ public sealed class OpenChestAnimController : Component
         window.SpawnChest();
     }
 
-    public void Idle()
+    public void Idle() => Allow(true);
+
+    /// <summary>Keys wait at the button.</summary>
+    void Allow(bool on)
     {
-        openComplete = continueButton.On = true;
+        openComplete = continueButton.On = on;
         Object.Above<Focus>()?.GoTo(continueButton);
     }
 

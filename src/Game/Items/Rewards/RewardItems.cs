@@ -59,13 +59,14 @@ public sealed class RewardItems : RewardPanel
         After(items.Reveal(startDelay, deltaDelay) + Rest, Free, real: true);
     }
 
-    void Free()
-    {
-        Allow(true);
-        btnClaim.Object.Above<Focus>(hidden: true)?.GoTo(btnClaim);
-    }
+    void Free() => Allow(true);
 
-    void Allow(bool on) => _canClose = btnClaim.On = btnSpin1.On = btnSpin10.On = on;
+    /// <summary>Keys wait at the button.</summary>
+    void Allow(bool on)
+    {
+        _canClose = btnClaim.On = btnSpin1.On = btnSpin10.On = on;
+        btnClaim.Object.Above<Focus>()?.GoTo(btnClaim);
+    }
 
     public void Receive() => Close();
 

@@ -46,10 +46,10 @@ public sealed partial class PopupInventoryController
     /// <summary>Nothing is taken where nothing comes out.</summary>
     bool Craft(Item fragments, int accessory)
     {
-        if (fragments.value < 1 || !ItemInventoryUI.IsKnown(Accessory, accessory)) return false;
-        if (!Ledger.CheckResource(fragments))
+        var isMade = fragments.value > 0 && ItemInventoryUI.IsKnown(Accessory, accessory);
+        if (!isMade || !Ledger.CheckResource(fragments))
         {
-            PopupManager.Instance.OpenNotification(UtilityGame.DontHaveEnough(Localize.GetLocalizedString("fragment_word")));
+            PopupManager.Instance.OpenNotification(isMade ? UtilityGame.DontHaveEnough(Localize.GetLocalizedString("fragment_word")) : UtilityGame.NotAvailableYet);
             return false;
         }
         using (SaveGuard.Hold())
@@ -73,6 +73,7 @@ public sealed partial class PopupInventoryController
         if (Tables.ChestItemRateData.Exists(chest => chest.itemAndRate.Exists(drop => IsFull(drop.itemRange.type)))) return;
         var chests = new Item(ChestItem, id, count);
         var drops = Tables.ChestItemRateData.Find(chest => chest.id == id)?.itemAndRate ?? [];
+        if (drops.Count == 0) PopupManager.Instance.OpenNotification(UtilityGame.NotAvailableYet);
         if (drops.Count == 0 || !Ledger.CheckResource(chests)) return;
         var found = new ItemGroup();
         for (var chest = 0; chest < count; chest++)
