@@ -39,16 +39,21 @@ static class Monsters
     /// Several strike at once.
     static MonsterKind Heads(double health) => Boss(health, 2) with { Attack = 1.35 };
 
+    static MonsterKind Quarrel(double health) => Boss(health, 2, attack: 1.35);
+
+    /// Whoever has come to a later land knows more tricks than his level tells.
+    static IEnumerable<MonsterKind> Fiercer(double times, params MonsterKind[] kinds) => kinds.Select(kind => kind with { Attack = kind.Attack * times });
+
     /// By monster id.
     static readonly IReadOnlyList<MonsterKind> Kinds =
     [
         Walker, Runner, Shooter, Flyer, Armoured, Caster, Elite, HornedRider,
-        Walker, Runner, Shooter, Flyer, Bomber, Caster, Elite, Boss(15, 3),
-        Walker, Runner, Walker, Shooter, Armoured, Caster, Stationary, Boss(17, 2.4),
+        .. Fiercer(1.5, Walker, Runner, Shooter, Flyer, Bomber, Caster), Elite, Boss(15, 3),
+        .. Fiercer(1.2, Walker, Runner, Walker, Shooter, Armoured, Caster, Stationary), Boss(17, 2.4),
         // A head less makes the others angrier.
-        Walker, Runner, Armoured, Caster, Bomber, Flyer, Stationary, Heads(3) with { Later = [Heads(3), Heads(3.5), Heads(4), Heads(5)] },
-        Walker, Runner, Shooter, Walker, Caster, Caster, Boss(18, 5), Flyer,
-        Walker, Runner, Shooter, Flyer, Walker, Caster, Boss(20, 5), Swarm,
+        .. Fiercer(1.3, Walker, Runner, Armoured, Caster, Bomber, Flyer, Stationary), Quarrel(3) with { Later = [Quarrel(3), Quarrel(3.5), Quarrel(4), Quarrel(5)] },
+        .. Fiercer(1.1, Walker, Runner, Shooter, Walker, Caster, Caster), Boss(18, 5), Flyer,
+        .. Fiercer(1.6, Walker, Runner, Shooter, Flyer, Walker, Caster), Boss(20, 5), Swarm,
     ];
 
     /// The Horned Rider of the very first battle, who is soon off his horse.
