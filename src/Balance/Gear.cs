@@ -14,6 +14,8 @@ static class Gear
     const int SoulStep = 10, Soul = 5;
 
     public static double AttackAt(int level) => Attack * Growth.At(level);
+    public static double DefenceAt(int level) => Defence * level;
+    public static double HealthAt(int level) => Health * Growth.At(level);
 
     static double GoldAt(int level) => Gold * Growth.Rise(level, GoldTimes, GoldHalf) * Growth.At(level);
 
@@ -25,7 +27,7 @@ static class Gear
         var soul = level % SoulStep == SoulStep - 1;
         return
         [
-            Looks.Count(begins => level >= begins), Table.Round(AttackAt(level)), Defence * level, Table.Round(Health * Growth.At(level)),
+            Looks.Count(begins => level >= begins), Table.Round(AttackAt(level)), DefenceAt(level), Table.Round(HealthAt(level)),
             Critical * level, soul ? 0 : Table.Round(GoldAt(level), digits: 2), soul ? Soul + level / SoulStep : 0,
         ];
     }

@@ -25,9 +25,17 @@ static class Heroes
 
     public static int Count => Kinds.Count;
 
-    static double NeededExperience(int level) => Experience * Growth.Rise(level, ExperienceTimes, ExperienceHalf) * Growth.At(level);
+    public static double NeededExperience(int level) => Experience * Growth.Rise(level, ExperienceTimes, ExperienceHalf) * Growth.At(level);
 
     public static double AttackAt(int level) => Attack * Growth.At(level);
+
+    /// What the menu calls power, with gear of the same level.
+    public static double PowerAt(int level)
+    {
+        const int attack = 40, defence = 20;
+        return attack * (AttackAt(level) + Gear.AttackAt(level)) + defence * (Kinds[0].Defence + DefenceEachLevel * level + Gear.DefenceAt(level))
+            + Health * Growth.At(level) + Gear.HealthAt(level);
+    }
 
     public static void Write(string folder)
     {

@@ -12,6 +12,7 @@ public static class LongTables
         PowerUps.Write(folder);
         Stages.Write(folder);
         Spawns.Write(folder);
+        Raids.Write(folder);
         Treasures.Write($"{folder}/Accessories/AccessoriesData");
         Loot.Write($"{folder}/Accessories/AccessoriesData");
     }

@@ -41,12 +41,14 @@ static class Spawns
     {
         for (var land = 0; land < Lands.Count; land++)
             for (var stage = 0; stage < Plans.Count; stage++)
-                Table.Write($"{folder}/Spawns/Map{land + 1}/Stage{stage + 1}.csv", Title, Stage(Lands.At(land), land * Plans.Count + stage, stage));
+                Write($"{folder}/Spawns/Map{land + 1}/Stage{stage + 1}.csv", Lands.At(land), Plans[stage], stage, (int)((land * Plans.Count + stage) * LevelsAStage));
     }
 
-    static IEnumerable<string> Stage(Land land, int index, int stage)
+    /// <param name="stage">The later, the more kinds may come.</param>
+    public static void Write(string file, Land land, Plan plan, int stage, int level) => Table.Write(file, Title, Stage(land, plan, stage, level));
+
+    static IEnumerable<string> Stage(Land land, Plan plan, int stage, int level)
     {
-        var (plan, level) = (Plans[stage], (int)(index * LevelsAStage));
         var zones = plan.Turns.Split(' ');
         var turn = 0;
         for (var zone = 0; zone < zones.Length; zone++)

@@ -82,7 +82,6 @@ static class CampaignLooks
     static Image Page(int stages, TypeWindowInMainMenu window)
     {
         var game = MainMenuLooks.Start(stages, more: new AllWindows());
-        if (MapLevelManager.Instance.listRaidMap.Count == 0) MapLevelManager.Instance.listRaidMap.AddRange([new(), new(), new()]);
         SceneMainMenu.Instance.controlsUI.controllerPanel.OpenPopupAndCloseParent(window);
         game.Frames(40);
         return game.CaptureAndEnd(960, 540);

@@ -14,11 +14,15 @@ static class Campaign
         ("EmberCanyon", "BossEmberCanyon"), ("FrostPass", "BossFrostPass"), ("NightCitadel", "BossNightCitadel"),
     ];
 
+    const int RaidStages = 10;
+
+    static readonly string[] Raids = ["Music/DuskRoadRaid", "Music/SourFenRaid", "Music/NightCitadelRaid"];
+
     [Template("Managers/MapLevelManager")]
     static SceneObject MapLevelManager()
     {
         var stages = Shared.Get(typeof(Campaign), static _ => Prepare());
-        return new SceneObject("MapLevelManager").With(new MapLevelManager { listAllMap = stages.listAllMap, mapTryHeroTutorials = stages.mapTryHeroTutorials });
+        return new SceneObject("MapLevelManager").With(new MapLevelManager { listAllMap = stages.listAllMap, listRaidMap = stages.listRaidMap, mapTryHeroTutorials = stages.mapTryHeroTutorials });
     }
 
     /// <summary>All stages as the tables have them. They never change: every running game has the same.</summary>
@@ -26,10 +30,14 @@ static class Campaign
     {
         var data = ObjectDataManager.Instance;
         var campaign = new MapLevelManager { listAllMap = [.. Enumerable.Range(0, Lands.Length).Select(map => Land(map, data))] };
-        campaign.LoadLevelBonusData([]);
+        campaign.listRaidMap = [.. Raids.Select(_ => new RaidTotalLevel())];
+        campaign.LoadAllRaidDataSpawn([.. Raids.Select((_, raid) => SpawnsOfRaid(raid))], data);
+        campaign.LoadLevelBonusData([.. Raids.Select(tune => Assets.Get<Sound>(tune)!)]);
         campaign.mapTryHeroTutorials.Add(Stage("Spawns/Trial", "DuskRoad", data));
         return campaign;
     }
+
+    static TextAsset[] SpawnsOfRaid(int raid) => [.. Enumerable.Range(1, RaidStages).Select(stage => Assets.Get<TextAsset>($"Spawns/Raid{raid + 1}/Stage{stage}")!)];
 
     static MapTotalLevel Land(int map, ObjectDataManager data) => new()
     {

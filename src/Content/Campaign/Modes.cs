@@ -21,7 +21,7 @@ static class Modes
             Card(raid, "feature_raid", modes.SelectRaidMode, Column(4,
                 Raid(out raid.btnGold, out raid.turnGold, "raid_gold", modes.ButtonPlayOnClickRaidGold),
                 Raid(out raid.btnExp, out raid.turnExp, "raid_exp", modes.ButtonPlayOnClickRaidExp),
-                Raid(out raid.btnItem, out raid.turnItem, "raid_items", modes.ButtonPlayOnClickRaidItem)))).At(0, -14));
+                Raid(out raid.btnItem, out raid.turnItem, "raid_items", modes.ButtonPlayOnClickRaidItem)).At(0, 8))).At(0, -14));
     }
 
     static SceneObject Card(ControlUnlockMode card, string feature, Action select, SceneObject ways)

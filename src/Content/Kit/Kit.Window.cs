@@ -22,10 +22,14 @@ public static partial class Kit
     static SceneObject Cross(IWindow owner, float width, float height) => CloseButton(owner.CloseWithButton).At(width / 2 - 16, height / 2 - 14);
 
     /// <summary>A window of the menu beside the hero, who stands on the left. The rest of the screen stays as it is.</summary>
-    public static SceneObject SideWindow<T>(T owner, string title, params ReadOnlySpan<SceneObject> content) where T : Component, IWindow
+    public static SceneObject SideWindow<T>(T owner, string title, params ReadOnlySpan<SceneObject> content) where T : Component, IWindow =>
+        SideWindow(owner, Ribbon(title), content);
+
+    /// <summary>The same with a title that the game writes.</summary>
+    public static SceneObject SideWindow<T>(T owner, SceneObject ribbon, params ReadOnlySpan<SceneObject> content) where T : Component, IWindow
     {
         const float width = 830, height = 546;
-        var body = Board(Ribbon(title), width, height, [.. content, Cross(owner, width, height)]).At(206, -42);
+        var body = Board(ribbon, width, height, [.. content, Cross(owner, width, height)]).At(206, -42);
         body.With(new Page()).On = false;
         owner.Drive(new() { anim = body.Get<Reveal>() });
         return new SceneObject("Window", body, KeyLine.Build(body.Get<Focus>()!)).With(new Panel(), owner);

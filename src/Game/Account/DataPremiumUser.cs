@@ -21,12 +21,22 @@ public sealed class PremiumUserData
     /// <summary>The same for each raid.</summary>
     [Column("turnRaidBuy")] public int turnRaid;
     [Column("turnPrice")] public int priceTurn;
+
+    /// <summary>Battles of a stage that may be skipped each day, on top of the stage's own.</summary>
+    public int extraSkip;
+
+    /// <summary>Of the materials that skipped battles leave.</summary>
+    public int multiplierLootMaterials;
 }
 
 public partial class ObjectDataManager
 {
     public DataPremiumUser premiumuserData => Table(ref field, static from => from.LoadPremiumUserData());
     public List<PremiumUserData> premiumUserDatas => premiumuserData?.premiumUserDatas ?? [];
+
+    /// <summary>The rights of this player.</summary>
+    public PremiumUserData MyPremium =>
+        GetPremiumUser((TypePremiumUser)Math.Max((int)GameManager.Instance.dataCreatePlayer!.lastPremiumUser, (int)GameCounter.Instance.LastPremiumUser));
 
     /// <summary>Beyond the table it is the last tier.</summary>
     public PremiumUserData GetPremiumUser(TypePremiumUser tier) => premiumUserDatas[Math.Clamp((int)tier, 0, premiumUserDatas.Count - 1)];

@@ -20,10 +20,10 @@ public partial class MapLevelManager
         return false;
     }
 
-    public void StartRaidLevel(TypeLevelMap difficulty, int raidMapId, int stageId)
+    public bool StartRaidLevel(TypeLevelMap difficulty, int raidMapId, int stageId)
     {
         DataSceneManager.Instance.SaveDataRaid(difficulty, raidMapId, stageId);
-        Enter(NameScene.gameplayRaidMode);
+        return Enter(NameScene.gameplayRaidMode);
     }
 
     public void StartSurvival(bool[] powerUps)

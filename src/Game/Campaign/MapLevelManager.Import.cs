@@ -37,7 +37,8 @@ public partial class MapLevelManager
     {
         if (raidMapId >= NumberRaid || stageIndex >= listRaidMap[raidMapId].listMapState.Count) return;
         var stage = listRaidMap[raidMapId].listMapState[stageIndex];
-        (stage.timeInMap, stage.typeMap, stage.bgAudio) = (timeOfLevel, difficulty, music);
+        (stage.timeInMap, stage.time3Star, stage.time2Star) = (timeOfLevel, time3Stars, time2Stars);
+        (stage.typeMap, stage.bgAudio) = (difficulty, music);
         (stage.levelRequier, stage.battleP, stage.reward, stage.adReward) = (levelRequier, battlePoint, rewards, adReward);
     }
 

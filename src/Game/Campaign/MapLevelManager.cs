@@ -26,6 +26,9 @@ public partial class MapLevelManager : SingletonMonoDontDestroy<MapLevelManager>
 
     public MapLevel GetDataStageRaw(int mapId, int stageId) => listAllMap[mapId].listMapState[stageId];
 
+    /// Nothing for one that this version doesn't have.
+    public RaidLevel? GetRaidStage(int raid, int stage) => listRaidMap.ElementAtOrDefault(raid)?.listMapState.ElementAtOrDefault(stage);
+
     /// The picked stage as one number, the row of tables that go by stage.
     public int GetLevelMap() => mapIdSelected * UtilityGame.MAX_STAGE_IN_MAP + stageIdSelected;
 }

@@ -17,10 +17,17 @@ public static class ManagerFeatureMain
     static void NewDay()
     {
         ResetFreeTimeChest();
+        ResetTurnRaid();
         MapLevelManager.Instance.ClearDataSkip();
         GameCounter.Instance.ResetGameCounter();
     }
 
     /// <summary>No chest has been opened for nothing today.</summary>
     public static void ResetFreeTimeChest() => Hub.dataCreatePlayer!.chestFreeOnday = [.. ObjectDataManager.Instance.accessoriesData.listCratesData.Select(_ => 0)];
+
+    public static void ResetTurnRaid()
+    {
+        var device = Hub.dataCreatePlayer!;
+        for (var raid = 0; raid < device.TurnRaid.Count; raid++) (device.TurnRaid[raid], device.TurnRaidBuy[raid]) = (UtilityGame.FreeTurnRaid, 0);
+    }
 }

@@ -17,7 +17,8 @@ public sealed partial class SceneMainMenu
         {
             case TypeEventScene.OpenMap: OpenMap()?.LoadMap(Battle.mapId); break;
             case TypeEventScene.OpenStage: OpenMap()?.GoOn(Battle.mapId, Battle.stageId); break;
-            case TypeEventScene.OpenSurvival or TypeEventScene.OpenTrickMode or TypeEventScene.OpenRaid: Open(Mode); break;
+            case TypeEventScene.OpenSurvival or TypeEventScene.OpenTrickMode: Open(Mode); break;
+            case TypeEventScene.OpenRaid: OpenRaids(); break;
             case TypeEventScene.OpenAccessories: Open(Accessories); break;
             case TypeEventScene.OpenUpdateChar: Open(Update); break;
             case TypeEventScene.OpenUpgradeSkill: Open(TypeWindowInMainMenu.Skill); break;
@@ -30,6 +31,13 @@ public sealed partial class SceneMainMenu
     {
         Open(MapSelect);
         return controlsUI.controlMapLevel;
+    }
+
+    void OpenRaids()
+    {
+        Open(Mode);
+        controlsUI.controlPanelMode?.SelectRaidMode();
+        controlsUI.controllerPanel.OpenPopupAndCloseParent(PopupRaidInfo);
     }
 
     void Open(TypeWindowInMainMenu window) => controlsUI.controllerPanel.OpenPopupAndKeepParent(window);

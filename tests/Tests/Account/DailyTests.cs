@@ -35,8 +35,8 @@ public class DailyTests
     public void New_raids_bring_their_turns_and_leave_the_best_times()
     {
         using var player = new Player();
-        var raids = MapLevelManager.Instance.listRaidMap;
-        raids.Add(new() { listMapState = [new()] });
+        List<RaidTotalLevel> raids = [new() { listMapState = [new()] }];
+        MapLevelManager.Instance.listRaidMap = raids;
         (player.Device.TurnRaid[0], player.Device.listBestTimeGold[0]) = (0, 55);
         raids[0].listMapState.Add(new());
         raids.AddRange([new(), new()]);

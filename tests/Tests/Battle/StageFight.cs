@@ -1,36 +1,38 @@
 /// A stage of the real campaign, fought by a hero whom nothing hurts.
 sealed class StageFight : IDisposable
 {
-    const string Scene = nameof(NameScene.gameplayPVEMode);
     const float Deadly = 1e9f;
 
     readonly Player player;
+    readonly string scene;
 
     /// <param name="stage">Counted from 0, like all stages in the code.</param>
     public StageFight(int stage = 0)
     {
-        player = new();
+        (player, scene) = (new(), nameof(NameScene.gameplayPVEMode));
         MapLevelManager.Instance.StartMapLevel(TypeLevelMap.Normal, 0, stage, []);
         Enter();
     }
 
     /// For a player who is on his way into it.
-    public StageFight(Player player)
+    public StageFight(Player player, NameScene scene = NameScene.gameplayPVEMode)
     {
-        this.player = player;
+        (this.player, this.scene) = (player, $"{scene}");
         Enter();
     }
 
     public Headless Game => player.Game;
     public Player Player => player;
-    public ManagerPVEMode Battle => (ManagerPVEMode)ManagerModeBase.Instance;
-    public ControlUIPVE Screen => (ControlUIPVE)Battle.controlUI!;
-    public PlayerController Hero => Battle.mController!;
+    public ManagerPVEMode Battle => (ManagerPVEMode)Any;
+    public ControlUIPVE Screen => (ControlUIPVE)Any.controlUI!;
+    public PlayerController Hero => Any.mController!;
+
+    static ManagerModeBase Any => ManagerModeBase.Instance;
 
     /// Until the hero has control.
     public void Enter()
     {
-        Game.RunUntil(() => Scenes.Current == Scene && ManagerModeBase.Instance is { mController.isControl: true }, 10);
+        Game.RunUntil(() => Scenes.Current == scene && ManagerModeBase.Instance is { mController.isControl: true }, 10);
         Hero.stat.health.BaseValue = Deadly / 2;
         Hero.stat.SetFullHp();
     }
@@ -50,8 +52,8 @@ sealed class StageFight : IDisposable
     /// All who stand in the battle and can be hurt.
     public void Fell()
     {
-        for (var i = Battle.listEnemies.Count - 1; i >= 0; i--)
-            if (i < Battle.listEnemies.Count && Battle.listEnemies[i] is { CanHurt: true, isDead: false } monster) monster.takeDamage.Execute(Blow(Hero));
+        for (var i = Any.listEnemies.Count - 1; i >= 0; i--)
+            if (i < Any.listEnemies.Count && Any.listEnemies[i] is { CanHurt: true, isDead: false } monster) monster.takeDamage.Execute(Blow(Hero));
     }
 
     /// What ends the hero.
@@ -59,7 +61,7 @@ sealed class StageFight : IDisposable
 
     static DamageAttack Blow(BaseCharacterController? from) => new() { damage = Deadly, canHurt = true, reduceDamage = 1, characterController = from };
 
-    public void Win() => FightUntil(() => Battle.canBackToMenu);
+    public void Win() => FightUntil(() => Any.canBackToMenu);
 
     public void Dispose() => player.Dispose();
 }

@@ -29,7 +29,7 @@ public class Catalogue
     [Fact]
     public void Tables_to_come_are_listed()
     {
-        var tables = Tables.Split((char[]?)null, StringSplitOptions.RemoveEmptyEntries);
+        string[] tables = [.. Tables.Split((char[]?)null, StringSplitOptions.RemoveEmptyEntries), "Mode Raid/BonusRaid"];
         var missing = tables.Where(table => !GameContent.Tables.Paths.Any(path => IsOf(table, path))).ToList();
         if (missing.Count > 0) TestContext.Current.AddWarning($"{missing.Count} of {tables.Length} design tables are still to come: {string.Join(", ", missing)}");
         Assert.All(GameContent.Tables.Paths, path => Assert.Contains(tables, table => IsOf(table, path)));

@@ -6,6 +6,9 @@ static class CampaignBattle
     [Template("Scenes/gameplayPVEMode")]
     static SceneObject Campaign() => Road("Campaign", new ManagerPVEMode());
 
+    [Template("Scenes/gameplayRaidMode")]
+    static SceneObject Raid() => Road("Raid", new ManagerRaidMode());
+
     /// <summary>A hero to try, and the very first battle.</summary>
     [Template("Scenes/gameplayHeroTryingMode")]
     static SceneObject Trial()

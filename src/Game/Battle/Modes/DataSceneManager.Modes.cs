@@ -18,10 +18,6 @@ public partial class DataSceneManager
     public int bestTimeSurvival;
     public bool isSkipTrickMode;
 
-    /// The raid that was played, and its end.
-    public int idModeRaid, idStageRaid;
-    public bool isWinRaid;
-
     /// A video has paid a power-up for the battle.
     public bool isPowerUpVideo { get; set; }
 

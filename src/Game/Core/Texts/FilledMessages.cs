@@ -75,6 +75,9 @@ public static partial class UtilityGame
 
     public static string ModeNeedsLevel => Text("noti_level_condition_to_unlock_suvirval");
     public static string ModeComesLater => Text("noti_mode_comming_soon");
+    public static string NeedsMember(TypePremiumUser tier) => Format(Text("you_need_premium_member"), GetMemberStringAndColor(tier));
+    public static string NoTurnLeft => Text("you_have_no_turn");
+    public static string RaidName(int raid) => Text("raid_name_" + raid);
     public static string PassStageFirst(int map, int stage) => Format(Text("pass_stage_unlock_feature"), map, stage);
 
     /// Levels count from 0; players see them from 1.

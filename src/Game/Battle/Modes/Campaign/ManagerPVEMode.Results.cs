@@ -3,14 +3,7 @@ namespace Game;
 /// How a stage ends, and what stays of it.
 public partial class ManagerPVEMode
 {
-    const int NoStage = -1, MostStars = MapLevelManager.MostStars;
-
-    /// By the seconds that are left; exactly the limit isn't enough.
-    int GetStar()
-    {
-        var left = timeToFinish - TotalTimePlay;
-        return left > timeTo3Star ? MostStars : left > timeTo2Star ? 2 : 1;
-    }
+    const int NoStage = -1;
 
     /// Result and payment are on the disk together, or neither is.
     protected override void WinGame()

@@ -1,23 +1,11 @@
 namespace Game;
 
 /// The campaign: one stage on one difficulty.
-public partial class ManagerPVEMode : ManagerRoadMode
+public partial class ManagerPVEMode : ManagerStageMode
 {
-    /// The hero who failed at a stage finds it easier the next time.
-    const float Relief = -0.1f;
-
-    /// Seconds that must be left for three and for two stars.
-    public int timeTo3Star, timeTo2Star;
-
-    static GameManager Hub => GameManager.Instance;
-
     static MapLevelManager Campaign => MapLevelManager.Instance;
 
     protected override MapLevel Stage => Campaign.GetDataStageRaw(mapId, stageId);
-
-    public override int FullIdStage => UtilityGame.GetStageId(typeMap, mapId, stageId);
-
-    public override int GetDifficultId() => UtilityGame.GetTypeMapId(typeMap);
 
     protected override void OnCreated()
     {
@@ -30,19 +18,14 @@ public partial class ManagerPVEMode : ManagerRoadMode
     {
         var battle = DataSceneManager.Instance;
         if (battle.map == null) battle.SaveDataPVE(TypeLevelMap.Normal, 0, 0, []);
-        (typeMap, mapId, stageId) = (battle.typeLevelMap, battle.mapId, battle.stageId);
-        (ratioExp, ratioGold, rateDropEventCoin) = (battle.ratioExp, battle.ratioGold, battle.rateDropEventCoin);
-        battle.SetDataPlayer();
-        (objMap, dataHero, dataPowerUp) = (battle.map, battle.dataPlayer, battle.dataPowerUp);
-        BuffMultiStatsEnemy = Hub.currentDataPlayer?.stageIdLose == FullIdStage ? Relief : 0;
+        base.LoadSceneData();
         currentNumReviveGem = totalNumReviveGem;
         LoadStage(Stage);
     }
 
     void LoadStage(MapLevel stage)
     {
-        SoundManager.Instance.bgmAudio = stage.bgAudio;
-        SoundManager.Instance.PlayAudioBGM();
+        PlayTune(stage.bgAudio);
         bonusGold = (int)(GetGameDifficult().gold * stage.rwGold);
         bonusEXP = (int)(GetGameDifficult().exp * stage.rwExp);
         (timeToFinish, timeTo2Star, timeTo3Star) = (stage.timeInMap, stage.time2Star, stage.time3Star);
@@ -67,11 +50,5 @@ public partial class ManagerPVEMode : ManagerRoadMode
         SetAutoStateMode();
         controlUI?.UpdateUI();
         if (Hub.IsActiveAutoMode) controlUI?.EnableAutoMode();
-    }
-
-    protected override void OnStarted()
-    {
-        base.OnStarted();
-        Every(1, 1, TimeCountOver);
     }
 }

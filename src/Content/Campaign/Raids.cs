@@ -1,0 +1,55 @@
+using static Content.Kit;
+
+namespace Content;
+
+/// <summary>The stages of a raid, and what a won one brings.</summary>
+static class Raids
+{
+    const float RowWidth = 760, RowHeight = 96, CellSize = 70, Cells = -296, Ways = 234;
+
+    [Template("UI/PopupRaidInfo")]
+    static SceneObject Stages()
+    {
+        var raid = new ControlUIRaidInfo();
+        var window = SideWindow(raid, Ribbon(out raid.lbName),
+            Beside(Near, Text("your_power", TextStyle.Body), Image("sword", 32), Text(out raid.lvBattlePoint, "", TextStyle.Number)).At(-230, 206),
+            Beside(Apart, Text("raid_turns", TextStyle.Body), Text(out raid.lbTurn, "", TextStyle.Reward), AddButton(raid.ShowPopupBuyTurn)).At(210, 206),
+            Rows(out raid.wrap, RowWidth + 20, 420, RowHeight + 8, () => Stage(raid)).At(-4, -36)).KeysSay("keys_road");
+        raid.focus = window.Below<Focus>(hidden: true)!;
+        return window;
+    }
+
+    static SceneObject Stage(ControlUIRaidInfo raid)
+    {
+        var row = new ItemRaid { control = raid, grid = new Grid { CellWidth = CellSize + 8, CellHeight = CellSize } };
+        row.btnRequier = Beside(Near, Image("lock", 34), Text(out row.lbLevelRequier, "", TextStyle.Body.Sized(22)));
+        var fight = Beside(4, Text("to_fight", TextStyle.Button), Image("stamina", 30), Text(out row.lbStamina, "", TextStyle.Button));
+        return Card(RowWidth, RowHeight,
+            Text(out row.lbNumber, "", TextStyle.Reward.Sized(30), width: 50, height: 40).At(32 - RowWidth / 2, 0),
+            new SceneObject("Rewards", Reward(out row.itemReward)).At(Cells, 0).With(row.grid),
+            Beside(4, Image("sword", 28), Text(out row.lbBattleP, "", TextStyle.Number)).At(-14, 0),
+            Button(Image("ticket", 44), row.OnClickSkip, width: 84, height: 62).Into(out row.btnSkip).At(102, 0),
+            Button(fight, row.OnClickPlay, width: 210, height: 66).Into(out row.btnPlay).At(Ways + 24, 0),
+            row.btnRequier.At(Ways, 0)).With(row);
+    }
+
+    static SceneObject Reward(out ItemRewardRaid reward)
+    {
+        reward = new ItemRewardRaid { widthMax = 50, heightMax = 50 };
+        var name = Text(out reward.txtName, "", TextStyle.Small);
+        name.On = false;
+        return Tappable(Sheet("slot_back", CellSize, CellSize, Image(out reward.sprItem, "", 50),
+            Text(out reward.txtValue, "", TextStyle.Count, Right).At(CellSize / 2 - 6, 13 - CellSize / 2), name), reward.OnClick).With(reward);
+    }
+
+    [Template("UI/RewardRaidMode")]
+    static SceneObject Won()
+    {
+        var won = new RewardItemsRaid();
+        won.gift = Beside(Apart, Rewards.Icon(out won.bonusAdsItem), Button(Beside(Near, Image("video", 40), Text("more_for_a_video", TextStyle.Button)), won.OnClickWatchVideo, width: 290).Into(out won.buttonGift));
+        var rewards = Rewards.Icons(out won.items, 640);
+        won.items.fillsTheView = 4;
+        return Feast(won, 0, ChestCrest(), Ribbon("raid_won", 390), BigButton("ok", "", won.Close, width: 256, height: 78),
+            Text("you_receive_item", TextStyle.Body.Sized(24), width: 560, height: 34).At(0, 112), Below(Near, rewards, won.gift).At(0, -24));
+    }
+}

@@ -1,0 +1,82 @@
+namespace Game;
+
+/// <summary>A stage against the clock: the more time is left, the more stars.</summary>
+public abstract class ManagerStageMode : ManagerRoadMode
+{
+    protected const int MostStars = MapLevelManager.MostStars;
+
+    /// The hero who failed at a stage finds it easier the next time.
+    const float Relief = -0.1f;
+
+    /// Seconds that must be left for three and for two stars.
+    public int timeTo3Star, timeTo2Star;
+
+    protected static GameManager Hub => GameManager.Instance;
+
+    public override int FullIdStage => UtilityGame.GetStageId(typeMap, mapId, stageId);
+
+    public override int GetDifficultId() => UtilityGame.GetTypeMapId(typeMap);
+
+    protected override void LoadSceneData()
+    {
+        var battle = DataSceneManager.Instance;
+        (typeMap, mapId, stageId) = (battle.typeLevelMap, battle.mapId, battle.stageId);
+        (ratioExp, ratioGold, rateDropEventCoin) = (battle.ratioExp, battle.ratioGold, battle.rateDropEventCoin);
+        battle.SetDataPlayer();
+        (objMap, dataHero, dataPowerUp) = (battle.map, battle.dataPlayer, battle.dataPowerUp);
+        BuffMultiStatsEnemy = Hub.currentDataPlayer?.stageIdLose == FullIdStage ? Relief : 0;
+    }
+
+    protected static void PlayTune(Sound? tune)
+    {
+        SoundManager.Instance.bgmAudio = tune;
+        SoundManager.Instance.PlayAudioBGM();
+    }
+
+    protected override void OnStarted()
+    {
+        base.OnStarted();
+        Every(1, 1, TimeCountOver);
+    }
+
+    public override void CheckTotalEnemy()
+    {
+        if (--totalEnemy > 0) return;
+        isWinGame = true;
+        CheckToWin();
+    }
+
+    public override void GameOver(bool isEnemy)
+    {
+        SaveDataPlayerInGamePlay();
+        typeGameOver = TypeGameOver.HealthOver;
+        base.GameOver(isEnemy);
+    }
+
+    /// Once a second. It also runs while the end is told.
+    void TimeCountOver()
+    {
+        TotalTimePlay++;
+        if (TotalTimePlay >= timeToFinish && !isFinishGame)
+        {
+            typeGameOver = TypeGameOver.TimeOver;
+            isFinishGame = true;
+            LoseGame();
+        }
+        ShowTime();
+        controlUI?.ShowAutoRemainingTime(++totalTimeInGame);
+    }
+
+    protected void ShowTime()
+    {
+        var left = UtilityGame.ConvertTime(Math.Max(timeToFinish - TotalTimePlay, 0));
+        controlUI?.SetTimeOverState((int)left.X, (int)left.Y);
+    }
+
+    /// By the seconds that are left; exactly the limit isn't enough.
+    protected int GetStar()
+    {
+        var left = timeToFinish - TotalTimePlay;
+        return left > timeTo3Star ? MostStars : left > timeTo2Star ? 2 : 1;
+    }
+}

@@ -1,0 +1,68 @@
+namespace Game;
+
+/// A raid: a short battle by hand, for one thing that the menu pays. Nobody stands up again.
+public sealed class ManagerRaidMode : ManagerStageMode
+{
+    protected override RaidLevel Stage => MapLevelManager.Instance.listRaidMap[mapId].listMapState[stageId];
+
+    List<int> BestTimes => Hub.dataCreatePlayer!.GetBestTimeRaid(mapId);
+
+    protected override void OnCreated()
+    {
+        ModeManager.Instance.CurrentModePlay = TypeMode.RaidMode;
+        base.OnCreated();
+    }
+
+    protected override void LoadSceneData()
+    {
+        var battle = DataSceneManager.Instance;
+        if (battle.map == null) battle.SaveDataRaid(TypeLevelMap.Normal, 0, 0);
+        base.LoadSceneData();
+        var stage = Stage;
+        PlayTune(stage.bgAudio);
+        (timeToFinish, timeTo2Star, timeTo3Star) = (stage.timeInMap, stage.time2Star, stage.time3Star);
+        bestTime = BestTimes[stageId];
+    }
+
+    protected override void UpdateUI()
+    {
+        controlUI?.UpdateUI();
+        controlUI?.DisableAutoMode();
+    }
+
+    /// Best time, loot and the promise of the reward are on the disk together.
+    protected override void WinGame()
+    {
+        base.WinGame();
+        UtilityGame.PauseGame();
+        if (bestTime == 0 || TotalTimePlay < bestTime) BestTimes[stageId] = bestTime = TotalTimePlay;
+        DataSceneManager.Instance.KeepWonRaid(mapId, stageId);
+        End(isWin: true, GetStar());
+        if (controlUI?.controlUIWinLose is ControlUIPVEWinLose result) result.lbTip.Text = Localize.GetLocalizedString("raid_reward_waits");
+    }
+
+    protected override void LoseGame()
+    {
+        base.LoseGame();
+        isWinGame = false;
+        UtilityGame.PauseGame();
+        GameCounter.Instance.AddPassBattle(1, TypeMode.RaidMode, 0, 0);
+        End(isWin: false, 0);
+    }
+
+    void End(bool isWin, int stars)
+    {
+        SaveBonusPlayer();
+        QuestManager.AddValueToQuest(QuestType.PlayRaid, 1, 0);
+        OpenResult(new DataWinLosePVE(isWin, stars, TotalTimePlay, bestTime));
+        Hub.CheckLevelUp();
+    }
+
+    /// From the list of raids: each one costs its turn.
+    public override void ReplayGame()
+    {
+        if (isLockChange) return;
+        SceneController.Instance.eventChangeScene = TypeEventScene.OpenRaid;
+        BackMenu();
+    }
+}

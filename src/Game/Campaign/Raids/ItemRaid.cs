@@ -1,0 +1,58 @@
+namespace Game;
+
+/// <summary>A stage of a raid: what it brings, and for whom it is.</summary>
+public sealed class ItemRaid : Component
+{
+    public ControlUIRaidInfo control = null!;
+    public Label lbNumber = null!, lbLevelRequier = null!, lbBattleP = null!, lbStamina = null!;
+    public Button btnPlay = null!, btnSkip = null!;
+
+    /// <summary>Says from which level on.</summary>
+    public SceneObject btnRequier = null!;
+
+    /// <summary>What the other rewards are made of.</summary>
+    public ItemRewardRaid itemReward = null!;
+    public Grid grid = null!;
+
+    readonly List<ItemRewardRaid> itemRewards = [];
+
+    public int stageId { get; private set; }
+
+    public void Init(RaidLevel raidLevel, int mapId, int stageId)
+    {
+        this.stageId = stageId;
+        lbNumber.Text = $"{stageId + 1}";
+        lbBattleP.Text = UtilityGame.ConvertKMT(raidLevel.battleP);
+        lbStamina.Text = $"{-UtilityGame.STAMINA_RAID}";
+        lbLevelRequier.Text = UtilityGame.LevelShort(raidLevel.levelRequier - 1);
+        var isOpen = GameManager.Instance.HeroLv.IsUnlockRequiredLevel(raidLevel.levelRequier - 1);
+        var isWon = GameManager.Instance.dataCreatePlayer!.GetBestTimeRaid(mapId)[stageId] > 0;
+        (btnPlay.Object.On, btnSkip.Object.On, btnRequier.On) = (isOpen, isOpen && isWon, !isOpen);
+        ShowRewards(raidLevel.reward);
+    }
+
+    void ShowRewards(List<Item> rewards)
+    {
+        itemReward.Object.On = false;
+        while (itemRewards.Count < rewards.Count) itemRewards.Add(SceneObject.Make(itemReward, grid.Object));
+        for (var i = 0; i < itemRewards.Count; i++)
+        {
+            itemRewards[i].Object.On = i < rewards.Count;
+            if (i < rewards.Count) itemRewards[i].SetItem(rewards[i], false, 0);
+        }
+        grid.LayOut();
+    }
+
+    public void OnClickPlay() => control.Play(stageId);
+    public void OnClickSkip() => control.Skip(stageId);
+}
+
+/// <summary>One of its rewards. A press on a find tells more about it.</summary>
+public sealed class ItemRewardRaid : ItemviewEndGameBase
+{
+    public override void OnClick()
+    {
+        if (ItemData is { type: TypeResources.Materials or TypeResources.FragmentRarityAccessory } item)
+            SceneMainMenu.Instance.controlsUI.popupInventoryController?.Open(item.type, item.id, activeOptain: false);
+    }
+}

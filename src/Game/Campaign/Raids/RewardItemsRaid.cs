@@ -1,0 +1,41 @@
+namespace Game;
+
+/// <summary>What a won raid has brought. It is the player's already; a video brings more.</summary>
+public sealed class RewardItemsRaid : AnimatorPanel
+{
+    public UIShowItemsData items = null!;
+
+    /// <summary>The offer with its button.</summary>
+    public SceneObject gift = null!;
+    public Button buttonGift = null!;
+    public ItemGiftCode bonusAdsItem = null!;
+
+    List<Item> origin = [];
+    Item bonus = new();
+
+    static string Source => ItemSources.BonusAdsEndGame + TypeMode.RaidMode;
+
+    public void Open(List<Item> rewards, Item adReward)
+    {
+        (origin, bonus) = (rewards, adReward);
+        Navigator.OpenPopupAndCloseParent(windowType);
+        items.GenerateItems(new() { allItem = [.. rewards] });
+        bonusAdsItem.SetItem(adReward, false, 0);
+        (gift.On, buttonGift.On) = (AdsManager.Instance.HaveAds(), true);
+    }
+
+    public void OnClickWatchVideo() => AdsManager.Instance.ShowRewardedAds(AdsPlacement.ADS_ENDGAME, Claim);
+
+    void Claim()
+    {
+        if (!buttonGift.On) return;
+        buttonGift.On = false;
+        var battle = DataSceneManager.Instance;
+        ResourcesUtil.Instance.AddResource(bonus, Source, $"{battle.idModeRaid}_{battle.idStageRaid}", isSave: true, isBuy: false);
+        GameManager.Instance.dataAccount!.rewardAdsMain.countVideoBonus++;
+        GameManager.Instance.SaveDataAccount();
+        Close();
+        this.PostEvent(EventID.ReceiveItemData,
+            new ItemDataPost(new() { allItem = [.. origin, bonus] }, Localize.GetLocalizedString("win_6"), Localize.GetLocalizedString("you_receive_item"), isKeepParent: true));
+    }
+}

@@ -1,0 +1,16 @@
+namespace Game;
+
+public sealed partial class SceneMainMenu
+{
+    /// <summary>Pays a won raid. Reward and promise change on the disk together, so it is paid once whatever happens.</summary>
+    public void CheckWinRaidMode()
+    {
+        if (!Battle.isWinRaid) return;
+        var (raid, stage) = Battle.WonRaid;
+        var won = MapLevelManager.Instance.GetRaidStage(raid, stage);
+        if (won is { reward.Count: > 0 } && !ResourcesUtil.Instance.ReceiveItem(new() { allItem = [.. won.reward] }, ItemSources.RaidMode, $"{raid}_{stage}", isBuy: false)) return;
+        Battle.ForgetWonRaid();
+        (Battle.idModeRaid, Battle.idStageRaid) = (raid, stage);
+        if (won is { reward.Count: > 0 }) controlsUI.rewardItemsRaid?.Open(won.reward, won.adReward);
+    }
+}

@@ -1,0 +1,72 @@
+using static Game.TypeWindowInMainMenu;
+
+/// <summary>Raids, from their list to their reward.</summary>
+static class RaidLooks
+{
+    [Look("raid-stages")]
+    static Image Stages() => Sheet.Of([Stages(0, 15, 0), Stages(1, 40, 4), Stages(2, 250, 10)], 1);
+
+    static Image Stages(int raid, int level, int won)
+    {
+        var game = Menu(level);
+        DataSceneManager.Instance.idModeRaid = raid;
+        for (var stage = 0; stage < won; stage++) GameManager.Instance.dataCreatePlayer!.GetBestTimeRaid(raid)[stage] = 40;
+        SceneMainMenu.Instance.controlsUI.controllerPanel.OpenPopupAndCloseParent(PopupRaidInfo);
+        game.Frames(40);
+        return game.CaptureAndEnd(1280, 720);
+    }
+
+    static Headless Menu(int level)
+    {
+        var game = MainMenuLooks.Start(20);
+        GameManager.Instance.HeroLv.SetLevel(level);
+        GameManager.Instance.currentDataPlayer!.lastLevelShow = level + 1;
+        return game;
+    }
+
+    /// <summary>The three ways there.</summary>
+    [Look("raid-card")]
+    static Headless Card()
+    {
+        var game = Menu(30);
+        SceneController.Instance.eventChangeScene = TypeEventScene.OpenRaid;
+        game.Load("mainMenu");
+        game.Run(1);
+        SceneMainMenu.Instance.BackButton();
+        game.Run(1);
+        return game;
+    }
+
+    /// <summary>One reward, and several.</summary>
+    [Look("raid-reward")]
+    static Image Reward() => Sheet.Of([Reward(0, 0), Reward(2, 7)], 1);
+
+    static Image Reward(int raid, int stage)
+    {
+        var game = Menu(30);
+        DataSceneManager.Instance.KeepWonRaid(raid, stage);
+        SceneMainMenu.Instance.CheckWinRaidMode();
+        game.Frames(60);
+        return game.CaptureAndEnd(1280, 720);
+    }
+
+    /// <summary>The way there, the fight, and both ends of it.</summary>
+    [Look("raid-fight")]
+    static Image Fight() => Sheet.Of([.. Enumerable.Range(0, 3).SelectMany(Fight)], 2);
+
+    static IEnumerable<Image> Fight(int raid)
+    {
+        using var game = Menu(30);
+        MapLevelManager.Instance.StartRaidLevel(TypeLevelMap.Normal, raid, 1);
+        game.RunUntil(() => ManagerModeBase.Instance is ManagerRaidMode { mController.isControl: true });
+        Controls.Hold("Horizontal+");
+        game.Run(3.5);
+        Controls.Release("Horizontal+");
+        yield return game.Application.Capture(1280, 720);
+        if (raid > 0) ManagerModeBase.Instance.CheckToWin();
+        else ManagerModeBase.Instance.GameOver(isEnemy: false);
+        game.RunUntil(() => ManagerModeBase.Instance.canBackToMenu);
+        game.Run(1.5);
+        yield return game.Application.Capture(1280, 720);
+    }
+}

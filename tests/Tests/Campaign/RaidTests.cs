@@ -1,0 +1,153 @@
+using static Game.TypeResourcesValue;
+
+/// <summary>Raids: a few turns a day, and each win is paid once.</summary>
+public class RaidTests
+{
+    const int Level = 30;
+
+    static ControlUIMainMenu Menu => SceneMainMenu.Instance.controlsUI;
+
+    static ControlUIRaidInfo Raids => Menu.controllerPanel.GetPanelControl<ControlUIRaidInfo>(TypeWindowInMainMenu.PopupRaidInfo)!;
+
+    static Player AtTheRaids(int raid = 0, bool isWon = false)
+    {
+        var player = new Player();
+        player.Hub.HeroLv.SetLevel(Level);
+        player.Hero.lastLevelShow = Level + 1;
+        player.Game.Load("mainMenu");
+        if (isWon) player.Device.GetBestTimeRaid(raid)[0] = 40;
+        DataSceneManager.Instance.idModeRaid = raid;
+        Menu.controllerPanel.OpenPopupAndKeepParent(TypeWindowInMainMenu.PopupRaidInfo);
+        player.Game.Run(0.5);
+        return player;
+    }
+
+    static long Of(Player player, TypeResourcesValue currency) => player.Ledger.GetResource(TypeResources.Resources)!.GetValue((int)currency);
+
+    static void Set(Player player, TypeResourcesValue currency, int amount) =>
+        player.Ledger.GetResource<UserResourceItem>(TypeResources.Resources)!.AddOrOverrideValue((int)currency, amount);
+
+    /// <summary>The program ends on the result screen, before the menu could pay.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_raid_is_fought_by_hand_to_its_end_and_paid_once(bool isKilled)
+    {
+        using var player = AtTheRaids();
+        var stamina = Of(player, Stamina);
+        Raids.Play(0);
+        Raids.Play(0);
+        using var fight = new StageFight(player, NameScene.gameplayRaidMode);
+        Assert.Equal((stamina - 10, 1, false), (Of(player, Stamina), player.Device.TurnRaid[0], fight.Hero.autoController is AutoPlayerController { IsAuto: true }));
+
+        fight.Win();
+        Assert.Equal((true, 3), (fight.Screen.dialogWinLose.IsOpen, ((ControlUIPVEWinLose)fight.Screen.controlUIWinLose).star.sprStars.Count));
+        var (gold, reward) = (Of(player, Gold), MapLevelManager.Instance.GetRaidStage(0, 0)!.reward[0].value);
+        if (isKilled) player.ReturnKilled();
+        else ManagerModeBase.Instance.BackMenu();
+        player.Game.RunUntil(() => Scenes.Current == "mainMenu" && !SceneMainMenu.IsNull, 10);
+        player.Game.Load("mainMenu");
+        player.Game.Run(1);
+        Assert.Equal((gold + reward, true), (Of(player, Gold), player.Device.GetBestTimeRaid(0)[0] > 0));
+
+        player.ReturnKilled();
+        player.Game.Load("mainMenu");
+        player.Game.Run(1);
+        Assert.Equal((gold + reward, 1), (Of(player, Gold), player.Device.TurnRaid[0]));
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void A_lost_raid_is_over_at_once_and_leads_back_to_the_raids(bool isOutOfTime)
+    {
+        using var player = AtTheRaids(raid: 1);
+        Raids.Play(0);
+        using var fight = new StageFight(player, NameScene.gameplayRaidMode);
+        var battle = (ManagerRaidMode)ManagerModeBase.Instance;
+        if (isOutOfTime) battle.TotalTimePlay = battle.timeToFinish - 1;
+        else fight.Fall();
+        fight.Game.RunUntil(() => battle.canBackToMenu, 10);
+        Assert.Equal((true, false, false), (fight.Screen.dialogWinLose.IsOpen, fight.Screen.controlUIContinue.IsOpened, DataSceneManager.Instance.isWinRaid));
+        battle.ReplayGame();
+        player.Game.RunUntil(() => Scenes.Current == "mainMenu" && !SceneMainMenu.IsNull && Raids.IsOpened, 10);
+        Assert.Equal((1, 0), (ControlUIRaidInfo.mapId, player.Device.GetBestTimeRaid(1)[0]));
+    }
+
+    /// <summary>Turns, tickets and stamina; then what is left of them, and how many rewards came.</summary>
+    [Theory]
+    [InlineData(2, 5, 100, "1 4 90", 1)]
+    [InlineData(0, 5, 100, "0 5 100", 0)]
+    [InlineData(2, 0, 100, "2 0 100", 0)]
+    [InlineData(2, 5, 9, "2 5 9", 0)]
+    [InlineData(1, 1, 10, "0 0 0", 1)]
+    public void A_skip_takes_all_that_it_costs_or_nothing(int turns, int tickets, int stamina, string left, int rewards)
+    {
+        using var player = AtTheRaids(isWon: true);
+        player.Device.TurnRaid[0] = turns;
+        Set(player, Skip, tickets);
+        Set(player, Stamina, stamina);
+        var (gold, reward) = (Of(player, Gold), MapLevelManager.Instance.GetRaidStage(0, 0)!.reward[0].value);
+        Raids.Skip(0);
+        Assert.Equal((left, gold + rewards * reward), ($"{player.Device.TurnRaid[0]} {Of(player, Skip)} {Of(player, Stamina)}", Of(player, Gold)));
+    }
+
+    [Fact]
+    public void Treasures_need_room_in_the_bag()
+    {
+        using var player = AtTheRaids(raid: 2, isWon: true);
+        while (!player.Device.Inventory.isFullMaterial) player.Ledger.AddResource(TypeResources.Recipes, 0, 10, save: false);
+        var (turns, stamina) = (player.Device.TurnRaid[2], Of(player, Stamina));
+        Raids.Skip(0);
+        Raids.Play(0);
+        Assert.Equal((turns, stamina, TypeWindowInMainMenu.PopupFullSlot), (player.Device.TurnRaid[2], Of(player, Stamina), Menu.controllerPanel.currentWindow));
+    }
+
+    /// <summary>By tier and what was bought already today.</summary>
+    [Theory]
+    [InlineData(TypePremiumUser.None, 0, 3)]
+    [InlineData(TypePremiumUser.None, 3, 0)]
+    [InlineData(TypePremiumUser.Platium, 3, 2)]
+    [InlineData(TypePremiumUser.BigBoss, 9, 0)]
+    [InlineData((TypePremiumUser)9, 0, 9)]
+    public void Turns_are_sold_up_to_the_days_limit(TypePremiumUser tier, int bought, int left)
+    {
+        using var player = AtTheRaids();
+        GameCounter.Instance.LastPremiumUser = tier;
+        player.Device.TurnRaidBuy[0] = bought;
+        Assert.Equal(left, new RaidTurns(0).ToBuy);
+        Raids.ShowPopupBuyTurn();
+        Assert.Equal(left > 0 ? PopupType.BuyTurn : PopupType.Notification, PopupManager.Instance.currentPopup);
+    }
+
+    [Fact]
+    public void Bought_turns_cost_gems_and_end_with_the_day()
+    {
+        using var player = AtTheRaids();
+        Set(player, Soul, 120);
+        Raids.ShowPopupBuyTurn();
+        player.Game.Press("+");
+        player.Game.Press("Buy");
+        Assert.Equal((20, 4, 2), (Of(player, Soul), player.Device.TurnRaid[0], player.Device.TurnRaidBuy[0]));
+        player.ReturnKilled();
+        Assert.Equal((4, 2), (player.Device.TurnRaid[0], player.Device.TurnRaidBuy[0]));
+
+        UtilityGame.currentTimeServerTimeZoneZero = UtilityGame.currentTimeServerTimeZoneZero.AddDays(1);
+        ManagerFeatureMain.CheckNewDay();
+        Assert.Equal((2, 0), (player.Device.TurnRaid[0], player.Device.TurnRaidBuy[0]));
+    }
+
+    [Theory]
+    [InlineData(14, false, "lock")]
+    [InlineData(15, false, "fight")]
+    [InlineData(15, true, "fight skip")]
+    [InlineData(14, true, "lock")]
+    public void A_stage_opens_with_the_heros_level_and_is_skipped_once_won(int level, bool isWon, string ways)
+    {
+        using var player = AtTheRaids(isWon: isWon);
+        player.Hub.HeroLv.SetLevel(level);
+        var first = Raids.wrap.Object.Below<ItemRaid>()!;
+        (bool On, string Name)[] shown = [(first.btnRequier.On, "lock"), (first.btnPlay.Object.On, "fight"), (first.btnSkip.Object.On, "skip")];
+        Assert.Equal(ways, string.Join(' ', shown.Where(way => way.On).Select(way => way.Name)));
+    }
+}
