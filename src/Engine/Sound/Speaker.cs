@@ -1,6 +1,7 @@
 namespace Engine;
 
-/// Lets an object be heard. Hiding the object stops it; the speed of game time doesn't touch it.
+/// Lets an object be heard. Hiding the object stops it; the speed of game time doesn't touch it,
+/// but what loops is silent while that stands still. Music isn't.
 public class Speaker : Component
 {
     public Sound? Clip;
@@ -54,6 +55,11 @@ public class Speaker : Component
     protected internal override void OnShown()
     {
         if (AutoPlay) Play();
+    }
+
+    protected internal override void OnFrame(float dt)
+    {
+        if (Loop && Bus != Bus.Music) clipLine.Volume = mute || Clock.Scale == 0 ? 0 : volume;
     }
 
     protected internal override void OnHidden() => Stop();

@@ -141,6 +141,21 @@ public class SoundTests : IDisposable
         Assert.Equal(0, Heard(20));
     }
 
+    [Theory]
+    [InlineData(Bus.Effects, 0)]
+    [InlineData(Bus.Music, 0.25)]
+    public void While_the_game_stands_still_only_music_goes_on(Bus bus, float heard)
+    {
+        var speaker = Only(new Speaker { Clip = Steady(1), Bus = bus, Loop = true, AutoPlay = true }, out var game);
+        using var _ = game;
+        Clock.Scale = 0;
+        game.Frames(1);
+        Assert.Equal(heard, Heard(2), 0.001f);
+        Clock.Scale = 1;
+        game.Frames(1);
+        Assert.Equal(0.25f, Heard(2), 0.001f);
+    }
+
     [Fact]
     public void Without_a_device_a_clip_still_takes_its_time()
     {

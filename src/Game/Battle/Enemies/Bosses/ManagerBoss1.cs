@@ -10,6 +10,7 @@ public class ManagerBoss1 : Component
     public Body rigitBossHero = null!, rigitBossHouser = null!;
     /// <summary>What hurts whoever stands in the way of the mount.</summary>
     public SceneObject? colliderHourseDamage;
+    /// <summary>Seen and heard while the mount gallops.</summary>
     public SceneObject? effectBoss;
 
     bool isSeen;
@@ -36,7 +37,9 @@ public class ManagerBoss1 : Component
     /// <summary>Nothing hurts them out of sight.</summary>
     protected override void OnFrame(float dt)
     {
-        if (enemyBossHouser is { isSpecial: false, isDead: false }) enemyBossHouser.CanHurt = isSeen;
+        if (enemyBossHouser is not { isSpecial: false, isDead: false }) return;
+        enemyBossHouser.CanHurt = isSeen;
+        if (effectBoss != null) effectBoss.On = enemyBossHouser.typeMoveChar == TypeMove.Run;
     }
 
     public void ChangetoHero(EnemyController e)
