@@ -3,12 +3,18 @@ using Content;
 /// The practice ground of the real game, played by a script.
 sealed class PracticeFight : IDisposable
 {
-    public readonly Headless Game = Headless.Start(1, PracticeGround.Sources);
+    public readonly Headless Game;
     readonly List<string> seen = [];
 
     /// <param name="skills">Their places in the skill tree, instead of those that the practice ground gives.</param>
-    public PracticeFight(int hero = 0, params int[] skills)
+    public PracticeFight(int hero = 0, params int[] skills) : this(hero, skills, [], []) { }
+
+    /// <param name="treasures">What the hero wears: each piece, then its level.</param>
+    /// <param name="content">Comes before that of the game.</param>
+    public PracticeFight(int hero, int[] skills, int[] treasures, IAssetSource[] content)
     {
+        Game = Headless.Start(1, [.. content, .. PracticeGround.Sources]);
+        PracticeGround.Battle.dataHero.al = [.. treasures];
         if (skills.Length > 0)
             PracticeGround.Battle.dataHero.sl = [.. skills.SelectMany(node => new[] { node * 100, 1 })];
         DataSceneManager.Instance.heroId = hero;

@@ -28,6 +28,30 @@ public class StageTests
         Assert.Equal((true, true), (Kept!.complete, Campaign.IsUnlocked(TypeLevelMap.Normal, 0, 1)));
     }
 
+    /// A recipe, what it needs and a bundle wait at the fifth stage for who wins it first.
+    [Fact]
+    public void Some_finds_fall_once_for_ever()
+    {
+        using var player = new Player();
+        var bags = player.Device.Inventory;
+        for (var round = 0; round < 2; round++)
+        {
+            Campaign.StartMapLevel(TypeLevelMap.Normal, 0, 4, []);
+            var fight = new StageFight(player);
+            fight.FightUntil(() =>
+            {
+                // He goes to whatever lies between the gates.
+                var gates = ManagerStateCamera.Instance;
+                if (Scenes.FindAll<AccessoryInGame>().FirstOrDefault(find => !find.isTake && find.Object.ScenePlace.X > gates.posLeftGate + 1) is { } find)
+                    fight.Hero.SetPosition(fight.Hero.Object.ScenePlace with { X = find.Object.ScenePlace.X });
+                return fight.Battle.canBackToMenu;
+            });
+            Assert.Equal((0, 0), (Assert.Single(bags.recipes).idItem, Assert.Single(bags.chestItem).idItem));
+            Assert.InRange(bags.materials.Find(material => material.idItem == 0)!.count, 6, 12);
+            player.Game.Load("mainMenu");
+        }
+    }
+
     public static TheoryData<int> Stages => [.. Enumerable.Range(0, UtilityGame.MAX_STAGE_IN_MAP)];
 
     /// Each monster that comes falls at once, also in the very frame in which it appears.

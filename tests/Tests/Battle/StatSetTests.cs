@@ -109,10 +109,11 @@ public class StatSetTests
 
         var counter = new StackBonusPlayerEnemy(5, 1, 0);
         damage.AddBonus(counter);
-        EventDispatcher.Instance.PostEvent(EventID.PlayerAttackNormalEnemy);
+        var monster = battle.Monster();
+        monster.PostEvent(EventID.PlayerAttackNormalEnemy, monster);
         Assert.Equal(111, damage.FinalValue);
         hero.stat = new StatPlayerController(hero);
-        EventDispatcher.Instance.PostEvent(EventID.PlayerAttackNormalEnemy);
+        monster.PostEvent(EventID.PlayerAttackNormalEnemy, monster);
         battle.Game.Run(30);
         Assert.Equal(111, damage.FinalValue);
     }

@@ -202,18 +202,19 @@ public class BagWindowTests
         Assert.Equal(then != Accessories, Menu.controlMapLevel!.IsOpened);
     }
 
-    /// <summary>Hog bristles drop on the Dusk Road, at first only on its first stage.</summary>
+    /// <summary>Hog bristles drop on the Dusk Road, from its second stage on.</summary>
     [Fact]
     public void The_way_to_a_material_leads_to_its_stage_and_back()
     {
         using var player = With(20);
         Open(player);
+        MapLevelManager.Instance.DoneLevelStateGame(TypeLevelMap.Normal, 0, 0, 1, 60, 60, 0, 0);
         Menu.popupInventoryController!.Open(TypeResources.Materials, 0, activeOptain: true);
         player.Game.Press("Where from?");
         player.Game.Run(0.5);
         Assert.Equal([true, false], Scenes.FindAll<ItemDropLocation>().Take(2).Select(place => place.btnGoTo.On));
-        player.Game.Press("1-1 Normal");
-        Assert.Equal((MapRequest, 0, 0), (Menu.controllerPanel.currentWindow, Menu.controlRequestMap!.indexMap, Menu.controlRequestMap!.stageId));
+        player.Game.Press("1-2 Normal");
+        Assert.Equal((MapRequest, 0, 1), (Menu.controllerPanel.currentWindow, Menu.controlRequestMap!.indexMap, Menu.controlRequestMap!.stageId));
         foreach (var window in (TypeWindowInMainMenu[])[MapSelect, Optain, PopupInfoItemInventory, Accessories, TypeWindowInMainMenu.None])
         {
             player.Game.Keys("x");
@@ -223,7 +224,8 @@ public class BagWindowTests
 
     /// <summary>Jewels whose recipes drop come first, then materials.</summary>
     [Theory]
-    [InlineData(TypeLevelMap.Normal, 0, 0, "0 7")]
+    [InlineData(TypeLevelMap.Normal, 0, 0, "")]
+    [InlineData(TypeLevelMap.Normal, 0, 1, "0 8")]
     [InlineData(TypeLevelMap.Hell, 0, 14, "21 61 0 11 12")]
     public void A_stage_says_what_it_may_drop(TypeLevelMap difficulty, int land, int stage, string ids)
     {

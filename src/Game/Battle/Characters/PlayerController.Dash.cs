@@ -33,6 +33,7 @@ public partial class PlayerController
         ShowHitBox(false);
         if (!ManagerStateCamera.IsNull) ManagerStateCamera.Instance.SetPlayerTarget();
         playerSkeletonController?.ClearTrack(3);
+        statPlayer.doubleDash.SetDoubleDash();
     }
 
     /// After a clip that may have carried the body away.

@@ -17,6 +17,7 @@ public partial class PlayerController
         if (attacker == null) return;
         if (statPlayer.spikeArmor.Enable) skillController.SetPassiveSpikeArmor(attacker);
         if (skillController is SlashSkillController { isSK_SkillActiveSpikeArmor: true } blade) blade.SetActiveSpikeArmor(attacker);
+        statPlayer.snowFlower.Run(attacker);
         attacker.stat.OnAttackToPlayerController(this);
         if (attacker is EnemyController monster) PostSawEnemy(monster);
         else if (attacker is PlayerController rival) statPlayer.OnPlayerBeAttacked(rival);

@@ -78,6 +78,7 @@ public partial class PlayerController
     {
         if (isSkill) return new() { isSkill = true, damage = attackMagic, isFall = isDamageFall };
         var hit = base.GetDamage(bonusAttack + bonusAttackFromSkill);
+        statPlayer.theLastBullet.Use();
         redureAttack = Math.Clamp(redureAttack, 0, 1);
         reduceDamage = Math.Clamp(reduceDamage, 0, 1);
         hit.reduceDamage = redureAttack * reduceDamage;

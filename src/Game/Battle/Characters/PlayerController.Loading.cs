@@ -44,6 +44,7 @@ public partial class PlayerController
         stat = stats;
         stats.LoadBaseStats(ObjectDataManager.Instance.GetHeroDataLevel(id, Level.Lv), dataPlayerIngame);
         foreach (var skill in skillController.ListSkillPassive) stats.SetPassSkillType(skill.TypeName, skill.DataLevel);
+        stats.LoadAccessory(dataPlayerIngame);
         stats.LoadPowerUps();
         stats.LoadRebirthPassive(LevelRebirth);
     }

@@ -11,6 +11,7 @@ public partial class PlayerController
         redureAttack = 1;
         SetTag();
         ManagerModeBase.Instance.SetLevelPlayer(Level.Lv, isEnemy);
+        stat.Reset();
         ShowPlayer();
     }
 
@@ -81,6 +82,7 @@ public partial class PlayerController
         isControl = false;
         if (isDead) return;
         isFinished = true;
+        stat.Dead();
         MoveDir = default;
         EndStun();
         EndFreeze();

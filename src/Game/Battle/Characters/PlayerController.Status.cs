@@ -80,6 +80,7 @@ public partial class PlayerController
         isJumpLanded = isPlaying = isAttack = isSkill = true;
         inputHandler.Reset();
         EndStun();
+        stat.Reset();
     }
 
     /// Back from death, with a part of the health.

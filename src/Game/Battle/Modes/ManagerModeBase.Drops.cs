@@ -7,6 +7,9 @@ public partial class ManagerModeBase
     const float BeforeFighters = -8, BeforeMap = -6.5f;
 
     const int DropReach = 3;
+    const float InsideGate = 1;
+
+    static readonly Vector2 KnockedOut = new(3, 5);
 
     /// In the order in which they fell.
     public readonly List<SceneObject> listCoinInGame = [];
@@ -35,6 +38,13 @@ public partial class ManagerModeBase
         for (var i = 0; i < pieces; i++) SpawnCoinInMap(gold / pieces, position);
         var rest = pieces > 0 ? gold % pieces : gold;
         if (rest > 0) SpawnCoinInMap(rest, position);
+    }
+
+    /// What a hero's item knocks out of whom he strikes.
+    public void DropGoldAccessory(PlayerController hero, Vector3 position)
+    {
+        if (hero.statPlayer.dropGold is { Enable: true } gold && !ModeManager.Instance.IsFightingMode)
+            DropGold((int)gold.GetFinal(), KnockedOut, position with { Z = BeforeFighters });
     }
 
     void SpawnCoinInMap(int valueCoin, Vector3 position)
@@ -92,12 +102,53 @@ public partial class ManagerModeBase
         SmartPool.Spawn(objSoul, monster.LostHpPlace).Get<SoulInGame>()!.ThrowSoul(1);
     }
 
-    /// Materials and recipes.
-    protected virtual void DropAccessory(EnemyController monster) { }
+    /// Materials and recipes, by the monster's own tables.
+    protected virtual void DropAccessory(EnemyController monster)
+    {
+        if (monster.id < 0 || GameManager.Instance.dataCreatePlayer?.Inventory.IsDropInGame != true) return;
+        var (kinds, roll) = (AccessoriesHelper.GetMonsterDropData(monster.id), RandNumber.Random01());
+        if (roll < kinds.materialDrop)
+        {
+            var materials = AccessoriesHelper.GetDropRateMaterialData(LevelMap, monster.id);
+            Drop(TypeResources.Materials, Preferred(materials) ?? Drawn(materials));
+        }
+        else if (roll < kinds.recipeDrop) Drop(TypeResources.Recipes, Drawn(AccessoriesHelper.GetDropRateRecipeData(LevelMap, monster.id)));
+
+        void Drop(TypeResources kind, DropItemRange? item)
+        {
+            if (item != null) CreateAccessory(new(kind, item.idItem, RandNumber.Random(item.minNumber, item.maxNumber + 1)), monster.LostHpPlace);
+        }
+    }
+
+    /// What an item of the hero's looks for first.
+    DropItemRange? Preferred(DropRateData drops)
+    {
+        if (mController?.statPlayer.dropRateMaterial is not { Enable: true } luck || RandNumber.Random01() >= luck.Rate) return null;
+        foreach (var item in luck.Items)
+            if (drops.GetDropItem(item) is { } found) return found;
+        return null;
+    }
+
+    static DropItemRange? Drawn(DropRateData drops)
+    {
+        var roll = RandNumber.Random01();
+        foreach (var item in drops.dropRate)
+            if (item.rate > roll) return item;
+        Log.Error("Cant not find valid data");
+        return null;
+    }
+
+    /// Some monsters fall behind a gate.
+    static Vector3 InReach(Vector3 position)
+    {
+        if (ManagerStateCamera.IsNull) return position;
+        var camera = ManagerStateCamera.Instance;
+        return position with { X = Math.Max(camera.posLeftGate + InsideGate, Math.Min(position.X, camera.posRightGate - InsideGate)) };
+    }
 
     public void CreateAccessory(Item item, Vector3 position)
     {
         if (objAccessory == null) return;
-        SmartPool.Spawn(objAccessory, position with { Z = BeforeMap }).Get<AccessoryInGame>()!.ThrowAccessory(item.type, item.id, item.value);
+        SmartPool.Spawn(objAccessory, InReach(position) with { Z = BeforeMap }).Get<AccessoryInGame>()!.ThrowAccessory(item.type, item.id, item.value);
     }
 }

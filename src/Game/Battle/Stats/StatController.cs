@@ -27,11 +27,21 @@ public abstract class StatController(BaseCharacterController fighter)
     public virtual void End() => Holder.Object.Destroy();
 
     /// Back to the start of a life, and its end.
-    public virtual void Reset() { }
-    public virtual void Dead() { }
+    public virtual void Reset() => gungnir.Reset();
+    public virtual void Dead() => gungnir.Reset();
 
-    /// Its hit on a hero has been resolved.
-    public void OnAttackToPlayerController(PlayerController hero) { }
+    /// Splinters of heroes' blows, in this fighter and from it.
+    public Gungnir gungnir => field ??= new(fighter, Holder);
+
+    /// Its hit on a hero has been resolved: the hero's crown takes a share of all its strength.
+    public void OnAttackToPlayerController(PlayerController hero)
+    {
+        if (hero.statPlayer.ancientCrown is not { Enable: true } crown) return;
+        crown.AddTo(physicalDamage);
+        crown.AddTo(physicalDefense);
+        crown.AddTo(health);
+        crown.IncreaseStack();
+    }
 
     public void SetFullHp() => health.Hp = health.GetFinal();
 

@@ -6,6 +6,7 @@ public class StatEnemyController(EnemyController monster) : StatController(monst
     /// Monsters of one kind don't walk in step.
     const float SpeedSpread = 0.2f;
 
+    readonly EnemyHpToDamageLoop hpToDamageLoop = new(monster);
 
     public void InitStats(DataLevel row, DataGameDifficult difficulty)
     {
@@ -35,8 +36,12 @@ public class StatEnemyController(EnemyController monster) : StatController(monst
     void Fill(float health, float damage, float defence, float move, float attack, float crit, float critChance, float magic)
     {
         // Bonuses of an earlier life are gone, and so are the timers that would take them off.
-        Holder.CancelAll();
+        Holder.EndAll();
         Reset();
+        physicalDamage?.Forget();
+        physicalDefense?.Forget();
+        this.health?.Forget();
+        Held(hpToDamageLoop).Begin();
         this.health = new EnemyHealth(monster, health);
         physicalDamage = new(damage, 0);
         physicalDefense = new(defence, 0);

@@ -4,14 +4,44 @@ namespace Game;
 public partial class StatPlayerController
 {
     /// A plain hit of this hero lands on a monster.
-    public void OnPlayerAttackNormalEnemy(EnemyController monster) { }
-
-    /// A plain hit misses the hero.
-    public bool CanDodge() => false;
-
-    /// Brings the hero back in the moment of death.
-    public bool Reborn() => false;
+    public void OnPlayerAttackNormalEnemy(EnemyController monster)
+    {
+        ManagerModeBase.Instance?.DropGoldAccessory(hero, monster.LostHpPlace);
+        oneTimeReduceDefensePlayerEnemy.AddTo(monster.stat.physicalDefense);
+        oneTimeReduceAttackPlayerEnemy.AddTo(monster.stat.physicalDamage);
+        Act(monster, onceAndForAll: !monster.isBoss);
+    }
 
     /// A plain hit of another hero has landed on this one.
-    public void OnPlayerBeAttacked(PlayerController attacker) { }
+    public void OnPlayerBeAttacked(PlayerController attacker) => attacker.statPlayer.Act(hero, onceAndForAll: true);
+
+    /// What this hero's items do to whom he has struck, and for himself.
+    void Act(BaseCharacterController struck, bool onceAndForAll)
+    {
+        comboHit.AddCombo();
+        if (hero is ArcherController) griffinFeather.Run();
+        maskOfEnvy.OnAttackEnemy(struck);
+        maskOfLust.OnAttackEnemy(struck);
+        if (onceAndForAll) excalibur.HealthToDamagePure(struck);
+        if (gungnir.Enable) struck.stat.gungnir.Run(hero);
+        maskOfGreed.IncreaseStack();
+        pandoraBox.IncreaseStack();
+        katana.BleedTo(struck);
+        rateAttackStun.CheckSturnEnemy(struck);
+        if (chaosgloves.Enable)
+        {
+            chaosgloves.AddTo(struck.stat.physicalDefense);
+            chaosgloves.IncreaseStack();
+        }
+        if (trishul.Enable && struck.takeDamage.value.isCrit) trishul.Run();
+        if (!crossbow.Enable) return;
+        crossbow.Run();
+        griffinFeather.Run();
+    }
+
+    /// A plain hit misses the hero.
+    public bool CanDodge() => dodgeAttack is DodgeAttack dodge && dodge.CanDodge();
+
+    /// Brings the hero back in the moment of death.
+    public bool Reborn() => philosopherStone.Reborn();
 }

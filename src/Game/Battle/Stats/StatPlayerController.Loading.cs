@@ -93,6 +93,7 @@ public partial class StatPlayerController
     public override void End()
     {
         aura?.Destroy();
+        foreach (var model in models) model.Destroy();
         base.End();
     }
 }

@@ -25,7 +25,7 @@ public partial class StatPlayerController(PlayerController hero) : StatControlle
     public ReduceStatEnemyInit reduceDefenseEnemyInit => field ??= Held(new ReduceStatEnemyInit());
     public ReduceStatEnemyInit reduceHealthEnemyInit => field ??= Held(new ReduceStatEnemyInit());
 
-    public readonly HealthInvincialTime healthInvincialTime = new(hero);
+    public HealthInvincialTime healthInvincialTime => field ??= Lived(new HealthInvincialTime(hero));
 
     /// The last reductions of a hit, where the hero's items bring them.
     public FinalValue? blockDamage, dodgeAttack;

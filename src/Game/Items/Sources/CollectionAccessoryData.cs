@@ -16,7 +16,8 @@ public sealed class CollectionAccessoryData
             foreach (var drop in crate.rateSingle.Where(drop => drop.rate > 0)) Find(drop.itemRange)?.cratesSingle.Add(crate.id);
             foreach (var drop in crate.rateMulti.Where(drop => drop.rate > 0)) Find(drop.itemRange)?.cratesMulti.Add(crate.id);
         }
-        foreach (var stage in tables.allMapDropData)
+        // The very first stage leaves nothing: nobody has a bag yet.
+        foreach (var stage in tables.allMapDropData.Skip(1))
             foreach (var drops in stage.dataDrop)
                 foreach (var item in drops.dropGroup.SelectMany(group => group.reward))
                     Find(item)?.dropAccessoryCollectionMap.Add(new(drops.typeMap, stage.mapId, stage.stageId));

@@ -10,7 +10,7 @@ public class Dash(InputHandler input) : PlayerAction(input)
         control.playerSoundController?.PlayDash();
         control.ShowHitBox(true);
         input.timeToDash = Clock.Game;
-        if (!control.isEnemy) ManagerModeBase.Instance?.SetCoolDownInputDash(input.timeNextDash);
+        control.statPlayer.doubleDash.StartDash();
         if (!ManagerStateCamera.IsNull) ManagerStateCamera.Instance.SetTarget(control.transformPosAnim);
         input.isDash = control.isAttack = true;
         control.StartGhost(control.ghostDashColor);

@@ -49,6 +49,7 @@ public partial class GunnerController
     {
         // A shot of his own gun never counts as a skill.
         isSkill &= isSkillLoop;
+        statPlayer.theLastBullet.IncreaseBullet();
         var hit = GetDamage(0);
         box.SetDamage(hit.canHurt ? hit.damage * factor : 0, hit.reduceDamage, false, hit.isCrit, hit.crit, false);
     }

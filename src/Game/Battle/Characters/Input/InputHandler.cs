@@ -130,7 +130,15 @@ public class InputHandler
     public void Move(float way) => normalMove.Execute(way);
     public void MoveInSkill(float way) => skillMove.Execute(way);
 
-    public bool CanDash => timeToDash + timeNextDash < Clock.Game;
+    public bool CanDash => DashPause < 0 || control.statPlayer.doubleDash.CanDash;
+
+    float DashPause => (float)(timeToDash + timeNextDash - Clock.Game);
+
+    /// Shows the player how long he must wait for the next dash.
+    public void ShowDashPause()
+    {
+        if (!control.isEnemy && DashPause > 0) ManagerModeBase.Instance?.SetCoolDownInputDash(DashPause);
+    }
 
     /// Rebirths shorten the pause between dashes.
     public float timeNextDash

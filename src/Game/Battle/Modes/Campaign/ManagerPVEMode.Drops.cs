@@ -28,6 +28,11 @@ public partial class ManagerPVEMode
 
     protected override void DropAccessory(EnemyController monster)
     {
+        if (ModeManager.Instance.CurrentModePlay != TypeMode.PVEMode)
+        {
+            base.DropAccessory(monster);
+            return;
+        }
         if (monster.id < 0 || !Hub.dataCreatePlayer!.Inventory.IsDropInGame) return;
         foreach (var drop in monsterDropData)
         {

@@ -47,7 +47,13 @@ public class AccessoryInGame : LootInGame
     protected override void OnTouch(Shape own, Shape other)
     {
         if (!isGround && other.Tag == PlayerController.TagGround) Land();
-        else if (isGround && !isTake && !isFlying && IsHero(other)) Collect(null);
+        else OnTouching(own, other);
+    }
+
+    /// <summary>It may have landed on him.</summary>
+    protected override void OnTouching(Shape own, Shape other)
+    {
+        if (isGround && !isTake && !isFlying && IsHero(other)) Collect(null);
     }
 
     void Land()

@@ -52,7 +52,11 @@ public class CoinInGame : LootInGame
         anim?.Play(Taken);
     }
 
-    protected virtual void Credit(PlayerController? hero) => ManagerModeBase.Instance.AddValueResourcesCommon(TypeResourcesValue.Gold, valueCoin);
+    protected virtual void Credit(PlayerController? hero)
+    {
+        ManagerModeBase.Instance.AddValueResourcesCommon(TypeResourcesValue.Gold, valueCoin);
+        ManagerModeBase.Instance.GetPlayer()?.statPlayer.addHealthGold.AddHealth(valueCoin, Object.ScenePlace);
+    }
 
     protected override void OnHidden()
     {

@@ -48,8 +48,19 @@ public abstract class Attribute : Stat, FinalValue
 
     public void RemoveBonus(Bonus bonus)
     {
-        if (_bonuses.Remove(bonus)) Calculate();
-        else Log.Warning("Bonus is not exist");
+        if (!_bonuses.Remove(bonus))
+        {
+            Log.Warning("Bonus is not exist");
+            return;
+        }
+        if (!IsContain(bonus)) bonus.RemoveParent(this);
+        Calculate();
+    }
+
+    /// Another takes its place: growing bonuses needn't care for it any more.
+    public void Forget()
+    {
+        foreach (var bonus in _bonuses) bonus.RemoveParent(this);
     }
 
     public bool IsContain(Bonus bonus) => _bonuses.Contains(bonus);
@@ -57,7 +68,7 @@ public abstract class Attribute : Stat, FinalValue
     /// Without a delay it goes at once.
     public void DelayRemoveBonus(float time, Bonus bonus)
     {
-        if (time > 0) Holder!.After(time, () => RemoveBonus(bonus));
+        if (time > 0) Holder!.Lend(this, bonus, time);
         else RemoveBonus(bonus);
     }
 }

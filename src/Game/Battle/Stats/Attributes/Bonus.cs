@@ -11,6 +11,8 @@ public class Bonus(float baseValue, float multiplier, float finalStatValue) : St
         if (!_parents.Contains(attribute)) _parents.Add(attribute);
     }
 
+    public void RemoveParent(Attribute attribute) => _parents.Remove(attribute);
+
     /// The attribute loses it after that time.
     public void StartTimer(Attribute parent, float timer) => parent.DelayRemoveBonus(timer, this);
 }

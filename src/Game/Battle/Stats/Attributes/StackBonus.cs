@@ -1,7 +1,7 @@
 namespace Game;
 
 /// A bonus that counts once for each stack.
-public abstract class StackBonus(int stack, float baseValue, float multiplier) : Bonus(baseValue, multiplier, 0)
+public abstract class StackBonus(int stack, float baseValue, float multiplier) : Bonus(baseValue, multiplier, 0), IItemEffect
 {
     public int MaxStack => stack;
 
@@ -23,15 +23,16 @@ public abstract class StackBonus(int stack, float baseValue, float multiplier) :
         if (CurrentStack < MaxStack) CurrentStack++;
     }
 
+    public void ResetStack() => CurrentStack = 0;
+
+    void IItemEffect.End() => ResetStack();
+
     /// Keeps that share of the stacks, whole ones only.
     public void ReduceTheStack(float percent) => CurrentStack = (int)(CurrentStack * percent);
 }
 
 /// Grows and falls with what its owner counts.
-public class CountStackBonus(int stack, float baseValue, float multiplier) : StackBonus(stack, baseValue, multiplier)
-{
-    public void ResetStack() => CurrentStack = 0;
-}
+public class CountStackBonus(int stack, float baseValue, float multiplier) : StackBonus(stack, baseValue, multiplier);
 
 /// Grows by itself, one stack in every `time` seconds.
 public class TimeStackBonus(float time, int stack, float baseValue, float multiplier) : StackBonus(stack, baseValue, multiplier)

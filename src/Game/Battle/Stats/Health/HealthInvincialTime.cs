@@ -1,7 +1,7 @@
 namespace Game;
 
 /// Saves the hero once when little health is left: nothing hurts for a while.
-public class HealthInvincialTime(PlayerController hero)
+public class HealthInvincialTime(PlayerController hero) : IItemEffect
 {
     const float LeastShare = 0.3f;
     const int HeroId = 1;
@@ -34,4 +34,9 @@ public class HealthInvincialTime(PlayerController hero)
     }
 
     void SetDisable() => Enable = IsRunning = false;
+
+    void IItemEffect.End()
+    {
+        if (IsRunning) SetDisable();
+    }
 }

@@ -1,0 +1,34 @@
+namespace Game;
+
+/// <summary>Counts blows that follow each other within a second. An item makes each of them worth something.</summary>
+public sealed class ComboHit(PlayerController hero) : FinalValue, IItemEffect
+{
+    const float TIME_DEACTIVE_COMBO = 1;
+
+    /// <summary>The share of damage for each blow in the row.</summary>
+    public float Percent;
+
+    public int Total { get; private set; }
+
+    public void AddCombo()
+    {
+        Count(Total + 1);
+        hero.stat.Holder.Cancel(ResetCombo);
+        hero.stat.Holder.After(TIME_DEACTIVE_COMBO, ResetCombo);
+    }
+
+    void ResetCombo() => Count(0);
+
+    void Count(int total)
+    {
+        Total = total;
+        if (!hero.isEnemy) hero.PostEvent(EventID.ComboHit, total);
+    }
+
+    public float GetFinal(float damage = 0) => damage * (Percent * Total + 1);
+
+    void IItemEffect.End()
+    {
+        if (Total > 0) ResetCombo();
+    }
+}

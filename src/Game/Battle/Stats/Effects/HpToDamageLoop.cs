@@ -1,0 +1,49 @@
+namespace Game;
+
+/// <summary>Holds the share of their health that a hero's opponents lose in a beat, and takes from its own fighter what the opponent's says.</summary>
+public abstract class HpToDamageLoop(BaseCharacterController fighter) : IndependantAttribute, IItemEffect
+{
+    /// <summary>By then the opponent stands in the battle, too.</summary>
+    const float UntilMet = 1;
+    const float Least = 1;
+
+    float percentLoop;
+
+    /// <summary>Seconds.</summary>
+    float time;
+
+    public void Init(float time, Bonus bonus)
+    {
+        this.time = time;
+        AddBonus(bonus);
+    }
+
+    protected abstract PlayerController? Opponent { get; }
+
+    public void Begin() => Holder!.After(UntilMet, Run);
+
+    void Run()
+    {
+        if (Opponent?.statPlayer.hpToDamageLoop is not { Enable: true } theirs) return;
+        percentLoop = theirs.Multiplier;
+        Holder!.Every(theirs.time, theirs.time, HpToDamagePure);
+    }
+
+    void HpToDamagePure()
+    {
+        if (!fighter.isDead && Opponent is { statPlayer.IsFighting: true }) fighter.ReduceHealth(Math.Max(fighter.stat.health.GetFinal() * percentLoop, Least), false);
+    }
+}
+
+public sealed class PlayerHpToDamageLoop(PlayerController hero) : HpToDamageLoop(hero)
+{
+    readonly PlayerController hero = hero;
+
+    protected override PlayerController? Opponent =>
+        !ModeManager.Instance.IsFightingMode ? null : hero.isEnemy ? ManagerModeBase.Instance?.GetPlayer() : ManagerModeBase.Instance?.GetEnemy();
+}
+
+public sealed class EnemyHpToDamageLoop(EnemyController monster) : HpToDamageLoop(monster)
+{
+    protected override PlayerController? Opponent => ManagerModeBase.Instance?.GetPlayer();
+}
