@@ -30,7 +30,11 @@ public sealed partial class Controls
     public static bool Pressed(string name) => Now.Find(name).Pressed;
 
     /// Held, or pressed so few frames ago: what came a little early still counts.
-    public static bool Asked(string name, int frames) => Now.Find(name) is var control && (control.Held || control.PressedAt >= 0 && Clock.Frame - control.PressedAt <= frames);
+    public static bool Asked(string name, int frames)
+    {
+        var control = Now.Find(name);
+        return control.Held || control.PressedAt >= 0 && Clock.Frame - control.PressedAt <= frames;
+    }
 
     /// -1 to 1. Its sides are controls too: "Horizontal-" and "Horizontal+".
     public static float Axis(string name) => Now.FindAxis(name).Value;
@@ -65,7 +69,11 @@ public sealed partial class Controls
         return axis;
     }
 
-    internal (string Low, string High) Sides(string axis) => FindAxis(axis) is var found ? (found.Low.Name, found.High.Name) : default;
+    internal (string Low, string High) Sides(string axis)
+    {
+        var found = FindAxis(axis);
+        return (found.Low.Name, found.High.Name);
+    }
 
     bool Silent(string name) => locked && name != Back;
 

@@ -68,7 +68,12 @@ public sealed class ClipReader
         if (clip == null) throw new FormatException("this belongs to no pose and no clip");
         var time = Time(words[0]);
         var ease = Ease.Smooth;
-        if (words.Length > 1 && Array.IndexOf(Eases, words[^1]) is var named and >= 0) (ease, words) = ((Ease)named, words[..^1]);
+        var named = Array.IndexOf(Eases, words[^1]);
+        if (words.Length > 1 && named >= 0)
+        {
+            ease = (Ease)named;
+            words = words[..^1];
+        }
         var keys = new PoseKeys();
         Gather(words[1..], keys);
         foreach (var ((bone, kind), value) in keys) clip.Add(bone, kind, new(time, value, ease));
@@ -101,8 +106,11 @@ public sealed class ClipReader
     static string OtherSide(string bone) =>
         bone.EndsWith("_l") ? bone[..^1] + "r" : bone.EndsWith("_r") ? bone[..^1] + "l" : bone;
 
-    float Time(string word) =>
-        Number(word) is var time && time >= 0 && time <= clip!.Length ? time : throw new FormatException($"{word} lies outside the clip");
+    float Time(string word)
+    {
+        var time = Number(word);
+        return time >= 0 && time <= clip!.Length ? time : throw new FormatException($"{word} lies outside the clip");
+    }
 
     static Amount? Value(string word)
     {

@@ -33,8 +33,11 @@ public sealed partial class Figure
     static Vector2 Side(Rig rig, int bone, in Matrix3x2 at)
     {
         foreach (var (on, picture) in rig.Slots)
-            if (on == bone - 1 && Vector2.TransformNormal((picture.Size / 2 - picture.Origin) * new Vector2(1, -1), at) is var side && side != default)
-                return Vector2.Normalize(side);
+        {
+            if (on != bone - 1) continue;
+            var side = Vector2.TransformNormal((picture.Size / 2 - picture.Origin) * new Vector2(1, -1), at);
+            if (side != default) return Vector2.Normalize(side);
+        }
         return default;
     }
 

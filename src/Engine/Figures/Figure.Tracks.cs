@@ -55,7 +55,11 @@ public sealed partial class Figure
     }
 
     /// What the track plays; an entry with an empty name when it is clear.
-    public TrackEntry Current(int track) => TrackOf(track) is var on && on.Now is { } now ? now : on.Nothing;
+    public TrackEntry Current(int track)
+    {
+        var on = TrackOf(track);
+        return on.Now ?? on.Nothing;
+    }
 
     /// 0 when there is no such clip.
     public float Length(string clip) => ClipSet?.Find(clip)?.Length ?? 0;

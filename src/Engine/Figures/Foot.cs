@@ -26,9 +26,11 @@ readonly struct Foot
         ToHip = -(rig.Bones[foot].Place + rig.Bones[lower].Place).X;
     }
 
-    public static bool Is(Rig rig, int bone) =>
-        bone >= 0 && rig.Bones[bone].Parent is var lower and > 0 && rig.Bones[lower].Bends
-        && rig.Bones[lower].Parent is var upper and > 0 && rig.Bones[upper].Bends;
+    public static bool Is(Rig rig, int bone) => Bends(rig, ParentOf(rig, bone)) && Bends(rig, ParentOf(rig, ParentOf(rig, bone)));
+
+    static int ParentOf(Rig rig, int bone) => bone < 0 ? -1 : rig.Bones[bone].Parent;
+
+    static bool Bends(Rig rig, int bone) => bone > 0 && rig.Bones[bone].Bends;
 
     /// Replaces the foot's own curves by such that move the whole leg.
     public void Plant(List<Course> curves, float length, bool loops)

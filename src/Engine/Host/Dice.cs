@@ -16,7 +16,11 @@ public sealed class Dice
     public static int Between(int a, int b) => b > a ? Now.random.Next(a, b) : a;
 
     // Rounding may reach b.
-    public static float Between(float a, float b) => a + (b - a) * Roll() is var value && value == b ? a : value;
+    public static float Between(float a, float b)
+    {
+        var value = a + (b - a) * Roll();
+        return value == b ? a : value;
+    }
 
     public static T Pick<T>(IReadOnlyList<T> list) => list[Between(0, list.Count)];
 }

@@ -36,8 +36,10 @@ sealed class Life
         nowStarting.AddRange(starting);
         starting.Clear();
         nowStarting.Sort(static (a, b) =>
-            a.Hooks.Order(Hook.Started) is var x && b.Hooks.Order(Hook.Started) is var y && x != y
-                ? x.CompareTo(y) : a.Age.CompareTo(b.Age));
+        {
+            var order = a.Hooks.Order(Hook.Started).CompareTo(b.Hooks.Order(Hook.Started));
+            return order != 0 ? order : a.Age.CompareTo(b.Age);
+        });
         foreach (var component in nowStarting)
         {
             if (component.Started || component.Gone) continue;

@@ -121,8 +121,11 @@ readonly struct Outline
     }
 
     /// How far out of the other it must go, by the shortest way; nothing when it stands clear.
-    public Vector2 Out(in Outline other, Vector2 shift) =>
-        Gap(other, shift, default, out var normal) is var gap && gap < Skin - Tolerance ? normal * (Skin - gap) : default;
+    public Vector2 Out(in Outline other, Vector2 shift)
+    {
+        var gap = Gap(other, shift, default, out var normal);
+        return gap < Skin - Tolerance ? normal * (Skin - gap) : default;
+    }
 
     /// The distance at which a ray enters, 0 from inside; nothing when it misses.
     public float? Enter(Vector2 from, Vector2 direction)

@@ -1,4 +1,5 @@
 using System.Collections;
+using System.Numerics;
 using System.Text.Encodings.Web;
 using System.Text.Json;
 
@@ -52,13 +53,15 @@ readonly struct RecordWriter(Utf8JsonWriter json, RecordKind kind, RecordText? m
         json.WriteEndArray();
     }
 
+    static T Finite<T>(T number) where T : INumber<T> => T.IsFinite(number) ? number : T.Zero;
+
     void Number(RecordType type, long bits)
     {
         switch (type.Code)
         {
             case TypeCode.Boolean: json.WriteBooleanValue(bits != 0); break;
-            case TypeCode.Single: json.WriteNumberValue(BitConverter.Int32BitsToSingle((int)bits) is var real && float.IsFinite(real) ? real : 0); break;
-            case TypeCode.Double: json.WriteNumberValue(BitConverter.Int64BitsToDouble(bits) is var exact && double.IsFinite(exact) ? exact : 0); break;
+            case TypeCode.Single: json.WriteNumberValue(Finite(BitConverter.Int32BitsToSingle((int)bits))); break;
+            case TypeCode.Double: json.WriteNumberValue(Finite(BitConverter.Int64BitsToDouble(bits))); break;
             case TypeCode.UInt64: json.WriteNumberValue((ulong)bits); break;
             default: json.WriteNumberValue(bits); break;
         }

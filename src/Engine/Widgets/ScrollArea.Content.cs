@@ -64,8 +64,11 @@ public partial class ScrollArea
         if (page.On) Include(new Span(Middle(page) - View / 2, Middle(page) + View / 2));
     }
 
-    float Middle(SceneObject target) =>
-        Vector3.Transform(default, target.ToScene * Object.FromScene) is var place && Sideways ? place.X : -place.Y;
+    float Middle(SceneObject target)
+    {
+        var place = Vector3.Transform(default, target.ToScene * Object.FromScene);
+        return Sideways ? place.X : -place.Y;
+    }
 
     void Include(Span part) => content = new(Math.Min(content.Start, part.Start), Math.Max(content.End, part.End));
 

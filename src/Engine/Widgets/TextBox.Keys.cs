@@ -90,7 +90,12 @@ public partial class TextBox
     static int Before(string text, int place)
     {
         var start = 0;
-        while (start < place && start + StringInfo.GetNextTextElementLength(text, start) is var next && next < place) start = next;
+        var next = 0;
+        while (next < place)
+        {
+            start = next;
+            next += StringInfo.GetNextTextElementLength(text, next);
+        }
         return start;
     }
 }

@@ -41,8 +41,10 @@ public partial class GameManager
         var first = GetIndex(dataRandom.listAccessories);
         List<int> worn = [first, GetIndex(dataRandom.listTierSlot1)];
         for (var tries = 0; tries < MostDraws; tries++)
-            if (GetIndex(dataRandom.listAccessories) is var second && second != first)
-                return [.. worn, second, GetIndex(dataRandom.listTierSlot2)];
+        {
+            var second = GetIndex(dataRandom.listAccessories);
+            if (second != first) return [.. worn, second, GetIndex(dataRandom.listTierSlot2)];
+        }
         return worn;
     }
 

@@ -31,7 +31,7 @@ public partial class GameManager
 
     List<DataCreatePlayerInfo> Slots => dataCreatePlayer?.listPlayerCreated ?? [];
 
-    DataCreatePlayerInfo? SlotAt(int index) => Slots is var slots && (uint)index < (uint)slots.Count ? slots[index] : null;
+    DataCreatePlayerInfo? SlotAt(int index) => Slots.ElementAtOrDefault(index);
 
     public void CreateHero(int heroId, string heroName)
     {

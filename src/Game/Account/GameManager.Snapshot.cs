@@ -41,8 +41,11 @@ public partial class GameManager
         var stats = GetStatsByDataPlayerInGame(data);
         var points = (long)stats[StatType.PhysicalDamage] * AttackPoints + (long)stats[StatType.PhysicalDefense] * DefencePoints + stats[StatType.Health];
         for (var i = 0; i + 1 < data.al.Count; i += 2)
-            if (data.al[i] >= 0 && AccessoriesHelper.GetAccessoryData(data.al[i]) is var row)
-                points += row.battlePoint + (long)data.al[i + 1] * row.battlePointInc;
+        {
+            if (data.al[i] < 0) continue;
+            var row = AccessoriesHelper.GetAccessoryData(data.al[i]);
+            points += row.battlePoint + (long)data.al[i + 1] * row.battlePointInc;
+        }
         return (int)Math.Min(points, int.MaxValue);
     }
 

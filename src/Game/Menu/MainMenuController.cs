@@ -101,8 +101,11 @@ public sealed partial class MainMenuController : SingletonMono<MainMenuControlle
     public bool CheckGoldUpdateSkill(int skillIndex) => Payable(skillIndex, TypeResourcesValue.Gold);
     public bool CheckSoulUpdateSkill(int skillIndex) => Payable(skillIndex, TypeResourcesValue.Soul);
 
-    bool Payable(int skillIndex, TypeResourcesValue currency) =>
-        ListSkillPlayer[skillIndex] is var skill && skill.CheckLevelUpdateByGold() && skill.CheckResourceUpdate(TypeResources.Resources, (int)currency);
+    bool Payable(int skillIndex, TypeResourcesValue currency)
+    {
+        var skill = ListSkillPlayer[skillIndex];
+        return skill.CheckLevelUpdateByGold() && skill.CheckResourceUpdate(TypeResources.Resources, (int)currency);
+    }
 
     /// <summary>Something can be raised now.</summary>
     public bool CanUpdateSkill() => Array.Exists(ListSkillPlayer, skill => skill.CheckIsActive() && skill.CanUpdate());

@@ -25,7 +25,7 @@ public partial class DataCreatePlayer
     static List<int> ForEachRaid(List<int> turns, int fresh) => Lengthened(turns, RaidMaps.Count, fresh);
 
     static List<int> ForEachLevel(List<int> times, int raid) =>
-        RaidMaps is var maps && raid < maps.Count ? Lengthened(times, maps[raid].listMapState.Count, 0) : times;
+        raid < RaidMaps.Count ? Lengthened(times, RaidMaps[raid].listMapState.Count, 0) : times;
 
     static List<int> Lengthened(List<int> list, int count, int value)
     {

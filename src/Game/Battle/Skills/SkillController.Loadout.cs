@@ -20,7 +20,10 @@ public abstract partial class SkillController
         ListSkillActive.Clear();
         ListSkillPassive.Clear();
         for (var i = 0; i + 1 < pairs.Count; i += 2)
-            if (pairs[i] / Codes is var index && index < UtilityGame.MAX_SKILL) Learn(index, pairs[i + 1]);
+        {
+            var index = pairs[i] / Codes;
+            if (index < UtilityGame.MAX_SKILL) Learn(index, pairs[i + 1]);
+        }
     }
 
     void Learn(int index, int level)

@@ -21,8 +21,9 @@ public struct TextFields(string text, char separator = ':')
     public T Name<T>() where T : struct, Enum => Enum.Parse<T>(Text());
 
     /// A number, or the name that stands for it.
-    public int NumberOrName<T>() where T : struct, Enum =>
-        Text() is var field && int.TryParse(field, CultureInfo.InvariantCulture, out var number)
-            ? number
-            : Convert.ToInt32(Enum.Parse<T>(field));
+    public int NumberOrName<T>() where T : struct, Enum
+    {
+        var field = Text();
+        return int.TryParse(field, CultureInfo.InvariantCulture, out var number) ? number : Convert.ToInt32(Enum.Parse<T>(field));
+    }
 }

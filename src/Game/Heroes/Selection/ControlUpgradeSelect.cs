@@ -17,7 +17,8 @@ public sealed class ControlUpgradeSelect : Component
     public void UpdateInfo()
     {
         var slots = SelectCharacterManager.Instance.dataCreatePlayerInfos;
-        if (SelectCharacterData.Instance.dataPlayer.Index is var place && (uint)place >= slots.Count) return;
+        var place = SelectCharacterData.Instance.dataPlayer.Index;
+        if ((uint)place >= slots.Count) return;
         var slot = slots[place];
         Show(weapon, EquipmentType.Weapon, slot.LvWeapon, slot.LVWeaponMix);
         Show(armor, EquipmentType.Armor, slot.LvArmor, slot.LVArmorMix);

@@ -104,7 +104,9 @@ public sealed partial class SkillPlayer
 
     /// <summary>The hero has taken another way at a fork before it.</summary>
     public bool IsPassedBy => !IsEquip && Data.preConnectSkillIndex is { Length: > 0 } parents
-        && Array.TrueForAll(parents, index => Tree[index] is var parent && (parent.IsSelectIndex && parent.IndexSelectLineSkill != SkillIndex || parent.IsPassedBy));
+        && Array.TrueForAll(parents, index => LeadsElsewhere(Tree[index]));
+
+    bool LeadsElsewhere(SkillPlayer parent) => parent.IsSelectIndex && parent.IndexSelectLineSkill != SkillIndex || parent.IsPassedBy;
 
     /// <summary>The place of the chosen way among all from here.</summary>
     public int GetIndexSelectLineSkill() => Math.Max(0, Array.IndexOf(Data.connectSkillIndex, IndexSelectLineSkill));

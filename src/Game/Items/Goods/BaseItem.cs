@@ -39,7 +39,11 @@ public class BaseItem
 
     public virtual string NameLocalize
     {
-        get => localizeName != "" && Localize.GetLocalizedString(localizeName) is var name and not "" ? name : _name;
+        get
+        {
+            var name = localizeName == "" ? "" : Localize.GetLocalizedString(localizeName);
+            return name == "" ? _name : name;
+        }
         set => _name = value;
     }
 

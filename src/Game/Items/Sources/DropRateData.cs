@@ -23,7 +23,10 @@ public sealed class DropRateData
         else
         {
             for (var item = 0; item <= row.Int("endIndex"); item++)
-                if (row.Float(item.ToString(CultureInfo.InvariantCulture), missing: 0) is var weight and not 0) dropRate.Add(new() { idItem = item, rate = weight });
+            {
+                var weight = row.Float(item.ToString(CultureInfo.InvariantCulture), missing: 0);
+                if (weight != 0) dropRate.Add(new() { idItem = item, rate = weight });
+            }
         }
         Accumulate();
 

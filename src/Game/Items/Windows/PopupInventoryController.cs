@@ -96,7 +96,10 @@ public sealed partial class PopupInventoryController : AnimatorPanel
     public void OnChangeValueSlider()
     {
         txtSlider.Text = item == null ? "" : $"{val}/{item.count}";
-        txtSell.Text = item != null && btnSell.Object.On && new Sale(item, val) is var sale ? UtilityGame.SellForGold(sale.Symbol, sale.Sum) : "";
+        txtSell.Text = "";
+        if (item == null || !btnSell.Object.On) return;
+        var sale = new Sale(item, val);
+        txtSell.Text = UtilityGame.SellForGold(sale.Symbol, sale.Sum);
     }
 
     public void OnClickEquip()

@@ -54,7 +54,11 @@ public abstract partial class PlayerAI
 
     float DistanceTo(int type) => Place(type) is { } place ? GetDistance(place.X) : float.MaxValue;
 
-    public bool InMultipleRangeAttack(float multiple, float inRange = 0, int type = ToEnemy) => DistanceTo(type) is var distance && inRange <= distance && distance <= multiple;
+    public bool InMultipleRangeAttack(float multiple, float inRange = 0, int type = ToEnemy)
+    {
+        var distance = DistanceTo(type);
+        return inRange <= distance && distance <= multiple;
+    }
 
     public bool InMultipleRangeAttackVertical(int type, float multiple, float inRange)
     {

@@ -112,7 +112,8 @@ public class InputHandler
     /// Runs the skill or dash that is asked for. Held on, it is tried again until it works.
     public void Update(float deltaTime)
     {
-        if (SkillInput is var asked && asked == DashInput) dash.Execute();
+        var asked = SkillInput;
+        if (asked == DashInput) dash.Execute();
         else if ((uint)asked < skills.Length) skills[asked].Execute();
     }
 

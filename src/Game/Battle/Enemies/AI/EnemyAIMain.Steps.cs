@@ -142,8 +142,8 @@ public abstract partial class EnemyAIMain
         if (!CanBegin || attackAnimE == null) return;
         throwTarget = true;
         controller.StepPlayAnim(indexAttack, attackAnimE.indexStep, true);
-        var way = target!.ScenePlace - controller.Object.ScenePlace;
-        var dive = new Vector2(way.X, way.Y) is var flat && flat != default ? Vector2.Normalize(flat) * DiveSpeed : default;
+        var way = (target!.ScenePlace - controller.Object.ScenePlace).Flat();
+        var dive = way == default ? default : Vector2.Normalize(way) * DiveSpeed;
         posToMove = new(-MathF.Abs(dive.X), Math.Max(MathF.Abs(dive.Y), NearestDive));
         FaceTarget();
     }

@@ -20,8 +20,8 @@ public abstract class BulletMovement : Component
 
     public void Move(Vector3 targetPos)
     {
-        var way = targetPos - Object.ScenePlace;
-        rigitBody.Velocity = new Vector2(way.X, way.Y) is var flat && flat != default ? Vector2.Normalize(flat) * speed : default;
+        var way = (targetPos - Object.ScenePlace).Flat();
+        rigitBody.Velocity = way == default ? default : Vector2.Normalize(way) * speed;
         Object.ScenePlace = Object.ScenePlace with { Z = zOrder };
     }
 

@@ -38,7 +38,11 @@ public partial class TextHPLost : Component
     static string Number(int value) => value == 0 ? Word("battle_miss", "Miss") : value.ToString(CultureInfo.InvariantCulture);
 
     /// In the player's language, as far as it has the text.
-    static string Word(string key, string english) => Localize.GetLocalizedString(key) is var text and not "" ? text : english;
+    static string Word(string key, string english)
+    {
+        var text = Localize.GetLocalizedString(key);
+        return text == "" ? english : text;
+    }
 
     /// Whole, or with one decimal where that says more.
     static string Factor(float value)

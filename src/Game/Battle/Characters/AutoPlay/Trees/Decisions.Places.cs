@@ -51,8 +51,11 @@ public sealed class HasBonusItem : AIDecision
 
 public sealed class IsBonusInGate : AIDecision
 {
-    protected override bool Decide(PlayerAI ai) =>
-        PlayerAI.itemBonus!.Object.ScenePlace.X is var x && AIBase.leftBox < x && x < AIBase.rightBox;
+    protected override bool Decide(PlayerAI ai)
+    {
+        var x = PlayerAI.itemBonus!.Object.ScenePlace.X;
+        return AIBase.leftBox < x && x < AIBase.rightBox;
+    }
 }
 
 /// <summary>He stands at the other's back; among heroes only.</summary>
