@@ -6,6 +6,15 @@ static class RaidLooks
     [Look("raid-stages")]
     static Image Stages() => Sheet.Of([Stages(0, 15, 0), Stages(1, 40, 4), Stages(2, 250, 10)], 1);
 
+    [Look("raid-stages-tall")]
+    static Image Tall()
+    {
+        var game = Menu(30);
+        SceneMainMenu.Instance.controlsUI.controllerPanel.OpenPopupAndCloseParent(PopupRaidInfo);
+        game.Frames(40);
+        return MainMenuLooks.Shape(game, 960);
+    }
+
     static Image Stages(int raid, int level, int won)
     {
         var game = Menu(level);

@@ -42,6 +42,17 @@ static class Raids
             Text(out reward.txtValue, "", TextStyle.Count, Right).At(CellSize / 2 - 6, 13 - CellSize / 2), name), reward.OnClick).With(reward);
     }
 
+    [Template("UI/PopupRaid")]
+    static SceneObject AllRaids() => Window(new ControlUIRaid(), "feature_raid", 560, 300, Image("feature_raid", 130).At(0, 24), Text("raids_say", TextStyle.Body, width: 480, height: 60).At(0, -90));
+
+    [Template("UI/BuyTurnRaid")]
+    static SceneObject MoreTurns()
+    {
+        var turns = new ControlUIBuyTurnRaid();
+        return Window(turns, "buy_turns", 520, 340, Text("how_many_turns", TextStyle.Body.Sized(24), width: 440, height: 34).At(0, 92),
+            Offers.HowMany(out turns.numberBuy, turns.Dec, out _, turns.Inc, out _).At(0, 18), Offers.Buy(out turns.price, turns.Buy).Into(out turns.btnBuy).At(0, -100));
+    }
+
     [Template("UI/RewardRaidMode")]
     static SceneObject Won()
     {

@@ -106,11 +106,10 @@ static class StageRequest
         return Button(face, request.PlayGame, Tone.Green, 300, 88);
     }
 
-    /// <summary>Comes with the tickets.</summary>
     static SceneObject Skip(ControlRequestMap request)
     {
         request.notiSkip = Text("needs_three_stars", TextStyle.Small, width: 170, height: 24).At(0, -44);
-        return new SceneObject("Skip", Button(Beside(6, Text("skip_stage", TextStyle.Button), Image("ticket", 36)), request.SkipButtonOnClick, width: 170).Into(out request.btnSkipBattle), request.notiSkip) { On = false }.With(new Widget { Width = 170, Height = 64 });
+        return new SceneObject("Skip", Button(Beside(6, Text("skip_stage", TextStyle.Button), Image("ticket", 36)), request.SkipButtonOnClick, width: 170).Into(out request.btnSkipBattle), request.notiSkip).With(new Widget { Width = 170, Height = 64 });
     }
 
     /// <summary>Comes with the videos.</summary>

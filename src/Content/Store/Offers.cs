@@ -36,16 +36,22 @@ static class Offers
 
     static SceneObject Turns(ControlUiBuyTurn popup, params ReadOnlySpan<SceneObject> otherWays)
     {
-        var number = Row(Apart,
-            Step("−", popup.Dec).Into(out popup.buttonDec),
-            Well(170, 84, Text(out popup.numberBuy, "", TextStyle.Clock.Sized(48), width: 150, height: 64)),
-            Step("+", popup.Inc).Into(out popup.buttonInc));
-        var buy = Button(Beside(12, Text("buy", TextStyle.Button), Text(out popup.price, "", TextStyle.Button)), popup.Buy, Tone.Purple, 220).Confirms();
+        var number = HowMany(out popup.numberBuy, popup.Dec, out popup.buttonDec, popup.Inc, out popup.buttonInc);
+        var buy = Buy(out popup.price, popup.Buy);
         return Window(popup, "buy_turns", 520, 340,
             Text("how_many_turns", TextStyle.Body.Sized(24), width: 440, height: 34).At(0, 92),
             number.At(0, 18),
             Row(Apart, [.. otherWays, buy]).At(0, -100));
     }
+
+    /// <summary>A number between its two steps.</summary>
+    public static SceneObject HowMany(out Label number, Action less, out Button fewer, Action more, out Button further) => Row(Apart,
+        Step("−", less).Into(out fewer),
+        Well(170, 84, Text(out number, "", TextStyle.Clock.Sized(48), width: 150, height: 64)),
+        Step("+", more).Into(out further));
+
+    public static SceneObject Buy(out Label price, Action press) =>
+        Button(Beside(12, Text("buy", TextStyle.Button), Text(out price, "", TextStyle.Button)), press, Tone.Purple, 220).Confirms();
 
     static SceneObject Step(string sign, Action press)
     {

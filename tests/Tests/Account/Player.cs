@@ -19,6 +19,11 @@ sealed class Player : IDisposable
     public DataCreatePlayer Device => Hub.dataCreatePlayer!;
     public DataPlayer Hero => Hub.currentDataPlayer!;
 
+    public long Has(TypeResourcesValue currency) => Ledger.GetResource(TypeResources.Resources)!.GetValue((int)currency);
+
+    public void Put(TypeResourcesValue currency, int amount) =>
+        Ledger.GetResource<UserResourceItem>(TypeResources.Resources)!.AddOrOverrideValue((int)currency, amount);
+
     /// Quits and comes back.
     public void Return()
     {

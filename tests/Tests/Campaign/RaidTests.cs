@@ -22,11 +22,6 @@ public class RaidTests
         return player;
     }
 
-    static long Of(Player player, TypeResourcesValue currency) => player.Ledger.GetResource(TypeResources.Resources)!.GetValue((int)currency);
-
-    static void Set(Player player, TypeResourcesValue currency, int amount) =>
-        player.Ledger.GetResource<UserResourceItem>(TypeResources.Resources)!.AddOrOverrideValue((int)currency, amount);
-
     /// <summary>The program ends on the result screen, before the menu could pay.</summary>
     [Theory]
     [InlineData(false)]
@@ -34,26 +29,26 @@ public class RaidTests
     public void A_raid_is_fought_by_hand_to_its_end_and_paid_once(bool isKilled)
     {
         using var player = AtTheRaids();
-        var stamina = Of(player, Stamina);
+        var stamina = player.Has(Stamina);
         Raids.Play(0);
         Raids.Play(0);
         using var fight = new StageFight(player, NameScene.gameplayRaidMode);
-        Assert.Equal((stamina - 10, 1, false), (Of(player, Stamina), player.Device.TurnRaid[0], fight.Hero.autoController is AutoPlayerController { IsAuto: true }));
+        Assert.Equal((stamina - 10, 1, false), (player.Has(Stamina), player.Device.TurnRaid[0], fight.Hero.autoController is AutoPlayerController { IsAuto: true }));
 
         fight.Win();
         Assert.Equal((true, 3), (fight.Screen.dialogWinLose.IsOpen, ((ControlUIPVEWinLose)fight.Screen.controlUIWinLose).star.sprStars.Count));
-        var (gold, reward) = (Of(player, Gold), MapLevelManager.Instance.GetRaidStage(0, 0)!.reward[0].value);
+        var (gold, reward) = (player.Has(Gold), MapLevelManager.Instance.GetRaidStage(0, 0)!.reward[0].value);
         if (isKilled) player.ReturnKilled();
         else ManagerModeBase.Instance.BackMenu();
         player.Game.RunUntil(() => Scenes.Current == "mainMenu" && !SceneMainMenu.IsNull, 10);
         player.Game.Load("mainMenu");
         player.Game.Run(1);
-        Assert.Equal((gold + reward, true), (Of(player, Gold), player.Device.GetBestTimeRaid(0)[0] > 0));
+        Assert.Equal((gold + reward, true), (player.Has(Gold), player.Device.GetBestTimeRaid(0)[0] > 0));
 
         player.ReturnKilled();
         player.Game.Load("mainMenu");
         player.Game.Run(1);
-        Assert.Equal((gold + reward, 1), (Of(player, Gold), player.Device.TurnRaid[0]));
+        Assert.Equal((gold + reward, 1), (player.Has(Gold), player.Device.TurnRaid[0]));
     }
 
     [Theory]
@@ -85,11 +80,11 @@ public class RaidTests
     {
         using var player = AtTheRaids(isWon: true);
         player.Device.TurnRaid[0] = turns;
-        Set(player, Skip, tickets);
-        Set(player, Stamina, stamina);
-        var (gold, reward) = (Of(player, Gold), MapLevelManager.Instance.GetRaidStage(0, 0)!.reward[0].value);
+        player.Put(Skip, tickets);
+        player.Put(Stamina, stamina);
+        var (gold, reward) = (player.Has(Gold), MapLevelManager.Instance.GetRaidStage(0, 0)!.reward[0].value);
         Raids.Skip(0);
-        Assert.Equal((left, gold + rewards * reward), ($"{player.Device.TurnRaid[0]} {Of(player, Skip)} {Of(player, Stamina)}", Of(player, Gold)));
+        Assert.Equal((left, gold + rewards * reward), ($"{player.Device.TurnRaid[0]} {player.Has(Skip)} {player.Has(Stamina)}", player.Has(Gold)));
     }
 
     [Fact]
@@ -97,10 +92,10 @@ public class RaidTests
     {
         using var player = AtTheRaids(raid: 2, isWon: true);
         while (!player.Device.Inventory.isFullMaterial) player.Ledger.AddResource(TypeResources.Recipes, 0, 10, save: false);
-        var (turns, stamina) = (player.Device.TurnRaid[2], Of(player, Stamina));
+        var (turns, stamina) = (player.Device.TurnRaid[2], player.Has(Stamina));
         Raids.Skip(0);
         Raids.Play(0);
-        Assert.Equal((turns, stamina, TypeWindowInMainMenu.PopupFullSlot), (player.Device.TurnRaid[2], Of(player, Stamina), Menu.controllerPanel.currentWindow));
+        Assert.Equal((turns, stamina, TypeWindowInMainMenu.PopupFullSlot), (player.Device.TurnRaid[2], player.Has(Stamina), Menu.controllerPanel.currentWindow));
     }
 
     /// <summary>By tier and what was bought already today.</summary>
@@ -124,17 +119,34 @@ public class RaidTests
     public void Bought_turns_cost_gems_and_end_with_the_day()
     {
         using var player = AtTheRaids();
-        Set(player, Soul, 120);
+        player.Put(Soul, 120);
         Raids.ShowPopupBuyTurn();
         player.Game.Press("+");
         player.Game.Press("Buy");
-        Assert.Equal((20, 4, 2), (Of(player, Soul), player.Device.TurnRaid[0], player.Device.TurnRaidBuy[0]));
+        Assert.Equal((20, 4, 2), (player.Has(Soul), player.Device.TurnRaid[0], player.Device.TurnRaidBuy[0]));
         player.ReturnKilled();
         Assert.Equal((4, 2), (player.Device.TurnRaid[0], player.Device.TurnRaidBuy[0]));
 
         UtilityGame.currentTimeServerTimeZoneZero = UtilityGame.currentTimeServerTimeZoneZero.AddDays(1);
         ManagerFeatureMain.CheckNewDay();
         Assert.Equal((2, 0), (player.Device.TurnRaid[0], player.Device.TurnRaidBuy[0]));
+    }
+
+    /// <summary>Gems, presses, and then what is left and what was bought.</summary>
+    [Theory]
+    [InlineData(200, "+++++-", "100 2")]
+    [InlineData(200, "-", "150 1")]
+    [InlineData(40, "", "40 0")]
+    public void Turns_are_also_sold_in_a_window_of_their_own(int gems, string presses, string after)
+    {
+        using var player = AtTheRaids();
+        player.Put(Soul, gems);
+        var shop = Menu.controllerPanel.GetPanelControl<ControlUIBuyTurnRaid>(TypeWindowInMainMenu.BuyTurnRaid)!;
+        Menu.controllerPanel.OpenPopupAndKeepParent(TypeWindowInMainMenu.BuyTurnRaid);
+        shop.Init(0, null);
+        foreach (var press in presses) (press == '+' ? (Action)shop.Inc : shop.Dec)();
+        shop.Buy();
+        Assert.Equal(after, $"{player.Has(Soul)} {player.Device.TurnRaidBuy[0]}");
     }
 
     [Theory]

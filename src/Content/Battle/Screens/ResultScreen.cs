@@ -51,7 +51,8 @@ static class ResultScreen
 
     static SceneObject Sum(out Label amount, string icon) => Beside(Near, Image(icon, 42), Text(out amount, "", TextStyle.Reward));
 
-    static SceneObject Item(float size)
+    /// <summary>A cell for something that was found.</summary>
+    public static SceneObject Item(float size)
     {
         var item = new ItemAccessoryWinLose();
         return Sheet("slot_back", size, size, Image(out item.frame, "slot_frame", size),

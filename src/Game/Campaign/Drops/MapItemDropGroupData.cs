@@ -18,6 +18,8 @@ public sealed class MapItemDropGroupData
 
     public void Add(Item item, float rate) => reward.Add(new(item, totalRate += rate));
 
+    public bool IsSure => totalRate >= Surely;
+
     public bool IsRandomTrue => Dice.Roll() * Surely < totalRate;
 
     public Item? GetItemRandom()

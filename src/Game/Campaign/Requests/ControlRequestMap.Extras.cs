@@ -21,7 +21,11 @@ public sealed partial class ControlRequestMap
         txtVideoStamina.Text = txtNumStatmina.Text;
     }
 
-    public void SkipButtonOnClick() => Navigator.OpenPopupAndCloseParent(SkipBattlePVE);
+    public void SkipButtonOnClick()
+    {
+        Menu.controlUISkipBattle?.SetInfoBasePVE(typeMap, indexMap, stageId);
+        Navigator.OpenPopupAndCloseParent(SkipBattlePVE);
+    }
 
     public void OpenNotiSkipPVE() => Menu.OpenInfoPopup(UtilityGame.NotificationSkipBattleInfo, UtilityGame.NotificationSkipPve, 50);
 

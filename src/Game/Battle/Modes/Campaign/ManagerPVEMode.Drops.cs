@@ -3,27 +3,13 @@ namespace Game;
 /// What the stage itself leaves, drawn before the battle: each piece falls with a certain monster, the rest with the last one.
 public partial class ManagerPVEMode
 {
-    const float SureRate = 100;
-
     readonly List<MonsterDropTempData> monsterDropData = [];
-
-    /// By stage: groups that are sure to drop, and have been picked up. They don't come again.
-    static List<List<int>> Dropped => GameCounter.Instance.allTimeCounterData.allGroupDroppedItemMap;
-
-    int StageIndex => mapId * UtilityGame.MAX_STAGE_IN_MAP + stageId;
 
     void InitItemDropOnPVE()
     {
-        while (Dropped.Count <= StageIndex) Dropped.Add([]);
-        var tables = ObjectDataManager.Instance.accessoriesData.allMapDropData;
-        if (StageIndex == 0 || StageIndex >= tables.Count) return;
-        foreach (var group in tables[StageIndex].GetDataDropByTypeMap(typeMap) ?? [])
-        {
-            var isSure = group.totalRate >= SureRate;
-            if (isSure && Dropped[StageIndex].Contains(group.group)) continue;
+        foreach (var group in DropGroups.Open(typeMap, mapId, stageId))
             if (group.GetItemRandom() is { } reward)
-                monsterDropData.Add(new(RandNumber.Random(1, Math.Max(totalEnemy, 1)), reward, isSure ? group.group : MonsterDropTempData.NoGroup));
-        }
+                monsterDropData.Add(new(RandNumber.Random(1, Math.Max(totalEnemy, 1)), reward, group.IsSure ? group.group : MonsterDropTempData.NoGroup));
     }
 
     protected override void DropAccessory(EnemyController monster)
@@ -45,8 +31,9 @@ public partial class ManagerPVEMode
     protected override bool SaveAccessoryToLocal()
     {
         if (!base.SaveAccessoryToLocal()) return false;
+        var given = DropGroups.Given(mapId, stageId);
         foreach (var drop in monsterDropData)
-            if (drop.isDrop && drop.group != MonsterDropTempData.NoGroup && IsPickedUp(drop.rewardDrop)) Dropped[StageIndex].Add(drop.group);
+            if (drop.isDrop && drop.group != MonsterDropTempData.NoGroup && IsPickedUp(drop.rewardDrop)) given.Add(drop.group);
         GameCounter.Instance.SaveAllTimeCounterData();
         return true;
     }

@@ -1,0 +1,54 @@
+using static Game.TypeResourcesValue;
+
+namespace Game;
+
+/// <summary>Sells turns of one raid in a window of their own.</summary>
+public sealed class ControlUIBuyTurnRaid : AnimatorPanel
+{
+    public Label numberBuy = null!, price = null!;
+    public Button btnBuy = null!;
+
+    RaidTurns turns;
+    int valueBuy = 1, minBuy = 1, maxBuy = 1;
+    Action? onBuy;
+
+    int PriceResource => valueBuy * RaidTurns.Price;
+
+    public void Init(int mapId, Action? onBuy)
+    {
+        (turns, this.onBuy) = (new(mapId), onBuy);
+        maxBuy = turns.ToBuy;
+        valueBuy = minBuy = Math.Min(maxBuy, 1);
+        btnBuy.On = maxBuy > 0;
+        Refresh();
+    }
+
+    public void Inc() => Choose(valueBuy + 1);
+    public void Dec() => Choose(valueBuy - 1);
+
+    void Choose(int value)
+    {
+        valueBuy = Math.Clamp(value, minBuy, maxBuy);
+        Refresh();
+    }
+
+    void Refresh() => (numberBuy.Text, price.Text) = ($"{valueBuy}", $"{PriceResource} {UtilityGame.SoulSymbol}");
+
+    public void Buy()
+    {
+        if (!IsOpened || valueBuy < 1) return;
+        if (!ResourcesUtil.Instance.CheckResource(TypeResources.Resources, (int)Soul, PriceResource))
+        {
+            SoundManager.Instance.PlayAudioSE(TypeSoundSE.Deined);
+            SceneMainMenu.Instance.controlsUI.OpenNotificationLackResource(TypeTabShop.Soul);
+            return;
+        }
+        ResourcesUtil.Instance.SubResource(TypeResources.Resources, (int)Soul, PriceResource, ItemSources.BuyTurn + "raid", "", save: true);
+        turns.Buy(valueBuy);
+        onBuy?.Invoke();
+        Close();
+    }
+}
+
+/// <summary>Says what raids are.</summary>
+public sealed class ControlUIRaid : AnimatorPanel;

@@ -1,0 +1,45 @@
+namespace Game;
+
+/// <summary>What skipped battles leave.</summary>
+public sealed partial class ControlUISkipBattle
+{
+    /// <summary>Of the last order: by kind, then by item.</summary>
+    public Dictionary<TypeResources, Dictionary<int, int>> resourceAccessory = [];
+
+    static int MoreMaterials => ObjectDataManager.Instance.MyPremium.multiplierLootMaterials;
+
+    void UpdateAccessory(int times)
+    {
+        resourceAccessory = [];
+        for (var i = 0; i < times; i++) RandomAccessory();
+        SaveAccessoryToLocal();
+        ShowFound();
+    }
+
+    void ShowFound() => nothing.On = loot.Show(resourceAccessory, MoreMaterials) == 0;
+
+    void RandomAccessory()
+    {
+        var given = DropGroups.Given(mapId, stageId);
+        foreach (var group in DropGroups.Open(typeMap, mapId, stageId))
+        {
+            if (group.GetItemRandom() is { } found) AddAccessory(found.type, found.id, found.value);
+            if (group.IsSure) given.Add(group.group);
+        }
+    }
+
+    void AddAccessory(TypeResources type, int id, int count)
+    {
+        if (!resourceAccessory.TryGetValue(type, out var items)) resourceAccessory[type] = items = [];
+        items[id] = items.GetValueOrDefault(id) + count;
+    }
+
+    void SaveAccessoryToLocal()
+    {
+        var found = new ItemGroup();
+        foreach (var (type, items) in resourceAccessory)
+            foreach (var (id, count) in items) found.allItem.Add(new(type, id, type == TypeResources.Materials ? count * MoreMaterials : count));
+        if (found.allItem.Count > 0 && !Ledger.ReceiveItem(found, ItemSources.SkipPVE, SourceId, isBuy: false)) Log.Error("Save accessory failed: the bags refuse it");
+        GameCounter.Instance.SaveAllTimeCounterData();
+    }
+}

@@ -1,0 +1,65 @@
+namespace Game;
+
+public sealed partial class ControlUISkipBattle
+{
+    const float Rise = 70, RiseTime = 0.5f;
+
+    /// <summary>What one skip brings: as it was won last, and what the stage itself pays.</summary>
+    public Label txtGold = null!, txtGoldB = null!, txtEXP = null!, txtEXPB = null!;
+
+    /// <summary>How long the last fight took, and the best one.</summary>
+    public Label txtTime = null!, txtTimeB = null!;
+
+    public Label txtTitle = null!, txtLevel = null!, txtStamina = null!, txtSkip = null!, txtSkipx10 = null!;
+    public Bar silderEXP = null!;
+    public Button btnSkip1 = null!, btnSkip10 = null!;
+
+    /// <summary>Used today, and allowed.</summary>
+    public Label textSkip = null!;
+
+    /// <summary>Tickets that are left.</summary>
+    public Label txtTickets = null!;
+
+    public LootCells loot = null!;
+
+    /// <summary>Says what the empty place is for.</summary>
+    public SceneObject nothing = null!;
+
+    void ShowStage()
+    {
+        txtTitle.Text = UtilityGame.StageOf(typeMap, mapId, stageId);
+        (txtTime.Text, txtTimeB.Text) = (Minutes(dataMap.clearTime), Minutes(dataMap.bestTime));
+        (txtGold.Text, txtGoldB.Text) = (More(gold), More(goldBonus));
+        (txtEXP.Text, txtEXPB.Text) = (More(exp), More(expBonus));
+        txtStamina.Text = $"{-stamina}";
+    }
+
+    static string Minutes(Vector2 time) => $"{(int)time.X:D2}:{(int)time.Y:D2}";
+
+    static string More(int amount) => $"+{UtilityGame.ConvertKMT(amount)}";
+
+    void ShowHero() => (txtLevel.Text, silderEXP.Value) = ($"{Hub.HeroLv.UILevel}", Hub.HeroLv.GetPercentExp());
+
+    public void UpdateInfoSkip()
+    {
+        (btnSkip1.On, btnSkip10.On) = (IsAllowed(1), IsAllowed(Many));
+        textSkip.Object.Parent!.On = !mapLevel.CheckSkipUnlimited();
+        textSkip.Text = $"{dataMap.skipState}/{maxSkip}";
+        txtTickets.Text = UtilityGame.ConvertKMT(Ledger.GetResource(TypeResources.Resources)!.GetValue((int)TypeResourcesValue.Skip));
+    }
+
+    void UpdateEffect(int value)
+    {
+        foreach (var label in (Label[])[txtGold, txtGoldB, txtStamina]) ClaimEffect(label, value);
+        ClaimEffect(value == 1 ? txtSkip : txtSkipx10, 1);
+    }
+
+    /// <summary>A copy of the number flies off; ten skips make it ten times as much.</summary>
+    void ClaimEffect(Label label, int value)
+    {
+        var copy = SceneObject.Make(label, panel.anim!.Object);
+        copy.Object.ScenePlace = label.Object.ScenePlace;
+        if (value > 1) copy.Text += "0";
+        Glide.Together(Glide.Move(copy.Object, copy.Object.Place + new Vector3(0, Rise, 0), RiseTime), Glide.Fade(copy, 0, RiseTime / 2).Delay(RiseTime / 2)).Then(copy.Object.Destroy);
+    }
+}
