@@ -7,6 +7,9 @@ static class TreasureLooks
     [Look("treasure-shadow")]
     static Image Shadow() => Fight(71, "1170", 0.12, 25);
 
+    [Look("clips-shadow")]
+    static Image Clips() => FigureLooks.Strips(["borrowed_shadow idle run", "borrowed_shadow chop", "borrowed_shadow emerge vanish"]);
+
     [Look("treasure-door")]
     static Image Door() => Fight(51, "", 0.05, 10, hero =>
     {

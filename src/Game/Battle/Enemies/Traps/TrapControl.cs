@@ -61,11 +61,12 @@ public class TrapControl : Component
 
     protected override void OnTouch(Shape own, Shape other)
     {
-        if (other.Tag == PlayerController.TagPlayerAttack && canHurt && canAttack && !isDead) TakeDamge();
+        if (other.Tag == PlayerController.TagPlayerAttack && canHurt && canAttack && !isDead) TakeDamge(other);
     }
 
-    void TakeDamge()
+    void TakeDamge(Shape blow)
     {
+        if (blow.Object.Get<DamageController>() is { characterController: PlayerController hero }) ManagerModeBase.Instance?.DropGoldAccessory(hero, posShow.ScenePlace);
         animGetHurt?.Play("Hurt");
         SoundManager.Instance.PlayAudioFile(s_getHurt);
         skeletonAnimation.Play(Life, a_getHurt);
