@@ -13,4 +13,19 @@ static class Garbage
         }
         return bytes / (double)runs;
     }
+
+    /// Bytes of an ordinary run: half of them leave more, half of them less.
+    public static double Usual(int runs, Action<int> run, Action<int>? between = null)
+    {
+        var left = new long[runs];
+        for (var i = 0; i < runs; i++)
+        {
+            between?.Invoke(i);
+            var before = GC.GetAllocatedBytesForCurrentThread();
+            run(i);
+            left[i] = GC.GetAllocatedBytesForCurrentThread() - before;
+        }
+        Array.Sort(left);
+        return left[runs / 2];
+    }
 }

@@ -15,15 +15,7 @@ static class HeroStep
     public static double Bytes()
     {
         using var game = Fight();
-        var left = new long[Steps];
-        for (var i = 0; i < Steps; i++)
-        {
-            var before = GC.GetAllocatedBytesForCurrentThread();
-            Step(game, i);
-            left[i] = GC.GetAllocatedBytesForCurrentThread() - before;
-        }
-        Array.Sort(left);
-        return left[Steps / 2];
+        return Garbage.Usual(Steps, step => Step(game, step));
     }
 
     static Headless Fight()

@@ -17,16 +17,7 @@ sealed class StageStep(int hero)
     public double Bytes()
     {
         using var game = Fight();
-        var left = new long[Steps];
-        for (var i = 0; i < Steps; i++)
-        {
-            Between(i);
-            var before = GC.GetAllocatedBytesForCurrentThread();
-            game.Application.Step();
-            left[i] = GC.GetAllocatedBytesForCurrentThread() - before;
-        }
-        Array.Sort(left);
-        return left[Steps / 2];
+        return Garbage.Usual(Steps, _ => game.Application.Step(), Between);
     }
 
     static ManagerModeBase Battle => ManagerModeBase.Instance;
@@ -46,7 +37,7 @@ sealed class StageStep(int hero)
     }
 
     /// Nobody falls.
-    static void Strengthen(BaseCharacterController fighter)
+    public static void Strengthen(BaseCharacterController fighter)
     {
         fighter.stat.health.BaseValue = Endless;
         fighter.stat.SetFullHp();

@@ -18,6 +18,7 @@ public static class ManagerFeatureMain
     {
         ResetFreeTimeChest();
         ResetTurnRaid();
+        ResetTurnSurvival();
         MapLevelManager.Instance.ClearDataSkip();
         GameCounter.Instance.ResetGameCounter();
     }
@@ -29,5 +30,12 @@ public static class ManagerFeatureMain
     {
         var device = Hub.dataCreatePlayer!;
         for (var raid = 0; raid < device.TurnRaid.Count; raid++) (device.TurnRaid[raid], device.TurnRaidBuy[raid]) = (UtilityGame.FreeTurnRaid, 0);
+    }
+
+    static void ResetTurnSurvival()
+    {
+        foreach (var slot in Hub.dataCreatePlayer!.listPlayerCreated)
+            if (slot.dataPlayer is { } hero) (hero.turnSurvivalBuy, hero.turnSurvivalWasPlay) = (0, 0);
+        Hub.SaveDataToLocalAllSlot();
     }
 }

@@ -15,6 +15,7 @@ public sealed partial class ControlUIMainMenu
     public ControlPersonalRecord? controlPersonalRecord => Window<ControlPersonalRecord>(PersonalRecord);
     public ControlCostume? controlUICostum => Window<ControlCostume>(Costume);
     public ControlRequestMap? controlRequestMap => Window<ControlRequestMap>(MapRequest);
+    public ControlRequestServival? controlRequestServival => Window<ControlRequestServival>(Survival);
     public PopupInfoItem? popupInfoItem => Window<PopupInfoItem>(TypeWindowInMainMenu.PopupInfoItem);
     public PanelEquipController? controlUIEquip => Window<PanelEquipController>(SkinEquip);
     public ControlUIPopupPercent? controlUIPopupPercent => Window<ControlUIPopupPercent>(PopupPercent);

@@ -52,5 +52,6 @@ public sealed partial class SceneMainMenu
         }
         currentTimeServerTimeZoneZero = Clock.Local;
         haveTimeServer = Hub.isTest;
+        ManagerFeatureMain.CheckNewDay();
     }
 }

@@ -17,7 +17,14 @@ public sealed partial class SceneMainMenu
         {
             case TypeEventScene.OpenMap: OpenMap()?.LoadMap(Battle.mapId); break;
             case TypeEventScene.OpenStage: OpenMap()?.GoOn(Battle.mapId, Battle.stageId); break;
-            case TypeEventScene.OpenSurvival or TypeEventScene.OpenTrickMode: Open(Mode); break;
+            case TypeEventScene.OpenSurvival when OpenModes() is { } modes:
+                modes.SelectSurvival();
+                modes.ButtonPlayOnClick();
+                break;
+            case TypeEventScene.OpenTrickMode when OpenModes() is { } modes:
+                modes.SelectTrickMode();
+                modes.ButtonPlayOnClickTrickMode();
+                break;
             case TypeEventScene.OpenRaid: OpenRaids(); break;
             case TypeEventScene.OpenAccessories: Open(Accessories); break;
             case TypeEventScene.OpenUpdateChar: Open(Update); break;
@@ -33,10 +40,15 @@ public sealed partial class SceneMainMenu
         return controlsUI.controlMapLevel;
     }
 
-    void OpenRaids()
+    ControlUIMode? OpenModes()
     {
         Open(Mode);
-        controlsUI.controlPanelMode?.SelectRaidMode();
+        return controlsUI.controlPanelMode;
+    }
+
+    void OpenRaids()
+    {
+        OpenModes()?.SelectRaidMode();
         controlsUI.controllerPanel.OpenPopupAndCloseParent(PopupRaidInfo);
     }
 

@@ -13,21 +13,24 @@ public sealed partial class Land
 
     static SceneObject Zone(int index, ManagerMapPVE map)
     {
-        var left = index * ZoneWide;
-        var zone = new SceneObject($"Zone{index}").At(left, Ground);
-        var rules = new ManagerTurnSpawnEnemy
-        {
-            indexSpawn = index,
-            posGateLeft = Point("Left gate", 0), posGateRight = Point("Right gate", ZoneWide),
-            posSpawnEnemyLeft = Point("From left", -Outside), posSpawnEnemyRight = Point("From right", ZoneWide + Outside),
-        };
-        for (var i = 0; i < Holes.Length; i++) rules.listSpawnGround.Add(Point($"Hole{i}", Holes[i]));
+        var rules = new ManagerTurnSpawnEnemy { indexSpawn = index };
+        var zone = Between($"Zone{index}", index * ZoneWide, rules);
         zone.Add(Gates.Build(out rules.posCollLock).At(0, 0));
         zone.Add(Gates.Build(out rules.HellGate).At(ZoneWide, 0));
         var inside = ZoneWide - Entry;
         rules.triggerBoundaries = new CameraZone { Width = inside, Height = 40 };
         zone.Add(new SceneObject("Entry").At(Entry + inside / 2, 0).With(rules.triggerBoundaries));
         map.SpawnPoint.Add(rules);
+        return zone;
+    }
+
+    /// <summary>Places between two gates: for these, and for all who come.</summary>
+    static SceneObject Between(string name, float left, ManagerSpawnEnemyBase rules)
+    {
+        var zone = new SceneObject(name).At(left, Ground);
+        (rules.posGateLeft, rules.posGateRight) = (Point("Left gate", 0), Point("Right gate", ZoneWide));
+        (rules.posSpawnEnemyLeft, rules.posSpawnEnemyRight) = (Point("From left", -Outside), Point("From right", ZoneWide + Outside));
+        for (var i = 0; i < Holes.Length; i++) rules.listSpawnGround.Add(Point($"Hole{i}", Holes[i]));
         return zone.With(rules);
 
         SceneObject Point(string name, float x)

@@ -29,7 +29,7 @@ static class Lands
     };
 
     /// <summary>Midnight, until an owl takes the moon.</summary>
-    static Land MoonWood() => new(2)
+    public static Land MoonWood() => new(2)
     {
         Moon = "1a-moon",
         Traps = ["Springcap"],

@@ -17,7 +17,7 @@ public static class PowerUps
         var tiles = new SceneObject[Icons.Length];
         for (var kind = 0; kind < tiles.Length; kind++) tiles[kind] = Tile(out box._listPowerUp[kind], kind);
         var width = tiles.Length * (Width + Apart) + Apart;
-        return Well(width, 262, Row(Apart, tiles).At(0, 22), Text(out box._description, "", TextStyle.Gain.Sized(21), width: width - 30, height: 30).At(0, -106)).With(box);
+        return Well(width, 244, Row(Apart, tiles).At(0, 18), Text(out box._description, "", TextStyle.Gain.Sized(21), width: width - 30, height: 30).At(0, -99)).With(box);
     }
 
     static SceneObject Tile(out ButtonSelectPowerUp power, int kind)

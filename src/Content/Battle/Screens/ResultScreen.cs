@@ -5,11 +5,11 @@ namespace Content;
 /// <summary>The end of a stage: what it was worth, and the way on. The hero stands beside it.</summary>
 static class ResultScreen
 {
-    static readonly TextStyle Quiet = TextStyle.Small.Sized(22), Best = TextStyle.Number.Sized(28).In(0xffd95e) with { Wide = true };
+    public static readonly TextStyle Quiet = TextStyle.Small.Sized(22), Best = TextStyle.Number.Sized(28).In(0xffd95e) with { Wide = true };
 
     public static SceneObject Build(ControlUIModeBase screen)
     {
-        var result = new ControlUIPVEWinLose { time = new(), star = new(), wing = new(), hero = new() };
+        var result = new ControlUIPVEWinLose { time = new(), star = new(), wing = new() };
         var (won, lost) = (VictoryCrest(out result.star.sprStars), DefeatCrest());
         var rays = Image("rays", 900);
         SceneObject again = Button("replay", result.OnClickReplay, width: 146), next = BigButton("next", "arrow", result.OnClickNext, width: 276);
@@ -25,16 +25,23 @@ static class ResultScreen
             times.At(0, 106), Loot().At(0, -20),
             Text(out result.lbTip, "", Quiet.Sized(19), width: 620, height: 52).At(0, -142), Text(out result.textCountAutoNext, "", Quiet, width: 620, height: 30).At(0, -142));
         result.textCountAutoNext.Object.On = false;
-        var body = screen.dialogWinLose.anim!.Object;
-        var hero = new SceneObject("Hero", rays.At(0, 130), new SceneObject("Figure") { Scale = new(1.65f) }.With(new Figure { Art = "Figures/hero0" }, result.hero)).At(-440 - BesideHero, -168);
-        body.Add(hero);
-        hero.Index = 0;
+        PlaceHero(screen, result, rays.At(0, 130));
         screen.controlUIWinLose = result;
         return window.With(result, result.wing);
     }
 
+    /// <summary>Beside the panel, whatever the mode.</summary>
+    public static void PlaceHero(ControlUIModeBase screen, ControlUIWinLose result, params ReadOnlySpan<SceneObject> behind)
+    {
+        result.hero = new();
+        var figure = new SceneObject("Figure") { Scale = new(1.65f) }.With(new Figure { Art = "Figures/hero0" }, result.hero);
+        var hero = new SceneObject("Hero", [.. behind, figure]).At(-440 - BesideHero, -168);
+        screen.dialogWinLose.anim!.Object.Add(hero);
+        hero.Index = 0;
+    }
+
     /// <summary>Sums above, things below. More than six scroll aside.</summary>
-    static SceneObject Loot()
+    public static SceneObject Loot()
     {
         const float width = 664, cell = 84, gap = 14;
         var loot = new ControlUIAccessoryWinLose();

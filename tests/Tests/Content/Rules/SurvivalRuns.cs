@@ -7,6 +7,7 @@ class SurvivalRuns : ContentRule
     {
         var (kinds, prize, mechanic) = (Data.listSurvivalEnemies, Data.survivalPrize, Data.dataSurvivalMechanic);
         var (upgrades, difficulties) = (Data.upgrademonsterbytimesurvivalData.upgradeMonsterByTimeSurvival, Data.diffsurvivallevelData.listDataDifficultSurvivalLevel);
+        var (last, most) = (prize.For(prize.maxTime), prize.For(prize.maxTime + 1));
         return
         [
             .. Unless(kinds.Count is >= 8 and <= 12 && kinds.Exists(kind => kind.firstSpawn == 0), "nobody comes at the beginning, or too few kinds at all"),
@@ -14,7 +15,7 @@ class SurvivalRuns : ContentRule
             .. Unless(mechanic is { enemyOverNumber: > 10, rateDropSoul: > 0 and < 1, rateSpecialMonster: > 0 and < 1 }, "its chances or its limit make no sense"),
             .. Unless(Data.survivalPlayCondition.staminaCost > 0, "a run costs nothing"),
             .. Unless(prize.minTime < prize.maxTime && prize.stepTime > 0, "the prize has no steps"),
-            .. Unless(prize.For(prize.maxTime + 1) is var most && prize.For(prize.maxTime) is var last && most.X >= last.X && most.Y >= last.Y, "who stands longest gets less"),
+            .. Unless(most.X >= last.X && most.Y >= last.Y, "who stands longest gets less"),
             .. Unless(upgrades.Count > 0 && upgrades.Zip(upgrades.Skip(1)).All(pair => pair.First.time < pair.Second.time && pair.First.multiStats <= pair.Second.multiStats), "monsters don't grow with time"),
             .. Unless(difficulties.Select(step => step.time).Order().SequenceEqual(difficulties.Select(step => step.time)), "its difficulties don't rise"),
             .. Unless(Data.premiumUserDatas.Count == Tiers && Data.premiumUserDatas.TrueForAll(tier => tier is { turnSurvivalPrice: > 0, priceTurn: > 0 }), "a premium tier has no price for turns"),

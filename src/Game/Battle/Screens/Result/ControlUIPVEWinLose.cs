@@ -9,9 +9,6 @@ public class ControlUIPVEWinLose : ControlUIWinLose
     public StarWinLose star = null!;
     public WingWinLose wing = null!;
 
-    /// <summary>He cheers, or gathers himself.</summary>
-    public SkinPlayer hero = null!;
-
     /// <summary>What could go better next time.</summary>
     public Label lbTip = null!;
 
@@ -29,10 +26,7 @@ public class ControlUIPVEWinLose : ControlUIWinLose
         wing.UpdateUI(result.isWin);
         SetTitle(result.isWin);
         lbTip.Text = result.isWin ? "" : ControlUIModeBase.controls?.controlUILoading?.GetRandomTip() ?? "";
-        hero.Become(control.dataHero.h);
-        hero.Dress(control.dataHero);
-        if (result.isWin) hero.PlayVictory();
-        else hero.PlayLose();
+        ShowHero(result.isWin);
     }
 
     /// <summary>On to the stages, or back to the map.</summary>

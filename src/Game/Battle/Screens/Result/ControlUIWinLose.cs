@@ -7,6 +7,9 @@ public abstract class ControlUIWinLose : Component
 
     public Label lbTitle = null!;
 
+    /// <summary>He cheers, or gathers himself.</summary>
+    public SkinPlayer hero = null!;
+
     /// <summary>A reward for a video. Not every mode has one.</summary>
     public Button? btnGift;
 
@@ -20,6 +23,14 @@ public abstract class ControlUIWinLose : Component
     {
         lbTitle.Text = Localize.GetLocalizedString(isWin ? WIN : LOSE);
         if (btnGift != null) btnGift.Object.On = canShowGift;
+    }
+
+    protected void ShowHero(bool isWin)
+    {
+        hero.Become(control.dataHero.h);
+        hero.Dress(control.dataHero);
+        if (isWin) hero.PlayVictory();
+        else hero.PlayLose();
     }
 
     public void OnClickReplay() => control.ReplayGame();

@@ -1,0 +1,13 @@
+namespace Content;
+
+public sealed partial class Land
+{
+    /// <summary>A single field between two gates that never open. The hero begins in its middle.</summary>
+    public SceneObject Field(ManagerMapBase rules, ManagerSpawnEnemyBase spawner)
+    {
+        var start = new SceneObject("Start").At(ZoneWide / 2, Ground);
+        (rules.groundY, rules.typeGround, rules.posStartPlayer, rules.partical) = (Ground, Kind, start, Dust(out var dust));
+        return new SceneObject("Field", Scenery(out _), start, dust, Floor(), Wall(-Deep / 2), Wall(ZoneWide + Deep / 2), Between("Zone", 0, spawner),
+            Gates.Closed().At(0, Ground), Gates.Closed().At(ZoneWide, Ground)).With(rules);
+    }
+}

@@ -1,0 +1,36 @@
+using static Content.Kit;
+
+namespace Content;
+
+/// <summary>A survival run: a moonlit field, and its screen.</summary>
+static class SurvivalBattle
+{
+    [Template("Scenes/gameplayServivalMode")]
+    static SceneObject Survival()
+    {
+        var screen = new ControlUISurvival();
+        var spawner = new ManagerSurvivalSpawnEnemy();
+        var field = Lands.MoonWood().Field(new ManagerMapSurvival { SpawnPoint = spawner }, spawner);
+        var over = BattleScreen.Build(screen, out var controls, Result(screen), Crowd(screen));
+        return BattleScene.Build("Survival", new ManagerSurvivalMode(), [field], [over], screen, controls);
+    }
+
+    /// <summary>Full is too many.</summary>
+    static SceneObject Crowd(ControlUISurvival screen) => Bar(out screen.SliderCountEnemies, out screen.txtCountEnemies, Fill.Red, 260, 30).AtScreen(0.5f, 1, 0, -92);
+
+    static SceneObject Result(ControlUISurvival screen)
+    {
+        var result = new ControlUISurvivalWinLose { time = new() };
+        var again = BigButton("try_again", "", result.OnClickReplay, width: 276, height: 86);
+        var gift = Button(Beside(Near, Image("video", 44), Text("gift", TextStyle.Button)), result.OnClickGift, width: 176).Into(out Button reward);
+        result.btnGift = reward;
+        var times = Beside(Apart,
+            Text("time", ResultScreen.Quiet), Text(out result.time.lbTime, "", TextStyle.Clock.Sized(44)), Text("best", ResultScreen.Quiet), Text(out result.time.lbBestTime, "", ResultScreen.Best)).With(result.time);
+        var prize = Beside(Near, Text("survival_prize", ResultScreen.Quiet), Image("coin", 36), Text(out result.prizeGold, "", TextStyle.Reward), Image("soul", 36), Text(out result.prizeSoul, "", TextStyle.Reward));
+        var window = Feast(out screen.dialogWinLose, BesideHero, DefeatCrest(), Ribbon(out result.lbTitle, width: 440), Beside(18, Button("back", result.OnClickBack, width: 146), gift, again),
+            times.At(0, 112), ResultScreen.Loot().At(0, -16), prize.At(0, -142));
+        ResultScreen.PlaceHero(screen, result);
+        screen.controlUIWinLose = result;
+        return window.With(result);
+    }
+}

@@ -1,0 +1,54 @@
+namespace Game;
+
+/// <summary>There is no victory: what counts is the time.</summary>
+public partial class ManagerSurvivalMode
+{
+    /// <summary>The first end stands.</summary>
+    public override void GameOver(bool isEnemy)
+    {
+        if (isFinishGame) return;
+        Cancel(TimeCountOver);
+        base.GameOver(isEnemy: false);
+    }
+
+    /// <summary>Payment and record are on the disk together, or neither is: then the menu pays what was kept on the way.</summary>
+    protected override void LoseGame()
+    {
+        base.LoseGame();
+        isWinGame = false;
+        var prize = Tables.survivalPrize.For(TotalTimePlay);
+        (bonusGold, bonusSoul) = ((int)prize.X, (int)prize.Y);
+        SaveBonusPlayer();
+        UtilityGame.PauseGame();
+        mController?.autoController.RemoveAI();
+        UpdateBestTime(TotalTimePlay);
+        if (Hub.currentDataPlayer is { } hero) UpdateDataSkip(hero);
+        OpenResult(new DataWinLoseSurvival(TotalTimePlay, bestTime));
+        Hub.CheckLevelUp();
+    }
+
+    void UpdateBestTime(int time)
+    {
+        if (bestTime < time)
+        {
+            bestTime = time;
+            Hub.currentDataPlayer?.timeBestSurvival = UtilityGame.ConvertTime(time);
+        }
+        GameCounter.Instance.TrySaveDailyBestSurvivalTime(time);
+    }
+
+    /// <summary>A later run may go on from here.</summary>
+    void UpdateDataSkip(DataPlayer hero)
+    {
+        hero.exitSurTrickTimeOrRound = 0;
+        (hero.skipTime, hero.skipGold, hero.skipSoul, hero.skipExp) = (TotalTimePlay, goldEndGame, (int)gemEndGame, expEndGame);
+        Hub.SaveDataPlayer();
+    }
+
+    /// <summary>A new run has its price: the way leads through the menu.</summary>
+    public override void ReplayGame()
+    {
+        SceneController.Instance.eventChangeScene = TypeEventScene.OpenSurvival;
+        BackMenu();
+    }
+}

@@ -1,0 +1,20 @@
+namespace Game;
+
+/// <summary>Sums up a survival or trick run that the player was torn out of.</summary>
+public sealed class ControlUISurTrickExit : AnimatorPanel
+{
+    const int Minute = 60;
+
+    public Label txtHeaderTimeRound = null!, txtTimeRound = null!, txtGold = null!, txtSoul = null!, txtExp = null!;
+
+    /// <summary>Seconds of a survival run, or rounds below 0.</summary>
+    public void Show(DataPlayer run)
+    {
+        var (time, isTrick) = (run.exitSurTrickTimeOrRound, run.exitSurTrickTimeOrRound < 0);
+        txtHeaderTimeRound.Text = Localize.GetLocalizedString(isTrick ? "round" : "time");
+        txtTimeRound.Text = isTrick ? $"{-time}" : $"{time / Minute}:{time % Minute:00}";
+        txtGold.Text = UtilityGame.ConvertKMT(run.exitSurTrickGold);
+        txtSoul.Text = UtilityGame.ConvertKMT(run.exitSurTrickSoul);
+        txtExp.Text = UtilityGame.ConvertKMT(run.exitSurTrickExp);
+    }
+}

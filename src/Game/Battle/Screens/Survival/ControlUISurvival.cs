@@ -1,0 +1,42 @@
+namespace Game;
+
+/// <summary>The screen of a survival run: how many monsters there are, and how many are too many.</summary>
+public class ControlUISurvival : ControlUIModeBase
+{
+    const float BetweenCounts = 0.5f;
+
+    public Bar SliderCountEnemies = null!;
+    public Label txtCountEnemies = null!;
+
+    int shown = -1;
+
+    protected override void OnStarted()
+    {
+        base.OnStarted();
+        Every(0, BetweenCounts, SetCountEnemies);
+    }
+
+    public void SetCountEnemies()
+    {
+        var count = Battle.CountEnemiesInMap;
+        if (count == shown) return;
+        shown = count;
+        SliderCountEnemies.Value = (float)count / ObjectDataManager.Instance.dataSurvivalMechanic.enemyOverNumber;
+        txtCountEnemies.Text = $"{count} {(count > 1 ? UtilityGame.StringMonsters : UtilityGame.StringMonster)}";
+    }
+
+    public override void UpdateUI()
+    {
+        InitIcons();
+        lockMoveTouch.On = true;
+        TurnOffLoading();
+        LoadIconPlayerInGame();
+        if (GameManager.Instance.IsActiveAutoMode) EnableAutoMode();
+    }
+
+    public override void SetValueWinLose(DataWinLose data)
+    {
+        controlUIWinLose.UpdateUI(data);
+        DisableAutoMode();
+    }
+}

@@ -1,0 +1,85 @@
+using static Game.TypeWindowInMainMenu;
+
+namespace Game;
+
+/// <summary>The request for a survival run: a few a day, and each costs more than the last.</summary>
+public sealed class ControlRequestServival : ControlRequestModeBase
+{
+    const int FreeTurns = 3;
+
+    static readonly Colour Some = Colour.Of(0x9df27a), Nothing = Colour.Of(0xff8a72);
+
+    public Button buttonPlay = null!;
+    public Label numberTurnRemaining = null!;
+
+    /// <summary>The time to beat.</summary>
+    public Label txtBestTime = null!;
+
+    static DataPlayer Hero => GameManager.Instance.currentDataPlayer!;
+
+    static int TurnsLeft => Hero.turnSurvivalBuy + FreeTurns - Hero.turnSurvivalWasPlay;
+
+    protected override void OnOpen()
+    {
+        SetStamina(ObjectDataManager.Instance.survivalPlayCondition.staminaCost * (Hero.turnSurvivalWasPlay + 1));
+        SetInfoPowerUp();
+        CalculatorAblePlay();
+        txtBestTime.Text = $"{Hero.timeBestSurvival.X:00}:{Hero.timeBestSurvival.Y:00}";
+    }
+
+    void CalculatorAblePlay()
+    {
+        var canSkip = Hero.skipTime > 0;
+        ShowSkip(canSkip);
+        buttonPlay.On = TurnsLeft > 0;
+        btnSkipBattle.On = canSkip && TurnsLeft > 0;
+        numberTurnRemaining.Text = $"{TurnsLeft}/{FreeTurns}";
+        numberTurnRemaining.Colour = TurnsLeft > 0 ? Some : Nothing;
+    }
+
+    /// <summary>Premium players may buy more of them.</summary>
+    public void ClickBuyTurnSurvival()
+    {
+        var member = GameCounter.Instance.LastPremiumUser;
+        var tier = ObjectDataManager.Instance.GetPremiumUser(member);
+        var left = tier.turnSurvivalBuy - Hero.turnSurvivalBuy;
+        if (left > 0) PopupManager.Instance.OpenBuyTurn(TypeResources.Resources, (int)TypeResourcesValue.Soul, tier.turnSurvivalPrice, 1, left, AddTurns, ItemSources.PlaySurvival);
+        else PopupManager.Instance.OpenNotification(member < TypePremiumUser.BigBoss ? UtilityGame.NeedsMember(member + 1) : UtilityGame.NoTurnLeft);
+    }
+
+    void AddTurns(int turns)
+    {
+        Hero.turnSurvivalBuy += turns;
+        GameManager.Instance.SaveDataPlayer();
+        CalculatorAblePlay();
+    }
+
+    public override void PlayGame()
+    {
+        ManagerSurvivalMode.Skip.isUsedSkip = false;
+        CheckPlayCondition(StartGame);
+    }
+
+    /// <summary>On from where the last run has ended. Whoever asks has looked at the price.</summary>
+    public void PlaySkipGame()
+    {
+        ManagerSurvivalMode.Skip.Take(Hero);
+        StartGame();
+    }
+
+    public override void StartGame()
+    {
+        if (isClickedStart) return;
+        isClickedStart = true;
+        SoundManager.Instance.PlayAudioSE(TypeSoundSE.StartGame);
+        Hero.turnSurvivalWasPlay++;
+        GameManager.Instance.SubStatmina(stamina, ItemSources.PlaySurvival, "");
+        GameManager.Instance.UpdatePlaySurvival(1);
+        MapLevelManager.Instance.StartSurvival(boxPowerUp.GetListPowerUp());
+        Menu.TurnOnLoading();
+    }
+
+    public void SkipButtonOnClick() => Navigator.OpenPopupAndCloseParent(SkipSurvival);
+
+    public void OpenNoticeSkipSurvival() => Menu.OpenInfoPopup(UtilityGame.NotificationSkipBattleInfo, UtilityGame.NotificationSkipsurvival, 80);
+}

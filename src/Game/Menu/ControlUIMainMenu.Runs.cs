@@ -1,0 +1,24 @@
+using static Game.TypeResourcesValue;
+
+namespace Game;
+
+public sealed partial class ControlUIMainMenu
+{
+    /// <summary>Pays for a run that never came to its end, and tells about it. Once: payment and record change together.</summary>
+    public void PayInterruptedRun()
+    {
+        if (GameManager.Instance.currentDataPlayer is not { exitSurTrickTimeOrRound: not 0 } run) return;
+        Window<ControlUISurTrickExit>(TypeWindowInMainMenu.SurvivalExit)?.Show(run);
+        using (SaveGuard.Hold())
+        {
+            Pay(Gold, run.exitSurTrickGold);
+            Pay(Soul, run.exitSurTrickSoul);
+            run.exitSurTrickTimeOrRound = 0;
+            GameManager.Instance.SaveDataPlayer();
+        }
+        controllerPanel.OpenPopupAndCloseParent(TypeWindowInMainMenu.SurvivalExit);
+
+        static void Pay(TypeResourcesValue currency, long amount) =>
+            ResourcesUtil.Instance.AddResource(TypeResources.Resources, (int)currency, amount, ItemSources.EndGame, "exit_surtrick", isSave: true, isBuy: false);
+    }
+}

@@ -1,0 +1,101 @@
+using static Game.TypeWindowInMainMenu;
+
+/// <summary>A survival run, from its request to its end.</summary>
+static class SurvivalLooks
+{
+    [Look("survival-request")]
+    static Headless Request() => Window(Survival);
+
+    [Look("survival-request-new")]
+    static Headless FirstRequest() => Window(Survival, hasRun: false);
+
+    [Look("survival-skip")]
+    static Headless Skip() => Window(SkipSurvival);
+
+    /// <summary>The game was closed in the middle of a run.</summary>
+    [Look("survival-interrupted")]
+    static Headless Interrupted()
+    {
+        var game = MainMenuLooks.Start(14);
+        var run = GameManager.Instance.currentDataPlayer!;
+        (run.exitSurTrickTimeOrRound, run.exitSurTrickGold, run.exitSurTrickSoul, run.exitSurTrickExp) = (425, 12480, 7, 8230);
+        game.Load("mainMenu");
+        game.Frames(90);
+        return game;
+    }
+
+    /// <summary>Each minute of a run that the hero fights by himself, and its result.</summary>
+    [Look("survival")]
+    static Image Run()
+    {
+        var game = Enter(14);
+        List<Image> taken = [];
+        for (var second = 0; !ManagerModeBase.Instance.canBackToMenu && second < 1200; second++)
+        {
+            if (second % 30 == 8) taken.Add(game.Application.Capture(640, 360));
+            game.Run(1);
+        }
+        game.Run(1);
+        taken.Add(game.Application.Capture(640, 360));
+        game.Dispose();
+        return Sheet.Of(taken, 4);
+    }
+
+    [Look("survival-result")]
+    static Headless Result()
+    {
+        var game = Enter(14);
+        var battle = (ManagerSurvivalMode)ManagerModeBase.Instance;
+        battle.TotalTimePlay = 371;
+        battle.AddValueResourcesCommon(TypeResourcesValue.Gold, 8421);
+        battle.AddValueResourcesCommon(TypeResourcesValue.Soul, 3);
+        battle.AddExpToPlayer(2310, true);
+        battle.GameOver(false);
+        game.RunUntil(() => battle.canBackToMenu, 10);
+        game.Frames(60);
+        return game;
+    }
+
+    /// <summary>So many that one more would end it.</summary>
+    [Look("survival-full")]
+    static Headless Full()
+    {
+        var game = Enter(14);
+        var kinds = ObjectDataManager.Instance.listSurvivalEnemies;
+        for (var i = 0; ManagerModeBase.Instance.CountEnemiesInMap < 74; i++) ManagerSpawnEnemyBase.controls!.SpawnEnemy(kinds[i % kinds.Count].id, 1, i % 30 == 0);
+        ManagerModeBase.Instance.mController!.stat.health.BaseValue = 1e9f;
+        ManagerModeBase.Instance.mController!.stat.SetFullHp();
+        ((ManagerSurvivalMode)ManagerModeBase.Instance).enemyOverNumber = 1000;
+        game.Run(5);
+        return game;
+    }
+
+    static Headless Window(TypeWindowInMainMenu window, bool hasRun = true)
+    {
+        var game = MainMenuLooks.Start(14);
+        ModeManager.Instance.CurrentModePlay = TypeMode.SurvivalMode;
+        var hero = GameManager.Instance.currentDataPlayer!;
+        if (hasRun) (hero.skipTime, hero.skipGold, hero.skipExp, hero.turnSurvivalWasPlay, hero.timeBestSurvival) = (371, 8421, 2310, 1, new(8, 4));
+        if (hasRun) ResourcesUtil.Instance.AddResource(TypeResources.PowerUp, 0, 1, "look", "", isSave: false, isBuy: false);
+        SceneMainMenu.Instance.controlsUI.controllerPanel.OpenPopupAndKeepParent(window);
+        game.Frames(60);
+        return game;
+    }
+
+    /// <summary>With what he has when he comes to that stage.</summary>
+    static Headless Enter(int stage)
+    {
+        var loadout = Journey.Of(0).Loadouts[stage];
+        var game = MainMenuLooks.Start();
+        loadout.Enter(0);
+        ModeManager.Instance.CurrentModePlay = TypeMode.SurvivalMode;
+        GameManager.Instance.SetAutoAttack(TypeMode.SurvivalMode, true);
+        GameManager.Instance.SetAutoSkill(TypeMode.SurvivalMode, true);
+        MapLevelManager.Instance.StartSurvival([]);
+        game.RunUntil(() => Scenes.Current == nameof(NameScene.gameplayServivalMode), 10);
+        game.Run(1);
+        var hero = ManagerModeBase.Instance.mController!.autoController;
+        hero.SetAutoPlayer(true);
+        return game;
+    }
+}

@@ -1,0 +1,172 @@
+using static Game.TypeResourcesValue;
+
+/// <summary>How long can you stand?</summary>
+public class SurvivalTests
+{
+    const string Scene = nameof(NameScene.gameplayServivalMode);
+
+    static ManagerSurvivalMode Battle => (ManagerSurvivalMode)ManagerModeBase.Instance;
+    static ControlUIMainMenu Menu => SceneMainMenu.Instance.controlsUI;
+    static ControlRequestServival Request => Menu.controlRequestServival!;
+
+    static (long Gold, long Soul) Purse => (ResourcesUtil.Instance.GetResourceGold, ResourcesUtil.Instance.GetResourceSoul);
+
+    static Player InMenu()
+    {
+        var player = new Player();
+        LanguageManager.Instance.InitLanguage();
+        player.Game.Load("mainMenu");
+        OpenRequest(player);
+        return player;
+    }
+
+    static void OpenRequest(Player player)
+    {
+        ModeManager.Instance.CurrentModePlay = TypeMode.SurvivalMode;
+        Menu.controllerPanel.OpenPopupAndCloseParent(TypeWindowInMainMenu.Survival);
+        player.Game.Run(0.5);
+    }
+
+    static void Arrive(Player player)
+    {
+        player.Game.RunUntil(() => Scenes.Current == Scene && ManagerModeBase.Instance is { mController.isControl: true }, 10);
+        Battle.mController!.autoController.SetAutoPlayer(true);
+    }
+
+    static void End(Player player) => player.Game.RunUntil(() => Battle.canBackToMenu, 900);
+
+    static void MakeImmortal() => (Battle.mController!.stat.health.BaseValue, Battle.enemyOverNumber) = (1e9f, int.MaxValue);
+
+    [Fact]
+    public void A_run_that_plays_itself_ends_and_pays_once()
+    {
+        using var player = InMenu();
+        player.Game.Press("Fight");
+        Arrive(player);
+        var before = Purse;
+        End(player);
+        var (time, hero) = (Battle.TotalTimePlay, player.Hero);
+        Assert.InRange(time, 20, 600);
+        var after = (before.Gold + Battle.goldEndGame + Battle.bonusGold, before.Soul + Battle.gemEndGame + Battle.bonusSoul);
+        Assert.Equal((after, true), (Purse, Battle.bonusGold >= 200));
+        Assert.Equal((time, time, 0), (UtilityGame.ConvertSecond(hero.timeBestSurvival.X, hero.timeBestSurvival.Y), hero.skipTime, hero.exitSurTrickTimeOrRound));
+        // A new level brings souls, too.
+        Battle.GameOver(false);
+        player.Game.Run(5);
+        Assert.Equal((after.Item1, time), (Purse.Gold, Battle.TotalTimePlay));
+        Battle.ReplayGame();
+        player.Game.RunUntil(() => Scenes.Current == "mainMenu", 10);
+        player.Game.Run(1);
+        Assert.Equal((after.Item1, TypeWindowInMainMenu.Survival), (Purse.Gold, Menu.controllerPanel.currentWindow));
+    }
+
+    [Fact]
+    public void A_killed_run_is_paid_up_to_its_last_minute_and_told_about_once()
+    {
+        using var player = InMenu();
+        player.Game.Press("Fight");
+        Arrive(player);
+        MakeImmortal();
+        Battle.mController!.stat.SetFullHp();
+        player.Game.RunUntil(() => Battle.TotalTimePlay == 130, 140);
+        var (before, gold) = (Purse, player.Hero.exitSurTrickGold);
+        Assert.Equal((120, true), (player.Hero.exitSurTrickTimeOrRound, gold > 0));
+        player.ReturnKilled();
+        LanguageManager.Instance.InitLanguage();
+        player.Game.Load("mainMenu");
+        player.Game.Run(1);
+        Assert.Equal((before.Gold + gold, TypeWindowInMainMenu.SurvivalExit, "2:00"), (Purse.Gold, Menu.controllerPanel.currentWindow, Scenes.Find<ControlUISurTrickExit>()!.txtTimeRound.Text));
+        player.ReturnKilled();
+        player.Game.Load("mainMenu");
+        player.Game.Run(1);
+        Assert.Equal((before.Gold + gold, TypeWindowInMainMenu.None), (Purse.Gold, Menu.controllerPanel.currentWindow));
+    }
+
+    [Fact]
+    public void Too_many_monsters_end_it()
+    {
+        using var player = InMenu();
+        player.Game.Press("Fight");
+        Arrive(player);
+        Battle.mController!.autoController.SetAutoPlayer(false);
+        while (Battle.CountEnemiesInMap < Battle.enemyOverNumber - 1) Come();
+        ((EnemyController)Battle.listEnemies[0]).OnDead();
+        Come();
+        Assert.False(Battle.isFinishGame);
+        Come();
+        Assert.Equal((true, TypeGameOver.EnemiesOver, 75), (Battle.isFinishGame, Battle.typeGameOver, Battle.CountEnemiesInMap));
+
+        static void Come() => ManagerSpawnEnemyBase.controls!.SpawnEnemy(0, 1, false);
+    }
+
+    /// <summary>Monsters of a kind that first come after 10 seconds, then two every 5.</summary>
+    [Theory]
+    [InlineData(0, 9, 0, 1, 0)]
+    [InlineData(0, 10, 1, 1, 0)]
+    [InlineData(0, 30, 5, 1, 5)]
+    [InlineData(0, 60, 11, 2, 10)]
+    [InlineData(0, 900, 179, 9, 150)]
+    [InlineData(95, 1, 1, 3, 15)]
+    [InlineData(3, 6, 0, 1, 0)]
+    [InlineData(3, 7, 1, 1, 0)]
+    public void Monsters_come_and_grow_by_their_table(int skipped, int seconds, int turns, int level, int attack)
+    {
+        var kind = new SurvivalEnemy { firstSpawn = 10, spawnFrequency = 5, timeIncreaseLevel = 30, levelIncrease = 1, timeIncreaseAtk = 30, atkIncrease = 5 };
+        var monster = new EnemySurvivalData(0);
+        if (skipped > 0) monster.GoTo(kind, skipped);
+        var came = Enumerable.Range(0, seconds).Count(_ => monster.Update(kind, 1));
+        Assert.Equal((turns, level, attack), (came, monster.level, monster.atk));
+    }
+
+    [Theory]
+    [InlineData(0, 200, 1)]
+    [InlineData(60, 200, 1)]
+    [InlineData(119, 400, 2)]
+    [InlineData(120, 600, 3)]
+    [InlineData(600, 3800, 19)]
+    [InlineData(601, 5000, 20)]
+    public void Time_is_worth_its_prize(int time, int gold, int souls)
+    {
+        var prize = new ServivalPrize { minTime = 60, minPrize = new(200, 1), stepTime = 30, stepPrize = new(200, 1), maxTime = 600, maxPrize = new(5000, 20) };
+        Assert.Equal(new(gold, souls), prize.For(time));
+    }
+
+    [Fact]
+    public void Each_run_of_a_day_costs_more_and_premium_players_buy_others()
+    {
+        using var player = InMenu();
+        Assert.Equal(("3/3", "-5", false), (Request.numberTurnRemaining.Text, Request.txtNumStatmina.Text, Request.btnSkipBattle.On));
+        player.Hero.turnSurvivalWasPlay = 3;
+        player.Hero.skipTime = 100;
+        Menu.controllerPanel.CloseToNonePopup();
+        OpenRequest(player);
+        Assert.Equal(("0/3", "-20", false, false), (Request.numberTurnRemaining.Text, Request.txtNumStatmina.Text, Request.buttonPlay.On, Request.btnSkipBattle.On));
+        var souls = Purse.Soul;
+        Request.ClickBuyTurnSurvival();
+        player.Game.Run(0.5);
+        PopupManager.Instance.popupBuyTurn!.Buy();
+        Assert.Equal(("1/3", true, souls - 50), (Request.numberTurnRemaining.Text, Request.buttonPlay.On, Purse.Soul));
+        Request.ClickBuyTurnSurvival();
+        player.Game.Run(0.5);
+        Assert.Contains("members get more turns", PopupManager.Instance.controlNotification.txtDes.Text);
+        player.Device.lastTimeLogin = new(Clock.Local.AddDays(-1));
+        ManagerFeatureMain.CheckNewDay();
+        Assert.Equal((0, 0), (player.Hero.turnSurvivalWasPlay, player.Hero.turnSurvivalBuy));
+    }
+
+    [Fact]
+    public void A_ticket_leads_on_from_the_end_of_the_last_run()
+    {
+        using var player = InMenu();
+        (player.Hero.skipTime, player.Hero.skipGold, player.Hero.skipExp) = (601, 900, 50);
+        Menu.controllerPanel.OpenPopupAndCloseParent(TypeWindowInMainMenu.SkipSurvival);
+        player.Game.Run(0.5);
+        var (tickets, stamina) = (player.Ledger.GetResourceSkip, player.Ledger.GetResourceStamina);
+        Scenes.Find<ControlUISkipSurvival>()!.OnClickSkip();
+        Assert.Equal((tickets - 2, stamina - 5, 1), (player.Ledger.GetResourceSkip, player.Ledger.GetResourceStamina, player.Hero.turnSurvivalWasPlay));
+        Arrive(player);
+        Assert.Equal(900, Battle.goldEndGame);
+        Assert.InRange(Battle.TotalTimePlay, 601, 605);
+        Assert.All(Battle.listEnemiesData, monster => Assert.True(monster.level > 5 && monster.atk > 50));
+    }
+}
