@@ -3,7 +3,7 @@ namespace Balance;
 /// <summary>The stages of the three raids: who comes, for whom it is, and what it brings.</summary>
 static class Raids
 {
-    const int Seconds = 90, ThreeStars = 45, TwoStars = 25;
+    const int Seconds = 120, ThreeStars = 70, TwoStars = 40;
 
     /// <summary>The worth of so many stages of the campaign, and this share of a hero's next level.</summary>
     const double Gold = 300 * 5, Experience = 0.5;
@@ -22,8 +22,8 @@ static class Raids
     /// <summary>The hero's level, and that of the monsters. Theirs ends at a hundred: after that they come harder.</summary>
     static readonly IReadOnlyList<(int Hero, int Monsters, TypeLevelMap Difficulty)> Stages =
     [
-        (16, 11, TypeLevelMap.Normal), (20, 14, TypeLevelMap.Normal), (26, 19, TypeLevelMap.Normal), (34, 25, TypeLevelMap.Normal), (45, 33, TypeLevelMap.Normal),
-        (60, 44, TypeLevelMap.Normal), (80, 59, TypeLevelMap.Normal), (110, 82, TypeLevelMap.Normal), (150, 74, TypeLevelMap.Hard), (200, 88, TypeLevelMap.Hard),
+        (16, 12, TypeLevelMap.Normal), (20, 16, TypeLevelMap.Normal), (26, 21, TypeLevelMap.Normal), (34, 28, TypeLevelMap.Normal), (45, 37, TypeLevelMap.Normal),
+        (60, 49, TypeLevelMap.Normal), (80, 66, TypeLevelMap.Normal), (110, 92, TypeLevelMap.Normal), (150, 77, TypeLevelMap.Hard), (200, 90, TypeLevelMap.Hard),
     ];
 
     static readonly IReadOnlyList<Plan> Plans = [new(". .. .s", "3~5", 1, 1), new(". .. .e", "3~5", 1, 1)];
