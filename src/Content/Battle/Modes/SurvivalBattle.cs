@@ -27,7 +27,8 @@ static class SurvivalBattle
         var times = Beside(Apart,
             Text("time", ResultScreen.Quiet), Text(out result.time.lbTime, "", TextStyle.Clock.Sized(44)), Text("best", ResultScreen.Quiet), Text(out result.time.lbBestTime, "", ResultScreen.Best)).With(result.time);
         var prize = Beside(Near, Text("survival_prize", ResultScreen.Quiet), Image("coin", 36), Text(out result.prizeGold, "", TextStyle.Reward), Image("soul", 36), Text(out result.prizeSoul, "", TextStyle.Reward));
-        var window = Feast(out screen.dialogWinLose, BesideHero, DefeatCrest(), Ribbon(out result.lbTitle, width: 440), Beside(18, Button("back", result.OnClickBack, width: 146), gift, again),
+        var buttons = new SceneObject("Buttons", Beside(18, Button("back", result.OnClickBack, width: 146), gift, again), ResultScreen.Stronger());
+        var window = Feast(out screen.dialogWinLose, BesideHero, DefeatCrest(), Ribbon(out result.lbTitle, width: 440), buttons,
             times.At(0, 112), ResultScreen.Loot().At(0, -16), prize.At(0, -142));
         ResultScreen.PlaceHero(screen, result);
         screen.controlUIWinLose = result;

@@ -14,13 +14,14 @@ static class ResultScreen
         var rays = Image("rays", 900);
         SceneObject again = Button("replay", result.OnClickReplay, width: 146), next = BigButton("next", "arrow", result.OnClickNext, width: 276);
         SceneObject back = Button("back", result.OnClickNext, width: 146), retry = BigButton("try_again", "", result.OnClickReplay, width: 276, height: 86);
-        (result.wing.listEffects, result.wing.listLose) = ([won, rays, again, next], [lost, back, retry]);
+        var stronger = Stronger();
+        (result.wing.listEffects, result.wing.listLose) = ([won, rays, again, next], [lost, back, retry, stronger]);
         var gift = Button(Beside(Near, Image("video", 44), Text("gift", TextStyle.Button)), result.OnClickGift, width: 176).Into(out Button reward);
         result.btnGift = reward;
 
         var times = Beside(Apart,
             Text("time", Quiet), Text(out result.time.lbTime, "", TextStyle.Clock), Text("best", Quiet), Text(out result.time.lbBestTime, "", Best)).With(result.time);
-        result.star.buttons = Beside(18, again, back, gift, next, retry);
+        result.star.buttons = new SceneObject("Buttons", Beside(18, again, back, gift, next, retry), stronger);
         var window = Feast(out screen.dialogWinLose, BesideHero, new SceneObject("Crest", won, lost).With(result.star), Ribbon(out result.lbTitle, width: 440), result.star.buttons,
             times.At(0, 106), Loot().At(0, -20),
             Text(out result.lbTip, "", Quiet.Sized(19), width: 620, height: 52).At(0, -142), Text(out result.textCountAutoNext, "", Quiet, width: 620, height: 30).At(0, -142));
@@ -38,6 +39,16 @@ static class ResultScreen
         var hero = new SceneObject("Hero", [.. behind, figure]).At(-440 - BesideHero, -168);
         screen.dialogWinLose.anim!.Object.Add(hero);
         hero.Index = 0;
+    }
+
+    /// <summary>What a beaten hero could raise: below him, on the line of the buttons.</summary>
+    public static SceneObject Stronger()
+    {
+        var hints = new ControlUIStronger();
+        return Beside(Apart,
+            Text("grow_stronger", Quiet.Sized(20)),
+            hints.upgrade = IconButton("sword", hints.OnClickUpgrade), hints.skill = IconButton("skills", hints.OnClickSkill), hints.accessory = IconButton("feature_accessories", hints.OnClickAccessory))
+            .With(hints).At(-390 - BesideHero, 0);
     }
 
     /// <summary>Sums above, things below. More than six scroll aside.</summary>

@@ -54,6 +54,14 @@ public partial class ManagerModeBase
         controlUI?.TurnOnLoading();
     }
 
+    /// For a window of the menu.
+    public void LeaveFor(TypeEventScene window)
+    {
+        if (isLockChange) return;
+        SceneController.Instance.eventChangeScene = window;
+        BackMenu();
+    }
+
     /// The same battle again.
     public abstract void ReplayGame();
 

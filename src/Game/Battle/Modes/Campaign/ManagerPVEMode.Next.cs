@@ -56,18 +56,6 @@ public partial class ManagerPVEMode
         base.BackMenu();
     }
 
-    /// From the result screen to where the hero grows stronger.
-    public void OpenAccessories() => LeaveTo(TypeEventScene.OpenAccessories);
-    public void OpenUpgradeChar() => LeaveTo(TypeEventScene.OpenUpdateChar);
-    public void OpenUpgradeSkill() => LeaveTo(TypeEventScene.OpenUpgradeSkill);
-
-    void LeaveTo(TypeEventScene window)
-    {
-        if (isLockChange) return;
-        SceneController.Instance.eventChangeScene = window;
-        BackMenu();
-    }
-
     /// After a win, when the player has read all that opened.
     IEnumerator<Wait> GoOn()
     {

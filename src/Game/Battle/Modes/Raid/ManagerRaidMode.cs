@@ -59,10 +59,5 @@ public sealed class ManagerRaidMode : ManagerStageMode
     }
 
     /// From the list of raids: each one costs its turn.
-    public override void ReplayGame()
-    {
-        if (isLockChange) return;
-        SceneController.Instance.eventChangeScene = TypeEventScene.OpenRaid;
-        BackMenu();
-    }
+    public override void ReplayGame() => LeaveFor(TypeEventScene.OpenRaid);
 }

@@ -46,9 +46,5 @@ public partial class ManagerSurvivalMode
     }
 
     /// <summary>A new run has its price: the way leads through the menu.</summary>
-    public override void ReplayGame()
-    {
-        SceneController.Instance.eventChangeScene = TypeEventScene.OpenSurvival;
-        BackMenu();
-    }
+    public override void ReplayGame() => LeaveFor(TypeEventScene.OpenSurvival);
 }
