@@ -16,6 +16,7 @@ public sealed partial class ControlUIMainMenu
     public ControlCostume? controlUICostum => Window<ControlCostume>(Costume);
     public ControlRequestMap? controlRequestMap => Window<ControlRequestMap>(MapRequest);
     public ControlRequestServival? controlRequestServival => Window<ControlRequestServival>(Survival);
+    public ControlRequestTrickMode? controlRequestTrickMode => Window<ControlRequestTrickMode>(TrickGame);
     public PopupInfoItem? popupInfoItem => Window<PopupInfoItem>(TypeWindowInMainMenu.PopupInfoItem);
     public PanelEquipController? controlUIEquip => Window<PanelEquipController>(SkinEquip);
     public ControlUIPopupPercent? controlUIPopupPercent => Window<ControlUIPopupPercent>(PopupPercent);

@@ -49,7 +49,7 @@ static class Lands
     };
 
     /// <summary>The afterglow, over a mine that five thieves quarrel about.</summary>
-    static Land EmberCanyon() => new(4)
+    public static Land EmberCanyon() => new(4)
     {
         Kind = TypeGround.Wind,
         Traps = ["Vent"],

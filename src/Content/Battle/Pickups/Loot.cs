@@ -55,6 +55,10 @@ static class Loot
     static SceneObject Potion(TypeBonusInMap kind, string sprite, int light, string sound) =>
         Drink(new BonusInGame { typeBonus = kind, jumpOne = true, audioCoin = Heard(sound) }, sprite, light);
 
+    /// <summary>Among good things, in the trick arena.</summary>
+    [Template("Battle/Poison")]
+    static SceneObject Poison() => Drink(new BonusInGame { isTrap = true, jumpOne = true, audioCoin = Heard("Potion") }, "drop_poison", 0xc07ae0);
+
     /// <summary>Of the Sugar Thistle. It lies where it has fallen, ripe and red.</summary>
     [Template("Battle/Fruit")]
     public static SceneObject Fruit() => Drink(new BonusInGame { isTrap = true, jumpOne = true, audioCoin = Heard("Potion") }, "fruit", 0xff9a9a);

@@ -15,9 +15,12 @@ public static class BattleScreen
     {
         screen = new ControlUIPVE();
         return Build(screen, out controls, ResultScreen.Build(screen),
-            JourneyBar.Zones(screen).AtScreen(0.5f, 1, 0, -98), JourneyBar.Boss(out screen.processBossHp).AtScreen(0.5f, 1, 0, -108),
-            GoOn(screen), Warning(out screen.warningBoss, "warning_boss", "Boss"));
+            JourneyBar.Zones(screen).AtScreen(0.5f, 1, 0, -98), Boss(screen), GoOn(screen));
     }
+
+    /// <summary>For battles that bosses come to: their health, and a warning.</summary>
+    public static SceneObject Boss(ControlUIBossBase screen) =>
+        new("Bosses", JourneyBar.Boss(out screen.processBossHp).AtScreen(0.5f, 1, 0, -108), Warning(out screen.warningBoss, "warning_boss", "Boss"));
 
     /// <summary>The same for any mode. What only it shows comes last.</summary>
     public static SceneObject Build(ControlUIModeBase screen, out InputGameController controls, SceneObject result, params ReadOnlySpan<SceneObject> own)

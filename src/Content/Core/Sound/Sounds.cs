@@ -23,7 +23,7 @@ static class Sounds
         NameScene.gameplayPVPMode or NameScene.gameplayAutoMode => Tune("Arena"),
         NameScene.gameplayRaidMode => Tune("DuskRoadRaid"),
         NameScene.gameplayServivalMode => Tune("MoonWood"),
-        NameScene.gameplayTrickGameMode => Tune("EmberCanyon"),
+        NameScene.gameplayTrickGameMode => Tune("Wheel"),
         _ => Tune("DuskRoad"),
     };
 

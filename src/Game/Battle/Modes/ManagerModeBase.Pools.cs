@@ -23,6 +23,10 @@ public partial class ManagerModeBase
         if (mController?.skillController.GetSkill(UseSkill.Ultimate) != null) _ = PetsOf(mController.id);
     }
 
+    protected bool HasPool(int idEnemy) => listSpawnEnemy.ContainsKey(idEnemy);
+
+    protected void ForgetPools() => listSpawnEnemy.Clear();
+
     static void Preload(SceneObject? template, int count)
     {
         if (template != null) SmartPool.Preload(template, count);

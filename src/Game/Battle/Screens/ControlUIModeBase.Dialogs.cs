@@ -62,7 +62,7 @@ public abstract partial class ControlUIModeBase
     }
 
     /// <summary>The way out of a running battle.</summary>
-    public void AskToLeave() => PopupManager.Instance.OpenLossQuestion(Localize.GetLocalizedString("leave_fight"), Leave);
+    public virtual void AskToLeave() => PopupManager.Instance.OpenLossQuestion(Localize.GetLocalizedString("leave_fight"), Leave);
 
     static void Leave() => Battle.BackMenu();
 

@@ -87,7 +87,11 @@ public abstract partial class ControlUIModeBase : Component
 
     public void SetEventCoin(int count) => eventCoinUI?.UpdateCoin(count);
 
-    public void SetTimeOverState(int minutes, int seconds) => txtTime.Text = $"{minutes:D2}:{seconds:D2}";
+    public void SetTimeOverState(int minutes, int seconds)
+    {
+        txtTime.Object.Parent!.On = true;
+        txtTime.Text = $"{minutes:D2}:{seconds:D2}";
+    }
 
     /// <summary>For battles without a limit: the clock goes with its plate.</summary>
     public void HideTime() => txtTime.Object.Parent!.On = false;

@@ -1,49 +1,27 @@
 namespace Game;
 
 /// <summary>The screen of a campaign battle: zones, a bar for its boss, and the way on.</summary>
-public class ControlUIPVE : ControlUIModeBase
+public class ControlUIPVE : ControlUIBossBase
 {
     const int Minute = 60;
 
     /// <summary>The hero's face on the way through the zones.</summary>
     public Picture iconSpawnPointChar = null!;
 
-    public SceneObject warningBoss = null!;
-
     /// <summary>The arrow that sends the hero on.</summary>
     public SceneObject goNext = null!;
 
     public ControlUICheckPoint controlCheckPoint = null!;
-    public ControlUIBossHP processBossHp = null!;
 
     protected override void OnStarted()
     {
         base.OnStarted();
-        processBossHp.Object.On = false;
-        this.RegisterListener(EventID.SpawnEnemy, Follow);
-        this.RegisterListener(EventID.ChangeHero, Follow);
-        this.RegisterListener(EventID.ShowHealthBoss, Follow);
         this.RegisterListener(EventID.ShowInfoItem, (_, item) => Info.ShowInfoItem((AccessoryDataItem)item!));
         this.RegisterListener(EventID.ShowInfoItemCoin, (_, item) => Info.ShowInfoItemCoin((Item)item!));
     }
 
     /// <summary>Tells about a reward that the player has pressed.</summary>
     PopupInfoItemEndGame Info => field ??= Assets.Make("UI/GamePlay/PopupInfoItemEndGame", Object)!.Get<PopupInfoItemEndGame>()!;
-
-    void Follow(Component? sender, object? monster) => ShowProcessHp((EnemyController)monster!);
-
-    public void ShowProcessHp(EnemyController monster)
-    {
-        if (monster.isBoss == monster.isSpecial) return;
-        processBossHp.Object.On = true;
-        processBossHp.Init(monster);
-    }
-
-    public override void ShowWarning(EnemyController monster)
-    {
-        if (monster is { isBoss: true, isSpecial: false }) Warn(warningBoss);
-        else base.ShowWarning(monster);
-    }
 
     public override void UpdateUI()
     {

@@ -1,7 +1,7 @@
 namespace Game;
 
 /// <summary>Lets a fallen hero stand up again, for gems or a video.</summary>
-public class ControlUIContinue : AnimatorPanel
+public class ControlUIContinue : BattleWindow
 {
     public Label notification = null!, txtGem = null!, txtNumReviveVip = null!;
     public SceneObject btnGem = null!, btnCancel = null!, btnWatchVideo = null!, btnX = null!;
@@ -10,20 +10,6 @@ public class ControlUIContinue : AnimatorPanel
     public SceneObject groupTimeOut = null!;
 
     public int gem;
-
-    public override void Open()
-    {
-        if (panel.IsOpen) return;
-        SoundManager.Instance.PlayAudioSE(TypeSoundSE.ShowPopUp);
-        OpenPanelOnly();
-    }
-
-    public override void Close()
-    {
-        if (!panel.IsOpen) return;
-        SoundManager.Instance.PlayAudioSE(TypeSoundSE.HidePopUp);
-        ClosePanelOnly();
-    }
 
     /// <param name="curRevive">Revives that a premium member has left; 0 shows none.</param>
     public void Init(string noti, bool continueByGem, bool continueByVideo, int gem, int curRevive, int totalRevive, bool isTimeOut)

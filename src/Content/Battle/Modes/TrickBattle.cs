@@ -1,0 +1,65 @@
+using static Content.Kit;
+
+namespace Content;
+
+/// <summary>The trick rounds: their arena in the canyon of the five thieves, and their screen.</summary>
+static class TrickBattle
+{
+    const float Barn = 12, Lever = 7.4f;
+
+    [Template("Scenes/gameplayTrickGameMode")]
+    static SceneObject Trick()
+    {
+        var (screen, battle) = (new ControlUITrickMode(), new ManagerTrickMode());
+        var spawner = new ManagerTrickModeSpawnEnemy { managerTrickMode = battle };
+        battle.managerMapBase = new() { SpawnPoint = spawner };
+        var land = Lands.EmberCanyon();
+        land.Kind = TypeGround.Normal;
+        var field = land.Field(battle.managerMapBase, spawner);
+        field.Add(TrickArena.Barn(battle).At(Barn, Land.Ground + 0.2f));
+        field.Add(TrickArena.Lever(battle).At(Lever, Land.Ground + 0.1f));
+        (battle.bgAudioSpin, battle.bgAudioPlay) = (Assets.Get<Sound>("Music/Wheel"), Assets.Get<Sound>("Music/EmberCanyon"));
+        battle.bonusInGames = [.. new[] { "PotionAttack", "PotionDefence", "PotionHealth", "PotionSpeed", "Poison" }.Select(name => Assets.Get<SceneObject>("Battle/" + name))];
+        var over = BattleScreen.Build(screen, out var controls, Result(screen), BattleScreen.Boss(screen));
+        return BattleScene.Build("Trick", battle, [field], [over, LuckyWheel(screen), WheelResult(screen)], screen, controls);
+    }
+
+    static SceneObject Result(ControlUITrickMode screen)
+    {
+        var result = new ControlUITrickModeWinLose();
+        var rounds = Beside(Apart,
+            Text("round", ResultScreen.Quiet), Text(out result.round, "", TextStyle.Clock.Sized(44)), Text("best_round", ResultScreen.Quiet), Text(out result.bestRound, "", ResultScreen.Best));
+        var luck = Button("try_your_luck", result.OnClickSpin, Tone.Purple, 230);
+        var window = Feast(out screen.dialogWinLose, BesideHero, DefeatCrest(), Ribbon(out result.lbTitle, width: 440),
+            Beside(18, Button("replay", result.OnClickReplay, width: 146), luck, BigButton("take_it", "", result.OnClickBack, width: 240, height: 86)),
+            rounds.At(0, 112), ResultScreen.Loot().At(0, -16));
+        ResultScreen.PlaceHero(screen, result);
+        screen.controlUIWinLose = result;
+        return window.With(result);
+    }
+
+    static SceneObject LuckyWheel(ControlUITrickMode screen)
+    {
+        var lucky = screen.controlSpinTrickMode = new();
+        var wheel = Wheels.Build(out lucky.spin, out lucky.items, 8, 1);
+        var keep = Button("keep_it", lucky.Close, width: 250).Into(out lucky.btnBack);
+        var turn = BigButton("turn_wheel", "", lucky.Rotate, width: 200, height: 86).Into(out lucky.btnRotate);
+        return Dialog(lucky, Ribbon("lucky_wheel", 420), 800, 470,
+            wheel.At(-190, -12), Text("lucky_wheel_ask", TextStyle.Body.Sized(24), width: 310, height: 170).At(206, 90), turn.At(206, -50), keep.At(206, -150));
+    }
+
+    static SceneObject WheelResult(ControlUITrickMode screen)
+    {
+        var result = screen.spinRewardController = new();
+        (result.won, result.lost) = (ChestCrest(), DefeatCrest());
+        var ribbon = Ribbon(out result.title, width: 520);
+        return Feast(result, 0, new SceneObject("Crest", result.won, result.lost), ribbon, BigButton("go_home", "", result.Close, width: 276, height: 86),
+            Sum(out result.gold, "coin").At(0, 50), Sum(out result.gem, "soul").At(0, -50));
+    }
+
+    static SceneObject Sum(out ItemSpinRewardEndGame sum, string icon)
+    {
+        sum = new();
+        return Well(460, 84, Image(icon, 60).At(-180, 0), Text(out sum.txtValue, "", TextStyle.Reward.Sized(40), Left, 220, 50).At(-130, 0), Text(out sum.txtBonus, "", TextStyle.Clock.Sized(36), Right, 90, 50).At(206, 0)).With(sum);
+    }
+}

@@ -1,0 +1,46 @@
+using System.Collections.Immutable;
+
+namespace Content;
+
+/// <summary>Wheels of fortune, for the arena and for windows. 360 units wide.</summary>
+static class Wheels
+{
+    const float Words = 100;
+
+    public static Atlas Art => Assets.Get<Atlas>("Maps/trick")!;
+
+    /// <summary>The first slot lies below the pointer; the others follow clockwise.</summary>
+    /// <param name="unit">A unit of the drawing, where it hangs.</param>
+    public static SceneObject Build(out SpinWheel spin, out List<WheelSlot> slots, int count, float unit, int order = 0)
+    {
+        var content = new SceneObject("Slots");
+        slots = [];
+        for (var i = 0; i < count; i++)
+        {
+            var slot = Slot(count, unit, order, out var rules);
+            slot.Turn = new(0, 0, -360f / count * i);
+            content.Add(slot);
+            slots.Add(rules);
+        }
+        spin = new() { slotContent = content, audioTemplate = Heard("Tick") };
+        return new SceneObject("Wheel", content, Piece("rim", order + 2), Piece("hub", order + 2), Piece("pointer", order + 3).At(0, 150 * unit)).With(spin);
+    }
+
+    static SceneObject Slot(int count, float unit, int order, out WheelSlot slot)
+    {
+        var slice = Piece($"slice_{count}", order);
+        var text = new Label { Font = Fonts.Narrow, Size = count > 5 ? 34 : 27, Edge = 4, Order = order + 1 };
+        slot = new() { bg = slice.Get<Picture>()!, txtValue = text };
+        return new SceneObject("Slot", slice, new SceneObject("Text").With(text).At(0, Words * unit)).With(slot);
+    }
+
+    public static SceneObject Piece(string sprite, int order = 0)
+    {
+        var picture = new Picture { Atlas = Art, Sprite = sprite, Order = order };
+        picture.NaturalSize();
+        picture.PinAsDrawn();
+        return new SceneObject(sprite).With(picture);
+    }
+
+    public static Sound? Heard(string name) => Assets.Get<Sound>("Sounds/Wheel/" + name);
+}

@@ -1,0 +1,26 @@
+namespace Game;
+
+/// <summary>What a run through the trick rounds costs, and how often its monsters leave gems.</summary>
+[Asset]
+public sealed class DataTrickModePlayCondition : ITable
+{
+    public TrickModePlayCondition trickModePlayCondition = new();
+
+    void ITable.Load(TableTexts texts) => trickModePlayCondition = CSVReader.Read(texts.Main)[^1].Record<TrickModePlayCondition>();
+}
+
+public sealed class TrickModePlayCondition
+{
+    [Column("stamina")] public int staminaCost;
+
+    /// <summary>So many runs of a day cost no gems.</summary>
+    [Column("freeTurn")] public int freeTicket;
+
+    /// <summary>Each later one costs this, times its number.</summary>
+    [Column("priceSoulPerRound")] public int soulRatioTicket;
+
+    public float rateDropSoul;
+
+    /// <summary>In gems, for the run after so many others of the day.</summary>
+    public int FareAfter(int played) => played < freeTicket ? 0 : soulRatioTicket * (played + 1);
+}

@@ -1,0 +1,156 @@
+using static Game.TypeResourcesValue;
+
+namespace Game;
+
+/// <summary>How a run ends, and what the player takes home: surely what he has gathered, or more, or nothing.</summary>
+public sealed partial class ManagerTrickMode
+{
+    /// <summary>The run's winnings are still to be paid.</summary>
+    public bool isAddBonus { get; private set; } = true;
+
+    /// <summary>Asks first. The fight waits.</summary>
+    public void OnClickGetLost() => PopupManager.Instance.OpenLossQuestion(Localize.GetLocalizedString("do_you_want_to_surrender"), Surrender);
+
+    void Surrender()
+    {
+        if (isFinishGame) return;
+        controlUI?.CloseSetting();
+        EndRun();
+    }
+
+    /// <summary>Without the slow fall of a hero.</summary>
+    void EndRun()
+    {
+        isFinishGame = true;
+        StopRoutines();
+        LoseGame();
+        mController?.FinishGamePlay();
+    }
+
+    public override void GameOver(bool isEnemy)
+    {
+        if (isFinishGame) return;
+        Cancel(TimeCountOver);
+        base.GameOver(isEnemy);
+    }
+
+    protected override void LoseGame()
+    {
+        base.LoseGame();
+        Cancel(TimeCountOver);
+        spinMap.spin.StopSpin();
+        spinReward.spin.StopSpin();
+        managerMapBase.SpawnPoint.StopSpawn();
+        boxSpinMap.Lock();
+        UtilityGame.PauseGame();
+        SoundManager.Instance.AudioFadeChange(null);
+        mController?.autoController.RemoveAI();
+        CheckResourceChangeByPet();
+        KeepSkip();
+        // Who is torn out of the result screen loses nothing, not even from his first round.
+        KeepRecord(finished: Math.Max(round - 1, 1));
+        OpenResult(new DataWinLoseTrickMode(round, Hub.currentDataPlayer?.roundBestTrickMode ?? round));
+        Hub.CheckLevelUp();
+    }
+
+    /// <summary>A later run may go on from here.</summary>
+    void KeepSkip()
+    {
+        if (Hub.currentDataPlayer is not { } hero) return;
+        (hero.skipRoundTrickMode, hero.skipTimeTrickMode) = (round, timeTrickMode);
+        (hero.skipGoldTrickMode, hero.skipSoulTrickMode, hero.skipExpTrickMode) = (goldEndGame, (int)gemEndGame, expEndGame);
+    }
+
+    /// <summary>Whoever is torn out of the run finds in the menu what he had by now.</summary>
+    void KeepRecord(int finished)
+    {
+        if (Hub.currentDataPlayer is not { } hero) return;
+        hero.roundBestTrickMode = Math.Max(hero.roundBestTrickMode, round);
+        (hero.exitSurTrickTimeOrRound, hero.exitSurTrickGold, hero.exitSurTrickSoul, hero.exitSurTrickExp) = (-finished, goldEndGame, (int)gemEndGame, Math.Max(expEndGame, 0));
+        Hub.SaveDataPlayer();
+    }
+
+    /// <summary>From now on the menu has nothing to pay for this run.</summary>
+    void Settle()
+    {
+        isAddBonus = false;
+        if (Hub.currentDataPlayer is not { } hero) return;
+        hero.exitSurTrickTimeOrRound = 0;
+        Hub.SaveDataPlayer();
+    }
+
+    /// <summary>Pays the run, once. The record goes in the same moment.</summary>
+    public void CheckAddBonus()
+    {
+        if (!isAddBonus || !canBackToMenu) return;
+        using (SaveGuard.Hold())
+        {
+            Settle();
+            SaveBonusPlayer();
+        }
+    }
+
+    /// <summary>The lucky wheel, once a run.</summary>
+    public void OpenSpin()
+    {
+        if (!isClaimSpin) Screen.controlSpinTrickMode.Open();
+    }
+
+    /// <summary>All that was gathered, so many times in all.</summary>
+    public void RewardSpin(int bonus)
+    {
+        if (isClaimSpin) return;
+        isClaimSpin = true;
+        using (SaveGuard.Hold())
+        {
+            CheckAddBonus();
+            Multiply(Gold, goldEndGame, bonus);
+            Multiply(Soul, gemEndGame, bonus);
+            MultiplyThings(bonus);
+        }
+        Screen.spinRewardController.Init(goldEndGame, gemEndGame, bonus, lucky: true);
+    }
+
+    void Multiply(TypeResourcesValue currency, long gathered, int bonus)
+    {
+        for (; bonus > 1; bonus--) ResourcesUtil.Instance.AddResource(TypeResources.Resources, (int)currency, gathered, ItemSources.RewardSpinTrickMode, $"{round}", isSave: true, isBuy: false);
+    }
+
+    void MultiplyThings(int bonus)
+    {
+        var things = new ItemGroup();
+        foreach (var (kind, items) in resourceAccessory)
+            foreach (var (id, quantity) in items) things.allItem.Add(new(kind, id, quantity * (bonus - 1)));
+        if (bonus > 1 && things.allItem.Count > 0) ResourcesUtil.Instance.ReceiveItem(things, ItemSources.RewardSpinTrickMode, "", isBuy: false);
+    }
+
+    /// <summary>All that was gathered is gone.</summary>
+    public void UnLuckySpin()
+    {
+        if (isClaimSpin) return;
+        isClaimSpin = true;
+        Settle();
+        Screen.spinRewardController.Init(goldEndGame, gemEndGame, 0, lucky: false);
+    }
+
+    /// <summary>While the lucky wheel is open, the back key is for it: nobody runs away from what it says.</summary>
+    protected override void CheckEscape()
+    {
+        if (Screen.controlSpinTrickMode.IsOpened) Screen.controlSpinTrickMode.Close();
+        else base.CheckEscape();
+    }
+
+    /// <summary>Nobody leaves without his pay.</summary>
+    public override void BackMenu()
+    {
+        CheckAddBonus();
+        base.BackMenu();
+    }
+
+    /// <summary>A new run has its price: the way leads through the menu.</summary>
+    public override void ReplayGame()
+    {
+        SceneController.Instance.eventChangeScene = TypeEventScene.OpenTrickMode;
+        BackMenu();
+    }
+}

@@ -1,0 +1,144 @@
+namespace Game;
+
+/// <summary>A round: the lever, two wheels, a fight.</summary>
+public sealed partial class ManagerTrickMode
+{
+    const float BetweenSteps = 2;
+
+    /// <summary>They never lend their strength, and never borrow any: elites and bosses.</summary>
+    static readonly System.Collections.Immutable.ImmutableArray<int> enemyF = [6, 14, 22, 30, 7, 15, 23, 31, 38, 46];
+
+    /// <summary>The land that this round's monsters come from.</summary>
+    int mapId;
+
+    /// <summary>What the wheels have drawn: how hard, and what it pays.</summary>
+    TypeLevelMap difficult, difficultGold;
+
+    /// <summary>After the last stage of a land its first one comes again.</summary>
+    int stageId => Math.Max((round - 1) % UtilityGame.MAX_STAGE_IN_MAP, 0);
+
+    bool IsFighting => timeToFinish > 0;
+
+    public override TypeLevelMap LevelMap => difficult;
+
+    public override int GetDifficultId() => UtilityGame.GetTypeMapId(difficult);
+
+    public override DataGameDifficult GetGameDifficult() => dataGameDifficult = RowOf(difficult);
+
+    public override DataGameDifficult GetGameDifficultReward() => RowOf(difficultGold);
+
+    static DataGameDifficult RowOf(TypeLevelMap difficulty) =>
+        Tables.listDataGameDifficult.ElementAtOrDefault(UtilityGame.GetTypeMapId(difficulty)) ?? DataGameDifficult.Neutral;
+
+    /// <summary>A monster of this kind has come in this round.</summary>
+    public bool HasCome(int idEnemy) => HasPool(idEnemy);
+
+    void StartSpin()
+    {
+        if (!isFinishGame) Run(SpinWheels());
+    }
+
+    IEnumerator<Wait> SpinWheels()
+    {
+        ShowWheel(spinMap);
+        numberRoundController.Object.On = false;
+        dorTrickModeController.Open();
+        yield return Wait.Seconds(BetweenSteps);
+
+        dorTrickModeController.OpenDifficult();
+        spinMap.Rotate();
+        yield return Wait.Until(() => !spinMap.spin.spinning);
+        difficult = spinMap.TypeLevelMap;
+        Tell(textMap, difficult);
+        yield return Wait.Seconds(BetweenSteps);
+
+        ShowWheel(spinReward);
+        dorTrickModeController.OpenPrize();
+        spinReward.Rotate();
+        yield return Wait.Until(() => !spinReward.spin.spinning);
+        difficultGold = spinReward.TypeLevelMap;
+        Tell(textReward, difficultGold);
+        yield return Wait.Seconds(BetweenSteps);
+
+        SoundManager.Instance.AudioFadeChange(bgAudioPlay);
+        dorTrickModeController.Close();
+        numberRoundController.Object.On = true;
+        PlayRound();
+    }
+
+    void ShowWheel(ControlSpinDifficult wheel) => (spinMap.Object.On, spinReward.Object.On) = (wheel == spinMap, wheel == spinReward);
+
+    void Tell(Label label, TypeLevelMap drawn)
+    {
+        label.Text = UtilityGame.GetLocalizeTypeLevelMap(drawn);
+        tvTrickModeController.ActiveEffect();
+    }
+
+    void PlayRound()
+    {
+        var campaign = MapLevelManager.Instance;
+        var drawn = Tables.roundMapTrickModeData.Of(round).MapOf(RandNumber.Random(0, 100));
+        if (drawn >= 0) mapId = Math.Min(drawn, campaign.NumberMap - 1);
+        DataSceneManager.Instance.typeLevelMap = difficult;
+        var stage = campaign.GetDataStageRaw(mapId, stageId);
+        (timeToFinish, TotalTimePlay) = (stage.timeInMap, 0);
+        ShowTime();
+        var monsters = new StateDataInMap();
+        monsters.SetSpawnPointEnemy(stage.ListDataSpawnEnemy);
+        managerMapBase.SpawnPoint.randomIdEnemy = Swap(monsters.listIdEnemy);
+        ForgetPools();
+        managerMapBase.SpawnEnemyMap(monsters.spawnPoinEnemy);
+    }
+
+    /// <summary>The trick: who looks harmless may hit like another.</summary>
+    static Dictionary<int, int> Swap(List<int> kinds)
+    {
+        List<int> models = [.. kinds];
+        for (var i = 0; i < models.Count; i++)
+        {
+            var other = RandNumber.Random(0, models.Count);
+            if (IsSwapped(models[i]) && IsSwapped(models[other])) (models[i], models[other]) = (models[other], models[i]);
+        }
+        return kinds.Zip(models).ToDictionary();
+    }
+
+    static bool IsSwapped(int id) => !enemyF.Contains(id) && !Tables.enemycollectionData.listBossCollection.Contains(id);
+
+    /// <summary>What comes after the last monster counts no more.</summary>
+    void FinishRound()
+    {
+        if (!IsFighting || isFinishGame) return;
+        (timeToFinish, TotalTimePlay) = (0, 0);
+        round++;
+        KeepRecord(finished: round - 1);
+        Run(NextRound());
+    }
+
+    IEnumerator<Wait> NextRound()
+    {
+        yield return Wait.Seconds(BetweenSteps);
+        SoundManager.Instance.AudioFadeChange(bgAudioSpin);
+        textMap.Text = textReward.Text = "";
+        ShowTime();
+        numberRoundController.SetNumber(round);
+        boxSpinMap.SetupSpin();
+    }
+
+    protected override void DropSoul(EnemyController monster)
+    {
+        if (RandNumber.Random01() < Tables.trickModePlayCondition.rateDropSoul) base.DropSoul(monster);
+    }
+
+    /// <summary>Not always something good.</summary>
+    public override BonusInGame? DropBonus(Vector3 position, bool isSure)
+    {
+        var rates = Tables.rateDropTrickMode;
+        if (!isSure && RandNumber.Random01() >= rates.rate) return null;
+        var roll = RandNumber.Random01();
+        var kind = rates.data.FindIndex(sum => sum > roll);
+        if (bonusInGames.ElementAtOrDefault(kind) is not { } template) return null;
+        var bonus = SmartPool.Spawn(template, position).Get<BonusInGame>()!;
+        bonus.ThrowBonus();
+        return bonus;
+    }
+}

@@ -1,0 +1,122 @@
+namespace Game;
+
+/// <summary>One more round, or take what you have? A lever starts two wheels, and they say who comes and what he leaves.</summary>
+public sealed partial class ManagerTrickMode : ManagerModeBase
+{
+    public Sound? bgAudioSpin, bgAudioPlay;
+
+    public ManagerMapTrickMode managerMapBase = null!;
+
+    /// <summary>How hard the next round is, and what it pays.</summary>
+    public ControlSpinDifficult spinMap = null!, spinReward = null!;
+
+    /// <summary>What the wheels have said.</summary>
+    public Label textMap = null!, textReward = null!;
+
+    public SetupSpinTrickMode boxSpinMap = null!;
+    public DorTrickModeController dorTrickModeController = null!;
+    public TvTrickModeController tvTrickModeController = null!;
+    public NumberRoundController numberRoundController = null!;
+
+    /// <summary>What monsters may leave, in the order of the table: attack, armour, health, speed, poison.</summary>
+    public SceneObject?[] bonusInGames = [];
+
+    /// <summary>Seconds of the whole run, with those at the lever.</summary>
+    public int timeTrickMode;
+
+    int round = 1;
+
+    public int Round => round;
+
+    static GameManager Hub => GameManager.Instance;
+    static ObjectDataManager Tables => ObjectDataManager.Instance;
+
+    ControlUITrickMode Screen => (ControlUITrickMode)controlUI!;
+
+    public override ITarget target => boxSpinMap;
+
+    protected override void OnCreated()
+    {
+        ModeManager.Instance.CurrentModePlay = TypeMode.TrickMode;
+        base.OnCreated();
+        managerMapBase.finishRound = FinishRound;
+        boxSpinMap.setupSpin = StartSpin;
+    }
+
+    protected override void LoadSceneData()
+    {
+        var battle = DataSceneManager.Instance;
+        battle.SetDataPlayer();
+        (ratioExp, ratioGold, rateDropEventCoin) = (battle.ratioExp, battle.ratioGold, battle.rateDropEventCoin);
+        (dataHero, dataPowerUp) = (battle.dataPlayer, battle.dataPowerUp);
+    }
+
+    protected override void InitMap()
+    {
+        typeGround = ManagerMapBase.Instance.typeGround;
+        typeGameOver = TypeGameOver.HealthOver;
+        HideHurt();
+    }
+
+    protected override void InitPlayer()
+    {
+        base.InitPlayer();
+        EnterMap();
+        mController?.autoController.CheckAutoPlayer();
+    }
+
+    protected override void UpdateUI()
+    {
+        SetAutoStateMode();
+        controlUI?.UpdateUI();
+    }
+
+    protected override void OnStarted()
+    {
+        base.OnStarted();
+        UtilityGame.UnPauseGame();
+        ManagerMapBase.Instance.SetPosCamera();
+        ManagerStateCamera.Instance.KeepWithinGates();
+        this.RegisterListener(EventID.KillEnemy, (_, monster) => DropSoul((EnemyController)monster!));
+        if (DataSceneManager.Instance.isSkipTrickMode && Hub.currentDataPlayer is { } hero) GoOn(hero);
+        numberRoundController.SetNumber(round);
+        ShowTime();
+        Every(1, 1, TimeCountOver);
+    }
+
+    /// <summary>At the round where the last run has ended, with what it had brought.</summary>
+    void GoOn(DataPlayer hero)
+    {
+        (round, timeTrickMode) = (hero.skipRoundTrickMode, hero.skipTimeTrickMode);
+        AddValueResourcesCommon(TypeResourcesValue.Gold, hero.skipGoldTrickMode);
+        var exp = Math.Max(hero.skipExpTrickMode, 0);
+        if (mController == null) return;
+        mController.Level.ModifyExp(exp);
+        SetEXPPlayer(mController.GetPercentEXP(), false);
+        ResourcesUtil.Instance.Tracked.Send(new(ResourceDeed.Earn, TypeResources.Resources, (int)TypeResourcesValue.EXP, exp, ItemSources.SkipTrickMode, $"{round}"));
+    }
+
+    /// <summary>Once a second, until the run ends. The round's own clock stands while nobody fights.</summary>
+    void TimeCountOver()
+    {
+        timeTrickMode++;
+        controlUI?.ShowAutoRemainingTime(++totalTimeInGame);
+        if (!IsFighting) return;
+        TotalTimePlay++;
+        ShowTime();
+        if (TotalTimePlay < timeToFinish || isFinishGame) return;
+        typeGameOver = TypeGameOver.TimeOver;
+        EndRun();
+    }
+
+    void ShowTime()
+    {
+        if (!IsFighting)
+        {
+            controlUI?.HideTime();
+            return;
+        }
+        var left = UtilityGame.ConvertTime(Math.Max(timeToFinish - TotalTimePlay, 0));
+        controlUI?.SetTimeOverState((int)left.X, (int)left.Y);
+    }
+}

@@ -1,0 +1,16 @@
+using static Game.ResourcesFolderPath;
+
+namespace Game;
+
+public partial class ObjectDataManager
+{
+    public RoundMapTrickModeData roundMapTrickModeData => Table(ref field, static from => from.LoadRoundMapTrickMode());
+    public DataTrickModePlayCondition trickModePlayConditionData => Table(ref field, static from => from.LoadTrickModePlayCondition());
+    public TrickModePlayCondition trickModePlayCondition => trickModePlayConditionData.trickModePlayCondition;
+}
+
+public sealed partial class LoadResourceController
+{
+    public RoundMapTrickModeData? LoadRoundMapTrickMode() => Load<RoundMapTrickModeData>(FORDER_TRICKMODE, "RoundMapTrickModeData");
+    public DataTrickModePlayCondition? LoadTrickModePlayCondition() => Load<DataTrickModePlayCondition>(FORDER_DATA, "TrickModePlayConditionData");
+}

@@ -1,0 +1,32 @@
+namespace Game;
+
+/// <summary>The screen of a battle that bosses come to.</summary>
+public abstract class ControlUIBossBase : ControlUIModeBase
+{
+    public SceneObject warningBoss = null!;
+    public ControlUIBossHP processBossHp = null!;
+
+    protected override void OnStarted()
+    {
+        base.OnStarted();
+        processBossHp.Object.On = false;
+        this.RegisterListener(EventID.SpawnEnemy, Follow);
+        this.RegisterListener(EventID.ChangeHero, Follow);
+        this.RegisterListener(EventID.ShowHealthBoss, Follow);
+    }
+
+    void Follow(Component? sender, object? monster) => ShowProcessHp((EnemyController)monster!);
+
+    public void ShowProcessHp(EnemyController monster)
+    {
+        if (monster.isBoss == monster.isSpecial) return;
+        processBossHp.Object.On = true;
+        processBossHp.Init(monster);
+    }
+
+    public override void ShowWarning(EnemyController monster)
+    {
+        if (monster is { isBoss: true, isSpecial: false }) Warn(warningBoss);
+        else base.ShowWarning(monster);
+    }
+}

@@ -1,0 +1,40 @@
+namespace Game;
+
+/// <summary>A wheel of the trick arena: each slot is a difficulty, and each comes as often as the others.</summary>
+public abstract class ControlSpinDifficult : Component
+{
+    public SpinWheel spin = null!;
+    public List<WheelSlot> items = [];
+
+    int indexRandom;
+
+    /// <summary>By slot.</summary>
+    protected abstract IReadOnlyList<(TypeLevelMap Type, Colour Colour)> Rows { get; }
+
+    /// <summary>What it says.</summary>
+    public TypeLevelMap TypeLevelMap => Rows[indexRandom].Type;
+
+    protected override void OnStarted()
+    {
+        for (var i = 0; i < items.Count; i++) (items[i].txtValue.Text, items[i].bg.Colour) = (UtilityGame.GetLocalizeTypeLevelMap(Rows[i].Type), Rows[i].Colour);
+    }
+
+    public void Rotate()
+    {
+        if (spin.spinning) return;
+        indexRandom = RandNumber.Random(0, Rows.Count);
+        spin.Rotate(indexRandom);
+    }
+}
+
+/// <summary>Says how hard the round is.</summary>
+public sealed class ControlSpinDifficultMap : ControlSpinDifficult
+{
+    protected override IReadOnlyList<(TypeLevelMap, Colour)> Rows => field ??= ObjectDataManager.Instance.spinDifficultMapData.data.ConvertAll(row => (row.type, row.color));
+}
+
+/// <summary>Says what it pays.</summary>
+public sealed class ControlSpinDifficultReward : ControlSpinDifficult
+{
+    protected override IReadOnlyList<(TypeLevelMap, Colour)> Rows => field ??= ObjectDataManager.Instance.spinDifficultRewardData.data.ConvertAll(row => (row.type, row.color));
+}

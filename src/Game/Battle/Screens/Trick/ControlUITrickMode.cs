@@ -1,0 +1,33 @@
+namespace Game;
+
+/// <summary>The screen of the trick arena. The lucky wheel waits behind it.</summary>
+public sealed class ControlUITrickMode : ControlUIBossBase
+{
+    public ControlSpinTrickMode controlSpinTrickMode = null!;
+    public SpinRewardController spinRewardController = null!;
+
+    public override void UpdateUI()
+    {
+        InitIcons();
+        lockMoveTouch.On = true;
+        TurnOffLoading();
+        LoadIconPlayerInGame();
+        if (GameManager.Instance.IsActiveAutoMode) EnableAutoMode();
+    }
+
+    public override void SetValueWinLose(DataWinLose data)
+    {
+        controlUIWinLose.UpdateUI(data);
+        DisableAutoMode();
+    }
+
+    /// <summary>In the place of the result, which counts no more.</summary>
+    public void OpenPanelSpinReward()
+    {
+        dialogWinLose.Close(isImidiate: true);
+        spinRewardController.Open();
+    }
+
+    /// <summary>Who gives up keeps what he has.</summary>
+    public override void AskToLeave() => ((ManagerTrickMode)Battle).OnClickGetLost();
+}

@@ -1,0 +1,59 @@
+using static Game.TypeResourcesValue;
+
+namespace Game;
+
+/// <summary>Offers to begin a run where the last one has ended.</summary>
+public abstract class ControlUISkipRun : AnimatorPanel
+{
+    const float Rise = 70, RiseTime = 0.5f, FadeTime = 0.25f;
+
+    /// <summary>What the last run had brought, and what it costs to go on.</summary>
+    public Label txtGold = null!, txtEXP = null!, txtSkip = null!, txtStamina = null!, txtSubSoul = null!;
+
+    public int soulRequire, staminaRequire, skipRequire;
+
+    protected static ControlUIMainMenu Menu => SceneMainMenu.Instance.controlsUI;
+
+    protected static DataPlayer Hero => GameManager.Instance.currentDataPlayer!;
+
+    protected void SetValueDialog(long vGold, long vExp, int soulRequire, int staminaRequire, int skipRequire)
+    {
+        (this.soulRequire, this.staminaRequire, this.skipRequire) = (soulRequire, staminaRequire, skipRequire);
+        (txtGold.Text, txtEXP.Text) = ($"+{UtilityGame.ConvertKMT(vGold)}", $"+{UtilityGame.ConvertKMT(vExp)}");
+        txtStamina.Text = $"{UtilityGame.StaminaSymbol} -{staminaRequire}";
+        txtSubSoul.Text = soulRequire > 0 ? $"{UtilityGame.SoulSymbol} -{soulRequire}" : "";
+        txtSkip.Text = $"{UtilityGame.SkipSymbol} -{skipRequire}";
+    }
+
+    public void OnClickSkip()
+    {
+        if (!Has(Skip, skipRequire)) Menu.OpenNotificationLackResource(TypeTabShop.Skip);
+        else if (!Has(Soul, soulRequire)) Menu.OpenNotificationLackResource(TypeTabShop.Soul);
+        else if (!Has(Stamina, staminaRequire)) Menu.OpenNotificationLackResource(TypeTabShop.Stamina);
+        else if (GameManager.Instance.dataCreatePlayer!.Inventory.isFullMaterial) this.PostEvent(EventID.ShowFullSlotPopup, new FullSlotOutbound(SkipExecute, TypeResources.Materials));
+        else SkipExecute();
+    }
+
+    static bool Has(TypeResourcesValue currency, int amount) => ResourcesUtil.Instance.CheckResource(TypeResources.Resources, (int)currency, amount);
+
+    protected abstract void SkipExecute();
+
+    /// <summary>Takes the tickets. The run takes the rest.</summary>
+    protected void Pay(string source, Action play)
+    {
+        foreach (var price in (Label[])[txtStamina, txtSubSoul, txtSkip]) ShowClaim(price);
+        using (SaveGuard.Hold())
+        {
+            ResourcesUtil.Instance.SubResource(TypeResources.Resources, (int)Skip, skipRequire, source, "", save: true);
+            play();
+        }
+    }
+
+    /// <summary>What is paid rises and fades.</summary>
+    static void ShowClaim(Label price)
+    {
+        var copy = SceneObject.Make(price.Object, price.Object.Parent);
+        Glide.Move(copy, copy.Place + new Vector3(0, Rise, 0), RiseTime).Then(copy.Destroy);
+        Glide.Fade(copy.Get<Label>()!, 0, FadeTime).Delay(FadeTime);
+    }
+}

@@ -1,0 +1,20 @@
+namespace Game;
+
+/// <summary>On from the round in which the last trick run has ended.</summary>
+public sealed class ControlUISkipTrickMode : ControlUISkipRun
+{
+    public Label txtRound = null!;
+
+    protected override void OnOpen()
+    {
+        if (Menu.controlRequestTrickMode is not { } request) return;
+        request.CountToday();
+        txtRound.Text = $"{Hero.skipRoundTrickMode}";
+        SetValueDialog(Hero.skipGoldTrickMode, Hero.skipExpTrickMode, request.soul, request.stamina, Hero.skipRoundTrickMode / UtilityGame.ROUNDSKIPTRICKMODE + 1);
+    }
+
+    protected override void SkipExecute()
+    {
+        if (Menu.controlRequestTrickMode is { isClickedStart: false } request) Pay(ItemSources.SkipTrickMode, request.PlaySkipGame);
+    }
+}

@@ -1,0 +1,134 @@
+using static Game.TypeWindowInMainMenu;
+
+/// <summary>A run through the trick rounds, from its request to what the lucky wheel leaves of it.</summary>
+static class TrickLooks
+{
+    const int Usual = 29;
+
+    [Look("trick-request")]
+    static Headless Request() => Window(TrickGame);
+
+    [Look("trick-skip")]
+    static Headless Skip() => Window(SkipTrickMode);
+
+    /// <summary>The lever, both wheels, and the fight that they bring.</summary>
+    [Look("trick-round")]
+    static Image Round()
+    {
+        var game = Enter(Usual);
+        var battle = (ManagerTrickMode)ManagerModeBase.Instance;
+        List<Image> taken = [];
+        Take();
+        game.RunUntil(() => !battle.boxSpinMap.IsActive, 20);
+        game.Run(1.2);
+        Take();
+        game.Run(2.5);
+        Take();
+        game.RunUntil(() => battle.textMap.Text != "", 20);
+        game.Run(0.3);
+        Take();
+        game.RunUntil(() => battle.textReward.Text != "", 20);
+        game.Run(0.5);
+        Take();
+        game.RunUntil(() => battle.timeToFinish > 0, 20);
+        game.Run(6);
+        Take();
+        game.Dispose();
+        return Sheet.Of(taken, 2);
+
+        void Take() => taken.Add(game.Application.Capture(960, 540));
+    }
+
+    [Look("trick-wheels")]
+    static Headless Wheels()
+    {
+        var game = Enter(Usual);
+        var battle = (ManagerTrickMode)ManagerModeBase.Instance;
+        game.RunUntil(() => battle.textMap.Text != "", 30);
+        game.Run(0.3);
+        return game;
+    }
+
+    [Look("trick-result")]
+    static Headless Result() => Ended();
+
+    [Look("trick-luck")]
+    static Headless Luck()
+    {
+        var game = Ended();
+        ((ManagerTrickMode)ManagerModeBase.Instance).OpenSpin();
+        game.Frames(60);
+        return game;
+    }
+
+    [Look("trick-won")]
+    static Headless Won() => AfterWheel(battle => battle.RewardSpin(3));
+
+    [Look("trick-lost")]
+    static Headless Lost() => AfterWheel(battle => battle.UnLuckySpin());
+
+    /// <summary>How far heroes come, and what they bring home.</summary>
+    [Look("trick-measure")]
+    static Image Measure()
+    {
+        foreach (var stage in (int[])[21, 29, 44, 59, 89])
+        {
+            using var game = Enter(stage);
+            var battle = (ManagerTrickMode)ManagerModeBase.Instance;
+            for (var second = 0; !battle.canBackToMenu && second < 2400; second++) game.Run(1);
+            Console.WriteLine($"stage {stage + 1}: level {battle.mController!.Level.Lv + 1}, round {battle.Round}, {battle.timeTrickMode} s, {battle.goldEndGame} gold, {battle.gemEndGame} souls, {battle.expEndGame} exp, {battle.typeGameOver}");
+        }
+        return Image.White;
+    }
+
+    static Headless AfterWheel(Action<ManagerTrickMode> says)
+    {
+        var game = Ended();
+        says((ManagerTrickMode)ManagerModeBase.Instance);
+        ((ControlUITrickMode)ControlUIModeBase.controls!).OpenPanelSpinReward();
+        game.Frames(60);
+        return game;
+    }
+
+    static Headless Ended()
+    {
+        var game = Enter(Usual);
+        var battle = (ManagerTrickMode)ManagerModeBase.Instance;
+        battle.AddValueResourcesCommon(TypeResourcesValue.Gold, 18421);
+        battle.AddValueResourcesCommon(TypeResourcesValue.Soul, 6);
+        battle.AddExpToPlayer(12310, true);
+        battle.GameOver(false);
+        game.RunUntil(() => battle.canBackToMenu, 10);
+        game.Frames(200);
+        PopupManager.Instance.CloseCurrentPopup();
+        game.Frames(60);
+        return game;
+    }
+
+    static Headless Window(TypeWindowInMainMenu window)
+    {
+        var game = MainMenuLooks.Start(Usual);
+        ModeManager.Instance.CurrentModePlay = TypeMode.TrickMode;
+        var hero = GameManager.Instance.currentDataPlayer!;
+        (hero.skipRoundTrickMode, hero.skipGoldTrickMode, hero.skipExpTrickMode, hero.roundBestTrickMode, hero.countPlayTrickMode, hero.timePlayTrickMode) = (12, 18421, 12310, 14, 3, new(Clock.Local));
+        SceneMainMenu.Instance.controlsUI.controllerPanel.OpenPopupAndKeepParent(window);
+        game.Frames(60);
+        return game;
+    }
+
+    /// <summary>With what the hero has when he comes to that stage. He plays by himself.</summary>
+    static Headless Enter(int stage)
+    {
+        var loadout = Journey.Of(0).Loadouts[stage];
+        var game = MainMenuLooks.Start();
+        loadout.Enter(0);
+        ModeManager.Instance.CurrentModePlay = TypeMode.TrickMode;
+        GameManager.Instance.SetAutoAttack(TypeMode.TrickMode, true);
+        GameManager.Instance.SetAutoSkill(TypeMode.TrickMode, true);
+        MapLevelManager.Instance.StartTrickMode([]);
+        game.RunUntil(() => Scenes.Current == nameof(NameScene.gameplayTrickGameMode), 10);
+        game.Run(1);
+        ManagerModeBase.Instance.mController!.autoController.SetAutoPlayer(true);
+        return game;
+    }
+}

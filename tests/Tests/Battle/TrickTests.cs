@@ -1,0 +1,214 @@
+using static Game.TypeResourcesValue;
+
+/// <summary>One more round, or take what you have?</summary>
+public class TrickTests
+{
+    static ManagerTrickMode Battle => (ManagerTrickMode)ManagerModeBase.Instance;
+    static ControlUIMainMenu Menu => SceneMainMenu.Instance.controlsUI;
+    static ObjectDataManager Tables => ObjectDataManager.Instance;
+
+    static Player InMenu()
+    {
+        var player = new Player();
+        LanguageManager.Instance.InitLanguage();
+        player.Game.Load("mainMenu");
+        OpenRequest(player);
+        return player;
+    }
+
+    static void OpenRequest(Player player)
+    {
+        ModeManager.Instance.CurrentModePlay = TypeMode.TrickMode;
+        Menu.controllerPanel.OpenPopupAndCloseParent(TypeWindowInMainMenu.TrickGame);
+        player.Game.Run(0.5);
+    }
+
+    /// <summary>A hero whom nothing can stop plays by himself.</summary>
+    static Player InArena()
+    {
+        var player = InMenu();
+        player.Game.Press("Fight");
+        player.Game.RunUntil(() => ManagerModeBase.Instance is ManagerTrickMode { mController.isControl: true }, 10);
+        var hero = Battle.mController!;
+        hero.autoController.SetAutoPlayer(true);
+        (hero.stat.health.BaseValue, hero.stat.physicalDamage.BaseValue) = (1e9f, 1e6f);
+        hero.stat.SetFullHp();
+        return player;
+    }
+
+    static void PlayUntil(Player player, int round) => player.Game.RunUntil(() => Battle.Round == round, 600);
+
+    static void Fall(Player player)
+    {
+        Battle.mController!.stat.health.BaseValue = 1;
+        Battle.mController.stat.SetFullHp();
+        player.Game.RunUntil(() => Battle.canBackToMenu, 300);
+    }
+
+    static long Gold => ResourcesUtil.Instance.GetResourceGold;
+
+    static void GoHome(Player player)
+    {
+        Battle.BackMenu();
+        player.Game.RunUntil(() => Scenes.Current == "mainMenu", 10);
+        player.Game.Run(1);
+    }
+
+    /// <summary>Each end pays its share of what was gathered, and no later start pays again.</summary>
+    [Theory]
+    [InlineData("take it", 1)]
+    [InlineData("x3", 3)]
+    [InlineData("unlucky", 0)]
+    [InlineData("killed at the result", 1)]
+    [InlineData("killed after x3", 3)]
+    [InlineData("killed after unlucky", 0)]
+    public void A_run_that_plays_itself_through_rounds_is_paid_once(string end, int share)
+    {
+        using var player = InArena();
+        PlayUntil(player, 3);
+        Fall(player);
+        var (before, gathered) = (Gold, Battle.goldEndGame);
+        Assert.Equal((true, 3, 3), (gathered > 0, player.Hero.roundBestTrickMode, player.Hero.skipRoundTrickMode));
+        if (end.EndsWith("x3")) Battle.RewardSpin(3);
+        if (end.EndsWith("unlucky")) Battle.UnLuckySpin();
+        Battle.RewardSpin(end.StartsWith("killed at") || end == "take it" ? 1 : 3);
+        if (end.StartsWith("killed")) Come(killed: true);
+        else GoHome(player);
+        Assert.Equal(before + share * gathered, Gold);
+        Come(killed: true);
+        Assert.Equal((before + share * gathered, 0), (Gold, player.Hero.exitSurTrickTimeOrRound));
+
+        void Come(bool killed)
+        {
+            player.Game.Frames(1);
+            player.ReturnKilled();
+            player.Game.Load("mainMenu");
+            player.Game.Run(1);
+        }
+    }
+
+    [Fact]
+    public void A_killed_run_is_paid_up_to_its_last_round_and_told_about_once()
+    {
+        using var player = InArena();
+        PlayUntil(player, 3);
+        player.Game.RunUntil(() => Battle.timeToFinish > 0, 60);
+        var (before, kept) = (Gold, player.Hero.exitSurTrickGold);
+        Assert.Equal((-2, true), (player.Hero.exitSurTrickTimeOrRound, kept > 0));
+        player.ReturnKilled();
+        LanguageManager.Instance.InitLanguage();
+        player.Game.Load("mainMenu");
+        player.Game.Run(1);
+        Assert.Equal((before + kept, TypeWindowInMainMenu.SurvivalExit, "2"), (Gold, Menu.controllerPanel.currentWindow, Scenes.Find<ControlUISurTrickExit>()!.txtTimeRound.Text));
+        player.ReturnKilled();
+        player.Game.Load("mainMenu");
+        player.Game.Run(1);
+        Assert.Equal((before + kept, TypeWindowInMainMenu.None), (Gold, Menu.controllerPanel.currentWindow));
+    }
+
+    /// <summary>The slot below the pointer is the one that counts, and each comes as often as its table says.</summary>
+    [Theory]
+    [InlineData("monsters", "Normal 20, Hard 20, Extreme 20, Nightmare 20, Hell 20")]
+    [InlineData("loot", "Normal 20, Hard 20, Extreme 20, Nightmare 20, Hell 20")]
+    [InlineData("luck", "x1 50, x2 25, Dark 12.5, x3 12.5")]
+    public void Wheels_are_fair(string which, string shares)
+    {
+        const int turns = 4000;
+        using var player = InArena();
+        Battle.mController!.autoController.SetAutoPlayer(false);
+        var luck = ((ControlUITrickMode)ControlUIModeBase.controls!).controlSpinTrickMode;
+        var wheel = which == "monsters" ? Battle.spinMap : Battle.spinReward;
+        var spin = which == "luck" ? luck.spin : wheel.spin;
+        if (which == "luck") luck.Open();
+        wheel.Object.On = true;
+        player.Game.Frames(2);
+        var slots = which == "luck" ? luck.items : wheel.items;
+        var seen = new Dictionary<string, int>();
+        for (var i = 0; i < turns; i++)
+        {
+            var drawn = "";
+            if (which == "luck")
+            {
+                var slot = ControlSpinTrickMode.Draw(Tables.spinTrickModeData.data);
+                spin.Rotate(slot);
+                drawn = Tables.spinTrickModeData.data[slot] is { type: "bonus" } row ? row.value : "Dark";
+            }
+            else
+            {
+                wheel.Rotate();
+                drawn = $"{wheel.TypeLevelMap}";
+            }
+            seen[drawn] = seen.GetValueOrDefault(drawn) + 1;
+            if (i < 12)
+            {
+                player.Game.RunUntil(() => !spin.spinning, 6);
+                Assert.Equal(drawn, slots.MaxBy(slot => slot.txtValue.Object.ScenePlace.Y)!.txtValue.Text);
+            }
+            else spin.StopSpin();
+        }
+        foreach (var share in shares.Split(", "))
+        {
+            var (name, percent) = (share.Split(' ')[0], double.Parse(share.Split(' ')[1], System.Globalization.CultureInfo.InvariantCulture));
+            Assert.InRange(100.0 * seen[name] / turns, percent - 2.5, percent + 2.5);
+        }
+        Assert.Equal(shares.Split(", ").Length, seen.Count);
+    }
+
+    [Fact]
+    public void Who_has_begun_to_turn_the_lucky_wheel_takes_what_it_says()
+    {
+        using var player = InArena();
+        PlayUntil(player, 2);
+        Fall(player);
+        var (before, gathered) = (Gold, Battle.goldEndGame);
+        player.Game.Run(3);
+        PopupManager.Instance.CloseCurrentPopup();
+        player.Game.Run(1);
+        Battle.OpenSpin();
+        player.Game.Run(0.5);
+        player.Game.Press("Turn");
+        player.Game.Run(1);
+        Controls.Tap(Controls.Back);
+        player.Game.Run(0.5);
+        Assert.Equal((false, false, before), (Battle.isClaimSpin, Battle.isLockChange, Gold));
+        player.Game.RunUntil(() => Battle.isClaimSpin, 10);
+        player.Game.Run(0.5);
+        player.Game.Press("Home");
+        player.Game.RunUntil(() => Scenes.Current == "mainMenu", 10);
+        Assert.Contains(Gold - before, new[] { 0, gathered, 2 * gathered, 3 * gathered });
+    }
+
+    /// <summary>Three runs a day cost no gems; midnight makes it a new day.</summary>
+    [Theory]
+    [InlineData(0, 0, "Free", 0)]
+    [InlineData(2, 0, "0", 0)]
+    [InlineData(3, 0, "40", 40)]
+    [InlineData(4, 0, "50", 50)]
+    [InlineData(4, 1, "Free", 0)]
+    public void Later_runs_of_a_day_cost_gems(int played, int daysAgo, string shown, int fare)
+    {
+        using var player = InMenu();
+        (player.Hero.countPlayTrickMode, player.Hero.timePlayTrickMode) = (played, new(Clock.Local.AddDays(-daysAgo)));
+        Menu.controllerPanel.CloseToNonePopup();
+        OpenRequest(player);
+        Assert.Equal(shown, Menu.controlRequestTrickMode!.lbFareValue.Text);
+        var souls = ResourcesUtil.Instance.GetResourceSoul;
+        player.Game.Press("Fight");
+        Assert.Equal(souls - fare, ResourcesUtil.Instance.GetResourceSoul);
+    }
+
+    [Fact]
+    public void A_ticket_leads_on_to_the_round_where_the_last_run_has_ended()
+    {
+        using var player = InMenu();
+        (player.Hero.skipRoundTrickMode, player.Hero.skipTimeTrickMode, player.Hero.skipGoldTrickMode) = (21, 900, 700);
+        Menu.controllerPanel.OpenPopupAndCloseParent(TypeWindowInMainMenu.SkipTrickMode);
+        player.Game.Run(0.5);
+        var tickets = player.Ledger.GetResourceSkip;
+        Scenes.Find<ControlUISkipTrickMode>()!.OnClickSkip();
+        Assert.Equal(tickets - 3, player.Ledger.GetResourceSkip);
+        player.Game.RunUntil(() => ManagerModeBase.Instance is ManagerTrickMode { mController.isControl: true }, 10);
+        Assert.Equal((21, 700), (Battle.Round, Battle.goldEndGame));
+        Assert.Equal("21", string.Concat(Battle.numberRoundController.digits.Where(digit => digit.Object.On).Select(digit => digit.Sprite)));
+    }
+}
