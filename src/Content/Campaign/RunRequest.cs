@@ -33,7 +33,7 @@ static class RunRequest
             Image("experience", 36).At(50, -26), Text(out skip.txtEXP, "", TextStyle.Reward.Sized(24), Left, 120, 30).At(76, -26));
         return Kit.Window(skip, "go_on_title", 560, 380,
             had.At(0, 66),
-            new SceneObject("Price", Text(out skip.txtSkip, "", TextStyle.Notice).At(-90, 0), Text(out skip.txtStamina, "", TextStyle.Notice).At(90, 0), Text(out skip.txtSubSoul, "", TextStyle.Notice).At(0, -30)).At(0, -44),
+            new SceneObject("Price", Text(out skip.txtSkip, "", TextStyle.Notice).At(-110, 0), Text(out skip.txtStamina, "", TextStyle.Notice).At(110, 0), Text(out skip.txtSubSoul, "", TextStyle.Notice)).At(0, -44),
             Button("go_on", skip.OnClickSkip, Tone.Green, 240).At(0, -122));
     }
 }

@@ -6,6 +6,8 @@ public sealed class SetupSpinTrickMode : Component, ITarget
     /// <summary>It stands, falls, lies, and stands up again.</summary>
     public const string Stands = "can_gat_dung_idle", Falls = "can_gat_dung_get_hurt", Rises = "can_gat_nam_to_dung";
 
+    static readonly Vector3 Handle = new(0, 1.5f, 0);
+
     public Motion anim = null!;
     public Sound? audioCanGat;
 
@@ -39,6 +41,7 @@ public sealed class SetupSpinTrickMode : Component, ITarget
         singleTrigger = false;
         SoundManager.Instance.PlayAudioFile(audioCanGat);
         anim.Play(Falls);
+        if (other.Object.Get<DamageController>() is { characterController: PlayerController hero }) ManagerModeBase.Instance?.DropGoldAccessory(hero, Object.ScenePlace + Handle);
         setupSpin?.Invoke();
     }
 }

@@ -1,9 +1,14 @@
+using System.Collections.Immutable;
+
 namespace Game;
 
 /// <summary>The lucky wheel at the end of a run: more of all that was gathered, or nothing of it. It turns once.</summary>
 public sealed class ControlSpinTrickMode : BattleWindow
 {
     const string Unlucky = "unlucky";
+
+    /// <summary>By how often the player gets his winnings.</summary>
+    static readonly ImmutableArray<Colour> Colours = [Colour.Of(0x2a2440), Colour.Of(0x3a6cad), Colour.Of(0x2f9a6b), Colour.Of(0xe09a2a)];
 
     public SpinWheel spin = null!;
     public List<WheelSlot> items = [];
@@ -17,7 +22,11 @@ public sealed class ControlSpinTrickMode : BattleWindow
     protected override void OnStarted()
     {
         for (var i = 0; i < items.Count; i++)
-            items[i].txtValue.Text = Rows[i].type == Unlucky ? Localize.GetLocalizedString("bad_luck") : $"x{Rows[i].GetIntBonus()}";
+        {
+            var bonus = Rows[i].type == Unlucky ? 0 : Rows[i].GetIntBonus();
+            items[i].txtValue.Text = bonus == 0 ? Localize.GetLocalizedString("bad_luck") : $"x{bonus}";
+            items[i].bg.Colour = Colours[Math.Min(bonus, Colours.Length - 1)];
+        }
     }
 
     /// <summary>The slot of a draw, by the weights of the table.</summary>
