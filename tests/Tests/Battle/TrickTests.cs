@@ -178,6 +178,28 @@ public class TrickTests
         Assert.Contains(Gold - before, new[] { 0, gathered, 2 * gathered, 3 * gathered });
     }
 
+    /// <summary>While a wheel turns, and in the middle of a fight.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Who_gives_up_keeps_what_he_has(bool fighting)
+    {
+        using var player = InArena();
+        PlayUntil(player, 2);
+        player.Game.RunUntil(() => fighting ? Battle.timeToFinish > 0 : Battle.spinMap.spin.spinning, 60);
+        var before = Gold;
+        Controls.Tap(Controls.Back);
+        player.Game.Run(0.5);
+        player.Game.Press("Leave");
+        player.Game.Run(0.5);
+        PopupManager.Instance.controlNotification.ClickYes!();
+        player.Game.Run(5);
+        Assert.Equal((true, 2, false), (Battle.canBackToMenu, Battle.Round, Battle.spinMap.spin.spinning));
+        var gathered = Battle.goldEndGame;
+        GoHome(player);
+        Assert.Equal((true, before + gathered), (gathered > 0, Gold));
+    }
+
     /// <summary>Three runs a day cost no gems; midnight makes it a new day.</summary>
     [Theory]
     [InlineData(0, 0, "Free", 0)]
