@@ -62,7 +62,9 @@ public abstract partial class ControlUIModeBase
     }
 
     /// <summary>The way out of a running battle.</summary>
-    public virtual void AskToLeave() => PopupManager.Instance.OpenLossQuestion(Localize.GetLocalizedString("leave_fight"), Leave);
+    public virtual void AskToLeave() => PopupManager.Instance.OpenLossQuestion(Localize.GetLocalizedString(LeaveQuestion), Leave);
+
+    protected virtual string LeaveQuestion => "leave_fight";
 
     static void Leave() => Battle.BackMenu();
 

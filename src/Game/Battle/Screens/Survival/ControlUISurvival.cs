@@ -10,6 +10,8 @@ public class ControlUISurvival : ControlUIModeBase
 
     int shown = -1;
 
+    protected override string LeaveQuestion => "leave_survival";
+
     protected override void OnStarted()
     {
         base.OnStarted();
