@@ -13,7 +13,8 @@ static class Toast
     {
         Scenes.KeptRoot.Child(Name)?.Destroy();
         var text = Text(out var label, "", TextStyle.Notice);
-        (label.Text, label.Markup) = (message, false);
+        label.Text = message;
+        label.Markup = false;
 
         var all = new Panel { Width = label.TextSize.X + 2 * Far, Height = Height };
         var toast = Stage.Interface(Name,

@@ -12,7 +12,8 @@ public sealed class Headless : IDisposable
 
     Headless(StillHost host, int seed)
     {
-        (this.host, this.seed) = (host, seed);
+        this.host = host;
+        this.seed = seed;
         Application = Begin(null);
     }
 

@@ -39,7 +39,9 @@ sealed class Chart(string title, string across, bool byFactor = false)
         var end = area.Right;
         foreach (var line in lines)
         {
-            (paint.Color, paint.Style, paint.StrokeWidth) = (line.Colour, SKPaintStyle.Stroke, 2.5f);
+            paint.Color = line.Colour;
+            paint.Style = SKPaintStyle.Stroke;
+            paint.StrokeWidth = 2.5f;
             using var path = new SKPathBuilder();
             for (var i = 0; i < line.Values.Length; i++)
             {

@@ -28,7 +28,8 @@ static class MainMenuLooks
     {
         var game = Start(60, 1, "Wolfgang Amadeu", new AllWindows());
         var (hub, ledger) = (GameManager.Instance, ResourcesUtil.Instance);
-        (hub.currentDataPlayer!.rebirthLevel, hub.HeroLv.UnlockAll) = (3, true);
+        hub.currentDataPlayer!.rebirthLevel = 3;
+        hub.HeroLv.UnlockAll = true;
         hub.HeroLv.SetLevel(499);
         foreach (var currency in (TypeResourcesValue[])[TypeResourcesValue.Gold, TypeResourcesValue.Soul, TypeResourcesValue.Skip, TypeResourcesValue.Stamina])
             ledger.AddResource(TypeResources.Resources, (int)currency, 87_654_321, "look", "", isSave: true, isBuy: false);

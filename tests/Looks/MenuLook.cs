@@ -51,7 +51,8 @@ static class MenuLook
     static SceneObject Item(string icon)
     {
         var slot = Slot(out var cell);
-        (cell.Icon.Sprite, cell.Count.Text) = (icon, "50");
+        cell.Icon.Sprite = icon;
+        cell.Count.Text = "50";
         return slot;
     }
 

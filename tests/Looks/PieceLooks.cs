@@ -56,11 +56,13 @@ static class PieceLooks
         {
             var slot = Slot(out var cell, 84);
             (cell.Icon.Sprite, cell.Frame.Colour, cell.Count.Text) = (icon, Colour.Of(colours[i]), "+" + i);
-            (cell.Dot.On, cell.Chosen.On) = (i == 1, i == 2);
+            cell.Dot.On = i == 1;
+            cell.Chosen.On = i == 2;
             return slot;
         }).ToArray();
         var locked = Slot(out var last, 84);
-        (last.Frame.Sprite, last.Lock.On) = ("", true);
+        last.Frame.Sprite = "";
+        last.Lock.On = true;
         return Column(10, Row(10, slots[..4]), Row(10, [.. slots[4..], locked]));
     }
 

@@ -57,7 +57,8 @@ static class Spectrogram
         for (var i = 0; i < even.Length; i++)
         {
             var turned = Turns[i * step] * odd[i];
-            (result[i], result[i + even.Length]) = (even[i] + turned, even[i] - turned);
+            result[i] = even[i] + turned;
+            result[i + even.Length] = even[i] - turned;
         }
         return result;
     }

@@ -26,7 +26,8 @@ static class TextLooks
 
     static SceneObject[] Boxed(float x, float y, float width, float height, Label label)
     {
-        (label.Width, label.Height) = (width, height);
+        label.Width = width;
+        label.Height = height;
         return [KitLooks.Block(x, y, width, height, 0x2a4080), new SceneObject("Text").At(x, y).With(label)];
     }
 }

@@ -9,7 +9,8 @@ static class TrialLooks
         using var game = Headless.Start(1, [.. GameContent.Sources]);
         game.Load("loadingMenu");
         SceneLoadData.BringUpServices();
-        (GameManager.Instance.isTryingHero, DataSceneManager.Instance.isTutorialTryHero) = (true, true);
+        GameManager.Instance.isTryingHero = true;
+        DataSceneManager.Instance.isTutorialTryHero = true;
         DataSceneManager.Instance.SaveDataHeroTryingTutorial();
         game.Load(nameof(NameScene.gameplayHeroTryingMode));
         game.Run(2);

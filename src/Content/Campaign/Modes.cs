@@ -14,7 +14,9 @@ static class Modes
         var survival = new ControlUnlockMode { isCommingSoon = !Built.Has(TypeWindowInMainMenu.Survival) };
         var trick = new ControlUnlockTrickMode { isCommingSoon = !Built.Has(TypeWindowInMainMenu.TrickGame) };
         var raid = new ControlUnlockRaidMode { isCommingSoon = !Built.Has(TypeWindowInMainMenu.PopupRaidInfo) };
-        (modes.survivalMode, modes.trickMode, modes.raidMode) = (survival, trick, raid);
+        modes.survivalMode = survival;
+        modes.trickMode = trick;
+        modes.raidMode = raid;
         return Window(modes, "modes", 920, 440, Kit.Row(Apart,
             Card(survival, "feature_survival", modes.SelectSurvival, Play(survival, modes.ButtonPlayOnClick)),
             Card(trick, "feature_trick_mode", modes.SelectTrickMode, Play(trick, modes.ButtonPlayOnClickTrickMode)),

@@ -72,7 +72,8 @@ static class CompanionWindow
             PageButton(detail.ShowPrevPet, back: true).Into(out detail.btnPrev).At(across - view / 2 - 6, -14), PageButton(detail.ShowNextPet).Into(out detail.btnNext).At(across + view / 2 + 6, -14),
             Text(out detail.txtDescribe, "", TextStyle.Body, width: 360, height: 250).At(206, 40),
             Buttons(out detail.buttons, 240, 68).At(206, -166));
-        (pages.Previous, pages.Next) = (detail.btnPrev.Get<TapArea>(), detail.btnNext.Get<TapArea>());
+        pages.Previous = detail.btnPrev.Get<TapArea>();
+        pages.Next = detail.btnNext.Get<TapArea>();
         return window.With(pages);
     }
 }

@@ -26,7 +26,8 @@ public static partial class Kit
     static SceneObject Bar(Bar bar, Fill fill, float width, float height)
     {
         var inside = Sheet("fill_" + fill.ToString().ToLowerInvariant(), width - 2 * Rim, height - 2 * Rim);
-        (bar.Length, bar.Fill) = (width - 2 * Rim, inside.Get<Widget>());
+        bar.Length = width - 2 * Rim;
+        bar.Fill = inside.Get<Widget>();
         return Sheet("bar", width, height, inside).With(bar);
     }
 

@@ -20,7 +20,8 @@ static class RecordWindow
         var pages = new TabRow();
         record.btnLeft = PageButton(record.Back, back: true).At(-Width / 2 + 4, 0);
         record.btnRight = PageButton(record.Next).At(Width / 2 - 4, 0);
-        (pages.Previous, pages.Next) = (record.btnLeft.Get<TapArea>(), record.btnRight.Get<TapArea>());
+        pages.Previous = record.btnLeft.Get<TapArea>();
+        pages.Next = record.btnRight.Get<TapArea>();
         return Window(record, "record", Width, Height, Hero(record).At(-244, -12), record.content.At(176, -12), record.btnLeft, record.btnRight).With(pages);
     }
 

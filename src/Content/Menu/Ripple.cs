@@ -17,7 +17,8 @@ static class Ripple
     {
         protected override void OnShown()
         {
-            (Object.Scale, Get<Widget>()!.Alpha) = (new(0.3f), 0.8f);
+            Object.Scale = new(0.3f);
+            Get<Widget>()!.Alpha = 0.8f;
             Glide.Scale(Object, 1, Seconds);
             Glide.Fade(Get<Widget>()!, 0, Seconds).Then(() => Object.On = false);
         }

@@ -28,7 +28,8 @@ static class Satchel
         {
             var tile = new SatchelTile { window = feature.Window };
             tiles.Add(Tile(out var way, feature.Icon, feature.Key, tile.Press).With(tile));
-            (tile.dot, tile.time) = (way.Dot, way.Note);
+            tile.dot = way.Dot;
+            tile.time = way.Note;
             group.tiles.Add(tile);
         }
         satchel.groups.Add(group);

@@ -67,7 +67,9 @@ static class SideBars
     static SceneObject Entry(ButtonWithNotification button, string icon, string key, out Label note)
     {
         var tile = Tile(out var way, icon, key, button.OnClickButton);
-        (button.button, button.notification, note) = (way.Button, way.Dot, way.Note);
+        button.button = way.Button;
+        button.notification = way.Dot;
+        note = way.Note;
         return tile.With(button);
     }
 

@@ -24,7 +24,9 @@ static class Signpost
         var gate = new SignGate { features = features };
         gate.Entered.Add(enter);
         var board = Sign(out var way, key, gate.Press);
-        (gate.closed, gate.note, dot) = (way.Lock, way.Note, way.Dot);
+        gate.closed = way.Lock;
+        gate.note = way.Note;
+        dot = way.Dot;
         return board.With(gate);
     }
 }

@@ -17,7 +17,8 @@ public partial class Camera
         if (index < 0 || index >= Shakes.Length) return;
         var wanted = Shakes[index];
         if (wanted.Reach < shake.Reach * Rest(shake, shakeAge)) return;
-        (shake, shakeAge) = (wanted, 0);
+        shake = wanted;
+        shakeAge = 0;
     }
 
     /// Two waves that never meet in step, dying away.

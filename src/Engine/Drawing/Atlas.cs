@@ -17,7 +17,8 @@ public sealed class Atlas
 
     internal Atlas(string name, Page page, Func<Atlas, Region[]> read)
     {
-        (Name, this.page) = (name, page);
+        Name = name;
+        this.page = page;
         Regions = read(this);
         foreach (var region in Regions) byName.Add(region.Name, region);
     }

@@ -53,7 +53,8 @@ public sealed partial class Painter
     internal void Begin(SKCanvas on, Vector2 size)
     {
         if (canvas != on) onCard = on.Context != null;
-        (canvas, Size) = (on, size);
+        canvas = on;
+        Size = size;
         below = on.TotalMatrix;
         matrixSet = false;
     }
@@ -97,7 +98,8 @@ public sealed partial class Painter
         // A graphics card picks the smaller copies for free; the processor is slower with them.
         var shrink = onCard || texelsPerPixel > ManyTexels;
         if (on != image || shrink != shrinks || vertexCount + vertices > MostVertices || cornerCount + indices > corners.Length) Flush();
-        (image, shrinks) = (on, shrink);
+        image = on;
+        shrinks = shrink;
         return vertexCount;
     }
 

@@ -55,7 +55,9 @@ public partial class Particles : Drawable
 
     void Begin()
     {
-        (Playing, time, due) = (true, 0, 0);
+        Playing = true;
+        time = 0;
+        due = 0;
         for (var i = 0; i < Burst; i++) Bear();
     }
 

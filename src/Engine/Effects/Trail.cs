@@ -46,7 +46,8 @@ public class Trail : Drawable
             var way = to - from;
             var left = 1 - points[i].Age / Seconds;
             var side = new Vector2(-way.Y, way.X) / Math.Max(way.Length(), float.Epsilon) * (Width / 2 * ArtInScene * left);
-            (places[2 * i], places[2 * i + 1]) = (points[i].Place + side, points[i].Place - side);
+            places[2 * i] = points[i].Place + side;
+            places[2 * i + 1] = points[i].Place - side;
             colours[2 * i] = colours[2 * i + 1] = Colour * Colour.Mix(EndColour, Colour.White, left);
         }
         painter.Mesh(null, places.AsSpan(0, points.Count * 2), [], colours, corners.AsSpan(0, (points.Count - 1) * 6));
@@ -56,7 +57,9 @@ public class Trail : Drawable
     void Reserve(int count)
     {
         if (places.Length >= count * 2) return;
-        (places, colours, corners) = (new Vector2[count * 4], new Colour[count * 4], new ushort[count * 12]);
+        places = new Vector2[count * 4];
+        colours = new Colour[count * 4];
+        corners = new ushort[count * 12];
         for (var i = 0; i < count * 2; i++)
             for (var j = 0; j < 6; j++)
                 corners[i * 6 + j] = (ushort)(2 * i + "012213"[j] - '0');

@@ -16,7 +16,8 @@ readonly struct Course
     /// <param name="length">After which it begins again; 0 for a clip that ends.</param>
     public Course(int value, List<Point> points, float length)
     {
-        (Value, this.length) = (value, length);
+        Value = value;
+        this.length = length;
         if (length > 0 && points[^1].Time < length) points = [.. points, points[0] with { Time = points[0].Time + length }];
         times = [.. points.Select(k => k.Time)];
         cubics = new Vector4[points.Count];

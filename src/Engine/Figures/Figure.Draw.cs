@@ -41,7 +41,8 @@ public sealed partial class Figure
     {
         var (low, high) = Around((bones[0] * from).Translation);
         if (alpha < 1) painter.BeginLayer(low, high, alpha);
-        (painter.Alpha, painter.Filter) = (1, filter);
+        painter.Alpha = 1;
+        painter.Filter = filter;
         DrawParts(painter, bones, from, tint);
         if (alpha < 1) painter.EndLayer();
     }

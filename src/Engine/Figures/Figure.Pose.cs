@@ -31,7 +31,8 @@ public sealed partial class Figure
         foreach (var on in tracks)
             if (on.Now is { Source: { } clip } now)
                 moment.Add((now.Fitted ??= Fit(clip), now.ClipTime));
-        (posed, placed) = (false, false);
+        posed = false;
+        placed = false;
         PlacePinned();
     }
 
@@ -41,7 +42,8 @@ public sealed partial class Figure
     public void ToSetup()
     {
         moment.Clear();
-        (posed, placed) = (false, false);
+        posed = false;
+        placed = false;
         ForgetShown();
     }
 
@@ -61,7 +63,9 @@ public sealed partial class Figure
         var size = PoseValues.Length(Rig);
         if (pose.Length != size)
         {
-            (pose, shown, from) = (new float[size], new float[size], new float[size]);
+            pose = new float[size];
+            shown = new float[size];
+            from = new float[size];
             unmoved = ClipSet?.Find(Default) is { } clip ? Fit(clip) : null;
         }
         PoseValues.Reset(pose);
@@ -104,7 +108,8 @@ public sealed partial class Figure
     {
         foreach (var on in tracks)
             if (on.Now != null) on.Now.Fitted = null;
-        (posed, placed) = (false, false);
+        posed = false;
+        placed = false;
         (bones, parts, loose, pose) = ([], [], null, []);
         fitted.Clear();
         moment.Clear();

@@ -23,7 +23,8 @@ public sealed partial class Figure
     /// A skin made of others.
     public void Wear(Skin? made)
     {
-        (worn, skin) = (made, made?.Name ?? "");
+        worn = made;
+        skin = made?.Name ?? "";
         SlotsToSetup();
     }
 

@@ -173,7 +173,8 @@ public sealed partial class Figure
 
     void Complete(Track on, TrackEntry now, double end)
     {
-        (now.Passes, now.Marks) = (now.Passes + 1, 0);
+        now.Passes = now.Passes + 1;
+        now.Marks = 0;
         now.Finished = !now.Loop || now.Length <= 0;
         if (on.Queue.Count > 0 && double.IsInfinity(on.Queue[0].Due)) on.Queue[0].Due = end + on.Queue[0].Delay;
         Completed.Send(now);
@@ -184,7 +185,8 @@ public sealed partial class Figure
     {
         var next = on.Queue[0];
         on.Queue.RemoveAt(0);
-        (next.Time, next.Moved) = (late, true);
+        next.Time = late;
+        next.Moved = true;
         Start(on, next);
     }
 }

@@ -14,7 +14,9 @@ public sealed partial class Figure : Drawable
         get => art;
         set
         {
-            (art, rig, clipSet) = (value, null, null);
+            art = value;
+            rig = null;
+            clipSet = null;
             Refit();
         }
     }

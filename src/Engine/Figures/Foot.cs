@@ -19,7 +19,8 @@ readonly struct Foot
     /// <param name="foot">Its number in the rig.</param>
     public Foot(Rig rig, int foot)
     {
-        (this.rig, this.foot) = (rig, foot);
+        this.rig = rig;
+        this.foot = foot;
         lower = rig.Bones[foot].Parent;
         upper = rig.Bones[lower].Parent;
         for (var i = foot; i >= 0; i = rig.Bones[i].Parent) drawnAt += rig.Bones[i].Place;

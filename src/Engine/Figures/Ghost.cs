@@ -29,7 +29,8 @@ public sealed class Ghost
         next = Every;
         var image = spare.TryPop(out var old) && old.Bones.Length == bones.Length ? old : new(new Matrix3x2[bones.Length]);
         bones.CopyTo(image.Bones, 0);
-        (image.At, image.Left) = (at.ToScene, Life);
+        image.At = at.ToScene;
+        image.Left = Life;
         images.Add(image);
     }
 

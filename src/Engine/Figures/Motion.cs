@@ -29,7 +29,8 @@ public sealed class Motion : Component
         now?.Undo();
         now = Find(state);
         if (now == null) Log.Warning($"{Object} has no state \"{state}\".");
-        (time, called) = (0, 0);
+        time = 0;
+        called = 0;
         now?.Start();
     }
 

@@ -33,7 +33,8 @@ public abstract partial class Glide : IWaitable
     /// So many times in all, endlessly without a number; every second time backwards if asked.
     public Glide Repeat(int times = 0, bool back = false)
     {
-        (passes, this.back) = (times > 0 ? times : double.PositiveInfinity, back);
+        passes = times > 0 ? times : double.PositiveInfinity;
+        this.back = back;
         return this;
     }
 
@@ -77,7 +78,8 @@ public abstract partial class Glide : IWaitable
         time = Math.Clamp(time - delay, 0, Length - delay);
         if (begun && time == shown) return;
         if (!begun) Begin();
-        (begun, shown) = (true, time);
+        begun = true;
+        shown = time;
         var now = Seconds > 0 ? Math.Min(Math.Floor((time + Clock.Slack) / Seconds), passes - 1) : 0;
         if (now > pass) ApplyIn(pass, Seconds);
         ApplyIn(pass = now, now == 0 ? time : Math.Max(time - now * Seconds, 0));

@@ -39,7 +39,8 @@ public sealed class Log
         {
             if (entry == last) { repeats++; return; }
             if (repeats > 0) Output?.Invoke($"  ({repeats} more)");
-            (last, repeats) = (entry, 0);
+            last = entry;
+            repeats = 0;
             var trace = entry.Trace == "" ? "" : "\n" + entry.Trace;
             Output?.Invoke($"{entry.Level}: {entry.Text}{trace}");
         }

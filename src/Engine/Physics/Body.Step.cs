@@ -25,7 +25,8 @@ public sealed partial class Body
             var inertia = Solids.Count > 0 ? Solids[0].Outline.Inertia : Object.Get<Shape>()?.Outline.Inertia ?? 1;
             Spin += torque * ForceTime / (mass * inertia) / Geometry.Degree;
         }
-        (force, torque) = (default, 0);
+        force = default;
+        torque = 0;
     }
 
     void Shift(Vector2 way)

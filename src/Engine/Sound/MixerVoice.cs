@@ -29,7 +29,8 @@ sealed class MixerVoice
     public void Start(Sound sound, bool loop, Bus bus, MixerLine line, double now, Random chance, int halfTones)
     {
         (this.sound, this.loop, Bus, this.line, run) = (sound, loop, bus, line, line.Run);
-        (samples, at) = (null, 0);
+        samples = null;
+        at = 0;
         pace = (1 + sound.Vary / 100 * (2 * chance.NextDouble() - 1)) * Math.Pow(2, halfTones / 12.0);
         loudness = Decibels.ToFactor(Softest * sound.Vary * chance.NextSingle());
         startedAt = now;

@@ -115,7 +115,8 @@ sealed class TextLayout
             ref var piece = ref span[i];
             if (piece.Break != TextBreak.No)
             {
-                (piece.X, piece.Line) = (x, line);
+                piece.X = x;
+                piece.Line = line;
                 gapX = x;
                 x += piece.Width;
                 if (piece.Break == TextBreak.Must)
@@ -124,7 +125,8 @@ sealed class TextLayout
                     line++;
                     x = 0;
                 }
-                (wordStart, wordX) = (i + 1, x);
+                wordStart = i + 1;
+                wordX = x;
                 continue;
             }
             if (x + piece.Width > most && wordX > 0)
@@ -135,7 +137,8 @@ sealed class TextLayout
                 x -= wordX;
                 wordX = 0;
             }
-            (piece.X, piece.Line) = (x, line);
+            piece.X = x;
+            piece.Line = line;
             x += piece.Width;
         }
         lineWidths.Add(x);

@@ -86,7 +86,8 @@ sealed class TimedCalls
 
     void Free(Call call)
     {
-        (call.Owner, call.Method) = (null!, null!);
+        call.Owner = null!;
+        call.Method = null!;
         spareCalls.Push(call);
     }
 

@@ -69,7 +69,8 @@ public class Focus : Component
             var step = frame.Object.On ? Pace : 1;
             framed = (Vector2.Lerp(framed.Middle, goal.Middle, step), Vector2.Lerp(framed.Size, goal.Size, step));
             frame.Object.Place = new(framed.Middle, 0);
-            (frame.Width, frame.Height) = (framed.Size.X, framed.Size.Y);
+            frame.Width = framed.Size.X;
+            frame.Height = framed.Size.Y;
             frame.Object.Scale = new(1 + Breath / 2 * (1 - MathF.Cos((float)Clock.Real * MathF.Tau / BreathTime)));
         }
         frame.Object.On = on;

@@ -50,7 +50,8 @@ sealed partial class FocusKeys
             if (area == focus.Target) continue;
             var cost = Cost(from, Box(area), way);
             if (cost >= least) continue;
-            (best, least) = (area, cost);
+            best = area;
+            least = cost;
         }
         return best;
     }

@@ -45,7 +45,8 @@ public partial class Label
             var at = Start(piece.Line) / Scale;
             // The canvas moves from line to line, and the gradient with it.
             if (piece.Line != line) canvas.Translate(0, -foot - at.Y);
-            (line, foot) = (piece.Line, -at.Y);
+            line = piece.Line;
+            foot = -at.Y;
             if (alpha is { } a) Fill(paint, piece.Colour, a);
             canvas.DrawText(letters, at.X + piece.X, drop, paint);
         }

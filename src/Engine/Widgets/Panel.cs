@@ -30,7 +30,8 @@ public class Panel : Widget
             if (value with { Offset = now.Offset } != now)
             {
                 Pivot = new Vector2(0.5f) - value.Centre / Vector2.Max(value.Size, Vector2.One);
-                (Width, Height) = (value.Size.X, value.Size.Y);
+                Width = value.Size.X;
+                Height = value.Size.Y;
             }
             offset = value.Offset;
             ClipMoved.Send(this);

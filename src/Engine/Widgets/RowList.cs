@@ -33,7 +33,8 @@ public partial class RowList : Component, ILaidOut
     /// New entries are filled with the next `Reload()`, or when the rules of this frame are done.
     public void Range(int min, int max)
     {
-        (this.min, this.max) = (min, max);
+        this.min = min;
+        this.max = max;
         Area?.ContentChanged();
         Layouts.Add(this);
     }

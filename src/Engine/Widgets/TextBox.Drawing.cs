@@ -24,7 +24,8 @@ public partial class TextBox
         if (Caret != null) Caret.On = Focused && Selected == "";
         if (Mark != null) Mark.Object.On = Focused && Selected != "";
         if (Label == null) return;
-        (Label.Text, Label.Markup) = (Value, false);
+        Label.Text = Value;
+        Label.Markup = false;
         if (Caret != null) Caret.Place = Caret.Place with { X = LeftOf(caret) };
         if (Mark == null) return;
         Mark.Object.Place = Mark.Object.Place with { X = LeftOf(First) };
@@ -35,7 +36,9 @@ public partial class TextBox
     float LeftOf(int place)
     {
         var start = Label!.Object.Place.X + Label.Box.Low.X;
-        (ruler.Font, ruler.Size, ruler.Text) = (Label.Font, Label.Size, Value);
+        ruler.Font = Label.Font;
+        ruler.Size = Label.Size;
+        ruler.Text = Value;
         var whole = ruler.TextSize.X;
         if (whole == 0) return start;
         ruler.Text = Value[..place];

@@ -76,7 +76,8 @@ public partial class TextBox
 
     void Select(int from, int to)
     {
-        (anchor, caret) = (from, to);
+        anchor = from;
+        caret = to;
         Refresh();
     }
 

@@ -11,7 +11,8 @@ public partial class GameManager
     {
         var (own, bot) = (currentDataPlayer ?? new(), GetDataPlayerInGamePlay());
         var level = Math.Clamp(HeroLv.Lv + Dice.Between(-5, 50), ModeManager.Instance.RequireLevelToUnlockPVP, MAX_HERO_LEVEL);
-        (bot.h, bot.l) = (RandNumber.Random(0, BotHeroes), level);
+        bot.h = RandNumber.Random(0, BotHeroes);
+        bot.l = level;
         (bot.w, bot.a, bot.r, bot.v) = (Gear(bot.w), Gear(bot.a), Gear(bot.r), Gear(bot.v));
         for (var i = 1; i < bot.sl.Count; i += 2) bot.sl[i] = Math.Clamp(bot.sl[i] + RandNumber.Random(-2, 2), 1, MAX_SKILL_LEVEL);
         (bot.sn, bot.ps) = (RandNumber.Random(0, BotSkins), RandNumber.Random(0, BotPets));

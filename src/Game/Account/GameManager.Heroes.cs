@@ -70,7 +70,8 @@ public partial class GameManager
     public void SetDataCreatePlayerInfoMix()
     {
         var slot = GetDataCreatePlayerInfo();
-        (slot.activeSkinId, slot.isActiveSkin) = (-1, false);
+        slot.activeSkinId = -1;
+        slot.isActiveSkin = false;
         SetDataCreatePlayerInfoMixUp();
     }
 
@@ -78,7 +79,8 @@ public partial class GameManager
     {
         if (currentDataPlayer is not { } hero) return;
         var slot = GetDataCreatePlayerInfo();
-        (slot.LVWeaponMix, slot.LVArmorMix) = (hero.weaponId, hero.armorId);
+        slot.LVWeaponMix = hero.weaponId;
+        slot.LVArmorMix = hero.armorId;
     }
 
     /// The picture of a piece of gear.

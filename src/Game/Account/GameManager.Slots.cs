@@ -54,7 +54,9 @@ public partial class GameManager
     {
         var record = slot.dataPlayer = UtilityGame.LoadDataPlayer(slot.indexCreate);
         if (record.Name != "") return;
-        (record.Name, record.Level, record.Exp) = (slot.Name, slot.LvPlayer, (long)slot.ExpPlayer);
+        record.Name = slot.Name;
+        record.Level = slot.LvPlayer;
+        record.Exp = (long)slot.ExpPlayer;
         record.itemWeapon = new() { id = slot.idPlayer, level = slot.LvWeapon };
         record.itemArmor = new() { id = slot.idPlayer, level = slot.LvArmor };
         record.itemRing = new() { level = slot.LvRing };
@@ -74,7 +76,9 @@ public partial class GameManager
     public void SelectPlayerStartGame(int slotIndex)
     {
         var slot = Slots[slotIndex];
-        (selectedSlotIndex, selectedSlotId, selectedHeroId) = (slotIndex, slot.indexCreate, slot.idPlayer);
+        selectedSlotIndex = slotIndex;
+        selectedSlotId = slot.indexCreate;
+        selectedHeroId = slot.idPlayer;
         LoadDataPlayer();
         LoadDataMap();
         SetHeroLevel();

@@ -28,7 +28,9 @@ public partial class MapLevelManager
         if (map >= NumberMap || stageId >= listAllMap[map].listMapState.Count) return;
         var stage = listAllMap[map].listMapState[stageId];
         (stage.stageId, stage.name, stage.isBoss) = (stageId, $"Stage{stageId + 1}", stageId == UtilityGame.MAX_STAGE_ID);
-        (stage.timeInMap, stage.time3Star, stage.time2Star) = (timeOfLevel, time3Stars, time2Stars);
+        stage.timeInMap = timeOfLevel;
+        stage.time3Star = time3Stars;
+        stage.time2Star = time2Stars;
         (stage.rwGold, stage.rwExp, stage.stamina, stage.skip) = (gold, exp, staminaCost, skip);
     }
 
@@ -37,8 +39,11 @@ public partial class MapLevelManager
     {
         if (raidMapId >= NumberRaid || stageIndex >= listRaidMap[raidMapId].listMapState.Count) return;
         var stage = listRaidMap[raidMapId].listMapState[stageIndex];
-        (stage.timeInMap, stage.time3Star, stage.time2Star) = (timeOfLevel, time3Stars, time2Stars);
-        (stage.typeMap, stage.bgAudio) = (difficulty, music);
+        stage.timeInMap = timeOfLevel;
+        stage.time3Star = time3Stars;
+        stage.time2Star = time2Stars;
+        stage.typeMap = difficulty;
+        stage.bgAudio = music;
         (stage.levelRequier, stage.battleP, stage.reward, stage.adReward) = (levelRequier, battlePoint, rewards, adReward);
     }
 

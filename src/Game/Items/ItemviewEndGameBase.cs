@@ -25,7 +25,9 @@ public class ItemviewEndGameBase : Component
     public void SetItem(Item item, bool isXValue, int level)
     {
         Clear();
-        (ItemData, this.isXValue, this.level) = (item, isXValue, level);
+        ItemData = item;
+        this.isXValue = isXValue;
+        this.level = level;
         var (id, amount) = (item.id, item.value);
         switch (item.type)
         {
@@ -50,7 +52,8 @@ public class ItemviewEndGameBase : Component
 
     protected virtual void Clear()
     {
-        (ItemData, sprItem.Atlas) = (null, null);
+        ItemData = null;
+        sprItem.Atlas = null;
         spriteAccessory?.Object.On = false;
     }
 
@@ -102,7 +105,8 @@ public class ItemviewEndGameBase : Component
         if (ItemData is not { } item) return;
         if (UtilityGame.IsItemInventory(item.type))
         {
-            (accessoryDataItem.item, accessoryDataItem.level) = (AccessoriesHelper.GetItemData(item.type, item.id), level);
+            accessoryDataItem.item = AccessoriesHelper.GetItemData(item.type, item.id);
+            accessoryDataItem.level = level;
             if (accessoryDataItem.item != null) this.PostEvent(EventID.ShowInfoItem, accessoryDataItem);
         }
         else if (item.type == PetSupport && !SceneMainMenu.IsNull && ObjectDataManager.Instance.GetPetSuportData(item.id) is { } companion)

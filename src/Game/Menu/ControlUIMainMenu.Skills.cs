@@ -7,7 +7,8 @@ public sealed partial class ControlUIMainMenu
     {
         var hub = GameManager.Instance;
         if (!hub.isResetSkill) return;
-        (hub.isResetSkill, hub.goldRefund) = (false, 0);
+        hub.isResetSkill = false;
+        hub.goldRefund = 0;
         PopupManager.Instance.OpenNotification(UtilityGame.NotificationSorryBranch, actionClose: () => controllerPanel.OpenPopupAndKeepParent(TypeWindowInMainMenu.Skill));
     }
 }

@@ -13,7 +13,8 @@ public sealed class DataIndex : Component
         set
         {
             if (index == value) return;
-            (lastIndex, index) = (index, value);
+            lastIndex = index;
+            index = value;
             changeIndex.Send();
         }
     }

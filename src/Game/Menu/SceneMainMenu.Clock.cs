@@ -33,7 +33,8 @@ public sealed partial class SceneMainMenu
             Run(SetNistTime());
             return;
         }
-        (currentTimeServerTimeZoneZero, haveTimeServer) = (ConvertStringTime(time), true);
+        currentTimeServerTimeZoneZero = ConvertStringTime(time);
+        haveTimeServer = true;
         getTimeSuccess?.Invoke();
         if (!Hub.isTest) Run(AutoBackup());
     }
@@ -47,7 +48,8 @@ public sealed partial class SceneMainMenu
             var request = Web.Get(page);
             yield return Wait.For(request);
             if (request.Reply.Error != "") continue;
-            (currentTimeServerTimeZoneZero, haveTimeServer) = (GetTimeFromString(request.Reply.Headers.GetValueOrDefault("date", "")), true);
+            currentTimeServerTimeZoneZero = GetTimeFromString(request.Reply.Headers.GetValueOrDefault("date", ""));
+            haveTimeServer = true;
             yield break;
         }
         currentTimeServerTimeZoneZero = Clock.Local;

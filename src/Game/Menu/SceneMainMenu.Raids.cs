@@ -10,7 +10,8 @@ public sealed partial class SceneMainMenu
         var won = MapLevelManager.Instance.GetRaidStage(raid, stage);
         if (won is { reward.Count: > 0 } && !ResourcesUtil.Instance.ReceiveItem(new() { allItem = [.. won.reward] }, ItemSources.RaidMode, $"{raid}_{stage}", isBuy: false)) return;
         Battle.ForgetWonRaid();
-        (Battle.idModeRaid, Battle.idStageRaid) = (raid, stage);
+        Battle.idModeRaid = raid;
+        Battle.idStageRaid = stage;
         if (won is { reward.Count: > 0 }) controlsUI.rewardItemsRaid?.Open(won.reward, won.adReward);
     }
 }

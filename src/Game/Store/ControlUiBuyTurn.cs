@@ -18,9 +18,14 @@ public class ControlUiBuyTurn : BasePopup
     /// The action is told how many turns were bought.
     public virtual void Init(TypeResources type, int id, int unitPrice, int minValue, int maxValue, Action<int> actionSuccess, string sourceId)
     {
-        (typePrice, idResources, priceBuy) = (type, id, unitPrice);
-        (valueBuy, minBuy, maxBuy) = (minValue, minValue, maxValue);
-        (actionBuySuccess, this.sourceId) = (actionSuccess, sourceId);
+        typePrice = type;
+        idResources = id;
+        priceBuy = unitPrice;
+        valueBuy = minValue;
+        minBuy = minValue;
+        maxBuy = maxValue;
+        actionBuySuccess = actionSuccess;
+        this.sourceId = sourceId;
         UpdateNumberBuy();
     }
 

@@ -7,7 +7,8 @@ public class BotTests
     {
         using var player = new Player();
         player.Hub.UpdateLevelPlayer(level, 0);
-        (player.Hero.itemWeapon.level, player.Hero.rebirthLevel) = (gear, rebirth);
+        player.Hero.itemWeapon.level = gear;
+        player.Hero.rebirthLevel = rebirth;
         player.Hero.skillData = [new(3, 10, 0, true, true)];
         for (var i = 0; i < 200; i++)
         {

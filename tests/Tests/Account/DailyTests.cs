@@ -37,7 +37,8 @@ public class DailyTests
         using var player = new Player();
         List<RaidTotalLevel> raids = [new() { listMapState = [new()] }];
         MapLevelManager.Instance.listRaidMap = raids;
-        (player.Device.TurnRaid[0], player.Device.listBestTimeGold[0]) = (0, 55);
+        player.Device.TurnRaid[0] = 0;
+        player.Device.listBestTimeGold[0] = 55;
         raids[0].listMapState.Add(new());
         raids.AddRange([new(), new()]);
         player.Hub.SaveDataPlayerCreated();

@@ -56,7 +56,8 @@ public class HeroLevelTests
     public void New_levels_are_celebrated_by_each_hero_and_paid_once(int paid, int shown, int reached, int? levels)
     {
         using var player = new Player();
-        (player.Device.bonusLevelUp, player.Hero.lastLevelShow) = (paid, shown);
+        player.Device.bonusLevelUp = paid;
+        player.Hero.lastLevelShow = shown;
         player.Hub.UpdateLevelPlayer(reached - 1, 0);
         var soul = player.Ledger.GetResourceSoul;
         player.Hub.CheckLevelUp();

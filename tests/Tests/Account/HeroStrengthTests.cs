@@ -53,7 +53,8 @@ public class HeroStrengthTests
             hub.CreateHero(hero, $"Hero {hero}");
             hub.SelectPlayerStartGame(hero);
             var record = hub.currentDataPlayer!;
-            (record.Level, record.rebirthLevel) = (Dice.Between(0, 500), hero % 3);
+            record.Level = Dice.Between(0, 500);
+            record.rebirthLevel = hero % 3;
             foreach (var item in new[] { record.itemWeapon, record.itemArmor, record.itemRing, record.itemVong }) item.level = Dice.Between(0, 500);
             record.skillData = [.. Enumerable.Range(0, 20).Select(skill => new SkillDataPlayer(skill, Dice.Between(1, 11), 0, skill % 2 == 0, false))];
 

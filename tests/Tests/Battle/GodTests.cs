@@ -12,7 +12,8 @@ public class GodTests
     static TrainingDummy Target()
     {
         var dummy = (TrainingDummy)ManagerModeBase.Instance.listEnemies[0];
-        (dummy.health, dummy.throwOut) = (1e7f, default);
+        dummy.health = 1e7f;
+        dummy.throwOut = default;
         dummy.UpdateInfo();
         foreach (var other in ManagerModeBase.Instance.listEnemies.Skip(1).ToArray()) other.Object.On = false;
         ManagerModeBase.Instance.listEnemies.RemoveAll(enemy => enemy != dummy);

@@ -71,7 +71,8 @@ public class HealthTests
         hero.id = heroId;
         var rescue = hero.statPlayer.healthInvincialTime;
         if (seconds > 0) rescue.Time = seconds;
-        (rescue.addDamage, rescue.time) = (new(50, 0, 0), 1);
+        rescue.addDamage = new(50, 0, 0);
+        rescue.time = 1;
 
         hero.stat.health.Minus(2000);
         Assert.Equal((saved ? 300 : 0, !saved, saved), (hero.stat.health.Hp, hero.isDead, rescue.IsRunning));

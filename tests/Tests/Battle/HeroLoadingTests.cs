@@ -76,7 +76,8 @@ public class HeroLoadingTests
         var hero = battle.Hero();
         hero.UpdateInfo();
         var plain = hero.stat.physicalDamage.GetFinal();
-        (MapLevelManager.Instance.mapIdSelected, MapLevelManager.Instance.stageIdSelected) = (2, 14);
+        MapLevelManager.Instance.mapIdSelected = 2;
+        MapLevelManager.Instance.stageIdSelected = 14;
         battle.Manager.dataPowerUp = [0];
         hero.UpdateInfo();
         Assert.Equal(plain * (1 + ObjectDataManager.Instance.GetDataPowerUp(44).percentDamage), hero.stat.physicalDamage.GetFinal(), 3);
@@ -87,7 +88,8 @@ public class HeroLoadingTests
     {
         using var battle = new Battlefield(TypeMode.PVPMode);
         var (hero, rival) = (battle.Hero(), battle.Hero());
-        (battle.Manager.Opponent, rival.isEnemy) = (rival, true);
+        battle.Manager.Opponent = rival;
+        rival.isEnemy = true;
         var (own, theirs) = (Load(battle, hero), Load(battle, rival));
         theirs.reduceDefenseEnemyInit.AddBonus(new(0, -0.5f, 0));
         own.reduceHealthEnemyInit.AddBonus(new(-100, 0, 0));

@@ -108,7 +108,9 @@ public class HeroPlayTests
     {
         using var fight = PracticeFight.InControl(-1.6f);
         var dummy = (TrainingDummy)ManagerModeBase.Instance.listEnemies[0];
-        (dummy.health, dummy.defence, dummy.throwOut) = (1e6f, 0, default);
+        dummy.health = 1e6f;
+        dummy.defence = 0;
+        dummy.throwOut = default;
         dummy.UpdateInfo();
         fight.Hero.stat.criticalRate = new(0);
         List<float> blows = [];

@@ -2,7 +2,8 @@ public class HitBoxTests
 {
     static T Box<T>(T box, BaseCharacterController owner) where T : DamageControllerBase
     {
-        (box.characterController, box.typePlayer) = (owner, owner.typePlayer);
+        box.characterController = owner;
+        box.typePlayer = owner.typePlayer;
         owner.Object.Add(new SceneObject("box").With(box));
         return box;
     }
@@ -16,7 +17,9 @@ public class HitBoxTests
         var hit = box.GetDamage();
         Assert.InRange(hit.damage, 49, 50.5f);
         Assert.Equal((true, hero, 1f, false), (hit.canHurt, hit.characterController, hit.reduceDamage, box.Object.On));
-        (hero.isSkill, hero.attackMagic, hero.isDamageFall) = (true, 300, true);
+        hero.isSkill = true;
+        hero.attackMagic = 300;
+        hero.isDamageFall = true;
         Assert.True(box.GetDamage() is { damage: 150, isSkill: true, isFall: true, isCrit: false });
     }
 

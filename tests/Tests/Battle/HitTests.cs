@@ -114,7 +114,8 @@ public class HitTests
     {
         using var battle = new Battlefield();
         var (whole, part) = (battle.Monster(health: 100), battle.Monster());
-        (part.isChild, part.controlerParent) = (true, whole);
+        part.isChild = true;
+        part.controlerParent = whole;
         part.TakeDamageCharacter(Hit(150));
         Assert.Equal((0, true, 1000), (whole.stat.health.Hp, whole.isDead, part.stat.health.Hp));
         part.TakeDamageCharacter(Hit(150));

@@ -85,7 +85,8 @@ public class MagicPlayTests
         using var fight = PracticeFight.InControl(0, hero);
         var dummy = fight.Target(out var hits);
         fight.Hero.SetPosition(fight.Hero.Object.ScenePlace with { X = dummy.positionX + 1.3f });
-        (fight.Hero.isAttack, fight.Hero.rootCollider!.On) = (true, true);
+        fight.Hero.isAttack = true;
+        fight.Hero.rootCollider!.On = true;
         fight.Hero.skeletonAnimation!.Play(1, clip);
         fight.Play("40");
         Assert.Equal(expected ? 1 : 0, hits());

@@ -78,7 +78,8 @@ sealed class PracticeFight : IDisposable
     {
         foreach (var other in ManagerModeBase.Instance.listEnemies.Skip(1).ToArray()) other.Object.On = false;
         var dummy = (TrainingDummy)ManagerModeBase.Instance.listEnemies[0];
-        (dummy.health, dummy.throwOut) = (1e7f, default);
+        dummy.health = 1e7f;
+        dummy.throwOut = default;
         dummy.UpdateInfo();
         var landed = 0;
         dummy.stat.health.OnChange.Add(dummy, _ => landed++);

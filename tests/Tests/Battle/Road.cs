@@ -10,7 +10,8 @@ sealed class Road : IDisposable
         var camera = new SceneObject("Camera").At(0, 0, -50).With(Land.Eye(), new ManagerStateCamera());
         camera.MoveTo(null);
         Hero = battlefield.Hero();
-        (Hero.transformPosAnim, Hero.heart) = (Hero.Object, Hero.Object);
+        Hero.transformPosAnim = Hero.Object;
+        Hero.heart = Hero.Object;
         Hero.Object.Tag = PlayerController.TagPlayer;
         Hero.Object.With(new Body { Led = true }, new BoxShape { Trigger = true, Offset = new(0, 1), Size = new(0.7f, 2) });
         Camera.SetTarget(Hero.Object);

@@ -4,7 +4,8 @@ public class ShotTests
     static SceneObject Fire(PracticeFight fight, BulletMovement shot, Vector2 aim)
     {
         var hero = fight.Hero;
-        (shot.speed, shot.lifeTime) = (12, 0.8f);
+        shot.speed = 12;
+        shot.lifeTime = 0.8f;
         var template = new SceneObject("Shot") { Tag = PlayerController.TagPlayerAttack }
             .With(new Body { Led = true }, new CircleShape { Trigger = true, Radius = 0.1f }, new ShooterDamageController(), shot);
         ((ShotMovement)shot).damageController = template.Get<ShooterDamageController>()!;

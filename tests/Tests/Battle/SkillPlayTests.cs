@@ -7,7 +7,8 @@ public class SkillPlayTests
     static TrainingDummy Target(float health = 1e6f)
     {
         var dummy = (TrainingDummy)ManagerModeBase.Instance.listEnemies[0];
-        (dummy.health, dummy.throwOut) = (health, default);
+        dummy.health = health;
+        dummy.throwOut = default;
         dummy.UpdateInfo();
         return dummy;
     }

@@ -17,7 +17,8 @@ sealed class StageFight : IDisposable
     /// For a player who is on his way into it.
     public StageFight(Player player, NameScene scene = NameScene.gameplayPVEMode)
     {
-        (this.player, this.scene) = (player, $"{scene}");
+        this.player = player;
+        this.scene = $"{scene}";
         Enter();
     }
 

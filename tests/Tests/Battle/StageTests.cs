@@ -85,7 +85,9 @@ public class StageTests
         using var fight = new StageFight();
         var battle = fight.Battle;
         battle.CancelAll();
-        (battle.timeTo3Star, battle.timeTo2Star, battle.bonusGold) = (75, 40, 101);
+        battle.timeTo3Star = 75;
+        battle.timeTo2Star = 40;
+        battle.bonusGold = 101;
         battle.TotalTimePlay = battle.timeToFinish - left;
         battle.CheckToWin();
         fight.Game.RunUntil(() => battle.canBackToMenu, 10);
@@ -215,7 +217,8 @@ public class StageTests
         using var fight = new StageFight();
         var (hub, ledger) = (fight.Player.Hub, fight.Player.Ledger);
         ledger.TotalTimeAuto = 10_000;
-        (hub.isActivedAutoNextMap, hub.isActivedAutoRepeat) = (onward, !onward);
+        hub.isActivedAutoNextMap = onward;
+        hub.isActivedAutoRepeat = !onward;
         fight.Win();
         var (stamina, last) = (ledger.GetResourceStamina, fight.Battle);
         fight.Game.RunUntil(() => last.isLockChange, 10);

@@ -158,7 +158,9 @@ public class SurvivalTests
     public void A_ticket_leads_on_from_the_end_of_the_last_run()
     {
         using var player = InMenu();
-        (player.Hero.skipTime, player.Hero.skipGold, player.Hero.skipExp) = (601, 900, 50);
+        player.Hero.skipTime = 601;
+        player.Hero.skipGold = 900;
+        player.Hero.skipExp = 50;
         Menu.controllerPanel.OpenPopupAndCloseParent(TypeWindowInMainMenu.SkipSurvival);
         player.Game.Run(0.5);
         var (tickets, stamina) = (player.Ledger.GetResourceSkip, player.Ledger.GetResourceStamina);

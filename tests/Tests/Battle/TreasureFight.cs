@@ -65,7 +65,8 @@ sealed class TreasureFight : IDisposable
         fight.Play("60");
         Hero.SetPosition(Hero.Object.ScenePlace with { X = -1.2f });
         var battle = ManagerModeBase.Instance;
-        (battle.objCoin, battle.objDropHPB) = (Assets.Get<SceneObject>("Battle/Coin"), Assets.Get<SceneObject>("Battle/PotionHealth"));
+        battle.objCoin = Assets.Get<SceneObject>("Battle/Coin");
+        battle.objDropHPB = Assets.Get<SceneObject>("Battle/PotionHealth");
         foes = [.. battle.listEnemies.Cast<EnemyController>()];
         foreach (var foe in foes)
         {
@@ -173,7 +174,9 @@ sealed class TreasureFight : IDisposable
         Drop(ref FoeHealth, foe.health.GetFinal());
         Drop(ref FoePace, foe.moveSpeed.FinalValue);
         Drop(ref FoeHaste, foe.attackSpeed.FinalValue);
-        (Lives, Gold, Experience) = (!Hero.isDead, ManagerModeBase.Instance.goldEndGame, ManagerModeBase.Instance.expEndGame);
+        Lives = !Hero.isDead;
+        Gold = ManagerModeBase.Instance.goldEndGame;
+        Experience = ManagerModeBase.Instance.expEndGame;
         Bar = ManagerModeBase.Instance.controlUI!.SliderHpPlayer.Value;
         Way += MathF.Abs(Hero.positionX - x);
         x = Hero.positionX;

@@ -8,7 +8,8 @@ public class TrialTests
 
     static void Enter(Player player, bool isFirst, int hero = 0, int skin = -1)
     {
-        (player.Hub.isTryingHero, Setup.isTutorialTryHero) = (true, isFirst);
+        player.Hub.isTryingHero = true;
+        Setup.isTutorialTryHero = isFirst;
         if (isFirst) Setup.SaveDataHeroTryingTutorial();
         else Setup.SaveDataHeroTrying(hero, skin);
         player.Game.Load(Trial);

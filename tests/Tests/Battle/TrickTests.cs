@@ -31,7 +31,8 @@ public class TrickTests
         player.Game.RunUntil(() => ManagerModeBase.Instance is ManagerTrickMode { mController.isControl: true }, 10);
         var hero = Battle.mController!;
         hero.autoController.SetAutoPlayer(true);
-        (hero.stat.health.BaseValue, hero.stat.physicalDamage.BaseValue) = (1e9f, 1e6f);
+        hero.stat.health.BaseValue = 1e9f;
+        hero.stat.physicalDamage.BaseValue = 1e6f;
         hero.stat.SetFullHp();
         return player;
     }
@@ -223,7 +224,9 @@ public class TrickTests
     public void A_ticket_leads_on_to_the_round_where_the_last_run_has_ended()
     {
         using var player = InMenu();
-        (player.Hero.skipRoundTrickMode, player.Hero.skipTimeTrickMode, player.Hero.skipGoldTrickMode) = (21, 900, 700);
+        player.Hero.skipRoundTrickMode = 21;
+        player.Hero.skipTimeTrickMode = 900;
+        player.Hero.skipGoldTrickMode = 700;
         Menu.controllerPanel.OpenPopupAndCloseParent(TypeWindowInMainMenu.SkipTrickMode);
         player.Game.Run(0.5);
         var tickets = player.Ledger.GetResourceSkip;

@@ -105,7 +105,8 @@ public class MapTests
     {
         using var player = AtTheMap();
         var setup = DataSceneManager.Instance;
-        (setup.origintypeLevelMap, setup.isStillStage) = (Hell, true);
+        setup.origintypeLevelMap = Hell;
+        setup.isStillStage = true;
         var before = player.Ledger.GetResourceStamina;
         Map.itemLevel[0].ClickStart();
         Request.PlayGame();

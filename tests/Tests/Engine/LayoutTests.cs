@@ -52,7 +52,8 @@ public class LayoutTests
     [Theory, MemberData(nameof(Grids), DisableDiscoveryEnumeration = true)]
     public void A_grid_puts_cells(Grid grid, string places)
     {
-        (grid.CellWidth, grid.CellHeight) = (10, 5);
+        grid.CellWidth = 10;
+        grid.CellHeight = 5;
         var off = new SceneObject("off") { On = false };
         using var game = Face.Show(new SceneObject("grid", new("e"), new("d"), off, new("c"), new("b"), new("a")).With(grid));
         Assert.Equal(places, Places());

@@ -72,7 +72,8 @@ public class SmithTests
     {
         using var player = With(new(Accessory, Soup, 2), new(Cards, Math.Max(card, 0), card < 0 ? 0 : 1), new(Resources, Gold, 1_000_000));
         var jewels = player.Ledger.GetItems(Accessory);
-        (jewels[0].level, jewels[1].level) = (9, 3);
+        jewels[0].level = 9;
+        jewels[1].level = 3;
         var gold = player.Ledger.GetResourceGold;
         player.Jewels(() => Menu.controlAccessory!.OnClickTabCombine());
         Pair.accessories.onSelect!(jewels[0]);
@@ -107,7 +108,8 @@ public class SmithTests
     {
         using var player = With(new(Accessory, Soup, 4), new(Accessory, 0, 1));
         var soups = player.Ledger.GetItems(Accessory).FindAll(item => item.idItem == Soup);
-        (soups[0].level, soups[1].level) = (2, 3);
+        soups[0].level = 2;
+        soups[1].level = 3;
         player.Hub.EquipAccessory(soups[2]);
         player.Jewels(() => Menu.controlAccessory!.OnClickTabCombine());
         Pair.accessories.onSelect!(soups[0]);

@@ -47,7 +47,8 @@ public class SatchelTests
     {
         using var game = Start();
         foreach (var window in (TypeWindowInMainMenu[])[Costume, Rebirth, NoelEvent]) Bar.buttons[window].Object.On = true;
-        (Bar.buttons[Rebirth].notification.On, Bar.buttons[Costume].notification.On) = (true, true);
+        Bar.buttons[Rebirth].notification.On = true;
+        Bar.buttons[Costume].notification.On = true;
         Bar.OpenSatchel();
         game.Frames(5);
         var satchel = Scenes.Find<ControlUISatchel>()!;

@@ -36,7 +36,9 @@ static class Archer
             bow.Add(from);
             rules.listPosShootCombo.AddRange([from, aim]);
         }
-        (rules.posToShoot, rules.posToShotNormal, rules.targetPosition) = (rules.listPosShootCombo[0], rules.listPosShootCombo[0], rules.listPosShootCombo[1]);
+        rules.posToShoot = rules.listPosShootCombo[0];
+        rules.posToShotNormal = rules.listPosShootCombo[0];
+        rules.targetPosition = rules.listPosShootCombo[1];
 
         var body = rules.transformPosAnim;
         rules.effectSlideComboStart = Own("SlideStart", body, Low);

@@ -54,7 +54,8 @@ public static partial class Fighters
     public static SceneObject Weighs(this SceneObject reach, float share)
     {
         var strike = reach.Get<DamageController>()!;
-        (strike.usedReduce, strike.reduceDamge) = (true, share);
+        strike.usedReduce = true;
+        strike.reduceDamge = share;
         return reach;
     }
 

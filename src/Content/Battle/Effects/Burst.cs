@@ -44,7 +44,8 @@ sealed class Burst(string name, float loop = 0)
         };
         if (sprite != "")
         {
-            (sparks.Atlas, sparks.Sprite) = (Assets.Get<Atlas>("Effects/" + sheet), sprite);
+            sparks.Atlas = Assets.Get<Atlas>("Effects/" + sheet);
+            sparks.Sprite = sprite;
             (sparks.Size, sparks.EndSize, sparks.Spin) = (new(size * 0.8f, size), 1, new(-700, 700));
         }
         parts.Add(new SceneObject("Sparks").At(x, y).With(sparks));

@@ -54,7 +54,9 @@ static class DuskRoadMonsters
         var rider = Foe(knight, brawl, "horned_rider", 1.4f, 2.6f, 2.6f,
             [Strike("heave", 2.4f), Rest(1.4f)], [Strike("brace", 5), Charge(2), Rest(1)],
             [Strike("chop", 2), Strike("chop", 2), Strike("heave", 2.4f), Rest(1.6f)]);
-        (knight.skeletonAnimation!.Clip, knight.skeletonAnimation.Loop, rider.Get<Body>()!.Led) = ("ride", true, true);
+        knight.skeletonAnimation!.Clip = "ride";
+        knight.skeletonAnimation.Loop = true;
+        rider.Get<Body>()!.Led = true;
 
         var saddle = new SceneObject("Saddle", rider.At(0.1f, -1));
         horse.skeletonAnimation!.Pin(saddle, "load");

@@ -58,10 +58,12 @@ static class EmberCanyonMonsters
     static SceneObject OldFurnace()
     {
         var rules = Rising("appear");
-        (rules.isBoss, rules.listObjSkill) = (true, [Assets.Get<SceneObject>("Effect/Coals")!]);
+        rules.isBoss = true;
+        rules.listObjSkill = [Assets.Get<SceneObject>("Effect/Coals")!];
         var furnace = Foe(rules, new BossAI4(), "old_furnace", 1.9f, 2.9f, 5.4f, [Strike("stoke", 5), Rest(1.5f)], [Cast("gulp", 9), Rest(2)]);
         var door = rules.rootCollider!.Get<StrikeAtMark>()!;
-        (door.marks, door.lasts) = (["e_shoot"], 0.7f);
+        door.marks = ["e_shoot"];
+        door.lasts = 0.7f;
         var mouth = new SceneObject("Mouth").At(-0.9f, 1.2f);
         furnace.Add(mouth);
         rules.Shows("stoke", "e_shoot", "Flames", mouth, along: true);

@@ -30,7 +30,9 @@ public static partial class Fighters
         var monster = Monster(rules, art, width, height, reach: reach, voice: voice);
         monster.Name = name;
         var figure = rules.skeletonAnimation!;
-        (rules.a_walk, rules.a_getHurt, rules.a_stun) = ("walk", "hurt", "stun");
+        rules.a_walk = "walk";
+        rules.a_getHurt = "hurt";
+        rules.a_stun = "stun";
         if (figure.Has("fall")) rules.a_fall = "fall";
         (rules.e_Die, rules.e_swing) = (Mark("e_Die"), Mark("e_swing"));
         (rules.e_shoot, rules.e_equake, rules.e_FootStep) = (Mark("e_shoot"), Mark("e_equake"), Mark("e_FootStep"));

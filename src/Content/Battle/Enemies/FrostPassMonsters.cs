@@ -52,7 +52,8 @@ static class FrostPassMonsters
             isBoss = true, haveShowTime = true, dontShowtimeSpecial = true, a_showTime = "land", flyHeight = 1.6f, listObjSkill = [Assets.Get<SceneObject>("Effect/Hail")!],
         };
         var morning = Auras.Aura("Morning", 0xffc12e).At(0, 1.6f);
-        (morning.Scale, morning.On) = (new(1.8f), false);
+        morning.Scale = new(1.8f);
+        morning.On = false;
         var ai = new BossAI5
         {
             speed = 1.5f, a_isSpeciallFly = "run", layerSpeciall = -3, deltaAttackRangeOrBite = 4, e_Immortal = "e_Immortal", indexImmortal = shine,

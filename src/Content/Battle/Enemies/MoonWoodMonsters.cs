@@ -30,7 +30,8 @@ static class MoonWoodMonsters
     {
         var rules = new EnemyController();
         var puffling = Foe(rules, new EnemyAI0(), "puffling", 0.7f, 0.9f, 0, [Strike("gulp", 0.3f), Rest(0.4f)]);
-        (rules.a_die, rules.e_Die) = ("gulp", "e_shoot");
+        rules.a_die = "gulp";
+        rules.e_Die = "e_shoot";
         var skin = new CircleShape { Trigger = true, Offset = new(0, 0.5f), Radius = 0.45f };
         puffling.Add(new SceneObject("Skin").With(skin));
         return puffling.With(new MiniMushroom

@@ -29,8 +29,12 @@ static class SourFenMonsters
     static SceneObject ToadTower()
     {
         var (low, high) = (Burper(), Burper());
-        (low.isParent, low.controlerParent, low.isDieWithChild) = (true, high, true);
-        (high.isChild, high.controlerParent, high.isUseDamageParent) = (true, low, true);
+        low.isParent = true;
+        low.controlerParent = high;
+        low.isDieWithChild = true;
+        high.isChild = true;
+        high.controlerParent = low;
+        high.isUseDamageParent = true;
         var both = Strike("gulp", 7);
         both.useChild = true;
         var tower = Foe(low, new EnemyAI0(), "toad_tower", 1.3f, 1.3f, 1.5f, [both, Rest(1.4f)], [Strike("snap", 1.4f), Rest(1)]);
@@ -67,7 +71,8 @@ static class SourFenMonsters
     static SceneObject OldGulp()
     {
         var rules = Rising("appear");
-        (rules.isBoss, rules.a_other) = (true, "sink");
+        rules.isBoss = true;
+        rules.a_other = "sink";
         return Foe(rules, new BossAI1(), "old_gulp", 1.8f, 2.2f, 6.2f, [Strike("gape", 6), Rest(1.6f)]);
     }
 

@@ -51,7 +51,8 @@ public sealed partial class Land(int map)
     /// <summary>Its lamps stay dark, whatever the stage.</summary>
     public SceneObject Raided()
     {
-        (isRaid, LastStage) = (true, null);
+        isRaid = true;
+        LastStage = null;
         return Build();
     }
 

@@ -7,7 +7,8 @@ static class BattleScene
     {
         var scene = Stage.Build(name, field, over, Land.Eye());
         scene.Child("Main Camera")!.With(new ManagerStateCamera());
-        (battle.controlUI, battle.inputControlUI) = (screen, controls);
+        battle.controlUI = screen;
+        battle.inputControlUI = controls;
         (battle.objHp, battle.objCoin, battle.objEventCoin) = (Thing("HitNumber"), Thing("Coin"), Thing("EventCoin"));
         (battle.objSoul, battle.objAccessory) = (Thing("Soul"), Thing("Accessory"));
         (battle.objDropHPB, battle.objDropDefB) = (Thing("PotionHealth"), Thing("PotionDefence"));

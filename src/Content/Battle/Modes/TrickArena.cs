@@ -68,7 +68,8 @@ static class TrickArena
     {
         drawn = new Label { Font = Fonts.Wide, Size = 29, Edge = 3, Colour = Bright, Order = Board, Width = 118, Height = 40 };
         var caption = Kit.Text(out var title, key, TextStyle.Caption.Sized(19));
-        (title.Order, title.Colour) = (Board, Pale);
+        title.Order = Board;
+        title.Colour = Pale;
         return new SceneObject(key, caption.At(0, 0.16f), new SceneObject("Drawn").With(drawn).At(0, -0.14f));
     }
 

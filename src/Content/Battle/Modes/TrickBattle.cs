@@ -18,7 +18,8 @@ static class TrickBattle
         var field = land.Field(battle.managerMapBase, spawner);
         field.Add(TrickArena.Barn(battle).At(Barn, Land.Ground + 0.2f));
         field.Add(TrickArena.Lever(battle).At(Lever, Land.Ground + 0.1f));
-        (battle.bgAudioSpin, battle.bgAudioPlay) = (Assets.Get<Sound>("Music/Wheel"), Assets.Get<Sound>("Music/EmberCanyon"));
+        battle.bgAudioSpin = Assets.Get<Sound>("Music/Wheel");
+        battle.bgAudioPlay = Assets.Get<Sound>("Music/EmberCanyon");
         battle.bonusInGames = [.. new[] { "PotionAttack", "PotionDefence", "PotionHealth", "PotionSpeed", "Poison" }.Select(name => Assets.Get<SceneObject>("Battle/" + name))];
         var over = BattleScreen.Build(screen, out var controls, Result(screen), BattleScreen.Boss(screen));
         return BattleScene.Build("Trick", battle, [field], [over, LuckyWheel(screen), WheelResult(screen)], screen, controls);

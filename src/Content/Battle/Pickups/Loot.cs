@@ -124,7 +124,8 @@ static class Loot
     static SceneObject Light(int colour, float width)
     {
         var light = Effects.Look("drop_light", width);
-        (light.Get<Picture>()!.Colour, light.Get<Picture>()!.Order) = (Colour.Of(colour), 0);
+        light.Get<Picture>()!.Colour = Colour.Of(colour);
+        light.Get<Picture>()!.Order = 0;
         return light;
     }
 

@@ -28,7 +28,8 @@ public static class BattleScreen
         var steering = new SteeringLayer();
         var panel = BattleControls.Panel(screen, out controls);
         var cover = LoadingScreen.Cover();
-        (screen.lockMoveTouch, screen.controlUILoading) = (steering, cover.Get<ControlUILoading>());
+        screen.lockMoveTouch = steering;
+        screen.controlUILoading = cover.Get<ControlUILoading>();
         screen.fight = new SceneObject("Fight",
             [HurtEdges(screen), panel, Hero(screen), Helpers(screen), Time(screen), Exit(screen, controls), ComboBox(screen), Warning(out screen.warningSpecial, "warning_special", "Elite"), .. own]);
         return new SceneObject("Screen",

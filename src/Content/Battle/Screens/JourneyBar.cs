@@ -15,7 +15,8 @@ static class JourneyBar
         var marks = new SceneObject[MostZones];
         for (var i = 0; i < marks.Length; i++) marks[i] = Image("pip", 26);
         var inside = Sheet("fill_gold", Long - 8, Thick - 8);
-        (way.Length, way.Fill) = (Long - 8, inside.Get<Widget>());
+        way.Length = Long - 8;
+        way.Fill = inside.Get<Widget>();
         var bar = Sheet("bar", Long, Thick, [inside, .. marks, face]).With(way);
         screen.controlCheckPoint = new() { sdCheckPoint = way, objPoint = marks, checkPoint = [.. Enumerable.Range(1, MostZones).Select(Layout)] };
         return bar.Named("Zones").With(screen.controlCheckPoint);

@@ -15,7 +15,8 @@ static class ResultScreen
         SceneObject again = Button("replay", result.OnClickReplay, width: 146), next = BigButton("next", "arrow", result.OnClickNext, width: 276);
         SceneObject back = Button("back", result.OnClickNext, width: 146), retry = BigButton("try_again", "", result.OnClickReplay, width: 276, height: 86);
         var stronger = Stronger();
-        (result.wing.listEffects, result.wing.listLose) = ([won, rays, again, next], [lost, back, retry, stronger]);
+        result.wing.listEffects = [won, rays, again, next];
+        result.wing.listLose = [lost, back, retry, stronger];
         var gift = Button(Beside(Near, Image("video", 44), Text("gift", TextStyle.Button)), result.OnClickGift, width: 176).Into(out Button reward);
         result.btnGift = reward;
 

@@ -144,7 +144,8 @@ static class GunLights
 
     static Particles Sprites(string sprite, Particles all)
     {
-        (all.Atlas, all.Sprite) = (Assets.Get<Atlas>("Effects/guns"), sprite);
+        all.Atlas = Assets.Get<Atlas>("Effects/guns");
+        all.Sprite = sprite;
         return all;
     }
 }

@@ -10,7 +10,8 @@ static class Shots
     /// <param name="lights">The weapon effect that shows where it meets somebody.</param>
     public static SceneObject Shot(ShotMovement movement, string sprite, float width, float speed, float seconds, string lights)
     {
-        (movement.speed, movement.lifeTime) = (speed, seconds);
+        movement.speed = speed;
+        movement.lifeTime = seconds;
         movement.damageController = new() { typePlayer = TypeCharacter.Actor };
         movement.effectController = Assets.Get<SceneObject>("Effect/" + lights);
         return new SceneObject(sprite, Effects.Look(sprite, width)) { Tag = PlayerController.TagPlayerAttack }.With(

@@ -165,7 +165,8 @@ static class SpiritSkills
         {
             var (ring, sway) = (Effects.Look("gust_ring", 300 + i * 90).At(0, 0.35f + i * 0.6f), i % 2 == 0 ? 0.35f : -0.35f);
             var picture = ring.Get<Picture>()!;
-            (picture.Order, picture.Alpha) = (i % 2 == 0 ? 1 : -1, 0.7f);
+            picture.Order = i % 2 == 0 ? 1 : -1;
+            picture.Alpha = 0.7f;
             coming.Scale(ring, (0, 0.2f), (0.2f, 1));
             staying.Move(ring, (0, -sway, 0), (round / 2, sway, 0.08f), (round, -sway, 0)).Turn(ring, (0, -4), (round / 2, 4), (round, -4));
             going.Scale(ring, (0, 1), (0.3f, 1.3f)).Fade(picture, (0, 1), (0.3f, 0));

@@ -19,7 +19,9 @@ sealed class Performance
     {
         this.score = score;
         var frames = (int)MathF.Round(score.Length * Sound.Rate / 2) * 2;
-        (left, right, room) = (new float[frames], new float[frames], new float[frames]);
+        left = new float[frames];
+        right = new float[frames];
+        room = new float[frames];
     }
 
     public static short[] Of(Score score)

@@ -22,7 +22,8 @@ static class PluckedString
             var sample = line[at];
             var dull = keep * ((1 - Dullness) * sample + Dullness * before);
             tuned = tune * (dull - tuned) + dullBefore;
-            (before, dullBefore) = (sample, dull);
+            before = sample;
+            dullBefore = dull;
             line[at] = tuned;
             if (++at == length) at = 0;
             samples[i] = sample;

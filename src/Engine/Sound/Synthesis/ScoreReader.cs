@@ -57,7 +57,8 @@ sealed class ScoreReader
             case ("use", [var path]):
                 var here = place;
                 ReadFile(path, "");
-                (place, instrument) = (here, null);
+                place = here;
+                instrument = null;
                 break;
             case ("instrument", [var name]): instruments[name] = instrument = new Instrument(name); break;
             case ("instrument", [var name, "like", var other]): instruments[name] = instrument = Known(other).Copy(name); break;

@@ -23,7 +23,8 @@ public partial class BaseCharacterController
     {
         if (isTintBlack)
         {
-            (figure.Tint, figure.Dark) = (getHurtColor, getHurtColor);
+            figure.Tint = getHurtColor;
+            figure.Dark = getHurtColor;
             yield return Wait.Seconds(FlashTime);
         }
         else

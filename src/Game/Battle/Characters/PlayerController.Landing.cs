@@ -77,7 +77,8 @@ public partial class PlayerController
     {
         isJumpLanded = true;
         jumped = false;
-        (Velocity, MoveDir) = (default, default);
+        Velocity = default;
+        MoveDir = default;
         UpdateAnimJumpAfterFixedUpdate();
     }
 

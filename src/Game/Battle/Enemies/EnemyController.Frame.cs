@@ -55,7 +55,8 @@ public partial class EnemyController
     void Turn(bool right)
     {
         if (isFall) return;
-        (flipChar, turnsToRight) = (!right, right);
+        flipChar = !right;
+        turnsToRight = right;
         if (delayFlip) Run(TurnLater());
         else ApplyTurn();
     }

@@ -31,13 +31,16 @@ public partial class DataSceneManager
 
     public void SaveDataTrickMode(bool[] powerUps, int ratioGold, int ratioExp, float rateDropEventCoin)
     {
-        (this.ratioGold, this.ratioExp, this.rateDropEventCoin) = (ratioGold, ratioExp, rateDropEventCoin);
+        this.ratioGold = ratioGold;
+        this.ratioExp = ratioExp;
+        this.rateDropEventCoin = rateDropEventCoin;
         SaveHero(powerUps);
     }
 
     public void SaveDataPVP(int typeMap, DataPlayerInGamePlay dataEnemy)
     {
-        (mapId, namePlayer) = (typeMap, GameManager.Instance.currentDataPlayer!.namePVP);
+        mapId = typeMap;
+        namePlayer = GameManager.Instance.currentDataPlayer!.namePVP;
         SaveDataAutoBattle(dataEnemy);
     }
 

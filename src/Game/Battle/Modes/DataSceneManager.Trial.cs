@@ -34,7 +34,9 @@ public partial class DataSceneManager
 
     public void SaveDataHeroTryingTutorial()
     {
-        (mapId, stageId, typeLevelMap) = (FirstMap, 0, TypeLevelMap.Normal);
+        mapId = FirstMap;
+        stageId = 0;
+        typeLevelMap = TypeLevelMap.Normal;
         dataPlayerObject = Clamped(dataTryingHeroTutorial, 0);
         if (dataPlayerObject != null) heroId = dataPlayerObject.heroId;
     }

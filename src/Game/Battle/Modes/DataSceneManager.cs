@@ -39,7 +39,9 @@ public partial class DataSceneManager : SingletonMonoDontDestroy<DataSceneManage
 
     void SaveStage(TypeLevelMap typeLevelMap, int mapId, int stageId, bool[] powerUps)
     {
-        (this.typeLevelMap, this.mapId, this.stageId) = (typeLevelMap, mapId, stageId);
+        this.typeLevelMap = typeLevelMap;
+        this.mapId = mapId;
+        this.stageId = stageId;
         SaveRatios();
         SaveHero(powerUps);
     }
@@ -47,7 +49,8 @@ public partial class DataSceneManager : SingletonMonoDontDestroy<DataSceneManage
     void SaveRatios()
     {
         var account = GameManager.Instance.dataCreatePlayer!;
-        (ratioGold, ratioExp) = (account.RatioGold, account.RatioExp);
+        ratioGold = account.RatioGold;
+        ratioExp = account.RatioExp;
     }
 
     void SaveHero(bool[] powerUps)

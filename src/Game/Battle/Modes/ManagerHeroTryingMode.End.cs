@@ -30,7 +30,8 @@ public partial class ManagerHeroTryingMode
             controlUI?.OpenFinishTutorialTryHero();
             return;
         }
-        (Setup.finishTutorialTryHero, Setup.isTutorialTryHero) = (true, false);
+        Setup.finishTutorialTryHero = true;
+        Setup.isTutorialTryHero = false;
         BaseTracking.Instance.TutorialEvent("first_tutorial_end");
         Run(PlayEffectFinishTutorial());
     }

@@ -55,7 +55,9 @@ public partial class ManagerHeroTryingMode : ManagerRoadMode
 
     protected override void LoadSceneData()
     {
-        (typeMap, mapId, stageId) = (Setup.typeLevelMap, Setup.mapId, Setup.stageId);
+        typeMap = Setup.typeLevelMap;
+        mapId = Setup.mapId;
+        stageId = Setup.stageId;
         objMap = (Setup.isTutorialTryHero ? null : Setup.mapTryHero) ?? Assets.Get<SceneObject>(DataSceneManager.PathOfMap(0));
         SoundManager.Instance.bgmAudio = ((MapLevel)Stage).bgAudio;
         SoundManager.Instance.PlayAudioBGM();

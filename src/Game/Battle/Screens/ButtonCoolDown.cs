@@ -16,7 +16,8 @@ public class ButtonCoolDown : Component
 
     public void InitButton(bool isLock, string sprite = "")
     {
-        (btnSkill.On, imgLockBtn.On) = (!isLock, isLock);
+        btnSkill.On = !isLock;
+        imgLockBtn.On = isLock;
         if (sprite != "") icon.Sprite = sprite;
         Show(0);
     }

@@ -38,7 +38,8 @@ public class ControlUIBossHP : Component
     void Show(EnemyController monster)
     {
         Object.Scale = new(monster.isBoss ? scaleHealthBoss : scaleHealthEnemy);
-        (iconBoss.Object.On, iconEnemy.Object.On) = (monster.isBoss, !monster.isBoss);
+        iconBoss.Object.On = monster.isBoss;
+        iconEnemy.Object.On = !monster.isBoss;
         txtBosName.Text = ObjectDataManager.Instance.GetEnemyNameById(monster.id);
     }
 }

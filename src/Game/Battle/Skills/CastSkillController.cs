@@ -11,7 +11,9 @@ public abstract class CastSkillController : SkillController
         if (Castable(index) is not { SkillBase: { } design } skill) return;
         StartCoolDown(index, skill);
         stateAnimSkill = StatusAnimState.Start;
-        (control.isSkill, control.isAttack, control.isSkillLoop) = (true, true, false);
+        control.isSkill = true;
+        control.isAttack = true;
+        control.isSkillLoop = false;
         control.skillIndexUsed = index;
         control.attackMagic = LoadDamage(skill);
         control.ShowHitBox(true);

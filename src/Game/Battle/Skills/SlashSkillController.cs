@@ -29,7 +29,9 @@ public sealed class SlashSkillController : SkillController
     void Begin(int index, SkillDataInGame skill, SkillActive design)
     {
         stateAnimSkill = StatusAnimState.Start;
-        (control.isSkill, control.isAttack, control.isSkillLoop) = (true, true, false);
+        control.isSkill = true;
+        control.isAttack = true;
+        control.isSkillLoop = false;
         control.skillIndexUsed = index;
         control.attackMagic = AtCast((GetSkillDamage(skill) + GetPassiveMagicDamage()) / skill.DataLevel.RatioDivisionDamage);
         control.isDamageFall = design.IsFallAll;
@@ -74,7 +76,9 @@ public sealed class SlashSkillController : SkillController
         control.isSkillLoop = true;
         skeleton.SetAnimation(1, design.NameAnimCharStart, false);
         skeleton.AddAnimation(1, design.NameAnimCharLoop, true);
-        (nameSkillFinish, timeSkillMoveTo, timeCountSkill) = (design.NameAnimChar, design.Time, Clock.Game);
+        nameSkillFinish = design.NameAnimChar;
+        timeSkillMoveTo = design.Time;
+        timeCountSkill = Clock.Game;
     }
 
     /// The lightning armour strikes back at whoever touches it.

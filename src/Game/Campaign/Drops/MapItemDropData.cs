@@ -9,7 +9,8 @@ public sealed class MapItemDropData
     /// Rows of one difficulty stand together, and within it those of one group.
     public MapItemDropData(int mapId, int stageId, IEnumerable<TableRow> rows)
     {
-        (this.mapId, this.stageId) = (mapId, stageId);
+        this.mapId = mapId;
+        this.stageId = stageId;
         var group = new MapItemDropGroupData();
         var drops = new MapItemDropTypeMapData(TypeLevelMap.Normal) { dropGroup = { group } };
         dataDrop.Add(drops);

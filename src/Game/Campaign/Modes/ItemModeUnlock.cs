@@ -19,7 +19,8 @@ public sealed class ItemModeUnlock : Component
 
     public void Init(DataUnlock data, ItemModeUnlock[] rows)
     {
-        (this.data, itemModes) = (data, rows);
+        this.data = data;
+        itemModes = rows;
         modeName.Text = data.name;
         levelUnlock.Text = UtilityGame.PassStageFirst(data.mapId + 1, data.stageRequired + 1);
         icon.Sprite = data.spriteName;

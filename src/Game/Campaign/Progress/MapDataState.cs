@@ -26,7 +26,8 @@ public sealed class MapDataState
     public void KeepRun(int clearSeconds, int bestSeconds, int gold, int exp)
     {
         (clearTime, bestTime) = (Minutes(clearSeconds), Minutes(bestSeconds));
-        (goOb, exOb) = (gold, exp);
+        goOb = gold;
+        exOb = exp;
     }
 
     static Vector2 Minutes(int seconds) => new(seconds / 60, seconds % 60);

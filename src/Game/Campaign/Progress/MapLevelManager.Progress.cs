@@ -35,7 +35,8 @@ public partial class MapLevelManager
         for (var map = 0; map < NumberMap; map++)
         {
             if (IsCompletedMap(TypeLevelMap.Normal, map)) continue;
-            (mapProcessing, stageProcessing) = (map, 0);
+            mapProcessing = map;
+            stageProcessing = 0;
             while (IsCompletedStage(TypeLevelMap.Normal, map, stageProcessing)) stageProcessing++;
             return;
         }

@@ -16,7 +16,8 @@ public sealed class ControlUIBuyTurnRaid : AnimatorPanel
 
     public void Init(int mapId, Action? onBuy)
     {
-        (turns, this.onBuy) = (new(mapId), onBuy);
+        turns = new(mapId);
+        this.onBuy = onBuy;
         maxBuy = turns.ToBuy;
         valueBuy = minBuy = Math.Min(maxBuy, 1);
         btnBuy.On = maxBuy > 0;

@@ -27,7 +27,9 @@ public sealed class ItemRaid : Component
         lbLevelRequier.Text = UtilityGame.LevelShort(raidLevel.levelRequier - 1);
         var isOpen = GameManager.Instance.HeroLv.IsUnlockRequiredLevel(raidLevel.levelRequier - 1);
         var isWon = GameManager.Instance.dataCreatePlayer!.GetBestTimeRaid(mapId)[stageId] > 0;
-        (btnPlay.Object.On, btnSkip.Object.On, btnRequier.On) = (isOpen, isOpen && isWon, !isOpen);
+        btnPlay.Object.On = isOpen;
+        btnSkip.Object.On = isOpen && isWon;
+        btnRequier.On = !isOpen;
         ShowRewards(raidLevel.reward);
     }
 

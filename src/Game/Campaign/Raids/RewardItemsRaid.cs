@@ -17,11 +17,13 @@ public sealed class RewardItemsRaid : AnimatorPanel
 
     public void Open(List<Item> rewards, Item adReward)
     {
-        (origin, bonus) = (rewards, adReward);
+        origin = rewards;
+        bonus = adReward;
         Navigator.OpenPopupAndCloseParent(windowType);
         items.GenerateItems(new() { allItem = [.. rewards] });
         bonusAdsItem.SetItem(adReward, false, 0);
-        (gift.On, buttonGift.On) = (AdsManager.Instance.HaveAds(), true);
+        gift.On = AdsManager.Instance.HaveAds();
+        buttonGift.On = true;
     }
 
     public void OnClickWatchVideo() => AdsManager.Instance.ShowRewardedAds(AdsPlacement.ADS_ENDGAME, Claim);

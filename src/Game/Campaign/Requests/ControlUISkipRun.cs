@@ -18,7 +18,9 @@ public abstract class ControlUISkipRun : AnimatorPanel
 
     protected void SetValueDialog(long vGold, long vExp, int soulRequire, int staminaRequire, int skipRequire)
     {
-        (this.soulRequire, this.staminaRequire, this.skipRequire) = (soulRequire, staminaRequire, skipRequire);
+        this.soulRequire = soulRequire;
+        this.staminaRequire = staminaRequire;
+        this.skipRequire = skipRequire;
         (txtGold.Text, txtEXP.Text) = ($"+{UtilityGame.ConvertKMT(vGold)}", $"+{UtilityGame.ConvertKMT(vExp)}");
         txtStamina.Text = $"{UtilityGame.StaminaSymbol} -{staminaRequire}";
         txtSubSoul.Text = soulRequire > 0 ? $"{UtilityGame.SoulSymbol} -{soulRequire}" : "";

@@ -22,7 +22,9 @@ public sealed class LevelMapButtonView : Component
 
     public void EnableButton(bool enabled)
     {
-        (button.On, lockObj.On, stars.On) = (enabled, !enabled, enabled);
+        button.On = enabled;
+        lockObj.On = !enabled;
+        stars.On = enabled;
         if (GameManager.Instance.isActivedAutoNextMap) DataSceneManager.Instance.origintypeLevelMap = valueAction;
     }
 

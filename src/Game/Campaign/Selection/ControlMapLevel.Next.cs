@@ -20,7 +20,8 @@ public sealed partial class ControlMapLevel
         Campaign.isLampNew = false;
         if (isNew && next.IsHere)
         {
-            (lit, before) = (next, next.stageId > 0 ? itemLevel[next.stageId - 1] : null);
+            lit = next;
+            before = next.stageId > 0 ? itemLevel[next.stageId - 1] : null;
             yield return Wait.For(Run(next.LightUp(before)));
         }
         lit = null;

@@ -98,7 +98,8 @@ public sealed class LevelMapSelect : Component
     public void ClickStart()
     {
         if (!isUnlock && !GameManager.Instance.isTest) return;
-        (Campaign.mapIdSelected, Campaign.stageIdSelected) = (mapId, stageId);
+        Campaign.mapIdSelected = mapId;
+        Campaign.stageIdSelected = stageId;
         ModeManager.Instance.CurrentModePlay = TypeMode.PVEMode;
         SceneMainMenu.Instance.controlsUI.controlRequestMap?.RequestSelectMap(Campaign.GetLevelMapMaxPass(mapId, stageId), mapId, stageId);
     }

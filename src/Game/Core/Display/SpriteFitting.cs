@@ -28,6 +28,7 @@ public static partial class UtilityGame
         sprite.SetNativeSizeSprite(
             widthMax == FreeBound ? float.PositiveInfinity : widthMax,
             heightMax == FreeBound ? float.PositiveInfinity : heightMax);
-        (sprite.Width, sprite.Height) = ((int)(sprite.Width + LostInFractions), (int)(sprite.Height + LostInFractions));
+        sprite.Width = (int)(sprite.Width + LostInFractions);
+        sprite.Height = (int)(sprite.Height + LostInFractions);
     }
 }

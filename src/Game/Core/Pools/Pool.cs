@@ -28,7 +28,8 @@ public sealed class Pool
             copy.Get<PoolIdentify>()!.Stored = false;
             copy.Quiet();
             if (copy.Parent != Container) TakeHome(copy);
-            (copy.ScenePlace, copy.SceneTurn) = (position, turn);
+            copy.ScenePlace = position;
+            copy.SceneTurn = turn;
             copy.On = true;
             return copy;
         }
@@ -69,6 +70,8 @@ public sealed class Pool
     {
         copy.Name = $"{template.Name}_{nextId++:00}";
         copy.Add(new PoolIdentify { pool = this });
-        (copy.Place, copy.Turn, copy.On) = (position, turn, true);
+        copy.Place = position;
+        copy.Turn = turn;
+        copy.On = true;
     });
 }

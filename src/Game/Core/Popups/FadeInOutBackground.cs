@@ -15,7 +15,9 @@ public sealed class FadeInOutBackground : Component
 
     void Begin(Colour from, Colour to, float share, float near)
     {
-        (target, this.share, this.near) = (to, share, near);
+        target = to;
+        this.share = share;
+        this.near = near;
         Get<Picture>()!.Colour = from;
         if (Shown) Restart(ref fade, Fade());
         else Finish();

@@ -9,7 +9,8 @@ public sealed partial class PopupManager
     {
         if (isImidiate) controlNotification.txtDes.Text = text;
         if (IsNotificationOpening()) return false;
-        (controlNotification.txtLabel.Text, controlNotification.txtDes.Text) = (UtilityGame.Notice, text);
+        controlNotification.txtLabel.Text = UtilityGame.Notice;
+        controlNotification.txtDes.Text = text;
         controlNotification.closeImidiate = isImidiate;
         OpenBox(action == null ? TypeNotificationWindow.Normal : TypeNotificationWindow.YesNo, isYesNo, actionClose);
         controlNotification.ClickYes = action;
@@ -40,12 +41,14 @@ public sealed partial class PopupManager
         if (opened)
         {
             OpenBox(TypeNotificationWindow.Action);
-            (controlNotification.Action1, controlNotification.Action2) = (action1, action2);
+            controlNotification.Action1 = action1;
+            controlNotification.Action2 = action2;
             controlNotification.closeImidiate = true;
             controlNotification.txtLabelAction1.Text = labelAction1 == "" ? UtilityGame.No : labelAction1;
             controlNotification.txtLabelAction2.Text = labelAction2 == "" ? UtilityGame.Yes : labelAction2;
         }
-        (controlNotification.txtLabel.Text, controlNotification.txtDes.Text) = (title, text);
+        controlNotification.txtLabel.Text = title;
+        controlNotification.txtDes.Text = text;
         return opened;
     }
 

@@ -29,7 +29,8 @@ public class SoundController : Component
     static void Play(Speaker? speaker, Sound? audio, bool loop)
     {
         if (speaker is not { Shown: true }) return;
-        (speaker.Clip, speaker.Loop) = (audio, loop);
+        speaker.Clip = audio;
+        speaker.Loop = loop;
         speaker.Play();
     }
 

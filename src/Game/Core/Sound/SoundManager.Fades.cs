@@ -37,7 +37,8 @@ public sealed partial class SoundManager
     void Fade(IEnumerator<Wait> steps)
     {
         StopRoutines();
-        (isTransition, leaves) = (true, false);
+        isTransition = true;
+        leaves = false;
         Run(steps);
     }
 

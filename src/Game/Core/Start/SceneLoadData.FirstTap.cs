@@ -19,7 +19,8 @@ public sealed partial class SceneLoadData
         hub.isFirstGame = hub.isTryingHero = true;
         SoundManager.Instance.PlayAudioSE(TypeSoundSE.ShowPopUp);
         GameCounter.Instance.FirstPlayTime = Clock.Local;
-        (battle.heroId, battle.isTutorialTryHero) = (0, true);
+        battle.heroId = 0;
+        battle.isTutorialTryHero = true;
         battle.SaveDataHeroTryingTutorial();
         tracking.TutorialEvent("first_tutorial_start");
         LoadScene(NameScene.gameplayHeroTryingMode);

@@ -30,7 +30,8 @@ public sealed partial class ControlUIUpdateChar
             return;
         }
         Choose(row);
-        (fastUpgrade.On, fastUpgradeHint.On) = (true, false);
+        fastUpgrade.On = true;
+        fastUpgradeHint.On = false;
         fastUpgradeSlider.KeyStep = Math.Max(1f / Span, FinestStep);
         GoTo(Present);
         focus.GoTo(fastUpgradeConfirm);
@@ -49,7 +50,8 @@ public sealed partial class ControlUIUpdateChar
     {
         var target = Target;
         fastUpgradeSlider.Value = Span == 0 ? 0 : (float)(target - Present) / Span;
-        (fastUpgradeFromLabel.Text, fastUpgradeLvLabel.Text) = ($"{Present + 1}", $"{target + 1}");
+        fastUpgradeFromLabel.Text = $"{Present + 1}";
+        fastUpgradeLvLabel.Text = $"{target + 1}";
         var (soul, gold) = Item.PriceTo(target);
         fastUpgradeLabel.Text = $"{Part(soul, Soul)} {Part(gold, Gold)}".Trim();
         fastUpgradeConfirm.On = Item.CanGrowTo(target);
@@ -67,6 +69,7 @@ public sealed partial class ControlUIUpdateChar
     public void OnCloseFastUpgrade()
     {
         if (fastUpgrade.On) focus.GoTo(chosen.PriceButton);
-        (fastUpgrade.On, fastUpgradeHint.On) = (false, true);
+        fastUpgrade.On = false;
+        fastUpgradeHint.On = true;
     }
 }

@@ -22,7 +22,8 @@ public abstract partial class EquipmentStat
         for (var step = LevelEquip.Lv; step < level; step++)
         {
             var row = Table.GetDataLevel(step);
-            (soul, gold) = (soul + row.PriceSoul, gold + row.PriceGold);
+            soul = soul + row.PriceSoul;
+            gold = gold + row.PriceGold;
         }
         return (soul, gold);
     }

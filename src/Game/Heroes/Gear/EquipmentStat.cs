@@ -9,7 +9,8 @@ public abstract partial class EquipmentStat
 
     protected EquipmentStat(EquipmentType kind, StatType type)
     {
-        (Kind, Type) = (kind, type);
+        Kind = kind;
+        Type = type;
         LevelEquip.OnLevelChange.Add(OnLevelUp);
         Resources.AddResource(Gold, 0);
         Resources.AddResource(Soul, 0);

@@ -16,7 +16,8 @@ public sealed class Price : Component
 
     public void Show(TypeResourcesValue currency, long amount)
     {
-        (this.currency, this.amount) = (currency, amount);
+        this.currency = currency;
+        this.amount = amount;
         Get<Label>()!.Text = UtilityGame.ConvertKMT(amount);
         Check();
     }

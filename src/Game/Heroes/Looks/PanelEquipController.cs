@@ -25,7 +25,9 @@ public sealed partial class PanelEquipController : AnimatorPanel
 
     public void Show(List<SkinData> skinDatas, int index, bool isPurchase)
     {
-        (this.skinDatas, this.index, this.isPurchase) = (skinDatas, index, isPurchase);
+        this.skinDatas = skinDatas;
+        this.index = index;
+        this.isPurchase = isPurchase;
         Navigator.OpenPopupAndCloseParent(SkinEquip);
     }
 
@@ -42,7 +44,8 @@ public sealed partial class PanelEquipController : AnimatorPanel
 
     void UpdateInfo()
     {
-        (btnBack.Object.On, btnNext.Object.On) = (index > 0, index + 1 < skinDatas.Count);
+        btnBack.Object.On = index > 0;
+        btnNext.Object.On = index + 1 < skinDatas.Count;
         hero.Show(Costume);
         info.Reload(Costume.playerId);
         stats.Reload(Costume.playerId);

@@ -37,7 +37,8 @@ public sealed class ControlUICharacterCollection : Component
         skin.UpdateInfoSkin(GearLevel, GearLevel, false, 0);
         controlUISkillCharacter.Init(heroIndex);
         pointSelect.Select(index);
-        (backCharacter.Object.On, nextCharacter.Object.On) = (index > 0, index < Heroes.Length - 1);
+        backCharacter.Object.On = index > 0;
+        nextCharacter.Object.On = index < Heroes.Length - 1;
     }
 
     public void OnClickBack() => Go(index - 1);

@@ -46,8 +46,10 @@ public sealed class CreateCharacterUI : Component
 
     static void SelectTab(TabPlayerData tab, TabPlayerData other)
     {
-        (tab.objTab.On, tab.selectionActiveup.On) = (true, true);
-        (other.objTab.On, other.selectionActiveup.On) = (false, false);
+        tab.objTab.On = true;
+        tab.selectionActiveup.On = true;
+        other.objTab.On = false;
+        other.selectionActiveup.On = false;
     }
 
     public void RandomName() => ipNamePlayer.Value = $"{ObjectDataManager.Instance.GetRandomCharacterFirstName()} {ObjectDataManager.Instance.GetRandomCharacterLastName()}";

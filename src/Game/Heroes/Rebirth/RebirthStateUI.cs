@@ -32,7 +32,8 @@ public sealed class GodSkillView : Component
 
     public void Init(GodPassiveData data, int level)
     {
-        (lockSkill.On, iconSkill.On) = (level < 1, level > 0);
+        lockSkill.On = level < 1;
+        iconSkill.On = level > 0;
         description.Text = $"[FFD95E]{Localize.GetLocalizedString("level")} {Math.Max(level, 0)}[-]  {(level < 1 ? "???" : data.GetLocalize(level))}";
     }
 }

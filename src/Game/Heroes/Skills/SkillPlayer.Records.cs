@@ -21,7 +21,8 @@ public sealed partial class SkillPlayer
     {
         if (GameManager.Instance.currentDataPlayer is not { } hero) return;
         var parent = Tree[idSkillP];
-        (parent.IndexSelectLineSkill, parent.IsSelectIndex) = (idSkillC, true);
+        parent.IndexSelectLineSkill = idSkillC;
+        parent.IsSelectIndex = true;
         if (hero.skillData.Find(skill => skill.indexSkill == idSkillP) is { } known) (known.indexSelectLineSkill, known.IsSelectIndex) = (idSkillC, true);
         else Add(hero, new(idSkillP, parent.Level.Lv, idSkillC, parent.IsEquip, isSelectIndex: true));
     }

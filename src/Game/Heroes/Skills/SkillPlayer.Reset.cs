@@ -32,9 +32,11 @@ public sealed partial class SkillPlayer
         foreach (var index in Data.preConnectSkillIndex)
         {
             var parent = Tree[index];
-            (parent.IsSelectIndex, parent.IndexSelectLineSkill) = (false, 0);
+            parent.IsSelectIndex = false;
+            parent.IndexSelectLineSkill = 0;
             if (records.Find(skill => skill.indexSkill == index) is not { } known) continue;
-            (known.IsSelectIndex, known.indexSelectLineSkill) = (false, 0);
+            known.IsSelectIndex = false;
+            known.indexSelectLineSkill = 0;
             if (!known.isEquip) records.Remove(known);
         }
         records.RemoveAll(skill => skill.indexSkill == SkillIndex);

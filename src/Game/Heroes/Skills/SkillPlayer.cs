@@ -53,7 +53,8 @@ public sealed partial class SkillPlayer
     public void UpdateInfo(bool isEquip, bool isSelectIndex, int indexSelectLineSkill, int level)
     {
         UpdateInfo(isEquip, level);
-        (IsSelectIndex, IndexSelectLineSkill) = (isSelectIndex, indexSelectLineSkill);
+        IsSelectIndex = isSelectIndex;
+        IndexSelectLineSkill = indexSelectLineSkill;
     }
 
     public DataSkillLevel? GetDataSkillLevel(int level)

@@ -29,7 +29,8 @@ public sealed class ControlUIEnemyCollection : Component
         var lands = Data.listEnemyCollection;
         indexMap = Math.Clamp(map, 0, lands.Count - 1);
         nameMap.Text = UtilityGame.MapName(indexMap);
-        (btnBackMap.Object.On, btnNextMap.Object.On) = (indexMap > 0, indexMap < lands.Count - 1);
+        btnBackMap.Object.On = indexMap > 0;
+        btnNextMap.Object.On = indexMap < lands.Count - 1;
         int[] enemies = [.. lands[indexMap].enemyIds, lands[indexMap].boss];
         while (buttons.Count < enemies.Length) buttons.Add(SceneObject.Make(example, gridButtonEnemy.Object));
         for (var i = 0; i < buttons.Count; i++)
@@ -65,7 +66,8 @@ public sealed class EnemyPicture : Component
     public void Init(int id)
     {
         (this.id, isShow) = (id, GameCounter.Instance.allTimeCounterData.sawEnemies.Contains(id));
-        (sprItem.Sprite, sprItem.Colour) = ($"{id}", isShow ? normalColor : lockCollor);
+        sprItem.Sprite = $"{id}";
+        sprItem.Colour = isShow ? normalColor : lockCollor;
     }
 }
 

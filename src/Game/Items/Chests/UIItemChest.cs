@@ -84,7 +84,8 @@ public sealed partial class UIItemChest : Component
             return;
         }
         Cancel(CountTimeToFree);
-        (isFree, timeToFree.Object.On) = (true, false);
+        isFree = true;
+        timeToFree.Object.On = false;
         ShowButtons();
     }
 }

@@ -39,7 +39,8 @@ public sealed partial class CombineAccessoryController : Component
 
     protected override void OnCreated()
     {
-        (accessories.onSelect, helpers.onSelect) = (SelectAccessory, SelectHelper);
+        accessories.onSelect = SelectAccessory;
+        helpers.onSelect = SelectHelper;
         helpers.isChosen = item => IsSame(item, item3);
         main.onSelect = _ => OnUnEquipItem1();
         second.onSelect = _ => OnUnEquipItem2();
@@ -51,7 +52,9 @@ public sealed partial class CombineAccessoryController : Component
 
     void Clear()
     {
-        (item1, item2, item3) = (null, null, null);
+        item1 = null;
+        item2 = null;
+        item3 = null;
         block.On = false;
         Window?.isComining = false;
         BackToJewels();
@@ -78,7 +81,8 @@ public sealed partial class CombineAccessoryController : Component
 
     public void OnUnEquipItem1()
     {
-        (item1, item2) = (null, null);
+        item1 = null;
+        item2 = null;
         BackToJewels();
     }
 
@@ -136,7 +140,8 @@ public sealed partial class CombineAccessoryController : Component
         hint.On = !chosen;
         arrowCombine.On = txtStatBeforeCombine.Object.On = txtStatAfterCombine.Object.On = txtSuccessRate.Object.On = chosen;
         var (gold, gem) = (Price(TypeResourcesValue.Gold).value, Price(TypeResourcesValue.Soul).value);
-        (btnGold.Object.On, btnGem.Object.On) = (gold > 0, gem > 0);
+        btnGold.Object.On = gold > 0;
+        btnGem.Object.On = gem > 0;
         btnGold.On = btnGem.On = item2 != null;
         if (!chosen) return;
         (txtGold.Text, txtGem.Text) = (UtilityGame.ConvertKMT(gold), UtilityGame.ConvertKMT(gem));

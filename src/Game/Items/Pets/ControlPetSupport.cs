@@ -68,7 +68,9 @@ public sealed partial class ControlPetSupport : AnimatorPanel
     void Show(PetSupportTab tab, bool isNew)
     {
         curTab = tab;
-        (btnShop.Value, btnCage.Value, btnCollection.Value) = (tab == PetSupportTab.Shop, tab == PetSupportTab.Cage, tab == PetSupportTab.Collection);
+        btnShop.Value = tab == PetSupportTab.Shop;
+        btnCage.Value = tab == PetSupportTab.Cage;
+        btnCollection.Value = tab == PetSupportTab.Collection;
         for (var i = 0; i < cards.Count; i++)
         {
             cards[i].Object.On = gridpoint.Object.Children[i].On = i < Pets.Count;

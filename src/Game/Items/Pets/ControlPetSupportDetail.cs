@@ -19,7 +19,9 @@ public sealed class ControlPetSupportDetail : AnimatorPanel
 
     public void Show(List<PetSupportData> list, int idx, DetailPetType type)
     {
-        (listPetSupportData, curIdx, detailPetType) = ([.. list], idx, type);
+        listPetSupportData = [.. list];
+        curIdx = idx;
+        detailPetType = type;
         UpdatePetSupport();
         Navigator.OpenPopupAndCloseParent(PetSupportDetail);
     }

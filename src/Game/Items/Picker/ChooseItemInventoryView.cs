@@ -15,7 +15,9 @@ public sealed class ChooseItemInventoryView : Component
     {
         thing.Init(item);
         ShowTick(isChoose);
-        (thing.btn.On, cannotChoose.On, this.state.Text) = (isCanChoose, !isCanChoose, isCanChoose ? "" : state);
+        thing.btn.On = isCanChoose;
+        cannotChoose.On = !isCanChoose;
+        this.state.Text = isCanChoose ? "" : state;
     }
 
     public void ShowTick(bool on) => thing.tickSell.On = on;

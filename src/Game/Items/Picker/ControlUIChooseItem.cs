@@ -23,7 +23,9 @@ public sealed class ControlUIChooseItem : AnimatorPanel
     public void Open(DataChooseItem data)
     {
         data.PreProcess();
-        (request, allItemChoose, cannotChoose) = (data, [.. data.currentChoose], [.. data.cannotChoose]);
+        request = data;
+        allItemChoose = [.. data.currentChoose];
+        cannotChoose = [.. data.cannotChoose];
         if (data.isKeepParent) Navigator.OpenPopupAndKeepParent(windowType);
         else Navigator.OpenPopupAndCloseParent(windowType);
         Fill();

@@ -70,7 +70,8 @@ public sealed class ElementChooseRandomBox : Component
 
     public void Init(int id, ChooseItemRandomBox choose)
     {
-        (this.id, this.choose) = (id, choose);
+        this.id = id;
+        this.choose = choose;
         OffTick();
     }
 

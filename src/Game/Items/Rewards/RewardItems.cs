@@ -36,8 +36,11 @@ public sealed class RewardItems : RewardPanel
             replaced?.Invoke();
             return;
         }
-        (closeActions, this.spin1, this.spin10) = (close, spin1, spin10);
-        (btnSpin1.Object.On, btnSpin10.Object.On) = (spin1 != null, spin10 != null);
+        closeActions = close;
+        this.spin1 = spin1;
+        this.spin10 = spin10;
+        btnSpin1.Object.On = spin1 != null;
+        btnSpin10.Object.On = spin10 != null;
         (lbSpin1.Text, lbSpin10.Text) = (UtilityGame.Roll(1), UtilityGame.Roll(10));
         Cancel(Free);
         Free();
@@ -75,7 +78,8 @@ public sealed class RewardItems : RewardPanel
         if (!IsOpened || !CanClose) return;
         base.Close();
         var (closed, next) = (closeActions, waiting);
-        (closeActions, waiting) = (null, null);
+        closeActions = null;
+        waiting = null;
         closed?.Invoke();
         if (next is not { } request) return;
         if (request.Closed == null) this.PostEvent(EventID.ReceiveItemData, request.Data);

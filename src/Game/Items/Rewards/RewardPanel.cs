@@ -8,7 +8,8 @@ public abstract class RewardPanel : AnimatorPanel
 
     protected void Show(string title, string descriptions, ItemGroup group, bool isKeepParent, ItemRandomBoxDataPost? box = null)
     {
-        (this.title.Text, this.descriptions.Text) = (title, descriptions);
+        this.title.Text = title;
+        this.descriptions.Text = descriptions;
         items.GenerateItems(group, box);
         if (isKeepParent) Navigator.OpenPopupAndKeepParent(windowType);
         else Navigator.OpenPopupAndCloseParent(windowType);

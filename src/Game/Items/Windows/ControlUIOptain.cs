@@ -74,7 +74,9 @@ public sealed class ItemDropLocation : Component
 
     public void Init(TypeLevelMap typeMap, int mapId, int stageId)
     {
-        (this.typeMap, this.mapId, this.stageId) = (typeMap, mapId, stageId);
+        this.typeMap = typeMap;
+        this.mapId = mapId;
+        this.stageId = stageId;
         textMap.Text = UtilityGame.StageOf(typeMap, mapId, stageId);
         btnGoTo.On = MapLevelManager.Instance.IsUnlocked(typeMap, mapId, stageId);
     }

@@ -44,7 +44,9 @@ public sealed partial class InventoryUIController
 
     void ShowButtons()
     {
-        (normalButtons.On, sellButtons.On, btnConfirm.On) = (!isClickSell, isClickSell, chosen.Count > 0);
+        normalButtons.On = !isClickSell;
+        sellButtons.On = isClickSell;
+        btnConfirm.On = chosen.Count > 0;
         txtGold.Text = UtilityGame.ConvertKMT(new Sale(chosen).Sum);
     }
 

@@ -60,7 +60,8 @@ public sealed class ItemBuySlotUI : Component
 
     public void Init(SlotPurchaseData offer, Action<SlotPurchaseData> buy)
     {
-        (txtCount.Text, txtPrice.Text) = ($"+{offer.slot}", $"{offer.price.value}");
+        txtCount.Text = $"+{offer.slot}";
+        txtPrice.Text = $"{offer.price.value}";
         this.buy = () => buy(offer);
     }
 

@@ -64,7 +64,8 @@ public sealed partial class PopupInventoryController : AnimatorPanel
 
     void Show(TypeResources type, int id, int level)
     {
-        (typeResource, idItem) = (type, id);
+        typeResource = type;
+        idItem = id;
         var row = AccessoriesHelper.GetItemData(type, id)!;
         var (rarity, known) = (AccessoriesHelper.GetRarity(type, id), ItemInventoryUI.IsKnown(type, id));
         ItemInventoryUI.Picture(type, id, icon, iconFragment);

@@ -20,7 +20,8 @@ public sealed class SlotEquipAccessoryNewUI : Component
         this.item = item;
         emptyIcon.On = item == null;
         icon.Object.On = frame.Object.On = takeOff.On = button.On = item != null;
-        (txtName.Text, txtDescription.Text) = ("", "");
+        txtName.Text = "";
+        txtDescription.Text = "";
         if (item == null) return;
         var row = AccessoriesHelper.GetAccessoryData(item.idItem);
         icon.Sprite = row.spriteName;

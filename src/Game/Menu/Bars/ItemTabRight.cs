@@ -15,14 +15,16 @@ public sealed class ItemTabRight : Component
     /// <summary>Takes no more taps, until the other tab is open.</summary>
     public void Select(Action? finish)
     {
-        (Object.Scale, tabLabel.Colour) = (new(1), equipColor);
+        Object.Scale = new(1);
+        tabLabel.Colour = equipColor;
         ActiveBoxColider(false);
         Flip(1, Opens, finish);
     }
 
     public void UnSelect(Action? finish)
     {
-        (Object.Scale, tabLabel.Colour) = (new(Behind), unEquipColor);
+        Object.Scale = new(Behind);
+        tabLabel.Colour = unEquipColor;
         Flip(0, 0, finish);
     }
 

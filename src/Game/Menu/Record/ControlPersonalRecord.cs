@@ -38,7 +38,8 @@ public sealed class ControlPersonalRecord : AnimatorPanel
     void OpenContent()
     {
         var pages = content.Children;
-        (btnLeft.On, btnRight.On) = (indexContent > 0, indexContent < pages.Count - 1);
+        btnLeft.On = indexContent > 0;
+        btnRight.On = indexContent < pages.Count - 1;
         for (var page = 0; page < pages.Count; page++) pages[page].On = page == indexContent;
     }
 
@@ -47,7 +48,9 @@ public sealed class ControlPersonalRecord : AnimatorPanel
         if (GameManager.Instance is not { currentDataPlayer: { } player } hub) return;
         var record = player.dataPersonalRecord;
         hero.Dress();
-        (title.Text, namePlayer.Text, level.Text) = (ObjectDataManager.Instance.GetHero(hub.selectedHeroId).Name, player.Name, $"LV.{player.Level + 1}");
+        title.Text = ObjectDataManager.Instance.GetHero(hub.selectedHeroId).Name;
+        namePlayer.Text = player.Name;
+        level.Text = $"LV.{player.Level + 1}";
         (timeCreate.Text, loginTime.Text) = (SimpleDatetime(record.CreateTime), SimpleInt(record.TotalPlayedTimeMinutes) + " m");
         highestMap.Text = record.HighestMapPassed;
         stagePlayed.Text = SimpleInt(record.TotalStagePassed);

@@ -19,7 +19,8 @@ public sealed class ControlUISetting : AnimatorPanel
     protected override void OnOpen()
     {
         (soundBGM.Value, soundSE.Value) = (Sounds.GetValueSliderBGM(), Sounds.GetValueSliderSE());
-        (btnFullScreen.Value, btnAutoMode.Value) = (Host.FullScreen, Hub.IsEnableAutoButton);
+        btnFullScreen.Value = Host.FullScreen;
+        btnAutoMode.Value = Hub.IsEnableAutoButton;
         btnNotiHaveLimitedOffer.Value = Hub.IsEnableNotiHaveLimitedOffer;
         btnNotiBeforeEndLimitedOffer.Value = Hub.IsEnableNotiBeforeEndLimitedOffer;
         btnNotiFullStamina.Value = Hub.IsEnableNotiFullStamina;

@@ -13,7 +13,8 @@ public sealed class ControlUIPage : Component
     protected override void OnCreated()
     {
         controlCenterChildren.Centred.Add(this, OnCenter);
-        (indexCurrentChild, numberChild) = (0, allChildren.Count);
+        indexCurrentChild = 0;
+        numberChild = allChildren.Count;
     }
 
     public void CenterFirstPage() => CenterIndex(0);

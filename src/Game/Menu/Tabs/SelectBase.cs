@@ -18,7 +18,8 @@ public abstract class SelectBase : Component
     public void InitSelect(SelectController controller)
     {
         RemoveEquip();
-        (this.controller, isSelect) = (controller, false);
+        this.controller = controller;
+        isSelect = false;
         listening = controller.changeSelect.Add(this, ListenSelect);
         if (startSelect) controller.Select(key);
         if (isSelect) return;

@@ -25,7 +25,8 @@ public sealed class SelectController(string key)
     /// <summary>Told also when it was chosen already.</summary>
     public void ChangeSelect(string key)
     {
-        (lastKey, currentKey) = (currentKey, key);
+        lastKey = currentKey;
+        currentKey = key;
         changeSelect.Send();
     }
 }

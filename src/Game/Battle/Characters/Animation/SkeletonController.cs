@@ -10,7 +10,8 @@ public abstract class SkeletonController
 
     protected SkeletonController(BaseCharacterController fighter, Figure figure)
     {
-        (control, skeletonAnimation) = (fighter, figure);
+        control = fighter;
+        skeletonAnimation = figure;
         figure.Completed.Add(fighter, CompleteAnimation);
         figure.Ended.Add(fighter, EndAnimation);
         figure.Marked.Add(fighter, HandleEvent);

@@ -19,7 +19,8 @@ public class SavePosSkeleton : Component
     void HandleEvent(TrackEntry entry, string mark)
     {
         if (mark != e_SavePos) return;
-        (savePos, isSavePos) = (bone.ScenePlace, true);
+        savePos = bone.ScenePlace;
+        isSavePos = true;
         Run(Place());
     }
 

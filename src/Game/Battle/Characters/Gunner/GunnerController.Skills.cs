@@ -68,7 +68,8 @@ public partial class GunnerController
     /// <summary>The gun of the flames is in his hands, or away again.</summary>
     public void EndSwap(bool lit)
     {
-        (isCanMove, isChangeGun) = (true, false);
+        isCanMove = true;
+        isChangeGun = false;
         if (lit) ShootEvent("", Shoot);
         else skillController.Release();
     }

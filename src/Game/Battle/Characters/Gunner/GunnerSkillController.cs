@@ -50,7 +50,8 @@ public sealed class GunnerSkillController : CastSkillController
     IEnumerator<Wait> IPlaySkillShootCombo(SkillActive design)
     {
         var stats = ObjectDataManager.Instance.statsSkillComboShoot;
-        (control.isControl, control.isSkillLoop) = (false, true);
+        control.isControl = false;
+        control.isSkillLoop = true;
         Take(AttackType.Combo);
         nameSkillFinish = design.NameAnimChar;
         control.skeletonController?.SetAnimation(1, design.NameAnimCharStart, false);
@@ -68,7 +69,8 @@ public sealed class GunnerSkillController : CastSkillController
         combo?.Stop();
         if (comboFire.IsAlive()) comboFire.Object.Destroy();
         if (comboSmoke.IsAlive()) comboSmoke!.FinishedMove();
-        (comboFire, comboSmoke) = (null, null);
+        comboFire = null;
+        comboSmoke = null;
         control.isSkillLoop = false;
         control.skeletonController?.ClearAnimSkill();
         control.TakeControlBack();
@@ -99,15 +101,18 @@ public sealed class GunnerSkillController : CastSkillController
     IEnumerator<Wait> IPlaySkillFlameThrower()
     {
         var stats = ObjectDataManager.Instance.statsSkillFlameThrower;
-        (control.isAttack, control.isSkillLoop) = (false, true);
-        (gunner.isCanMove, gunner.isChangeGun) = (false, true);
+        control.isAttack = false;
+        control.isSkillLoop = true;
+        gunner.isCanMove = false;
+        gunner.isChangeGun = true;
         gunner.typeShoot = AttackType.FlameThrower;
         control.inputHandler.indexAnimAttack = 0;
         control.skeletonController?.SetAnimIdle();
         gunnerSkeletonController?.SetAnimChangeGunNormalToFire();
         control.SetSpeed(SpeedType.NormalSpeed, stats.Speed);
         yield return Wait.Seconds(stats.Duration);
-        (gunner.isCanMove, gunner.isChangeGun) = (false, true);
+        gunner.isCanMove = false;
+        gunner.isChangeGun = true;
         gunner.RemoveFlameThrower();
         gunner.typeShoot = RestingGun;
         control.skeletonController?.SetAnimIdle();
@@ -151,7 +156,9 @@ public sealed class GunnerSkillController : CastSkillController
     /// <summary>At once, without a swap.</summary>
     void Take(AttackType gun)
     {
-        (gunner.typeShoot, gunner.isCanMove, gunner.isChangeGun) = (gun, true, false);
+        gunner.typeShoot = gun;
+        gunner.isCanMove = true;
+        gunner.isChangeGun = false;
         gunner.RemoveFlameThrower();
         gunnerSkeletonController?.ClearSwap();
         gunnerSkeletonController?.HoldGun();

@@ -42,7 +42,8 @@ public sealed class MageSkillController : CastSkillController
     /// <summary>She stands in it until it is over.</summary>
     void PlaySkillWindSpirit(SkillActive design)
     {
-        (control.isControl, control.isSkillLoop) = (false, true);
+        control.isControl = false;
+        control.isSkillLoop = true;
         nameSkillFinish = design.NameAnimCharEnd;
         control.skeletonController?.SetAnimation(Acts, design.NameAnimCharStart, false);
         control.skeletonController?.AddAnimation(Acts, design.NameAnimCharLoop, true);

@@ -38,7 +38,9 @@ public partial class PetController
         if (playerController?.skillController.GetSkill(UseSkill.Ultimate) is not { } skill) return;
         Level.SetLevel(skill.Level);
         var row = skill.DataLevel;
-        (timeLife, timeChangeRate, percentRate) = (row.duration, row.rateChange, row.enumPassivePer);
+        timeLife = row.duration;
+        timeChangeRate = row.rateChange;
+        percentRate = row.enumPassivePer;
     }
 
     public override void UpdateInfo()

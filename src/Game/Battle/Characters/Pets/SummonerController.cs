@@ -7,6 +7,8 @@ public sealed class SummonerController : PetController
     {
         if (playerController?.statPlayer.summoner is not { } item) return;
         Level.SetLevel(item.Level);
-        (timeLife, timeChangeRate, percentRate) = (item.Duration, 0, 1);
+        timeLife = item.Duration;
+        timeChangeRate = 0;
+        percentRate = 1;
     }
 }

@@ -46,7 +46,8 @@ public sealed class ZudivodovSkillController : CastSkillController
         if (powerAttack == 0) return;
         control.bonusAttackFromSkill = Math.Max(0, control.bonusAttackFromSkill - powerAttack);
         control.bonusSpeedAtk = Math.Max(0, control.bonusSpeedAtk - powerSpeed);
-        (powerAttack, powerSpeed) = (0, 0);
+        powerAttack = 0;
+        powerSpeed = 0;
         zudivodovController.effectPower.Disable();
         if (!control.inputHandler.isDash) control.EndGhost();
     }

@@ -18,7 +18,8 @@ public class EnemyAI0 : EnemyAIMain
 
     protected override void StartAnew()
     {
-        (typeAI, controller.typeMode) = (TypeEnemyAI.Normal, TypeModeChar.Mode1);
+        typeAI = TypeEnemyAI.Normal;
+        controller.typeMode = TypeModeChar.Mode1;
         timeChange = double.NegativeInfinity;
     }
 
@@ -56,7 +57,8 @@ public class EnemyAI0 : EnemyAIMain
 
     void Change(TypeEnemyAI ways, TypeModeChar attacks)
     {
-        (typeAI, controller.typeMode) = (ways, attacks);
+        typeAI = ways;
+        controller.typeMode = attacks;
         RandomAttack();
     }
 }

@@ -47,8 +47,12 @@ public abstract partial class EnemyAIMain : Component
         var special = controller is { isSpecial: true, isBoss: false };
         rangeSee = controller.initRangeSee * (special ? SpecialSight : 1);
         rangeSpecial = special ? SpecialReach : 0;
-        (walked, interrupted, begun) = (0, false, true);
-        (isAttack, stepAttack, attackAnimE) = (false, null, null);
+        walked = 0;
+        interrupted = false;
+        begun = true;
+        isAttack = false;
+        stepAttack = null;
+        attackAnimE = null;
         if (setPosFly) controller.SetPosition(controller.Object.ScenePlace with { Y = controller.flyHeight });
         StartAnew();
         InitTimeShow();

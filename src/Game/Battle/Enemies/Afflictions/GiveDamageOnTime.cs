@@ -39,7 +39,8 @@ public abstract class GiveDamageOnTime : Affliction
 
     protected override void End()
     {
-        (time, finish) = (0, null);
+        time = 0;
+        finish = null;
         ticks?.Stop();
         base.End();
         OnEnd();

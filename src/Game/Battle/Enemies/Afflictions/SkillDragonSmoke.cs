@@ -15,7 +15,9 @@ public class SkillDragonSmoke : Affliction
     public void StartGiveDamageAndSubSpeed(DamageAttack damageAttack, float slow, float timeAttack, float timeSlow, SceneObject? effect = null)
     {
         var (poisoned, held) = (this.timeAttack > 0, this.timeSlow > 0);
-        (this.timeAttack, this.timeSlow, isPlay) = (timeAttack, timeSlow, true);
+        this.timeAttack = timeAttack;
+        this.timeSlow = timeSlow;
+        isPlay = true;
         if (!held) this.slow = Run(Slow(slow));
         if (!poisoned) poison = Run(Poison(damageAttack, effect));
     }

@@ -21,7 +21,8 @@ public class BossAI0Horse : BossAI0
 
     public void UpdateTurn()
     {
-        (isAttack, isLeftTarget) = (true, !isLeftTarget);
+        isAttack = true;
+        isLeftTarget = !isLeftTarget;
         After(TimeDelayTurnEnemy, EnableAttack);
     }
 

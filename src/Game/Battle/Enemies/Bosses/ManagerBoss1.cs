@@ -17,7 +17,8 @@ public class ManagerBoss1 : Component
 
     protected override void OnStarted()
     {
-        (bossAIHouse.On, bossAIHero.On) = (true, false);
+        bossAIHouse.On = true;
+        bossAIHero.On = false;
         var fights = !enemyBossHouser.isSpecial;
         if (colliderHourseDamage != null) colliderHourseDamage.On = fights;
         if (effectBoss != null) effectBoss.On = fights;
@@ -50,7 +51,8 @@ public class ManagerBoss1 : Component
         var rider = enemyBossHero;
         rider.Object.MoveTo(null);
         rider.OnSpawn();
-        (rider.id, rider.targetTransform) = (e.id, e.targetTransform);
+        rider.id = e.id;
+        rider.targetTransform = e.targetTransform;
         if (e.dataLevelConfig is { dataState.Count: > RiderState } levels) rider.dataLevel = levels.dataState[RiderState].dataLevel;
         rider.Level.SetLevel(e.Level.Lv);
         rider.UpdateInfo();

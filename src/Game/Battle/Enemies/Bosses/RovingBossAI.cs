@@ -35,7 +35,8 @@ public abstract class RovingBossAI : EnemyAIMain
 
     protected override void OnCreated()
     {
-        (scaleBoss, layerBoss) = (Object.Scale, figure.Order);
+        scaleBoss = Object.Scale;
+        layerBoss = figure.Order;
         figure.Marked.Add(this, HandleEvent);
     }
 

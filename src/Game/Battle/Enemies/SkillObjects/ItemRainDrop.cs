@@ -49,7 +49,9 @@ public class ItemRainDrop : Component
     void Burst()
     {
         if (isTake) return;
-        (isTake, look.On, effect.On) = (true, false, true);
+        isTake = true;
+        look.On = false;
+        effect.On = true;
         anim.Play("Effect");
     }
 

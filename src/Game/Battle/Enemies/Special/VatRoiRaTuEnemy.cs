@@ -27,8 +27,12 @@ public class VatRoiRaTuEnemy : Component
     {
         if (!canSpawn || other.Tag != "ground" || rigitBody.Velocity.Y > 0) return;
         canSpawn = false;
-        (look.On, Effect.On, rigitBody.Led) = (false, true, true);
-        (rigitBody.Velocity, rigitBody.Spin, Object.Turn) = (default, 0, default);
+        look.On = false;
+        Effect.On = true;
+        rigitBody.Led = true;
+        rigitBody.Velocity = default;
+        rigitBody.Spin = 0;
+        Object.Turn = default;
         if (isSpawnEnemyChild && enemyControler is { isDead: false }) enemyControler.SpawnChildEnemy(Object.ScenePlace);
         anim.Play("Effect");
     }

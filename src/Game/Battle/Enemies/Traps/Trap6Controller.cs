@@ -22,7 +22,8 @@ public class Trap6Controller : Component
     {
         skeletonAnimation.Restart();
         PlayThen(a_showTime, a_idle);
-        (isDie, indexAttack) = (false, 0);
+        isDie = false;
+        indexAttack = 0;
         CancelAll();
         After(LifeTime, Wither);
     }

@@ -34,7 +34,9 @@ public class TrapControl : Component
     {
         skeletonAnimation.Restart();
         skeletonAnimation.Play(Life, a_showTime != "" ? a_showTime : a_idle);
-        (isDead, canAttack, countAttack) = (false, false, 0);
+        isDead = false;
+        canAttack = false;
+        countAttack = 0;
         CancelAll();
         After(timeDestroy, DestroyObject);
         After(UntilSeen, ShowTrap);

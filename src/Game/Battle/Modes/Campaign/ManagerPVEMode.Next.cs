@@ -107,7 +107,8 @@ public partial class ManagerPVEMode
     {
         var battle = DataSceneManager.Instance;
         var picked = battle.origintypeLevelMap;
-        (mapidAutoNext, stageidAutoNext) = (mapId, stageId);
+        mapidAutoNext = mapId;
+        stageidAutoNext = stageId;
         if (battle.isStillStage)
         {
             if (Campaign.GetMapStar(mapId, stageId, typeMap) < MostStars) return false;
@@ -115,7 +116,8 @@ public partial class ManagerPVEMode
         else if (stageId < UtilityGame.MAX_STAGE_ID) stageidAutoNext++;
         else
         {
-            (mapidAutoNext, stageidAutoNext) = (mapId + 1, 0);
+            mapidAutoNext = mapId + 1;
+            stageidAutoNext = 0;
             if (mapidAutoNext >= Campaign.NumberMap - 1) return false;
         }
         typeAutoNext = Campaign.GetTypeMapAutoNext(picked, mapidAutoNext, stageidAutoNext);

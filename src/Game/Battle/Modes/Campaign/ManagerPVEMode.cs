@@ -28,7 +28,9 @@ public partial class ManagerPVEMode : ManagerStageMode
         PlayTune(stage.bgAudio);
         bonusGold = (int)(GetGameDifficult().gold * stage.rwGold);
         bonusEXP = (int)(GetGameDifficult().exp * stage.rwExp);
-        (timeToFinish, timeTo2Star, timeTo3Star) = (stage.timeInMap, stage.time2Star, stage.time3Star);
+        timeToFinish = stage.timeInMap;
+        timeTo2Star = stage.time2Star;
+        timeTo3Star = stage.time3Star;
         var best = Campaign.GetmapDataState(typeMap, mapId, stageId)?.bestTime ?? default;
         bestTime = UtilityGame.ConvertSecond(best.X, best.Y);
     }

@@ -20,10 +20,16 @@ public abstract class ManagerStageMode : ManagerRoadMode
     protected override void LoadSceneData()
     {
         var battle = DataSceneManager.Instance;
-        (typeMap, mapId, stageId) = (battle.typeLevelMap, battle.mapId, battle.stageId);
-        (ratioExp, ratioGold, rateDropEventCoin) = (battle.ratioExp, battle.ratioGold, battle.rateDropEventCoin);
+        typeMap = battle.typeLevelMap;
+        mapId = battle.mapId;
+        stageId = battle.stageId;
+        ratioExp = battle.ratioExp;
+        ratioGold = battle.ratioGold;
+        rateDropEventCoin = battle.rateDropEventCoin;
         battle.SetDataPlayer();
-        (objMap, dataHero, dataPowerUp) = (battle.map, battle.dataPlayer, battle.dataPowerUp);
+        objMap = battle.map;
+        dataHero = battle.dataPlayer;
+        dataPowerUp = battle.dataPowerUp;
         BuffMultiStatsEnemy = Hub.currentDataPlayer?.stageIdLose == FullIdStage ? Relief : 0;
     }
 

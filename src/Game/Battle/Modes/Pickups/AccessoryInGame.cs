@@ -21,12 +21,15 @@ public class AccessoryInGame : LootInGame
     protected override void OnShown()
     {
         base.OnShown();
-        (isTake, isGround) = (false, false);
+        isTake = false;
+        isGround = false;
     }
 
     public void ThrowAccessory(TypeResources type, int id, int quantity)
     {
-        (this.type, this.id, this.quantity) = (type, id, quantity);
+        this.type = type;
+        this.id = id;
+        this.quantity = quantity;
         if (text != null) text.Text = $"+{quantity}";
         Dress();
         anim?.Play(Appear);

@@ -31,6 +31,7 @@ sealed class HeroPull
         Glide.Stop(pickup);
         var body = pickup.Get<Body>()!;
         body.Led = true;
-        (body.Velocity, body.Spin) = (default, 0);
+        body.Velocity = default;
+        body.Spin = 0;
     }
 }

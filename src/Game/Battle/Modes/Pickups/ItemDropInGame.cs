@@ -16,7 +16,8 @@ public class ItemDropInGame : Component
     public void SetTimeDeActive(float time)
     {
         StopRoutines();
-        (velocity, pointIdle) = (0, ManagerMapBase.Instance.posStartPlayer.ScenePlace.Y + AboveStart);
+        velocity = 0;
+        pointIdle = ManagerMapBase.Instance.posStartPlayer.ScenePlace.Y + AboveStart;
         this.StartDelayMethod(time, Despawn);
         Run(Sink());
     }

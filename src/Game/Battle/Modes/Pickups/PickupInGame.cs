@@ -52,7 +52,8 @@ public abstract class PickupInGame : Component
     protected void Throw(Vector2 force)
     {
         rigitBody.Led = false;
-        (rigitBody.Velocity, rigitBody.Spin) = (default, 0);
+        rigitBody.Velocity = default;
+        rigitBody.Spin = 0;
         rigitBody.Push(force);
     }
 
@@ -85,7 +86,8 @@ public abstract class PickupInGame : Component
     protected void Stand()
     {
         rigitBody.Led = true;
-        (rigitBody.Velocity, rigitBody.Spin) = (default, 0);
+        rigitBody.Velocity = default;
+        rigitBody.Spin = 0;
         Object.Turn = default;
     }
 

@@ -20,7 +20,9 @@ public sealed class ManagerRaidMode : ManagerStageMode
         base.LoadSceneData();
         var stage = Stage;
         PlayTune(stage.bgAudio);
-        (timeToFinish, timeTo2Star, timeTo3Star) = (stage.timeInMap, stage.time2Star, stage.time3Star);
+        timeToFinish = stage.timeInMap;
+        timeTo2Star = stage.time2Star;
+        timeTo3Star = stage.time3Star;
         bestTime = BestTimes[stageId];
     }
 

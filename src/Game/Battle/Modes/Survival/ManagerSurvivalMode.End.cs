@@ -17,7 +17,8 @@ public partial class ManagerSurvivalMode
         base.LoseGame();
         isWinGame = false;
         var prize = Tables.survivalPrize.For(TotalTimePlay);
-        (bonusGold, bonusSoul) = ((int)prize.X, (int)prize.Y);
+        bonusGold = (int)prize.X;
+        bonusSoul = (int)prize.Y;
         SaveBonusPlayer();
         UtilityGame.PauseGame();
         mController?.autoController.RemoveAI();

@@ -91,7 +91,8 @@ public partial class ManagerSurvivalMode
         var steps = Tables.upgrademonsterbytimesurvivalData.upgradeMonsterByTimeSurvival;
         if (indexNextUpgradeMonster >= steps.Count || steps[indexNextUpgradeMonster].time >= time) return;
         var step = steps[indexNextUpgradeMonster++];
-        (BuffMultiStatsEnemy, RewardMultiEnemy) = (step.multiStats - 1, step.multiPrize);
+        BuffMultiStatsEnemy = step.multiStats - 1;
+        RewardMultiEnemy = step.multiPrize;
     }
 
     protected override void DropSoul(EnemyController monster)

@@ -14,7 +14,8 @@ public partial class ManagerSurvivalMode : ManagerModeBase
     protected override void OnCreated()
     {
         ModeManager.Instance.CurrentModePlay = TypeMode.SurvivalMode;
-        (enemyOverNumber, rateSpecialMonster) = (Tables.dataSurvivalMechanic.enemyOverNumber, Tables.dataSurvivalMechanic.rateSpecialMonster);
+        enemyOverNumber = Tables.dataSurvivalMechanic.enemyOverNumber;
+        rateSpecialMonster = Tables.dataSurvivalMechanic.rateSpecialMonster;
         base.OnCreated();
     }
 
@@ -23,7 +24,8 @@ public partial class ManagerSurvivalMode : ManagerModeBase
         var battle = DataSceneManager.Instance;
         battle.SetDataPlayer();
         (bestTime, ratioExp, ratioGold, rateDropEventCoin) = (battle.bestTimeSurvival, battle.ratioExp, battle.ratioGold, battle.rateDropEventCoin);
-        (dataHero, dataPowerUp) = (battle.dataPlayer, battle.dataPowerUp);
+        dataHero = battle.dataPlayer;
+        dataPowerUp = battle.dataPowerUp;
     }
 
     protected override void InitBattleTime() => TotalTimePlay = Skip.isUsedSkip ? Skip.skipTime : 0;

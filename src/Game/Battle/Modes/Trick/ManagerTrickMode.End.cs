@@ -57,8 +57,11 @@ public sealed partial class ManagerTrickMode
     void KeepSkip()
     {
         if (Hub.currentDataPlayer is not { } hero) return;
-        (hero.skipRoundTrickMode, hero.skipTimeTrickMode) = (round, timeTrickMode);
-        (hero.skipGoldTrickMode, hero.skipSoulTrickMode, hero.skipExpTrickMode) = (goldEndGame, (int)gemEndGame, expEndGame);
+        hero.skipRoundTrickMode = round;
+        hero.skipTimeTrickMode = timeTrickMode;
+        hero.skipGoldTrickMode = goldEndGame;
+        hero.skipSoulTrickMode = (int)gemEndGame;
+        hero.skipExpTrickMode = expEndGame;
     }
 
     /// <summary>Whoever is torn out of the run finds in the menu what he had by now.</summary>

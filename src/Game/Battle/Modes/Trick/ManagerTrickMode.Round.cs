@@ -81,7 +81,8 @@ public sealed partial class ManagerTrickMode
         if (drawn >= 0) mapId = Math.Min(drawn, campaign.NumberMap - 1);
         DataSceneManager.Instance.typeLevelMap = difficult;
         var stage = campaign.GetDataStageRaw(mapId, stageId);
-        (timeToFinish, TotalTimePlay) = (stage.timeInMap, 0);
+        timeToFinish = stage.timeInMap;
+        TotalTimePlay = 0;
         ShowTime();
         var monsters = new StateDataInMap();
         monsters.SetSpawnPointEnemy(stage.ListDataSpawnEnemy);
@@ -108,7 +109,8 @@ public sealed partial class ManagerTrickMode
     void FinishRound()
     {
         if (!IsFighting || isFinishGame) return;
-        (timeToFinish, TotalTimePlay) = (0, 0);
+        timeToFinish = 0;
+        TotalTimePlay = 0;
         round++;
         KeepRecord(finished: round - 1);
         Run(NextRound());

@@ -47,8 +47,11 @@ public sealed partial class ManagerTrickMode : ManagerModeBase
     {
         var battle = DataSceneManager.Instance;
         battle.SetDataPlayer();
-        (ratioExp, ratioGold, rateDropEventCoin) = (battle.ratioExp, battle.ratioGold, battle.rateDropEventCoin);
-        (dataHero, dataPowerUp) = (battle.dataPlayer, battle.dataPowerUp);
+        ratioExp = battle.ratioExp;
+        ratioGold = battle.ratioGold;
+        rateDropEventCoin = battle.rateDropEventCoin;
+        dataHero = battle.dataPlayer;
+        dataPowerUp = battle.dataPowerUp;
     }
 
     protected override void InitMap()
@@ -87,7 +90,8 @@ public sealed partial class ManagerTrickMode : ManagerModeBase
     /// <summary>At the round where the last run has ended, with what it had brought.</summary>
     void GoOn(DataPlayer hero)
     {
-        (round, timeTrickMode) = (hero.skipRoundTrickMode, hero.skipTimeTrickMode);
+        round = hero.skipRoundTrickMode;
+        timeTrickMode = hero.skipTimeTrickMode;
         AddValueResourcesCommon(TypeResourcesValue.Gold, hero.skipGoldTrickMode);
         var exp = Math.Max(hero.skipExpTrickMode, 0);
         if (mController == null) return;

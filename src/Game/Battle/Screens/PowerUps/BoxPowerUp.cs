@@ -17,7 +17,9 @@ public sealed class BoxPowerUp : Component
     {
         foreach (var button in _listPowerUp)
         {
-            (button.onSelectPowerUp, button.onBuyPowerUp, button.onDeselected) = (SelectPowerUp, BuyPowerUp, Deselected);
+            button.onSelectPowerUp = SelectPowerUp;
+            button.onBuyPowerUp = BuyPowerUp;
+            button.onDeselected = Deselected;
             button.OnSelected = index =>
             {
                 UpdateDescription(index);

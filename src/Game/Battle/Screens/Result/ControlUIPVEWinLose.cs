@@ -39,8 +39,10 @@ public class ControlUIPVEWinLose : ControlUIWinLose
     /// <summary>Tells the seconds left. Who goes on is the battle manager.</summary>
     public void StartCountAutoNext(string localize)
     {
-        (countAutoNext, this.localize) = (CountFrom, localize);
-        (textCountAutoNext.Object.On, lbTip.Object.On) = (true, false);
+        countAutoNext = CountFrom;
+        this.localize = localize;
+        textCountAutoNext.Object.On = true;
+        lbTip.Object.On = false;
         Run(CountDown());
     }
 

@@ -15,7 +15,8 @@ public class ElementEndGame : Component
 
     public void FillData(int packId, Item item)
     {
-        (this.packId, this.item) = (packId, item);
+        this.packId = packId;
+        this.item = item;
         itemView.SetItem(item, false, 0);
         buttonTry.On = item.type is TypeResources.Skin or TypeResources.Hero or TypeResources.PetSupport;
         var rarity = item.type == TypeResources.Accessory ? AccessoriesHelper.GetAccessoryData(item.id).rarity : RarityType.BASIC;

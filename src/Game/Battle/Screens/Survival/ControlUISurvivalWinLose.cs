@@ -12,7 +12,8 @@ public class ControlUISurvivalWinLose : ControlUIWinLose
     {
         var result = (DataWinLoseSurvival)data;
         time.UpdateUI(result.playTime, result.bestTime);
-        (prizeGold.Text, prizeSoul.Text) = (UtilityGame.ConvertKMT(control.bonusGold), $"{control.bonusSoul}");
+        prizeGold.Text = UtilityGame.ConvertKMT(control.bonusGold);
+        prizeSoul.Text = $"{control.bonusSoul}";
         ShowHero(isWin: false);
         SetTitle(isWin: false);
     }

@@ -8,7 +8,8 @@ public sealed class ControlUITrickModeWinLose : ControlUIWinLose
     public override void UpdateUI(DataWinLose data)
     {
         var result = (DataWinLoseTrickMode)data;
-        (round.Text, bestRound.Text) = ($"{result.round}", $"{result.bestRound}");
+        round.Text = $"{result.round}";
+        bestRound.Text = $"{result.bestRound}";
         ShowHero(isWin: false);
         SetTitle(isWin: false);
     }

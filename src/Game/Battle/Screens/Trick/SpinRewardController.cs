@@ -16,7 +16,8 @@ public sealed class SpinRewardController : BattleWindow
         title.Text = Localize.GetLocalizedString(lucky ? $"win_{bonus}" : $"unlucky_{RandNumber.Random(1, BadWords + 1)}");
         this.gold.Init(gold, bonus, lucky);
         this.gem.Init(gem, bonus, lucky);
-        (won.On, lost.On) = (lucky, !lucky);
+        won.On = lucky;
+        lost.On = !lucky;
     }
 
     public override void Close()

@@ -12,7 +12,8 @@ public abstract class Buff : Component
 
     public void Execute(float time, float percent)
     {
-        (this.time, this.percent) = (time, percent);
+        this.time = time;
+        this.percent = percent;
         NewBuff();
     }
 

@@ -15,7 +15,9 @@ public sealed class AnimatorEffect
         if (animPre == null) return;
         if (!animInstance.IsAlive()) animInstance = SceneObject.Make(animPre, parent).Get<Motion>();
         if (animInstance?.Object is not { } shown) return;
-        (shown.Place, shown.Turn, shown.On) = (position, default, true);
+        shown.Place = position;
+        shown.Turn = default;
+        shown.On = true;
     }
 
     /// Anywhere in the world, for a moment.

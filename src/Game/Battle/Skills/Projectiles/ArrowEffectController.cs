@@ -26,7 +26,8 @@ public class ArrowEffectController : WeaponEffectController
 
     public override void PlayExplodeBulletLanding()
     {
-        (Object.ScenePlace, Object.Turn) = (Object.ScenePlace with { Y = ManagerModeBase.Instance.groundY }, default);
+        Object.ScenePlace = Object.ScenePlace with { Y = ManagerModeBase.Instance.groundY };
+        Object.Turn = default;
         Play(Pooled, eff_arrow_landing);
     }
 

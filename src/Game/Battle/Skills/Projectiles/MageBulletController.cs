@@ -26,8 +26,10 @@ public class MageBulletController : Component
 
     protected override void OnShown()
     {
-        (isDeSpawn, progress) = (false, 0);
-        (bullet.On, bullet.Place) = (true, default);
+        isDeSpawn = false;
+        progress = 0;
+        bullet.On = true;
+        bullet.Place = default;
     }
 
     protected override void OnHidden() => (targetEnemy, aim) = (null, null);
@@ -35,7 +37,8 @@ public class MageBulletController : Component
     /// <summary>Follows him, as long as he lives.</summary>
     public void SetTarget(MageController mage, BaseCharacterController enemy)
     {
-        (targetEnemy, aim) = (enemy, enemy.AimedAt);
+        targetEnemy = enemy;
+        aim = enemy.AimedAt;
         SetTarget(mage, aim.ScenePlace);
     }
 

@@ -21,7 +21,8 @@ public class MultiShotController : Component
 
     public void PlayMultiShot(BaseCharacterController controller, float damage)
     {
-        (this.controller, this.damage) = (controller, damage);
+        this.controller = controller;
+        this.damage = damage;
         skeletonAnimation.ClearAll();
         skeletonAnimation.Play(1, eff_skill_multi_shot);
     }

@@ -24,7 +24,9 @@ public class RocketController : Component
         (posToShoot, target, data, shootEffect, isCanShoot) = (from, aim, stats, effect, false);
         var middle = ManagerStateCamera.IsNull ? from.X : ManagerStateCamera.Instance.Object.ScenePlace.X;
         top = new(middle, High, Depth);
-        (posLeft, posRight, posRotation) = (top with { X = middle - Aside }, top with { X = middle + Aside }, top with { Y = High - Circle });
+        posLeft = top with { X = middle - Aside };
+        posRight = top with { X = middle + Aside };
+        posRotation = top with { Y = High - Circle };
     }
 
     public void SetCanShoot(float time) => After(time, AllowShoot);

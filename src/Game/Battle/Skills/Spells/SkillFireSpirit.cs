@@ -16,7 +16,8 @@ public class SkillFireSpirit : MageSpell
     {
         base.Init(mage);
         circleCollider2D.Radius = Stats.distance;
-        (canShot, timeCoolDown) = (true, 0);
+        canShot = true;
+        timeCoolDown = 0;
         After(Stats.duration, End);
     }
 

@@ -53,7 +53,8 @@ public sealed class TimeBleed : TimeAddStat
 
     public void SetBleed(float ticks, float damage)
     {
-        (Time, this.damage) = (ticks, damage);
+        Time = ticks;
+        this.damage = damage;
         // It changes nothing: it marks who bleeds.
         rawBonus = new(0, 0, 0);
     }

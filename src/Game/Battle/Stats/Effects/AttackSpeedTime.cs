@@ -11,7 +11,8 @@ public sealed class AttackSpeedTime(PlayerController hero) : ChanceAttribute
     {
         var speed = hero.stat.attackSpeed;
         if (Rate <= Dice.Roll() || speed.IsContain(burst)) return;
-        (burst.BaseValue, burst.Multiplier) = (BaseValue, Multiplier);
+        burst.BaseValue = BaseValue;
+        burst.Multiplier = Multiplier;
         speed.AddBonus(burst);
         burst.StartTimer(speed, Lasts);
     }

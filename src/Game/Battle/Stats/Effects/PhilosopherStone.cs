@@ -23,7 +23,8 @@ public sealed class PhilosopherStone(PlayerController hero) : IndependantAttribu
     public bool Reborn()
     {
         if (!Enable || isReborned || PercentRebornHp <= 0) return false;
-        (isReborned, hero.isDead) = (true, false);
+        isReborned = true;
+        hero.isDead = false;
         hero.statPlayer.Attach("Special/Philosopher Stone");
         hero.stat.health.AddPercent(PercentRebornHp);
         return true;

@@ -34,7 +34,8 @@ public partial class TextHPLost
     void Show(string words, in NumberInk colours, Vector3 scale, bool isDamage = false, bool isCrit = false)
     {
         (text.Text, ink, fullScale, crit) = (words, colours, scale, isCrit);
-        (text.Foot, text.EdgeColour) = (colours.Foot, colours.Edge);
+        text.Foot = colours.Foot;
+        text.EdgeColour = colours.Edge;
         from = Object.Place;
         age = 0;
         var angle = isDamage ? Application.State<Fan>().Next() : 0;

@@ -77,7 +77,8 @@ public class Boss4Child : Component
     void Act(StateChildBoss4 next, string clip, bool loop, Action? callback = null)
     {
         skeleton.Clear(trackId);
-        (state, attacking) = (next, next == StateChildBoss4.Attack);
+        state = next;
+        attacking = next == StateChildBoss4.Attack;
         skeleton.Play(trackId, clip, loop);
         finishAnim = callback;
     }

@@ -39,7 +39,9 @@ public partial class Boss4Controller
     DamageAttack Lasting(float share)
     {
         var hit = GetDamage(0);
-        (hit.damage, hit.isSkill, hit.canHurt) = (hit.damage * share, true, true);
+        hit.damage = hit.damage * share;
+        hit.isSkill = true;
+        hit.canHurt = true;
         return hit;
     }
 }

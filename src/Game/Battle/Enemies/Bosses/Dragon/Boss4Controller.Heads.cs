@@ -46,7 +46,8 @@ public partial class Boss4Controller
 
     void GoOn(Vector3 fallen)
     {
-        (isDead, dontCountDie) = (false, boss4ChildLife.Count > 1);
+        isDead = false;
+        dontCountDie = boss4ChildLife.Count > 1;
         SetStatEnemy();
         this.PostEvent(EventID.ShowHealthBoss, this);
         if (boss4ChildLife.Count == countRandom)

@@ -30,7 +30,8 @@ public partial class Boss4Controller : EnemyController
     protected override void OnCreated()
     {
         base.OnCreated();
-        (boss4Child, boss4Arm) = ([.. Object.GetAll<Boss4Child>()], [.. Object.GetAll<Boss4Arm>()]);
+        boss4Child = [.. Object.GetAll<Boss4Child>()];
+        boss4Arm = [.. Object.GetAll<Boss4Arm>()];
         foreach (var head in boss4Child) head.colliderGetHurt.getHurt.Add(this, () => Feel(head));
         LearnToBreathe();
     }
@@ -47,7 +48,8 @@ public partial class Boss4Controller : EnemyController
     {
         yield return Wait.Seconds(UntilPlaced);
         // Only the last head counts as its death.
-        (CanHurt, dontCountDie) = (false, boss4ChildLife.Count > 1);
+        CanHurt = false;
+        dontCountDie = boss4ChildLife.Count > 1;
         if (!ManagerStateCamera.IsNull)
             SetPosition(Object.ScenePlace with { X = ManagerStateCamera.Instance.posRightGate - pointPivot.ScenePlace.X + positionX });
         skeletonController!.SetAnimation(0, a_apear, false);
