@@ -1,9 +1,9 @@
 namespace Bake;
 
-/// Turns a folder of SVG drawings into the one file that the running game reads.
+/// <summary>Turns a folder of SVG drawings into the one file that the running game reads.</summary>
 public static class Baker
 {
-    /// Begins the names of drawings that are nothing by themselves: others borrow their parts.
+    /// <summary>Begins the names of drawings that are nothing by themselves: others borrow their parts.</summary>
     const char OnlyLent = '_';
 
     public static void Run(string art, string output)
@@ -20,7 +20,7 @@ public static class Baker
         File.Move(draft, output, overwrite: true);
     }
 
-    /// All at once, results in order; the first fault comes out as itself.
+    /// <summary>All at once, results in order; the first fault comes out as itself.</summary>
     internal static T[] Run<S, T>(IEnumerable<S> from, Func<S, T> make)
     {
         try

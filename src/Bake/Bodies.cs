@@ -1,23 +1,23 @@
 namespace Bake;
 
-/// A bone as its body kind has it.
+/// <summary>A bone as its body kind has it.</summary>
 sealed record BodyBone(string Name, string? Parent)
 {
-    /// The bone it points at.
+    /// <summary>The bone it points at.</summary>
     public string? Next { get; set; }
 }
 
 /// <param name="Height">Height of the first bone in the figure that the clips were drawn for; 0 when it doesn't matter.</param>
 sealed record Body(string Name, float Height, List<BodyBone> Bones)
 {
-    /// The body of a figure that has bones of its own: "hand_r > torch, torso > pack". Nothing when that isn't well written.
+    /// <summary>The body of a figure that has bones of its own: "hand_r > torch, torso > pack". Nothing when that isn't well written.</summary>
     public Body? With(string more)
     {
         var body = this with { Bones = Bones.ConvertAll(bone => bone with { }) };
         return more.Split(',').All(line => Hang(body, line.Split(' ', StringSplitOptions.RemoveEmptyEntries))) ? body : null;
     }
 
-    /// "a > b => c", from the first bone outwards.
+    /// <summary>"a > b => c", from the first bone outwards.</summary>
     public static bool Hang(Body body, string[] words)
     {
         if (words.Length % 2 == 0) return false;
@@ -33,7 +33,7 @@ sealed record Body(string Name, float Height, List<BodyBone> Bones)
     }
 }
 
-/// The body kinds, read from Figures/bodies.txt.
+/// <summary>The body kinds, read from Figures/bodies.txt.</summary>
 sealed class Bodies
 {
     readonly Dictionary<string, Body> kinds = [];

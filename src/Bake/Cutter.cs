@@ -1,9 +1,9 @@
 namespace Bake;
 
-/// Cuts a drawing into its pieces: a figure's parts, a family's cells, or one whole picture.
+/// <summary>Cuts a drawing into its pieces: a figure's parts, a family's cells, or one whole picture.</summary>
 static class Cutter
 {
-    /// How far a part may reach beyond the drawing's view.
+    /// <summary>How far a part may reach beyond the drawing's view.</summary>
     const float Reach = 100;
 
     public static Sheet Cut(Source source, Bodies bodies)
@@ -52,7 +52,7 @@ static class Cutter
         return new(source.Path, scale, pieces);
     }
 
-    /// Empty rows above and below are left out; the origin still says where the drawing's corner was.
+    /// <summary>Empty rows above and below are left out; the origin still says where the drawing's corner was.</summary>
     static Sheet Whole(Source source, float scale)
     {
         var drawn = source.Draw(null, source.View, scale);
@@ -62,7 +62,7 @@ static class Cutter
         return new(source.Path, scale, [piece]) { Alone = true };
     }
 
-    /// The pixels drawn on, with one clear pixel around them that keeps edges smooth when the part turns.
+    /// <summary>The pixels drawn on, with one clear pixel around them that keeps edges smooth when the part turns.</summary>
     static SKRectI? Bounds(SKBitmap drawn)
     {
         int left = drawn.Width, right = -1, top = drawn.Height, bottom = -1;

@@ -1,9 +1,9 @@
 namespace Bake;
 
-/// Writes what Engine.ArtLibrary reads: descriptions first, then the pages.
+/// <summary>Writes what Engine.ArtLibrary reads: descriptions first, then the pages.</summary>
 static class PackFile
 {
-    /// Goes up together with the reader's.
+    /// <summary>Goes up together with the reader's.</summary>
     const int Format = 1;
 
     public static void Write(BinaryWriter to, List<Page> pages, byte[][] pixels)
@@ -53,7 +53,7 @@ static class PackFile
         foreach (var border in piece.Slice ?? [0, 0, 0, 0]) to.Write(border);
     }
 
-    /// The game's y goes up, a drawing's down.
+    /// <summary>The game's y goes up, a drawing's down.</summary>
     static void Describe(BinaryWriter to, Skeleton skeleton)
     {
         var root = skeleton.Bones[0];

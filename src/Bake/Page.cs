@@ -2,11 +2,11 @@ using System.IO.Compression;
 
 namespace Bake;
 
-/// One image with the pieces of several sheets of a folder, so that neighbours are drawn in one go.
+/// <summary>One image with the pieces of several sheets of a folder, so that neighbours are drawn in one go.</summary>
 sealed class Page
 {
     const int Side = 2048;
-    /// Clear pixels between pieces, against bleeding.
+    /// <summary>Clear pixels between pieces, against bleeding.</summary>
     const int Gap = 2;
 
     public int Width { get; private set; }
@@ -19,7 +19,7 @@ sealed class Page
         Arrange();
     }
 
-    /// Every sheet lies on one page as a whole.
+    /// <summary>Every sheet lies on one page as a whole.</summary>
     public static List<Page> Fill(IEnumerable<Sheet> sheets)
     {
         var pages = new List<Page>();
@@ -42,7 +42,7 @@ sealed class Page
         return false;
     }
 
-    /// Lays the pieces out in rows, tallest first.
+    /// <summary>Lays the pieces out in rows, tallest first.</summary>
     void Arrange()
     {
         var gap = Sheets[0].Alone ? 0 : Gap;
@@ -61,7 +61,7 @@ sealed class Page
         Height = y + row + gap;
     }
 
-    /// The pixels, deflated.
+    /// <summary>The pixels, deflated.</summary>
     public byte[] Packed()
     {
         var all = new byte[Width * Height * 4];

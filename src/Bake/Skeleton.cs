@@ -4,7 +4,7 @@ namespace Bake;
 /// <param name="Drawn">The drawn bend against the bone before it, for bones that point somewhere.</param>
 sealed record Bone(string Name, int Parent, SKPoint Pivot, SKPoint? Tip, float Drawn);
 
-/// The bones of one figure, parents first.
+/// <summary>The bones of one figure, parents first.</summary>
 sealed class Skeleton
 {
     readonly Dictionary<string, SKPoint> pivots = [], tips = [];
@@ -53,14 +53,14 @@ sealed class Skeleton
         Bones.Add(new(bone.Name, index, pivot, tip, tip is { } end ? Turn(Direction(pivot, end) - Before(index)) : 0));
     }
 
-    /// Direction of the nearest bone before that points somewhere; without one, straight down.
+    /// <summary>Direction of the nearest bone before that points somewhere; without one, straight down.</summary>
     float Before(int index)
     {
         while (index >= 0 && Bones[index].Tip is null) index = Bones[index].Parent;
         return index < 0 ? 0 : Direction(Bones[index].Pivot, Bones[index].Tip!.Value);
     }
 
-    /// Degrees from straight down, counter-clockwise.
+    /// <summary>Degrees from straight down, counter-clockwise.</summary>
     static float Direction(SKPoint from, SKPoint to) => MathF.Atan2(to.X - from.X, to.Y - from.Y) * 180 / MathF.PI;
 
     static float Turn(float angle) => MathF.IEEERemainder(angle, 360);

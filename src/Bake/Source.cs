@@ -4,14 +4,14 @@ using Svg.Skia;
 
 namespace Bake;
 
-/// One SVG file, and how to draw a part of it alone.
+/// <summary>One SVG file, and how to draw a part of it alone.</summary>
 sealed class Source
 {
     public static readonly XNamespace Svg = "http://www.w3.org/2000/svg";
 
     readonly string file;
 
-    /// Where the game finds it: "Figures/hero0".
+    /// <summary>Where the game finds it: "Figures/hero0".</summary>
     public string Path { get; }
     public string Name => System.IO.Path.GetFileName(Path);
     public XElement Root { get; }
@@ -65,7 +65,7 @@ sealed class Source
         return numbers;
     }
 
-    /// Draws one group (or everything) as it looks in the view, in pixels.
+    /// <summary>Draws one group (or everything) as it looks in the view, in pixels.</summary>
     public SKBitmap Draw(XElement? group, SKRect view, float scale)
     {
         var alone = group is null ? Root : new XElement(Root.Name, Root.Attributes(), Root.Elements().Where(e => e.Name != Svg + "g"), group);
@@ -83,7 +83,7 @@ canvas.DrawPicture(picture);
         return pixels;
     }
 
-    /// Puts in parts of other drawings, dyed by the colours that this one gives their materials: <use href="../hero0.svg#torso"/>.
+    /// <summary>Puts in parts of other drawings, dyed by the colours that this one gives their materials: &lt;use href="../hero0.svg#torso"/>.</summary>
     static void BorrowParts(string file, XElement root)
     {
         foreach (var use in root.Descendants(Svg + "use").ToList())
@@ -108,7 +108,7 @@ canvas.DrawPicture(picture);
 
     static string Beside(string file, string name) => System.IO.Path.Combine(System.IO.Path.GetDirectoryName(file)!, name);
 
-    /// Puts in the drawings that this one shows: <use href="../Figures/hero0.svg"/>.
+    /// <summary>Puts in the drawings that this one shows: &lt;use href="../Figures/hero0.svg"/>.</summary>
     void ShowOthers(XElement drawn)
     {
         foreach (var use in drawn.Descendants(Svg + "use").Where(use => Other(use.Attribute("href")) is not null).ToList())
@@ -119,10 +119,10 @@ canvas.DrawPicture(picture);
         }
     }
 
-    /// The file that a reference names, if it isn't an id.
+    /// <summary>The file that a reference names, if it isn't an id.</summary>
     string? Other(XAttribute? href) => href?.Value.EndsWith(".svg") == true ? Beside(file, href.Value) : null;
 
-    /// A reference to nothing would leave out a shape without a word.
+    /// <summary>A reference to nothing would leave out a shape without a word.</summary>
     void CheckIds()
     {
         var ids = new HashSet<string>();

@@ -1,16 +1,16 @@
 namespace Balance;
 
-/// One table for all gear: what a weapon, an armour, a ring and an amulet give at each level, and the price of the next.
+/// <summary>One table for all gear: what a weapon, an armour, a ring and an amulet give at each level, and the price of the next.</summary>
 static class Gear
 {
     const int Levels = 500;
 
-    /// Where a new look begins.
+    /// <summary>Where a new look begins.</summary>
     static readonly int[] Looks = [7, 19, 39, 59];
 
     const double Attack = 20, Defence = 2, Health = 250, Critical = 0.002;
     const double Gold = 100, GoldTimes = 5, GoldHalf = 35;
-    /// Every tenth step is paid in soul.
+    /// <summary>Every tenth step is paid in soul.</summary>
     const int SoulStep = 10, Soul = 5;
 
     public static double AttackAt(int level) => Attack * Growth.At(level);

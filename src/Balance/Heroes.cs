@@ -1,6 +1,6 @@
 namespace Balance;
 
-/// One hero at its first level, against the ordinary one.
+/// <summary>One hero at its first level, against the ordinary one.</summary>
 record HeroKind(double Attack, double Health, double Defence, double CritRate, double ClipSpeed, double Speed);
 
 static class Heroes
@@ -9,10 +9,10 @@ static class Heroes
     const double Attack = 70, Health = 900, DefenceEachLevel = 2, Critical = 1.5;
     const double Experience = 400, ExperienceTimes = 3.5, ExperienceHalf = 10;
 
-    /// How fast they are in units a second, times their own share.
+    /// <summary>How fast they are in units a second, times their own share.</summary>
     const double Pace = 1.25;
 
-    /// By hero id: sword, hammer, gun, bow, staff, two-handed blade.
+    /// <summary>By hero id: sword, hammer, gun, bow, staff, two-handed blade.</summary>
     static readonly IReadOnlyList<HeroKind> Kinds =
     [
         new(Attack: 1.00, Health: 1.00, Defence: 20, CritRate: 0.05, ClipSpeed: 1.00, Speed: 4.0),
@@ -29,7 +29,7 @@ static class Heroes
 
     public static double AttackAt(int level) => Attack * Growth.At(level);
 
-    /// What the menu calls power, with gear of the same level.
+    /// <summary>What the menu calls power, with gear of the same level.</summary>
     public static double PowerAt(int level)
     {
         const int attack = 40, defence = 20;

@@ -2,7 +2,7 @@ using static Balance.Table;
 
 namespace Balance;
 
-/// One monster at its first level, against the ordinary walker.
+/// <summary>One monster at its first level, against the ordinary walker.</summary>
 /// <param name="Later">What it is after it has changed.</param>
 record MonsterKind(double Health, double Attack, double Defence, double Speed, double Reward, double ClipSpeed = 1, double AgainstMagic = 0, params MonsterKind[] Later);
 
@@ -11,10 +11,10 @@ static class Monsters
     const int Levels = 101;
     const double Health = 300, Attack = 50, Critical = 1.5, CritRate = 0.1;
     const double Experience = 10, LeastGold = 3, MostGold = 6;
-    /// Defence grows by this share of its first value each level.
+    /// <summary>Defence grows by this share of its first value each level.</summary>
     const double DefenceEachLevel = 0.05;
 
-    /// What a round of the trick mode adds.
+    /// <summary>What a round of the trick mode adds.</summary>
     const double EachRound = 0.08;
 
     static readonly MonsterKind
@@ -33,18 +33,18 @@ static class Monsters
 
     static MonsterKind Boss(double health, double speed, double reward = 20, double attack = 1.6) => new(health, attack, Defence: 40, speed, reward, AgainstMagic: 0.1);
 
-    /// The horse that soon has enough, then its rider. Players who meet him are still learning.
+    /// <summary>The horse that soon has enough, then its rider. Players who meet him are still learning.</summary>
     static readonly MonsterKind HornedRider = Boss(3, 7, reward: 2, attack: 1.3) with { Later = [Boss(12, 2.8, attack: 1.3)] };
 
-    /// Several strike at once.
+    /// <summary>Several strike at once.</summary>
     static MonsterKind Heads(double health) => Boss(health, 2) with { Attack = 1.35 };
 
     static MonsterKind Quarrel(double health) => Boss(health, 2, attack: 1.35);
 
-    /// Whoever has come to a later land knows more tricks than his level tells.
+    /// <summary>Whoever has come to a later land knows more tricks than his level tells.</summary>
     static IEnumerable<MonsterKind> Fiercer(double times, params MonsterKind[] kinds) => kinds.Select(kind => kind with { Attack = kind.Attack * times });
 
-    /// By monster id.
+    /// <summary>By monster id.</summary>
     static readonly IReadOnlyList<MonsterKind> Kinds =
     [
         Walker, Runner, Shooter, Flyer, Armoured, Caster, Elite, HornedRider,
@@ -56,7 +56,7 @@ static class Monsters
         .. Fiercer(1.6, Walker, Runner, Shooter, Flyer, Walker, Caster), Boss(20, 5), Swarm,
     ];
 
-    /// The Horned Rider of the very first battle, who is soon off his horse.
+    /// <summary>The Horned Rider of the very first battle, who is soon off his horse.</summary>
     static readonly MonsterKind TrialBoss = Boss(2, 7) with { Later = [Boss(8, 2.8)] };
 
     public static void Write(string folder)

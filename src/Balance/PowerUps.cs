@@ -1,6 +1,6 @@
 namespace Balance;
 
-/// Boosters help as much everywhere; their price in soul rises with the campaign.
+/// <summary>Boosters help as much everywhere; their price in soul rises with the campaign.</summary>
 static class PowerUps
 {
     const int Stages = 90;

@@ -2,30 +2,30 @@ namespace Balance;
 
 using static Game.SkillTypeName;
 
-/// The tree that all heroes share. Every way through it passes three of the five active skills, then the ultimate.
+/// <summary>The tree that all heroes share. Every way through it passes three of the five active skills, then the ultimate.</summary>
 static class SkillTree
 {
-    /// What each node opens.
+    /// <summary>What each node opens.</summary>
     static readonly IReadOnlyList<IReadOnlyList<int>> Opens =
     [
         [1], [3, 2], [4], [5], [6, 7], [8, 9], [10], [10], [11], [11], [12], [12], [13, 14], [15, 16], [17, 18], [19], [19], [19], [19], [],
     ];
     public static readonly IReadOnlyList<int> Actives = [1, 4, 5, 10, 11, 19];
 
-    /// The shown hero level that opens each row of the tree.
+    /// <summary>The shown hero level that opens each row of the tree.</summary>
     static readonly IReadOnlyList<int> OpeningLevels = [1, 2, 4, 6, 9, 12, 16, 20, 25, 30];
-    /// So many hero levels later a skill can be raised from 0, 1, 2 and so on.
+    /// <summary>So many hero levels later a skill can be raised from 0, 1, 2 and so on.</summary>
     static readonly IReadOnlyList<int> RaisingLevels = [0, 2, 5, 9, 14, 20, 28, 38, 50, 65, 65];
     public static int SkillLevels => RaisingLevels.Count;
 
-    /// Skills of one row may change places from hero to hero, for their levels open with the row.
+    /// <summary>Skills of one row may change places from hero to hero, for their levels open with the row.</summary>
     static readonly IReadOnlyList<SkillTypeName[]> Stats =
     [
         [CriticalRate, Health, LifeSteal, AddGoldDrop, Defend, AddExpRecieve, MagicDamage, MoveSpeed, AttackSpeed, Desolator, BoostBonus, MagicArmor, SpikeArmor],
         [Health, CriticalRate, Defend, AddExpRecieve, LifeSteal, AddGoldDrop, MagicDamage, AttackSpeed, MoveSpeed, SpikeArmor, MagicArmor, BoostBonus, Desolator],
     ];
 
-    /// The ids under which the automatic player knows the first hero's active skills; the others count on from there.
+    /// <summary>The ids under which the automatic player knows the first hero's active skills; the others count on from there.</summary>
     static readonly IReadOnlyList<int> FirstHeroIds = [1, 4, 5, 10, 11, 20];
     const int SkillsEachHero = 7;
 
@@ -43,7 +43,7 @@ static class SkillTree
         return active >= 0 ? first + 1 + active : Stats[hero % Stats.Count][node - 1 - Actives.Count(earlier => earlier < node)];
     }
 
-    /// The shown hero level that a skill in this row needs to be raised from this level.
+    /// <summary>The shown hero level that a skill in this row needs to be raised from this level.</summary>
     public static int NeededLevel(int row, int skillLevel) => OpeningLevels[row] + RaisingLevels[skillLevel];
 
     public static int RowOf(SkillTypeName skill) =>

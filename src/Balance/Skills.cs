@@ -2,14 +2,14 @@ namespace Balance;
 
 using static Game.SkillTypeName;
 
-/// A column of a skill's table, at level 0 and at the last one.
+/// <summary>A column of a skill's table, at level 0 and at the last one.</summary>
 record Span(string Column, double First, double Last);
 
 static class Skills
 {
     const string Columns = "levelUpgrade,dame,damePercent,def,defPercent,hp,hpPercent,attackSpeed,cooldown,enum,enumPercent,activeRate,targetAttack,duration,timeStun,hpCost,buffAttack,buffAttackSpeed,ratioDivisionDamage";
 
-    /// Damage of an active skill, in plain blows of a hero who has just reached its level; then what else changes with the level.
+    /// <summary>Damage of an active skill, in plain blows of a hero who has just reached its level; then what else changes with the level.</summary>
     static readonly IReadOnlyList<(SkillTypeName Skill, double Blows, Span[] Spans)> Kinds =
     [
         (AddExpRecieve, 0, [new("enumPercent", 0.05, 0.5)]),
@@ -98,7 +98,7 @@ static class Skills
         return string.Join(',', cells.Values.Select(Table.Text));
     }
 
-    /// A plain blow of a hero who has just raised the skill to this level.
+    /// <summary>A plain blow of a hero who has just raised the skill to this level.</summary>
     static double BlowAt(int treeRow, int level)
     {
         var hero = SkillTree.NeededLevel(treeRow, Math.Max(level - 1, 0)) - 1;
@@ -106,7 +106,7 @@ static class Skills
         return level == 0 ? blow * 0.9 : blow;
     }
 
-    /// A tier is a row of the tree.
+    /// <summary>A tier is a row of the tree.</summary>
     static void WritePrices(string folder)
     {
         const string prices = "Player/SkillConnection/SkillPrice";

@@ -1,6 +1,6 @@
 namespace Content;
 
-/// All that the game is made of: templates and the files that lie beside the program.
+/// <summary>All that the game is made of: templates and the files that lie beside the program.</summary>
 public static class GameContent
 {
     public static IReadOnlyList<IAssetSource> Sources => Shared.Get(typeof(GameContent), static _ => Open(AppContext.BaseDirectory));

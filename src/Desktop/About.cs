@@ -2,12 +2,12 @@ using System.Diagnostics;
 
 namespace Desktop;
 
-/// What the program calls itself and tells on the console.
+/// <summary>What the program calls itself and tells on the console.</summary>
 static class About
 {
     public const string Title = "Duskroad";
 
-    /// What servers know it by.
+    /// <summary>What servers know it by.</summary>
     public const string Bundle = "duskroad";
 
     public const string Usage = """

@@ -5,7 +5,7 @@ using static SDL.SDL3;
 
 namespace Desktop;
 
-/// The sound device. Without one there is silence.
+/// <summary>The sound device. Without one there is silence.</summary>
 sealed unsafe class Audio : IDisposable
 {
     const int Channels = 2, MostAtOnce = 4096;
@@ -26,7 +26,7 @@ sealed unsafe class Audio : IDisposable
         else SDL_ResumeAudioStreamDevice(stream);
     }
 
-    /// A minimised game is silent.
+    /// <summary>A minimised game is silent.</summary>
     public void Rest(bool paused)
     {
         if (stream == null) return;

@@ -5,7 +5,7 @@ using static SDL.SDL3;
 
 namespace Desktop;
 
-/// What the game may ask of the player's machine.
+/// <summary>What the game may ask of the player's machine.</summary>
 sealed class DesktopHost : Host
 {
     const string SaveName = "save";

@@ -1,6 +1,6 @@
 namespace Desktop;
 
-/// Commands are typed into the terminal that the program was started from. Players' builds have none.
+/// <summary>Commands are typed into the terminal that the program was started from. Players' builds have none.</summary>
 static class DeveloperConsole
 {
     public static void Open(Application game)

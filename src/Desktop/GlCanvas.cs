@@ -5,7 +5,7 @@ using static SDL.SDL3;
 
 namespace Desktop;
 
-/// Draws with the graphics card.
+/// <summary>Draws with the graphics card.</summary>
 sealed unsafe class GlCanvas : IWindowCanvas
 {
     const int StencilBits = 8;
@@ -26,7 +26,7 @@ sealed unsafe class GlCanvas : IWindowCanvas
         SDL_GL_SetSwapInterval(1);
     }
 
-    /// Wishes that the window must know before it is made.
+    /// <summary>Wishes that the window must know before it is made.</summary>
     public static void Prepare()
     {
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_MAJOR_VERSION, 3);
@@ -46,7 +46,7 @@ sealed unsafe class GlCanvas : IWindowCanvas
         }
     }
 
-    /// Nothing where there is no usable OpenGL.
+    /// <summary>Nothing where there is no usable OpenGL.</summary>
     public static GlCanvas? On(SDL_Window* window)
     {
         var context = SDL_GL_CreateContext(window);

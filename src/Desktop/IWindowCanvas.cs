@@ -2,12 +2,12 @@ using SkiaSharp;
 
 namespace Desktop;
 
-/// Where the pictures of a window are drawn.
+/// <summary>Where the pictures of a window are drawn.</summary>
 interface IWindowCanvas : IDisposable
 {
-    /// A canvas for the next picture, in pixels of the window.
+    /// <summary>A canvas for the next picture, in pixels of the window.</summary>
     SKCanvas Begin(int width, int height);
 
-    /// Brings the picture to the screen.
+    /// <summary>Brings the picture to the screen.</summary>
     void Show();
 }

@@ -1,6 +1,6 @@
 namespace Desktop;
 
-/// The keys of the game. Players choose their own in a text file beside the saved game.
+/// <summary>The keys of the game. Players choose their own in a text file beside the saved game.</summary>
 static class KeyFile
 {
     const string Name = "controls.txt";

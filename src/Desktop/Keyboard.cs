@@ -3,7 +3,7 @@ using static SDL.SDL3;
 
 namespace Desktop;
 
-/// Keys go by their place on the keyboard, so the usual ones lie under the same fingers everywhere.
+/// <summary>Keys go by their place on the keyboard, so the usual ones lie under the same fingers everywhere.</summary>
 sealed unsafe class Keyboard(Input input, Window window)
 {
     readonly string?[] names = new string?[(int)SDL_Scancode.SDL_SCANCODE_COUNT];

@@ -2,7 +2,7 @@ using Game;
 
 namespace Desktop;
 
-/// The first scene. Every other one needs what the start screen brings up, so that comes before it.
+/// <summary>The first scene. Every other one needs what the start screen brings up, so that comes before it.</summary>
 static class Opening
 {
     public static void Begin(Application game, string scene)

@@ -1,6 +1,6 @@
 namespace Desktop;
 
-/// What the command line asks for.
+/// <summary>What the command line asks for.</summary>
 sealed record Options(string Data, string Scene, bool Headless, double Seconds, bool MeasureStart)
 {
     const string DataVariable = "DUSKROAD_DATA";
@@ -30,7 +30,7 @@ sealed record Options(string Data, string Scene, bool Headless, double Seconds, 
         return new(string.IsNullOrEmpty(data) ? UsualFolder : Path.GetFullPath(data), scene, headless, seconds, measure);
     }
 
-    /// ~/.local/share, AppData or Library, as the platform has it.
+    /// <summary>~/.local/share, AppData or Library, as the platform has it.</summary>
     static string UsualFolder => Path.Combine(Environment.GetFolderPath(
         Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.DoNotVerify), About.Title);
 }

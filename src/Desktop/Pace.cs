@@ -3,7 +3,7 @@ using SDL;
 
 namespace Desktop;
 
-/// Measures the time between pictures and keeps their number down.
+/// <summary>Measures the time between pictures and keeps their number down.</summary>
 sealed class Pace
 {
     const double Jitter = 0.003;
@@ -13,8 +13,10 @@ sealed class Pace
     double unpaid = Clock.Step;     // the first picture already shows something
     double due;
 
+    /// <summary>
     /// Seconds since the last call. Close to whole steps of the game it tells exactly these, and pays
     /// the difference later: a screen that trembles a little neither drops nor doubles a step.
+    /// </summary>
     public double Elapsed()
     {
         var now = Stopwatch.GetTimestamp();
@@ -26,7 +28,7 @@ sealed class Pace
         return told;
     }
 
-    /// Seconds between the picture that is shown now and the one before.
+    /// <summary>Seconds between the picture that is shown now and the one before.</summary>
     public float PictureTime()
     {
         var before = lastPicture;
@@ -34,7 +36,7 @@ sealed class Pace
         return (float)Stopwatch.GetElapsedTime(before, lastPicture).TotalSeconds;
     }
 
-    /// Sleeps until the next picture may begin.
+    /// <summary>Sleeps until the next picture may begin.</summary>
     public void Wait(int picturesASecond)
     {
         var now = Stopwatch.GetTimestamp() / (double)Stopwatch.Frequency;
@@ -42,6 +44,6 @@ sealed class Pace
         if (due > now) SDL3.SDL_DelayPrecise((ulong)((due - now) * 1e9));
     }
 
-    /// Nobody looks: the game stands. Its real time finds the truth again with the next frame.
+    /// <summary>Nobody looks: the game stands. Its real time finds the truth again with the next frame.</summary>
     public static void Rest() => SDL3.SDL_Delay(RestingMilliseconds);
 }

@@ -3,14 +3,14 @@ using static SDL.SDL3;
 
 namespace Desktop;
 
-/// Game pads, plugged in at any time.
+/// <summary>Game pads, plugged in at any time.</summary>
 sealed unsafe class Pads(Input input)
 {
     const float FullWay = 32767;
 
     readonly Dictionary<SDL_JoystickID, nint> open = [];
 
-    /// Looking for pads takes its time, so it waits until the game is on screen.
+    /// <summary>Looking for pads takes its time, so it waits until the game is on screen.</summary>
     public void Open() => SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_GAMEPAD);
 
     public void Take(in SDL_Event e)

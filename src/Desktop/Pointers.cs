@@ -3,7 +3,7 @@ using static SDL.SDL3;
 
 namespace Desktop;
 
-/// The mouse, and fingers on a screen.
+/// <summary>The mouse, and fingers on a screen.</summary>
 sealed class Pointers(Input input, Window window)
 {
     public void Take(in SDL_Event e)

@@ -3,7 +3,7 @@ using Content;
 
 namespace Desktop;
 
-/// The game without a window: as fast as the processor allows, until it quits or the time is over.
+/// <summary>The game without a window: as fast as the processor allows, until it quits or the time is over.</summary>
 static class Rehearsal
 {
     public static int Run(Options options)

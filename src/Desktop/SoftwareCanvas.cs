@@ -4,7 +4,7 @@ using static SDL.SDL3;
 
 namespace Desktop;
 
-/// Draws with the processor, where there is no graphics card: coarser, so that one can still play.
+/// <summary>Draws with the processor, where there is no graphics card: coarser, so that one can still play.</summary>
 sealed unsafe class SoftwareCanvas(SDL_Window* window) : IWindowCanvas
 {
     const int Coarseness = 2;

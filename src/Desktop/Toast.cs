@@ -3,7 +3,7 @@ using static Content.Kit;
 
 namespace Desktop;
 
-/// A short message over the lower part of the picture, gone by itself.
+/// <summary>A short message over the lower part of the picture, gone by itself.</summary>
 static class Toast
 {
     const string Name = "Toast";

@@ -2,8 +2,10 @@ using Content;
 
 namespace Desktop;
 
+/// <summary>
 /// While the window opens, a game that nobody sees walks through the first scene on another thread.
 /// What it loads and compiles is ready then.
+/// </summary>
 static class WarmUp
 {
     const int Width = 64, Height = 36;

@@ -11,7 +11,7 @@ sealed unsafe partial class Window
     /// <summary>Where the system believes that text is typed.</summary>
     Vector2 caret;
 
-    /// The next thing that happened, after the window itself has followed it.
+    /// <summary>The next thing that happened, after the window itself has followed it.</summary>
     public bool Next(Application game, out SDL_Event happened)
     {
         fixed (SDL_Event* e = &happened)
@@ -71,6 +71,6 @@ sealed unsafe partial class Window
         SDL_SetTextInputArea(handle, &line, 0);
     }
 
-    /// From the window's own measure to pixels.
+    /// <summary>From the window's own measure to pixels.</summary>
     public float PixelDensity => SDL_GetWindowPixelDensity(handle);
 }

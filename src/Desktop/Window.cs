@@ -3,7 +3,7 @@ using static SDL.SDL3;
 
 namespace Desktop;
 
-/// The window that the game plays in.
+/// <summary>The window that the game plays in.</summary>
 sealed unsafe partial class Window : IDisposable
 {
     const SDL_WindowFlags Kind = SDL_WindowFlags.SDL_WINDOW_RESIZABLE | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY;
@@ -28,22 +28,22 @@ sealed unsafe partial class Window : IDisposable
         SDL_SetWindowMinimumSize(handle, SmallestWidth, SmallestHeight);
     }
 
-    /// Nothing where there is no display.
+    /// <summary>Nothing where there is no display.</summary>
     public static Window? Open(string title)
     {
         SDL_SetHint(SDL_HINT_TOUCH_MOUSE_EVENTS, "0"u8);
         return SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO) ? new(title) : null;
     }
 
-    /// There is no graphics card: the processor draws.
+    /// <summary>There is no graphics card: the processor draws.</summary>
     public bool DrawsSlowly { get; }
 
     public bool Minimised { get; private set; }
 
-    /// How many pictures it has shown.
+    /// <summary>How many pictures it has shown.</summary>
     public long Pictures { get; private set; }
 
-    /// The part of the window that the picture takes, in pixels.
+    /// <summary>The part of the window that the picture takes, in pixels.</summary>
     public Viewport View
     {
         get
@@ -83,7 +83,7 @@ sealed unsafe partial class Window : IDisposable
         SDL_ShowSimpleMessageBox(SDL_MessageBoxFlags.SDL_MESSAGEBOX_INFORMATION, About.Title, text, null);
     }
 
-    /// The design's size on this screen, unless that is smaller.
+    /// <summary>The design's size on this screen, unless that is smaller.</summary>
     static (int Width, int Height) FirstSize()
     {
         var display = SDL_GetPrimaryDisplay();

@@ -4,10 +4,10 @@ namespace Engine;
 
 public sealed partial class Application
 {
-    /// Its frames come to a screen.
+    /// <summary>Its frames come to a screen.</summary>
     internal bool IsWatched { get; private set; }
 
-    /// Draws the present frame for the player. Beyond 4:3 and 21:9 there are bars.
+    /// <summary>Draws the present frame for the player. Beyond 4:3 and 21:9 there are bars.</summary>
     public void Draw(SKCanvas canvas, int pixelWidth, int pixelHeight)
     {
         IsWatched = true;
@@ -25,7 +25,7 @@ public sealed partial class Application
         canvas.RestoreToCount(before);
     }
 
-    /// The present frame as a picture, in the shape of the player's screen.
+    /// <summary>The present frame as a picture, in the shape of the player's screen.</summary>
     public Image Capture() => Capture((int)Screen.Size.X, (int)Screen.Size.Y);
 
     public Image Capture(int pixelWidth, int pixelHeight)

@@ -4,11 +4,13 @@ public sealed partial class Application
 {
     const int MostFramesAtOnce = 5;
 
-    /// Steps and draws are told apart: the logic never drops a frame.
+    /// <summary>Steps and draws are told apart: the logic never drops a frame.</summary>
     double owed;
 
+    /// <summary>
     /// Makes the steps that are due after so much real time. The last one is drawn before it ends;
     /// without a step there is nothing new to draw.
+    /// </summary>
     public void Advance(double seconds, Action? draw = null)
     {
         owed += seconds;
@@ -19,7 +21,7 @@ public sealed partial class Application
         for (var i = 0; i < steps && !Quitting; i++) Step(i == 0 ? leap : 0, i == steps - 1 ? draw : null);
     }
 
-    /// One frame of the logic. `leap` is real time that a slow machine could not follow.
+    /// <summary>One frame of the logic. `leap` is real time that a slow machine could not follow.</summary>
     public void Step(double leap = 0, Action? draw = null)
     {
         TakeThread();

@@ -2,24 +2,24 @@ using System.Collections.Concurrent;
 
 namespace Engine;
 
-/// One running game. Everything that lasts for the process hangs on it.
+/// <summary>One running game. Everything that lasts for the process hangs on it.</summary>
 public sealed partial class Application : IDisposable
 {
     [ThreadStatic] static Application? current;
 
-    /// Follows the work that the game sends to other threads.
+    /// <summary>Follows the work that the game sends to other threads.</summary>
     static readonly AsyncLocal<Application?> sender = new();
 
     readonly Dictionary<Type, object> states = [];
     readonly ConcurrentQueue<Action> posted = new();
 
-    /// The game that runs on this thread.
+    /// <summary>The game that runs on this thread.</summary>
     public static Application Current =>
         current ?? throw new InvalidOperationException("No game runs on this thread.");
 
     public static bool IsRunning => current != null;
 
-    /// The game that this thread runs or works for.
+    /// <summary>The game that this thread runs or works for.</summary>
     internal static Application? Served => current ?? sender.Value;
 
     public readonly Clock Clock = new();
@@ -32,7 +32,7 @@ public sealed partial class Application : IDisposable
     internal readonly TimedCalls TimedCalls = new();
     internal readonly Notice<float> EachFrame = new(), EachStep = new();
 
-    /// `last` is what an earlier run without a file kept.
+    /// <summary>`last` is what an earlier run without a file kept.</summary>
     public Application(Host host, Preferences? last = null)
     {
         TakeThread();
@@ -46,7 +46,7 @@ public sealed partial class Application : IDisposable
         if (current != this) current = sender.Value = this;
     }
 
-    /// The one object of type T of the running game, made on first use.
+    /// <summary>The one object of type T of the running game, made on first use.</summary>
     public static T State<T>() where T : class, new()
     {
         var states = Current.states;
@@ -56,18 +56,18 @@ public sealed partial class Application : IDisposable
         return made;
     }
 
-    /// Brings work from other threads back: the call is made at the start of the next frame.
+    /// <summary>Brings work from other threads back: the call is made at the start of the next frame.</summary>
     public void Post(Action call) => posted.Enqueue(call);
 
-    /// Told true when the window is minimised, which stops the frames, and false when it is back.
+    /// <summary>Told true when the window is minimised, which stops the frames, and false when it is back.</summary>
     public readonly Notice<bool> Paused = new();
 
-    /// Told true when the window loses the keyboard, and false when it has it again. The game runs on.
+    /// <summary>Told true when the window loses the keyboard, and false when it has it again. The game runs on.</summary>
     public readonly Notice<bool> FocusLost = new();
 
     public bool Quitting { get; private set; }
 
-    /// Ends the game after this frame.
+    /// <summary>Ends the game after this frame.</summary>
     public void Quit() => Quitting = true;
 
     public void Dispose()

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// A game without a window, as fast as the processor allows: how battles are tested.
+/// <summary>A game without a window, as fast as the processor allows: how battles are tested.</summary>
 public sealed class Headless : IDisposable
 {
     const double LongestWait = 600;
@@ -29,10 +29,10 @@ public sealed class Headless : IDisposable
         return application;
     }
 
-    /// Empty preferences, a fixed calendar, no network.
+    /// <summary>Empty preferences, a fixed calendar, no network.</summary>
     public static Headless Start(int seed = 1, params IAssetSource[] content) => new(new StillHost { Content = content }, seed);
 
-    /// Quits, and starts the game again on the same preferences. The calendar runs on.
+    /// <summary>Quits, and starts the game again on the same preferences. The calendar runs on.</summary>
     public void Restart()
     {
         host.Started = host.Utc;
@@ -40,7 +40,7 @@ public sealed class Headless : IDisposable
         Application = Begin(Application.Preferences);
     }
 
-    /// The game is killed between two frames: what quitting would still save is lost.
+    /// <summary>The game is killed between two frames: what quitting would still save is lost.</summary>
     public void Kill()
     {
         host.Started = host.Utc;
@@ -49,7 +49,7 @@ public sealed class Headless : IDisposable
         Application = Begin(saved);
     }
 
-    /// Changes to a scene and runs its first frame.
+    /// <summary>Changes to a scene and runs its first frame.</summary>
     public void Load(string scene)
     {
         Scenes.Load(scene);
@@ -64,7 +64,7 @@ public sealed class Headless : IDisposable
 
     public void Run(double seconds) => Frames((int)Math.Round(seconds / Clock.Step));
 
-    /// Steps until the test holds; too long a wait is a failure.
+    /// <summary>Steps until the test holds; too long a wait is a failure.</summary>
     public void RunUntil(Func<bool> test, double seconds = LongestWait)
     {
         for (var left = seconds; !test(); left -= Clock.Step)
@@ -76,7 +76,7 @@ public sealed class Headless : IDisposable
 
     public Image Capture() => Application.Capture();
 
-    /// Taps on the middle of a widget, as a player would: what lies over it takes the tap.
+    /// <summary>Taps on the middle of a widget, as a player would: what lies over it takes the tap.</summary>
     public void Tap(Widget widget)
     {
         var at = widget.Middle;
@@ -85,7 +85,7 @@ public sealed class Headless : IDisposable
         Frames(1);
     }
 
-    /// Announces a logged exception, which would fail the test otherwise.
+    /// <summary>Announces a logged exception, which would fail the test otherwise.</summary>
     public void Expect(string text) => expected.Add(text);
 
     void ThrowFailures()
@@ -97,14 +97,14 @@ public sealed class Headless : IDisposable
         throw new InvalidOperationException(text);
     }
 
-    /// Quits. What goes wrong then is a failure, too.
+    /// <summary>Quits. What goes wrong then is a failure, too.</summary>
     public void Dispose()
     {
         Application.Dispose();
         ThrowFailures();
     }
 
-    /// The calendar runs with the game's real time.
+    /// <summary>The calendar runs with the game's real time.</summary>
     sealed class StillHost : Host
     {
         public DateTime Started = new(2026, 1, 5, 12, 0, 0, DateTimeKind.Utc);

@@ -1,6 +1,6 @@
 using Content;
 
-/// A frame of battle for a player of many weeks: a monster dies, gold and experience come in, and all is saved.
+/// <summary>A frame of battle for a player of many weeks: a monster dies, gold and experience come in, and all is saved.</summary>
 static class AccountSave
 {
     const int WarmUp = 200, Frames = 1000;

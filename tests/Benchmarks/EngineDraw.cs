@@ -1,6 +1,6 @@
 using SkiaSharp;
 
-/// The processor's part of drawing a full field: recorded, not painted.
+/// <summary>The processor's part of drawing a full field: recorded, not painted.</summary>
 static class EngineDraw
 {
     const int Draws = 1000;

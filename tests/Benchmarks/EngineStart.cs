@@ -1,4 +1,4 @@
-/// A fresh game with its first scene, once the first one has loaded what all share.
+/// <summary>A fresh game with its first scene, once the first one has loaded what all share.</summary>
 static class EngineStart
 {
     public static double Milliseconds()

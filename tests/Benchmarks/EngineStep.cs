@@ -1,4 +1,4 @@
-/// One logic step of a full field. It is drawn in between: figures that are seen have more to do.
+/// <summary>One logic step of a full field. It is drawn in between: figures that are seen have more to do.</summary>
 static class EngineStep
 {
     const int Steps = 2000;

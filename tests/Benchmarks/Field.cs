@@ -1,6 +1,6 @@
 using SkiaSharp;
 
-/// The field in the midst of a battle.
+/// <summary>The field in the midst of a battle.</summary>
 sealed class Field : IDisposable
 {
     public const int Width = 1280, Height = 720;

@@ -1,4 +1,4 @@
-/// A battle field fuller than any in the game, all of it in view: what the engine must carry.
+/// <summary>A battle field fuller than any in the game, all of it in view: what the engine must carry.</summary>
 sealed class FieldScene : IAssetSource
 {
     const int Fighters = 60, Coins = 100, IdleObjects = 200, GroundTiles = 10, Labels = 60;
@@ -50,7 +50,7 @@ sealed class FieldScene : IAssetSource
 
     sealed class Idle : Component;
 
-    /// Shows another number in each frame.
+    /// <summary>Shows another number in each frame.</summary>
     sealed class Counting : Component
     {
         static readonly string[] Texts = [.. Enumerable.Range(0, 1000).Select(n => (n * 37 + 100).ToString())];
@@ -60,7 +60,7 @@ sealed class FieldScene : IAssetSource
         protected override void OnFrame(float dt) => Get<Label>()!.Text = Texts[++Number % Texts.Length];
     }
 
-    /// Walks to and fro and strikes in a beat of its own.
+    /// <summary>Walks to and fro and strikes in a beat of its own.</summary>
     sealed class Fighting : Component
     {
         public SceneObject HitBox = null!;

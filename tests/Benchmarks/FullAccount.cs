@@ -1,4 +1,4 @@
-/// What a player has after many weeks: 130 KB of saved text.
+/// <summary>What a player has after many weeks: 130 KB of saved text.</summary>
 static class FullAccount
 {
     const int Heroes = 12, Skills = 20, Maps = 6, Stages = 15, Accessories = 300, Stacks = 60, Monsters = 48;

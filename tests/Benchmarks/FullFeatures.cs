@@ -1,4 +1,4 @@
-/// What the features keep of a player of many weeks.
+/// <summary>What the features keep of a player of many weeks.</summary>
 static class FullFeatures
 {
     const int Claimed = 20, Quests = 12, Journey = 36, Packs = 15, Offers = 12, Heroes = 12, Friends = 10;

@@ -1,6 +1,6 @@
 static class Garbage
 {
-    /// Bytes that a run leaves behind, on average.
+    /// <summary>Bytes that a run leaves behind, on average.</summary>
     public static double Of(int runs, Action run, Action between)
     {
         var bytes = 0L;
@@ -14,7 +14,7 @@ static class Garbage
         return bytes / (double)runs;
     }
 
-    /// Bytes of an ordinary run: half of them leave more, half of them less.
+    /// <summary>Bytes of an ordinary run: half of them leave more, half of them less.</summary>
     public static double Usual(int runs, Action<int> run, Action<int>? between = null)
     {
         var left = new long[runs];

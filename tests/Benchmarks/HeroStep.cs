@@ -1,4 +1,4 @@
-/// One logic step of a fight: a hero who runs, jumps and strikes among 20 straw men.
+/// <summary>One logic step of a fight: a hero who runs, jumps and strikes among 20 straw men.</summary>
 static class HeroStep
 {
     const int Steps = 3000, Dummies = 20, WarmUp = 4000;
@@ -11,7 +11,7 @@ static class HeroStep
         return Median.Of(Steps, () => Step(game, step++));
     }
 
-    /// Bytes of an ordinary step. Blows bring new clips and numbers; what happens between them must leave nothing.
+    /// <summary>Bytes of an ordinary step. Blows bring new clips and numbers; what happens between them must leave nothing.</summary>
     public static double Bytes()
     {
         using var game = Fight();
@@ -30,7 +30,7 @@ static class HeroStep
         return game;
     }
 
-    /// To and fro, striking half of the time.
+    /// <summary>To and fro, striking half of the time.</summary>
     static void Step(Headless game, int step)
     {
         switch (step % 240)

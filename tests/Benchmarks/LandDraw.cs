@@ -1,6 +1,6 @@
 using SkiaSharp;
 
-/// The processor's part of drawing the costliest land: recorded, not painted.
+/// <summary>The processor's part of drawing the costliest land: recorded, not painted.</summary>
 static class LandDraw
 {
     const int Lands = 6, Draws = 300, WarmUp = 120;

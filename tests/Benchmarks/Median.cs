@@ -2,7 +2,7 @@ using System.Diagnostics;
 
 static class Median
 {
-    /// Of so many runs, in milliseconds. What happens between them doesn't count.
+    /// <summary>Of so many runs, in milliseconds. What happens between them doesn't count.</summary>
     public static double Of(int runs, Action run, Action? between = null)
     {
         var times = new double[runs];

@@ -1,4 +1,4 @@
-/// 200 changed preferences of 60 KB together, on their way to the disk.
+/// <summary>200 changed preferences of 60 KB together, on their way to the disk.</summary>
 static class SaveWrite
 {
     const int Keys = 200, Length = 300;

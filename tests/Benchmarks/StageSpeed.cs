@@ -1,11 +1,11 @@
 using System.Diagnostics;
 
-/// How fast a hero who plays himself goes through the first land, without a window and on one core.
+/// <summary>How fast a hero who plays himself goes through the first land, without a window and on one core.</summary>
 static class StageSpeed
 {
     const int Hero = 0, Map = 0, WarmUp = 2;
 
-    /// Seconds of battle in a second.
+    /// <summary>Seconds of battle in a second.</summary>
     public static double TimesRealTime()
     {
         var journey = Journey.Of(Hero);

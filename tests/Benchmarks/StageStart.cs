@@ -1,7 +1,7 @@
 using System.Diagnostics;
 using Content;
 
-/// From "play" to the first frame of a stage, everything read anew. The 100 frames in which the music fades cost a player more.
+/// <summary>From "play" to the first frame of a stage, everything read anew. The 100 frames in which the music fades cost a player more.</summary>
 static class StageStart
 {
     public static double Milliseconds()
@@ -12,7 +12,7 @@ static class StageStart
         return Stopwatch.GetElapsedTime(begin).TotalMilliseconds;
     }
 
-    /// A stage whose hero has control.
+    /// <summary>A stage whose hero has control.</summary>
     public static Headless Enter(int hero = 0)
     {
         var game = Menu(hero);

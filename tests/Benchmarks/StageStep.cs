@@ -1,8 +1,8 @@
-/// One logic step in the thick of a stage: a hero and 12 monsters who fight, and 60 coins.
+/// <summary>One logic step in the thick of a stage: a hero and 12 monsters who fight, and 60 coins.</summary>
 sealed class StageStep(int hero)
 {
     const int Steps = 20_000, WarmUp = 20_000, Monsters = 12, Kinds = 6, Coins = 60;
-    /// They lie for eight seconds.
+    /// <summary>They lie for eight seconds.</summary>
     const int CoinsEvery = 450;
     const float Endless = 1e9f;
 
@@ -13,7 +13,7 @@ sealed class StageStep(int hero)
         return Median.Of(Steps, () => game.Application.Step(), () => Between(step++));
     }
 
-    /// Bytes of an ordinary step.
+    /// <summary>Bytes of an ordinary step.</summary>
     public double Bytes()
     {
         using var game = Fight();
@@ -36,14 +36,14 @@ sealed class StageStep(int hero)
         return game;
     }
 
-    /// Nobody falls.
+    /// <summary>Nobody falls.</summary>
     public static void Strengthen(BaseCharacterController fighter)
     {
         fighter.stat.health.BaseValue = Endless;
         fighter.stat.SetFullHp();
     }
 
-    /// New coins when the old ones are gone; the hero goes to and fro and strikes half of the time.
+    /// <summary>New coins when the old ones are gone; the hero goes to and fro and strikes half of the time.</summary>
     static void Between(int step)
     {
         if (step % CoinsEvery == 0) Battle.DropGold(Coins, new(Coins), Battle.mController!.Object.ScenePlace);

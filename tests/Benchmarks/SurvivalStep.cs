@@ -1,10 +1,10 @@
-/// One logic step of a survival run that is about to end: as many monsters as there may be, all around the hero.
+/// <summary>One logic step of a survival run that is about to end: as many monsters as there may be, all around the hero.</summary>
 static class SurvivalStep
 {
     const int Steps = 10_000, WarmUp = 10_000, Monsters = 75;
     const float Endless = 1e9f;
 
-    /// Those that don't blow themselves up.
+    /// <summary>Those that don't blow themselves up.</summary>
     static readonly int[] Kinds = [0, 1, 2, 3, 4, 5, 10, 11, 13];
 
     public static double Milliseconds()
@@ -13,7 +13,7 @@ static class SurvivalStep
         return Median.Of(Steps, () => game.Application.Step());
     }
 
-    /// Bytes of an ordinary step.
+    /// <summary>Bytes of an ordinary step.</summary>
     public static double Bytes()
     {
         using var game = Fight();

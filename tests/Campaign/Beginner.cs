@@ -1,9 +1,9 @@
-/// A player on his first evening: he goes to the nearest monster and strikes, looks up only now and then, tries a skill here and there, and never jumps.
+/// <summary>A player on his first evening: he goes to the nearest monster and strikes, looks up only now and then, tries a skill here and there, and never jumps.</summary>
 sealed class Beginner(ManagerModeBase battle)
 {
     const int LooksUpEvery = 24;
     const float Near = 1.8f, Swings = 3.2f;
-    /// How often he remembers his skills when he looks up.
+    /// <summary>How often he remembers his skills when he looks up.</summary>
     const float Remembers = 0.2f;
     const int Skills = 3;
 

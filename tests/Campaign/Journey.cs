@@ -1,9 +1,9 @@
-/// A player's way through the campaign, each stage once, who buys gear and skills as soon as he may and can.
+/// <summary>A player's way through the campaign, each stage once, who buys gear and skills as soon as he may and can.</summary>
 public sealed class Journey
 {
     const int Monster = 0, Pieces = 4;
 
-    /// One way through the skill tree.
+    /// <summary>One way through the skill tree.</summary>
     static readonly IReadOnlyList<int> Branch = [0, 1, 2, 4, 6, 10, 12, 13, 15, 19];
 
     readonly int hero;
@@ -11,7 +11,7 @@ public sealed class Journey
     int level, gear;
     double experience, gold;
 
-    /// What he has when he comes to each stage.
+    /// <summary>What he has when he comes to each stage.</summary>
     public readonly List<Loadout> Loadouts = [];
 
     readonly List<double> MonsterHealth = [];
@@ -34,14 +34,14 @@ public sealed class Journey
         }
     }
 
-    /// Of a game that is only there for its tables.
+    /// <summary>Of a game that is only there for its tables.</summary>
     public static Journey Of(int hero)
     {
         using var game = Headless.Start(1, [.. GameContent.Sources]);
         return new(hero);
     }
 
-    /// Who tries a stage on a harder difficulty has come so far that its monsters are as strong as those of his own.
+    /// <summary>Who tries a stage on a harder difficulty has come so far that its monsters are as strong as those of his own.</summary>
     public Loadout LoadoutFor(TypeLevelMap difficulty, int stage, int ahead = 0)
     {
         var health = MonsterHealth[stage] * Harder[UtilityGame.GetTypeMapId(difficulty)];
@@ -61,7 +61,7 @@ public sealed class Journey
         Gold.Add(Math.Max(gold, 1));
     }
 
-    /// What defence leaves of a blow.
+    /// <summary>What defence leaves of a blow.</summary>
     static double After(double attack, double defence) => attack * (1 - defence / (1.35 * defence + 150));
 
     void Win(MapLevel stage)
@@ -79,10 +79,10 @@ public sealed class Journey
         while (experience > Data.GetHeroDataLevel(hero, level).NextExp) experience -= Data.GetHeroDataLevel(hero, level++).NextExp;
     }
 
-    /// The upper end is never drawn.
+    /// <summary>The upper end is never drawn.</summary>
     static double Average(Vector2 range) => range.X == range.Y ? range.X : (range.X + range.Y - 1) / 2;
 
-    /// The cheapest first.
+    /// <summary>The cheapest first.</summary>
     void Spend()
     {
         while (Offers().Where(offer => offer.Price <= gold).OrderBy(offer => offer.Price).FirstOrDefault() is { Buy: { } buy } offer)

@@ -1,7 +1,7 @@
-/// A hero as a player has him by some stage. Levels count from 0.
+/// <summary>A hero as a player has him by some stage. Levels count from 0.</summary>
 public sealed record Loadout(int Level, int Gear, IReadOnlyList<(int Node, int Level)> Skills)
 {
-    /// Makes the hero and takes him into the campaign.
+    /// <summary>Makes the hero and takes him into the campaign.</summary>
     public void Enter(int hero)
     {
         var hub = GameManager.Instance;

@@ -1,4 +1,4 @@
-/// What the command line asks for.
+/// <summary>What the command line asks for.</summary>
 sealed class Options
 {
     public const string Help = """

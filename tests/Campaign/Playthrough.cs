@@ -1,16 +1,16 @@
-/// How a hero fares on a stretch of the campaign.
+/// <summary>How a hero fares on a stretch of the campaign.</summary>
 public static class Playthrough
 {
     const int StagesEach = UtilityGame.MAX_STAGE_IN_MAP;
 
-    /// Others work on this machine, too.
+    /// <summary>Others work on this machine, too.</summary>
     static readonly int Cores = Math.Max(1, Environment.ProcessorCount / 2);
 
     public const string Title = "stage  time  health  least  stars  falls  time-outs  level    gold  hurt by";
 
     public static bool IsBuilt(int land) => GameContent.Sources.Any(source => source.Paths.Contains(DataSceneManager.PathOfMap(land - 1)));
 
-    /// Lands count from 1. Who is ahead has fought so many stages more than he had to.
+    /// <summary>Lands count from 1. Who is ahead has fought so many stages more than he had to.</summary>
     public static List<StageResult> Of(int hero, TypeLevelMap difficulty, int firstLand, int lastLand, int tries, bool byBeginner = false, int ahead = 0, bool bare = false)
     {
         var journey = Journey.Of(hero);
@@ -24,7 +24,7 @@ public static class Playthrough
     }
 }
 
-/// Several tries at one stage, by a hero of this shown level.
+/// <summary>Several tries at one stage, by a hero of this shown level.</summary>
 public sealed record StageResult(int Stage, int Level, IReadOnlyList<StageRun> Runs)
 {
     IEnumerable<StageRun> Won => Runs.Where(run => run.IsWon);

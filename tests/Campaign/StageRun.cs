@@ -1,4 +1,4 @@
-/// One stage, fought by a hero who plays himself, or by a beginner.
+/// <summary>One stage, fought by a hero who plays himself, or by a beginner.</summary>
 /// <param name="Hurt">The share of his health that each kind of monster took.</param>
 public sealed record StageRun(bool IsWon, bool IsTimeOut, double Seconds, double Health, double LeastHealth, int Stars, long Gold, IReadOnlyDictionary<string, double> Hurt)
 {

@@ -1,12 +1,12 @@
 using System.Diagnostics;
 using System.Globalization;
 
-/// Starts the game, kills it at some moment, and looks what the next start finds.
+/// <summary>Starts the game, kills it at some moment, and looks what the next start finds.</summary>
 public static class Killer
 {
     const int LongestLife = 400;
 
-    /// Answers with the number of bad starts.
+    /// <summary>Answers with the number of bad starts.</summary>
     public static int Run(int rounds)
     {
         var folder = Directory.CreateTempSubdirectory("crashes");

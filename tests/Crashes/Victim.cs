@@ -1,6 +1,6 @@
 using Content;
 
-/// Counts in three records at once and buys gear, a step each frame, and tells each number once it is saved.
+/// <summary>Counts in three records at once and buys gear, a step each frame, and tells each number once it is saved.</summary>
 static class Victim
 {
     const int Purse = 1_000_000_000;
@@ -33,7 +33,7 @@ static class Victim
         }
     }
 
-    /// The weapon is new again, and the purse full.
+    /// <summary>The weapon is new again, and the purse full.</summary>
     static void Refill(Weapon weapon)
     {
         weapon.LevelEquip.SetLevel(0);
@@ -43,7 +43,7 @@ static class Victim
 
     static long Held(TypeResourcesValue currency) => currency == TypeResourcesValue.Soul ? Ledger.GetResourceSoul : Ledger.GetResourceGold;
 
-    /// What is gone from the purse is in the weapon.
+    /// <summary>What is gone from the purse is in the weapon.</summary>
     static bool IsPaid()
     {
         var (soul, gold) = new Weapon().PriceTo(Hub.currentDataPlayer!.itemWeapon.level);
@@ -57,7 +57,7 @@ static class Victim
         _ => Hub.currentDataPlayer!.skipTime,
     };
 
-    /// The number, or all three when the records don't agree.
+    /// <summary>The number, or all three when the records don't agree.</summary>
     static string Found() =>
         Count(0) == Count(1) && Count(1) == Count(2) ? $"{Count(0)}" : $"{Count(0)}/{Count(1)}/{Count(2)}";
 }

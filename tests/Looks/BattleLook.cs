@@ -1,9 +1,9 @@
-/// A moment of a battle, with all that lies over it.
+/// <summary>A moment of a battle, with all that lies over it.</summary>
 static class BattleLook
 {
     static readonly Colour Gold = Colour.Of(0xffd95e), Blood = Colour.Of(0x7a1f1f), Ink = Colour.Of(0x0e1638);
 
-    /// The ground that the fighters stand on, seen from the middle of the view.
+    /// <summary>The ground that the fighters stand on, seen from the middle of the view.</summary>
     const float Ground = -2.75f;
 
     [Look("battle")]
@@ -51,7 +51,7 @@ static class BattleLook
 
     static SceneObject Life(float x, float y, float share) => Bar("red", x, y, 112, 27, share, 5, order: 2);
 
-    /// Its fill keeps its round ends at every length.
+    /// <summary>Its fill keeps its round ends at every length.</summary>
     static SceneObject Bar(string colour, float x, float y, float width, float height, float share, float rim = 4, int order = 0)
     {
         var inner = (width - 2 * rim) * share;
@@ -65,7 +65,7 @@ static class BattleLook
         Atlas = Assets.Get<Atlas>("Ui/kit"), Sprite = sprite, Width = width, Height = height, Order = order, Depth = order, Pivot = new(pivot, 0.5f),
     };
 
-    /// Places as in a drawing program: from the upper left corner of the screen.
+    /// <summary>Places as in a drawing program: from the upper left corner of the screen.</summary>
     static SceneObject Put(string sprite, float x, float y, float width, float height, float alpha = 1)
     {
         var piece = Piece(sprite, width, height);
@@ -87,7 +87,7 @@ static class BattleLook
         Bar("blue", 211 - 640, 360 - 89, 190, 22, 0.55f),
     ];
 
-    /// A window on the head of a small figure.
+    /// <summary>A window on the head of a small figure.</summary>
     static SceneObject Portrait(float x, float y) =>
         new SceneObject("Portrait", new SceneObject("Head") { Scale = new(0.62f) }.At(-2, -112).With(new Figure { Art = "Figures/hero0" }))
             .At(x - 640, 360 - y).With(new Panel { Width = 60, Height = 66, Clips = true });

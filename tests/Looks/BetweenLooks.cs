@@ -1,6 +1,6 @@
 using SkiaSharp;
 
-/// The way from one clip to the next, frame by frame: a limb that turns the wrong way shows only here.
+/// <summary>The way from one clip to the next, frame by frame: a limb that turns the wrong way shows only here.</summary>
 static class BetweenLooks
 {
     const int Frames = 10, Width = 200, Height = 230;
@@ -14,11 +14,11 @@ static class BetweenLooks
     [Look("fight-between-hammer")]
     static Image Hammer() => Film(1, ["Attack", "+Horizontal+", "+Horizontal+ 40 -Horizontal+", "Jump 40", "Dash", "Attack 19"]);
 
-    /// How a blow lands: both stand still for a moment, and the white fades from the pose of the hit.
+    /// <summary>How a blow lands: both stand still for a moment, and the white fades from the pose of the hit.</summary>
     [Look("fight-hit")]
     static Image Hit() => Film(0, ["+Horizontal+ 29 -Horizontal+ 10 +Attack 4", "+Horizontal+ 29 -Horizontal+ 10 +Attack 13", "+Horizontal+ 29 -Horizontal+ 10 +Attack 51", "+Horizontal+ 29 -Horizontal+ 10 +Attack 60", "+Horizontal+ 29 -Horizontal+ 10 +Attack 69"]);
 
-    /// A row for each script: what the hero does in the frames after it.
+    /// <summary>A row for each script: what the hero does in the frames after it.</summary>
     static Image Film(int hero, string[] scripts) => Sheet.Of([.. scripts.SelectMany(script => Row(hero, script))], Frames);
 
     static List<Image> Row(int hero, string script)

@@ -4,7 +4,7 @@ static class CampLook
 {
     const float Ground = -2.75f;
 
-    /// The heroes' camp on a wide screen, with all that may live there.
+    /// <summary>The heroes' camp on a wide screen, with all that may live there.</summary>
     [Look("camp")]
     static Image Camp() => Show.Scene(() => Stage.Build("Camp",
     [

@@ -1,6 +1,6 @@
 using SkiaSharp;
 
-/// Lines over a common range, in a box with a title and labelled steps.
+/// <summary>Lines over a common range, in a box with a title and labelled steps.</summary>
 sealed class Chart(string title, string across, bool byFactor = false)
 {
     const float Left = 64, Top = 44, Right = 16, Bottom = 40;
@@ -9,7 +9,7 @@ sealed class Chart(string title, string across, bool byFactor = false)
 
     readonly List<(string Name, double[] Values, SKColor Colour)> lines = [];
 
-    /// One value for each step across, beginning with 0.
+    /// <summary>One value for each step across, beginning with 0.</summary>
     public Chart Line(string name, uint colour, IEnumerable<double> values)
     {
         lines.Add((name, [.. values], new SKColor(0xff000000 | colour)));

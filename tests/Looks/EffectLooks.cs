@@ -1,6 +1,6 @@
 static class EffectLooks
 {
-    /// Dust, sparks, falling leaves and a star with its tail.
+    /// <summary>Dust, sparks, falling leaves and a star with its tail.</summary>
     [Look("effects")]
     static Image Effects() =>
         Show.Scene(() => Stage.Build("Effects",
@@ -17,7 +17,7 @@ static class EffectLooks
             new SceneObject("Star").At(0, 1).With(new Trail { Width = 40, Seconds = 0.5f, Colour = Colour.Of(0xffd95e) }, new Circling(), new Picture { Atlas = Assets.Get<Atlas>("Ui/kit"), Sprite = "star_full", Width = 60, Height = 60 }),
         ], [])).Strip(8, 0.4, 4, 640, 360);
 
-    /// Every piece of the effects as it stands on the dusk road.
+    /// <summary>Every piece of the effects as it stands on the dusk road.</summary>
     [Look("effect-pieces")]
     static Image Pieces() => Sheet.Of([.. Drawn().Select(Row)], 2);
 

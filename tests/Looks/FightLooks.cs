@@ -1,4 +1,4 @@
-/// Moments of a fight, played with the player's controls.
+/// <summary>Moments of a fight, played with the player's controls.</summary>
 static class FightLooks
 {
     static Headless Practice(int hero = 0, double until = 1.5)
@@ -10,7 +10,7 @@ static class FightLooks
         return game;
     }
 
-    /// The auras of the reborn.
+    /// <summary>The auras of the reborn.</summary>
     [Look("fight-reborn")]
     static Image Reborn() => Sheet.Of([.. Enumerable.Range(0, 6).Select(rebirths =>
     {
@@ -42,7 +42,7 @@ static class FightLooks
         return game.Strip(8, 0.1, 2, 960, 540);
     }
 
-    /// Hit, dazed, dead and back again.
+    /// <summary>Hit, dazed, dead and back again.</summary>
     [Look("fight-hurt")]
     static Image Hurt()
     {
@@ -93,7 +93,7 @@ static class FightLooks
         return game.Strip(12, 0.05, 4, 640, 360);
     }
 
-    /// Confused, poisoned, and shot at from near and far.
+    /// <summary>Confused, poisoned, and shot at from near and far.</summary>
     [Look("fight-cursed")]
     static Image Cursed()
     {
@@ -112,7 +112,7 @@ static class FightLooks
         return game.Strip(6, 0.12, 2, 960, 540);
     }
 
-    /// The battle ends in the middle of a skill.
+    /// <summary>The battle ends in the middle of a skill.</summary>
     [Look("fight-over")]
     static Image Over()
     {

@@ -1,4 +1,4 @@
-/// Clips as strips of moments, to judge poses, arcs and joints.
+/// <summary>Clips as strips of moments, to judge poses, arcs and joints.</summary>
 static class FigureLooks
 {
     const int Width = 1280, Height = 720;
@@ -24,7 +24,7 @@ static class FigureLooks
     [Look("clips-companions")]
     static Image Companions() => Strips([.. new[] { "wick", "sir_moth", "lily", "cinder", "gosling", "footnote", "drizzle", "little_noon" }.Select(name => name + " idle fly claim")]);
 
-    /// Each row names a figure and the clips that it plays one after another.
+    /// <summary>Each row names a figure and the clips that it plays one after another.</summary>
     public static Image Strips(string[] rows, int columns = 12)
     {
         var cell = new Vector2((float)Width / columns, (float)Height / rows.Length);
@@ -40,7 +40,7 @@ static class FigureLooks
         return game.Application.Capture(Width * 2, Height * 2);
     }
 
-    /// Great ones are drawn smaller.
+    /// <summary>Great ones are drawn smaller.</summary>
     static SceneObject Fighter(string name, Vector2 room)
     {
         var (from, to) = Extent(Assets.Get<Rig>("Figures/" + name)!);
@@ -48,7 +48,7 @@ static class FigureLooks
         return new SceneObject(name) { Scale = new(Math.Min(0.42f, 1.1f * Math.Min(fits.X, fits.Y))) }.With(new Figure { Art = "Figures/" + name });
     }
 
-    /// The corners of the drawing, seen from between the feet.
+    /// <summary>The corners of the drawing, seen from between the feet.</summary>
     public static (Vector2 From, Vector2 To) Extent(Rig rig)
     {
         var (from, to) = (Vector2.Zero, Vector2.Zero);
@@ -62,7 +62,7 @@ static class FigureLooks
         return (from, to);
     }
 
-    /// Leaves it at a share of the clips' whole time, brought back to its place.
+    /// <summary>Leaves it at a share of the clips' whole time, brought back to its place.</summary>
     public static void Play(Figure figure, string[] clips, float share)
     {
         const float step = 1 / 60f;

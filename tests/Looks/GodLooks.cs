@@ -1,9 +1,9 @@
-/// The gods whom the heroes call.
+/// <summary>The gods whom the heroes call.</summary>
 static class GodLooks
 {
     const int Ultimate = 19;
 
-    /// All six, and how two of them dress beside certain costumes.
+    /// <summary>All six, and how two of them dress beside certain costumes.</summary>
     [Look("gods")]
     static Headless Standing()
     {
@@ -29,7 +29,7 @@ static class GodLooks
         "god_of_wind run spin", "god_of_wind gust", "void_creature bite", "void_creature stare", "god_of_war shield", "god_of_war lunge die",
     ]);
 
-    /// How each one comes, its blow close by, and the one far away.
+    /// <summary>How each one comes, its blow close by, and the one far away.</summary>
     [Look("fight-god-of-destruction")]
     static Image Destruction() => Blows(0);
 

@@ -1,6 +1,6 @@
 using SkiaSharp;
 
-/// How the numbers of the design tables grow: look at them after every change there.
+/// <summary>How the numbers of the design tables grow: look at them after every change there.</summary>
 static class GrowthLooks
 {
     const int Width = 1280, Height = 720, Across = 3, Down = 2;
@@ -29,7 +29,7 @@ static class GrowthLooks
         return Draw(charts);
     }
 
-    /// Land 1 as a hero goes through it by himself, on each difficulty.
+    /// <summary>Land 1 as a hero goes through it by himself, on each difficulty.</summary>
     [Look("campaign")]
     static Image Campaign()
     {

@@ -1,4 +1,4 @@
-/// The camp: choosing a hero, and making one.
+/// <summary>The camp: choosing a hero, and making one.</summary>
 static class HeroLooks
 {
     static readonly (int Hero, string Name, int Level)[] Heroes =
@@ -27,7 +27,7 @@ static class HeroLooks
     [Look("heroes")]
     static Headless Select() => Camp(4);
 
-    /// One of them was born again, twice.
+    /// <summary>One of them was born again, twice.</summary>
     [Look("heroes-reborn")]
     static Headless Reborn()
     {
@@ -46,7 +46,7 @@ static class HeroLooks
     [Look("heroes-wide")]
     static Image Wide() => Shaped(Camp(12), 1680, 720);
 
-    /// How a hero answers when he is chosen.
+    /// <summary>How a hero answers when he is chosen.</summary>
     [Look("hero-greeting")]
     static Image Greeting()
     {

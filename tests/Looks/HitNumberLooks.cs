@@ -3,7 +3,7 @@ static class HitNumberLooks
 {
     const float Frame = 1 / 60f;
 
-    /// One column for each moment of a text's life, one row for each kind, over a map and over white.
+    /// <summary>One column for each moment of a text's life, one row for each kind, over a map and over white.</summary>
     [Look("hit-numbers")]
     static Headless Moments()
     {
@@ -30,7 +30,7 @@ static class HitNumberLooks
         return game;
     }
 
-    /// A flurry: two fighters take eight blows a second, every fourth one critical.
+    /// <summary>A flurry: two fighters take eight blows a second, every fourth one critical.</summary>
     [Look("hit-numbers-flurry")]
     static Headless Flurry()
     {

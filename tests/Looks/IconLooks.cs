@@ -7,7 +7,7 @@ static class IconLooks
 
     static readonly int[] Rarities = [0xffffff, 0x00ff37, 0x3176ff, 0xfcff42, 0xa642ff, 0xff3535, 0xff6400];
 
-    /// Every icon as players meet it: small, in a slot, on the colour of a rarity.
+    /// <summary>Every icon as players meet it: small, in a slot, on the colour of a rarity.</summary>
     [Look("icons")]
     static Image Icons() => Show.Interface(() =>
     [

@@ -3,7 +3,7 @@ static class KitLooks
     const int Columns = 8;
     const float CellWidth = 150, CellHeight = 110;
 
-    /// Every piece of the interface kit, in its own size and stretched.
+    /// <summary>Every piece of the interface kit, in its own size and stretched.</summary>
     [Look("kit")]
     static Headless Kit() => Show.Interface(() =>
     [

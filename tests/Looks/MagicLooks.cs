@@ -1,4 +1,4 @@
-/// The hammer, the mage and the king with the ring blade: their clips, their chains, and each skill from the press to its end.
+/// <summary>The hammer, the mage and the king with the ring blade: their clips, their chains, and each skill from the press to its end.</summary>
 static class MagicLooks
 {
     [Look("clips-zudivodov")]

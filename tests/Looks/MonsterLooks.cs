@@ -1,5 +1,7 @@
+/// <summary>
 /// The monsters of a land on their road, and below them what announces their blows.
 /// Each file in Monsters has lines "LAND FIGURE CLIP …".
+/// </summary>
 static class MonsterLooks
 {
     const float Ground = -2.75f;
@@ -34,7 +36,7 @@ static class MonsterLooks
         return Sheet.Of([.. sheet, .. rows.Chunk(RowsAPicture).Select(some => FigureLooks.Strips(some, 9))], 1);
     }
 
-    /// As many side by side as there is room for, and a hero to measure them by.
+    /// <summary>As many side by side as there is room for, and a hero to measure them by.</summary>
     static Image OnTheRoad(int land, List<string> names)
     {
         using var game = Show.Scene(() => Stage.Build("Road", [.. Behind(land), .. SideBySide(names)], []));
@@ -42,7 +44,7 @@ static class MonsterLooks
         return game.Application.Capture(2560, 1440);
     }
 
-    /// The dusk road, as long as the land has none of its own.
+    /// <summary>The dusk road, as long as the land has none of its own.</summary>
     static SceneObject[] Behind(int land) =>
         MapLooks.Backdrop(Assets.Get<Atlas>($"Maps/Map{land}/5-ground") == null ? 1 : land, 530);
 

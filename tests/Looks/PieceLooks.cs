@@ -1,7 +1,7 @@
 using static Content.Kit;
 using Content;
 
-/// Every piece that windows are made of, in its states.
+/// <summary>Every piece that windows are made of, in its states.</summary>
 static class PieceLooks
 {
     [Look("pieces")]

@@ -1,4 +1,4 @@
-/// The windows that every scene may open.
+/// <summary>The windows that every scene may open.</summary>
 static class PopupLooks
 {
     static Headless Open(Action<PopupManager> open)

@@ -1,6 +1,6 @@
 using System.Reflection;
 
-/// Draws all looks to artifacts/looks, or only those that are named; a name may also be the path of a template. "sounds" writes the sounds there; "sounds Music" those with that in their path. "docs" draws the pictures of the README.
+/// <summary>Draws all looks to artifacts/looks, or only those that are named; a name may also be the path of a template. "sounds" writes the sounds there; "sounds Music" those with that in their path. "docs" draws the pictures of the README.</summary>
 var folder = Directory.CreateDirectory(Path.Combine(ProjectRoot(), "artifacts", "looks")).FullName;
 if (args is ["sounds", .. var names])
 {

@@ -2,7 +2,7 @@ static class RestLook
 {
     const int Columns = 4;
 
-    /// Every figure as it is drawn, with its name.
+    /// <summary>Every figure as it is drawn, with its name.</summary>
     [Look("figures")]
     static Image Figures()
     {

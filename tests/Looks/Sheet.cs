@@ -1,6 +1,6 @@
 using SkiaSharp;
 
-/// Several pictures on one sheet, from left to right and then down.
+/// <summary>Several pictures on one sheet, from left to right and then down.</summary>
 static class Sheet
 {
     public static Image Of(IReadOnlyList<Image> pictures, int columns)
@@ -17,7 +17,7 @@ static class Sheet
         return new(surface.Snapshot());
     }
 
-    /// What happens from now on: a small picture every so many seconds.
+    /// <summary>What happens from now on: a small picture every so many seconds.</summary>
     public static Image Strip(this Headless game, int pictures, double every, int columns = 4, int width = 480, int height = 270)
     {
         using (game)

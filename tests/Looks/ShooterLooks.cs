@@ -1,4 +1,4 @@
-/// The gunner and the archer: their clips, their chains, and each skill from the press to its end.
+/// <summary>The gunner and the archer: their clips, their chains, and each skill from the press to its end.</summary>
 static class ShooterLooks
 {
     [Look("clips-gunner")]

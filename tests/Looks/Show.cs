@@ -1,4 +1,4 @@
-/// Sets objects on a stage, with all content of the game at hand.
+/// <summary>Sets objects on a stage, with all content of the game at hand.</summary>
 static class Show
 {
     public static Headless Scene(Func<SceneObject> build)
@@ -10,7 +10,7 @@ static class Show
 
     public static Headless Interface(Func<SceneObject[]> build) => Scene(() => Stage.Build(One.Name, [], build()));
 
-    /// The game's present frame, for a screen of its own size.
+    /// <summary>The game's present frame, for a screen of its own size.</summary>
     public static Image CaptureAndEnd(this Headless game, int width, int height)
     {
         using (game) return game.Application.Capture(width, height);

@@ -1,4 +1,4 @@
-/// Each skill of the blade heroes, from the press to its end.
+/// <summary>Each skill of the blade heroes, from the press to its end.</summary>
 static class SkillLooks
 {
     [Look("fight-skill-sword-quake")]
@@ -31,7 +31,7 @@ static class SkillLooks
     [Look("fight-skill-lightning-rampage")]
     static Image Rampage() => Cast(1, 11, 0.2);
 
-    /// Stronger, harder, faster.
+    /// <summary>Stronger, harder, faster.</summary>
     [Look("fight-buffs")]
     static Image Buffs()
     {

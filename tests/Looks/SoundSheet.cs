@@ -1,6 +1,6 @@
 using System.Runtime.InteropServices;
 
-/// Writes every sound as a file that any player opens, and lists what an ear would say: for those who tune them.
+/// <summary>Writes every sound as a file that any player opens, and lists what an ear would say: for those who tune them.</summary>
 static class SoundSheet
 {
     const int Columns = 8;

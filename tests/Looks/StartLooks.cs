@@ -1,4 +1,4 @@
-/// What a player sees from the first second on.
+/// <summary>What a player sees from the first second on.</summary>
 static class StartLooks
 {
     const int UntilPrompt = 37;

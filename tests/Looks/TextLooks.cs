@@ -2,7 +2,7 @@ static class TextLooks
 {
     const string Long = "The old road leads east, past the [ffd95e]Lantern Gate[-] and into the woods. Take [b]one[/b] potion :potion: and [i]never[/i] look back.";
 
-    /// Boxes are drawn behind their texts, to see that these fit.
+    /// <summary>Boxes are drawn behind their texts, to see that these fit.</summary>
     [Look("text")]
     static Headless Texts() => Show.Interface(() =>
     [

@@ -1,4 +1,4 @@
-/// What shows when treasures do their work.
+/// <summary>What shows when treasures do their work.</summary>
 static class TreasureLooks
 {
     [Look("treasure-drum")]

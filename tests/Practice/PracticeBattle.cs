@@ -1,4 +1,4 @@
-/// The battle on the practice ground: the fallen stand up again, and nothing counts.
+/// <summary>The battle on the practice ground: the fallen stand up again, and nothing counts.</summary>
 public sealed class PracticeBattle : ManagerModeBase
 {
     const float UntilRevived = 2.5f;

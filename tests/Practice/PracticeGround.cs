@@ -1,20 +1,20 @@
-/// A stretch of the dusk road with straw men: where tests try what heroes can do.
+/// <summary>A stretch of the dusk road with straw men: where tests try what heroes can do.</summary>
 public static class PracticeGround
 {
     public const string Name = "practice";
 
-    /// The real content, and this scene.
+    /// <summary>The real content, and this scene.</summary>
     public static IAssetSource[] Sources => [Templates.Of(typeof(PracticeGround).Assembly), .. GameContent.Sources];
 
-    /// The battle as its scene will have it.
+    /// <summary>The battle as its scene will have it.</summary>
     public static PracticeBattle Battle => Assets.Get<SceneObject>("Scenes/" + Name)!.Get<PracticeBattle>()!;
 
     const float Ground = -0.8f, Gate = 13, Wide = 80, WallWidth = 1;
 
-    /// Of the hero and his gear.
+    /// <summary>Of the hero and his gear.</summary>
     const int Level = 9;
 
-    /// How far the view goes below the road, and beyond the gates.
+    /// <summary>How far the view goes below the road, and beyond the gates.</summary>
     const float Soil = 1.75f, Beyond = 2;
 
     [Template("Scenes/" + Name)]

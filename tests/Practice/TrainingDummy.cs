@@ -1,15 +1,15 @@
-/// A straw man: it takes every hit, falls, and stands up again where it was planted.
+/// <summary>A straw man: it takes every hit, falls, and stands up again where it was planted.</summary>
 public class TrainingDummy : EnemyController
 {
     const float UntilUp = 1.5f, RisingTime = 0.6f, HomeTime = 0.3f;
     const int Pain = 1;
-    /// How much further than others a blow throws it that fells monsters.
+    /// <summary>How much further than others a blow throws it that fells monsters.</summary>
     const float Felling = 2.6f;
 
     public float health = 900, defence = 20;
-    /// The clip that brings it back on its feet.
+    /// <summary>The clip that brings it back on its feet.</summary>
     public string a_rise = "";
-    /// Its health, shown while something of it is missing.
+    /// <summary>Its health, shown while something of it is missing.</summary>
     public Picture? life;
     public SceneObject? lifeBar;
 
@@ -59,7 +59,7 @@ public class TrainingDummy : EnemyController
         if (rigitBody != null) rigitBody.Velocity = speed with { X = left ? -speed.X : speed.X };
     }
 
-    /// The post turns to whoever strikes, so it always gives way backwards.
+    /// <summary>The post turns to whoever strikes, so it always gives way backwards.</summary>
     bool ThrownLeft()
     {
         var left = positionX < (ManagerModeBase.Instance.GetPlayer()?.positionX ?? positionX);
@@ -75,7 +75,7 @@ public class TrainingDummy : EnemyController
         After(UntilUp, StandUp);
     }
 
-    /// It stays where it lies.
+    /// <summary>It stays where it lies.</summary>
     public override void StartVanishing() { }
 
     void StandUp()

@@ -1,4 +1,4 @@
-/// Somebody who presses whatever there is, in every scene.
+/// <summary>Somebody who presses whatever there is, in every scene.</summary>
 public class MonkeyTests
 {
     const int Seconds = 90;

@@ -2,10 +2,10 @@ using System.Collections;
 using System.Reflection;
 using System.Runtime.CompilerServices;
 
-/// A hundred games run side by side in one process, so nothing that changes may be static.
+/// <summary>A hundred games run side by side in one process, so nothing that changes may be static.</summary>
 public class StaticStateTests
 {
-    /// The thread's running game, and what is shared because it never changes.
+    /// <summary>The thread's running game, and what is shared because it never changes.</summary>
     static readonly string[] Allowed = ["Application.current", "Shared.kept"];
 
     [Fact]

@@ -2,7 +2,7 @@ using static Content.Kit;
 
 namespace Content;
 
-/// A hero's colours with his portrait. The selection's rows are made of them.
+/// <summary>A hero's colours with his portrait. The selection's rows are made of them.</summary>
 static class Banner
 {
     public const float Width = 112, Height = 140;

@@ -1,18 +1,18 @@
 namespace Content;
 
-/// The heroes' camp beside the road, at dusk.
+/// <summary>The heroes' camp beside the road, at dusk.</summary>
 static class Camp
 {
-    /// Where the heroes stand, from the middle of the screen.
+    /// <summary>Where the heroes stand, from the middle of the screen.</summary>
     public const float Middle = -190, Ground = -206;
 
-    /// Keys and pad buttons that get something new here, or send a hero away.
+    /// <summary>Keys and pad buttons that get something new here, or send a hero away.</summary>
     public const string New = "New", Remove = "Remove";
 
     const float HeroSize = 1.75f;
     public static readonly Colour Veil = Colour.Of(0x2b2456);
 
-    /// All six kinds, by id. Each belongs to the window that it hangs in. Who can't fight yet is a shape in the dusk.
+    /// <summary>All six kinds, by id. Each belongs to the window that it hangs in. Who can't fight yet is a shape in the dusk.</summary>
     public static SceneObject[] Heroes() => [.. Enumerable.Range(0, UtilityGame.MAX_HERO).Select(Hero)];
 
     static SceneObject Hero(int id) => new("Hero" + id,

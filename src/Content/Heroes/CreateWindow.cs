@@ -2,13 +2,13 @@ using static Content.Kit;
 
 namespace Content;
 
-/// A new hero: his kind, his name, and what he may cost.
+/// <summary>A new hero: his kind, his name, and what he may cost.</summary>
 static class CreateWindow
 {
     public const int LongestName = 15;
     const float Width = 400, Height = 420, Foot = -152;
 
-    /// Between his skills and his card.
+    /// <summary>Between his skills and his card.</summary>
     const float Middle = -128;
 
     public static SceneObject Build(SelectCharacterManager camp)

@@ -1,6 +1,6 @@
 namespace Content;
 
-/// Lets a figure show off whenever it appears, and stand at ease then.
+/// <summary>Lets a figure show off whenever it appears, and stand at ease then.</summary>
 public class Greeting : Component
 {
     protected override void OnShown()

@@ -2,12 +2,12 @@ using static Content.Kit;
 
 namespace Content;
 
-/// The player's heroes side by side, and a place for the next one.
+/// <summary>The player's heroes side by side, and a place for the next one.</summary>
 static class HeroRow
 {
     const float Gap = 2;
 
-    /// Free beside the row, for the way into battle.
+    /// <summary>Free beside the row, for the way into battle.</summary>
     const float Beside = 324;
 
     [Template("UI/Heroes/Slot")]

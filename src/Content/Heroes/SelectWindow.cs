@@ -2,7 +2,7 @@ using static Content.Kit;
 
 namespace Content;
 
-/// The player's heroes: who they are, how strong, and out into the world.
+/// <summary>The player's heroes: who they are, how strong, and out into the world.</summary>
 static class SelectWindow
 {
     const float Width = 340, Height = 318;

@@ -1,16 +1,18 @@
 namespace Content;
 
+/// <summary>
 /// The pieces that all windows are made of. They carry the look; a window says only what is special about it.
 /// Every piece has its size on its root and lies around its middle.
+/// </summary>
 public static partial class Kit
 {
-    /// 0 begins at the place of the text, 0.5 has it in the middle, 1 ends there.
+    /// <summary>0 begins at the place of the text, 0.5 has it in the middle, 1 ends there.</summary>
     public const float Left = 0, Middle = 0.5f, Right = 1;
 
-    /// Spaces between pieces.
+    /// <summary>Spaces between pieces.</summary>
     public const float Near = 8, Apart = 16, Far = 24;
 
-    /// A text by its key; without one the game writes it. Without a width it stays on one line; else it breaks and shrinks to its box.
+    /// <summary>A text by its key; without one the game writes it. Without a width it stays on one line; else it breaks and shrinks to its box.</summary>
     public static SceneObject Text(out Label label, string key, TextStyle style, float align = Middle, float width = 0, float height = 0)
     {
         label = new Label
@@ -22,14 +24,14 @@ public static partial class Kit
         return key == "" ? text : text.With(new Localize { localizationKey = key });
     }
 
-    /// Pieces are measured in English; their copies speak the player's language.
+    /// <summary>Pieces are measured in English; their copies speak the player's language.</summary>
     static string English(string key) =>
         Assets.Get<LanguageData>("Languages/English")?.currentLanguageStrings.GetValueOrDefault(key) ?? key;
 
     public static SceneObject Text(string key, TextStyle style, float align = Middle, float width = 0, float height = 0) =>
         Text(out _, key, style, align, width, height);
 
-    /// An icon or a piece of the kit. Without a height it keeps its proportions, without a width its size.
+    /// <summary>An icon or a piece of the kit. Without a height it keeps its proportions, without a width its size.</summary>
     public static SceneObject Image(out Picture picture, string sprite, float width = 0, float height = 0)
     {
         picture = new Picture { Sprite = sprite };
@@ -42,19 +44,19 @@ public static partial class Kit
 
     public static SceneObject Image(string sprite, float width = 0, float height = 0) => Image(out _, sprite, width, height);
 
-    /// A stretched piece with things on it.
+    /// <summary>A stretched piece with things on it.</summary>
     public static SceneObject Sheet(string sprite, float width, float height, params ReadOnlySpan<SceneObject> children) =>
         new SceneObject(sprite, children).With(new Picture { Sprite = sprite, Width = width, Height = height });
 
-    /// The dark ground under cells and lists.
+    /// <summary>The dark ground under cells and lists.</summary>
     public static SceneObject Well(float width, float height, params ReadOnlySpan<SceneObject> children) =>
         Sheet("panel_dark", width, height, children);
 
-    /// The light ground of a row or of details.
+    /// <summary>The light ground of a row or of details.</summary>
     public static SceneObject Card(float width, float height, params ReadOnlySpan<SceneObject> children) =>
         Sheet("panel_row", width, height, children);
 
-    /// Marks what has something new.
+    /// <summary>Marks what has something new.</summary>
     public static SceneObject Dot(out SceneObject dot, bool on = true)
     {
         dot = Image("dot", 30);

@@ -1,6 +1,6 @@
 namespace Content;
 
-/// Green goes on, blue is neutral, red warns, purple costs gems. One green button a window.
+/// <summary>Green goes on, blue is neutral, red warns, purple costs gems. One green button a window.</summary>
 public enum Tone { Green, Blue, Red, Purple }
 
 public static partial class Kit

@@ -1,13 +1,13 @@
 namespace Content;
 
-/// The parts of a cell that its component fills.
+/// <summary>The parts of a cell that its component fills.</summary>
 public sealed record Cell(Button Button, Picture Frame, Picture Icon, Label Count, SceneObject Lock, SceneObject Dot, SceneObject Chosen);
 
 public static partial class Kit
 {
     public const float SlotSize = 96;
 
-    /// A place for an item. Its frame takes the colour of the rarity; without a frame and an icon it is empty.
+    /// <summary>A place for an item. Its frame takes the colour of the rarity; without a frame and an icon it is empty.</summary>
     public static SceneObject Slot(out Cell cell, float size = SlotSize)
     {
         var frame = Image(out var rarity, "slot_frame", size);
@@ -22,13 +22,13 @@ public static partial class Kit
         return slot.Named("Slot");
     }
 
-    /// A place without anything.
+    /// <summary>A place without anything.</summary>
     public static SceneObject EmptySlot(float size = SlotSize) => Image("slot_empty", size);
 
-    /// A picture in a golden ring.
+    /// <summary>A picture in a golden ring.</summary>
     public static SceneObject Portrait(out Picture head, float size = 84) => Portrait(Image(out head, "", size * 0.75f, size * 0.75f), size);
 
-    /// Anything in a golden ring, cut to its circle.
+    /// <summary>Anything in a golden ring, cut to its circle.</summary>
     public static SceneObject Portrait(SceneObject head, float size = 84)
     {
         var inside = size * 0.78f;
@@ -36,7 +36,7 @@ public static partial class Kit
             .With(new Panel { Width = inside, Height = inside, Clips = true, Corner = inside / 2 })).Named("Portrait");
     }
 
-    /// Full and empty stars; the game sets their sprites.
+    /// <summary>Full and empty stars; the game sets their sprites.</summary>
     public static SceneObject Stars(out Picture[] stars, int count = 5, int full = 0, float size = 25)
     {
         stars = new Picture[count];

@@ -2,10 +2,10 @@ namespace Content;
 
 public static partial class Kit
 {
-    /// Side by side from left to right, their middles on one line.
+    /// <summary>Side by side from left to right, their middles on one line.</summary>
     public static SceneObject Row(float gap, params ReadOnlySpan<SceneObject> parts) => Chain("Row", gap, false, parts);
 
-    /// One below the other.
+    /// <summary>One below the other.</summary>
     public static SceneObject Column(float gap, params ReadOnlySpan<SceneObject> parts) => Chain("Column", gap, true, parts);
 
     static SceneObject Chain(string name, float gap, bool down, ReadOnlySpan<SceneObject> parts)
@@ -37,15 +37,15 @@ public static partial class Kit
 
     internal static Vector2 Low(SceneObject part) => -SizeOf(part) * (part.Get<Widget>()?.Pivot ?? default);
 
-    /// Keeps a piece at an edge or corner of the screen: (0, 1) is the upper left one.
+    /// <summary>Keeps a piece at an edge or corner of the screen: (0, 1) is the upper left one.</summary>
     public static SceneObject AtScreen(this SceneObject piece, float x, float y, float right, float up) =>
         piece.With(new Anchor { ToScreen = true, Side = new(x, y), Shift = new(right, up) });
 
-    /// Keeps a piece at an edge or corner of the widget around it.
+    /// <summary>Keeps a piece at an edge or corner of the widget around it.</summary>
     public static SceneObject AtSide(this SceneObject piece, float x, float y, float right, float up) =>
         piece.With(new Anchor { Side = new(x, y), Shift = new(right, up) });
 
-    /// Names count where rules look for a child by its path.
+    /// <summary>Names count where rules look for a child by its path.</summary>
     public static SceneObject Named(this SceneObject piece, string name)
     {
         piece.Name = name;

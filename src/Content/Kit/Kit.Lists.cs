@@ -4,7 +4,7 @@ public static partial class Kit
 {
     const float BarWidth = 14, Inset = 10;
 
-    /// A part of a window that scrolls. The content begins at the top, or on the left.
+    /// <summary>A part of a window that scrolls. The content begins at the top, or on the left.</summary>
     public static SceneObject Scroll(out ScrollArea area, float width, float height, bool sideways, params ReadOnlySpan<SceneObject> content)
     {
         area = new ScrollArea { Sideways = sideways, Margin = Inset };
@@ -13,7 +13,7 @@ public static partial class Kit
             .With(new Widget { Width = width, Height = height });
     }
 
-    /// Cells in rows that scroll down; the game adds them to the grid.
+    /// <summary>Cells in rows that scroll down; the game adds them to the grid.</summary>
     public static SceneObject Cells(out Grid grid, out ScrollArea area, float width, float height, int perLine, float size = SlotSize, float gap = 10)
     {
         grid = new Grid { PerLine = perLine, CellWidth = size + gap, CellHeight = size + gap };
@@ -21,7 +21,7 @@ public static partial class Kit
             new SceneObject("Cells").At(-(perLine - 1) * (size + gap) / 2, 0).With(grid));
     }
 
-    /// Few rows for many entries, with a scroll bar. `row` builds one of them.
+    /// <summary>Few rows for many entries, with a scroll bar. `row` builds one of them.</summary>
     public static SceneObject Rows(out RowList list, float width, float height, float rowHeight, Func<SceneObject> row)
     {
         var rows = new SceneObject[(int)MathF.Ceiling(height / rowHeight) + 2];

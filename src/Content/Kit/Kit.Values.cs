@@ -1,6 +1,6 @@
 namespace Content;
 
-/// What fills a bar.
+/// <summary>What fills a bar.</summary>
 public enum Fill { Green, Red, Blue, Gold }
 
 public static partial class Kit
@@ -15,7 +15,7 @@ public static partial class Kit
         return Bar(bar, fill, width, height);
     }
 
-    /// The same with a text on it.
+    /// <summary>The same with a text on it.</summary>
     public static SceneObject Bar(out Bar bar, out Label text, Fill fill, float width, float height = 32)
     {
         var piece = Bar(out bar, fill, width, height);
@@ -59,14 +59,14 @@ public static partial class Kit
         return Well(width, 52, new SceneObject("Mark").With(mark), empty, text, caret).With(new TapArea(), box);
     }
 
-    /// How much the player has of something, and the way to more.
+    /// <summary>How much the player has of something, and the way to more.</summary>
     public static SceneObject Purse(out Label amount, string icon, Action? more, float width = 178) =>
         Sheet("plate", width, 48,
             Image(icon, 50).At(18 - width / 2, 0),
             Text(out amount, "", TextStyle.Number, Right, width - 90, 28).At(width / 2 - 44, 0),
             AddButton(more).At(width / 2 - 22, 0)).Named("Purse");
 
-    /// A name and its value at the two ends of a line.
+    /// <summary>A name and its value at the two ends of a line.</summary>
     public static SceneObject Stat(out Label value, string key, float width, TextStyle? style = null) =>
         new SceneObject(key,
             Text(key, TextStyle.Body.Sized(19), Left, width * 0.6f, 24).At(-width / 2, 0),

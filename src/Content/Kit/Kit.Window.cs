@@ -4,7 +4,7 @@ public static partial class Kit
 {
     const float Shade = 0.65f;
 
-    /// A backdrop that fades in stops a little short.
+    /// <summary>A backdrop that fades in stops a little short.</summary>
     const float FadeRest = 0.09f;
 
     public const float BesideHero = 212;

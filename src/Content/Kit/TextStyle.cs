@@ -1,6 +1,6 @@
 namespace Content;
 
-/// How a text looks.
+/// <summary>How a text looks.</summary>
 public sealed record TextStyle(float Size, Colour Colour, float Edge = 0, bool Wide = false)
 {
     static readonly Colour White = Colour.White, Gold = Colour.Of(0xffd95e), Brown = Colour.Of(0x5a2a12), Pale = Colour.Of(0xa9c4f5);

@@ -2,7 +2,7 @@ using static Content.Kit;
 
 namespace Content;
 
-/// Windows that sell what the player lacks.
+/// <summary>Windows that sell what the player lacks.</summary>
 static class Offers
 {
     const float PackWidth = 190, StepSize = 68;

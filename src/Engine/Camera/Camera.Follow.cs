@@ -4,16 +4,16 @@ namespace Engine;
 
 public partial class Camera
 {
-    /// Seconds in which it makes up two thirds of its way, sideways and upwards.
+    /// <summary>Seconds in which it makes up two thirds of its way, sideways and upwards.</summary>
     public Vector2 Lag = new(0.08f, 0.16f);
 
-    /// How far it looks ahead of whoever runs, sideways. It turns round only with a run the other way, so steps in a fight don't sway it.
+    /// <summary>How far it looks ahead of whoever runs, sideways. It turns round only with a run the other way, so steps in a fight don't sway it.</summary>
     public float Ahead;
 
-    /// From this pace on it is a run, in units a second; and seconds in which the view makes up two thirds of its turn.
+    /// <summary>From this pace on it is a run, in units a second; and seconds in which the view makes up two thirds of its turn.</summary>
     const float Running = 2.5f, TurnLag = 0.45f;
 
-    /// How far the view may reach. Each side is switched alone.
+    /// <summary>How far the view may reach. Each side is switched alone.</summary>
     public Limit Left, Right, Bottom, Top;
 
     readonly List<Followed> followed = [], before = [];
@@ -21,7 +21,7 @@ public partial class Camera
     bool arrived;
     float ahead, wantedAhead, lastAim;
 
-    /// Follows one more target. A changed list counts from the next frame, one that was empty before at once.
+    /// <summary>Follows one more target. A changed list counts from the next frame, one that was empty before at once.</summary>
     /// <param name="share">How much it counts beside the others, sideways and upwards.</param>
     /// <param name="transition">Seconds until it counts fully.</param>
     public void Follow(SceneObject target, Vector2 share, float transition = 0, Vector2 offset = default)
@@ -36,7 +36,7 @@ public partial class Camera
         followed.Clear();
     }
 
-    /// Keeps the list as it was when the frame began.
+    /// <summary>Keeps the list as it was when the frame began.</summary>
     void Change()
     {
         if (changedIn == Clock.Frame) return;
@@ -65,7 +65,7 @@ public partial class Camera
         return ahead = Near(ahead, wantedAhead, TurnLag, dt);
     }
 
-    /// The middle of all targets, by their shares. Where none has a share it stays.
+    /// <summary>The middle of all targets, by their shares. Where none has a share it stays.</summary>
     static bool Aim(List<Followed> targets, float dt, out Vector2 aim, Vector2 place)
     {
         Vector2 sum = default, shares = default;
@@ -81,7 +81,7 @@ public partial class Camera
         return shares != default;
     }
 
-    /// Where both limits are nearer than the view is wide, it rests between them.
+    /// <summary>Where both limits are nearer than the view is wide, it rests between them.</summary>
     static float Within(float aim, float half, Limit low, Limit high)
     {
         var (least, most) = (low.On ? low.At + half : float.MinValue, high.On ? high.At - half : float.MaxValue);
@@ -99,7 +99,7 @@ public partial class Camera
     }
 }
 
-/// One side of what a camera may show.
+/// <summary>One side of what a camera may show.</summary>
 public struct Limit(float at)
 {
     public float At = at;

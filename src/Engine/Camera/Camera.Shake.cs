@@ -4,14 +4,14 @@ namespace Engine;
 
 public partial class Camera
 {
-    /// Played by their place in the list.
+    /// <summary>Played by their place in the list.</summary>
     public Shake[] Shakes = [];
 
     Vector2 shaken;
     Shake shake;
     float shakeAge;
 
-    /// A weaker shake never ends a stronger one.
+    /// <summary>A weaker shake never ends a stronger one.</summary>
     public void PlayShake(int index)
     {
         if (index < 0 || index >= Shakes.Length) return;
@@ -21,7 +21,7 @@ public partial class Camera
         shakeAge = 0;
     }
 
-    /// Two waves that never meet in step, dying away.
+    /// <summary>Two waves that never meet in step, dying away.</summary>
     void AdvanceShake(float dt)
     {
         shakeAge += dt;
@@ -32,7 +32,7 @@ public partial class Camera
     static float Rest(Shake shake, float age) => age >= shake.Seconds ? 0 : (1 - age / shake.Seconds) * (1 - age / shake.Seconds);
 }
 
-/// How the picture trembles: soft, short and dying away, so that nobody feels sick.
+/// <summary>How the picture trembles: soft, short and dying away, so that nobody feels sick.</summary>
 /// <param name="Reach">Units of the scene at its start.</param>
 /// <param name="Swings">How many up and down a second.</param>
 /// <param name="Sideways">The same to the sides, as a share.</param>

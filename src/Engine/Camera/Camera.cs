@@ -2,23 +2,23 @@ using System.Numerics;
 
 namespace Engine;
 
-/// Looks along z at the world, or at the interface when it hangs there.
+/// <summary>Looks along z at the world, or at the interface when it hangs there.</summary>
 public partial class Camera : Component
 {
     internal const float UsualHalfHeight = 4.5f, UsualDepth = -50;
 
-    /// Half the height of what is always in view, in units of the scene. An interface has 1.
+    /// <summary>Half the height of what is always in view, in units of the scene. An interface has 1.</summary>
     public float HalfHeight = UsualHalfHeight;
 
-    /// Half of what it shows on this screen: wider and taller ones show more.
+    /// <summary>Half of what it shows on this screen: wider and taller ones show more.</summary>
     public Vector2 HalfView => Screen.Size / 2 / UnitsPerPlace;
 
-    /// From the scene to units of the interface, as pointers have them.
+    /// <summary>From the scene to units of the interface, as pointers have them.</summary>
     public Vector2 ToScreen(Vector3 place) => (place.Flat() - Place) * UnitsPerPlace;
 
     public Vector2 ToWorld(Vector2 onScreen) => Place + onScreen / UnitsPerPlace;
 
-    /// Where it looks now, shakes included.
+    /// <summary>Where it looks now, shakes included.</summary>
     internal Vector2 Middle => Place + shaken;
 
     Vector2 Place => Object.ScenePlace.Flat();

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Engine;
 
-/// A box in the world that tells when what the camera follows comes in or leaves.
+/// <summary>A box in the world that tells when what the camera follows comes in or leaves.</summary>
 public class CameraZone : Component
 {
     public float Width = 1, Height = 1;

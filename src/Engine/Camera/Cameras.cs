@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// The cameras that are shown; the newest of each kind counts.
+/// <summary>The cameras that are shown; the newest of each kind counts.</summary>
 sealed class Cameras
 {
     readonly List<Camera> shown = [];

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// Tells components when a picture or figure on their object comes into the world camera's view, and when it leaves.
+/// <summary>Tells components when a picture or figure on their object comes into the world camera's view, and when it leaves.</summary>
 sealed class Sight
 {
     readonly List<Component> watched = [], asked = [];

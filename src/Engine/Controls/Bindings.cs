@@ -1,7 +1,9 @@
 namespace Engine;
 
+/// <summary>
 /// Which keys, buttons and sticks work which control: a table with a line for each control, its name first.
 /// "Name-" and "Name+" are the sides of an axis, "#" begins a remark. A later line for a control replaces the earlier one.
+/// </summary>
 public sealed class Bindings
 {
     readonly Dictionary<string, List<string>> controls = new(StringComparer.OrdinalIgnoreCase);
@@ -18,7 +20,7 @@ public sealed class Bindings
                 else controls[key] = [control];
     }
 
-    /// The controls that this key works.
+    /// <summary>The controls that this key works.</summary>
     public List<string>? Of(string key) => controls.GetValueOrDefault(key);
 
     /// <summary>The first key that works this control, or the first button of the pad; "" when none does.</summary>

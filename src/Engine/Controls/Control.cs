@@ -1,21 +1,21 @@
 namespace Engine;
 
-/// One name that the game asks for, and what holds it down.
+/// <summary>One name that the game asks for, and what holds it down.</summary>
 sealed class Control(string name)
 {
     readonly List<string> holders = [];
 
     public readonly string Name = name;
 
-    /// The frame of the last press.
+    /// <summary>The frame of the last press.</summary>
     public long PressedAt { get; private set; } = -1;
 
     public bool Pressed => PressedAt == Clock.Frame;
 
-    /// A press shorter than a frame lasts for that frame.
+    /// <summary>A press shorter than a frame lasts for that frame.</summary>
     public bool Held => holders.Count > 0 || Pressed;
 
-    /// True when nothing held it before.
+    /// <summary>True when nothing held it before.</summary>
     public bool Hold(string holder)
     {
         if (holders.Contains(holder)) return false;
@@ -25,7 +25,7 @@ sealed class Control(string name)
         return true;
     }
 
-    /// True when nothing holds it any more.
+    /// <summary>True when nothing holds it any more.</summary>
     public bool Release(string holder) => holders.Remove(holder) && holders.Count == 0;
 
     public bool ReleaseAll()

@@ -1,14 +1,14 @@
 namespace Engine;
 
-/// Two opposite controls, or a stick between them.
+/// <summary>Two opposite controls, or a stick between them.</summary>
 sealed class ControlAxis(Control low, Control high)
 {
-    /// -1 to 1, from a stick.
+    /// <summary>-1 to 1, from a stick.</summary>
     public float Lean;
 
     public readonly Control Low = low, High = high;
 
-    /// Of two opposite keys the later one counts, so a quick turn never stands still.
+    /// <summary>Of two opposite keys the later one counts, so a quick turn never stands still.</summary>
     public float Value =>
         Lean != 0 ? Lean
         : Low.Held && High.Held ? Math.Sign(High.PressedAt - Low.PressedAt)

@@ -1,21 +1,21 @@
 namespace Engine;
 
-/// On-screen controls and scripted players; all of it counts from the next intake on, like the devices.
+/// <summary>On-screen controls and scripted players; all of it counts from the next intake on, like the devices.</summary>
 public sealed partial class Controls
 {
-    /// An on-screen button goes down.
+    /// <summary>An on-screen button goes down.</summary>
     public static void Press(string name) => Input.Add(new(InputKind.Press, name));
 
-    /// Ends a `Press` or a `Hold`.
+    /// <summary>Ends a `Press` or a `Hold`.</summary>
     public static void Release(string name) => Input.Add(new(InputKind.Release, name));
 
-    /// An on-screen stick leans, -1 to 1.
+    /// <summary>An on-screen stick leans, -1 to 1.</summary>
     public static void SetAxis(string name, float value) => Input.Add(new(InputKind.Lean, name, X: value));
 
-    /// Holds the control down as the player's key would.
+    /// <summary>Holds the control down as the player's key would.</summary>
     public static void Hold(string name) => Input.Add(new(InputKind.Hold, name));
 
-    /// One short press of the player's key.
+    /// <summary>One short press of the player's key.</summary>
     public static void Tap(string name)
     {
         Hold(name);
@@ -25,7 +25,7 @@ public sealed partial class Controls
     /// <summary>What the player used last.</summary>
     public static Device Device => Input.Device;
 
-    /// The player touches the screen; keys, mouse and pad rest.
+    /// <summary>The player touches the screen; keys, mouse and pad rest.</summary>
     public static bool ByTouch => Device == Device.Touch;
 
     /// <summary>The key that works it, as the player has chosen; with a pad in his hands its button.</summary>

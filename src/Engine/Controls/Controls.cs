@@ -1,12 +1,12 @@
 namespace Engine;
 
-/// What the player asks of the game, by name, whatever device he uses.
+/// <summary>What the player asks of the game, by name, whatever device he uses.</summary>
 public sealed partial class Controls
 {
-    /// Works while all others are locked.
+    /// <summary>Works while all others are locked.</summary>
     public const string Back = "Back";
 
-    /// Presses the button that a window suggests.
+    /// <summary>Presses the button that a window suggests.</summary>
     public const string Confirm = "Confirm";
 
     /// <summary>For a tap area that every key and button presses, as long as no window is open and they don't lead back.</summary>
@@ -26,27 +26,27 @@ public sealed partial class Controls
 
     public static bool Held(string name) => Now.Find(name).Held;
 
-    /// In the frame of the press only.
+    /// <summary>In the frame of the press only.</summary>
     public static bool Pressed(string name) => Now.Find(name).Pressed;
 
-    /// Held, or pressed so few frames ago: what came a little early still counts.
+    /// <summary>Held, or pressed so few frames ago: what came a little early still counts.</summary>
     public static bool Asked(string name, int frames)
     {
         var control = Now.Find(name);
         return control.Held || control.PressedAt >= 0 && Clock.Frame - control.PressedAt <= frames;
     }
 
-    /// -1 to 1. Its sides are controls too: "Horizontal-" and "Horizontal+".
+    /// <summary>-1 to 1. Its sides are controls too: "Horizontal-" and "Horizontal+".</summary>
     public static float Axis(string name) => Now.FindAxis(name).Value;
 
-    /// Told with the control's name; a leaning stick presses the side it leans to.
+    /// <summary>Told with the control's name; a leaning stick presses the side it leans to.</summary>
     public static Notice<string> WentDown => Now.wentDown;
     readonly Notice<string> wentDown = new();
 
     public static Notice<string> WentUp => Now.wentUp;
     readonly Notice<string> wentUp = new();
 
-    /// Silences every control but "Back" and releases what is held. Tap areas that name a control still hear it.
+    /// <summary>Silences every control but "Back" and releases what is held. Tap areas that name a control still hear it.</summary>
     public static bool Locked
     {
         get => Now.locked;
@@ -87,7 +87,7 @@ public sealed partial class Controls
         if (Find(name).Release(holder)) wentUp.Send(name);
     }
 
-    /// Ends what a key or button holds, however it was bound when it went down.
+    /// <summary>Ends what a key or button holds, however it was bound when it went down.</summary>
     internal void UpAll(string holder)
     {
         for (var i = 0; i < controls.Count; i++) GoUp(controls.GetAt(i).Key, holder);

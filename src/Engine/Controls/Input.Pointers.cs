@@ -9,13 +9,13 @@ public sealed partial class Input
 
     readonly Pointer[] pointers = [.. Enumerable.Range(0, MostFingers).Select(n => new Pointer { Number = n })];
 
-    /// The mouse or the first finger.
+    /// <summary>The mouse or the first finger.</summary>
     public Pointer Pointer => pointers[0];
 
-    /// By number; those that are up stay where they were.
+    /// <summary>By number; those that are up stay where they were.</summary>
     public IReadOnlyList<Pointer> Pointers => pointers;
 
-    /// Told of a press that no tap area took: it may reach something in the world.
+    /// <summary>Told of a press that no tap area took: it may reach something in the world.</summary>
     public readonly Notice<Pointer> Untaken = new();
 
     Pointer? Find(long finger)

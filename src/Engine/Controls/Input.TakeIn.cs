@@ -10,10 +10,10 @@ public sealed partial class Input
     /// <summary>The sides that sticks lean to while a window takes them.</summary>
     readonly HashSet<string> leaning = [];
 
-    /// Hears of every press first.
+    /// <summary>Hears of every press first.</summary>
     public ITapLayer? Taps;
 
-    /// The text box that has the focus.
+    /// <summary>The text box that has the focus.</summary>
     public ITextReader? Reader;
 
     public Bindings Bindings = new("");

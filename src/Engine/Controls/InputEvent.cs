@@ -7,5 +7,5 @@ enum InputKind
     Press, Release, Hold, Lean,
 }
 
-/// Something that happened since the last frame.
+/// <summary>Something that happened since the last frame.</summary>
 readonly record struct InputEvent(InputKind Kind, string Name = "", long Finger = 0, float X = 0, float Y = 0);

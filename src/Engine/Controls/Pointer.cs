@@ -2,21 +2,21 @@ using System.Numerics;
 
 namespace Engine;
 
-/// The mouse, or a finger on the screen. Places are in units of the interface.
+/// <summary>The mouse, or a finger on the screen. Places are in units of the interface.</summary>
 public sealed class Pointer
 {
     internal long Finger;
 
-    /// 0 for the first finger and the mouse.
+    /// <summary>0 for the first finger and the mouse.</summary>
     public required int Number { get; init; }
 
     public bool Down { get; internal set; }
     public Vector2 Place { get; private set; }
 
-    /// Where it went down.
+    /// <summary>Where it went down.</summary>
     public Vector2 Start { get; private set; }
 
-    /// The length of its way since then.
+    /// <summary>The length of its way since then.</summary>
     public float Travelled { get; private set; }
 
     internal void Press(long finger, Vector2 place)

@@ -3,10 +3,10 @@ using SkiaSharp;
 
 namespace Engine;
 
-/// The pictures and figures that the build packed into one file. Opening it reads only their descriptions.
+/// <summary>The pictures and figures that the build packed into one file. Opening it reads only their descriptions.</summary>
 public sealed class ArtLibrary : IAssetSource
 {
-    /// Changes whenever the build writes the file in another way.
+    /// <summary>Changes whenever the build writes the file in another way.</summary>
     const int Format = 1;
 
     readonly Dictionary<string, Atlas> atlases;

@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Engine;
 
-/// Pictures that were drawn in one file: the parts of a figure, a family of icons, the pieces of the interface.
+/// <summary>Pictures that were drawn in one file: the parts of a figure, a family of icons, the pieces of the interface.</summary>
 [Asset]
 public sealed class Atlas
 {
@@ -12,7 +12,7 @@ public sealed class Atlas
     public string Name { get; }
     public Region[] Regions { get; }
 
-    /// Decoded by whoever draws it first. Atlases that lie on one page have the same image.
+    /// <summary>Decoded by whoever draws it first. Atlases that lie on one page have the same image.</summary>
     public SKImage Image => page.Image;
 
     internal Atlas(string name, Page page, Func<Atlas, Region[]> read)

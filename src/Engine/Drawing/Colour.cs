@@ -2,12 +2,12 @@ using SkiaSharp;
 
 namespace Engine;
 
-/// Red, green, blue and opacity, 0 to 1.
+/// <summary>Red, green, blue and opacity, 0 to 1.</summary>
 public readonly record struct Colour(float R, float G, float B, float A = 1)
 {
     public static readonly Colour White = new(1, 1, 1), Black = new(0, 0, 0), Clear = new(1, 1, 1, 0);
 
-    /// 0xRRGGBB.
+    /// <summary>0xRRGGBB.</summary>
     public static Colour Of(int hex, float alpha = 1) =>
         new((hex >> 16 & 255) / 255f, (hex >> 8 & 255) / 255f, (hex & 255) / 255f, alpha);
 

@@ -1,4 +1,4 @@
 namespace Engine;
 
-/// Back to front.
+/// <summary>Back to front.</summary>
 public enum DrawLayer { Back, Default, Front, Interface, Popups }

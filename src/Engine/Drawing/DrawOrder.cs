@@ -1,13 +1,13 @@
 namespace Engine;
 
-/// All that is shown, back to front.
+/// <summary>All that is shown, back to front.</summary>
 sealed class DrawOrder
 {
     readonly DrawGroup[] layers = [.. Enum.GetValues<DrawLayer>().Select(_ => new DrawGroup())];
     readonly Stack<DrawGroup> spare = new();
     int count;
 
-    /// What an object takes over from above.
+    /// <summary>What an object takes over from above.</summary>
     readonly record struct Above(DrawLayer Layer, bool InInterface, DrawGroup Group, int Depth, float Alpha);
 
     public DrawGroup[] Gather()
@@ -74,7 +74,7 @@ sealed class DrawOrder
     }
 }
 
-/// One thing to draw: a drawable, or a panel with all that lies in it.
+/// <summary>One thing to draw: a drawable, or a panel with all that lies in it.</summary>
 readonly record struct DrawItem(Drawable Drawable, DrawGroup? Group, bool InInterface, int Depth, int Order, float Z, int Number, float Alpha);
 
 sealed class DrawGroup

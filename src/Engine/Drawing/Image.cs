@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Engine;
 
-/// A picture in memory.
+/// <summary>A picture in memory.</summary>
 [Asset]
 public sealed class Image(SKImage pixels)
 {
@@ -10,10 +10,10 @@ public sealed class Image(SKImage pixels)
     public int Width => pixels.Width;
     public int Height => pixels.Height;
 
-    /// One white pixel: stretched and tinted, it is a block of plain colour.
+    /// <summary>One white pixel: stretched and tinted, it is a block of plain colour.</summary>
     public static Image White => Shared.Get("white", static _ => Drawn(1, static _ => { }));
 
-    /// A soft round spot of light.
+    /// <summary>A soft round spot of light.</summary>
     public static Image Glow => Shared.Get("glow", static _ => Drawn(64, static paint =>
         paint.Shader = SKShader.CreateRadialGradient(new(32, 32), 32, [SKColors.White, SKColors.White.WithAlpha(0)], SKShaderTileMode.Clamp)));
 
@@ -26,7 +26,7 @@ public sealed class Image(SKImage pixels)
         return new(surface.Snapshot());
     }
 
-    /// Nothing when the bytes are no picture.
+    /// <summary>Nothing when the bytes are no picture.</summary>
     public static Image? Read(ReadOnlySpan<byte> file) => SKImage.FromEncodedData(file) is { } pixels ? new(pixels) : null;
 
     public byte[] ToPng()

@@ -3,7 +3,7 @@ using SkiaSharp;
 
 namespace Engine;
 
-/// Skia's own entry points for triangles: they take parts of arrays that are kept, and leave no garbage.
+/// <summary>Skia's own entry points for triangles: they take parts of arrays that are kept, and leave no garbage.</summary>
 static unsafe partial class NativeVertices
 {
     const string Skia = "libSkiaSharp";

@@ -3,7 +3,7 @@ using SkiaSharp;
 
 namespace Engine;
 
-/// An image in the picture file: plain pixels, deflated, which load several times faster than PNG.
+/// <summary>An image in the picture file: plain pixels, deflated, which load several times faster than PNG.</summary>
 sealed class Page(string file, long start, int width, int height)
 {
     readonly Lazy<SKImage> image = new(() => Decode(file, start, width, height));

@@ -5,7 +5,7 @@ namespace Engine;
 
 public sealed partial class Painter
 {
-    /// The part of a cell that lies in the wedge from the top around the middle.
+    /// <summary>The part of a cell that lies in the wedge from the top around the middle.</summary>
     void Dial(SKImage from, in Cell cell, Vector2 middle, Vector2 half, FillWay way, float share, SKColor tint)
     {
         // Each quarter of the dial is convex, so cutting by its two sides is enough.
@@ -17,7 +17,7 @@ public sealed partial class Painter
         }
     }
 
-    /// Where the hand points after so many quarters. In a long box it reaches the corners at half quarters.
+    /// <summary>Where the hand points after so many quarters. In a long box it reaches the corners at half quarters.</summary>
     static Vector2 Hand(float quarters, Vector2 half, FillWay way)
     {
         var (sin, cos) = MathF.SinCos(quarters * MathF.PI / 2);
@@ -45,7 +45,7 @@ public sealed partial class Painter
         }
     }
 
-    /// Keeps what lies to the right of a line through the middle.
+    /// <summary>Keeps what lies to the right of a line through the middle.</summary>
     static int Cut(ReadOnlySpan<Vector2> shape, Span<Vector2> kept, Vector2 middle, Vector2 along)
     {
         var count = 0;

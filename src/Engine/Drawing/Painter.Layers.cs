@@ -7,8 +7,10 @@ public sealed partial class Painter
 {
     readonly SKPaint layer = new();
 
+    /// <summary>
     /// What is drawn from here to `EndLayer` fades as one piece: its parts don't show through each other.
     /// The box, in the space of the object being drawn, holds all of it.
+    /// </summary>
     internal void BeginLayer(Vector2 low, Vector2 high, float alpha)
     {
         Flush();

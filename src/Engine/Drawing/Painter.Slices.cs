@@ -5,8 +5,10 @@ namespace Engine;
 
 public sealed partial class Painter
 {
+    /// <summary>
     /// A picture stretched over a box. Its borders keep their size, and shrink before they overlap.
     /// Only a share of it is drawn, growing the given way.
+    /// </summary>
     public void Slices(SKImage from, SKRect pixels, Borders borders, float pixelsPerUnit, Vector2 low, Vector2 high, Colour colour,
         FillWay way = FillWay.Whole, float share = 1)
     {
@@ -35,10 +37,10 @@ public sealed partial class Painter
 
     static float Fit(float size, float borders) => borders > size ? Math.Max(0, size) / borders : 1;
 
-    /// One of the nine parts.
+    /// <summary>One of the nine parts.</summary>
     record struct Cell(Vector2 Low, Vector2 High, SKRect Texels)
     {
-        /// False when nothing is left.
+        /// <summary>False when nothing is left.</summary>
         public bool Cut(float left, float bottom, float right, float top)
         {
             var low = Vector2.Max(Low, new(left, bottom));

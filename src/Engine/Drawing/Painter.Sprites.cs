@@ -5,18 +5,18 @@ namespace Engine;
 
 public sealed partial class Painter
 {
-    /// A picture of an atlas where the matrix puts it: from its units (y up, 0 at its pin) to the own space of the object.
+    /// <summary>A picture of an atlas where the matrix puts it: from its units (y up, 0 at its pin) to the own space of the object.</summary>
     public void Sprite(Region region, in Matrix3x2 place, Colour tint)
     {
         var low = new Vector2(-region.Origin.X, region.Origin.Y - region.Size.Y);
         Quad(region.Atlas.Image, region.Pixels, low, low + region.Size, place * ToScreen, Tint(tint));
     }
 
-    /// Part of an image (none: plain colour), stretched over a box in the own space of the object.
+    /// <summary>Part of an image (none: plain colour), stretched over a box in the own space of the object.</summary>
     public void Stretch(SKImage? from, SKRect pixels, Vector2 low, Vector2 high, Colour tint) =>
         Quad(from, pixels, low, high, ToScreen, Tint(tint));
 
-    /// The same with an image that goes on and on sideways. Large areas are quicker as shapes than as triangles.
+    /// <summary>The same with an image that goes on and on sideways. Large areas are quicker as shapes than as triangles.</summary>
     internal void Repeat(SKImage from, SKRect pixels, Vector2 low, Vector2 high, Colour colour)
     {
         Flush();
@@ -33,7 +33,7 @@ public sealed partial class Painter
         paint.ColorF = SKColors.White;
     }
 
-    /// Triangles over an image (none: plain colour). Places are in the own space of the object, texels in pixels of the image.
+    /// <summary>Triangles over an image (none: plain colour). Places are in the own space of the object, texels in pixels of the image.</summary>
     public void Mesh(SKImage? from, ReadOnlySpan<Vector2> at, ReadOnlySpan<Vector2> texel, ReadOnlySpan<Colour> tints, ReadOnlySpan<ushort> triangles)
     {
         var first = Reserve(from, at.Length, triangles.Length);

@@ -4,11 +4,11 @@ using SkiaSharp;
 
 namespace Engine;
 
-/// Draws on a Skia canvas what the drawables ask for. Neighbours that share an image go out together.
+/// <summary>Draws on a Skia canvas what the drawables ask for. Neighbours that share an image go out together.</summary>
 public sealed partial class Painter
 {
     const int MostVertices = 16384;
-    /// Smaller copies of an image are read where so many of its pixels fall on one of the screen.
+    /// <summary>Smaller copies of an image are read where so many of its pixels fall on one of the screen.</summary>
     const float ManyTexels = 5;
 
     readonly SKPoint[] places = new SKPoint[MostVertices], texels = new SKPoint[MostVertices];
@@ -26,19 +26,19 @@ public sealed partial class Painter
     SKMatrix below;
     bool matrixSet, onCard;
 
-    /// The product of all alphas above the drawable that is being drawn, its own included.
+    /// <summary>The product of all alphas above the drawable that is being drawn, its own included.</summary>
     public float Alpha { get; internal set; } = 1;
 
-    /// Leads from the space of the object that is being drawn (in pixels of art, y up) to pixels of the screen.
+    /// <summary>Leads from the space of the object that is being drawn (in pixels of art, y up) to pixels of the screen.</summary>
     public Matrix3x2 ToScreen { get; internal set; }
 
-    /// The same from places in the scene.
+    /// <summary>The same from places in the scene.</summary>
     internal Matrix3x2 SceneToScreen { get; set; }
 
-    /// Of the picture on the screen, in pixels.
+    /// <summary>Of the picture on the screen, in pixels.</summary>
     internal Vector2 Size { get; private set; }
 
-    /// Changes the colours of what follows, until the next drawable. It ends a batch: for short flashes.
+    /// <summary>Changes the colours of what follows, until the next drawable. It ends a batch: for short flashes.</summary>
     public SKColorFilter? Filter
     {
         get => filter;
@@ -59,7 +59,7 @@ public sealed partial class Painter
         matrixSet = false;
     }
 
-    /// The canvas itself for shapes and text, in pixels of art. As everywhere in Skia, y runs down.
+    /// <summary>The canvas itself for shapes and text, in pixels of art. As everywhere in Skia, y runs down.</summary>
     public SKCanvas Shapes(float scale = 1)
     {
         Flush();
@@ -73,7 +73,7 @@ public sealed partial class Painter
         matrixSet = true;
     }
 
-    /// Draws what has been gathered.
+    /// <summary>Draws what has been gathered.</summary>
     public void Flush()
     {
         if (matrixSet) canvas.SetMatrix(below);
@@ -92,7 +92,7 @@ public sealed partial class Painter
     static SKPaint Paint(SKImage from, SKMipmapMode smaller) =>
         new() { Shader = from.ToShader(SKShaderTileMode.Clamp, SKShaderTileMode.Clamp, new SKSamplingOptions(SKFilterMode.Linear, smaller)) };
 
-    /// Makes room for a mesh on this image (none: plain colour); answers with the number of its first vertex.
+    /// <summary>Makes room for a mesh on this image (none: plain colour); answers with the number of its first vertex.</summary>
     int Reserve(SKImage? on, int vertices, int indices, float texelsPerPixel = 1)
     {
         // A graphics card picks the smaller copies for free; the processor is slower with them.
@@ -103,7 +103,7 @@ public sealed partial class Painter
         return vertexCount;
     }
 
-    /// Cuts off what is drawn outside a box in the space of the object being drawn, until `EndClip`.
+    /// <summary>Cuts off what is drawn outside a box in the space of the object being drawn, until `EndClip`.</summary>
     internal void Clip(Vector2 low, Vector2 high, float corner)
     {
         Flush();

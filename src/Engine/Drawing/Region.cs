@@ -3,7 +3,7 @@ using SkiaSharp;
 
 namespace Engine;
 
-/// One picture of an atlas.
+/// <summary>One picture of an atlas.</summary>
 /// <param name="Pixels">Its place in the atlas's image.</param>
 /// <param name="Size">In drawing units.</param>
 /// <param name="Origin">The point to pin, in units from the upper left corner; it may lie outside.</param>
@@ -11,5 +11,5 @@ namespace Engine;
 [Asset]
 public sealed record Region(Atlas Atlas, string Name, SKRectI Pixels, float PixelsPerUnit, Vector2 Size, Vector2 Origin, Borders Slice);
 
-/// Widths along the four sides.
+/// <summary>Widths along the four sides.</summary>
 public readonly record struct Borders(float Left, float Top, float Right, float Bottom);

@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Engine;
 
-/// Draws the present frame; changes nothing in the game.
+/// <summary>Draws the present frame; changes nothing in the game.</summary>
 sealed class Renderer
 {
     readonly DrawOrder order = new();

@@ -2,7 +2,7 @@ namespace Engine;
 
 public sealed partial class SceneObject
 {
-    /// It belongs to the interface when something above it does, whatever layer it is drawn in.
+    /// <summary>It belongs to the interface when something above it does, whatever layer it is drawn in.</summary>
     public bool InInterface
     {
         get

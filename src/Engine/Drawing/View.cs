@@ -2,18 +2,18 @@ using System.Numerics;
 
 namespace Engine;
 
-/// How places in the scene lie on the screen, for one size of the picture.
+/// <summary>How places in the scene lie on the screen, for one size of the picture.</summary>
 readonly struct View
 {
-    /// Half the height of the interface in its units; half the screen's height is 1 in its scene positions.
+    /// <summary>Half the height of the interface in its units; half the screen's height is 1 in its scene positions.</summary>
     public const float InterfaceUnits = Viewport.UnitsHigh / 2;
-    /// Pixels of art in one unit of the world.
+    /// <summary>Pixels of art in one unit of the world.</summary>
     const float ArtPerUnit = 100;
 
     readonly Matrix3x2 world, face;
 
     public readonly Vector2 Size;
-    /// The world camera sees nothing that is nearer.
+    /// <summary>The world camera sees nothing that is nearer.</summary>
     public readonly float Nearest;
 
     public View(Viewport port, Cameras cameras)
@@ -24,7 +24,7 @@ readonly struct View
         face = Seen(cameras.Interface, 1, port.Scale);
     }
 
-    /// As on the player's screen, whether it is drawn or not.
+    /// <summary>As on the player's screen, whether it is drawn or not.</summary>
     public static View Now => new(new(0, 0, (int)Screen.Size.X, (int)Screen.Size.Y), Application.State<Cameras>());
 
     Matrix3x2 Seen(Camera? camera, float halfHeight, float scale)
@@ -34,12 +34,12 @@ readonly struct View
         return new(scale, 0, 0, -scale, Size.X / 2 - middle.X * scale, Size.Y / 2 + middle.Y * scale);
     }
 
-    /// The length of a pixel of art in the object's own space.
+    /// <summary>The length of a pixel of art in the object's own space.</summary>
     public static float ArtUnit(bool inInterface) => inInterface ? 1 : 1 / ArtPerUnit;
 
     public Matrix3x2 OfScene(bool inInterface) => inInterface ? face : world;
 
-    /// From pixels of art in the object's own space to the screen.
+    /// <summary>From pixels of art in the object's own space to the screen.</summary>
     public Matrix3x2 Of(SceneObject target, bool inInterface)
     {
         ref readonly var m = ref target.ToScene;

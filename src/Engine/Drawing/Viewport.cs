@@ -2,11 +2,13 @@ using System.Numerics;
 
 namespace Engine;
 
+/// <summary>
 /// The part of the window that holds the picture. Wider and taller windows show more,
 /// from 4:3 to 21:9; beyond that there are bars.
+/// </summary>
 public readonly record struct Viewport(int X, int Y, int Width, int Height)
 {
-    /// Units of the interface that are always in view.
+    /// <summary>Units of the interface that are always in view.</summary>
     public const float UnitsWide = 1280, UnitsHigh = 720;
 
     const float Narrowest = 4f / 3, Widest = 21f / 9;
@@ -18,13 +20,13 @@ public readonly record struct Viewport(int X, int Y, int Width, int Height)
         return new((windowWidth - width) / 2, (windowHeight - height) / 2, width, height);
     }
 
-    /// Pixels that one unit of the interface takes.
+    /// <summary>Pixels that one unit of the interface takes.</summary>
     public float Scale => Math.Min(Width / UnitsWide, Height / UnitsHigh);
 
-    /// What it shows of the interface.
+    /// <summary>What it shows of the interface.</summary>
     public Vector2 Units => new Vector2(Width, Height) / Scale;
 
-    /// From a pixel of the window, y down, to the interface: y up, 0 in the middle.
+    /// <summary>From a pixel of the window, y down, to the interface: y up, 0 in the middle.</summary>
     public Vector2 ToInterface(float x, float y) =>
         new Vector2(x - X - Width / 2f, Y + Height / 2f - y) / Scale;
 

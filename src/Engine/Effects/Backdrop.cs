@@ -2,17 +2,19 @@ using System.Numerics;
 
 namespace Engine;
 
+/// <summary>
 /// A layer of a map: its picture repeats sideways across the whole view. Its object stands where the drawing's upper
 /// edge is.
+/// </summary>
 public class Backdrop : Drawable
 {
     public Atlas? Atlas;
     public string Sprite = "";
 
-    /// How far the picture is shifted to the left, in its own widths.
+    /// <summary>How far the picture is shifted to the left, in its own widths.</summary>
     public Vector2 Offset;
 
-    /// Its share of the camera's way: 0 stays with the camera, 1 stands in the world.
+    /// <summary>Its share of the camera's way: 0 stays with the camera, 1 stands in the world.</summary>
     public float Speed;
 
     internal override IEnumerable<Atlas> Atlases => Atlas is { } own ? [own] : [];

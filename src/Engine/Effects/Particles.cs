@@ -2,29 +2,29 @@ using System.Numerics;
 
 namespace Engine;
 
-/// Many small pictures that fly, fall and fade. A look only: no rule waits for it.
+/// <summary>Many small pictures that fly, fall and fade. A look only: no rule waits for it.</summary>
 public partial class Particles : Drawable
 {
     public Atlas? Atlas;
-    /// Without a picture they are soft spots.
+    /// <summary>Without a picture they are soft spots.</summary>
     public string Sprite = "";
 
-    /// How many are born a second, and how many at once with `Play`.
+    /// <summary>How many are born a second, and how many at once with `Play`.</summary>
     public float Rate;
     public int Burst;
-    /// Seconds until no more are born; 0 is endless.
+    /// <summary>Seconds until no more are born; 0 is endless.</summary>
     public float Length;
     public bool AutoPlay = true;
 
     public Between Life = 1, Size = 16, Speed = 100, Turn = 0, Spin = 0;
-    /// Where they fly, in degrees from the right, and how far they stray from it.
+    /// <summary>Where they fly, in degrees from the right, and how far they stray from it.</summary>
     public float Direction = 90, Spread = 30;
-    /// The box in which they are born.
+    /// <summary>The box in which they are born.</summary>
     public Vector2 Area;
-    /// What pulls them, in pixels of art a second, each second.
+    /// <summary>What pulls them, in pixels of art a second, each second.</summary>
     public Vector2 Pull;
 
-    /// What they have become at the end of their life.
+    /// <summary>What they have become at the end of their life.</summary>
     public float EndSize = 1;
     public Colour EndColour = Colour.Clear;
 
@@ -38,13 +38,13 @@ public partial class Particles : Drawable
 
     public bool Playing { get; private set; }
 
-    /// Those that live now; they may be changed.
+    /// <summary>Those that live now; they may be changed.</summary>
     public Span<Particle> Living => all.AsSpan(0, count);
 
-    /// Starts anew, with those below it.
+    /// <summary>Starts anew, with those below it.</summary>
     public void Play() => All(Object, static one => one.Begin());
 
-    /// No more are born, here and below; the living ones fade as they would.
+    /// <summary>No more are born, here and below; the living ones fade as they would.</summary>
     public void Stop() => All(Object, static one => one.Playing = false);
 
     static void All(SceneObject from, Action<Particles> call)

@@ -2,14 +2,14 @@ using System.Numerics;
 
 namespace Engine;
 
-/// A ribbon that a moving object draws behind it.
+/// <summary>A ribbon that a moving object draws behind it.</summary>
 public class Trail : Drawable
 {
     const float LeastStep = 0.04f;
 
-    /// Seconds until the ribbon's end has gone.
+    /// <summary>Seconds until the ribbon's end has gone.</summary>
     public float Seconds = 0.3f;
-    /// Its width at the object, in pixels of art; it narrows to nothing.
+    /// <summary>Its width at the object, in pixels of art; it narrows to nothing.</summary>
     public float Width = 20;
     public Colour EndColour = Colour.Clear;
     public bool? RealTime;
@@ -19,7 +19,7 @@ public class Trail : Drawable
     Colour[] colours = [];
     ushort[] corners = [];
 
-    /// Forgets the way so far: for objects that jump elsewhere.
+    /// <summary>Forgets the way so far: for objects that jump elsewhere.</summary>
     public void Clear() => points.Clear();
 
     protected internal override void OnHidden() => Clear();
@@ -53,7 +53,7 @@ public class Trail : Drawable
         painter.Mesh(null, places.AsSpan(0, points.Count * 2), [], colours, corners.AsSpan(0, (points.Count - 1) * 6));
     }
 
-    /// Two vertices a point, two triangles between neighbours.
+    /// <summary>Two vertices a point, two triangles between neighbours.</summary>
     void Reserve(int count)
     {
         if (places.Length >= count * 2) return;

@@ -1,20 +1,20 @@
 namespace Engine;
 
-/// A movement that all figures of a body kind share. Times are in seconds.
+/// <summary>A movement that all figures of a body kind share. Times are in seconds.</summary>
 [Asset]
 public sealed class Clip(string name, float length, bool loops)
 {
     public string Name => name;
     public float Length => length;
 
-    /// Its last pose flows into its first one.
+    /// <summary>Its last pose flows into its first one.</summary>
     public bool Loops => loops;
 
-    /// In order of time.
+    /// <summary>In order of time.</summary>
     public IReadOnlyList<Mark> Marks => marks;
     readonly List<Mark> marks = [];
 
-    /// The bones that it moves.
+    /// <summary>The bones that it moves.</summary>
     public IEnumerable<string> Bones => Lines.Select(line => line.Bone).Where(bone => bone != PoseValues.Root).Distinct();
 
     internal List<Line> Lines { get; } = [];
@@ -29,11 +29,11 @@ public sealed class Clip(string name, float length, bool loops)
         line.Keys.Insert(line.Keys.FindLastIndex(k => k.Time < key.Time) + 1, key);
     }
 
-    /// Everything that one value of one bone does.
+    /// <summary>Everything that one value of one bone does.</summary>
     internal sealed record Line(string Bone, BoneValue Kind, List<Key> Keys);
 }
 
-/// A named moment of a clip: a shot, a step, a sound.
+/// <summary>A named moment of a clip: a shot, a step, a sound.</summary>
 public readonly record struct Mark(float Time, string Name);
 
 /// <param name="Drawn">Counted from how the figure is drawn.</param>
@@ -42,8 +42,8 @@ readonly record struct Amount(float Value, bool Drawn = false);
 /// <param name="Ease">How it is reached.</param>
 readonly record struct Key(float Time, Amount Amount, Ease Ease);
 
-/// What a clip can change on a bone. Stretch makes it taller and thinner by the same share.
+/// <summary>What a clip can change on a bone. Stretch makes it taller and thinner by the same share.</summary>
 enum BoneValue { Turn, X, Y, Size, Stretch, Alpha }
 
-/// In starts slowly, Out ends slowly, Back shoots past its goal and returns, Step waits and jumps.
+/// <summary>In starts slowly, Out ends slowly, Back shoots past its goal and returns, Step waits and jumps.</summary>
 enum Ease { Smooth, Linear, In, Out, Back, Step }

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// The clip sets in the content's folder "Clips", one text file each. They are read once for all games.
+/// <summary>The clip sets in the content's folder "Clips", one text file each. They are read once for all games.</summary>
 public sealed class ClipLibrary(string root) : IAssetSource
 {
     const string Folder = "Clips/", Extension = ".txt";

@@ -4,11 +4,11 @@ namespace Engine;
 
 using PoseKeys = Dictionary<(string Bone, BoneValue Kind), Amount>;
 
-/// Reads poses and clips as an animator writes them; `Clips/humanoid.txt` shows how.
+/// <summary>Reads poses and clips as an animator writes them; `Clips/humanoid.txt` shows how.</summary>
 public sealed class ClipReader
 {
     const string Swap = "swap", Like = "like";
-    /// Before a value: counted from the drawing.
+    /// <summary>Before a value: counted from the drawing.</summary>
     const char Drawn = '~';
 
     static readonly string[] WholeBody = ["turn", "x", "y", "size", "stretch", "alpha"];
@@ -79,7 +79,7 @@ public sealed class ClipReader
         foreach (var ((bone, kind), value) in keys) clip.Add(bone, kind, new(time, value, ease));
     }
 
-    /// Poses by name and values of bones; later ones win.
+    /// <summary>Poses by name and values of bones; later ones win.</summary>
     void Gather(string[] words, PoseKeys into)
     {
         for (var i = 0; i < words.Length; i++)

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// The clips of a body kind, or of one figure that adds its own to those of its kind.
+/// <summary>The clips of a body kind, or of one figure that adds its own to those of its kind.</summary>
 [Asset]
 public sealed class ClipSet(string name, ClipSet? like = null)
 {
@@ -12,10 +12,10 @@ public sealed class ClipSet(string name, ClipSet? like = null)
 
     public Clip? Find(string clip) => clips.GetValueOrDefault(clip) ?? like?.Find(clip);
 
-    /// Bones that swing by themselves, and how much.
+    /// <summary>Bones that swing by themselves, and how much.</summary>
     internal List<(string Bone, float Share)> Loose { get; } = like == null ? [] : [.. like.Loose];
 
-    /// What is wrong with its file, with file and line; a faulty line is left out.
+    /// <summary>What is wrong with its file, with file and line; a faulty line is left out.</summary>
     public List<string> Faults { get; } = [];
 
     internal Dictionary<string, Dictionary<(string Bone, BoneValue Kind), Amount>> Poses { get; } = like == null ? [] : new(like.Poses);

@@ -4,10 +4,10 @@ namespace Engine;
 
 readonly record struct Point(float Time, float Value, Ease Ease);
 
-/// One value over time: a cubic between each two points.
+/// <summary>One value over time: a cubic between each two points.</summary>
 readonly struct Course
 {
-    /// Where it writes in a pose.
+    /// <summary>Where it writes in a pose.</summary>
     public readonly int Value;
     readonly float length;
     readonly float[] times;
@@ -54,7 +54,7 @@ readonly struct Course
         return b.Ease == Ease.Step ? new(0, 0, 0, a.Value) : new(start + end - 2 * way, 3 * way - 2 * start - end, start, a.Value);
     }
 
-    /// Flows through a key on the way, rests at one where the movement turns back.
+    /// <summary>Flows through a key on the way, rests at one where the movement turns back.</summary>
     float Slope(List<Point> points, int i)
     {
         var last = points.Count - 1;
@@ -66,6 +66,6 @@ readonly struct Course
         return Math.Clamp((before + after) / 2, -most, most);
     }
 
-    /// None between two keys of one time: there it jumps.
+    /// <summary>None between two keys of one time: there it jumps.</summary>
     static float Speed(Point a, Point b) => b.Time > a.Time ? (b.Value - a.Value) / (b.Time - a.Time) : 0;
 }

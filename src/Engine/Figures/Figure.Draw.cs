@@ -3,25 +3,25 @@ using SkiaSharp;
 
 namespace Engine;
 
-/// How it looks.
+/// <summary>How it looks.</summary>
 public sealed partial class Figure
 {
-    /// Colours all of it.
+    /// <summary>Colours all of it.</summary>
     public Colour Tint = Colour.White;
 
-    /// Colours its shadows: black becomes this.
+    /// <summary>Colours its shadows: black becomes this.</summary>
     public Colour Dark = Colour.Black;
 
-    /// Covers it with one colour, by a share of 0 to 1: a white flash when hurt. Through a clear colour the drawing shows.
+    /// <summary>Covers it with one colour, by a share of 0 to 1: a white flash when hurt. Through a clear colour the drawing shows.</summary>
     public Colour Fill = Colour.White;
     public float FillShare;
 
-    /// Afterimages.
+    /// <summary>Afterimages.</summary>
     public Ghost Ghost = new();
 
     readonly Ink ink = new();
 
-    /// Switched off, it stands still in view, as the frozen do. To hide it, its object goes off.
+    /// <summary>Switched off, it stands still in view, as the frozen do. To hide it, its object goes off.</summary>
     internal override bool Visible => true;
 
     protected internal override void Draw(Painter painter)
@@ -36,7 +36,7 @@ public sealed partial class Figure
         DrawWhole(painter, bones, Matrix3x2.Identity, tint with { A = 1 }, alpha * tint.A, ink.Filter(Dark, Fill, FillShare * Fill.A));
     }
 
-    /// Its parts don't show through each other while it fades.
+    /// <summary>Its parts don't show through each other while it fades.</summary>
     void DrawWhole(Painter painter, Matrix3x2[] bones, Matrix3x2 from, Colour tint, float alpha, SKColorFilter? filter)
     {
         var (low, high) = Around((bones[0] * from).Translation);
@@ -58,7 +58,7 @@ public sealed partial class Figure
         }
     }
 
-    /// Leads from where the object was to where it is now.
+    /// <summary>Leads from where the object was to where it is now.</summary>
     Matrix3x2 Since(in Matrix4x4 then)
     {
         var m = then * Object.FromScene;
@@ -67,7 +67,7 @@ public sealed partial class Figure
 
     float PixelsPerUnit => 1 / View.ArtUnit(Object.InInterface);
 
-    /// Room for the drawn figure whichever way its limbs point, wherever the clip has carried it.
+    /// <summary>Room for the drawn figure whichever way its limbs point, wherever the clip has carried it.</summary>
     protected internal override (Vector2 Low, Vector2 High)? Reach
     {
         get

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Engine;
 
-/// Capes and hair. They are only looks: they swing while the figure is being drawn.
+/// <summary>Capes and hair. They are only looks: they swing while the figure is being drawn.</summary>
 public sealed partial class Figure
 {
     const float LongestSwingStep = 1 / 30f;
@@ -41,7 +41,7 @@ public sealed partial class Figure
         return default;
     }
 
-    /// Turns a bone by its swing, if it is loose.
+    /// <summary>Turns a bone by its swing, if it is loose.</summary>
     Matrix3x2 Swung(int bone, in Matrix3x2 at)
     {
         if (loose != null)

@@ -2,12 +2,12 @@ using System.Numerics;
 
 namespace Engine;
 
-/// Objects that follow a bone.
+/// <summary>Objects that follow a bone.</summary>
 public sealed partial class Figure
 {
     [Stored] List<Pinned> pins = [];
 
-    /// Holds an object at a bone, or at the far end of it; "root" is the ground between the feet.
+    /// <summary>Holds an object at a bone, or at the far end of it; "root" is the ground between the feet.</summary>
     /// <param name="turns">It also turns with the bone.</param>
     public Figure Pin(SceneObject target, string bone, bool turns = false, bool tip = false)
     {

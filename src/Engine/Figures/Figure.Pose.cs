@@ -2,21 +2,21 @@ using System.Numerics;
 
 namespace Engine;
 
-/// From the clips' times to the places of the bones.
+/// <summary>From the clips' times to the places of the bones.</summary>
 public sealed partial class Figure
 {
-    /// Seconds in which limbs get from one clip into the next. Acts, on the higher tracks, are too short to wait.
+    /// <summary>Seconds in which limbs get from one clip into the next. Acts, on the higher tracks, are too short to wait.</summary>
     const float SlowBlend = 0.1f, QuickBlend = 2 / 60f;
-    /// What was drawn longer ago than this many frames is not blended from.
+    /// <summary>What was drawn longer ago than this many frames is not blended from.</summary>
     const int Forgotten = 6;
     const long Never = -1000;
     const string Default = "default";
 
-    /// The clips as they stood when the figure was last posed: drawing shows this moment, whatever happened since.
+    /// <summary>The clips as they stood when the figure was last posed: drawing shows this moment, whatever happened since.</summary>
     readonly List<(FittedClip Clip, float Time)> moment = [];
-    /// All clips that it has played.
+    /// <summary>All clips that it has played.</summary>
     readonly Dictionary<Clip, FittedClip> fitted = [];
-    /// What bones do that no clip moves, if the figure has more than its drawing shows at first.
+    /// <summary>What bones do that no clip moves, if the figure has more than its drawing shows at first.</summary>
     FittedClip? unmoved;
     float[] pose = [], shown = [], from = [];
     Matrix3x2[] bones = [];
@@ -24,7 +24,7 @@ public sealed partial class Figure
     float blending, blendTime;
     bool posed, placed;
 
-    /// Takes the pose of this moment and brings the pinned objects along.
+    /// <summary>Takes the pose of this moment and brings the pinned objects along.</summary>
     public void Pose()
     {
         moment.Clear();
@@ -38,7 +38,7 @@ public sealed partial class Figure
 
     FittedClip Fit(Clip clip) => fitted.TryGetValue(clip, out var known) ? known : fitted[clip] = FittedClip.Of(clip, Rig);
 
-    /// Back to the pose in which it is drawn, until it moves again.
+    /// <summary>Back to the pose in which it is drawn, until it moves again.</summary>
     public void ToSetup()
     {
         moment.Clear();
@@ -47,7 +47,7 @@ public sealed partial class Figure
         ForgetShown();
     }
 
-    /// Where a bone is in the scene; "root" is the ground between the feet.
+    /// <summary>Where a bone is in the scene; "root" is the ground between the feet.</summary>
     public Vector3 PlaceOf(string bone)
     {
         EnsurePose();
@@ -73,7 +73,7 @@ public sealed partial class Figure
         foreach (var (clip, time) in moment) clip.Write(pose, time);
     }
 
-    /// The pose to be drawn, limbs blended.
+    /// <summary>The pose to be drawn, limbs blended.</summary>
     void PlaceBones()
     {
         if (placed) return;

@@ -1,13 +1,13 @@
 namespace Engine;
 
-/// What the figure wears.
+/// <summary>What the figure wears.</summary>
 public sealed partial class Figure
 {
     [Stored] string skin = "";
     [Stored] Skin? worn;
     Region[] parts = [];
 
-    /// By name, from the drawings beside its own ("Figures/hero0/knight" is "knight"); "" is as it is drawn.
+    /// <summary>By name, from the drawings beside its own ("Figures/hero0/knight" is "knight"); "" is as it is drawn.</summary>
     public string Skin
     {
         get => skin;
@@ -20,7 +20,7 @@ public sealed partial class Figure
 
     public Skin? FindSkin(string name) => Engine.Skin.Of(name, Assets.Get<Atlas>($"{art}/{name}"));
 
-    /// A skin made of others.
+    /// <summary>A skin made of others.</summary>
     public void Wear(Skin? made)
     {
         worn = made;
@@ -30,7 +30,7 @@ public sealed partial class Figure
 
     internal override IEnumerable<Atlas> Atlases => Rig?.Slots.Select(slot => (worn?.Find(slot.Picture.Name) ?? slot.Picture).Atlas) ?? [];
 
-    /// Every place shows again what the skin has for it.
+    /// <summary>Every place shows again what the skin has for it.</summary>
     public void SlotsToSetup()
     {
         if (Rig is not { } rig) return;

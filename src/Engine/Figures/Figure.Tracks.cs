@@ -1,21 +1,21 @@
 namespace Engine;
 
-/// Tracks: what plays, and what is told of it.
+/// <summary>Tracks: what plays, and what is told of it.</summary>
 public sealed partial class Figure
 {
-    /// In rising order of their numbers: later ones lie over earlier ones.
+    /// <summary>In rising order of their numbers: later ones lie over earlier ones.</summary>
     readonly List<Track> tracks = [];
 
-    /// An entry starts, inside that call.
+    /// <summary>An entry starts, inside that call.</summary>
     public readonly Notice<TrackEntry> Began = new();
-    /// A named mark is passed: the entry and the mark's name.
+    /// <summary>A named mark is passed: the entry and the mark's name.</summary>
     public readonly Notice<TrackEntry, string> Marked = new();
-    /// A clip reaches its end, in every pass of a loop.
+    /// <summary>A clip reaches its end, in every pass of a loop.</summary>
     public readonly Notice<TrackEntry> Completed = new();
-    /// An entry is cleared or replaced, inside that call; the track already holds its new state.
+    /// <summary>An entry is cleared or replaced, inside that call; the track already holds its new state.</summary>
     public readonly Notice<TrackEntry> Ended = new();
 
-    /// Replaces what runs on the track.
+    /// <summary>Replaces what runs on the track.</summary>
     public TrackEntry Play(int track, string clip, bool loop = false)
     {
         var on = TrackOf(track);
@@ -23,7 +23,7 @@ public sealed partial class Figure
         return Start(on, NewEntry(track, clip, loop));
     }
 
-    /// Plays it `delay` seconds after all that the track plays or has queued; at once when that is over.
+    /// <summary>Plays it `delay` seconds after all that the track plays or has queued; at once when that is over.</summary>
     public TrackEntry Queue(int track, string clip, bool loop = false, float delay = 0)
     {
         var on = TrackOf(track);
@@ -34,10 +34,10 @@ public sealed partial class Figure
         return next;
     }
 
-    /// Empties the track; lower ones show again.
+    /// <summary>Empties the track; lower ones show again.</summary>
     public void Clear(int track) => Empty(TrackOf(track));
 
-    /// The same, but only while the track still holds this entry: one whose follower is due has given way.
+    /// <summary>The same, but only while the track still holds this entry: one whose follower is due has given way.</summary>
     public void Clear(TrackEntry entry)
     {
         var on = TrackOf(entry.Track);
@@ -54,19 +54,19 @@ public sealed partial class Figure
             if (entry != null) End(entry);
     }
 
-    /// What the track plays; an entry with an empty name when it is clear.
+    /// <summary>What the track plays; an entry with an empty name when it is clear.</summary>
     public TrackEntry Current(int track)
     {
         var on = TrackOf(track);
         return on.Now ?? on.Nothing;
     }
 
-    /// 0 when there is no such clip.
+    /// <summary>0 when there is no such clip.</summary>
     public float Length(string clip) => ClipSet?.Find(clip)?.Length ?? 0;
 
     public bool Has(string clip) => ClipSet?.Find(clip) != null;
 
-    /// Whether the clip passes such a mark; without one, whether any clip does.
+    /// <summary>Whether the clip passes such a mark; without one, whether any clip does.</summary>
     public bool HasMark(string mark, string clip = "") =>
         ClipSet?.Clips.Any(known => (clip == "" || known.Name == clip) && known.Marks.Any(one => one.Name == mark)) ?? false;
 
@@ -77,7 +77,7 @@ public sealed partial class Figure
         return new(track, name, clip, loop, delay) { Born = Clock.Frame };
     }
 
-    /// Something plays over the lowest track.
+    /// <summary>Something plays over the lowest track.</summary>
     bool Acts
     {
         get
@@ -144,7 +144,7 @@ public sealed partial class Figure
         }
     }
 
-    /// Tells what was passed since the last time. Handlers may change any track meanwhile.
+    /// <summary>Tells what was passed since the last time. Handlers may change any track meanwhile.</summary>
     void TellTracks()
     {
         for (var i = 0; i < tracks.Count; i++)
@@ -154,7 +154,7 @@ public sealed partial class Figure
         }
     }
 
-    /// Tells the next thing that happened on the track; false when it is still to come.
+    /// <summary>Tells the next thing that happened on the track; false when it is still to come.</summary>
     bool TellNext(Track on, TrackEntry now)
     {
         var time = now.Time + Clock.Slack;
@@ -180,7 +180,7 @@ public sealed partial class Figure
         Completed.Send(now);
     }
 
-    /// The next clip begins where it was due, so that chains keep their time.
+    /// <summary>The next clip begins where it was due, so that chains keep their time.</summary>
     void ChangeTo(Track on, double late)
     {
         var next = on.Queue[0];

@@ -1,14 +1,16 @@
 namespace Engine;
 
+/// <summary>
 /// A drawing that is moved by bones and clips. Its clips are clocks of the game: attacks, shots and deaths wait
 /// for what they tell, drawn or not.
+/// </summary>
 public sealed partial class Figure : Drawable
 {
     [Stored] string art = "", clips = "";
     Rig? rig;
     ClipSet? clipSet;
 
-    /// The drawing, such as "Figures/hero0".
+    /// <summary>The drawing, such as "Figures/hero0".</summary>
     public string Art
     {
         get => art;
@@ -21,21 +23,21 @@ public sealed partial class Figure : Drawable
         }
     }
 
-    /// The clip set; unless named, the one that is called like the drawing, or else that of its body kind.
+    /// <summary>The clip set; unless named, the one that is called like the drawing, or else that of its body kind.</summary>
     public string Clips
     {
         get => clips;
         set => (clips, clipSet, loose) = (value, null, null);
     }
 
-    /// Its own clip, which runs on track 0 from creation on.
+    /// <summary>Its own clip, which runs on track 0 from creation on.</summary>
     public string Clip = "";
     public bool Loop;
 
-    /// Own speed; 2 plays twice as fast.
+    /// <summary>Own speed; 2 plays twice as fast.</summary>
     public float Speed = 1;
 
-    /// Unless said, it moves in real time in the interface and in game time in the world.
+    /// <summary>Unless said, it moves in real time in the interface and in game time in the world.</summary>
     public bool? RealTime;
 
     public Rig? Rig => rig ??= art == "" ? null : Assets.Get<Rig>(art);
@@ -66,7 +68,7 @@ public sealed partial class Figure : Drawable
         Ghost.Clear();
     }
 
-    /// A step by hand, with all that it brings.
+    /// <summary>A step by hand, with all that it brings.</summary>
     public void Advance(float dt)
     {
         MoveBy(dt * Speed);
@@ -74,7 +76,7 @@ public sealed partial class Figure : Drawable
         TellTracks();
     }
 
-    /// All anew: drawn pose, empty tracks, its own clip. Listeners stay.
+    /// <summary>All anew: drawn pose, empty tracks, its own clip. Listeners stay.</summary>
     public void Restart()
     {
         ClearAll();

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// A clip measured for one figure.
+/// <summary>A clip measured for one figure.</summary>
 [Asset]
 sealed class FittedClip
 {
@@ -29,7 +29,7 @@ sealed class FittedClip
         foreach (ref readonly var curve in curves.AsSpan()) pose[curve.Value] = curve.At(time);
     }
 
-    /// Poses hold what differs from the drawing.
+    /// <summary>Poses hold what differs from the drawing.</summary>
     static float Fit(Amount amount, BoneValue kind, int index, Rig? rig)
     {
         var (value, drawn) = amount;

@@ -2,18 +2,18 @@ using System.Numerics;
 
 namespace Engine;
 
-/// A foot that a clip puts on a spot of the ground: both bones of the leg follow, however long they are in this figure.
+/// <summary>A foot that a clip puts on a spot of the ground: both bones of the leg follow, however long they are in this figure.</summary>
 readonly struct Foot
 {
     const int SamplesASecond = 30;
-    /// Degrees in the drawing from which a joint is one that bends forward, as in the hind legs of a horse.
+    /// <summary>Degrees in the drawing from which a joint is one that bends forward, as in the hind legs of a horse.</summary>
     const float BentForward = 20;
 
     readonly Rig rig;
     readonly int foot, lower, upper;
     readonly Vector2 drawnAt;
 
-    /// From the drawn place to right below the hip.
+    /// <summary>From the drawn place to right below the hip.</summary>
     public readonly float ToHip;
 
     /// <param name="foot">Its number in the rig.</param>
@@ -33,7 +33,7 @@ readonly struct Foot
 
     static bool Bends(Rig rig, int bone) => bone > 0 && rig.Bones[bone].Bends;
 
-    /// Replaces the foot's own curves by such that move the whole leg.
+    /// <summary>Replaces the foot's own curves by such that move the whole leg.</summary>
     public void Plant(List<Course> curves, float length, bool loops)
     {
         var pose = new float[PoseValues.Length(rig)];
@@ -57,7 +57,7 @@ readonly struct Foot
         curves.AddRange([new(own[0], thigh, again), new(own[1], knee, again), new(own[2], ankle, again)]);
     }
 
-    /// Turns of thigh, knee and ankle away from the drawing. Shins bend backwards, unless they are clearly drawn the other way.
+    /// <summary>Turns of thigh, knee and ankle away from the drawing. Shins bend backwards, unless they are clearly drawn the other way.</summary>
     (float, float, float) Reach(float[] pose)
     {
         var body = PoseValues.BoneMatrix(pose, rig, rig.Bones[upper].Parent + 1);

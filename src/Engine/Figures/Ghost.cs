@@ -3,7 +3,7 @@ using SkiaSharp;
 
 namespace Engine;
 
-/// Fading images that a fast figure leaves behind.
+/// <summary>Fading images that a fast figure leaves behind.</summary>
 public sealed class Ghost
 {
     const float Every = 0.07f, Life = 0.25f, Strongest = 0.6f;
@@ -38,7 +38,7 @@ public sealed class Ghost
 
     internal SKColorFilter? Filter => ink.Filter(Colour, Colour, 1);
 
-    /// Oldest first.
+    /// <summary>Oldest first.</summary>
     internal List<Image> Images => images;
 
     internal sealed class Image(Matrix3x2[] bones)

@@ -2,13 +2,13 @@ using SkiaSharp;
 
 namespace Engine;
 
-/// Changes the colours of a whole figure at once. Kept as long as they stay the same.
+/// <summary>Changes the colours of a whole figure at once. Kept as long as they stay the same.</summary>
 sealed class Ink
 {
     (Colour Dark, Colour Fill, float Share) made = (Colour.Black, default, 0);
     SKColorFilter? filter;
 
-    /// Nothing when the colours stay as they are.
+    /// <summary>Nothing when the colours stay as they are.</summary>
     public SKColorFilter? Filter(Colour dark, Colour fill, float share)
     {
         if (made == (dark, fill, share)) return filter;

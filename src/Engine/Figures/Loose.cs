@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Engine;
 
-/// A part that no clip fully controls, such as a cape: it trails behind its own movement and swings back.
+/// <summary>A part that no clip fully controls, such as a cape: it trails behind its own movement and swings back.</summary>
 sealed class Loose(int bone, float share)
 {
     const float DegreesOfWind = 8, MostDegrees = 55, Stiffness = 170, Friction = 12;
@@ -12,7 +12,7 @@ sealed class Loose(int bone, float share)
 
     public int Bone => bone;
 
-    /// Degrees away from where the clip has it.
+    /// <summary>Degrees away from where the clip has it.</summary>
     public float Angle { get; private set; }
 
     /// <param name="place">Where it hangs, in units of the world.</param>

@@ -1,7 +1,9 @@
 namespace Engine;
 
+/// <summary>
 /// Plays named states of plain objects: they move, grow, fade, flip through pictures, and call methods on the way.
 /// It starts anew each time it is switched on, and leaves everything as it was when it is switched off.
+/// </summary>
 public sealed class Motion : Component
 {
     [Stored] List<MotionState> states = [];
@@ -14,16 +16,16 @@ public sealed class Motion : Component
 
     public Motion(params MotionState[] states) => this.states = [.. states];
 
-    /// The state that runs when it is switched on; none: it waits.
+    /// <summary>The state that runs when it is switched on; none: it waits.</summary>
     public string Begin = "";
 
-    /// Unless said, it moves in real time in the interface and in game time in the world.
+    /// <summary>Unless said, it moves in real time in the interface and in game time in the world.</summary>
     public bool? RealTime;
 
-    /// What plays or has played last.
+    /// <summary>What plays or has played last.</summary>
     public string State => now?.Name ?? "";
 
-    /// From its start, whatever runs. An unknown state is logged.
+    /// <summary>From its start, whatever runs. An unknown state is logged.</summary>
     public void Play(string state)
     {
         now?.Undo();
@@ -42,7 +44,7 @@ public sealed class Motion : Component
         return null;
     }
 
-    /// A change to yes plays the state of that name, one to no the state "not NAME".
+    /// <summary>A change to yes plays the state of that name, one to no the state "not NAME".</summary>
     public void Set(string flag, bool yes)
     {
         if (flags.Contains(flag) == yes) return;
@@ -70,7 +72,7 @@ public sealed class Motion : Component
         now.Show(time);
     }
 
-    /// A state that a call ends or starts anew is told no further.
+    /// <summary>A state that a call ends or starts anew is told no further.</summary>
     protected internal override void OnMoved()
     {
         for (var state = now; state != null && state == now && state.DueCall(called, time + Clock.Slack) is { } method;)

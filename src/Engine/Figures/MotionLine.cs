@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Engine;
 
-/// What a motion does to one thing. It remembers how that was before.
+/// <summary>What a motion does to one thing. It remembers how that was before.</summary>
 abstract class MotionLine
 {
     public abstract void Start();
@@ -10,7 +10,7 @@ abstract class MotionLine
     public abstract void Undo();
 }
 
-/// The target may move by itself meanwhile.
+/// <summary>The target may move by itself meanwhile.</summary>
 sealed class MovedLine : MotionLine
 {
     public SceneObject Target = null!;
@@ -28,7 +28,7 @@ sealed class MovedLine : MotionLine
     }
 }
 
-/// Sets a value, and in the end puts back what was there.
+/// <summary>Sets a value, and in the end puts back what was there.</summary>
 abstract class ValueLine<T> : MotionLine
 {
     protected T Before { get; private set; } = default!;

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// One state of a motion. Keys are a time and a value; between them everything flows.
+/// <summary>One state of a motion. Keys are a time and a value; between them everything flows.</summary>
 public sealed class MotionState
 {
     [Stored] string name = "";
@@ -15,24 +15,24 @@ public sealed class MotionState
 
     public string Name => name;
 
-    /// Away from where it stands, in its own units.
+    /// <summary>Away from where it stands, in its own units.</summary>
     public MotionState Move(SceneObject target, params (float Time, float X, float Y)[] keys) =>
         With(new MovedLine { Target = target, X = Flow([.. keys.Select(k => (k.Time, k.X))]), Y = Flow([.. keys.Select(k => (k.Time, k.Y))]) });
 
-    /// Times its own scale.
+    /// <summary>Times its own scale.</summary>
     public MotionState Scale(SceneObject target, params (float Time, float Scale)[] keys) => With(new ScaledLine { Target = target, Scale = Flow(keys) });
 
-    /// Away from how it lies, in degrees, counter-clockwise.
+    /// <summary>Away from how it lies, in degrees, counter-clockwise.</summary>
     public MotionState Turn(SceneObject target, params (float Time, float Degrees)[] keys) => With(new TurnedLine { Target = target, Turn = Flow(keys) });
 
-    /// Times its own alpha.
+    /// <summary>Times its own alpha.</summary>
     public MotionState Fade(Drawable target, params (float Time, float Alpha)[] keys) => With(new FadedLine { Target = target, Alpha = Flow(keys) });
 
-    /// From one colour to another.
+    /// <summary>From one colour to another.</summary>
     public MotionState Tint(Drawable target, Colour from, Colour to, params (float Time, float Share)[] keys) =>
         With(new TintedLine { Target = target, From = from, To = to, Share = Flow(keys) });
 
-    /// One picture after another; the last one stays.
+    /// <summary>One picture after another; the last one stays.</summary>
     public MotionState Frames(Picture target, float aSecond, params string[] sprites) =>
         With(new FramedLine { Target = target, ASecond = aSecond, Sprites = sprites });
 
@@ -67,7 +67,7 @@ public sealed class MotionState
         foreach (var line in lines) line.Undo();
     }
 
-    /// The call of this number, counted through all passes, if it is due by then.
+    /// <summary>The call of this number, counted through all passes, if it is due by then.</summary>
     internal Action? DueCall(int number, double time)
     {
         if (calls.Count == 0 || !loop && number >= calls.Count) return null;

@@ -2,8 +2,10 @@ using System.Numerics;
 
 namespace Engine;
 
+/// <summary>
 /// The values of all bones at one moment, as they differ from the drawing. The first bone is the whole body,
 /// standing between its feet; those of the rig follow.
+/// </summary>
 static class PoseValues
 {
     public const string Root = "root";
@@ -20,7 +22,7 @@ static class PoseValues
         for (var i = 0; i < pose.Length; i++) pose[i] = Drawn((BoneValue)(i % Kinds));
     }
 
-    /// Leads from the bone's own space to that of what it hangs on.
+    /// <summary>Leads from the bone's own space to that of what it hangs on.</summary>
     public static Matrix3x2 Matrix(float[] pose, int bone, Vector2 place)
     {
         var v = pose.AsSpan(bone * Kinds, Kinds);
@@ -29,7 +31,7 @@ static class PoseValues
         return new(cos * wide, sin * wide, -sin * tall, cos * tall, place.X + v[1], place.Y + v[2]);
     }
 
-    /// The whole way up from one bone. Exact: nothing is blended.
+    /// <summary>The whole way up from one bone. Exact: nothing is blended.</summary>
     public static Matrix3x2 BoneMatrix(float[] pose, Rig? rig, int bone)
     {
         if (bone == 0) return Matrix(pose, 0, default);
@@ -37,11 +39,13 @@ static class PoseValues
         return Matrix(pose, bone, own.Place) * BoneMatrix(pose, rig, own.Parent + 1);
     }
 
-    /// Beyond this a limb has gone round, and comes back the short way.
+    /// <summary>Beyond this a limb has gone round, and comes back the short way.</summary>
     const float Round = 330;
 
+    /// <summary>
     /// Leads limbs from one pose over to another, turning as the clips count their angles: a blade that trails behind at
     /// 290 degrees comes over the head, one at -70 from below. Body and first bone stay exact.
+    /// </summary>
     public static void Blend(float[] pose, float[] from, float share)
     {
         for (var i = 2 * Kinds; i < pose.Length; i++)

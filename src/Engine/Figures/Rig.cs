@@ -2,22 +2,22 @@ using System.Numerics;
 
 namespace Engine;
 
-/// A drawn figure that bones can move. Drawing units, y up, angles in degrees counter-clockwise.
+/// <summary>A drawn figure that bones can move. Drawing units, y up, angles in degrees counter-clockwise.</summary>
 [Asset]
 public sealed class Rig
 {
     readonly Dictionary<string, int> byName = [];
 
     public string Name { get; }
-    /// Body kind: figures of one kind share their clips.
+    /// <summary>Body kind: figures of one kind share their clips.</summary>
     public string Body { get; }
-    /// Moves of the whole body are this much longer than in the figure the clips were drawn for.
+    /// <summary>Moves of the whole body are this much longer than in the figure the clips were drawn for.</summary>
     public float Stride { get; }
-    /// Parents before children.
+    /// <summary>Parents before children.</summary>
     public Bone[] Bones { get; }
-    /// The parts as they are drawn, back to front.
+    /// <summary>The parts as they are drawn, back to front.</summary>
     public Slot[] Slots { get; }
-    /// No part gets farther from between the feet, however the bones turn.
+    /// <summary>No part gets farther from between the feet, however the bones turn.</summary>
     public float Reach { get; }
 
     internal Rig(Atlas atlas, BinaryReader from)
@@ -42,7 +42,7 @@ public sealed class Rig
         return far;
     }
 
-    /// The bone's index, or -1.
+    /// <summary>The bone's index, or -1.</summary>
     public int Find(string bone) => byName.GetValueOrDefault(bone, -1);
 }
 
@@ -53,5 +53,5 @@ public sealed class Rig
 /// <param name="Drawn">The bend in the drawing: it turns by the clip's angle less this.</param>
 public readonly record struct Bone(string Name, int Parent, Vector2 Place, Vector2 Tip, bool Bends, float Drawn);
 
-/// A part on its bone: the picture's origin lies where the bone turns.
+/// <summary>A part on its bone: the picture's origin lies where the bone turns.</summary>
 public readonly record struct Slot(int Bone, Region Picture);

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// Parts that a figure wears in place of those it is drawn with, by the name of their place.
+/// <summary>Parts that a figure wears in place of those it is drawn with, by the name of their place.</summary>
 [Asset]
 public sealed class Skin(string name)
 {
@@ -8,7 +8,7 @@ public sealed class Skin(string name)
 
     public string Name => name;
 
-    /// Takes over all parts of another skin; they win over its own.
+    /// <summary>Takes over all parts of another skin; they win over its own.</summary>
     public Skin Add(Skin other)
     {
         foreach (var (place, part) in other.parts) parts[place] = part;

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// One playing of a clip on a track of a figure.
+/// <summary>One playing of a clip on a track of a figure.</summary>
 public sealed class TrackEntry
 {
     internal TrackEntry(int track, string name, Clip? clip, bool loop, float delay = 0) =>
@@ -8,14 +8,14 @@ public sealed class TrackEntry
 
     public int Track { get; }
 
-    /// Its name; "" where nothing plays.
+    /// <summary>Its name; "" where nothing plays.</summary>
     public string Clip { get; }
     public bool Loop { get; }
 
-    /// Another clip was queued behind it.
+    /// <summary>Another clip was queued behind it.</summary>
     public bool Followed { get; internal set; }
 
-    /// Seconds played, all passes of a loop together.
+    /// <summary>Seconds played, all passes of a loop together.</summary>
     public double Time { get; internal set; }
 
     internal readonly Clip? Source;
@@ -24,15 +24,15 @@ public sealed class TrackEntry
     internal readonly float Delay;
     internal float Length => Source?.Length ?? 0;
 
-    /// Nothing of it is told before it has moved for the first time.
+    /// <summary>Nothing of it is told before it has moved for the first time.</summary>
     internal bool Moved;
     internal bool HasBegun, HasEnded, Finished;
-    /// What has been told of it: whole passes, and marks of the present one.
+    /// <summary>What has been told of it: whole passes, and marks of the present one.</summary>
     internal int Passes, Marks;
-    /// When it follows its predecessor, in the time of that one.
+    /// <summary>When it follows its predecessor, in the time of that one.</summary>
     internal double Due;
 
-    /// Where the clip stands.
+    /// <summary>Where the clip stands.</summary>
     internal float ClipTime
     {
         get
@@ -44,7 +44,7 @@ public sealed class TrackEntry
     }
 }
 
-/// What plays on one track, and what waits behind it.
+/// <summary>What plays on one track, and what waits behind it.</summary>
 sealed class Track(int number)
 {
     public readonly int Number = number;

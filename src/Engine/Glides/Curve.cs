@@ -1,27 +1,27 @@
 namespace Engine;
 
-/// A value over time, smooth between its keys: the course of a glide, the speed of a shot, the turn of a wheel.
+/// <summary>A value over time, smooth between its keys: the course of a glide, the speed of a shot, the turn of a wheel.</summary>
 [Asset]
 public sealed class Curve
 {
-    /// The slopes lead into the key and out of it.
+    /// <summary>The slopes lead into the key and out of it.</summary>
     public readonly record struct Key(float Time, float Value, float In, float Out);
 
     public static readonly Curve Linear = new(new Key(0, 0, 1, 1), new Key(1, 1, 1, 1));
-    /// Quadratic: starts slowly, ends slowly, or both.
+    /// <summary>Quadratic: starts slowly, ends slowly, or both.</summary>
     public static readonly Curve In = new(new Key(0, 0, 0, 0), new Key(1, 1, 2, 2));
     public static readonly Curve Out = new(new Key(0, 0, 2, 2), new Key(1, 1, 0, 0));
     public static readonly Curve InOut = new(new Key(0, 0, 0, 0), new Key(0.5f, 0.5f, 2, 2), new Key(1, 1, 0, 0));
-    /// Goes a little too far and comes back.
+    /// <summary>Goes a little too far and comes back.</summary>
     public static readonly Curve Over = new(new Key(0, 0, 4.7f, 4.7f), new Key(1, 1, 0, 0));
-    /// Swings out and dies away where it began.
+    /// <summary>Swings out and dies away where it began.</summary>
     public static readonly Curve Swing = new((0, 0), (0.15f, 1), (0.4f, -0.5f), (0.65f, 0.2f), (0.85f, -0.08f), (1, 0));
 
     readonly Key[] keys;
 
     public Curve(params ReadOnlySpan<Key> keys) => this.keys = keys.ToArray();
 
-    /// Through points of time and value. It rests where it turns back and never leaves their range.
+    /// <summary>Through points of time and value. It rests where it turns back and never leaves their range.</summary>
     public Curve(params ReadOnlySpan<(float Time, float Value)> points)
     {
         keys = new Key[points.Length];
@@ -38,7 +38,7 @@ public sealed class Curve
         from < 0 || from + 1 >= points.Length ? 0
             : (points[from + 1].Value - points[from].Value) / Math.Max(points[from + 1].Time - points[from].Time, 0.0001f);
 
-    /// Before the first key and after the last one it stays as there.
+    /// <summary>Before the first key and after the last one it stays as there.</summary>
     public float At(float time)
     {
         if (keys.Length == 0) return 0;

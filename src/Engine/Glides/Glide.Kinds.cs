@@ -4,7 +4,7 @@ namespace Engine;
 
 public abstract partial class Glide
 {
-    /// To a place under its parent.
+    /// <summary>To a place under its parent.</summary>
     public static Glide Move(SceneObject target, Vector3 to, float seconds) =>
         new PropertyGlide(target, null, seconds, to.AsVector4(), () => target.Place.AsVector4(), v => target.Place = v.AsVector3());
 
@@ -21,11 +21,11 @@ public abstract partial class Glide
             () => new(target.Colour.R, target.Colour.G, target.Colour.B, target.Colour.A),
             v => target.Colour = new(v.X, v.Y, v.Z, v.W));
 
-    /// Any number; it ends with its owner.
+    /// <summary>Any number; it ends with its owner.</summary>
     public static Glide Value(Component owner, float from, float to, float seconds, Action<float> set) =>
         new PropertyGlide(owner.Object, owner, seconds, new(to), () => new(from), v => set(v.X));
 
-    /// Swings the size by so much and back. Punches add up, so a second one during the first does no harm.
+    /// <summary>Swings the size by so much and back. Punches add up, so a second one during the first does no harm.</summary>
     public static Glide Punch(SceneObject target, float strength, float seconds)
     {
         var last = 1f;
@@ -37,7 +37,7 @@ public abstract partial class Glide
         }).Ease(Curve.Swing);
     }
 
-    /// Smoothly through places under its parent, from the first to the last, at an even speed; its x axis points ahead.
+    /// <summary>Smoothly through places under its parent, from the first to the last, at an even speed; its x axis points ahead.</summary>
     public static Glide Path(SceneObject target, ReadOnlySpan<Vector3> points, float seconds)
     {
         var path = new SmoothPath(points);
@@ -48,13 +48,13 @@ public abstract partial class Glide
         });
     }
 
-    /// One after another.
+    /// <summary>One after another.</summary>
     public static Glide Row(params ReadOnlySpan<Glide> parts) => new GlideGroup(parts, inRow: true);
 
-    /// All at once; done with the longest.
+    /// <summary>All at once; done with the longest.</summary>
     public static Glide Together(params ReadOnlySpan<Glide> parts) => new GlideGroup(parts, inRow: false);
 
-    /// Ends all that move an object, where they are. No callback runs.
+    /// <summary>Ends all that move an object, where they are. No callback runs.</summary>
     public static void Stop(SceneObject target) => Application.State<Glides>().Stop(target, below: false);
 
     public static void Pause(SceneObject target) => Application.State<Glides>().Pause(target, true);

@@ -1,7 +1,9 @@
 namespace Engine;
 
+/// <summary>
 /// Leads a property to an end value. What hangs in the interface glides in real time, the rest in game time.
 /// It goes on while its object is hidden, and ends with it.
+/// </summary>
 public abstract partial class Glide : IWaitable
 {
     double delay, passes = 1, pass, shown;
@@ -18,19 +20,19 @@ public abstract partial class Glide : IWaitable
 
     public SceneObject Target { get; }
 
-    /// Overrides which clock it follows.
+    /// <summary>Overrides which clock it follows.</summary>
     public bool? RealTime;
 
     public bool IsDone => IsLost || begun && shown >= Length - delay;
 
-    /// Begins later.
+    /// <summary>Begins later.</summary>
     public Glide Delay(float seconds)
     {
         delay = Math.Max(seconds, 0);
         return this;
     }
 
-    /// So many times in all, endlessly without a number; every second time backwards if asked.
+    /// <summary>So many times in all, endlessly without a number; every second time backwards if asked.</summary>
     public Glide Repeat(int times = 0, bool back = false)
     {
         passes = times > 0 ? times : double.PositiveInfinity;
@@ -38,22 +40,22 @@ public abstract partial class Glide : IWaitable
         return this;
     }
 
-    /// Its course from 0 to 1; `Curve.Out` unless said.
+    /// <summary>Its course from 0 to 1; `Curve.Out` unless said.</summary>
     public virtual Glide Ease(Curve curve) => this;
 
-    /// Called when it has come to its end, not when it was stopped.
+    /// <summary>Called when it has come to its end, not when it was stopped.</summary>
     public Glide Then(Action callback)
     {
         then += callback;
         return this;
     }
 
-    /// Ends it where it is.
+    /// <summary>Ends it where it is.</summary>
     public void Stop() => Stopped = true;
 
     internal readonly long Since;
     internal double Time;
-    /// Shown by a group, not by its own time.
+    /// <summary>Shown by a group, not by its own time.</summary>
     internal bool Grouped;
     internal bool Paused;
 
@@ -71,7 +73,7 @@ public abstract partial class Glide : IWaitable
         if (Target == target || below && Target.IsBelow(target)) Stop();
     }
 
-    /// Shows how things are so long after its start. While time stands, it writes nothing.
+    /// <summary>Shows how things are so long after its start. While time stands, it writes nothing.</summary>
     internal void Show(double time)
     {
         if (IsLost || time < delay && !begun) return;
@@ -95,6 +97,6 @@ public abstract partial class Glide : IWaitable
 
     private protected virtual void Begin() { }
 
-    /// How things are so long after the start of a pass.
+    /// <summary>How things are so long after the start of a pass.</summary>
     private protected abstract void Apply(double time);
 }

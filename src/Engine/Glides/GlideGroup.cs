@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// Shows its parts at their times. One that was stopped or has lost its target is passed over.
+/// <summary>Shows its parts at their times. One that was stopped or has lost its target is passed over.</summary>
 sealed class GlideGroup : Glide
 {
     readonly Glide[] parts;
@@ -26,7 +26,7 @@ sealed class GlideGroup : Glide
         return length;
     }
 
-    /// Another course for all parts.
+    /// <summary>Another course for all parts.</summary>
     public override Glide Ease(Curve curve)
     {
         foreach (var part in parts) part.Ease(curve);

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// All running glides, in order of start.
+/// <summary>All running glides, in order of start.</summary>
 sealed class Glides
 {
     readonly List<Glide> running = [], arrived = [];
@@ -28,7 +28,7 @@ sealed class Glides
 
     public void Arrived(Glide glide) => arrived.Add(glide);
 
-    /// Once everything has moved.
+    /// <summary>Once everything has moved.</summary>
     public void TellArrivals()
     {
         for (var i = 0; i < arrived.Count; i++) Guard.Run(arrived[i], static g => g.TellArrival());

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Engine;
 
-/// Starts from the value that it finds when its time comes.
+/// <summary>Starts from the value that it finds when its time comes.</summary>
 sealed class PropertyGlide(
     SceneObject target, Component? component, float seconds, Vector4 to, Func<Vector4> read, Action<Vector4> write)
     : Glide(target, seconds)

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Engine;
 
-/// A smooth curve through points, cut into short pieces so that one can go along it at an even speed.
+/// <summary>A smooth curve through points, cut into short pieces so that one can go along it at an even speed.</summary>
 sealed class SmoothPath
 {
     const int PiecesBetweenPoints = 10;
@@ -31,7 +31,7 @@ sealed class SmoothPath
         return (((3 * (b - c) + d - a) * share + 2 * a - 5 * b + 4 * c - d) * share + c - a) * share / 2 + b;
     }
 
-    /// The place after a share of its length, and the way ahead there.
+    /// <summary>The place after a share of its length, and the way ahead there.</summary>
     public (Vector3 Place, Vector3 Ahead) At(float share)
     {
         if (places.Length == 1) return (places[0], Vector3.UnitX);

@@ -3,13 +3,13 @@ using System.Reflection;
 
 namespace Engine;
 
-/// The developer console: a line calls a method by its name, with arguments behind it.
+/// <summary>The developer console: a line calls a method by its name, with arguments behind it.</summary>
 public static class Commands
 {
     const BindingFlags Any = BindingFlags.Static | BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly;
     const StringSplitOptions Tidy = StringSplitOptions.RemoveEmptyEntries | StringSplitOptions.TrimEntries;
 
-    /// What the method answers goes to the log, as does the list of all commands when there is no such one.
+    /// <summary>What the method answers goes to the log, as does the list of all commands when there is no such one.</summary>
     public static void Run(string line)
     {
         var words = line.Split(' ', 2, Tidy);
@@ -19,7 +19,7 @@ public static class Commands
         else Log.Info(string.Join('\n', All.Select(Describe).Order(StringComparer.Ordinal).Prepend("Commands:")));
     }
 
-    /// Of the engine and all that is built on it.
+    /// <summary>Of the engine and all that is built on it.</summary>
     static IEnumerable<MethodInfo> All =>
         from assembly in AppDomain.CurrentDomain.GetAssemblies()
         let engine = typeof(Commands).Assembly

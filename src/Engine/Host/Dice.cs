@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// The one source of chance of a running game.
+/// <summary>The one source of chance of a running game.</summary>
 public sealed class Dice
 {
     Random random = new();
@@ -9,10 +9,10 @@ public sealed class Dice
 
     public static void Seed(int seed) => Now.random = new(seed);
 
-    /// From 0 up to, not including, 1.
+    /// <summary>From 0 up to, not including, 1.</summary>
     public static float Roll() => Now.random.NextSingle();
 
-    /// From a up to, not including, b.
+    /// <summary>From a up to, not including, b.</summary>
     public static int Between(int a, int b) => b > a ? Now.random.Next(a, b) : a;
 
     // Rounding may reach b.

@@ -1,33 +1,33 @@
 namespace Engine;
 
-/// What the game knows of the machine and program that run it.
+/// <summary>What the game knows of the machine and program that run it.</summary>
 public class Host
 {
-    /// Where resources come from, asked in order.
+    /// <summary>Where resources come from, asked in order.</summary>
     public IReadOnlyList<IAssetSource> Content { get; init; } = [];
 
-    /// Where preferences are kept; "" keeps them in memory only.
+    /// <summary>Where preferences are kept; "" keeps them in memory only.</summary>
     public string SaveFile { get; init; } = "";
 
-    /// Without it no request leaves the program.
+    /// <summary>Without it no request leaves the program.</summary>
     public bool HasNetwork { get; init; }
 
-    /// "a.b.c", always three numbers.
+    /// <summary>"a.b.c", always three numbers.</summary>
     public string Version { get; init; } = "1.0.0";
     public string BundleName { get; init; } = "";
     public string Device { get; init; } = "desktop";
     public string Platform { get; init; } = "desktop";
     public string Language { get; init; } = "en";
-    /// Two letters, "" when unknown.
+    /// <summary>Two letters, "" when unknown.</summary>
     public string Region { get; init; } = "";
 
-    /// Pictures a second at most.
+    /// <summary>Pictures a second at most.</summary>
     public int FrameRate { get; set; } = 60;
 
     /// <summary>The game has the whole screen.</summary>
     public virtual bool FullScreen { get; set; }
 
-    /// Seconds between the last two pictures; the logic keeps its own pace.
+    /// <summary>Seconds between the last two pictures; the logic keeps its own pace.</summary>
     public float PictureTime { get; set; } = (float)Clock.Step;
 
     /// <summary>The text that programs hand to each other.</summary>

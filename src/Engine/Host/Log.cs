@@ -6,7 +6,7 @@ public enum LogLevel { Info, Warning, Error, Exception }
 
 public readonly record struct LogEntry(LogLevel Level, string Text, string Trace);
 
-/// What the game writes down, from any thread. Equal lines in a row are counted, not repeated.
+/// <summary>What the game writes down, from any thread. Equal lines in a row are counted, not repeated.</summary>
 public sealed class Log
 {
     readonly ConcurrentQueue<LogEntry> untold = new();
@@ -14,10 +14,10 @@ public sealed class Log
     LogEntry last;
     int repeats;
 
-    /// Receives each line as it is written, on the thread that wrote it.
+    /// <summary>Receives each line as it is written, on the thread that wrote it.</summary>
     public Action<string>? Output;
 
-    /// Told on the game's thread at the start of the next frame.
+    /// <summary>Told on the game's thread at the start of the next frame.</summary>
     public static Notice<LogEntry> Written => Application.Current.Log.written;
     readonly Notice<LogEntry> written = new();
 

@@ -2,7 +2,7 @@ using System.Diagnostics.CodeAnalysis;
 
 namespace Engine;
 
-/// A destroyed object is still there as a reference: these tell.
+/// <summary>A destroyed object is still there as a reference: these tell.</summary>
 public static class Alive
 {
     public static bool IsAlive([NotNullWhen(true)] this SceneObject? target) => target is { Gone: false };

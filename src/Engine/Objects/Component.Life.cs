@@ -13,7 +13,7 @@ public abstract partial class Component
         Guard.Run(this, static c => c.OnCreated());
     }
 
-    /// Tells the component whether it is shown, if it doesn't know yet.
+    /// <summary>Tells the component whether it is shown, if it doesn't know yet.</summary>
     internal void TellShown()
     {
         if (!Created || Told == Shown) return;

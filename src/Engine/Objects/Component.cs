@@ -1,16 +1,16 @@
 namespace Engine;
 
-/// One ability of an object. Override the hooks that are needed; the others cost nothing.
+/// <summary>One ability of an object. Override the hooks that are needed; the others cost nothing.</summary>
 public abstract partial class Component
 {
     bool on = true;
 
-    /// The object that carries it. A component may also exist alone, as plain data.
+    /// <summary>The object that carries it. A component may also exist alone, as plain data.</summary>
     public SceneObject Object { get; internal set; } = null!;
 
     public string Name => Object?.Name ?? "";
 
-    /// Its own switch. It is shown while this, its object and all parents are on.
+    /// <summary>Its own switch. It is shown while this, its object and all parents are on.</summary>
     public virtual bool On
     {
         get => on;
@@ -31,21 +31,21 @@ public abstract partial class Component
     internal int Routines;
     internal Hooks Hooks => field ??= Hooks.Of(GetType());
 
-    /// Once, all fields set, shown or not.
+    /// <summary>Once, all fields set, shown or not.</summary>
     protected internal virtual void OnCreated() { }
-    /// Each time it becomes shown.
+    /// <summary>Each time it becomes shown.</summary>
     protected internal virtual void OnShown() { }
-    /// Once, at the start of the first frame that finds it shown.
+    /// <summary>Once, at the start of the first frame that finds it shown.</summary>
     protected internal virtual void OnStarted() { }
     protected internal virtual void OnPhysics(float dt) { }
     protected internal virtual void OnFrame(float dt) { }
-    /// Movement of looks, after all rules of the frame; `OnMoved` follows when everything has moved.
+    /// <summary>Movement of looks, after all rules of the frame; `OnMoved` follows when everything has moved.</summary>
     protected internal virtual void OnMove() { }
     protected internal virtual void OnMoved() { }
     protected internal virtual void OnFrameLate(float dt) { }
-    /// A shape on this object has met another one.
+    /// <summary>A shape on this object has met another one.</summary>
     protected internal virtual void OnTouch(Shape own, Shape other) { }
-    /// Once in each physics step while they touch.
+    /// <summary>Once in each physics step while they touch.</summary>
     protected internal virtual void OnTouching(Shape own, Shape other) { }
     protected internal virtual void OnTouchEnd(Shape own, Shape other) { }
     protected internal virtual void OnSeen() { }
@@ -55,6 +55,6 @@ public abstract partial class Component
 
     public T? Get<T>() where T : class => Object?.Get<T>();
 
-    /// Takes the component off its object, at once.
+    /// <summary>Takes the component off its object, at once.</summary>
     public void Destroy() => Object?.Remove(this);
 }

@@ -2,7 +2,7 @@ using System.Reflection;
 
 namespace Engine;
 
-/// The fields that copies and texts keep: public ones and those marked as stored, the base class first, in declared order.
+/// <summary>The fields that copies and texts keep: public ones and those marked as stored, the base class first, in declared order.</summary>
 static class CopiedFields
 {
     const BindingFlags Own = BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly;

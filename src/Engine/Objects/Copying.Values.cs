@@ -77,7 +77,7 @@ public sealed partial class Copying
     static bool HasPlainConstructor(Type type) =>
         type.GetConstructor(BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic, []) != null;
 
-    /// Whether nothing in it can lead into a tree: assets, texts, numbers, and values of such.
+    /// <summary>Whether nothing in it can lead into a tree: assets, texts, numbers, and values of such.</summary>
     static bool IsPlain(Type type) => Shared.Get(type, static t => LooksPlain((Type)t));
 
     static bool LooksPlain(Type type) =>

@@ -2,19 +2,21 @@ using System.Runtime.CompilerServices;
 
 namespace Engine;
 
-/// Something that copies itself when the object that holds it is copied.
+/// <summary>Something that copies itself when the object that holds it is copied.</summary>
 interface ICopied
 {
     void CopyFrom(object source, Copying copying);
 }
 
+/// <summary>
 /// One copy of a tree: values, records, lists and maps are copied; references into the tree lead to the copy's parts,
 /// all others stay.
+/// </summary>
 public sealed partial class Copying
 {
     readonly Dictionary<object, object> copies = new(ReferenceEqualityComparer.Instance);
 
-    /// What is being copied has never lived: all that it holds comes from its template.
+    /// <summary>What is being copied has never lived: all that it holds comes from its template.</summary>
     internal bool FromTemplate { get; private set; }
 
     public static SceneObject Of(SceneObject source)
@@ -61,10 +63,10 @@ public sealed partial class Copying
         }
     }
 
-    /// The copy's part for one of the tree, or the thing itself.
+    /// <summary>The copy's part for one of the tree, or the thing itself.</summary>
     internal T Twin<T>(T part) where T : class => (T)copies.GetValueOrDefault(part, part);
 
-    /// The same method on the copy's part.
+    /// <summary>The same method on the copy's part.</summary>
     internal Delegate Handler(Delegate handler)
     {
         if (!handler.HasSingleTarget) return Delegate.Combine([.. handler.GetInvocationList().Select(Handler)])!;

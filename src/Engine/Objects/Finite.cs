@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Engine;
 
-/// Numbers that aren't finite are refused and logged: one of them would spread through the whole field.
+/// <summary>Numbers that aren't finite are refused and logged: one of them would spread through the whole field.</summary>
 static class Finite
 {
     public static bool Accepts(SceneObject? target, string what, Vector3 value)

@@ -4,9 +4,9 @@ namespace Engine;
 
 public static class Geometry
 {
-    /// Turns degrees into radians.
+    /// <summary>Turns degrees into radians.</summary>
     internal const float Degree = MathF.PI / 180;
 
-    /// A place without its depth.
+    /// <summary>A place without its depth.</summary>
     public static Vector2 Flat(this Vector3 place) => new(place.X, place.Y);
 }

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// An exception ends only the hook or handler that raised it, and is logged.
+/// <summary>An exception ends only the hook or handler that raised it, and is logged.</summary>
 static class Guard
 {
     public static void Run<T>(T target, Action<T> call)

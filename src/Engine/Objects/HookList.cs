@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// The started components that have one hook, by order and age.
+/// <summary>The started components that have one hook, by order and age.</summary>
 sealed class HookList(Hook hook)
 {
     readonly List<Component> items = [], joining = [];
@@ -9,7 +9,7 @@ sealed class HookList(Hook hook)
 
     public void Add(Component component) => joining.Add(component);
 
-    /// Goes through those that are shown; who joins meanwhile waits for the next round.
+    /// <summary>Goes through those that are shown; who joins meanwhile waits for the next round.</summary>
     public Round Begin()
     {
         items.RemoveAll(static c => c.Gone);

@@ -4,7 +4,7 @@ namespace Engine;
 
 enum Hook { Created, Shown, Started, Physics, Frame, Move, Moved, FrameLate, Touch, Touching, TouchEnd, Seen, Unseen }
 
-/// Which hooks a kind of component overrides, and where each stands in its order.
+/// <summary>Which hooks a kind of component overrides, and where each stands in its order.</summary>
 sealed class Hooks
 {
     static readonly string[] Names = Enum.GetNames<Hook>();
@@ -22,7 +22,7 @@ sealed class Hooks
         }
     }
 
-    /// Whether it wants to know when it comes into view or leaves it.
+    /// <summary>Whether it wants to know when it comes into view or leaves it.</summary>
     public bool Sees => Has(Hook.Seen) || Has(Hook.Unseen);
 
     public bool Has(Hook hook) => has[(int)hook];

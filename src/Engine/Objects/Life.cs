@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// Calls the hooks of components and keeps those lists that a frame goes through.
+/// <summary>Calls the hooks of components and keeps those lists that a frame goes through.</summary>
 sealed class Life
 {
     readonly Stack<List<Component>> spare = new();
@@ -18,7 +18,7 @@ sealed class Life
         Now.spare.Push(list);
     }
 
-    /// Stable, and free where nobody asked for another order.
+    /// <summary>Stable, and free where nobody asked for another order.</summary>
     public static void Sort(List<Component> list, Hook hook)
     {
         for (var i = 1; i < list.Count; i++)

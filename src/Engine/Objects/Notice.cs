@@ -2,17 +2,19 @@ using System.Collections;
 
 namespace Engine;
 
+/// <summary>
 /// The one kind of event: calls its listeners at once, in order of subscription.
 /// Listeners added meanwhile wait for the next time, removed ones are no longer called.
+/// </summary>
 public abstract class Listeners<THandler> : IEnumerable, ICopied where THandler : Delegate
 {
     List<Subscription>? list;
     int calling;
 
-    /// Tells whether somebody alive listens.
+    /// <summary>Tells whether somebody alive listens.</summary>
     public bool Any => list != null && list.Exists(static s => s.Live);
 
-    /// The owner is the component whose method it is.
+    /// <summary>The owner is the component whose method it is.</summary>
     public Subscription Add(THandler handler) => Add(handler.Target as Component, handler);
 
     public Subscription Add(Component? owner, THandler handler)
@@ -38,7 +40,7 @@ public abstract class Listeners<THandler> : IEnumerable, ICopied where THandler 
 
     protected void End() => calling--;
 
-    /// Handlers that a template bound travel along and call the copy's components.
+    /// <summary>Handlers that a template bound travel along and call the copy's components.</summary>
     void ICopied.CopyFrom(object source, Copying copying)
     {
         if (((Listeners<THandler>)source).list is not { } theirs) return;

@@ -2,7 +2,7 @@ namespace Engine;
 
 public sealed partial class SceneObject
 {
-    /// A living copy under a parent (none: the running scene). `setup` runs before its first hook.
+    /// <summary>A living copy under a parent (none: the running scene). `setup` runs before its first hook.</summary>
     public static SceneObject Make(SceneObject template, SceneObject? parent = null, Action<SceneObject>? setup = null)
     {
         var copy = Copying.Of(template);
@@ -11,7 +11,7 @@ public sealed partial class SceneObject
         return copy;
     }
 
-    /// The same, answering with a component of the copy.
+    /// <summary>The same, answering with a component of the copy.</summary>
     public static T Make<T>(T template, SceneObject? parent = null, Action<T>? setup = null) where T : Component =>
         Make(template.Object, parent, setup == null ? null : copy => setup(copy.Get<T>()!)).Get<T>()!;
 

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// Creation, showing, hiding and destruction, in the orders that the game relies on.
+/// <summary>Creation, showing, hiding and destruction, in the orders that the game relies on.</summary>
 public sealed partial class SceneObject
 {
     // Alive: its components have been created. Inner objects that are off wait until they first go on.
@@ -12,7 +12,7 @@ public sealed partial class SceneObject
 
     internal bool Gone { get; private set; }
 
-    /// Makes it alive where it hangs; `Make` and scene changes end here. A game that quits makes nothing new.
+    /// <summary>Makes it alive where it hangs; `Make` and scene changes end here. A game that quits makes nothing new.</summary>
     internal void Joined()
     {
         if (!alive && Application.Current.Quitting) Destroy();
@@ -84,7 +84,7 @@ public sealed partial class SceneObject
         if (alive) component.TellShown();
     }
 
-    /// Works at once: hooks run, it leaves the tree, its fields stay readable.
+    /// <summary>Works at once: hooks run, it leaves the tree, its fields stay readable.</summary>
     public void Destroy()
     {
         if (leaving) return;
@@ -100,7 +100,7 @@ public sealed partial class SceneObject
         Parent = null;
     }
 
-    /// Ends the routines, timed calls and glides of it and all below it, as a pool needs.
+    /// <summary>Ends the routines, timed calls and glides of it and all below it, as a pool needs.</summary>
     public void Quiet()
     {
         if (Application.IsRunning) Application.State<Glides>().Stop(this, below: true);

@@ -2,14 +2,14 @@ using System.Numerics;
 
 namespace Engine;
 
-/// Places are three-dimensional: facing the other way is a half turn about the vertical axis.
+/// <summary>Places are three-dimensional: facing the other way is a half turn about the vertical axis.</summary>
 public sealed partial class SceneObject
 {
     Vector3 place, turn, scale = Vector3.One;
     Matrix4x4 toScene;
     bool stale = true;
 
-    /// Changes whenever its place in the scene has changed since `ToScene` was last read.
+    /// <summary>Changes whenever its place in the scene has changed since `ToScene` was last read.</summary>
     internal int Moves { get; private set; }
 
     public Vector3 Place
@@ -18,7 +18,7 @@ public sealed partial class SceneObject
         set { if (place != value && Finite.Accepts(this, "place", value)) { place = value; Moved(); } }
     }
 
-    /// Geometry.Degrees about the three axes, 0 to 360.
+    /// <summary>Geometry.Degrees about the three axes, 0 to 360.</summary>
     public Vector3 Turn
     {
         get => turn;
@@ -57,7 +57,7 @@ public sealed partial class SceneObject
         }
     }
 
-    /// Leads from its own space to that of the scene.
+    /// <summary>Leads from its own space to that of the scene.</summary>
     public ref readonly Matrix4x4 ToScene
     {
         get
@@ -76,10 +76,10 @@ public sealed partial class SceneObject
 
     public Matrix4x4 FromScene => Matrix4x4.Invert(ToScene, out var back) ? back : Matrix4x4.Identity;
 
-    /// True when it faces left: its own x runs against the scene's.
+    /// <summary>True when it faces left: its own x runs against the scene's.</summary>
     public bool Mirrored => ToScene.M11 < 0;
 
-    /// For templates.
+    /// <summary>For templates.</summary>
     public SceneObject At(float x, float y, float z = 0)
     {
         Place = new(x, y, z);

@@ -1,9 +1,9 @@
 namespace Engine;
 
-/// Look-ups count subclasses, go in tree order and give nothing when they fail.
+/// <summary>Look-ups count subclasses, go in tree order and give nothing when they fail.</summary>
 public sealed partial class SceneObject
 {
-    /// On the object itself, shown or not.
+    /// <summary>On the object itself, shown or not.</summary>
     public T? Get<T>() where T : class
     {
         foreach (var component in components)
@@ -13,7 +13,7 @@ public sealed partial class SceneObject
 
     public IEnumerable<T> GetAll<T>() where T : class => components.OfType<T>();
 
-    /// By path of names ("Body/Title"), shown or not.
+    /// <summary>By path of names ("Body/Title"), shown or not.</summary>
     public SceneObject? Child(string path)
     {
         var here = this;
@@ -29,7 +29,7 @@ public sealed partial class SceneObject
         return null;
     }
 
-    /// The first on it or below; only switches beneath it count.
+    /// <summary>The first on it or below; only switches beneath it count.</summary>
     public T? Below<T>(bool hidden = false) where T : class
     {
         if (Get<T>() is { } own) return own;
@@ -45,7 +45,7 @@ public sealed partial class SceneObject
         return found;
     }
 
-    /// The same, into a list of the caller's.
+    /// <summary>The same, into a list of the caller's.</summary>
     public void Collect<T>(List<T> found, bool hidden = false) where T : class
     {
         foreach (var component in components)
@@ -54,7 +54,7 @@ public sealed partial class SceneObject
             if (hidden || child.on) child.Collect(found, hidden);
     }
 
-    /// The nearest on it or above.
+    /// <summary>The nearest on it or above.</summary>
     public T? Above<T>(bool hidden = false) where T : class
     {
         for (var here = this; here != null; here = here.Parent)

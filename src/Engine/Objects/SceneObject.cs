@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Engine;
 
-/// A named place in the tree of a scene, with children in order and components.
+/// <summary>A named place in the tree of a scene, with children in order and components.</summary>
 public sealed partial class SceneObject : IEnumerable
 {
     internal readonly List<SceneObject> children = [];
@@ -20,13 +20,13 @@ public sealed partial class SceneObject : IEnumerable
     public string Name { get; set; }
     public string Tag { get; set; } = "Untagged";
     public string Layer { get; set; } = "Default";
-    /// Where it is drawn, with all below it; none: as its parent.
+    /// <summary>Where it is drawn, with all below it; none: as its parent.</summary>
     public DrawLayer? DrawLayer { get; set; }
     public SceneObject? Parent { get; private set; }
     public IReadOnlyList<SceneObject> Children => children;
     public IReadOnlyList<Component> Components => components;
 
-    /// Its own switch; `Shown` also asks all parents.
+    /// <summary>Its own switch; `Shown` also asks all parents.</summary>
     public bool On
     {
         get => on;
@@ -40,7 +40,7 @@ public sealed partial class SceneObject : IEnumerable
 
     public bool Shown { get; private set; }
 
-    /// Place among its siblings; the last is drawn on top.
+    /// <summary>Place among its siblings; the last is drawn on top.</summary>
     public int Index
     {
         get => Parent?.children.IndexOf(this) ?? 0;
@@ -54,14 +54,14 @@ public sealed partial class SceneObject : IEnumerable
 
     public void ToFront() => Index = int.MaxValue;
 
-    /// For templates: puts components on an object that isn't alive yet.
+    /// <summary>For templates: puts components on an object that isn't alive yet.</summary>
     public SceneObject With(params ReadOnlySpan<Component> added)
     {
         foreach (var component in added) Add(component);
         return this;
     }
 
-    /// For templates: a child written inside the braces of its parent.
+    /// <summary>For templates: a child written inside the braces of its parent.</summary>
     public void Add(SceneObject child) => child.MoveTo(this, keepPlace: false);
 
     public T Add<T>(T component) where T : Component
@@ -74,7 +74,7 @@ public sealed partial class SceneObject : IEnumerable
 
     public T Add<T>() where T : Component, new() => Add(new T());
 
-    /// Hangs it under another parent (none: the running scene), as last child.
+    /// <summary>Hangs it under another parent (none: the running scene), as last child.</summary>
     public void MoveTo(SceneObject? parent, bool keepPlace = true)
     {
         parent ??= Scenes.Root;

@@ -1,5 +1,5 @@
 namespace Engine;
 
-/// A private field that copies and JSON texts keep, as they keep public ones.
+/// <summary>A private field that copies and JSON texts keep, as they keep public ones.</summary>
 [AttributeUsage(AttributeTargets.Field)]
 public sealed class StoredAttribute : Attribute;

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// One listener of a notice; ends with its owner, or when it is disposed.
+/// <summary>One listener of a notice; ends with its owner, or when it is disposed.</summary>
 public sealed class Subscription : IDisposable
 {
     internal readonly Delegate Handler;

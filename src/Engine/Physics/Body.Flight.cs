@@ -2,17 +2,17 @@ using System.Numerics;
 
 namespace Engine;
 
-/// How a free body falls, lands and slides.
+/// <summary>How a free body falls, lands and slides.</summary>
 public sealed partial class Body
 {
-    /// Slower springs stay down.
+    /// <summary>Slower springs stay down.</summary>
     const float LeastSpring = 0.5f;
-    /// The ground is what points up at least so much.
+    /// <summary>The ground is what points up at least so much.</summary>
     const float GroundSlope = 0.5f;
     const float Topple = 12;
     const int MostHits = 4;
 
-    /// The way of a step: a piece of an exact parabola from one hit to the next.
+    /// <summary>The way of a step: a piece of an exact parabola from one hit to the next.</summary>
     Vector2 Fly(float dt, List<Shape> scenery)
     {
         if (Drag > 0)
@@ -38,7 +38,7 @@ public sealed partial class Body
         return shift;
     }
 
-    /// Springs back, or goes on along the scenery for the rest of the step.
+    /// <summary>Springs back, or goes on along the scenery for the rest of the step.</summary>
     void Meet(Vector2 normal, ref Vector2 pull, float left)
     {
         var into = -Vector2.Dot(velocity, normal);
@@ -59,7 +59,7 @@ public sealed partial class Body
         if (spin != 0) Settle(Vector2.Dot(velocity, Along(normal)));
     }
 
-    /// The ground takes speed in proportion to how hard it is hit.
+    /// <summary>The ground takes speed in proportion to how hard it is hit.</summary>
     void Brake(Vector2 normal, float into)
     {
         if (normal.Y < GroundSlope) return;
@@ -69,7 +69,7 @@ public sealed partial class Body
 
     static Vector2 Along(Vector2 normal) => new(normal.Y, -normal.X);
 
-    /// On the ground a round thing rolls, a box tips over to its nearest side.
+    /// <summary>On the ground a round thing rolls, a box tips over to its nearest side.</summary>
     void Settle(float speed)
     {
         ref readonly var outline = ref Solids[0].Outline;

@@ -2,12 +2,12 @@ using System.Numerics;
 
 namespace Engine;
 
-/// What stands in a free body's way.
+/// <summary>What stands in a free body's way.</summary>
 public sealed partial class Body
 {
     const int MostPushes = 4;
 
-    /// Scenery that it could meet in this step.
+    /// <summary>Scenery that it could meet in this step.</summary>
     readonly List<Shape> near = [];
 
     void FindNear(List<Shape> scenery, float reach)
@@ -29,7 +29,7 @@ public sealed partial class Body
         }
     }
 
-    /// Out of scenery that code or a moving wall has put it into, by the shortest way.
+    /// <summary>Out of scenery that code or a moving wall has put it into, by the shortest way.</summary>
     Vector2 PushOut()
     {
         Vector2 shift = default;
@@ -44,7 +44,7 @@ public sealed partial class Body
         return shift;
     }
 
-    /// The share of a way that is free of scenery.
+    /// <summary>The share of a way that is free of scenery.</summary>
     float Free(Vector2 shift, Vector2 way, out Vector2 normal)
     {
         var free = 1f;

@@ -6,7 +6,7 @@ public sealed partial class Body
 {
     const float ForceTime = 0.02f;
 
-    /// Its shown solid shapes, found anew in each step.
+    /// <summary>Its shown solid shapes, found anew in each step.</summary>
     internal readonly List<Shape> Solids = [];
 
     internal void Step(float dt, List<Shape> scenery)

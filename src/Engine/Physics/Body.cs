@@ -2,21 +2,23 @@ using System.Numerics;
 
 namespace Engine;
 
+/// <summary>
 /// Moves its object. A free body falls, lands and is stopped by scenery; a led one follows only its velocity
 /// and what code writes. Either way the object's place is the body's place.
+/// </summary>
 public sealed partial class Body : Component
 {
     public bool Led;
     public float Mass = 1;
-    /// Share of the common gravity that pulls it.
+    /// <summary>Share of the common gravity that pulls it.</summary>
     public float Gravity = 1;
-    /// Share of speed and spin that the air takes in a second.
+    /// <summary>Share of speed and spin that the air takes in a second.</summary>
     public float Drag;
-    /// Share of speed that it springs back with.
+    /// <summary>Share of speed that it springs back with.</summary>
     public float Bounce;
-    /// How strongly the ground brakes it.
+    /// <summary>How strongly the ground brakes it.</summary>
     public float Grip = 0.4f;
-    /// Layers of the scenery that stops it.
+    /// <summary>Layers of the scenery that stops it.</summary>
     public string[] StoppedBy = ["Ground"];
 
     [Stored] Vector2 velocity;
@@ -24,27 +26,27 @@ public sealed partial class Body : Component
     Vector2 force;
     float torque;
 
-    /// Units a second.
+    /// <summary>Units a second.</summary>
     public Vector2 Velocity
     {
         get => velocity;
         set { if (Finite.Accepts(this, "velocity", value)) velocity = value; }
     }
 
-    /// Degrees a second, against the clock.
+    /// <summary>Degrees a second, against the clock.</summary>
     public float Spin
     {
         get => spin;
         set { if (Finite.Accepts(this, "spin", value)) spin = value; }
     }
 
-    /// A force acts once, in the next step, however long that is.
+    /// <summary>A force acts once, in the next step, however long that is.</summary>
     public void Push(Vector2 force)
     {
         if (Finite.Accepts(this, "force", force)) this.force += force;
     }
 
-    /// The same for turning.
+    /// <summary>The same for turning.</summary>
     public void Twist(float torque)
     {
         if (Finite.Accepts(this, "torque", torque)) this.torque += torque;

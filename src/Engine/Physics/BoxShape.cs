@@ -6,7 +6,7 @@ public sealed class BoxShape : Shape
 {
     [Stored] Vector2 size = Vector2.One;
 
-    /// Width and height in units of the world.
+    /// <summary>Width and height in units of the world.</summary>
     public Vector2 Size
     {
         get => size;

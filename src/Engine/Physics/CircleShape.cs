@@ -6,7 +6,7 @@ public sealed class CircleShape : Shape
 {
     [Stored] float radius = 0.5f;
 
-    /// In units of the world; the larger scale of its object counts.
+    /// <summary>In units of the world; the larger scale of its object counts.</summary>
     public float Radius
     {
         get => radius;

@@ -2,13 +2,13 @@ using System.Runtime.InteropServices;
 
 namespace Engine;
 
-/// Finds which shapes touch, and tells both sides when it begins, while it lasts and when it has ended.
+/// <summary>Finds which shapes touch, and tells both sides when it begins, while it lasts and when it has ended.</summary>
 sealed class Contacts
 {
-    /// What lies on the ground touches it.
+    /// <summary>What lies on the ground touches it.</summary>
     const float Reach = 0.02f;
 
-    /// A shape from left to right; only those that overlap there are compared.
+    /// <summary>A shape from left to right; only those that overlap there are compared.</summary>
     readonly record struct Side(float Left, float Right, float Low, float High, Shape Shape, Body? Body, bool Tells);
 
     readonly Dictionary<(int, int), Touch> byKey = [];
@@ -70,7 +70,7 @@ sealed class Contacts
         fresh.Add(touch);
     }
 
-    /// Ends come before new touches.
+    /// <summary>Ends come before new touches.</summary>
     public void Tell()
     {
         var old = SplitEnded();

@@ -1,13 +1,13 @@
 namespace Engine;
 
-/// Who hears a touch: shown components on each shape's own object, and the listeners of the shape's notices.
+/// <summary>Who hears a touch: shown components on each shape's own object, and the listeners of the shape's notices.</summary>
 sealed class Hearers
 {
     readonly record struct Hearer(Component Component, Shape Own, Shape Other, int Order);
 
     readonly List<Hearer> hearers = [];
 
-    /// All are found before the first is called, so both sides hear it, whatever the first does.
+    /// <summary>All are found before the first is called, so both sides hear it, whatever the first does.</summary>
     public void Tell(Hook hook, Touch touch)
     {
         Gather(hook, touch.A, touch.B);

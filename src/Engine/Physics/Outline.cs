@@ -2,11 +2,13 @@ using System.Numerics;
 
 namespace Engine;
 
+/// <summary>
 /// Where a shape lies in the scene: a box, turned and stretched as its object, rounded by a radius.
 /// A circle is a box without sides.
+/// </summary>
 readonly struct Outline
 {
-    /// Resting things keep so much air between them.
+    /// <summary>Resting things keep so much air between them.</summary>
     public const float Skin = 0.005f;
     const float Tolerance = 0.002f, Precision = 0.0001f;
     const int MostTries = 16;
@@ -14,7 +16,7 @@ readonly struct Outline
     public readonly Vector2 Centre, Low, High;
     readonly Vector2 right, up, acrossRight, acrossUp, core;
     readonly float radius;
-    /// Sides that run along the scene's axes, or none at all.
+    /// <summary>Sides that run along the scene's axes, or none at all.</summary>
     readonly bool isUpright;
 
     Outline(Vector2 centre, Vector2 right, Vector2 up, float radius)
@@ -37,12 +39,12 @@ readonly struct Outline
 
     public static Outline Circle(Vector2 centre, float radius) => new(centre, default, default, Math.Max(radius, Precision));
 
-    /// Its inertia for a mass of 1.
+    /// <summary>Its inertia for a mass of 1.</summary>
     public float Inertia => radius * radius / 2 + (right.LengthSquared() + up.LengthSquared()) / 3;
 
     public bool IsRound => radius > 0;
 
-    /// Whether it comes so near to the other.
+    /// <summary>Whether it comes so near to the other.</summary>
     public bool Touches(in Outline other, float reach = 0)
     {
         if (!isUpright || !other.isUpright) return Gap(other, out _) <= reach;
@@ -53,10 +55,10 @@ readonly struct Outline
 
     float Reach(Vector2 axis) => MathF.Abs(Vector2.Dot(right, axis)) + MathF.Abs(Vector2.Dot(up, axis)) + radius;
 
-    /// The room between two, negative when they overlap, and the shortest way out of the other.
+    /// <summary>The room between two, negative when they overlap, and the shortest way out of the other.</summary>
     public float Gap(in Outline other, out Vector2 normal) => Gap(other, default, default, out normal);
 
-    /// The same after a shift, for one that moves on: it may graze what it doesn't run into.
+    /// <summary>The same after a shift, for one that moves on: it may graze what it doesn't run into.</summary>
     float Gap(in Outline other, Vector2 shift, Vector2 way, out Vector2 normal)
     {
         var widest = new Widest { Score = float.NegativeInfinity };
@@ -103,7 +105,7 @@ readonly struct Outline
     static Vector2 Along(Vector2 side, Vector2 from) =>
         side.LengthSquared() < 1e-12f ? default : side * Math.Clamp(Vector2.Dot(from, side) / side.LengthSquared(), -1, 1);
 
-    /// The share of a way that it comes before it stands at the other; 1 when it passes.
+    /// <summary>The share of a way that it comes before it stands at the other; 1 when it passes.</summary>
     public float Free(in Outline other, Vector2 shift, Vector2 way, out Vector2 normal)
     {
         var share = 0f;
@@ -120,14 +122,14 @@ readonly struct Outline
         return Math.Min(share, 1);
     }
 
-    /// How far out of the other it must go, by the shortest way; nothing when it stands clear.
+    /// <summary>How far out of the other it must go, by the shortest way; nothing when it stands clear.</summary>
     public Vector2 Out(in Outline other, Vector2 shift)
     {
         var gap = Gap(other, shift, default, out var normal);
         return gap < Skin - Tolerance ? normal * (Skin - gap) : default;
     }
 
-    /// The distance at which a ray enters, 0 from inside; nothing when it misses.
+    /// <summary>The distance at which a ray enters, 0 from inside; nothing when it misses.</summary>
     public float? Enter(Vector2 from, Vector2 direction)
     {
         from -= Centre;

@@ -2,15 +2,17 @@ using System.Numerics;
 
 namespace Engine;
 
+/// <summary>
 /// An outline that touches and is touched. A trigger only tells; a solid one also stops bodies.
 /// It belongs to the nearest body on or above its object; solid ones without a body are scenery.
+/// </summary>
 public abstract class Shape : Component
 {
     public bool Trigger;
 
     [Stored] Vector2 offset;
 
-    /// Its middle in its object's own space, in units of the world.
+    /// <summary>Its middle in its object's own space, in units of the world.</summary>
     public Vector2 Offset
     {
         get => offset;
@@ -21,11 +23,11 @@ public abstract class Shape : Component
 
     public readonly Notice<Shape, Shape> Touched = new(), Touching = new(), TouchEnded = new();
 
-    /// New each time it becomes shown: off and on again makes new touches.
+    /// <summary>New each time it becomes shown: off and on again makes new touches.</summary>
     internal int Showing;
     internal bool Listed;
     internal Body? Body;
-    /// Whether anybody wants to hear of a touch that lasts.
+    /// <summary>Whether anybody wants to hear of a touch that lasts.</summary>
     internal bool Feels;
 
     Outline outline;
@@ -55,7 +57,7 @@ public abstract class Shape : Component
 
     protected internal override void OnHidden() => Showing = 0;
 
-    /// Looks up anew what may have changed since the last step.
+    /// <summary>Looks up anew what may have changed since the last step.</summary>
     internal void Refresh()
     {
         Body = FindBody();

@@ -2,13 +2,13 @@ using System.Numerics;
 
 namespace Engine;
 
-/// What a ray has met.
+/// <summary>What a ray has met.</summary>
 public readonly record struct Hit(Shape Shape, Vector2 Point, float Distance);
 
-/// Everything that moves and touches. One step a frame: bodies move, then contacts are told.
+/// <summary>Everything that moves and touches. One step a frame: bodies move, then contacts are told.</summary>
 public sealed class Space
 {
-    /// Speed that a falling body gains in a second.
+    /// <summary>Speed that a falling body gains in a second.</summary>
     public static readonly Vector2 Gravity = new(0, -10);
 
     readonly List<Body> bodies = [];
@@ -40,7 +40,7 @@ public sealed class Space
         contacts.Tell();
     }
 
-    /// Forgets what is hidden, and tells the bodies' own solid shapes from scenery.
+    /// <summary>Forgets what is hidden, and tells the bodies' own solid shapes from scenery.</summary>
     void Sort()
     {
         bodies.RemoveAll(static b => !(b.Listed = b.Shown));
@@ -57,7 +57,7 @@ public sealed class Space
         }
     }
 
-    /// The nearest shape in a direction, solid or trigger; at distance 0 from inside. No layers: all of them.
+    /// <summary>The nearest shape in a direction, solid or trigger; at distance 0 from inside. No layers: all of them.</summary>
     public static Hit? Ray(Vector2 from, Vector2 direction, float length, params ReadOnlySpan<string> layers)
     {
         direction = Vector2.Normalize(direction);
@@ -72,11 +72,11 @@ public sealed class Space
         return nearest == null ? null : new(nearest, from + direction * length, length);
     }
 
-    /// The oldest shape that overlaps a circle.
+    /// <summary>The oldest shape that overlaps a circle.</summary>
     public static Shape? Overlap(Vector2 centre, float radius, params ReadOnlySpan<string> layers) =>
         Overlap(Outline.Circle(centre, radius), layers);
 
-    /// The same for a box.
+    /// <summary>The same for a box.</summary>
     public static Shape? Overlap(Vector2 centre, Vector2 size, params ReadOnlySpan<string> layers) =>
         Overlap(Outline.Box(centre, new(size.X / 2, 0), new(0, size.Y / 2)), layers);
 

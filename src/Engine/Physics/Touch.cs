@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// Two shapes that meet, the older one first.
+/// <summary>Two shapes that meet, the older one first.</summary>
 sealed class Touch
 {
     public Shape A = null!, B = null!;
@@ -14,6 +14,6 @@ sealed class Touch
 
     public bool IsFelt => A.Feels || B.Feels;
 
-    /// Neither has been switched off since.
+    /// <summary>Neither has been switched off since.</summary>
     public bool Holds => A.Showing == showingA && B.Showing == showingB;
 }

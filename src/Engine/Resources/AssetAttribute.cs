@@ -1,5 +1,5 @@
 namespace Engine;
 
-/// Objects of such a class are shared by everyone who holds them; copying a template never copies them.
+/// <summary>Objects of such a class are shared by everyone who holds them; copying a template never copies them.</summary>
 [AttributeUsage(AttributeTargets.Class)]
 public sealed class AssetAttribute : Attribute;

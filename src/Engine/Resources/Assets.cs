@@ -1,14 +1,16 @@
 namespace Engine;
 
+/// <summary>
 /// Resources by path, with "/" and without extension. Each is loaded on first use and kept:
 /// a template may be written to, and later copies carry it.
+/// </summary>
 public sealed class Assets
 {
     readonly Dictionary<(string, Type), object?> loaded = [];
 
     static Assets Now => Application.State<Assets>();
 
-    /// A missing path or another kind gives nothing, never an exception.
+    /// <summary>A missing path or another kind gives nothing, never an exception.</summary>
     public static T? Get<T>(string path) where T : class
     {
         if (typeof(T).IsAssignableTo(typeof(Component))) return Get<SceneObject>(path)?.Get<T>();
@@ -22,7 +24,7 @@ public sealed class Assets
 
     public static bool Has<T>(string path) where T : class => Get<T>(path) != null;
 
-    /// All below a folder, in order of name.
+    /// <summary>All below a folder, in order of name.</summary>
     public static List<T> All<T>(string folder) where T : class =>
         [.. Application.Current.Host.Content
             .SelectMany(source => source.Paths)
@@ -30,7 +32,7 @@ public sealed class Assets
             .Distinct().Order(StringComparer.Ordinal)
             .Select(Get<T>).OfType<T>()];
 
-    /// A living copy of the template at a path; nothing when there is none.
+    /// <summary>A living copy of the template at a path; nothing when there is none.</summary>
     public static SceneObject? Make(string path, SceneObject? parent = null, Action<SceneObject>? setup = null) =>
         Get<SceneObject>(path) is { } template ? SceneObject.Make(template, parent, setup) : null;
 }

@@ -1,9 +1,9 @@
 namespace Engine;
 
-/// Files that are resources: their path is that of the file, without its extension.
+/// <summary>Files that are resources: their path is that of the file, without its extension.</summary>
 public static class ContentFiles
 {
-    /// All below a folder, in the same order on every machine; none when it is missing.
+    /// <summary>All below a folder, in the same order on every machine; none when it is missing.</summary>
     public static string[] Below(string root, string folder, string extension) =>
         !Directory.Exists(Path.Combine(root, folder)) ? [] :
         [

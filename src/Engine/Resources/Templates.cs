@@ -2,7 +2,7 @@ using System.Reflection;
 
 namespace Engine;
 
-/// The template functions of an assembly, by path.
+/// <summary>The template functions of an assembly, by path.</summary>
 public sealed class Templates : IAssetSource
 {
     readonly Dictionary<string, MethodInfo> functions = [];

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// A scene on its way. Its pictures and sounds come first, as far as anybody sees and hears the game.
+/// <summary>A scene on its way. Its pictures and sounds come first, as far as anybody sees and hears the game.</summary>
 public sealed class SceneLoad : IWaitable
 {
     readonly List<Task> fetches = [];
@@ -9,10 +9,10 @@ public sealed class SceneLoad : IWaitable
 
     internal SceneLoad(string name) => Name = name;
 
-    /// The share that has been fetched, 0 to 1.
+    /// <summary>The share that has been fetched, 0 to 1.</summary>
     public float Progress => fetches.Count == 0 ? 1 : (float)fetches.Count(static fetch => fetch.IsCompleted) / fetches.Count;
 
-    /// The scene has taken over, or another one was asked for meanwhile.
+    /// <summary>The scene has taken over, or another one was asked for meanwhile.</summary>
     public bool IsDone { get; internal set; }
 
     internal bool IsFetched => fetches.TrueForAll(static fetch => fetch.IsCompleted);

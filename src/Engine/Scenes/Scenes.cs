@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// The running scene and the change to the next one.
+/// <summary>The running scene and the change to the next one.</summary>
 public sealed class Scenes
 {
     readonly SceneObject kept = new("Kept");
@@ -12,27 +12,27 @@ public sealed class Scenes
 
     public Scenes() => kept.Joined();
 
-    /// Name of the running scene, "" before the first.
+    /// <summary>Name of the running scene, "" before the first.</summary>
     public static string Current { get => Now.current; }
     string current = "";
 
-    /// Its tree.
+    /// <summary>Its tree.</summary>
     public static SceneObject Root => Now.root ?? Now.kept;
 
-    /// What stays for the rest of the run.
+    /// <summary>What stays for the rest of the run.</summary>
     public static SceneObject KeptRoot => Now.kept;
 
-    /// Real seconds since it loaded.
+    /// <summary>Real seconds since it loaded.</summary>
     public static double Age => Clock.Real - Now.since;
 
-    /// Told with the scene's name when its tree stands, before anything in it has started.
+    /// <summary>Told with the scene's name when its tree stands, before anything in it has started.</summary>
     public static Notice<string> Loaded => Now.loaded;
     readonly Notice<string> loaded = new();
 
-    /// Returns at once; the change comes with the next frame. The last request wins, an unknown name changes nothing.
+    /// <summary>Returns at once; the change comes with the next frame. The last request wins, an unknown name changes nothing.</summary>
     public static void Load(string name) => Ask(name);
 
-    /// Fetches what the scene shows and plays first, then changes to it.
+    /// <summary>Fetches what the scene shows and plays first, then changes to it.</summary>
     public static SceneLoad LoadInBackground(string name)
     {
         var load = Ask(name);
@@ -51,7 +51,7 @@ public sealed class Scenes
         return Now.coming = new(name);
     }
 
-    /// Takes an object out of the scene for the rest of the run.
+    /// <summary>Takes an object out of the scene for the rest of the run.</summary>
     public static void Keep(SceneObject target) => target.MoveTo(Now.kept);
 
     public static T? Find<T>(bool hidden = false) where T : class =>

@@ -4,7 +4,7 @@ static class Limiter
 {
     const float Knee = 0.7f;
 
-    /// Bends what is too loud instead of cutting it: the result stays between -1 and 1.
+    /// <summary>Bends what is too loud instead of cutting it: the result stays between -1 and 1.</summary>
     public static float Soften(float sample)
     {
         var over = MathF.Abs(sample) - Knee;

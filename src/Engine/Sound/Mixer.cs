@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// Brings all sounds of a running game together. Without a device nobody calls `Mix`, and no sound is ever made.
+/// <summary>Brings all sounds of a running game together. Without a device nobody calls `Mix`, and no sound is ever made.</summary>
 public sealed class Mixer
 {
     const int MostVoices = 64;
@@ -18,7 +18,7 @@ public sealed class Mixer
     readonly List<Sound> tunes = [];
     readonly Random chance = new();
 
-    /// "audioBGM" (music), "audioSE" (effects) or "audioTrans" (added to the music), in decibels from -80, which is silence, to 0.
+    /// <summary>"audioBGM" (music), "audioSE" (effects) or "audioTrans" (added to the music), in decibels from -80, which is silence, to 0.</summary>
     public float this[string level]
     {
         get => Level(level);
@@ -42,7 +42,7 @@ public sealed class Mixer
         }
     }
 
-    /// Makes a sound ahead of its first play, if anybody can hear it.
+    /// <summary>Makes a sound ahead of its first play, if anybody can hear it.</summary>
     public Task? Prepare(Sound sound) => heard ? sound.Prepare() : null;
 
     internal void Start(Sound sound, bool loop, Bus bus, MixerLine line, int halfTones = 0)
@@ -68,7 +68,7 @@ public sealed class Mixer
         tunes.RemoveAt(0);
     }
 
-    /// Fills the buffer with the next part, left and right in turn, `Sound.Rate` a second. Called by the device's thread.
+    /// <summary>Fills the buffer with the next part, left and right in turn, `Sound.Rate` a second. Called by the device's thread.</summary>
     public void Mix(Span<float> stereo)
     {
         heard = true;

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// One sound that is heard. The game's thread starts it when it is free; the device's thread plays and frees it.
+/// <summary>One sound that is heard. The game's thread starts it when it is free; the device's thread plays and frees it.</summary>
 sealed class MixerVoice
 {
     const double TooSoon = 0.03;
@@ -22,7 +22,7 @@ sealed class MixerVoice
     public Bus Bus { get; private set; }
     public float Hush => sound.Hush;
 
-    /// Ten equal hits in one moment are heard as one.
+    /// <summary>Ten equal hits in one moment are heard as one.</summary>
     public bool Covers(Sound other, double now) =>
         busy && sound == other && line.Run == run && now - startedAt < TooSoon;
 
@@ -37,7 +37,7 @@ sealed class MixerVoice
         busy = true;
     }
 
-    /// Adds the next part; changes of volume glide over its length, so that they don't crackle.
+    /// <summary>Adds the next part; changes of volume glide over its length, so that they don't crackle.</summary>
     public void Mix(Span<float> stereo, float volume)
     {
         var cut = line.Run != run;

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// A clip: stereo samples that are made on first use, in the background, and then kept.
+/// <summary>A clip: stereo samples that are made on first use, in the background, and then kept.</summary>
 [Asset]
 public sealed class Sound(string name, float length, Func<short[]> render)
 {
@@ -11,7 +11,7 @@ public sealed class Sound(string name, float length, Func<short[]> render)
 
     public string Name => name;
 
-    /// In seconds; known before there are any samples.
+    /// <summary>In seconds; known before there are any samples.</summary>
     public float Length => length;
 
     /// <summary>Each play is higher or lower by up to so many hundredths, and a little softer.</summary>
@@ -20,7 +20,7 @@ public sealed class Sound(string name, float length, Func<short[]> render)
     /// <summary>By how many decibels the music makes way.</summary>
     public float Hush { get; init; }
 
-    /// Starts making the samples, so that the first play needn't wait for them.
+    /// <summary>Starts making the samples, so that the first play needn't wait for them.</summary>
     public Task<short[]> Prepare()
     {
         lock (making) return made ??= Task.Run(render);
@@ -32,7 +32,7 @@ public sealed class Sound(string name, float length, Func<short[]> render)
         lock (making) made = null;
     }
 
-    /// Left and right in turn, or nothing while they are still being made.
+    /// <summary>Left and right in turn, or nothing while they are still being made.</summary>
     internal short[]? Samples => Prepare() is { IsCompletedSuccessfully: true } done ? done.Result : null;
 
     public override string ToString() => name;

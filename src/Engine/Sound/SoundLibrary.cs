@@ -1,7 +1,9 @@
 namespace Engine;
 
+/// <summary>
 /// Sounds written as text in some folders of the content: "Sounds/Click" is the file Sounds/Click.txt,
 /// "Sounds/Dog/Bark" may also be the sound Bark in the file Sounds/Dog.txt.
+/// </summary>
 public sealed class SoundLibrary(string root, params string[] folders) : IAssetSource
 {
     const string Extension = ".txt";
@@ -22,7 +24,7 @@ public sealed class SoundLibrary(string root, params string[] folders) : IAssetS
         }
     }
 
-    /// Bad notation is a FormatException that names file and line.
+    /// <summary>Bad notation is a FormatException that names file and line.</summary>
     public Sound Open(string path)
     {
         var score = ScoreOf(path);

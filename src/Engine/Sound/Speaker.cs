@@ -1,12 +1,14 @@
 namespace Engine;
 
+/// <summary>
 /// Lets an object be heard. Hiding the object stops it; the speed of game time doesn't touch it,
 /// but what loops is silent while that stands still. Music isn't.
+/// </summary>
 public class Speaker : Component
 {
     public Sound? Clip;
     public bool Loop;
-    /// Plays each time it becomes shown.
+    /// <summary>Plays each time it becomes shown.</summary>
     public bool AutoPlay;
     public Bus Bus;
 
@@ -15,7 +17,7 @@ public class Speaker : Component
     readonly MixerLine clipLine = new(), onceLine = new();
     double playingUntil;
 
-    /// From 0 to 1.
+    /// <summary>From 0 to 1.</summary>
     public float Volume
     {
         get => volume;
@@ -28,10 +30,10 @@ public class Speaker : Component
         set { mute = value; Follow(); }
     }
 
-    /// Whether the clip is running, heard or not.
+    /// <summary>Whether the clip is running, heard or not.</summary>
     public bool Playing => Clock.Real < playingUntil;
 
-    /// Starts the clip, from its beginning.
+    /// <summary>Starts the clip, from its beginning.</summary>
     public void Play()
     {
         StopClip();
@@ -40,7 +42,7 @@ public class Speaker : Component
         Start(Clip, Loop, clipLine);
     }
 
-    /// Plays a sound over whatever plays, so many half tones higher.
+    /// <summary>Plays a sound over whatever plays, so many half tones higher.</summary>
     public void PlayOnce(Sound? sound, int halfTones = 0)
     {
         if (sound != null && Shown) Start(sound, false, onceLine, halfTones);

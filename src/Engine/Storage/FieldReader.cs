@@ -4,10 +4,10 @@ using System.Reflection.Emit;
 
 namespace Engine;
 
-/// Reads fields without making garbage, and many times faster than reflection does.
+/// <summary>Reads fields without making garbage, and many times faster than reflection does.</summary>
 static class FieldReader
 {
-    /// Whole numbers as they are, reals by their bits.
+    /// <summary>Whole numbers as they are, reals by their bits.</summary>
     public static Func<object, long> Number(FieldInfo field) => Make<Func<object, long>>(field.DeclaringType!, code =>
     {
         code.Emit(OpCodes.Ldloc_0);
@@ -22,7 +22,7 @@ static class FieldReader
         if (field.FieldType.IsValueType) code.Emit(OpCodes.Box, field.FieldType);
     });
 
-    /// Adds many numbers to a sum, one after the other. The last field of a path may lie in a struct in the first one.
+    /// <summary>Adds many numbers to a sum, one after the other. The last field of a path may lie in a struct in the first one.</summary>
     public static Func<object, ulong, ulong> Sum(Type record, IEnumerable<FieldInfo[]> paths, Func<ulong, ulong, ulong> add) =>
         Make<Func<object, ulong, ulong>>(record, code =>
         {
@@ -37,7 +37,7 @@ static class FieldReader
             }
         });
 
-    /// The same for a value by itself.
+    /// <summary>The same for a value by itself.</summary>
     public static long Bits(object value) => value switch
     {
         float real => BitConverter.SingleToInt32Bits(real),
@@ -53,7 +53,7 @@ static class FieldReader
         else code.Emit(type == typeof(uint) ? OpCodes.Conv_U8 : OpCodes.Conv_I8);
     }
 
-    /// The code finds the record in its first variable.
+    /// <summary>The code finds the record in its first variable.</summary>
     static T Make<T>(Type record, Action<ILGenerator> write) where T : Delegate
     {
         var shape = typeof(T).GetMethod("Invoke")!;

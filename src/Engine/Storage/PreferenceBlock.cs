@@ -5,12 +5,12 @@ using System.Text;
 
 namespace Engine;
 
-/// Entries that belong together: their length, a checksum, then key, kind and value of each.
+/// <summary>Entries that belong together: their length, a checksum, then key, kind and value of each.</summary>
 sealed class PreferenceBlock
 {
     const int HeadSize = 8;
 
-    /// Grows with every change that older programs can't read.
+    /// <summary>Grows with every change that older programs can't read.</summary>
     const int Format = 1;
 
     enum Kind : byte { Gone, Text, Whole, Real, Record, Patch }
@@ -20,8 +20,10 @@ sealed class PreferenceBlock
 
     public PreferenceBlock() => writer = new BinaryWriter(stream, Encoding.UTF8);
 
+    /// <summary>
     /// The entries under these keys as they are now. Records leave out what the file has already, unless it must have all.
     /// Holds until the next call. Nothing for no keys.
+    /// </summary>
     public ReadOnlySpan<byte> Of(Dictionary<string, object> values, IReadOnlyCollection<string> keys, bool all)
     {
         if (keys.Count == 0) return [];
@@ -34,7 +36,7 @@ sealed class PreferenceBlock
         return bytes;
     }
 
-    /// What a file begins with: a negative length, so that it is no block, and its checksum. The oldest files have none.
+    /// <summary>What a file begins with: a negative length, so that it is no block, and its checksum. The oldest files have none.</summary>
     public static byte[] Version
     {
         get
@@ -46,7 +48,7 @@ sealed class PreferenceBlock
         }
     }
 
-    /// Takes the entries up to the first damage and tells how many bytes were good.
+    /// <summary>Takes the entries up to the first damage and tells how many bytes were good.</summary>
     /// <exception cref="NewerSaveException" />
     public static int ReadAll(byte[] bytes, Dictionary<string, object> values)
     {
@@ -63,7 +65,7 @@ sealed class PreferenceBlock
         return format <= Format ? HeadSize : throw new NewerSaveException($"The saved game has format {format}, this program knows {Format}.");
     }
 
-    /// Takes the entries of the block that starts here and tells its size; 0 when it isn't whole.
+    /// <summary>Takes the entries of the block that starts here and tells its size; 0 when it isn't whole.</summary>
     static int Read(byte[] bytes, int start, Dictionary<string, object> values)
     {
         var rest = bytes.AsSpan(start);

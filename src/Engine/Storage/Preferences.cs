@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// Texts, whole numbers and reals under exact keys. They live in memory; the changes of a frame reach the disk together.
+/// <summary>Texts, whole numbers and reals under exact keys. They live in memory; the changes of a frame reach the disk together.</summary>
 public sealed class Preferences : IDisposable
 {
     Dictionary<string, object> values = [];
@@ -11,7 +11,7 @@ public sealed class Preferences : IDisposable
 
     static Preferences Now => Application.Current.Preferences;
 
-    /// In memory only. A game that starts anew takes over what the last one left.
+    /// <summary>In memory only. A game that starts anew takes over what the last one left.</summary>
     public Preferences(Preferences? last = null)
     {
         if (last != null) values = new(last.values);
@@ -25,7 +25,7 @@ public sealed class Preferences : IDisposable
         values = file.Load();
     }
 
-    /// Stays until somebody has told the player.
+    /// <summary>Stays until somebody has told the player.</summary>
     public static SaveTrouble Trouble => Now.file?.Trouble ?? SaveTrouble.None;
     public static void TroubleTold() => Now.file?.Trouble = SaveTrouble.None;
 
@@ -45,7 +45,7 @@ public sealed class Preferences : IDisposable
     public static void Set(string key, int value) => Now.Put(key, value);
     public static void Set(string key, float value) => Now.Put(key, value);
 
-    /// A record, which becomes a text only once: when the frame ends, or when it is read before.
+    /// <summary>A record, which becomes a text only once: when the frame ends, or when it is read before.</summary>
     public static void SetRecord(string key, object record) => Now.unwritten[key] = record;
 
     public static void Delete(string key)
@@ -56,7 +56,7 @@ public sealed class Preferences : IDisposable
 
     public static void DeleteAll() => ReplaceAll(static () => { });
 
-    /// Only what `write` sets will be left. If it fails, all stays as it was.
+    /// <summary>Only what `write` sets will be left. If it fails, all stays as it was.</summary>
     public static void ReplaceAll(Action write)
     {
         var now = Now;
@@ -76,7 +76,7 @@ public sealed class Preferences : IDisposable
         foreach (var key in old.Keys) now.Changed(key);
     }
 
-    /// Writes the changes of this frame. What can't be written waits for the next change.
+    /// <summary>Writes the changes of this frame. What can't be written waits for the next change.</summary>
     public void Flush()
     {
         WriteRecords();
@@ -104,7 +104,7 @@ public sealed class Preferences : IDisposable
         unwritten.Clear();
     }
 
-    /// A record that can't be written leaves the text from before.
+    /// <summary>A record that can't be written leaves the text from before.</summary>
     void Write(string key, object record)
     {
         var text = values.GetValueOrDefault(key) as RecordText ?? new();

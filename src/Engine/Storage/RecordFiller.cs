@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Engine;
 
-/// Makes the texts, lists and records that neither the text nor the constructors gave.
+/// <summary>Makes the texts, lists and records that neither the text nor the constructors gave.</summary>
 readonly struct RecordFiller(RecordKind kind)
 {
     const int MaxDepth = 64;

@@ -4,7 +4,7 @@ using System.Runtime.InteropServices;
 
 namespace Engine;
 
-/// A number that tells whether a record has changed. Making it takes far less time than making the text.
+/// <summary>A number that tells whether a record has changed. Making it takes far less time than making the text.</summary>
 sealed class RecordPrint
 {
     readonly Func<object, ulong, ulong> numbers;
@@ -58,6 +58,6 @@ sealed class RecordPrint
         return print;
     }
 
-    /// No step loses anything, so a single change never stays unseen.
+    /// <summary>No step loses anything, so a single change never stays unseen.</summary>
     static ulong Mix(ulong print, ulong value) => (BitOperations.RotateLeft(print, 23) ^ value) * 0x9E3779B97F4A7C15;
 }

@@ -8,7 +8,7 @@ ref struct RecordReader(ReadOnlySpan<byte> text, RecordKind kind, Action<string>
 {
     Utf8JsonReader json = new(text);
 
-    /// Nothing when the text is of another shape; a text that is no JSON throws.
+    /// <summary>Nothing when the text is of another shape; a text that is no JSON throws.</summary>
     public object? Root(RecordType type, object? old)
     {
         json.Read();
@@ -18,7 +18,7 @@ ref struct RecordReader(ReadOnlySpan<byte> text, RecordKind kind, Action<string>
         return record;
     }
 
-    /// Nothing when the value is null or doesn't fit.
+    /// <summary>Nothing when the value is null or doesn't fit.</summary>
     object? Value(RecordType type, string label, object? old = null)
     {
         var token = json.TokenType;
@@ -57,7 +57,7 @@ ref struct RecordReader(ReadOnlySpan<byte> text, RecordKind kind, Action<string>
         return record;
     }
 
-    /// Texts list members in declared order, so the search begins after the last one found.
+    /// <summary>Texts list members in declared order, so the search begins after the last one found.</summary>
     readonly RecordMember? Find(RecordMember[] members, ref int next)
     {
         for (var tried = 0; tried < members.Length; tried++, next++)
@@ -68,7 +68,7 @@ ref struct RecordReader(ReadOnlySpan<byte> text, RecordKind kind, Action<string>
         return null;
     }
 
-    /// Positions in lists mean something, so what doesn't fit leaves an empty item, not a gap.
+    /// <summary>Positions in lists mean something, so what doesn't fit leaves an empty item, not a gap.</summary>
     object List(RecordType type, string label)
     {
         var list = type.MakeList();

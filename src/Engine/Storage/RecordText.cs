@@ -4,19 +4,21 @@ using System.Text.Json;
 
 namespace Engine;
 
+/// <summary>
 /// The text of a record that is written again and again. Parts that haven't changed are copied from last time, and
 /// nothing is left for the garbage collector.
+/// </summary>
 sealed class RecordText
 {
     readonly record struct Copy(RecordType Type, ulong Print, byte[] Text);
 
-    /// In the order in which the writer meets them.
+    /// <summary>In the order in which the writer meets them.</summary>
     readonly List<Copy> copies = [];
     int next;
     TextBuffer text = new(), old = new();
     InFile inFile;
 
-    /// What the file has of this record.
+    /// <summary>What the file has of this record.</summary>
     enum InFile { Other, ThisText, OldText }
 
     public RecordText() { }
@@ -31,7 +33,7 @@ sealed class RecordText
 
     public void Saved() => inFile = InFile.ThisText;
 
-    /// The file knows all but a piece: where that begins, and how much stays behind it.
+    /// <summary>The file knows all but a piece: where that begins, and how much stays behind it.</summary>
     public bool HasPatch(out int start, out int end)
     {
         var before = old.Written;
@@ -62,7 +64,7 @@ sealed class RecordText
         return same;
     }
 
-    /// Tells whether the text is another one than before.
+    /// <summary>Tells whether the text is another one than before.</summary>
     public bool Write(object record)
     {
         var wasSaved = inFile == InFile.ThisText;

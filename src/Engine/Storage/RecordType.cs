@@ -6,10 +6,10 @@ using System.Text.Json;
 
 namespace Engine;
 
-/// How a type looks in a record's text. From `Map` on, only some kinds of records carry it, or none.
+/// <summary>How a type looks in a record's text. From `Map` on, only some kinds of records carry it, or none.</summary>
 enum RecordForm { Flag, Number, Text, List, Record, Map, NestedList, None }
 
-/// One field of a record.
+/// <summary>One field of a record.</summary>
 sealed class RecordMember(FieldInfo field)
 {
     RecordType? type;
@@ -22,7 +22,7 @@ sealed class RecordMember(FieldInfo field)
 
     public RecordType Type => type ??= RecordType.Of(Field.FieldType);
 
-    /// A flag or a number, by its bits.
+    /// <summary>A flag or a number, by its bits.</summary>
     public long NumberOf(object record) => (number ??= FieldReader.Number(Field))(record);
 
     public object? ValueOf(object record) => (value ??= FieldReader.Value(Field))(record);
@@ -31,7 +31,7 @@ sealed class RecordMember(FieldInfo field)
         Type.Form < RecordForm.Map || Type.Form == RecordForm.Map && kind == RecordKind.Sent;
 }
 
-/// What the text form needs to know about a type, found out once.
+/// <summary>What the text form needs to know about a type, found out once.</summary>
 sealed class RecordType
 {
     public readonly Type Type;
@@ -59,10 +59,10 @@ sealed class RecordType
 
     public static RecordType Of(Type type) => Shared.Get(type, static type => new RecordType((Type)type));
 
-    /// What the list or map holds.
+    /// <summary>What the list or map holds.</summary>
     public RecordType Item => itemType ??= Of(item!);
 
-    /// A text that is worth keeping for the next time: a list of records, or a record without such lists in it.
+    /// <summary>A text that is worth keeping for the next time: a list of records, or a record without such lists in it.</summary>
     public bool IsPart => isPart ??= IsRecordList || Form == RecordForm.Record && !HoldsRecordList([]);
 
     bool IsRecordList => Form == RecordForm.List && Item.Form == RecordForm.Record;
@@ -72,14 +72,14 @@ sealed class RecordType
 
     public Type Key => Type.GetGenericArguments()[0];
 
-    /// An empty one: a record by its plain constructor, or all zeros where its kind says so.
+    /// <summary>An empty one: a record by its plain constructor, or all zeros where its kind says so.</summary>
     public object Make(RecordKind kind) =>
         Form == RecordForm.Text ? ""
         : Type.IsArray ? Array.CreateInstance(item!, 0)
         : kind == RecordKind.Short && Form == RecordForm.Record ? RuntimeHelpers.GetUninitializedObject(Type)
         : Activator.CreateInstance(Type, nonPublic: true)!;
 
-    /// A growing list for the items, also where the field is an array.
+    /// <summary>A growing list for the items, also where the field is an array.</summary>
     public IList MakeList() =>
         (IList)Activator.CreateInstance(Type.IsArray ? typeof(List<>).MakeGenericType(item!) : Type)!;
 
@@ -99,7 +99,7 @@ sealed class RecordType
         _ => RecordForm.None,
     };
 
-    /// Plain data only: neither callbacks, nor assets, nor the engine's living objects.
+    /// <summary>Plain data only: neither callbacks, nor assets, nor the engine's living objects.</summary>
     static bool IsRecord(Type type) =>
         !type.IsAbstract && !type.IsPointer && type.Namespace != nameof(System)
         && !typeof(IEnumerable).IsAssignableFrom(type) && !typeof(Delegate).IsAssignableFrom(type)
@@ -114,7 +114,7 @@ sealed class RecordType
 
     static bool IsMap(Type type) => type.IsGenericType && type.GetGenericTypeDefinition() == typeof(Dictionary<,>);
 
-    /// The type itself and its base classes.
+    /// <summary>The type itself and its base classes.</summary>
     static IEnumerable<Type> Line(Type type)
     {
         for (var level = type; level != null; level = level.BaseType) yield return level;

@@ -7,7 +7,7 @@ namespace Engine;
 
 readonly struct RecordWriter(Utf8JsonWriter json, RecordKind kind, RecordText? memory = null)
 {
-    /// As deep as the reader goes: a record that holds itself ends here.
+    /// <summary>As deep as the reader goes: a record that holds itself ends here.</summary>
     public const int MaxDepth = 64;
 
     public static readonly JsonWriterOptions Options = new()

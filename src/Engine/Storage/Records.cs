@@ -4,7 +4,7 @@ using System.Text.Json;
 
 namespace Engine;
 
-/// Records as compact JSON: public fields and <see cref="StoredAttribute"/> ones, base class first, in declared order.
+/// <summary>Records as compact JSON: public fields and <see cref="StoredAttribute"/> ones, base class first, in declared order.</summary>
 public static class Records
 {
     public static string Write(object record, RecordKind kind = RecordKind.Full)
@@ -16,7 +16,7 @@ public static class Records
         return Encoding.UTF8.GetString(buffer.Written);
     }
 
-    /// A member that doesn't fit keeps its constructor's value; `damaged` hears its name.
+    /// <summary>A member that doesn't fit keeps its constructor's value; `damaged` hears its name.</summary>
     /// <exception cref="FormatException">The text is no JSON, or not of this shape at all.</exception>
     public static T Read<T>(string text, RecordKind kind = RecordKind.Full, Action<string>? damaged = null) =>
         TryRead<T>(text, out var record, kind, damaged)
@@ -30,7 +30,7 @@ public static class Records
         return record != null;
     }
 
-    /// Reads into a record that already lives. A text that is no JSON changes nothing.
+    /// <summary>Reads into a record that already lives. A text that is no JSON changes nothing.</summary>
     public static bool TryFill(object record, string? text,
         RecordKind kind = RecordKind.Full, Action<string>? damaged = null) =>
         IsJson(text) && Read(text, RecordType.Of(record.GetType()), record, kind, damaged) != null;

@@ -3,7 +3,7 @@ using System.Text;
 
 namespace Engine;
 
-/// UTF-8 bytes on borrowed memory: long texts come and go without garbage.
+/// <summary>UTF-8 bytes on borrowed memory: long texts come and go without garbage.</summary>
 sealed class TextBuffer : IBufferWriter<byte>, IDisposable
 {
     const int FirstSize = 16 * 1024;

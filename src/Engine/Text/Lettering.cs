@@ -2,10 +2,10 @@ using SkiaSharp;
 
 namespace Engine;
 
-/// What all labels of a running game share.
+/// <summary>What all labels of a running game share.</summary>
 sealed class Lettering
 {
-    /// Where pictures inside texts are looked for.
+    /// <summary>Where pictures inside texts are looked for.</summary>
     static readonly string[] PictureFolders = ["Icons", "Ui"];
 
     readonly Dictionary<(string, bool, bool), WordShaper> shapers = [];
@@ -15,14 +15,14 @@ sealed class Lettering
     public readonly SKPaint Fill = new() { IsAntialias = true };
     public readonly SKPaint Edge = new() { IsAntialias = true, Style = SKPaintStyle.StrokeAndFill, StrokeJoin = SKStrokeJoin.Round };
 
-    /// The height of a capital letter, in parts of `Fonts.Em`.
+    /// <summary>The height of a capital letter, in parts of `Fonts.Em`.</summary>
     public const float Capital = 0.714f * Fonts.Em;
 
     public WordShaper Shaper(string font, bool bold, bool slanted) =>
         shapers.TryGetValue((font, bold, slanted), out var shaper) ? shaper
         : shapers[(font, bold, slanted)] = new(font, bold, slanted);
 
-    /// From the top of the capitals to the line they stand on.
+    /// <summary>From the top of the capitals to the line they stand on.</summary>
     public SKShader Gradient(Colour top, Colour bottom) =>
         gradients.TryGetValue((top, bottom), out var shader) ? shader
         : gradients[(top, bottom)] = SKShader.CreateLinearGradient(new(0, -Capital), new(0, 0), [top.Skia, bottom.Skia], SKColorSpace.CreateSrgb(), null, SKShaderTileMode.Clamp);

@@ -2,17 +2,17 @@ using System.Globalization;
 
 namespace Engine;
 
-/// What a tag says. Neither text nor pictures are among its kinds: those are no tags.
+/// <summary>What a tag says. Neither text nor pictures are among its kinds: those are no tags.</summary>
 enum TagKind { Colour, EndColour, Bold, EndBold, Slanted, EndSlanted, Picture }
 
 readonly record struct Tag(TagKind Kind, int Length, Colour Colour = default);
 
-/// [RRGGBB], [RRGGBBAA] and [-]; [b] and [i]; :name: for a picture. Everything else is text.
+/// <summary>[RRGGBB], [RRGGBBAA] and [-]; [b] and [i]; :name: for a picture. Everything else is text.</summary>
 static class Markup
 {
     const int LongestName = 32;
 
-    /// The tag that begins this text, if one does.
+    /// <summary>The tag that begins this text, if one does.</summary>
     public static Tag? Read(ReadOnlySpan<char> text) => text[0] switch
     {
         '[' when text.IndexOf(']') is > 1 and var end => Bracket(text[1..end]),

@@ -2,19 +2,19 @@ using SkiaSharp;
 
 namespace Engine;
 
-/// The fonts of the player's machine, for letters that the game's own lack.
+/// <summary>The fonts of the player's machine, for letters that the game's own lack.</summary>
 static class SystemFonts
 {
     static readonly string[] Kinds = [".ttf", ".otf", ".ttc"];
 
-    /// The first that has this letter, as near to the weight as there is.
+    /// <summary>The first that has this letter, as near to the weight as there is.</summary>
     public static SKTypeface? Find(int letter, int weight) => Shared.Get((letter, weight), static k => Look(((int, int))k));
 
     static SKTypeface? Look((int Letter, int Weight) wish) =>
         SKFontManager.Default.MatchCharacter(null, wish.Weight, (int)SKFontStyleWidth.Normal, SKFontStyleSlant.Upright, null, wish.Letter)
         ?? Installed.Where(font => font.ContainsGlyph(wish.Letter)).MinBy(font => Math.Abs(font.Typeface.FontWeight - wish.Weight))?.Typeface;
 
-    /// On Linux, Skia leaves the search to us.
+    /// <summary>On Linux, Skia leaves the search to us.</summary>
     static SKFont[] Installed => Shared.Get("installed fonts", static _ => Open().ToArray());
 
     static IEnumerable<SKFont> Open()

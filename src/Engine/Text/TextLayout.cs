@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// A text cut into pieces and laid out in lines. Reused for every text of its label.
+/// <summary>A text cut into pieces and laid out in lines. Reused for every text of its label.</summary>
 sealed class TextLayout
 {
     const float UsualLeading = 1.25f, SmallestShare = 0.25f, ShrinkStep = 0.96f;
@@ -12,9 +12,9 @@ sealed class TextLayout
 
     public ReadOnlySpan<TextPiece> Pieces => System.Runtime.InteropServices.CollectionsMarshal.AsSpan(pieces);
     public int Lines => lineWidths.Count;
-    /// From line to line, in parts of the text's size.
+    /// <summary>From line to line, in parts of the text's size.</summary>
     public float Leading { get; private set; } = UsualLeading;
-    /// How much smaller than wished the text had to become.
+    /// <summary>How much smaller than wished the text had to become.</summary>
     public float Share { get; private set; } = 1;
 
     public float LineWidth(int line) => lineWidths[line];
@@ -59,7 +59,7 @@ sealed class TextLayout
         }
     }
 
-    /// Numbers go digit by digit: they change all the time, and single digits are shaped already.
+    /// <summary>Numbers go digit by digit: they change all the time, and single digits are shaped already.</summary>
     static int WordLength(ReadOnlySpan<char> text, bool markup)
     {
         if (char.IsAsciiDigit(text[0])) return 1;
@@ -81,8 +81,10 @@ sealed class TextLayout
         pieces.Add(new() { Width = by == ' ' ? shaper.Shape(" ").Width : 0, Break = by == '\n' ? TextBreak.Must : TextBreak.May });
     }
 
+    /// <summary>
     /// Breaks and shrinks until it fits into a box, in parts of the text's size; 0 is no limit.
     /// A box too low for two lines keeps the text in one. Spacing is what lies between lines beyond the usual.
+    /// </summary>
     public void Fit(float width, float height, float spacing)
     {
         Leading = UsualLeading + spacing;
@@ -102,7 +104,7 @@ sealed class TextLayout
         }
     }
 
-    /// Of all lines, in parts of the text's size.
+    /// <summary>Of all lines, in parts of the text's size.</summary>
     public float Height => 1 + (Lines - 1) * Leading;
 
     void Arrange(float most)

@@ -2,5 +2,5 @@ using SkiaSharp;
 
 namespace Engine;
 
-/// A shaped piece of text that is never broken, at the size `Fonts.Em`.
+/// <summary>A shaped piece of text that is never broken, at the size `Fonts.Em`.</summary>
 sealed record Word(SKTextBlob? Letters, float Width);

@@ -5,7 +5,7 @@ using SkiaSharp.HarfBuzz;
 
 namespace Engine;
 
-/// Shapes words in one font and style, and keeps them.
+/// <summary>Shapes words in one font and style, and keeps them.</summary>
 sealed class WordShaper(string font, bool bold, bool slanted)
 {
     const int MostKept = 4096;
@@ -38,7 +38,7 @@ sealed class WordShaper(string font, bool bold, bool slanted)
         return new(builder.Build(), x);
     }
 
-    /// As far as one font has all letters. Marks stay with the letter they stand on.
+    /// <summary>As far as one font has all letters. Marks stay with the letter they stand on.</summary>
     (int End, Tools Tools) SameFont(string text, int start)
     {
         Tools? first = null;

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// Something that a routine can wait for.
+/// <summary>Something that a routine can wait for.</summary>
 public interface IWaitable
 {
     bool IsDone { get; }

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// An iterator of waits, run by a component.
+/// <summary>An iterator of waits, run by a component.</summary>
 public sealed class Routine : IWaitable
 {
     readonly IEnumerator<Wait> steps;
@@ -15,7 +15,7 @@ public sealed class Routine : IWaitable
 
     public bool IsDone { get; private set; }
 
-    /// Ends it, and the routine or request it waits for. One that ends itself runs on to its next wait.
+    /// <summary>Ends it, and the routine or request it waits for. One that ends itself runs on to its next wait.</summary>
     public void Stop()
     {
         if (IsDone) return;
@@ -25,7 +25,7 @@ public sealed class Routine : IWaitable
         if (!advancing) TidyUp();
     }
 
-    /// Runs what the iterator does at its end in any case.
+    /// <summary>Runs what the iterator does at its end in any case.</summary>
     void TidyUp() => Guard.Run(steps, static s => s.Dispose());
 
     void Finish()

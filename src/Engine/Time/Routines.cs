@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// All running routines, in order of start.
+/// <summary>All running routines, in order of start.</summary>
 sealed class Routines
 {
     readonly List<Routine> running = [], ending = [];
@@ -27,7 +27,7 @@ sealed class Routines
             if (running[i] is { IsDone: false } routine && routine.IsReady(clock)) Advance(routine);
     }
 
-    /// When it has come to its end, whoever waits for it goes on at once.
+    /// <summary>When it has come to its end, whoever waits for it goes on at once.</summary>
     void Advance(Routine routine)
     {
         routine.Advance();
@@ -36,7 +36,7 @@ sealed class Routines
             if (running[i].WaitsFor(routine)) Advance(running[i]);
     }
 
-    /// Those that wait for the end of the frame; what asks for it now waits for that of the next.
+    /// <summary>Those that wait for the end of the frame; what asks for it now waits for that of the next.</summary>
     public void AdvanceFrameEnd()
     {
         foreach (var routine in running)

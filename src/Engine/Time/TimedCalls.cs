@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// Calls that come after a time, once or in a beat. They go on while their object is hidden.
+/// <summary>Calls that come after a time, once or in a beat. They go on while their object is hidden.</summary>
 sealed class TimedCalls
 {
     sealed class Call
@@ -15,7 +15,7 @@ sealed class TimedCalls
     readonly PriorityQueue<Call, (double Due, long Order)> game = new(), real = new();
     readonly Dictionary<Component, List<Call>> byOwner = [];
     readonly List<(Call, double)> early = [];
-    /// What is over serves again: battles make many short calls.
+    /// <summary>What is over serves again: battles make many short calls.</summary>
     readonly Stack<List<Call>> spareLists = [];
     readonly Stack<Call> spareCalls = [];
     long orders;
@@ -31,7 +31,7 @@ sealed class TimedCalls
         calls.Add(call);
     }
 
-    /// All of the component's calls, or those of one method.
+    /// <summary>All of the component's calls, or those of one method.</summary>
     public void Cancel(Component owner, Action? method = null)
     {
         if (!byOwner.TryGetValue(owner, out var calls)) return;

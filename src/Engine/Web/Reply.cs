@@ -3,15 +3,15 @@ using System.Text;
 
 namespace Engine;
 
-/// What came back for a request.
+/// <summary>What came back for a request.</summary>
 public sealed class Reply
 {
     string? text;
 
-    /// 0 when no server answered.
+    /// <summary>0 when no server answered.</summary>
     public int Status { get; init; }
 
-    /// "" when all went well. An error status may still bring a body.
+    /// <summary>"" when all went well. An error status may still bring a body.</summary>
     public string Error { get; init; } = "";
     public byte[] Bytes { get; init; } = [];
     public IReadOnlyDictionary<string, string> Headers { get; init; } = ReadOnlyDictionary<string, string>.Empty;

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// A request on its way. Its reply arrives between two frames.
+/// <summary>A request on its way. Its reply arrives between two frames.</summary>
 public sealed class Request : IWaitable
 {
     readonly CancellationTokenSource ending = new();
@@ -9,7 +9,7 @@ public sealed class Request : IWaitable
     public required string Address { get; init; }
     public IReadOnlyList<KeyValuePair<string, string>> Headers { get; init; } = [];
 
-    /// The fields of a form, in order.
+    /// <summary>The fields of a form, in order.</summary>
     public IReadOnlyList<KeyValuePair<string, string>>? Form { get; init; }
     public byte[]? Body { get; init; }
 
@@ -21,7 +21,7 @@ public sealed class Request : IWaitable
         internal set => reply = value;
     }
 
-    /// The reply is then an error, unless one came before.
+    /// <summary>The reply is then an error, unless one came before.</summary>
     public void Cancel()
     {
         Cancelled = true;

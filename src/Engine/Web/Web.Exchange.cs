@@ -4,20 +4,20 @@ public sealed partial class Web
 {
     const int LargestBody = 16 * 1024 * 1024;
 
-    /// Made by the first request, away from the game's thread.
+    /// <summary>Made by the first request, away from the game's thread.</summary>
     readonly Lazy<HttpClient> client = new(static () => new(new SocketsHttpHandler { UseCookies = false })
     {
         MaxResponseContentBufferSize = LargestBody,
         Timeout = Timeout.InfiniteTimeSpan,
     });
 
-    /// Ends all requests that are still on their way.
+    /// <summary>Ends all requests that are still on their way.</summary>
     public void Dispose()
     {
         if (client.IsValueCreated) client.Value.Dispose();
     }
 
-    /// Whatever goes wrong becomes the reply's error.
+    /// <summary>Whatever goes wrong becomes the reply's error.</summary>
     async Task<Reply> Exchange(Request request, double seconds)
     {
         try

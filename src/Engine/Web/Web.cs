@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// Requests to servers. Replies come back between two frames, in any order.
+/// <summary>Requests to servers. Replies come back between two frames, in any order.</summary>
 public sealed partial class Web : IDisposable
 {
     const double UsualPatience = 30;
@@ -22,7 +22,7 @@ public sealed partial class Web : IDisposable
         IEnumerable<KeyValuePair<string, string>>? headers = null, double seconds = UsualPatience) =>
         Now.Send(new() { Address = address, Headers = [.. headers ?? []], Body = body }, seconds);
 
-    /// Answers all requests whose address ends with this route, in place of a server. The last word counts.
+    /// <summary>Answers all requests whose address ends with this route, in place of a server. The last word counts.</summary>
     public static void Answer(string route, Func<Request, Reply> reply) => Now.answers.Insert(0, (route, reply));
 
     public static void Answer(string route, Reply reply) => Answer(route, _ => reply);

@@ -2,28 +2,28 @@ using System.Numerics;
 
 namespace Engine;
 
-/// Ties an object to an edge or corner of its parent widget or of the screen.
+/// <summary>Ties an object to an edge or corner of its parent widget or of the screen.</summary>
 public class Anchor : Component
 {
-    /// The point that it keeps to: (0, 0) is the lower left corner, (1, 1) the upper right one.
+    /// <summary>The point that it keeps to: (0, 0) is the lower left corner, (1, 1) the upper right one.</summary>
     public Vector2 Side = new(0.5f, 0.5f);
 
-    /// Its way from there.
+    /// <summary>Its way from there.</summary>
     public Vector2 Shift;
 
     public bool ToScreen;
 
-    /// How much of the parent's width and height its own widget takes; 0 leaves them alone.
+    /// <summary>How much of the parent's width and height its own widget takes; 0 leaves them alone.</summary>
     public Vector2 Stretch;
 
-    /// Added to a stretched size.
+    /// <summary>Added to a stretched size.</summary>
     public Vector2 Extra;
 
     // Others may ask for places and sizes as soon as they are created.
     [Order(-100)]
     protected internal override void OnCreated() => Hold();
 
-    /// Puts it where it belongs. Happens by itself at creation and whenever a size changes.
+    /// <summary>Puts it where it belongs. Happens by itself at creation and whenever a size changes.</summary>
     public void Hold()
     {
         if (Object.Parent is not { } parent) return;
@@ -45,14 +45,14 @@ public class Anchor : Component
         }
     }
 
-    /// From a widget's space, or that of the screen, to the space of an object below it.
+    /// <summary>From a widget's space, or that of the screen, to the space of an object below it.</summary>
     static Vector2 Between(SceneObject? from, Vector2 place, SceneObject to)
     {
         var inScene = from == null ? new Vector3(place * Screen.Unit, 0) : Vector3.Transform(new(place, 0), from.ToScene);
         return Vector3.Transform(inScene, to.FromScene).Flat();
     }
 
-    /// After a change of size: all that is tied to this object, or to the screen below it.
+    /// <summary>After a change of size: all that is tied to this object, or to the screen below it.</summary>
     internal static void HoldBelow(SceneObject changed)
     {
         // Those that hear of a new size may change the tree.

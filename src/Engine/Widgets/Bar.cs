@@ -1,9 +1,9 @@
 namespace Engine;
 
-/// Shows a share of a whole, 0 to 1. It lies across its object's place, from left to right or from bottom to top.
+/// <summary>Shows a share of a whole, 0 to 1. It lies across its object's place, from left to right or from bottom to top.</summary>
 public class Bar() : Valued<float>(0)
 {
-    /// Of the part that fills.
+    /// <summary>Of the part that fills.</summary>
     public float Length = 100;
     public bool Upright;
     public Widget? Fill;
@@ -23,7 +23,7 @@ public class Bar() : Valued<float>(0)
         Fill.Object.On = length > 0;
     }
 
-    /// Moves a part to a place along the bar.
+    /// <summary>Moves a part to a place along the bar.</summary>
     protected void PutAt(SceneObject part, float place)
     {
         place -= Length / 2;

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Engine;
 
-/// Something to press. `On` = false greys it, and it refuses taps.
+/// <summary>Something to press. `On` = false greys it, and it refuses taps.</summary>
 public class Button : Component
 {
     const float Shrunk = 0.95f, Sinks = 7, Faint = 0.7f;
@@ -13,21 +13,21 @@ public class Button : Component
     [Stored] Colour colour;
     bool down, sunk;
 
-    /// Shows the sprite of its state.
+    /// <summary>Shows the sprite of its state.</summary>
     public Picture? Picture;
 
-    /// Shrinks under the finger; none: stays still.
+    /// <summary>Shrinks under the finger; none: stays still.</summary>
     public SceneObject? PressTarget;
 
-    /// What stands on it: sinks with the pressed sprite and is faint while the button is grey.
+    /// <summary>What stands on it: sinks with the pressed sprite and is faint while the button is grey.</summary>
     public SceneObject? Face;
 
-    /// Shown while the mouse is over it.
+    /// <summary>Shown while the mouse is over it.</summary>
     public SceneObject? HoverLook;
 
     public readonly Notice Clicked = new();
 
-    /// "" leaves the picture as it is.
+    /// <summary>"" leaves the picture as it is.</summary>
     public string NormalSprite { get => normal; set { normal = value; Refresh(); } }
     public string PressedSprite { get => pressed; set { pressed = value; Refresh(); } }
     public string DisabledSprite { get => disabled; set { disabled = value; Refresh(); } }
@@ -59,7 +59,7 @@ public class Button : Component
         Hover(false);
     }
 
-    /// Runs the handlers, whatever its state.
+    /// <summary>Runs the handlers, whatever its state.</summary>
     public void Press() => Clicked.Send();
 
     void Tap()

@@ -4,26 +4,30 @@ namespace Engine;
 
 public enum GridDirection { Rows, Columns }
 
+/// <summary>
 /// Puts its children into cells: when it becomes shown, on `LayOut()` and on every `On = true`, but never by itself.
 /// Children whose own switch is off take no cell.
+/// </summary>
 public class Grid : Component, ILaidOut
 {
     public float CellWidth = 100, CellHeight = 100;
 
-    /// After so many cells the next line begins; 0: never.
+    /// <summary>After so many cells the next line begins; 0: never.</summary>
     public int PerLine;
 
-    /// Whether a line is a row or a column.
+    /// <summary>Whether a line is a row or a column.</summary>
     public GridDirection Direction;
 
-    /// Where the first cell lies: (0, 1) is the upper left corner.
+    /// <summary>Where the first cell lies: (0, 1) is the upper left corner.</summary>
     public Vector2 Corner = new(0, 1);
 
+    /// <summary>
     /// The point of the whole block, from cell centre to cell centre, that lies on the grid's own place;
     /// none: the first cell does.
+    /// </summary>
     public Vector2? Pivot;
 
-    /// None: the order of the children.
+    /// <summary>None: the order of the children.</summary>
     public Comparison<SceneObject>? Sorting;
 
     readonly List<SceneObject> cells = [];
@@ -41,7 +45,7 @@ public class Grid : Component, ILaidOut
 
     protected internal override void OnShown() => LayOut();
 
-    /// At once, and again when the rules of this frame are done.
+    /// <summary>At once, and again when the rules of this frame are done.</summary>
     public void LayOut()
     {
         Place();
@@ -75,7 +79,7 @@ public class Grid : Component, ILaidOut
             cells[i].Place = new(CellPlace(i) + shift, cells[i].Place.Z);
     }
 
-    /// The centre of a cell, counted from that of the first.
+    /// <summary>The centre of a cell, counted from that of the first.</summary>
     public virtual Vector2 CellPlace(int index)
     {
         var (line, inLine) = PerLine > 0 ? Math.DivRem(index, PerLine) : (0, index);

@@ -5,7 +5,7 @@ namespace Engine;
 
 public partial class Label
 {
-    /// The edge goes on a little further below: letters stand out from the ground.
+    /// <summary>The edge goes on a little further below: letters stand out from the ground.</summary>
     const float EdgeDrop = 0.6f;
 
     protected internal override void Draw(Painter painter)
@@ -27,7 +27,7 @@ public partial class Label
         Pictures(painter);
     }
 
-    /// Left end of the line that the letters stand on.
+    /// <summary>Left end of the line that the letters stand on.</summary>
     Vector2 Start(int line)
     {
         var top = Box.Low.Y + TextHeight + (Height - TextHeight) * Align.Y;
@@ -35,7 +35,7 @@ public partial class Label
         return new(Box.Low.X + (Width - layout.LineWidth(line) * Scale) * Align.X, top - (middle + Lettering.Capital / 2) * Scale);
     }
 
-    /// Without an alpha the paint is taken as it is.
+    /// <summary>Without an alpha the paint is taken as it is.</summary>
     void Letters(SKCanvas canvas, SKPaint paint, float drop, float? alpha = null)
     {
         var (line, foot) = (-1, 0f);

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Engine;
 
-/// A text. Without a width or height of its own it is as large as it needs; else it breaks and shrinks to its box.
+/// <summary>A text. Without a width or height of its own it is as large as it needs; else it breaks and shrinks to its box.</summary>
 public partial class Label : Widget
 {
     [Stored] string text = "";
@@ -17,27 +17,27 @@ public partial class Label : Widget
         set => text = value ?? "";
     }
 
-    /// A font file that comes with the game.
+    /// <summary>A font file that comes with the game.</summary>
     public string Font = Fonts.Narrow;
     public float Size = 24;
 
-    /// More room between the lines, in parts of the size.
+    /// <summary>More room between the lines, in parts of the size.</summary>
     public float Spacing;
 
-    /// Understands [RRGGBB], [RRGGBBAA], [-], [b], [i] and :picture:. Off for all that players wrote.
+    /// <summary>Understands [RRGGBB], [RRGGBBAA], [-], [b], [i] and :picture:. Off for all that players wrote.</summary>
     public bool Markup = true;
 
-    /// Where the text lies in its box: (0, 0) lower left, (1, 1) upper right.
+    /// <summary>Where the text lies in its box: (0, 0) lower left, (1, 1) upper right.</summary>
     public Vector2 Align = new(0.5f, 0.5f);
 
-    /// The letters run from `Colour` at their top to this at their foot.
+    /// <summary>The letters run from `Colour` at their top to this at their foot.</summary>
     public Colour? Foot;
 
-    /// Width of the line around the letters.
+    /// <summary>Width of the line around the letters.</summary>
     public float Edge;
     public Colour EdgeColour = Colour.Of(0x0e1638);
 
-    /// What the text takes, broken and shrunk.
+    /// <summary>What the text takes, broken and shrunk.</summary>
     public Vector2 TextSize
     {
         get
@@ -59,7 +59,7 @@ public partial class Label : Widget
         }
     }
 
-    /// Units of the widget for one of the shaped text.
+    /// <summary>Units of the widget for one of the shaped text.</summary>
     float Scale => Size * layout.Share / Fonts.Em;
     float TextHeight => layout.Height * Fonts.Em * Scale;
 

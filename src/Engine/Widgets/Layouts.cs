@@ -5,7 +5,7 @@ interface ILaidOut
     void LayOutAgain();
 }
 
-/// What wants to be laid out when the rules of the frame are done.
+/// <summary>What wants to be laid out when the rules of the frame are done.</summary>
 sealed class Layouts
 {
     List<Component> due = [], now = [];

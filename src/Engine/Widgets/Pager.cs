@@ -1,14 +1,14 @@
 namespace Engine;
 
-/// Brings one of its children into the middle of the scroll area around them.
+/// <summary>Brings one of its children into the middle of the scroll area around them.</summary>
 public class Pager : Component
 {
     ScrollArea? area;
 
-    /// The one in the middle, or on its way there.
+    /// <summary>The one in the middle, or on its way there.</summary>
     public SceneObject? Centre { get; private set; }
 
-    /// Told when a child has come to the middle, after a drag and after a call.
+    /// <summary>Told when a child has come to the middle, after a drag and after a call.</summary>
     public readonly Notice<SceneObject> Centred = new();
 
     protected internal override void OnCreated()
@@ -18,7 +18,7 @@ public class Pager : Component
         area?.Arrived.Add(this, Arrive);
     }
 
-    /// Glides there; at once while hidden.
+    /// <summary>Glides there; at once while hidden.</summary>
     public void CentreOn(SceneObject child)
     {
         Centre = child;
@@ -41,7 +41,7 @@ public class Pager : Component
         float Distance(SceneObject child) => Math.Abs(area!.PositionOf(child) - area.Heading);
     }
 
-    /// The content came to rest; the wheel may have left it between two children.
+    /// <summary>The content came to rest; the wheel may have left it between two children.</summary>
     void Arrive()
     {
         if (Centre.IsAlive() && area!.IsAt(area.PositionOf(Centre))) Centred.Send(Centre);

@@ -2,18 +2,18 @@ using System.Numerics;
 
 namespace Engine;
 
-/// Is drawn as one piece, at its `Depth` among its neighbours.
+/// <summary>Is drawn as one piece, at its `Depth` among its neighbours.</summary>
 public class Panel : Widget
 {
     [Stored] Vector2 offset;
 
-    /// Cuts off what reaches out of its box.
+    /// <summary>Cuts off what reaches out of its box.</summary>
     public bool Clips;
 
-    /// How round the corners of a cut are; half the size makes a circle.
+    /// <summary>How round the corners of a cut are; half the size makes a circle.</summary>
     public float Corner;
 
-    /// Told after every change of `Clip`.
+    /// <summary>Told after every change of `Clip`.</summary>
     public readonly Notice<Panel> ClipMoved = new();
 
     public ClipBox Clip
@@ -47,7 +47,7 @@ public class Panel : Widget
         Get<ScrollArea>()?.ContentChanged();
     }
 
-    /// Whether a part of the widget lies inside the box.
+    /// <summary>Whether a part of the widget lies inside the box.</summary>
     public bool InView(Widget widget)
     {
         var ((low, high), (first, last)) = (Box, widget.BoxIn(Object));

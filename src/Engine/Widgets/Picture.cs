@@ -4,27 +4,27 @@ namespace Engine;
 
 public enum FillWay { Whole, FromLeft, FromRight, FromBelow, FromAbove, Clockwise, CounterClockwise }
 
-/// A picture of an atlas, or one from memory.
+/// <summary>A picture of an atlas, or one from memory.</summary>
 public partial class Picture : Widget
 {
-    /// Where its sprite is looked for first, before the icons and pieces of the interface.
+    /// <summary>Where its sprite is looked for first, before the icons and pieces of the interface.</summary>
     public Atlas? Atlas;
-    /// Its name in the atlas; "" shows nothing.
+    /// <summary>Its name in the atlas; "" shows nothing.</summary>
     public string Sprite = "";
-    /// Shown instead of a sprite.
+    /// <summary>Shown instead of a sprite.</summary>
     public Image? Image;
 
-    /// What keeps its size when the picture is stretched; none: as it was drawn.
+    /// <summary>What keeps its size when the picture is stretched; none: as it was drawn.</summary>
     public Borders? Borders;
 
-    /// How much of it is there, and from where it grows. Dials begin at the top.
+    /// <summary>How much of it is there, and from where it grows. Dials begin at the top.</summary>
     public FillWay Way;
     public float Share = 1;
 
     Region? region;
     (Atlas?, string) found;
 
-    /// The atlas has no picture of this name. The name is shown in a box.
+    /// <summary>The atlas has no picture of this name. The name is shown in a box.</summary>
     public bool Missing => Image == null && Sprite != "" && Region == null;
 
     Region? Region
@@ -46,7 +46,7 @@ public partial class Picture : Widget
         if (Region is { } drawn) Pivot = new(drawn.Origin.X / drawn.Size.X, 1 - drawn.Origin.Y / drawn.Size.Y);
     }
 
-    /// Gives it the size that it was drawn in.
+    /// <summary>Gives it the size that it was drawn in.</summary>
     public void NaturalSize()
     {
         if (Image != null) (Width, Height) = (Image.Width, Image.Height);

@@ -2,28 +2,28 @@ using System.Numerics;
 
 namespace Engine;
 
-/// Lets its object appear and vanish. Whoever asks whether a window is open keeps a flag of his own.
+/// <summary>Lets its object appear and vanish. Whoever asks whether a window is open keeps a flag of his own.</summary>
 public class Reveal : Component
 {
     public float Seconds = 0.2f;
 
-    /// How it looks when it begins to appear: its scale, and its way from where it belongs.
+    /// <summary>How it looks when it begins to appear: its scale, and its way from where it belongs.</summary>
     public float FromSize = 0.8f;
     public Vector2 FromShift;
 
-    /// Its scale when it is all there.
+    /// <summary>Its scale when it is all there.</summary>
     public float Size = 1;
 
-    /// Told when it has fully appeared, and when it has been switched off.
+    /// <summary>Told when it has fully appeared, and when it has been switched off.</summary>
     public readonly Notice Opened = new(), Closed = new();
 
     Glide? running;
     float seen = 1;
 
-    /// On its way out: nothing below it takes taps.
+    /// <summary>On its way out: nothing below it takes taps.</summary>
     internal bool Leaving { get; private set; }
 
-    /// Switches its object on and plays in.
+    /// <summary>Switches its object on and plays in.</summary>
     public void Show()
     {
         Leaving = false;
@@ -35,7 +35,7 @@ public class Reveal : Component
         Play(1, Curve.Over, Opened.Send);
     }
 
-    /// Plays out, then switches its object off.
+    /// <summary>Plays out, then switches its object off.</summary>
     public void Hide()
     {
         if (!Object.On) return;
@@ -49,7 +49,7 @@ public class Reveal : Component
         Closed.Send();
     }
 
-    /// Whoever switches the object off and on by hand sees all of it.
+    /// <summary>Whoever switches the object off and on by hand sees all of it.</summary>
     protected internal override void OnHidden()
     {
         if (Object.On) return;

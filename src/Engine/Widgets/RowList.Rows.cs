@@ -2,14 +2,14 @@ using System.Numerics;
 
 namespace Engine;
 
-/// Which row stands for which entry. Entries count from the start of the list, whatever their index.
+/// <summary>Which row stands for which entry. Entries count from the start of the list, whatever their index.</summary>
 public partial class RowList
 {
     bool Sideways => Area is { Sideways: true };
 
     bool Endless => min == int.MinValue;
 
-    /// Leads from an entry to its index and back.
+    /// <summary>Leads from an entry to its index and back.</summary>
     int Sign => Sideways || min >= 0 && max > 0 && max != int.MaxValue ? 1 : -1;
 
     (int First, int Last) Entries => Endless ? (int.MinValue, int.MaxValue) : Sign > 0 ? (min, max) : (-max, -min);
@@ -55,7 +55,7 @@ public partial class RowList
         if (!row.Blank) row.Object.On = entry > from - 1 && entry < to + 1 || Touches.Hold(row.Object);
     }
 
-    /// The first and the last entry in view, and parts of them.
+    /// <summary>The first and the last entry in view, and parts of them.</summary>
     (float From, float To) InView()
     {
         if (Area?.Get<Panel>() is not { } panel) return (0, rows.Count - 1);
@@ -63,7 +63,7 @@ public partial class RowList
         return Sideways ? (low.X / Size, high.X / Size) : (-high.Y / Size, -low.Y / Size);
     }
 
-    /// What the whole list takes in its scroll area.
+    /// <summary>What the whole list takes in its scroll area.</summary>
     internal ScrollArea.Span Span
     {
         get

@@ -2,8 +2,10 @@ using System.Numerics;
 
 namespace Engine;
 
+/// <summary>
 /// Shows many entries with few rows, its children, which move on to the next entries while their scroll area moves.
 /// Down a list the index runs 0, -1, -2 …; sideways, or with a range from 0 up, it runs 0, 1, 2 …
+/// </summary>
 public partial class RowList : Component, ILaidOut
 {
     sealed class Row(SceneObject shown)
@@ -13,10 +15,10 @@ public partial class RowList : Component, ILaidOut
         public bool Blank;
     }
 
-    /// From one row to the next.
+    /// <summary>From one row to the next.</summary>
     public float Size = 100;
 
-    /// Fills a row, given its place among the rows and the index of its entry. One that it switches off stays so until it is filled again.
+    /// <summary>Fills a row, given its place among the rows and the index of its entry. One that it switches off stays so until it is filled again.</summary>
     public Action<SceneObject, int, int>? Fill;
 
     readonly List<Row> rows = [];
@@ -29,8 +31,10 @@ public partial class RowList : Component, ILaidOut
 
     protected internal override void OnShown() => Arrange();
 
+    /// <summary>
     /// Lowest and highest index; equal ends are one row. Before the first call the list is endless.
     /// New entries are filled with the next `Reload()`, or when the rules of this frame are done.
+    /// </summary>
     public void Range(int min, int max)
     {
         this.min = min;
@@ -41,14 +45,14 @@ public partial class RowList : Component, ILaidOut
 
     void ILaidOut.LayOutAgain() => Arrange();
 
-    /// Fills all rows again.
+    /// <summary>Fills all rows again.</summary>
     public void Reload()
     {
         rows.Clear();
         Arrange();
     }
 
-    /// Fills the row at this place again.
+    /// <summary>Fills the row at this place again.</summary>
     public void Reload(int place)
     {
         if (place < 0 || place >= rows.Count) return;
@@ -58,7 +62,7 @@ public partial class RowList : Component, ILaidOut
 
     public void ToStart() => Area?.ToStart();
 
-    /// Scrolls so that the n-th entry, counted from 0, is the first in view, as far as the end allows.
+    /// <summary>Scrolls so that the n-th entry, counted from 0, is the first in view, as far as the end allows.</summary>
     public void GoTo(int n)
     {
         Area?.JumpTo(n * Size);

@@ -4,7 +4,7 @@ namespace Engine;
 
 public partial class ScrollArea
 {
-    /// Along the axis, in the area's own space.
+    /// <summary>Along the axis, in the area's own space.</summary>
     internal readonly record struct Span(float Start, float End)
     {
         public bool Endless => float.IsInfinity(End);
@@ -14,7 +14,7 @@ public partial class ScrollArea
     Span content;
     bool measured;
 
-    /// What lies in the area has another size now.
+    /// <summary>What lies in the area has another size now.</summary>
     public void ContentChanged()
     {
         measured = false;
@@ -58,7 +58,7 @@ public partial class ScrollArea
         }
     }
 
-    /// Any page may stand in the middle, also the outermost.
+    /// <summary>Any page may stand in the middle, also the outermost.</summary>
     void IncludeCentred(SceneObject page)
     {
         if (page.On) Include(new Span(Middle(page) - View / 2, Middle(page) + View / 2));
@@ -72,6 +72,6 @@ public partial class ScrollArea
 
     void Include(Span part) => content = new(Math.Min(content.Start, part.Start), Math.Max(content.End, part.End));
 
-    /// Where a box begins along the axis.
+    /// <summary>Where a box begins along the axis.</summary>
     float Along(Vector2 low, Vector2 high) => Sideways ? low.X : -high.Y;
 }

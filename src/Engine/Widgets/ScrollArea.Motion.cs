@@ -11,13 +11,13 @@ public partial class ScrollArea
     float speed, dragged;
     float? goal;
 
-    /// The finger has let go of the content.
+    /// <summary>The finger has let go of the content.</summary>
     internal readonly Notice LetGo = new();
 
-    /// It has come to where it was sent.
+    /// <summary>It has come to where it was sent.</summary>
     internal readonly Notice Arrived = new();
 
-    /// Where it would come to rest.
+    /// <summary>Where it would come to rest.</summary>
     internal float Heading => Position + speed * (float)Clock.Step / (1 - Friction);
 
     public void StopMotion()
@@ -26,7 +26,7 @@ public partial class ScrollArea
         speed = 0;
     }
 
-    /// Glides there.
+    /// <summary>Glides there.</summary>
     public void GoTo(float position)
     {
         goal = Inside(position);
@@ -48,7 +48,7 @@ public partial class ScrollArea
 
     internal void Wheel(float steps) => GoTo((goal ?? Position) - steps * WheelStep);
 
-    /// Follows a finger, by a way in units of the interface.
+    /// <summary>Follows a finger, by a way in units of the interface.</summary>
     internal void Drag(Vector2 way)
     {
         goal = null;
@@ -62,7 +62,7 @@ public partial class ScrollArea
         Layouts.Add(this);
     }
 
-    /// A finger on moving content holds it.
+    /// <summary>A finger on moving content holds it.</summary>
     internal void Catch()
     {
         caught = goal != null || speed != 0;

@@ -2,20 +2,22 @@ using System.Numerics;
 
 namespace Engine;
 
+/// <summary>
 /// Moves its panel's content along one axis, by drags, the mouse wheel and its bar. Positions count from the start
 /// of the content, at the top or on the left.
+/// </summary>
 public partial class ScrollArea : Component, ILaidOut
 {
-    /// Runs from left to right; otherwise down.
+    /// <summary>Runs from left to right; otherwise down.</summary>
     public bool Sideways;
 
-    /// Where content lies that is smaller than the view: in its middle, or at the start.
+    /// <summary>Where content lies that is smaller than the view: in its middle, or at the start.</summary>
     public bool Centred;
 
-    /// Kept free before the first and after the last.
+    /// <summary>Kept free before the first and after the last.</summary>
     public float Margin;
 
-    /// A scroll bar that moves with it, both ways.
+    /// <summary>A scroll bar that moves with it, both ways.</summary>
     public ScrollBar? Bar;
 
     Panel? panel;
@@ -27,7 +29,7 @@ public partial class ScrollArea : Component, ILaidOut
 
     protected internal override void OnShown() => ContentChanged();
 
-    /// The part of the content that lies before the view.
+    /// <summary>The part of the content that lies before the view.</summary>
     public float Position
     {
         get => Along(Panel.Box.Low, Panel.Box.High) - Content.Start;
@@ -48,12 +50,12 @@ public partial class ScrollArea : Component, ILaidOut
 
     float Last => Content.Endless ? float.PositiveInfinity : Math.Max(Content.Length - View, First);
 
-    /// Whether a finger can move it: it is on, and there is more than the view shows.
+    /// <summary>Whether a finger can move it: it is on, and there is more than the view shows.</summary>
     internal bool CanMove => On && Last > First;
 
     float Inside(float position) => Math.Clamp(position, First, Last);
 
-    /// At once, without momentum.
+    /// <summary>At once, without momentum.</summary>
     public void JumpTo(float position)
     {
         StopMotion();
@@ -68,7 +70,7 @@ public partial class ScrollArea : Component, ILaidOut
         atStart = true;
     }
 
-    /// Where the view has an object in its middle.
+    /// <summary>Where the view has an object in its middle.</summary>
     internal float PositionOf(SceneObject target) => Middle(target) - View / 2 - Content.Start;
 
     void FollowBar()

@@ -1,13 +1,13 @@
 namespace Engine;
 
-/// Tells how far a list is scrolled: 0 is its start, at the top or on the left.
+/// <summary>Tells how far a list is scrolled: 0 is its start, at the top or on the left.</summary>
 public class ScrollBar : Slider
 {
     const float ShortestKnob = 24;
 
     [Stored] float share = 1;
 
-    /// The part of the list that is in view; its knob is as long.
+    /// <summary>The part of the list that is in view; its knob is as long.</summary>
     public float Share
     {
         get => share;

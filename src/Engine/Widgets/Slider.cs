@@ -2,10 +2,10 @@ using System.Numerics;
 
 namespace Engine;
 
-/// A bar that the player sets with a finger.
+/// <summary>A bar that the player sets with a finger.</summary>
 public class Slider : Bar
 {
-    /// Moves along with the value.
+    /// <summary>Moves along with the value.</summary>
     public Widget? Knob;
 
     /// <summary>How far a key moves it.</summary>
@@ -28,7 +28,7 @@ public class Slider : Bar
         Value = ValueAt((Upright ? place.Y : place.X) + Length / 2);
     }
 
-    /// The value that a finger at this place along the bar means.
+    /// <summary>The value that a finger at this place along the bar means.</summary>
     protected virtual float ValueAt(float place) => place / Length;
 
     protected override void Refresh()

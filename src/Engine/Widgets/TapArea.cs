@@ -2,15 +2,15 @@ using System.Numerics;
 
 namespace Engine;
 
-/// Lets the widget on its object take touches: the topmost area gets them and no other.
+/// <summary>Lets the widget on its object take touches: the topmost area gets them and no other.</summary>
 public class TapArea : Drawable
 {
     const float HoldTime = 0.5f;
 
-    /// A test of its own for points inside the widget, in its object's space.
+    /// <summary>A test of its own for points inside the widget, in its object's space.</summary>
     public Func<Vector2, bool>? Hit;
 
-    /// While it is shown, a key or pad press of this control is a tap on its middle and nothing else.
+    /// <summary>While it is shown, a key or pad press of this control is a tap on its middle and nothing else.</summary>
     public string Control = "";
 
     /// <summary>Left and right move this slider while the keys are here.</summary>
@@ -19,26 +19,28 @@ public class TapArea : Drawable
     /// <summary>Enter presses this instead while the keys are here.</summary>
     public TapArea? Enters;
 
+    /// <summary>
     /// A finger or the mouse goes down on it; goes up again, wherever it is then; has done both here;
     /// stays down for a while.
+    /// </summary>
     public readonly Notice Pressed = new(), Released = new(), Tapped = new(), Held = new();
 
-    /// The finger that went down on it has moved so far, in units of the interface.
+    /// <summary>The finger that went down on it has moved so far, in units of the interface.</summary>
     public readonly Notice<Vector2> Dragged = new();
 
-    /// A drag moves over it, wherever it began.
+    /// <summary>A drag moves over it, wherever it began.</summary>
     public readonly Notice DraggedOver = new();
 
-    /// The mouse came over it or left it.
+    /// <summary>The mouse came over it or left it.</summary>
     public readonly Notice<bool> Hovered = new();
 
-    /// All at a place of the interface, topmost first.
+    /// <summary>All at a place of the interface, topmost first.</summary>
     public static List<TapArea> Under(Vector2 place) => Touches.Now.Under(place);
 
-    /// The finger on it.
+    /// <summary>The finger on it.</summary>
     public Pointer? Finger { get; private set; }
 
-    /// Where that finger is, in its object's space.
+    /// <summary>Where that finger is, in its object's space.</summary>
     public Vector2 TouchPlace => Finger is { } finger ? Own(finger.Place) : default;
 
     Vector2 Own(Vector2 place) => Vector3.Transform(new(place * Screen.Unit, 0), Object.FromScene).Flat();
@@ -46,7 +48,7 @@ public class TapArea : Drawable
     internal bool Contains(Vector2 place) =>
         Get<Widget>() is { } widget && widget.Covers(place) && Hit?.Invoke(Own(place)) != false;
 
-    /// Whether the touch is a drag for whoever listens, and so no tap.
+    /// <summary>Whether the touch is a drag for whoever listens, and so no tap.</summary>
     internal bool TakesDrags => Dragged.Any || DraggedOver.Any;
 
     internal bool Hears(string control) => Control == control || Control == Controls.Any && control == Controls.Confirm;

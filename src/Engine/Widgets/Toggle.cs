@@ -1,9 +1,9 @@
 namespace Engine;
 
-/// A switch that a tap turns over.
+/// <summary>A switch that a tap turns over.</summary>
 public class Toggle() : Valued<bool>(false)
 {
-    /// What is shown while it is on, and while it is off.
+    /// <summary>What is shown while it is on, and while it is off.</summary>
     public SceneObject? OnLook, OffLook;
 
     protected internal override void OnCreated()

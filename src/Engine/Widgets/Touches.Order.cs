@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Engine;
 
-/// Finds tap areas as they are drawn.
+/// <summary>Finds tap areas as they are drawn.</summary>
 sealed partial class Touches
 {
     readonly DrawOrder order = new();
@@ -22,7 +22,7 @@ sealed partial class Touches
         return found.Count > 0 ? found[0] : null;
     }
 
-    /// The same for the many small steps of a moving pointer: one look at the order is enough for a frame.
+    /// <summary>The same for the many small steps of a moving pointer: one look at the order is enough for a frame.</summary>
     TapArea? TopOnTheWay(Vector2 place)
     {
         Find(place, fresh: gathered != Clock.Frame);
@@ -56,7 +56,7 @@ sealed partial class Touches
         for (var i = layers.Length - 1; i >= 0; i--) Collect(layers[i], place, only);
     }
 
-    /// Topmost first.
+    /// <summary>Topmost first.</summary>
     void Collect(DrawGroup group, Vector2? place, string? only)
     {
         for (var i = group.Items.Count - 1; i >= 0; i--)
@@ -72,7 +72,7 @@ sealed partial class Touches
         }
     }
 
-    /// Whether something around it is vanishing.
+    /// <summary>Whether something around it is vanishing.</summary>
     internal static bool Leaves(SceneObject target)
     {
         for (var above = target.Above<Reveal>(); above != null; above = above.Object.Parent?.Above<Reveal>())

@@ -2,10 +2,10 @@ using System.Numerics;
 
 namespace Engine;
 
-/// Brings touches to the topmost tap area, and drags to the scroll areas around it.
+/// <summary>Brings touches to the topmost tap area, and drags to the scroll areas around it.</summary>
 sealed partial class Touches : ITapLayer
 {
-    /// A finger that moves less means a tap.
+    /// <summary>A finger that moves less means a tap.</summary>
     const float ShortestDrag = 10;
 
     sealed class Touch
@@ -21,7 +21,7 @@ sealed partial class Touches : ITapLayer
 
     public static Touches Now => Application.State<Touches>();
 
-    /// Whether a finger is on something in this object.
+    /// <summary>Whether a finger is on something in this object.</summary>
     public static bool Hold(SceneObject target)
     {
         foreach (var touch in Now.touches.Values)
@@ -69,7 +69,7 @@ sealed partial class Touches : ITapLayer
         FocusKeys.Now.Follow(area);
     }
 
-    /// The nearest one that runs along the finger's way; else the nearest.
+    /// <summary>The nearest one that runs along the finger's way; else the nearest.</summary>
     static ScrollArea? ScrollFor(SceneObject from, Vector2 way)
     {
         var sideways = Math.Abs(way.X) > Math.Abs(way.Y);

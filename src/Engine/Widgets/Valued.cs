@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// A widget that holds a value.
+/// <summary>A widget that holds a value.</summary>
 public abstract class Valued<T> : Component where T : notnull
 {
     [Stored] T value;
@@ -8,7 +8,7 @@ public abstract class Valued<T> : Component where T : notnull
 
     protected Valued(T first) => value = first;
 
-    /// Told once for every real change, also by code, but not for a change from inside it.
+    /// <summary>Told once for every real change, also by code, but not for a change from inside it.</summary>
     public readonly Notice Changed = new();
 
     public T Value
@@ -31,6 +31,6 @@ public abstract class Valued<T> : Component where T : notnull
 
     protected virtual T Fit(T value) => value;
 
-    /// Shows the value.
+    /// <summary>Shows the value.</summary>
     protected abstract void Refresh();
 }

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Engine;
 
-/// A part of the interface with a size. Its place is where the pivot stands.
+/// <summary>A part of the interface with a size. Its place is where the pivot stands.</summary>
 public class Widget : Drawable
 {
     [Stored] float width = 100, height = 100;
@@ -19,13 +19,13 @@ public class Widget : Drawable
         set { if (height != value) { height = value; Resized(); } }
     }
 
-    /// (0, 0) is the lower left corner, (1, 1) the upper right one.
+    /// <summary>(0, 0) is the lower left corner, (1, 1) the upper right one.</summary>
     public Vector2 Pivot = new(0.5f, 0.5f);
 
-    /// Among the widgets of its panel: higher lies on top.
+    /// <summary>Among the widgets of its panel: higher lies on top.</summary>
     public int Depth;
 
-    /// Corners in its object's own space, in pixels of art.
+    /// <summary>Corners in its object's own space, in pixels of art.</summary>
     public virtual (Vector2 Low, Vector2 High) Box
     {
         get
@@ -37,7 +37,7 @@ public class Widget : Drawable
 
     protected internal override (Vector2 Low, Vector2 High)? Reach => Box;
 
-    /// The same corners in the space of another object.
+    /// <summary>The same corners in the space of another object.</summary>
     public (Vector2 Low, Vector2 High) BoxIn(SceneObject space)
     {
         var ((low, high), lead) = (Box, Object.ToScene * space.FromScene);
@@ -47,7 +47,7 @@ public class Widget : Drawable
         Vector2 At(Vector2 corner) => Vector3.Transform(new(corner, 0), lead).Flat();
     }
 
-    /// Of its box, in units of the interface.
+    /// <summary>Of its box, in units of the interface.</summary>
     internal Vector2 Middle
     {
         get
@@ -57,7 +57,7 @@ public class Widget : Drawable
         }
     }
 
-    /// Whether a place of the interface lies in its box.
+    /// <summary>Whether a place of the interface lies in its box.</summary>
     internal bool Covers(Vector2 place)
     {
         var ((low, high), own) = (Box, Vector3.Transform(new(place * Screen.Unit, 0), Object.FromScene));

@@ -1,15 +1,15 @@
 namespace Game;
 
-/// What heroes wear beside their gear.
+/// <summary>What heroes wear beside their gear.</summary>
 public partial class GameManager
 {
     const int Free = -1;
 
-    /// The index of the hero slot that wears it; -1 when nobody does.
+    /// <summary>The index of the hero slot that wears it; -1 when nobody does.</summary>
     public int WearerOf(ItemAccessories item) =>
         item.type == TypeResources.Accessory ? Slots.FindLastIndex(slot => slot.IdAccessory.Contains(item.idOnInventory)) : NoSlot;
 
-    /// Why the selected hero can't put it on; "" when he can.
+    /// <summary>Why the selected hero can't put it on; "" when he can.</summary>
     public string ObstacleToWear(ItemAccessories item)
     {
         var row = AccessoriesHelper.GetAccessoryData(item.idItem);
@@ -40,7 +40,7 @@ public partial class GameManager
 
     static bool IsFree(int place) => place < 0;
 
-    /// A place whose accessory is gone would stay taken for good.
+    /// <summary>A place whose accessory is gone would stay taken for good.</summary>
     void FreeLostPlaces()
     {
         var owned = ResourcesUtil.Instance.GetResourceAccessory.Select(item => item.idOnInventory).ToHashSet();

@@ -2,7 +2,7 @@ using static Game.UtilityGame;
 
 namespace Game;
 
-/// Opponents for the arena, made up after the player's own hero.
+/// <summary>Opponents for the arena, made up after the player's own hero.</summary>
 public partial class GameManager
 {
     const int BotHeroes = 5, BotSkins = 8, BotPets = 15, MostDraws = 100;
@@ -31,12 +31,12 @@ public partial class GameManager
         static int Gear(int level) => Math.Clamp(level + RandNumber.Random(0, 30), 1, MAX_EQUIPMENT_LEVEL);
     }
 
-    /// Pairs of id and level; none where the table has nothing for the hero.
+    /// <summary>Pairs of id and level; none where the table has nothing for the hero.</summary>
     public List<int> RandomAccessories(int levelChar, int heroId) =>
         ObjectDataManager.Instance.managerPvpData?.listDataRandomAccessories.ElementAtOrDefault(heroId)?.listDataRandomAccessories
             .Find(row => row.level.x <= levelChar && levelChar < row.level.y) is { } found ? GetListAccessories(found) : [];
 
-    /// Two different ones. Where the row knows only one, the second place stays empty.
+    /// <summary>Two different ones. Where the row knows only one, the second place stays empty.</summary>
     public List<int> GetListAccessories(DataRandomAccessory dataRandom)
     {
         var first = GetIndex(dataRandom.listAccessories);
@@ -49,7 +49,7 @@ public partial class GameManager
         return worn;
     }
 
-    /// Draws by rising thresholds.
+    /// <summary>Draws by rising thresholds.</summary>
     public int GetIndex(List<Vector2> list)
     {
         var draw = RandNumber.Random01();

@@ -2,7 +2,7 @@ using static Game.UtilityGame;
 
 namespace Game;
 
-/// What the player gets once a day, or a few times.
+/// <summary>What the player gets once a day, or a few times.</summary>
 public partial class GameManager
 {
     public const string keyDayGriftVideo = "DayGriftVideo", keyCountGriftVideo = "CountGriftVideo";
@@ -11,7 +11,7 @@ public partial class GameManager
 
     bool _cdGrift;
 
-    /// The free video gift has to wait. Setting it asks whether today's gifts are used up.
+    /// <summary>The free video gift has to wait. Setting it asks whether today's gifts are used up.</summary>
     public bool cdGift
     {
         get => _cdGrift;
@@ -26,7 +26,7 @@ public partial class GameManager
         SaveDataPlayerCreated();
     }
 
-    /// How long the next gift takes.
+    /// <summary>How long the next gift takes.</summary>
     public TimeInGame CheckGift()
     {
         var period = ObjectDataManager.Instance.maxTimeCDGift.GetSecondTime();
@@ -50,7 +50,7 @@ public partial class GameManager
     public bool IsTickedSaleGemDaily() => IsToday(dataCreatePlayer!.timeTickSaleGem);
     public bool IsTickedBonusGemDaily() => IsToday(dataCreatePlayer!.timeTickBonusGem);
 
-    /// Also true while the server's time is unknown: then nothing is offered.
+    /// <summary>Also true while the server's time is unknown: then nothing is offered.</summary>
     bool IsToday(TimeInGame time) =>
         isTest ? time.IsSameDay(Clock.Local) : !haveTimeServer || time.IsSameDay(currentTimeServerTimeZoneZero);
 

@@ -1,17 +1,17 @@
 namespace Game;
 
-/// What a hero is worth in battle.
+/// <summary>What a hero is worth in battle.</summary>
 public partial class GameManager
 {
-    /// Of the hero that is played.
+    /// <summary>Of the hero that is played.</summary>
     public Dictionary<StatType, int>? GetHeroStat() =>
         GetHeroStat(selectedHeroId, currentDataPlayer, GetAccessoryIdAndLevelEquipped(selectedSlotIndex));
 
-    /// Accessories as pairs of id and level.
+    /// <summary>Accessories as pairs of id and level.</summary>
     public Dictionary<StatType, int>? GetHeroStat(int heroId, DataPlayer? dataPlayer, List<int> listAccessories) =>
         dataPlayer == null ? null : GetStatsByDataPlayerInGame(StrengthOf(heroId, dataPlayer, listAccessories));
 
-    /// Damage, defence and health with all that the hero has on, in whole numbers.
+    /// <summary>Damage, defence and health with all that the hero has on, in whole numbers.</summary>
     public Dictionary<StatType, int> GetStatsByDataPlayerInGame(DataPlayerInGamePlay data)
     {
         var design = ObjectDataManager.Instance;
@@ -50,7 +50,7 @@ public partial class GameManager
         }
     }
 
-    /// What skills and items make of one stat: an amount on top, and factors on level and gear.
+    /// <summary>What skills and items make of one stat: an amount on top, and factors on level and gear.</summary>
     struct Worth()
     {
         float flat, skills = 1, items = 1;

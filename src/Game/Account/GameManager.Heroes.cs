@@ -1,6 +1,6 @@
 namespace Game;
 
-/// What the heroes have opened, and how they enter a scene.
+/// <summary>What the heroes have opened, and how they enter a scene.</summary>
 public partial class GameManager
 {
     static readonly Vector3 PetArrival = new(-15, 7, 0);
@@ -14,11 +14,11 @@ public partial class GameManager
 
     public int GetStageMax() => 0;
 
-    /// The signed-in account owns this save, or none does.
+    /// <summary>The signed-in account owns this save, or none does.</summary>
     public bool IsCorrectAccount() =>
         !Preferences.Has(UtilityGame.KeyIdUser) || Preferences.Text(UtilityGame.KeyIdUser) == dataCreatePlayer!.GetIdAccount();
 
-    /// Bags grow with the highest level that any hero has reached.
+    /// <summary>Bags grow with the highest level that any hero has reached.</summary>
     public void CaculatorSlotInventory() => RaiseFreePlaces(GetDataCreatePlayerInfo().LvPlayer);
 
     void RaiseFreePlaces(int level)
@@ -30,7 +30,7 @@ public partial class GameManager
     void InitUnlockHero() =>
         listLockHero = [.. (ObjectDataManager.Instance.inAppPurchaseHero?.purchaseHeroDatas ?? []).Where(row => !row.isUnlocked).Select(row => row.heroId)];
 
-    /// Ends every purchase or gift of a hero.
+    /// <summary>Ends every purchase or gift of a hero.</summary>
     public void BuyHeroComplete(int heroId)
     {
         dataCreatePlayer!.UnLockCharacter(heroId);
@@ -41,7 +41,7 @@ public partial class GameManager
         PopupManager.Instance.OpenNotification($"{got} {character} {ObjectDataManager.Instance.GetHero(heroId).Name}");
     }
 
-    /// Once: the days played follow the daily rewards.
+    /// <summary>Once: the days played follow the daily rewards.</summary>
     void CheckDayPlay()
     {
         var tracking = dataAccount!.userTrackingData;
@@ -66,7 +66,7 @@ public partial class GameManager
         SaveDataPlayer();
     }
 
-    /// The looks that were chosen apart from the gear, for the hero selection. A costume comes off.
+    /// <summary>The looks that were chosen apart from the gear, for the hero selection. A costume comes off.</summary>
     public void SetDataCreatePlayerInfoMix()
     {
         var slot = GetDataCreatePlayerInfo();
@@ -83,7 +83,7 @@ public partial class GameManager
         slot.LVArmorMix = hero.armorId;
     }
 
-    /// The picture of a piece of gear.
+    /// <summary>The picture of a piece of gear.</summary>
     public string GetIcon(EquipmentType equipmentType, int heroId, int look)
     {
         var gear = ObjectDataManager.Instance.equipmentCollection;
@@ -100,7 +100,7 @@ public partial class GameManager
 
     public string GetIcon(EquipmentType equipmentType, int look) => GetIcon(equipmentType, selectedHeroId, look);
 
-    /// Off and free to move: the caller places it and switches it on.
+    /// <summary>Off and free to move: the caller places it and switches it on.</summary>
     public SceneObject? InstanceHero(int heroId)
     {
         if (ObjectDataManager.Instance.GetHeroPrefab(heroId) is not { } template) return null;

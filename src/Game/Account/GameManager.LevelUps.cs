@@ -4,7 +4,7 @@ namespace Game;
 
 public partial class GameManager
 {
-    /// Congratulates on new levels when nothing else is open. Only levels that no hero has reached before are paid.
+    /// <summary>Congratulates on new levels when nothing else is open. Only levels that no hero has reached before are paid.</summary>
     public void CheckLevelUp(Action? finish = null) => Run(DelayCheckLevelUp(finish));
 
     IEnumerator<Wait> DelayCheckLevelUp(Action? finish)

@@ -1,12 +1,12 @@
 namespace Game;
 
-/// Keeps the hero's level and experience in its records.
+/// <summary>Keeps the hero's level and experience in its records.</summary>
 public partial class GameManager
 {
     HeroLevel? _heroLevel;
     int heroOfLevels = -1;
 
-    /// One and the same for the whole run; it takes the rows of whichever hero is selected.
+    /// <summary>One and the same for the whole run; it takes the rows of whichever hero is selected.</summary>
     public HeroLevel HeroLv
     {
         get
@@ -26,7 +26,7 @@ public partial class GameManager
         }
     }
 
-    /// Follows the selected hero from where its record stands.
+    /// <summary>Follows the selected hero from where its record stands.</summary>
     void SetHeroLevel()
     {
         var hero = currentDataPlayer!;
@@ -58,7 +58,7 @@ public partial class GameManager
         SaveDataToLocal();
     }
 
-    /// What a battle has made of the hero.
+    /// <summary>What a battle has made of the hero.</summary>
     public void UpdateLevelPlayer(int level, double exp)
     {
         if (level != HeroLv.Lv) HeroLv.SetLevel(level);

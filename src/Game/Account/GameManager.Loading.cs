@@ -8,7 +8,7 @@ public partial class GameManager
 
     protected override void OnStarted() => ResetGiftsOnNewDay();
 
-    /// Also runs again after a restore.
+    /// <summary>Also runs again after a restore.</summary>
     public void Init()
     {
         questManager = new();

@@ -1,6 +1,6 @@
 namespace Game;
 
-/// Costumes and support pets: what is owned, and what is worn.
+/// <summary>Costumes and support pets: what is owned, and what is worn.</summary>
 public partial class GameManager
 {
     public void SetSkinOwned(int heroId, int idSkin)

@@ -1,14 +1,14 @@
 namespace Game;
 
-/// Time spent playing, battles that play by themselves, and advertising.
+/// <summary>Time spent playing, battles that play by themselves, and advertising.</summary>
 public partial class GameManager
 {
     const float Minute = 60;
 
-    /// Opened by a premium tier.
+    /// <summary>Opened by a premium tier.</summary>
     public bool isActiveAutoMode;
     public bool isActivedAutoAttack, isActivedAutoSkill, isActivedAutoPVP;
-    /// After a stage: on to the next one, or the same again.
+    /// <summary>After a stage: on to the next one, or the same again.</summary>
     public bool isActivedAutoNextMap, isActivedAutoRepeat;
 
     public bool removeAds;
@@ -42,7 +42,7 @@ public partial class GameManager
     public bool IsActivedAutoSkill(TypeMode mode) => IsArena(mode) ? isActivedAutoPVP : isActivedAutoSkill;
     public bool IsActiveAutoMode => isActiveAutoMode || ResourcesUtil.Instance.TotalTimeAuto > 0;
 
-    /// For good.
+    /// <summary>For good.</summary>
     public void RemoveAdInGame()
     {
         Preferences.Set(UtilityGame.RemoveAds, UtilityGame.TRUE);

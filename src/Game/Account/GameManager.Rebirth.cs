@@ -2,7 +2,7 @@ using static Game.UtilityGame;
 
 namespace Game;
 
-/// A hero at its limits may begin again, and is stronger for it.
+/// <summary>A hero at its limits may begin again, and is stronger for it.</summary>
 public partial class GameManager
 {
     public bool CanRebirth() =>

@@ -1,6 +1,6 @@
 namespace Game;
 
-/// Saving marks a record: at the end of the frame it becomes a text, once, and all go to disk together.
+/// <summary>Saving marks a record: at the end of the frame it becomes a text, once, and all go to disk together.</summary>
 public partial class GameManager
 {
     public void SaveDataAccount()
@@ -8,14 +8,14 @@ public partial class GameManager
         if (dataAccount != null) UtilityGame.SaveDataAccount(dataAccount);
     }
 
-    /// What belongs to the device, and the account.
+    /// <summary>What belongs to the device, and the account.</summary>
     public void SaveDataPlayerCreated()
     {
         if (dataCreatePlayer != null) UtilityGame.SaveUserData(dataCreatePlayer);
         SaveDataAccount();
     }
 
-    /// The hero that is played. Nothing while one is on trial.
+    /// <summary>The hero that is played. Nothing while one is on trial.</summary>
     public void SaveDataPlayer()
     {
         if (currentDataPlayer != null) SaveSlot(selectedSlotIndex);

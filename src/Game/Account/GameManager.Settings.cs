@@ -1,9 +1,9 @@
 namespace Game;
 
-/// How fast the game is drawn, in pictures a second.
+/// <summary>How fast the game is drawn, in pictures a second.</summary>
 public enum QualityState { VeryLow = 20, Low = 30, Medium = 40, High = 50, Ultra = 60 }
 
-/// The player's settings. They stand in the preferences.
+/// <summary>The player's settings. They stand in the preferences.</summary>
 public partial class GameManager
 {
     public const string keyQuality = "QUALITY";

@@ -2,10 +2,10 @@ using static Game.UtilityGame;
 
 namespace Game;
 
-/// Skills whose chain is broken are taken back, and paid back.
+/// <summary>Skills whose chain is broken are taken back, and paid back.</summary>
 public partial class GameManager
 {
-    /// The main menu says so, once.
+    /// <summary>The main menu says so, once.</summary>
     public bool isResetSkill;
     public int goldRefund;
 
@@ -24,10 +24,10 @@ public partial class GameManager
         ResourcesUtil.Instance.AddResource(TypeResources.Resources, (int)TypeResourcesValue.Gold, goldRefund, ItemSources.ResetSkill, "", isSave: true, isBuy: false);
     }
 
-    /// What the hero in the menu has learned.
+    /// <summary>What the hero in the menu has learned.</summary>
     public List<int> GetActiveSkillsId() => MainMenuController.IsNull ? [] : MainMenuController.Instance.GetEquipedSkillsId();
 
-    /// Each skill names the next one.
+    /// <summary>Each skill names the next one.</summary>
     public bool IsNeedResetSkill(List<SkillDataPlayer> skills)
     {
         var expected = skills[0].indexSelectLineSkill;
@@ -43,7 +43,7 @@ public partial class GameManager
         return false;
     }
 
-    /// The gold that went into its levels.
+    /// <summary>The gold that went into its levels.</summary>
     public int GetGoldRefundForSkill(int skillIndex)
     {
         if (currentDataPlayer?.skillData.Find(skill => skill.indexSkill == skillIndex) is not { } skill)

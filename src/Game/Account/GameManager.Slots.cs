@@ -1,11 +1,11 @@
 namespace Game;
 
-/// Hero slots. An index is a place in the list; a slot's id stays with it for good.
+/// <summary>Hero slots. An index is a place in the list; a slot's id stays with it for good.</summary>
 public partial class GameManager
 {
     const int NoSlot = -1, Placeholder = 99;
 
-    /// Nothing while a hero is on trial.
+    /// <summary>Nothing while a hero is on trial.</summary>
     public DataPlayer? GetDataPlayer(int index)
     {
         if (isTryingHero) return null;
@@ -14,10 +14,10 @@ public partial class GameManager
         return null;
     }
 
-    /// The record of the hero that is played.
+    /// <summary>The record of the hero that is played.</summary>
     public DataPlayer? currentDataPlayer => isTryingHero ? null : SlotAt(selectedSlotIndex)?.dataPlayer;
 
-    /// The selected slot. Without one it is a placeholder that belongs to no list.
+    /// <summary>The selected slot. Without one it is a placeholder that belongs to no list.</summary>
     public DataCreatePlayerInfo GetDataCreatePlayerInfo()
     {
         if (SlotAt(selectedSlotIndex) is { } slot) return slot;
@@ -41,7 +41,7 @@ public partial class GameManager
         SaveSlot(Slots.Count - 1);
     }
 
-    /// Ids rise. Damage can leave one twice, and with it two slots that would write over each other's record.
+    /// <summary>Ids rise. Damage can leave one twice, and with it two slots that would write over each other's record.</summary>
     static void KeepSlotsApart(List<DataCreatePlayerInfo> slots)
     {
         for (var i = slots.Count - 1; i >= 0; i--)
@@ -49,7 +49,7 @@ public partial class GameManager
         for (var i = 1; i < slots.Count; i++) slots[i].indexCreate = Math.Max(slots[i].indexCreate, slots[i - 1].indexCreate + 1);
     }
 
-    /// A hero whose record is new, or was lost, is as far as its slot tells.
+    /// <summary>A hero whose record is new, or was lost, is as far as its slot tells.</summary>
     static void LoadRecord(DataCreatePlayerInfo slot)
     {
         var record = slot.dataPlayer = UtilityGame.LoadDataPlayer(slot.indexCreate);
@@ -90,7 +90,7 @@ public partial class GameManager
         ResetListSkillData();
     }
 
-    /// Cleans the campaign's progress of stages that stand there twice, and hands it to the campaign.
+    /// <summary>Cleans the campaign's progress of stages that stand there twice, and hands it to the campaign.</summary>
     public void LoadDataMap()
     {
         var maps = dataCreatePlayer!.listDataMap ??= [];

@@ -1,11 +1,11 @@
 namespace Game;
 
-/// The hero as others meet it.
+/// <summary>The hero as others meet it.</summary>
 public partial class GameManager
 {
     const int AttackPoints = 40, DefencePoints = 20;
 
-    /// The hero that is played, ready for a battle here or elsewhere.
+    /// <summary>The hero that is played, ready for a battle here or elsewhere.</summary>
     public DataPlayerInGamePlay GetDataPlayerInGamePlay()
     {
         var hero = currentDataPlayer ?? new();
@@ -18,7 +18,7 @@ public partial class GameManager
         return snapshot;
     }
 
-    /// As much of the snapshot as decides how strong the hero is.
+    /// <summary>As much of the snapshot as decides how strong the hero is.</summary>
     static DataPlayerInGamePlay StrengthOf(int heroId, DataPlayer hero, List<int> accessories) => new()
     {
         h = heroId,
@@ -35,7 +35,7 @@ public partial class GameManager
 
     public int GetBattlePoint() => GetBattlePoint(GetDataPlayerInGamePlay());
 
-    /// One number for a hero's strength.
+    /// <summary>One number for a hero's strength.</summary>
     public int GetBattlePoint(DataPlayerInGamePlay data)
     {
         var stats = GetStatsByDataPlayerInGame(data);
@@ -49,7 +49,7 @@ public partial class GameManager
         return (int)Math.Min(points, int.MaxValue);
     }
 
-    /// The accessories that the hero of a slot wears, in order.
+    /// <summary>The accessories that the hero of a slot wears, in order.</summary>
     List<ItemDistinc> Worn(int indexSlot)
     {
         var owned = ResourcesUtil.Instance.GetResourceAccessory;
@@ -58,7 +58,7 @@ public partial class GameManager
             .OfType<ItemDistinc>()];
     }
 
-    /// In pairs.
+    /// <summary>In pairs.</summary>
     public List<int> GetAccessoryIdAndLevelEquipped(int indexSlot) =>
         [.. Worn(indexSlot).SelectMany(item => new[] { item.idItem, item.level })];
 
@@ -68,7 +68,7 @@ public partial class GameManager
 
     public List<ItemAccessories> GetAccessoryEquipped() => [.. Worn(selectedSlotIndex)];
 
-    /// A new period of the arena begins.
+    /// <summary>A new period of the arena begins.</summary>
     public void ResetDataSessionPVP(int session)
     {
         if (currentDataPlayer is not { } hero) return;

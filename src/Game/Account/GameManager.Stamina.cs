@@ -3,17 +3,17 @@ using static Game.UtilityGame;
 
 namespace Game;
 
-/// Stamina comes back by itself, a point at a time, up to its limit.
+/// <summary>Stamina comes back by itself, a point at a time, up to its limit.</summary>
 public partial class GameManager
 {
-    /// The main menu counts down to the next point.
+    /// <summary>The main menu counts down to the next point.</summary>
     public bool cdStamina;
 
     static long Balance => ResourcesUtil.Instance.GetResourceStamina;
 
     public bool IsFullStamina() => Balance >= MAX_STAMINA;
 
-    /// Starts the next wait now, also when nothing is added.
+    /// <summary>Starts the next wait now, also when nothing is added.</summary>
     public void UpdateStamina(int value)
     {
         StampStamina();
@@ -27,7 +27,7 @@ public partial class GameManager
         ResourcesUtil.Instance.SubResource(TypeResources.Resources, (int)TypeResourcesValue.Stamina, value, source, sourceId, save: true);
     }
 
-    /// Since the last wait began. A clock that was set back begins a new one.
+    /// <summary>Since the last wait began. A clock that was set back begins a new one.</summary>
     public TimeSpan getTimeCDStamina()
     {
         var since = dataCreatePlayer!.timeSaveStamina;
@@ -35,7 +35,7 @@ public partial class GameManager
         return Clock.Local - dataCreatePlayer.timeSaveStamina.DateTime;
     }
 
-    /// Adds what has come back meanwhile and tells how long the next point takes.
+    /// <summary>Adds what has come back meanwhile and tells how long the next point takes.</summary>
     public TimeInGame CheckStamina()
     {
         var elapsed = (long)getTimeCDStamina().TotalSeconds;

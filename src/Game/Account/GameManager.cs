@@ -1,23 +1,23 @@
 namespace Game;
 
-/// The account hub: the player's records, the hero that is played, and the flags of this run.
+/// <summary>The account hub: the player's records, the hero that is played, and the flags of this run.</summary>
 public partial class GameManager : SingletonMonoDontDestroy<GameManager>
 {
-    /// Only in developer builds, or by a start option.
+    /// <summary>Only in developer builds, or by a start option.</summary>
     public bool isTest;
-    /// A hero is on trial: no slot is in use, and nothing counts.
+    /// <summary>A hero is on trial: no slot is in use, and nothing counts.</summary>
     public bool isTryingHero;
-    /// The edition that was paid for.
+    /// <summary>The edition that was paid for.</summary>
     public bool isBuyVersion;
     public SceneObject? debug;
 
     public bool isFirstGame;
-    /// Open on the menu's offers when something is missing.
+    /// <summary>Open on the menu's offers when something is missing.</summary>
     public int deltaSoul, deltaStamina, deltaSkip;
-    /// -1 for none.
+    /// <summary>-1 for none.</summary>
     public int premiumUserTest = -1;
 
-    /// The slot's own id, its hero, and its place in the list.
+    /// <summary>The slot's own id, its hero, and its place in the list.</summary>
     public int selectedSlotId, selectedHeroId, selectedSlotIndex = NoSlot;
     public DataCreatePlayer? dataCreatePlayer;
     public DataAccount? dataAccount;
@@ -25,9 +25,9 @@ public partial class GameManager : SingletonMonoDontDestroy<GameManager>
     public bool isNeedWatchAds, isShowRate, isCheckedRetention;
     public bool isFirstNoti, isEndHaloweenEvent, isFirstShowLimitedShop, isFirstShowSaleGem, isFirstShowBonusGem;
 
-    /// Heroes that the campaign hasn't opened yet.
+    /// <summary>Heroes that the campaign hasn't opened yet.</summary>
     public List<int> listLockHero = [];
-    /// Called with the hero's id when it has been bought.
+    /// <summary>Called with the hero's id when it has been bought.</summary>
     public Action<int>? purchaseHeroFinish;
 
     public QuestManager? questManager { get; private set; }
@@ -35,7 +35,7 @@ public partial class GameManager : SingletonMonoDontDestroy<GameManager>
     public bool IsAdmin { get; set; }
     public bool IsReInitIap { get; set; }
 
-    /// The event schedule says when it is Christmas.
+    /// <summary>The event schedule says when it is Christmas.</summary>
     public bool IsEndNoelEvent { get; set; } = true;
 
     public SceneMainMenu? sceneMainMenu => Scenes.Find<SceneMainMenu>();

@@ -1,4 +1,4 @@
 namespace Game;
 
-/// The premium tiers, by money spent.
+/// <summary>The premium tiers, by money spent.</summary>
 public enum TypePremiumUser { None, Gold, Platium, Diamond, Luxury, Supreme, BigBoss }

@@ -1,6 +1,6 @@
 namespace Game;
 
-/// Videos that a player may watch for a reward.
+/// <summary>Videos that a player may watch for a reward.</summary>
 public sealed partial class AdsManager : SingletonMonoDontDestroy<AdsManager>
 {
     public bool HaveAds() => AdvertisementManager.Instance.IsReadyVideo;

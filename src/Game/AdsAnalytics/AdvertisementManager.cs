@@ -1,9 +1,9 @@
 namespace Game;
 
-/// The videos that the game may show.
+/// <summary>The videos that the game may show.</summary>
 public partial class AdvertisementManager : SingletonMonoDontDestroy<AdvertisementManager>
 {
-    /// None: there is never a video.
+    /// <summary>None: there is never a video.</summary>
     public IVideos? Videos;
 
     public bool IsReadyVideo => Videos is { Ready: true };

@@ -1,9 +1,9 @@
 namespace Game;
 
-/// Analytics. No service hears of the player; developers read along in the log.
+/// <summary>Analytics. No service hears of the player; developers read along in the log.</summary>
 public class BaseTracking : SingletonMonoDontDestroy<BaseTracking>
 {
-    /// Writes every event down.
+    /// <summary>Writes every event down.</summary>
     public bool isLogged;
 
     public virtual void Init() { }
@@ -14,7 +14,7 @@ public class BaseTracking : SingletonMonoDontDestroy<BaseTracking>
 
     public void TutorialEvent(string eventName) => LogEvent(eventName);
 
-    /// A stage was won, for the first time or again.
+    /// <summary>A stage was won, for the first time or again.</summary>
     public void PlayMap(TypeLevelMap difficulty, int mapId, int stageId, bool first)
     {
         if (first) LogEvent("unlock_map", $"{difficulty} {mapId + 1} {stageId + 1}");

@@ -1,10 +1,10 @@
 namespace Game;
 
-/// Who brings the videos.
+/// <summary>Who brings the videos.</summary>
 public interface IVideos
 {
     bool Ready { get; }
 
-    /// Tells once whether the player saw it to its end.
+    /// <summary>Tells once whether the player saw it to its end.</summary>
     void Show(AdsPlacement placement, Action<bool> ended);
 }

@@ -1,11 +1,11 @@
 namespace Game;
 
-/// Videos that were watched for a reward today.
+/// <summary>Videos that were watched for a reward today.</summary>
 public sealed class UserAdsRewardData
 {
-    /// In the main menu; also the next reward's position.
+    /// <summary>In the main menu; also the next reward's position.</summary>
     public int countVideoMainInDay;
     public TimeInGame lastTimeWatchVideo = new();
-    /// At the end of battles.
+    /// <summary>At the end of battles.</summary>
     public int countVideoBonus;
 }

@@ -3,7 +3,7 @@ namespace Game;
 public sealed class UserDataAds
 {
     public int countAds;
-    /// Turns of the lucky wheel that videos have paid today.
+    /// <summary>Turns of the lucky wheel that videos have paid today.</summary>
     public int countAdsLuckyWheel;
     public TimeInGame timeEnd = new();
 }

@@ -1,6 +1,6 @@
 namespace Game;
 
-/// What the player has done since the first day, for analytics.
+/// <summary>What the player has done since the first day, for analytics.</summary>
 public sealed class UserTrackingData
 {
     [Stored] int levelMax, stageMax, sessionPlay, dayPlay;
@@ -25,7 +25,7 @@ public sealed class UserTrackingData
     public int IapCount { get => iapCount; set => iapCount = value; }
     public bool CheckFixDayPlay { get => checkFixDayPlay; set => checkFixDayPlay = value; }
 
-    /// Counts a day when the date is another one than before.
+    /// <summary>Counts a day when the date is another one than before.</summary>
     public DateTime LastDayPlay
     {
         get => lastDay.DateTime;

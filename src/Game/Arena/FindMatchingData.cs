@@ -1,13 +1,13 @@
 namespace Game;
 
-/// An opponent for the arena, as the server sends it.
+/// <summary>An opponent for the arena, as the server sends it.</summary>
 public sealed class FindMatchingData
 {
-    /// Result.
+    /// <summary>Result.</summary>
     public int er;
-    /// Name, and the packed snapshot of the hero.
+    /// <summary>Name, and the packed snapshot of the hero.</summary>
     public string na = "", dt = "";
-    /// Elo, battles, level and share of wins.
+    /// <summary>Elo, battles, level and share of wins.</summary>
     public int el, bc, lv;
     public float wr;
 }

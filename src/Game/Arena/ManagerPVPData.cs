@@ -1,10 +1,10 @@
 namespace Game;
 
-/// The design tables of the arena.
+/// <summary>The design tables of the arena.</summary>
 [Asset]
 public sealed class ManagerPVPData
 {
-    /// By hero id.
+    /// <summary>By hero id.</summary>
     public List<ListDataRandomAccessories> listDataRandomAccessories = [];
 }
 
@@ -13,10 +13,10 @@ public sealed class ListDataRandomAccessories
     public List<DataRandomAccessory> listDataRandomAccessories = [];
 }
 
-/// What a made-up opponent may wear: each value with its threshold, rising to 1.
+/// <summary>What a made-up opponent may wear: each value with its threshold, rising to 1.</summary>
 public sealed class DataRandomAccessory
 {
-    /// From this hero level on, up to that one.
+    /// <summary>From this hero level on, up to that one.</summary>
     public Vector2Int level;
     public List<Vector2> listAccessories = [], listTierSlot1 = [], listTierSlot2 = [];
 }

@@ -1,14 +1,14 @@
 namespace Game;
 
-/// Duels with friends. Players are known by their arena ids.
+/// <summary>Duels with friends. Players are known by their arena ids.</summary>
 public sealed class UserDuelMode
 {
-    /// Whom the player follows.
+    /// <summary>Whom the player follows.</summary>
     public List<string> listFollower = [];
     public int lastSeason;
-    /// One for each hero that has fought.
+    /// <summary>One for each hero that has fought.</summary>
     public List<LastBattleSlot> lastTimeBattle = [];
-    /// There is news of duels.
+    /// <summary>There is news of duels.</summary>
     public bool isNoti;
 }
 
@@ -16,14 +16,14 @@ public sealed class LastBattleSlot
 {
     public string pvpId = "";
     public TimeInGame lastTimeBattle = new();
-    /// The scores that the player has seen.
+    /// <summary>The scores that the player has seen.</summary>
     public List<OpponentFightScore> listHistoryScore = [];
 }
 
-/// Who won how often against whom, as the server keeps it.
+/// <summary>Who won how often against whom, as the server keeps it.</summary>
 public sealed class OpponentFightScore
 {
-    /// Of the score itself.
+    /// <summary>Of the score itself.</summary>
     public string id_f = "";
     public string id_1 = "", id_2 = "";
     public int win_1, win_2;

@@ -1,15 +1,15 @@
 namespace Game;
 
-/// Which stage and hero level open a mode or feature.
+/// <summary>Which stage and hero level open a mode or feature.</summary>
 [Asset]
 public sealed class DataUnLock : ITable
 {
     Dictionary<int, DataUnlock>? _dictionaryDataUnlock;
 
-    /// In the order in which the campaign opens them.
+    /// <summary>In the order in which the campaign opens them.</summary>
     public List<DataUnlock> listDataUnlock = [];
 
-    /// By feature id.
+    /// <summary>By feature id.</summary>
     public Dictionary<int, DataUnlock> dictionaryDataUnlock =>
         _dictionaryDataUnlock is { Count: > 0 } ? _dictionaryDataUnlock : _dictionaryDataUnlock = listDataUnlock.ToDictionary(row => row.id);
 
@@ -22,10 +22,10 @@ public sealed class DataUnLock : ITable
 public sealed class DataUnlock
 {
     public int id;
-    /// Maps and stages count from 0.
+    /// <summary>Maps and stages count from 0.</summary>
     [Column("mapID")] public int mapId;
     public int stageRequired;
-    /// As shown to the player.
+    /// <summary>As shown to the player.</summary>
     public int levelRequired;
     public string localName = "";
     public string spriteName = "";

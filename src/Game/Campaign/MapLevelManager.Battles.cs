@@ -1,17 +1,17 @@
 namespace Game;
 
-/// The way from the menu into a battle.
+/// <summary>The way from the menu into a battle.</summary>
 public partial class MapLevelManager
 {
     const int MostInCampaign = 10;
 
-    /// So many of one power-up may be picked for a battle.
+    /// <summary>So many of one power-up may be picked for a battle.</summary>
     public int MaxItemsPowerUp => ModeManager.Instance.CurrentModePlay == TypeMode.PVEMode ? MostInCampaign : 1;
 
     /// <summary>Lands that can't be fought in yet may still be looked at.</summary>
     public static bool IsBuilt(int mapId) => Assets.Get<SceneObject>(DataSceneManager.PathOfMap(mapId)) != null;
 
-    /// The battle takes the power-ups itself. False for a land that isn't built yet: the player is told, and nothing changes.
+    /// <summary>The battle takes the power-ups itself. False for a land that isn't built yet: the player is told, and nothing changes.</summary>
     public bool StartMapLevel(TypeLevelMap difficulty, int mapId, int stageId, bool[] powerUps)
     {
         DataSceneManager.Instance.SaveDataPVE(difficulty, mapId, stageId, powerUps);
@@ -43,7 +43,7 @@ public partial class MapLevelManager
 
     static bool Enter(NameScene scene) => SceneController.Instance.LoadScence(scene, true);
 
-    /// How many the player has.
+    /// <summary>How many the player has.</summary>
     public int GetTotalPowerUp(int id)
     {
         var owned = ResourcesUtil.Instance.GetResourcePowerUp;
@@ -52,7 +52,7 @@ public partial class MapLevelManager
         return 0;
     }
 
-    /// Takes one, if there is one.
+    /// <summary>Takes one, if there is one.</summary>
     public bool UsedPower(int id, TypeMode mode)
     {
         if ((uint)id >= (uint)UtilityGame.listNamePowerUp.Length || GetTotalPowerUp(id) <= 0) return false;

@@ -1,11 +1,11 @@
 namespace Game;
 
-/// How the stages come out of the design tables, once, before the game asks for them.
+/// <summary>How the stages come out of the design tables, once, before the game asks for them.</summary>
 public partial class MapLevelManager
 {
     const string CampaignFile = "Others/BonusLevel", RaidFile = "Mode Raid/BonusRaid";
 
-    /// Fills the stages that there are; rows beyond them are left out. Raids come with their own table.
+    /// <summary>Fills the stages that there are; rows beyond them are left out. Raids come with their own table.</summary>
     public void LoadLevelBonusData(IReadOnlyList<Sound> musicClips)
     {
         var rows = CSVReader.Read(CampaignFile);
@@ -55,7 +55,7 @@ public partial class MapLevelManager
         return null;
     }
 
-    /// For each raid the texts of its stages, in order.
+    /// <summary>For each raid the texts of its stages, in order.</summary>
     public void LoadAllRaidDataSpawn(IReadOnlyList<IReadOnlyList<TextAsset>> spawnTexts, ObjectDataManager tables)
     {
         for (var raid = 0; raid < Math.Min(NumberRaid, spawnTexts.Count); raid++)
@@ -71,6 +71,6 @@ public partial class MapLevelManager
         }
     }
 
-    /// Begins the stages of the very first battle anew.
+    /// <summary>Begins the stages of the very first battle anew.</summary>
     public void LoadMapDataSpawnTryHeroTutorial() => mapTryHeroTutorials = [];
 }

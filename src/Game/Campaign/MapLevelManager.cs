@@ -1,20 +1,20 @@
 namespace Game;
 
-/// The campaign: its maps, how far the player has come, and the way into its battles.
+/// <summary>The campaign: its maps, how far the player has come, and the way into its battles.</summary>
 public partial class MapLevelManager : SingletonMonoDontDestroy<MapLevelManager>
 {
     public string className = "";
 
-    /// By map id.
+    /// <summary>By map id.</summary>
     public List<MapTotalLevel> listAllMap = [];
 
-    /// Gold, experience and items.
+    /// <summary>Gold, experience and items.</summary>
     public List<RaidTotalLevel> listRaidMap = [];
 
-    /// The very first battle.
+    /// <summary>The very first battle.</summary>
     public List<MapLevel> mapTryHeroTutorials = [];
 
-    /// The stage that the player has picked.
+    /// <summary>The stage that the player has picked.</summary>
     public int mapIdSelected, stageIdSelected;
 
     public int NumberMap => listAllMap.Count;
@@ -26,9 +26,9 @@ public partial class MapLevelManager : SingletonMonoDontDestroy<MapLevelManager>
 
     public MapLevel GetDataStageRaw(int mapId, int stageId) => listAllMap[mapId].listMapState[stageId];
 
-    /// Nothing for one that this version doesn't have.
+    /// <summary>Nothing for one that this version doesn't have.</summary>
     public RaidLevel? GetRaidStage(int raid, int stage) => listRaidMap.ElementAtOrDefault(raid)?.listMapState.ElementAtOrDefault(stage);
 
-    /// The picked stage as one number, the row of tables that go by stage.
+    /// <summary>The picked stage as one number, the row of tables that go by stage.</summary>
     public int GetLevelMap() => mapIdSelected * UtilityGame.MAX_STAGE_IN_MAP + stageIdSelected;
 }

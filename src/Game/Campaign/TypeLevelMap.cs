@@ -1,4 +1,4 @@
 namespace Game;
 
-/// How hard a campaign map is. The campaign offers `Normal` to `Hell`.
+/// <summary>How hard a campaign map is. The campaign offers `Normal` to `Hell`.</summary>
 public enum TypeLevelMap { None, Easy, Normal, Hard, Extreme, Nightmare, Hell }

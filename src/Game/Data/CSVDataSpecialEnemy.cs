@@ -1,6 +1,6 @@
 namespace Game;
 
-/// What makes a monster special: factors on the ordinary one.
+/// <summary>What makes a monster special: factors on the ordinary one.</summary>
 [Asset]
 public sealed class CSVDataSpecialEnemy : ITable
 {

@@ -10,11 +10,11 @@ public sealed class DataCreatedPlayer : ITable
     void ITable.Load(TableTexts texts) => LoadDataCreatePlayer(texts.Main);
 }
 
-/// What a new account starts with.
+/// <summary>What a new account starts with.</summary>
 public sealed class CSVDataCreateplayer
 {
     public int gold, soul, skip, stamina;
-    /// The level that opens the arena's bets.
+    /// <summary>The level that opens the arena's bets.</summary>
     public int betUnlockLevel;
     [Column("rateDropSoulSurvival")] public float rateDropPotion;
 }

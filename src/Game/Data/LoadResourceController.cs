@@ -7,7 +7,7 @@ public sealed partial class LoadResourceController : SingletonMono<LoadResourceC
 {
     readonly Dictionary<string, object?> resourceCache = [];
 
-    /// Nothing when there is no such resource, or one of another kind.
+    /// <summary>Nothing when there is no such resource, or one of another kind.</summary>
     public T? Load<T>(string path, string fileName) where T : class
     {
         var key = path + fileName;
@@ -15,6 +15,6 @@ public sealed partial class LoadResourceController : SingletonMono<LoadResourceC
         return found as T;
     }
 
-    /// The template of a shared window.
+    /// <summary>The template of a shared window.</summary>
     public BasePopup? LoadPopup(PopupType popupType) => Load<BasePopup>(FORDER_POPUP, popupType.ToString());
 }

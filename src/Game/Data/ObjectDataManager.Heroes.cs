@@ -8,7 +8,7 @@ public partial class ObjectDataManager
 
     public SkillsConnection GetSkillsConnection(int heroId) => GetHero(heroId).SkillTree;
 
-    /// A node that the tree lacks is said in the log and gives an empty one.
+    /// <summary>A node that the tree lacks is said in the log and gives an empty one.</summary>
     public SkillData GetSkillData(int heroId, int skillIndex)
     {
         var nodes = GetSkillsConnection(heroId).listSkills;
@@ -33,7 +33,7 @@ public partial class ObjectDataManager
         return listIconPlayerInGame.FirstOrDefault()?.avatar;
     }
 
-    /// The pictures of a hero's costumes. An unknown id is said in the log and gives those of the first hero.
+    /// <summary>The pictures of a hero's costumes. An unknown id is said in the log and gives those of the first hero.</summary>
     public Atlas? GetSkinById(int heroId)
     {
         if ((uint)heroId < UtilityGame.MAX_HERO) return Assets.Get<Atlas>($"Skin/Skin{heroId + 1}");
@@ -45,6 +45,6 @@ public partial class ObjectDataManager
     public List<SkinData> GetListSkinData(int playerId) => listSkinsData[playerId].listSkinsData;
     public SkinData? GetSkinData(int playerId, int skinId) => listSkinsData[playerId].GetSkinById(skinId);
 
-    /// The key of a costume's name.
+    /// <summary>The key of a costume's name.</summary>
     public string GetSkinName(int heroId, int skinId) => UtilityGame.GetSkinName(heroId, skinId);
 }

@@ -6,10 +6,10 @@ namespace Game;
 
 public partial class ObjectDataManager
 {
-    /// The value of a passive skill as text.
+    /// <summary>The value of a passive skill as text.</summary>
     public string GetInfoEnumPass(DataSkillLevel dataSkillLevel, bool isPercent) => Skill.GetInfoEnumPass(dataSkillLevel, isPercent);
 
-    /// What a skill does at a level: its description, then a line for each value. Nothing when it has no such level.
+    /// <summary>What a skill does at a level: its description, then a line for each value. Nothing when it has no such level.</summary>
     public string? GetDescription(Skill SkillBase, int level, bool isLock)
     {
         if (isLock) return SkillBase.Description;
@@ -61,7 +61,7 @@ public partial class ObjectDataManager
         AddAbove0(text, SkillDescriptionAttackSpeed, Skill.Percent(row.attackSpeed));
     }
 
-    /// What only this skill says, also when its value is 0.
+    /// <summary>What only this skill says, also when its value is 0.</summary>
     void AddSpecial(StringBuilder text, Kind type, DataSkillLevel row)
     {
         var (chance, value) = (Skill.Percent(row.rateChange), GetInfoEnumPass(row, isPercent: type == Kind.CriticalRate));

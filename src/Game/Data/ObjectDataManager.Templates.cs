@@ -1,6 +1,6 @@
 namespace Game;
 
-/// Templates by id. They are handed out themselves, not as copies, unless it says so.
+/// <summary>Templates by id. They are handed out themselves, not as copies, unless it says so.</summary>
 public partial class ObjectDataManager
 {
     const int MonstersEachMap = 8;
@@ -16,7 +16,7 @@ public partial class ObjectDataManager
         return pet;
     }
 
-    /// A missing one is said in the log and gives an empty monster that belongs to no scene.
+    /// <summary>A missing one is said in the log and gives an empty monster that belongs to no scene.</summary>
     public EnemyController GetEnemy(int index)
     {
         var monster = (uint)index < listEnemiesName.Count
@@ -31,9 +31,9 @@ public partial class ObjectDataManager
         return monster;
     }
 
-    /// A new copy of an accessory's effect, or nothing without a template.
+    /// <summary>A new copy of an accessory's effect, or nothing without a template.</summary>
     public SceneObject? GetAccessory(string name) => Assets.Make($"Accessory/{name}");
 
-    /// A new copy, or nothing without a template.
+    /// <summary>A new copy, or nothing without a template.</summary>
     public SceneObject? GetRebirthVfx(int rebirthLevel) => Assets.Make($"vfx_rebirth_lv{rebirthLevel}");
 }

@@ -1,24 +1,24 @@
 namespace Game;
 
-/// The design data of the game: its tables, and what is asked of them everywhere.
+/// <summary>The design data of the game: its tables, and what is asked of them everywhere.</summary>
 public partial class ObjectDataManager : SingletonMonoDontDestroy<ObjectDataManager>
 {
     public Atlas? atlasCommon;
     public Atlas? atlasInApp;
-    /// By hero id.
+    /// <summary>By hero id.</summary>
     public List<IconPlayerInGame> listIconPlayerInGame = [];
     public BonusLevelUp bonusLevelUp = new(0, 0);
-    /// A step of stamina, and the wait for the next gift.
+    /// <summary>A step of stamina, and the wait for the next gift.</summary>
     public TimeCoolDown maxTimeCDStamina, maxTimeCDGift;
     public int goldNoAds = 1000;
     public string className = "";
 
     readonly Dictionary<int, DataLevelConfig> _dataLevelConfigPVE = [];
 
-    /// Loads nothing: every table comes on first use.
+    /// <summary>Loads nothing: every table comes on first use.</summary>
     public void Init() => className = nameof(ObjectDataManager);
 
-    /// The level table of each monster, by id.
+    /// <summary>The level table of each monster, by id.</summary>
     public Dictionary<int, DataLevelConfig> dataLevelConfigPVE
     {
         get
@@ -32,7 +32,7 @@ public partial class ObjectDataManager : SingletonMonoDontDestroy<ObjectDataMana
     }
 }
 
-/// The pictures of one hero in battle: its portrait and its buttons.
+/// <summary>The pictures of one hero in battle: its portrait and its buttons.</summary>
 public sealed class IconPlayerInGame
 {
     public Region? avatar, attack, jump, dash;

@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Game;
 
-/// The time in which an event runs once, by the server's clock: 14 digits each, or nothing while it hasn't run.
+/// <summary>The time in which an event runs once, by the server's clock: 14 digits each, or nothing while it hasn't run.</summary>
 public sealed class TimeEvent : IComparable<TimeEvent>
 {
     public string timeStart = "", timeEnd = "";
@@ -16,7 +16,7 @@ public sealed class TimeEvent : IComparable<TimeEvent>
 
     public int GetRemainingDay(DateTime now) => (End.Date - now.Date).Days;
 
-    /// The later one is greater.
+    /// <summary>The later one is greater.</summary>
     public int CompareTo(TimeEvent? other) => Number(this).CompareTo(Number(other));
 
     static long Number(TimeEvent? time) => long.TryParse(time?.timeStart, CultureInfo.InvariantCulture, out var number) ? number : 0;

@@ -1,4 +1,4 @@
 namespace Game;
 
-/// The reward for each new level.
+/// <summary>The reward for each new level.</summary>
 public sealed record BonusLevelUp(int gem, int stamina);

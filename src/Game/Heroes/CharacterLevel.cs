@@ -1,13 +1,13 @@
 namespace Game;
 
-/// The level of a fighter, over a table of what it is worth at each. Only heroes gain experience.
+/// <summary>The level of a fighter, over a table of what it is worth at each. Only heroes gain experience.</summary>
 public class CharacterLevel : LevelBase
 {
     public List<DataLevel> ListDataLevel { get; set; } = [];
 
     public virtual double ExpCurrent { get; set; }
 
-    /// The share of the way to the next level.
+    /// <summary>The share of the way to the next level.</summary>
     public virtual float GetPercentExp() => 0;
 
     public virtual void ModifyExp(long amount) { }

@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Game;
 
-/// Celebrates a new level: what the hero gained, and what the player gets for it.
+/// <summary>Celebrates a new level: what the hero gained, and what the player gets for it.</summary>
 public sealed class ControlUIBonusLevelUp : BasePopup
 {
     public StatPowerUp atk = new(), def = new(), hp = new();
@@ -11,7 +11,7 @@ public sealed class ControlUIBonusLevelUp : BasePopup
     public SceneObject reward = null!;
     public SkinPlayer hero = null!;
 
-    /// Levels as the player sees them.
+    /// <summary>Levels as the player sees them.</summary>
     public void Open(int lv1, int lv2, int gemValue, int staminaValue)
     {
         var (design, heroId) = (ObjectDataManager.Instance, GameManager.Instance.selectedHeroId);
@@ -27,7 +27,7 @@ public sealed class ControlUIBonusLevelUp : BasePopup
     }
 }
 
-/// A value before and after.
+/// <summary>A value before and after.</summary>
 public sealed class StatPowerUp
 {
     public Label before = null!, after = null!;

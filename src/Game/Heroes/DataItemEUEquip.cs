@@ -1,6 +1,6 @@
 namespace Game;
 
-/// One piece of gear that a hero has.
+/// <summary>One piece of gear that a hero has.</summary>
 public sealed class DataItemEUEquip
 {
     public EquipmentType typeItem;

@@ -1,11 +1,11 @@
 namespace Game;
 
-/// What a fighter is worth at one level: a hero, a monster or a pet.
+/// <summary>What a fighter is worth at one level: a hero, a monster or a pet.</summary>
 public class DataLevel(float nextExp, float attack, float def, float hpMax, float crit, float critRate, float speedAttack, float speed, Vector2 coinDrop, float reduceMagic)
 {
     const float AttackWeight = 40, DefenceWeight = 20;
 
-    /// For a monster: the experience that it gives.
+    /// <summary>For a monster: the experience that it gives.</summary>
     public readonly float NextExp = nextExp;
     public readonly float HpMax = hpMax;
     public readonly float Attack = attack;
@@ -18,7 +18,7 @@ public class DataLevel(float nextExp, float attack, float def, float hpMax, floa
     public readonly float reduceMagic = reduceMagic;
     public readonly float power = attack * AttackWeight + def * DefenceWeight + hpMax;
 
-    /// The power of a monster on a difficulty.
+    /// <summary>The power of a monster on a difficulty.</summary>
     public float GetPower(bool isSpecial, TypeLevelMap difficulty, ObjectDataManager data)
     {
         var factors = data.listDataGameDifficult[UtilityGame.GetTypeMapId(difficulty)];

@@ -1,6 +1,6 @@
 namespace Game;
 
-/// The costumes that the player owns, by hero.
+/// <summary>The costumes that the player owns, by hero.</summary>
 public sealed class DataSkinHeroManager
 {
     public List<DataSkinHero> dataSkinHero = [];

@@ -1,6 +1,6 @@
 namespace Game;
 
-/// The looks of one piece of gear.
+/// <summary>The looks of one piece of gear.</summary>
 [Asset]
 public sealed class Equipment(List<EquipmentLink> looks)
 {
@@ -13,7 +13,7 @@ public sealed class Equipment(List<EquipmentLink> looks)
         return "";
     }
 
-    /// Past the last look it is the last one.
+    /// <summary>Past the last look it is the last one.</summary>
     public string GetLinkSkeleton(int skeletonId)
     {
         if (skeletonId < looks.Count) return looks[skeletonId].Skeleton;
@@ -22,5 +22,5 @@ public sealed class Equipment(List<EquipmentLink> looks)
     }
 }
 
-/// One look: its icon, and the skin that shows it on the figure.
+/// <summary>One look: its icon, and the skin that shows it on the figure.</summary>
 public sealed record EquipmentLink(string Icon, string Skeleton);

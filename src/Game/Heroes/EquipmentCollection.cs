@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Game;
 
-/// All gear: one table of levels for every kind, and the looks.
+/// <summary>All gear: one table of levels for every kind, and the looks.</summary>
 [Asset]
 public sealed class EquipmentCollection : ITable
 {
@@ -10,10 +10,10 @@ public sealed class EquipmentCollection : ITable
 
     public Equipment Ring { get; private set; } = new([]);
     public Equipment Armulet { get; private set; } = new([]);
-    /// By hero id.
+    /// <summary>By hero id.</summary>
     public List<Equipment> ListWeapon { get; private set; } = [];
     public List<Equipment> ListArmor { get; private set; } = [];
-    /// By gear level.
+    /// <summary>By gear level.</summary>
     public List<EquipmentDataLevel> ListEquipmentDataLevel { get; } = [];
 
     public Equipment? GetWeapon(int heroId) => Of(heroId, ListWeapon, "Weapon");
@@ -27,7 +27,7 @@ public sealed class EquipmentCollection : ITable
         return null;
     }
 
-    /// Past the last row it is the last one.
+    /// <summary>Past the last row it is the last one.</summary>
     public EquipmentDataLevel GetDataLevel(int level)
     {
         if (level < ListEquipmentDataLevel.Count) return ListEquipmentDataLevel[level];
@@ -36,7 +36,7 @@ public sealed class EquipmentCollection : ITable
         return ListEquipmentDataLevel.LastOrDefault()!;
     }
 
-    /// Rows without a header; short lines are skipped.
+    /// <summary>Rows without a header; short lines are skipped.</summary>
     public void LoadDataEquipment(TextAsset data)
     {
         ListEquipmentDataLevel.Clear();

@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Game;
 
-/// One hero as designed: name, picture, skills, and its worth at each level.
+/// <summary>One hero as designed: name, picture, skills, and its worth at each level.</summary>
 [Asset]
 public sealed class Hero
 {
@@ -10,12 +10,12 @@ public sealed class Hero
 
     [field: Column("name")] public string Name { get; private set; } = "";
     [field: Column("icon")] public string SpriteName { get; private set; } = "";
-    /// The key of the text.
+    /// <summary>The key of the text.</summary>
     [field: Column("description")] public string Description { get; private set; } = "";
     public SkillsConnection SkillTree { get; private set; } = new();
     public List<DataLevel> ListDataLevel { get; private set; } = [];
 
-    /// Past the last row it is the first one.
+    /// <summary>Past the last row it is the first one.</summary>
     public DataLevel GetDataLevel(int level) => ListDataLevel[level < ListDataLevel.Count ? level : 0];
 
     internal void Load(TextAsset skills, TextAsset levels)
@@ -24,7 +24,7 @@ public sealed class Hero
         LoadDataPlayer(levels);
     }
 
-    /// Rows without a header. A bad one is logged and left out.
+    /// <summary>Rows without a header. A bad one is logged and left out.</summary>
     public void LoadDataPlayer(TextAsset data)
     {
         ListDataLevel = [];

@@ -1,12 +1,12 @@
 namespace Game;
 
-/// The six heroes, by id.
+/// <summary>The six heroes, by id.</summary>
 [Asset]
 public sealed class HeroCollection : ITable
 {
     public Hero[] ListHero { get; private set; } = [];
 
-    /// An unknown id is said in the log and gives the first hero.
+    /// <summary>An unknown id is said in the log and gives the first hero.</summary>
     public Hero GetHero(int id)
     {
         if (id < ListHero.Length) return ListHero[id];

@@ -1,6 +1,6 @@
 namespace Game;
 
-/// A hero's level and its experience since the last one. What is left over counts for the next.
+/// <summary>A hero's level and its experience since the last one. What is left over counts for the next.</summary>
 public sealed class HeroLevel : CharacterLevel
 {
     public HeroLevel(List<DataLevel> rows)
@@ -11,7 +11,7 @@ public sealed class HeroLevel : CharacterLevel
         OnLevelChange.Add((_, change) => ExpRequired = GetExpRequiredForLevel(change.NewLevel));
     }
 
-    /// A hero that was reborn passes every test of its level.
+    /// <summary>A hero that was reborn passes every test of its level.</summary>
     public bool UnlockAll { get; set; }
 
     public double ExpRequired { get; set; }
@@ -20,7 +20,7 @@ public sealed class HeroLevel : CharacterLevel
 
     public int GetExpRequiredForLevel(int level) => level < ListDataLevel.Count ? (int)ListDataLevel[level].NextExp : int.MaxValue;
 
-    /// In steps of 0.01, for the bar.
+    /// <summary>In steps of 0.01, for the bar.</summary>
     public override float GetPercentExp() => ExpRequired > 0 ? (float)Math.Floor(ExpCurrent * 100 / ExpRequired) / 100 : 0;
 
     public override void ModifyExp(long amount)

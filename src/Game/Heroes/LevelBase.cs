@@ -1,6 +1,6 @@
 namespace Game;
 
-/// A level, counted from 0: of a hero, a piece of gear or a skill.
+/// <summary>A level, counted from 0: of a hero, a piece of gear or a skill.</summary>
 public class LevelBase
 {
     int _level;
@@ -18,12 +18,12 @@ public class LevelBase
 
     public int LevelNext => Math.Min(Lv + 1, LevelMax);
 
-    /// What the player sees.
+    /// <summary>What the player sees.</summary>
     public int UILevel => Lv + 1;
 
     public void IncreaseCurrentLevel(int extraLv) => InternalIncreaseCurrentLevel(extraLv);
 
-    /// Tells it also when the level stays, so that all that hangs on it is refreshed.
+    /// <summary>Tells it also when the level stays, so that all that hangs on it is refreshed.</summary>
     public void SetLevel(int targetLevel)
     {
         var old = Lv;

@@ -1,13 +1,13 @@
 namespace Game;
 
-/// What skills cost: each skill belongs to a tier, and each tier has a price for every level.
+/// <summary>What skills cost: each skill belongs to a tier, and each tier has a price for every level.</summary>
 [Asset]
 public sealed class SkillPrice : ITable
 {
     public int[] listSkillTiers = [];
     public TierLevel[] listTierLevels = [];
 
-    /// Outside the tables everything is free.
+    /// <summary>Outside the tables everything is free.</summary>
     public Tier GetTier(int skillIndex, int level)
     {
         if ((uint)skillIndex >= listSkillTiers.Length) return new();
@@ -37,7 +37,7 @@ public sealed class SkillPrice : ITable
     }
 }
 
-/// The prices of one tier, by skill level.
+/// <summary>The prices of one tier, by skill level.</summary>
 public sealed class TierLevel
 {
     public required TextAsset textAsset;
@@ -48,7 +48,7 @@ public sealed class TierLevel
     public void LoadDataLevel() => tiers = [.. CSVReader.Read(textAsset).Select(row => row.Record<Tier>())];
 }
 
-/// The price of one step; resetting costs soul.
+/// <summary>The price of one step; resetting costs soul.</summary>
 public sealed class Tier
 {
     public int goldUpgrade, soulUpgrade, resetPrice;

@@ -1,6 +1,6 @@
 namespace Game;
 
-/// The skill tree of one hero: node i is skill index i.
+/// <summary>The skill tree of one hero: node i is skill index i.</summary>
 [Asset]
 public sealed class SkillsConnection
 {

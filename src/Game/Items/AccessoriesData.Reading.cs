@@ -4,7 +4,7 @@ public partial class AccessoriesData
 {
     const int Maps = 6;
 
-    /// By difficulty; none has an empty list.
+    /// <summary>By difficulty; none has an empty list.</summary>
     readonly List<List<DropRateData>> dropMaterials = [], dropRecipes = [];
 
     void ITable.Load(TableTexts texts)
@@ -42,7 +42,7 @@ public partial class AccessoriesData
             difficulty == TypeLevelMap.None ? [] : CSVReader.ReadRows(texts[name], row => new DropRateData(row));
     }
 
-    /// Turns the weights of one rarity into chances that rise to 100.
+    /// <summary>Turns the weights of one rarity into chances that rise to 100.</summary>
     void FixRate(RarityType rarity)
     {
         var rows = listAccessoriesData.FindAll(row => row.rarity == rarity);
@@ -51,7 +51,7 @@ public partial class AccessoriesData
             foreach (var row in rows) row.fragmentRate = (sum += row.fragmentRate) / total * 100;
     }
 
-    /// The rows of a rarity stand in the order of their levels.
+    /// <summary>The rows of a rarity stand in the order of their levels.</summary>
     void ReadDataUpgradeAccessories(TextAsset text)
     {
         foreach (var row in CSVReader.Read(text))
@@ -63,7 +63,7 @@ public partial class AccessoriesData
         }
     }
 
-    /// Stages without a text leave nothing.
+    /// <summary>Stages without a text leave nothing.</summary>
     void ReadDataMapDropRateItemsData(TableTexts texts)
     {
         for (var map = 0; map < Maps; map++)

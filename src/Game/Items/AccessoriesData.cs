@@ -1,6 +1,6 @@
 namespace Game;
 
-/// The design tables of all that lies in the bags, and where it comes from.
+/// <summary>The design tables of all that lies in the bags, and where it comes from.</summary>
 [Asset]
 public sealed partial class AccessoriesData : ITable
 {
@@ -18,15 +18,15 @@ public sealed partial class AccessoriesData : ITable
 
     public List<CrateData> listCratesData = [];
     public List<ChestItemData> ChestItemData = [];
-    /// By the id of the chest item.
+    /// <summary>By the id of the chest item.</summary>
     public List<ChestItemRate> ChestItemRateData = [];
     public List<MonsterDropData> listMonsterDropData = [];
-    /// By stage, map after map.
+    /// <summary>By stage, map after map.</summary>
     public List<MapItemDropData> allMapDropData = [];
 
-    /// By rising hero level.
+    /// <summary>By rising hero level.</summary>
     public List<SlotInventoryData> slotInventoryData = [];
-    /// In the order in which they are offered.
+    /// <summary>In the order in which they are offered.</summary>
     public List<SlotPurchaseData> slotPurchaseData = [];
 
     public Dictionary<int, AccessoryData> AccessoriesDataDict => field ??= listAccessoriesData.ToDictionary(row => row.id);

@@ -2,20 +2,20 @@ namespace Game;
 
 public static partial class AccessoriesHelper
 {
-    /// The places in each bag that a hero level opens, as shown to the player.
+    /// <summary>The places in each bag that a hero level opens, as shown to the player.</summary>
     public static int GetSlotInventoryUnlock(int level) =>
         Tables?.slotInventoryData.TakeWhile(row => level >= row.level).LastOrDefault()?.slotUnlock ?? 0;
 
-    /// The hero level that opens a place, counted from 1; 0 when none does.
+    /// <summary>The hero level that opens a place, counted from 1; 0 when none does.</summary>
     public static int GetLevelUnlock(int slot) => Tables?.slotInventoryData.Find(row => row.slotUnlock >= slot)?.level ?? 0;
 
     public static DropRateData GetDropRateMaterialData(TypeLevelMap typeMap, int enemyId) => DropsOf(Tables?.GetDropRateMaterialsData(typeMap), enemyId);
     public static DropRateData GetDropRateRecipeData(TypeLevelMap typeMap, int enemyId) => DropsOf(Tables?.GetDropRateRecipesData(typeMap), enemyId);
 
-    /// The most places that any hero level opens.
+    /// <summary>The most places that any hero level opens.</summary>
     public static int MostFreePlaces => Tables?.slotInventoryData.LastOrDefault()?.slotUnlock ?? 0;
 
-    /// What decides its colour. Materials, cards and keys are plain.
+    /// <summary>What decides its colour. Materials, cards and keys are plain.</summary>
     public static RarityType GetRarity(TypeResources type, int id) => type switch
     {
         TypeResources.Accessory => GetAccessoryData(id).rarity,
@@ -32,7 +32,7 @@ public static partial class AccessoriesHelper
         return new();
     }
 
-    /// The accessories of a rarity, or the recipes for them.
+    /// <summary>The accessories of a rarity, or the recipes for them.</summary>
     public static List<int> GetItemsWithRarity(TypeResources type, RarityType rarity) => type switch
     {
         TypeResources.Accessory => [.. (Tables?.listAccessoriesData ?? []).Where(row => row.rarity == rarity).Select(row => row.id)],
@@ -40,7 +40,7 @@ public static partial class AccessoriesHelper
         _ => [],
     };
 
-    /// A recipe's picture ends with the digit of its rarity.
+    /// <summary>A recipe's picture ends with the digit of its rarity.</summary>
     public static int GetRandomRecipesId(int rarity)
     {
         RecipeData[] recipes = [.. (Tables?.listRecipesData ?? []).Where(row => row.id >= 0 && row.spriteName.EndsWith((char)('0' + rarity)))];

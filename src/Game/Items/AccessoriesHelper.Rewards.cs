@@ -1,23 +1,23 @@
 namespace Game;
 
-/// Rewards in the rows of design tables. A cell holds one, or several joined by ~.
+/// <summary>Rewards in the rows of design tables. A cell holds one, or several joined by ~.</summary>
 public static partial class AccessoriesHelper
 {
     const int Columns = 50;
 
-    /// Those of the columns keyDict0 to keyDict49.
+    /// <summary>Those of the columns keyDict0 to keyDict49.</summary>
     public static List<Item> GetListItemFromDictionary(string csvname, TableRow row, string keyDict) =>
         Collect(row, keyDict, text => new Item(text), "Loaded {0} items from {1}", csvname);
 
-    /// Those of the columns rewardRange_0 to rewardRange_49.
+    /// <summary>Those of the columns rewardRange_0 to rewardRange_49.</summary>
     public static List<ItemRange> GetListItemRangeFromDictionary(string csvname, TableRow row) =>
         Collect(row, "rewardRange_", text => new ItemRange(text), "Loaded {0} item ranges from {1}", csvname);
 
-    /// Two or more in one column; a single one counts as none.
+    /// <summary>Two or more in one column; a single one counts as none.</summary>
     public static List<Item> GetListItemFromDictionary(TableRow row, string keyData) =>
         row.Read(keyData, cell => cell.Split('~') is { Length: > 1 } pieces ? pieces.Select(text => new Item(text)).ToList() : []);
 
-    /// Of one kind, as id:amount.
+    /// <summary>Of one kind, as id:amount.</summary>
     public static List<Item> GetListItemFromDictionary(TypeResources type, TableRow row, string keyData) =>
         !row.ContainsKey(keyData) ? [] : row.Read(keyData, cell => cell.Split('~', StringSplitOptions.RemoveEmptyEntries).Select(piece =>
         {

@@ -2,7 +2,7 @@ using static Game.TypeResources;
 
 namespace Game;
 
-/// Looks items up in the design tables. An id that no table has is said in the log and gives an empty row.
+/// <summary>Looks items up in the design tables. An id that no table has is said in the log and gives an empty row.</summary>
 public static partial class AccessoriesHelper
 {
     static AccessoriesData? Tables => ObjectDataManager.Instance?.accessoriesData;
@@ -23,7 +23,7 @@ public static partial class AccessoriesHelper
 
     public static UpgradeAccessoryData GetUpgradeAccessoryData(RarityType type) => Row(Tables?.DataUpgradeAccessoryDict, type, "group", "rarity");
 
-    /// Nothing for kinds that lie in no bag.
+    /// <summary>Nothing for kinds that lie in no bag.</summary>
     public static BaseItem? GetItemData(TypeResources type, int id) => type switch
     {
         Accessory => GetAccessoryData(id),

@@ -1,14 +1,14 @@
 namespace Game;
 
-/// The places in each bag that a hero level opens.
+/// <summary>The places in each bag that a hero level opens.</summary>
 public sealed class SlotInventoryData
 {
-    /// As shown to the player.
+    /// <summary>As shown to the player.</summary>
     public int level;
     [Column("slot")] public int slotUnlock;
 }
 
-/// Places that can be bought at once.
+/// <summary>Places that can be bought at once.</summary>
 public sealed class SlotPurchaseData
 {
     public int slot;

@@ -1,6 +1,6 @@
 namespace Game;
 
-/// The chosen place of a group. All who show the group share it.
+/// <summary>The chosen place of a group. All who show the group share it.</summary>
 public sealed class DataIndex : Component
 {
     [Stored] int index, lastIndex;

@@ -1,4 +1,4 @@
 namespace Game;
 
-/// What the player has achieved, and what it brings.
+/// <summary>What the player has achieved, and what it brings.</summary>
 public partial class AchievementManager : SingletonMonoDontDestroy<AchievementManager>;

@@ -1,4 +1,4 @@
 namespace Game;
 
-/// Reminders on the player's machine while the game is closed.
+/// <summary>Reminders on the player's machine while the game is closed.</summary>
 public partial class NotificationManager : SingletonMonoDontDestroy<NotificationManager>;

@@ -1,6 +1,6 @@
 namespace Game;
 
-/// Credits the player's deeds to quests.
+/// <summary>Credits the player's deeds to quests.</summary>
 public partial class QuestManager
 {
     public readonly Notice<QuestCredit> Credited = new();
@@ -14,5 +14,5 @@ public partial class QuestManager
     }
 }
 
-/// What was done, how much of it, and on what.
+/// <summary>What was done, how much of it, and on what.</summary>
 public readonly record struct QuestCredit(QuestType Type, int Value, int Target);

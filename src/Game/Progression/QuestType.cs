@@ -1,6 +1,6 @@
 namespace Game;
 
-/// What quests ask for. Each is credited where it happens.
+/// <summary>What quests ask for. Each is credited where it happens.</summary>
 public enum QuestType
 {
     None, KillMonster, UpgardeItem, Craft, WatchAds, WinPVP, CompleteAll, PlayRaid, UseSkip, Combine, UseStamina,

@@ -1,6 +1,6 @@
 namespace Game;
 
-/// A feature that is offered from some moment on, and then for good.
+/// <summary>A feature that is offered from some moment on, and then for good.</summary>
 public abstract class StateEventAndFeature
 {
     public StateFeatureAndEvent state;

@@ -1,15 +1,15 @@
 namespace Game;
 
-/// Leads new players through their first steps.
+/// <summary>Leads new players through their first steps.</summary>
 public class TutorialUiManager : SingletonMonoDontDestroy<TutorialUiManager>
 {
-    /// A lesson is on screen, and has been shown to its end.
+    /// <summary>A lesson is on screen, and has been shown to its end.</summary>
     public bool isPlaying, isShowComplete;
 
-    /// The one thing that the hero may do meanwhile.
+    /// <summary>The one thing that the hero may do meanwhile.</summary>
     public string enableActionName = "";
 
-    /// Told when the player skips the running step.
+    /// <summary>Told when the player skips the running step.</summary>
     public readonly Notice Skipped = new();
 
     public void OnClickSkipButton()

@@ -4,11 +4,11 @@ namespace Game;
 
 public sealed class UserAchievementData
 {
-    /// Their ids, in the order in which they were claimed.
+    /// <summary>Their ids, in the order in which they were claimed.</summary>
     public List<int> achievementClaimed = [];
     public AllTimeCounterData allTimeCounterData = new();
 
-    /// Takes over what earlier versions counted for each hero.
+    /// <summary>Takes over what earlier versions counted for each hero.</summary>
     public void AddCounter(AllTimeCounterData other)
     {
         var all = allTimeCounterData;

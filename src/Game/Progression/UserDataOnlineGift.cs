@@ -1,10 +1,10 @@
 namespace Game;
 
-/// The gifts for staying, anew each day.
+/// <summary>The gifts for staying, anew each day.</summary>
 public sealed class UserDataOnlineGift
 {
-    /// The next gift, by position.
+    /// <summary>The next gift, by position.</summary>
     public int idOnlineGiftCurent;
-    /// Seconds of play.
+    /// <summary>Seconds of play.</summary>
     public int timeInGameFromLastReceive;
 }

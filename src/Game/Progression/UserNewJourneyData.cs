@@ -1,16 +1,16 @@
 namespace Game;
 
-/// How far a new player is on the journey of the first days.
+/// <summary>How far a new player is on the journey of the first days.</summary>
 public sealed class UserNewJourneyData
 {
     public TimeEvent timeEvent = new();
     public List<bool> activePages = [];
-    /// Each page opens when its time ends.
+    /// <summary>Each page opens when its time ends.</summary>
     public List<TimeEvent> timeEventPages = [];
-    /// Ids of the milestones claimed.
+    /// <summary>Ids of the milestones claimed.</summary>
     public List<int> rewardedAccumulates = [];
     public UserQuestData questData = new();
-    /// The window still has to open by itself, once.
+    /// <summary>The window still has to open by itself, once.</summary>
     public bool isAutoShow;
     public bool isValidEvent;
 }

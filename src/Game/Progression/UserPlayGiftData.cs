@@ -1,8 +1,8 @@
 namespace Game;
 
-/// The gifts for new players.
+/// <summary>The gifts for new players.</summary>
 public sealed class UserPlayGiftData : StateEventAndFeature
 {
-    /// The next gift, by position.
+    /// <summary>The next gift, by position.</summary>
     public int currentGift;
 }

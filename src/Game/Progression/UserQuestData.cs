@@ -1,9 +1,9 @@
 namespace Game;
 
-/// A list of quests as it was drawn, and how far each one is.
+/// <summary>A list of quests as it was drawn, and how far each one is.</summary>
 public sealed class UserQuestData
 {
-    /// What the hero's level adds to the rewards, fixed when the list was drawn.
+    /// <summary>What the hero's level adds to the rewards, fixed when the list was drawn.</summary>
     public int levelRewardQuest;
     public List<UserQuestState> allQuestState = [];
 }
@@ -11,11 +11,11 @@ public sealed class UserQuestData
 public sealed class UserQuestState
 {
     public int id, value;
-    /// The only monster that counts, by id.
+    /// <summary>The only monster that counts, by id.</summary>
     public int target;
     public bool wasClaim;
     public DailyQuestType type;
 }
 
-/// Which list a quest belongs to.
+/// <summary>Which list a quest belongs to.</summary>
 public enum DailyQuestType { Normal, Noel, NewJourney }

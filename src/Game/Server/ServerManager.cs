@@ -1,4 +1,4 @@
 namespace Game;
 
-/// The way to the game server.
+/// <summary>The way to the game server.</summary>
 public partial class ServerManager : SingletonMonoDontDestroy<ServerManager>;

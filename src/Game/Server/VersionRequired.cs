@@ -1,6 +1,6 @@
 namespace Game;
 
-/// Tells the player at the start that a newer game is out. A version that is too old can't go on.
+/// <summary>Tells the player at the start that a newer game is out. A version that is too old can't go on.</summary>
 public sealed class VersionRequired : Component
 {
     const string ForcedVersion = "Key_Force_Update_Ver", SuggestedVersion = "Key_Should_Update_Ver";

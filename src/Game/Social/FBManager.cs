@@ -1,6 +1,6 @@
 namespace Game;
 
-/// What the player has done for the game on the social network.
+/// <summary>What the player has done for the game on the social network.</summary>
 public sealed class FBManager : SingletonMonoDontDestroy<FBManager>
 {
     public bool IsLike { get => Get(nameof(IsLike)); set => Set(nameof(IsLike), value); }

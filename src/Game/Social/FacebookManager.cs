@@ -1,4 +1,4 @@
 namespace Game;
 
-/// The way to the social network.
+/// <summary>The way to the social network.</summary>
 public partial class FacebookManager : SingletonMonoDontDestroy<FacebookManager>;

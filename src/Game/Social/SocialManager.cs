@@ -1,4 +1,4 @@
 namespace Game;
 
-/// The player's friends and his account with the platform.
+/// <summary>The player's friends and his account with the platform.</summary>
 public partial class SocialManager : SingletonMonoDontDestroy<SocialManager>;

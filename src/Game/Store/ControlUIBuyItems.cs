@@ -1,18 +1,18 @@
 namespace Game;
 
-/// Tells the player what he lacks, and offers packs of it.
+/// <summary>Tells the player what he lacks, and offers packs of it.</summary>
 public sealed class ControlUIBuyItems : BasePopup
 {
     public Label lbNotification = null!;
 
-    /// The packs on offer, by currency.
+    /// <summary>The packs on offer, by currency.</summary>
     public Grid gemGrid = null!, skipGrid = null!, staminaGrid = null!;
 
-    /// Shown while there is no pack: other ways to get some.
+    /// <summary>Shown while there is no pack: other ways to get some.</summary>
     public SceneObject nothing = null!;
     public Label where = null!;
 
-    /// How much is missing.
+    /// <summary>How much is missing.</summary>
     public int requireValue;
     public TypeTabShop typeTabShop;
 

@@ -1,6 +1,6 @@
 namespace Game;
 
-/// Sells turns of a mode: the player chooses how many, and pays for all at once.
+/// <summary>Sells turns of a mode: the player chooses how many, and pays for all at once.</summary>
 public class ControlUiBuyTurn : BasePopup
 {
     const string Source = ItemSources.ShopGem + "buy_turn";
@@ -15,7 +15,7 @@ public class ControlUiBuyTurn : BasePopup
 
     long Total => (long)valueBuy * priceBuy;
 
-    /// The action is told how many turns were bought.
+    /// <summary>The action is told how many turns were bought.</summary>
     public virtual void Init(TypeResources type, int id, int unitPrice, int minValue, int maxValue, Action<int> actionSuccess, string sourceId)
     {
         typePrice = type;
@@ -72,7 +72,7 @@ public class ControlUiBuyTurn : BasePopup
         buttonDec.On = valueBuy > minBuy;
     }
 
-    /// The shop sells some currencies; of the others the player only learns that he has too little.
+    /// <summary>The shop sells some currencies; of the others the player only learns that he has too little.</summary>
     static void OpenNotificationLackResource(int id)
     {
         var hub = GameManager.Instance;

@@ -1,11 +1,11 @@
 namespace Game;
 
-/// A video pays for one turn, too, a few times a day.
+/// <summary>A video pays for one turn, too, a few times a day.</summary>
 public sealed class ControlUiBuyTurnHaveAds : ControlUiBuyTurn
 {
     const int Most = UtilityGame.MAX_REWARD_VIDEO_LUCKY_WHEEL;
 
-    /// How many videos are left today.
+    /// <summary>How many videos are left today.</summary>
     public Label turnWatchVideo = null!;
     public Button buttonWatch = null!;
 

@@ -1,14 +1,14 @@
 namespace Game;
 
-/// The shelf of the black market.
+/// <summary>The shelf of the black market.</summary>
 public sealed class DataBlackMarketUser
 {
-    /// Refreshes paid today.
+    /// <summary>Refreshes paid today.</summary>
     public int numberResetOnday;
-    /// Of the last free refresh, as 14 digits.
+    /// <summary>Of the last free refresh, as 14 digits.</summary>
     public string timeReset = "";
-    /// The offers, by id.
+    /// <summary>The offers, by id.</summary>
     public List<int> itemsIdCurrent = [];
-    /// Those sold, by position on the shelf.
+    /// <summary>Those sold, by position on the shelf.</summary>
     public List<int> itemsHaveBuy = [];
 }

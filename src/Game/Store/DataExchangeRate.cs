@@ -13,11 +13,11 @@ public sealed class DataExchangeRate : ITable
 
 public sealed class ExchangeRate
 {
-    /// Two capital letters.
+    /// <summary>Two capital letters.</summary>
     public string countryCode = "";
     public string country = "";
-    /// Shown behind a price.
+    /// <summary>Shown behind a price.</summary>
     public string currency = "";
-    /// Units a US dollar.
+    /// <summary>Units a US dollar.</summary>
     public float exchangeRate;
 }

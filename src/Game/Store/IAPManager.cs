@@ -1,6 +1,6 @@
 namespace Game;
 
-/// Sells for money.
+/// <summary>Sells for money.</summary>
 public partial class IAPManager : SingletonMonoDontDestroy<IAPManager>
 {
     /// <summary>Nothing is sold yet: the player hears so.</summary>

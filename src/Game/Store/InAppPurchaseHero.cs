@@ -1,6 +1,6 @@
 namespace Game;
 
-/// What heroes cost. The first one has no row: it is free.
+/// <summary>What heroes cost. The first one has no row: it is free.</summary>
 [Asset]
 public sealed class InAppPurchaseHero : ITable
 {
@@ -17,13 +17,13 @@ public sealed class InAppPurchaseHero : ITable
 public sealed class PurchaseHeroData
 {
     [Column("id")] public int heroId;
-    /// In US dollars; 0 is not sold for money.
+    /// <summary>In US dollars; 0 is not sold for money.</summary>
     [Column("priceUsd")] public float dola;
-    /// Skips that a battle with this hero costs.
+    /// <summary>Skips that a battle with this hero costs.</summary>
     [Column("priceTry")] public int tryPrice;
-    /// In soul; 0 is not sold for soul.
+    /// <summary>In soul; 0 is not sold for soul.</summary>
     [Column("priceSoul")] public int gem;
-    /// The dollar price that is crossed out, or 0.
+    /// <summary>The dollar price that is crossed out, or 0.</summary>
     public float beforeSalePrice;
     [Column("androidIdStore")] public string keyAndroid = "";
     [Column("iosIdStore")] public string keyIos = "";
@@ -31,17 +31,17 @@ public sealed class PurchaseHeroData
     [Column("iosIDStoreforbsp")] public string keyIosSalePrice = "";
     [Column("unlockStage")] Vector2Int Unlock = default;
 
-    /// Map and stage that come first, from 0; both 0 for none.
+    /// <summary>Map and stage that come first, from 0; both 0 for none.</summary>
     public int idMapUnlock => Unlock.x;
     public int idStageUnlock => Unlock.y;
 
     public bool isUnlock => Unlock is { x: 0, y: 0 };
 
-    /// The stage that comes first is won.
+    /// <summary>The stage that comes first is won.</summary>
     public bool isUnlocked => isUnlock || GameManager.Instance.dataCreatePlayer!.GetStarStage(TypeLevelMap.Normal, idMapUnlock, idStageUnlock) > 0;
 
     public string TextUnlock => UtilityGame.PassStageFirst(idMapUnlock + 1, idStageUnlock + 1);
 
-    /// "" when gems don't buy it.
+    /// <summary>"" when gems don't buy it.</summary>
     public string PriceGem => gem < 1 ? "" : UtilityGame.SoulSymbol + UtilityGame.ConvertKMT(gem);
 }

@@ -1,10 +1,10 @@
 namespace Game;
 
-/// An investment plan that the player has bought.
+/// <summary>An investment plan that the player has bought.</summary>
 public sealed class InvestmentPlayerPrefData
 {
     [Stored] int id, packageId;
-    /// The last day that was paid out.
+    /// <summary>The last day that was paid out.</summary>
     [Stored] int claimedDay = -1;
     [Stored] TimeInGame claimedDate = new();
 

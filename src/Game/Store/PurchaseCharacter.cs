@@ -1,6 +1,6 @@
 namespace Game;
 
-/// What a hero costs, on the button that buys him.
+/// <summary>What a hero costs, on the button that buys him.</summary>
 public sealed class PurchaseCharacter : Component
 {
     public SceneObject btnBuyGem = null!;

@@ -2,17 +2,17 @@ namespace Game;
 
 public sealed class UserAdvancePackData
 {
-    /// Packs that never come back: bought, run out, or their hero is there already.
+    /// <summary>Packs that never come back: bought, run out, or their hero is there already.</summary>
     public List<int> idSkipped = [];
-    /// In the order in which the packs came on offer.
+    /// <summary>In the order in which the packs came on offer.</summary>
     public List<UserAdvancePackState> advanpackList = [];
 }
 
 public sealed class UserAdvancePackState
 {
     public int id;
-    /// When it came on offer, then when its window first opened by itself.
+    /// <summary>When it came on offer, then when its window first opened by itself.</summary>
     public TimeInGame dayShow = new();
-    /// The window still has to open by itself, once.
+    /// <summary>The window still has to open by itself, once.</summary>
     public bool isAutoShow = true;
 }

@@ -1,16 +1,16 @@
 namespace Game;
 
-/// What the shop still gives a bonus for.
+/// <summary>What the shop still gives a bonus for.</summary>
 public sealed class UserDataBuys
 {
     const int Rows = 10;
 
-    /// By the id of the shop's row.
+    /// <summary>By the id of the shop's row.</summary>
     public List<UserDataBuy> listUserDataBuy = [.. Enumerable.Range(0, Rows).Select(_ => new UserDataBuy())];
 }
 
 public sealed class UserDataBuy
 {
-    /// Never bought with money.
+    /// <summary>Never bought with money.</summary>
     public bool isFirstBuyGem = true, isFirstBuySkip = true;
 }

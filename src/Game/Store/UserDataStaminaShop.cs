@@ -2,6 +2,6 @@ namespace Game;
 
 public sealed class UserDataStaminaShop
 {
-    /// The rows bought today, by position.
+    /// <summary>The rows bought today, by position.</summary>
     public List<int> allUserDataStamina = [];
 }

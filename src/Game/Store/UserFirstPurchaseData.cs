@@ -1,6 +1,6 @@
 namespace Game;
 
-/// The offer for who has never bought anything.
+/// <summary>The offer for who has never bought anything.</summary>
 public sealed class UserFirstPurchaseData : StateEventAndFeature
 {
     public bool wasClaim;

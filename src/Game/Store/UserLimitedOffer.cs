@@ -1,15 +1,15 @@
 namespace Game;
 
-/// Packs that are on offer for a while, and again after a pause.
+/// <summary>Packs that are on offer for a while, and again after a pause.</summary>
 public sealed class UserLimitedOffer
 {
     const int Packs = 15, FirstAfterBattle = 9;
 
-    /// By pack: it still has to be offered after a lost battle.
+    /// <summary>By pack: it still has to be offered after a lost battle.</summary>
     public List<bool> openEndGames = [.. Enumerable.Range(0, Packs).Select(pack => pack >= FirstAfterBattle)];
-    /// By pack: it was bought there.
+    /// <summary>By pack: it was bought there.</summary>
     public List<bool> buyEndGames = [.. new bool[Packs]];
-    /// What was bought since its pack is on offer, by id.
+    /// <summary>What was bought since its pack is on offer, by id.</summary>
     public List<int> listBought = [];
     public List<UserDataPack> dataPackList = [];
 }
@@ -18,8 +18,8 @@ public sealed class UserDataPack
 {
     public int id;
     public TimeInGame timeStart = new();
-    /// How often any of it was bought, ever.
+    /// <summary>How often any of it was bought, ever.</summary>
     public int numberBuy;
-    /// Seen since it is on offer.
+    /// <summary>Seen since it is on offer.</summary>
     public bool viewed;
 }

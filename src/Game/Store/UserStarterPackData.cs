@@ -2,7 +2,7 @@ namespace Game;
 
 public sealed class UserStarterPackData
 {
-    /// In the order in which the packs came on offer.
+    /// <summary>In the order in which the packs came on offer.</summary>
     public List<UserStarterPackSate> starterPackList = [];
 }
 
@@ -10,9 +10,9 @@ public sealed class UserStarterPackSate
 {
     public int id;
     public bool isCanBought = true;
-    /// When it came on offer, then when its window first opened by itself.
+    /// <summary>When it came on offer, then when its window first opened by itself.</summary>
     public TimeInGame dayShow = new();
-    /// The window still has to open by itself, once.
+    /// <summary>The window still has to open by itself, once.</summary>
     public bool isAutoShow = true;
     public bool wasActive = true;
 }

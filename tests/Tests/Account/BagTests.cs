@@ -2,7 +2,7 @@ using Content;
 
 public class BagTests
 {
-    /// Three accessories and their recipes.
+    /// <summary>Three accessories and their recipes.</summary>
     sealed class Rarities : IAssetSource
     {
         static readonly AccessoriesData Tables = new()
@@ -35,7 +35,7 @@ public class BagTests
         static List<ItemStack> Stacks(params int[] ids) => [.. ids.Select((id, place) => new ItemStack { idItem = id, count = place })];
     }
 
-    /// Materials and recipes fill 6 places, cards and fragments 17.
+    /// <summary>Materials and recipes fill 6 places, cards and fragments 17.</summary>
     [Theory]
     [InlineData(6, true, true)]
     [InlineData(7, false, true)]

@@ -1,7 +1,7 @@
 using System.Collections;
 using System.Reflection;
 
-/// Records with another value in each field that is saved, and two items in each list.
+/// <summary>Records with another value in each field that is saved, and two items in each list.</summary>
 static class FullRecord
 {
     public static object Make(Type type)
@@ -10,7 +10,7 @@ static class FullRecord
         return Value(type, ref number)!;
     }
 
-    /// All numbers and texts in it.
+    /// <summary>All numbers and texts in it.</summary>
     public static IEnumerable<object> Values(object? value) => value switch
     {
         null or Delegate => [],
@@ -48,7 +48,7 @@ static class FullRecord
 
     static bool IsNumber(Type type) => type.IsPrimitive || type.IsEnum;
 
-    /// Lists of lists last only as long as the game runs.
+    /// <summary>Lists of lists last only as long as the game runs.</summary>
     static IEnumerable<FieldInfo> Saved(Type type) =>
         type.GetFields(BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic)
             .Where(field => field.IsPublic || field.IsDefined(typeof(StoredAttribute)))

@@ -2,7 +2,7 @@ public class HeroLevelTests
 {
     static HeroLevel Hero(int rows = 3) => new([.. Enumerable.Repeat(new DataLevel(100, 0, 0, 0, 0, 0, 0, 0, default, 0), rows)]);
 
-    /// Rows that ask for 100 each; past the last one nothing leads on.
+    /// <summary>Rows that ask for 100 each; past the last one nothing leads on.</summary>
     [Theory]
     [InlineData(0, 100, 0, 100)]
     [InlineData(0, 101, 1, 1)]
@@ -47,7 +47,7 @@ public class HeroLevelTests
         Assert.Equal([(24, 7), (0, 3)], player.Device.listPlayerCreated.Select(slot => (slot.dataPlayer!.Level, (int)slot.dataPlayer.Exp)));
     }
 
-    /// The shown level that was paid for on this device, and the one that this hero was congratulated for.
+    /// <summary>The shown level that was paid for on this device, and the one that this hero was congratulated for.</summary>
     [Theory]
     [InlineData(10, 10, 12, 2)]
     [InlineData(12, 4, 5, 0)]

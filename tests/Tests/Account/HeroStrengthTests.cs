@@ -2,7 +2,7 @@ using Content;
 
 public class HeroStrengthTests
 {
-    /// An accessory and its properties, in tables of the test's own.
+    /// <summary>An accessory and its properties, in tables of the test's own.</summary>
     sealed class Items : IAssetSource
     {
         static readonly AccessoriesData Tables = new()

@@ -2,7 +2,7 @@ using static Game.UtilityGame;
 
 public class LedgerTests
 {
-    /// What the ledger, the event bus, quests and saves do about one grant (+) or price (-).
+    /// <summary>What the ledger, the event bus, quests and saves do about one grant (+) or price (-).</summary>
     [Theory]
     [InlineData("+Resources:Gold:50", "ChangeGold", "Earn Resources_0_50", "gold 2050", "device")]
     [InlineData("+Resources:Gold:50 later", "ChangeGold", "Earn Resources_0_50", "gold 2050")]

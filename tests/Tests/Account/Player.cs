@@ -1,6 +1,6 @@
 using Content;
 
-/// A game with the real content, and a player who has heroes.
+/// <summary>A game with the real content, and a player who has heroes.</summary>
 sealed class Player : IDisposable
 {
     public readonly Headless Game;
@@ -24,14 +24,14 @@ sealed class Player : IDisposable
     public void Put(TypeResourcesValue currency, int amount) =>
         Ledger.GetResource<UserResourceItem>(TypeResources.Resources)!.AddOrOverrideValue((int)currency, amount);
 
-    /// Quits and comes back.
+    /// <summary>Quits and comes back.</summary>
     public void Return()
     {
         Game.Restart();
         Begin();
     }
 
-    /// The program ends without a farewell; the player comes back to his hero.
+    /// <summary>The program ends without a farewell; the player comes back to his hero.</summary>
     public void ReturnKilled()
     {
         Game.Kill();

@@ -2,7 +2,7 @@ public class StaminaTests
 {
     const int Period = 300;
 
-    /// Stamina and seconds since the last wait began; then the new stamina and the seconds that are left.
+    /// <summary>Stamina and seconds since the last wait began; then the new stamina and the seconds that are left.</summary>
     [Theory]
     [InlineData(90, 3.5 * Period, 93, Period / 2)]
     [InlineData(90, Period - 1, 90, 1)]

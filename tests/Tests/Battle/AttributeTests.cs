@@ -1,6 +1,6 @@
 public class AttributeTests
 {
-    /// Text forms of bonuses: "10" an amount, "20%" a share.
+    /// <summary>Text forms of bonuses: "10" an amount, "20%" a share.</summary>
     static Bonus Of(string text) => text.EndsWith('%') ? new(0, float.Parse(text[..^1]) / 100, 0) : new(float.Parse(text), 0, 0);
 
     [Theory]

@@ -1,11 +1,11 @@
 using Kelvo.AI;
 
-/// Heroes who play by themselves.
+/// <summary>Heroes who play by themselves.</summary>
 public class AutoPlayTests
 {
     const float Gate = 13;
 
-    /// The practice ground, played by the hero himself.
+    /// <summary>The practice ground, played by the hero himself.</summary>
     static PracticeFight Alone(int hero, TypeMode mode = TypeMode.PVEMode, bool attacks = true, bool casts = true)
     {
         var fight = PracticeFight.InControl(hero: hero);
@@ -19,7 +19,7 @@ public class AutoPlayTests
 
     static List<BaseCharacterController> Enemies => ManagerModeBase.Instance.listEnemies;
 
-    /// Leaves one, at this place.
+    /// <summary>Leaves one, at this place.</summary>
     static BaseCharacterController Only(float x)
     {
         foreach (var other in Enemies.Skip(1)) other.Object.Destroy();
@@ -53,7 +53,7 @@ public class AutoPlayTests
         static float Health() => Enemies.Sum(enemy => enemy.stat.health.Hp);
     }
 
-    /// Nobody is safe at a gate.
+    /// <summary>Nobody is safe at a gate.</summary>
     [Theory]
     [InlineData(-Gate + 0.3f)]
     [InlineData(Gate - 0.3f)]
@@ -65,7 +65,7 @@ public class AutoPlayTests
         fight.Game.RunUntil(() => target.isDead, 20);
     }
 
-    /// At a gate the hero would be hit and not hit back.
+    /// <summary>At a gate the hero would be hit and not hit back.</summary>
     [Fact]
     public void Who_stands_outside_is_awaited_in_the_middle()
     {
@@ -106,7 +106,7 @@ public class AutoPlayTests
         Assert.Equal("idle", fight.Play("120"));
     }
 
-    /// Whichever of its ways each of them has drawn.
+    /// <summary>Whichever of its ways each of them has drawn.</summary>
     [Theory]
     [InlineData(0, 0)]
     [InlineData(0, 1)]
@@ -159,7 +159,7 @@ public class AutoPlayTests
         Assert.Same(Enemies[0], ai.eController);
     }
 
-    /// By a hero who has come far enough for it.
+    /// <summary>By a hero who has come far enough for it.</summary>
     [Theory]
     [InlineData(TypeLevelMap.Normal)]
     [InlineData(TypeLevelMap.Hard)]

@@ -1,4 +1,4 @@
-/// The controls on the battle's screen, as a finger and a keyboard find them.
+/// <summary>The controls on the battle's screen, as a finger and a keyboard find them.</summary>
 public class BattleControlsTests
 {
     static bool Shows(string name) => Scenes.FindAll<ControlButton>().Exists(button => button.control == name && button.Shown);

@@ -1,6 +1,6 @@
 using Content;
 
-/// A battle without screen or map: fighters with the stats that a test names.
+/// <summary>A battle without screen or map: fighters with the stats that a test names.</summary>
 sealed class Battlefield : IDisposable
 {
     public readonly Headless Game;
@@ -26,7 +26,7 @@ sealed class Battlefield : IDisposable
         protected override void UpdateUI() { }
     }
 
-    /// A hero of the player's side; the first one is the battle's own.
+    /// <summary>A hero of the player's side; the first one is the battle's own.</summary>
     public PlayerController Hero(float health = 1000, float damage = 100, float defence = 0, float crit = 1, float critRate = 0)
     {
         var hero = Place(new PlayerController { typePlayer = TypeCharacter.Actor, isControl = true, CanHurt = true });

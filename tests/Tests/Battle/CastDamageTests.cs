@@ -1,4 +1,4 @@
-/// What a cast settles for the hero's own hit box, and for all that the skill sends out.
+/// <summary>What a cast settles for the hero's own hit box, and for all that the skill sends out.</summary>
 public class CastDamageTests
 {
     const int A = 1, B = 4, C = 5, D = 10, E = 11;
@@ -17,7 +17,7 @@ public class CastDamageTests
     static float Paid(SkillController skills) => skills.control.stat.health is var health ? health.GetFinal() - health.Hp : 0;
     static float Price(DataSkillLevel row) => row.hpCost * ManagerModeBase.Instance.mController!.stat.health.GetFinal();
 
-    /// Hero, place of the skill in its tree, damage of the hit box, and of what is sent.
+    /// <summary>Hero, place of the skill in its tree, damage of the hit box, and of what is sent.</summary>
     public static TheoryData<int, int, Due, Sent, Due> Casts => new()
     {
         { 2, A, Own, Gunner(s => s.damageSkillBigBang.MagicDamage), row => Whole(row) / 8 },

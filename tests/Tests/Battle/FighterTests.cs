@@ -1,6 +1,6 @@
 using Content;
 
-/// What the builder of fighters promises to each monster.
+/// <summary>What the builder of fighters promises to each monster.</summary>
 public class FighterTests
 {
     [Theory]

@@ -1,10 +1,10 @@
-/// The gods whom the heroes call, on the practice ground.
+/// <summary>The gods whom the heroes call, on the practice ground.</summary>
 public class GodTests
 {
     const int Ultimate = 19;
     const string Call = "Skill4 2";
 
-    /// Only the last one counts here; all others lie on the way to it.
+    /// <summary>Only the last one counts here; all others lie on the way to it.</summary>
     static PracticeFight Fight(int hero = 0) => PracticeFight.InControl(-4, hero, 1, 4, 5, Ultimate);
 
     static PetController? Pet => (PetController?)ManagerModeBase.Instance.listPets.SingleOrDefault();
@@ -20,7 +20,7 @@ public class GodTests
         return dummy;
     }
 
-    /// He fights, hardest before the end, goes, and comes again.
+    /// <summary>He fights, hardest before the end, goes, and comes again.</summary>
     [Theory]
     [InlineData(0)]
     [InlineData(1)]
@@ -65,7 +65,7 @@ public class GodTests
         Assert.NotEmpty(lost);
     }
 
-    /// He waits beside the fallen, leaves when his time is over, and hears the next call.
+    /// <summary>He waits beside the fallen, leaves when his time is over, and hears the next call.</summary>
     [Fact]
     public void A_god_outlives_his_hero_and_comes_again()
     {
@@ -91,7 +91,7 @@ public class GodTests
         Assert.False(pet.Object.On);
     }
 
-    /// Near blows go from 0 to 1.8, far ones from 2 to 6.
+    /// <summary>Near blows go from 0 to 1.8, far ones from 2 to 6.</summary>
     [Theory]
     [InlineData(0, 1.7f, 0, true)]
     [InlineData(0, 2.4f, 0.5f, false)]

@@ -1,4 +1,4 @@
-/// What the menus know of battles, and hand to them.
+/// <summary>What the menus know of battles, and hand to them.</summary>
 public class HandOverTests
 {
     static ModeManager Modes => ModeManager.Instance;

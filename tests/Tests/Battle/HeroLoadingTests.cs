@@ -13,7 +13,7 @@ public class HeroLoadingTests
         return stat;
     }
 
-    /// A level of a passive skill with only these numbers.
+    /// <summary>A level of a passive skill with only these numbers.</summary>
     static DataSkillLevel Skill(float amount = 0, float share = 0, float rate = 0, float speed = 0) =>
         new(0, 0, 0, 0, 0, 0, 0, speed, 0, amount, share, rate, 0, 0, 0, 0, 0, 0, 0);
 

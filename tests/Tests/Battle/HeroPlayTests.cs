@@ -1,4 +1,4 @@
-/// Blade heroes on the practice ground, played as a player would.
+/// <summary>Blade heroes on the practice ground, played as a player would.</summary>
 public class HeroPlayTests
 {
     const float Right = 13, Left = -13;
@@ -130,7 +130,7 @@ public class HeroPlayTests
         Assert.Equal("idle attack_1", fight.Play("Attack 1"));
     }
 
-    /// The arc of a blow is seen in the frame in which the blade comes down.
+    /// <summary>The arc of a blow is seen in the frame in which the blade comes down.</summary>
     [Theory]
     [InlineData(0)]
     [InlineData(1)]

@@ -1,4 +1,4 @@
-/// All that can happen to a hero, at any moment and in any order.
+/// <summary>All that can happen to a hero, at any moment and in any order.</summary>
 public class HeroStormTests
 {
     const int Storms = 15, Steps = 40;

@@ -43,7 +43,7 @@ public class HitTests
         }
     }
 
-    /// Each row switches one more reduction on.
+    /// <summary>Each row switches one more reduction on.</summary>
     [Theory]
     [InlineData(0, 100 - 10)]
     [InlineData(1, 90 * (1 - 150 / 352.5f))]
@@ -122,7 +122,7 @@ public class HitTests
         Assert.Equal(850, part.stat.health.Hp);
     }
 
-    /// Items act on the hit before health falls; then the victim hears of it, then the attacker.
+    /// <summary>Items act on the hit before health falls; then the victim hears of it, then the attacker.</summary>
     [Fact]
     public void Both_sides_hear_of_a_hit_in_order()
     {
@@ -164,7 +164,7 @@ public class HitTests
         Assert.Equal((0, true), (hero.stat.health.Hp, hero.isDead));
     }
 
-    /// A hit may set off another one on the same victim: the first goes on with its own numbers.
+    /// <summary>A hit may set off another one on the same victim: the first goes on with its own numbers.</summary>
     [Fact]
     public void A_hit_within_a_hit_leaves_it_alone()
     {

@@ -1,15 +1,15 @@
-/// Whatever a fighter was doing, one who is dead, frozen, gone or done with the battle looks and acts like it.
+/// <summary>Whatever a fighter was doing, one who is dead, frozen, gone or done with the battle looks and acts like it.</summary>
 public class LastingStateTests
 {
     const int Storms = 25, Steps = 12;
 
-    /// By hero: those that last, or carry him away.
+    /// <summary>By hero: those that last, or carry him away.</summary>
     static readonly int[][] Skills = [[1, 4, 10], [1, 4, 11], [4, 5, 11], [1, 10, 11], [1, 5, 10], [5, 10, 11]];
 
     static string Top(PlayerController hero) =>
         Enumerable.Range(0, 11).Select(track => hero.skeletonAnimation!.Current(track).Clip).Last(clip => clip != "");
 
-    /// Nothing left over of what was going on: no blade that cuts, no images, colours or stars.
+    /// <summary>Nothing left over of what was going on: no blade that cuts, no images, colours or stars.</summary>
     static void AtRest(PlayerController hero, string story)
     {
         var figure = hero.skeletonAnimation!;

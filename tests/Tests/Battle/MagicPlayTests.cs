@@ -1,4 +1,4 @@
-/// The hammer, the mage and the king with the ring blade on the practice ground, with their real clips, spirits and reaches.
+/// <summary>The hammer, the mage and the king with the ring blade on the practice ground, with their real clips, spirits and reaches.</summary>
 public class MagicPlayTests
 {
     const int FireSpirit = 1, EarthSpirit = 4, WindSpirit = 5, BlackHole = 10, Chaos = 11;
@@ -26,7 +26,7 @@ public class MagicPlayTests
         Assert.True(fight.Strikes());
     }
 
-    /// Whoever the rock or his presence throws down stays dazed for a while; other skills don't daze.
+    /// <summary>Whoever the rock or his presence throws down stays dazed for a while; other skills don't daze.</summary>
     [Theory]
     [InlineData(MeteorFalls, true)]
     [InlineData(PiercingSky, false)]
@@ -72,7 +72,7 @@ public class MagicPlayTests
         Assert.False(Flames()!.On || hero.bonusAttackFromSkill != 0 || hero.bonusSpeedAtk != 0);
     }
 
-    /// Who stands behind a hero is meant by some blows, and safe from others.
+    /// <summary>Who stands behind a hero is meant by some blows, and safe from others.</summary>
     [Theory]
     [InlineData(1, "hammer_1", false)]
     [InlineData(1, "hammer_2", true)]
@@ -92,7 +92,7 @@ public class MagicPlayTests
         Assert.Equal(expected ? 1 : 0, hits());
     }
 
-    /// He leaves images behind, and stays where the lunge has brought him.
+    /// <summary>He leaves images behind, and stays where the lunge has brought him.</summary>
     [Fact]
     public void The_lunge_carries_him_on()
     {
@@ -105,7 +105,7 @@ public class MagicPlayTests
         Assert.Equal(-4.8f, fight.X, 0.1f);
     }
 
-    /// Whoever stands where: in front of her they find him, behind her and far away they don't.
+    /// <summary>Whoever stands where: in front of her they find him, behind her and far away they don't.</summary>
     [Theory]
     [InlineData(-6, 0, 1)]
     [InlineData(-0.5f, 0, 1)]
@@ -124,7 +124,7 @@ public class MagicPlayTests
         Assert.DoesNotContain(Scenes.FindAll<MageBulletController>(), star => star.Shown && expected > 0);
     }
 
-    /// The monsters are drawn together, but not the boss among them.
+    /// <summary>The monsters are drawn together, but not the boss among them.</summary>
     [Fact]
     public void The_hole_draws_all_but_bosses()
     {
@@ -139,7 +139,7 @@ public class MagicPlayTests
         Assert.InRange(monster.positionX, -3.3f, -2);
     }
 
-    /// The wind slows whoever is inside, and nobody for longer.
+    /// <summary>The wind slows whoever is inside, and nobody for longer.</summary>
     [Fact]
     public void The_wind_slows_only_inside()
     {
@@ -156,7 +156,7 @@ public class MagicPlayTests
         Assert.Equal(own, fight.Hero.stat.moveSpeed.GetFinal(), 0.01f);
     }
 
-    /// All that she casts wears her costume.
+    /// <summary>All that she casts wears her costume.</summary>
     [Theory]
     [InlineData(-1, "Effects/spells")]
     [InlineData(MageController.idSkinGod, "Effects/spells/skin_god")]

@@ -1,6 +1,6 @@
 using static Game.TypeResourcesValue;
 
-/// What was gathered in a battle reaches the purse, whole and once.
+/// <summary>What was gathered in a battle reaches the purse, whole and once.</summary>
 public class PayoutTests
 {
     const long Most = long.MaxValue;

@@ -1,6 +1,6 @@
 using Content;
 
-/// The practice ground of the real game, played by a script.
+/// <summary>The practice ground of the real game, played by a script.</summary>
 sealed class PracticeFight : IDisposable
 {
     public readonly Headless Game;
@@ -26,7 +26,7 @@ sealed class PracticeFight : IDisposable
     public float X => Hero.positionX;
     public ManagerStateCamera Camera => ManagerStateCamera.Instance;
 
-    /// The fight with the hero already in control, alone where the test wants him.
+    /// <summary>The fight with the hero already in control, alone where the test wants him.</summary>
     public static PracticeFight InControl(float x = -4, int hero = 0, params int[] skills)
     {
         var fight = new PracticeFight(hero, skills);
@@ -35,8 +35,10 @@ sealed class PracticeFight : IDisposable
         return fight;
     }
 
+    /// <summary>
     /// A number passes frames, "+Attack" holds a control and "-Attack" lets it go, "Attack" taps it.
     /// Answers with what the hero was seen to do, one clip after another.
+    /// </summary>
     public string Play(string script)
     {
         seen.RemoveRange(0, Math.Max(0, seen.Count - 1));
@@ -53,7 +55,7 @@ sealed class PracticeFight : IDisposable
         return string.Join(' ', seen);
     }
 
-    /// What lies uppermost is what one sees.
+    /// <summary>What lies uppermost is what one sees.</summary>
     void Look()
     {
         var figure = Hero.skeletonAnimation!;
@@ -63,7 +65,7 @@ sealed class PracticeFight : IDisposable
         if (seen.Count == 0 || seen[^1] != top) seen.Add(top);
     }
 
-    /// The hero stands, and strikes as soon as he is asked to.
+    /// <summary>The hero stands, and strikes as soon as he is asked to.</summary>
     public bool Strikes()
     {
         Play("1");
@@ -73,7 +75,7 @@ sealed class PracticeFight : IDisposable
         return stands && Hero is { isAttack: true, isSkill: false } && seen[^1] == Hero.skeletonAnimation!.Current(1).Clip;
     }
 
-    /// A dummy alone on the road, which nothing fells or moves, and how often it was hit.
+    /// <summary>A dummy alone on the road, which nothing fells or moves, and how often it was hit.</summary>
     public TrainingDummy Target(out Func<int> hits)
     {
         foreach (var other in ManagerModeBase.Instance.listEnemies.Skip(1).ToArray()) other.Object.On = false;
@@ -87,7 +89,7 @@ sealed class PracticeFight : IDisposable
         return dummy;
     }
 
-    /// A hit as a monster deals it.
+    /// <summary>A hit as a monster deals it.</summary>
     public void Strike(float damage, bool push = false) => Hero.TakeDamageCharacter(new()
     {
         damage = damage, canHurt = true, reduceDamage = 1, isPushBack = push, distancePushBack = 1,

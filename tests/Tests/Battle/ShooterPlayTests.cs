@@ -1,10 +1,10 @@
-/// The gunner and the archer on the practice ground, with their real clips and shots.
+/// <summary>The gunner and the archer on the practice ground, with their real clips and shots.</summary>
 public class ShooterPlayTests
 {
     const int BigBang = 1, ComboShoot = 4, Laser = 5, MegaBomb = 10, Flames = 11;
     const int ArrowRain = 1, ChargeShot = 4, MultiShot = 5, SlideCombo = 10, Typhoon = 11;
 
-    /// Every shot leaves the muzzle and flies level, however fast he shoots.
+    /// <summary>Every shot leaves the muzzle and flies level, however fast he shoots.</summary>
     [Theory]
     [InlineData(0)]
     [InlineData(1)]
@@ -40,7 +40,7 @@ public class ShooterPlayTests
         Assert.Equal(2, hits());
     }
 
-    /// He stays in the air by it, and comes down further back.
+    /// <summary>He stays in the air by it, and comes down further back.</summary>
     [Fact]
     public void Shots_from_the_air_throw_the_gunner_up_and_back()
     {
@@ -87,7 +87,7 @@ public class ShooterPlayTests
         Assert.True(fight.Strikes());
     }
 
-    /// The slide ends at the first in its way, and she stays where it has brought her.
+    /// <summary>The slide ends at the first in its way, and she stays where it has brought her.</summary>
     [Fact]
     public void A_slide_ends_where_it_meets_somebody()
     {
@@ -100,7 +100,7 @@ public class ShooterPlayTests
         Assert.Equal(8, fight.X, 0.3f);
     }
 
-    /// Whatever interrupts it: the gun that is seen is the one that shoots.
+    /// <summary>Whatever interrupts it: the gun that is seen is the one that shoots.</summary>
     [Fact]
     public void The_laser_lasts_its_time_and_comes_back_after_other_skills()
     {
@@ -119,7 +119,7 @@ public class ShooterPlayTests
         Assert.Contains("shoot_1", fight.Play("Attack 5"));
     }
 
-    /// They burn ahead of him, and go out with him.
+    /// <summary>They burn ahead of him, and go out with him.</summary>
     [Fact]
     public void The_flames_turn_with_the_gunner_and_end_with_him()
     {

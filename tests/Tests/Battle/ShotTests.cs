@@ -1,6 +1,6 @@
 public class ShotTests
 {
-    /// A shot through the practice ground, from behind the hero who fires it.
+    /// <summary>A shot through the practice ground, from behind the hero who fires it.</summary>
     static SceneObject Fire(PracticeFight fight, BulletMovement shot, Vector2 aim)
     {
         var hero = fight.Hero;

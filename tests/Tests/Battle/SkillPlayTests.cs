@@ -1,4 +1,4 @@
-/// The skills of the blade heroes on the practice ground, with their real clips and reaches.
+/// <summary>The skills of the blade heroes on the practice ground, with their real clips and reaches.</summary>
 public class SkillPlayTests
 {
     const int SwordQuake = 1, SlashHit = 4, RollingBlade = 5, DragonBreath = 10, FireDragon = 11, Ultimate = 19;
@@ -102,7 +102,7 @@ public class SkillPlayTests
         Assert.Equal(health, fight.Hero.stat.health.Hp);
     }
 
-    /// Flames and whirl last as long as the skill does, whatever happens below it.
+    /// <summary>Flames and whirl last as long as the skill does, whatever happens below it.</summary>
     [Theory]
     [InlineData(0, RollingBlade, "+Jump 20 Skill1 50", "RollingBlade")]
     [InlineData(1, HammerStorm, "Skill1 60", "HammerStorm")]

@@ -1,4 +1,4 @@
-/// Loadouts, damage and passive extras, on a hero without a figure.
+/// <summary>Loadouts, damage and passive extras, on a hero without a figure.</summary>
 public class SkillRuleTests
 {
     static DataSkillLevel Row(float attack = 0, float hits = 1, float cooldown = 0) =>

@@ -1,4 +1,4 @@
-/// A stage of the real campaign, fought by a hero whom nothing hurts.
+/// <summary>A stage of the real campaign, fought by a hero whom nothing hurts.</summary>
 sealed class StageFight : IDisposable
 {
     const float Deadly = 1e9f;
@@ -14,7 +14,7 @@ sealed class StageFight : IDisposable
         Enter();
     }
 
-    /// For a player who is on his way into it.
+    /// <summary>For a player who is on his way into it.</summary>
     public StageFight(Player player, NameScene scene = NameScene.gameplayPVEMode)
     {
         this.player = player;
@@ -30,7 +30,7 @@ sealed class StageFight : IDisposable
 
     static ManagerModeBase Any => ManagerModeBase.Instance;
 
-    /// Until the hero has control.
+    /// <summary>Until the hero has control.</summary>
     public void Enter()
     {
         Game.RunUntil(() => Scenes.Current == scene && ManagerModeBase.Instance is { mController.isControl: true }, 10);
@@ -38,7 +38,7 @@ sealed class StageFight : IDisposable
         Hero.stat.SetFullHp();
     }
 
-    /// Walks on and fells whoever comes, until that is so.
+    /// <summary>Walks on and fells whoever comes, until that is so.</summary>
     public void FightUntil(Func<bool> done)
     {
         Controls.Hold("Horizontal+");
@@ -50,14 +50,14 @@ sealed class StageFight : IDisposable
         Controls.Release("Horizontal+");
     }
 
-    /// All who stand in the battle and can be hurt.
+    /// <summary>All who stand in the battle and can be hurt.</summary>
     public void Fell()
     {
         for (var i = Any.listEnemies.Count - 1; i >= 0; i--)
             if (i < Any.listEnemies.Count && Any.listEnemies[i] is { CanHurt: true, isDead: false } monster) monster.takeDamage.Execute(Blow(Hero));
     }
 
-    /// What ends the hero.
+    /// <summary>What ends the hero.</summary>
     public void Fall() => Hero.takeDamage.Execute(Blow(null));
 
     static DamageAttack Blow(BaseCharacterController? from) => new() { damage = Deadly, canHurt = true, reduceDamage = 1, characterController = from };

@@ -1,9 +1,9 @@
-/// Stages of the campaign, from the first monster to the purse.
+/// <summary>Stages of the campaign, from the first monster to the purse.</summary>
 public class StageTests
 {
     const int Soul = (int)TypeResourcesValue.Soul;
 
-    /// Slow motion, then time to gather the coins.
+    /// <summary>Slow motion, then time to gather the coins.</summary>
     const double UntilResult = 2.5 + 4;
 
     static MapLevelManager Campaign => MapLevelManager.Instance;
@@ -28,7 +28,7 @@ public class StageTests
         Assert.Equal((true, true), (Kept!.complete, Campaign.IsUnlocked(TypeLevelMap.Normal, 0, 1)));
     }
 
-    /// A recipe, what it needs and a bundle wait at the fifth stage for who wins it first.
+    /// <summary>A recipe, what it needs and a bundle wait at the fifth stage for who wins it first.</summary>
     [Fact]
     public void Some_finds_fall_once_for_ever()
     {
@@ -54,7 +54,7 @@ public class StageTests
 
     public static TheoryData<int> Stages => [.. Enumerable.Range(0, UtilityGame.MAX_STAGE_IN_MAP)];
 
-    /// Each monster that comes falls at once, also in the very frame in which it appears.
+    /// <summary>Each monster that comes falls at once, also in the very frame in which it appears.</summary>
     [Theory, MemberData(nameof(Stages))]
     public void Every_stage_has_an_end(int stage)
     {
@@ -63,7 +63,7 @@ public class StageTests
         Assert.Equal((true, 0), (fight.Battle.isWinGame, fight.Battle.TotalEnemyRemaining));
     }
 
-    /// The last monster has fallen, yet nothing is told: the player finds the stage as it was, not half of it.
+    /// <summary>The last monster has fallen, yet nothing is told: the player finds the stage as it was, not half of it.</summary>
     [Fact]
     public void Who_is_thrown_out_before_the_result_has_neither_stage_nor_payment()
     {
@@ -208,7 +208,7 @@ public class StageTests
         Assert.InRange(fight.Battle.TotalTimePlay, fight.Battle.timeToFinish - 60, fight.Battle.timeToFinish - 55);
     }
 
-    /// The player presses "again" at the very moment in which the game goes on by itself.
+    /// <summary>The player presses "again" at the very moment in which the game goes on by itself.</summary>
     [Theory]
     [InlineData(true, 1)]
     [InlineData(false, 0)]

@@ -1,12 +1,12 @@
 using Content;
 
-/// A fight in which a hero wears single powers of the treasures, at their best, and everything that changes is written down.
+/// <summary>A fight in which a hero wears single powers of the treasures, at their best, and everything that changes is written down.</summary>
 sealed class TreasureFight : IDisposable
 {
     const int Best = 10;
     const float Strong = 1e5f, FoeAttack = 100, Blow = 100;
 
-    /// Each power as a piece of its own. What happens by chance happens surely.
+    /// <summary>Each power as a piece of its own. What happens by chance happens surely.</summary>
     sealed class OneByOne : IAssetSource
     {
         static readonly StatType[] Chances = [StatType.RateMultiMagicDamage, StatType.RateStun, StatType.ExcaliburRate, StatType.MagicArmorRate, StatType.Crossbow];
@@ -37,7 +37,7 @@ sealed class TreasureFight : IDisposable
 
     static AccessoriesData Real => (AccessoriesData)GameContent.Tables.Import("Accessories/AccessoriesData", typeof(AccessoriesData));
 
-    /// All that treasures can do.
+    /// <summary>All that treasures can do.</summary>
     public static IReadOnlyList<PropertyData> Powers { get; } =
         [.. Real is var tables ? tables.listAccessoriesData.SelectMany(treasure => treasure.listIdsPropertype).Select(id => tables.PropertiesDataDict[id]) : []];
 
@@ -49,10 +49,10 @@ sealed class TreasureFight : IDisposable
     public float Lights, Healed, Lost, Dealt, MostAtOnce, Way;
     public int Blows, Dashes, DazedFrames, Potions;
     public bool Lives;
-    /// The bar of his health, as players see it.
+    /// <summary>The bar of his health, as players see it.</summary>
     public float Gold, Experience, Bar;
 
-    /// What such a fight has brought. It is over.
+    /// <summary>What such a fight has brought. It is over.</summary>
     public static TreasureFight Of(string script, int hero, params IEnumerable<StatType> powers)
     {
         using var fight = new TreasureFight(hero, powers);
@@ -91,7 +91,7 @@ sealed class TreasureFight : IDisposable
     float hp, x = -1.2f;
     bool dashes;
 
-    /// A number passes frames, a control is tapped or held as ever; the rest is what is done to the hero.
+    /// <summary>A number passes frames, a control is tapped or held as ever; the rest is what is done to the hero.</summary>
     public TreasureFight Play(string script)
     {
         foreach (var word in script.Split(' '))
@@ -141,7 +141,7 @@ sealed class TreasureFight : IDisposable
         return true;
     }
 
-    /// Which share of the materials are lights.
+    /// <summary>Which share of the materials are lights.</summary>
     float Loot()
     {
         var (battle, all, lights) = (ManagerModeBase.Instance, 0, 0);

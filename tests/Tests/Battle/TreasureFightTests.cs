@@ -1,6 +1,6 @@
 using Power = Game.StatType;
 
-/// Whatever a treasure says that it does, its hero feels it in a fight.
+/// <summary>Whatever a treasure says that it does, its hero feels it in a fight.</summary>
 public class TreasureFightTests
 {
     /// <param name="Kind">What is tried; those of `With` are worn in both fights.</param>
@@ -127,7 +127,7 @@ public class TreasureFightTests
         Assert.Empty(TreasureFight.Powers.Select(known => known.statType).Except(Cases.Select(it => it.Kind)).Except(elsewhere));
     }
 
-    /// All at once, between their beats.
+    /// <summary>All at once, between their beats.</summary>
     [Fact]
     public void They_leave_no_garbage()
     {

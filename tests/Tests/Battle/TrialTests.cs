@@ -1,4 +1,4 @@
-/// Battles with a hero on loan.
+/// <summary>Battles with a hero on loan.</summary>
 public class TrialTests
 {
     const string Trial = nameof(NameScene.gameplayHeroTryingMode), Camp = nameof(NameScene.SelectCharacter);

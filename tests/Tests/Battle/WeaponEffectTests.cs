@@ -1,6 +1,6 @@
 public class WeaponEffectTests
 {
-    /// An effect whose clips take no time.
+    /// <summary>An effect whose clips take no time.</summary>
     static T Spawned<T>(T effect) where T : WeaponEffectController
     {
         var template = new SceneObject("Effect", new SceneObject("Box") { On = true }.With(new ShooterDamageController())).With(effect, new Figure());

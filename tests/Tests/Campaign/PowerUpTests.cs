@@ -1,4 +1,4 @@
-/// What a hero takes into a battle.
+/// <summary>What a hero takes into a battle.</summary>
 public class PowerUpTests
 {
     static BoxPowerUp Open()

@@ -37,7 +37,7 @@ public class ProgressTests
         Assert.False(Campaign.IsUnlocked(Hard, 0, 0));
     }
 
-    /// The hardest that its stars allow, never harder than chosen.
+    /// <summary>The hardest that its stars allow, never harder than chosen.</summary>
     [Theory]
     [InlineData(Normal, 3, 0, Normal)]
     [InlineData(Hell, 0, 3, Extreme)]

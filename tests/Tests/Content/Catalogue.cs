@@ -1,4 +1,4 @@
-/// All design tables and scenes of the game. Those still to come are listed with the results of the content check.
+/// <summary>All design tables and scenes of the game. Those still to come are listed with the results of the content check.</summary>
 public class Catalogue
 {
     const string Tables = """
@@ -42,7 +42,7 @@ public class Catalogue
         if (missing.Count > 0) TestContext.Current.AddWarning($"Scenes still to come: {string.Join(", ", missing)}");
     }
 
-    /// Members that name no window: their places are taken by others.
+    /// <summary>Members that name no window: their places are taken by others.</summary>
     static readonly string[] NoWindows = [nameof(TypeWindowInMainMenu.None), nameof(TypeWindowInMainMenu.DailyReward)];
 
     [Fact]

@@ -1,6 +1,6 @@
 using SkiaSharp;
 
-/// Every clip file can be read, and moves bones that figures have.
+/// <summary>Every clip file can be read, and moves bones that figures have.</summary>
 public sealed class ClipContentTests
 {
     public static TheoryData<string> Sets => [.. new ClipLibrary(AppContext.BaseDirectory).Paths];
@@ -21,7 +21,7 @@ public sealed class ClipContentTests
         if (body != set.Name) Assert.True(set.Find("idle") != null, $"{set.Name}.txt must begin with \"like {body}\"");
     }
 
-    /// The joint goes forward in a knee, backwards in an animal's hind leg.
+    /// <summary>The joint goes forward in a knee, backwards in an animal's hind leg.</summary>
     [Theory]
     [InlineData("hero0", "lose", "leg_upper_r", "leg_lower_r", "foot_r", true)]
     [InlineData("cart_horse", "pant", "front_upper_r", "front_lower_r", "front_r", true)]
@@ -39,7 +39,7 @@ public sealed class ClipContentTests
         Assert.Equal(forward, figure.PlaceOf(joint).X > middle);
     }
 
-    /// A limb that turns the wrong way shows only between two clips.
+    /// <summary>A limb that turns the wrong way shows only between two clips.</summary>
     [Theory]
     [InlineData("idle", "run")]
     [InlineData("run", "idle")]

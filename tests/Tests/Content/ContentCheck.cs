@@ -1,4 +1,4 @@
-/// Runs every rule on all content. The first thing to run after a change there.
+/// <summary>Runs every rule on all content. The first thing to run after a change there.</summary>
 public class ContentCheck
 {
     public static TheoryData<Type> Rules =>

@@ -29,7 +29,7 @@ public class KeysReachEverything
         Assert.Empty(Unreached(game, Scenes.Root.Child("Interface/Menu")!));
     }
 
-    /// What can be pressed, but not by keys.
+    /// <summary>What can be pressed, but not by keys.</summary>
     static IEnumerable<string> Unreached(Headless game, SceneObject window)
     {
         var input = game.Application.Input;

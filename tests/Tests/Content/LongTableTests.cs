@@ -1,6 +1,6 @@
 public class LongTableTests
 {
-    /// What is changed by hand would be lost at the next run of src/Balance.
+    /// <summary>What is changed by hand would be lost at the next run of src/Balance.</summary>
     [Fact]
     public void Long_tables_are_those_that_their_rules_write()
     {

@@ -1,6 +1,6 @@
 static class LogBook
 {
-    /// All that the game writes down from now on.
+    /// <summary>All that the game writes down from now on.</summary>
     public static List<string> Listen(this Headless game)
     {
         var lines = new List<string>();

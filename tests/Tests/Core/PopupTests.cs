@@ -94,7 +94,7 @@ public class PopupTests
         Assert.Equal(("No", "Yes"), (Notice.txtLabelAction1.Text, Notice.txtLabelAction2.Text));
     }
 
-    /// A new scene hides all shared windows for a moment.
+    /// <summary>A new scene hides all shared windows for a moment.</summary>
     [Theory]
     [InlineData(0, 0)]
     [InlineData(0.05, 0)]

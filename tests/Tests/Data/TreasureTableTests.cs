@@ -1,6 +1,6 @@
 using Content;
 
-/// How the tables of treasures are read.
+/// <summary>How the tables of treasures are read.</summary>
 public class TreasureTableTests
 {
     static TableRow Row(params (string Column, string Cell)[] cells)

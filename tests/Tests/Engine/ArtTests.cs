@@ -1,6 +1,6 @@
 using SkiaSharp;
 
-/// Drawings on their way through the build into the game.
+/// <summary>Drawings on their way through the build into the game.</summary>
 public sealed class ArtTests : IDisposable
 {
     const string Bodies = """

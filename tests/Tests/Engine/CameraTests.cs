@@ -10,7 +10,7 @@ public class CameraTests
         return (game, Scenes.Find<Camera>()!, Scenes.Root.Children[0].Child("World/hero")!);
     }
 
-    /// The view is 16 wide and 9 high.
+    /// <summary>The view is 16 wide and 9 high.</summary>
     [Theory]
     [InlineData("free", 50f, null, null, 50f)]
     [InlineData("held at the right", 50f, null, 20f, 12f)]
@@ -109,7 +109,7 @@ public class CameraTests
         Assert.Equal(["in hero", "out hero", "in hero"], told);
     }
 
-    /// Whatever the screen's shape: what is put where the pointer is, is drawn under it.
+    /// <summary>Whatever the screen's shape: what is put where the pointer is, is drawn under it.</summary>
     [Theory]
     [InlineData(1280, 720, 400, -200)]
     [InlineData(1024, 768, -300, 400)]

@@ -1,4 +1,4 @@
-/// Handlers that play, queue and clear clips while others end.
+/// <summary>Handlers that play, queue and clear clips while others end.</summary>
 public class ClipStormTests
 {
     const int Storms = 40, Frames = 400;

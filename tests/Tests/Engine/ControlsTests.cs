@@ -20,7 +20,7 @@ public sealed class ControlsTests : IDisposable
 
     public void Dispose() => game.Dispose();
 
-    /// P: pressed in this frame, h: held, -: neither.
+    /// <summary>P: pressed in this frame, h: held, -: neither.</summary>
     [Theory]
     [InlineData("+J . . -J .", "Ph-")]
     [InlineData("+J -J . .", "P-")]                                   // shorter than a frame
@@ -141,7 +141,7 @@ public sealed class ControlsTests : IDisposable
         Assert.Equal(0, Garbage.Of(Busy));
     }
 
-    /// Words of a script: "." is a frame, "+J" and "-J" a key, the rest speaks for itself.
+    /// <summary>Words of a script: "." is a frame, "+J" and "-J" a key, the rest speaks for itself.</summary>
     string Play(string script, Func<string> look)
     {
         var seen = "";

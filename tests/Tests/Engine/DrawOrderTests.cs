@@ -1,6 +1,6 @@
 using SkiaSharp;
 
-/// What lies over what.
+/// <summary>What lies over what.</summary>
 public class DrawOrderTests
 {
     [Theory]
@@ -44,7 +44,7 @@ public class DrawOrderTests
         Assert.Equal((middle.Red, middle.Red), (middle.Green, middle.Blue));
     }
 
-    /// Writes its name down when it is drawn.
+    /// <summary>Writes its name down when it is drawn.</summary>
     class Mark : Drawable
     {
         protected override void Draw(Painter painter) => Application.State<List<string>>().Add(Name);
@@ -55,7 +55,7 @@ public class DrawOrderTests
         protected override void Draw(Painter painter) => Application.State<List<string>>().Add(Name);
     }
 
-    /// name[^depth][:order][order][/z][!layer][(children)], I(…) interface, P(…) popups, [ … ]depth a panel.
+    /// <summary>name[^depth][:order][order][/z][!layer][(children)], I(…) interface, P(…) popups, [ … ]depth a panel.</summary>
     static class Sketch
     {
         public static List<SceneObject> Read(string text)

@@ -1,4 +1,4 @@
-/// An interface on a stage of its own.
+/// <summary>An interface on a stage of its own.</summary>
 static class Face
 {
     public static Headless Show(params SceneObject[] objects)
@@ -15,7 +15,7 @@ static class Face
 
     public static T Find<T>(string path) where T : Component => Find(path).Get<T>()!;
 
-    /// A finger goes along these places, one a frame.
+    /// <summary>A finger goes along these places, one a frame.</summary>
     public static void Drag(this Headless game, params ReadOnlySpan<(float X, float Y)> way)
     {
         var input = game.Application.Input;

@@ -1,4 +1,4 @@
-/// A fault ends only what raised it, and is logged.
+/// <summary>A fault ends only what raised it, and is logged.</summary>
 public class FaultTests
 {
     public class Clumsy : Component

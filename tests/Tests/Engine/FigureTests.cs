@@ -1,4 +1,4 @@
-/// Clips are clocks: what a figure tells, in which order and when.
+/// <summary>Clips are clocks: what a figure tells, in which order and when.</summary>
 public sealed class FigureTests
 {
     const string Clips = """
@@ -64,7 +64,7 @@ public sealed class FigureTests
         Assert.Equal(("", "ended run"), (figure.Current(1).Clip, Told.Lines()));
     }
 
-    /// As drivers do with all that has finished.
+    /// <summary>As drivers do with all that has finished.</summary>
     [Fact]
     public void Clearing_a_finished_clip_spares_its_follower()
     {
@@ -158,7 +158,7 @@ public sealed class FigureTests
         Assert.Equal((5, 5), (fighter.Place.X, body.ScenePlace.X));
     }
 
-    /// Drawn shortly after another pose, a figure looks as if it had always been in this one, but for its limbs.
+    /// <summary>Drawn shortly after another pose, a figure looks as if it had always been in this one, but for its limbs.</summary>
     [Theory]
     [InlineData("lean", 1, true)]
     [InlineData("wave", 1, false)]
@@ -196,7 +196,7 @@ public sealed class FigureTests
         Assert.Equal(Drawn("Figures/horned_rider"), Drawn("Figures/road_witch"));
     }
 
-    /// A hit holds both figures where everybody can see it, and costs neither of them time.
+    /// <summary>A hit holds both figures where everybody can see it, and costs neither of them time.</summary>
     [Fact]
     public void A_held_figure_stands_still_in_view_while_its_clip_goes_on()
     {
@@ -214,7 +214,7 @@ public sealed class FigureTests
         Assert.Equal(8 / 60f, figure.Current(0).Time, 0.001);
     }
 
-    /// A second weapon stays hidden in clips that know nothing of it.
+    /// <summary>A second weapon stays hidden in clips that know nothing of it.</summary>
     [Fact]
     public void What_no_clip_moves_stays_as_the_default_says()
     {

@@ -1,4 +1,4 @@
-/// Objects by path, written where the test needs them.
+/// <summary>Objects by path, written where the test needs them.</summary>
 class Inline(params (string Path, Func<SceneObject> Build)[] objects) : IAssetSource
 {
     public IEnumerable<string> Paths => objects.Select(o => o.Path);
@@ -6,7 +6,7 @@ class Inline(params (string Path, Func<SceneObject> Build)[] objects) : IAssetSo
     public object? Load(string path, Type type) =>
         type == typeof(SceneObject) ? Array.Find(objects, o => o.Path == path).Build?.Invoke() : null;
 
-    /// A game whose only scene holds these objects.
+    /// <summary>A game whose only scene holds these objects.</summary>
     public static Headless Scene(params SceneObject[] objects)
     {
         var game = Headless.Start(1, new Inline(("Scenes/test", () => new SceneObject("test", objects))));
@@ -15,7 +15,7 @@ class Inline(params (string Path, Func<SceneObject> Build)[] objects) : IAssetSo
     }
 }
 
-/// Writes down what happens to it.
+/// <summary>Writes down what happens to it.</summary>
 class Scribe : Component
 {
     public Action<Scribe>? WhenShown;
@@ -30,7 +30,7 @@ class Scribe : Component
 
 static class Told
 {
-    /// What was written since the last call, in one line.
+    /// <summary>What was written since the last call, in one line.</summary>
     public static string Lines()
     {
         var lines = Application.State<List<string>>();

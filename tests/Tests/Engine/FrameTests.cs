@@ -1,4 +1,4 @@
-/// The order of a frame, on which half of the game leans.
+/// <summary>The order of a frame, on which half of the game leans.</summary>
 public class FrameTests
 {
     static void Say(string what) => Application.State<List<string>>().Add(what);

@@ -1,4 +1,4 @@
-/// Texts as players see them. The width tells which letters are there.
+/// <summary>Texts as players see them. The width tells which letters are there.</summary>
 public class LabelTests
 {
     [Theory]

@@ -1,6 +1,6 @@
 public class LayoutTests
 {
-    /// Side, size of the screen, where the middle of a 100 × 40 widget lies.
+    /// <summary>Side, size of the screen, where the middle of a 100 × 40 widget lies.</summary>
     [Theory]
     [InlineData(0, 1, 1280, 720, -580, 330)]
     [InlineData(0, 1, 1680, 720, -780, 330)]

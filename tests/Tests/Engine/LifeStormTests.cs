@@ -1,4 +1,4 @@
-/// Objects that make, move, hide and destroy each other at random, also from inside their hooks.
+/// <summary>Objects that make, move, hide and destroy each other at random, also from inside their hooks.</summary>
 public class LifeStormTests
 {
     const int Storms = 100, Blows = 400, MostObjects = 60;

@@ -1,6 +1,6 @@
 public sealed class MotionTests
 {
-    /// Leaves the field by its motion, as coins do.
+    /// <summary>Leaves the field by its motion, as coins do.</summary>
     sealed class Coin : Scribe
     {
         public void Show() => Say("text");
@@ -43,7 +43,7 @@ public sealed class MotionTests
         Assert.Equal(("not glow", 1, 0), (motion.State, motion.Object.Scale.X, motion.Object.Turn.Z));
     }
 
-    /// As effects that are there at once begin.
+    /// <summary>As effects that are there at once begin.</summary>
     [Fact]
     public void Two_keys_at_one_time_are_a_jump()
     {

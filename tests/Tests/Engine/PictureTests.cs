@@ -1,11 +1,11 @@
 using System.Runtime.CompilerServices;
 using SkiaSharp;
 
-/// A small scene with a bit of everything, beside the picture that it should give.
+/// <summary>A small scene with a bit of everything, beside the picture that it should give.</summary>
 public class PictureTests
 {
     const int Width = 320, Height = 180;
-    /// Letters and edges differ a little from machine to machine.
+    /// <summary>Letters and edges differ a little from machine to machine.</summary>
     const int VisibleStep = 40;
     const double MostSteps = 0.01;
 
@@ -38,7 +38,7 @@ public class PictureTests
     static SceneObject Frame(float x, float y, float width, float height, FillWay way = FillWay.Whole, float share = 1) =>
         new SceneObject("frame").At(x, y).With(new Picture { Image = Corners(), Borders = new(20, 20, 20, 20), Width = width, Height = height, Way = way, Share = share });
 
-    /// A blue plate with a white rim and one red corner, to see how it lies.
+    /// <summary>A blue plate with a white rim and one red corner, to see how it lies.</summary>
     static Image Corners()
     {
         using var surface = SKSurface.Create(new SKImageInfo(60, 60));
@@ -51,7 +51,7 @@ public class PictureTests
         return new(surface.Snapshot());
     }
 
-    /// Share of the pixels that a player would see as different.
+    /// <summary>Share of the pixels that a player would see as different.</summary>
     static double Difference(SKBitmap a, SKBitmap b)
     {
         if (a.Info.Size != b.Info.Size) return 1;

@@ -1,4 +1,4 @@
-/// Routines that start, stop, hide and wait for each other.
+/// <summary>Routines that start, stop, hide and wait for each other.</summary>
 public class RoutineStormTests
 {
     const int Storms = 40, Frames = 200, MostRuns = 40;
@@ -9,7 +9,7 @@ public class RoutineStormTests
         public Routine? Handle;
         public Run? Inner;
 
-        /// Whoever is waited for ends with it.
+        /// <summary>Whoever is waited for ends with it.</summary>
         public void End()
         {
             if (Done || Ended) return;

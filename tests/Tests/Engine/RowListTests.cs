@@ -2,7 +2,7 @@ public class RowListTests
 {
     const int Rows = 5, Size = 50;
 
-    /// Five rows in a view as high as three of them.
+    /// <summary>Five rows in a view as high as three of them.</summary>
     static Headless Show(bool sideways = false)
     {
         var rows = Enumerable.Range(0, Rows).Select(i => Face.Box("row" + i, 0, 0, Size, Size)).ToArray();
@@ -18,7 +18,7 @@ public class RowListTests
 
     static RowList List => Face.Find<RowList>("area/list");
 
-    /// Entries of the rows that are on, as the eye meets them.
+    /// <summary>Entries of the rows that are on, as the eye meets them.</summary>
     static string Seen(bool sideways = false) => string.Join(' ',
         List.Object.Children.Where(r => r.On).OrderBy(r => sideways ? r.Place.X : -r.Place.Y).Select(r => r.Name));
 

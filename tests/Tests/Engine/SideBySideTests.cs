@@ -1,6 +1,6 @@
 using System.Collections.Concurrent;
 
-/// Nothing that changes is shared between games.
+/// <summary>Nothing that changes is shared between games.</summary>
 public class SideBySideTests
 {
     const int Games = 100, Drawn = 5;

@@ -37,7 +37,7 @@ public class SoundTests : IDisposable
         Assert.Equal(hertz, Pitch(await sound.Prepare(), hertz), hertz * 0.003);
     }
 
-    /// The shift near the expected one at which the wave is most like itself, over ten periods.
+    /// <summary>The shift near the expected one at which the wave is most like itself, over ten periods.</summary>
     static double Pitch(short[] samples, double near)
     {
         const int periods = 10;
@@ -80,7 +80,7 @@ public class SoundTests : IDisposable
         Assert.Equal([("flute", 57), ("drum", 60)], notes.Select(note => (note.Instrument.Name, note.Pitch)));
     }
 
-    /// A clip that is the same loudness throughout.
+    /// <summary>A clip that is the same loudness throughout.</summary>
     static Sound Steady(float seconds, float loudness = 0.25f, float vary = 0, float hush = 0)
     {
         var samples = new short[(int)(seconds * Sound.Rate) * 2];

@@ -1,6 +1,6 @@
 public class TapTests
 {
-    /// Writes down the taps of the areas on its object and below.
+    /// <summary>Writes down the taps of the areas on its object and below.</summary>
     class Ear : Component
     {
         protected override void OnCreated()

@@ -1,4 +1,4 @@
-/// Boxes that jump about, and switch each other off and on when they touch.
+/// <summary>Boxes that jump about, and switch each other off and on when they touch.</summary>
 public class TouchStormTests
 {
     const int Storms = 40, Frames = 150, Boxes = 14;
@@ -8,7 +8,7 @@ public class TouchStormTests
     {
         readonly HashSet<Shape> felt = [];
 
-        /// Touched before it was hidden: their end is heard only if it is back by then.
+        /// <summary>Touched before it was hidden: their end is heard only if it is back by then.</summary>
         readonly HashSet<Shape> before = [];
 
         protected override void OnHidden() => Forget();

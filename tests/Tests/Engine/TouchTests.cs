@@ -1,6 +1,6 @@
 public class TouchTests
 {
-    /// Writes down its touches.
+    /// <summary>Writes down its touches.</summary>
     class Feeler : Component
     {
         public Action<Shape>? Touched;

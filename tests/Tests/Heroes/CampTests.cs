@@ -17,7 +17,7 @@ public class CampTests
         return game;
     }
 
-    /// The start screen brings up the services.
+    /// <summary>The start screen brings up the services.</summary>
     static void Begin(Headless game)
     {
         game.Load("loadingMenu");
@@ -42,7 +42,7 @@ public class CampTests
         game.Run(1);
     }
 
-    /// Out of the camp, and on along the road.
+    /// <summary>Out of the camp, and on along the road.</summary>
     static void ToBattle(Headless game)
     {
         game.RunUntil(() => Scenes.Current == "mainMenu", 5);

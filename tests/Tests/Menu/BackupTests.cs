@@ -1,7 +1,7 @@
 /// <summary>Once a day the cloud gets a copy, if what lies there is this device's own.</summary>
 public class BackupTests
 {
-    /// What lies in the cloud, and what was sent there.
+    /// <summary>What lies in the cloud, and what was sent there.</summary>
     sealed class Cloud : SaveCloudManager
     {
         public BackupData? Copy;
@@ -28,7 +28,7 @@ public class BackupTests
         })),
     };
 
-    /// Days since the last copy was made here, and since the one in the cloud was; -1 for none.
+    /// <summary>Days since the last copy was made here, and since the one in the cloud was; -1 for none.</summary>
     [Theory]
     [InlineData(-1, -1, false, 1, false)]
     [InlineData(-1, 1, false, 0, true)]

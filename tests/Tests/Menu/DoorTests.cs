@@ -20,7 +20,7 @@ public class DoorTests
         return game;
     }
 
-    /// E and Q turn to the next door and back, x goes back.
+    /// <summary>E and Q turn to the next door and back, x goes back.</summary>
     [Theory]
     [InlineData("Next", Update)]
     [InlineData("Next Next", TypeWindowInMainMenu.Skill)]

@@ -1,6 +1,6 @@
 using static Game.TypeWindowInMainMenu;
 
-/// The ways between the windows of the main menu.
+/// <summary>The ways between the windows of the main menu.</summary>
 public class NavigatorTests
 {
     sealed class Page : AnimatorPanel
@@ -31,14 +31,14 @@ public class NavigatorTests
 
     static Page Window(TypeWindowInMainMenu type) => Navigator.GetPanelControl<Page>(type)!;
 
-    /// What is open, with the present one first.
+    /// <summary>What is open, with the present one first.</summary>
     static string Open()
     {
         var open = Navigator.allController.Where(entry => entry.Value.IsOpened).Select(entry => entry.Key).OrderBy(type => type != Navigator.currentWindow).ThenBy(type => type);
         return $"{Navigator.currentWindow}: {string.Join(" ", open)}";
     }
 
-    /// + over the present window, > in its place, ! in the place of all; < goes back, 0 closes all.
+    /// <summary>+ over the present window, > in its place, ! in the place of all; &lt; goes back, 0 closes all.</summary>
     static void Go(Headless game, string way)
     {
         foreach (var step in way.Split(' ', StringSplitOptions.RemoveEmptyEntries))

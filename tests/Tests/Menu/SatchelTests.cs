@@ -20,7 +20,7 @@ public class SatchelTests
 
     static string Name(ButtonWithNotification button) => Bar.buttons.First(entry => entry.Value == button).Key.ToString();
 
-    /// Each with the hours that are left of it.
+    /// <summary>Each with the hours that are left of it.</summary>
     [Theory]
     [InlineData("", "")]
     [InlineData("Costume Rebirth", "Costume Rebirth")]

@@ -1,6 +1,6 @@
 namespace Content;
 
-/// The two heroes who fight with a blade.
+/// <summary>The two heroes who fight with a blade.</summary>
 static class Blades
 {
     [Template("Player/Player0")]
@@ -41,7 +41,7 @@ static class Blades
         return id == 1 ? hero.With(new BuffSpikeArmor { effect = Fighters.Shown("ArmourOfLightning") }) : hero;
     }
 
-    /// The clips of the plain blows, one after another.
+    /// <summary>The clips of the plain blows, one after another.</summary>
     static string[] Blows(int id) => id == 0 ? ["attack_1", "attack_2", "attack_3"] : ["hammer_1", "hammer_2", "hammer_3"];
 
     static void ShowSword(PlayerController hero, SceneObject shoulder, SceneObject ahead)

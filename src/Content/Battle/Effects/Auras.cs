@@ -1,6 +1,6 @@
 namespace Content;
 
-/// What shows on a hero as long as a buff lasts.
+/// <summary>What shows on a hero as long as a buff lasts.</summary>
 static class Auras
 {
     const float Round = 0.9f;
@@ -14,7 +14,7 @@ static class Auras
     [Template("Effect/Poison")]
     static SceneObject Poison() => Aura("Poison", 0xb45cff);
 
-    /// Left is right: two arrows that change places over the head.
+    /// <summary>Left is right: two arrows that change places over the head.</summary>
     [Template("Effect/Confusion")]
     static SceneObject Confusion()
     {
@@ -25,7 +25,7 @@ static class Auras
             .Make();
     }
 
-    /// A light that breathes at the feet, behind the hero, and sparks that rise from it.
+    /// <summary>A light that breathes at the feet, behind the hero, and sparks that rise from it.</summary>
     public static SceneObject Aura(string name, int colour)
     {
         var glow = new Picture { Image = Image.Glow, Width = 330, Height = 120, Colour = Colour.Of(colour), Order = -1 };

@@ -1,7 +1,9 @@
 namespace Content;
 
+/// <summary>
 /// An effect put together from drawings and sparks. Each comes in its time, grows, drifts and fades; in the end the
 /// whole goes back to its pool. One that loops stays until somebody takes it back.
+/// </summary>
 sealed class Burst(string name, float loop = 0)
 {
     const string State = "Effect";
@@ -10,7 +12,7 @@ sealed class Burst(string name, float loop = 0)
     readonly List<Action<MotionState>> lines = [];
     float end;
 
-    /// A drawing. Places are in units from the effect's own; `from`, 1 and `to` are its sizes at the start, the height and the end.
+    /// <summary>A drawing. Places are in units from the effect's own; `from`, 1 and `to` are its sizes at the start, the height and the end.</summary>
     /// <param name="strength">Its alpha: what lasts behind the fighters is weaker than the blow itself.</param>
     public Burst Add(string sprite, float width, float at = 0, float lasts = 0.3f, float x = 0, float y = 0,
         float from = 0.5f, float to = 1.1f, float goX = 0, float goY = 0, float turn = 0, bool mirrored = false, int order = 1, float strength = 1)
@@ -32,7 +34,7 @@ sealed class Burst(string name, float loop = 0)
         return this;
     }
 
-    /// Sparks that fly up and fall, or so many small drawings.
+    /// <summary>Sparks that fly up and fall, or so many small drawings.</summary>
     /// <param name="sheet">Where such a drawing stands; its size is in pixels of art.</param>
     public Burst Sparks(int many, int colour, float at = 0, float x = 0, float y = 0, float wide = 1, float high = 500, float spread = 60,
         string sheet = "", string sprite = "", float size = 0)
@@ -54,7 +56,7 @@ sealed class Burst(string name, float loop = 0)
         return this;
     }
 
-    /// Lies on the ground and closes in until its time has come.
+    /// <summary>Lies on the ground and closes in until its time has come.</summary>
     public Burst Mark(string sprite, float width, float until, float x = 0)
     {
         var mark = Effects.Look(sprite, width).At(x, 0);
@@ -65,7 +67,7 @@ sealed class Burst(string name, float loop = 0)
             .Fade(picture, (0, 1), (until * 0.3f, 0.7f), (until * 0.5f, 1), (until * 0.7f, 0.7f), (until, 1), (until + 0.2f, 0)));
     }
 
-    /// Anything else that moves in the effect's time, and how long that must last for it.
+    /// <summary>Anything else that moves in the effect's time, and how long that must last for it.</summary>
     public Burst With(SceneObject part, Action<MotionState> line, float until = 0)
     {
         end = Math.Max(end, until);

@@ -2,7 +2,7 @@ using System.Collections.Immutable;
 
 namespace Content;
 
-/// Short flashes that come and go by themselves.
+/// <summary>Short flashes that come and go by themselves.</summary>
 static class Effects
 {
     static readonly ImmutableArray<string> Sheets =
@@ -45,7 +45,7 @@ static class Effects
     [Template("Effect/Dust")]
     static SceneObject Dust() => Flash("dust", 80, 0.36f, 0.5f, 1.3f);
 
-    /// Stars around the head of whoever is dazed.
+    /// <summary>Stars around the head of whoever is dazed.</summary>
     [Template("Effect/Stun")]
     static SceneObject Stun()
     {
@@ -56,14 +56,14 @@ static class Effects
         return new SceneObject("Stun", stars) { DrawLayer = DrawLayer.Front }.With(new Motion(motion) { Begin = "Round" });
     }
 
-    /// The hero has learned something.
+    /// <summary>The hero has learned something.</summary>
     [Template("Effect/LevelUp")]
     static SceneObject LevelUp() => new Burst("LevelUp")
         .Add("level_up", 360, lasts: 1, from: 0.4f, to: 1.1f, order: -1)
         .Sparks(26, 0xffd95e, high: 900, spread: 25)
         .Make().With(new Speaker { Clip = Assets.Get<Sound>("Sounds/Battle/Hero/LevelUp"), AutoPlay = true });
 
-    /// The spark of a hit, on whoever is hit.
+    /// <summary>The spark of a hit, on whoever is hit.</summary>
     public static SceneObject Spark(out Motion motion, float width = 170)
     {
         var look = Look("hit", width);
@@ -73,14 +73,14 @@ static class Effects
         return new SceneObject("Spark", look) { On = false }.With(motion);
     }
 
-    /// A light that gathers on a weapon before a great blow.
+    /// <summary>A light that gathers on a weapon before a great blow.</summary>
     [Template("Effect/Gather")]
     static SceneObject Gather() => Flash("sparks", 210, 0.3f, 1.5f, 0.3f);
 
     [Template("Effect/GatherStorm")]
     static SceneObject GatherStorm() => Flash("shock", 190, 0.3f, 1.5f, 0.3f);
 
-    /// Goes quickly from one size to another, and fades.
+    /// <summary>Goes quickly from one size to another, and fades.</summary>
     static SceneObject Flash(string sprite, float width, float seconds, float from, float to)
     {
         var look = Look(sprite, width);
@@ -92,7 +92,7 @@ static class Effects
             new DestroyObjectInTime { time = seconds });
     }
 
-    /// A drawing of the effects, pinned where it was drawn to be.
+    /// <summary>A drawing of the effects, pinned where it was drawn to be.</summary>
     public static SceneObject Look(string sprite, float width)
     {
         var drawn = Sheets.Select(sheet => Assets.Get<Atlas>("Effects/" + sheet)!.Find(sprite)).First(found => found != null)!;

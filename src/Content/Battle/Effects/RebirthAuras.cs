@@ -1,6 +1,6 @@
 namespace Content;
 
-/// The lights that circle around a hero who was born again: one for each rebirth.
+/// <summary>The lights that circle around a hero who was born again: one for each rebirth.</summary>
 static class RebirthAuras
 {
     const float Round = 3.2f, Wide = 1.15f, Deep = 0.3f;
@@ -31,7 +31,7 @@ static class RebirthAuras
         return aura.Make();
     }
 
-    /// Bright before the hero, faint behind him.
+    /// <summary>Bright before the hero, faint behind him.</summary>
     static void Circle(Burst aura, int colour, float from)
     {
         var (glow, core) = (Light(110, colour), Light(64, 0xffffff));

@@ -2,8 +2,10 @@ using System.Collections.Immutable;
 
 namespace Content;
 
+/// <summary>
 /// The skills and the dash at the foot of the battle's screen, each with its key. Who touches the screen gets a stick
 /// and buttons for the rest, too.
+/// </summary>
 static class BattleControls
 {
     const float Size = 92, Step = 104, Edge = 60, Apart = 22, Thumb = 128, Finger = 108;
@@ -53,7 +55,7 @@ static class BattleControls
         return new SceneObject(control, button, locked).With(coolDown);
     }
 
-    /// The fight shows through.
+    /// <summary>The fight shows through.</summary>
     static SceneObject Press(out Picture? icon, string control, string colour, string mark, float size)
     {
         var button = Kit.Tappable(Kit.Sheet("slot_" + colour, size, size, Kit.Image(out icon, mark, size * 0.66f)), null).With(new ControlButton { control = control });
@@ -61,7 +63,7 @@ static class BattleControls
         return button.Named(control);
     }
 
-    /// Its ground is the whole corner of the left thumb.
+    /// <summary>Its ground is the whole corner of the left thumb.</summary>
     static SceneObject Stick()
     {
         const float wide = 480, high = 430, ring = 176, knob = 84;
@@ -73,7 +75,7 @@ static class BattleControls
             new ControlStick { ring = around, knob = middle, reach = ring / 2 - 20 });
     }
 
-    /// What the keys do, for a player's first fight.
+    /// <summary>What the keys do, for a player's first fight.</summary>
     static SceneObject KeysHint()
     {
         const float between = 22;

@@ -1,9 +1,9 @@
 namespace Content;
 
-/// How far the skills of the two blade heroes reach, and what they show and let hear along with their clips.
+/// <summary>How far the skills of the two blade heroes reach, and what they show and let hear along with their clips.</summary>
 static class BladeSkills
 {
-    /// A box for each kind of blow. They hang below the hero's own hit box, which says whether he strikes at all.
+    /// <summary>A box for each kind of blow. They hang below the hero's own hit box, which says whether he strikes at all.</summary>
     public static SceneObject[] Reaches(int id, PlayerController hero, Figure figure)
     {
         return id == 0
@@ -53,7 +53,7 @@ static class BladeSkills
         hero.Shows("skill_rage_end", "e_rage_end", "RampageEnd");
     }
 
-    /// The blows are heard when they land; what is heard at the cast stands in the table of skills.
+    /// <summary>The blows are heard when they land; what is heard at the cast stands in the table of skills.</summary>
     public static IReadOnlyList<(string Mark, string Sound)> Sounds =>
     [
         ("e_quake", "Quake"), ("e_cut_1", "FireCut"), ("e_cut_2", "FireCut"), ("e_cut_3", "FireCut"), ("e_roll", "FireCut"), ("e_breath", "Flame"),

@@ -1,11 +1,11 @@
 namespace Content;
 
-/// What the blows of the burning sword's skills look like, each from the moment in which it lands.
+/// <summary>What the blows of the burning sword's skills look like, each from the moment in which it lands.</summary>
 static class FireSkills
 {
     const int Ember = 0xffb04a;
 
-    /// The blade goes into the ground, and the ground burns to both sides.
+    /// <summary>The blade goes into the ground, and the ground burns to both sides.</summary>
     [Template("Effect/SwordQuake")]
     static SceneObject SwordQuake()
     {
@@ -24,7 +24,7 @@ static class FireSkills
         return quake.Make();
     }
 
-    /// Three cuts, each of which flies on.
+    /// <summary>Three cuts, each of which flies on.</summary>
     [Template("Effect/FireCut")]
     static SceneObject FireCut() => Cut("FireCut", tilt: 0).Make();
 
@@ -43,7 +43,7 @@ static class FireSkills
         .Sparks(26, Ember, 0, 1.6f, 0.6f, 0.5f, 700)
         .Make();
 
-    /// Turns around the rolling hero, and leaves embers on his way.
+    /// <summary>Turns around the rolling hero, and leaves embers on his way.</summary>
     [Template("Effect/RollingBlade")]
     static SceneObject RollingBlade()
     {
@@ -70,7 +70,7 @@ static class FireSkills
         .Sparks(18, Ember, 0, 1.3f, 0.1f, 0.8f)
         .Make();
 
-    /// One of three blasts from the blade.
+    /// <summary>One of three blasts from the blade.</summary>
     [Template("Effect/DragonBreath")]
     static SceneObject DragonBreath() => new Burst("DragonBreath")
         .Add("sparks", 240, 0, 0.12f, 2, 1.15f, from: 0.7f, to: 1.2f)
@@ -79,7 +79,7 @@ static class FireSkills
         .Add("cracks", 640, 0.04f, 0.5f, 4.6f, 0, from: 0.5f, to: 1, order: -1)
         .Make();
 
-    /// Rises behind the hero and breathes over the road ahead.
+    /// <summary>Rises behind the hero and breathes over the road ahead.</summary>
     [Template("Effect/FireDragon")]
     static SceneObject FireDragon()
     {
@@ -100,7 +100,7 @@ static class FireSkills
                     .With(new StrikeAtMark { figure = figure, box = box, marks = ["e_fire"], lasts = 0.15f }, box, strike))
             .With(figure, thing, dragon, effects);
     }
-    /// One breath, down over the road.
+    /// <summary>One breath, down over the road.</summary>
     [Template("Effect/DragonFire")]
     static SceneObject DragonFire() => new Burst("DragonFire")
         .Add("breath", 690, 0, 0.34f, 0.75f, -0.05f, from: 0.3f, to: 1.06f, turn: -15)

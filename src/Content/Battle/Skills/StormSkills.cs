@@ -1,11 +1,11 @@
 namespace Content;
 
-/// What the blows of the storm hammer's skills look like, each from the moment in which it lands.
+/// <summary>What the blows of the storm hammer's skills look like, each from the moment in which it lands.</summary>
 static class StormSkills
 {
     const int Spark = 0xffe45e;
 
-    /// Round her, low, and whoever stands behind is meant, too.
+    /// <summary>Round her, low, and whoever stands behind is meant, too.</summary>
     [Template("Effect/SweepStorm")]
     static SceneObject SweepStorm() => new Burst("SweepStorm")
         .Add("storm_slash", 280, 0, 0.2f, 0.2f, -0.1f, from: 0.8f, to: 1.1f, turn: -62)
@@ -19,7 +19,7 @@ static class StormSkills
         .Sparks(14, Spark, 0, 0, 0.1f, 1.6f, 600)
         .Make();
 
-    /// What the sky adds when she comes down.
+    /// <summary>What the sky adds when she comes down.</summary>
     [Template("Effect/BoltLands")]
     static SceneObject BoltLands() => new Burst("BoltLands")
         .Add("bolt", 215, 0, 0.2f, from: 0.98f, to: 1.02f)
@@ -28,7 +28,7 @@ static class StormSkills
         .Sparks(18, Spark, 0, 0, 0.1f, 1.6f, 650)
         .Make();
 
-    /// Hammers of light go round the hero, some before and some behind him.
+    /// <summary>Hammers of light go round the hero, some before and some behind him.</summary>
     [Template("Effect/HammerStorm")]
     static SceneObject HammerStorm()
     {
@@ -62,7 +62,7 @@ static class StormSkills
         .Sparks(18, Spark, 0, 0, 0.8f, 3)
         .Make();
 
-    /// The hero calls a bolt down upon himself, and wears it.
+    /// <summary>The hero calls a bolt down upon himself, and wears it.</summary>
     [Template("Effect/LightningArmour")]
     static SceneObject LightningArmour() => new Burst("LightningArmour")
         .Add("bolt", 230, 0, 0.24f, 0, 0, from: 1, to: 1.04f)
@@ -72,7 +72,7 @@ static class StormSkills
         .Sparks(26, Spark, 0.02f, 0, 0.3f, 2, 700)
         .Make();
 
-    /// The armour itself, for as long as it lasts.
+    /// <summary>The armour itself, for as long as it lasts.</summary>
     [Template("Effect/ArmourOfLightning")]
     static SceneObject ArmourOfLightning()
     {
@@ -85,7 +85,7 @@ static class StormSkills
             .Make();
     }
 
-    /// All the lightning of the hammer in one straight line.
+    /// <summary>All the lightning of the hammer in one straight line.</summary>
     [Template("Effect/LightningWeapon")]
     static SceneObject LightningWeapon() => new Burst("LightningWeapon")
         .Add("shock", 330, 0, 0.22f, 1.9f, 1.1f, from: 0.5f, to: 1.2f)
@@ -95,7 +95,7 @@ static class StormSkills
         .Sparks(30, Spark, 0.02f, 5.5f, 1, 7, 420, 180)
         .Make();
 
-    /// Three beats on the ground. With each one the sky answers farther out.
+    /// <summary>Three beats on the ground. With each one the sky answers farther out.</summary>
     [Template("Effect/Beat1")]
     static SceneObject Beat1() => Beat(1);
 
@@ -119,7 +119,7 @@ static class StormSkills
         return beat.Make();
     }
 
-    /// A blow of the raging hero, and the bolts that fall with it.
+    /// <summary>A blow of the raging hero, and the bolts that fall with it.</summary>
     [Template("Effect/Rampage")]
     static SceneObject Rampage() => Rage("Rampage", 0, (0.04f, 1.9f, "bolt"), (0.14f, -1.7f, "bolt_2"));
 

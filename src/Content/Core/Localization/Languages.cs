@@ -2,7 +2,7 @@ namespace Content;
 
 static class Languages
 {
-    /// A language is offered when its file has every text that the English one has.
+    /// <summary>A language is offered when its file has every text that the English one has.</summary>
     [Template("Managers/LanguageManager")]
     static SceneObject LanguageManager()
     {

@@ -2,7 +2,7 @@ using static Content.Kit;
 
 namespace Content;
 
-/// The windows that can open over every scene.
+/// <summary>The windows that can open over every scene.</summary>
 static class Notices
 {
     const float ButtonRow = -86, ButtonWidth = 180, ChoiceWidth = 220;
@@ -37,7 +37,7 @@ static class Notices
 
     static SceneObject Caption(out Label label) => Text(out label, "", TextStyle.Button, width: ChoiceWidth - 28, height: 48);
 
-    /// A hero runs while the player waits.
+    /// <summary>A hero runs while the player waits.</summary>
     static SceneObject Waiting()
     {
         var waiting = new ControlUIWaiting();

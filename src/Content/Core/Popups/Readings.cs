@@ -2,7 +2,7 @@ using static Content.Kit;
 
 namespace Content;
 
-/// Rules and explanations.
+/// <summary>Rules and explanations.</summary>
 static class Readings
 {
     [Template("UI/Popup/Info")]

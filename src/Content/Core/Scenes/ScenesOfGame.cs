@@ -2,7 +2,7 @@ namespace Content;
 
 static class ScenesOfGame
 {
-    /// Every scene that has a template can be entered.
+    /// <summary>Every scene that has a template can be entered.</summary>
     [Template("Managers/SceneController")]
     static SceneObject SceneController()
     {

@@ -1,6 +1,6 @@
 namespace Content;
 
-/// Lets its scene come out of the dark.
+/// <summary>Lets its scene come out of the dark.</summary>
 public class Curtain : Component
 {
     const float Seconds = 0.35f;

@@ -1,14 +1,14 @@
 namespace Content;
 
-/// The road that the game is named for: the first thing that players see.
+/// <summary>The road that the game is named for: the first thing that players see.</summary>
 static class DuskRoad
 {
-    /// Where feet stand, in units of the world.
+    /// <summary>Where feet stand, in units of the world.</summary>
     public const float Ground = -2.75f;
 
     const float HeroSize = 1.55f;
 
-    /// `pace` is the way along the road in pixels a second; the clouds drift by themselves.
+    /// <summary>`pace` is the way along the road in pixels a second; the clouds drift by themselves.</summary>
     public static SceneObject Build(float pace = 0)
     {
         var road = Backdrops.Of(Ground, Backdrops.DuskRoad.AsSpan());

@@ -2,7 +2,7 @@ using static Content.Kit;
 
 namespace Content;
 
-/// Between two scenes a hero runs on along the road.
+/// <summary>Between two scenes a hero runs on along the road.</summary>
 static class LoadingScreen
 {
     const float Pace = 520;
@@ -11,7 +11,7 @@ static class LoadingScreen
     static SceneObject LoadingScene() =>
         Stage.Build("loadingScene", [DuskRoad.Build(Pace), DuskRoad.Hero(0, 0, "run")], [Curtain.Build(), Tips(new SceneObject("Open"), shown: true)]).With(new Loading());
 
-    /// Hides a scene while it is being left or made ready.
+    /// <summary>Hides a scene while it is being left or made ready.</summary>
     public static SceneObject Cover() => Tips(Dim(1), shown: false);
 
     static SceneObject Tips(SceneObject ground, bool shown)

@@ -2,7 +2,7 @@ using static Content.Kit;
 
 namespace Content;
 
-/// The shop window of the game.
+/// <summary>The shop window of the game.</summary>
 static class StartScreen
 {
     [Template("Scenes/loadingMenu")]
@@ -23,7 +23,7 @@ static class StartScreen
         return scene.With(start.controlUI, start);
     }
 
-    /// The emblem with the game's name on its band.
+    /// <summary>The emblem with the game's name on its band.</summary>
     static SceneObject Crest()
     {
         var name = Text(out var label, "game_title", TextStyle.Title.Sized(66) with { Colour = Colour.Of(0xfff4c8), Edge = 5 }, width: 420, height: 80);
@@ -38,7 +38,7 @@ static class StartScreen
         return piece;
     }
 
-    /// The whole screen answers to a tap; keys tap on the words, which every window covers.
+    /// <summary>The whole screen answers to a tap; keys tap on the words, which every window covers.</summary>
     static SceneObject Prompt(SceneLoadData start)
     {
         TapArea everywhere = new(), words = new() { Control = Controls.Any };

@@ -1,6 +1,6 @@
 namespace Content;
 
-/// Moves its object gently to and fro, and lets it grow and shrink.
+/// <summary>Moves its object gently to and fro, and lets it grow and shrink.</summary>
 public class Sway : Component
 {
     public Vector2 Reach;

@@ -4,7 +4,7 @@ public enum Wave { Sine, Triangle, Saw, Square, Noise, String }
 
 public enum Pass { All, Low, Band, High }
 
-/// How a note sounds. Times are in seconds, pitches in half tones, volumes in decibels.
+/// <summary>How a note sounds. Times are in seconds, pitches in half tones, volumes in decibels.</summary>
 public sealed class Instrument(string name)
 {
     public string Name { get; private set; } = name;
@@ -32,7 +32,7 @@ public sealed class Instrument(string name)
         return copy;
     }
 
-    /// False for an unknown setting or too few values.
+    /// <summary>False for an unknown setting or too few values.</summary>
     public bool Set(string setting, ReadOnlySpan<float> v)
     {
         var known = (setting, v.Length) switch

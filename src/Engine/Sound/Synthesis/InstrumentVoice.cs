@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// One note of an instrument, from its wave to its last breath.
+/// <summary>One note of an instrument, from its wave to its last breath.</summary>
 static class InstrumentVoice
 {
     const int Block = 32;
@@ -42,7 +42,7 @@ static class InstrumentVoice
         return time < held ? level : level * Oscillator.Fall((time - held) / i.Release);
     }
 
-    /// Bends the wave. One whose halves differ would rest beside zero afterwards, so the middle is taken out.
+    /// <summary>Bends the wave. One whose halves differ would rest beside zero afterwards, so the middle is taken out.</summary>
     static void Drive(Span<float> samples, float drive)
     {
         var makeUp = 1 / MathF.Sqrt(drive + 1);

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// White noise, the same for the same seed.
+/// <summary>White noise, the same for the same seed.</summary>
 struct Noise(uint seed)
 {
     uint state = seed * 2654435761 | 1;

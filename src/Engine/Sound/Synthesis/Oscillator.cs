@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// Fills a buffer with an instrument's bare wave.
+/// <summary>Fills a buffer with an instrument's bare wave.</summary>
 static class Oscillator
 {
     const int Block = 32;   // pitch changes are followed in steps of so many samples
@@ -36,7 +36,7 @@ static class Oscillator
         }
     }
 
-    /// 1 at the beginning, 0 from 1 on, quick first and then slow.
+    /// <summary>1 at the beginning, 0 from 1 on, quick first and then slow.</summary>
     public static float Fall(float x)
     {
         var left = Math.Max(0, 1 - x);
@@ -56,7 +56,7 @@ static class Oscillator
 
     static float Wrap(float x) => x - MathF.Floor(x);
 
-    /// The sine of so many turns (0 to 1), true to a thousandth.
+    /// <summary>The sine of so many turns (0 to 1), true to a thousandth.</summary>
     static float Sine(float turns)
     {
         var x = turns - 0.5f;
@@ -64,7 +64,7 @@ static class Oscillator
         return y * (0.775f + 0.225f * MathF.Abs(y));
     }
 
-    /// A rising saw whose jump is rounded, since a sharp one whistles.
+    /// <summary>A rising saw whose jump is rounded, since a sharp one whistles.</summary>
     static float Saw(float phase, float step)
     {
         var value = 2 * phase - 1;

@@ -3,7 +3,7 @@ using System.Runtime.InteropServices;
 
 namespace Engine;
 
-/// Plays a score into samples: left and right in turn.
+/// <summary>Plays a score into samples: left and right in turn.</summary>
 sealed class Performance
 {
     const int RoomTail = 2;                 // seconds after which a room is silent again
@@ -57,7 +57,7 @@ sealed class Performance
         if (note.Instrument.Room > 0) Blend(room, samples, start, gain * note.Instrument.Room);
     }
 
-    /// What rings on past the end sounds into the next round, or is cut where there is none.
+    /// <summary>What rings on past the end sounds into the next round, or is cut where there is none.</summary>
     void Blend(Span<float> track, ReadOnlySpan<float> samples, int start, float gain)
     {
         while (samples.Length > 0)
@@ -108,7 +108,7 @@ sealed class Performance
         return samples;
     }
 
-    /// The mean level of the loudest moment.
+    /// <summary>The mean level of the loudest moment.</summary>
     float Loudest()
     {
         var window = (int)(LoudestPart * Sound.Rate);

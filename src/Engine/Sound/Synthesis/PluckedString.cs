@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// A string is a short burst of noise that runs in a circle and gets softer and duller on each round.
+/// <summary>A string is a short burst of noise that runs in a circle and gets softer and duller on each round.</summary>
 static class PluckedString
 {
     const float Dullness = 0.35f;       // share of the sample before in each new one

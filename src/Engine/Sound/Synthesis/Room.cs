@@ -2,8 +2,10 @@ using System.Numerics;
 
 namespace Engine;
 
+/// <summary>
 /// Reverberation: eight echoes of odd lengths that feed each other.
 /// It swallows the highest tones, so it gets by with half the sample rate.
+/// </summary>
 sealed class Room
 {
     const float Keep = 0.84f, Damping = 0.25f;
@@ -13,7 +15,7 @@ sealed class Room
     readonly float[] dull = new float[Lengths.Length];
     readonly int[] at = new int[Lengths.Length];
 
-    /// Left and right.
+    /// <summary>Left and right.</summary>
     public Vector2 Now { get; private set; }
 
     public Vector2 Next(float sample)

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// Some bars of a tune, one row for each instrument. Shorter rows begin again until the longest ends.
+/// <summary>Some bars of a tune, one row for each instrument. Shorter rows begin again until the longest ends.</summary>
 sealed class ScorePart
 {
     const float Accent = 1.5f, Soft = 0.55f;
@@ -10,7 +10,7 @@ sealed class ScorePart
 
     public int Bars => rows.Count == 0 ? 0 : rows.Values.Max(row => row.Bars);
 
-    /// Reads "| C4 . E4 - | G4 |": each bar is shared equally among its words.
+    /// <summary>Reads "| C4 . E4 - | G4 |": each bar is shared equally among its words.</summary>
     public void Add(Instrument instrument, ReadOnlySpan<string> words, ScoreReader reader)
     {
         if (!rows.TryGetValue(instrument, out var row)) rows[instrument] = row = new Row();
@@ -42,7 +42,7 @@ sealed class ScorePart
                         notes.Add(note with { Start = (from + start + note.Start) * bar, Length = note.Length * bar });
     }
 
-    /// Notes in bars instead of seconds.
+    /// <summary>Notes in bars instead of seconds.</summary>
     sealed class Row
     {
         public readonly List<Note> Notes = [];
@@ -73,7 +73,7 @@ sealed class ScorePart
         }
     }
 
-    /// A letter, "#" or "b" if wanted, and the octave: C4 is the middle of the piano.
+    /// <summary>A letter, "#" or "b" if wanted, and the octave: C4 is the middle of the piano.</summary>
     public static float? Pitch(ReadOnlySpan<char> name)
     {
         if (name.Length is < 2 or > 3 || name[^1] is < '0' or > '9') return null;

@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Engine;
 
-/// Reads the notation that README.md in the folder of the tunes explains.
+/// <summary>Reads the notation that README.md in the folder of the tunes explains.</summary>
 sealed class ScoreReader
 {
     /// <summary>Begins each of several sounds in a file.</summary>
@@ -129,7 +129,7 @@ sealed class ScoreReader
 
     internal FormatException Wrong(string what) => new($"{place}: {what}");
 
-    /// A comment begins with # after a blank; F#4 is a note.
+    /// <summary>A comment begins with # after a blank; F#4 is a note.</summary>
     static string WithoutComment(string line)
     {
         for (var at = line.IndexOf('#'); at >= 0; at = line.IndexOf('#', at + 1))

@@ -1,6 +1,6 @@
 namespace Game;
 
-/// A `TimeInGame` as backups keep it.
+/// <summary>A `TimeInGame` as backups keep it.</summary>
 public sealed class ShortTimeInGame
 {
     public int d, mo, y, mi, h, s;

@@ -1,6 +1,6 @@
 namespace Game;
 
-/// A `ValueObject` as backups keep it.
+/// <summary>A `ValueObject` as backups keep it.</summary>
 public sealed class ShortValueObject
 {
     public int i, v;

@@ -1,21 +1,21 @@
 namespace Game;
 
-/// What the player has done since the account began.
+/// <summary>What the player has done since the account began.</summary>
 public sealed class AllTimeCounterData
 {
     const int NoRank = 1_000_000, SlowestBet = 360;
 
     public bool isConvert;
     public List<int> sawEnemies = [];
-    /// By enemy, in the order of the first kill.
+    /// <summary>By enemy, in the order of the first kill.</summary>
     public List<KilledEnemyCounter> killedEnemies = [];
     public long spenedSoul;
     public int passBattleCount, winBattleCount;
     public int passPVPBattleCount, winPVPBattleCount;
     public int passPVPBattleInBetCount, winPVPBattleInBetCount;
-    /// Lower is better.
+    /// <summary>Lower is better.</summary>
     public int bestPVPRank = NoRank;
-    /// Seconds of the shortest arena win.
+    /// <summary>Seconds of the shortest arena win.</summary>
     public int winBetTimes = SlowestBet;
     public int highestWinstreak, highestCombo;
     public int joinedBattesArena;
@@ -23,7 +23,7 @@ public sealed class AllTimeCounterData
     public TimeInGame createTime = new(Clock.Local);
     public int highestElo;
     public int passSurvivalBattleCount, winSurvivalBattleCount;
-    /// What each map has dropped in this run.
+    /// <summary>What each map has dropped in this run.</summary>
     public List<List<int>> allGroupDroppedItemMap = [];
     public long score;
 

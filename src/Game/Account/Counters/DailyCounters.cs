@@ -2,15 +2,15 @@ namespace Game;
 
 public sealed class DailyCounterData
 {
-    /// In seconds.
+    /// <summary>In seconds.</summary>
     public int bestSurvivalTime;
     public int winPVPBattleCount, watchAdsCount, watchAdsRewardMainCount;
 
-    /// Only the survival time starts anew each day.
+    /// <summary>Only the survival time starts anew each day.</summary>
     public void Reset() => bestSurvivalTime = 0;
 }
 
-/// What the player did today with friends.
+/// <summary>What the player did today with friends.</summary>
 public sealed class AllSlotDailyCounterData
 {
     [Stored] int shareNumber, inviteNumber;
@@ -36,7 +36,7 @@ public sealed class AllTimeAllSlotCounterData
     }
 }
 
-/// Real money, as the catalogue prices it.
+/// <summary>Real money, as the catalogue prices it.</summary>
 public sealed class SpentMoneyCounter
 {
     [Stored] float spentMoney;
@@ -44,7 +44,7 @@ public sealed class SpentMoneyCounter
     public float SpentMoney { get => spentMoney; set => spentMoney = value; }
 }
 
-/// The premium packages bought today.
+/// <summary>The premium packages bought today.</summary>
 public sealed class BuyItemPremiumUserData
 {
     public List<int> listId = [];

@@ -17,7 +17,7 @@ public partial class GameCounter
         this.PostEvent(EventID.UpdateAchievementProcess);
     }
 
-    /// `map` grows with the stage: a quest is credited with it.
+    /// <summary>`map` grows with the stage: a quest is credited with it.</summary>
     public void AddWinBattle(int value, TypeMode mode, int betSoul, int betGold, int map)
     {
         var counts = allTimeCounterData;

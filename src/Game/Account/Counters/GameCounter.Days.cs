@@ -1,6 +1,6 @@
 namespace Game;
 
-/// What starts anew each day, and the times of play.
+/// <summary>What starts anew each day, and the times of play.</summary>
 public partial class GameCounter
 {
     public const string KeyDailyEachSlotCounterData = "DailyCounterData";
@@ -17,7 +17,7 @@ public partial class GameCounter
     public AllTimeAllSlotCounterData allTimeAllSlotCounterData = new();
     public BuyItemPremiumUserData buyItemPremiumUserData = new();
 
-    /// Each time the main menu opens.
+    /// <summary>Each time the main menu opens.</summary>
     public void LoadValue()
     {
         dailyCounterData = Load<DailyCounterData>(KeyDailyEachSlotCounterData) ?? Load<DailyCounterData>($"player_{Hub.selectedSlotId}_{KeyDailyEachSlotCounterData}") ?? new();
@@ -97,7 +97,7 @@ public partial class GameCounter
         set => Preferences.Set(KeyAllTimeAllSlotLastPremiumLevel, (int)value);
     }
 
-    /// Begins to count when it is first asked for.
+    /// <summary>Begins to count when it is first asked for.</summary>
     public DateTime FirstPlayTime
     {
         get
@@ -120,6 +120,6 @@ public partial class GameCounter
 
     public void UpdateLastPlayTime() => LastPlayTime = Hub.isTest ? Clock.Local : ServerNow;
 
-    /// The far future while it is unknown.
+    /// <summary>The far future while it is unknown.</summary>
     static DateTime ServerNow => UtilityGame.haveTimeServer ? UtilityGame.currentTimeServerTimeZoneZero : DateTime.MaxValue;
 }

@@ -4,7 +4,7 @@ namespace Game;
 
 public partial class GameCounter
 {
-    /// In this run, by the monster's id.
+    /// <summary>In this run, by the monster's id.</summary>
     public readonly Dictionary<string, int> dailyKilledEnemies = [];
 
     public void CountEnemyDie(EnemyController? monster)

@@ -1,6 +1,6 @@
 namespace Game;
 
-/// What the player uses up, and what of it was money.
+/// <summary>What the player uses up, and what of it was money.</summary>
 public partial class GameCounter
 {
     public const string KeyAllTimeAllSlotSpentMoneyCounterData = "SpentMoneyCounterData";
@@ -35,14 +35,14 @@ public partial class GameCounter
         if (type == EquipmentType.Weapon) QuestManager.AddValueToQuest(QuestType.AtkLevel, time, 0);
     }
 
-    /// In the catalogue's prices.
+    /// <summary>In the catalogue's prices.</summary>
     public void AddSpendMoney(float value)
     {
         spentMoneyCounter.SpentMoney = Math.Min(spentMoneyCounter.SpentMoney + value, float.MaxValue);
         Preferences.SetRecord(KeyAllTimeAllSlotSpentMoneyCounterData, spentMoneyCounter);
     }
 
-    /// In the player's currency. Whoever hears of it sees the new total, and that the first purchase is made.
+    /// <summary>In the player's currency. Whoever hears of it sees the new total, and that the first purchase is made.</summary>
     public void AddSpendLocalMoney(float value)
     {
         Hub.dataCreatePlayer!.accumulateSpendLocal += value;

@@ -1,16 +1,16 @@
 namespace Game;
 
-/// Counts what the player does, for quests, achievements, rankings and offers.
+/// <summary>Counts what the player does, for quests, achievements, rankings and offers.</summary>
 public partial class GameCounter : SingletonMonoDontDestroy<GameCounter>
 {
     static GameManager Hub => GameManager.Instance;
 
-    /// What a hero on trial does is forgotten.
+    /// <summary>What a hero on trial does is forgotten.</summary>
     public AllTimeCounterData allTimeCounterData => Hub.isTryingHero ? new() : Hub.dataAccount!.achievementData.allTimeCounterData;
 
     public void SaveAllTimeCounterData() => Hub.SaveDataAccount();
 
-    /// Each battle calls this: the event bus is a new one in each scene. Without an account nobody counts.
+    /// <summary>Each battle calls this: the event bus is a new one in each scene. Without an account nobody counts.</summary>
     public void RegisterListener()
     {
         if (Hub.dataAccount == null) return;

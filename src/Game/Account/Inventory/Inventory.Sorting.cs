@@ -1,6 +1,6 @@
 namespace Game;
 
-/// Equal entries keep their order.
+/// <summary>Equal entries keep their order.</summary>
 public partial class Inventory
 {
     public void SortAll()
@@ -35,7 +35,7 @@ public partial class Inventory
     static IOrderedEnumerable<T> RarestFirst<T>(List<T> list, Func<T, int> accessory) where T : ItemAccessories =>
         list.OrderByDescending(item => AccessoriesHelper.GetAccessoryData(accessory(item)).rarity).ThenByDescending(item => item.idItem);
 
-    /// The list stays the same one: the ledger holds it too.
+    /// <summary>The list stays the same one: the ledger holds it too.</summary>
     static void Put<T>(List<T> list, IEnumerable<T> order)
     {
         T[] sorted = [.. order];

@@ -2,10 +2,10 @@ using static Game.TypeResources;
 
 namespace Game;
 
-/// Every countable thing that the player owns. The ledger adds and takes; full bags are for others to ask about.
+/// <summary>Every countable thing that the player owns. The ledger adds and takes; full bags are for others to ask about.</summary>
 public sealed partial class Inventory
 {
-    /// The most places that can be bought for one bag.
+    /// <summary>The most places that can be bought for one bag.</summary>
     public const int maxSlotFull = 950;
 
     public List<ItemResources> resources = [];
@@ -15,7 +15,7 @@ public sealed partial class Inventory
 
     static DataCreatePlayer Device => GameManager.Instance.dataCreatePlayer!;
 
-    /// A place holds so many of a kind; the next one needs another.
+    /// <summary>A place holds so many of a kind; the next one needs another.</summary>
     public int GetCount(List<ItemStack> stacks) => ResourcesUtil.GetNumberSlot(stacks);
 
     public int GetCount(List<ItemDistinc> items) => items.Count;
@@ -40,7 +40,7 @@ public sealed partial class Inventory
         _ => false,
     };
 
-    /// Battles drop accessories and materials only then. A hero on trial finds none.
+    /// <summary>Battles drop accessories and materials only then. A hero on trial finds none.</summary>
     public bool IsDropInGame => !isFullMaterial && Scenes.Current != nameof(NameScene.gameplayHeroTryingMode);
 
     public bool IsEmpty =>

@@ -1,6 +1,6 @@
 namespace Game;
 
-/// The inventory of earlier saves.
+/// <summary>The inventory of earlier saves.</summary>
 public sealed class InventoryOld
 {
     public List<ItemAccessoriesOld> materials = [], recipes = [], accessories = [], cards = [], crystals = [], keyItem = [];

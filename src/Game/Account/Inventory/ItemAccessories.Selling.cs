@@ -4,7 +4,7 @@ namespace Game;
 
 public partial class ItemAccessories
 {
-    /// What selling all of it gives: gold, or event coins while it is Christmas.
+    /// <summary>What selling all of it gives: gold, or event coins while it is Christmas.</summary>
     public int GetGoldSell(TypeResources kind) => kind switch
     {
         Accessory => Worth(kind, level + 1),

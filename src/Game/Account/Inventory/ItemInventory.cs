@@ -1,10 +1,10 @@
 namespace Game;
 
-/// One entry of the inventory. The list it lies in tells its kind.
+/// <summary>One entry of the inventory. The list it lies in tells its kind.</summary>
 public abstract class ItemInventory
 {
     public TypeResources type;
-    /// The row of its design table, or the currency.
+    /// <summary>The row of its design table, or the currency.</summary>
     public int idItem;
 
     public abstract long Value { get; }
@@ -12,7 +12,7 @@ public abstract class ItemInventory
     public abstract void Sub(long number);
 }
 
-/// The amount of one currency.
+/// <summary>The amount of one currency.</summary>
 public sealed class ItemResources : ItemInventory
 {
     public long value;
@@ -22,10 +22,10 @@ public sealed class ItemResources : ItemInventory
     public override void Sub(long number) => value = (long)Int128.Clamp((Int128)value - number, 0, long.MaxValue);
 }
 
-/// Something that lies in a bag.
+/// <summary>Something that lies in a bag.</summary>
 public abstract partial class ItemAccessories : ItemInventory
 {
-    /// Its own number in its bag.
+    /// <summary>Its own number in its bag.</summary>
     public int idOnInventory;
     public int count;
     public int level;
@@ -38,11 +38,11 @@ public abstract partial class ItemAccessories : ItemInventory
     public abstract bool IsCanStack { get; }
     public override long Value => count;
 
-    /// A part of a stack, for whoever gives it away.
+    /// <summary>A part of a stack, for whoever gives it away.</summary>
     public ItemStack Some(int count) => new() { type = type, idItem = idItem, idOnInventory = idOnInventory, count = count };
 }
 
-/// All that the player has of one item.
+/// <summary>All that the player has of one item.</summary>
 public sealed class ItemStack : ItemAccessories
 {
     public ItemStack() { }
@@ -55,7 +55,7 @@ public sealed class ItemStack : ItemAccessories
     static int Whole(Int128 number) => (int)Int128.Clamp(number, int.MinValue, int.MaxValue);
 }
 
-/// A single piece with a level of its own.
+/// <summary>A single piece with a level of its own.</summary>
 public sealed class ItemDistinc : ItemAccessories
 {
     public ItemDistinc() { }

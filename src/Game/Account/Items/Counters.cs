@@ -1,6 +1,6 @@
 namespace Game;
 
-/// An id and a counter of a live event.
+/// <summary>An id and a counter of a live event.</summary>
 public class ValueObject
 {
     public int id, value;
@@ -12,7 +12,7 @@ public class ValueObject
     public ValueObject(ShortValueObject s) : this(s.i, s.v) { }
 }
 
-/// An id and how many there are.
+/// <summary>An id and how many there are.</summary>
 public class NumberItem
 {
     public int id, count;

@@ -6,7 +6,7 @@ public class ItemBase
     public int id;
 }
 
-/// A reward, price, cost or drop.
+/// <summary>A reward, price, cost or drop.</summary>
 public class Item : ItemBase, IComparable<Item>
 {
     public int value;
@@ -20,7 +20,7 @@ public class Item : ItemBase, IComparable<Item>
         if (other != null) (type, id, value) = (other.type, other.id, other.value);
     }
 
-    /// kind:id:amount. Currencies go by name or number.
+    /// <summary>kind:id:amount. Currencies go by name or number.</summary>
     public Item(string itemData) : this(new TextFields(itemData)) { }
 
     protected Item(TextFields fields) => Read(ref fields);
@@ -32,7 +32,7 @@ public class Item : ItemBase, IComparable<Item>
         value = fields.Number();
     }
 
-    /// Currencies first, then by kind, id and amount.
+    /// <summary>Currencies first, then by kind, id and amount.</summary>
     public int CompareTo(Item? other) =>
         other == null ? 1
         : IsCurrency != other.IsCurrency ? (IsCurrency ? -1 : 1)

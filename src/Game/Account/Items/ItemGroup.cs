@@ -1,14 +1,14 @@
 namespace Game;
 
-/// A bundle of rewards.
+/// <summary>A bundle of rewards.</summary>
 public class ItemGroup
 {
     public List<Item> allItem = [];
 
-    /// Added to each pre-battle power-up of the survival and trick modes.
+    /// <summary>Added to each pre-battle power-up of the survival and trick modes.</summary>
     public int pu;
 
-    /// New items, equal ones summed up, each kind and id where it first came.
+    /// <summary>New items, equal ones summed up, each kind and id where it first came.</summary>
     public List<Item> GetItemStackValue() =>
         [.. allItem.GroupBy(item => item.type).SelectMany(kind => kind.GroupBy(item => item.id), Sum)];
 

@@ -4,7 +4,7 @@ namespace Game;
 
 public partial class ResourcesUtil
 {
-    /// The text key of a reward's name.
+    /// <summary>The text key of a reward's name.</summary>
     public static string GetNameFromType(TypeResources type, int id) => type switch
     {
         Resources => CurrencyName((TypeResourcesValue)id),
@@ -19,7 +19,7 @@ public partial class ResourcesUtil
         _ => $"{type}{id}",
     };
 
-    /// The same in the player's language. Items have names of their own.
+    /// <summary>The same in the player's language. Items have names of their own.</summary>
     public static string GetNameLocalizeFromType(TypeResources type, int id) => type switch
     {
         Resources or PowerUp or TypeResources.Skin or Level or PetSupport => Localize.GetLocalizedString(GetNameFromType(type, id)),

@@ -1,6 +1,6 @@
 namespace Game;
 
-/// A base and a step, or a lower and an upper end.
+/// <summary>A base and a step, or a lower and an upper end.</summary>
 public class ValueDuo
 {
     public int firstValue, secondValue;
@@ -9,7 +9,7 @@ public class ValueDuo
 
     public ValueDuo(int firstValue, int secondValue) => (this.firstValue, this.secondValue) = (firstValue, secondValue);
 
-    /// base~step.
+    /// <summary>base~step.</summary>
     internal ValueDuo(string text)
     {
         var fields = new TextFields(text, '~');
@@ -19,14 +19,14 @@ public class ValueDuo
     internal int At(int level) => (int)Math.Clamp(firstValue + (long)level * secondValue, int.MinValue, int.MaxValue);
 }
 
-/// A reward whose amount lies in a range, or grows with a level.
+/// <summary>A reward whose amount lies in a range, or grows with a level.</summary>
 public class ItemRange : ItemBase
 {
     public ValueDuo valueRange = new();
 
     public ItemRange() => id = -1;
 
-    /// kind:id:first, with or without :second.
+    /// <summary>kind:id:first, with or without :second.</summary>
     public ItemRange(string itemData)
     {
         var fields = new TextFields(itemData);
@@ -37,7 +37,7 @@ public class ItemRange : ItemBase
 
     public Item GetValueGrowUp(int multi) => new(type, id, valueRange.At(multi));
 
-    /// Both ends can be drawn. Without a second one it is the first.
+    /// <summary>Both ends can be drawn. Without a second one it is the first.</summary>
     public Item GetValueRange() =>
         new(type, id, RandNumber.Random(valueRange.firstValue, Math.Max(valueRange.firstValue, valueRange.secondValue) + 1));
 }

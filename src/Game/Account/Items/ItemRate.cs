@@ -1,6 +1,6 @@
 namespace Game;
 
-/// An item with a chance.
+/// <summary>An item with a chance.</summary>
 public class ItemRate : Item
 {
     public float rate;
@@ -9,7 +9,7 @@ public class ItemRate : Item
 
     public ItemRate(Item item, float rate) : base(item) => this.rate = rate;
 
-    /// kind:id:amount:rate.
+    /// <summary>kind:id:amount:rate.</summary>
     public ItemRate(string itemData)
     {
         var fields = new TextFields(itemData);
@@ -18,7 +18,7 @@ public class ItemRate : Item
     }
 }
 
-/// An id with a chance, or with a threshold in a list of rising ones.
+/// <summary>An id with a chance, or with a threshold in a list of rising ones.</summary>
 public class RateItem : IComparable<RateItem>
 {
     public int idItem;
@@ -28,7 +28,7 @@ public class RateItem : IComparable<RateItem>
 
     public RateItem(int id, float rate) => (idItem, this.rate) = (id, rate);
 
-    /// id:rate.
+    /// <summary>id:rate.</summary>
     public RateItem(string data)
     {
         var fields = new TextFields(data);

@@ -1,6 +1,6 @@
 namespace Game;
 
-/// Tells analytics where an item came from or went to. Most are followed by an id or a screen.
+/// <summary>Tells analytics where an item came from or went to. Most are followed by an id or a screen.</summary>
 public static class ItemSources
 {
     public const string PowerPVE = "power_pve";
@@ -99,10 +99,10 @@ public static class ItemSources
     public const string Main = "main";
     public const string NONE = "";
 
-    /// For the reward of a player who also installs this studio's other game.
+    /// <summary>For the reward of a player who also installs this studio's other game.</summary>
     public const string SisterGame = "sister_game";
 
-    /// What playing a mode costs and pays.
+    /// <summary>What playing a mode costs and pays.</summary>
     public static string GetItemSourceByMode(TypeMode mode) => mode switch
     {
         TypeMode.PVEMode => PlayPVE,

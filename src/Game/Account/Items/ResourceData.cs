@@ -1,6 +1,6 @@
 namespace Game;
 
-/// What a window shows of a currency.
+/// <summary>What a window shows of a currency.</summary>
 public class ResourceData : BaseItem
 {
     public ResourceData(int id)

@@ -1,13 +1,13 @@
 namespace Game;
 
-/// A reward drawn between two ends that both grow with a level.
+/// <summary>A reward drawn between two ends that both grow with a level.</summary>
 public class ResourcesRewardGift : ItemBase
 {
     public ValueDuo minValue = new(), maxValue = new();
 
     public ResourcesRewardGift() { }
 
-    /// kind:id:base~step:base~step. What can't be read is logged and keeps its zeros.
+    /// <summary>kind:id:base~step:base~step. What can't be read is logged and keeps its zeros.</summary>
     public ResourcesRewardGift(string data)
     {
         try
@@ -24,6 +24,6 @@ public class ResourcesRewardGift : ItemBase
         }
     }
 
-    /// The upper end is left out.
+    /// <summary>The upper end is left out.</summary>
     public int GetRandomValue(int level) => RandNumber.Random(minValue.At(level), maxValue.At(level));
 }

@@ -1,35 +1,35 @@
 namespace Game;
 
-/// What a reward, price or requirement is. The numbers stand in saves and tables.
+/// <summary>What a reward, price or requirement is. The numbers stand in saves and tables.</summary>
 public enum TypeResources
 {
     None,
-    /// The id is a `TypeResourcesValue`.
+    /// <summary>The id is a `TypeResourcesValue`.</summary>
     Resources,
     PowerUp,
-    /// The id is the hero's, below zero the selected one; the amount is the skin's id.
+    /// <summary>The id is the hero's, below zero the selected one; the amount is the skin's id.</summary>
     Skin,
     Accessory, Level, EventCoin, Materials,
-    /// An id below zero is a random recipe of that rarity.
+    /// <summary>An id below zero is a random recipe of that rarity.</summary>
     Recipes,
     Cards, Crystals, KeyItem, Hero, FragmentAccessory,
-    /// The id is the rarity.
+    /// <summary>The id is the rarity.</summary>
     FragmentRarityAccessory,
     ChestItem,
-    /// Any items of one kind and rarity; counted, never held.
+    /// <summary>Any items of one kind and rarity; counted, never held.</summary>
     RarityItem,
     PetSupport, Random,
 }
 
-/// The currencies.
+/// <summary>The currencies.</summary>
 public enum TypeResourcesValue
 {
     None = -1,
     Gold,
-    /// Quests and the store call it gem.
+    /// <summary>Quests and the store call it gem.</summary>
     Soul,
     Skip, Stamina, LadderPoint, CoinNormal, CoinVip, EventCoin,
-    /// Granted to the current hero, never held.
+    /// <summary>Granted to the current hero, never held.</summary>
     EXP,
     CoinRed, Lantern, Pumpkin, HappyTree, KelvoCoin, NewJourneyPoint, SeashellCoin,
 }

@@ -5,15 +5,15 @@ namespace Game;
 
 public readonly record struct ResourceChange(TypeResources Type, int Id, long Amount);
 
-/// What analytics keep of a change.
+/// <summary>What analytics keep of a change.</summary>
 public readonly record struct ResourceRecord(ResourceDeed Deed, TypeResources Type, int Id, long Amount, string Source, string SourceId);
 
 public enum ResourceDeed { Earn, Spend, Buy }
 
-/// Who hears of changes: the event bus, quests, live events, analytics.
+/// <summary>Who hears of changes: the event bus, quests, live events, analytics.</summary>
 public partial class ResourcesUtil
 {
-    /// Told of every grant, and of every price paid.
+    /// <summary>Told of every grant, and of every price paid.</summary>
     public readonly Notice<ResourceChange> Earned = new(), Spent = new();
 
     public readonly Notice<ResourceRecord> Tracked = new();

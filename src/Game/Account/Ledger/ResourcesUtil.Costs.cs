@@ -2,10 +2,10 @@ using static Game.TypeResources;
 
 namespace Game;
 
-/// Takes what it is told to take. A currency stops at 0.
+/// <summary>Takes what it is told to take. A currency stops at 0.</summary>
 public partial class ResourcesUtil
 {
-    /// Things in bags go by their number in the bag.
+    /// <summary>Things in bags go by their number in the bag.</summary>
     public bool SubResource(TypeResources type, int id, long value, bool save)
     {
         try
@@ -23,7 +23,7 @@ public partial class ResourcesUtil
         return true;
     }
 
-    /// A price. Things in bags go by what they are, and all from one stack.
+    /// <summary>A price. Things in bags go by what they are, and all from one stack.</summary>
     public void SubResource(Item item, string source, string sourceId, bool save)
     {
         if (item.type == Accessory) Log.Error("Dont Support for Accessory");
@@ -32,7 +32,7 @@ public partial class ResourcesUtil
         Track(ResourceDeed.Spend, item.type, item.id, item.value, source, sourceId);
     }
 
-    /// Things in bags go by their number in the bag.
+    /// <summary>Things in bags go by their number in the bag.</summary>
     public void SubResource(TypeResources type, int idItemOrIdInventory, long value, string source, string sourceId, bool save)
     {
         var id = UtilityGame.IsItemInventory(type) ? GetItemByIdOnInventory(type, idItemOrIdInventory)?.idItem ?? -1 : idItemOrIdInventory;
@@ -41,7 +41,7 @@ public partial class ResourcesUtil
         CheckResourceEvents(type, id, value);
     }
 
-    /// Hands things over as a whole.
+    /// <summary>Hands things over as a whole.</summary>
     public void GiveItem(List<ItemAccessories> data, string source, string sourceId)
     {
         var given = new ItemGroup();
@@ -54,7 +54,7 @@ public partial class ResourcesUtil
         Track(ResourceDeed.Spend, given, source, sourceId);
     }
 
-    /// The caller has made sure that the player can pay.
+    /// <summary>The caller has made sure that the player can pay.</summary>
     public void BuyItembyIngameMoneySuccess(PurchaseHeroData item, Item price, string shopSource)
     {
         var (source, hero) = (shopSource + "hero", $"{item.heroId}");

@@ -2,13 +2,13 @@ using static Game.TypeResources;
 
 namespace Game;
 
-/// Every grant tells whether it worked. After a "no" nothing has changed and nobody else has heard of it: it can be tried again.
+/// <summary>Every grant tells whether it worked. After a "no" nothing has changed and nobody else has heard of it: it can be tried again.</summary>
 public partial class ResourcesUtil
 {
-    /// Accessories and recipes lie in the bags piece by piece: of these a grant brings no more.
+    /// <summary>Accessories and recipes lie in the bags piece by piece: of these a grant brings no more.</summary>
     const int MostPieces = 1000;
 
-    /// Ask before a price is paid.
+    /// <summary>Ask before a price is paid.</summary>
     public bool CanAddResource(TypeResources type, int id, long value)
     {
         var obstacle = Obstacle(type, id, value);
@@ -32,7 +32,7 @@ public partial class ResourcesUtil
         return IsPiece(type) && value > MostPieces ? "it is too much at once" : "";
     }
 
-    /// It goes to the hero that is played.
+    /// <summary>It goes to the hero that is played.</summary>
     static bool IsForHero(TypeResources type, int id) =>
         type == PowerUp || type == TypeResources.Skin && id < 0 || type == Resources && id == (int)TypeResourcesValue.EXP;
 
@@ -93,7 +93,7 @@ public partial class ResourcesUtil
         return true;
     }
 
-    /// All or nothing, saved together.
+    /// <summary>All or nothing, saved together.</summary>
     public bool AddResource(List<Item> items)
     {
         if (!CanAddResource(items)) return false;
@@ -103,7 +103,7 @@ public partial class ResourcesUtil
         return true;
     }
 
-    /// A bundle with something for a hero waits as a whole until there is one.
+    /// <summary>A bundle with something for a hero waits as a whole until there is one.</summary>
     public bool ReceiveItem(ItemGroup data, string sources, string sourceId, bool isBuy)
     {
         if (data.pu > 0 && !CanAddResource(PowerUp, 0, data.pu) || !AddResource(data.allItem)) return false;

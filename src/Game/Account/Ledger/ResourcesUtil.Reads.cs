@@ -52,7 +52,7 @@ public partial class ResourcesUtil
 
     List<ItemStack> Stacks(TypeResources type) => GetResource<UserResourceCollectionItem<ItemStack>>(type)?.CollectionsValue ?? [];
 
-    /// All of a kind as the bag shows it, each entry told its kind.
+    /// <summary>All of a kind as the bag shows it, each entry told its kind.</summary>
     public List<ItemAccessories> GetItems(TypeResources type)
     {
         List<ItemAccessories> items = [.. Pieces(type), .. Stacks(type)];
@@ -72,13 +72,13 @@ public partial class ResourcesUtil
             ? pieces.GetItemByIdInInventory(idOnInventory)
             : GetResource<UserResourceCollectionItem<ItemStack>>(type)?.GetItemByIdInInventory(idOnInventory);
 
-    /// -1 when the player has none.
+    /// <summary>-1 when the player has none.</summary>
     public int GetIdOnInventoryOfItemStackByIdItem(TypeResources type, int idItem) =>
         (type == Recipes
             ? (ItemAccessories?)GetResource<UserResourceCollectionItem<ItemDistinc>>(type)?.GetItemById(idItem)
             : GetResource<UserResourceCollectionItem<ItemStack>>(type)?.GetItemById(idItem))?.idOnInventory ?? -1;
 
-    /// The places that stacks fill, 99 pieces each.
+    /// <summary>The places that stacks fill, 99 pieces each.</summary>
     public static int GetNumberSlot(List<ItemStack> itemCollections)
     {
         const int place = 99;
@@ -87,7 +87,7 @@ public partial class ResourcesUtil
         return (int)Math.Min(sum, int.MaxValue);
     }
 
-    /// Seconds that the game may still play by itself.
+    /// <summary>Seconds that the game may still play by itself.</summary>
     public int TotalTimeAuto
     {
         get => Hub.dataCreatePlayer?.timeAutoTotal ?? 0;

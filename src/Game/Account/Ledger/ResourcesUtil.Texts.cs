@@ -2,10 +2,10 @@ using System.Globalization;
 
 namespace Game;
 
-/// The small forms in which tables write costumes and power-ups.
+/// <summary>The small forms in which tables write costumes and power-ups.</summary>
 public partial class ResourcesUtil
 {
-    /// The selected hero's costumes out of hero:costume:costume~hero:costume.
+    /// <summary>The selected hero's costumes out of hero:costume:costume~hero:costume.</summary>
     public List<int> GetSkin(string data)
     {
         foreach (var group in data.Trim().Split('~'))
@@ -13,7 +13,7 @@ public partial class ResourcesUtil
         return [];
     }
 
-    /// Three numbers for each part of a:b:c~a:b:c; those that are missing are 0.
+    /// <summary>Three numbers for each part of a:b:c~a:b:c; those that are missing are 0.</summary>
     public List<int[]> GetBooster(string data)
     {
         var boosters = new List<int[]>();

@@ -2,22 +2,22 @@ using static Game.TypeResources;
 
 namespace Game;
 
-/// The ledger: every reward is granted and every cost is paid here. It never refuses a cost: ask CheckResource first.
+/// <summary>The ledger: every reward is granted and every cost is paid here. It never refuses a cost: ask CheckResource first.</summary>
 public partial class ResourcesUtil : SingletonMonoDontDestroy<ResourcesUtil>
 {
     readonly Dictionary<TypeResources, UserResource> resourceDict = [];
 
-    /// What belongs to the device is bound.
+    /// <summary>What belongs to the device is bound.</summary>
     public bool IsInitedDataPlayer;
 
-    /// There is a hero to give to: one is played, and not on trial.
+    /// <summary>There is a hero to give to: one is played, and not on trial.</summary>
     public bool IsInitedDataCharacter => Hub.currentDataPlayer != null;
 
     static GameManager Hub => GameManager.Instance;
 
     public Inventory Inventory => Hub.dataCreatePlayer!.Inventory;
 
-    /// Binds currencies and bags to the loaded records. A new player gets something to start with.
+    /// <summary>Binds currencies and bags to the loaded records. A new player gets something to start with.</summary>
     public void InitPlayer()
     {
         var bags = Inventory;
@@ -53,7 +53,7 @@ public partial class ResourcesUtil : SingletonMonoDontDestroy<ResourcesUtil>
         return bag;
     }
 
-    /// Binds power-ups and costumes to the selected hero, and takes over the stamina that it once had of its own.
+    /// <summary>Binds power-ups and costumes to the selected hero, and takes over the stamina that it once had of its own.</summary>
     public void InitCharacter()
     {
         var hero = Hub.GetCurrDataPlayerCreated().dataPlayer!;

@@ -1,10 +1,10 @@
 namespace Game;
 
-/// What the player has of one kind: a view of a list that a saved record holds.
+/// <summary>What the player has of one kind: a view of a list that a saved record holds.</summary>
 public abstract class UserResource
 {
     public TypeResources type;
-    /// Told the id and how much it changed.
+    /// <summary>Told the id and how much it changed.</summary>
     public Action<int, long>? eventChangeValue;
 
     public abstract void SetValue(object? valueSet);
@@ -15,7 +15,7 @@ public abstract class UserResource
     public void InvokeEventChange(int id, long value) => eventChangeValue?.Invoke(id, value);
 }
 
-/// A kind that lies in the inventory.
+/// <summary>A kind that lies in the inventory.</summary>
 public abstract class UserResourceInventory<T> : UserResource where T : ItemInventory
 {
     protected List<T> itemCollections = [];

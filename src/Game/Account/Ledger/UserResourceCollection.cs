@@ -1,6 +1,6 @@
 namespace Game;
 
-/// The costumes of the selected hero. They are granted elsewhere.
+/// <summary>The costumes of the selected hero. They are granted elsewhere.</summary>
 public sealed class UserResourceCollection : UserResource
 {
     public List<int> CollectionsValue { get; private set; } = [];

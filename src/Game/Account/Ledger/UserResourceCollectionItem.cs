@@ -1,9 +1,9 @@
 namespace Game;
 
-/// One kind of thing in the bags: a stack for each item, or an entry for each piece.
+/// <summary>One kind of thing in the bags: a stack for each item, or an entry for each piece.</summary>
 public sealed class UserResourceCollectionItem<T> : UserResourceInventory<T> where T : ItemAccessories, new()
 {
-    /// The most that one place shows.
+    /// <summary>The most that one place shows.</summary>
     public int stackCount = 99;
     public int limitStackCount = int.MaxValue;
 
@@ -32,7 +32,7 @@ public sealed class UserResourceCollectionItem<T> : UserResourceInventory<T> whe
     void Append(int idItem, int count) =>
         itemCollections.Add(new() { idItem = idItem, idOnInventory = ++currentIdOnInventory, count = count });
 
-    /// A single piece goes whatever the number.
+    /// <summary>A single piece goes whatever the number.</summary>
     public override void SubValue(int idOnInventory, long number)
     {
         if (GetItemByIdInInventory(idOnInventory) is not { } item) return;
@@ -51,7 +51,7 @@ public sealed class UserResourceCollectionItem<T> : UserResourceInventory<T> whe
 
     public T? GetItemByIdInInventory(int idOnInventory) => itemCollections.Find(item => item.idOnInventory == idOnInventory);
 
-    /// As the bag shows it: large stacks fill several places. The next read makes it anew.
+    /// <summary>As the bag shows it: large stacks fill several places. The next read makes it anew.</summary>
     public override List<T> CollectionsValue
     {
         get
@@ -65,6 +65,6 @@ public sealed class UserResourceCollectionItem<T> : UserResourceInventory<T> whe
         }
     }
 
-    /// The list that is saved.
+    /// <summary>The list that is saved.</summary>
     public List<T> CollectionsValueSave => itemCollections;
 }

@@ -1,6 +1,6 @@
 namespace Game;
 
-/// The power-ups that the player has, by mode of play. Modes without a list use the campaign's.
+/// <summary>The power-ups that the player has, by mode of play. Modes without a list use the campaign's.</summary>
 public sealed class UserResourceCollectionValue : UserResource
 {
     Dictionary<TypeMode, List<DataPowerUp>> powerUpDict = [];

@@ -1,6 +1,6 @@
 namespace Game;
 
-/// The currencies. Every change is told.
+/// <summary>The currencies. Every change is told.</summary>
 public sealed class UserResourceItem : UserResourceInventory<ItemResources>
 {
     public override void SetValue(object? valueSet) => itemCollections = (List<ItemResources>)valueSet!;
@@ -12,7 +12,7 @@ public sealed class UserResourceItem : UserResourceInventory<ItemResources>
         InvokeEventChange(idItem, valueAdd);
     }
 
-    /// Stops at 0. What the player never had doesn't change.
+    /// <summary>Stops at 0. What the player never had doesn't change.</summary>
     public override void SubValue(int id, long value)
     {
         if (GetItemById(id) is not { } item) return;

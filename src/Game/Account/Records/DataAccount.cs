@@ -1,6 +1,6 @@
 namespace Game;
 
-/// What the features keep for the whole account, a record each. Saved field by field, so names and order are the format.
+/// <summary>What the features keep for the whole account, a record each. Saved field by field, so names and order are the format.</summary>
 public sealed class DataAccount
 {
     public UserTrackingData userTrackingData = new();
@@ -18,9 +18,9 @@ public sealed class DataAccount
     public DataBlackMarketUser dataBlackMarket = new();
     public UserLimitedOffer limitedOffer = new();
     public UserDataEventContinuousSpend dataEventContinuousSpend = new();
-    /// Rewards at an hour, and for a while online.
+    /// <summary>Rewards at an hour, and for a while online.</summary>
     public UserDataEventViral dataEventViral = new(), dataEventViralAccumulation = new();
-    /// The schedule chooses one of the two.
+    /// <summary>The schedule chooses one of the two.</summary>
     public UserDataEventLogin dataEventLogin = new(), dataEventLogin2 = new();
     public UserDataEventStage dataEventStage = new();
     public UserDataEventLadder dataEventLadder = new();

@@ -1,6 +1,6 @@
 namespace Game;
 
-/// How much the bags hold.
+/// <summary>How much the bags hold.</summary>
 public partial class DataCreatePlayer
 {
     public Inventory Inventory

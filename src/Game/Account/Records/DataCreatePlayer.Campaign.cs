@@ -1,11 +1,11 @@
 namespace Game;
 
-/// Raids and campaign.
+/// <summary>Raids and campaign.</summary>
 public partial class DataCreatePlayer
 {
     static List<RaidTotalLevel> RaidMaps => MapLevelManager.Instance?.listRaidMap ?? [];
 
-    /// Free turns left today, by raid map.
+    /// <summary>Free turns left today, by raid map.</summary>
     public List<int> TurnRaid => ForEachRaid(turnRaid ??= [], UtilityGame.FreeTurnRaid);
 
     public List<int> TurnRaidBuy => ForEachRaid(turnRaidBuy ??= [], 0);
@@ -33,7 +33,7 @@ public partial class DataCreatePlayer
         return list;
     }
 
-    /// 0 for a stage that was never won.
+    /// <summary>0 for a stage that was never won.</summary>
     public int GetStarStage(TypeLevelMap typeLevelMap, int mapId, int stageId) =>
         listDataMap != null && (uint)mapId < (uint)listDataMap.Count
             ? listDataMap[mapId].GetDataMap(typeLevelMap).FindLast(stage => stage.mapLevel == stageId)?.star ?? 0

@@ -2,12 +2,12 @@ using static Game.UtilityGame;
 
 namespace Game;
 
-/// What can be had once a day, or once at all.
+/// <summary>What can be had once a day, or once at all.</summary>
 public partial class DataCreatePlayer
 {
     const int DailyRewards = 30;
 
-    /// Does nothing but say so while the server's time is unknown.
+    /// <summary>Does nothing but say so while the server's time is unknown.</summary>
     public void ClaimDailyReward()
     {
         if (!Stamp(ref timeCollect)) return;
@@ -31,6 +31,6 @@ public partial class DataCreatePlayer
         firstTimeEnterGame = new(currentTimeServerTimeZoneZero);
     }
 
-    /// Since the last free video gift; a whole day when there was none.
+    /// <summary>Since the last free video gift; a whole day when there was none.</summary>
     public TimeSpan GetTimeCDGift() => timeGift.IsNever ? TimeSpan.FromDays(1) : Clock.Local - timeGift.DateTime;
 }

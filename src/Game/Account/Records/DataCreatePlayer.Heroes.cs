@@ -1,9 +1,9 @@
 namespace Game;
 
-/// Hero slots, owned heroes, and who the player is.
+/// <summary>Hero slots, owned heroes, and who the player is.</summary>
 public partial class DataCreatePlayer
 {
-    /// A hero's id follows.
+    /// <summary>A hero's id follows.</summary>
     public const string keyUnlockCharacter = "unlockCharacter";
 
     public int NumberSlotCreated
@@ -29,7 +29,7 @@ public partial class DataCreatePlayer
         if (index >= 0) listPlayerCreated.RemoveAt(index);
     }
 
-    /// Older versions only left a preference for each hero.
+    /// <summary>Older versions only left a preference for each hero.</summary>
     public bool CheckUnlockCharacter(int idCharacter)
     {
         if (idCharacter < 0 || Preferences.Has(keyUnlockCharacter + idCharacter)) return true;
@@ -50,6 +50,6 @@ public partial class DataCreatePlayer
 
     public string GetIdAccount() => idGoogle ?? "";
 
-    /// Names the player towards servers. The paid edition has accounts of its own.
+    /// <summary>Names the player towards servers. The paid edition has accounts of its own.</summary>
     public string GetSocialId() => (GameManager.Instance.isBuyVersion ? "b" : "") + GetIdAccount();
 }

@@ -2,7 +2,7 @@ using static Game.UtilityGame;
 
 namespace Game;
 
-/// What multiplies the player's rewards.
+/// <summary>What multiplies the player's rewards.</summary>
 public partial class DataCreatePlayer
 {
     const int MostForVideo = 10;
@@ -17,7 +17,7 @@ public partial class DataCreatePlayer
         if (value >= 0) field = value;
     }
 
-    /// The permanent ratio only rises.
+    /// <summary>The permanent ratio only rises.</summary>
     public int RatioExp
     {
         get => Math.Max(1, Math.Max(ratioExp, LimitedRatioExp));
@@ -30,7 +30,7 @@ public partial class DataCreatePlayer
         set => ratioGold = Math.Max(ratioGold, value);
     }
 
-    /// Ends at a time that stands in the preferences.
+    /// <summary>Ends at a time that stands in the preferences.</summary>
     public int LimitedRatioExp
     {
         get => Unexpired(ref limitedRatioExp, ExpiryDateLimitedExpRatio);

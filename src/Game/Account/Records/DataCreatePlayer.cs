@@ -1,7 +1,9 @@
 namespace Game;
 
+/// <summary>
 /// What belongs to the device and not to one hero: slots, bags, unlocks, the campaign.
 /// Saved field by field, so names and order are the format.
+/// </summary>
 public sealed partial class DataCreatePlayer
 {
     public TimeInGame timeTickSaleGem = TimeInGame.Never, timeTickBonusGem = TimeInGame.Never;
@@ -11,13 +13,13 @@ public sealed partial class DataCreatePlayer
     public List<int> characterUnlocks = [];
     public DataSkinHeroManager dataSkinHeroes = new();
     public List<int> ownedPetSupport = [];
-    /// The form of earlier saves.
+    /// <summary>The form of earlier saves.</summary>
     public InventoryOld inventory = new();
     public bool isConvertInventory;
     public bool isClamFirstPurchase;
     public Inventory inventoryNew = new();
     [Stored] int limitedRatioExp, limitedRatioGold;
-    /// The hero slots, in the order of their making.
+    /// <summary>The hero slots, in the order of their making.</summary>
     public List<DataCreatePlayerInfo> listPlayerCreated = [];
     public int dayCollectR;
     public TimeInGame timeCollect = TimeInGame.Never;
@@ -31,17 +33,17 @@ public sealed partial class DataCreatePlayer
     public bool isLoggedFacebook;
     public bool isGiftCostumeHero0, isGiftCostumeHero1;
     public List<InvestmentPlayerPrefData> listInvestmentPlayerPrefData = [];
-    /// The highest tier ever reached.
+    /// <summary>The highest tier ever reached.</summary>
     public TypePremiumUser lastPremiumUser;
-    /// In percent.
+    /// <summary>In percent.</summary>
     [Stored] int ratioBetLimit = 100, ratioBetLose = 100;
     [Stored] int _multiRewardVideo = 1;
     public List<int> listNoelShopItemBuyTimes = [];
-    /// Real money, in the player's currency.
+    /// <summary>Real money, in the player's currency.</summary>
     public float accumulateSpendLocal;
     public List<int> rewardedListSpend = [];
     public int slotInventoryUnlockFree;
-    /// From the time when there was one bag: what the three bags have at least.
+    /// <summary>From the time when there was one bag: what the three bags have at least.</summary>
     public int slotInventoryPurchase;
     public int slotAccessoryPurchase;
     public int slotVipUnlock;
@@ -49,7 +51,7 @@ public sealed partial class DataCreatePlayer
     public int countVideoMainInDay;
     public TimeInGame timeSaveStamina = TimeInGame.Never;
     public List<int> chestFreeOnday = [];
-    /// Seconds of automatic play that are left.
+    /// <summary>Seconds of automatic play that are left.</summary>
     public int timeAutoTotal;
     public bool isConvertDataPVE;
     public bool isRestoreEnable = true;
@@ -57,14 +59,14 @@ public sealed partial class DataCreatePlayer
     public List<int> winLadder = [];
     public int currentLadderSeason;
     public List<int> allRewardLadderReceived = [];
-    /// By map id. All heroes share one campaign.
+    /// <summary>By map id. All heroes share one campaign.</summary>
     public List<MapDataLevel>? listDataMap;
     public int slotMaterialPurchase, slotOtherPurchase;
-    /// By raid map.
+    /// <summary>By raid map.</summary>
     [Stored] List<int>? turnRaid, turnRaidBuy;
-    /// The highest level shown for which the bonus was paid, by whichever hero.
+    /// <summary>The highest level shown for which the bonus was paid, by whichever hero.</summary>
     public int _bonusLevelUp;
-    /// By level of the raid map.
+    /// <summary>By level of the raid map.</summary>
     public List<int>? _listBestTimeGold, _listBestTimeExp, _listBestTimeItem;
 
     public int bonusLevelUp

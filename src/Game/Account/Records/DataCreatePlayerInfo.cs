@@ -1,21 +1,21 @@
 namespace Game;
 
-/// One hero slot as the selection shows it. The hero's own record is saved apart.
+/// <summary>One hero slot as the selection shows it. The hero's own record is saved apart.</summary>
 public sealed class DataCreatePlayerInfo
 {
     const int AccessorySlots = 3, Nothing = -1;
 
-    /// The slot's id: it stays when other slots go.
+    /// <summary>The slot's id: it stays when other slots go.</summary>
     public int indexCreate;
-    /// The hero's id.
+    /// <summary>The hero's id.</summary>
     public int idPlayer;
     public int _lvPlayer;
     [Stored] string? namePlayer;
     public float _expPlayer;
     public int _lvWeapon, _lvArmor, _lvRing, _lvVong;
-    /// Looks of weapon and armour that were chosen apart from the gear.
+    /// <summary>Looks of weapon and armour that were chosen apart from the gear.</summary>
     public int _lvWeaponMix = Nothing, _lvArmorMix = Nothing;
-    /// Where earlier versions kept the accessories.
+    /// <summary>Where earlier versions kept the accessories.</summary>
     public List<int> _idAccessory = Bare();
     public List<int> _idAccessoryNew = [];
     public int activeSkinId;
@@ -27,7 +27,7 @@ public sealed class DataCreatePlayerInfo
     public DataCreatePlayerInfo(int slotId, int heroId, string heroName) =>
         (indexCreate, idPlayer, namePlayer) = (slotId, heroId, heroName);
 
-    /// From 0; the player sees one more.
+    /// <summary>From 0; the player sees one more.</summary>
     public int LvPlayer { get => _lvPlayer; set => _lvPlayer = value; }
     public string Name { get => namePlayer ?? ""; set => namePlayer = value; }
     public float ExpPlayer { get => _expPlayer; set => _expPlayer = value; }
@@ -39,7 +39,7 @@ public sealed class DataCreatePlayerInfo
     public int LVArmorMix { get => _lvArmorMix; set => _lvArmorMix = value; }
     public DataPlayer? dataPlayer { get => _dataPlayer; set => _dataPlayer = value; }
 
-    /// Worn accessories by their ids in the bag, -1 for an empty place. To change them, change the list.
+    /// <summary>Worn accessories by their ids in the bag, -1 for an empty place. To change them, change the list.</summary>
     public List<int> IdAccessory
     {
         get => IdAccessory = _idAccessoryNew is { Count: > 0 } ? _idAccessoryNew : [.. _idAccessory ?? []];

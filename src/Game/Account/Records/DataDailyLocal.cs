@@ -1,6 +1,6 @@
 namespace Game;
 
-/// Which events have been announced today.
+/// <summary>Which events have been announced today.</summary>
 public sealed class DataDailyLocal
 {
     public bool
@@ -14,6 +14,6 @@ public sealed class DataDailyLocal
         wasNotiLimitedEvent7ChallengeDays, wasNotiLimitedEventDynamic, wasNotiLimitedEventPuzzle, wasNotiLimitedOffer,
         wasNotiLimitedEventSaleGem, wasNotiLimitedEventBonusGem;
 
-    /// The login event announces itself only once.
+    /// <summary>The login event announces itself only once.</summary>
     public void ResetForNewDayLocal() => Records.TryFill(this, Records.Write(new DataDailyLocal { wasNotiLimitedEventLogin = wasNotiLimitedEventLogin }));
 }

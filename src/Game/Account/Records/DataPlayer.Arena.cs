@@ -12,7 +12,7 @@ public partial class DataPlayer
 
     public int NumberTurnLadderAvailable => numTurnBattleLadder + numTurnBattleLadderBuyOnSeason;
 
-    /// Free turns go first.
+    /// <summary>Free turns go first.</summary>
     public void SubTurnLadder()
     {
         ref var turns = ref numTurnBattleLadder;
@@ -20,7 +20,7 @@ public partial class DataPlayer
         turns = Math.Clamp(turns - 1, 0, MostLadderTurns);
     }
 
-    /// "" while the player isn't signed in.
+    /// <summary>"" while the player isn't signed in.</summary>
     public string GetPVPId() =>
         GameManager.Instance is { dataCreatePlayer: { isLoggedGoogle: true } device } hub ? device.GetSocialId() + hub.selectedSlotId : "";
 

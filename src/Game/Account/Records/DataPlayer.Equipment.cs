@@ -2,7 +2,7 @@ namespace Game;
 
 public partial class DataPlayer
 {
-    /// One costume was renumbered.
+    /// <summary>One costume was renumbered.</summary>
     const int OldSkin = 10, SameSkin = 7;
 
     public List<int> OwnedSkinsId
@@ -19,7 +19,7 @@ public partial class DataPlayer
         set => ownedSkinsId = value;
     }
 
-    /// Those of the battle that is played; a new empty list in modes without.
+    /// <summary>Those of the battle that is played; a new empty list in modes without.</summary>
     public List<DataPowerUp> ListDataPowerUp
     {
         get => ModeManager.Instance.CurrentModePlay switch

@@ -1,20 +1,20 @@
 namespace Game;
 
-/// All that belongs to one hero alone. Saved field by field, so names and order are the format.
+/// <summary>All that belongs to one hero alone. Saved field by field, so names and order are the format.</summary>
 public sealed partial class DataPlayer
 {
     public const int FirstElo = 1000;
     const int FreeLadderTurns = 50, Nothing = -1;
 
     [Stored] string? namePlayer;
-    /// As arena opponents see it.
+    /// <summary>As arena opponents see it.</summary>
     public string namePVP = "";
     public int eloWeek = FirstElo, eloLifeTime = FirstElo;
     public int battleWin, battleLose, battleQuit;
     public int battleStreak;
     public int sessionPVP;
     public int turnSurvivalWasPlay, turnSurvivalBuy;
-    /// Started and not settled yet.
+    /// <summary>Started and not settled yet.</summary>
     public bool isPlayingBattlePVP;
     public bool isRequireChangeName;
     public int numberRequireChangeName;
@@ -34,12 +34,12 @@ public sealed partial class DataPlayer
     public TimeInGame timePlayServival = TimeInGame.Never;
     public Vector2 timeBestSurvival;
     public int roundBestTrickMode;
-    /// The survival result that a skipped battle gives again.
+    /// <summary>The survival result that a skipped battle gives again.</summary>
     public int skipTime;
     public long skipGold;
     public int skipSoul;
     public long skipExp;
-    /// The result of a survival or trick battle that was left.
+    /// <summary>The result of a survival or trick battle that was left.</summary>
     public int exitSurTrickTimeOrRound;
     public long exitSurTrickGold;
     public int exitSurTrickSoul;
@@ -53,15 +53,15 @@ public sealed partial class DataPlayer
     public DataItemEUEquip itemWeapon = new(), itemArmor = new(), itemRing = new(), itemVong = new();
     public bool isPlayedServival, isPlayedTrickMode, isPlayedPVP, isPlayedLadder, isPlayedDuel;
     public List<SkillDataPlayer> skillData = [];
-    /// By power-up id.
+    /// <summary>By power-up id.</summary>
     public List<DataPowerUp> listDataPowerUpMap = [], listDataPowerUpServival = [], listDataPowerUpTrickMode = [], listDataPowerUpPVPMode = [];
     public int rebirthLevel;
-    /// From the time when each hero had a campaign of its own.
+    /// <summary>From the time when each hero had a campaign of its own.</summary>
     [Stored] List<MapDataLevel> listDataMap = [];
     public List<int> countDataBuyShopLadder = [];
     [Stored] List<int> ownedSkinsId = [];
     public int activeSkinId = Nothing;
-    /// Looks chosen apart from the gear.
+    /// <summary>Looks chosen apart from the gear.</summary>
     public int weaponId = Nothing, armorId = Nothing;
     public int activePetSupportId;
     public List<int> claimedGrowUpPackageId = [], claimedGrowUpPackageSkipId = [];
@@ -69,7 +69,7 @@ public sealed partial class DataPlayer
     public bool isClickedGrowUpTab;
     public int _bonusLevelUp;
 
-    /// Told the new name.
+    /// <summary>Told the new name.</summary>
     public Action<string> onNameChange = static _ => { };
 
     public string Name
@@ -83,13 +83,13 @@ public sealed partial class DataPlayer
         }
     }
 
-    /// From 0; the player sees one more.
+    /// <summary>From 0; the player sees one more.</summary>
     public int Level { get => _lvPlayer; set => _lvPlayer = value; }
     public long Exp { get => _expPlayer; set => _expPlayer = value; }
     public long Stamina { get => _stamina; set => _stamina = value; }
     public int SoulStreak { get => _soulStreak; set => _soulStreak = value; }
 
-    /// The highest level for which the player was congratulated, as shown.
+    /// <summary>The highest level for which the player was congratulated, as shown.</summary>
     public int lastLevelShow { get => _bonusLevelUp; set => _bonusLevelUp = value; }
 
     public List<MapDataLevel> ListDataMap => listDataMap;

@@ -1,6 +1,6 @@
 namespace Game;
 
-/// A ready-made hero, for battles that lend one.
+/// <summary>A ready-made hero, for battles that lend one.</summary>
 [Asset]
 public sealed class DataPlayerObj
 {

@@ -1,11 +1,11 @@
 namespace Game;
 
-/// One skill that a hero has learned.
+/// <summary>One skill that a hero has learned.</summary>
 public sealed class SkillDataPlayer
 {
     public int indexSkill;
     public int level;
-    /// The way chosen from here on; 0 for none.
+    /// <summary>The way chosen from here on; 0 for none.</summary>
     public int indexSelectLineSkill;
     public bool isEquip;
     [Stored] bool isSelectIndex;

@@ -1,6 +1,6 @@
 namespace Game;
 
-/// The account on this device: one text for each record.
+/// <summary>The account on this device: one text for each record.</summary>
 public static partial class UtilityGame
 {
     const string Damaged = ".damaged";
@@ -9,7 +9,7 @@ public static partial class UtilityGame
 
     public static DataCreatePlayer LoadDataCreatePlayer() => Load<DataCreatePlayer>(DataCreatePlayerObscured) ?? new();
 
-    /// Moves a record from where earlier versions kept it.
+    /// <summary>Moves a record from where earlier versions kept it.</summary>
     public static DataPlayer LoadDataPlayer(int slotId)
     {
         if (Load<DataPlayer>(DataPlayerObscured + slotId) is { } found) return found;
@@ -32,7 +32,7 @@ public static partial class UtilityGame
 
     public static void SaveSlotData(int slotId, string value) => SaveSlotData(DataPlayerObscured + slotId, value);
 
-    /// A backup may hold any keys; only those of records are taken.
+    /// <summary>A backup may hold any keys; only those of records are taken.</summary>
     public static void SaveSlotData(string key, string value)
     {
         if (IsRecord(key)) Preferences.Set(key, value);
@@ -49,7 +49,7 @@ public static partial class UtilityGame
         Preferences.Delete(DataPlayerObscured + slotId);
     }
 
-    /// Takes what can be read. A text that is damaged anywhere is kept aside before the next save replaces it.
+    /// <summary>Takes what can be read. A text that is damaged anywhere is kept aside before the next save replaces it.</summary>
     static T? Load<T>(string key) where T : class
     {
         var text = Preferences.Text(key);

@@ -1,6 +1,6 @@
 namespace Game;
 
-/// Holds back the saving of the device's record while one change takes several steps: `using (SaveGuard.Hold())`.
+/// <summary>Holds back the saving of the device's record while one change takes several steps: `using (SaveGuard.Hold())`.</summary>
 public struct SaveGuard : IDisposable
 {
     sealed class Held
@@ -26,7 +26,7 @@ public struct SaveGuard : IDisposable
         return new(Now);
     }
 
-    /// Saves now, or once when the last guard has ended.
+    /// <summary>Saves now, or once when the last guard has ended.</summary>
     public static void Save(Action save)
     {
         if (IsOpen) save();
@@ -46,6 +46,6 @@ public struct SaveGuard : IDisposable
 
 public static partial class UtilityGame
 {
-    /// False while the device's record may not be saved.
+    /// <summary>False while the device's record may not be saved.</summary>
     public static bool isUtilitySave => SaveGuard.IsOpen;
 }

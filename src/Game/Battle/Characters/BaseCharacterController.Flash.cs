@@ -1,15 +1,15 @@
 namespace Game;
 
-/// The short flash of whoever is hit.
+/// <summary>The short flash of whoever is hit.</summary>
 public partial class BaseCharacterController
 {
     const float FlashTime = 0.15f;
 
-    /// Flashes by light and shadow instead of one flat colour.
+    /// <summary>Flashes by light and shadow instead of one flat colour.</summary>
     public bool isTintBlack;
     public Colour getHurtColor = Colour.White;
     public Colour defaultColor = Colour.White;
-    /// Of the images that a quickened fighter leaves behind.
+    /// <summary>Of the images that a quickened fighter leaves behind.</summary>
     public Colour ghostSpeedColor = Colour.White;
 
     Routine? flash;
@@ -45,7 +45,7 @@ public partial class BaseCharacterController
         if (skeletonAnimation is { } figure) (figure.Tint, figure.Dark, figure.FillShare) = (defaultColor, Colour.Black, 0);
     }
 
-    /// Plays the overlay of a hit.
+    /// <summary>Plays the overlay of a hit.</summary>
     public virtual void SetAnimatorGetHurt()
     {
         if (animGetHurt == null) return;

@@ -2,15 +2,15 @@ namespace Game;
 
 public partial class BaseCharacterController
 {
-    /// Two hits are hardly ever equal: so much is added to the damage, the upper end left out.
+    /// <summary>Two hits are hardly ever equal: so much is added to the damage, the upper end left out.</summary>
     const int LeastSpread = -2, MostSpread = 2;
 
     public TakeDamage takeDamage => field ??= TakeDamage.GetInstance(this);
 
-    /// Where numbers appear, and loot.
+    /// <summary>Where numbers appear, and loot.</summary>
     public Vector3 LostHpPlace => (posShowLostHp ?? Object).ScenePlace;
 
-    /// A hit as the fighter deals it now.
+    /// <summary>A hit as the fighter deals it now.</summary>
     public virtual DamageAttack GetDamage(float bonusDamage)
     {
         var spread = Dice.Between(LeastSpread, MostSpread);
@@ -21,7 +21,7 @@ public partial class BaseCharacterController
 
     protected virtual void SetCritDamage(ref DamageAttack hit) => SetIsCrit(ref hit);
 
-    /// Decides by chance whether the hit is critical.
+    /// <summary>Decides by chance whether the hit is critical.</summary>
     protected void SetIsCrit(ref DamageAttack hit)
     {
         hit.isCrit = stat.criticalRate.FinalValue > Dice.Roll();
@@ -32,7 +32,7 @@ public partial class BaseCharacterController
 
     public virtual void TakeDamageCharacter(in DamageAttack hit) => takeDamage.Execute(hit);
 
-    /// Nothing heals the dead: they come back in other ways.
+    /// <summary>Nothing heals the dead: they come back in other ways.</summary>
     public void AddHealth(float value)
     {
         if (!isDead) stat.AddHealth(value, LostHpPlace);

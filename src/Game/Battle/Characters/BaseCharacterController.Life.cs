@@ -1,6 +1,6 @@
 namespace Game;
 
-/// Being dazed, dying, and what ends with a life.
+/// <summary>Being dazed, dying, and what ends with a life.</summary>
 public partial class BaseCharacterController
 {
     const string StunEffect = "Effect/Stun";
@@ -8,10 +8,10 @@ public partial class BaseCharacterController
     SceneObject? _effectStun;
     Routine? changeHealth;
 
-    /// The driver hears the clips from their first mark on.
+    /// <summary>The driver hears the clips from their first mark on.</summary>
     protected override void OnStarted() => _ = skeletonController;
 
-    /// Nothing of an earlier life shows.
+    /// <summary>Nothing of an earlier life shows.</summary>
     protected override void OnShown()
     {
         speedEffect = 1;
@@ -21,7 +21,7 @@ public partial class BaseCharacterController
         if (animGetHurt != null) animGetHurt.Object.On = false;
     }
 
-    /// The only way into death.
+    /// <summary>The only way into death.</summary>
     public virtual void OnDead()
     {
         isDead = true;
@@ -54,7 +54,7 @@ public partial class BaseCharacterController
         if (_effectStun != null) _effectStun.On = on;
     }
 
-    /// Heals in a beat, `loop` times; a poison does the same with health lost.
+    /// <summary>Heals in a beat, `loop` times; a poison does the same with health lost.</summary>
     public void AddHealthLoop(float value, float loop, float timeDelayStart, float timeLoop) =>
         changeHealth = Run(ChangeHealth(AddHealth, value, loop, timeDelayStart, timeLoop));
 
@@ -71,7 +71,7 @@ public partial class BaseCharacterController
         }
     }
 
-    /// Ends all that the fighter has begun and that would come later.
+    /// <summary>Ends all that the fighter has begun and that would come later.</summary>
     public void StopCallFunctions()
     {
         StopRoutines();

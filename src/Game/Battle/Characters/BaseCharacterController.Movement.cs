@@ -2,20 +2,20 @@ namespace Game;
 
 public partial class BaseCharacterController
 {
-    /// Who strikes goes at this share of its speed.
+    /// <summary>Who strikes goes at this share of its speed.</summary>
     const float StrikingPace = 0.25f;
 
-    /// Where it wants to go: x from -1 to 1.
+    /// <summary>Where it wants to go: x from -1 to 1.</summary>
     public Vector2 MoveDir;
-    /// The last x, for grounds where the direction counts.
+    /// <summary>The last x, for grounds where the direction counts.</summary>
     public float tempMove;
     public TypeMove typeMoveChar;
 
-    /// What slows leave of its speed.
+    /// <summary>What slows leave of its speed.</summary>
     public float speedEffect = 1;
-    /// Wind and ice act on it.
+    /// <summary>Wind and ice act on it.</summary>
     public bool isInfluencedByEnvironment;
-    /// It has turned to the left.
+    /// <summary>It has turned to the left.</summary>
     public bool flipChar;
 
     public SpeedCharacter SpeedAnim => field ??= new(this);
@@ -26,7 +26,7 @@ public partial class BaseCharacterController
 
     public void SetPosition(Vector3 position) => Object.ScenePlace = position;
 
-    /// Goes on as it wants to, or stands.
+    /// <summary>Goes on as it wants to, or stands.</summary>
     public void Move(float deltaTime)
     {
         var way = MoveDir.X * (stat.moveSpeed.GetFinal() + bonusSpeed) * deltaTime;
@@ -41,10 +41,10 @@ public partial class BaseCharacterController
         skeletonController?.Run();
     }
 
-    /// The facing decides where that is.
+    /// <summary>The facing decides where that is.</summary>
     public void GoAhead(float way) => Object.Place += new Vector3(Object.Mirrored ? -MathF.Abs(way) : MathF.Abs(way), 0, 0);
 
-    /// Slows multiply, and each takes back only its own share.
+    /// <summary>Slows multiply, and each takes back only its own share.</summary>
     public void ChangeSpeedInDuration(float ratioSpeed, float time)
     {
         if (ratioSpeed > 0) Run(Slow(ratioSpeed, time));
@@ -57,7 +57,7 @@ public partial class BaseCharacterController
         speedEffect /= ratio;
     }
 
-    /// Sets the pace of the clips; any but the default one also switches the hit box on.
+    /// <summary>Sets the pace of the clips; any but the default one also switches the hit box on.</summary>
     public void SetSpeed(SpeedType type, float bonusSpeed) => SetSpeedAnim(type, SpeedAnim.SetSpeed(type, bonusSpeed));
 
     void SetSpeedAnim(SpeedType type, float speed)

@@ -1,48 +1,48 @@
 namespace Game;
 
-/// What every fighter of a battle has: heroes, monsters and pets.
+/// <summary>What every fighter of a battle has: heroes, monsters and pets.</summary>
 public abstract partial class BaseCharacterController : Component
 {
     public TypeCharacter typePlayer;
     public TypeAttack typeAttack;
-    /// The hero's, monster's or pet's id.
+    /// <summary>The hero's, monster's or pet's id.</summary>
     public int id;
     public string nameChar = "";
 
-    /// Clips that every fighter has; without one for being dazed it just stands.
+    /// <summary>Clips that every fighter has; without one for being dazed it just stands.</summary>
     public string a_idle = "", a_run = "", a_die = "", a_stun = "";
 
-    /// The mark of a clip that shakes the ground.
+    /// <summary>The mark of a clip that shakes the ground.</summary>
     public string e_equake = "";
 
-    /// Where numbers and drops appear.
+    /// <summary>Where numbers and drops appear.</summary>
     public SceneObject? posShowLostHp;
-    /// Where the stars of a dazed fighter circle.
+    /// <summary>Where the stars of a dazed fighter circle.</summary>
     public SceneObject? posStun;
-    /// What attackers aim at.
+    /// <summary>What attackers aim at.</summary>
     public List<SceneObject> posAttacks = [];
 
-    /// Its hit box, on while an attack sets the pace of its clips.
+    /// <summary>Its hit box, on while an attack sets the pace of its clips.</summary>
     public SceneObject? rootCollider;
 
-    /// The overlay of a hit, with the state "Hurt".
+    /// <summary>The overlay of a hit, with the state "Hurt".</summary>
     public Motion? animGetHurt;
     public PlayEffectByFrame? playEffectByFrame;
 
-    /// The damage of the running skill.
+    /// <summary>The damage of the running skill.</summary>
     public float attackMagic = 1;
-    /// Its hits knock monsters down.
+    /// <summary>Its hits knock monsters down.</summary>
     public bool isDamageFall;
 
     public bool isAttack, isDead, isControl, isStun;
 
-    /// What buffs add to attack, defence and the two speeds.
+    /// <summary>What buffs add to attack, defence and the two speeds.</summary>
     public float bonusAttack, bonusDef, bonusSpeed, bonusSpeedAtk;
 
-    /// Factors on the damage it deals: of the current attack, and of a curse.
+    /// <summary>Factors on the damage it deals: of the current attack, and of a curse.</summary>
     public float reduceDamage = 1, redureAttack = 1;
 
-    /// Replaced whenever the fighter's data is loaded; the old set ends then.
+    /// <summary>Replaced whenever the fighter's data is loaded; the old set ends then.</summary>
     public StatController stat
     {
         get;
@@ -53,7 +53,7 @@ public abstract partial class BaseCharacterController : Component
         }
     } = null!;
 
-    /// The drawing and its clips. Monsters have theirs on a child, turned around.
+    /// <summary>The drawing and its clips. Monsters have theirs on a child, turned around.</summary>
     public Figure? skeletonAnimation => field ??= Object.Below<Figure>(hidden: true);
     public Body? rigitBody => field ??= Get<Body>();
     public SkeletonController? skeletonController => field ??= SkeletonController.GetInstance(this);
@@ -61,22 +61,22 @@ public abstract partial class BaseCharacterController : Component
 
     public virtual bool CanHurt { get; set; }
 
-    /// The same, had it not just been hurt.
+    /// <summary>The same, had it not just been hurt.</summary>
     public virtual bool CanHurtNoInvicialTime => CanHurt;
 
     public float positionX => Object?.ScenePlace.X ?? 1;
     public float positionY => Object?.ScenePlace.Y ?? 1;
 
-    /// What an attacker aims at now, and where it is.
+    /// <summary>What an attacker aims at now, and where it is.</summary>
     public SceneObject AimedAt => posAttacks.Count > 0 ? posAttacks[RandNumber.Random(0, posAttacks.Count)] : animGetHurt?.Object ?? posShowLostHp ?? Object;
     public Vector3 PosTargetAttack => AimedAt.ScenePlace;
 
     public CharacterLevel Level => field ??= InitLevel();
 
-    /// What the fighter is worth at each level, in each of its states.
+    /// <summary>What the fighter is worth at each level, in each of its states.</summary>
     public DataLevelConfig? dataLevelConfig;
 
-    /// The rows of its first state, until they are set.
+    /// <summary>The rows of its first state, until they are set.</summary>
     public virtual List<DataLevel> dataLevel
     {
         get => field.Count > 0 ? field : dataLevelConfig?.dataState[0].dataLevel ?? [];
@@ -85,9 +85,9 @@ public abstract partial class BaseCharacterController : Component
 
     protected virtual CharacterLevel InitLevel() => new() { ListDataLevel = dataLevel };
 
-    /// Loads the fighter's stats.
+    /// <summary>Loads the fighter's stats.</summary>
     public abstract void UpdateInfo();
 
-    /// One frame of the battle.
+    /// <summary>One frame of the battle.</summary>
     public abstract void UpdateCharacter(float deltaTime);
 }

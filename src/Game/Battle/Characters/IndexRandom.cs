@@ -1,12 +1,12 @@
 namespace Game;
 
-/// One choice and how likely it is beside the others.
+/// <summary>One choice and how likely it is beside the others.</summary>
 public sealed class IndexRandom
 {
     public int index;
     public float random = 1;
 
-    /// Chooses by weight among those that may come now; nothing when none may.
+    /// <summary>Chooses by weight among those that may come now; nothing when none may.</summary>
     public static int? Draw(IReadOnlyList<IndexRandom> entries, Predicate<int> admits)
     {
         var left = 0f;

@@ -1,11 +1,11 @@
 namespace Game;
 
-/// How a dash ends: the hero follows its body, but never past the gates of the camera.
+/// <summary>How a dash ends: the hero follows its body, but never past the gates of the camera.</summary>
 public partial class PlayerController
 {
     const float InsideGate = 1;
 
-    /// The hero's place is settled at the end of this frame.
+    /// <summary>The hero's place is settled at the end of this frame.</summary>
     public bool isOutOfGate;
 
     static int SideOutside(float x) => ManagerStateCamera.IsNull ? 0 : ManagerStateCamera.Instance.IsOutOfGate(x);
@@ -18,7 +18,7 @@ public partial class PlayerController
         PutInside(side);
     }
 
-    /// 1 comes back from the right gate, -1 from the left one.
+    /// <summary>1 comes back from the right gate, -1 from the left one.</summary>
     void PutInside(int side)
     {
         var camera = ManagerStateCamera.Instance;
@@ -36,7 +36,7 @@ public partial class PlayerController
         statPlayer.doubleDash.SetDoubleDash();
     }
 
-    /// After a clip that may have carried the body away.
+    /// <summary>After a clip that may have carried the body away.</summary>
     public void CheckOutOfGate()
     {
         isOutOfGate = true;
@@ -76,7 +76,7 @@ public partial class PlayerController
         skeletonAnimation?.Pose();
     }
 
-    /// Before the hero stands still in another way.
+    /// <summary>Before the hero stands still in another way.</summary>
     void ClearDash()
     {
         // An entrance only pauses: its end gives control.

@@ -1,6 +1,6 @@
 namespace Game;
 
-/// What the hero does when the battle tells it something.
+/// <summary>What the hero does when the battle tells it something.</summary>
 public partial class PlayerController
 {
     void OnPlayerAttackNormalEnemy(EnemyController monster)
@@ -11,7 +11,7 @@ public partial class PlayerController
 
     void OnKillEnemy() => statPlayer.playerHealth.AddWhenKillEnemy();
 
-    /// After each plain hit on this hero.
+    /// <summary>After each plain hit on this hero.</summary>
     public virtual void OnPlayerBeAttacked(BaseCharacterController? attacker)
     {
         if (attacker == null) return;
@@ -23,7 +23,7 @@ public partial class PlayerController
         else if (attacker is PlayerController rival) statPlayer.OnPlayerBeAttacked(rival);
     }
 
-    /// A hero on trial knows no monsters.
+    /// <summary>A hero on trial knows no monsters.</summary>
     void PostSawEnemy(EnemyController monster)
     {
         if (!GameManager.Instance.isTryingHero) this.PostEvent(EventID.SawEnemy, monster);

@@ -1,6 +1,6 @@
 namespace Game;
 
-/// From what is asked of the hero to what it does.
+/// <summary>From what is asked of the hero to what it does.</summary>
 public partial class PlayerController
 {
     public override void UpdateCharacter(float deltaTime)
@@ -42,7 +42,7 @@ public partial class PlayerController
         if (!isSkill && MoveDir.X != 0 && !animLockFlip.Contains(skeletonAnimation?.Current(1).Clip ?? "")) FlipPlayer(MoveDir.X < 0);
     }
 
-    /// A jump from standing takes up the first direction asked for; else the hero flies on as it took off.
+    /// <summary>A jump from standing takes up the first direction asked for; else the hero flies on as it took off.</summary>
     void ActInAir(float move)
     {
         if (jumped && MoveDir.X == 0) Walk(move);
@@ -52,10 +52,10 @@ public partial class PlayerController
 
     void Walk(float move) => inputHandler.Move(Confused(MathF.Sign(move)));
 
-    /// Who is confused goes the other way.
+    /// <summary>Who is confused goes the other way.</summary>
     float Confused(float move) => buffController.IsConfused ? -move : move;
 
-    /// The attack from a running jump carries on.
+    /// <summary>The attack from a running jump carries on.</summary>
     void JumpMove(float deltaTime)
     {
         if (jumped && isJumpAttackLand && MoveDir.X != 0) GoAhead(stat.moveSpeed.GetFinal() * deltaTime);

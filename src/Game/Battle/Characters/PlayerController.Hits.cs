@@ -1,16 +1,16 @@
 namespace Game;
 
-/// The hits that a hero deals and takes.
+/// <summary>The hits that a hero deals and takes.</summary>
 public partial class PlayerController
 {
     public const string TagPlayer = "Player", TagGround = "ground", TagDeBuff = "DeBuff", TagEnemyAttack = "EnemyAttack", TagPlayerAttack = "PlayerAttack", TagPetAttack = "PetAttack";
 
     const float PushForce = 1000;
 
-    /// Physics steps until a push is taken off again.
+    /// <summary>Physics steps until a push is taken off again.</summary>
     int pushSteps;
 
-    /// Not while dashing, in a skill, or without control.
+    /// <summary>Not while dashing, in a skill, or without control.</summary>
     public override bool CanHurt => CanHurtNoInvicialTime && !IsInvincialTime;
 
     public override bool CanHurtNoInvicialTime => !inputHandler.isDash && !isSkill && !isDead && isControl;
@@ -22,7 +22,7 @@ public partial class PlayerController
         if (isControl && TakeDamageValue(other) is { } hit) TakeDamageCharacter(hit);
     }
 
-    /// The hit of a box that touches the hero, if it counts.
+    /// <summary>The hit of a box that touches the hero, if it counts.</summary>
     public DamageAttack? TakeDamageValue(Shape other)
     {
         if (other.Object.Get<DamageControllerBase>() is not { } box || IsOwn(box)) return null;
@@ -48,7 +48,7 @@ public partial class PlayerController
 
     public virtual void PlayGetHurt() => playerSkeletonController?.GetHurt();
 
-    /// Throws the hero away from the attacker, for one step.
+    /// <summary>Throws the hero away from the attacker, for one step.</summary>
     public virtual void CheckPushBack(in DamageAttack hit)
     {
         if (!hit.isPushBack || hit.characterController == null) return;
@@ -73,7 +73,7 @@ public partial class PlayerController
         return hit;
     }
 
-    /// A hit before the passive skills add to it.
+    /// <summary>A hit before the passive skills add to it.</summary>
     public DamageAttack GetDamageIgnorLifeSteal(float bonusDamage)
     {
         if (isSkill) return new() { isSkill = true, damage = attackMagic, isFall = isDamageFall };
@@ -85,7 +85,7 @@ public partial class PlayerController
         return hit;
     }
 
-    /// A plain hit makes the next one likelier to be critical, where an item says so.
+    /// <summary>A plain hit makes the next one likelier to be critical, where an item says so.</summary>
     protected override void SetCritDamage(ref DamageAttack hit)
     {
         SetIsCrit(ref hit);
@@ -94,13 +94,13 @@ public partial class PlayerController
         else stack.IncreaseStack();
     }
 
-    /// A dash touches, but doesn't hurt.
+    /// <summary>A dash touches, but doesn't hurt.</summary>
     protected virtual void UpdateDamagePassive(ref DamageAttack hit)
     {
         hit.canHurt = !inputHandler.isDash;
         if (hit.canHurt) AddSkillPassives(ref hit);
     }
 
-    /// What the hero's passive skills add to each of its hits, shots included.
+    /// <summary>What the hero's passive skills add to each of its hits, shots included.</summary>
     public void AddSkillPassives(ref DamageAttack hit) => skillController.GetDamageSkillPassive(ref hit);
 }

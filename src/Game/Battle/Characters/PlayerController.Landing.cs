@@ -1,21 +1,21 @@
 namespace Game;
 
-/// Jumps, from take-off to landing.
+/// <summary>Jumps, from take-off to landing.</summary>
 public partial class PlayerController
 {
     const float FootReach = 0.1f;
     /// <summary>What is left of the take-off when the jump is let go early, in units a second.</summary>
     const float ShortRise = 6;
 
-    /// A jump is in progress; the hero stands again after it.
+    /// <summary>A jump is in progress; the hero stands again after it.</summary>
     public bool jumped, isJumpLanded;
-    /// What the last ground check said; it has failed since the last landing.
+    /// <summary>What the last ground check said; it has failed since the last landing.</summary>
     public bool grounded, inAir;
-    /// The attack from the air ends with a slam, and the clip of that.
+    /// <summary>The attack from the air ends with a slam, and the clip of that.</summary>
     public bool isJumpAttackLand;
     public string a_jumpAttackLand = "";
 
-    /// Each physics step.
+    /// <summary>Each physics step.</summary>
     public virtual void FixedUpdateCharacter(float deltaTime)
     {
         if (!isPlaying) return;
@@ -63,7 +63,7 @@ public partial class PlayerController
         a_jumpAttackLand = "";
     }
 
-    /// The slam after a jump attack is over.
+    /// <summary>The slam after a jump attack is over.</summary>
     public void CheckLastAttack()
     {
         if (!inputHandler.isLastAttack) return;
@@ -72,7 +72,7 @@ public partial class PlayerController
         EndJumpLand();
     }
 
-    /// The landing clip is over.
+    /// <summary>The landing clip is over.</summary>
     public virtual void EndJumpLand()
     {
         isJumpLanded = true;
@@ -82,7 +82,7 @@ public partial class PlayerController
         UpdateAnimJumpAfterFixedUpdate();
     }
 
-    /// Runs, stands or falls, as things are now.
+    /// <summary>Runs, stands or falls, as things are now.</summary>
     public void UpdateAnimJumpAfterFixedUpdate()
     {
         if (playerSkeletonController is not { } skeleton) return;

@@ -1,6 +1,6 @@
 namespace Game;
 
-/// How a hero comes out of its snapshot.
+/// <summary>How a hero comes out of its snapshot.</summary>
 public partial class PlayerController
 {
     const float LevelUpHeal = 0.3f, CompanionSize = 0.3f;
@@ -56,7 +56,7 @@ public partial class PlayerController
         return level;
     }
 
-    /// Each new level heals.
+    /// <summary>Each new level heals.</summary>
     void OnLevelChange(LevelChangeEventArgs change)
     {
         if (!isPlaying || change.OldLevel <= 0) return;

@@ -1,6 +1,6 @@
 namespace Game;
 
-/// Entering the battle, and leaving it.
+/// <summary>Entering the battle, and leaving it.</summary>
 public partial class PlayerController
 {
     public void GamePlayStart()
@@ -15,7 +15,7 @@ public partial class PlayerController
         ShowPlayer();
     }
 
-    /// In fights of heroes a mark shows which one is the player's own.
+    /// <summary>In fights of heroes a mark shows which one is the player's own.</summary>
     public void SetTag()
     {
         if (playerTag != null && ModeManager.Instance.IsFightingMode) playerTag.On = !isEnemy;
@@ -26,10 +26,10 @@ public partial class PlayerController
         if (playerTag != null) playerTag.On = false;
     }
 
-    /// The battle is over for this hero, who comes to rest.
+    /// <summary>The battle is over for this hero, who comes to rest.</summary>
     bool isFinished;
 
-    /// The entrance; control comes with its end.
+    /// <summary>The entrance; control comes with its end.</summary>
     public virtual void ShowPlayer()
     {
         isFinished = false;
@@ -64,7 +64,7 @@ public partial class PlayerController
             SmartPool.Spawn(effectStart, Object.ScenePlace with { Z = 0 });
     }
 
-    /// The entrance is over. In fights of heroes the battle gives control, to both at once.
+    /// <summary>The entrance is over. In fights of heroes the battle gives control, to both at once.</summary>
     public void TakeControl()
     {
         if (!ModeManager.Instance.IsFightingMode) isControl = true;
@@ -73,10 +73,10 @@ public partial class PlayerController
         isAttack = isSkill = false;
     }
 
-    /// After a skill that has bound the hero, unless it has died meanwhile or the battle is over.
+    /// <summary>After a skill that has bound the hero, unless it has died meanwhile or the battle is over.</summary>
     public void TakeControlBack() => isControl |= !isDead && !isFinished;
 
-    /// What the hero is doing comes to its end; then it stands.
+    /// <summary>What the hero is doing comes to its end; then it stands.</summary>
     public void FinishGamePlay()
     {
         isControl = false;
@@ -90,7 +90,7 @@ public partial class PlayerController
         if (grounded) playerSkeletonController?.Idle();
     }
 
-    /// Ends all that was begun before: delays, images left behind, buffs.
+    /// <summary>Ends all that was begun before: delays, images left behind, buffs.</summary>
     public void ClearEffect()
     {
         StopCallFunctions();

@@ -1,6 +1,6 @@
 namespace Game;
 
-/// Dazed, frozen, thrown by the wind, dead and back again.
+/// <summary>Dazed, frozen, thrown by the wind, dead and back again.</summary>
 public partial class PlayerController
 {
     const int FreezeTrack = 10;
@@ -14,7 +14,7 @@ public partial class PlayerController
         BreakOff();
     }
 
-    /// Ends what the hero was doing.
+    /// <summary>Ends what the hero was doing.</summary>
     void BreakOff()
     {
         skillController.Release();
@@ -23,7 +23,7 @@ public partial class PlayerController
         inputHandler.Reset();
     }
 
-    /// Until whoever froze the hero ends it.
+    /// <summary>Until whoever froze the hero ends it.</summary>
     public void SetFreeze()
     {
         if (isDead || isFinished) return;
@@ -46,7 +46,7 @@ public partial class PlayerController
         playerSkeletonController?.ClearTrack(FreezeTrack);
     }
 
-    /// The wind throws the hero up.
+    /// <summary>The wind throws the hero up.</summary>
     public void AddThrowPlayer(Vector3 addPos)
     {
         if (!isSkill) Velocity = Velocity with { Y = addPos.Y + Math.Max(0, Velocity.Y) };
@@ -83,7 +83,7 @@ public partial class PlayerController
         stat.Reset();
     }
 
-    /// Back from death, with a part of the health.
+    /// <summary>Back from death, with a part of the health.</summary>
     public bool ReviveGameOver()
     {
         RecoveryFullHP();
@@ -92,7 +92,7 @@ public partial class PlayerController
         return AppearAgain();
     }
 
-    /// Back after the time had run out, with more health than before.
+    /// <summary>Back after the time had run out, with more health than before.</summary>
     public bool ReviveTimeOver()
     {
         ResetChar();

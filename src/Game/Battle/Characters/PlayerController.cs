@@ -1,45 +1,45 @@
 namespace Game;
 
-/// A hero in battle, steered by the player or by itself.
+/// <summary>A hero in battle, steered by the player or by itself.</summary>
 public partial class PlayerController : BaseCharacterController
 {
-    /// The opponent in a fight of heroes.
+    /// <summary>The opponent in a fight of heroes.</summary>
     public bool isEnemy;
 
-    /// How near a target must be, and how near is too near, for the automatic play.
+    /// <summary>How near a target must be, and how near is too near, for the automatic play.</summary>
     public float rangeAttack = 20, innerRangeAttack = 0.55f;
 
-    /// The trees by which it plays itself: against monsters, and those to draw from against heroes.
+    /// <summary>The trees by which it plays itself: against monsters, and those to draw from against heroes.</summary>
     public Kelvo.AI.AIState? startStatePVE;
     public List<Kelvo.AI.AIState> startStatePVPs = [];
 
-    /// The foot point of the ground check.
+    /// <summary>The foot point of the ground check.</summary>
     public SceneObject? checkGround;
-    /// Follows the body, which a dash carries ahead of the hero.
+    /// <summary>Follows the body, which a dash carries ahead of the hero.</summary>
     public SceneObject transformPosAnim = null!;
-    /// The chest, which pets and some effects follow.
+    /// <summary>The chest, which pets and some effects follow.</summary>
     public SceneObject? heart;
-    /// Marks the player's own hero in fights of heroes.
+    /// <summary>Marks the player's own hero in fights of heroes.</summary>
     public SceneObject? playerTag;
-    /// Appears with the hero.
+    /// <summary>Appears with the hero.</summary>
     public SceneObject? effectStart;
 
-    /// What skills send out, by the number that the skill names.
+    /// <summary>What skills send out, by the number that the skill names.</summary>
     public List<SceneObject> listObjectSkill = [];
-    /// Attacks during which the hero doesn't turn.
+    /// <summary>Attacks during which the hero doesn't turn.</summary>
     public List<string> animLockFlip = [];
 
-    /// The battle runs for this hero.
+    /// <summary>The battle runs for this hero.</summary>
     public bool isPlaying;
-    /// A skill plays; one that goes on for a while is steered meanwhile.
+    /// <summary>A skill plays; one that goes on for a while is steered meanwhile.</summary>
     public bool isSkill, isSkillLoop;
     public int skillIndexUsed;
     public bool isFreeze;
 
-    /// Flat damage that a skill grants.
+    /// <summary>Flat damage that a skill grants.</summary>
     public float bonusAttackFromSkill;
 
-    /// Told where the hero has turned: true is left.
+    /// <summary>Told where the hero has turned: true is left.</summary>
     public readonly Notice<bool> onFlipPlayer = new();
 
     public StatPlayerController statPlayer => (StatPlayerController)stat;
@@ -51,7 +51,7 @@ public partial class PlayerController : BaseCharacterController
     public PlayerBuffController buffController => field ??= new(this);
     public SkinPlayer? SkinController => Get<SkinPlayer>();
 
-    /// The images that a fast hero leaves behind.
+    /// <summary>The images that a fast hero leaves behind.</summary>
     public Ghost? skeletonGhost => skeletonAnimation?.Ghost;
     public Colour ghostDashColor = Colour.White;
 
@@ -60,7 +60,7 @@ public partial class PlayerController : BaseCharacterController
         if (skeletonGhost is { } ghost) (ghost.On, ghost.Colour) = (true, colour);
     }
 
-    /// A hero who is quickened keeps its images.
+    /// <summary>A hero who is quickened keeps its images.</summary>
     public void EndGhost()
     {
         if (skeletonGhost is not { } ghost) return;
@@ -74,7 +74,7 @@ public partial class PlayerController : BaseCharacterController
         set { if (rigitBody != null) rigitBody.Velocity = value; }
     }
 
-    /// The sound of the current attack.
+    /// <summary>The sound of the current attack.</summary>
     public void PlayActionSound(Sound? sound) => soundController?.PlayAudioFileGeneral(sound, false);
 
     protected override void OnCreated()

@@ -1,4 +1,4 @@
 namespace Game;
 
-/// A fighter's basic attack.
+/// <summary>A fighter's basic attack.</summary>
 public enum TypeAttack { Normal, Shoot, Slash }

@@ -1,6 +1,6 @@
 namespace Game;
 
-/// What each monster is worth, by id.
+/// <summary>What each monster is worth, by id.</summary>
 [Asset]
 public sealed class DataEnemyPVE : ITable
 {
@@ -16,7 +16,7 @@ public sealed class DataEnemyPVE : ITable
         }
     }
 
-    /// Each row is the next level of its state; without that column there is one state.
+    /// <summary>Each row is the next level of its state; without that column there is one state.</summary>
     public static void LoadEnemyDataLevel(DataLevelConfig table, TextAsset text)
     {
         table.dataState = [];
@@ -42,16 +42,16 @@ public sealed class DataEnemyPVE : ITable
 
 public sealed record DataLevelEnemy(int id, DataLevelConfig dataLevel);
 
-/// The levels of one monster, for each of its states.
+/// <summary>The levels of one monster, for each of its states.</summary>
 [Asset]
 public sealed class DataLevelConfig(string name)
 {
     public string Name => name;
 
-    /// The first is its normal one, later ones serve bosses that change.
+    /// <summary>The first is its normal one, later ones serve bosses that change.</summary>
     public List<DataStateConfig> dataState = [];
 
-    /// All states together; past the last level it is the last one.
+    /// <summary>All states together; past the last level it is the last one.</summary>
     public float GetPower(int level, bool isSpecial, TypeLevelMap typeMap, ObjectDataManager data)
     {
         var rows = dataState[0].dataLevel;
@@ -68,6 +68,6 @@ public sealed class DataLevelConfig(string name)
 
 public sealed class DataStateConfig
 {
-    /// By level.
+    /// <summary>By level.</summary>
     public List<DataLevel> dataLevel = [];
 }

@@ -1,10 +1,10 @@
 namespace Game;
 
-/// How monsters and rewards change with the difficulty.
+/// <summary>How monsters and rewards change with the difficulty.</summary>
 [Asset]
 public sealed class DataGameDiff : ITable
 {
-    /// From easy to hell.
+    /// <summary>From easy to hell.</summary>
     public List<DataGameDifficult> listDataGameDifficult = [];
 
     public void LoadDataGameDifficult(TextAsset data) =>
@@ -13,15 +13,15 @@ public sealed class DataGameDiff : ITable
     void ITable.Load(TableTexts texts) => LoadDataGameDifficult(texts.Main);
 }
 
-/// Factors, but `moveSpeed`, which is added.
+/// <summary>Factors, but `moveSpeed`, which is added.</summary>
 public sealed class DataGameDifficult
 {
     public string difficult = "";
     public float damage, def, hp, moveSpeed, attackSpeed, critDamage, critRate, gold, exp, score;
-    /// Shown beside the rewards of a stage.
+    /// <summary>Shown beside the rewards of a stage.</summary>
     public float bonusGold, bonusExp;
 
-    /// Changes nothing.
+    /// <summary>Changes nothing.</summary>
     public static DataGameDifficult Neutral =>
         new() { damage = 1, def = 1, hp = 1, attackSpeed = 1, critDamage = 1, critRate = 1, gold = 1, exp = 1, score = 1 };
 }

@@ -1,29 +1,31 @@
 namespace Game;
 
+/// <summary>
 /// One hero as it enters a battle: enough to rebuild it here or on another machine.
 /// Stored and sent under these short names.
+/// </summary>
 public sealed class DataPlayerInGamePlay
 {
-    /// The player's arena id.
+    /// <summary>The player's arena id.</summary>
     public string id = "";
-    /// Hero and its level.
+    /// <summary>Hero and its level.</summary>
     public int h, l;
-    /// Levels of weapon, armour, ring and amulet.
+    /// <summary>Levels of weapon, armour, ring and amulet.</summary>
     public int w, a, r, v;
-    /// Costume; none below 0.
+    /// <summary>Costume; none below 0.</summary>
     public int sn = -1;
-    /// Battle point.
+    /// <summary>Battle point.</summary>
     public int po;
-    /// Rebirth level and support pet.
+    /// <summary>Rebirth level and support pet.</summary>
     public int lr, ps;
-    /// Experience.
+    /// <summary>Experience.</summary>
     public float e;
-    /// The player's name.
+    /// <summary>The player's name.</summary>
     public string n = "";
-    /// Equipped skills: place in the tree × 100, then the level.
+    /// <summary>Equipped skills: place in the tree × 100, then the level.</summary>
     public List<int> sl = [];
-    /// Equipped accessories: id, then the level.
+    /// <summary>Equipped accessories: id, then the level.</summary>
     public List<int> al = [];
-    /// The looks of weapon and armour, when they are chosen apart from the gear.
+    /// <summary>The looks of weapon and armour, when they are chosen apart from the gear.</summary>
     public int ms;
 }

@@ -1,10 +1,10 @@
 namespace Game;
 
-/// The potions that lie on the field.
+/// <summary>The potions that lie on the field.</summary>
 [Asset]
 public sealed class DataPointInGame : ITable
 {
-    /// In the order of the bonus kinds.
+    /// <summary>In the order of the bonus kinds.</summary>
     public List<CSVDataPotionInGame> listDataPotionInGame = [];
 
     public void LoadDataPotionInGame(TextAsset data)
@@ -21,8 +21,8 @@ public sealed class CSVDataPotionInGame
     public string type = "";
     public int id;
     public float percent;
-    /// Seconds.
+    /// <summary>Seconds.</summary>
     public int duration;
-    /// A roll up to this, and above that of the row before, gives this potion.
+    /// <summary>A roll up to this, and above that of the row before, gives this potion.</summary>
     public float rateDrop;
 }

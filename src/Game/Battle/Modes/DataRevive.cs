@@ -1,6 +1,6 @@
 namespace Game;
 
-/// What a revive gives back.
+/// <summary>What a revive gives back.</summary>
 [Asset]
 public sealed class DataReviveValue : ITable
 {
@@ -11,7 +11,7 @@ public sealed class DataReviveValue : ITable
     void ITable.Load(TableTexts texts) => LoadDataReviveValue(texts.Main);
 }
 
-/// Shares of the full health, and seconds taken off the clock.
+/// <summary>Shares of the full health, and seconds taken off the clock.</summary>
 public sealed class CSVDataReviveValue
 {
     public float gameOverPercentHpRevive;
@@ -20,7 +20,7 @@ public sealed class CSVDataReviveValue
     public int timeOverTimeRevive;
 }
 
-/// What a revive costs, by map level.
+/// <summary>What a revive costs, by map level.</summary>
 [Asset]
 public sealed class DataRevivePrice : ITable
 {
@@ -35,7 +35,7 @@ public sealed class CSVDataRevivePrice
 {
     public int level;
     public int gameOverRevive;
-    /// The currency.
+    /// <summary>The currency.</summary>
     public string valueGameOver = "";
     public int timeOverRevive;
     public string valueTimeOver = "";

@@ -1,24 +1,24 @@
 namespace Game;
 
-/// What the other modes need.
+/// <summary>What the other modes need.</summary>
 public partial class DataSceneManager
 {
     public DataPlayerInGamePlay dataEnemy = new();
     public string namePlayer = "", nameEnemy = "";
     public int levelEnemy;
 
-    /// Bets on an arena battle.
+    /// <summary>Bets on an arena battle.</summary>
     public int goldBet, soulBet;
 
-    /// The running score of a duel between friends.
+    /// <summary>The running score of a duel between friends.</summary>
     public OpponentFightScore? scoreData;
     public List<DataPlayerInGamePlay> listDataTeam1 = [], listDataTeam2 = [];
 
-    /// In seconds.
+    /// <summary>In seconds.</summary>
     public int bestTimeSurvival;
     public bool isSkipTrickMode;
 
-    /// A video has paid a power-up for the battle.
+    /// <summary>A video has paid a power-up for the battle.</summary>
     public bool isPowerUpVideo { get; set; }
 
     public void SaveDataSurvival(bool[] powerUps)

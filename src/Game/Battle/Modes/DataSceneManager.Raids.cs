@@ -1,12 +1,12 @@
 namespace Game;
 
-/// Raids. A won one waits on the disk until the menu has paid it: no end of the program takes it away.
+/// <summary>Raids. A won one waits on the disk until the menu has paid it: no end of the program takes it away.</summary>
 public partial class DataSceneManager
 {
     const string KeyWonRaid = "RaidWon";
     const int MostStages = 1000;
 
-    /// The raid that was chosen last, and its stage.
+    /// <summary>The raid that was chosen last, and its stage.</summary>
     public int idModeRaid, idStageRaid;
 
     public bool isWinRaid => Preferences.Has(KeyWonRaid);

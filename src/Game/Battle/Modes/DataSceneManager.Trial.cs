@@ -1,27 +1,27 @@
 namespace Game;
 
-/// A hero on trial.
+/// <summary>A hero on trial.</summary>
 public partial class DataSceneManager
 {
     public const int RecordsOwnHero = -1;
 
     const int FirstMap = 1, TrialStage = 8;
 
-    /// `RecordsOwnHero` leaves the choice to the ready-made record.
+    /// <summary>`RecordsOwnHero` leaves the choice to the ready-made record.</summary>
     public int heroId = RecordsOwnHero;
 
-    /// Ready-made heroes: whom the player tries, and against whom.
+    /// <summary>Ready-made heroes: whom the player tries, and against whom.</summary>
     public DataPlayerObj? dataPlayerObject, dataEnemyObject;
 
-    /// One for each hero, and one for each map of the very first battle.
+    /// <summary>One for each hero, and one for each map of the very first battle.</summary>
     public List<DataPlayerObj> listDataTryingHero = [], dataTryingHeroTutorial = [];
 
     public SceneObject? mapTryHero;
 
-    /// The battle of the very first run, and whether it has been fought.
+    /// <summary>The battle of the very first run, and whether it has been fought.</summary>
     public bool isTutorialTryHero, finishTutorialTryHero;
 
-    /// The player comes back from trying a hero that he may want to make, or has bought meanwhile.
+    /// <summary>The player comes back from trying a hero that he may want to make, or has bought meanwhile.</summary>
     public bool finishTryHero, buyTryHero;
 
     public void SaveDataHeroTrying(int heroId, int skin)
@@ -44,7 +44,7 @@ public partial class DataSceneManager
     static DataPlayerObj? Clamped(List<DataPlayerObj> records, int index) =>
         records.Count == 0 ? null : records[Math.Clamp(index, 0, records.Count - 1)];
 
-    /// While a hero is on trial, ready-made ones take the place of the player's own.
+    /// <summary>While a hero is on trial, ready-made ones take the place of the player's own.</summary>
     public void SetDataPlayer()
     {
         if (!GameManager.Instance.isTryingHero) return;

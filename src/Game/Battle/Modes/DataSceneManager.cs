@@ -1,20 +1,20 @@
 namespace Game;
 
-/// Carries the next battle's setup from the menus into its scene, and a few results back. Each hand-over changes only what it names.
+/// <summary>Carries the next battle's setup from the menus into its scene, and a few results back. Each hand-over changes only what it names.</summary>
 public partial class DataSceneManager : SingletonMonoDontDestroy<DataSceneManager>
 {
-    /// The stage. Maps and stages count from 0.
+    /// <summary>The stage. Maps and stages count from 0.</summary>
     public TypeLevelMap typeLevelMap;
     public int mapId, stageId;
     public SceneObject? map;
 
-    /// The difficulty that the player has picked himself, and whether the automatic climb goes on with the same stage.
+    /// <summary>The difficulty that the player has picked himself, and whether the automatic climb goes on with the same stage.</summary>
     public TypeLevelMap origintypeLevelMap = TypeLevelMap.Normal;
     public bool isStillStage;
 
     public DataPlayerInGamePlay dataPlayer = new();
 
-    /// Power-ups that were bought for the battle, in order.
+    /// <summary>Power-ups that were bought for the battle, in order.</summary>
     public List<int> dataPowerUp = [];
 
     public int ratioExp = 1, ratioGold = 1;
@@ -26,7 +26,7 @@ public partial class DataSceneManager : SingletonMonoDontDestroy<DataSceneManage
         map = Assets.Get<SceneObject>(PathOfMap(mapId));
     }
 
-    /// Automatic play goes on from this stage, and as hard as it is.
+    /// <summary>Automatic play goes on from this stage, and as hard as it is.</summary>
     public void BeginClimb() => (origintypeLevelMap, isStillStage) = (typeLevelMap, false);
 
     public static string PathOfMap(int mapId) => $"Map/PVE/Map{mapId}";

@@ -1,11 +1,11 @@
 namespace Game;
 
-/// A trial ends the same way, whoever has won.
+/// <summary>A trial ends the same way, whoever has won.</summary>
 public partial class ManagerHeroTryingMode
 {
     const float UntilDark = 3;
 
-    /// Covers the very first battle at its end.
+    /// <summary>Covers the very first battle at its end.</summary>
     public Picture? effectTryHeroTutorial;
 
     public override void CheckTotalEnemy()
@@ -36,7 +36,7 @@ public partial class ManagerHeroTryingMode
         Run(PlayEffectFinishTutorial());
     }
 
-    /// Somebody puts out the lamps: that is what the road is about.
+    /// <summary>Somebody puts out the lamps: that is what the road is about.</summary>
     IEnumerator<Wait> PlayEffectFinishTutorial()
     {
         mapInstance?.Get<Dresser>()?.PutOutLamps();
@@ -66,7 +66,7 @@ public partial class ManagerHeroTryingMode
         SceneController.Instance.LoadScence(Setup.finishTryHero ? NameScene.SelectCharacter : NameScene.mainMenu, true);
     }
 
-    /// A trial is fought once.
+    /// <summary>A trial is fought once.</summary>
     public override void ReplayGame() => BackMenu();
 
     public void BuyHero()

@@ -1,12 +1,12 @@
 namespace Game;
 
-/// Where a trial was begun, and where it leads back to.
+/// <summary>Where a trial was begun, and where it leads back to.</summary>
 public enum SourceTryHero { Unlock, CreateChar, LimitedOffer }
 
-/// A hero to try, in one battle of which nothing is kept. The very first battle of the game is one, too.
+/// <summary>A hero to try, in one battle of which nothing is kept. The very first battle of the game is one, too.</summary>
 public partial class ManagerHeroTryingMode : ManagerRoadMode
 {
-    /// The costume that the ready-made hero wears himself.
+    /// <summary>The costume that the ready-made hero wears himself.</summary>
     const int OwnSkin = -1;
 
     sealed class Start
@@ -21,7 +21,7 @@ public partial class ManagerHeroTryingMode : ManagerRoadMode
         set => Application.State<Start>().Source = value;
     }
 
-    /// The costume to try.
+    /// <summary>The costume to try.</summary>
     public static int skinId
     {
         get => Application.State<Start>().Skin;

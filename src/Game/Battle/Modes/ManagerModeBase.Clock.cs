@@ -1,20 +1,20 @@
 namespace Game;
 
-/// Seconds of the battle.
+/// <summary>Seconds of the battle.</summary>
 public partial class ManagerModeBase
 {
-    /// The time limit, and the best time so far.
+    /// <summary>The time limit, and the best time so far.</summary>
     public int timeToFinish, bestTime;
 
-    /// Played in this scene; a revive takes nothing off.
+    /// <summary>Played in this scene; a revive takes nothing off.</summary>
     public int totalTimeInGame;
 
     int totalTimePlay;
 
-    /// On the battle's clock.
+    /// <summary>On the battle's clock.</summary>
     public int TotalTimePlay { get => totalTimePlay; set => totalTimePlay = Math.Max(value, 0); }
 
-    /// What was played comes off the time for which the game may play by itself.
+    /// <summary>What was played comes off the time for which the game may play by itself.</summary>
     protected void SubAutoTime()
     {
         var purse = ResourcesUtil.Instance;

@@ -1,6 +1,6 @@
 namespace Game;
 
-/// How a battle comes to be: setup, map, hero, screen. Each mode fills in its own steps.
+/// <summary>How a battle comes to be: setup, map, hero, screen. Each mode fills in its own steps.</summary>
 public partial class ManagerModeBase
 {
     const float UntilPools = 0.1f, UntilItems = 0.3f;
@@ -24,7 +24,7 @@ public partial class ManagerModeBase
         Application.Current.Paused.Add(OnApplicationPause);
     }
 
-    /// Takes over what the menu has prepared.
+    /// <summary>Takes over what the menu has prepared.</summary>
     protected abstract void LoadSceneData();
 
     protected virtual void InitBattleTime() { }

@@ -1,14 +1,14 @@
 namespace Game;
 
-/// How hard the battle is.
+/// <summary>How hard the battle is.</summary>
 public partial class ManagerModeBase
 {
     public DataGameDifficult? dataGameDifficult;
 
-    /// The row of the difficulty table.
+    /// <summary>The row of the difficulty table.</summary>
     public abstract int GetDifficultId();
 
-    /// What the difficulty makes of monsters, and of what they leave.
+    /// <summary>What the difficulty makes of monsters, and of what they leave.</summary>
     public virtual DataGameDifficult GetGameDifficult() => DataGameDifficult.Neutral;
 
     public virtual DataGameDifficult GetGameDifficultReward() => GetGameDifficult();

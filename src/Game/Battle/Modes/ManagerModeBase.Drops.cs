@@ -1,9 +1,9 @@
 namespace Game;
 
-/// What falls onto the battlefield, and where.
+/// <summary>What falls onto the battlefield, and where.</summary>
 public partial class ManagerModeBase
 {
-    /// How near to the eye things fly: before all fighters.
+    /// <summary>How near to the eye things fly: before all fighters.</summary>
     const float BeforeFighters = -8, BeforeMap = -6.5f;
 
     const int DropReach = 3;
@@ -11,13 +11,13 @@ public partial class ManagerModeBase
 
     static readonly Vector2 KnockedOut = new(3, 5);
 
-    /// In the order in which they fell.
+    /// <summary>In the order in which they fell.</summary>
     public readonly List<SceneObject> listCoinInGame = [];
 
     public SceneObject? objCoin, objEventCoin, objSoul, objAccessory;
     public SceneObject? objDropHPB, objDropDefB, objDropSpeedB, objDropAtkB;
 
-    /// The look of a potion that is a reward.
+    /// <summary>The look of a potion that is a reward.</summary>
     public Region? spriteBonusInGames;
 
     public void ThrowItemInMap(EnemyController monster)
@@ -29,7 +29,7 @@ public partial class ManagerModeBase
 
     void ThrowCoinInMap(EnemyController monster) => DropGold(monster.coin_drop, monster.GetRangeDropCoin(), monster.LostHpPlace);
 
-    /// In about equal pieces, whose number is drawn. With too many coins lying around it is a single one.
+    /// <summary>In about equal pieces, whose number is drawn. With too many coins lying around it is a single one.</summary>
     public void DropGold(int value, Vector2 rangeCoin, Vector3 position)
     {
         var gold = (int)MathF.Ceiling(mController?.statPlayer.addGoldDrop.GetFinal(value) ?? value);
@@ -40,7 +40,7 @@ public partial class ManagerModeBase
         if (rest > 0) SpawnCoinInMap(rest, position);
     }
 
-    /// What a hero's item knocks out of whom he strikes.
+    /// <summary>What a hero's item knocks out of whom he strikes.</summary>
     public void DropGoldAccessory(PlayerController hero, Vector3 position)
     {
         if (hero.statPlayer.dropGold is { Enable: true } gold && !ModeManager.Instance.IsFightingMode)
@@ -55,7 +55,7 @@ public partial class ManagerModeBase
         coin.Get<CoinInGame>()!.ThrowCoin(valueCoin);
     }
 
-    /// A potion: by chance, or surely.
+    /// <summary>A potion: by chance, or surely.</summary>
     public virtual BonusInGame? DropBonus(Vector3 position, bool isSure)
     {
         var isDropped = isSure || RandNumber.Random01() < ObjectDataManager.Instance.dataCreatePlayer.rateDropPotion;
@@ -85,7 +85,7 @@ public partial class ManagerModeBase
         _ => objDropHPB,
     };
 
-    /// A potion in the middle of the zone, dressed as a reward.
+    /// <summary>A potion in the middle of the zone, dressed as a reward.</summary>
     public BonusInGame? DropReward()
     {
         var camera = ManagerStateCamera.Instance;
@@ -102,7 +102,7 @@ public partial class ManagerModeBase
         SmartPool.Spawn(objSoul, monster.LostHpPlace).Get<SoulInGame>()!.ThrowSoul(1);
     }
 
-    /// Materials and recipes, by the monster's own tables.
+    /// <summary>Materials and recipes, by the monster's own tables.</summary>
     protected virtual void DropAccessory(EnemyController monster)
     {
         if (monster.id < 0 || GameManager.Instance.dataCreatePlayer?.Inventory.IsDropInGame != true) return;
@@ -120,7 +120,7 @@ public partial class ManagerModeBase
         }
     }
 
-    /// What an item of the hero's looks for first.
+    /// <summary>What an item of the hero's looks for first.</summary>
     DropItemRange? Preferred(DropRateData drops)
     {
         if (mController?.statPlayer.dropRateMaterial is not { Enable: true } luck || RandNumber.Random01() >= luck.Rate) return null;
@@ -138,7 +138,7 @@ public partial class ManagerModeBase
         return null;
     }
 
-    /// Some monsters fall behind a gate.
+    /// <summary>Some monsters fall behind a gate.</summary>
     static Vector3 InReach(Vector3 position)
     {
         if (ManagerStateCamera.IsNull) return position;

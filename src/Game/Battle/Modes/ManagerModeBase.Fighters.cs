@@ -1,9 +1,9 @@
 namespace Game;
 
-/// Who fights, and their steps: monsters first, then heroes, then pets.
+/// <summary>Who fights, and their steps: monsters first, then heroes, then pets.</summary>
 public partial class ManagerModeBase
 {
-    /// Those who live, in the order in which they came.
+    /// <summary>Those who live, in the order in which they came.</summary>
     public List<BaseCharacterController> listEnemies = [], listPlayers = [], listPets = [];
 
     void InitListPlayers()
@@ -20,7 +20,7 @@ public partial class ManagerModeBase
         this.RegisterListener(goes, (_, fighter) => list.Remove((BaseCharacterController)fighter!));
     }
 
-    /// Makes the player's hero from its snapshot.
+    /// <summary>Makes the player's hero from its snapshot.</summary>
     protected virtual void InitPlayer()
     {
         mController = InitHero(dataHero);
@@ -32,7 +32,7 @@ public partial class ManagerModeBase
         this.PostEvent(EventID.SpawnPlayer, mController);
     }
 
-    /// The player's hero stands where the map begins, and is free to go.
+    /// <summary>The player's hero stands where the map begins, and is free to go.</summary>
     protected void EnterMap()
     {
         if (mController == null) return;

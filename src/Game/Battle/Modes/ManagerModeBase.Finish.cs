@@ -1,16 +1,16 @@
 namespace Game;
 
-/// How a battle ends.
+/// <summary>How a battle ends.</summary>
 public partial class ManagerModeBase
 {
     const float SlowMotion = 0.2f, SlowTime = 0.5f, UntilWon = 4, UntilLost = 2;
 
-    /// It is over or about to be.
+    /// <summary>It is over or about to be.</summary>
     public bool isFinishGame;
     public bool isWinGame;
     public TypeGameOver typeGameOver;
 
-    /// The gift and the spin at the end were taken.
+    /// <summary>The gift and the spin at the end were taken.</summary>
     public bool isClaimGift, isClaimSpin;
 
     public virtual void CheckToWin()
@@ -19,7 +19,7 @@ public partial class ManagerModeBase
         Run(EffectFinishGame(isWin: true));
     }
 
-    /// A hero has fallen.
+    /// <summary>A hero has fallen.</summary>
     public virtual void GameOver(bool isEnemy)
     {
         mController?.FinishGamePlay();
@@ -53,7 +53,7 @@ public partial class ManagerModeBase
     protected virtual void WinGame() => SubAutoTime();
     protected virtual void LoseGame() => SubAutoTime();
 
-    /// The last word of the battle.
+    /// <summary>The last word of the battle.</summary>
     protected void OpenResult(DataWinLose result)
     {
         controlUI?.SetValueWinLose(result);
@@ -61,12 +61,12 @@ public partial class ManagerModeBase
         canBackToMenu = true;
     }
 
-    /// After the last stage of a map the menu asks once how the player likes the game.
+    /// <summary>After the last stage of a map the menu asks once how the player likes the game.</summary>
     protected static void ShowRate(int stageId)
     {
         if (stageId == UtilityGame.MAX_STAGE_ID && !Preferences.Has(UtilityGame.RatedGame)) GameManager.Instance.isShowRate = true;
     }
 
-    /// The gift for a video at the end.
+    /// <summary>The gift for a video at the end.</summary>
     public virtual void OnClickGift() { }
 }

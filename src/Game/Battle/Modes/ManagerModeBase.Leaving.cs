@@ -1,17 +1,17 @@
 namespace Game;
 
-/// Pause, the back key, and the way out.
+/// <summary>Pause, the back key, and the way out.</summary>
 public partial class ManagerModeBase
 {
     const float SavePeriod = 30;
 
-    /// A scene change is under way: all later ones are refused.
+    /// <summary>A scene change is under way: all later ones are refused.</summary>
     public bool isLockChange;
 
-    /// The last word of the battle is spoken: the back key leaves.
+    /// <summary>The last word of the battle is spoken: the back key leaves.</summary>
     public bool canBackToMenu;
 
-    /// Not while the end is told: whoever left then would lose what he has just won.
+    /// <summary>Not while the end is told: whoever left then would lose what he has just won.</summary>
     public void PauseGame()
     {
         if (isFinishGame) return;
@@ -27,13 +27,13 @@ public partial class ManagerModeBase
         UtilityGame.UnPauseGame();
     }
 
-    /// In the background nobody fights. Heroes who fight each other don't wait.
+    /// <summary>In the background nobody fights. Heroes who fight each other don't wait.</summary>
     void OnApplicationPause(bool pause)
     {
         if (pause && !ModeManager.Instance.IsFightingMode && TutorialUiManager.Instance is not { isPlaying: true }) PauseGame();
     }
 
-    /// The back key. Who may stand up again gives up; while the end is told it does nothing.
+    /// <summary>The back key. Who may stand up again gives up; while the end is told it does nothing.</summary>
     protected virtual void CheckEscape()
     {
         if (!isFinishGame) controlUI?.BackWindow();
@@ -41,7 +41,7 @@ public partial class ManagerModeBase
         else if (canBackToMenu) BackMenu();
     }
 
-    /// Leaves the battle.
+    /// <summary>Leaves the battle.</summary>
     public virtual void BackMenu()
     {
         if (isLockChange) return;
@@ -54,7 +54,7 @@ public partial class ManagerModeBase
         controlUI?.TurnOnLoading();
     }
 
-    /// For a window of the menu.
+    /// <summary>For a window of the menu.</summary>
     public void LeaveFor(TypeEventScene window)
     {
         if (isLockChange) return;
@@ -62,10 +62,10 @@ public partial class ManagerModeBase
         BackMenu();
     }
 
-    /// The same battle again.
+    /// <summary>The same battle again.</summary>
     public abstract void ReplayGame();
 
-    /// Keeps what the hero has learned. Nothing is kept of heroes on trial or in the arena.
+    /// <summary>Keeps what the hero has learned. Nothing is kept of heroes on trial or in the arena.</summary>
     public void SaveDataPlayerInGamePlay()
     {
         if (GameManager.Instance.isTryingHero || ModeManager.Instance.IsFightingMode) Cancel(SaveDataPlayerInGamePlay);

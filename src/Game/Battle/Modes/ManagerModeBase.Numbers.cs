@@ -1,14 +1,14 @@
 namespace Game;
 
-/// What the battle manager shows of hits, heals and other news of fighters.
+/// <summary>What the battle manager shows of hits, heals and other news of fighters.</summary>
 public partial class ManagerModeBase
 {
     const float HurtTime = 0.5f;
 
-    /// The template of floating texts.
+    /// <summary>The template of floating texts.</summary>
     public SceneObject? objHp;
 
-    /// Flashes the screen: the player's hero was hit.
+    /// <summary>Flashes the screen: the player's hero was hit.</summary>
     public void GetHurtPlayer()
     {
         if (controlUI?.bloodHurt is not { } edges) return;

@@ -2,15 +2,15 @@ using static Game.TypeResourcesValue;
 
 namespace Game;
 
-/// What was gathered becomes the player's own, once a battle.
+/// <summary>What was gathered becomes the player's own, once a battle.</summary>
 public partial class ManagerModeBase
 {
-    /// What the stage itself pays.
+    /// <summary>What the stage itself pays.</summary>
     public int bonusGold, bonusSoul, bonusEXP;
 
     bool isPaid;
 
-    /// All of it in one frame, so that it is on the disk together with the stage's result.
+    /// <summary>All of it in one frame, so that it is on the disk together with the stage's result.</summary>
     public void SaveBonusPlayer()
     {
         if (isPaid || GameManager.Instance.isTryingHero) return;
@@ -42,6 +42,6 @@ public partial class ManagerModeBase
         return isReceived;
     }
 
-    /// What the ledger notes beside a payment.
+    /// <summary>What the ledger notes beside a payment.</summary>
     protected string SourceId => $"{FullIdStage}";
 }

@@ -1,11 +1,11 @@
 namespace Game;
 
-/// Fighters and things that battles take out of pools.
+/// <summary>Fighters and things that battles take out of pools.</summary>
 public partial class ManagerModeBase
 {
     const int Texts = 4, Coins = 10, Potions = 2, Accessories = 2;
 
-    /// By kind.
+    /// <summary>By kind.</summary>
     readonly Dictionary<int, SpawnEnemy> listSpawnEnemy = [];
 
     SpawnPet?[] spawnPet => field ??= new SpawnPet?[UtilityGame.MAX_HERO];
@@ -32,7 +32,7 @@ public partial class ManagerModeBase
         if (template != null) SmartPool.Preload(template, count);
     }
 
-    /// Bosses are always made anew.
+    /// <summary>Bosses are always made anew.</summary>
     public SceneObject InstanceEnemy(int idEnemy)
     {
         var isBoss = ObjectDataManager.Instance.enemycollectionData.listBossCollection.Contains(idEnemy);

@@ -1,11 +1,11 @@
 namespace Game;
 
-/// The hero stands up again, for gems or for nothing.
+/// <summary>The hero stands up again, for gems or for nothing.</summary>
 public partial class ManagerModeBase
 {
     const string Life = "life", Time = "time";
 
-    /// Buttons of the revive dialog.
+    /// <summary>Buttons of the revive dialog.</summary>
     public virtual void RevivePlayer() { }
     public virtual void ReviveVideo() { }
     public virtual void NoRevive() { }

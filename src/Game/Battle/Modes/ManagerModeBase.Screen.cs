@@ -1,18 +1,18 @@
 namespace Game;
 
-/// What the battle's screen shows of the fighters.
+/// <summary>What the battle's screen shows of the fighters.</summary>
 public partial class ManagerModeBase
 {
-    /// What the player sees over the battle.
+    /// <summary>What the player sees over the battle.</summary>
     public ControlUIModeBase? controlUI;
 
-    /// The on-screen controls; some battles have none.
+    /// <summary>The on-screen controls; some battles have none.</summary>
     public InputGameController? inputControlUI;
 
-    /// Fills the screen for the mode.
+    /// <summary>Fills the screen for the mode.</summary>
     protected abstract void UpdateUI();
 
-    /// Who may not let the game play by itself any more, doesn't.
+    /// <summary>Who may not let the game play by itself any more, doesn't.</summary>
     protected static void SetAutoStateMode()
     {
         var (hub, mode) = (GameManager.Instance, ModeManager.Instance.CurrentModePlay);
@@ -26,15 +26,15 @@ public partial class ManagerModeBase
 
     public void SetCoolDownSkill(int index, float seconds) => inputControlUI?.SetCoolDownSkill(index, seconds);
 
-    /// The icons of the buffs that run.
+    /// <summary>The icons of the buffs that run.</summary>
     public virtual void OnOffBonusUI(TypeBonusInMap typeBonus, bool value, bool isEnemy) => controlUI?.OnOffBonusUI(typeBonus, value, isEnemy);
 
     public void SetEXPPlayer(float share, bool isEnemy) => controlUI?.SetValueEXPProcess(share, isEnemy);
 
-    /// Levels count from 0; players see them from 1.
+    /// <summary>Levels count from 0; players see them from 1.</summary>
     public virtual void SetLevelPlayer(int level, bool isEnemy) => controlUI?.SetTextLevel(level + 1, isEnemy);
 
-    /// Shines on a hero who has reached a new level.
+    /// <summary>Shines on a hero who has reached a new level.</summary>
     public AnimatorEffect? a_levelUp;
 
     public virtual void OnLevelUp()
@@ -44,10 +44,10 @@ public partial class ManagerModeBase
         a_levelUp?.Play(mController.transformPosAnim.ScenePlace);
     }
 
-    /// The hero has entered another zone.
+    /// <summary>The hero has entered another zone.</summary>
     public void SetCheckPointPlayer(int indexPoint) => (controlUI as ControlUIPVE)?.controlCheckPoint.SetPoint(indexPoint);
 
-    /// The arrow that sends the hero on.
+    /// <summary>The arrow that sends the hero on.</summary>
     public void SetGoNext(bool value)
     {
         if (controlUI is ControlUIPVE screen) screen.goNext.On = value;

@@ -2,20 +2,20 @@ using static Game.TypeResourcesValue;
 
 namespace Game;
 
-/// What the player has gathered in this battle.
+/// <summary>What the player has gathered in this battle.</summary>
 public partial class ManagerModeBase
 {
     public readonly Dictionary<TypeResourcesValue, long> resourcesCommon = [];
 
-    /// By kind, then by item.
+    /// <summary>By kind, then by item.</summary>
     public readonly Dictionary<TypeResources, Dictionary<int, int>> resourceAccessory = [];
 
     float getEXP;
 
-    /// Not yet told to analytics.
+    /// <summary>Not yet told to analytics.</summary>
     int expTracking;
 
-    /// The pet's share of the souls was added.
+    /// <summary>The pet's share of the souls was added.</summary>
     bool isAddPetGem;
 
     public long goldEndGame => GetValueResourcesCommon(Gold);
@@ -36,7 +36,7 @@ public partial class ManagerModeBase
         items[itemId] = ValueChecking.CheckedAdd(items.GetValueOrDefault(itemId), quantity);
     }
 
-    /// What kills bring also counts for the result screen.
+    /// <summary>What kills bring also counts for the result screen.</summary>
     public void AddExpToPlayer(float valueExp, bool growExp)
     {
         if (mController == null) return;
@@ -47,7 +47,7 @@ public partial class ManagerModeBase
         if (growExp) getEXP = ValueChecking.CheckedAdd(getEXP, amount);
     }
 
-    /// Once a battle: a pet may multiply the souls.
+    /// <summary>Once a battle: a pet may multiply the souls.</summary>
     protected void CheckResourceChangeByPet()
     {
         if (isAddPetGem || GameManager.Instance.currentDataPlayer is not { activePetSupportId: > 0 } hero) return;

@@ -1,19 +1,19 @@
 namespace Game;
 
-/// The zones of the map, and who is left in them.
+/// <summary>The zones of the map, and who is left in them.</summary>
 public partial class ManagerModeBase
 {
-    /// Zones of the map, and how many the hero has been through.
+    /// <summary>Zones of the map, and how many the hero has been through.</summary>
     public int lengthSpawnPoint, countSpawn;
 
     int _countEnemiesInMap;
 
     public int CountEnemiesInMap { get => _countEnemiesInMap; set => _countEnemiesInMap = Math.Max(value, 0); }
 
-    /// A monster that counts has died.
+    /// <summary>A monster that counts has died.</summary>
     public virtual void CheckTotalEnemy() { }
 
-    /// A zone is cleared. Was it the last?
+    /// <summary>A zone is cleared. Was it the last?</summary>
     public virtual bool CheckHaveTurn() => true;
 
     public bool CheckIsFinishTurn() => countSpawn >= lengthSpawnPoint;

@@ -1,6 +1,6 @@
 namespace Game;
 
-/// The battle manager of a gameplay scene: one subclass for each mode.
+/// <summary>The battle manager of a gameplay scene: one subclass for each mode.</summary>
 public abstract partial class ManagerModeBase : Component
 {
     sealed class Holder
@@ -8,7 +8,7 @@ public abstract partial class ManagerModeBase : Component
         public ManagerModeBase? Instance;
     }
 
-    /// The running battle's manager; nothing outside of battles.
+    /// <summary>The running battle's manager; nothing outside of battles.</summary>
     public static ManagerModeBase Instance
     {
         get
@@ -20,43 +20,43 @@ public abstract partial class ManagerModeBase : Component
         protected set => Application.State<Holder>().Instance = value;
     }
 
-    /// The map of this battle, and the copy that is fought on.
+    /// <summary>The map of this battle, and the copy that is fought on.</summary>
     public SceneObject? objMap, mapInstance;
     public float groundY;
     public TypeGround typeGround;
 
-    /// What the hero is built from.
+    /// <summary>What the hero is built from.</summary>
     public DataPlayerInGamePlay dataHero = new();
 
-    /// Power-ups bought for this battle.
+    /// <summary>Power-ups bought for this battle.</summary>
     public List<int> dataPowerUp = [];
 
-    /// Multipliers of the battle's gold and experience.
+    /// <summary>Multipliers of the battle's gold and experience.</summary>
     public int ratioGold = 1, ratioExp = 1;
 
-    /// The chance of a kill to leave event coins.
+    /// <summary>The chance of a kill to leave event coins.</summary>
     public float rateDropEventCoin;
 
-    /// Strengthens the battle's monsters by this share, or weakens them.
+    /// <summary>Strengthens the battle's monsters by this share, or weakens them.</summary>
     public float BuffMultiStatsEnemy { get; set; }
 
-    /// Multiplies what monsters leave.
+    /// <summary>Multiplies what monsters leave.</summary>
     public float RewardMultiEnemy { get; set; } = 1;
 
-    /// The player's own hero.
+    /// <summary>The player's own hero.</summary>
     public PlayerController? mController;
 
     public SceneObject? mTransform => mController?.Object;
 
     public PlayerController? GetPlayer() => mController;
 
-    /// The opposing hero, in modes that have one.
+    /// <summary>The opposing hero, in modes that have one.</summary>
     public virtual PlayerController? GetEnemy() => null;
 
-    /// What heroes who play by themselves strike when no monster is left.
+    /// <summary>What heroes who play by themselves strike when no monster is left.</summary>
     public virtual ITarget? target => null;
 
-    /// The stage as one number; 0 where there are no stages.
+    /// <summary>The stage as one number; 0 where there are no stages.</summary>
     public virtual int FullIdStage => 0;
 
     public virtual TypeLevelMap LevelMap => TypeLevelMap.Normal;

@@ -1,21 +1,21 @@
 namespace Game;
 
-/// The camera of the battle: whom it follows, how it shakes, and the gates of the zone that is fought in.
+/// <summary>The camera of the battle: whom it follows, how it shakes, and the gates of the zone that is fought in.</summary>
 public partial class ManagerStateCamera : SingletonMono<ManagerStateCamera>
 {
     const int Quake = 0, Blow = 1;
 
     const float BehindGate = 2;
 
-    /// The view sits above whom it follows.
+    /// <summary>The view sits above whom it follows.</summary>
     static readonly Vector2 Above = new(0, 1.39f);
 
-    /// No fighter may pass them.
+    /// <summary>No fighter may pass them.</summary>
     public float posLeftGate, posRightGate;
 
     Camera? cameraController => field ??= Get<Camera>();
 
-    /// Fights of heroes are seen as a whole: there the camera stands still.
+    /// <summary>Fights of heroes are seen as a whole: there the camera stands still.</summary>
     public void SetTarget(SceneObject target)
     {
         if (cameraController == null) return;
@@ -31,29 +31,29 @@ public partial class ManagerStateCamera : SingletonMono<ManagerStateCamera>
 
     public void UpdatePosGate(float leftGate, float rightGate) => (posLeftGate, posRightGate) = (leftGate, rightGate);
 
-    /// Lets the view end a little behind the gates. Monsters come from further away.
+    /// <summary>Lets the view end a little behind the gates. Monsters come from further away.</summary>
     public void KeepWithinGates()
     {
         if (cameraController == null) return;
         (cameraController.Left, cameraController.Right) = (new(posLeftGate - BehindGate), new(posRightGate + BehindGate));
     }
 
-    /// Lets the view go on beyond a cleared zone.
+    /// <summary>Lets the view go on beyond a cleared zone.</summary>
     public void KeepBounderToNext()
     {
         if (cameraController != null) cameraController.Right.On = false;
     }
 
-    /// 1 beyond the right gate, -1 before the left one, 0 between them.
+    /// <summary>1 beyond the right gate, -1 before the left one, 0 between them.</summary>
     public int IsOutOfGate(float pos) => pos > posRightGate ? 1 : pos < posLeftGate ? -1 : 0;
 
-    /// Something heavy has hit the ground.
+    /// <summary>Something heavy has hit the ground.</summary>
     public void Shake()
     {
         cameraController?.PlayShake(Quake);
         if (!ManagerMapBase.IsNull) ManagerMapBase.Instance.DaRung();
     }
 
-    /// A light shake, for a heavy blow.
+    /// <summary>A light shake, for a heavy blow.</summary>
     public void AttackShake() => cameraController?.PlayShake(Blow);
 }

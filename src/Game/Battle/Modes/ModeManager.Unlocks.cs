@@ -1,6 +1,6 @@
 namespace Game;
 
-/// What the campaign opens. A star on the row's stage unlocks a feature, the hero's level lets him play it.
+/// <summary>What the campaign opens. A star on the row's stage unlocks a feature, the hero's level lets him play it.</summary>
 public partial class ModeManager
 {
     const int BlackMarket = 0, Accessory = 2, Survival = 4, Trick = 5, Arena = 6, Ladder = 7, Raid = 8, Duel = 9;
@@ -38,7 +38,7 @@ public partial class ModeManager
     public bool CanPlayLadder => CanUnlockLadder && HasLevel(RequireLevelToUnlockLadder);
     public bool CanPlayDuelMode => CanUnlockDuelMode && HasLevel(RequireLevelToUnlockDuelMode);
 
-    /// The menu shows a level, yet asks for none.
+    /// <summary>The menu shows a level, yet asks for none.</summary>
     public bool CanPlayRaidMode => true;
 
     static DataUnlock? Found(int feature) => ObjectDataManager.Instance.unlockData?.dictionaryDataUnlock.GetValueOrDefault(feature);

@@ -1,15 +1,15 @@
 namespace Game;
 
-/// What monsters of the trick mode leave behind.
+/// <summary>What monsters of the trick mode leave behind.</summary>
 [Asset]
 public sealed class RateDropTrickMode : ITable
 {
-    /// That of a potion.
+    /// <summary>That of a potion.</summary>
     public float rate;
-    /// Running sums: attack, armour, health, speed, poison.
+    /// <summary>Running sums: attack, armour, health, speed, poison.</summary>
     public List<float> data = [];
 
-    /// The last row's potions count; each row has five sums of its own.
+    /// <summary>The last row's potions count; each row has five sums of its own.</summary>
     public void LoadRateDropTrickMode(TextAsset csvRateDropTrickMode)
     {
         data = [];

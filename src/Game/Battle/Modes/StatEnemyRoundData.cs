@@ -1,6 +1,6 @@
 namespace Game;
 
-/// What each round of the trick mode adds to a monster.
+/// <summary>What each round of the trick mode adds to a monster.</summary>
 [Asset]
 public sealed class StatEnemyRoundData : ITable
 {

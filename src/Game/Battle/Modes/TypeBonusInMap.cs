@@ -1,4 +1,4 @@
 namespace Game;
 
-/// What a pickup of the battle is good for.
+/// <summary>What a pickup of the battle is good for.</summary>
 public enum TypeBonusInMap { HP, Def, Speed, Atk }

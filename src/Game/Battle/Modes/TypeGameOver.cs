@@ -1,4 +1,4 @@
 namespace Game;
 
-/// Why a battle was lost. `EnemiesOver`: too many of them.
+/// <summary>Why a battle was lost. `EnemiesOver`: too many of them.</summary>
 public enum TypeGameOver { TimeOver, HealthOver, EnemiesOver }

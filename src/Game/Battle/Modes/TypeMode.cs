@@ -1,6 +1,6 @@
 namespace Game;
 
-/// The kinds of battles.
+/// <summary>The kinds of battles.</summary>
 public enum TypeMode
 {
     PVEMode, SurvivalMode, TrickMode, PVPMode, TryingHero, Ladder, RaidMode,

@@ -2,14 +2,14 @@ using System.Globalization;
 
 namespace Game;
 
-/// A button of the battle that can be locked, and that counts down until it works again.
+/// <summary>A button of the battle that can be locked, and that counts down until it works again.</summary>
 public class ButtonCoolDown : Component
 {
     public SceneObject btnSkill = null!, imgLockBtn = null!;
     public Picture icon = null!, imgCoolDown = null!;
     public Label txtTimeCoolDown = null!;
 
-    /// The icon steps back behind the seconds, and the button jumps when it is ready.
+    /// <summary>The icon steps back behind the seconds, and the button jumps when it is ready.</summary>
     const float Faint = 0.35f, Jump = 0.14f, JumpTime = 0.3f;
 
     float length, timeCoolDown;

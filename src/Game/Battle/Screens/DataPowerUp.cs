@@ -1,11 +1,11 @@
 namespace Game;
 
-/// How many the player has of one power-up.
+/// <summary>How many the player has of one power-up.</summary>
 public sealed class DataPowerUp
 {
     public int total;
 
-    /// What it gives, in percent.
+    /// <summary>What it gives, in percent.</summary>
     public static string GetNamePower(string name, int value) =>
         "+" + UtilityGame.Format(Localize.GetLocalizedString("bonus_" + name.Trim().ToLowerInvariant().Replace(' ', '_')), value);
 }

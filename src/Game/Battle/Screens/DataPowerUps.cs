@@ -1,6 +1,6 @@
 namespace Game;
 
-/// The boosters on sale before a battle. A row is found by its position: 15 a map, and the stage.
+/// <summary>The boosters on sale before a battle. A row is found by its position: 15 a map, and the stage.</summary>
 [Asset]
 public sealed class DataPowerUps : ITable
 {

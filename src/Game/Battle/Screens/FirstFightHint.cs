@@ -1,6 +1,6 @@
 namespace Game;
 
-/// A hint that goes once the player has landed his first blows, and never comes back.
+/// <summary>A hint that goes once the player has landed his first blows, and never comes back.</summary>
 public class FirstFightHint : Component
 {
     const string Known = "first_fight_known";

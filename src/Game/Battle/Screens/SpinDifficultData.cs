@@ -1,6 +1,6 @@
 namespace Game;
 
-/// The wheel that draws how hard the next trick battle is.
+/// <summary>The wheel that draws how hard the next trick battle is.</summary>
 [Asset]
 public sealed class SpinDifficultMapData : ITable
 {
@@ -10,7 +10,7 @@ public sealed class SpinDifficultMapData : ITable
         new ItemSpinDifficultMapData(UtilityGame.GetTypeLevelMap(row.Text("difficult")), row.Colour("colorDifficult")));
 }
 
-/// The wheel that draws what it pays.
+/// <summary>The wheel that draws what it pays.</summary>
 [Asset]
 public sealed class SpinDifficultRewardData : ITable
 {

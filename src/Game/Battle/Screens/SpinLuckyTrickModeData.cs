@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Game;
 
-/// The lucky wheel after a trick battle.
+/// <summary>The lucky wheel after a trick battle.</summary>
 [Asset]
 public sealed class SpinLuckyTrickModeData : ITable
 {

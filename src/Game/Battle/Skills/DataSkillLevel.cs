@@ -2,13 +2,13 @@ using System.Globalization;
 
 namespace Game;
 
-/// One level of one skill. Shares are fractions: 0.2 is 20 %.
+/// <summary>One level of one skill. Shares are fractions: 0.2 is 20 %.</summary>
 public sealed class DataSkillLevel(
     int nextLv, float attack, float attackPer, float def, float defPer, float heath, float heathPer, float attackSpeed, float countDown,
     float enumVal, float enumPer, float rateChange, float duration, float ratioDivisionDamage, int targetAttack, float timeStun,
     float hpCost, float buffAttack, float buffAttackSpeed)
 {
-    /// The shown hero level that the next step needs.
+    /// <summary>The shown hero level that the next step needs.</summary>
     public readonly int nextlv = nextLv;
     public readonly float Attack = attack;
     public readonly float AttackPer = attackPer;
@@ -29,10 +29,10 @@ public sealed class DataSkillLevel(
     public readonly float buffAttackSpeed = buffAttackSpeed;
     public readonly float ratioDivisionDamage = ratioDivisionDamage;
 
-    /// The hits of a looping skill share its damage.
+    /// <summary>The hits of a looping skill share its damage.</summary>
     public float RatioDivisionDamage => ratioDivisionDamage == 0 ? 1 : ratioDivisionDamage;
 
-    /// A column that the table lacks is 0, for most skills need few of them.
+    /// <summary>A column that the table lacks is 0, for most skills need few of them.</summary>
     public static DataSkillLevel Of(TableRow row) => new(
         row.Int("levelUpgrade"), row.Float("dame", 0), row.Float("damePercent", 0), row.Float("def", 0), row.Float("defPercent", 0),
         row.Float("hp", 0), row.Float("hpPercent", 0), row.Float("attackSpeed", 0), row.Float("cooldown", 0), row.Float("enum", 0),

@@ -2,11 +2,11 @@ using System.Globalization;
 
 namespace Game;
 
-/// A skill as designed.
+/// <summary>A skill as designed.</summary>
 [Asset]
 public class Skill
 {
-    /// The number under which its texts are found.
+    /// <summary>The number under which its texts are found.</summary>
     [field: Column("id")] public int Id { get; private set; }
     [field: Column("typeName")] public SkillTypeName TypeName { get; private set; }
     [field: Column("type")] public SkillType Type { get; private set; }
@@ -14,55 +14,55 @@ public class Skill
     [field: Column("name")] string PlainName { get; set; } = "";
     [field: Column("description")] string DescriptionKey { get; set; } = "";
 
-    /// The text under its number, else the plain name.
+    /// <summary>The text under its number, else the plain name.</summary>
     public string Name => Localize.GetLocalizedString($"skill_name_pre_{TextNumber}") is { Length: > 0 } name ? name : PlainName;
 
     public string Description => Localize.GetLocalizedString(DescriptionKey != "" ? DescriptionKey : $"skill_description_pre_{TextNumber}");
 
-    /// By skill level.
+    /// <summary>By skill level.</summary>
     public List<DataSkillLevel> DataLevel { get; internal set; } = [];
 
-    /// Four ultimates have texts of their own, not under a number.
+    /// <summary>Four ultimates have texts of their own, not under a number.</summary>
     int TextNumber => Id is 20 or 27 or 34 or 41 ? 0 : Id;
 
-    /// The value of a passive skill as text.
+    /// <summary>The value of a passive skill as text.</summary>
     public static string GetInfoEnumPass(DataSkillLevel row, bool isPercent) =>
         row.enumPassive > 0 ? Text(isPercent ? Percent(row.enumPassive) : row.enumPassive)
         : row.enumPassivePer > 0 ? Text(Percent(row.enumPassivePer))
         : "";
 
-    /// A share as it is read: without rounding, some would end in 0.0000001.
+    /// <summary>A share as it is read: without rounding, some would end in 0.0000001.</summary>
     internal static float Percent(float share) => MathF.Round(share * 100, 2);
 
     static string Text(float number) => number.ToString(CultureInfo.InvariantCulture);
 }
 
-/// Changes what the hero is worth, as long as it is learned.
+/// <summary>Changes what the hero is worth, as long as it is learned.</summary>
 [Asset]
 public sealed class SkillPassive : Skill;
 
-/// Is cast in battle.
+/// <summary>Is cast in battle.</summary>
 [Asset]
 public sealed class SkillActive : Skill
 {
-    /// Its own hits throw monsters down.
+    /// <summary>Its own hits throw monsters down.</summary>
     [field: Column("isFallAll")] public bool IsFallAll { get; private set; }
-    /// One clip of the hero; else one to start with, one that loops, and one to finish.
+    /// <summary>One clip of the hero; else one to start with, one that loops, and one to finish.</summary>
     [field: Column("isAnimChar")] public bool IsAnimChar { get; private set; }
     [field: Column("isUseSpeed")] public bool IsUseSpeed { get; private set; }
     [field: Column("isUseGhost")] public bool IsUseGhost { get; private set; }
     [field: Column("isAttackInAir")] public bool IsAttackInAir { get; private set; }
     [field: Column("ghostColor")] public Colour GhostColor { get; private set; }
-    /// Sends out an object instead of playing a clip.
+    /// <summary>Sends out an object instead of playing a clip.</summary>
     [field: Column("isUseObj")] public bool IsUseObj { get; private set; }
-    /// Which of the hero's skill objects.
+    /// <summary>Which of the hero's skill objects.</summary>
     [field: Column("objectId")] public int ObjectId { get; private set; }
-    /// The only clip, or the one that finishes.
+    /// <summary>The only clip, or the one that finishes.</summary>
     [field: Column("nameAnimChar")] public string NameAnimChar { get; private set; } = "";
     [field: Column("nameAnimCharStart")] public string NameAnimCharStart { get; private set; } = "";
     [field: Column("nameAnimCharLoop")] public string NameAnimCharLoop { get; private set; } = "";
     [field: Column("nameAnimCharEnd")] public string NameAnimCharEnd { get; private set; } = "";
-    /// Seconds that the loop lasts.
+    /// <summary>Seconds that the loop lasts.</summary>
     [field: Column("time")] public float Time { get; private set; }
     [field: Column("speed")] public float Speed { get; private set; }
 

@@ -1,6 +1,6 @@
 namespace Game;
 
-/// All skills of the game.
+/// <summary>All skills of the game.</summary>
 [Asset]
 public sealed class SkillCollection : ITable
 {
@@ -14,7 +14,7 @@ public sealed class SkillCollection : ITable
 
     public bool Contains(SkillTypeName type) => SkillDict.ContainsKey(type);
 
-    /// An unknown one is said in the log and gives an empty skill.
+    /// <summary>An unknown one is said in the log and gives an empty skill.</summary>
     public Skill GetSkill(SkillTypeName type)
     {
         if (SkillDict.TryGetValue(type, out var skill)) return skill;
@@ -36,7 +36,7 @@ public sealed class SkillCollection : ITable
         return skills;
     }
 
-    /// One text a skill, in the order of the list; a skill without a text keeps its rows.
+    /// <summary>One text a skill, in the order of the list; a skill without a text keeps its rows.</summary>
     public void LoadDataSkill(IReadOnlyList<TextAsset?> levels)
     {
         for (var i = 0; i < ListSkill.Count; i++)

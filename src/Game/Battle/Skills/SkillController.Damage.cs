@@ -1,9 +1,9 @@
 namespace Game;
 
-/// What skills do to the hits of a hero.
+/// <summary>What skills do to the hits of a hero.</summary>
 public abstract partial class SkillController
 {
-    /// What the lightning armour gives back, and whether it is on.
+    /// <summary>What the lightning armour gives back, and whether it is on.</summary>
     public SkillPassEquip? sk_SkillActiveSpikeArmor;
     public bool isSK_SkillActiveSpikeArmor;
 
@@ -11,7 +11,7 @@ public abstract partial class SkillController
 
     public float GetSkillDamage(SkillDataInGame item) => item.DataLevel.Attack;
 
-    /// What passive magic adds to a cast.
+    /// <summary>What passive magic adds to a cast.</summary>
     public float GetPassiveMagicDamage() => PassiveMagic(Strength + control.bonusAttack + control.bonusAttackFromSkill);
 
     float PassiveMagic(float damage)
@@ -21,10 +21,10 @@ public abstract partial class SkillController
             + (stat.addMagicDamageAccessory.Enable ? stat.addMagicDamageAccessory.GetFinalDamage(damage) : 0);
     }
 
-    /// The damage that a cast keeps to its end: rebirths raise it.
+    /// <summary>The damage that a cast keeps to its end: rebirths raise it.</summary>
     protected float AtCast(float damage) => damage * (1 + control.statPlayer.rebirthSkillDamage);
 
-    /// What the passive skills add to each hit of the hero, shots included.
+    /// <summary>What the passive skills add to each hit of the hero, shots included.</summary>
     public void GetDamageSkillPassive(ref DamageAttack damageTake)
     {
         if (damageTake.isSkill)
@@ -54,11 +54,11 @@ public abstract partial class SkillController
         if (control.statPlayer.desolator is { Enable: true } desolator) damageTake.desolatorValue = desolator.GetFinalDamage(damageTake.damage);
     }
 
-    /// Nobody can be hurt then, so there is nothing to steal.
+    /// <summary>Nobody can be hurt then, so there is nothing to steal.</summary>
     bool IsOpponentInSkill => ModeManager.Instance.IsFightingMode &&
         (control.isEnemy ? ManagerModeBase.Instance.GetPlayer() : ManagerModeBase.Instance.GetEnemy()) is { isSkill: true };
 
-    /// The passive spikes, which strike back by chance.
+    /// <summary>The passive spikes, which strike back by chance.</summary>
     public void SetPassiveSpikeArmor(BaseCharacterController e)
     {
         if (e.typePlayer == TypeCharacter.Pet) return;

@@ -4,7 +4,7 @@ public abstract partial class SkillController
 {
     const int Codes = 100;
 
-    /// By button; the last one is the ultimate.
+    /// <summary>By button; the last one is the ultimate.</summary>
     public List<SkillDataInGame> ListSkillActive { get; } = [];
     public List<SkillDataInGame> ListSkillPassive { get; } = [];
 
@@ -14,7 +14,7 @@ public abstract partial class SkillController
 
     public int GetSkillIndex(int id) => ListSkillActive.FindIndex(skill => skill.SkillId == id);
 
-    /// Pairs: place in the tree × 100, then the level.
+    /// <summary>Pairs: place in the tree × 100, then the level.</summary>
     public void SetSkill(List<int> pairs)
     {
         ListSkillActive.Clear();

@@ -2,7 +2,7 @@ namespace Game;
 
 public abstract partial class SkillController
 {
-    /// Calls the god that fights beside the hero for a while. The hero itself goes on meanwhile.
+    /// <summary>Calls the god that fights beside the hero for a while. The hero itself goes on meanwhile.</summary>
     public void UseUltiSkill()
     {
         if (TutorialUiManager.Instance is { isPlaying: true } || control.isSkill || control.isAttack) return;

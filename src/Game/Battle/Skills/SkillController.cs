@@ -2,26 +2,28 @@ using System.Globalization;
 
 namespace Game;
 
+/// <summary>
 /// The skills that a hero has brought into a battle: whether they are ready, how they start and how they end.
 /// Each kind of hero has its own runner.
+/// </summary>
 public abstract partial class SkillController : Component
 {
     public enum StatusAnimState { Start, Finish }
 
     public PlayerController control { get; private set; } = null!;
 
-    /// Whether the clips of the last skill still run.
+    /// <summary>Whether the clips of the last skill still run.</summary>
     public StatusAnimState stateAnimSkill;
 
-    /// What was asked for last, also when it was refused.
+    /// <summary>What was asked for last, also when it was refused.</summary>
     public SkillDataInGame? currentSkillActive;
 
-    /// When a skill that goes on for a while began, how long it does, and the clip that ends it.
+    /// <summary>When a skill that goes on for a while began, how long it does, and the clip that ends it.</summary>
     protected double timeCountSkill;
     protected float timeSkillMoveTo;
     protected string nameSkillFinish = "";
 
-    /// The running skill leaves images of the hero behind.
+    /// <summary>The running skill leaves images of the hero behind.</summary>
     protected bool isGhostSkill;
 
     public static SkillController GetInstance(PlayerController hero)
@@ -33,16 +35,16 @@ public abstract partial class SkillController : Component
 
     public void Init(PlayerController hero) => control = hero;
 
-    /// Casts one of the skills 0 to 2, if that may be.
+    /// <summary>Casts one of the skills 0 to 2, if that may be.</summary>
     public abstract void UseSkillIndex(int index);
 
-    /// What its clips and effects are made for.
+    /// <summary>What its clips and effects are made for.</summary>
     protected abstract bool CanPlay(SkillTypeName type);
 
-    /// What the automatic player asks before it presses a button.
+    /// <summary>What the automatic player asks before it presses a button.</summary>
     public bool CanUseSkill(int index) => control is { isAttack: false, isSkill: false } && GetSkill(index) is { IsReady: true };
 
-    /// The skill of that button, if it may be cast now.
+    /// <summary>The skill of that button, if it may be cast now.</summary>
     protected SkillDataInGame? Castable(int index)
     {
         currentSkillActive = GetSkill(index);
@@ -64,26 +66,26 @@ public abstract partial class SkillController : Component
             GameCounter.Instance.AddUsedSkillTime(skill.SkillId.ToString(CultureInfo.InvariantCulture), 1);
     }
 
-    /// Each frame of a skill that goes on for a while.
+    /// <summary>Each frame of a skill that goes on for a while.</summary>
     public virtual void UpdateSkill()
     {
         if (Clock.Game > timeCountSkill + timeSkillMoveTo) EndLoop();
     }
 
-    /// On to the clip that ends it.
+    /// <summary>On to the clip that ends it.</summary>
     public virtual void EndLoop()
     {
         control.isSkillLoop = false;
         if (nameSkillFinish != "") control.skeletonController?.SetAnimation(1, nameSkillFinish, false);
     }
 
-    /// The battle is over: what lasts comes to its end.
+    /// <summary>The battle is over: what lasts comes to its end.</summary>
     public virtual void Finish()
     {
         if (control.isSkillLoop) EndLoop();
     }
 
-    /// A clip on the track of attacks is over while a skill runs.
+    /// <summary>A clip on the track of attacks is over while a skill runs.</summary>
     public void EndAnimation(TrackEntry entry)
     {
         if (stateAnimSkill == StatusAnimState.Finish || control.isSkillLoop) return;
@@ -91,7 +93,7 @@ public abstract partial class SkillController : Component
         if (!entry.Loop && !entry.Followed) control.skeletonAnimation?.Clear(entry);
     }
 
-    /// Gives the hero back to the player, however the skill has ended.
+    /// <summary>Gives the hero back to the player, however the skill has ended.</summary>
     public virtual void Release()
     {
         stateAnimSkill = StatusAnimState.Finish;

@@ -1,16 +1,16 @@
 namespace Game;
 
-/// One node of a hero's skill tree.
+/// <summary>One node of a hero's skill tree.</summary>
 public sealed class SkillData
 {
     public string name = "";
     public SkillTypeName typeName;
     public int skillIndex;
-    /// Counts uses, and tells the automatic player what the skill is good for.
+    /// <summary>Counts uses, and tells the automatic player what the skill is good for.</summary>
     public int skillId;
     public TypeSkill type;
-    /// The nodes that this one opens.
+    /// <summary>The nodes that this one opens.</summary>
     public int[] connectSkillIndex = [];
-    /// The nodes that come before it.
+    /// <summary>The nodes that come before it.</summary>
     public int[] preConnectSkillIndex = [];
 }

@@ -1,20 +1,20 @@
 namespace Game;
 
-/// One skill of a hero in a battle.
+/// <summary>One skill of a hero in a battle.</summary>
 public sealed class SkillDataInGame(int skillIndex, int skillId, SkillTypeName typeName, DataSkillLevel dataLevel)
 {
-    /// Its place in the skill tree.
+    /// <summary>Its place in the skill tree.</summary>
     public int SkillIndex => skillIndex;
-    /// Counts its uses, and tells the automatic player what it is good for.
+    /// <summary>Counts its uses, and tells the automatic player what it is good for.</summary>
     public int SkillId => skillId;
     public SkillTypeName TypeName => typeName;
     public DataSkillLevel DataLevel => dataLevel;
 
-    /// Passive skills keep 0.
+    /// <summary>Passive skills keep 0.</summary>
     public int Level { get; init; }
     public SkillActive? SkillBase { get; init; }
 
-    /// Game time of the last use. A battle begins with every skill ready.
+    /// <summary>Game time of the last use. A battle begins with every skill ready.</summary>
     public double UsedTime { get; set; } = -dataLevel.timeCoolDown;
 
     public bool IsReady => Clock.Game > UsedTime + dataLevel.timeCoolDown;

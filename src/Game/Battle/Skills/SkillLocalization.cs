@@ -1,6 +1,6 @@
 namespace Game;
 
-/// The lines that describe a skill. Each takes its value as {0}.
+/// <summary>The lines that describe a skill. Each takes its value as {0}.</summary>
 public static class SkillLocalization
 {
     public static string SkillDescriptionDamage => Text("skill_description_damage");
@@ -14,9 +14,9 @@ public static class SkillLocalization
     public static string SkillDescriptionAttackSpeed => Text("skill_description_attack_speed");
     public static string SkillDescriptionGainExp => Text("skill_description_gain_exp");
     public static string SkillDescriptionGainGold => Text("skill_description_gain_gold");
-    /// {0} the chance, {1} the value.
+    /// <summary>{0} the chance, {1} the value.</summary>
     public static string SkillDescriptionLifeSteal => Text("skill_description_life_steal");
-    /// {0} the chance, {1} the value.
+    /// <summary>{0} the chance, {1} the value.</summary>
     public static string SkillDescriptionMagicArmor => Text("skill_description_magic_armor");
     public static string SkillDescriptionMagicDamage => Text("skill_description_magic_damage");
     public static string SkillDescriptionMoveSpeed => Text("skill_description_move_speed");
@@ -32,7 +32,7 @@ public static class SkillLocalization
     public static string SkillDescriptionBuffAttack => Text("buff_atk");
     public static string SkillDescriptionBuffAttackSpeed => Text("buff_attack_speed");
     public static string SkillDescriptionDamagePerSecond => Text("damage_per_second");
-    /// How long a lasting skill runs.
+    /// <summary>How long a lasting skill runs.</summary>
     public static string SkillDescriptionDurationSkill => Text("empty_key_0031");
 
     public static string ChancePercent(float percent) => UtilityGame.Format(Text("chance_percent"), percent);

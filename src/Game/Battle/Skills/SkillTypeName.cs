@@ -1,6 +1,6 @@
 namespace Game;
 
-/// Every skill: the stat skills that all heroes share, then seven for each hero, its ultimate last.
+/// <summary>Every skill: the stat skills that all heroes share, then seven for each hero, its ultimate last.</summary>
 public enum SkillTypeName
 {
     None,
@@ -15,5 +15,5 @@ public enum SkillTypeName
 
 public enum SkillType { None, Active, Passive }
 
-/// What a node of the skill tree is for.
+/// <summary>What a node of the skill tree is for.</summary>
 public enum TypeSkill { Buff, Debuff, Attack }

@@ -2,10 +2,10 @@ using static Game.SkillTypeName;
 
 namespace Game;
 
-/// The skills of the heroes who fight with a blade. Their definitions say how each one plays.
+/// <summary>The skills of the heroes who fight with a blade. Their definitions say how each one plays.</summary>
 public sealed class SlashSkillController : SkillController
 {
-    /// Seconds, at every level.
+    /// <summary>Seconds, at every level.</summary>
     const float ArmorTime = 8;
 
     protected override bool CanPlay(SkillTypeName type) =>
@@ -43,7 +43,7 @@ public sealed class SlashSkillController : SkillController
         if (isGhostSkill) control.StartGhost(design.GhostColor);
     }
 
-    /// Something else does the work, and the hero is free at once.
+    /// <summary>Something else does the work, and the hero is free at once.</summary>
     void UseObject(SkillActive design)
     {
         if ((uint)design.ObjectId < control.listObjectSkill.Count)
@@ -81,7 +81,7 @@ public sealed class SlashSkillController : SkillController
         timeCountSkill = Clock.Game;
     }
 
-    /// The lightning armour strikes back at whoever touches it.
+    /// <summary>The lightning armour strikes back at whoever touches it.</summary>
     public void SetActiveSpikeArmor(BaseCharacterController e)
     {
         if (e.typePlayer != TypeCharacter.Pet && sk_SkillActiveSpikeArmor is { } armor)

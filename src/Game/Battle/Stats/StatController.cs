@@ -1,9 +1,9 @@
 namespace Game;
 
-/// What a fighter fights with. Each kind of fighter has its own set, which fills all attributes.
+/// <summary>What a fighter fights with. Each kind of fighter has its own set, which fills all attributes.</summary>
 public abstract class StatController(BaseCharacterController fighter)
 {
-    /// Runs the timers of the set.
+    /// <summary>Runs the timers of the set.</summary>
     public StatHolder Holder { get; } =
         SceneObject.Make(new SceneObject("Stats").With(new StatHolder()), fighter.Object).Get<StatHolder>()!;
 
@@ -16,24 +16,24 @@ public abstract class StatController(BaseCharacterController fighter)
     public Health health { get; set => field = Held(value); } = null!;
     public MagicResistance magicResistance { get; set => field = Held(value); } = null!;
 
-    /// Lets the attribute's bonuses run out.
+    /// <summary>Lets the attribute's bonuses run out.</summary>
     protected T Held<T>(T attribute) where T : Attribute
     {
         attribute.Holder = Holder;
         return attribute;
     }
 
-    /// Ends all that the set has started.
+    /// <summary>Ends all that the set has started.</summary>
     public virtual void End() => Holder.Object.Destroy();
 
-    /// Back to the start of a life, and its end.
+    /// <summary>Back to the start of a life, and its end.</summary>
     public virtual void Reset() => gungnir.Reset();
     public virtual void Dead() => gungnir.Reset();
 
-    /// Splinters of heroes' blows, in this fighter and from it.
+    /// <summary>Splinters of heroes' blows, in this fighter and from it.</summary>
     public Gungnir gungnir => field ??= new(fighter, Holder);
 
-    /// Its hit on a hero has been resolved: the hero's crown takes a share of all its strength.
+    /// <summary>Its hit on a hero has been resolved: the hero's crown takes a share of all its strength.</summary>
     public void OnAttackToPlayerController(PlayerController hero)
     {
         if (hero.statPlayer.ancientCrown is not { Enable: true } crown) return;
@@ -45,7 +45,7 @@ public abstract class StatController(BaseCharacterController fighter)
 
     public void SetFullHp() => health.Hp = health.GetFinal();
 
-    /// The numbers show at the anchor, also when the health can't change any more.
+    /// <summary>The numbers show at the anchor, also when the health can't change any more.</summary>
     public void ReduceHealth(float value, Vector3 anchor, bool isCrit)
     {
         health.Minus(value);

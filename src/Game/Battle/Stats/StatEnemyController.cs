@@ -1,9 +1,9 @@
 namespace Game;
 
-/// A monster's stats: its level row, scaled by the difficulty of the battle.
+/// <summary>A monster's stats: its level row, scaled by the difficulty of the battle.</summary>
 public class StatEnemyController(EnemyController monster) : StatController(monster)
 {
-    /// Monsters of one kind don't walk in step.
+    /// <summary>Monsters of one kind don't walk in step.</summary>
     const float SpeedSpread = 0.2f;
 
     readonly EnemyHpToDamageLoop hpToDamageLoop = new(monster);
@@ -22,7 +22,7 @@ public class StatEnemyController(EnemyController monster) : StatController(monst
         if (monster.isSpecial) Strengthen(ObjectDataManager.Instance.dataSpecialEnemy);
     }
 
-    /// A part of a bigger monster starts with what that one has now.
+    /// <summary>A part of a bigger monster starts with what that one has now.</summary>
     public void InitStats(StatController parent) => Fill(
         health: parent.health.GetFinal(),
         damage: parent.physicalDamage.FinalValue,
@@ -66,7 +66,7 @@ public class StatEnemyController(EnemyController monster) : StatController(monst
         criticalRate = new(criticalRate.FinalValue * factors.specialCritRate);
     }
 
-    /// Strengthens the monster by a share, or weakens it.
+    /// <summary>Strengthens the monster by a share, or weakens it.</summary>
     public void NeftStats(float multiplier)
     {
         var bonus = new Bonus(0, multiplier, 0);
@@ -75,7 +75,7 @@ public class StatEnemyController(EnemyController monster) : StatController(monst
         physicalDefense.AddBonus(bonus);
     }
 
-    /// The longer a hero survives, the tougher the monsters that come.
+    /// <summary>The longer a hero survives, the tougher the monsters that come.</summary>
     public void UpdateSurvivalInfo(float atkIncrease, float defIncrease, float hpIncrease, float ratio)
     {
         physicalDamage.BaseValue += atkIncrease * ratio;

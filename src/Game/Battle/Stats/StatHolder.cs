@@ -1,11 +1,11 @@
 namespace Game;
 
-/// Carries the timers, listeners and components of one stat set: they end with it.
+/// <summary>Carries the timers, listeners and components of one stat set: they end with it.</summary>
 public sealed class StatHolder : Component
 {
     readonly List<(Attribute Attribute, Bonus Bonus)> lent = [];
 
-    /// The attribute has the bonus only for a time.
+    /// <summary>The attribute has the bonus only for a time.</summary>
     public void Lend(Attribute attribute, Bonus bonus, float time)
     {
         var loan = (attribute, bonus);
@@ -17,7 +17,7 @@ public sealed class StatHolder : Component
         });
     }
 
-    /// Nothing that was to end later stays.
+    /// <summary>Nothing that was to end later stays.</summary>
     public void EndAll()
     {
         CancelAll();

@@ -1,6 +1,6 @@
 namespace Game;
 
-/// A summoned pet's stats. It has no health to lose, and strikes with a share of its hero's damage.
+/// <summary>A summoned pet's stats. It has no health to lose, and strikes with a share of its hero's damage.</summary>
 public class StatPetController : StatController
 {
     readonly PlayerController hero;

@@ -1,6 +1,6 @@
 namespace Game;
 
-/// What a hero's companion and accessories bring into a battle. Their health, damage and defence are in the base stats already.
+/// <summary>What a hero's companion and accessories bring into a battle. Their health, damage and defence are in the base stats already.</summary>
 public partial class StatPlayerController
 {
     const float GrailStackEvery = 10;
@@ -160,7 +160,7 @@ public partial class StatPlayerController
 
     readonly List<SceneObject> models = [];
 
-    /// An item's model, if it has one. It goes with the set.
+    /// <summary>An item's model, if it has one. It goes with the set.</summary>
     public SceneObject? Attach(string name)
     {
         var model = ObjectDataManager.Instance.GetAccessory(name);

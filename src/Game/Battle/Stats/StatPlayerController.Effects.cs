@@ -1,11 +1,11 @@
 namespace Game;
 
-/// What a hero's items do in a fight, besides raising his attributes. Without its item, an effect rests.
+/// <summary>What a hero's items do in a fight, besides raising his attributes. Without its item, an effect rests.</summary>
 public partial class StatPlayerController
 {
     readonly List<IItemEffect> effects = [];
 
-    /// He lives, and the battle isn't over for him.
+    /// <summary>He lives, and the battle isn't over for him.</summary>
     public bool IsFighting { get; private set; }
 
     // Health in a beat.
@@ -60,7 +60,7 @@ public partial class StatPlayerController
         return effect;
     }
 
-    /// The hero enters the battle, or comes back into it.
+    /// <summary>The hero enters the battle, or comes back into it.</summary>
     public override void Reset()
     {
         if (IsFighting) Dead();
@@ -68,7 +68,7 @@ public partial class StatPlayerController
         for (var i = 0; i < effects.Count; i++) effects[i].Begin();
     }
 
-    /// The hero is dead, or the battle over: what his items had begun ends, on him and around him.
+    /// <summary>The hero is dead, or the battle over: what his items had begun ends, on him and around him.</summary>
     public override void Dead()
     {
         base.Dead();

@@ -1,9 +1,9 @@
 namespace Game;
 
-/// Where a hero's items take part in a fight.
+/// <summary>Where a hero's items take part in a fight.</summary>
 public partial class StatPlayerController
 {
-    /// A plain hit of this hero lands on a monster.
+    /// <summary>A plain hit of this hero lands on a monster.</summary>
     public void OnPlayerAttackNormalEnemy(EnemyController monster)
     {
         ManagerModeBase.Instance?.DropGoldAccessory(hero, monster.LostHpPlace);
@@ -12,10 +12,10 @@ public partial class StatPlayerController
         Act(monster, onceAndForAll: !monster.isBoss);
     }
 
-    /// A plain hit of another hero has landed on this one.
+    /// <summary>A plain hit of another hero has landed on this one.</summary>
     public void OnPlayerBeAttacked(PlayerController attacker) => attacker.statPlayer.Act(hero, onceAndForAll: true);
 
-    /// What this hero's items do to whom he has struck, and for himself.
+    /// <summary>What this hero's items do to whom he has struck, and for himself.</summary>
     void Act(BaseCharacterController struck, bool onceAndForAll)
     {
         comboHit.AddCombo();
@@ -39,9 +39,9 @@ public partial class StatPlayerController
         griffinFeather.Run();
     }
 
-    /// A plain hit misses the hero.
+    /// <summary>A plain hit misses the hero.</summary>
     public bool CanDodge() => dodgeAttack is DodgeAttack dodge && dodge.CanDodge();
 
-    /// Brings the hero back in the moment of death.
+    /// <summary>Brings the hero back in the moment of death.</summary>
     public bool Reborn() => philosopherStone.Reborn();
 }

@@ -1,7 +1,9 @@
 namespace Game;
 
+/// <summary>
 /// How a hero's stats come together when it enters a battle: level and gear first, then passive skills,
 /// accessories, power-ups and what it kept from its rebirths.
+/// </summary>
 public partial class StatPlayerController
 {
     const float SecondsToMeetOpponent = 2;
@@ -21,7 +23,7 @@ public partial class StatPlayerController
         if (ModeManager.Instance.IsFightingMode) Holder.After(SecondsToMeetOpponent, MeetOpponent);
     }
 
-    /// Both heroes stand by now: the opponent's items take their share.
+    /// <summary>Both heroes stand by now: the opponent's items take their share.</summary>
     void MeetOpponent()
     {
         var battle = ManagerModeBase.Instance;
@@ -35,7 +37,7 @@ public partial class StatPlayerController
         opponent.statPlayer.reduceHealthEnemyInit.Weaken(health);
     }
 
-    /// One passive skill of the hero. Flat health, damage and defence are in the base stats already.
+    /// <summary>One passive skill of the hero. Flat health, damage and defence are in the base stats already.</summary>
     public void SetPassSkillType(SkillTypeName type, DataSkillLevel data)
     {
         attackSpeed.AddBonus(new(0, data.attackSpeed, 0));
@@ -61,7 +63,7 @@ public partial class StatPlayerController
             LoadPowerUps(bought, ObjectDataManager.Instance.GetDataPowerUp(MapLevelManager.Instance.GetLevelMap()));
     }
 
-    /// Power-ups that were bought for this battle; the same one twice counts twice.
+    /// <summary>Power-ups that were bought for this battle; the same one twice counts twice.</summary>
     public void LoadPowerUps(List<int> ids, CSVDataPowerUp row)
     {
         foreach (var id in ids)
@@ -79,7 +81,7 @@ public partial class StatPlayerController
         void Raise(Attribute stat, float share) => stat.AddBonus(new(0, share * (1 + bonusPercentOfBonusItem), 0));
     }
 
-    /// What the hero kept from its rebirths: an aura, and a share on the damage of its skills.
+    /// <summary>What the hero kept from its rebirths: an aura, and a share on the damage of its skills.</summary>
     public void LoadRebirthPassive(int level)
     {
         if (level < 1) return;

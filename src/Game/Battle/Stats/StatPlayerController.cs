@@ -1,9 +1,9 @@
 namespace Game;
 
-/// A hero's stats, and what skills and items add to its fighting.
+/// <summary>A hero's stats, and what skills and items add to its fighting.</summary>
 public partial class StatPlayerController(PlayerController hero) : StatController(hero)
 {
-    /// The player's companion finds more, whoever fights.
+    /// <summary>The player's companion finds more, whoever fights.</summary>
     static float CompanionGold =>
         GameManager.Instance.currentDataPlayer is { activePetSupportId: > 0 and var pet } ? ObjectDataManager.Instance.GetPetSuportData(pet)?.bonusGoldEndGame ?? 1 : 1;
 
@@ -27,13 +27,13 @@ public partial class StatPlayerController(PlayerController hero) : StatControlle
 
     public HealthInvincialTime healthInvincialTime => field ??= Lived(new HealthInvincialTime(hero));
 
-    /// The last reductions of a hit, where the hero's items bring them.
+    /// <summary>The last reductions of a hit, where the hero's items bring them.</summary>
     public FinalValue? blockDamage, dodgeAttack;
 
-    /// How much stronger power-ups and battle pickups work on this hero, as a share.
+    /// <summary>How much stronger power-ups and battle pickups work on this hero, as a share.</summary>
     public float bonusPercentOfBonusItem;
 
-    /// What a reborn hero's skills deal on top, as a share of their damage.
+    /// <summary>What a reborn hero's skills deal on top, as a share of their damage.</summary>
     public float rebirthSkillDamage;
 
     public PlayerHealth playerHealth => (PlayerHealth)health;

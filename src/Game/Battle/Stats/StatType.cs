@@ -1,6 +1,6 @@
 namespace Game;
 
-/// What accessories, pets and skills can change. The numbers follow the order; design tables hold them.
+/// <summary>What accessories, pets and skills can change. The numbers follow the order; design tables hold them.</summary>
 public enum StatType
 {
     None, Health, PhysicalDamage, MagicalDamage, AttackSpeed, MoveSpeed, PhysicalDefense, MagicalDefense, CritRate,

@@ -1,9 +1,9 @@
 namespace Game;
 
-/// What a stage may still leave. Groups that are sure to drop come once for ever.
+/// <summary>What a stage may still leave. Groups that are sure to drop come once for ever.</summary>
 public static class DropGroups
 {
-    /// By group, those that have come.
+    /// <summary>By group, those that have come.</summary>
     public static List<int> Given(int mapId, int stageId)
     {
         var (all, stage) = (GameCounter.Instance.allTimeCounterData.allGroupDroppedItemMap, IndexOf(mapId, stageId));
@@ -11,7 +11,7 @@ public static class DropGroups
         return all[stage];
     }
 
-    /// The very first stage leaves nothing.
+    /// <summary>The very first stage leaves nothing.</summary>
     public static IEnumerable<MapItemDropGroupData> Open(TypeLevelMap difficulty, int mapId, int stageId)
     {
         var (tables, stage) = (ObjectDataManager.Instance.accessoriesData.allMapDropData, IndexOf(mapId, stageId));

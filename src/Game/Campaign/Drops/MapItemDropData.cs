@@ -1,12 +1,12 @@
 namespace Game;
 
-/// What a stage of the campaign may leave, on each difficulty.
+/// <summary>What a stage of the campaign may leave, on each difficulty.</summary>
 public sealed class MapItemDropData
 {
     public int mapId, stageId;
     public List<MapItemDropTypeMapData> dataDrop = [];
 
-    /// Rows of one difficulty stand together, and within it those of one group.
+    /// <summary>Rows of one difficulty stand together, and within it those of one group.</summary>
     public MapItemDropData(int mapId, int stageId, IEnumerable<TableRow> rows)
     {
         this.mapId = mapId;

@@ -1,19 +1,19 @@
 namespace Game;
 
-/// Items of which at most one drops.
+/// <summary>Items of which at most one drops.</summary>
 public sealed class MapItemDropGroupData
 {
     public const int KeysEachDifficulty = 1000;
 
     const float Surely = 100;
 
-    /// The difficulty in thousands, then the group's number.
+    /// <summary>The difficulty in thousands, then the group's number.</summary>
     public int group;
 
-    /// The chance of any item, in percent.
+    /// <summary>The chance of any item, in percent.</summary>
     public float totalRate;
 
-    /// Each with the chance of itself and all before it.
+    /// <summary>Each with the chance of itself and all before it.</summary>
     public List<ItemRate> reward = [];
 
     public void Add(Item item, float rate) => reward.Add(new(item, totalRate += rate));

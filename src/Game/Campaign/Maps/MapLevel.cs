@@ -1,24 +1,24 @@
 namespace Game;
 
-/// One stage of the campaign, as it is designed.
+/// <summary>One stage of the campaign, as it is designed.</summary>
 [Asset]
 public class MapLevel : SpawnPoint
 {
     public string name = "";
-    /// From 0.
+    /// <summary>From 0.</summary>
     public int stageId;
-    /// The last stage of a map.
+    /// <summary>The last stage of a map.</summary>
     public bool isBoss;
-    /// A strengthened monster comes that is no boss.
+    /// <summary>A strengthened monster comes that is no boss.</summary>
     public bool isSpecial;
-    /// Before the difficulty multiplies them.
+    /// <summary>Before the difficulty multiplies them.</summary>
     public int rwGold, rwExp;
-    /// The seconds of a battle, and how many must be left for three and for two stars.
+    /// <summary>The seconds of a battle, and how many must be left for three and for two stars.</summary>
     public int timeInMap, time3Star, time2Star;
     public Sound? bgAudio;
-    /// What one battle costs.
+    /// <summary>What one battle costs.</summary>
     public int stamina;
-    /// So many battles may be skipped each day.
+    /// <summary>So many battles may be skipped each day.</summary>
     public int skip;
 
     public bool CheckSkipUnlimited() => skip < 0;

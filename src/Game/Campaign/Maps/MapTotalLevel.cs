@@ -1,6 +1,6 @@
 namespace Game;
 
-/// One map of the campaign and its stages.
+/// <summary>One map of the campaign and its stages.</summary>
 [Asset]
 public sealed class MapTotalLevel
 {

@@ -1,6 +1,6 @@
 namespace Game;
 
-/// The stages of one raid.
+/// <summary>The stages of one raid.</summary>
 [Asset]
 public sealed class RaidTotalLevel
 {
@@ -8,18 +8,18 @@ public sealed class RaidTotalLevel
     public List<RaidLevel> listMapState = [];
 }
 
-/// One stage of a raid, as it is designed.
+/// <summary>One stage of a raid, as it is designed.</summary>
 [Asset]
 public class RaidLevel : SpawnPoint
 {
     public TypeLevelMap typeMap = TypeLevelMap.Normal;
-    /// In seconds, as for a stage of the campaign.
+    /// <summary>In seconds, as for a stage of the campaign.</summary>
     public int timeInMap, time3Star, time2Star;
     public List<Item> reward = [];
-    /// For a video.
+    /// <summary>For a video.</summary>
     public Item adReward = new();
     public int levelRequier;
-    /// How strong a hero should be.
+    /// <summary>How strong a hero should be.</summary>
     public int battleP;
     public Sound? bgAudio;
 

@@ -1,11 +1,11 @@
 namespace Game;
 
-/// What the player has won on one campaign map: a list for each difficulty.
+/// <summary>What the player has won on one campaign map: a list for each difficulty.</summary>
 public sealed class MapDataLevel
 {
     public List<MapDataState> listDataState = [], listDataStateHard = [], listDataStateExtems = [], listDataStateNightMate = [], listDataStateHell = [], listDataEasy = [];
 
-    /// In the order in which clean-ups go through them.
+    /// <summary>In the order in which clean-ups go through them.</summary>
     public IEnumerable<List<MapDataState>> AllLists =>
         [listDataEasy, listDataState, listDataStateHard, listDataStateExtems, listDataStateNightMate, listDataStateHell];
 

@@ -1,21 +1,21 @@
 namespace Game;
 
-/// What the player has won on one stage.
+/// <summary>What the player has won on one stage.</summary>
 public sealed class MapDataState
 {
     const int NotSet = -1;
 
-    /// The stage, from 0.
+    /// <summary>The stage, from 0.</summary>
     public int mapLevel;
     public int star;
-    /// Minutes and seconds.
+    /// <summary>Minutes and seconds.</summary>
     public Vector2 clearTime, bestTime;
-    /// Earlier versions kept gold and experience here.
+    /// <summary>Earlier versions kept gold and experience here.</summary>
     public int gold;
     public int _goOb = NotSet;
     public int exp;
     public int _exOb = NotSet;
-    /// Battles skipped today.
+    /// <summary>Battles skipped today.</summary>
     public int skipState;
     public bool complete;
 

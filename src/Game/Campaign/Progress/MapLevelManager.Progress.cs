@@ -1,12 +1,12 @@
 namespace Game;
 
-/// What the player has won, the same for all his heroes.
+/// <summary>What the player has won, the same for all his heroes.</summary>
 public partial class MapLevelManager
 {
-    /// By map id, as far as the player has come; the very list that the account keeps.
+    /// <summary>By map id, as far as the player has come; the very list that the account keeps.</summary>
     public List<MapDataLevel> listDataMapLevel = [];
 
-    /// The first stage that isn't won on `Normal`.
+    /// <summary>The first stage that isn't won on `Normal`.</summary>
     public int mapProcessing, stageProcessing;
 
     /// <summary>The player hasn't seen yet how the next lamp begins to burn.</summary>
@@ -16,7 +16,7 @@ public partial class MapLevelManager
 
     public MapDataState? GetDataStage(TypeLevelMap difficulty, int mapId, int stageId) => GetMapDataLevel(mapId)?.GetStageById(difficulty, stageId);
 
-    /// By the stage's place in its map.
+    /// <summary>By the stage's place in its map.</summary>
     public MapDataState? GetmapDataState(TypeLevelMap difficulty, int mapId, int stageIndex) =>
         GetMapDataLevel(mapId) is { } map && (uint)mapId < (uint)NumberMap && (uint)stageIndex < (uint)listAllMap[mapId].listMapState.Count
             ? map.GetStageById(difficulty, listAllMap[mapId].listMapState[stageIndex].stageId)
@@ -24,11 +24,11 @@ public partial class MapLevelManager
 
     public bool IsCompletedStage(TypeLevelMap difficulty, int mapId, int stageId) => GetMapDataLevel(mapId)?.CheckCompelte(difficulty, stageId) ?? false;
 
-    /// The boss decides.
+    /// <summary>The boss decides.</summary>
     public bool IsCompletedMap(TypeLevelMap difficulty, int mapId) =>
         difficulty == TypeLevelMap.None || IsCompletedStage(difficulty, mapId, UtilityGame.MAX_STAGE_ID);
 
-    /// Finds where the player has come to.
+    /// <summary>Finds where the player has come to.</summary>
     public void SetMapProcess()
     {
         stageProcessing = UtilityGame.MAX_STAGE_ID;
@@ -61,7 +61,7 @@ public partial class MapLevelManager
         GameManager.Instance.SaveDataAccount();
     }
 
-    /// Each day anew.
+    /// <summary>Each day anew.</summary>
     public void ClearDataSkip()
     {
         foreach (var map in listDataMapLevel) map.ClearSkip();

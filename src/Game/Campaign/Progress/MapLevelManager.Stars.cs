@@ -1,6 +1,6 @@
 namespace Game;
 
-/// Stars: three of them open a stage on the next difficulty.
+/// <summary>Stars: three of them open a stage on the next difficulty.</summary>
 public partial class MapLevelManager
 {
     public const int MostStars = 3;

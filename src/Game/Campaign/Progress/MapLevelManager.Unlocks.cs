@@ -2,7 +2,7 @@ using static Game.TypeLevelMap;
 
 namespace Game;
 
-/// Which stage may be played how hard.
+/// <summary>Which stage may be played how hard.</summary>
 public partial class MapLevelManager
 {
     /// <summary>On `Normal` a stage opens after the one before it, on others after three stars one step easier.</summary>
@@ -19,11 +19,11 @@ public partial class MapLevelManager
 
     bool CanClimb(TypeLevelMap difficulty, int mapId, int stageId) => GetMapStar(mapId, stageId, difficulty - 1) >= MostStars;
 
-    /// The hardest on which the stage is won.
+    /// <summary>The hardest on which the stage is won.</summary>
     public TypeLevelMap GetLevelMapMaxPass(int mapId, int stageId) =>
         Hardest(difficulty => IsCompletedStage(difficulty, mapId, stageId), Normal);
 
-    /// The hardest on which the stage is open; `None` for a stage that is closed.
+    /// <summary>The hardest on which the stage is open; `None` for a stage that is closed.</summary>
     public TypeLevelMap GetLevelMapMaxUnlock(int mapId, int stageId) =>
         Hardest(difficulty => IsUnlocked(difficulty, mapId, stageId), None);
 

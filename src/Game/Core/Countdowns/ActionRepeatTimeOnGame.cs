@@ -1,6 +1,6 @@
 namespace Game;
 
-/// Something that the game's one-second clock does every so many seconds.
+/// <summary>Something that the game's one-second clock does every so many seconds.</summary>
 public sealed class ActionRepeatTimeOnGame(int timeRepeat, Action? action)
 {
     public int timeRepeat = timeRepeat;

@@ -1,22 +1,22 @@
 namespace Game;
 
-/// The clock of a countdown.
+/// <summary>The clock of a countdown.</summary>
 public enum TypeCountTime { Server_GMT_0, LocalTime }
 
-/// One countdown.
+/// <summary>One countdown.</summary>
 public sealed class CountTimeData(TypeCountTime type, DateTime timeEnd, Action<TimeSpan>? actionPerTime, int timeRepeatCall)
 {
     const int EveryTick = -1;
 
     public TypeCountTime type = type;
     public DateTime timeEnd = timeEnd;
-    /// Seconds between calls; -1 is every tick, 0 never.
+    /// <summary>Seconds between calls; -1 is every tick, 0 never.</summary>
     public int timeToCallAction = timeRepeatCall;
     public Action<TimeSpan>? actionPerTime = actionPerTime;
-    /// Never below zero.
+    /// <summary>Never below zero.</summary>
     public TimeSpan remainingTime;
 
-    /// Each callback is called, whatever the ones before it do.
+    /// <summary>Each callback is called, whatever the ones before it do.</summary>
     public void CallAction()
     {
         foreach (var call in Delegate.EnumerateInvocationList(actionPerTime))

@@ -1,6 +1,6 @@
 namespace Game;
 
-/// All countdowns of the main menu. None ends by itself: after its end it goes on telling zero until it is cleared.
+/// <summary>All countdowns of the main menu. None ends by itself: after its end it goes on telling zero until it is cleared.</summary>
 public sealed class CountToTimeController : Component
 {
     readonly Dictionary<KeyCountTime, Dictionary<int, CountTimeData>> allCountTimeRemaining = [];
@@ -10,10 +10,10 @@ public sealed class CountToTimeController : Component
 
     public void Init() => StartCountTime();
 
-    /// The count of seconds goes on where it was.
+    /// <summary>The count of seconds goes on where it was.</summary>
     public void StartCountTime() => Restart(ref counttime, CountTime());
 
-    /// A countdown that is there already keeps its clock, end and period, and calls the new callback too.
+    /// <summary>A countdown that is there already keeps its clock, end and period, and calls the new callback too.</summary>
     public void RegisterOrAddCallBack(KeyCountTime key, CountTimeData data, bool isCallInit, int id)
     {
         if (Find(key, id) is { } known) known.actionPerTime += data.actionPerTime;
@@ -21,7 +21,7 @@ public sealed class CountToTimeController : Component
         if (isCallInit) CallInit(key, id);
     }
 
-    /// A countdown that is there already takes only the new end.
+    /// <summary>A countdown that is there already takes only the new end.</summary>
     public void RegisterOrOverrideTime(KeyCountTime key, CountTimeData data, bool isCallInit, int id)
     {
         if (Find(key, id) is { } known) known.timeEnd = data.timeEnd;
@@ -29,7 +29,7 @@ public sealed class CountToTimeController : Component
         if (isCallInit) CallInit(key, id);
     }
 
-    /// Calls it once, now, whatever its period.
+    /// <summary>Calls it once, now, whatever its period.</summary>
     public void CallInit(KeyCountTime key, int id)
     {
         if (Find(key, id) is not { } data) return;
@@ -57,7 +57,7 @@ public sealed class CountToTimeController : Component
         }
     }
 
-    /// Callbacks come after the whole sweep, so they may add and clear countdowns.
+    /// <summary>Callbacks come after the whole sweep, so they may add and clear countdowns.</summary>
     void CheckAction()
     {
         temp.Clear();

@@ -1,6 +1,6 @@
 namespace Game;
 
-/// What a countdown of the main menu is for. `LimitedOffer` has one for each offer.
+/// <summary>What a countdown of the main menu is for. `LimitedOffer` has one for each offer.</summary>
 public enum KeyCountTime
 {
     StarterPack, LimitedOffer, OnlineGift, Event_Viral, Event_Ladder, Event_Login, Event_ContinuousSpend,

@@ -1,9 +1,9 @@
 namespace Game;
 
-/// Widens its object on screens that are wider than it was drawn for.
+/// <summary>Widens its object on screens that are wider than it was drawn for.</summary>
 public sealed class FixScaleScreen : Component
 {
-    /// Width to height of the narrowest screen that needs it.
+    /// <summary>Width to height of the narrowest screen that needs it.</summary>
     public float min_W_H = 16f / 9;
 
     protected override void OnCreated()

@@ -1,6 +1,6 @@
 namespace Game;
 
-/// Keeps a box at a target that an animation moves.
+/// <summary>Keeps a box at a target that an animation moves.</summary>
 public sealed class FixedColliderAnimation : Component
 {
     public BoxShape box = null!;

@@ -1,6 +1,6 @@
 namespace Game;
 
-/// Takes sparks along that have already left, when their source moves.
+/// <summary>Takes sparks along that have already left, when their source moves.</summary>
 public sealed class FixedEffectLight : Component
 {
     public Particles m_System = null!;

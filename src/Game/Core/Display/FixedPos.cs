@@ -1,6 +1,6 @@
 namespace Game;
 
-/// Puts its object into the world where an anchor of the interface lies on the screen.
+/// <summary>Puts its object into the world where an anchor of the interface lies on the screen.</summary>
 public sealed class FixedPos : Component
 {
     const float UntilLaidOut = 0.2f;

@@ -1,6 +1,6 @@
 namespace Game;
 
-/// Plays a clip each time its object is shown.
+/// <summary>Plays a clip each time its object is shown.</summary>
 public sealed class PlayAnimOnEnable : Component
 {
     public string a_showTime = "";

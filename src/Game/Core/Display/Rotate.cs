@@ -1,6 +1,6 @@
 namespace Game;
 
-/// Spins its object about the vertical axis.
+/// <summary>Spins its object about the vertical axis.</summary>
 public sealed class Rotate : Component
 {
     const float DegreesPerSecond = 100;

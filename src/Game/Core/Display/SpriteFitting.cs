@@ -2,7 +2,7 @@ namespace Game;
 
 public static partial class Extensions
 {
-    /// Gives a picture its natural size and shrinks it into a box, keeping its shape. With `fill` it also grows.
+    /// <summary>Gives a picture its natural size and shrinks it into a box, keeping its shape. With `fill` it also grows.</summary>
     public static void SetNativeSizeSprite(this Picture sprite, float widthMax, float heightMax, bool fill = false)
     {
         sprite.NaturalSize();
@@ -18,10 +18,10 @@ public static partial class Extensions
 public static partial class UtilityGame
 {
     const int FreeBound = -1;
-    /// What fractions lose on their way may not cost a pixel.
+    /// <summary>What fractions lose on their way may not cost a pixel.</summary>
     const float LostInFractions = 0.01f;
 
-    /// The same in whole pixels and never growing. A bound of -1 leaves that side free.
+    /// <summary>The same in whole pixels and never growing. A bound of -1 leaves that side free.</summary>
     public static void FixSprite(Picture sprite, int widthMax, int heightMax)
     {
         if (sprite.Missing) return;

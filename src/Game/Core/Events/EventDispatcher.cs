@@ -1,6 +1,6 @@
 namespace Game;
 
-/// The event bus of the current scene. All registrations end with the scene.
+/// <summary>The event bus of the current scene. All registrations end with the scene.</summary>
 public sealed class EventDispatcher : SingletonMono<EventDispatcher>
 {
     sealed record Listener(Component? Sender, Action<Component?, object?> Callback)
@@ -11,14 +11,14 @@ public sealed class EventDispatcher : SingletonMono<EventDispatcher>
     readonly Dictionary<EventID, List<Listener>> _listenersDict = [];
     int posting;
 
-    /// A callback registered twice is called twice. It ends with its sender.
+    /// <summary>A callback registered twice is called twice. It ends with its sender.</summary>
     public void RegisterListener(EventID eventID, Action<Component?, object?> callback, Component? sender = null)
     {
         if (!_listenersDict.TryGetValue(eventID, out var listeners)) _listenersDict[eventID] = listeners = [];
         listeners.Add(new(sender, callback));
     }
 
-    /// Calls every listener that was there when the post began, in order of registration.
+    /// <summary>Calls every listener that was there when the post began, in order of registration.</summary>
     public void PostEvent(EventID eventID, Component? sender = null, object? param = null)
     {
         if (!_listenersDict.TryGetValue(eventID, out var listeners)) return;
@@ -42,7 +42,7 @@ public sealed class EventDispatcher : SingletonMono<EventDispatcher>
     }
 }
 
-/// The bus of the current scene, from any component.
+/// <summary>The bus of the current scene, from any component.</summary>
 public static class EventShortcuts
 {
     public static void RegisterListener(this Component sender, EventID eventID, Action<Component?, object?> callback) =>

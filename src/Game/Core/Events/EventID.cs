@@ -1,6 +1,6 @@
 namespace Game;
 
-/// What the event bus tells. The numbers follow the order.
+/// <summary>What the event bus tells. The numbers follow the order.</summary>
 public enum EventID
 {
     None, ChangeSoul, ChangeSkip, ChangeStamina, ChangeGold, ChangeEventCoin, ChangeCoinNormal, ChangeCoinVip,

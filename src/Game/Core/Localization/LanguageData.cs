@@ -2,14 +2,14 @@ using System.Text;
 
 namespace Game;
 
-/// All texts of one language, by key.
+/// <summary>All texts of one language, by key.</summary>
 [Asset]
 public sealed class LanguageData
 {
-    /// A Japanese line may break before every character but these.
+    /// <summary>A Japanese line may break before every character but these.</summary>
     const string JapanKey = "ヽヾーァィゥェォッャュョヮヵヶぁぃぅぇぉっゃゅょゎゕゖㇰㇱㇲㇳㇴㇵㇶㇷㇸㇹㇺㇻㇼㇽㇾㇿ々〻。・、}:.?!,;])";
 
-    /// Nor does a Chinese line begin with these.
+    /// <summary>Nor does a Chinese line begin with these.</summary>
     const string ChineseClosing = "，！？：；）】》〉」』";
 
     const char FirstOfEast = '\u3000', MayBreak = '\u200b';
@@ -17,7 +17,7 @@ public sealed class LanguageData
     public LanguageType language;
     public readonly Dictionary<string, string> currentLanguageStrings = [];
 
-    /// Reads lines of a key, a tab or "=", and its text, in which "\n" breaks the line. Other lines are remarks.
+    /// <summary>Reads lines of a key, a tab or "=", and its text, in which "\n" breaks the line. Other lines are remarks.</summary>
     public void SetData(TextAsset? file)
     {
         if (file == null) return;
@@ -31,7 +31,7 @@ public sealed class LanguageData
         }
     }
 
-    /// The keys that only the other language has.
+    /// <summary>The keys that only the other language has.</summary>
     public List<string> Misses(LanguageData other) => [.. other.currentLanguageStrings.Keys.Where(key => !currentLanguageStrings.ContainsKey(key))];
 
     string Breakable(string text)

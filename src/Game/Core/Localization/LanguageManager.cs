@@ -1,15 +1,15 @@
 namespace Game;
 
-/// Chooses the game's language and keeps the texts of all.
+/// <summary>Chooses the game's language and keeps the texts of all.</summary>
 public sealed class LanguageManager : SingletonMonoDontDestroy<LanguageManager>
 {
     const string KeySelectedLanguage = "SelectedLanguage", KeyIsSelectedLanguage = "IsSelectedLanguage";
 
-    /// What the current language is drawn with.
+    /// <summary>What the current language is drawn with.</summary>
     public TypeFont typeFont;
     public LanguageType selectedLanguage = LanguageType.English;
 
-    /// What players may choose.
+    /// <summary>What players may choose.</summary>
     public List<LanguageType> LanguageSupported =
     [
         LanguageType.Vietnamese, LanguageType.English, LanguageType.French, LanguageType.German, LanguageType.Italian, LanguageType.Indonesian,
@@ -17,12 +17,12 @@ public sealed class LanguageManager : SingletonMonoDontDestroy<LanguageManager>
         LanguageType.ChineseSimplified, LanguageType.Thai, LanguageType.Japanese, LanguageType.Spanish, LanguageType.Turkish,
     ];
 
-    /// Those whose letters the game's own fonts lack.
+    /// <summary>Those whose letters the game's own fonts lack.</summary>
     public List<LanguageType> LanguageDynamicFont = [LanguageType.Korean, LanguageType.ChineseSimplified, LanguageType.Thai, LanguageType.Japanese];
 
     public List<LanguageData> languageData = [];
 
-    /// The player's last choice; at first the language of his machine.
+    /// <summary>The player's last choice; at first the language of his machine.</summary>
     public void InitLanguage()
     {
         if (!IsSelectedLanguage && CheckSupport(SystemLanguage.Now)) Keep(SystemLanguage.Now);
@@ -32,7 +32,7 @@ public sealed class LanguageManager : SingletonMonoDontDestroy<LanguageManager>
 
     public bool IsSelectedLanguage => Preferences.Whole(KeyIsSelectedLanguage) == UtilityGame.TRUE;
 
-    /// English stands in for a language that the game lacks. That is no choice: it isn't kept.
+    /// <summary>English stands in for a language that the game lacks. That is no choice: it isn't kept.</summary>
     public void LoadSelectedLanguage()
     {
         var chosen = (LanguageType)Preferences.Whole(KeySelectedLanguage);
@@ -41,7 +41,7 @@ public sealed class LanguageManager : SingletonMonoDontDestroy<LanguageManager>
 
     public bool CheckSupport(LanguageType language) => LanguageSupported.Contains(language);
 
-    /// Applies and keeps a language; every label follows at once.
+    /// <summary>Applies and keeps a language; every label follows at once.</summary>
     public void SetLanguage(LanguageType language)
     {
         Apply(language);
@@ -61,7 +61,7 @@ public sealed class LanguageManager : SingletonMonoDontDestroy<LanguageManager>
         selectedLanguage = language;
     }
 
-    /// English for a language without a table.
+    /// <summary>English for a language without a table.</summary>
     public IReadOnlyDictionary<string, string>? GetLanguage(LanguageType language) =>
         (TableOf(language) ?? TableOf(LanguageType.English))?.currentLanguageStrings;
 

@@ -1,6 +1,6 @@
 namespace Game;
 
-/// The languages that the game knows of. Saves keep their numbers.
+/// <summary>The languages that the game knows of. Saves keep their numbers.</summary>
 public enum LanguageType
 {
     Afrikaans, Arabic, Basque, Belarusian, Bulgarian, Catalan, Chinese, Czech, Danish, Dutch, English, Estonian, Faroese,
@@ -9,5 +9,5 @@ public enum LanguageType
     Ukrainian, Vietnamese, ChineseSimplified, ChineseTraditional, Unknown, Malaysia,
 }
 
-/// What a language is drawn with: a font of the system, or one that comes with the game.
+/// <summary>What a language is drawn with: a font of the system, or one that comes with the game.</summary>
 public enum TypeFont { None, Dynamic, Bitmap }

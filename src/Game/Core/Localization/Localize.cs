@@ -2,7 +2,7 @@ using System.Collections.Immutable;
 
 namespace Game;
 
-/// Keeps the label on its object in the current language.
+/// <summary>Keeps the label on its object in the current language.</summary>
 public sealed class Localize : Component
 {
     sealed class Current
@@ -15,7 +15,7 @@ public sealed class Localize : Component
 
     public string localizationKey = "";
 
-    /// Unknown until the game has chosen one.
+    /// <summary>Unknown until the game has chosen one.</summary>
     public static LanguageType CurrentLanguage
     {
         get => Now.Language;
@@ -29,7 +29,7 @@ public sealed class Localize : Component
 
     public static ref IReadOnlyDictionary<string, string> CurrentLanguageStrings => ref Now.Texts;
 
-    /// "" when the language has no such key.
+    /// <summary>"" when the language has no such key.</summary>
     public static string GetLocalizedString(string? key)
     {
         if (key != null) return CurrentLanguageStrings.GetValueOrDefault(key, "");
@@ -37,7 +37,7 @@ public sealed class Localize : Component
         return "";
     }
 
-    /// The labels of hidden windows follow when they are shown.
+    /// <summary>The labels of hidden windows follow when they are shown.</summary>
     public static void SetCurrentLanguage(LanguageType language)
     {
         CurrentLanguage = language;
@@ -46,7 +46,7 @@ public sealed class Localize : Component
 
     protected override void OnShown() => OnLocalize();
 
-    /// A key that the language lacks leaves the label as it is.
+    /// <summary>A key that the language lacks leaves the label as it is.</summary>
     public void OnLocalize()
     {
         if (Shown && Get<Label>() is { } label && CurrentLanguageStrings.TryGetValue(localizationKey, out var text))

@@ -1,9 +1,9 @@
 namespace Game;
 
-/// The language of the player's machine.
+/// <summary>The language of the player's machine.</summary>
 static class SystemLanguage
 {
-    /// By number of the language type.
+    /// <summary>By number of the language type.</summary>
     static readonly string[] Codes =
         ("af ar eu be bg ca - cs da nl en et fo fi fr de el he hu is id it ja ko lv lt no pl pt ro ru sh sk sl es sv th tr uk vi zh").Split(' ');
 

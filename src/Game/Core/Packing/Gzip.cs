@@ -3,13 +3,13 @@ using System.IO.Compression;
 
 namespace Game;
 
-/// Texts come from outside, so both sides of the packing are limited, and no length is believed before it is seen.
+/// <summary>Texts come from outside, so both sides of the packing are limited, and no length is believed before it is seen.</summary>
 static class Gzip
 {
     const int LargestPacked = 4 * 1024 * 1024, LargestText = 16 * 1024 * 1024;
     const int Piece = 64 * 1024, HeadAndTail = 18;
 
-    /// The platform's stream writes nothing for nothing.
+    /// <summary>The platform's stream writes nothing for nothing.</summary>
     static ReadOnlySpan<byte> Empty => [0x1F, 0x8B, 8, 0, 0, 0, 0, 0, 0, 0xFF, 3, 0, 0, 0, 0, 0, 0, 0, 0, 0];
 
     public static void Pack(ReadOnlySpan<byte> bytes, Stream target)

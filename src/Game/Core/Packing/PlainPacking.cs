@@ -4,7 +4,7 @@ namespace Game;
 
 public static partial class UtilityGame
 {
-    /// Base64 of a gzip stream alone, as the event file has it. `StringCompressor` writes another form.
+    /// <summary>Base64 of a gzip stream alone, as the event file has it. `StringCompressor` writes another form.</summary>
     public static string CompressString(string input)
     {
         var packed = new MemoryStream();

@@ -3,7 +3,7 @@ using System.Text;
 
 namespace Game;
 
-/// Long texts that travel to servers and backups: Base64 of the text's length in bytes and its gzip stream.
+/// <summary>Long texts that travel to servers and backups: Base64 of the text's length in bytes and its gzip stream.</summary>
 public static class StringCompressor
 {
     const int Prefix = sizeof(int);
@@ -19,7 +19,7 @@ public static class StringCompressor
         return Convert.ToBase64String(packed.GetBuffer(), 0, (int)packed.Length);
     }
 
-    /// The length in front rules: a longer text is cut, a shorter one filled up with zeros.
+    /// <summary>The length in front rules: a longer text is cut, a shorter one filled up with zeros.</summary>
     /// <exception cref="FormatException">The text isn't Base64.</exception>
     /// <exception cref="InvalidDataException">What it holds is damaged or too long.</exception>
     public static string DecompressString(string compressedText)

@@ -1,6 +1,6 @@
 namespace Game;
 
-/// The copies of one template. The one that came back last goes out first.
+/// <summary>The copies of one template. The one that came back last goes out first.</summary>
 public sealed class Pool
 {
     readonly SceneObject template;
@@ -36,14 +36,14 @@ public sealed class Pool
         return Make(position, turn);
     }
 
-    /// Its last user had hung it on a fighter, who may be gone.
+    /// <summary>Its last user had hung it on a fighter, who may be gone.</summary>
     void TakeHome(SceneObject copy)
     {
         copy.MoveTo(Container, keepPlace: false);
         copy.Scale = template.Scale;
     }
 
-    /// A copy that is back already is left alone.
+    /// <summary>A copy that is back already is left alone.</summary>
     public void Despawn(SceneObject copy)
     {
         if (copy.Get<PoolIdentify>() is not { Stored: false } mark) return;
@@ -53,7 +53,7 @@ public sealed class Pool
         inactive.Push(copy);
     }
 
-    /// Takes back all that are in use.
+    /// <summary>Takes back all that are in use.</summary>
     public void ReturnPool()
     {
         for (var i = 0; i < Container.Children.Count; i++)

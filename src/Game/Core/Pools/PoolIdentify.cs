@@ -1,6 +1,6 @@
 namespace Game;
 
-/// Tells a copy which pool it came from.
+/// <summary>Tells a copy which pool it came from.</summary>
 public sealed class PoolIdentify : Component
 {
     public Pool pool = null!;

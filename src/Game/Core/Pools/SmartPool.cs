@@ -1,27 +1,27 @@
 namespace Game;
 
-/// Recycles what battles make and discard by the dozen. One pool for each template; all end with their scene.
+/// <summary>Recycles what battles make and discard by the dozen. One pool for each template; all end with their scene.</summary>
 public sealed class SmartPool : SingletonMono<SmartPool>
 {
     const int DEFAULT_POOL_SIZE = 3;
 
     readonly Dictionary<SceneObject, Pool> pools = [];
 
-    /// Answers with the object that holds the copies.
+    /// <summary>Answers with the object that holds the copies.</summary>
     public static SceneObject? Init(SceneObject? template, int quantify) =>
         template == null ? null : Instance.PoolOf(template, quantify).Container;
 
     public static SceneObject Spawn(SceneObject template, Vector3 position, Vector3 turn = default) =>
         Instance.PoolOf(template, DEFAULT_POOL_SIZE).Spawn(position, turn);
 
-    /// What no pool has made is only switched off.
+    /// <summary>What no pool has made is only switched off.</summary>
     public static void Despawn(SceneObject copy)
     {
         if (copy.Get<PoolIdentify>() is { } mark) mark.pool.Despawn(copy);
         else copy.On = false;
     }
 
-    /// Makes copies before they are needed.
+    /// <summary>Makes copies before they are needed.</summary>
     public static SceneObject Preload(SceneObject template, int quantify)
     {
         var pool = Instance.PoolOf(template, quantify);
@@ -43,7 +43,7 @@ public sealed class SmartPool : SingletonMono<SmartPool>
         if (Instance.pools.Remove(template, out var pool)) pool.DestroyAll();
     }
 
-    /// A pool whose container is gone, with its scene or otherwise, is made anew.
+    /// <summary>A pool whose container is gone, with its scene or otherwise, is made anew.</summary>
     Pool PoolOf(SceneObject template, int quantify)
     {
         if (pools.TryGetValue(template, out var pool) && pool.CheckPoolExist()) return pool;

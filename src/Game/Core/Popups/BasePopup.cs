@@ -1,6 +1,6 @@
 namespace Game;
 
-/// A window that every scene may open.
+/// <summary>A window that every scene may open.</summary>
 public abstract class BasePopup : Component, IWindow
 {
     public PopupType popupType;
@@ -30,7 +30,7 @@ public abstract class BasePopup : Component, IWindow
         panel.RunCloseFunction();
     }
 
-    /// For the cross in its corner.
+    /// <summary>For the cross in its corner.</summary>
     public void CloseWithButton() => Close();
 
     void IWindow.Drive(UIAniamtionOnOff panel) => this.panel = panel;

@@ -1,14 +1,14 @@
 namespace Game;
 
-/// Which buttons a notice has: one to agree, those of a question, or two with captions of their own. A loss is a question whose yes can't be undone.
+/// <summary>Which buttons a notice has: one to agree, those of a question, or two with captions of their own. A loss is a question whose yes can't be undone.</summary>
 public enum TypeNotificationWindow { Normal, YesNo, Action, Loss }
 
-/// A message to the player, or a question.
+/// <summary>A message to the player, or a question.</summary>
 public sealed class ControlUINotification : BasePopup
 {
     public Label txtLabel = null!, txtDes = null!, txtLabelAction1 = null!, txtLabelAction2 = null!;
 
-    /// The groups of buttons.
+    /// <summary>The groups of buttons.</summary>
     public SceneObject btnNormal = null!, btnYesNo = null!, btnYesNoCancel = null!, btnAction = null!, btnLoss = null!;
 
     public bool closeImidiate;
@@ -43,7 +43,7 @@ public sealed class ControlUINotification : BasePopup
     public void ClickAction1() => Answer(Action1);
     public void ClickAction2() => Answer(Action2);
 
-    /// The answer runs when the window is closed: it may open the next one.
+    /// <summary>The answer runs when the window is closed: it may open the next one.</summary>
     void Answer(Action? action)
     {
         Close(closeImidiate);

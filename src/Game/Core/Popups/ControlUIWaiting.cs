@@ -1,6 +1,6 @@
 namespace Game;
 
-/// Asks the player to wait, for a moment at least and never for long. Takes all taps meanwhile.
+/// <summary>Asks the player to wait, for a moment at least and never for long. Takes all taps meanwhile.</summary>
 public sealed class ControlUIWaiting : Component
 {
     const float Shortest = 1, Longest = 45;
@@ -10,7 +10,7 @@ public sealed class ControlUIWaiting : Component
 
     readonly List<Action> callbacks = [];
 
-    /// Nobody waits yet, the shortest time is over, or somebody has asked to close before.
+    /// <summary>Nobody waits yet, the shortest time is over, or somebody has asked to close before.</summary>
     public bool canCloseWaiting = true;
 
     public bool IsOpen => panel.IsOpen;
@@ -25,7 +25,7 @@ public sealed class ControlUIWaiting : Component
         After(Shortest, EndShortest, real: true);
     }
 
-    /// Closes at once, or when the shortest time is over; then runs the action.
+    /// <summary>Closes at once, or when the shortest time is over; then runs the action.</summary>
     public void Close(Action? callback)
     {
         if (callback != null) callbacks.Add(callback);

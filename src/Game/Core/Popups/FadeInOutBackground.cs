@@ -1,6 +1,6 @@
 namespace Game;
 
-/// Darkens what lies behind a window, and clears it again.
+/// <summary>Darkens what lies behind a window, and clears it again.</summary>
 public sealed class FadeInOutBackground : Component
 {
     public Colour transparentColor = Colour.Black.Fade(0), bgColor = Colour.Black;
@@ -33,7 +33,7 @@ public sealed class FadeInOutBackground : Component
         End();
     }
 
-    /// Nobody sees the rest of the way.
+    /// <summary>Nobody sees the rest of the way.</summary>
     protected override void OnHidden()
     {
         if (fade != null) Finish();
@@ -47,7 +47,7 @@ public sealed class FadeInOutBackground : Component
 
     bool IsNear => Math.Abs(Get<Picture>()!.Colour.A - target.A) <= near;
 
-    /// A share of the way that is left.
+    /// <summary>A share of the way that is left.</summary>
     void Step()
     {
         var layer = Get<Picture>()!;

@@ -12,7 +12,7 @@ public sealed partial class PopupManager
 
     public void OpenBuyItems(Action? callbackClose = null) => popupBuyItem?.Open(callbackClose);
 
-    /// For a price that the player can't pay. Gold is the main menu's to offer.
+    /// <summary>For a price that the player can't pay. Gold is the main menu's to offer.</summary>
     public void OpenBuyItems(TypeResources resources, int id, int value, Action? callbackClose = null)
     {
         if (resources != TypeResources.Resources) return;

@@ -4,7 +4,7 @@ public sealed partial class PopupManager
 {
     public bool IsNotificationOpening() => controlNotification.IsOpen;
 
-    /// A message, or with an action a question. While one is open the next is dropped: then the answer is false.
+    /// <summary>A message, or with an action a question. While one is open the next is dropped: then the answer is false.</summary>
     public bool OpenNotification(string text, Action? action = null, bool isYesNo = true, Action? actionClose = null, bool isImidiate = false)
     {
         if (isImidiate) controlNotification.txtDes.Text = text;
@@ -17,7 +17,7 @@ public sealed partial class PopupManager
         return true;
     }
 
-    /// The title changes even when another message is open.
+    /// <summary>The title changes even when another message is open.</summary>
     public bool OpenNotification(string title, string text, Action? action = null, bool isYesNo = true, Action? actionClose = null, bool isImidiate = false)
     {
         var opened = OpenNotification(text, action, isYesNo, actionClose, isImidiate);
@@ -25,7 +25,7 @@ public sealed partial class PopupManager
         return opened;
     }
 
-    /// A question before something is lost for good: Enter says no.
+    /// <summary>A question before something is lost for good: Enter says no.</summary>
     public bool OpenLossQuestion(string text, Action lose)
     {
         if (!OpenNotification(text, lose)) return false;
@@ -34,7 +34,7 @@ public sealed partial class PopupManager
         return true;
     }
 
-    /// A choice between two actions. Without captions they are a no and a yes.
+    /// <summary>A choice between two actions. Without captions they are a no and a yes.</summary>
     public bool OpenNotification2(string title, string text, string labelAction1, Action? action1, string labelAction2, Action? action2)
     {
         var opened = !IsNotificationOpening();

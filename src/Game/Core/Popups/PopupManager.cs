@@ -1,15 +1,15 @@
 namespace Game;
 
-/// The windows that every scene shares, and what the back key does.
+/// <summary>The windows that every scene shares, and what the back key does.</summary>
 public sealed partial class PopupManager : SingletonMonoDontDestroy<PopupManager>
 {
     public ControlUINotification controlNotification = null!;
     public ControlUIWaiting controlUIWaiting = null!;
 
-    /// A video was shown in battle; the next scene says what it brought.
+    /// <summary>A video was shown in battle; the next scene says what it brought.</summary>
     public bool isNotiReceiveSoulAds;
 
-    /// The window that was opened last, until it closes.
+    /// <summary>The window that was opened last, until it closes.</summary>
     public PopupType currentPopup;
 
     readonly Dictionary<PopupType, BasePopup> allPopup = [];
@@ -26,7 +26,7 @@ public sealed partial class PopupManager : SingletonMonoDontDestroy<PopupManager
 
     public void Init() { }
 
-    /// Made on first use, then kept. Nothing when there is no such window, or it is of another kind.
+    /// <summary>Made on first use, then kept. Nothing when there is no such window, or it is of another kind.</summary>
     public T? GetPoup<T>(PopupType popupType) where T : BasePopup
     {
         if (!allPopup.TryGetValue(popupType, out var popup) && LoadResourceController.Instance.LoadPopup(popupType) is { } template)
@@ -34,7 +34,7 @@ public sealed partial class PopupManager : SingletonMonoDontDestroy<PopupManager
         return popup as T;
     }
 
-    /// Of several open windows the one in front.
+    /// <summary>Of several open windows the one in front.</summary>
     internal PopupType Foremost()
     {
         for (var i = Object.Children.Count - 1; i >= 0; i--)

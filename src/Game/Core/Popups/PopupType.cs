@@ -1,6 +1,6 @@
 namespace Game;
 
-/// The shared windows; the template of each has its name.
+/// <summary>The shared windows; the template of each has its name.</summary>
 public enum PopupType
 {
     None, Notification, Info, BigInfo, BuyItem, Language, ScreenShot, BuyTurn, PowerUpVideo, BonusLevelUp, BuyTurnHaveAds, UnlockHero,

@@ -1,13 +1,13 @@
 namespace Game;
 
-/// How a window opens and closes, with the dimmed layer behind it.
+/// <summary>How a window opens and closes, with the dimmed layer behind it.</summary>
 public sealed class UIAniamtionOnOff
 {
-    /// Plays in and out.
+    /// <summary>Plays in and out.</summary>
     public Reveal? anim;
     public SceneObject? bgLayer;
 
-    /// Runs once, when the window closes.
+    /// <summary>Runs once, when the window closes.</summary>
     public Action? callbackClose;
     public bool IsOpen;
 
@@ -19,7 +19,7 @@ public sealed class UIAniamtionOnOff
         this.callbackClose = callbackClose;
     }
 
-    /// Immediately, or with its animation. The close action is still to run.
+    /// <summary>Immediately, or with its animation. The close action is still to run.</summary>
     public void Close(bool isImidiate = false)
     {
         IsOpen = false;

@@ -4,7 +4,7 @@ namespace Game;
 
 public static partial class UtilityGame
 {
-    /// Gold and gems show a larger heap for a larger amount.
+    /// <summary>Gold and gems show a larger heap for a larger amount.</summary>
     public static string GetSpriteNameResources(int id, int amount) => (TypeResourcesValue)id switch
     {
         TypeResourcesValue.Gold => amount switch
@@ -39,7 +39,7 @@ public static partial class UtilityGame
         _ => "",
     };
 
-    /// The picture of a currency inside a text.
+    /// <summary>The picture of a currency inside a text.</summary>
     public static string GetSymbolItem(int id) => (TypeResourcesValue)id switch
     {
         TypeResourcesValue.Gold => GoldSymbol,

@@ -14,7 +14,7 @@ public static partial class UtilityGame
         _ => member.ToString(),
     };
 
-    /// The tier's name in its colour, for labels.
+    /// <summary>The tier's name in its colour, for labels.</summary>
     public static string GetMemberStringAndColor(TypePremiumUser member) =>
         ColourOf(member) is { } hex ? XMathf.ToLabelColorFormat(GetLocalizeMember(member), hex) : member.ToString();
 

@@ -4,7 +4,7 @@ namespace Game;
 
 public static partial class UtilityGame
 {
-    /// The name of a reward in the current language.
+    /// <summary>The name of a reward in the current language.</summary>
     public static string GetLocalizeFromType(TypeResources type, int id)
     {
         if (type == Resources) return Text(ResourcesUtil.GetNameFromType(type, id));
@@ -13,12 +13,12 @@ public static partial class UtilityGame
         return "";
     }
 
-    /// Lies in one of the bags.
+    /// <summary>Lies in one of the bags.</summary>
     public static bool IsItemInventory(TypeResources type) =>
         type is Accessory or Materials or Recipes or Cards or Crystals or KeyItem
             or FragmentAccessory or FragmentRarityAccessory or ChestItem;
 
-    /// Two with the same id are still two separate pieces.
+    /// <summary>Two with the same id are still two separate pieces.</summary>
     public static bool IsUnixWithSameId(TypeResources type) => type is Accessory or Recipes or RarityItem;
 
     public static TypeResources GetTypeResource(string name) => XMathf.ParseEnum<TypeResources>(name);

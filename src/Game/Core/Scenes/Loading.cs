@@ -1,6 +1,6 @@
 namespace Game;
 
-/// Lets the music fade and the machine tidy up between two scenes.
+/// <summary>Lets the music fade and the machine tidy up between two scenes.</summary>
 public sealed class Loading : Component
 {
     const int Frames = 100;
@@ -27,7 +27,7 @@ public sealed class Loading : Component
         yield return Wait.For(Scenes.LoadInBackground(nameScene.ToString()));
     }
 
-    /// The scene that comes has taken over.
+    /// <summary>The scene that comes has taken over.</summary>
     protected override void OnDestroyed()
     {
         SoundManager.Instance?.AudioFadeIn();

@@ -1,20 +1,20 @@
 namespace Game;
 
-/// Leads from one scene to the next, and knows where the player is.
+/// <summary>Leads from one scene to the next, and knows where the player is.</summary>
 public sealed class SceneController : SingletonMonoDontDestroy<SceneController>
 {
-    /// Waits for the main menu to open.
+    /// <summary>Waits for the main menu to open.</summary>
     public TypeEventScene eventChangeScene;
 
-    /// All scenes that may be loaded.
+    /// <summary>All scenes that may be loaded.</summary>
     public List<SceneData> listScene = [];
 
-    /// While one scene gives way to another, this is `loadingScene`.
+    /// <summary>While one scene gives way to another, this is `loadingScene`.</summary>
     public NameScene CurrentScene { get; set; } = NameScene.loadingMenu;
 
     public void Init() { }
 
-    /// Through the loading scene, or at once. False when there is no such scene: then nothing changes.
+    /// <summary>Through the loading scene, or at once. False when there is no such scene: then nothing changes.</summary>
     public bool LoadScence(NameScene nameScene, bool SysnScene)
     {
         if (listScene.Find(scene => scene.nameScene == nameScene) is not { } next)
@@ -34,7 +34,7 @@ public sealed class SceneController : SingletonMonoDontDestroy<SceneController>
         return true;
     }
 
-    /// A battle that is paused in this very frame must still be left: frames count, not game time.
+    /// <summary>A battle that is paused in this very frame must still be left: frames count, not game time.</summary>
     IEnumerator<Wait> EnterLoadingScene()
     {
         yield return Wait.Frame;

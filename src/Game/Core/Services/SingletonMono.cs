@@ -1,6 +1,6 @@
 namespace Game;
 
-/// A service of one scene: found in it or made bare on first use, and gone with it.
+/// <summary>A service of one scene: found in it or made bare on first use, and gone with it.</summary>
 public abstract class SingletonMono<T> : Component where T : Component, new()
 {
     sealed class Holder
@@ -21,10 +21,10 @@ public abstract class SingletonMono<T> : Component where T : Component, new()
         }
     }
 
-    /// True when there is none; never makes one.
+    /// <summary>True when there is none; never makes one.</summary>
     public static bool IsNull => !Held.Instance.IsAlive();
 
-    /// The first one stays, later ones go with their whole object.
+    /// <summary>The first one stays, later ones go with their whole object.</summary>
     protected override void OnCreated()
     {
         if (!IsNull && Held.Instance != this) Object.Destroy();

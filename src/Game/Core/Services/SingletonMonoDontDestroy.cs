@@ -1,6 +1,6 @@
 namespace Game;
 
-/// A service for the whole run: made from its template "Managers/" + type name on first use, and kept.
+/// <summary>A service for the whole run: made from its template "Managers/" + type name on first use, and kept.</summary>
 public abstract class SingletonMonoDontDestroy<T> : Component where T : Component
 {
     sealed class Holder
@@ -8,7 +8,7 @@ public abstract class SingletonMonoDontDestroy<T> : Component where T : Componen
         public T? Instance;
     }
 
-    /// Nothing while the application quits, or when the service has no template.
+    /// <summary>Nothing while the application quits, or when the service has no template.</summary>
     public static T Instance
     {
         get

@@ -1,6 +1,6 @@
 namespace Game;
 
-/// Plays the speaker on its object again and again, with pauses.
+/// <summary>Plays the speaker on its object again and again, with pauses.</summary>
 public sealed class LoopAudio : Component
 {
     public float timeLoop = 5;

@@ -1,6 +1,6 @@
 namespace Game;
 
-/// Lets the button on its object be heard.
+/// <summary>Lets the button on its object be heard.</summary>
 public sealed class PlayAudioOnClickButton : Component
 {
     public TypeSoundSE typeSound = TypeSoundSE.ClickButton;

@@ -1,6 +1,6 @@
 namespace Game;
 
-/// A sound under a name, with a speaker of its own if it needs one.
+/// <summary>A sound under a name, with a speaker of its own if it needs one.</summary>
 public sealed class SoundName
 {
     public string name = "";
@@ -8,7 +8,7 @@ public sealed class SoundName
     public Speaker? playAudio;
 }
 
-/// What an object can be heard with.
+/// <summary>What an object can be heard with.</summary>
 public class SoundController : Component
 {
     public SoundName[] listSound = [];

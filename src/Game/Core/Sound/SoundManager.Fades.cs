@@ -4,13 +4,13 @@ public sealed partial class SoundManager
 {
     const int StepsIn = 20, StepsOut = 80;
 
-    /// The running fade makes way for the tune of the next scene.
+    /// <summary>The running fade makes way for the tune of the next scene.</summary>
     bool leaves;
 
-    /// A fade is running.
+    /// <summary>A fade is running.</summary>
     public bool isTransition { get; private set; }
 
-    /// Does nothing while a fade runs.
+    /// <summary>Does nothing while a fade runs.</summary>
     public void AudioFadeIn()
     {
         if (isTransition) return;
@@ -18,7 +18,7 @@ public sealed partial class SoundManager
         Fade(FadeIn());
     }
 
-    /// Silences the music, then starts the tune that comes. Breaks off every other fade.
+    /// <summary>Silences the music, then starts the tune that comes. Breaks off every other fade.</summary>
     public void AudioFadeOut()
     {
         if (leaves) return;
@@ -26,7 +26,7 @@ public sealed partial class SoundManager
         leaves = true;
     }
 
-    /// Another tune within the same scene.
+    /// <summary>Another tune within the same scene.</summary>
     public void AudioFadeChange(Sound? audi) => Fade(FadeOut(() =>
     {
         bgmAudio = audi;

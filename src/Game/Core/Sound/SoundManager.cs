@@ -1,21 +1,21 @@
 namespace Game;
 
-/// Plays the music of the scene and the sounds of the interface, as loud as the player wants them. Levels are decibels.
+/// <summary>Plays the music of the scene and the sounds of the interface, as loud as the player wants them. Levels are decibels.</summary>
 public sealed partial class SoundManager : SingletonMonoDontDestroy<SoundManager>
 {
     const string Music = "audioBGM", Effects = "audioSE", Transition = "audioTrans";
 
-    /// Music begins a quarter below full volume.
+    /// <summary>Music begins a quarter below full volume.</summary>
     const float FirstMusicCut = 0.25f;
 
     public List<SoundInfoSE> listAudio = [];
 
-    /// The tune of the current scene, or of the one that comes.
+    /// <summary>The tune of the current scene, or of the one that comes.</summary>
     public Sound? bgmAudio;
 
     public Speaker audioPlayBgm = null!, audioPlaySE = null!;
 
-    /// What the player has chosen.
+    /// <summary>What the player has chosen.</summary>
     public float initCurrBGM, initCurrSE;
 
     public float maxVolume;
@@ -50,7 +50,7 @@ public sealed partial class SoundManager : SingletonMonoDontDestroy<SoundManager
 
     public void PlayAudioFile(Sound? audio, int halfTones = 0) => audioPlaySE.PlayOnce(audio, halfTones);
 
-    /// From a slider, 0 to 1.
+    /// <summary>From a slider, 0 to 1.</summary>
     public void SetSoundBGMUI(float value)
     {
         Mixer[Music] = initCurrBGM = minVolume + value * Range;
@@ -72,7 +72,7 @@ public sealed partial class SoundManager : SingletonMonoDontDestroy<SoundManager
     public float GetAudioMaxVol() => maxVolume;
     public float GetAudioMinVol() => minVolume;
 
-    /// Silences the music until `SetCurrentVolume`.
+    /// <summary>Silences the music until `SetCurrentVolume`.</summary>
     public void SetMinVolume() => Mixer[Music] = minVolume;
     public void SetCurrentVolume() => Mixer[Music] = initCurrBGM;
 

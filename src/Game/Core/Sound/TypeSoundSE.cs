@@ -1,6 +1,6 @@
 namespace Game;
 
-/// The sounds of the interface.
+/// <summary>The sounds of the interface.</summary>
 public enum TypeSoundSE
 {
     StartGame, ClickButton, ShowPopUp, HidePopUp, Unlock, DeleteChar, UpdateGold, UpdateSoul, BuyPackage, Victory, Defeat,
@@ -8,7 +8,7 @@ public enum TypeSoundSE
     PVPKiemDat, OpenChest,
 }
 
-/// One of the interface's sounds: any of its clips, drawn anew each time.
+/// <summary>One of the interface's sounds: any of its clips, drawn anew each time.</summary>
 public sealed class SoundInfoSE
 {
     public TypeSoundSE typeSound;

@@ -2,7 +2,7 @@ namespace Game;
 
 public sealed partial class SceneLoadData
 {
-    /// The player has tapped: on the very first run into a battle with a hero to try, later to his own heroes.
+    /// <summary>The player has tapped: on the very first run into a battle with a hero to try, later to his own heroes.</summary>
     public void LoadTapToScence()
     {
         var (hub, battle, tracking) = (GameManager.Instance, DataSceneManager.Instance, BaseTracking.Instance);

@@ -4,10 +4,10 @@ namespace Game;
 
 public sealed partial class SceneLoadData
 {
-    /// One service to bring up; most count for the progress bar.
+    /// <summary>One service to bring up; most count for the progress bar.</summary>
     sealed record Service(Action Start, bool Counts = true);
 
-    /// In this order: later ones read what earlier ones have set up. Nothing here waits for a network.
+    /// <summary>In this order: later ones read what earlier ones have set up. Nothing here waits for a network.</summary>
     static readonly ImmutableArray<Service> Services =
     [
         new(() => BaseTracking.Instance.Init()),
@@ -35,19 +35,19 @@ public sealed partial class SceneLoadData
         new(() => { }),
     ];
 
-    /// All at once, for whoever begins with another scene.
+    /// <summary>All at once, for whoever begins with another scene.</summary>
     public static void BringUpServices()
     {
         foreach (var service in Services) BringUp(service);
     }
 
-    /// One that fails doesn't keep the others from starting.
+    /// <summary>One that fails doesn't keep the others from starting.</summary>
     static void BringUp(Service service)
     {
         try { service.Start(); }
         catch (Exception error) { Log.Exception(error); }
     }
 
-    /// Services come to life when they are first asked for.
+    /// <summary>Services come to life when they are first asked for.</summary>
     static void Wake(Component service) => ArgumentNullException.ThrowIfNull(service);
 }

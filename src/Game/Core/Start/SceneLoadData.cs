@@ -1,6 +1,6 @@
 namespace Game;
 
-/// The start screen: brings up one service a frame behind a progress bar, then waits for the player.
+/// <summary>The start screen: brings up one service a frame behind a progress bar, then waits for the player.</summary>
 public sealed partial class SceneLoadData : Component
 {
     const int EmptyFrames = 4;
@@ -9,13 +9,13 @@ public sealed partial class SceneLoadData : Component
     public VersionRequired requiredUpdate = null!;
     public ControlUILoadingScene controlUI = null!;
 
-    /// Where the welcome window leads.
+    /// <summary>Where the welcome window leads.</summary>
     public NameScene nameNextScene = NameScene.SelectCharacter;
 
-    /// A scene change is under way: all later ones are refused.
+    /// <summary>A scene change is under way: all later ones are refused.</summary>
     bool loadScene;
 
-    /// Of the progress bar.
+    /// <summary>Of the progress bar.</summary>
     float process;
 
     protected override void OnCreated() => Scenes.Loaded.Add(this, OnSceneLoaded);

@@ -1,6 +1,6 @@
 namespace Game;
 
-/// Messages that carry amounts and names. Currencies stand in them as small pictures.
+/// <summary>Messages that carry amounts and names. Currencies stand in them as small pictures.</summary>
 public static partial class UtilityGame
 {
     public static string SoulSymbol => Text("soul_symbol");
@@ -17,7 +17,7 @@ public static partial class UtilityGame
     public static string NotificationNotEnoughStamina => NotEnough(StaminaSymbol);
     public static string NotificationBuyAllStamina => Format(Text("warning_buy_all_stamamina"), StaminaSymbol);
 
-    /// For currencies that no shop sells.
+    /// <summary>For currencies that no shop sells.</summary>
     public static string DontHaveEnough(string symbol) => Format(Text("you_dont_have_enough"), symbol);
 
     static string NotEnough(string symbol) => Format(Text("warning_not_enough_resource"), symbol);
@@ -80,10 +80,10 @@ public static partial class UtilityGame
     public static string RaidName(int raid) => Text("raid_name_" + raid);
     public static string PassStageFirst(int map, int stage) => Format(Text("pass_stage_unlock_feature"), map, stage);
 
-    /// Levels count from 0; players see them from 1.
+    /// <summary>Levels count from 0; players see them from 1.</summary>
     public static string LevelShort(int level) => Format(Text("level_short"), level + 1);
 
-    /// Keeps what players wrote from being read as markup within a message.
+    /// <summary>Keeps what players wrote from being read as markup within a message.</summary>
     public static string AsWritten(string text) => text.Replace("[", "[\u200b").Replace(":", ":\u200b");
 
     public const string GiftCodeNoHero = "We coundn't find hero Id: {0}. Contact PRODUCER to get more infomation. Thanks";

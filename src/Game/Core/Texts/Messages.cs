@@ -1,6 +1,6 @@
 namespace Game;
 
-/// What the game says to players, in the current language.
+/// <summary>What the game says to players, in the current language.</summary>
 public static partial class UtilityGame
 {
     static string Text(string key) => Localize.GetLocalizedString(key);

@@ -6,7 +6,7 @@ public static partial class UtilityGame
 {
     const int FirstShortened = 10_000;
 
-    /// Fills {0}, {1} … of a text. One that doesn't fit its values becomes "Error Content!".
+    /// <summary>Fills {0}, {1} … of a text. One that doesn't fit its values becomes "Error Content!".</summary>
     public static string Format(string? format, params ReadOnlySpan<object?> values)
     {
         try
@@ -19,7 +19,7 @@ public static partial class UtilityGame
         }
     }
 
-    /// An amount in short: 12399 is 12.3K. Cut down, never rounded up.
+    /// <summary>An amount in short: 12399 is 12.3K. Cut down, never rounded up.</summary>
     public static string ConvertKMT<T>(T amount) where T : INumber<T>
     {
         var number = double.CreateSaturating(amount);
@@ -34,7 +34,7 @@ public static partial class UtilityGame
         return Format("{0:0.#}{1}", Math.Truncate(number / (unit / 10)) / 10, letter);
     }
 
-    /// Whole numbers that sort like versions: 1.12.3 is 11203.
+    /// <summary>Whole numbers that sort like versions: 1.12.3 is 11203.</summary>
     public static int ConvertVersionToNumber(string version)
     {
         var fields = new TextFields(version, '.');

@@ -9,7 +9,7 @@ public static partial class UtilityGame
     static readonly SearchValues<char> NameLetters =
         SearchValues.Create("abcdefghijklmnopqrstuvwxyzABCDEFGHIJKLMNOPQRSTUVWXYZ0123456789. -_()'[]");
 
-    /// What a player may be called in the arena.
+    /// <summary>What a player may be called in the arena.</summary>
     public static bool IsNameValid(string name) =>
         name.Length is >= ShortestName and <= LongestName && !name.AsSpan().ContainsAnyExcept(NameLetters);
 }

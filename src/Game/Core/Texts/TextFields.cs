@@ -2,8 +2,10 @@ using System.Globalization;
 
 namespace Game;
 
+/// <summary>
 /// Reads the fields of a small text such as Resources:Gold:500, one after the other.
 /// What isn't there or doesn't fit throws a `FormatException`, an unknown name an `ArgumentException`.
+/// </summary>
 public struct TextFields(string text, char separator = ':')
 {
     readonly string[] fields = text.Split(separator);
@@ -20,7 +22,7 @@ public struct TextFields(string text, char separator = ':')
 
     public T Name<T>() where T : struct, Enum => Enum.Parse<T>(Text());
 
-    /// A number, or the name that stands for it.
+    /// <summary>A number, or the name that stands for it.</summary>
     public int NumberOrName<T>() where T : struct, Enum
     {
         var field = Text();

@@ -1,6 +1,6 @@
 namespace Game;
 
-/// Counts down by the second. It is over when a number falls below zero, one step after 0:00:00.
+/// <summary>Counts down by the second. It is over when a number falls below zero, one step after 0:00:00.</summary>
 public struct TimeCoolDown(int hour, int min, int sec)
 {
     public int minute = min, second = sec, hours = hour;

@@ -1,11 +1,11 @@
 namespace Game;
 
-/// A calendar time that saves keep as six plain numbers.
+/// <summary>A calendar time that saves keep as six plain numbers.</summary>
 public sealed class TimeInGame : IComparable<TimeInGame>
 {
     public int Day, Month, Year, Minutes, Hours, Second;
 
-    /// Not set: it lies in the far future.
+    /// <summary>Not set: it lies in the far future.</summary>
     public TimeInGame() : this(DateTime.MaxValue) { }
 
     public TimeInGame(DateTime time) => SetTime(time);
@@ -18,12 +18,12 @@ public sealed class TimeInGame : IComparable<TimeInGame>
         if (shortTime is { } s) SetTime(s.d, s.mo, s.y, s.mi, s.h, s.s);
     }
 
-    /// For what hasn't happened yet: six zeros.
+    /// <summary>For what hasn't happened yet: six zeros.</summary>
     public static TimeInGame Never => new(0, 0, 0, 0, 0, 0);
 
     public bool IsNever => Year == 0 || Month == 0;
 
-    /// The device's local time when the numbers are no date.
+    /// <summary>The device's local time when the numbers are no date.</summary>
     public DateTime DateTime
     {
         get

@@ -1,6 +1,6 @@
 namespace Game;
 
-/// A time of day, written as 20:00:00.
+/// <summary>A time of day, written as 20:00:00.</summary>
 public struct TimeOnDay
 {
     public int hours, minutes, second;

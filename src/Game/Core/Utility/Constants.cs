@@ -1,6 +1,6 @@
 namespace Game;
 
-/// The game's toolbox: constants, keys, settings, texts and small operations that every feature shares.
+/// <summary>The game's toolbox: constants, keys, settings, texts and small operations that every feature shares.</summary>
 public static partial class UtilityGame
 {
     public const int MAX_HERO_LEVEL = 499;
@@ -21,20 +21,20 @@ public static partial class UtilityGame
     public const int MAX_STAGE_IN_MAP = 15;
     public const int MAX_STAGE_ID = MAX_STAGE_IN_MAP - 1;
 
-    /// With more coins lying around, gold drops as a single one.
+    /// <summary>With more coins lying around, gold drops as a single one.</summary>
     public const int MAX_COIN_IN_MAP = 75;
 
-    /// Seconds after a reward video until the main menu offers the next one.
+    /// <summary>Seconds after a reward video until the main menu offers the next one.</summary>
     public const int TIME_BETWEEN_VIDEO_MAIN = 300;
     public const int MAX_REWARD_VIDEO_LUCKY_WHEEL = 5;
 
-    /// Gems that win streaks in the arena give in one week.
+    /// <summary>Gems that win streaks in the arena give in one week.</summary>
     public const int MAX_SOUL_STREAK_WEEK = 5000;
     public const int RATE_GOLD_TO_EVENT_COIN = 100;
 
-    /// Both the pet and the accessory that calls it.
+    /// <summary>Both the pet and the accessory that calls it.</summary>
     public const int SUMMONER_ID = 9999;
-    /// The most of one kind that a bag holds in one place.
+    /// <summary>The most of one kind that a bag holds in one place.</summary>
     public const int limitSlotInventory2 = 999;
 
     public const int TURN_RAID_FREE = 2;
@@ -44,10 +44,10 @@ public static partial class UtilityGame
     public const float MULTI_HEALTH_PVP = 5;
     public const float MAP_4_SPEED = 0.5f;
     public const float POWER_UP_VIDEO = 0.2f;
-    /// A fighter doesn't turn around for less than this.
+    /// <summary>A fighter doesn't turn around for less than this.</summary>
     public const float rangeFlip = 0.05f;
 
-    /// How preferences keep a yes or no.
+    /// <summary>How preferences keep a yes or no.</summary>
     public const int TRUE = 1, FALSE = 0;
     public const int NOT_SET_VALUE = -2, NOT_AVAILABLE_VALUE = -1;
 }

@@ -1,9 +1,9 @@
 namespace Game;
 
-/// Calls after a delay. They end with their host, or with the handle they return.
+/// <summary>Calls after a delay. They end with their host, or with the handle they return.</summary>
 public static partial class Extensions
 {
-    /// In game time: a paused game holds it.
+    /// <summary>In game time: a paused game holds it.</summary>
     public static Routine StartDelayMethod(this Component host, float seconds, Action? action) =>
         host.Run(Delay(seconds, action));
 
@@ -16,7 +16,7 @@ public static partial class Extensions
         Call(action);
     }
 
-    /// Without a delay the action runs at once.
+    /// <summary>Without a delay the action runs at once.</summary>
     public static IEnumerator<Wait> DelayReal(float seconds, Action? action)
     {
         if (seconds > 0) yield return Wait.RealSeconds(seconds);

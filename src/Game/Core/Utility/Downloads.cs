@@ -4,7 +4,7 @@ public static partial class UtilityGame
 {
     const double DownloadPatience = 10;
 
-    /// Fetches a text. It ends with its host; whatever goes wrong reaches `onError`.
+    /// <summary>Fetches a text. It ends with its host; whatever goes wrong reaches `onError`.</summary>
     public static void DownloadScript(Component host, string address, Action<string>? onSuccess, Action<string>? onError) =>
         DownloadFile(host, address, reply => onSuccess?.Invoke(reply.Text), onError);
 

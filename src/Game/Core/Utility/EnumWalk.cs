@@ -2,7 +2,7 @@ namespace Game;
 
 public static partial class UtilityGame
 {
-    /// In ascending order of value.
+    /// <summary>In ascending order of value.</summary>
     public static void ForEachEnum<T>(Action<T>? action) where T : struct, Enum
     {
         if (action == null) return;

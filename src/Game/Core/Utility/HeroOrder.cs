@@ -2,12 +2,12 @@ using System.Collections.Immutable;
 
 namespace Game;
 
-/// The picture of each hero, by id.
+/// <summary>The picture of each hero, by id.</summary>
 public enum IconHeroName { Duduv, Vuvovaz, Rivoru, Zarorov, Mage, Zudivodov }
 
 public static partial class UtilityGame
 {
-    /// Hero ids in the order of slots, and in that of the creation screen.
+    /// <summary>Hero ids in the order of slots, and in that of the creation screen.</summary>
     public static readonly ImmutableArray<int>
         slotCharacter = [0, 1, 2, 3, 4, 5],
         sortCreateCharacter = [0, 1, 2, 4, 3, 5];

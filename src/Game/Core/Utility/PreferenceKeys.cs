@@ -1,6 +1,6 @@
 namespace Game;
 
-/// Names under which preferences and records are kept. Players have them on disk: none may change.
+/// <summary>Names under which preferences and records are kept. Players have them on disk: none may change.</summary>
 public static partial class UtilityGame
 {
     public const string KeyIdUser = "KeyIdUser";
@@ -42,7 +42,7 @@ public static partial class UtilityGame
     public const string KeyTimeGetGroupDataLadder = "TimesGetGroupLadder";
     public const string KeySaveBotLadderData = "KeySaveBotDataLadder";
 
-    /// A chest's id follows.
+    /// <summary>A chest's id follows.</summary>
     public const string KeyTimeToChestFree = "TimeToFreeChest_";
 
     public const string country_code_key = "KeyCountryUser";

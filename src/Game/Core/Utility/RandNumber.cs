@@ -1,9 +1,9 @@
 namespace Game;
 
-/// The game's random draws, all from the dice of the running game.
+/// <summary>The game's random draws, all from the dice of the running game.</summary>
 public static class RandNumber
 {
-    /// The upper end is left out, unless both are equal.
+    /// <summary>The upper end is left out, unless both are equal.</summary>
     public static int Random(int inclusiveMin, int exclusiveMax)
     {
         ArgumentOutOfRangeException.ThrowIfLessThan(exclusiveMax, inclusiveMin);

@@ -1,15 +1,15 @@
 namespace Game;
 
-/// A map that is stored as two lists of the same length.
+/// <summary>A map that is stored as two lists of the same length.</summary>
 public class SerializableDictionary<TKey, TValue> : Dictionary<TKey, TValue> where TKey : notnull
 {
     public List<TKey> keys = [];
     public List<TValue> values = [];
 
-    /// Fills the lists from the map.
+    /// <summary>Fills the lists from the map.</summary>
     public void OnBeforeSerialize() => (keys, values) = ([.. Keys], [.. Values]);
 
-    /// Fills the map from the lists.
+    /// <summary>Fills the map from the lists.</summary>
     /// <exception cref="FormatException">They differ in length.</exception>
     public void OnAfterDeserialize()
     {

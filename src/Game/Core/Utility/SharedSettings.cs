@@ -14,7 +14,7 @@ public static partial class UtilityGame
 
     static Settings Now => Application.State<Settings>();
 
-    /// The server's time in UTC, as last read.
+    /// <summary>The server's time in UTC, as last read.</summary>
     public static ref DateTime currentTimeServerTimeZoneZero => ref Now.ServerTime;
 
     public static ref bool haveTimeServer => ref Now.HaveTimeServer;
@@ -23,13 +23,13 @@ public static partial class UtilityGame
     public static ref bool enableInterstitialAds => ref Now.EnableInterstitialAds;
     public static ref bool enableRewardAds => ref Now.EnableRewardAds;
 
-    /// The news were opened in this run.
+    /// <summary>The news were opened in this run.</summary>
     public static ref bool IsClickNewFeed => ref Now.IsClickNewFeed;
 
     public static Wait OneSecond => Wait.Seconds(1);
     public static Colour Transparent => Colour.Clear;
 
-    /// The turn of a fighter who faces the other way.
+    /// <summary>The turn of a fighter who faces the other way.</summary>
     public static Vector3 flipCharacter => new(0, 180, 0);
 
     public static readonly ImmutableArray<string> listNamePowerUp =
@@ -38,7 +38,7 @@ public static partial class UtilityGame
     public static readonly ImmutableArray<TypeLevelMap> listTypeMap =
         [TypeLevelMap.Normal, TypeLevelMap.Hard, TypeLevelMap.Extreme, TypeLevelMap.Nightmare, TypeLevelMap.Hell];
 
-    /// What analytics hear of: won stages, login days, hero levels.
+    /// <summary>What analytics hear of: won stages, login days, hero levels.</summary>
     public static readonly ImmutableArray<int>
         listMapPushFireBase = [10102, 10105, 10106, 10110, 10115, 10205, 10215],
         dayCollectDailyRewardTracking = [1, 3, 7, 14, 28],

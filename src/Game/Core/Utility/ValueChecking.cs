@@ -1,7 +1,9 @@
 namespace Game;
 
+/// <summary>
 /// Sums and products of amounts. They never wrap: too large a result is logged and becomes the largest value.
 /// Amounts below zero count as zero.
+/// </summary>
 public static class ValueChecking
 {
     public static int CheckedAdd(int origin, int add)

@@ -2,13 +2,13 @@ namespace Game;
 
 public static class XMathf
 {
-    /// Also while the game is paused.
+    /// <summary>Also while the game is paused.</summary>
     public static IEnumerator<Wait> WaitForRealSeconds(float seconds)
     {
         if (seconds > 0) yield return Wait.RealSeconds(seconds);
     }
 
-    /// In any case of letters. An unknown name is logged and gives the zero value.
+    /// <summary>In any case of letters. An unknown name is logged and gives the zero value.</summary>
     public static T ParseEnum<T>(string text) where T : struct, Enum
     {
         try
@@ -26,7 +26,7 @@ public static class XMathf
 
     public static string ToRGBHex(Colour colour) => $"{ToByte(colour.R):X2}{ToByte(colour.G):X2}{ToByte(colour.B):X2}";
 
-    /// Colours a part of a label's text.
+    /// <summary>Colours a part of a label's text.</summary>
     public static string ToLabelColorFormat(string text, Colour colour) => ToLabelColorFormat(text, ToRGBHex(colour));
 
     public static string ToLabelColorFormat(string text, string hex) => $"[{hex}]{text}[-]";

@@ -1,6 +1,6 @@
 namespace Game;
 
-/// Names of opponents that the computer plays.
+/// <summary>Names of opponents that the computer plays.</summary>
 [Asset]
 public sealed class DataAllName : ITable
 {

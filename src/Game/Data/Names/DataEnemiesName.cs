@@ -1,6 +1,6 @@
 namespace Game;
 
-/// Names and kill scores of all monsters, by id. The name is that of the template, too.
+/// <summary>Names and kill scores of all monsters, by id. The name is that of the template, too.</summary>
 [Asset]
 public sealed class DataEnemiesName : ITable
 {

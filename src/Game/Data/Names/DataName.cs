@@ -1,6 +1,6 @@
 namespace Game;
 
-/// Names that the dice offers for a new hero.
+/// <summary>Names that the dice offers for a new hero.</summary>
 [Asset]
 public sealed class DataName : ITable
 {

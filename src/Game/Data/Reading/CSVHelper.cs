@@ -1,11 +1,11 @@
 namespace Game;
 
-/// Groups the rows of tables where several rows make one entry.
+/// <summary>Groups the rows of tables where several rows make one entry.</summary>
 public static class CSVHelper
 {
     public const int NUMBER_RESOURCE_MAX = 20;
 
-    /// A new group begins where the column changes its value; a row without a value goes with those before it.
+    /// <summary>A new group begins where the column changes its value; a row without a value goes with those before it.</summary>
     public static List<List<TableRow>> getListGroupCSV(List<TableRow> csvData, string tagSeparator)
     {
         var groups = new List<List<TableRow>>();
@@ -30,7 +30,7 @@ public static class CSVHelper
     }
 }
 
-/// Texts that belong together, in order.
+/// <summary>Texts that belong together, in order.</summary>
 public sealed class SCVList
 {
     public List<TextAsset> data = [];

@@ -2,7 +2,7 @@ using System.Text.RegularExpressions;
 
 namespace Game;
 
-/// Reads design tables. A comma always separates cells; "|" stands for one inside a cell.
+/// <summary>Reads design tables. A comma always separates cells; "|" stands for one inside a cell.</summary>
 public static partial class CSVReader
 {
     public const string SPLIT_RE = ",";
@@ -12,7 +12,7 @@ public static partial class CSVReader
 
     public static List<TableRow> Read(string file) => Read(TextAt(file));
 
-    /// One row a line, without the blank ones.
+    /// <summary>One row a line, without the blank ones.</summary>
     public static List<TableRow> Read(TextAsset data)
     {
         var lines = Lines().Split(data.Text);
@@ -45,13 +45,13 @@ public static partial class CSVReader
         return records;
     }
 
-    /// For tables that hold one row of settings.
+    /// <summary>For tables that hold one row of settings.</summary>
     public static TableRow ReadFirst(TextAsset data) =>
         Read(data).FirstOrDefault() ?? throw new FormatException($"{data.Name}: the table is empty");
 
     public static Dictionary<string, List<string>> ReadPro(string file) => ReadPro(TextAt(file));
 
-    /// One list a column, blank lines included. Columns of one name share a list; those without a name are left out.
+    /// <summary>One list a column, blank lines included. Columns of one name share a list; those without a name are left out.</summary>
     public static Dictionary<string, List<string>> ReadPro(TextAsset data)
     {
         var columns = new Dictionary<string, List<string>>();

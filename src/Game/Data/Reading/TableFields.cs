@@ -2,14 +2,14 @@ using System.Reflection;
 
 namespace Game;
 
-/// The column of a field whose name differs, or of a private one.
+/// <summary>The column of a field whose name differs, or of a private one.</summary>
 [AttributeUsage(AttributeTargets.Field)]
 public sealed class ColumnAttribute(string name) : System.Attribute
 {
     public string Name => name;
 }
 
-/// Fills the fields of a record from a row. What to read for a type is found out once.
+/// <summary>Fills the fields of a record from a row. What to read for a type is found out once.</summary>
 static class TableFields
 {
     readonly record struct Filler(FieldInfo Field, Func<TableRow, object> Read);

@@ -1,6 +1,6 @@
 namespace Game;
 
-/// The design tables below a folder: "Data/ShopData" is the file Data/ShopData.csv there, or a folder of that name.
+/// <summary>The design tables below a folder: "Data/ShopData" is the file Data/ShopData.csv there, or a folder of that name.</summary>
 public sealed class TableLibrary(string root) : IAssetSource
 {
     const string Extension = ".csv";
@@ -26,7 +26,7 @@ public sealed class TableLibrary(string root) : IAssetSource
         }
     }
 
-    /// A bad cell is a FormatException that names file, line and column.
+    /// <summary>A bad cell is a FormatException that names file, line and column.</summary>
     public ITable Import(string path, Type type)
     {
         var table = (ITable)Activator.CreateInstance(type)!;
@@ -34,7 +34,7 @@ public sealed class TableLibrary(string root) : IAssetSource
         return table;
     }
 
-    /// The line break that closes a file doesn't begin another line.
+    /// <summary>The line break that closes a file doesn't begin another line.</summary>
     public TextAsset Open(string path) =>
         Has(path)
             ? new(path, File.ReadAllText(Path.Combine(root, path + Extension)).TrimEnd('\r', '\n'))

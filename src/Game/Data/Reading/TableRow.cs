@@ -2,13 +2,13 @@ using System.Globalization;
 
 namespace Game;
 
-/// One line of a design table: cell texts by column. A bad cell is a FormatException that names file, line and column.
+/// <summary>One line of a design table: cell texts by column. A bad cell is a FormatException that names file, line and column.</summary>
 public sealed class TableRow(string file, int line) : Dictionary<string, string>
 {
     public string Text(string column) =>
         TryGetValue(column, out var cell) ? cell : throw Bad(column, "the column is missing");
 
-    /// The text, or this one where the table has no such column.
+    /// <summary>The text, or this one where the table has no such column.</summary>
     public string Text(string column, string missing) => TryGetValue(column, out var cell) ? cell : missing;
 
     public int Int(string column) =>
@@ -24,20 +24,20 @@ public sealed class TableRow(string file, int line) : Dictionary<string, string>
     public bool Bool(string column) =>
         bool.TryParse(Text(column), out var flag) ? flag : throw Bad(column, $"\"{this[column]}\" is neither true nor false");
 
-    /// "1,2,3"; nothing at all for an empty cell.
+    /// <summary>"1,2,3"; nothing at all for an empty cell.</summary>
     public int[] Ints(string column) => Array.ConvertAll(
         Text(column).Split(',', StringSplitOptions.RemoveEmptyEntries),
         text => int.TryParse(text, NumberStyles.Integer, CultureInfo.InvariantCulture, out var number)
             ? number
             : throw Bad(column, $"\"{text}\" is no whole number"));
 
-    /// Six hex digits.
+    /// <summary>Six hex digits.</summary>
     public Colour Colour(string column) =>
         Text(column) is { Length: 6 } text && int.TryParse(text, NumberStyles.AllowHexSpecifier, CultureInfo.InvariantCulture, out var hex)
             ? Engine.Colour.Of(hex)
             : throw Bad(column, $"\"{this[column]}\" is no colour");
 
-    /// A cell in a small form of its own.
+    /// <summary>A cell in a small form of its own.</summary>
     public T Read<T>(string column, Func<string, T> read)
     {
         var cell = Text(column);
@@ -58,12 +58,12 @@ public sealed class TableRow(string file, int line) : Dictionary<string, string>
             ? member
             : throw Bad(column, $"\"{this[column]}\" is no {type.Name}");
 
-    /// The number, or this one where the table has no such column or leaves the cell empty.
+    /// <summary>The number, or this one where the table has no such column or leaves the cell empty.</summary>
     public float Float(string column, float missing) => IsEmpty(column) ? missing : Float(column);
 
     public int Int(string column, int missing) => IsEmpty(column) ? missing : Int(column);
 
-    /// A whole record, its fields filled from the columns of their names.
+    /// <summary>A whole record, its fields filled from the columns of their names.</summary>
     public T Record<T>() where T : new()
     {
         var record = new T();

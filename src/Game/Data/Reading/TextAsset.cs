@@ -1,5 +1,5 @@
 namespace Game;
 
-/// A text file of the content, known by its resource path.
+/// <summary>A text file of the content, known by its resource path.</summary>
 [Asset]
 public sealed record TextAsset(string Name, string Text);

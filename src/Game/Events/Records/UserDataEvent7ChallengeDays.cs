@@ -1,18 +1,18 @@
 namespace Game;
 
-/// Six missions a day for a week. Names carry the spelling of saved games.
+/// <summary>Six missions a day for a week. Names carry the spelling of saved games.</summary>
 public sealed class UserDataEvent7ChallengeDays
 {
     public int curPoint;
     public bool isAppceptedChallenge;
-    /// Changed or accepted: it can only be given up now.
+    /// <summary>Changed or accepted: it can only be given up now.</summary>
     public bool isChangedChallenge;
-    /// By the id of the shop's pack.
+    /// <summary>By the id of the shop's pack.</summary>
     public List<int> listBuyQuantity = [];
     public long valueReached, valueTarget;
-    /// The mission that is due, by position; behind the last one the day is done.
+    /// <summary>The mission that is due, by position; behind the last one the day is done.</summary>
     public int missionReached;
-    /// Today's missions, and the reward of each.
+    /// <summary>Today's missions, and the reward of each.</summary>
     public List<int> listMissionId = [], listRewardId = [];
     public TimeEvent? timeEvent;
     public int idPack;

@@ -1,12 +1,12 @@
 namespace Game;
 
-/// Keys for chests, and prizes for opening many.
+/// <summary>Keys for chests, and prizes for opening many.</summary>
 public sealed class UserDataEventAlmightyKey
 {
-    /// Chests opened.
+    /// <summary>Chests opened.</summary>
     public int roll;
     public List<int> listIdReward = [];
-    /// Free keys taken, by premium tier.
+    /// <summary>Free keys taken, by premium tier.</summary>
     public List<int> listIdFreeTurnReward = [];
     public TimeEvent? timeEvent;
 }

@@ -1,12 +1,12 @@
 namespace Game;
 
-/// Points for many deeds, and what they buy.
+/// <summary>Points for many deeds, and what they buy.</summary>
 public sealed class UserDataEventAmazing
 {
     public int score;
-    /// How often each row was bought.
+    /// <summary>How often each row was bought.</summary>
     public List<ValueObject> numberChangeList = [];
-    /// Points of today by kind of deed.
+    /// <summary>Points of today by kind of deed.</summary>
     public List<ValueObject> maxScoreList = [];
     public TimeEvent? timeEvent;
     public int idPack;

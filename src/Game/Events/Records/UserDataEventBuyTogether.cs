@@ -1,9 +1,9 @@
 namespace Game;
 
-/// Purchases that count for all players.
+/// <summary>Purchases that count for all players.</summary>
 public sealed class UserDataEventBuyTogether
 {
-    /// The player's own share.
+    /// <summary>The player's own share.</summary>
     public int numberBuy;
     public bool isRewardsAccumulate;
     public List<int> idClaimAlready = [];

@@ -1,12 +1,12 @@
 namespace Game;
 
-/// A purchase a day, for a week.
+/// <summary>A purchase a day, for a week.</summary>
 public sealed class UserDataEventContinuousSpend
 {
     const int Unknown = -1;
 
     public int indexPackReward = Unknown;
-    /// The last day that counted, from the week's first.
+    /// <summary>The last day that counted, from the week's first.</summary>
     public int indexLastDayComplete = Unknown;
     public int numberDaycomplete;
     public TimeEvent? timeEvent;

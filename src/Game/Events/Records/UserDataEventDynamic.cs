@@ -1,11 +1,11 @@
 namespace Game;
 
-/// Missions that all players fulfil together.
+/// <summary>Missions that all players fulfil together.</summary>
 public sealed class UserDataEventDynamic
 {
     const int Missions = 5;
 
-    /// By mission: the player did his part, and has his reward.
+    /// <summary>By mission: the player did his part, and has his reward.</summary>
     public bool[] doMission = new bool[Missions], recvReward = new bool[Missions];
     public bool recvFinalReward;
     public int idPack;

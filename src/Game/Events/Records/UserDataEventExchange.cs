@@ -6,7 +6,7 @@ public sealed class UserDataEventExchange
     public List<RewardedExchange> rewardedEvent = [];
 }
 
-/// How often an offer was taken.
+/// <summary>How often an offer was taken.</summary>
 public sealed class RewardedExchange
 {
     public int id, times;

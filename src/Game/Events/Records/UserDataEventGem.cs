@@ -1,14 +1,14 @@
 namespace Game;
 
-/// Gems for less money.
+/// <summary>Gems for less money.</summary>
 public sealed class UserDataEventSaleGem
 {
-    /// The window may still open by itself, once.
+    /// <summary>The window may still open by itself, once.</summary>
     public bool isAutoShow = true;
     public TimeEvent? timeEvent;
 }
 
-/// More gems for the same money.
+/// <summary>More gems for the same money.</summary>
 public sealed class UserDataEventBonusGem
 {
     public bool isAutoShow = true;

@@ -1,12 +1,12 @@
 namespace Game;
 
-/// A board of prizes, each to be won once.
+/// <summary>A board of prizes, each to be won once.</summary>
 public sealed class UserDataEventGrayGacha
 {
-    /// On this board.
+    /// <summary>On this board.</summary>
     public int numberRoll;
     public int numberReset;
-    /// Prizes won, by position.
+    /// <summary>Prizes won, by position.</summary>
     public List<int> idRollAlready = [];
     public TimeEvent? timeEvent;
     public int idPack;

@@ -3,11 +3,11 @@ namespace Game;
 public sealed class UserDataEventHalloween
 {
     public TimeEvent? timeEvent;
-    /// The window still has to open by itself, once.
+    /// <summary>The window still has to open by itself, once.</summary>
     public bool isAutoShow;
-    /// Stages to win, by the row's id.
+    /// <summary>Stages to win, by the row's id.</summary>
     public List<int> allRewardStageReceived = [], allIdEventStageComplete = [];
-    /// Rounds to reach in the trick mode, by the row's number.
+    /// <summary>Rounds to reach in the trick mode, by the row's number.</summary>
     public List<int> listRewardTrickMode = [];
     public int roundTrickModeHighest;
 }

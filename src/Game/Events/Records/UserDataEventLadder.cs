@@ -1,10 +1,10 @@
 namespace Game;
 
-/// Wins on the ladder, over all seasons that the event sees.
+/// <summary>Wins on the ladder, over all seasons that the event sees.</summary>
 public sealed class UserDataEventLadder
 {
     public int currentLadderSeason;
-    /// By season; the last one is running.
+    /// <summary>By season; the last one is running.</summary>
     public List<int> winLadder = [];
     public List<int> allRewardLadderReceived = [];
     public TimeEvent? timeEvent;

@@ -1,10 +1,10 @@
 namespace Game;
 
-/// New heroes that climb from the first level.
+/// <summary>New heroes that climb from the first level.</summary>
 public sealed class UserDataEventLevelChallenges
 {
     public TimeEvent? timeEvent;
-    /// One for each kind of hero at most.
+    /// <summary>One for each kind of hero at most.</summary>
     public List<ChallengesEventSelected> historyChallenges = [];
 }
 
@@ -12,10 +12,10 @@ public sealed class ChallengesEventSelected
 {
     public bool isEnd;
     public int heroId;
-    /// The hero's place, as `DataCreatePlayerInfo.indexCreate` tells it.
+    /// <summary>The hero's place, as `DataCreatePlayerInfo.indexCreate` tells it.</summary>
     public int createIndexSlot;
-    /// As the player sees it, from 1.
+    /// <summary>As the player sees it, from 1.</summary>
     public int levelMaxReach;
-    /// Milestones claimed, and those of them that gave a costume.
+    /// <summary>Milestones claimed, and those of them that gave a costume.</summary>
     public List<int> rewarded = [], rewardedSkinIds = [];
 }

@@ -2,7 +2,7 @@ namespace Game;
 
 public sealed class UserDataEventLogin
 {
-    /// Rows claimed, by id.
+    /// <summary>Rows claimed, by id.</summary>
     public List<int> allRewardLoginReceived = [];
     public int numberDayLogin;
     public TimeEvent? timeEvent;

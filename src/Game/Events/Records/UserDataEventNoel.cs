@@ -1,15 +1,15 @@
 namespace Game;
 
-/// Christmas.
+/// <summary>Christmas.</summary>
 public sealed class UserDataEventNoel
 {
     public TimeEvent? timeEvent;
-    /// Rewards for money spent, by id.
+    /// <summary>Rewards for money spent, by id.</summary>
     public List<int> rewardedListSpend = [];
-    /// In the store's currency.
+    /// <summary>In the store's currency.</summary>
     public float currentMoney;
     public UserQuestData questData = new();
-    /// What the bank has paid for already, in dollars.
+    /// <summary>What the bank has paid for already, in dollars.</summary>
     public float moneyBankLastReceive;
     public int numberSpin;
 }

@@ -1,13 +1,13 @@
 namespace Game;
 
-/// Six puzzles, one after the other; each mission uncovers a piece.
+/// <summary>Six puzzles, one after the other; each mission uncovers a piece.</summary>
 public sealed class UserDataEventPuzzle
 {
     public int curPuzzle;
-    /// By mission of this puzzle.
+    /// <summary>By mission of this puzzle.</summary>
     public List<long> listReached = [];
     public bool isClaimRewardDone;
-    /// The last reward was opened again, once.
+    /// <summary>The last reward was opened again, once.</summary>
     public bool isFixedBug;
     public bool isClaimRewardRank;
     public int idPack;

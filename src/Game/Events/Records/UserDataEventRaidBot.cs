@@ -1,12 +1,12 @@
 namespace Game;
 
-/// Fights against heroes that the event brings along.
+/// <summary>Fights against heroes that the event brings along.</summary>
 public sealed class UserDataEventRaidBot
 {
     const int Unknown = -1;
 
     public int eventPackage = Unknown;
     public TimeEvent? timeEvent;
-    /// Who was beaten, and whose reward was claimed.
+    /// <summary>Who was beaten, and whose reward was claimed.</summary>
     public List<int> passList = [], rewardedList = [];
 }

@@ -9,12 +9,12 @@ public sealed class UserDataEventSale
     public List<RewardedExchange> boughtEvent = [];
 }
 
-/// A sale from a stock that all players share.
+/// <summary>A sale from a stock that all players share.</summary>
 public sealed class UserDataEventLimitedSale
 {
-    /// By offer.
+    /// <summary>By offer.</summary>
     public List<int> listBuyQuantity = [];
-    /// The window may still open by itself, once.
+    /// <summary>The window may still open by itself, once.</summary>
     public bool isAutoShow = true;
     public TimeEvent? timeEvent;
 }

@@ -1,18 +1,18 @@
 namespace Game;
 
-/// A board of prizes, from which the player may strike out two.
+/// <summary>A board of prizes, from which the player may strike out two.</summary>
 public sealed class UserDataEventSpecial
 {
-    /// On this board.
+    /// <summary>On this board.</summary>
     public int numberRoll;
     public int numberReset;
-    /// The rules have been read.
+    /// <summary>The rules have been read.</summary>
     public bool isfirstTime;
-    /// Prizes won and struck out, by position.
+    /// <summary>Prizes won and struck out, by position.</summary>
     public List<int> idRollAlready = [], idBlock = [];
-    /// Milestones granted on this board.
+    /// <summary>Milestones granted on this board.</summary>
     public List<int> idClaim = [];
-    /// What is struck out is settled.
+    /// <summary>What is struck out is settled.</summary>
     public bool isRemoved;
     public TimeEvent? timeEvent;
     public int idPack;

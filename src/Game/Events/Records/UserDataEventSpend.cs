@@ -1,13 +1,13 @@
 namespace Game;
 
-/// Rewards for money spent.
+/// <summary>Rewards for money spent.</summary>
 public sealed class UserDataEventSpend
 {
     public int packCurrent;
     public TimeEvent? timeEvent;
-    /// In the store's currency.
+    /// <summary>In the store's currency.</summary>
     public float currentMoney;
     public List<int> rewardedIds = [];
-    /// Of these, the player had the reward already and got another one.
+    /// <summary>Of these, the player had the reward already and got another one.</summary>
     public List<int> overrideItem = [];
 }

@@ -1,6 +1,6 @@
 namespace Game;
 
-/// Stages to win, by the row's id.
+/// <summary>Stages to win, by the row's id.</summary>
 public sealed class UserDataEventStage
 {
     public List<int> allRewardStageReceived = [], allIdEventStageComplete = [];

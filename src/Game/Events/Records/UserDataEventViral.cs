@@ -1,11 +1,11 @@
 namespace Game;
 
-/// Rewards for being there, at an hour or for a while.
+/// <summary>Rewards for being there, at an hour or for a while.</summary>
 public sealed class UserDataEventViral
 {
-    /// Claimed today, by id.
+    /// <summary>Claimed today, by id.</summary>
     public List<int> allRewardViralReceived = [];
     public TimeEvent? timeEvent;
-    /// Seconds online today.
+    /// <summary>Seconds online today.</summary>
     public int timeCount;
 }

@@ -1,15 +1,15 @@
 namespace Game;
 
-/// A wheel that chooses what is on sale.
+/// <summary>A wheel that chooses what is on sale.</summary>
 public sealed class UserDataEventWeekendOffer
 {
     const int Nothing = -1;
 
     public bool rollFreeTurn;
-    /// What was won was bought itself, not what stands in for it.
+    /// <summary>What was won was bought itself, not what stands in for it.</summary>
     public bool isBuyOrigin;
     public int idPack = Nothing;
-    /// Bought, and won.
+    /// <summary>Bought, and won.</summary>
     public int idBundle = Nothing, idBundleSpin = Nothing;
     public TimeEvent? timeEvent;
 }

@@ -2,10 +2,10 @@ namespace Game;
 
 public sealed class UserDataEventWheel
 {
-    /// Today's.
+    /// <summary>Today's.</summary>
     public bool claimedFreeTurn;
     public int roll;
-    /// Prizes for many rolls, by position.
+    /// <summary>Prizes for many rolls, by position.</summary>
     public List<int> listIdReward = [];
     public TimeEvent? timeEvent;
 }
@@ -14,7 +14,7 @@ public sealed class UserDataEventSuperWheel
 {
     public int roll;
     public List<int> listIdReward = [];
-    /// Free turns taken, by premium tier.
+    /// <summary>Free turns taken, by premium tier.</summary>
     public List<int> listIdFreeTurnReward = [];
     public TimeEvent? timeEvent;
 }

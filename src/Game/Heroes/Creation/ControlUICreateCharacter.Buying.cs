@@ -3,10 +3,10 @@ using static Game.TypeResourcesValue;
 
 namespace Game;
 
-/// Heroes that the player doesn't own yet can be tried, and bought once their stage is won.
+/// <summary>Heroes that the player doesn't own yet can be tried, and bought once their stage is won.</summary>
 public partial class ControlUICreateCharacter
 {
-    /// A hero's id follows: the player has tried him.
+    /// <summary>A hero's id follows: the player has tried him.</summary>
     const string keyCheckTryHero = "TRYHERO";
 
     const string ShopSource = "shop_gem_";
@@ -14,7 +14,7 @@ public partial class ControlUICreateCharacter
 
     Routine? hint;
 
-    /// A fight with the hero; after it the player is back here.
+    /// <summary>A fight with the hero; after it the player is back here.</summary>
     public void OnClickTry()
     {
         ManagerHeroTryingMode.Try(heroId, SourceTryHero.CreateChar);

@@ -1,26 +1,26 @@
 namespace Game;
 
-/// A new hero: the player chooses his kind, gives him a name and sends him out. Most kinds are to be won or bought first.
+/// <summary>A new hero: the player chooses his kind, gives him a name and sends him out. Most kinds are to be won or bought first.</summary>
 public sealed partial class ControlUICreateCharacter : SingletonMono<ControlUICreateCharacter>
 {
-    /// The place of the chosen kind.
+    /// <summary>The place of the chosen kind.</summary>
     public DataIndex playerDataIndex = null!;
     public InfoCreateCharacter info = null!;
     public StatsCreateCharacter stats = null!;
     public ControlUISkillCharacter skills = null!;
 
-    /// The figures, by hero.
+    /// <summary>The figures, by hero.</summary>
     public SceneObject[] skinPlayer = [];
 
     public TextBox ipNamePlayer = null!;
     public SceneObject btnNext = null!, btnTry = null!, ipName = null!;
     public PurchaseCharacter purchaseCharacter = null!;
 
-    /// Says what must be won first.
+    /// <summary>Says what must be won first.</summary>
     public SceneObject unlock = null!;
     public Label txtUnlock = null!;
 
-    /// Shown with heroes who are still on their way into the game.
+    /// <summary>Shown with heroes who are still on their way into the game.</summary>
     public SceneObject notYet = null!;
 
     PurchaseHeroData? dataIap;
@@ -55,7 +55,7 @@ public sealed partial class ControlUICreateCharacter : SingletonMono<ControlUICr
         SuggestName();
     }
 
-    /// What the player types is the name: a drawn one gives way, his own one goes on.
+    /// <summary>What the player types is the name: a drawn one gives way, his own one goes on.</summary>
     void SuggestName()
     {
         if (!ipNamePlayer.Shown) return;
@@ -64,7 +64,7 @@ public sealed partial class ControlUICreateCharacter : SingletonMono<ControlUICr
         else ipNamePlayer.Focus();
     }
 
-    /// To be bought first, or to be made at once.
+    /// <summary>To be bought first, or to be made at once.</summary>
     void CheckInappCharacter()
     {
         dataIap = ObjectDataManager.Instance.inAppPurchaseHero.GetPurchaseHeroData(heroId);
@@ -75,7 +75,7 @@ public sealed partial class ControlUICreateCharacter : SingletonMono<ControlUICr
         if (sold) purchaseCharacter.Init(dataIap!.PriceGem);
     }
 
-    /// Some heroes stand in the tables before they can fight.
+    /// <summary>Some heroes stand in the tables before they can fight.</summary>
     public static bool IsHere(int heroId) => ObjectDataManager.Instance.GetHeroPrefab(heroId) != null;
 
     public static bool IsForSale(int heroId) =>
@@ -96,7 +96,7 @@ public sealed partial class ControlUICreateCharacter : SingletonMono<ControlUICr
         drawnName = ipNamePlayer.Value;
     }
 
-    /// Makes the hero, and sends him out.
+    /// <summary>Makes the hero, and sends him out.</summary>
     public void Next()
     {
         if (string.IsNullOrWhiteSpace(ipNamePlayer.Value))

@@ -1,6 +1,6 @@
 namespace Game;
 
-/// Name and story of a kind of hero.
+/// <summary>Name and story of a kind of hero.</summary>
 public sealed class InfoCreateCharacter : Component
 {
     public Label nameCharacter = null!, descriptCharacter = null!;

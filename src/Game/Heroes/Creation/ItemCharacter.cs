@@ -1,12 +1,12 @@
 namespace Game;
 
-/// The portrait of one kind of hero, to choose it.
+/// <summary>The portrait of one kind of hero, to choose it.</summary>
 public sealed class ItemCharacter : ItemEquip
 {
     const float Chosen = 1, Others = 0.9f;
 
     public int idHero;
-    /// Marks the chosen one; marks those that aren't the player's yet.
+    /// <summary>Marks the chosen one; marks those that aren't the player's yet.</summary>
     public SceneObject effectSelect = null!, locked = null!;
 
     protected override void OnCreated()

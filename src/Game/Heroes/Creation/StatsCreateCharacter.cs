@@ -1,9 +1,9 @@
 namespace Game;
 
-/// The strengths of a kind of hero, as bars.
+/// <summary>The strengths of a kind of hero, as bars.</summary>
 public sealed class StatsCreateCharacter : Component
 {
-    /// A full bar.
+    /// <summary>A full bar.</summary>
     const float maxDamage = 80, maxDefense = 35, maxHp = 1000, maxAttackSpeed = 2, maxMoveSpeed = 10;
 
     public float minWidth, maxWidth;

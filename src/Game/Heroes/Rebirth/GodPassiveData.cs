@@ -2,14 +2,14 @@ namespace Game;
 
 public enum GodPassiveId { StatBonus = 1, SkillDamage, DashCooldown, GodDamage }
 
-/// A permanent bonus of reborn heroes.
+/// <summary>A permanent bonus of reborn heroes.</summary>
 /// <param name="description">The key of a text with the value in percent.</param>
 /// <param name="value">Shares, from level 1 on.</param>
 public sealed record GodPassiveData(GodPassiveId id, string description, List<float> value)
 {
     const int MostLevels = 19;
 
-    /// Beyond either end it is the value there.
+    /// <summary>Beyond either end it is the value there.</summary>
     public float GetValue(int level) => value[Math.Clamp(level - 1, 0, value.Count - 1)];
 
     public string GetLocalize(int level) => UtilityGame.Format(Localize.GetLocalizedString(description), MathF.Round(GetValue(level) * 100, 1));

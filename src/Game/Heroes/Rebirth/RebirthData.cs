@@ -1,6 +1,6 @@
 namespace Game;
 
-/// Each rebirth has a price and a title, and makes the god passives stronger.
+/// <summary>Each rebirth has a price and a title, and makes the god passives stronger.</summary>
 [Asset]
 public sealed class RebirthData : ITable
 {
@@ -8,12 +8,12 @@ public sealed class RebirthData : ITable
     public List<RebirthLevelData> rebirthLevelData = [];
     public List<GodPassiveData> listGodPassive = [];
 
-    /// An unknown one gives the first.
+    /// <summary>An unknown one gives the first.</summary>
     public RebirthLevelData GetRebirthLeveData(int levelRebirth) => rebirthLevelData.Find(row => row.level == levelRebirth) ?? rebirthLevelData[0];
 
     public GodPassiveData GetGodPassive(int id) => listGodPassive.Find(passive => (int)passive.id == id) ?? listGodPassive[0];
 
-    /// What a hero of that rebirth level has from a passive, as a share; 0 without it.
+    /// <summary>What a hero of that rebirth level has from a passive, as a share; 0 without it.</summary>
     public float GetShare(int levelRebirth, GodPassiveId passive) =>
         levelRebirth > 0 && GetRebirthLeveData(levelRebirth).GetSkillLevel((int)passive) is > 0 and var level
             ? GetGodPassive((int)passive).GetValue(level)

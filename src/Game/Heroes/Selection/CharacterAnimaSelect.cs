@@ -1,12 +1,12 @@
 namespace Game;
 
-/// The figure of one kind of hero at the fire: there while a hero of its kind is chosen.
+/// <summary>The figure of one kind of hero at the fire: there while a hero of its kind is chosen.</summary>
 public sealed class CharacterAnimaSelect : Component
 {
-    /// Of the aura, as large as the figure stands here.
+    /// <summary>Of the aura, as large as the figure stands here.</summary>
     const float Height = 2.6f, Size = 2.2f;
 
-    /// The kind: its place among the figures.
+    /// <summary>The kind: its place among the figures.</summary>
     public int index;
 
     SceneObject? aura;
@@ -32,7 +32,7 @@ public sealed class CharacterAnimaSelect : Component
         ShowAura(slots[place].dataPlayer?.rebirthLevel ?? 0);
     }
 
-    /// It shines in the world behind him.
+    /// <summary>It shines in the world behind him.</summary>
     void ShowAura(int rebirths)
     {
         aura?.Destroy();

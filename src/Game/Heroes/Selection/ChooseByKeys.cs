@@ -1,11 +1,11 @@
 namespace Game;
 
-/// Keys, stick and pad move the choice of a group to its neighbours.
+/// <summary>Keys, stick and pad move the choice of a group to its neighbours.</summary>
 public sealed class ChooseByKeys : Component
 {
     public string before = "Horizontal-", after = "Horizontal+";
 
-    /// Holds the members of the group, in order.
+    /// <summary>Holds the members of the group, in order.</summary>
     public SceneObject group = null!;
 
     protected override void OnFrame(float dt)

@@ -1,6 +1,6 @@
 namespace Game;
 
-/// Who the chosen hero is, and how strong.
+/// <summary>Who the chosen hero is, and how strong.</summary>
 public sealed class ControlInfoPlayer : Component
 {
     public Label namePlayer = null!, nameCharacter = null!, damagePlayer = null!, defensePlayer = null!, healthPlayer = null!;

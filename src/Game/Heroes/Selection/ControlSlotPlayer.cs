@@ -1,6 +1,6 @@
 namespace Game;
 
-/// The row of the player's heroes.
+/// <summary>The row of the player's heroes.</summary>
 public sealed class ControlSlotPlayer : Component
 {
     sealed class LastVisit
@@ -8,12 +8,12 @@ public sealed class ControlSlotPlayer : Component
         public int Slot;
     }
 
-    /// Chosen when the row is built: the hero that was played last in this run.
+    /// <summary>Chosen when the row is built: the hero that was played last in this run.</summary>
     public static ref int idSlotOld => ref Application.State<LastVisit>().Slot;
 
     public ScrollArea scroll = null!;
     public SceneObject itemTemplate = null!;
-    /// Holds the heroes, and after them whatever else lies in the row.
+    /// <summary>Holds the heroes, and after them whatever else lies in the row.</summary>
     public Grid conten = null!;
     public List<ItemSlotPlayer> itemSlots = [];
 

@@ -1,6 +1,6 @@
 namespace Game;
 
-/// One of a group that shares a chosen place. It looks chosen exactly while its own place is that one.
+/// <summary>One of a group that shares a chosen place. It looks chosen exactly while its own place is that one.</summary>
 public abstract class ItemEquip : Component
 {
     public DataIndex? dataIndex;
@@ -42,7 +42,7 @@ public abstract class ItemEquip : Component
         else UnEquip();
     }
 
-    /// The player has tapped it.
+    /// <summary>The player has tapped it.</summary>
     public void ButtonEquip()
     {
         if (dataIndex == null) Log.Error("Call InitEquip() on Awake and RemoveEquip() on Destroy");

@@ -1,6 +1,6 @@
 namespace Game;
 
-/// One of the player's heroes in the row.
+/// <summary>One of the player's heroes in the row.</summary>
 public sealed class ItemSlotPlayer : ItemEquip
 {
     const float scaleEquip = 1, scaleUnEquip = 0.8f, Seconds = 0.12f;
@@ -9,11 +9,11 @@ public sealed class ItemSlotPlayer : ItemEquip
     public Picture banner = null!, avata = null!;
     public Label namePlayer = null!, level = null!;
 
-    /// His title, once he has been reborn.
+    /// <summary>His title, once he has been reborn.</summary>
     public Label nameRebirth = null!;
     public Colour colorEquip = Colour.White, colorUnEquip = Colour.White;
 
-    /// Its place in the row is that of its slot.
+    /// <summary>Its place in the row is that of its slot.</summary>
     public void Init() => InitEquip(SelectCharacterData.Instance.dataPlayer, Object.Index);
 
     public override void UpdateInfo()

@@ -1,12 +1,12 @@
 namespace Game;
 
-/// Which of the player's heroes is chosen, and what can be done with him.
+/// <summary>Which of the player's heroes is chosen, and what can be done with him.</summary>
 public sealed class SelectCharacterData : SingletonMono<SelectCharacterData>
 {
-    /// The place of the chosen hero.
+    /// <summary>The place of the chosen hero.</summary>
     public DataIndex dataPlayer = null!;
 
-    /// Takes the hero of a place out of the list.
+    /// <summary>Takes the hero of a place out of the list.</summary>
     public Action<int>? deleteSlot;
 
     static SelectCharacterManager Manager => SelectCharacterManager.Instance;

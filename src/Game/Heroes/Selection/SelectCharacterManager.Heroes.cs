@@ -1,6 +1,6 @@
 namespace Game;
 
-/// Heroes leave the camp: for the road, or for good.
+/// <summary>Heroes leave the camp: for the road, or for good.</summary>
 public partial class SelectCharacterManager
 {
     public void PlayGamePlayer(int indexPlayer)
@@ -13,7 +13,7 @@ public partial class SelectCharacterManager
         SceneController.Instance.LoadScence(NameScene.mainMenu, true);
     }
 
-    /// Asks first. `ok` follows when other heroes are left.
+    /// <summary>Asks first. `ok` follows when other heroes are left.</summary>
     public void DeleteSlotPlayer(int slotIndex, Action ok)
     {
         var slot = dataCreatePlayerInfos[slotIndex];

@@ -1,18 +1,18 @@
 namespace Game;
 
-/// The camp: the player picks one of his heroes, or makes a new one.
+/// <summary>The camp: the player picks one of his heroes, or makes a new one.</summary>
 public sealed partial class SelectCharacterManager : SingletonMono<SelectCharacterManager>
 {
-    /// How many heroes there are, and may be.
+    /// <summary>How many heroes there are, and may be.</summary>
     public Label numberCharCurrent = null!;
     public ControlUILoading loading = null!;
     public ControlUICreateCharacter createCharacter = null!;
 
-    /// One of the two is shown.
+    /// <summary>One of the two is shown.</summary>
     public SceneObject createWindow = null!, selectWindow = null!;
     public SceneObject buttonBack = null!;
 
-    /// Told when a hero has gone while others stay.
+    /// <summary>Told when a hero has gone while others stay.</summary>
     public readonly Notice changeData = new();
 
     public List<DataCreatePlayerInfo> dataCreatePlayerInfos => GameManager.Instance.dataCreatePlayer?.listPlayerCreated ?? [];
@@ -71,7 +71,7 @@ public sealed partial class SelectCharacterManager : SingletonMono<SelectCharact
         else PopupManager.Instance.OpenNotification(UtilityGame.MaxSlots);
     }
 
-    /// The hero that was on trial is the one to be made.
+    /// <summary>The hero that was on trial is the one to be made.</summary>
     void BackTryHeroFinish()
     {
         ShowCreate();

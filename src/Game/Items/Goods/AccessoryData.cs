@@ -2,18 +2,18 @@ using System.Globalization;
 
 namespace Game;
 
-/// What a hero wears to fight in a way of his own.
+/// <summary>What a hero wears to fight in a way of his own.</summary>
 public sealed class AccessoryData : BaseItem
 {
     public RarityType rarity;
-    /// What it does, in the order in which players read it.
+    /// <summary>What it does, in the order in which players read it.</summary>
     public List<int> listIdsPropertype = [];
-    /// Who may wear it. Without an id of 0 or more: everybody.
+    /// <summary>Who may wear it. Without an id of 0 or more: everybody.</summary>
     public List<int> heroIDRequired = [];
     public int levelRequired;
-    /// What it adds to the hero's battle point, and for each of its levels.
+    /// <summary>What it adds to the hero's battle point, and for each of its levels.</summary>
     public int battlePoint, battlePointInc;
-    /// The chance that a fragment of its rarity becomes this or one before it, in percent.
+    /// <summary>The chance that a fragment of its rarity becomes this or one before it, in percent.</summary>
     public float fragmentRate;
 
     public AccessoryData() { }
@@ -38,14 +38,14 @@ public sealed class AccessoryData : BaseItem
 
     public static int GetStar(RarityType rarity) => (int)rarity + 1;
 
-    /// Nothing that it does grows any further. What never grows has no end.
+    /// <summary>Nothing that it does grows any further. What never grows has no end.</summary>
     public bool IsMaxLevel(int level)
     {
         var growing = listIdsPropertype.ConvertAll(AccessoriesHelper.GetPropertyData).FindAll(property => property.valuePerLevel.Count > 0);
         return growing.Count > 0 && growing.TrueForAll(property => level >= property.valuePerLevel.Count - 1);
     }
 
-    /// A line for each thing that it does.
+    /// <summary>A line for each thing that it does.</summary>
     public override string GetStat(int level) =>
         string.Join('\n', listIdsPropertype.Select(id => (id, data: AccessoriesHelper.GetPropertyData(id))).Where(IsKnown).Select(line => line.data.GetStat(level)));
 

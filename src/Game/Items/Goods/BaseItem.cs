@@ -1,17 +1,17 @@
 namespace Game;
 
-/// What a window shows of an item: a row of a design table, or a currency.
+/// <summary>What a window shows of an item: a row of a design table, or a currency.</summary>
 public class BaseItem
 {
     public int id;
     protected string _name = "";
-    /// The text key of its name; "" when the table gives only a plain name.
+    /// <summary>The text key of its name; "" when the table gives only a plain name.</summary>
     public string localizeName = "";
-    /// The text key of its description.
+    /// <summary>The text key of its description.</summary>
     public string localize = "";
     public string spriteName = "";
     protected Item _priceSell = new();
-    /// Its picture lies with the currencies, not with the accessories.
+    /// <summary>Its picture lies with the currencies, not with the accessories.</summary>
     public bool isNotAtlasAccesories;
 
     public BaseItem() { }
@@ -27,14 +27,14 @@ public class BaseItem
         _priceSell = Gold(LeastWorth);
     }
 
-    /// What a thing without a price of its own sells for.
+    /// <summary>What a thing without a price of its own sells for.</summary>
     const int LeastWorth = 100;
 
     protected static Item Gold(int amount) => new(TypeResources.Resources, (int)TypeResourcesValue.Gold, amount);
 
     public string Name => _name;
 
-    /// What selling one of it gives.
+    /// <summary>What selling one of it gives.</summary>
     public Item priceSell => new(_priceSell);
 
     public virtual string NameLocalize

@@ -1,13 +1,13 @@
 namespace Game;
 
-/// A chest that lies in the bag.
+/// <summary>A chest that lies in the bag.</summary>
 public sealed class ChestItemData : BaseItem
 {
     public ChestItemData() { }
 
     public ChestItemData(TableRow row) : base(row) { }
 
-    /// Its table names it by a text key.
+    /// <summary>Its table names it by a text key.</summary>
     public override string NameLocalize
     {
         get => Localize.GetLocalizedString(_name);
@@ -15,7 +15,7 @@ public sealed class ChestItemData : BaseItem
     }
 }
 
-/// Opens the crate of its id.
+/// <summary>Opens the crate of its id.</summary>
 public sealed class KeyItemData : BaseItem
 {
     public KeyItemData() { }

@@ -1,6 +1,6 @@
 namespace Game;
 
-/// Some of them make a certain accessory.
+/// <summary>Some of them make a certain accessory.</summary>
 public sealed class FragmentAccessoryData : BaseItem
 {
     public int idAccessory, fragmentNeed;
@@ -20,7 +20,7 @@ public sealed class FragmentAccessoryData : BaseItem
     }
 }
 
-/// Some of them make any accessory of a rarity, whose number is their id.
+/// <summary>Some of them make any accessory of a rarity, whose number is their id.</summary>
 public sealed class FragmentRarityData : BaseItem
 {
     public int fragmentNeed;

@@ -1,6 +1,6 @@
 namespace Game;
 
-/// Stands for any item of one kind and rarity.
+/// <summary>Stands for any item of one kind and rarity.</summary>
 public sealed class ItemRarityData : BaseItem
 {
     public TypeResources typeItem;

@@ -1,6 +1,6 @@
 namespace Game;
 
-/// What accessories are made of.
+/// <summary>What accessories are made of.</summary>
 public sealed class MaterialData : BaseItem
 {
     public MaterialData() { }
@@ -8,7 +8,7 @@ public sealed class MaterialData : BaseItem
     public MaterialData(TableRow row) : base(row) => _priceSell = Gold(row.Int("sellGold"));
 }
 
-/// Saves something when combining fails.
+/// <summary>Saves something when combining fails.</summary>
 public sealed class CardData : BaseItem
 {
     public CardData() { }
@@ -16,10 +16,10 @@ public sealed class CardData : BaseItem
     public CardData(TableRow row) : base(row) { }
 }
 
-/// Makes combining surer.
+/// <summary>Makes combining surer.</summary>
 public sealed class CrystalData : BaseItem
 {
-    /// What it adds to the chance.
+    /// <summary>What it adds to the chance.</summary>
     public float value;
 
     public CrystalData() { }

@@ -5,22 +5,22 @@ namespace Game;
 /// <summary>In which battles a property works.</summary>
 public enum ApplyType { None, ALL, ENEMIES, PLAYER, BOSS }
 
-/// Something that an accessory or a companion does for its hero.
+/// <summary>Something that an accessory or a companion does for its hero.</summary>
 public sealed class PropertyData
 {
     public const int EveryHero = -1;
 
     public int id;
-    /// An amount; else a share.
+    /// <summary>An amount; else a share.</summary>
     public bool isNormal;
-    /// The same of its second value.
+    /// <summary>The same of its second value.</summary>
     public bool isNormalCustom;
-    /// The text key of the line that tells of it.
+    /// <summary>The text key of the line that tells of it.</summary>
     public string localize = "";
     public float value;
-    /// Its second value: a time, a chance or a number, as the kind wants it.
+    /// <summary>Its second value: a time, a chance or a number, as the kind wants it.</summary>
     public float valueCustom;
-    /// By the accessory's level.
+    /// <summary>By the accessory's level.</summary>
     public List<float> valuePerLevel = [];
     public StatType statType;
     public ApplyType applyToUnit = ApplyType.ALL;
@@ -42,7 +42,7 @@ public sealed class PropertyData
         applyToHero = row.Int("applyToHero", missing: 0);
     }
 
-    /// level:increase~level:increase, each on top of those before.
+    /// <summary>level:increase~level:increase, each on top of those before.</summary>
     List<float> Rising(string cell)
     {
         var sum = value;
@@ -56,7 +56,7 @@ public sealed class PropertyData
         return fields.Real();
     }
 
-    /// At a level of its accessory. Past its levels the last one holds.
+    /// <summary>At a level of its accessory. Past its levels the last one holds.</summary>
     public float At(int level)
     {
         if (valuePerLevel.Count == 0) return value;
@@ -64,7 +64,7 @@ public sealed class PropertyData
         return valuePerLevel[Math.Clamp(level, 0, valuePerLevel.Count - 1)];
     }
 
-    /// As players read it.
+    /// <summary>As players read it.</summary>
     public string GetStat(int level) =>
         UtilityGame.Format(Localize.GetLocalizedString(localize), Shown(level < valuePerLevel.Count ? valuePerLevel[level] : value, isNormal), Shown(valueCustom, isNormalCustom));
 

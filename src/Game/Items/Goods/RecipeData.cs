@@ -1,11 +1,11 @@
 namespace Game;
 
-/// How an accessory is made. It has the accessory's id.
+/// <summary>How an accessory is made. It has the accessory's id.</summary>
 public sealed class RecipeData : BaseItem
 {
-    /// What it makes.
+    /// <summary>What it makes.</summary>
     public int idAccessory;
-    /// The text key of its description.
+    /// <summary>The text key of its description.</summary>
     public string description = "";
     public int craftPriceGold, craftPriceSoul;
     public List<MaterialRequiredData> materialsRequired = [];
@@ -24,7 +24,7 @@ public sealed class RecipeData : BaseItem
 
     AccessoryData Accessory => AccessoriesHelper.GetAccessoryData(idAccessory);
 
-    /// Below 0 it stands for any recipe.
+    /// <summary>Below 0 it stands for any recipe.</summary>
     public override string NameLocalize
     {
         get => (id < 0 ? "" : Accessory.NameLocalize + " ") + Localize.GetLocalizedString("recipe");
@@ -40,7 +40,7 @@ public sealed class MaterialRequiredData
 
     public MaterialRequiredData() { }
 
-    /// material:count
+    /// <summary>material:count</summary>
     public MaterialRequiredData(string text)
     {
         var fields = new TextFields(text.Trim());

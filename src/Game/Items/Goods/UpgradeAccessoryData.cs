@@ -1,13 +1,13 @@
 namespace Game;
 
-/// What combining two accessories of a rarity costs, and how often it works, by their level.
+/// <summary>What combining two accessories of a rarity costs, and how often it works, by their level.</summary>
 public sealed class UpgradeAccessoryData
 {
     public RarityType rarity;
     public List<Item> goldPrices = [], soulPrices = [];
     public List<RateItem> combineRate = [];
 
-    /// The next level.
+    /// <summary>The next level.</summary>
     public void Add(TableRow row)
     {
         goldPrices.Add(row.Read("price_1", price => new Item(price)));

@@ -1,9 +1,9 @@
 namespace Game;
 
-/// A request to open a chest that is paid for.
+/// <summary>A request to open a chest that is paid for.</summary>
 public sealed class OpenBoxData
 {
-    /// Ten at once.
+    /// <summary>Ten at once.</summary>
     public bool isMultiChest;
     public bool isFree;
     public CrateData dataChest = new();

@@ -1,14 +1,14 @@
 namespace Game;
 
-/// A request to choose among accessories in the bag.
+/// <summary>A request to choose among accessories in the bag.</summary>
 public sealed class DataChooseItem
 {
-    /// At most so many.
+    /// <summary>At most so many.</summary>
     public int numberChoose;
-    /// The window that asks stays open behind the choice.
+    /// <summary>The window that asks stays open behind the choice.</summary>
     public bool isKeepParent;
     public List<ItemAccessories> items = [];
-    /// Chosen when it opens.
+    /// <summary>Chosen when it opens.</summary>
     public List<ItemAccessories> currentChoose = [];
     public List<ItemAccessories> cannotChoose = [];
     public Action<List<ItemAccessories>>? actionChoose;
@@ -21,7 +21,7 @@ public sealed class DataChooseItem
         Sort();
     }
 
-    /// What any hero wears is no choice.
+    /// <summary>What any hero wears is no choice.</summary>
     public void CheckCurrentChooseAndEquipped()
     {
         foreach (var hero in GameManager.Instance.dataCreatePlayer!.listPlayerCreated)
@@ -29,6 +29,6 @@ public sealed class DataChooseItem
                 if (ResourcesUtil.Instance.GetItemByIdOnInventory(TypeResources.Accessory, place) is { } worn) cannotChoose.Add(worn);
     }
 
-    /// What can be chosen first, then low levels, then high ids.
+    /// <summary>What can be chosen first, then low levels, then high ids.</summary>
     public void Sort() => items = [.. items.OrderByDescending(CanChoose).ThenBy(item => item.level).ThenByDescending(item => item.idItem)];
 }

@@ -1,26 +1,26 @@
 namespace Game;
 
-/// What a window about a surprise box shows.
+/// <summary>What a window about a surprise box shows.</summary>
 public sealed class ItemRandomBoxDataPost
 {
     public ItemGroup data = new();
-    /// What the box may give.
+    /// <summary>What the box may give.</summary>
     public ItemGroup dataRandomBox = new();
     public bool isShowSkinOfAllHero;
-    /// In the player's language.
+    /// <summary>In the player's language.</summary>
     public string title = "", descriptions = "";
-    /// The window that asks stays open behind it.
+    /// <summary>The window that asks stays open behind it.</summary>
     public bool isKeepParent;
 }
 
-/// What a player asks about.
+/// <summary>What a player asks about.</summary>
 public sealed class AccessoryDataItem
 {
     public BaseItem? item;
     public int level;
 }
 
-/// The picture and the amount of a reward, filled by the window that shows it.
+/// <summary>The picture and the amount of a reward, filled by the window that shows it.</summary>
 public sealed class ItemReward : Component
 {
     public Picture imageItem = null!;

@@ -1,10 +1,10 @@
 namespace Game;
 
-/// What the chest item of its id may hold.
+/// <summary>What the chest item of its id may hold.</summary>
 public sealed class ChestItemRate
 {
     public int id;
-    /// The rates rise to 1: the first one that reaches the roll is drawn.
+    /// <summary>The rates rise to 1: the first one that reaches the roll is drawn.</summary>
     public List<ItemRangeAndRate> itemAndRate = [];
 
     public ChestItemRate() { }

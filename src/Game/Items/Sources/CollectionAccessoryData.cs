@@ -1,6 +1,6 @@
 namespace Game;
 
-/// Where each accessory and each material comes from. Recipes are found under what they make.
+/// <summary>Where each accessory and each material comes from. Recipes are found under what they make.</summary>
 public sealed class CollectionAccessoryData
 {
     public List<AccessoryCollection> accessoryCollection = [], materialCollection = [];
@@ -41,17 +41,17 @@ public sealed class CollectionAccessoryData
 
 public sealed class AccessoryCollection
 {
-    /// Of an accessory, or of a material.
+    /// <summary>Of an accessory, or of a material.</summary>
     public int id;
-    /// The chests that may hold it: one opened alone, or ten together.
+    /// <summary>The chests that may hold it: one opened alone, or ten together.</summary>
     public List<int> cratesSingle = [], cratesMulti = [];
     public List<InfoMapContainItem> dropAccessoryCollectionMap = [];
 
-    /// Each stage once.
+    /// <summary>Each stage once.</summary>
     public List<InfoMapContainItem> GetMapDropItem() =>
         [.. dropAccessoryCollectionMap.DistinctBy(stage => UtilityGame.GetStageId(stage.typeMap, stage.mapId, stage.stageId))];
 
-    /// In the order in which players come there.
+    /// <summary>In the order in which players come there.</summary>
     public void Sort() => dropAccessoryCollectionMap = [.. dropAccessoryCollectionMap.OrderBy(stage => (stage.mapId, stage.stageId, stage.typeMap))];
 }
 
@@ -59,7 +59,7 @@ public sealed class InfoMapContainItem
 {
     public TypeLevelMap typeMap;
     public int mapId, stageId;
-    /// It is sold there, too.
+    /// <summary>It is sold there, too.</summary>
     public bool onShop, onBlackMarket;
 
     public InfoMapContainItem() { }

@@ -2,25 +2,25 @@ using System.Globalization;
 
 namespace Game;
 
-/// A chest that is opened with gems, with a key, or now and then for nothing.
+/// <summary>A chest that is opened with gems, with a key, or now and then for nothing.</summary>
 public sealed class CrateData
 {
-    /// Opened with keys only, at Christmas.
+    /// <summary>Opened with keys only, at Christmas.</summary>
     public const int Christmas = 3;
 
-    /// So many can be opened at once.
+    /// <summary>So many can be opened at once.</summary>
     public const int Many = 10;
 
     public int id;
-    /// Text keys.
+    /// <summary>Text keys.</summary>
     public string name = "", localize = "";
-    /// Seconds from one free opening to the next; below 1 it is never free.
+    /// <summary>Seconds from one free opening to the next; below 1 it is never free.</summary>
     public int freeTime;
-    /// Free openings a day; below 0 nobody counts them.
+    /// <summary>Free openings a day; below 0 nobody counts them.</summary>
     public int freePerDay;
-    /// What it may hold when one is opened, and when ten are. The rates are weights.
+    /// <summary>What it may hold when one is opened, and when ten are. The rates are weights.</summary>
     public List<ItemRangeAndRate> rateSingle = [], rateMulti = [];
-    /// Without a kind where gems don't open it.
+    /// <summary>Without a kind where gems don't open it.</summary>
     public Item priceSingle = new(), priceMulti = new();
 
     // Carried for a store that sells chests for money.

@@ -2,11 +2,11 @@ using System.Globalization;
 
 namespace Game;
 
-/// What a monster may leave of one kind, on one difficulty.
+/// <summary>What a monster may leave of one kind, on one difficulty.</summary>
 public sealed class DropRateData
 {
     public int monsterID;
-    /// The rates rise to 1.
+    /// <summary>The rates rise to 1.</summary>
     public List<DropItemRange> dropRate = [];
 
     public DropRateData() { }
@@ -51,11 +51,11 @@ public sealed class DropRateData
 
 public sealed class DropItemRange : RateItem
 {
-    /// Both ends can be drawn.
+    /// <summary>Both ends can be drawn.</summary>
     public int minNumber = 1, maxNumber = 1;
 
     public DropItemRange() { }
 
-    /// id:weight
+    /// <summary>id:weight</summary>
     public DropItemRange(string text) : base(text) { }
 }

@@ -1,6 +1,6 @@
 namespace Game;
 
-/// Whether a monster leaves a material, a recipe or nothing: thresholds for one roll from 0 to 1.
+/// <summary>Whether a monster leaves a material, a recipe or nothing: thresholds for one roll from 0 to 1.</summary>
 public sealed class MonsterDropData
 {
     public int monsterId;
@@ -8,7 +8,7 @@ public sealed class MonsterDropData
 
     public MonsterDropData() { }
 
-    /// The row has weights.
+    /// <summary>The row has weights.</summary>
     public MonsterDropData(TableRow row)
     {
         monsterId = row.Int("monsterId");

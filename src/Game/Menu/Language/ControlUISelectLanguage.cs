@@ -1,6 +1,6 @@
 namespace Game;
 
-/// Lets the player choose his language.
+/// <summary>Lets the player choose his language.</summary>
 public sealed class ControlUISelectLanguage : BasePopup
 {
     const string NotiReloadLanguageKey = "noti_reload_language";
@@ -23,7 +23,7 @@ public sealed class ControlUISelectLanguage : BasePopup
         foreach (var flag in flagLanguageObj) flag.tick.On = flag.language == language;
     }
 
-    /// The main menu begins anew in another language, so it asks first.
+    /// <summary>The main menu begins anew in another language, so it asks first.</summary>
     public void SetLanguage(LanguageType language)
     {
         if (language == Languages.selectedLanguage) return;

@@ -1,6 +1,6 @@
 namespace Game;
 
-/// Covers the screen while scenes change, and tells the player something useful meanwhile.
+/// <summary>Covers the screen while scenes change, and tells the player something useful meanwhile.</summary>
 public sealed class ControlUILoading : Component
 {
     const int tipCount = 10, Steps = 5;
@@ -10,7 +10,7 @@ public sealed class ControlUILoading : Component
         public string Text = "";
     }
 
-    /// The tip shown last: the cover of the next scene begins with it.
+    /// <summary>The tip shown last: the cover of the next scene begins with it.</summary>
     static ref string textShow => ref Application.State<LastTip>().Text;
 
     public Panel panelLoading = null!;
@@ -18,7 +18,7 @@ public sealed class ControlUILoading : Component
     public Label lbTip = null!;
     public SceneObject tipLine = null!;
 
-    /// Covers its scene from the first moment on.
+    /// <summary>Covers its scene from the first moment on.</summary>
     public bool showInAwake;
 
     Routine? fade;
@@ -31,7 +31,7 @@ public sealed class ControlUILoading : Component
         backGround.On = showInAwake;
     }
 
-    /// New players get their tips later.
+    /// <summary>New players get their tips later.</summary>
     public void TurnOnLoading()
     {
         ShowTip(GameManager.Instance.isFirstGame ? "" : textShow = GetRandomTip());

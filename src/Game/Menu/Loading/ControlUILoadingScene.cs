@@ -1,6 +1,6 @@
 namespace Game;
 
-/// What the start screen shows: a progress bar, the prompt to begin, and a cover when the player leaves.
+/// <summary>What the start screen shows: a progress bar, the prompt to begin, and a cover when the player leaves.</summary>
 public sealed class ControlUILoadingScene : Component
 {
     public ControlUILoading controlUILoading = null!;

@@ -2,7 +2,7 @@ using static Game.TypeWindowInMainMenu;
 
 namespace Game;
 
-/// One window for each id: placed in the scene, or made when it is first asked for.
+/// <summary>One window for each id: placed in the scene, or made when it is first asked for.</summary>
 public sealed partial class PanelController
 {
     /// <summary>Windows that lie in the scene.</summary>

@@ -1,4 +1,4 @@
-/// Without room from the first level on, all bags would count as full, and battles would leave nothing behind.
+/// <summary>Without room from the first level on, all bags would count as full, and battles would leave nothing behind.</summary>
 class Bags : ContentRule
 {
     public override IEnumerable<string> Breaches()

@@ -1,4 +1,4 @@
-/// Each stage sells boosters, and a roll for a potion always finds one.
+/// <summary>Each stage sells boosters, and a roll for a potion always finds one.</summary>
 class Boosters : ContentRule
 {
     const int Stages = 90, Potions = 4;

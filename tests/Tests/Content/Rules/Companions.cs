@@ -1,4 +1,4 @@
-/// Every small companion can float, be seen and do something.
+/// <summary>Every small companion can float, be seen and do something.</summary>
 class Companions : ContentRule
 {
     public override IEnumerable<string> Breaches()

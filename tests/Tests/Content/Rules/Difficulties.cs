@@ -1,6 +1,6 @@
 using System.Reflection;
 
-/// A factor of 0 would make monsters that can't be fought, or rewards of nothing.
+/// <summary>A factor of 0 would make monsters that can't be fought, or rewards of nothing.</summary>
 class Difficulties : ContentRule
 {
     const int Count = 6;

@@ -1,4 +1,4 @@
-/// What heroes wear at some level of their gear can be seen on them.
+/// <summary>What heroes wear at some level of their gear can be seen on them.</summary>
 class GearIsDrawn : ContentRule
 {
     public override IEnumerable<string> Breaches() =>

@@ -1,4 +1,4 @@
-/// A fast upgrade charges all that a row asks for, so it asks for one currency. Every look has its icon.
+/// <summary>A fast upgrade charges all that a row asks for, so it asks for one currency. Every look has its icon.</summary>
 class GearLevels : ContentRule
 {
     const int Levels = 500;

@@ -1,4 +1,4 @@
-/// A level past the last row would drop a hero to the first one, and the bars of the creation window end where the first row may.
+/// <summary>A level past the last row would drop a hero to the first one, and the bars of the creation window end where the first row may.</summary>
 class HeroLevels : ContentRule
 {
     const int Heroes = 6, Levels = 500;

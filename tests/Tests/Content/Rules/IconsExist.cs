@@ -1,4 +1,4 @@
-/// There is a picture for every name that the tables and the game ask for, and no name has two.
+/// <summary>There is a picture for every name that the tables and the game ask for, and no name has two.</summary>
 class IconsExist : ContentRule
 {
     static readonly int[] Amounts = [1, 1_000, 5_000, 10_000, 50_000, 500_000, 5_000_000];

@@ -1,4 +1,4 @@
-/// Countries are looked up exactly, prices can be changed into their money, and a new account fits its limits.
+/// <summary>Countries are looked up exactly, prices can be changed into their money, and a new account fits its limits.</summary>
 class Money : ContentRule
 {
     const int MostStamina = 100, HeroesOnSale = 5;
@@ -17,6 +17,6 @@ class Money : ContentRule
         .. Unless(Data.dataCreatePlayer is { gold: > 0, stamina: > 0 and <= MostStamina, rateDropPotion: >= 0 and < 1 }, "a new account is out of its limits"),
     ];
 
-    /// Whole, or a cent less.
+    /// <summary>Whole, or a cent less.</summary>
     static bool IsRound(float dollars) => Math.Round(dollars) - dollars is > -0.001 and < 0.001 or > 0.009 and < 0.011;
 }

@@ -1,4 +1,4 @@
-/// Each monster has a name, a score and all its levels.
+/// <summary>Each monster has a name, a score and all its levels.</summary>
 class MonsterLevels : ContentRule
 {
     const int Levels = 101;

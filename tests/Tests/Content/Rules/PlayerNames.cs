@@ -1,6 +1,6 @@
 using System.Text.RegularExpressions;
 
-/// Names are drawn in two parts: any first name with any last one must do.
+/// <summary>Names are drawn in two parts: any first name with any last one must do.</summary>
 partial class PlayerNames : ContentRule
 {
     const int Most = 1000;
@@ -17,7 +17,7 @@ partial class PlayerNames : ContentRule
         .. Fitting(first, last).Where(name => !Allowed().IsMatch(name)).Select(name => $"{whose}: \"{name}\""),
     ];
 
-    /// The shortest and the longest stand for all.
+    /// <summary>The shortest and the longest stand for all.</summary>
     static IEnumerable<string> Fitting(IReadOnlyCollection<string> first, IReadOnlyCollection<string> last) =>
     [
         .. first.Select(name => $"{name} {last.MinBy(other => other.Length)}"), .. first.Select(name => $"{name} {last.MaxBy(other => other.Length)}"),

@@ -1,4 +1,4 @@
-/// Rebirths follow each other, cost something, show on the hero, and never weaken a god passive.
+/// <summary>Rebirths follow each other, cost something, show on the hero, and never weaken a god passive.</summary>
 class Rebirths : ContentRule
 {
     public override IEnumerable<string> Breaches()

@@ -1,4 +1,4 @@
-/// Rules look for both cameras by their place.
+/// <summary>Rules look for both cameras by their place.</summary>
 sealed class ScenesHaveCameras : ContentRule
 {
     public override IEnumerable<string> Breaches()

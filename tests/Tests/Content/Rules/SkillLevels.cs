@@ -1,4 +1,4 @@
-/// The texts show a share as percent only from its own column, and a skill without a row can't be raised.
+/// <summary>The texts show a share as percent only from its own column, and a skill without a row can't be raised.</summary>
 class SkillLevels : ContentRule
 {
     const int Levels = 11;

@@ -1,4 +1,4 @@
-/// A missing price makes a skill free.
+/// <summary>A missing price makes a skill free.</summary>
 class SkillPrices : ContentRule
 {
     const int Skills = 20, Levels = 11;

@@ -1,4 +1,4 @@
-/// Node i is skill index i, children and parents agree, and each way passes three active skills before the ultimate: only as the fourth it works.
+/// <summary>Node i is skill index i, children and parents agree, and each way passes three active skills before the ultimate: only as the fourth it works.</summary>
 class SkillTrees : ContentRule
 {
     const int Nodes = 20, Ultimate = 19, ActivesBefore = 3;
@@ -25,7 +25,7 @@ class SkillTrees : ContentRule
         ];
     }
 
-    /// How many active skills each way to the ultimate passes.
+    /// <summary>How many active skills each way to the ultimate passes.</summary>
     static IEnumerable<int> Ways(List<SkillData> nodes, int node, int passed)
     {
         if (node == Ultimate) return [passed];
@@ -33,7 +33,7 @@ class SkillTrees : ContentRule
         return nodes[node].connectSkillIndex.SelectMany(child => Ways(nodes, child, passed));
     }
 
-    /// The first of a hero's seven skills is passive, like those that all heroes share.
+    /// <summary>The first of a hero's seven skills is passive, like those that all heroes share.</summary>
     static bool IsActive(SkillData node) =>
         node.typeName >= SkillTypeName.BasicAttackNV1 && (node.typeName - SkillTypeName.BasicAttackNV1) % 7 != 0;
 }

@@ -1,4 +1,4 @@
-/// Every stage of the campaign can be fought to its end, and pays.
+/// <summary>Every stage of the campaign can be fought to its end, and pays.</summary>
 class Stages : ContentRule
 {
     const int Zones = 3, LastLevel = 100;

@@ -1,4 +1,4 @@
-/// A survival run fills up, grows harder without end, and pays more the longer it lasts.
+/// <summary>A survival run fills up, grows harder without end, and pays more the longer it lasts.</summary>
 class SurvivalRuns : ContentRule
 {
     const int LastFirstSpawn = 300, Tiers = 7;

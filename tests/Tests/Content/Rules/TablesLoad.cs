@@ -1,6 +1,6 @@
 using System.Reflection;
 
-/// Every table of the catalogue is there, and each of its cells can be read.
+/// <summary>Every table of the catalogue is there, and each of its cells can be read.</summary>
 class TablesLoad : ContentRule
 {
     public override IEnumerable<string> Breaches()

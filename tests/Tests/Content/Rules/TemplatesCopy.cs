@@ -1,4 +1,4 @@
-/// Every template builds, and its copies stand on their own. What is wrong is in the log.
+/// <summary>Every template builds, and its copies stand on their own. What is wrong is in the log.</summary>
 sealed class TemplatesCopy : ContentRule
 {
     public override IEnumerable<string> Breaches()

@@ -1,7 +1,7 @@
 using System.Collections;
 using System.Reflection;
 
-/// There is a text for every key that the game asks for.
+/// <summary>There is a text for every key that the game asks for.</summary>
 class TextsExist : ContentRule
 {
     const int Tips = 10;
@@ -29,7 +29,7 @@ class TextsExist : ContentRule
         .. AskedInside(),
     ];
 
-    /// What else looks its texts up by itself.
+    /// <summary>What else looks its texts up by itself.</summary>
     static IEnumerable<string> AskedInside()
     {
         UtilityGame.ForEachEnum<RarityType>(rarity => UtilityGame.GetLocalizeRarity(rarity));
@@ -42,10 +42,10 @@ class TextsExist : ContentRule
         return [];
     }
 
-    /// Hands out texts and keeps the keys that have none.
+    /// <summary>Hands out texts and keeps the keys that have none.</summary>
     sealed class Missing(IReadOnlyDictionary<string, string> texts) : IReadOnlyDictionary<string, string>
     {
-        /// Ultimate skills carry their names in their table.
+        /// <summary>Ultimate skills carry their names in their table.</summary>
         const string Nameless = "skill_name_pre_0";
 
         readonly SortedSet<string> keys = [];

@@ -1,6 +1,6 @@
 using System.Text.RegularExpressions;
 
-/// No text shows a key, a brace or the name of a picture that isn't there, and all languages are filled with the same values.
+/// <summary>No text shows a key, a brace or the name of a picture that isn't there, and all languages are filled with the same values.</summary>
 partial class TextsFit : ContentRule
 {
     const int MostValues = 4;
@@ -26,7 +26,7 @@ partial class TextsFit : ContentRule
         : Pictures().Matches(text).FirstOrDefault(picture => new Picture { Sprite = picture.Groups[1].Value }.Missing) is { } lost ? $"there is no picture {lost}"
         : "";
 
-    /// Which values it takes, without gaps from 0 on.
+    /// <summary>Which values it takes, without gaps from 0 on.</summary>
     static IEnumerable<string> Values(string text) => Places().Matches(text).Select(place => place.Value).Distinct().Order();
 
     [GeneratedRegex(@"\{\d")]

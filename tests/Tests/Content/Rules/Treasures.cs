@@ -1,4 +1,4 @@
-/// Whatever a chest, a stage, a monster or a recipe names is there, and can be had again and again.
+/// <summary>Whatever a chest, a stage, a monster or a recipe names is there, and can be had again and again.</summary>
 class Treasures : ContentRule
 {
     const int Values = 11;

@@ -1,4 +1,4 @@
-/// Each feature opens once, at a stage that exists.
+/// <summary>Each feature opens once, at a stage that exists.</summary>
 class Unlocks : ContentRule
 {
     const int Maps = 6, Stages = 15;

@@ -1,6 +1,6 @@
 namespace Game;
 
-/// The plain attack: chains of swings, as long as the player goes on.
+/// <summary>The plain attack: chains of swings, as long as the player goes on.</summary>
 public class Attack(InputHandler input) : PlayerAction(input)
 {
     public override void Execute() => ComboAttack(skeleton.GetAnimAttacks());
@@ -29,7 +29,7 @@ public class Attack(InputHandler input) : PlayerAction(input)
         if (chain.index == 0) Draw(chains);
     }
 
-    /// Any chain, from its first step.
+    /// <summary>Any chain, from its first step.</summary>
     void Draw(List<AnimAttacks> chains)
     {
         input.indexAnimAttack = RandNumber.Random(0, chains.Count);

@@ -1,6 +1,6 @@
 namespace Game;
 
-/// A leap ahead that nothing can hurt. The clip carries the body; the hero follows at its end.
+/// <summary>A leap ahead that nothing can hurt. The clip carries the body; the hero follows at its end.</summary>
 public class Dash(InputHandler input) : PlayerAction(input)
 {
     public override void Execute()

@@ -1,9 +1,9 @@
 namespace Game;
 
-/// Only from the ground, and only after a whole landing.
+/// <summary>Only from the ground, and only after a whole landing.</summary>
 public class Jump(InputHandler input) : PlayerAction(input)
 {
-    /// Units a second.
+    /// <summary>Units a second.</summary>
     const float TakeOff = 10;
 
     public override void Execute()

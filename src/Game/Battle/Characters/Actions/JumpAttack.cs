@@ -1,6 +1,6 @@
 namespace Game;
 
-/// The attack from the air. One that ends on the ground can't come again before.
+/// <summary>The attack from the air. One that ends on the ground can't come again before.</summary>
 public class JumpAttack(InputHandler input) : PlayerAction(input)
 {
     public override void Execute() => ComboJumpAttack(skeleton.GetAnimJumpAttack());

@@ -1,11 +1,11 @@
 namespace Game;
 
-/// What a map's ground does to those who walk on it.
+/// <summary>What a map's ground does to those who walk on it.</summary>
 public enum TypeGround { Normal, Ice, Wind }
 
 public interface IMoveEnvironment
 {
-    /// A factor on the speed. `mapSpeed` is the wind: above 0 it blows to the right.
+    /// <summary>A factor on the speed. `mapSpeed` is the wind: above 0 it blows to the right.</summary>
     float CalculateRatio(float moveSpeed, float mapSpeed);
 }
 
@@ -14,7 +14,7 @@ public sealed class MoveNormal : IMoveEnvironment
     public float CalculateRatio(float moveSpeed, float mapSpeed) => 1;
 }
 
-/// The wind carries who goes with it, and holds back who goes against it.
+/// <summary>The wind carries who goes with it, and holds back who goes against it.</summary>
 public sealed class MoveWind : IMoveEnvironment
 {
     const float With = 2, Against = 0.5f;

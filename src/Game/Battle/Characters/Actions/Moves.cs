@@ -1,6 +1,6 @@
 namespace Game;
 
-/// Going left (-1), right (1) or nowhere (0).
+/// <summary>Going left (-1), right (1) or nowhere (0).</summary>
 public class NormalMove(InputHandler input) : PlayerAction(input)
 {
     protected float speed;
@@ -19,7 +19,7 @@ public class NormalMove(InputHandler input) : PlayerAction(input)
     protected virtual void MovePlayer(float x) => control.MoveHorizontal(x);
 }
 
-/// Steering a skill that goes on for a while: twice as fast, and without a change of clip.
+/// <summary>Steering a skill that goes on for a while: twice as fast, and without a change of clip.</summary>
 public class SkillMove(InputHandler input) : NormalMove(input)
 {
     const float Pace = 2;

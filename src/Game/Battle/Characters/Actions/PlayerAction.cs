@@ -1,6 +1,6 @@
 namespace Game;
 
-/// One thing that a hero can do. It decides itself whether it may be done now.
+/// <summary>One thing that a hero can do. It decides itself whether it may be done now.</summary>
 public abstract class PlayerAction(InputHandler input)
 {
     protected readonly InputHandler input = input;
@@ -10,7 +10,7 @@ public abstract class PlayerAction(InputHandler input)
 
     public abstract void Execute();
 
-    /// A guided lesson lets only that work which it teaches.
+    /// <summary>A guided lesson lets only that work which it teaches.</summary>
     protected static bool IsAllowed(string action) =>
         TutorialUiManager.Instance is not { isPlaying: true } lesson || lesson.enableActionName == action;
 }

@@ -1,6 +1,6 @@
 namespace Game;
 
-/// One of the skill buttons; the last one calls the ultimate.
+/// <summary>One of the skill buttons; the last one calls the ultimate.</summary>
 public class UseSkill(InputHandler input, int index) : PlayerAction(input)
 {
     public const int Ultimate = 3;

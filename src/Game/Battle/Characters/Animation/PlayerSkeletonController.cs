@@ -1,6 +1,6 @@
 namespace Game;
 
-/// Plays a hero's clips. Their ends end attacks, landings, dashes and the entrance.
+/// <summary>Plays a hero's clips. Their ends end attacks, landings, dashes and the entrance.</summary>
 public class PlayerSkeletonController : SkeletonController
 {
     protected readonly PlayerController player;
@@ -15,7 +15,7 @@ public class PlayerSkeletonController : SkeletonController
     public List<AnimAttacks> GetAnimAttacks() => playerView.animAttacks;
     public AnimJumpAttack GetAnimJumpAttack() => playerView.animJumpAttack;
 
-    /// In the air and landing, clips of their own run until they are over.
+    /// <summary>In the air and landing, clips of their own run until they are over.</summary>
     public override void Idle()
     {
         if (!player.jumped && !CheckAnimation(playerView.a_jump_land)) base.Idle();

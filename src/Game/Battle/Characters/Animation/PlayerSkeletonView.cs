@@ -1,30 +1,30 @@
 namespace Game;
 
-/// The names of a hero's clips and marks, and the sets of its attacks.
+/// <summary>The names of a hero's clips and marks, and the sets of its attacks.</summary>
 public class PlayerSkeletonView : Component
 {
     public List<AnimAttacks> animAttacks = [];
     public AnimJumpAttack animJumpAttack = new();
 
-    /// Entrance, dash and hit.
+    /// <summary>Entrance, dash and hit.</summary>
     public string a_start = "", a_dash = "", a_getHurt = "";
 
-    /// Take-off, falling and landing.
+    /// <summary>Take-off, falling and landing.</summary>
     public string a_jump = "", a_jump_fall = "", a_jump_land = "";
 }
 
-/// One step of a chain of attacks: its clip, and the sound of its swing.
+/// <summary>One step of a chain of attacks: its clip, and the sound of its swing.</summary>
 public sealed class AnimAttack
 {
     public string name_anim = "";
     public List<Sound> anim_sound = [];
 }
 
-/// Attacks that follow each other while the player strikes on.
+/// <summary>Attacks that follow each other while the player strikes on.</summary>
 public sealed class AnimAttacks
 {
     public List<AnimAttack> anim = [];
-    /// The next step.
+    /// <summary>The next step.</summary>
     public int index;
 
     public string GetCurrNameAnim() => anim[index].name_anim;
@@ -32,17 +32,17 @@ public sealed class AnimAttacks
     public void GrowAnim() => index = (index + 1) % anim.Count;
 }
 
-/// The attack from the air: a swing, and if it goes on to the ground, the fall and the slam.
+/// <summary>The attack from the air: a swing, and if it goes on to the ground, the fall and the slam.</summary>
 public sealed class AnimJumpAttack
 {
     public string a_start = "", a_middle = "", a_landing = "";
     public List<Sound> anim_sound = [];
-    /// The speed that the swing gives a hero who faces right.
+    /// <summary>The speed that the swing gives a hero who faces right.</summary>
     public Vector2 moveWhenAttack;
-    /// The pace of its clips.
+    /// <summary>The pace of its clips.</summary>
     public float defaultSpeed = 1;
     public bool jumpLand;
-    /// A factor on the damage.
+    /// <summary>A factor on the damage.</summary>
     public float damgeReduce = 1;
 
     public Sound? GetSound() => anim_sound.FirstOrDefault();

@@ -1,6 +1,6 @@
 namespace Game;
 
-/// Plays a fighter's clips, and turns what they tell into what happens in the battle.
+/// <summary>Plays a fighter's clips, and turns what they tell into what happens in the battle.</summary>
 public abstract class SkeletonController
 {
     protected const int Ground = 0, Acts = 1, Pain = 2, Entrance = 3;
@@ -17,7 +17,7 @@ public abstract class SkeletonController
         figure.Marked.Add(fighter, HandleEvent);
     }
 
-    /// Nothing for a fighter without a figure.
+    /// <summary>Nothing for a fighter without a figure.</summary>
     public static SkeletonController? GetInstance(BaseCharacterController fighter) => fighter switch
     {
         PlayerController hero => PlayerSkeletonController.GetPlayer(hero),
@@ -30,7 +30,7 @@ public abstract class SkeletonController
     protected virtual void EndAnimation(TrackEntry entry) { }
     protected abstract void HandleEvent(TrackEntry entry, string mark);
 
-    /// The name of what plays on the lowest track.
+    /// <summary>The name of what plays on the lowest track.</summary>
     public string GetCurrentAnimation() => skeletonAnimation.Current(Ground).Clip;
     public bool CheckAnimation(string name) => GetCurrentAnimation() == name;
 
@@ -38,12 +38,12 @@ public abstract class SkeletonController
     public void ClearTracks() => skeletonAnimation.ClearAll();
     public void ClearAnimSkill() => ClearTrack(Acts);
 
-    /// Replaces what plays on the track. Sounds, blows and effects follow from the clip.
+    /// <summary>Replaces what plays on the track. Sounds, blows and effects follow from the clip.</summary>
     public void SetAnimation(int track, string name, bool loop) => skeletonAnimation.Play(track, name, loop);
 
     public void AddAnimation(int track, string name, bool loop, float delay = 0) => skeletonAnimation.Queue(track, name, loop, delay);
 
-    /// Neither standing nor running ever starts anew by itself.
+    /// <summary>Neither standing nor running ever starts anew by itself.</summary>
     public virtual void Idle()
     {
         if (!IsAnimIdle()) SetAnimIdle();
@@ -54,7 +54,7 @@ public abstract class SkeletonController
         if (!IsAnimRun()) SetAnimRun();
     }
 
-    /// How it stands and runs now.
+    /// <summary>How it stands and runs now.</summary>
     protected virtual string IdleClip => control.a_idle;
     protected virtual string RunClip => control.a_run;
 

@@ -1,6 +1,6 @@
 namespace Game;
 
-/// Lets sounds be heard at marks of a figure's clips.
+/// <summary>Lets sounds be heard at marks of a figure's clips.</summary>
 public class PlayAudioOnEventSkeleton : Component
 {
     public Figure? skeletonAnimation;

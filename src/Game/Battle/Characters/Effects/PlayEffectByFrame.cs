@@ -1,40 +1,40 @@
 namespace Game;
 
-/// The effects of one clip.
+/// <summary>The effects of one clip.</summary>
 public sealed class EffectData
 {
     public string animName = "";
     public List<FrameData> frames = [];
 }
 
-/// One effect of a clip.
+/// <summary>One effect of a clip.</summary>
 public sealed class FrameData
 {
-    /// The mark of the clip at which it appears.
+    /// <summary>The mark of the clip at which it appears.</summary>
     public string mark = "";
-    /// Without a mark: frames after the entry before it, 30 a second.
+    /// <summary>Without a mark: frames after the entry before it, 30 a second.</summary>
     public int frame;
     public SceneObject? vfx;
-    /// Where it appears, and what it then hangs on.
+    /// <summary>Where it appears, and what it then hangs on.</summary>
     public SceneObject parent = null!;
-    /// Ends by itself. Others last as long as their clip plays.
+    /// <summary>Ends by itself. Others last as long as their clip plays.</summary>
     public bool isAuto;
-    /// One is made ahead.
+    /// <summary>One is made ahead.</summary>
     public bool isPreloader;
-    /// Stays where it appeared.
+    /// <summary>Stays where it appeared.</summary>
     public bool isNoFollow;
 }
 
-/// Shows effects along with the clips of a figure, on its own object or below.
+/// <summary>Shows effects along with the clips of a figure, on its own object or below.</summary>
 public class PlayEffectByFrame : Component
 {
     const float FramesASecond = 30;
 
-    /// The pace of its clips counts.
+    /// <summary>The pace of its clips counts.</summary>
     public BaseCharacterController? playerController;
     public List<EffectData> effects = [];
 
-    /// What lasts, and the clip that it belongs to.
+    /// <summary>What lasts, and the clip that it belongs to.</summary>
     readonly List<(TrackEntry Clip, SceneObject Template, SceneObject Effect)> playingEffects = [];
     Figure? figure;
 
@@ -55,7 +55,7 @@ public class PlayEffectByFrame : Component
 
     protected override void OnHidden() => Stop();
 
-    /// Monsters walk and stand without.
+    /// <summary>Monsters walk and stand without.</summary>
     void Begin(TrackEntry playing)
     {
         if (playing.Loop && playerController is { typePlayer: TypeCharacter.Enemy }) return;
@@ -112,7 +112,7 @@ public class PlayEffectByFrame : Component
             if (playingEffects[i].Clip == ended) TakeBack(i);
     }
 
-    /// Takes back what would not end by itself.
+    /// <summary>Takes back what would not end by itself.</summary>
     public void Stop()
     {
         for (var i = playingEffects.Count - 1; i >= 0; i--) TakeBack(i);

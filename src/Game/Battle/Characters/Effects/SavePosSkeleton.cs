@@ -1,10 +1,10 @@
 namespace Game;
 
-/// At a mark of a clip, an object is brought to where a bone has come.
+/// <summary>At a mark of a clip, an object is brought to where a bone has come.</summary>
 public class SavePosSkeleton : Component
 {
     public Figure? skeletonAnimation;
-    /// What moves, and what follows the bone.
+    /// <summary>What moves, and what follows the bone.</summary>
     public SceneObject _transform = null!, bone = null!;
     public string e_SavePos = "";
     public readonly Notice finisSetPos = new();
@@ -24,7 +24,7 @@ public class SavePosSkeleton : Component
         Run(Place());
     }
 
-    /// Once more, if the next clip has thrown it back.
+    /// <summary>Once more, if the next clip has thrown it back.</summary>
     public void OnSetAnim()
     {
         if (!isSavePos) return;

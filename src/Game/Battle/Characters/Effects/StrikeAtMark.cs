@@ -1,6 +1,6 @@
 namespace Game;
 
-/// Opens a hit box when the blade comes down, not already when the arm goes up. Each mark is a blow of its own.
+/// <summary>Opens a hit box when the blade comes down, not already when the arm goes up. Each mark is a blow of its own.</summary>
 public class StrikeAtMark : Component
 {
     const string State = "Strike";
@@ -9,9 +9,9 @@ public class StrikeAtMark : Component
     public Shape box = null!;
     public List<string> marks = [];
 
-    /// Seconds until it closes again; 0 leaves it open as long as the attack lasts.
+    /// <summary>Seconds until it closes again; 0 leaves it open as long as the attack lasts.</summary>
     public float lasts;
-    /// Lets the blow spread from the fighter.
+    /// <summary>Lets the blow spread from the fighter.</summary>
     public Motion? spread;
 
     Action? close;

@@ -1,6 +1,6 @@
 namespace Game;
 
-/// An on-screen button that works a control as a key does.
+/// <summary>An on-screen button that works a control as a key does.</summary>
 public class ControlButton : Component
 {
     public string control = "";
@@ -12,7 +12,7 @@ public class ControlButton : Component
         area.Released.Add(this, Release);
     }
 
-    /// A finger that is still down then can't tell any more.
+    /// <summary>A finger that is still down then can't tell any more.</summary>
     protected override void OnHidden() => Release();
 
     void Release() => Controls.Release(control);

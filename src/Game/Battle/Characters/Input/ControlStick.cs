@@ -1,15 +1,15 @@
 namespace Game;
 
-/// An on-screen stick. It comes to where the finger goes down, and leans as far as the finger is led.
+/// <summary>An on-screen stick. It comes to where the finger goes down, and leans as far as the finger is led.</summary>
 public class ControlStick : Component
 {
-    /// Nearer to the middle it does nothing, as a share.
+    /// <summary>Nearer to the middle it does nothing, as a share.</summary>
     const float Rest = 0.25f;
 
     public string control = InputHandler.Horizontal;
-    /// The ring, and what moves in it.
+    /// <summary>The ring, and what moves in it.</summary>
     public SceneObject ring = null!, knob = null!;
-    /// How far the knob goes from the middle, in units of the interface.
+    /// <summary>How far the knob goes from the middle, in units of the interface.</summary>
     public float reach = 60;
 
     Vector3 home;
@@ -31,7 +31,7 @@ public class ControlStick : Component
         Controls.SetAxis(control, Math.Abs(share) < Rest ? 0 : share);
     }
 
-    /// A finger that is still down then can't tell any more.
+    /// <summary>A finger that is still down then can't tell any more.</summary>
     protected override void OnHidden() => Release();
 
     void Release()

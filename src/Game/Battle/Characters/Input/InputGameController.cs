@@ -1,15 +1,15 @@
 namespace Game;
 
-/// The on-screen controls of a battle.
+/// <summary>The on-screen controls of a battle.</summary>
 public class InputGameController : Component
 {
     public const int MAX_SKILL = 4;
 
     public ButtonCoolDown btnDash = null!;
     public ButtonCoolDown[] btnSkill = [];
-    /// All that can be hidden in battles that fight themselves.
+    /// <summary>All that can be hidden in battles that fight themselves.</summary>
     public List<SceneObject> buttonControl = [];
-    /// Shown to players who touch the screen, and to those who don't.
+    /// <summary>Shown to players who touch the screen, and to those who don't.</summary>
     public List<SceneObject> touchOnly = [], keysOnly = [];
 
     bool byTouch;

@@ -2,30 +2,32 @@ using System.Collections.Immutable;
 
 namespace Game;
 
+/// <summary>
 /// What the hero is asked to do: by the player, or by its automatic play where the player asks for nothing.
 /// An opposing hero hears only the latter.
+/// </summary>
 public class InputHandler
 {
     public const string AttackActionName = "Attack", JumpActionName = "Jump", DashActionName = "Dash", Horizontal = "Horizontal";
     public const string SkillFirst = "Skill1", SkillSecond = "Skill2", SkillThird = "Skill3", SkillFourth = "Skill4";
-    /// The moves of a guided lesson.
+    /// <summary>The moves of a guided lesson.</summary>
     public const string MoveLeft = "MoveLeft", MoveRight = "MoveRight";
 
-    /// What `SkillInput` answers beside the skills 0 to 3.
+    /// <summary>What `SkillInput` answers beside the skills 0 to 3.</summary>
     public const int NoSkill = -1, DashInput = 4;
 
-    /// Seconds until a chain of attacks is forgotten.
+    /// <summary>Seconds until a chain of attacks is forgotten.</summary>
     public const float TimeLastCombo = 0.5f;
 
-    /// Frames in which a jump, a dash or a skill waits for the end of what the hero is doing. A blow has no such limit.
+    /// <summary>Frames in which a jump, a dash or a skill waits for the end of what the hero is doing. A blow has no such limit.</summary>
     const int Patience = 10;
-    /// Frames from the end of a blow until the hero can act again.
+    /// <summary>Frames from the end of a blow until the hero can act again.</summary>
     const int Recovery = 2;
 
     static readonly ImmutableArray<string> skillNames = [SkillFirst, SkillSecond, SkillThird, SkillFourth];
     static readonly ImmutableArray<string> patientActions = [JumpActionName, DashActionName, .. skillNames];
 
-    /// Seconds between two dashes, by hero id.
+    /// <summary>Seconds between two dashes, by hero id.</summary>
     public static readonly ImmutableArray<float> timeToNextDash = [3, 4, 2, 2.5f, 3, 3];
 
     public readonly PlayerController control;
@@ -33,16 +35,16 @@ public class InputHandler
     readonly ImmutableArray<PlayerAction> skills;
     readonly NormalMove normalMove, skillMove;
 
-    /// What was asked for during the running blow; what is due now that it is over; the last frame of the blow.
+    /// <summary>What was asked for during the running blow; what is due now that it is over; the last frame of the blow.</summary>
     string waiting = "", due = "";
     long blowSeen;
     bool attackRises, jumpHeld;
 
-    /// A dash runs; the attacks so far are one chain; the hero is in the slam that ends a jump attack.
+    /// <summary>A dash runs; the attacks so far are one chain; the hero is in the slam that ends a jump attack.</summary>
     public bool isDash, isCombo, isLastAttack;
-    /// Game times of the last dash and the last wish to attack.
+    /// <summary>Game times of the last dash and the last wish to attack.</summary>
     public double timeToDash = double.NegativeInfinity, timeLastAttack;
-    /// The chain of attacks in use.
+    /// <summary>The chain of attacks in use.</summary>
     public int indexAnimAttack;
 
     public InputHandler(PlayerController hero)
@@ -55,7 +57,7 @@ public class InputHandler
 
     public void Reset() => isDash = isCombo = isLastAttack = false;
 
-    /// The next attack belongs to the same chain.
+    /// <summary>The next attack belongs to the same chain.</summary>
     public bool GoesOn => isCombo && Clock.Game < timeLastAttack + TimeLastCombo;
 
     AutoPlayerController Auto => control.autoController;
@@ -66,12 +68,12 @@ public class InputHandler
 
     public bool IsAttack => Auto is { isAutoAttack: true, IsAttack: true } || !control.isEnemy && Controls.Held(AttackActionName);
 
-    /// Held on through the take-off, it comes at the height of the jump.
+    /// <summary>Held on through the take-off, it comes at the height of the jump.</summary>
     public bool IsAirAttack => IsAttack && !attackRises;
 
     public bool IsJump => Auto is { isAutoAttack: true, IsJump: true } || Asked(JumpActionName);
 
-    /// The dash goes before the skills, and what the player asks for before the automatic play.
+    /// <summary>The dash goes before the skills, and what the player asks for before the automatic play.</summary>
     public int SkillInput
     {
         get
@@ -85,10 +87,10 @@ public class InputHandler
 
     bool Asked(string action) => !control.isEnemy && (due == action || Controls.Asked(action, Patience));
 
-    /// A fresh press goes before an attack that is held on.
+    /// <summary>A fresh press goes before an attack that is held on.</summary>
     public bool JumpsFirst => !control.isEnemy && (due == JumpActionName || Controls.Pressed(JumpActionName) && !Controls.Pressed(AttackActionName));
 
-    /// Each frame: a jump, a dash or a skill that is asked for during a blow comes right after it.
+    /// <summary>Each frame: a jump, a dash or a skill that is asked for during a blow comes right after it.</summary>
     public void Listen()
     {
         due = "";
@@ -109,7 +111,7 @@ public class InputHandler
         waiting = "";
     }
 
-    /// Runs the skill or dash that is asked for. Held on, it is tried again until it works.
+    /// <summary>Runs the skill or dash that is asked for. Held on, it is tried again until it works.</summary>
     public void Update(float deltaTime)
     {
         var asked = SkillInput;
@@ -135,13 +137,13 @@ public class InputHandler
 
     float DashPause => (float)(timeToDash + timeNextDash - Clock.Game);
 
-    /// Shows the player how long he must wait for the next dash.
+    /// <summary>Shows the player how long he must wait for the next dash.</summary>
     public void ShowDashPause()
     {
         if (!control.isEnemy && DashPause > 0) ManagerModeBase.Instance?.SetCoolDownInputDash(DashPause);
     }
 
-    /// Rebirths shorten the pause between dashes.
+    /// <summary>Rebirths shorten the pause between dashes.</summary>
     public float timeNextDash
     {
         get

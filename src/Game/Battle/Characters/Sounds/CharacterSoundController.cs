@@ -1,6 +1,6 @@
 namespace Game;
 
-/// What a fighter lets hear, whatever clip it plays.
+/// <summary>What a fighter lets hear, whatever clip it plays.</summary>
 public class CharacterSoundController : SoundController
 {
     public Sound? s_begin, s_die;
@@ -14,7 +14,7 @@ public class CharacterSoundController : SoundController
 
     protected void PlayAny(List<Sound> sounds) => PlayAudioOneShotFile(UtilityGame.RandomAudio(sounds));
 
-    /// A looping sound takes the second source, or the main one; others are heard over what plays.
+    /// <summary>A looping sound takes the second source, or the main one; others are heard over what plays.</summary>
     public void PlayAudioFileGeneral(Sound? audio, bool loop)
     {
         if (loop) PlayAudioCommonFile(audio, true);

@@ -1,6 +1,6 @@
 namespace Game;
 
-/// What the stage itself leaves, drawn before the battle: each piece falls with a certain monster, the rest with the last one.
+/// <summary>What the stage itself leaves, drawn before the battle: each piece falls with a certain monster, the rest with the last one.</summary>
 public partial class ManagerPVEMode
 {
     readonly List<MonsterDropTempData> monsterDropData = [];

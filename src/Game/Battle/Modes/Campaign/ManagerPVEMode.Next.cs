@@ -2,12 +2,12 @@ using static Game.TypeResourcesValue;
 
 namespace Game;
 
-/// On from a stage: by the player's choice, or by itself.
+/// <summary>On from a stage: by the player's choice, or by itself.</summary>
 public partial class ManagerPVEMode
 {
     const float UntilNext = 5;
 
-    /// Where the game goes on by itself.
+    /// <summary>Where the game goes on by itself.</summary>
     TypeLevelMap typeAutoNext;
     int mapidAutoNext, stageidAutoNext;
 
@@ -33,7 +33,7 @@ public partial class ManagerPVEMode
 
     void Replay() => Enter(typeMap, mapId, stageId);
 
-    /// Takes the stamina and leaves for the stage, once. Power-ups are used up.
+    /// <summary>Takes the stamina and leaves for the stage, once. Power-ups are used up.</summary>
     void Enter(TypeLevelMap difficulty, int map, int stage)
     {
         if (isLockChange) return;
@@ -44,10 +44,10 @@ public partial class ManagerPVEMode
         controlUI?.TurnOnLoading();
     }
 
-    /// On from the result screen.
+    /// <summary>On from the result screen.</summary>
     public void NextToMap() => BackMenu();
 
-    /// After a win to the next stage, after a defeat to the map, unless another window was asked for.
+    /// <summary>After a win to the next stage, after a defeat to the map, unless another window was asked for.</summary>
     public override void BackMenu()
     {
         var scenes = SceneController.Instance;
@@ -56,7 +56,7 @@ public partial class ManagerPVEMode
         base.BackMenu();
     }
 
-    /// After a win, when the player has read all that opened.
+    /// <summary>After a win, when the player has read all that opened.</summary>
     IEnumerator<Wait> GoOn()
     {
         yield return Wait.FrameEnd;
@@ -70,7 +70,7 @@ public partial class ManagerPVEMode
         else CheckAuto();
     }
 
-    /// Who waits for exactly this stage.
+    /// <summary>Who waits for exactly this stage.</summary>
     PurchaseHeroData? OpenedHero() => ObjectDataManager.Instance.inAppPurchaseHero.purchaseHeroDatas.Find(row =>
         !row.isUnlock && row.idMapUnlock == mapId && row.idStageUnlock == stageId && Hub.listLockHero.Contains(row.heroId)
         && ControlUICreateCharacter.IsHere(row.heroId) && !Hub.dataCreatePlayer!.CheckUnlockCharacter(row.heroId));
@@ -101,8 +101,10 @@ public partial class ManagerPVEMode
 
     void AutoNextMapStartGame() => Enter(typeAutoNext, mapidAutoNext, stageidAutoNext);
 
+    /// <summary>
     /// The next stage on the hardest difficulty that is open, up to the one that the player has picked; then the same stage harder, until that one is won.
     /// False when there is no way on.
+    /// </summary>
     bool ChooseNext()
     {
         var battle = DataSceneManager.Instance;

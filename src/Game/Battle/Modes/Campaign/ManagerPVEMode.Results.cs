@@ -1,11 +1,11 @@
 namespace Game;
 
-/// How a stage ends, and what stays of it.
+/// <summary>How a stage ends, and what stays of it.</summary>
 public partial class ManagerPVEMode
 {
     const int NoStage = -1;
 
-    /// Result and payment are on the disk together, or neither is.
+    /// <summary>Result and payment are on the disk together, or neither is.</summary>
     protected override void WinGame()
     {
         SubAutoTime();
@@ -23,7 +23,7 @@ public partial class ManagerPVEMode
         Run(GoOn());
     }
 
-    /// Three stars pay all, two a half, one a third.
+    /// <summary>Three stars pay all, two a half, one a third.</summary>
     void ShareBonus(int stars)
     {
         bonusEXP /= MostStars + 1 - stars;
@@ -38,7 +38,7 @@ public partial class ManagerPVEMode
         Hub.SaveDataPlayer();
     }
 
-    /// The fallen may stand up again; only without that way it is the end.
+    /// <summary>The fallen may stand up again; only without that way it is the end.</summary>
     protected override void LoseGame()
     {
         isWinGame = false;
@@ -50,7 +50,7 @@ public partial class ManagerPVEMode
         else ShowLoseGame();
     }
 
-    /// What was picked up stays the player's; the stage itself pays nothing.
+    /// <summary>What was picked up stays the player's; the stage itself pays nothing.</summary>
     void ShowLoseGame()
     {
         bonusEXP = bonusGold = 0;

@@ -2,15 +2,15 @@ using static Game.TypeResourcesValue;
 
 namespace Game;
 
-/// Standing up again, after a death or when the time has run out: once for a video, else for gems.
+/// <summary>Standing up again, after a death or when the time has run out: once for a video, else for gems.</summary>
 public partial class ManagerPVEMode
 {
-    /// In gems: the first revive of a battle, the second and so on.
+    /// <summary>In gems: the first revive of a battle, the second and so on.</summary>
     static readonly System.Collections.Immutable.ImmutableArray<int> gemNeedRevive = [100, 200, 500, 1000, 1500];
 
     int currentNumReviveVideo, currentNumReviveGem;
 
-    /// Members may stand up more often.
+    /// <summary>Members may stand up more often.</summary>
     int totalNumReviveGem => (Hub.dataCreatePlayer?.slotReviveGem ?? 1) - 1;
 
     bool canReviveByGem => currentNumReviveGem > 0;
@@ -65,7 +65,7 @@ public partial class ManagerPVEMode
         ShowTime();
     }
 
-    /// The dialog comes back when the shop closes.
+    /// <summary>The dialog comes back when the shop closes.</summary>
     void BuySoulRevival()
     {
         PopupManager.Instance.UpdateBuyItems(Hub.deltaSoul, UtilityGame.NotificationRevival, TypeTabShop.Soul);

@@ -1,6 +1,6 @@
 namespace Game;
 
-/// The campaign: one stage on one difficulty.
+/// <summary>The campaign: one stage on one difficulty.</summary>
 public partial class ManagerPVEMode : ManagerStageMode
 {
     static MapLevelManager Campaign => MapLevelManager.Instance;

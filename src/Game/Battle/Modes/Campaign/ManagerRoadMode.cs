@@ -1,18 +1,18 @@
 namespace Game;
 
-/// A battle along the zones of a map, until their last monster has fallen.
+/// <summary>A battle along the zones of a map, until their last monster has fallen.</summary>
 public abstract class ManagerRoadMode : ManagerModeBase
 {
-    /// Maps and stages count from 0.
+    /// <summary>Maps and stages count from 0.</summary>
     public TypeLevelMap typeMap = TypeLevelMap.Normal;
     public int mapId, stageId;
 
-    /// Who comes where and when, drawn for this battle.
+    /// <summary>Who comes where and when, drawn for this battle.</summary>
     public StateDataInMap DataEnemyState = new();
 
     protected int totalEnemy;
 
-    /// Monsters still to kill, all zones together.
+    /// <summary>Monsters still to kill, all zones together.</summary>
     public int TotalEnemyRemaining => totalEnemy;
 
     protected abstract SpawnPoint Stage { get; }
@@ -40,7 +40,7 @@ public abstract class ManagerRoadMode : ManagerModeBase
         SetGoNext(true);
     }
 
-    /// Zones beyond those of the map, or without monsters, don't count.
+    /// <summary>Zones beyond those of the map, or without monsters, don't count.</summary>
     void InitZones(ManagerMapPVE map)
     {
         lengthSpawnPoint = Math.Min(map.SpawnPoint.Count, DataEnemyState.spawnPoinEnemy.Count);

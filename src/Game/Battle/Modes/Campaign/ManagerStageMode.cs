@@ -5,10 +5,10 @@ public abstract class ManagerStageMode : ManagerRoadMode
 {
     protected const int MostStars = MapLevelManager.MostStars;
 
-    /// The hero who failed at a stage finds it easier the next time.
+    /// <summary>The hero who failed at a stage finds it easier the next time.</summary>
     const float Relief = -0.1f;
 
-    /// Seconds that must be left for three and for two stars.
+    /// <summary>Seconds that must be left for three and for two stars.</summary>
     public int timeTo3Star, timeTo2Star;
 
     protected static GameManager Hub => GameManager.Instance;
@@ -59,7 +59,7 @@ public abstract class ManagerStageMode : ManagerRoadMode
         base.GameOver(isEnemy);
     }
 
-    /// Once a second. It also runs while the end is told.
+    /// <summary>Once a second. It also runs while the end is told.</summary>
     void TimeCountOver()
     {
         TotalTimePlay++;
@@ -79,7 +79,7 @@ public abstract class ManagerStageMode : ManagerRoadMode
         controlUI?.SetTimeOverState((int)left.X, (int)left.Y);
     }
 
-    /// By the seconds that are left; exactly the limit isn't enough.
+    /// <summary>By the seconds that are left; exactly the limit isn't enough.</summary>
     protected int GetStar()
     {
         var left = timeToFinish - TotalTimePlay;

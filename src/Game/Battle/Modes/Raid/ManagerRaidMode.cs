@@ -1,6 +1,6 @@
 namespace Game;
 
-/// A raid: a short battle by hand, for one thing that the menu pays. Nobody stands up again.
+/// <summary>A raid: a short battle by hand, for one thing that the menu pays. Nobody stands up again.</summary>
 public sealed class ManagerRaidMode : ManagerStageMode
 {
     protected override RaidLevel Stage => MapLevelManager.Instance.listRaidMap[mapId].listMapState[stageId];
@@ -32,7 +32,7 @@ public sealed class ManagerRaidMode : ManagerStageMode
         controlUI?.DisableAutoMode();
     }
 
-    /// Best time, loot and the promise of the reward are on the disk together.
+    /// <summary>Best time, loot and the promise of the reward are on the disk together.</summary>
     protected override void WinGame()
     {
         base.WinGame();
@@ -60,6 +60,6 @@ public sealed class ManagerRaidMode : ManagerStageMode
         Hub.CheckLevelUp();
     }
 
-    /// From the list of raids: each one costs its turn.
+    /// <summary>From the list of raids: each one costs its turn.</summary>
     public override void ReplayGame() => LeaveFor(TypeEventScene.OpenRaid);
 }

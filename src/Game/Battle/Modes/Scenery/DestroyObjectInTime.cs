@@ -1,15 +1,15 @@
 namespace Game;
 
-/// Ends its object some time after it has appeared.
+/// <summary>Ends its object some time after it has appeared.</summary>
 public class DestroyObjectInTime : Component
 {
     public float time;
-    /// The object's own motion calls the end.
+    /// <summary>The object's own motion calls the end.</summary>
     public bool isAnim;
-    /// Gone for good; else it goes back to its pool.
+    /// <summary>Gone for good; else it goes back to its pool.</summary>
     public bool isDestroy;
 
-    /// Made once: battles show hundreds of effects.
+    /// <summary>Made once: battles show hundreds of effects.</summary>
     Action? remove;
 
     protected override void OnShown()

@@ -1,6 +1,6 @@
 namespace Game;
 
-/// Lies on the ground below whoever casts it, and shrinks as that one rises.
+/// <summary>Lies on the ground below whoever casts it, and shrinks as that one rises.</summary>
 public class GroundShadow : Component
 {
     const float Faintest = 0.4f, Highest = 3;

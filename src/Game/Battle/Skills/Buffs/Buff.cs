@@ -1,9 +1,9 @@
 namespace Game;
 
-/// A change to a fighter that lasts for a while. It sits on the fighter's own object, and a new one ends the old.
+/// <summary>A change to a fighter that lasts for a while. It sits on the fighter's own object, and a new one ends the old.</summary>
 public abstract class Buff : Component
 {
-    /// Seconds and strength of the present run.
+    /// <summary>Seconds and strength of the present run.</summary>
     protected float time, percent;
 
     Routine? addEffect;
@@ -26,7 +26,7 @@ public abstract class Buff : Component
     public abstract void Add(float bonus);
     public abstract void Remove();
 
-    /// How strong it is now.
+    /// <summary>How strong it is now.</summary>
     protected abstract float Bonus { get; }
 
     protected virtual float Lasts => time;
@@ -39,7 +39,7 @@ public abstract class Buff : Component
         Remove();
     }
 
-    /// Whoever leaves the battle takes no buff along.
+    /// <summary>Whoever leaves the battle takes no buff along.</summary>
     protected override void OnHidden() => End();
 
     void End()
@@ -51,7 +51,7 @@ public abstract class Buff : Component
     }
 }
 
-/// One that shows on the fighter.
+/// <summary>One that shows on the fighter.</summary>
 public abstract class ShownBuff : Buff
 {
     static readonly Vector3 AtBody = new(0, 1, 0);

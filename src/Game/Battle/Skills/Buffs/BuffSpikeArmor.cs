@@ -1,6 +1,6 @@
 namespace Game;
 
-/// The lightning armour: it hardens the hero, and its skill strikes back.
+/// <summary>The lightning armour: it hardens the hero, and its skill strikes back.</summary>
 public class BuffSpikeArmor : ShownBuff
 {
     protected override float Bonus => 100;

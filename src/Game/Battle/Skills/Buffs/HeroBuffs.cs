@@ -20,7 +20,7 @@ public class PlayerBuffAttack : BuffAttack
         ClearEffect();
     }
 
-    /// Lasts until the boss takes it back.
+    /// <summary>Lasts until the boss takes it back.</summary>
     public void AddBonusItemFromBoss4(float bonus) => Add(player.stat.physicalDamage.GetFinal() * bonus * player.buffController.Boost);
 }
 
@@ -48,7 +48,7 @@ public class PlayerBuffDefend : BuffDefend
     }
 }
 
-/// Quickens attacks.
+/// <summary>Quickens attacks.</summary>
 public class PlayerBuffSpeed : BuffSpeed
 {
     PlayerController player => (PlayerController)control;
@@ -72,7 +72,7 @@ public class PlayerBuffSpeed : BuffSpeed
         player.buffController.ShowIcon(TypeBonusInMap.Speed, false);
     }
 
-    /// Lasts until the boss takes it back.
+    /// <summary>Lasts until the boss takes it back.</summary>
     public void AddBonusItemFromBoss4(float bonus) => Add(bonus);
 }
 

@@ -13,11 +13,11 @@ public abstract class BuffSpeed : Buff
     public abstract void ClearEffect();
 }
 
-/// Heals at once.
+/// <summary>Heals at once.</summary>
 public abstract class BuffHealth : Buff;
 
 public abstract class BuffStuning : ShownBuff
 {
-    /// The fighter takes left for right.
+    /// <summary>The fighter takes left for right.</summary>
     public bool isEffecting { get; protected set; }
 }

@@ -1,6 +1,6 @@
 namespace Game;
 
-/// The buffs and debuffs of one hero. Which ones there are, its template says.
+/// <summary>The buffs and debuffs of one hero. Which ones there are, its template says.</summary>
 public class PlayerBuffController(PlayerController hero)
 {
     public BuffStuning? buffStuning => field ??= hero.Get<BuffStuning>();
@@ -11,10 +11,10 @@ public class PlayerBuffController(PlayerController hero)
     public BuffPoison? buffPoison => field ??= hero.Get<BuffPoison>();
     public BuffSpikeArmor? buffSpikeArmor => field ??= hero.Get<BuffSpikeArmor>();
 
-    /// Left is right and right is left.
+    /// <summary>Left is right and right is left.</summary>
     public bool IsConfused => buffStuning is { isEffecting: true };
 
-    /// What strong brews make of each pickup.
+    /// <summary>What strong brews make of each pickup.</summary>
     public float Boost => 1 + hero.statPlayer.bonusPercentOfBonusItem;
 
     public void ShowIcon(TypeBonusInMap kind, bool on)
@@ -22,7 +22,7 @@ public class PlayerBuffController(PlayerController hero)
         if (hero.isPlaying) ManagerModeBase.Instance?.OnOffBonusUI(kind, on, hero.isEnemy);
     }
 
-    /// Hides what shows of them. What they add stays until they end.
+    /// <summary>Hides what shows of them. What they add stays until they end.</summary>
     public void ClearEffect()
     {
         buffAttack?.ClearEffect();

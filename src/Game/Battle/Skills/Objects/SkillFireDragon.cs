@@ -1,6 +1,6 @@
 namespace Game;
 
-/// A dragon of fire, which lives as long as one pass of its clip.
+/// <summary>A dragon of fire, which lives as long as one pass of its clip.</summary>
 public class SkillFireDragon : Component
 {
     public FireDragonDamageController damageControl = null!;
@@ -22,7 +22,7 @@ public class SkillFireDragon : Component
         if (entry.Track == 0) SmartPool.Despawn(Object);
     }
 
-    /// Takes over the damage of the cast.
+    /// <summary>Takes over the damage of the cast.</summary>
     public void Init()
     {
         damageControl.characterController = skillController.characterController;
@@ -34,7 +34,7 @@ public class FireDragonDamageController : DamageControllerBase
 {
     public float DamageMagic { get; set; }
 
-    /// It counts as nobody's, so no item of the hero acts on it.
+    /// <summary>It counts as nobody's, so no item of the hero acts on it.</summary>
     public override DamageAttack GetDamage()
     {
         if (characterController == null) return default;

@@ -1,12 +1,12 @@
 namespace Game;
 
-/// Something that a skill or a monster's attack sends out.
+/// <summary>Something that a skill or a monster's attack sends out.</summary>
 public class SkillObjectController : Component
 {
-    /// Who sent it.
+    /// <summary>Who sent it.</summary>
     public BaseCharacterController? characterController;
 
-    /// What its parts do when it is sent.
+    /// <summary>What its parts do when it is sent.</summary>
     public readonly Notice eventControl = new();
 
     public void RunEvent() => eventControl.Send();

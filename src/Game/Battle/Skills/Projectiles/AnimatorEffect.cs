@@ -1,15 +1,15 @@
 namespace Game;
 
-/// An effect object that its owner shows and hides. It plays by its motion, whose state is called "Effect".
+/// <summary>An effect object that its owner shows and hides. It plays by its motion, whose state is called "Effect".</summary>
 public sealed class AnimatorEffect
 {
     const string State = "Effect";
 
-    /// Nothing shows without it.
+    /// <summary>Nothing shows without it.</summary>
     public SceneObject? animPre;
     Motion? animInstance;
 
-    /// On a fighter: made once, then shown again.
+    /// <summary>On a fighter: made once, then shown again.</summary>
     public void Play(SceneObject parent, Vector3 position)
     {
         if (animPre == null) return;
@@ -20,7 +20,7 @@ public sealed class AnimatorEffect
         shown.On = true;
     }
 
-    /// Anywhere in the world, for a moment.
+    /// <summary>Anywhere in the world, for a moment.</summary>
     public void Play(Vector3 position)
     {
         animInstance = animPre == null ? null : SmartPool.Spawn(animPre, position).Get<Motion>();

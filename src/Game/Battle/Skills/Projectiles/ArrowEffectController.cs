@@ -1,6 +1,6 @@
 namespace Game;
 
-/// The archer's effects, and those of her arrows.
+/// <summary>The archer's effects, and those of her arrows.</summary>
 public class ArrowEffectController : WeaponEffectController
 {
     public ShooterDamageController? arrowDamage, slideComboStartDamage, slideComboMiddleDamage;
@@ -11,7 +11,7 @@ public class ArrowEffectController : WeaponEffectController
     public string eff_skill_transform_weapon_expo = "", eff_skill_transform_weapon_tu_nang_luong = "";
     public Sound? s_arrow_expo, s_arrow_landing;
 
-    /// Arrows of a rain are heard when they come down, single ones aren't.
+    /// <summary>Arrows of a rain are heard when they come down, single ones aren't.</summary>
     public bool IsPlaySoundLanding { get; set; }
 
     protected override DamageControllerBase?[] Boxes => field ??= [arrowDamage, slideComboStartDamage, slideComboMiddleDamage];
@@ -58,7 +58,7 @@ public class ArrowEffectController : WeaponEffectController
         }
     }
 
-    /// What belongs to the archer hides until she needs it again.
+    /// <summary>What belongs to the archer hides until she needs it again.</summary>
     protected override void EndAnimation(TrackEntry entry)
     {
         if (entry.Track is not (Special or Attached))

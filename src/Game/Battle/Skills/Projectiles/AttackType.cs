@@ -1,4 +1,4 @@
 namespace Game;
 
-/// What the gunner shoots now.
+/// <summary>What the gunner shoots now.</summary>
 public enum AttackType { None, Normal, Combo, Rain, Laser, MegaBomb, FlameThrower, SlowBullet }

@@ -1,6 +1,6 @@
 namespace Game;
 
-/// The gunner's effects, and those of his rockets.
+/// <summary>The gunner's effects, and those of his rockets.</summary>
 public class BulletEffectController : WeaponEffectController
 {
     const float LowestBlast = -0.4f, HighestBlast = 0.2f;
@@ -17,7 +17,7 @@ public class BulletEffectController : WeaponEffectController
 
     public override void PlayExplodeBullet() => Play(Pooled, bullet_explode_effect);
 
-    /// Blasts on the ground don't stand in a row.
+    /// <summary>Blasts on the ground don't stand in a row.</summary>
     public override void PlayExplodeBulletLanding()
     {
         Object.ScenePlace = Object.ScenePlace with { Y = ManagerModeBase.Instance.groundY + RandNumber.Random(LowestBlast, HighestBlast) };
@@ -47,7 +47,7 @@ public class BulletEffectController : WeaponEffectController
         PlayAudioFile(s_megaBomb, false);
     }
 
-    /// Burns until the gunner ends it.
+    /// <summary>Burns until the gunner ends it.</summary>
     public void PlayFlameThrowerEffect()
     {
         Play(Lasting, skill_fire_start_effect);

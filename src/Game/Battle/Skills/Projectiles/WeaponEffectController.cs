@@ -1,7 +1,9 @@
 namespace Game;
 
+/// <summary>
 /// A flash, smoke or fire that a shooting hero leaves in the world: one figure with a clip for each purpose.
 /// The track of a clip decides what becomes of the object when the clip is over.
+/// </summary>
 public abstract class WeaponEffectController : Component
 {
     protected const int Lasting = 0, Pooled = 1, Special = 2, Attached = 3;
@@ -9,10 +11,10 @@ public abstract class WeaponEffectController : Component
     public SoundController? controlSound;
     public Figure skeletonAnimation = null!;
 
-    /// Its damage boxes. Whoever shoots switches on what is to hurt.
+    /// <summary>Its damage boxes. Whoever shoots switches on what is to hurt.</summary>
     protected abstract DamageControllerBase?[] Boxes { get; }
 
-    /// Someone was hit, or the ground.
+    /// <summary>Someone was hit, or the ground.</summary>
     public abstract void PlayExplodeBullet();
     public abstract void PlayExplodeBulletLanding();
 
@@ -24,7 +26,7 @@ public abstract class WeaponEffectController : Component
 
     protected override void OnShown() => DisableBoxes();
 
-    /// All hits of the effect are the fighter's.
+    /// <summary>All hits of the effect are the fighter's.</summary>
     public void SetController(BaseCharacterController controller)
     {
         foreach (var box in Boxes)

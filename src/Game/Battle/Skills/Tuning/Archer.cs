@@ -14,8 +14,8 @@ public sealed class StatsSkillMultiShot
 
 public sealed class StatsSkillSlideCombo
 {
-    /// Share of the damage that the last shot deals.
+    /// <summary>Share of the damage that the last shot deals.</summary>
     public float RateLastShot => 0.75f;
-    /// Divides the damage of the slide.
+    /// <summary>Divides the damage of the slide.</summary>
     public float SlideDamage => 2;
 }

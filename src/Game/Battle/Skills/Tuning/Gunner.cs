@@ -19,7 +19,7 @@ public sealed class StatsSkillMegaBomb : StatsSkill
     [field: Column("timeDelayToExplode")] public float TimeDelayToExplode { get; private set; }
     [field: Column("timeMoveToCircle")] public float TimeMoveToCircle { get; private set; }
     [field: Column("timeMoveToTarget")] public float TimeMoveToTarget { get; private set; }
-    /// Degrees a second.
+    /// <summary>Degrees a second.</summary>
     [field: Column("circleSpeed")] public float CircleSpeed { get; private set; }
     public int NumberBullet => 3;
 }

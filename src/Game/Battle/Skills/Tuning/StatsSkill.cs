@@ -1,6 +1,6 @@
 namespace Game;
 
-/// The shape of one skill, the same at every level: how many shots, how far, how long.
+/// <summary>The shape of one skill, the same at every level: how many shots, how far, how long.</summary>
 [Asset]
 public abstract class StatsSkill : ITable
 {

@@ -1,13 +1,13 @@
 namespace Game;
 
-/// Shots that come down in a row before the hero.
+/// <summary>Shots that come down in a row before the hero.</summary>
 public abstract class StatsSkillVolley : StatsSkill
 {
     [field: Column("numberBullet")] public int NumberBullet { get; private set; }
-    /// How many places a shot may come down at.
+    /// <summary>How many places a shot may come down at.</summary>
     [field: Column("skillArea")] public int SkillArea { get; private set; }
     [field: Column("posBulletRain")] public float PosBulletRain { get; private set; }
-    /// From the hero to the first place, then from place to place.
+    /// <summary>From the hero to the first place, then from place to place.</summary>
     [field: Column("distanceHero")] public float DistanceHero { get; private set; }
     [field: Column("stepDistance")] public float StepDistance { get; private set; }
     [field: Column("timeFirstShoot")] public float TimeFirstShoot { get; private set; }

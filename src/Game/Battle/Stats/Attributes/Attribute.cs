@@ -1,21 +1,23 @@
 namespace Game;
 
+/// <summary>
 /// A number that a fighter fights with: a base, and the bonuses on it.
 /// The final value is worked out when something changes, so reading it costs nothing.
+/// </summary>
 public abstract class Attribute : Stat, FinalValue
 {
     readonly List<Bonus> _bonuses = [];
 
-    /// The sums over all bonuses.
+    /// <summary>The sums over all bonuses.</summary>
     protected float _bonusValue, _bonusMultiplier, _bonusFinal;
 
     protected Attribute(float baseValue, float multiplier, float finalStats) : base(baseValue, multiplier, finalStats) =>
         Calculate();
 
-    /// Runs its timers. Only what stands in a stat set has them.
+    /// <summary>Runs its timers. Only what stands in a stat set has them.</summary>
     public StatHolder? Holder { get; set; }
 
-    /// False until it gets its first bonus: an effect that nothing has configured.
+    /// <summary>False until it gets its first bonus: an effect that nothing has configured.</summary>
     public bool Enable { get; protected set; }
 
     public float FinalValue { get; protected set; }
@@ -37,7 +39,7 @@ public abstract class Attribute : Stat, FinalValue
         }
     }
 
-    /// One bonus may be added several times, and then counts as often.
+    /// <summary>One bonus may be added several times, and then counts as often.</summary>
     public void AddBonus(Bonus bonus)
     {
         Enable = true;
@@ -57,7 +59,7 @@ public abstract class Attribute : Stat, FinalValue
         Calculate();
     }
 
-    /// Another takes its place: growing bonuses needn't care for it any more.
+    /// <summary>Another takes its place: growing bonuses needn't care for it any more.</summary>
     public void Forget()
     {
         foreach (var bonus in _bonuses) bonus.RemoveParent(this);
@@ -65,7 +67,7 @@ public abstract class Attribute : Stat, FinalValue
 
     public bool IsContain(Bonus bonus) => _bonuses.Contains(bonus);
 
-    /// Without a delay it goes at once.
+    /// <summary>Without a delay it goes at once.</summary>
     public void DelayRemoveBonus(float time, Bonus bonus)
     {
         if (time > 0) Holder!.Lend(this, bonus, time);

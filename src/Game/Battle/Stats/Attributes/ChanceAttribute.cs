@@ -1,16 +1,16 @@
 namespace Game;
 
-/// Acts by chance, and then with the amount and factor of its bonuses.
+/// <summary>Acts by chance, and then with the amount and factor of its bonuses.</summary>
 public abstract class ChanceAttribute : IndependantAttribute
 {
-    /// 0 to 1.
+    /// <summary>0 to 1.</summary>
     public float Rate
     {
         get;
         set { field = value; Enable = true; }
     }
 
-    /// What a passive skill gives.
+    /// <summary>What a passive skill gives.</summary>
     public void Learn(float rate, Bonus bonus)
     {
         Rate = rate;
@@ -20,13 +20,13 @@ public abstract class ChanceAttribute : IndependantAttribute
     protected float Draw(float input) => Rate > Dice.Roll() ? Applied(input) : 0;
 }
 
-/// Magic that strikes along with a skill.
+/// <summary>Magic that strikes along with a skill.</summary>
 public class MagicDamage : ChanceAttribute
 {
     public float GetFinalDamage(float damage) => Draw(damage);
 }
 
-/// Lets a whole skill strike several times as hard.
+/// <summary>Lets a whole skill strike several times as hard.</summary>
 public class RateMultiMagicDamage : ChanceAttribute
 {
     public override float Multiplier
@@ -36,29 +36,29 @@ public class RateMultiMagicDamage : ChanceAttribute
     } = 1;
 }
 
-/// Turns a part of an incoming hit into health.
+/// <summary>Turns a part of an incoming hit into health.</summary>
 public class MagicArmor : ChanceAttribute
 {
     public float GetGainHealth(float damage) => Draw(damage);
 }
 
-/// Health from the hero's own plain hits.
+/// <summary>Health from the hero's own plain hits.</summary>
 public class LifeSteal : ChanceAttribute
 {
     public float GetFinalHealth(float damage) => Draw(damage);
 }
 
-/// Damage that passes the victim's defence.
+/// <summary>Damage that passes the victim's defence.</summary>
 public class Desolator : ChanceAttribute
 {
     public float GetFinalDamage(float damage) => Draw(damage);
 }
 
-/// Damage that goes back to whoever strikes the hero.
+/// <summary>Damage that goes back to whoever strikes the hero.</summary>
 public class SpikeArmor : ChanceAttribute
 {
     public float GetFinalDamage(float damage) => Draw(damage);
 
-    /// Without a draw.
+    /// <summary>Without a draw.</summary>
     public float GetDamage(float damage) => Applied(damage);
 }

@@ -1,6 +1,6 @@
 namespace Game;
 
-/// Bonuses are flat amounts and shares of the whole: (base + amounts) × (1 + shares).
+/// <summary>Bonuses are flat amounts and shares of the whole: (base + amounts) × (1 + shares).</summary>
 public class DependantAttribute(float baseValue, float multiplier, float finalStats)
     : Attribute(baseValue, multiplier, finalStats)
 {

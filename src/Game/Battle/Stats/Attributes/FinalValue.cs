@@ -1,6 +1,6 @@
 namespace Game;
 
-/// Turns a number of the battle into another: a defence lowers a damage, a combo raises it.
+/// <summary>Turns a number of the battle into another: a defence lowers a damage, a combo raises it.</summary>
 public interface FinalValue
 {
     float GetFinal(float input = 0);

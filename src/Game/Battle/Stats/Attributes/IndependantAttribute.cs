@@ -1,9 +1,9 @@
 namespace Game;
 
-/// Bonuses add up. Their two parts also read as an amount and a factor on some other number.
+/// <summary>Bonuses add up. Their two parts also read as an amount and a factor on some other number.</summary>
 public class IndependantAttribute() : Attribute(0, 0, 0)
 {
-    /// The sum of the bonuses; writing sets a base that comes on top of it.
+    /// <summary>The sum of the bonuses; writing sets a base that comes on top of it.</summary>
     public override float BaseValue { get => _bonusValue; set => base.BaseValue = value; }
     public override float Multiplier { get => _bonusMultiplier; set => base.Multiplier = value; }
 
@@ -13,6 +13,6 @@ public class IndependantAttribute() : Attribute(0, 0, 0)
         FinalValue = _baseValue + _bonusValue + _bonusMultiplier;
     }
 
-    /// The bonuses' amount, and their factor on the input.
+    /// <summary>The bonuses' amount, and their factor on the input.</summary>
     protected float Applied(float input) => Math.Max(0, _bonusValue + _bonusMultiplier * input);
 }

@@ -2,7 +2,7 @@ namespace Game;
 
 public class PhysicalDamage(float baseValue, float multiplier) : DependantAttribute(baseValue, multiplier, 0);
 
-/// A hero's damage, shaped by the item effects that are attached to it.
+/// <summary>A hero's damage, shaped by the item effects that are attached to it.</summary>
 public class PlayerPhysicalDamage(float baseValue, float multiplier) : PhysicalDamage(baseValue, multiplier)
 {
     public FinalValue? comboHit { private get; set; }

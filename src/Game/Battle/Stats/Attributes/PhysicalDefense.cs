@@ -1,6 +1,6 @@
 namespace Game;
 
-/// Takes a share off each hit. More defence helps less and less: it never takes three quarters.
+/// <summary>Takes a share off each hit. More defence helps less and less: it never takes three quarters.</summary>
 public class PhysicalDefense(float baseValue, float multiplier) : DependantAttribute(baseValue, multiplier, 0)
 {
     const float Slope = 1.35f, Half = 150;

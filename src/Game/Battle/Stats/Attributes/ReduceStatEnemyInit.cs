@@ -1,6 +1,6 @@
 namespace Game;
 
-/// What a hero takes from each opponent that enters the battle. Its bonuses are negative.
+/// <summary>What a hero takes from each opponent that enters the battle. Its bonuses are negative.</summary>
 public class ReduceStatEnemyInit : IndependantAttribute
 {
     public void Weaken(Attribute opponent)

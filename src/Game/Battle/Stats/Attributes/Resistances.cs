@@ -1,12 +1,12 @@
 namespace Game;
 
-/// Takes an amount and then a share off each plain hit.
+/// <summary>Takes an amount and then a share off each plain hit.</summary>
 public class PhysicalResistance : IndependantAttribute
 {
     public override float GetFinal(float damage = 0) => Math.Max(0, (1 - Multiplier) * (damage - BaseValue));
 }
 
-/// Works against those who shoot.
+/// <summary>Works against those who shoot.</summary>
 public class RangerResistance : PhysicalResistance
 {
     public float GetFinal(in DamageAttack hit) =>
@@ -22,7 +22,7 @@ public class PlayerPhysicalResistance : PhysicalResistance
     public float GetFinal(in DamageAttack hit) => GetFinal(_rangerResistance?.GetFinal(hit) ?? hit.damage);
 }
 
-/// Takes a share off each hit of a skill.
+/// <summary>Takes a share off each hit of a skill.</summary>
 public class MagicResistance : IndependantAttribute
 {
     public MagicResistance(float value) => AddBonus(new(value, 0, 0));

@@ -1,6 +1,6 @@
 namespace Game;
 
-/// What a hero's skills do besides their own damage.
+/// <summary>What a hero's skills do besides their own damage.</summary>
 public class SkillDamage : IndependantAttribute
 {
     public float GetFinalDamage(float damage) => Applied(damage);

@@ -1,7 +1,7 @@
 namespace Game;
 
-/// How fast attacks play.
+/// <summary>How fast attacks play.</summary>
 public class AttackSpeed(float baseValue, float multiplier) : DependantAttribute(baseValue, multiplier, 0);
 
-/// Units a second.
+/// <summary>Units a second.</summary>
 public class MoveSpeed(float baseValue, float multiplier) : DependantAttribute(baseValue, multiplier, 0);

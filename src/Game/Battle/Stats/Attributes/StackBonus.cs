@@ -1,6 +1,6 @@
 namespace Game;
 
-/// A bonus that counts once for each stack.
+/// <summary>A bonus that counts once for each stack.</summary>
 public abstract class StackBonus(int stack, float baseValue, float multiplier) : Bonus(baseValue, multiplier, 0), IItemEffect
 {
     public int MaxStack => stack;
@@ -27,19 +27,19 @@ public abstract class StackBonus(int stack, float baseValue, float multiplier) :
 
     void IItemEffect.End() => ResetStack();
 
-    /// Keeps that share of the stacks, whole ones only.
+    /// <summary>Keeps that share of the stacks, whole ones only.</summary>
     public void ReduceTheStack(float percent) => CurrentStack = (int)(CurrentStack * percent);
 }
 
-/// Grows and falls with what its owner counts.
+/// <summary>Grows and falls with what its owner counts.</summary>
 public class CountStackBonus(int stack, float baseValue, float multiplier) : StackBonus(stack, baseValue, multiplier);
 
-/// Grows by itself, one stack in every `time` seconds.
+/// <summary>Grows by itself, one stack in every `time` seconds.</summary>
 public class TimeStackBonus(float time, int stack, float baseValue, float multiplier) : StackBonus(stack, baseValue, multiplier)
 {
     public Action? OnIncreaseStack;
 
-    /// Starts to count, once it is added to an attribute.
+    /// <summary>Starts to count, once it is added to an attribute.</summary>
     public void Run() => _parents[0].Holder!.After(time, IncreaseStack);
 
     public override void IncreaseStack()
@@ -51,7 +51,7 @@ public class TimeStackBonus(float time, int stack, float baseValue, float multip
     }
 }
 
-/// Grows with every hit of a hero on a monster.
+/// <summary>Grows with every hit of a hero on a monster.</summary>
 public class StackBonusPlayerEnemy(int stack, float baseValue, float multiplier) : StackBonus(stack, baseValue, multiplier)
 {
     public override void AddParent(Attribute attribute)

@@ -1,6 +1,6 @@
 namespace Game;
 
-/// The three numbers that attributes and bonuses are made of.
+/// <summary>The three numbers that attributes and bonuses are made of.</summary>
 public abstract class Stat(float baseValue, float multiplier, float finalStatValue)
 {
     protected float _baseValue = baseValue, _multiplier = multiplier, _finalStatValue = finalStatValue;

@@ -1,6 +1,6 @@
 namespace Game;
 
-/// A monster can always lose some: one without health could never be killed.
+/// <summary>A monster can always lose some: one without health could never be killed.</summary>
 public sealed class EnemyHealth(EnemyController monster, float baseValue) : Health(monster, baseValue, 0)
 {
     const float Least = 1;

@@ -1,15 +1,15 @@
 namespace Game;
 
-/// The final value is the most health that the fighter can have; `Hp` is what is left of it.
+/// <summary>The final value is the most health that the fighter can have; `Hp` is what is left of it.</summary>
 public class Health : DependantAttribute
 {
     public Health(BaseCharacterController owner, float baseValue, float multiplier) : base(baseValue, multiplier, 0) =>
         Controller = owner;
 
-    /// Told the new share of health.
+    /// <summary>Told the new share of health.</summary>
     public readonly Notice<float> OnChange = new();
 
-    /// Not yet there while the attribute is worked out for the first time.
+    /// <summary>Not yet there while the attribute is worked out for the first time.</summary>
     public BaseCharacterController? Controller { get; }
 
     public float Hp
@@ -24,11 +24,11 @@ public class Health : DependantAttribute
 
     protected virtual void Changed() => OnChange.Send(GetPercent());
 
-    /// Heroes fight each other with more health, so that the fight lasts.
+    /// <summary>Heroes fight each other with more health, so that the fight lasts.</summary>
     public override float GetFinal(float input = 0) =>
         Math.Max(0, FinalValue) * (ModeManager.Instance.IsFightingMode ? UtilityGame.MULTI_HEALTH_PVP : 1);
 
-    /// The share of health left, rounded up to whole hundredths.
+    /// <summary>The share of health left, rounded up to whole hundredths.</summary>
     public float GetPercent()
     {
         var maximum = GetFinal();
@@ -43,7 +43,7 @@ public class Health : DependantAttribute
 
     public void MinusPercent(float share) => Minus(GetFinal() * share);
 
-    /// The way to die.
+    /// <summary>The way to die.</summary>
     public void Minus(float hp)
     {
         if (Hp <= 0) return;

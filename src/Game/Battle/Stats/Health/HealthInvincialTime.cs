@@ -1,19 +1,19 @@
 namespace Game;
 
-/// Saves the hero once when little health is left: nothing hurts for a while.
+/// <summary>Saves the hero once when little health is left: nothing hurts for a while.</summary>
 public class HealthInvincialTime(PlayerController hero) : IItemEffect
 {
     const float LeastShare = 0.3f;
     const int HeroId = 1;
 
-    /// A bonus on the hero's damage, and for how long.
+    /// <summary>A bonus on the hero's damage, and for how long.</summary>
     public Bonus? addDamage;
     public float time;
 
     public bool Enable { get; private set; }
     public bool IsRunning { get; private set; }
 
-    /// Seconds without harm. Setting them arms the rescue.
+    /// <summary>Seconds without harm. Setting them arms the rescue.</summary>
     public float Time
     {
         get;

@@ -1,14 +1,14 @@
 namespace Game;
 
-/// A hero's health: full from the start, and fed by what the hero does.
+/// <summary>A hero's health: full from the start, and fed by what the hero does.</summary>
 public class PlayerHealth(PlayerController hero, float baseValue, float multiplier) : Health(hero, baseValue, multiplier)
 {
     PlayerController? pController => Controller as PlayerController;
 
-    /// Healing for each hit that lands, each hit taken and each kill.
+    /// <summary>Healing for each hit that lands, each hit taken and each kill.</summary>
     public HealthUnit? ValueWhenAttack, ValueWhenBeAttacked, ValueWhenKillEnemy;
 
-    /// A higher maximum lifts the health of the living by as much; a lower one leaves it.
+    /// <summary>A higher maximum lifts the health of the living by as much; a lower one leaves it.</summary>
     public override void Calculate()
     {
         var before = GetFinal();

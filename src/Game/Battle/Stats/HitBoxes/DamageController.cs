@@ -1,16 +1,16 @@
 namespace Game;
 
-/// The hit box of a fighter's own attacks.
+/// <summary>The hit box of a fighter's own attacks.</summary>
 public class DamageController : DamageControllerBase
 {
-    /// A factor on a hero's hits, where it is used; monsters' smaller boxes divide by it.
+    /// <summary>A factor on a hero's hits, where it is used; monsters' smaller boxes divide by it.</summary>
     public float reduceDamge = 1;
     public bool usedReduce;
 
-    /// One of several boxes of a monster's attack, which says itself whether it is a skill.
+    /// <summary>One of several boxes of a monster's attack, which says itself whether it is a skill.</summary>
     public bool isChilds, isSkill;
 
-    /// Strikes only one victim.
+    /// <summary>Strikes only one victim.</summary>
     public bool deActiveOneDamage;
 
     public readonly Notice onGiveDamage = new();

@@ -1,13 +1,13 @@
 namespace Game;
 
-/// Makes the shape on its object a hit box: whoever is touched by it asks for the hit.
+/// <summary>Makes the shape on its object a hit box: whoever is touched by it asks for the hit.</summary>
 public abstract class DamageControllerBase : Component
 {
     public TypeCharacter typePlayer;
 
-    /// Who strikes.
+    /// <summary>Who strikes.</summary>
     public BaseCharacterController? characterController;
 
-    /// The hit, new for each victim.
+    /// <summary>The hit, new for each victim.</summary>
     public abstract DamageAttack GetDamage();
 }

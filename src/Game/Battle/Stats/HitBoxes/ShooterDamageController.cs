@@ -1,6 +1,6 @@
 namespace Game;
 
-/// The hit box of a projectile. It carries the hit that was loaded when it was fired, for all whom it meets.
+/// <summary>The hit box of a projectile. It carries the hit that was loaded when it was fired, for all whom it meets.</summary>
 public class ShooterDamageController : DamageControllerBase
 {
     DamageAttack? loaded;

@@ -1,9 +1,9 @@
 namespace Game;
 
-/// The hit box of a bullet that slows monsters and hurts nobody.
+/// <summary>The hit box of a bullet that slows monsters and hurts nobody.</summary>
 public class ShooterSlowController : DamageControllerBase
 {
-    /// What is left of the victim's speed, and for how many seconds.
+    /// <summary>What is left of the victim's speed, and for how many seconds.</summary>
     public float RatioSpeed { get; private set; }
     public float DurationSlow { get; private set; }
 

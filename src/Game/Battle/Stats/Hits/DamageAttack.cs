@@ -1,32 +1,32 @@
 namespace Game;
 
-/// One hit on its way from the attacker to the victim. A value: whoever receives it works on a copy.
+/// <summary>One hit on its way from the attacker to the victim. A value: whoever receives it works on a copy.</summary>
 public struct DamageAttack
 {
     public float damage;
-    /// The share of `damage` that magic passives add to a skill.
+    /// <summary>The share of `damage` that magic passives add to a skill.</summary>
     public float damageMagic;
     public bool isCrit;
-    /// What a critical hit is multiplied by.
+    /// <summary>What a critical hit is multiplied by.</summary>
     public float crit;
-    /// Knocks a monster down.
+    /// <summary>Knocks a monster down.</summary>
     public bool isFall;
-    /// Without it the hit only startles.
+    /// <summary>Without it the hit only startles.</summary>
     public bool canHurt;
-    /// Meets magic resistance instead of defence.
+    /// <summary>Meets magic resistance instead of defence.</summary>
     public bool isSkill;
     public bool isPushBack;
     public float distancePushBack;
-    /// The attacker; traps have none.
+    /// <summary>The attacker; traps have none.</summary>
     public BaseCharacterController? characterController;
-    /// Added after defence.
+    /// <summary>Added after defence.</summary>
     public float desolatorValue;
-    /// Magic armour doesn't heal from it.
+    /// <summary>Magic armour doesn't heal from it.</summary>
     public bool isMagicArmorResist;
-    /// The attacker's own factor, applied after defence.
+    /// <summary>The attacker's own factor, applied after defence.</summary>
     public float reduceDamage;
 
-    /// A share of the victim's full health, as traps and poisons take it.
+    /// <summary>A share of the victim's full health, as traps and poisons take it.</summary>
     public static DamageAttack OfHealth(BaseCharacterController victim, float share) =>
         new() { canHurt = true, isSkill = true, damage = victim.stat.health.GetFinal() * share };
 }

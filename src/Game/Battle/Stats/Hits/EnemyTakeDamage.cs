@@ -1,6 +1,6 @@
 namespace Game;
 
-/// Hits on a monster.
+/// <summary>Hits on a monster.</summary>
 public class EnemyTakeDamage(EnemyController enemy) : TakeDamage(enemy)
 {
     protected override void DoAction(DamageAttack hit)

@@ -1,6 +1,6 @@
 namespace Game;
 
-/// Nothing hurts a battle pet.
+/// <summary>Nothing hurts a battle pet.</summary>
 public class PetTakeDamage(BaseCharacterController pet) : TakeDamage(pet)
 {
     protected override void DoAction(DamageAttack hit) { }

@@ -1,6 +1,6 @@
 namespace Game;
 
-/// Hits on a hero.
+/// <summary>Hits on a hero.</summary>
 public class PlayerTakeDamage(PlayerController player) : TakeDamage(player)
 {
     protected override void DoAction(DamageAttack hit)
@@ -37,7 +37,7 @@ public class PlayerTakeDamage(PlayerController player) : TakeDamage(player)
         if (armor.Enable && armor.GetGainHealth(damage) is > 0 and var health) player.AddHealth(health);
     }
 
-    /// What defence, resistances and items leave of a plain hit. The order decides.
+    /// <summary>What defence, resistances and items leave of a plain hit. The order decides.</summary>
     float Reduced(DamageAttack hit, StatPlayerController stat)
     {
         hit.damage = Math.Max(0, hit.damage - player.bonusDef);

@@ -1,11 +1,11 @@
 namespace Game;
 
-/// Resolves the hits on one fighter.
+/// <summary>Resolves the hits on one fighter.</summary>
 public abstract class TakeDamage(BaseCharacterController control)
 {
     protected const float LeastDamage = 1;
 
-    /// The last hit, as it came.
+    /// <summary>The last hit, as it came.</summary>
     public DamageAttack value { get; private set; }
 
     public static TakeDamage GetInstance(BaseCharacterController fighter) => fighter switch
@@ -21,7 +21,7 @@ public abstract class TakeDamage(BaseCharacterController control)
         DoAction(hit);
     }
 
-    /// The end of every hit: health falls, then both sides hear of it.
+    /// <summary>The end of every hit: health falls, then both sides hear of it.</summary>
     protected virtual void DoAction(DamageAttack hit)
     {
         control.ReduceHealth(Math.Max(LeastDamage, hit.damage), hit.isCrit);
@@ -30,9 +30,9 @@ public abstract class TakeDamage(BaseCharacterController control)
         hit.characterController?.takeDamage.OnGetAttack();
     }
 
-    /// This fighter was hit.
+    /// <summary>This fighter was hit.</summary>
     protected virtual void OnTakeAttack() { }
 
-    /// A hit of this fighter has landed.
+    /// <summary>A hit of this fighter has landed.</summary>
     public virtual void OnGetAttack() { }
 }

@@ -2,17 +2,17 @@ namespace Game;
 
 public partial class TextHPLost
 {
-    /// It springs up beyond its size, and settles.
+    /// <summary>It springs up beyond its size, and settles.</summary>
     const float GrowTime = 0.05f, SettleTime = 0.16f;
     const float StartScale = 0.5f, PeakScale = 1.3f, CritPeakScale = 1.45f;
 
-    /// In the last part of its time it fades and shrinks.
+    /// <summary>In the last part of its time it fades and shrinks.</summary>
     const float FadeFrom = 0.7f, EndScale = 0.8f;
 
-    /// Damage flies off in a fan, wider than high, as numbers are. Successive ones go far apart.
+    /// <summary>Damage flies off in a fan, wider than high, as numbers are. Successive ones go far apart.</summary>
     const float FanAngle = 1.2f, FanWidth = 1.5f, GoldenShare = 0.618034f;
 
-    /// Critical ones are white-hot at first, and lean.
+    /// <summary>Critical ones are white-hot at first, and lean.</summary>
     const float HotTime = 0.12f, Lean = 7;
 
     sealed class Fan

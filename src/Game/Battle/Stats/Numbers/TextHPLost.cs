@@ -2,17 +2,17 @@ using System.Globalization;
 
 namespace Game;
 
-/// Tells what happened to a fighter: a text that pops up, rises and fades. Recycled by the pool.
+/// <summary>Tells what happened to a fighter: a text that pops up, rises and fades. Recycled by the pool.</summary>
 public partial class TextHPLost : Component
 {
     public Label text = null!;
 
-    /// Seconds that it floats, and units a second that it flies at first.
+    /// <summary>Seconds that it floats, and units a second that it flies at first.</summary>
     public float time = 0.6f, speed = 4;
 
     public NumberInk colorDefaut, colorCrit, colorHP, colorHpPosition, colorDodge, colorMultiDamage;
 
-    /// The scale of what must not be missed.
+    /// <summary>The scale of what must not be missed.</summary>
     public Vector3 scaleDefaute = new(2);
 
     const float MultiScale = 1.5f;
@@ -23,7 +23,7 @@ public partial class TextHPLost : Component
         Show(Number(value), isCrit ? colorCrit : colorDefaut, isCrit ? scaleDefaute : Vector3.One, isDamage: true, isCrit);
     }
 
-    /// Damage that comes again and again.
+    /// <summary>Damage that comes again and again.</summary>
     public void ShowPossion(int value, bool isCrit) =>
         Show(Number(value), isCrit ? colorHpPosition : colorDefaut, scaleDefaute, isDamage: true, isCrit && value != 0);
 
@@ -37,14 +37,14 @@ public partial class TextHPLost : Component
 
     static string Number(int value) => value == 0 ? Word("battle_miss", "Miss") : value.ToString(CultureInfo.InvariantCulture);
 
-    /// In the player's language, as far as it has the text.
+    /// <summary>In the player's language, as far as it has the text.</summary>
     static string Word(string key, string english)
     {
         var text = Localize.GetLocalizedString(key);
         return text == "" ? english : text;
     }
 
-    /// Whole, or with one decimal where that says more.
+    /// <summary>Whole, or with one decimal where that says more.</summary>
     static string Factor(float value)
     {
         var plain = value.ToString(CultureInfo.InvariantCulture);
