@@ -6,20 +6,24 @@ public partial class ObjectDataManager
 {
     public DataGameDiff gamediffData => Table(ref field, static from => from.LoadGameDiff());
     public List<DataGameDifficult> listDataGameDifficult => gamediffData?.listDataGameDifficult ?? [];
-    public DataPointInGame pointingameData => Table(ref field, static from => from.LoadPointInGame());
-    public List<CSVDataPotionInGame> listDataPotionInGame => pointingameData?.listDataPotionInGame ?? [];
     public DataReviveValue revivevalueData => Table(ref field, static from => from.LoadReviveValue());
     public CSVDataReviveValue dataReviveValue => revivevalueData?.dataReviveValue!;
     public DataRevivePrice revivepriceData => Table(ref field, static from => from.LoadRevivePrice());
     public List<CSVDataRevivePrice> listDataRevivePrice => revivepriceData?.listDataRevivePrice ?? [];
     public StatEnemyRoundData statEnemyRoundData => Table(ref field, static from => from.LoadStatEnemyRound());
     public RateDropTrickMode rateDropTrickMode => Table(ref field, static from => from.LoadRateDropTrickMode());
+
+    public CSVDataRevivePrice GetDataRevive(int levelMap)
+    {
+        if ((uint)levelMap < listDataRevivePrice.Count) return listDataRevivePrice[levelMap];
+        Log.Info($"Get Data Revive Failed: {levelMap}");
+        return listDataRevivePrice[0];
+    }
 }
 
 public sealed partial class LoadResourceController
 {
     public DataGameDiff? LoadGameDiff() => Load<DataGameDiff>(FORDER_DATA, "GameDiffData");
-    public DataPointInGame? LoadPointInGame() => Load<DataPointInGame>(FORDER_DATA, "PointInGameData");
     public DataReviveValue? LoadReviveValue() => Load<DataReviveValue>(FORDER_DATA, "ReviveValueData");
     public DataRevivePrice? LoadRevivePrice() => Load<DataRevivePrice>(FORDER_DATA, "RevivePriceData");
     public StatEnemyRoundData? LoadStatEnemyRound() => Load<StatEnemyRoundData>(FORDER_TRICKMODE, "StatEnemyRoundData");

@@ -1,7 +1,12 @@
+using static Game.ResourcesFolderPath;
+
 namespace Game;
 
 public partial class ObjectDataManager
 {
+    public DataPowerUps powerupData => Table(ref field, static from => from.LoadPowerUp());
+    public List<CSVDataPowerUp> listDataPowerUp => powerupData?.listDataPowerUp ?? [];
+
     public CSVDataPowerUp GetDataPowerUp(int mapLevel)
     {
         if ((uint)mapLevel < listDataPowerUp.Count) return listDataPowerUp[mapLevel];
@@ -40,11 +45,9 @@ public partial class ObjectDataManager
         Log.Error($"PowerId is not exist: {powerUpId}");
         return instead;
     }
+}
 
-    public CSVDataRevivePrice GetDataRevive(int levelMap)
-    {
-        if ((uint)levelMap < listDataRevivePrice.Count) return listDataRevivePrice[levelMap];
-        Log.Info($"Get Data Revive Failed: {levelMap}");
-        return listDataRevivePrice[0];
-    }
+public sealed partial class LoadResourceController
+{
+    public DataPowerUps? LoadPowerUp() => Load<DataPowerUps>(FORDER_DATA, "PowerUpsData");
 }
