@@ -51,7 +51,11 @@ public abstract partial class ControlUIModeBase
     }
 
     /// <summary>Fills the result screen, which opens later.</summary>
-    public abstract void SetValueWinLose(DataWinLose data);
+    public void SetValueWinLose(DataWinLose data)
+    {
+        controlUIWinLose.UpdateUI(data);
+        DisableAutoMode();
+    }
 
     /// <summary>The back key during the battle.</summary>
     public void BackWindow()

@@ -51,7 +51,13 @@ public abstract partial class ControlUIModeBase : Component
     }
 
     /// <summary>Fills the screen when setup, map and hero are there.</summary>
-    public abstract void UpdateUI();
+    public virtual void UpdateUI()
+    {
+        InitIcons();
+        lockMoveTouch.On = true;
+        TurnOffLoading();
+        LoadIconPlayerInGame();
+    }
 
     public virtual void InitIcons()
     {

@@ -25,11 +25,8 @@ public class ControlUIPVE : ControlUIBossBase
 
     public override void UpdateUI()
     {
-        InitIcons();
-        lockMoveTouch.On = true;
+        base.UpdateUI();
         controlCheckPoint.Init(Battle.lengthSpawnPoint - 1);
-        TurnOffLoading();
-        LoadIconPlayerInGame();
         if (Battle.timeToFinish > 0) SetTimeOverState(Battle.timeToFinish / Minute, Battle.timeToFinish % Minute);
         else HideTime();
     }
@@ -41,11 +38,5 @@ public class ControlUIPVE : ControlUIBossBase
     {
         base.LoadIconPlayerInGame();
         Show(iconSpawnPointChar, ObjectDataManager.Instance.GetIconPlayer(Battle.dataHero.h));
-    }
-
-    public override void SetValueWinLose(DataWinLose data)
-    {
-        controlUIWinLose.UpdateUI(data);
-        DisableAutoMode();
     }
 }

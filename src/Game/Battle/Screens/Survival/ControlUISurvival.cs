@@ -29,16 +29,7 @@ public class ControlUISurvival : ControlUIModeBase
 
     public override void UpdateUI()
     {
-        InitIcons();
-        lockMoveTouch.On = true;
-        TurnOffLoading();
-        LoadIconPlayerInGame();
+        base.UpdateUI();
         if (GameManager.Instance.IsActiveAutoMode) EnableAutoMode();
-    }
-
-    public override void SetValueWinLose(DataWinLose data)
-    {
-        controlUIWinLose.UpdateUI(data);
-        DisableAutoMode();
     }
 }

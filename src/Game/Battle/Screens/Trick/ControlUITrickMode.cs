@@ -8,17 +8,8 @@ public sealed class ControlUITrickMode : ControlUIBossBase
 
     public override void UpdateUI()
     {
-        InitIcons();
-        lockMoveTouch.On = true;
-        TurnOffLoading();
-        LoadIconPlayerInGame();
+        base.UpdateUI();
         if (GameManager.Instance.IsActiveAutoMode) EnableAutoMode();
-    }
-
-    public override void SetValueWinLose(DataWinLose data)
-    {
-        controlUIWinLose.UpdateUI(data);
-        DisableAutoMode();
     }
 
     /// <summary>In the place of the result, which counts no more.</summary>
