@@ -36,9 +36,6 @@ static class Monsters
     /// <summary>The horse that soon has enough, then its rider. Players who meet him are still learning.</summary>
     static readonly MonsterKind HornedRider = Boss(3, 7, reward: 2, attack: 1.3) with { Later = [Boss(12, 2.8, attack: 1.3)] };
 
-    /// <summary>Several strike at once.</summary>
-    static MonsterKind Heads(double health) => Boss(health, 2) with { Attack = 1.35 };
-
     static MonsterKind Quarrel(double health) => Boss(health, 2, attack: 1.35);
 
     /// <summary>Whoever has come to a later land knows more tricks than his level tells.</summary>

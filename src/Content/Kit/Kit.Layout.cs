@@ -41,10 +41,6 @@ public static partial class Kit
     public static SceneObject AtScreen(this SceneObject piece, float x, float y, float right, float up) =>
         piece.With(new Anchor { ToScreen = true, Side = new(x, y), Shift = new(right, up) });
 
-    /// <summary>Keeps a piece at an edge or corner of the widget around it.</summary>
-    public static SceneObject AtSide(this SceneObject piece, float x, float y, float right, float up) =>
-        piece.With(new Anchor { Side = new(x, y), Shift = new(right, up) });
-
     /// <summary>Names count where rules look for a child by its path.</summary>
     public static SceneObject Named(this SceneObject piece, string name)
     {
