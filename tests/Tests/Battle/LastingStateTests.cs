@@ -62,6 +62,8 @@ public class LastingStateTests
     {
         var (hero, health) = (fight.Hero, fight.Hero.stat.health);
         if (hero.isDead || !hero.isControl) return;
+        hero.buffController.buffAttack!.Execute(30, 0.3f);
+        hero.buffController.buffStuning!.Execute(30, 0);
         health.Minus(1e9f);
         fight.Play("10");
         hero.SetFreeze();
@@ -71,6 +73,7 @@ public class LastingStateTests
         AtRest(hero, story);
         Assert.True(Top(hero) == "die" && hero.skeletonAnimation!.On, Top(hero) + ": " + story);
         Assert.True(hero.isDead && health.Hp == 0, "lives: " + story);
+        Assert.DoesNotContain(hero.transformPosAnim.Children, shown => shown is { On: true, Name: "AttackAura" or "Confusion" });
     });
 
     [Theory]

@@ -100,6 +100,32 @@ public class ShooterPlayTests
         Assert.Equal(8, fight.X, 0.3f);
     }
 
+    /// <summary>Also whoever already stands before her when she begins.</summary>
+    [Theory]
+    [InlineData(-0.4f)]
+    [InlineData(-1.2f)]
+    public void A_slide_does_not_pass_who_stands_near(float from)
+    {
+        using var fight = PracticeFight.InControl(from, 3, SlideCombo);
+        fight.Target(out var hits);
+        fight.Play("5 Skill1 90");
+        Assert.InRange(fight.X, from, from + 1);
+        Assert.InRange(hits(), 6, 8);
+    }
+
+    /// <summary>Back after the time ran out in the middle of a shot, her next arrow is a plain one.</summary>
+    [Fact]
+    public void A_skill_that_was_cut_short_is_forgotten()
+    {
+        using var fight = PracticeFight.InControl(-4, 3, ChargeShot);
+        fight.Play("Skill1 10");
+        fight.Hero.FinishGamePlay();
+        fight.Hero.ReviveTimeOver();
+        fight.Play("90 Attack 12");
+        Assert.NotEmpty(Scenes.FindAll<NormalBulletMovement>());
+        Assert.Empty(Scenes.FindAll<ChargeShotMovement>());
+    }
+
     /// <summary>Whatever interrupts it: the gun that is seen is the one that shoots.</summary>
     [Fact]
     public void The_laser_lasts_its_time_and_comes_back_after_other_skills()
@@ -128,6 +154,8 @@ public class ShooterPlayTests
         fight.Play("Skill1 40 +Horizontal- 20");
         Assert.Equal(-1, MathF.Sign(Assert.Single(Burning()).Object.Parent!.Child("Aim")!.ScenePlace.X - fight.Hero.posToShoot!.ScenePlace.X));
         Assert.InRange(fight.X, -1, -0.4f);
+        Assert.EndsWith("walk_torch", fight.Play("1"));
+        Assert.EndsWith("idle_torch", fight.Play("-Horizontal- 2"));
         fight.Hero.stat.health.Minus(1e9f);
         fight.Play("2");
         Assert.Empty(Burning());

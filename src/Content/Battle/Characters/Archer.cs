@@ -8,8 +8,8 @@ static class Archer
     /// <summary>Where an arrow points that lies on the bow as it is drawn.</summary>
     const float OnString = -46;
 
-    /// <summary>How deep her body is in a slide.</summary>
-    const float Low = 0.44f;
+    /// <summary>How deep her body is in a slide, and for how long she feels for somebody in her way.</summary>
+    const float Low = 0.44f, SlideTime = 0.35f;
 
     /// <summary>Of the arrows of a volley, in degrees: five hit what is near, three go further, then it is one.</summary>
     static ReadOnlySpan<float> Fan => [0, 14, -12, 26, -24];
@@ -45,7 +45,9 @@ static class Archer
         rules.effectSlideComboMiddle = Own("SlideMiddle", body, Low);
         rules.effectTransformWeaponPower = Own("Unfolds", hero);
         rules.effectTransformWeaponExpo = Own("Unfolded", rules.heart!);
-        body.Add(new SceneObject("Slide").With(new BoxShape { Trigger = true, Offset = new(0.7f, 0.8f), Size = new(0.6f, 1.4f) }, new SlideCombo { characterController = rules }));
+        var feeler = new BoxShape { Trigger = true, Offset = new(0.5f, 0.8f), Size = new(1, 1.4f) };
+        body.Add(new SceneObject("Slide").With(
+            new StrikeAtMark { figure = figure, box = feeler, marks = ["eff_skill_slice_combo_start"], lasts = SlideTime }, feeler, new SlideCombo { characterController = rules }));
         rules.rootCollider!.Add(Fighters.Reach(rules, figure, 0, 7, 0.16f, "e_gust"));
 
         rules.Shows("run", "", "Dust");

@@ -29,7 +29,7 @@ public partial class PlayerController
     void GoOnWithSkill(float move)
     {
         skillController.UpdateSkill();
-        if (move != 0) inputHandler.MoveInSkill(move);
+        inputHandler.MoveInSkill(move);
     }
 
     void ActOnGround(float move)

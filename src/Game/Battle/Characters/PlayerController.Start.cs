@@ -86,6 +86,7 @@ public partial class PlayerController
         MoveDir = default;
         EndStun();
         EndFreeze();
+        buffController.buffStuning?.ClearEffect();
         skillController.Finish();
         if (grounded) playerSkeletonController?.Idle();
     }

@@ -65,6 +65,8 @@ public partial class PlayerController
         EndFreeze();
         ClearDash();
         BreakOff();
+        buffController.ClearEffect();
+        buffController.buffStuning?.ClearEffect();
         soundController?.PlayDie();
         playerSkeletonController?.ClearTracks();
         playerSkeletonController?.PlayAnimDie();
@@ -74,6 +76,8 @@ public partial class PlayerController
 
     void ResetChar()
     {
+        // The time may have run out in the middle of a skill.
+        skillController.Release();
         EndFreeze();
         isJumpAttackLand = isDead = isSkillLoop = isDamageFall = false;
         // Nothing hurts the hero before it has control again.

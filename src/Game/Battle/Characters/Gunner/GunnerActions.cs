@@ -47,6 +47,11 @@ public class GunnerSkillMove(InputHandler input) : SkillMove(input)
     protected override void MovePlayer(float x)
     {
         if (control is not GunnerController { isCanMove: true } gunner) return;
+        if (x == 0)
+        {
+            skeleton.Idle();
+            return;
+        }
         if (gunner.typeShoot == AttackType.FlameThrower) x *= BehindFlames;
         control.GoAhead(x * Pace * control.stat.moveSpeed.GetFinal() * Clock.Delta);
         skeleton.Run();
