@@ -35,7 +35,7 @@ public class ItemviewEndGameBase : Component
             case Resources: Show(UtilityGame.GetSpriteNameResources(id, amount), Named(ResourcesUtil.GetNameFromType(Resources, id)), UtilityGame.ConvertKMT(amount)); break;
             case TypeResources.Skin: ShowSkin(id < 0 ? GameManager.Instance.selectedHeroId : id, amount); break;
             case TypeResources.Hero: ShowSomeone(UtilityGame.GetSpriteHeroName(id), ObjectDataManager.Instance.GetHero(id).Name); break;
-            case PetSupport: ShowSomeone($"{id}", Named("pet_support"), "PetSupport/Thumbnail/PetSupportAtlas"); break;
+            case PetSupport: ShowSomeone($"{id}", ObjectDataManager.Instance.GetPetSuportData(id)?.NameLocalize ?? "", "PetSupport/Thumbnail/PetSupportAtlas"); break;
             case TypeResources.Random: Show("randomlogin", Named("box_random_rewards_title"), "1"); break;
             default: ShowOfBag(item); break;
         }

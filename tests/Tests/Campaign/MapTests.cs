@@ -111,6 +111,11 @@ public class MapTests
         Map.itemLevel[0].ClickStart();
         Request.PlayGame();
         Request.PlayGame();
+        for (var press = 0; press < 3; press++)
+        {
+            Controls.Tap(Controls.Back);
+            player.Game.Frames(2);
+        }
         player.Game.RunUntil(() => Scenes.Current == nameof(NameScene.gameplayPVEMode), 10);
         Assert.Equal(before - Campaign.GetDataStageRaw(0, 0).stamina, player.Ledger.GetResourceStamina);
         Assert.Equal((Normal, false), (setup.origintypeLevelMap, setup.isStillStage));

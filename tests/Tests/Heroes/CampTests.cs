@@ -90,6 +90,17 @@ public class CampTests
     }
 
     [Fact]
+    public void A_double_click_makes_one_hero()
+    {
+        using var game = Enter();
+        Creation.Next();
+        game.Frames(1);
+        Creation.Next();
+        Assert.Single(Device.listPlayerCreated);
+        game.RunUntil(() => Scenes.Current == "mainMenu", 5);
+    }
+
+    [Fact]
     public void Keys_choose_a_hero_and_the_one_who_was_out_last_is_chosen_again()
     {
         using var game = Enter("Alden", "Bela", "Cara");

@@ -37,6 +37,23 @@ public class RewardWindowTests
         Assert.Equal("", Shown);
     }
 
+    [Theory]
+    [InlineData(TypeResources.Hero, 1, 1, TypeWindowInMainMenu.CharacterInfomation, "Vuvovaz")]
+    [InlineData(TypeResources.Skin, 0, 1, TypeWindowInMainMenu.SkinEquip, "Lamplighter")]
+    [InlineData(PetSupport, 1, 1, TypeWindowInMainMenu.PetSupportDetail, "Wick")]
+    public void Who_comes_as_a_reward_is_known_by_name_and_can_be_looked_at(TypeResources kind, int id, int value, TypeWindowInMainMenu window, string name)
+    {
+        using var player = With();
+        Menu.PostEvent(EventID.ReceiveItemData, Post("gift", new Item(kind, id, value)));
+        player.Game.Run(0.5);
+        var icon = Assert.Single(Menu.rewardItems!.items.Icons);
+        Assert.Equal(name, icon.txtName.Text);
+        player.Game.Tap(icon.face.Get<Widget>()!);
+        Assert.Equal(window, Menu.controllerPanel.currentWindow);
+        player.Game.Keys("x");
+        Assert.Equal("gift", Shown);
+    }
+
     /// <summary>The second mark takes the tick from the first. A costume that he has is no choice.</summary>
     [Fact]
     public void One_of_a_box_is_taken()

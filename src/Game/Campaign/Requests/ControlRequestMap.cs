@@ -22,6 +22,9 @@ public sealed partial class ControlRequestMap : ControlRequestMapBase
 
     static MapLevelManager Campaign => MapLevelManager.Instance;
 
+    /// <summary>The battle is paid: there is no way back from here.</summary>
+    public override bool CanClose => !isClickedStart;
+
     protected override void OnCreated()
     {
         for (var i = 0; i < buttonLevelMap.Length; i++) (buttonLevelMap[i].valueAction, buttonLevelMap[i].callBackClick) = (UtilityGame.listTypeMap[i], ClickLevelMap);

@@ -99,6 +99,8 @@ public sealed partial class ControlUICreateCharacter : SingletonMono<ControlUICr
     /// <summary>Makes the hero, and sends him out.</summary>
     public void Next()
     {
+        var camp = SelectCharacterManager.Instance;
+        if (camp.IsLeaving) return;
         if (string.IsNullOrWhiteSpace(ipNamePlayer.Value))
         {
             PopupManager.Instance.OpenNotification(UtilityGame.NotificationInputName);
@@ -107,7 +109,6 @@ public sealed partial class ControlUICreateCharacter : SingletonMono<ControlUICr
         CreatePlayer(heroId, ipNamePlayer.Value);
         GameCounter.Instance.allTimeCounterData.createTime = new(Clock.Local);
         GameCounter.Instance.SaveAllTimeCounterData();
-        var camp = SelectCharacterManager.Instance;
         camp.PlayGamePlayer(camp.dataCreatePlayerInfos.Count - 1);
     }
 

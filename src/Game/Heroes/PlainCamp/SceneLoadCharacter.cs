@@ -42,6 +42,7 @@ public sealed class SceneLoadCharacter : SingletonMono<SceneLoadCharacter>
 
     public void CreatePlayerAndStart(int heroId, string name)
     {
+        if (!isClickStart) return;
         SoundManager.Instance.PlayAudioSE(TypeSoundSE.StartGame);
         Hub.CreateHero(heroId, name);
         StartGameWithChar(Slots.Count - 1);

@@ -3,8 +3,13 @@ namespace Game;
 /// <summary>Heroes leave the camp: for the road, or for good.</summary>
 public partial class SelectCharacterManager
 {
+    /// A hero is on his way out. Nobody follows him, however fast the player presses.
+    public bool IsLeaving { get; private set; }
+
     public void PlayGamePlayer(int indexPlayer)
     {
+        if (IsLeaving) return;
+        IsLeaving = true;
         var hub = GameManager.Instance;
         ControlSlotPlayer.idSlotOld = indexPlayer;
         hub.SelectPlayerStartGame(indexPlayer);

@@ -49,6 +49,7 @@ public class ItemGiftCode : ItemviewEndGameBase
     {
         if (box != null) Menu.showItemRandomBox?.OpenBoxRandom(box);
         else if (ItemData is { type: TypeResources.Hero, id: var hero }) ShowHero(hero);
+        else if (ItemData is { type: TypeResources.Skin, id: var wearer, value: var skin }) ShowCostume(wearer < 0 ? GameManager.Instance.selectedHeroId : wearer, skin);
         else base.OnClick();
     }
 
@@ -56,6 +57,11 @@ public class ItemGiftCode : ItemviewEndGameBase
     {
         Menu.controllerPanel.OpenPopupAndCloseParent(TypeWindowInMainMenu.CharacterInfomation);
         Menu.characterInfo?.OnSelectHero(hero);
+    }
+
+    static void ShowCostume(int hero, int skin)
+    {
+        if (ObjectDataManager.Instance.GetSkinData(hero, skin) is { } costume) Menu.controlUIEquip?.Show([costume], 0, isPurchase: false);
     }
 
     /// <summary>Only the picture and the amount.</summary>
