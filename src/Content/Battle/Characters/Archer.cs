@@ -54,7 +54,7 @@ static class Archer
         rules.Shows("dash", "", "Wake");
         rules.Shows("skill_typhoon", "e_gust", "Typhoon");
         return hero.With(
-            new PlayAudioOnEventSkeleton { audioEventData = [new("e_FootStep", Assets.Get<Sound>("Sounds/Blade/Run")), new("e_gust", Heard("Typhoon"))] },
+            new PlayAudioOnEventSkeleton { audioEventData = [new("e_FootStep", Fighters.SharedSound("Run")), new("e_gust", Heard("Typhoon"))] },
             new CheckOutGateCharacterEndAnim { nameAnim = ["attack_d"], e_SavePos = "e_SavePos" },
             new CameraFolowAnimPlayer { playerController = rules, animStart = ["attack_d", "slide"], animEnd = ["attack_d", "slide"] });
     }
@@ -82,16 +82,13 @@ static class Archer
 
     static AnimAttacks Chain(params string[] clips) => new() { anim = [.. clips.Select(clip => new AnimAttack { name_anim = clip })] };
 
-    static ArcherSoundController Sounds() => new()
+    static ArcherSoundController Sounds() => new ArcherSoundController
     {
         s_begin = Heard("Begin"), s_die = Heard("Die"),
-        s_gethurt = [Shared("Hurt")], s_gethurt_crit = [Shared("HurtCritical")], s_damge_crit = [Heard("ArrowBursts")],
-        s_dash = [Shared("Dash")], s_run = [Shared("Run")], s_jump = [Shared("Jump")], s_land = [Shared("Land")],
+        s_damge_crit = [Heard("ArrowBursts")],
         s_attack = Heard("Shot"), s_attack_d = Heard("Volley"), s_arrow_rain = Heard("ArrowRain"), s_charge_shot = Heard("ChargeShot"), s_multi_shot = Heard("MultiShot"),
         s_slice_combo_start = Heard("SlideStart"), s_slice_combo_end = Heard("SlideEnd"), s_transform_weapon = Heard("Begin"), s_jump_attack = Heard("AirShot"),
-    };
+    }.WithSharedSounds();
 
     static Sound Heard(string name) => Assets.Get<Sound>("Sounds/Heroes/Zarorov/" + name)!;
-
-    static Sound Shared(string name) => Assets.Get<Sound>("Sounds/Blade/" + name)!;
 }

@@ -93,5 +93,5 @@ static class Blades
 
     /// <summary>Her hammer has sounds of its own; the rest they share.</summary>
     static Sound Heard(int id, string name) =>
-        (id == 1 ? Assets.Get<Sound>("Sounds/Heroes/Vuvovaz/" + name) : null) ?? Assets.Get<Sound>("Sounds/Blade/" + name)!;
+        (id == 1 ? Assets.Get<Sound>("Sounds/Heroes/Vuvovaz/" + name) : null) ?? Fighters.SharedSound(name);
 }

@@ -59,6 +59,16 @@ public static partial class Fighters
         return reach;
     }
 
+    /// <summary>How a hero moves and is hurt sounds the same for all who have no sounds of their own for it.</summary>
+    public static T WithSharedSounds<T>(this T sounds) where T : PlayerSoundController
+    {
+        (sounds.s_gethurt, sounds.s_gethurt_crit) = ([SharedSound("Hurt")], [SharedSound("HurtCritical")]);
+        (sounds.s_dash, sounds.s_run, sounds.s_jump, sounds.s_land) = ([SharedSound("Dash")], [SharedSound("Run")], [SharedSound("Jump")], [SharedSound("Land")]);
+        return sounds;
+    }
+
+    public static Sound SharedSound(string name) => Assets.Get<Sound>("Sounds/Blade/" + name)!;
+
     /// <summary>What shows on a fighter while a buff lasts.</summary>
     public static AnimatorEffect Shown(string aura) => new() { animPre = Assets.Get<SceneObject>("Effect/" + aura) };
 }

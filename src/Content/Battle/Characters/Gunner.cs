@@ -29,7 +29,7 @@ static class Gunner
         rules.Shows("dash", "", "Steam");
         rules.Shows("appear", "smoke", "Bang");
         return hero.With(
-            new PlayAudioOnEventSkeleton { audioEventData = [new("e_FootStep", Assets.Get<Sound>("Sounds/Blade/Run")), new("e_hat", Heard("Shell"))] },
+            new PlayAudioOnEventSkeleton { audioEventData = [new("e_FootStep", Fighters.SharedSound("Run")), new("e_hat", Heard("Shell"))] },
             new CheckOutGateCharacterEndAnim { nameAnim = ["shoot_3"], e_SavePos = "e_SavePos" },
             new CameraFolowAnimPlayer { playerController = rules, animStart = ["shoot_3"], animEnd = ["shoot_3"] });
     }
@@ -47,16 +47,13 @@ static class Gunner
         a_hold_laser = "hold_laser", a_hold_fire = "hold_torch",
     };
 
-    static GunnerSoundController Sounds() => new()
+    static GunnerSoundController Sounds() => new GunnerSoundController
     {
         s_begin = Heard("Begin"), s_die = Heard("Die"),
-        s_gethurt = [Shared("Hurt")], s_gethurt_crit = [Shared("HurtCritical")], s_damge_crit = [Heard("ShotCritical")],
-        s_dash = [Shared("Dash")], s_run = [Shared("Run")], s_jump = [Shared("Jump")], s_land = [Shared("Land")],
+        s_damge_crit = [Heard("ShotCritical")],
         s_attack = Heard("Shot"), s_change_gun = Heard("ChangeGun"), s_skill_bullet_rain = Heard("BulletRain"), s_skill_bullet_rain_explode = Heard("BulletRainLands"),
         s_skill_combo_shot = Heard("ComboShot"), s_skill_laser = Heard("Laser"), s_skill_mega_bomb = Heard("MegaBomb"),
-    };
+    }.WithSharedSounds();
 
     static Sound Heard(string name) => Assets.Get<Sound>("Sounds/Heroes/Rivoru/" + name)!;
-
-    static Sound Shared(string name) => Assets.Get<Sound>("Sounds/Blade/" + name)!;
 }

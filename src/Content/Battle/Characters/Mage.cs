@@ -23,7 +23,7 @@ static class Mage
         rules.Shows("run", "", "Dust");
         return hero.With(new PlayAudioOnEventSkeleton
         {
-            audioEventData = [new("e_FootStep", Shared("Run")), .. SpiritSkills.Sounds.Select(sound => new AudioEventData(sound.Mark, Heard(sound.Sound)))],
+            audioEventData = [new("e_FootStep", Fighters.SharedSound("Run")), .. SpiritSkills.Sounds.Select(sound => new AudioEventData(sound.Mark, Heard(sound.Sound)))],
         });
     }
 
@@ -40,14 +40,11 @@ static class Mage
 
     static AnimAttack Step(string clip, string sound) => new() { name_anim = clip, anim_sound = [Heard(sound)] };
 
-    static PlayerSoundController Sounds() => new()
+    static PlayerSoundController Sounds() => new PlayerSoundController
     {
         s_begin = Heard("Begin"), s_die = Heard("Die"),
-        s_gethurt = [Shared("Hurt")], s_gethurt_crit = [Shared("HurtCritical")], s_damge_crit = [Heard("StarHits")],
-        s_dash = [Shared("Dash")], s_run = [Shared("Run")], s_jump = [Shared("Jump")], s_land = [Shared("Land")],
-    };
+        s_damge_crit = [Heard("StarHits")],
+    }.WithSharedSounds();
 
     static Sound Heard(string name) => Assets.Get<Sound>("Sounds/Heroes/Mage/" + name)!;
-
-    static Sound Shared(string name) => Assets.Get<Sound>("Sounds/Blade/" + name)!;
 }

@@ -25,7 +25,7 @@ static class Zudivodov
         foreach (var clip in (string[])["jump", "jump_land"]) rules.Shows(clip, "", "Landing");
         foreach (var clip in (string[])["run", "dash"]) rules.Shows(clip, "", "Dust");
         return hero.With(
-            new PlayAudioOnEventSkeleton { audioEventData = [new("e_FootStep", Shared("Run")), .. RingSkills.Sounds.Select(sound => new AudioEventData(sound.Mark, Heard(sound.Sound)))] },
+            new PlayAudioOnEventSkeleton { audioEventData = [new("e_FootStep", Fighters.SharedSound("Run")), .. RingSkills.Sounds.Select(sound => new AudioEventData(sound.Mark, Heard(sound.Sound)))] },
             new CheckOutGateCharacterEndAnim { nameAnim = ["attack_f"], e_SavePos = "e_SavePos" },
             new CameraFolowAnimPlayer { playerController = rules, animStart = ["attack_f"], animEnd = ["attack_f"] });
     }
@@ -44,14 +44,11 @@ static class Zudivodov
     static AnimAttacks Chain(params (string Clip, string Sound)[] steps) =>
         new() { anim = [.. steps.Select(step => new AnimAttack { name_anim = step.Clip, anim_sound = [Heard(step.Sound)] })] };
 
-    static PlayerSoundController Sounds() => new()
+    static PlayerSoundController Sounds() => new PlayerSoundController
     {
         s_begin = Heard("Begin"), s_die = Heard("Die"),
-        s_gethurt = [Shared("Hurt")], s_gethurt_crit = [Shared("HurtCritical")], s_damge = [Shared("Hits/Low"), Shared("Hits/Middle"), Shared("Hits/High")], s_damge_crit = [Shared("HitCritical")],
-        s_dash = [Shared("Dash")], s_run = [Shared("Run")], s_jump = [Shared("Jump")], s_land = [Shared("Land")],
-    };
+        s_damge = [Fighters.SharedSound("Hits/Low"), Fighters.SharedSound("Hits/Middle"), Fighters.SharedSound("Hits/High")], s_damge_crit = [Fighters.SharedSound("HitCritical")],
+    }.WithSharedSounds();
 
     static Sound Heard(string name) => Assets.Get<Sound>("Sounds/Heroes/Zudivodov/" + name)!;
-
-    static Sound Shared(string name) => Assets.Get<Sound>("Sounds/Blade/" + name)!;
 }
