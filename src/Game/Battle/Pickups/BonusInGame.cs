@@ -4,7 +4,7 @@ namespace Game;
 public class BonusInGame : PickupInGame
 {
     const string Taken = "Effect", Broken = "Broken";
-    const float UntilTakeable = 0.1f, LifeTime = 6, Twist = 20, InFront = -8;
+    const float UntilTakeable = 0.1f, LifeTime = 6, Twist = 20, WeakestThrow = 400, StrongestThrow = 500, InFront = -8;
     const int Bounces = 2, Blinks = 3;
 
     public Motion? anim;
@@ -31,7 +31,7 @@ public class BonusInGame : PickupInGame
     public void ThrowBonus(TypeBonusInMap typeB)
     {
         typeBonus = typeB;
-        Throw(new(RandNumber.Random(-5f, 5) * 20, RandNumber.Random(400f, 500)), UntilTakeable);
+        Throw(AnyWay(WeakestThrow, StrongestThrow), UntilTakeable);
         rigitBody.Twist(Twist);
     }
 

@@ -4,7 +4,7 @@ namespace Game;
 public class CoinInGame : LootInGame
 {
     const string Taken = "gold";
-    const float UntilTakeable = 0.5f, UntilFlight = 1, Stagger = 0.6f;
+    const float UntilTakeable = 0.5f, UntilFlight = 1, Stagger = 0.6f, WeakestThrow = 150, StrongestThrow = 300;
 
     sealed class Counter
     {
@@ -21,7 +21,7 @@ public class CoinInGame : LootInGame
 
     readonly HeroPull pull = new();
 
-    protected virtual Vector2 Force => new(RandNumber.Random(-5f, 5) * 20, RandNumber.Random(10f, 20) * 15);
+    protected virtual Vector2 Force => AnyWay(WeakestThrow, StrongestThrow);
 
     public void ThrowCoin(int value)
     {

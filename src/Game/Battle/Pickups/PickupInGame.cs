@@ -3,7 +3,7 @@ namespace Game;
 /// <summary>What lies on the field for the hero: thrown out, takeable after a moment, gone after some seconds.</summary>
 public abstract class PickupInGame : Component
 {
-    const float BlinkTime = 0.2f;
+    const float BlinkTime = 0.2f, Aside = 100;
 
     /// <summary>Seconds from its fall until it vanishes.</summary>
     public float timeDestroy = 8;
@@ -40,6 +40,9 @@ public abstract class PickupInGame : Component
     {
         if (text != null) text.Object.On = true;
     }
+
+    /// <summary>Up, and a little to any side.</summary>
+    protected static Vector2 AnyWay(float weakest, float strongest) => new(RandNumber.Random(-Aside, Aside), RandNumber.Random(weakest, strongest));
 
     /// <summary>From now on it lives, and can soon be taken.</summary>
     protected void Throw(Vector2 force, float untilTakeable)
