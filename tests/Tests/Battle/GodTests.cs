@@ -21,13 +21,7 @@ public class GodTests
     }
 
     /// <summary>He fights, hardest before the end, goes, and comes again.</summary>
-    [Theory]
-    [InlineData(0)]
-    [InlineData(1)]
-    [InlineData(2)]
-    [InlineData(3)]
-    [InlineData(4)]
-    [InlineData(5)]
+    [Theory, EachHero]
     public void A_god_fights_beside_his_hero_for_a_while(int god)
     {
         using var fight = Fight(god);

@@ -30,13 +30,7 @@ public class LastingStateTests
         }
     }
 
-    [Theory]
-    [InlineData(0)]
-    [InlineData(1)]
-    [InlineData(2)]
-    [InlineData(3)]
-    [InlineData(4)]
-    [InlineData(5)]
+    [Theory, EachHero]
     public void When_the_battle_is_over_the_hero_stands(int id) => Storm(id, (fight, story) =>
     {
         var hero = fight.Hero;
@@ -51,13 +45,7 @@ public class LastingStateTests
         Assert.True(hero.grounded && hero.skeletonAnimation!.On && hero.Object.ScenePlace == place, "moves: " + story);
     });
 
-    [Theory]
-    [InlineData(0)]
-    [InlineData(1)]
-    [InlineData(2)]
-    [InlineData(3)]
-    [InlineData(4)]
-    [InlineData(5)]
+    [Theory, EachHero]
     public void The_dead_lie_still(int id) => Storm(id, (fight, story) =>
     {
         var (hero, health) = (fight.Hero, fight.Hero.stat.health);
@@ -76,13 +64,7 @@ public class LastingStateTests
         Assert.DoesNotContain(hero.transformPosAnim.Children, shown => shown is { On: true, Name: "AttackAura" or "Confusion" });
     });
 
-    [Theory]
-    [InlineData(0)]
-    [InlineData(1)]
-    [InlineData(2)]
-    [InlineData(3)]
-    [InlineData(4)]
-    [InlineData(5)]
+    [Theory, EachHero]
     public void The_frozen_do_nothing_until_they_thaw(int id) => Storm(id, (fight, story) =>
     {
         var hero = fight.Hero;
@@ -99,13 +81,7 @@ public class LastingStateTests
         Assert.True(fight.Strikes(), "stays frozen: " + story);
     });
 
-    [Theory]
-    [InlineData(0)]
-    [InlineData(1)]
-    [InlineData(2)]
-    [InlineData(3)]
-    [InlineData(4)]
-    [InlineData(5)]
+    [Theory, EachHero]
     public void Whoever_was_hidden_comes_back_whole(int id) => Storm(id, (fight, story) =>
     {
         var hero = fight.Hero;

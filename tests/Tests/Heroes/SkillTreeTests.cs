@@ -131,13 +131,7 @@ public class SkillTreeTests
     }
 
     /// <summary>Whoever can fight shows all his skills beside the tree. Then he stands at ease again.</summary>
-    [Theory]
-    [InlineData(0)]
-    [InlineData(1)]
-    [InlineData(2)]
-    [InlineData(3)]
-    [InlineData(4)]
-    [InlineData(5)]
+    [Theory, EachHero]
     public void Chosen_skills_are_played(int hero)
     {
         using var player = new Player(0);
