@@ -3,7 +3,7 @@ namespace Game;
 public partial class DataPlayer
 {
     /// <summary>One costume was renumbered.</summary>
-    const int OldSkin = 10, SameSkin = 7;
+    internal const int OldSkin = 10, SameSkin = 7;
 
     public List<int> OwnedSkinsId
     {

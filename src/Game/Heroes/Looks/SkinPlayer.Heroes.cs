@@ -3,9 +3,6 @@ namespace Game;
 /// <summary>The figure of one particular hero.</summary>
 public sealed partial class SkinPlayer
 {
-    /// <summary>A costume that had another number once.</summary>
-    const int OldSkin = 10, SameSkin = 7;
-
     /// <summary>The hero that is played.</summary>
     public void Dress()
     {
@@ -22,7 +19,7 @@ public sealed partial class SkinPlayer
     public void Dress(DataPlayerInGamePlay hero)
     {
         var (weapon, armour) = hero.ms < 1 ? (Nothing, Nothing) : (hero.ms / 10, hero.ms % 10 - 1);
-        UpdateInfoSkinNew2(hero.w, hero.a, hero.sn >= 0, hero.sn == OldSkin ? SameSkin : hero.sn, weapon, armour);
+        UpdateInfoSkinNew2(hero.w, hero.a, hero.sn >= 0, hero.sn == DataPlayer.OldSkin ? DataPlayer.SameSkin : hero.sn, weapon, armour);
     }
 
     /// <summary>A costume on the hero that it belongs to.</summary>
