@@ -8,6 +8,8 @@ public partial class ResourcesUtil
     public bool CheckResource(TypeResources type, int id, long value) =>
         (type == RarityItem ? GetCountItemByIdItem(type, id) : GetResource(type)?.GetValue(id)) >= value;
 
+    public bool Has(TypeResourcesValue currency, long amount) => CheckResource(Resources, (int)currency, amount);
+
     public bool CheckResource(Item item) => CheckResource(item.type, item.id, item.value);
 
     public long GetCountItemByIdItem(TypeResources type, int idItem)

@@ -3,8 +3,6 @@ namespace Game;
 /// <summary>The card of a mode: open, or with a word about what opens it. This one is for survival.</summary>
 public class ControlUnlockMode : Component
 {
-    static readonly Colour Closed = Colour.Of(0xff8a72);
-
     /// <summary>Shown while the card is chosen.</summary>
     public SceneObject focus = null!, content = null!;
 
@@ -43,7 +41,7 @@ public class ControlUnlockMode : Component
         sprLock.Object.On = !IsOpen;
         lbStatus.Object.On = !IsOpen && !isCommingSoon;
         btnPlay?.Object.On = IsOpen;
-        lbStatus.Colour = isCommingSoon ? Colour.White : Closed;
+        lbStatus.Colour = isCommingSoon ? Colour.White : UtilityGame.Lacking;
         lbStatus.Text = isCommingSoon ? NotiModeCommingSoon
             : !PassedRequireStage ? UtilityGame.PassStageFirst(dataUnlock.mapId + 1, dataUnlock.stageRequired + 1)
             : $"{NotiLevelConditionToUnlock} {levelRequire}";

@@ -38,7 +38,7 @@ public sealed class ControlUIBuyTurnRaid : AnimatorPanel
     public void Buy()
     {
         if (!IsOpened || valueBuy < 1) return;
-        if (!ResourcesUtil.Instance.CheckResource(TypeResources.Resources, (int)Soul, PriceResource))
+        if (!ResourcesUtil.Instance.Has(Soul, PriceResource))
         {
             SoundManager.Instance.PlayAudioSE(TypeSoundSE.Deined);
             SceneMainMenu.Instance.controlsUI.OpenNotificationLackResource(TypeTabShop.Soul);

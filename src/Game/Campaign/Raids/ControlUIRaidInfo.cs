@@ -82,14 +82,12 @@ public sealed class ControlUIRaidInfo : AnimatorPanel
     bool CanStart(bool isSkip)
     {
         if (Turns.Left < 1) ShowPopupBuyTurn();
-        else if (isSkip && !Has(TypeResourcesValue.Skip, 1)) Menu.OpenNotificationLackResource(TypeTabShop.Skip);
-        else if (!Has(Stamina, UtilityGame.STAMINA_RAID)) Menu.OpenNotificationLackResource(TypeTabShop.Stamina);
+        else if (isSkip && !ResourcesUtil.Instance.Has(TypeResourcesValue.Skip, 1)) Menu.OpenNotificationLackResource(TypeTabShop.Skip);
+        else if (!ResourcesUtil.Instance.Has(Stamina, UtilityGame.STAMINA_RAID)) Menu.OpenNotificationLackResource(TypeTabShop.Stamina);
         else if (FullBag() is { } bag) this.PostEvent(EventID.ShowFullSlotPopup, new FullSlotOutbound(null, bag));
         else return true;
         return false;
     }
-
-    static bool Has(TypeResourcesValue currency, int amount) => ResourcesUtil.Instance.CheckResource(TypeResources.Resources, (int)currency, amount);
 
     static TypeResources? FullBag()
     {

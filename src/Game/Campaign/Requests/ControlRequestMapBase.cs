@@ -32,13 +32,11 @@ public abstract partial class ControlRequestMapBase : AnimatorPanel
     /// <summary>Who lacks something is told; who has no room for what falls may go on without it.</summary>
     protected void CheckPlayCondition(Action play, int soul = 0)
     {
-        if (!Has(TypeResourcesValue.Stamina, stamina)) Menu.OpenNotificationLackResource(TypeTabShop.Stamina);
-        else if (!Has(TypeResourcesValue.Soul, soul)) LackResource();
+        if (!ResourcesUtil.Instance.Has(TypeResourcesValue.Stamina, stamina)) Menu.OpenNotificationLackResource(TypeTabShop.Stamina);
+        else if (!ResourcesUtil.Instance.Has(TypeResourcesValue.Soul, soul)) LackResource();
         else if (GameManager.Instance.dataCreatePlayer!.Inventory.isFullMaterial) this.PostEvent(EventID.ShowFullSlotPopup, new FullSlotOutbound(play, TypeResources.Materials));
         else play();
     }
-
-    static bool Has(TypeResourcesValue currency, int amount) => ResourcesUtil.Instance.CheckResource(TypeResources.Resources, (int)currency, amount);
 
     public void LackResource()
     {

@@ -7,7 +7,7 @@ public sealed class ControlRequestServival : ControlRequestModeBase
 {
     const int FreeTurns = 3;
 
-    static readonly Colour Some = Colour.Of(0x9df27a), Nothing = Colour.Of(0xff8a72);
+    static readonly Colour Some = Colour.Of(0x9df27a);
 
     public Button buttonPlay = null!;
     public Label numberTurnRemaining = null!;
@@ -34,7 +34,7 @@ public sealed class ControlRequestServival : ControlRequestModeBase
         buttonPlay.On = TurnsLeft > 0;
         btnSkipBattle.On = canSkip && TurnsLeft > 0;
         numberTurnRemaining.Text = $"{TurnsLeft}/{FreeTurns}";
-        numberTurnRemaining.Colour = TurnsLeft > 0 ? Some : Nothing;
+        numberTurnRemaining.Colour = TurnsLeft > 0 ? Some : UtilityGame.Lacking;
     }
 
     /// <summary>Premium players may buy more of them.</summary>

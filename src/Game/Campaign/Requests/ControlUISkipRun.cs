@@ -29,14 +29,12 @@ public abstract class ControlUISkipRun : AnimatorPanel
 
     public void OnClickSkip()
     {
-        if (!Has(Skip, skipRequire)) Menu.OpenNotificationLackResource(TypeTabShop.Skip);
-        else if (!Has(Soul, soulRequire)) Menu.OpenNotificationLackResource(TypeTabShop.Soul);
-        else if (!Has(Stamina, staminaRequire)) Menu.OpenNotificationLackResource(TypeTabShop.Stamina);
+        if (!ResourcesUtil.Instance.Has(Skip, skipRequire)) Menu.OpenNotificationLackResource(TypeTabShop.Skip);
+        else if (!ResourcesUtil.Instance.Has(Soul, soulRequire)) Menu.OpenNotificationLackResource(TypeTabShop.Soul);
+        else if (!ResourcesUtil.Instance.Has(Stamina, staminaRequire)) Menu.OpenNotificationLackResource(TypeTabShop.Stamina);
         else if (GameManager.Instance.dataCreatePlayer!.Inventory.isFullMaterial) this.PostEvent(EventID.ShowFullSlotPopup, new FullSlotOutbound(SkipExecute, TypeResources.Materials));
         else SkipExecute();
     }
-
-    static bool Has(TypeResourcesValue currency, int amount) => ResourcesUtil.Instance.CheckResource(TypeResources.Resources, (int)currency, amount);
 
     protected abstract void SkipExecute();
 

@@ -52,8 +52,8 @@ public sealed partial class ControlUISkipBattle : AnimatorPanel
 
     public void OnClickSkip(int value)
     {
-        if (!Has(Skip, value)) OpenBuySkipPVE();
-        else if (!Has(Stamina, stamina * value)) Menu.OpenNotificationLackResource(TypeTabShop.Stamina);
+        if (!Ledger.Has(Skip, value)) OpenBuySkipPVE();
+        else if (!Ledger.Has(Stamina, stamina * value)) Menu.OpenNotificationLackResource(TypeTabShop.Stamina);
         else if (Hub.dataCreatePlayer!.Inventory.IsFullSlot(TypeResources.Materials))
             this.PostEvent(EventID.ShowFullSlotPopup, new FullSlotOutbound(() => SkipExecute(value), TypeResources.Materials));
         else SkipExecute(value);
@@ -61,15 +61,13 @@ public sealed partial class ControlUISkipBattle : AnimatorPanel
 
     public void OpenBuySkipPVE() => Menu.OpenNotificationLackResource(TypeTabShop.Skip);
 
-    static bool Has(TypeResourcesValue currency, int amount) => Ledger.CheckResource(TypeResources.Resources, (int)currency, amount);
-
     /// <summary>So many skips are left today for an order of this size.</summary>
     bool IsAllowed(int value) => mapLevel.CheckSkipUnlimited() || dataMap.skipState + value <= maxSkip;
 
     /// <summary>Price and rewards are on the disk together. Whatever the way here, nobody skips more than he may and can pay.</summary>
     public void SkipExecute(int value)
     {
-        if (!IsAllowed(value) || !Has(Skip, value) || !Has(Stamina, stamina * value)) return;
+        if (!IsAllowed(value) || !Ledger.Has(Skip, value) || !Ledger.Has(Stamina, stamina * value)) return;
         UpdateAccessory(value);
         Ledger.SubResource(TypeResources.Resources, (int)Skip, value, ItemSources.SkipPVE, SourceId, save: true);
         Hub.SubStatmina(stamina * value, ItemSources.SkipPVE, SourceId);

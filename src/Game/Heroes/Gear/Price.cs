@@ -3,8 +3,6 @@ namespace Game;
 /// <summary>An amount that turns red while the player has less.</summary>
 public sealed class Price : Component
 {
-    static readonly Colour Missing = Colour.Of(0xff8a72);
-
     public TypeResourcesValue currency;
     public long amount;
 
@@ -22,5 +20,5 @@ public sealed class Price : Component
         Check();
     }
 
-    void Check() => Get<Label>()!.Colour = ResourcesUtil.Instance.CheckResource(TypeResources.Resources, (int)currency, amount) ? Colour.White : Missing;
+    void Check() => Get<Label>()!.Colour = ResourcesUtil.Instance.Has(currency, amount) ? Colour.White : UtilityGame.Lacking;
 }

@@ -19,7 +19,7 @@ public sealed partial class ControlUISKillUpPlayer
     public void ClickResetSkill()
     {
         var (popups, skill) = (PopupManager.Instance, Selected);
-        if (ResourcesUtil.Instance.CheckResource(TypeResources.Resources, (int)TypeResourcesValue.Soul, skill.ResetPrice))
+        if (ResourcesUtil.Instance.Has(TypeResourcesValue.Soul, skill.ResetPrice))
             popups.OpenNotification(Format(NotificationRemoveSkill, SoulSymbol, ConvertKMT(skill.ResetPrice)), () => Reset(skill));
         else popups.OpenBuyItems(TypeResources.Resources, (int)TypeResourcesValue.Soul, skill.ResetPrice);
     }

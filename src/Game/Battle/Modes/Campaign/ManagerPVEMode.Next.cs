@@ -22,7 +22,7 @@ public partial class ManagerPVEMode
         }
     }
 
-    static bool HasStamina(MapLevel stage) => ResourcesUtil.Instance.CheckResource(TypeResources.Resources, (int)Stamina, stage.stamina);
+    static bool HasStamina(MapLevel stage) => ResourcesUtil.Instance.Has(Stamina, stage.stamina);
 
     void AutoReaplayGame()
     {

@@ -37,7 +37,7 @@ public partial class ManagerPVEMode
     public override void RevivePlayer()
     {
         var price = PriceRevive;
-        if (!ResourcesUtil.Instance.CheckResource(TypeResources.Resources, (int)Soul, price))
+        if (!ResourcesUtil.Instance.Has(Soul, price))
         {
             BuySoulRevival();
             return;

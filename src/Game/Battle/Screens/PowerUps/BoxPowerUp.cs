@@ -48,7 +48,7 @@ public sealed class BoxPowerUp : Component
     public void BuyPowerUp(int index)
     {
         var (button, ledger) = (_listPowerUp[index], ResourcesUtil.Instance);
-        if (!ledger.CheckResource(TypeResources.Resources, (int)Soul, button.Data.price))
+        if (!ledger.Has(Soul, button.Data.price))
         {
             onLackResource();
             return;
