@@ -36,9 +36,9 @@ public sealed class CatalogueGroup : Component
         Object.On = ids.Count > 0;
         txtRarity.Text = kind == TypeResources.Accessory ? UtilityGame.GetLocalizeRarity(rarity) : "";
         txtRarity.Colour = UtilityGame.GetColorRarity(rarity);
-        for (var i = 0; i < ids.Count; i++)
+        for (var i = 1; i < ids.Count; i++) SceneObject.Make(example, grid.Object);
+        foreach (var (cell, id) in grid.Object.AllBelow<ItemInventoryUI>(hidden: true).Zip(ids))
         {
-            var (cell, id) = (i == 0 ? example : SceneObject.Make(example, grid.Object), ids[i]);
             cell.Init(kind, id);
             cell.onSelect = _ => SceneMainMenu.Instance.controlsUI.popupInventoryController?.Open(kind, id, activeOptain: true);
         }
