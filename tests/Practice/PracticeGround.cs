@@ -9,7 +9,10 @@ public static class PracticeGround
     /// <summary>The battle as its scene will have it.</summary>
     public static PracticeBattle Battle => Assets.Get<SceneObject>("Scenes/" + Name)!.Get<PracticeBattle>()!;
 
-    const float Ground = -0.8f, Gate = 13, Wide = 80, WallWidth = 1;
+    /// <summary>How far from the middle a hero can go.</summary>
+    public const float Gate = 13;
+
+    const float Ground = -0.8f, Wide = 80, WallWidth = 1;
 
     /// <summary>Of the hero and his gear.</summary>
     const int Level = 9;

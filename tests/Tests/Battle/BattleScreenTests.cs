@@ -1,48 +1,6 @@
-using Content;
-
-/// <summary>The screen of a battle, with a manager that only notes what it is asked for.</summary>
-public class BattleScreenTests : IDisposable
+/// <summary>What players see over a battle while it goes on.</summary>
+public class BattleScreenTests : OverBattle
 {
-    sealed class Notes : ManagerModeBase
-    {
-        public string Asked = "";
-        protected override void LoadSceneData() => lengthSpawnPoint = 3;
-        protected override void InitBattleTime() => timeToFinish = 150;
-        protected override void InitPlayer() { }
-        protected override void UpdateUI() => controlUI!.UpdateUI();
-        public override int GetDifficultId() => 1;
-        public override void ReplayGame() => Asked += "again ";
-        public override void BackMenu() => Asked += "leave ";
-        public override void RevivePlayer() => Asked += "gems ";
-        public override void ReviveVideo() => Asked += "video ";
-        public override void NoRevive() => Asked += "none ";
-    }
-
-    sealed class Videos : IVideos
-    {
-        public bool SeenToTheEnd;
-        public bool Ready => true;
-        public void Show(AdsPlacement placement, Action<bool> ended) => ended(SeenToTheEnd);
-    }
-
-    readonly Headless game = Headless.Start(1, [.. GameContent.Sources, new Inline(("Scenes/battle", Scene))]);
-
-    static SceneObject Scene() =>
-        Stage.Build("battle", [], [BattleScreen.Build(out var screen, out var controls)]).With(new Notes { controlUI = screen, inputControlUI = controls });
-
-    public BattleScreenTests()
-    {
-        SceneLoadData.BringUpServices();
-        game.Load("battle");
-        game.Frames(10);
-    }
-
-    static Notes Battle => (Notes)ManagerModeBase.Instance;
-    static ControlUIPVE Over => (ControlUIPVE)ControlUIModeBase.controls!;
-    static ControlUIPVEWinLose Result => (ControlUIPVEWinLose)Over.controlUIWinLose;
-
-    public void Dispose() => game.Dispose();
-
     EnemyController Monster(bool isBoss, bool isSpecial)
     {
         var monster = new EnemyController { isBoss = isBoss, isSpecial = isSpecial, id = 1 };
@@ -199,91 +157,6 @@ public class BattleScreenTests : IDisposable
         Assert.Equal("leave ", Battle.Asked);
     }
 
-    [Theory]
-    [InlineData(true, false, 0, 0, false, "gem cancel", "")]
-    [InlineData(true, true, 2, 3, true, "gem video x time left", "2/3")]
-    [InlineData(false, true, 0, 0, false, "video x", "")]
-    public void The_fallen_can_always_give_up(bool byGem, bool byVideo, int left, int total, bool isTimeOut, string expected, string count)
-    {
-        var revive = Over.controlUIContinue;
-        revive.Open();
-        revive.Init("", byGem, byVideo, 100, left, total, isTimeOut);
-        game.Run(0.5);
-        (string, SceneObject)[] parts = [("gem", revive.btnGem), ("video", revive.btnWatchVideo), ("x", revive.btnX), ("cancel", revive.btnCancel), ("time", revive.groupTimeOut), ("left", revive.txtNumReviveVip.Object)];
-        Assert.Equal(expected.Split(' ').Order(), parts.Where(part => part.Item2.Shown).Select(part => part.Item1).Order());
-        if (count != "") Assert.Equal(count, revive.txtNumReviveVip.Text);
-        revive.OnClickCancel();
-        revive.OnClickCancel();
-        Assert.Equal("none ", Battle.Asked);
-    }
-
-    [Theory]
-    [InlineData(true, "video ")]
-    [InlineData(false, "")]
-    public void Only_a_video_seen_to_its_end_revives(bool seen, string expected)
-    {
-        AdvertisementManager.Instance.Videos = new Videos { SeenToTheEnd = seen };
-        Over.controlUIContinue.Open();
-        Over.controlUIContinue.Init("", true, true, 100, 0, 0, false);
-        game.Keys("!");
-        Assert.Equal(expected, Battle.Asked);
-        Assert.Equal(!seen, Over.controlUIContinue.IsOpened);
-    }
-
-    void End(bool isWin, int stars)
-    {
-        Over.SetValueWinLose(new DataWinLosePVE(isWin, stars, 75, 61));
-        Over.OpenWinLoseDialog();
-        UtilityGame.PauseGame();
-    }
-
-    [Fact]
-    public void Stars_come_one_by_one_while_the_battle_stands()
-    {
-        End(true, 2);
-        List<int> seen = [];
-        for (var i = 0; i < 60; i++)
-        {
-            game.Frames(1);
-            var lit = Result.star.sprStars.Count(star => star.Shown);
-            if (seen.Count == 0 || seen[^1] != lit) seen.Add(lit);
-        }
-        Assert.Equal([0, 1, 2], seen);
-        Assert.Equal(("01:15", "01:01"), (Result.time.lbTime.Text, Result.time.lbBestTime.Text));
-    }
-
-    [Theory]
-    [InlineData(true, "!", "leave ")]
-    [InlineData(true, "< !", "again ")]
-    [InlineData(false, "!", "again ")]
-    [InlineData(false, "< !", "leave ")]
-    public void A_victory_leads_on_and_a_defeat_to_another_try(bool isWin, string keys, string expected)
-    {
-        End(isWin, isWin ? 3 : 0);
-        game.Keys("!");
-        Assert.True(!isWin || Battle.Asked == "");
-        Battle.Asked = "";
-        game.Run(1);
-        game.Keys(keys);
-        Assert.Equal(expected, Battle.Asked);
-        Assert.Equal(isWin ? "Stage clear!" : "A glorious defeat", Result.lbTitle.Text);
-        Assert.Equal(isWin, Result.lbTip.Text == "");
-    }
-
-    [Fact]
-    public void The_seconds_to_the_next_stage_are_told_while_the_battle_stands()
-    {
-        End(true, 3);
-        Result.StartCountAutoNext("wait_time_auto");
-        List<string> told = [];
-        for (var i = 0; i < 360; i++)
-        {
-            if (told.Count == 0 || told[^1] != Result.textCountAutoNext.Text) told.Add(Result.textCountAutoNext.Text);
-            game.Frames(1);
-        }
-        Assert.Equal([4, 3, 2, 1, 0], told.Select(text => text.First(char.IsDigit) - '0'));
-    }
-
     [Fact]
     public void Automatic_play_explains_itself_once_and_can_be_switched_in_the_pause()
     {
@@ -315,18 +188,6 @@ public class BattleScreenTests : IDisposable
         game.Run(1.5);
         Assert.Equal((1, false), (done, banner.Shown));
         Assert.True(SoundManager.Instance.GetAudioBGM() > SoundManager.Instance.GetAudioMinVol());
-    }
-
-    [Fact]
-    public void What_was_gathered_is_listed()
-    {
-        Battle.AddValueResourcesCommon(TypeResourcesValue.Gold, 12_500);
-        Battle.AddAccessory(TypeResources.Recipes, 5, 3);
-        End(true, 3);
-        var loot = Over.dialogWinLose.anim!.Object.Below<ControlUIAccessoryWinLose>()!;
-        Assert.Equal("12.5K", loot.itemGold.Text);
-        Assert.False(loot.itemGem.Shown);
-        Assert.Equal(3, loot.gridMaterial.Object.Children.Count(cell => cell.On));
     }
 
     [Fact]
