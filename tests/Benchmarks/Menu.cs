@@ -7,8 +7,8 @@ static class Menu
 
     static PanelController Navigator => SceneMainMenu.Instance.controlsUI.controllerPanel;
 
-    static IEnumerable<TypeWindowInMainMenu> Windows =>
-        Enum.GetValues<TypeWindowInMainMenu>().Where(window => GameContent.Sources.Any(source => source.Paths.Contains("UI/" + window)));
+    static readonly List<TypeWindowInMainMenu> Windows =
+        [.. Enum.GetValues<TypeWindowInMainMenu>().Where(window => GameContent.Sources.Any(source => source.Paths.Contains("UI/" + window)) && OpensAlone(window))];
 
     /// <summary>All work between leaving a battle and the first frame in which the menu answers. The music takes its time to fade on top.</summary>
     public static double Enter() => MedianOf(() =>
@@ -28,6 +28,22 @@ static class Menu
     /// <summary>The slowest of all windows.</summary>
     public static double OpenFirst() => Windows.Max(window => Open(window, before: 0));
     public static double OpenAgain() => Windows.Max(window => Open(window, before: 1));
+
+    /// <summary>Some show only what another window hands them.</summary>
+    static bool OpensAlone(TypeWindowInMainMenu window)
+    {
+        using var game = AtTheSignpost();
+        try
+        {
+            Navigator.OpenPopupAndKeepParent(window);
+            return true;
+        }
+        catch (Exception error) when (error is ArgumentOutOfRangeException or NullReferenceException)
+        {
+            Console.WriteLine($"menu.open leaves out {window}");
+            return false;
+        }
+    }
 
     static double Open(TypeWindowInMainMenu window, int before) => MedianOf(() =>
     {
