@@ -8,8 +8,13 @@ static class LoadingScreen
     const float Pace = 520;
 
     [Template("Scenes/loadingScene")]
-    static SceneObject LoadingScene() =>
-        Stage.Build("loadingScene", [DuskRoad.Build(Pace), DuskRoad.Hero(0, 0, "run")], [Curtain.Build(), Tips(new SceneObject("Open"), shown: true)]).With(new Loading());
+    static SceneObject LoadingScene()
+    {
+        var hero = DuskRoad.Hero(0, 0, "run");
+        var skin = new SkinPlayer();
+        hero.Child("Figure")!.With(skin);
+        return Stage.Build("loadingScene", [DuskRoad.Build(Pace), hero], [Curtain.Build(), Tips(new SceneObject("Open"), shown: true)]).With(new Loading { hero = skin });
+    }
 
     /// <summary>Hides a scene while it is being left or made ready.</summary>
     public static SceneObject Cover() => Tips(Dim(1), shown: false);

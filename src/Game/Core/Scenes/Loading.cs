@@ -5,6 +5,9 @@ public sealed class Loading : Component
 {
     const int Frames = 100;
 
+    /// <summary>The player's hero runs on to the next scene.</summary>
+    public SkinPlayer? hero;
+
     sealed class Target
     {
         public NameScene Scene;
@@ -16,6 +19,7 @@ public sealed class Loading : Component
 
     protected override void OnStarted()
     {
+        hero?.Dress();
         GC.Collect(GC.MaxGeneration, GCCollectionMode.Optimized, blocking: false);
         Run(ChangeScence(sceneName));
     }
