@@ -40,6 +40,20 @@ public class ShooterPlayTests
         Assert.Equal(2, hits());
     }
 
+    /// <summary>Nobody is hit by what flies away from him.</summary>
+    [Theory]
+    [InlineData(2, ComboShoot)]
+    [InlineData(2, Flames)]
+    [InlineData(3, ChargeShot)]
+    [InlineData(3, MultiShot)]
+    public void Whoever_stands_behind_a_shooter_is_safe(int hero, int node)
+    {
+        using var fight = PracticeFight.InControl(0.8f, hero, node);
+        fight.Target(out var hits);
+        fight.Play("Attack 60 Skill1 120");
+        Assert.Equal(0, hits());
+    }
+
     /// <summary>He stays in the air by it, and comes down further back.</summary>
     [Fact]
     public void Shots_from_the_air_throw_the_gunner_up_and_back()

@@ -6,7 +6,7 @@ static class GunLights
     const int Mint = 0x2fe6b8, White = 0xffffff;
 
     [Template("Shot/Bullet")]
-    static SceneObject Bullet() => Shots.Shot(new NormalBulletMovement(), "bullet", 84, 14, 0.6f, "GunLights");
+    static SceneObject Bullet() => Shots.Shot(new NormalBulletMovement(), "bullet", 84, 14, 0.6f, 1.35f, "GunLights");
 
     /// <summary>Goes up before a rain of shells, and hurts nobody.</summary>
     [Template("Shot/Flare")]

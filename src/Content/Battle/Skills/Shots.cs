@@ -3,19 +3,21 @@ namespace Content;
 /// <summary>What shooting heroes send out, and how the lights of it are put together.</summary>
 static class Shots
 {
-    /// <summary>It reaches back to who fires it, so that nobody stands too near, and down to the lowest monster.</summary>
-    static readonly Vector2 Size = new(1.5f, 1.15f), Behind = new(-0.6f, 0.12f);
+    /// <summary>It reaches down to the lowest monster.</summary>
+    const float Ahead = 0.15f, High = 1.15f, Middle = 0.12f;
 
     /// <param name="sprite">A drawing of the effects that flies to the right.</param>
+    /// <param name="behind">How far it reaches back: to who fires it, so that nobody stands too near, and no further.</param>
     /// <param name="lights">The weapon effect that shows where it meets somebody.</param>
-    public static SceneObject Shot(ShotMovement movement, string sprite, float width, float speed, float seconds, string lights)
+    public static SceneObject Shot(ShotMovement movement, string sprite, float width, float speed, float seconds, float behind, string lights)
     {
         movement.speed = speed;
         movement.lifeTime = seconds;
         movement.damageController = new() { typePlayer = TypeCharacter.Actor };
         movement.effectController = Assets.Get<SceneObject>("Effect/" + lights);
         return new SceneObject(sprite, Effects.Look(sprite, width)) { Tag = PlayerController.TagPlayerAttack }.With(
-            new Body { Led = true }, new BoxShape { Trigger = true, Offset = Behind, Size = Size }, movement.damageController, movement);
+            new Body { Led = true }, new BoxShape { Trigger = true, Offset = new((Ahead - behind) / 2, Middle), Size = new(Ahead + behind, High) },
+            movement.damageController, movement);
     }
 
     /// <summary>What a weapon effect hurts with, from a mark of its clips on. The shooter switches it on.</summary>

@@ -6,14 +6,17 @@ static class WindLights
     const int White = 0xffffff;
     const float Speed = 16, Flight = 0.7f;
 
+    /// <summary>From where an arrow leaves back to her: a volley starts further ahead than the bow is.</summary>
+    const float FromBow = 0.3f, FromVolley = 1;
+
     [Template("Shot/Arrow")]
-    static SceneObject Arrow() => Shots.Shot(new NormalBulletMovement(), "arrow", 140, Speed, Flight, "WindLights");
+    static SceneObject Arrow() => Shots.Shot(new NormalBulletMovement(), "arrow", 140, Speed, Flight, FromBow, "WindLights");
 
     [Template("Shot/GreatArrow")]
-    static SceneObject GreatArrow() => Shots.Shot(new ChargeShotMovement(), "arrow_great", 330, Speed * 1.3f, Flight, "WindLights");
+    static SceneObject GreatArrow() => Shots.Shot(new ChargeShotMovement(), "arrow_great", 330, Speed * 1.3f, Flight, FromBow, "WindLights");
 
     [Template("Shot/PiercingArrow")]
-    static SceneObject PiercingArrow() => Shots.Shot(new MultiShotMovement(), "arrow", 170, Speed, Flight, "WindLights");
+    static SceneObject PiercingArrow() => Shots.Shot(new MultiShotMovement(), "arrow", 170, Speed, Flight, FromVolley, "WindLights");
 
     /// <summary>Sends seven arrows off, one above the other.</summary>
     [Template("Shot/Volley")]
