@@ -53,6 +53,23 @@ public class AutoPlayTests
         static float Health() => Enemies.Sum(enemy => enemy.stat.health.Hp);
     }
 
+    /// <summary>The rolling blade, and the flames: he doesn't stay where he began with them.</summary>
+    [Theory]
+    [InlineData(0, 5, 2.5f, 3)]
+    [InlineData(2, 11, 6, 4)]
+    public void What_lasts_is_carried_to_the_target(int hero, int skill, float distance, int least)
+    {
+        using var fight = PracticeFight.InControl(-distance, hero, skill);
+        fight.Target(out var hits);
+        Only(0);
+        ModeManager.Instance.CurrentModePlay = TypeMode.PVEMode;
+        fight.Hero.autoController.AddAI();
+        fight.Play("Skill1 30");
+        fight.Hero.autoController.ActiveAutoAttack(true);
+        fight.Game.RunUntil(() => !fight.Hero.isSkill, 6);
+        Assert.True(hits() >= least, $"{hits()} hits");
+    }
+
     /// <summary>Nobody is safe at a gate.</summary>
     [Theory]
     [InlineData(-Gate + 0.3f)]

@@ -17,7 +17,7 @@ static class AutoPlay
     /// <summary>Against monsters: skills as they come, plain blows between them.</summary>
     public static AIState AgainstMonsters()
     {
-        var strikes = If(new IsAutoAttack(), Do(new MoveAttack()));
+        var strikes = If(new IsAutoAttack(), Steers(Do(new MoveAttack())));
         var cast = Do(new UsePossibleSkill());
         // Without automatic blows the player leads the way.
         var casts = If(new IsAutoAttack(), cast, If(new InMultipleRangeAttack { multipleValue = AtHand }, cast));
@@ -35,7 +35,7 @@ static class AutoPlay
     /// <param name="reach">Of the hero's plain blows.</param>
     public static List<AIState> AgainstHeroes(float reach)
     {
-        var (strike, cast) = (Do(new Attack()), Do(new UsePossibleSkill()));
+        var (strike, cast) = (Steers(Do(new Attack())), Do(new UsePossibleSkill()));
         var bold = Fight(strike, Do(new RunToEnemy()));
         var leaping = Fight(strike, Do(new JumpMoveAttack()));
         // Out of the way of a skill, as long as there is a dash for it.
@@ -52,6 +52,9 @@ static class AutoPlay
             return If(new IsAutoSkill(), If(new CanUseSkill(), cast, blows), blows);
         }
     }
+
+    /// <summary>What a hero carries along while it lasts, blades or flames, is carried to the target.</summary>
+    static AIState Steers(AIState otherwise) => If(new IsSkillLoop(), Do(new RunToEnemy()), otherwise);
 
     static AIState Do(AIAction action) => new() { action = action };
 
