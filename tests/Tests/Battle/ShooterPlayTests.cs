@@ -150,6 +150,8 @@ public class ShooterPlayTests
         fight.Play("Skill1 40");
         Assert.Equal("hold_laser", Gun());
         Assert.Contains("laser_1", fight.Play("Attack 5"));
+        fight.Play("40 +Attack 5 +Horizontal- 5 -Horizontal- -Attack");
+        Assert.True(fight.Hero.flipChar);
         fight.Play("60 Skill2 30");
         Assert.Equal("", Gun());
         fight.Play("180");

@@ -36,7 +36,13 @@ public class GunnerJumpAttack(InputHandler input) : JumpAttack(input)
 
 public class GunnerNormalMove(InputHandler input) : NormalMove(input)
 {
-    protected override void MovePlayer(float x) => control.MoveHorizontal(((GunnerController)control).isCanMove ? x : 0);
+    /// <summary>The laser holds him in his place, but he may turn.</summary>
+    protected override void MovePlayer(float x)
+    {
+        var free = ((GunnerController)control).isCanMove;
+        control.MoveHorizontal(free ? x : 0);
+        if (!free && x != 0) control.FlipPlayer(x < 0);
+    }
 }
 
 /// <summary>Walking with the flames.</summary>
