@@ -99,4 +99,19 @@ public class HeroLoadingTests
         battle.Game.Run(0.2);
         Assert.Equal((defence / 2, health - 500), (own.physicalDefense.FinalValue, theirs.health.GetFinal()));
     }
+
+    [Fact]
+    public void A_drain_takes_its_share_also_from_an_opponent_who_wears_nothing()
+    {
+        using var battle = new Battlefield(TypeMode.PVPMode);
+        var (hero, rival) = (battle.Hero(), battle.Hero());
+        battle.Manager.Opponent = rival;
+        rival.isEnemy = true;
+        Load(battle, hero).hpToDamageLoop.Init(2, new(0, 0.1f, 0));
+        Load(battle, rival);
+        foreach (var one in new[] { hero, rival }) one.stat.Reset();
+        var (own, theirs) = (hero.stat.health.Hp, rival.stat.health.Hp);
+        battle.Game.Run(5.5);
+        Assert.Equal((own, theirs * 0.8f), (hero.stat.health.Hp, rival.stat.health.Hp));
+    }
 }

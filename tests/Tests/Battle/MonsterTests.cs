@@ -216,4 +216,30 @@ public class MonsterTests
         fight.Play("60");
         Assert.False(snake.isPlay);
     }
+
+    [Fact]
+    public void Whoever_has_won_burns_no_longer()
+    {
+        using var fight = new MonsterFight();
+        var (hero, fire) = (fight.Hero, Affliction.Of<SkillDragonRed>(fight.Hero));
+        fire.StartGiveDamage(DamageAttack.OfHealth(hero, 0.1f), 5, Assets.Get<SceneObject>("Effect/Burning")!);
+        fight.Play("30");
+        hero.FinishGamePlay();
+        fight.Play("2");
+        Assert.False(fire.isPlay);
+        Assert.DoesNotContain(hero.transformPosAnim.Children, shown => shown is { On: true, Name: "Burning" });
+    }
+
+    /// <summary>Poisons and floors strike without asking.</summary>
+    [Fact]
+    public void Whoever_cannot_be_hurt_does_not_wince()
+    {
+        using var fight = new MonsterFight();
+        var hero = fight.Hero;
+        hero.FinishGamePlay();
+        fight.Play("30");
+        hero.takeDamage.Execute(DamageAttack.OfHealth(hero, 0.1f));
+        fight.Play("1");
+        Assert.Equal(0, hero.skeletonAnimation!.FillShare);
+    }
 }

@@ -165,4 +165,17 @@ public class TreasureFightTests
         if (!revives) Assert.Equal((dealt, health, 0), (fight.Dealt, fight.Hero.stat.health.Hp, fight.Potions));
         Assert.Equal(foes, fight.Foes.Select(foe => State(foe.stat)));
     }
+
+    [Theory]
+    [InlineData("Die")]
+    [InlineData("Finish")]
+    public void A_drum_in_the_air_strikes_for_nobody_when_it_is_over(string end)
+    {
+        using var fight = new TreasureFight(0, Power.DongSonDrum);
+        var drum = fight.Hero.statPlayer.dongSonDrum!;
+        while (drum.anim.State == drum.anim.Begin) fight.Play("1");
+        var dealt = fight.Dealt;
+        fight.Play(end + " 60");
+        Assert.Equal(dealt, fight.Dealt);
+    }
 }

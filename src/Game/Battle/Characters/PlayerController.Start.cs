@@ -27,7 +27,7 @@ public partial class PlayerController
     }
 
     /// <summary>The battle is over for this hero, who comes to rest.</summary>
-    bool isFinished;
+    public bool isFinished { get; private set; }
 
     /// <summary>The entrance; control comes with its end.</summary>
     public virtual void ShowPlayer()

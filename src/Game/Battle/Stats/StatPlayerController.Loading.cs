@@ -20,7 +20,10 @@ public partial class StatPlayerController
         moveSpeed = new(row.Speed, 0);
         attackSpeed = new(row.SpeedAttack, 0);
         magicResistance = new(row.reduceMagic);
-        if (ModeManager.Instance.IsFightingMode) Holder.After(SecondsToMeetOpponent, MeetOpponent);
+        if (!ModeManager.Instance.IsFightingMode) return;
+        Holder.After(SecondsToMeetOpponent, MeetOpponent);
+        // Without such an item of his own he still suffers from the opponent's.
+        _ = hpToDamageLoop;
     }
 
     /// <summary>Both heroes stand by now: the opponent's items take their share.</summary>

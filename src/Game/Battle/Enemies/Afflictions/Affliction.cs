@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>Something that the hero suffers from for a while, on his own object. It ends with his life at the latest.</summary>
+/// <summary>Something that the hero suffers from for a while, on his own object. It ends with his life or the battle at the latest.</summary>
 public abstract class Affliction : Component
 {
     SceneObject? eff;
@@ -40,7 +40,7 @@ public abstract class Affliction : Component
     }
 
     /// <summary>Whether he still suffers from it.</summary>
-    protected virtual bool Goes => !characterGetDamage.isDead;
+    protected virtual bool Goes => characterGetDamage is { isDead: false, isFinished: false };
 
     protected override void OnHidden() => Stop();
 

@@ -35,7 +35,12 @@ public sealed class DongSonDrum : Component, IItemEffect
     public void Strike() => damage.Object.On = true;
     public void Rest() => damage.Object.On = false;
 
-    void IItemEffect.End() => Rest();
+    /// <summary>Also when it is in the air.</summary>
+    void IItemEffect.End()
+    {
+        anim.Play(anim.Begin);
+        Rest();
+    }
 }
 
 /// <summary>The blast of the drum.</summary>

@@ -45,5 +45,8 @@ public sealed class PlayerHpToDamageLoop(PlayerController hero) : HpToDamageLoop
 
 public sealed class EnemyHpToDamageLoop(EnemyController monster) : HpToDamageLoop(monster)
 {
-    protected override PlayerController? Opponent => ManagerModeBase.Instance?.GetPlayer();
+    readonly EnemyController monster = monster;
+
+    /// <summary>A second body has no health of its own to lose.</summary>
+    protected override PlayerController? Opponent => monster.isChild ? null : ManagerModeBase.Instance?.GetPlayer();
 }

@@ -10,6 +10,7 @@ public class ReduceEnemyHealthLoopTime(PlayerController hero) : TimeHealthLoop(h
     protected override void ChangeHealth(float valueHealth)
     {
         if (ManagerModeBase.Instance is not { } battle) return;
+        struck.Clear();
         foreach (var opponent in hero.isEnemy ? battle.listPlayers : battle.listEnemies)
             if (opponent is { isDead: false, stat: not null } and not EnemyController { isBoss: true } && Reaches(opponent)) struck.Add(opponent);
         if (struck.Count > 0) Holder!.After(UntilFelt, StrikeAll);
@@ -19,7 +20,6 @@ public class ReduceEnemyHealthLoopTime(PlayerController hero) : TimeHealthLoop(h
     {
         foreach (var opponent in struck)
             if (!opponent.isDead) Strike(opponent);
-        struck.Clear();
     }
 
     protected virtual bool Reaches(BaseCharacterController opponent) => true;

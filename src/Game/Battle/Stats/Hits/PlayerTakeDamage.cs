@@ -5,6 +5,8 @@ public class PlayerTakeDamage(PlayerController player) : TakeDamage(player)
 {
     protected override void DoAction(DamageAttack hit)
     {
+        // Poisons and floors don't ask.
+        if (!player.CanHurt) return;
         React(hit);
         var stat = player.statPlayer;
         if (hit.isSkill)
