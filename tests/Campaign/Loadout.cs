@@ -1,6 +1,9 @@
 /// <summary>A hero as a player has him by some stage. Levels count from 0.</summary>
 public sealed record Loadout(int Level, int Gear, IReadOnlyList<(int Node, int Level)> Skills)
 {
+    /// <summary>Each skill names the one that was learned after it.</summary>
+    int Next(int place) => place + 1 < Skills.Count ? Skills[place + 1].Node : 0;
+
     /// <summary>Makes the hero and takes him into the campaign.</summary>
     public void Enter(int hero)
     {
@@ -10,6 +13,6 @@ public sealed record Loadout(int Level, int Gear, IReadOnlyList<(int Node, int L
         hub.HeroLv.SetLevel(Level);
         var record = hub.currentDataPlayer!;
         foreach (var piece in (DataItemEUEquip[])[record.itemWeapon, record.itemArmor, record.itemRing, record.itemVong]) piece.level = Gear;
-        record.skillData = [.. Skills.Select(skill => new SkillDataPlayer(skill.Node, skill.Level, 0, isEquip: true, isSelectIndex: false))];
+        record.skillData = [.. Skills.Select((skill, place) => new SkillDataPlayer(skill.Node, skill.Level, Next(place), isEquip: true, isSelectIndex: Next(place) > 0))];
     }
 }
