@@ -10,8 +10,6 @@ public partial class ObjectDataManager
     public CSVDataReviveValue dataReviveValue => revivevalueData?.dataReviveValue!;
     public DataRevivePrice revivepriceData => Table(ref field, static from => from.LoadRevivePrice());
     public List<CSVDataRevivePrice> listDataRevivePrice => revivepriceData?.listDataRevivePrice ?? [];
-    public StatEnemyRoundData statEnemyRoundData => Table(ref field, static from => from.LoadStatEnemyRound());
-    public RateDropTrickMode rateDropTrickMode => Table(ref field, static from => from.LoadRateDropTrickMode());
 
     public CSVDataRevivePrice GetDataRevive(int levelMap)
     {
@@ -26,6 +24,4 @@ public sealed partial class LoadResourceController
     public DataGameDiff? LoadGameDiff() => Load<DataGameDiff>(FORDER_DATA, "GameDiffData");
     public DataReviveValue? LoadReviveValue() => Load<DataReviveValue>(FORDER_DATA, "ReviveValueData");
     public DataRevivePrice? LoadRevivePrice() => Load<DataRevivePrice>(FORDER_DATA, "RevivePriceData");
-    public StatEnemyRoundData? LoadStatEnemyRound() => Load<StatEnemyRoundData>(FORDER_TRICKMODE, "StatEnemyRoundData");
-    public RateDropTrickMode? LoadRateDropTrickMode() => Load<RateDropTrickMode>(FORDER_TRICKMODE, "RateDropTrickMode");
 }

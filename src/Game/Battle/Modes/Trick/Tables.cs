@@ -7,10 +7,14 @@ public partial class ObjectDataManager
     public RoundMapTrickModeData roundMapTrickModeData => Table(ref field, static from => from.LoadRoundMapTrickMode());
     public DataTrickModePlayCondition trickModePlayConditionData => Table(ref field, static from => from.LoadTrickModePlayCondition());
     public TrickModePlayCondition trickModePlayCondition => trickModePlayConditionData.trickModePlayCondition;
+    public StatEnemyRoundData statEnemyRoundData => Table(ref field, static from => from.LoadStatEnemyRound());
+    public RateDropTrickMode rateDropTrickMode => Table(ref field, static from => from.LoadRateDropTrickMode());
 }
 
 public sealed partial class LoadResourceController
 {
     public RoundMapTrickModeData? LoadRoundMapTrickMode() => Load<RoundMapTrickModeData>(FORDER_TRICKMODE, "RoundMapTrickModeData");
     public DataTrickModePlayCondition? LoadTrickModePlayCondition() => Load<DataTrickModePlayCondition>(FORDER_DATA, "TrickModePlayConditionData");
+    public StatEnemyRoundData? LoadStatEnemyRound() => Load<StatEnemyRoundData>(FORDER_TRICKMODE, "StatEnemyRoundData");
+    public RateDropTrickMode? LoadRateDropTrickMode() => Load<RateDropTrickMode>(FORDER_TRICKMODE, "RateDropTrickMode");
 }
