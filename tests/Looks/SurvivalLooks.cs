@@ -28,7 +28,7 @@ static class SurvivalLooks
     [Look("survival")]
     static Image Run()
     {
-        var game = Enter(14);
+        var game = RunLook.Enter(TypeMode.SurvivalMode, 14);
         List<Image> taken = [];
         for (var second = 0; !ManagerModeBase.Instance.canBackToMenu && second < 1200; second++)
         {
@@ -44,7 +44,7 @@ static class SurvivalLooks
     [Look("survival-result")]
     static Headless Result()
     {
-        var game = Enter(14);
+        var game = RunLook.Enter(TypeMode.SurvivalMode, 14);
         var battle = (ManagerSurvivalMode)ManagerModeBase.Instance;
         battle.TotalTimePlay = 371;
         battle.AddValueResourcesCommon(TypeResourcesValue.Gold, 8421);
@@ -60,7 +60,7 @@ static class SurvivalLooks
     [Look("survival-full")]
     static Headless Full()
     {
-        var game = Enter(14);
+        var game = RunLook.Enter(TypeMode.SurvivalMode, 14);
         var kinds = ObjectDataManager.Instance.listSurvivalEnemies;
         for (var i = 0; ManagerModeBase.Instance.CountEnemiesInMap < 74; i++) ManagerSpawnEnemyBase.controls!.SpawnEnemy(kinds[i % kinds.Count].id, 1, i % 30 == 0);
         ManagerModeBase.Instance.mController!.stat.health.BaseValue = 1e9f;
@@ -79,23 +79,6 @@ static class SurvivalLooks
         if (hasRun) ResourcesUtil.Instance.AddResource(TypeResources.PowerUp, 0, 1, "look", "", isSave: false, isBuy: false);
         SceneMainMenu.Instance.controlsUI.controllerPanel.OpenPopupAndKeepParent(window);
         game.Frames(60);
-        return game;
-    }
-
-    /// <summary>With what he has when he comes to that stage.</summary>
-    static Headless Enter(int stage)
-    {
-        var loadout = Journey.Of(0).Loadouts[stage];
-        var game = MainMenuLooks.Start();
-        loadout.Enter(0);
-        ModeManager.Instance.CurrentModePlay = TypeMode.SurvivalMode;
-        GameManager.Instance.SetAutoAttack(TypeMode.SurvivalMode, true);
-        GameManager.Instance.SetAutoSkill(TypeMode.SurvivalMode, true);
-        MapLevelManager.Instance.StartSurvival([]);
-        game.RunUntil(() => Scenes.Current == nameof(NameScene.gameplayServivalMode), 10);
-        game.Run(1);
-        var hero = ManagerModeBase.Instance.mController!.autoController;
-        hero.SetAutoPlayer(true);
         return game;
     }
 }

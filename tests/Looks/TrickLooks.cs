@@ -15,7 +15,7 @@ static class TrickLooks
     [Look("trick-round")]
     static Image Round()
     {
-        var game = Enter(Usual);
+        var game = RunLook.Enter(TypeMode.TrickMode, Usual);
         var battle = (ManagerTrickMode)ManagerModeBase.Instance;
         List<Image> taken = [];
         Take();
@@ -42,7 +42,7 @@ static class TrickLooks
     [Look("trick-wheels")]
     static Headless Wheels()
     {
-        var game = Enter(Usual);
+        var game = RunLook.Enter(TypeMode.TrickMode, Usual);
         var battle = (ManagerTrickMode)ManagerModeBase.Instance;
         game.RunUntil(() => battle.textMap.Text != "", 30);
         game.Run(0.3);
@@ -73,7 +73,7 @@ static class TrickLooks
     {
         foreach (var stage in (int[])[21, 29, 44, 59, 89])
         {
-            using var game = Enter(stage);
+            using var game = RunLook.Enter(TypeMode.TrickMode, stage);
             var battle = (ManagerTrickMode)ManagerModeBase.Instance;
             for (var second = 0; !battle.canBackToMenu && second < 2400; second++) game.Run(1);
             Console.WriteLine($"stage {stage + 1}: level {battle.mController!.Level.Lv + 1}, round {battle.Round}, {battle.timeTrickMode} s, {battle.goldEndGame} gold, {battle.gemEndGame} souls, {battle.expEndGame} exp, {battle.typeGameOver}");
@@ -92,7 +92,7 @@ static class TrickLooks
 
     static Headless Ended()
     {
-        var game = Enter(Usual);
+        var game = RunLook.Enter(TypeMode.TrickMode, Usual);
         var battle = (ManagerTrickMode)ManagerModeBase.Instance;
         battle.AddValueResourcesCommon(TypeResourcesValue.Gold, 18421);
         battle.AddValueResourcesCommon(TypeResourcesValue.Soul, 6);
@@ -113,22 +113,6 @@ static class TrickLooks
         (hero.skipRoundTrickMode, hero.skipGoldTrickMode, hero.skipExpTrickMode, hero.roundBestTrickMode, hero.countPlayTrickMode, hero.timePlayTrickMode) = (12, 18421, 12310, 14, 3, new(Clock.Local));
         SceneMainMenu.Instance.controlsUI.controllerPanel.OpenPopupAndKeepParent(window);
         game.Frames(60);
-        return game;
-    }
-
-    /// <summary>With what the hero has when he comes to that stage. He plays by himself.</summary>
-    static Headless Enter(int stage)
-    {
-        var loadout = Journey.Of(0).Loadouts[stage];
-        var game = MainMenuLooks.Start();
-        loadout.Enter(0);
-        ModeManager.Instance.CurrentModePlay = TypeMode.TrickMode;
-        GameManager.Instance.SetAutoAttack(TypeMode.TrickMode, true);
-        GameManager.Instance.SetAutoSkill(TypeMode.TrickMode, true);
-        MapLevelManager.Instance.StartTrickMode([]);
-        game.RunUntil(() => Scenes.Current == nameof(NameScene.gameplayTrickGameMode), 10);
-        game.Run(1);
-        ManagerModeBase.Instance.mController!.autoController.SetAutoPlayer(true);
         return game;
     }
 }

@@ -11,22 +11,6 @@ public class SurvivalTests
 
     static (long Gold, long Soul) Purse => (ResourcesUtil.Instance.GetResourceGold, ResourcesUtil.Instance.GetResourceSoul);
 
-    static Player InMenu()
-    {
-        var player = new Player();
-        LanguageManager.Instance.InitLanguage();
-        player.Game.Load("mainMenu");
-        OpenRequest(player);
-        return player;
-    }
-
-    static void OpenRequest(Player player)
-    {
-        ModeManager.Instance.CurrentModePlay = TypeMode.SurvivalMode;
-        Menu.controllerPanel.OpenPopupAndCloseParent(TypeWindowInMainMenu.Survival);
-        player.Game.Run(0.5);
-    }
-
     static void Arrive(Player player)
     {
         player.Game.RunUntil(() => Scenes.Current == Scene && ManagerModeBase.Instance is { mController.isControl: true }, 10);
@@ -40,7 +24,7 @@ public class SurvivalTests
     [Fact]
     public void A_run_that_plays_itself_ends_and_pays_once()
     {
-        using var player = InMenu();
+        using var player = BeforeRun.InMenu(TypeMode.SurvivalMode);
         player.Game.Press("Fight");
         Arrive(player);
         var before = Purse;
@@ -63,7 +47,7 @@ public class SurvivalTests
     [Fact]
     public void A_killed_run_is_paid_up_to_its_last_minute_and_told_about_once()
     {
-        using var player = InMenu();
+        using var player = BeforeRun.InMenu(TypeMode.SurvivalMode);
         player.Game.Press("Fight");
         Arrive(player);
         MakeImmortal();
@@ -85,7 +69,7 @@ public class SurvivalTests
     [Fact]
     public void Too_many_monsters_end_it()
     {
-        using var player = InMenu();
+        using var player = BeforeRun.InMenu(TypeMode.SurvivalMode);
         player.Game.Press("Fight");
         Arrive(player);
         Battle.mController!.autoController.SetAutoPlayer(false);
@@ -134,12 +118,12 @@ public class SurvivalTests
     [Fact]
     public void Each_run_of_a_day_costs_more_and_premium_players_buy_others()
     {
-        using var player = InMenu();
+        using var player = BeforeRun.InMenu(TypeMode.SurvivalMode);
         Assert.Equal(("3/3", "-5", false), (Request.numberTurnRemaining.Text, Request.txtNumStatmina.Text, Request.btnSkipBattle.On));
         player.Hero.turnSurvivalWasPlay = 3;
         player.Hero.skipTime = 100;
         Menu.controllerPanel.CloseToNonePopup();
-        OpenRequest(player);
+        player.OpenRequest(TypeMode.SurvivalMode);
         Assert.Equal(("0/3", "-20", false, false), (Request.numberTurnRemaining.Text, Request.txtNumStatmina.Text, Request.buttonPlay.On, Request.btnSkipBattle.On));
         var souls = Purse.Soul;
         Request.ClickBuyTurnSurvival();
@@ -157,7 +141,7 @@ public class SurvivalTests
     [Fact]
     public void A_ticket_leads_on_from_the_end_of_the_last_run()
     {
-        using var player = InMenu();
+        using var player = BeforeRun.InMenu(TypeMode.SurvivalMode);
         player.Hero.skipTime = 601;
         player.Hero.skipGold = 900;
         player.Hero.skipExp = 50;

@@ -7,26 +7,10 @@ public class TrickTests
     static ControlUIMainMenu Menu => SceneMainMenu.Instance.controlsUI;
     static ObjectDataManager Tables => ObjectDataManager.Instance;
 
-    static Player InMenu()
-    {
-        var player = new Player();
-        LanguageManager.Instance.InitLanguage();
-        player.Game.Load("mainMenu");
-        OpenRequest(player);
-        return player;
-    }
-
-    static void OpenRequest(Player player)
-    {
-        ModeManager.Instance.CurrentModePlay = TypeMode.TrickMode;
-        Menu.controllerPanel.OpenPopupAndCloseParent(TypeWindowInMainMenu.TrickGame);
-        player.Game.Run(0.5);
-    }
-
     /// <summary>A hero whom nothing can stop plays by himself.</summary>
     static Player InArena()
     {
-        var player = InMenu();
+        var player = BeforeRun.InMenu(TypeMode.TrickMode);
         player.Game.Press("Fight");
         player.Game.RunUntil(() => ManagerModeBase.Instance is ManagerTrickMode { mController.isControl: true }, 10);
         var hero = Battle.mController!;
@@ -210,10 +194,10 @@ public class TrickTests
     [InlineData(4, 1, "Free", 0)]
     public void Later_runs_of_a_day_cost_gems(int played, int daysAgo, string shown, int fare)
     {
-        using var player = InMenu();
+        using var player = BeforeRun.InMenu(TypeMode.TrickMode);
         (player.Hero.countPlayTrickMode, player.Hero.timePlayTrickMode) = (played, new(Clock.Local.AddDays(-daysAgo)));
         Menu.controllerPanel.CloseToNonePopup();
-        OpenRequest(player);
+        player.OpenRequest(TypeMode.TrickMode);
         Assert.Equal(shown, Menu.controlRequestTrickMode!.lbFareValue.Text);
         var souls = ResourcesUtil.Instance.GetResourceSoul;
         player.Game.Press("Fight");
@@ -223,7 +207,7 @@ public class TrickTests
     [Fact]
     public void A_ticket_leads_on_to_the_round_where_the_last_run_has_ended()
     {
-        using var player = InMenu();
+        using var player = BeforeRun.InMenu(TypeMode.TrickMode);
         player.Hero.skipRoundTrickMode = 21;
         player.Hero.skipTimeTrickMode = 900;
         player.Hero.skipGoldTrickMode = 700;

@@ -1,15 +1,12 @@
 namespace Game;
 
 /// <summary>How long can you stand? Monsters come and grow without end, until the hero falls, or too many stand around him.</summary>
-public partial class ManagerSurvivalMode : ManagerModeBase
+public partial class ManagerSurvivalMode : ManagerRunMode
 {
     const int Minute = 60;
 
     /// <summary>What the next run goes on with.</summary>
     public static SkippedRun Skip => Application.State<SkippedRun>();
-
-    static GameManager Hub => GameManager.Instance;
-    static ObjectDataManager Tables => ObjectDataManager.Instance;
 
     protected override void OnCreated()
     {
@@ -21,57 +18,21 @@ public partial class ManagerSurvivalMode : ManagerModeBase
 
     protected override void LoadSceneData()
     {
-        var battle = DataSceneManager.Instance;
-        battle.SetDataPlayer();
-        (bestTime, ratioExp, ratioGold, rateDropEventCoin) = (battle.bestTimeSurvival, battle.ratioExp, battle.ratioGold, battle.rateDropEventCoin);
-        dataHero = battle.dataPlayer;
-        dataPowerUp = battle.dataPowerUp;
+        base.LoadSceneData();
+        bestTime = DataSceneManager.Instance.bestTimeSurvival;
     }
 
     protected override void InitBattleTime() => TotalTimePlay = Skip.isUsedSkip ? Skip.skipTime : 0;
 
-    protected override void InitMap()
-    {
-        typeGround = ManagerMapBase.Instance.typeGround;
-        typeGameOver = TypeGameOver.HealthOver;
-        HideHurt();
-    }
-
-    protected override void InitPlayer()
-    {
-        base.InitPlayer();
-        EnterMap();
-        mController?.autoController.CheckAutoPlayer();
-    }
-
-    protected override void UpdateUI()
-    {
-        SetAutoStateMode();
-        controlUI?.UpdateUI();
-    }
-
     protected override void OnStarted()
     {
         base.OnStarted();
-        UtilityGame.UnPauseGame();
-        ManagerMapBase.Instance.SetPosCamera();
         this.RegisterListener(EventID.SpawnEnemy, (_, _) => IncreaseCountEnemies());
-        this.RegisterListener(EventID.KillEnemy, (_, monster) => DropSoul((EnemyController)monster!));
         Run(SpawnEnemies());
         Every(1, 1, TimeCountOver);
         QuestManager.AddValueToQuest(QuestType.PlaySurvivalNew, 1, 0);
-        if (Skip.isUsedSkip) GoOn();
+        if (Skip.isUsedSkip) GoOnWith(Skip.skipGold, Skip.skipExp, ItemSources.SkipSurvival, Skip.skipTime / Minute);
         ShowTime();
-    }
-
-    /// <summary>With what the skipped run had brought.</summary>
-    void GoOn()
-    {
-        AddValueResourcesCommon(TypeResourcesValue.Gold, Skip.skipGold);
-        if (mController == null) return;
-        mController.Level.ModifyExp(Skip.skipExp);
-        SetEXPPlayer(mController.GetPercentEXP(), false);
-        ResourcesUtil.Instance.Tracked.Send(new(ResourceDeed.Earn, TypeResources.Resources, (int)TypeResourcesValue.EXP, Skip.skipExp, ItemSources.SkipSurvival, $"{Skip.skipTime / Minute}"));
     }
 
     /// <summary>Once a second, until the end.</summary>

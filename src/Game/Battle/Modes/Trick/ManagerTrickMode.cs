@@ -1,7 +1,7 @@
 namespace Game;
 
 /// <summary>One more round, or take what you have? A lever starts two wheels, and they say who comes and what he leaves.</summary>
-public sealed partial class ManagerTrickMode : ManagerModeBase
+public sealed partial class ManagerTrickMode : ManagerRunMode
 {
     public Sound? bgAudioSpin, bgAudioPlay;
 
@@ -28,9 +28,6 @@ public sealed partial class ManagerTrickMode : ManagerModeBase
 
     public int Round => round;
 
-    static GameManager Hub => GameManager.Instance;
-    static ObjectDataManager Tables => ObjectDataManager.Instance;
-
     ControlUITrickMode Screen => (ControlUITrickMode)controlUI!;
 
     public override ITarget target => boxSpinMap;
@@ -43,44 +40,10 @@ public sealed partial class ManagerTrickMode : ManagerModeBase
         boxSpinMap.setupSpin = StartSpin;
     }
 
-    protected override void LoadSceneData()
-    {
-        var battle = DataSceneManager.Instance;
-        battle.SetDataPlayer();
-        ratioExp = battle.ratioExp;
-        ratioGold = battle.ratioGold;
-        rateDropEventCoin = battle.rateDropEventCoin;
-        dataHero = battle.dataPlayer;
-        dataPowerUp = battle.dataPowerUp;
-    }
-
-    protected override void InitMap()
-    {
-        typeGround = ManagerMapBase.Instance.typeGround;
-        typeGameOver = TypeGameOver.HealthOver;
-        HideHurt();
-    }
-
-    protected override void InitPlayer()
-    {
-        base.InitPlayer();
-        EnterMap();
-        mController?.autoController.CheckAutoPlayer();
-    }
-
-    protected override void UpdateUI()
-    {
-        SetAutoStateMode();
-        controlUI?.UpdateUI();
-    }
-
     protected override void OnStarted()
     {
         base.OnStarted();
-        UtilityGame.UnPauseGame();
-        ManagerMapBase.Instance.SetPosCamera();
         ManagerStateCamera.Instance.KeepWithinGates();
-        this.RegisterListener(EventID.KillEnemy, (_, monster) => DropSoul((EnemyController)monster!));
         if (DataSceneManager.Instance.isSkipTrickMode && Hub.currentDataPlayer is { } hero) GoOn(hero);
         numberRoundController.SetNumber(round);
         ShowTime();
@@ -92,12 +55,7 @@ public sealed partial class ManagerTrickMode : ManagerModeBase
     {
         round = hero.skipRoundTrickMode;
         timeTrickMode = hero.skipTimeTrickMode;
-        AddValueResourcesCommon(TypeResourcesValue.Gold, hero.skipGoldTrickMode);
-        var exp = Math.Max(hero.skipExpTrickMode, 0);
-        if (mController == null) return;
-        mController.Level.ModifyExp(exp);
-        SetEXPPlayer(mController.GetPercentEXP(), false);
-        ResourcesUtil.Instance.Tracked.Send(new(ResourceDeed.Earn, TypeResources.Resources, (int)TypeResourcesValue.EXP, exp, ItemSources.SkipTrickMode, $"{round}"));
+        GoOnWith(hero.skipGoldTrickMode, Math.Max(hero.skipExpTrickMode, 0), ItemSources.SkipTrickMode, round);
     }
 
     /// <summary>Once a second, until the run ends. The round's own clock stands while nobody fights.</summary>

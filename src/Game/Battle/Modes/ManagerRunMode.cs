@@ -1,0 +1,56 @@
+namespace Game;
+
+/// <summary>A run: no stage to win, the hero takes home what he gathers until it ends, and a later run may go on from there.</summary>
+public abstract class ManagerRunMode : ManagerModeBase
+{
+    protected static GameManager Hub => GameManager.Instance;
+    protected static ObjectDataManager Tables => ObjectDataManager.Instance;
+
+    protected override void LoadSceneData()
+    {
+        var battle = DataSceneManager.Instance;
+        battle.SetDataPlayer();
+        (ratioExp, ratioGold, rateDropEventCoin) = (battle.ratioExp, battle.ratioGold, battle.rateDropEventCoin);
+        dataHero = battle.dataPlayer;
+        dataPowerUp = battle.dataPowerUp;
+    }
+
+    protected override void InitMap()
+    {
+        typeGround = ManagerMapBase.Instance.typeGround;
+        typeGameOver = TypeGameOver.HealthOver;
+        HideHurt();
+    }
+
+    protected override void InitPlayer()
+    {
+        base.InitPlayer();
+        EnterMap();
+        mController?.autoController.CheckAutoPlayer();
+    }
+
+    protected override void UpdateUI()
+    {
+        SetAutoStateMode();
+        controlUI?.UpdateUI();
+    }
+
+    protected override void OnStarted()
+    {
+        base.OnStarted();
+        UtilityGame.UnPauseGame();
+        ManagerMapBase.Instance.SetPosCamera();
+        this.RegisterListener(EventID.KillEnemy, (_, monster) => DropSoul((EnemyController)monster!));
+    }
+
+    /// <summary>With what the skipped run had brought.</summary>
+    /// <param name="reached">Its time or round.</param>
+    protected void GoOnWith(long gold, long exp, string source, int reached)
+    {
+        AddValueResourcesCommon(TypeResourcesValue.Gold, gold);
+        if (mController == null) return;
+        mController.Level.ModifyExp(exp);
+        SetEXPPlayer(mController.GetPercentEXP(), false);
+        ResourcesUtil.Instance.Tracked.Send(new(ResourceDeed.Earn, TypeResources.Resources, (int)TypeResourcesValue.EXP, exp, source, $"{reached}"));
+    }
+}
