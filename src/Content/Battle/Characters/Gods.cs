@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Content;
 
 /// <summary>The gods who fight beside the heroes for a while. Each has a blow for those close by, and one for those further away.</summary>
@@ -8,11 +6,7 @@ static class Gods
     /// <summary>Where the two blows meet somebody, in units ahead.</summary>
     static readonly Vector2 Near = new(0, 1.8f), Far = new(2, 6);
 
-    /// <summary>The damage of a blow, in blows of its hero: at the first level and at the last.</summary>
-    const float WeakestAttack = 2, StrongestAttack = 4;
-    const int Levels = 11;
-    const float Speed = 4, RunsFrom = 2.5f, Critical = 1.5f, CriticalRate = 0.05f;
-
+    const float WeakestAttack = 2, StrongestAttack = 4, Speed = 4;
     const float HeartHeight = 1.4f, HeadHeight = 3.2f, ShadowWidth = 70;
 
     [Template("SkillUlti/Skill_Ulti_Nv0")]
@@ -78,30 +72,15 @@ static class Gods
     /// <param name="near">The clips of its blow at arm's length, one after another, and their sound; then the same for the far one.</param>
     static SceneObject God(string art, out PetController rules, int light, string[] near, string nearSound, string far, string farSound)
     {
-        var figure = new Figure { Art = "Figures/" + art };
-        var (speaker, body, glow) = (new Speaker(), new SceneObject("Body"), new SceneObject("Glow").At(0, HeartHeight));
+        var glow = new SceneObject("Glow").At(0, HeartHeight).With(new Picture { Image = Image.Glow, Width = 420, Height = 480, Colour = Colour.Of(light, 0.5f), Order = -1 });
         var tag = Kit.Image("chevron", 44).At(0, HeadHeight);
         tag.Turn = new(0, 0, -90);
-        glow.With(new Picture { Image = Image.Glow, Width = 420, Height = 480, Colour = Colour.Of(light, 0.5f), Order = -1 });
-        rules = new()
-        {
-            typePlayer = TypeCharacter.Pet, a_idle = "idle", a_run = "run", a_die = "die", transformPosAnim = body, playerTag = tag,
-            initRangeSee = RunsFrom, dataLevelConfig = new(art) { dataState = [new() { dataLevel = [.. Enumerable.Range(0, Levels).Select(Row)] }] },
-            playEffectByFrame = new(),
-        };
-        rules.playEffectByFrame.playerController = rules;
-        figure.Pin(body, "root").Pin(glow, "body");
-        return new SceneObject(CultureInfo.InvariantCulture.TextInfo.ToTitleCase(art.Replace('_', ' ')), body, glow, tag,
-                Fighters.HitBox(rules, figure, PlayerController.TagPetAttack, new(1, 1.2f), new(2.4f, 2.4f), "e_swing"), Fighters.Shadow(body, ShadowWidth))
-            .With(new Body { Led = true }, figure, speaker, rules.playEffectByFrame, rules,
-                new CharacterSoundController { playAudio = speaker, s_begin = Heard("Appear"), s_die = Heard("Leave") },
-                new PetSkeletonView { a_start = "appear", e_setPos = "e_setPos", list_a_attack = [Attack(Near, nearSound, near), Attack(Far, farSound, far)] });
+        rules = new() { a_die = "die", playerTag = tag };
+        var view = new PetSkeletonView { a_start = "appear", e_setPos = "e_setPos", list_a_attack = [Fighters.AllyBlow(Near, nearSound, near), Fighters.AllyBlow(Far, farSound, far)] };
+        var god = Fighters.Ally(rules, view, art, (WeakestAttack, StrongestAttack), Speed, ShadowWidth, glow, tag);
+        god.Get<Figure>()!.Pin(glow, "body");
+        return god;
     }
-
-    static RangeAttackEnemy Attack(Vector2 range, string sound, params string[] clips) =>
-        new() { rangeAttack = range, stepAttack = [.. clips.Select(clip => new StepAttack { nameAnim = clip, anim_sound = Heard(sound) })] };
-
-    static DataLevel Row(int level) => new(0, float.Lerp(WeakestAttack, StrongestAttack, level / (Levels - 1f)), 0, 0, Critical, CriticalRate, 1, Speed, default, 0);
 
     /// <summary>What a far blow reaches, from a mark of its clip on.</summary>
     /// <param name="walks">Seconds until it has come to the end of its way.</param>
@@ -112,6 +91,4 @@ static class Gods
         if (along) rules.skeletonAnimation!.Pin(box, "root");
         rules.rootCollider!.Add(box);
     }
-
-    static Sound? Heard(string name) => Assets.Get<Sound>("Sounds/Heroes/Companions/" + name);
 }
