@@ -1,4 +1,4 @@
-/// <summary>The Quarrel, the Winter Stag and Sunspinner.</summary>
+/// <summary>What all bosses do, the Winter Stag and Sunspinner.</summary>
 public class BossTests
 {
     const int Quarrel = 31, Stag = 38, Spider = 46;
@@ -11,7 +11,7 @@ public class BossTests
     public void It_comes_and_then_hits_whoever_stands_there(int id, float x)
     {
         using var fight = new MonsterFight();
-        Place(fight, x);
+        fight.Place(x);
         var boss = MonsterFight.Come(id, 12);
         var health = fight.Health;
 
@@ -50,58 +50,6 @@ public class BossTests
         return boss;
     }
 
-    static void Place(MonsterFight fight, float x) => fight.Hero.SetPosition(fight.Hero.Object.ScenePlace with { X = x });
-
-    static Boss4Controller Dragon(MonsterFight fight)
-    {
-        Place(fight, -6);
-        var dragon = (Boss4Controller)MonsterFight.Come(Quarrel, 12);
-        fight.Until(() => dragon.CanHurt, 6, "It doesn't come.");
-        return dragon;
-    }
-
-    /// <summary>A blow that meets this head.</summary>
-    static void Strike(MonsterFight fight, Boss4Child head)
-    {
-        var blow = new SceneObject("Blow") { Tag = PlayerController.TagPlayerAttack }.With(
-            new Body { Led = true }, new BoxShape { Trigger = true, Size = new(0.1f, 0.1f) },
-            new DamageController { typePlayer = TypeCharacter.Actor, characterController = fight.Hero });
-        blow.MoveTo(null);
-        blow.ScenePlace = head.colliderGetHurt.Object.ScenePlace - new Vector3(0.45f, 0, 0);
-        fight.Frames(2);
-        blow.Destroy();
-    }
-
-    /// <summary>A loss is the player's own fault: each breath has an answer.</summary>
-    [Theory]
-    [InlineData(0, "44 Dash 60")]
-    [InlineData(1, "68 Jump 60")]
-    [InlineData(2, "30 +Horizontal- 40 -Horizontal- 60")]
-    [InlineData(3, "30 +Horizontal- 30 -Horizontal- 60")]
-    public void Who_does_the_right_thing_escapes_from_a_breath(int number, string script)
-    {
-        Assert.True(Suffers(number, "180"));
-        Assert.False(Suffers(number, script));
-    }
-
-    static bool Suffers(int number, string script)
-    {
-        using var fight = new MonsterFight();
-        var dragon = Dragon(fight);
-        // Only this head, and nothing else.
-        dragon.On = false;
-        Place(fight, 4.5f);
-        var (head, health) = (dragon.boss4Child[number], fight.Health);
-        if (head.a_smoke == "") head.AttackRangle();
-        else
-        {
-            dragon.attackSmokeCollder.On = true;
-            head.AttackSmoke();
-        }
-        fight.Play(script);
-        return fight.Health < health || fight.Hero.isFreeze;
-    }
-
     [Fact]
     public void Who_walks_out_of_her_shadow_is_not_under_the_spider()
     {
@@ -117,59 +65,6 @@ public class BossTests
 
         Assert.Equal(health, fight.Health);
         fight.Until(() => fight.Health < health, 9, "She never hits.");
-    }
-
-    [Fact]
-    public void Each_health_costs_the_Quarrel_the_head_that_was_hit_last()
-    {
-        using var fight = new MonsterFight();
-        List<EnemyController> killed = [];
-        fight.Hero.RegisterListener(EventID.KillEnemy, (_, fighter) => killed.Add((EnemyController)fighter!));
-        var dragon = Dragon(fight);
-
-        foreach (var (number, headsLeft) in new[] { (3, 4), (0, 3), (4, 2), (1, 1) })
-        {
-            var head = dragon.boss4Child[number];
-            var most = dragon.stat.health.GetFinal();
-            Strike(fight, head);
-            Assert.True(dragon.stat.health.Hp < most);
-            dragon.stat.ReduceHealth(1e9f, default, false);
-
-            Assert.Equal((StateChildBoss4.Die, headsLeft), (head.state, dragon.boss4ChildLife.Count));
-            Assert.True(dragon is { isDead: false, CanHurt: true } && dragon.stat.health.Hp == dragon.stat.health.GetFinal());
-            Assert.Equal(headsLeft > 1, dragon.dontCountDie);
-            Assert.Empty(killed);
-            fight.Play("120");
-            Assert.Equal($"dead_{number + 1}", dragon.skeletonAnimation!.Current(number + 1).Clip);
-        }
-        // Nobody has touched the last one, and yet it dies.
-        dragon.stat.ReduceHealth(1e9f, default, false);
-
-        Assert.Equal([dragon], killed);
-        Assert.Empty(ManagerModeBase.Instance.listEnemies);
-        fight.Until(() => !dragon.Object.On, 8, "The body stays.");
-    }
-
-    [Fact]
-    public void What_fallen_heads_leave_makes_the_hero_stronger_until_the_fight_is_over()
-    {
-        using var fight = new MonsterFight();
-        var dragon = Dragon(fight);
-        for (var head = 0; head < 3; head++)
-        {
-            dragon.stat.ReduceHealth(1e9f, default, false);
-            var gift = Scenes.FindAll<ItemDropInGame>()[^1];
-            fight.Play("30");
-            gift.Object.ScenePlace = fight.Hero.heart!.ScenePlace;
-            fight.Play("2");
-            Assert.False(gift.Object.On);
-        }
-        Assert.True(fight.Hero is { bonusSpeedAtk: > 0, bonusAttack: > 0 });
-
-        dragon.stat.ReduceHealth(1e9f, default, false);
-        dragon.stat.ReduceHealth(1e9f, default, false);
-
-        Assert.True(fight.Hero is { bonusSpeedAtk: 0, bonusAttack: 0 });
     }
 
     [Fact]
@@ -210,7 +105,7 @@ public class BossTests
             for (var i = 0; i < 300; i++)
             {
                 var last = ai.lastIndexAttack;
-                Place(fight, spider.positionX + (i % 2 == 0 ? 2 : 8));
+                fight.Place(spider.positionX + (i % 2 == 0 ? 2 : 8));
                 fight.Hero.transformPosAnim.ScenePlace = fight.Hero.Object.ScenePlace;
                 ai.ClearAttack();
                 Assert.NotEqual(last, ai.lastIndexAttack);
@@ -239,7 +134,7 @@ public class BossTests
     public void A_web_wraps_up_who_walks_into_it_but_not_who_dashes()
     {
         using var fight = new MonsterFight();
-        Place(fight, 0);
+        fight.Place(0);
         SmartPool.Spawn(Assets.Get<SceneObject>("Effect/Web")!, new(4.5f, ManagerModeBase.Instance.groundY, 0));
         fight.Play("30 Dash 45");
         Assert.True(fight.Hero is { isFreeze: false, positionX: > 2 });

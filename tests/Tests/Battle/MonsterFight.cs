@@ -18,6 +18,7 @@ sealed class MonsterFight : IDisposable
     public float Health => Hero.stat.health.Hp;
     public string Play(string script) => practice.Play(script);
     public void Frames(int count) => practice.Game.Frames(count);
+    public void Place(float x) => Hero.SetPosition(Hero.Object.ScenePlace with { X = x });
 
     /// <summary>Brings it into the battle as spawners do: who rises from the ground does so between the gates, and no boss is strengthened.</summary>
     public static EnemyController Come(int id, float x, int level = 0, bool isSpecial = false)
