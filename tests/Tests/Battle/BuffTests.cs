@@ -80,6 +80,20 @@ public class BuffTests
     }
 
     [Fact]
+    public void It_takes_nothing_once_the_battle_is_over()
+    {
+        using var battle = new Battlefield();
+        var hero = battle.Hero(health: 1000);
+        hero.Object.Add(new PlayerBuffPoison());
+        hero.buffController.buffPoison!.Execute(60, 1);
+        battle.Game.Run(2.5);
+        var left = hero.stat.health.Hp;
+        hero.FinishGamePlay();
+        battle.Game.Run(5);
+        Assert.Equal(left, hero.stat.health.Hp);
+    }
+
+    [Fact]
     public void A_curse_weakens_every_blow_until_the_last_one_ends()
     {
         using var battle = new Battlefield();

@@ -44,7 +44,7 @@ public class PlayerBuffPoison : BuffPoison
 
     IEnumerator<Wait> IRemove()
     {
-        for (var i = 0; i < Bites && !control.isDead; i++)
+        for (var i = 0; i < Bites && control is { isDead: false } and not PlayerController { isFinished: true }; i++)
         {
             var health = control.stat.health;
             if (health.Hp <= health.GetFinal() * Bite)
