@@ -83,6 +83,22 @@ public class QuarrelTests
     }
 
     [Fact]
+    public void No_claw_comes_down_after_its_death()
+    {
+        using var fight = new MonsterFight();
+        var dragon = Come(fight);
+        fight.Place(9);
+        dragon.boss4Arm[0].Attack();
+        fight.Play("20");
+        var health = fight.Health;
+
+        while (!dragon.isDead) dragon.stat.ReduceHealth(1e9f, default, false);
+        fight.Play("60");
+
+        Assert.Equal(health, fight.Health);
+    }
+
+    [Fact]
     public void What_fallen_heads_leave_makes_the_hero_stronger_until_the_fight_is_over()
     {
         using var fight = new MonsterFight();

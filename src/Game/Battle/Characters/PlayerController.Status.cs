@@ -49,7 +49,7 @@ public partial class PlayerController
     /// <summary>The wind throws the hero up.</summary>
     public void AddThrowPlayer(Vector3 addPos)
     {
-        if (!isSkill) Velocity = Velocity with { Y = addPos.Y + Math.Max(0, Velocity.Y) };
+        if (!isSkill && !isDead) Velocity = Velocity with { Y = addPos.Y + Math.Max(0, Velocity.Y) };
     }
 
     public override void OnDead()

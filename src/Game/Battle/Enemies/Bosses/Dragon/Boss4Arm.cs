@@ -22,4 +22,6 @@ public class Boss4Arm : Component
         skeleton.Play(trackId, a_attack);
         damageController.On = true;
     }
+
+    public void Stop() => skeleton.Clear(trackId);
 }

@@ -99,6 +99,7 @@ public partial class Boss4Controller
     void EndFight()
     {
         canAttack = false;
+        foreach (var arm in boss4Arm) arm.Stop();
         TakeBackBuffs();
         soundController?.PlayDie();
         skeletonController?.SetAnimation(0, a_die_all, false);
