@@ -3,7 +3,9 @@ using SkiaSharp;
 /// <summary>The pictures of the README: small enough to load at once.</summary>
 static class Showcase
 {
-    const int Quality = 87;
+    const int Quality = 87, Crowd = 2, Tracks = 6;
+    const float Reach = 4;
+    const double UntilTheBlow = 0.6;
 
     public static readonly string[] Looks = ["main-menu", "fight", "campaign-map"];
 
@@ -20,7 +22,13 @@ static class Showcase
         var game = CampaignStage.Enter(0, 5, level: 6, skills: [100, 1, 400, 1, 500, 1]);
         CampaignStage.Hero.autoController.CheckAutoPlayer();
         CampaignStage.Hero.autoController.SetAutoPlayer(true);
-        game.Run(33.6);
+        game.Run(5);
+        game.RunUntil(() => Plays("skill_quake") && Near() >= Crowd, 100);
+        game.Run(UntilTheBlow);
         return game;
+
+        static bool Plays(string clip) => Enumerable.Range(0, Tracks).Any(track => CampaignStage.Hero.skeletonAnimation!.Current(track).Clip == clip);
+
+        static int Near() => ManagerModeBase.Instance.listEnemies.Count(monster => MathF.Abs(monster.positionX - CampaignStage.Hero.positionX) < Reach);
     }
 }
