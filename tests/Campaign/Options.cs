@@ -8,11 +8,12 @@ sealed class Options
         --beginner                   played by hand, badly, instead of by the hero himself
         --ahead 3                    after so many stages more than he had to fight
         --bare                       spends nothing: no gear, no skills
+        --treasures                  what a player owns after 1, 5 and 20 hours, instead of fights
         --tries 8                    how often each stage is played; 4 when nothing is said
         """;
 
     public int FirstLand = 1, LastLand, Tries = 4, Ahead;
-    public bool ByBeginner, Bare;
+    public bool ByBeginner, Bare, Treasures;
     public IReadOnlyList<int> Heroes = [0];
     public IReadOnlyList<TypeLevelMap> Difficulties = [TypeLevelMap.Normal];
 
@@ -39,6 +40,9 @@ sealed class Options
                         break;
                     case "--ahead":
                         options.Ahead = int.Parse(args[++i]);
+                        break;
+                    case "--treasures":
+                        options.Treasures = true;
                         break;
                     case "--tries":
                         options.Tries = int.Parse(args[++i]);

@@ -4,6 +4,11 @@ if (!Options.TryRead(args, out var options))
     Console.Error.WriteLine(Options.Help);
     return 1;
 }
+if (options.Treasures)
+{
+    foreach (var line in Hoard.After(1, 5, 20)) Console.WriteLine(line);
+    return 0;
+}
 while (options.LastLand >= options.FirstLand && !Playthrough.IsBuilt(options.LastLand)) Console.WriteLine($"Land {options.LastLand--} isn't built yet.");
 if (options.LastLand < options.FirstLand) return 0;
 foreach (var hero in options.Heroes)

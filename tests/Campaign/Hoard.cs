@@ -1,0 +1,64 @@
+/// <summary>What a player has found after some hours on the road, two steps forwards and one back, and what he could make of it.</summary>
+sealed class Hoard
+{
+    const int FightsEachHour = 45, StepsBackEvery = 3;
+
+    static readonly int Stages = UtilityGame.MAX_MAP_IN_CAMPAIGN * UtilityGame.MAX_STAGE_IN_MAP;
+
+    readonly Dictionary<int, int> materials = [];
+    readonly List<int> recipes = [];
+    readonly List<AccessoryData> made = [];
+    int fights, reached, others;
+
+    /// <summary>One line for each of these hours.</summary>
+    public static IEnumerable<string> After(params int[] hours)
+    {
+        using var game = Headless.Start(1, [.. GameContent.Sources]);
+        SceneLoadData.BringUpServices();
+        var hoard = new Hoard();
+        foreach (var hour in hours)
+        {
+            while (hoard.fights < hour * FightsEachHour) hoard.Fight();
+            yield return hoard.ToString(hour);
+        }
+    }
+
+    void Fight()
+    {
+        var back = ++fights % StepsBackEvery == 0 || reached == Stages;
+        var stage = back ? Dice.Between(0, reached) : reached++;
+        var (map, place) = (stage / UtilityGame.MAX_STAGE_IN_MAP, stage % UtilityGame.MAX_STAGE_IN_MAP);
+        var given = DropGroups.Given(map, place);
+        foreach (var group in DropGroups.Open(TypeLevelMap.Normal, map, place))
+        {
+            if (group.GetItemRandom() is { } found) Take(found.type, found.id, found.value);
+            if (group.IsSure) given.Add(group.group);
+        }
+        for (var i = recipes.Count - 1; i >= 0; i--) Make(i);
+    }
+
+    void Take(TypeResources type, int id, int count)
+    {
+        if (type == TypeResources.Materials) materials[id] = materials.GetValueOrDefault(id) + count;
+        else if (type == TypeResources.Recipes) recipes.AddRange(Enumerable.Repeat(id, count));
+        else if (type == TypeResources.Accessory) made.Add(AccessoriesHelper.GetAccessoryData(id));
+        else others += count;
+    }
+
+    void Make(int place)
+    {
+        var recipe = AccessoriesHelper.GetRecipesData(recipes[place]);
+        if (recipe.materialsRequired.Exists(needed => materials.GetValueOrDefault(needed.idMat) < needed.count)) return;
+        foreach (var needed in recipe.materialsRequired) materials[needed.idMat] -= needed.count;
+        made.Add(AccessoriesHelper.GetAccessoryData(recipe.idAccessory));
+        recipes.RemoveAt(place);
+    }
+
+    string ToString(int hours)
+    {
+        var jewels = made.GroupBy(jewel => jewel.rarity).OrderBy(rank => rank.Key).Select(rank => $"{rank.Count()} {rank.Key}");
+        return $"{hours,3} h, up to stage {(reached - 1) / UtilityGame.MAX_STAGE_IN_MAP + 1}-{(reached - 1) % UtilityGame.MAX_STAGE_IN_MAP + 1}: "
+            + $"{made.Count} jewels ({string.Join(", ", jewels)}), {made.Select(jewel => jewel.id).Distinct().Count()} kinds; "
+            + $"{recipes.Count} recipes wait, {materials.Values.Sum()} materials, {others} other finds";
+    }
+}
