@@ -10,7 +10,9 @@ public abstract class ManagerRunMode : ManagerModeBase
     {
         var battle = DataSceneManager.Instance;
         battle.SetDataPlayer();
-        (ratioExp, ratioGold, rateDropEventCoin) = (battle.ratioExp, battle.ratioGold, battle.rateDropEventCoin);
+        ratioExp = battle.ratioExp;
+        ratioGold = battle.ratioGold;
+        rateDropEventCoin = battle.rateDropEventCoin;
         dataHero = battle.dataPlayer;
         dataPowerUp = battle.dataPowerUp;
     }

@@ -23,7 +23,10 @@ public partial class StatPlayerController
     void Load(List<int> properties, int level)
     {
         foreach (var id in properties)
-            if (AccessoriesHelper.GetPropertyData(id) is var property && IsApplyToUnit(property.applyToUnit) && IsApplyToHero(property.applyToHero)) Load(property, level);
+        {
+            var property = AccessoriesHelper.GetPropertyData(id);
+            if (IsApplyToUnit(property.applyToUnit) && IsApplyToHero(property.applyToHero)) Load(property, level);
+        }
     }
 
     static bool IsApplyToUnit(ApplyType unit) => unit switch
