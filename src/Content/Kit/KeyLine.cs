@@ -17,6 +17,7 @@ public class KeyLine : Component
     public Label action = null!;
 
     TapArea? told;
+    bool hasTold;
 
     public static SceneObject Build(Focus focus)
     {
@@ -42,8 +43,8 @@ public class KeyLine : Component
     {
         line.On = focus.Leads && Controls.Device is Device.Keys or Device.Pad;
         var pressed = focus.Pressed?.Get<Button>() is { On: false } ? null : focus.Pressed;
-        if (!line.On || pressed == told) return;
-        told = pressed;
+        if (!line.On || hasTold && pressed == told) return;
+        (told, hasTold) = (pressed, true);
         action.Text = told?.Object.AllBelow<Label>().Find(label => label.Text != "")?.Text ?? "";
         confirm.On = action.Text != "";
         tabs.On = focus.HasTabs;

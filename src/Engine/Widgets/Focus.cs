@@ -6,6 +6,7 @@ namespace Engine;
 public class Focus : Component
 {
     const float Room = 11, Pace = 0.4f, Breath = 0.04f, BreathTime = 2, SearchEvery = 6;
+    const double Settling = 0.5;
 
     /// <summary>Stands around what the keys press.</summary>
     public Widget? Frame;
@@ -14,6 +15,10 @@ public class Focus : Component
 
     /// <summary>The player was typing there when it appeared.</summary>
     TextBox? typing;
+    bool wasSuggested;
+
+    /// <summary>What it found by itself, and when it began to search.</summary>
+    (TapArea? Target, double Since) found;
 
     /// <summary>Where the keys are.</summary>
     public TapArea? Target { get; internal set; }
@@ -38,13 +43,15 @@ public class Focus : Component
         FocusKeys.Now.Add(this);
         if (!Leads) return;
         typing = Application.Current.Input.Reader as TextBox;
+        wasSuggested = typing is { Suggested: true };
         typing?.Leave();
     }
 
     protected internal override void OnHidden()
     {
         FocusKeys.Now.Remove(this);
-        if (typing is { Shown: true }) typing.Focus();
+        if (typing is { Shown: true } && wasSuggested) typing.Suggest();
+        else if (typing is { Shown: true }) typing.Focus();
         typing = null;
     }
 
@@ -54,10 +61,18 @@ public class Focus : Component
         if (leads)
         {
             FocusKeys.Now.Repeat();
-            // What can be pressed may come later than its window.
-            if (!HasTarget && Clock.Frame % SearchEvery == 0) FocusKeys.Now.Begin(this);
+            if (Clock.Frame % SearchEvery == 0) Search();
         }
         if (Frame != null) Show(Frame, leads && HasTarget && !Controls.ByTouch);
+    }
+
+    /// <summary>What can be pressed may come later than its window, or lie for a moment under one that is on its way out.</summary>
+    void Search()
+    {
+        if (!HasTarget) found.Since = Clock.Real;
+        else if (Target != found.Target || Clock.Real > found.Since + Settling) return;
+        FocusKeys.Now.Begin(this);
+        found.Target = Target;
     }
 
     void Show(Widget frame, bool on)

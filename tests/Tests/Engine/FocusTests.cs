@@ -106,6 +106,36 @@ public class FocusTests
     }
 
     [Fact]
+    public void A_window_on_its_way_out_does_not_send_the_keys_astray()
+    {
+        using var game = Start();
+        Face.Find("Window").On = false;
+        var leaving = new SceneObject("Leaving").With(new Widget { Width = 200, Height = 60 }, new TapArea());
+        Face.Find("Question").Parent!.Add(leaving);
+        Face.Find("Window").On = true;
+        game.Frames(12);
+        Assert.NotEqual("e", Target);
+        leaving.On = false;
+        game.Frames(12);
+        Assert.Equal("e", Target);
+    }
+
+    [Fact]
+    public void A_suggested_text_is_still_one_after_a_message()
+    {
+        using var game = Face.Show(Face.Box("name", 0, 0, 100, 40).With(new TextBox()), new SceneObject("Message", Key("ok", 0, 100)) { On = false }.With(new Focus()));
+        var box = Face.Find<TextBox>("name");
+        box.Value = "Hadrin Bolt";
+        box.Suggest();
+        Face.Find("Message").On = true;
+        game.Frames(2);
+        Face.Find("Message").On = false;
+        game.Application.Input.TextTyped("A");
+        game.Frames(2);
+        Assert.Equal("A", box.Value);
+    }
+
+    [Fact]
     public void A_window_interrupts_who_is_typing()
     {
         using var game = Face.Show(Face.Box("name", 0, 0, 100, 40).With(new TextBox()), new SceneObject("Question", Key("yes", 0, 100)) { On = false }.With(new Focus()));
