@@ -63,6 +63,11 @@ public class RaidTests
         if (isOutOfTime) battle.TotalTimePlay = battle.timeToFinish - 1;
         else fight.Fall();
         fight.Game.RunUntil(() => battle.canBackToMenu, 10);
+        // The last blows, his and theirs, come too late.
+        while (battle.TotalEnemyRemaining > 0) battle.CheckTotalEnemy();
+        if (isOutOfTime) fight.Fall();
+        fight.Game.Run(8);
+        Assert.Equal(isOutOfTime ? TypeGameOver.TimeOver : TypeGameOver.HealthOver, battle.typeGameOver);
         Assert.Equal((true, false, false), (fight.Screen.dialogWinLose.IsOpen, fight.Screen.controlUIContinue.IsOpened, DataSceneManager.Instance.isWinRaid));
         battle.ReplayGame();
         player.Game.RunUntil(() => Scenes.Current == "mainMenu" && !SceneMainMenu.IsNull && Raids.IsOpened, 10);

@@ -45,15 +45,18 @@ public abstract class ManagerStageMode : ManagerRoadMode
         Every(1, 1, TimeCountOver);
     }
 
+    /// <summary>Whoever falls in the frame in which the time ran out comes too late: the result stands.</summary>
     public override void CheckTotalEnemy()
     {
-        if (--totalEnemy > 0) return;
+        if (--totalEnemy > 0 || canBackToMenu) return;
         isWinGame = true;
         CheckToWin();
     }
 
+    /// <summary>The first end stands: when the time has run out, no death is told any more.</summary>
     public override void GameOver(bool isEnemy)
     {
+        if (isFinishGame) return;
         SaveDataPlayerInGamePlay();
         typeGameOver = TypeGameOver.HealthOver;
         base.GameOver(isEnemy);
