@@ -25,8 +25,18 @@ public sealed class PremiumUserData
     /// <summary>Battles of a stage that may be skipped each day, on top of the stage's own.</summary>
     public int extraSkip;
 
-    /// <summary>Of the materials that skipped battles leave.</summary>
+    /// <summary>Materials that battles leave come so many times.</summary>
     public int multiplierLootMaterials;
+
+    /// <summary>What the player gets for what he has found.</summary>
+    public ItemGroup Loot(Dictionary<TypeResources, Dictionary<int, int>> found)
+    {
+        var loot = new ItemGroup();
+        foreach (var (kind, items) in found)
+            foreach (var (id, quantity) in items)
+                loot.allItem.Add(new(kind, id, kind == TypeResources.Materials ? (int)Math.Min((long)quantity * multiplierLootMaterials, int.MaxValue) : quantity));
+        return loot;
+    }
 }
 
 public partial class ObjectDataManager

@@ -12,14 +12,13 @@ public class LootCells : Component
     readonly List<ItemAccessoryWinLose> cells = [];
     int shown;
 
-    /// <param name="moreMaterials">So many times as many come.</param>
     /// <returns>How many cells there are.</returns>
-    public int Show(Dictionary<TypeResources, Dictionary<int, int>> found, int moreMaterials = 1)
+    public int Show(Dictionary<TypeResources, Dictionary<int, int>> found)
     {
         shown = 0;
         foreach (var (id, quantity) in Of(Recipes))
             for (var i = 0; i < quantity; i++) Add(Recipes, id, 0, 1);
-        foreach (var (id, quantity) in Of(Materials)) Add(Materials, id, quantity, moreMaterials);
+        foreach (var (id, quantity) in Of(Materials)) Add(Materials, id, quantity, ObjectDataManager.Instance.MyPremium.multiplierLootMaterials);
         foreach (var (id, quantity) in Of(ChestItem)) Add(ChestItem, id, quantity, 1);
         for (var i = shown; i < cells.Count; i++) cells[i].Object.On = false;
         gridMaterial.LayOut();

@@ -1,13 +1,6 @@
 /// <summary>What players see when a battle is over: the offer to revive, and the result.</summary>
 public class BattleEndTests : OverBattle
 {
-    sealed class Videos : IVideos
-    {
-        public bool SeenToTheEnd;
-        public bool Ready => true;
-        public void Show(AdsPlacement placement, Action<bool> ended) => ended(SeenToTheEnd);
-    }
-
     [Theory]
     [InlineData(true, false, 0, 0, false, "gem cancel", "")]
     [InlineData(true, true, 2, 3, true, "gem video x time left", "2/3")]
@@ -31,7 +24,7 @@ public class BattleEndTests : OverBattle
     [InlineData(false, "")]
     public void Only_a_video_seen_to_its_end_revives(bool seen, string expected)
     {
-        AdvertisementManager.Instance.Videos = new Videos { SeenToTheEnd = seen };
+        AdvertisementManager.Instance.Videos = new Videos(seen: seen);
         Over.controlUIContinue.Open();
         Over.controlUIContinue.Init("", true, true, 100, 0, 0, false);
         game.Keys("!");

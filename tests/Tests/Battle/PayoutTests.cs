@@ -34,6 +34,22 @@ public class PayoutTests
         Assert.Equal(ValueChecking.CheckedAdd(before, paid), player.Ledger.GetResourceGold);
     }
 
+    /// <summary>The fourth tier gets materials twice.</summary>
+    [Theory]
+    [InlineData(0, 3)]
+    [InlineData(3, 6)]
+    public void Premium_players_get_more_materials(int tier, int materials)
+    {
+        using var player = new Player();
+        player.Device.lastPremiumUser = (TypePremiumUser)tier;
+        var battle = Battle();
+        battle.AddAccessory(TypeResources.Materials, 0, 3);
+        battle.AddAccessory(TypeResources.Recipes, 4, 2);
+        battle.SaveBonusPlayer();
+        player.Return();
+        Assert.Equal((materials, 2), (player.Ledger.GetCountItemByIdItem(TypeResources.Materials, 0), player.Ledger.GetItems(TypeResources.Recipes).Count));
+    }
+
     [Fact]
     public void Nothing_is_paid_for_a_hero_on_trial()
     {

@@ -54,6 +54,8 @@ public class ChestTests
         player.Game.Run(2);
         player.Game.Keys("!");
         Assert.Equal((false, TypeWindowInMainMenu.Accessories), (window.IsOpened, Menu.controllerPanel.currentWindow));
+        // The key is gone, its button too: gems are next to it.
+        Assert.Equal(Card(0).buttonOpenOneByGem.Get<TapArea>(), Card(0).Object.Above<Focus>()!.Target);
     }
 
     /// <summary>The free one waits for its time, and golden ones open so once a day.</summary>
@@ -67,10 +69,30 @@ public class ChestTests
     public void Some_chests_are_free_now_and_then(int chest, int secondsAgo, int openedToday, bool free)
     {
         using var player = With();
-        Preferences.SetRecord(UtilityGame.KeyTimeToChestFree + chest, new TimeInGame(SceneMainMenu.CurrentTimeServerNowTimeZoneZero.AddSeconds(-secondsAgo)));
+        AdvertisementManager.Instance.Videos = new Videos();
+        OpenedFree(chest, secondsAgo);
         player.Device.chestFreeOnday[chest] = openedToday;
         player.Jewels(() => Menu.controlAccessory!.OnClickTabChest());
         Assert.Equal(free, Card(chest).buttonFree.Object.On);
+    }
+
+    static void OpenedFree(int chest, int secondsAgo) =>
+        Preferences.SetRecord(UtilityGame.KeyTimeToChestFree + chest, new TimeInGame(SceneMainMenu.CurrentTimeServerNowTimeZoneZero.AddSeconds(-secondsAgo)));
+
+    /// <summary>With a key in the bag: a video saves it, and where there is none the key opens the chest.</summary>
+    [Theory]
+    [InlineData(true, true, 1, true)]
+    [InlineData(true, false, 1, false)]
+    [InlineData(false, false, 0, true)]
+    public void A_video_opens_a_free_chest(bool ready, bool seen, int keysLeft, bool opened)
+    {
+        using var player = With(new Item(KeyItem, 0, 1));
+        AdvertisementManager.Instance.Videos = new Videos(ready, seen);
+        OpenedFree(0, 1801);
+        player.Jewels(() => Menu.controlAccessory!.OnClickTabChest());
+        player.Game.Keys("!");
+        Assert.Equal((keysLeft, opened), (player.Count(KeyItem, 0), Menu.controlUIOpenChest!.IsOpened));
+        Assert.Equal(ready && !seen, Card(0).buttonFree.Object.On);
     }
 
     /// <summary>Shares of 4000 draws, against the weights of the table.</summary>

@@ -101,10 +101,4 @@ public class TurnSaleTests
         Popups.PostEvent(EventID.BuyMoneySuccess, new Item(TypeResources.Resources, (int)Soul, 120));
         Assert.Equal((false, PopupType.Notification), (Popups.popupBuyItem.IsOpen, Popups.currentPopup));
     }
-
-    sealed class Videos(bool ready) : IVideos
-    {
-        public bool Ready => ready;
-        public void Show(AdsPlacement placement, Action<bool> ended) => ended(true);
-    }
 }

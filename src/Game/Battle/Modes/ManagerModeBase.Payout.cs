@@ -34,9 +34,7 @@ public partial class ManagerModeBase
 
     protected virtual bool SaveAccessoryToLocal()
     {
-        var loot = new ItemGroup();
-        foreach (var (kind, items) in resourceAccessory)
-            foreach (var (id, quantity) in items) loot.allItem.Add(new(kind, id, quantity));
+        var loot = ObjectDataManager.Instance.MyPremium.Loot(resourceAccessory);
         var isReceived = loot.allItem.Count == 0 || ResourcesUtil.Instance.ReceiveItem(loot, ItemSources.EndPVE, SourceId, isBuy: false);
         if (!isReceived) Log.Error("Save accessory failed: the bags refuse it");
         return isReceived;

@@ -6,8 +6,6 @@ public sealed partial class ControlUISkipBattle
     /// <summary>Of the last order: by kind, then by item.</summary>
     public Dictionary<TypeResources, Dictionary<int, int>> resourceAccessory = [];
 
-    static int MoreMaterials => ObjectDataManager.Instance.MyPremium.multiplierLootMaterials;
-
     void UpdateAccessory(int times)
     {
         resourceAccessory = [];
@@ -16,7 +14,7 @@ public sealed partial class ControlUISkipBattle
         ShowFound();
     }
 
-    void ShowFound() => nothing.On = loot.Show(resourceAccessory, MoreMaterials) == 0;
+    void ShowFound() => nothing.On = loot.Show(resourceAccessory) == 0;
 
     void RandomAccessory()
     {
@@ -36,9 +34,7 @@ public sealed partial class ControlUISkipBattle
 
     void SaveAccessoryToLocal()
     {
-        var found = new ItemGroup();
-        foreach (var (type, items) in resourceAccessory)
-            foreach (var (id, count) in items) found.allItem.Add(new(type, id, type == TypeResources.Materials ? count * MoreMaterials : count));
+        var found = ObjectDataManager.Instance.MyPremium.Loot(resourceAccessory);
         if (found.allItem.Count > 0 && !Ledger.ReceiveItem(found, ItemSources.SkipPVE, SourceId, isBuy: false)) Log.Error("Save accessory failed: the bags refuse it");
         GameCounter.Instance.SaveAllTimeCounterData();
     }

@@ -48,6 +48,8 @@ public sealed partial class UIItemChest
             pay();
             this.PostEvent(EventID.OpenChest, dataOpen);
         }
+        // The button that was pressed may be gone.
+        Object.Above<Focus>()?.GoTo(dataOpen.isMultiChest ? MultiButton : SingleButton);
     }
 
     public void OnClickShowPercent()

@@ -18,6 +18,7 @@ public sealed partial class UIItemChest : Component
 
     /// <summary>The one that opens a chest now.</summary>
     public Button SingleButton => isFree ? buttonFree : buttonOpenOneByKey.Object.On ? buttonOpenOneByKey : buttonOpenOneByGem;
+    Button MultiButton => buttonOpenMultiByKey.Object.On ? buttonOpenMultiByKey : buttonOpenMultiByGem;
 
     string TimerKey => UtilityGame.KeyTimeToChestFree + Data.id;
     long Keys => ResourcesUtil.Instance.GetCountItemByIdItem(TypeResources.KeyItem, Data.id);
