@@ -53,6 +53,9 @@ public class TrickTests
         PlayUntil(player, 3);
         Fall(player);
         var (before, gathered) = (Gold, Battle.goldEndGame);
+        // Whatever comes now, he keeps what he has learned.
+        var level = Battle.mController!.Level;
+        Assert.Equal((level.Lv, Math.Floor(level.ExpCurrent)), (player.Hero.Level, (double)player.Hero.Exp));
         Assert.Equal((true, 3, 3), (gathered > 0, player.Hero.roundBestTrickMode, player.Hero.skipRoundTrickMode));
         if (end.EndsWith("x3")) Battle.RewardSpin(3);
         if (end.EndsWith("unlucky")) Battle.UnLuckySpin();
@@ -211,13 +214,14 @@ public class TrickTests
         player.Hero.skipRoundTrickMode = 21;
         player.Hero.skipTimeTrickMode = 900;
         player.Hero.skipGoldTrickMode = 700;
+        player.Hero.skipExpTrickMode = 50;
         Menu.controllerPanel.OpenPopupAndCloseParent(TypeWindowInMainMenu.SkipTrickMode);
         player.Game.Run(0.5);
         var tickets = player.Ledger.GetResourceSkip;
         Scenes.Find<ControlUISkipTrickMode>()!.OnClickSkip();
         Assert.Equal(tickets - 3, player.Ledger.GetResourceSkip);
         player.Game.RunUntil(() => ManagerModeBase.Instance is ManagerTrickMode { mController.isControl: true }, 10);
-        Assert.Equal((21, 700), (Battle.Round, Battle.goldEndGame));
+        Assert.Equal((21, 700, 50), (Battle.Round, Battle.goldEndGame, Battle.expEndGame));
         Assert.Equal("21", string.Concat(Battle.numberRoundController.digits.Where(digit => digit.Object.On).Select(digit => digit.Sprite)));
     }
 }

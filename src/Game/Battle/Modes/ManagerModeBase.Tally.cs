@@ -44,8 +44,11 @@ public partial class ManagerModeBase
         expTracking = ValueChecking.CheckedAdd(expTracking, (int)amount);
         mController.Level.ModifyExp((long)amount);
         SetEXPPlayer(mController.GetPercentEXP(), false);
-        if (growExp) getEXP = ValueChecking.CheckedAdd(getEXP, amount);
+        if (growExp) CountExp(amount);
     }
+
+    /// <summary>What this run has brought.</summary>
+    protected void CountExp(float amount) => getEXP = ValueChecking.CheckedAdd(getEXP, amount);
 
     /// <summary>Once a battle: a pet may multiply the souls.</summary>
     protected void CheckResourceChangeByPet()

@@ -68,6 +68,7 @@ public sealed partial class ManagerTrickMode
     void KeepRecord(int finished)
     {
         if (Hub.currentDataPlayer is not { } hero) return;
+        SaveDataPlayerInGamePlay();
         hero.roundBestTrickMode = Math.Max(hero.roundBestTrickMode, round);
         (hero.exitSurTrickTimeOrRound, hero.exitSurTrickGold, hero.exitSurTrickSoul, hero.exitSurTrickExp) = (-finished, goldEndGame, (int)gemEndGame, Math.Max(expEndGame, 0));
         Hub.SaveDataPlayer();

@@ -55,7 +55,9 @@ public sealed partial class ManagerTrickMode : ManagerRunMode
     {
         round = hero.skipRoundTrickMode;
         timeTrickMode = hero.skipTimeTrickMode;
-        GoOnWith(hero.skipGoldTrickMode, Math.Max(hero.skipExpTrickMode, 0), ItemSources.SkipTrickMode, round);
+        var exp = Math.Max(hero.skipExpTrickMode, 0);
+        GoOnWith(hero.skipGoldTrickMode, exp, ItemSources.SkipTrickMode, round);
+        CountExp(exp);
     }
 
     /// <summary>Once a second, until the run ends. The round's own clock stands while nobody fights.</summary>
