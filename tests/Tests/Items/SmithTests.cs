@@ -56,6 +56,8 @@ public class SmithTests
         player.Game.Keys("!");
         player.Game.Run(1);
         Assert.False(Menu.controlAccessory!.isCrafting);
+        // The table is empty again: nothing tells of the last recipe.
+        Assert.DoesNotContain(Smith.itemFeatherUI, material => material.icon.Object.On);
         player.Game.Keys("x");
         Assert.False(Menu.controlAccessory!.IsOpened);
     }

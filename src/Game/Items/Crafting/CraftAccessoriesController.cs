@@ -92,8 +92,8 @@ public sealed partial class CraftAccessoriesController : Component
     public void OnClickClaim()
     {
         popupClaim.HidePopup();
+        OnSelectRecipeCraft(null);
         anim.Play(Claimed);
-        ShowRecipe();
         recipes.LeadKeys();
     }
 }
