@@ -26,6 +26,14 @@ public static class ManagerFeatureMain
     /// <summary>No chest has been opened for nothing today.</summary>
     public static void ResetFreeTimeChest() => Hub.dataCreatePlayer!.chestFreeOnday = [.. ObjectDataManager.Instance.accessoriesData.listCratesData.Select(_ => 0)];
 
+    /// <summary>New chests count their time from the first visit to the menu, not from the first look at them.</summary>
+    public static void InitTimeFreeChest()
+    {
+        foreach (var chest in ObjectDataManager.Instance.accessoriesData.listCratesData)
+            if (!Preferences.Has(UtilityGame.KeyTimeToChestFree + chest.id))
+                Preferences.SetRecord(UtilityGame.KeyTimeToChestFree + chest.id, new TimeInGame(UtilityGame.currentTimeServerTimeZoneZero));
+    }
+
     public static void ResetTurnRaid()
     {
         var device = Hub.dataCreatePlayer!;

@@ -64,6 +64,7 @@ public sealed partial class SceneMainMenu : SingletonMono<SceneMainMenu>
         () => timeGetServerTime = (float)Scenes.Age,
         () => Hub.dataCreatePlayer!.SetFirstTimeEnterGame(),
         ManagerFeatureMain.CheckNewDay,
+        ManagerFeatureMain.InitTimeFreeChest,
         () => Hub.dataAccount!.userTrackingData.LastDayPlay = UtilityGame.currentTimeServerTimeZoneZero);
 
     /// <summary>One that fails leaves the others alone.</summary>

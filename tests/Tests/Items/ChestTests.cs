@@ -76,6 +76,17 @@ public class ChestTests
         Assert.Equal(free, Card(chest).buttonFree.Object.On);
     }
 
+    /// <summary>Half an hour less the time in the menu.</summary>
+    [Fact]
+    public void A_new_chest_waits_since_the_menu_was_there()
+    {
+        using var player = With();
+        AdvertisementManager.Instance.Videos = new Videos();
+        player.Game.Run(20);
+        player.Jewels(() => Menu.controlAccessory!.OnClickTabChest());
+        Assert.Contains("29:3", Card(0).timeToFree.Text);
+    }
+
     static void OpenedFree(int chest, int secondsAgo) =>
         Preferences.SetRecord(UtilityGame.KeyTimeToChestFree + chest, new TimeInGame(SceneMainMenu.CurrentTimeServerNowTimeZoneZero.AddSeconds(-secondsAgo)));
 
