@@ -142,6 +142,11 @@ public class SurvivalTests
     public void A_ticket_leads_on_from_the_end_of_the_last_run()
     {
         using var player = BeforeRun.InMenu(TypeMode.SurvivalMode);
+        // A day ends behind the open window: what the ticket's window asks is what the run takes.
+        player.Hero.turnSurvivalWasPlay = 2;
+        Menu.controllerPanel.CloseToNonePopup();
+        player.OpenRequest(TypeMode.SurvivalMode);
+        player.Hero.turnSurvivalWasPlay = 0;
         player.Hero.skipTime = 601;
         player.Hero.skipGold = 900;
         player.Hero.skipExp = 50;

@@ -21,11 +21,14 @@ public sealed class ControlRequestServival : ControlRequestModeBase
 
     protected override void OnOpen()
     {
-        SetStamina(ObjectDataManager.Instance.survivalPlayCondition.staminaCost * (Hero.turnSurvivalWasPlay + 1));
+        CountToday();
         SetInfoPowerUp();
         CalculatorAblePlay();
         txtBestTime.Text = $"{Hero.timeBestSurvival.X:00}:{Hero.timeBestSurvival.Y:00}";
     }
+
+    /// <summary>Each run of the day costs more. The day may have changed since the window was opened.</summary>
+    public void CountToday() => SetStamina(ObjectDataManager.Instance.survivalPlayCondition.staminaCost * (Hero.turnSurvivalWasPlay + 1));
 
     void CalculatorAblePlay()
     {

@@ -12,9 +12,11 @@ public sealed class ControlUISkipSurvival : ControlUISkipRun
 
     protected override void OnOpen()
     {
+        if (Menu.controlRequestServival is not { } request) return;
+        request.CountToday();
         var time = Hero.skipTime;
         txtTime.Text = $"{time / Minute:00}:{time % Minute:00}";
-        SetValueDialog(Hero.skipGold, Hero.skipExp, 0, ObjectDataManager.Instance.survivalPlayCondition.staminaCost * (Hero.turnSurvivalWasPlay + 1), (int)MathF.Ceiling(time / TicketTime));
+        SetValueDialog(Hero.skipGold, Hero.skipExp, 0, request.stamina, (int)MathF.Ceiling(time / TicketTime));
     }
 
     protected override void SkipExecute()
