@@ -1,7 +1,7 @@
-/// <summary>What a player has found after some hours on the road, two steps forwards and one back, and what he could make of it.</summary>
+/// <summary>What a player has found after some hours on the road, two steps forwards and one back, and what he could make of it. After the last land he begins again on the next difficulty.</summary>
 sealed class Hoard
 {
-    const int FightsEachHour = 45, StepsBackEvery = 3;
+    const int FightsEachHour = 24, StepsBackEvery = 3, PerPlace = 99;
 
     static readonly int Stages = UtilityGame.MAX_MAP_IN_CAMPAIGN * UtilityGame.MAX_STAGE_IN_MAP;
 
@@ -25,17 +25,19 @@ sealed class Hoard
 
     void Fight()
     {
-        var back = ++fights % StepsBackEvery == 0 || reached == Stages;
-        var stage = back ? Dice.Between(0, reached) : reached++;
-        var (map, place) = (stage / UtilityGame.MAX_STAGE_IN_MAP, stage % UtilityGame.MAX_STAGE_IN_MAP);
+        var back = ++fights % StepsBackEvery == 0 || reached == Stages * UtilityGame.listTypeMap.Length;
+        var (difficulty, map, place) = Stage(back ? Dice.Between(Math.Max(0, reached - Stages), reached) : reached++);
         var given = DropGroups.Given(map, place);
-        foreach (var group in DropGroups.Open(TypeLevelMap.Normal, map, place))
+        foreach (var group in DropGroups.Open(difficulty, map, place))
         {
             if (group.GetItemRandom() is { } found) Take(found.type, found.id, found.value);
             if (group.IsSure) given.Add(group.group);
         }
         for (var i = recipes.Count - 1; i >= 0; i--) Make(i);
     }
+
+    static (TypeLevelMap Difficulty, int Map, int Place) Stage(int step) =>
+        (UtilityGame.listTypeMap[step / Stages], step % Stages / UtilityGame.MAX_STAGE_IN_MAP, step % UtilityGame.MAX_STAGE_IN_MAP);
 
     void Take(TypeResources type, int id, int count)
     {
@@ -57,8 +59,10 @@ sealed class Hoard
     string ToString(int hours)
     {
         var jewels = made.GroupBy(jewel => jewel.rarity).OrderBy(rank => rank.Key).Select(rank => $"{rank.Count()} {rank.Key}");
-        return $"{hours,3} h, up to stage {(reached - 1) / UtilityGame.MAX_STAGE_IN_MAP + 1}-{(reached - 1) % UtilityGame.MAX_STAGE_IN_MAP + 1}: "
+        var (difficulty, map, place) = Stage(reached - 1);
+        var places = recipes.Count + materials.Values.Sum(count => (count + PerPlace - 1) / PerPlace);
+        return $"{hours,3} h, up to {difficulty} {map + 1}-{place + 1}: "
             + $"{made.Count} jewels ({string.Join(", ", jewels)}), {made.Select(jewel => jewel.id).Distinct().Count()} kinds; "
-            + $"{recipes.Count} recipes wait, {materials.Values.Sum()} materials, {others} other finds";
+            + $"{recipes.Count} recipes wait, {materials.Values.Sum()} materials, {places} places taken, {others} other finds";
     }
 }

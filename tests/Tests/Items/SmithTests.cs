@@ -62,6 +62,15 @@ public class SmithTests
         Assert.False(Menu.controlAccessory!.IsOpened);
     }
 
+    /// <summary>Who looks into his bags meanwhile finds the recipe on the table, and Enter goes on with it.</summary>
+    [Fact]
+    public void A_chosen_recipe_waits()
+    {
+        using var player = WithRecipe(1200, 0);
+        player.Game.Keys("! Previous Next ! !");
+        Assert.Equal(1, Jewels(player));
+    }
+
     /// <summary>A jewel of level 9 and one of level 3: it works half of the time.</summary>
     [Theory]
     [InlineData(true, -1, 10, false, false)]

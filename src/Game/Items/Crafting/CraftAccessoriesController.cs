@@ -42,7 +42,7 @@ public sealed partial class CraftAccessoriesController : Component
     {
         if (popupClaim.block.On) popupClaim.HidePopup();
         OnSelectRecipeCraft(currentItem != null && Owned().Contains(currentItem) ? currentItem : null);
-        recipes.LeadKeys();
+        if (currentItem == null || !canCraft) recipes.LeadKeys();
     }
 
     static List<ItemAccessories> Owned() => Ledger.GetItems(Recipes).FindAll(item => ItemInventoryUI.IsKnown(Recipes, item.idItem));
