@@ -20,5 +20,8 @@ public sealed class Price : Component
         Check();
     }
 
-    void Check() => Get<Label>()!.Colour = ResourcesUtil.Instance.Has(currency, amount) ? Colour.White : UtilityGame.Lacking;
+    void Check() => Get<Label>()!.Colour = ColourOf(currency, amount);
+
+    public static Colour ColourOf(TypeResourcesValue currency, long amount) =>
+        ResourcesUtil.Instance.Has(currency, amount) ? Colour.White : UtilityGame.Lacking;
 }

@@ -19,6 +19,7 @@ public class ControlUIContinue : BattleWindow
         btnWatchVideo.On = btnX.On = continueByVideo;
         btnCancel.On = !continueByVideo;
         txtGem.Text = UtilityGame.Format("{0} {1}", gem, UtilityGame.SoulSymbol);
+        txtGem.Colour = Price.ColourOf(TypeResourcesValue.Soul, gem);
         txtNumReviveVip.Object.On = curRevive != 0;
         if (curRevive != 0 && totalRevive != 0) txtNumReviveVip.Text = UtilityGame.Format("{0}/{1}", curRevive, totalRevive);
         groupTimeOut.On = isTimeOut;
