@@ -45,8 +45,15 @@ public class KeyLine : Component
         var pressed = focus.Pressed?.Get<Button>() is { On: false } ? null : focus.Pressed;
         if (!line.On || hasTold && pressed == told) return;
         (told, hasTold) = (pressed, true);
-        action.Text = told?.Object.AllBelow<Label>().Find(label => label.Text != "")?.Text ?? "";
+        action.Text = told == null ? "" : Said(told.Object);
         confirm.On = action.Text != "";
         tabs.On = focus.HasTabs;
+    }
+
+    /// <summary>A price alone doesn't say what it is for.</summary>
+    static string Said(SceneObject button)
+    {
+        var caption = button.AllBelow<Label>().Find(label => label.Text != "");
+        return caption?.Get<Price>() != null ? Localize.GetLocalizedString("buy") : caption?.Text ?? "";
     }
 }
