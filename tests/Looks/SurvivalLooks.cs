@@ -14,11 +14,17 @@ static class SurvivalLooks
 
     /// <summary>The game was closed in the middle of a run.</summary>
     [Look("survival-interrupted")]
-    static Headless Interrupted()
+    static Headless Interrupted() => Interrupted([]);
+
+    [Look("survival-interrupted-things")]
+    static Headless InterruptedWithThings() => Interrupted([new(TypeResources.Recipes, 3, 2), new(TypeResources.Materials, 4, 12), new(TypeResources.Materials, 9, 5)]);
+
+    static Headless Interrupted(List<Item> things)
     {
         var game = MainMenuLooks.Start(14);
         var run = GameManager.Instance.currentDataPlayer!;
         (run.exitSurTrickTimeOrRound, run.exitSurTrickGold, run.exitSurTrickSoul, run.exitSurTrickExp) = (425, 12480, 7, 8230);
+        run.exitSurTrickItems = things;
         game.Load("mainMenu");
         game.Frames(90);
         return game;

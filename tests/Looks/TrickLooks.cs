@@ -97,6 +97,9 @@ static class TrickLooks
         battle.AddValueResourcesCommon(TypeResourcesValue.Gold, 18421);
         battle.AddValueResourcesCommon(TypeResourcesValue.Soul, 6);
         battle.AddExpToPlayer(12310, true);
+        battle.AddAccessory(TypeResources.Recipes, 3, 2);
+        battle.AddAccessory(TypeResources.Materials, 4, 12);
+        battle.AddAccessory(TypeResources.Materials, 9, 5);
         battle.GameOver(false);
         game.RunUntil(() => battle.canBackToMenu, 10);
         game.Frames(200);

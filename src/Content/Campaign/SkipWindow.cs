@@ -10,11 +10,7 @@ static class SkipWindow
     [Template("UI/SkipBattlePVE")]
     static SceneObject SkipBattle()
     {
-        var skip = new ControlUISkipBattle { loot = new LootCells { gridMaterial = new Grid { CellWidth = 84, CellHeight = 76 } } };
-        var found = Scroll(out var area, 2 * HalfWidth - 20, 92, sideways: true, new SceneObject("Found").With(skip.loot.gridMaterial));
-        area.Centred = true;
-        skip.loot.item = ResultScreen.Item(72).Get<ItemAccessoryWinLose>()!;
-        skip.loot.item.Object.On = false;
+        var skip = new ControlUISkipBattle { loot = new() };
         skip.nothing = Text("finds_land_here", TextStyle.Small.Sized(20), width: 540, height: 60);
         return Window(skip, "skip_stage", Width, Height,
             Text(out skip.txtTitle, "", TextStyle.Heading, width: 400, height: 32).At(0, 170),
@@ -22,7 +18,7 @@ static class SkipWindow
             Sum(out skip.txtGold, out skip.txtGoldB, "coin").At(-HalfWidth / 2 - 4, 114), Sum(out skip.txtEXP, out skip.txtEXPB, "bonusexp").At(HalfWidth / 2 + 4, 114),
             Beside(Near, Text("time", TextStyle.Small), Text(out skip.txtTime, "", TextStyle.Body), Text("best", TextStyle.Small), Text(out skip.txtTimeB, "", TextStyle.Body.In(0xffd95e))).At(-HalfWidth / 2 - 4, 56),
             Beside(Near, Text("level", TextStyle.Small), Text(out skip.txtLevel, "", TextStyle.Body), Bar(out skip.silderEXP, Fill.Blue, 170, 20)).At(HalfWidth / 2 + 4, 56),
-            Well(2 * HalfWidth + 8, 112, skip.loot.item.Object, skip.nothing, found).With(skip.loot).At(0, -22),
+            Well(2 * HalfWidth + 8, 112, skip.nothing, Finds.Line(skip.loot, 2 * HalfWidth - 20, 72)).With(skip.loot).At(0, -22),
             Beside(Near, Text("each_skip_costs", TextStyle.Small.Sized(20)), Image("stamina", 30), Text(out skip.txtStamina, "", TextStyle.Body)).At(-HalfWidth / 2 - 4, -104),
             Beside(Near, Text("skips_today", TextStyle.Small.Sized(20)), Text(out skip.textSkip, "", TextStyle.Body)).At(HalfWidth / 2 + 4, -104),
             Row(Far, Order(out skip.txtSkip, out skip.btnSkip1, skip.ClickSkipBattle, 1).Confirms(), Order(out skip.txtSkipx10, out skip.btnSkip10, skip.ClickSkipBattleMore, ControlUISkipBattle.Many)).At(0, -164));

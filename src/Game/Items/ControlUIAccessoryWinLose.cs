@@ -15,7 +15,7 @@ public class ControlUIAccessoryWinLose : LootCells
         Sum(itemGold, battle.goldEndGame);
         Sum(itemExp, battle.expEndGame);
         Sum(itemGem, battle.gemEndGame);
-        things.On = Show(battle.resourceAccessory) > 0;
+        things.On = Show(battle.resourceAccessory);
         nothing.On = !things.On && battle is { goldEndGame: < 1, expEndGame: < 1, gemEndGame: < 1 };
     }
 

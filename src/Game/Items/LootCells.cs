@@ -1,3 +1,4 @@
+using System.Collections.Immutable;
 using static Game.TypeResources;
 
 namespace Game;
@@ -5,6 +6,8 @@ namespace Game;
 /// <summary>Cells for what was found: recipes piece by piece, of all else the number.</summary>
 public class LootCells : Component
 {
+    static readonly ImmutableArray<TypeResources> Kinds = [Recipes, Materials, ChestItem];
+
     /// <summary>The first cell. The others are copies of it.</summary>
     public ItemAccessoryWinLose item = null!;
     public Grid gridMaterial = null!;
@@ -12,25 +15,40 @@ public class LootCells : Component
     readonly List<ItemAccessoryWinLose> cells = [];
     int shown;
 
-    /// <returns>How many cells there are.</returns>
-    public int Show(Dictionary<TypeResources, Dictionary<int, int>> found)
+    /// <summary>What a battle has left.</summary>
+    /// <param name="more">So many times the player gets all of it once more.</param>
+    /// <returns>Whether there is anything.</returns>
+    public bool Show(Dictionary<TypeResources, Dictionary<int, int>> found, int more = 0)
     {
         shown = 0;
-        foreach (var (id, quantity) in Of(Recipes))
-            for (var i = 0; i < quantity; i++) Add(Recipes, id, 0, 1);
-        foreach (var (id, quantity) in Of(Materials)) Add(Materials, id, quantity, ObjectDataManager.Instance.MyPremium.multiplierLootMaterials);
-        foreach (var (id, quantity) in Of(ChestItem)) Add(ChestItem, id, quantity, 1);
-        for (var i = shown; i < cells.Count; i++) cells[i].Object.On = false;
-        gridMaterial.LayOut();
-        return shown;
+        foreach (var kind in Kinds)
+            foreach (var (id, quantity) in found.GetValueOrDefault(kind) ?? [])
+                Add(kind, id, quantity, more + (kind == Materials ? ObjectDataManager.Instance.MyPremium.multiplierLootMaterials : 1));
+        return LayOut();
+    }
 
-        IReadOnlyDictionary<int, int> Of(TypeResources kind) => found.GetValueOrDefault(kind) ?? [];
+    /// <summary>What lies in the bags by now.</summary>
+    public bool Show(List<Item> items)
+    {
+        shown = 0;
+        foreach (var item in items) Add(item.type, item.id, item.value, 1);
+        return LayOut();
     }
 
     void Add(TypeResources kind, int id, int quantity, int multiplier)
     {
-        if (shown == cells.Count) cells.Add(SceneObject.Make(item, gridMaterial.Object));
-        cells[shown].Object.On = true;
-        cells[shown++].UpdateInfo(kind, id, quantity, multiplier);
+        for (var i = kind == Recipes ? quantity : 1; i > 0; i--)
+        {
+            if (shown == cells.Count) cells.Add(SceneObject.Make(item, gridMaterial.Object));
+            cells[shown].Object.On = true;
+            cells[shown++].UpdateInfo(kind, id, quantity, multiplier);
+        }
+    }
+
+    bool LayOut()
+    {
+        for (var i = shown; i < cells.Count; i++) cells[i].Object.On = false;
+        gridMaterial.LayOut();
+        return shown > 0;
     }
 }

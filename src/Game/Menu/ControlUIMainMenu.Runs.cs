@@ -4,6 +4,8 @@ namespace Game;
 
 public sealed partial class ControlUIMainMenu
 {
+    const string Source = "exit_surtrick";
+
     /// <summary>Pays for a run that never came to its end, and tells about it. Once: payment and record change together.</summary>
     public void PayInterruptedRun()
     {
@@ -13,12 +15,13 @@ public sealed partial class ControlUIMainMenu
         {
             Pay(Gold, run.exitSurTrickGold);
             Pay(Soul, run.exitSurTrickSoul);
+            if (run.exitSurTrickItems.Count > 0) ResourcesUtil.Instance.ReceiveItem(new() { allItem = [.. run.exitSurTrickItems] }, ItemSources.EndGame, Source, isBuy: false);
             run.exitSurTrickTimeOrRound = 0;
             GameManager.Instance.SaveDataPlayer();
         }
         controllerPanel.OpenPopupAndCloseParent(TypeWindowInMainMenu.SurvivalExit);
 
         static void Pay(TypeResourcesValue currency, long amount) =>
-            ResourcesUtil.Instance.AddResource(TypeResources.Resources, (int)currency, amount, ItemSources.EndGame, "exit_surtrick", isSave: true, isBuy: false);
+            ResourcesUtil.Instance.AddResource(TypeResources.Resources, (int)currency, amount, ItemSources.EndGame, Source, isSave: true, isBuy: false);
     }
 }

@@ -32,6 +32,9 @@ public class TrickTests
 
     static long Gold => ResourcesUtil.Instance.GetResourceGold;
 
+    /// <summary>A material that he finds on the way.</summary>
+    const int Mitten = 4;
+
     static void GoHome(Player player)
     {
         Battle.BackMenu();
@@ -51,8 +54,10 @@ public class TrickTests
     {
         using var player = InArena();
         PlayUntil(player, 3);
+        Battle.AddAccessory(TypeResources.Materials, Mitten, 5);
         Fall(player);
         var (before, gathered) = (Gold, Battle.goldEndGame);
+        var (mittens, found) = (player.Count(TypeResources.Materials, Mitten), Battle.resourceAccessory[TypeResources.Materials][Mitten]);
         // Whatever comes now, he keeps what he has learned.
         var level = Battle.mController!.Level;
         Assert.Equal((level.Lv, Math.Floor(level.ExpCurrent)), (player.Hero.Level, (double)player.Hero.Exp));
@@ -62,9 +67,8 @@ public class TrickTests
         Battle.RewardSpin(end.StartsWith("killed at") || end == "take it" ? 1 : 3);
         if (end.StartsWith("killed")) Come(killed: true);
         else GoHome(player);
-        Assert.Equal(before + share * gathered, Gold);
         Come(killed: true);
-        Assert.Equal((before + share * gathered, 0), (Gold, player.Hero.exitSurTrickTimeOrRound));
+        Assert.Equal((before + share * gathered, mittens + share * found, 0), (Gold, player.Count(TypeResources.Materials, Mitten), player.Hero.exitSurTrickTimeOrRound));
 
         void Come(bool killed)
         {
@@ -142,8 +146,11 @@ public class TrickTests
         Assert.Equal(shares.Split(", ").Length, seen.Count);
     }
 
-    [Fact]
-    public void Who_has_begun_to_turn_the_lucky_wheel_takes_what_it_says()
+    /// <summary>Neither the back key nor closing the game helps against bad luck.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Who_has_begun_to_turn_the_lucky_wheel_takes_what_it_says(bool killed)
     {
         using var player = InArena();
         PlayUntil(player, 2);
@@ -156,14 +163,24 @@ public class TrickTests
         player.Game.Run(0.5);
         player.Game.Press("Turn");
         player.Game.Run(1);
-        Controls.Tap(Controls.Back);
-        player.Game.Run(0.5);
-        Assert.Equal((false, false, before), (Battle.isClaimSpin, Battle.isLockChange, Gold));
-        player.Game.RunUntil(() => Battle.isClaimSpin, 10);
-        player.Game.Run(0.5);
-        player.Game.Press("Home");
-        player.Game.RunUntil(() => Scenes.Current == "mainMenu", 10);
-        Assert.Contains(Gold - before, new[] { 0, gathered, 2 * gathered, 3 * gathered });
+        var paid = Gold;
+        Assert.Contains(paid - before, new[] { 0, gathered, 2 * gathered, 3 * gathered });
+        if (killed)
+        {
+            player.ReturnKilled();
+            player.Game.Load("mainMenu");
+            player.Game.Run(1);
+        }
+        else
+        {
+            Controls.Tap(Controls.Back);
+            player.Game.Run(0.5);
+            Assert.False(Battle.isLockChange);
+            player.Game.Run(8);
+            player.Game.Press("Home");
+            player.Game.RunUntil(() => Scenes.Current == "mainMenu", 10);
+        }
+        Assert.Equal(paid, Gold);
     }
 
     /// <summary>While a wheel turns, and in the middle of a fight.</summary>

@@ -54,13 +54,14 @@ static class TrickBattle
         var result = screen.spinRewardController = new();
         (result.won, result.lost) = (ChestCrest(), DefeatCrest());
         var ribbon = Ribbon(out result.title, width: 520);
+        var things = Well(664, 124, Finds.Line(result.things = new(), 640)).With(result.things);
         return Feast(result, 0, new SceneObject("Crest", result.won, result.lost), ribbon, BigButton("go_home", "", result.Close, width: 276, height: 86),
-            Sum(out result.gold, "coin").At(0, 50), Sum(out result.gem, "soul").At(0, -50));
+            Below(Near, Beside(Near, Sum(out result.gold, "coin"), Sum(out result.gem, "soul")), things).At(0, -8));
     }
 
     static SceneObject Sum(out ItemSpinRewardEndGame sum, string icon)
     {
         sum = new();
-        return Well(460, 84, Image(icon, 60).At(-180, 0), Text(out sum.txtValue, "", TextStyle.Reward.Sized(40), Left, 220, 50).At(-130, 0), Text(out sum.txtBonus, "", TextStyle.Clock.Sized(36), Right, 90, 50).At(206, 0)).With(sum);
+        return Well(326, 84, Image(icon, 56).At(-120, 0), Text(out sum.txtValue, "", TextStyle.Reward.Sized(36), Left, 150, 50).At(-82, 0), Text(out sum.txtBonus, "", TextStyle.Clock.Sized(32), Right, 80, 50).At(146, 0)).With(sum);
     }
 }

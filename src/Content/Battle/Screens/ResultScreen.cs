@@ -52,30 +52,17 @@ static class ResultScreen
             .With(hints).At(-390 - BesideHero, 0);
     }
 
-    /// <summary>Sums above, things below. More than six scroll aside.</summary>
+    /// <summary>Sums above, things below.</summary>
     public static SceneObject Loot()
     {
-        const float width = 664, cell = 84, gap = 14;
+        const float width = 664;
         var loot = new ControlUIAccessoryWinLose();
         loot.nothing = Text("nothing_gathered", Quiet);
         var sums = Beside(36, loot.nothing, Sum(out loot.itemGold, "coin"), Sum(out loot.itemExp, "experience"), Sum(out loot.itemGem, "soul"));
-        loot.item = Item(cell).Get<ItemAccessoryWinLose>()!;
-        loot.item.Object.On = false;
-        loot.gridMaterial = new() { CellWidth = cell + gap, CellHeight = cell };
         sums.Get<Widget>()!.Height = 46;
-        loot.things = Scroll(out var area, width - 40, cell + 16, sideways: true, new SceneObject("Items").With(loot.gridMaterial));
-        area.Centred = true;
-        return Well(width, 180, loot.item.Object, Below(Near, sums, loot.things)).With(loot);
+        loot.things = Finds.Line(loot, width - 40);
+        return Well(width, 180, Below(Near, sums, loot.things)).With(loot);
     }
 
     static SceneObject Sum(out Label amount, string icon) => Beside(Near, Image(icon, 42), Text(out amount, "", TextStyle.Reward));
-
-    /// <summary>A cell for something that was found.</summary>
-    public static SceneObject Item(float size)
-    {
-        var item = new ItemAccessoryWinLose();
-        return Sheet("slot_back", size, size, Image(out item.frame, "slot_frame", size),
-            Image(out item.icon, "", size * 0.76f), Image(out item.iconRecipe, "", size * 0.5f).At(size * 0.2f, size * 0.2f),
-            Text(out item.lbQuantity, "", TextStyle.Count, Right).At(size / 2 - 8, 14 - size / 2), Text(out item.lbMultiplier, "", TextStyle.Count.In(0xffd95e), Left).At(8 - size / 2, size / 2 - 14)).With(item);
-    }
 }

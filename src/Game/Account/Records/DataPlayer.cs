@@ -44,6 +44,7 @@ public sealed partial class DataPlayer
     public long exitSurTrickGold;
     public int exitSurTrickSoul;
     public long exitSurTrickExp;
+    public List<Item> exitSurTrickItems = [];
     public int skipRoundTrickMode, skipTimeTrickMode;
     public long skipGoldTrickMode;
     public int skipSoulTrickMode;

@@ -45,6 +45,17 @@ public abstract class ManagerRunMode : ManagerModeBase
         this.RegisterListener(EventID.KillEnemy, (_, monster) => DropSoul((EnemyController)monster!));
     }
 
+    /// <summary>Whoever is torn out of the run finds in the menu what he had by now.</summary>
+    /// <param name="reached">Seconds, or rounds below 0.</param>
+    protected void KeepRecord(int reached)
+    {
+        if (Hub.currentDataPlayer is not { } hero) return;
+        SaveDataPlayerInGamePlay();
+        (hero.exitSurTrickTimeOrRound, hero.exitSurTrickGold, hero.exitSurTrickSoul, hero.exitSurTrickExp) = (reached, goldEndGame, (int)gemEndGame, Math.Max(expEndGame, 0));
+        hero.exitSurTrickItems = Tables.MyPremium.Loot(resourceAccessory).allItem;
+        Hub.SaveDataPlayer();
+    }
+
     /// <summary>With what the skipped run had brought.</summary>
     /// <param name="reached">Its time or round.</param>
     protected void GoOnWith(long gold, long exp, string source, int reached)

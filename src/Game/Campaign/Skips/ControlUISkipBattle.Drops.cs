@@ -14,7 +14,7 @@ public sealed partial class ControlUISkipBattle
         ShowFound();
     }
 
-    void ShowFound() => nothing.On = loot.Show(resourceAccessory) == 0;
+    void ShowFound() => nothing.On = !loot.Show(resourceAccessory);
 
     void RandomAccessory()
     {

@@ -41,7 +41,7 @@ public partial class ManagerSurvivalMode : ManagerRunMode
         TotalTimePlay++;
         ShowTime();
         controlUI?.ShowAutoRemainingTime(++totalTimeInGame);
-        if (totalTimeInGame % Minute == 0) KeepRecord();
+        if (totalTimeInGame % Minute == 0) CountMinute();
         UpdateEnemiesData(1);
         UpdateDifficult();
         UpdateMonterMultiStatAndRewardbyTime(TotalTimePlay);
@@ -49,12 +49,9 @@ public partial class ManagerSurvivalMode : ManagerRunMode
 
     void ShowTime() => controlUI?.SetTimeOverState(TotalTimePlay / Minute, TotalTimePlay % Minute);
 
-    /// <summary>Whoever is torn out of the run finds in the menu what he had by now.</summary>
-    void KeepRecord()
+    void CountMinute()
     {
         QuestManager.AddValueToQuest(QuestType.PlaySurvival, 1, 0);
-        if (Hub.currentDataPlayer is not { } hero) return;
-        (hero.exitSurTrickTimeOrRound, hero.exitSurTrickGold, hero.exitSurTrickSoul, hero.exitSurTrickExp) = (TotalTimePlay, goldEndGame, (int)gemEndGame, expEndGame);
-        Hub.SaveDataPlayer();
+        KeepRecord(TotalTimePlay);
     }
 }

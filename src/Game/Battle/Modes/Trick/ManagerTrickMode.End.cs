@@ -48,7 +48,7 @@ public sealed partial class ManagerTrickMode
         CheckResourceChangeByPet();
         KeepSkip();
         // Who is torn out of the result screen loses nothing, not even from his first round.
-        KeepRecord(finished: Math.Max(round - 1, 1));
+        KeepRounds(finished: Math.Max(round - 1, 1));
         OpenResult(new DataWinLoseTrickMode(round, Hub.currentDataPlayer?.roundBestTrickMode ?? round));
         Hub.CheckLevelUp();
     }
@@ -64,14 +64,10 @@ public sealed partial class ManagerTrickMode
         hero.skipExpTrickMode = expEndGame;
     }
 
-    /// <summary>Whoever is torn out of the run finds in the menu what he had by now.</summary>
-    void KeepRecord(int finished)
+    void KeepRounds(int finished)
     {
-        if (Hub.currentDataPlayer is not { } hero) return;
-        SaveDataPlayerInGamePlay();
-        hero.roundBestTrickMode = Math.Max(hero.roundBestTrickMode, round);
-        (hero.exitSurTrickTimeOrRound, hero.exitSurTrickGold, hero.exitSurTrickSoul, hero.exitSurTrickExp) = (-finished, goldEndGame, (int)gemEndGame, Math.Max(expEndGame, 0));
-        Hub.SaveDataPlayer();
+        Hub.currentDataPlayer?.roundBestTrickMode = Math.Max(Hub.currentDataPlayer.roundBestTrickMode, round);
+        KeepRecord(-finished);
     }
 
     /// <summary>From now on the menu has nothing to pay for this run.</summary>
@@ -112,7 +108,7 @@ public sealed partial class ManagerTrickMode
             Multiply(Soul, gemEndGame, bonus);
             MultiplyThings(bonus);
         }
-        Screen.spinRewardController.Init(goldEndGame, gemEndGame, bonus, lucky: true);
+        Screen.spinRewardController.Init(goldEndGame, gemEndGame, resourceAccessory, bonus);
     }
 
     void Multiply(TypeResourcesValue currency, long gathered, int bonus)
@@ -134,7 +130,7 @@ public sealed partial class ManagerTrickMode
         if (isClaimSpin) return;
         isClaimSpin = true;
         Settle();
-        Screen.spinRewardController.Init(goldEndGame, gemEndGame, 0, lucky: false);
+        Screen.spinRewardController.InitUnlucky();
     }
 
     /// <summary>While the lucky wheel is open, the back key is for it: nobody runs away from what it says.</summary>

@@ -112,7 +112,7 @@ public sealed partial class ManagerTrickMode
         timeToFinish = 0;
         TotalTimePlay = 0;
         round++;
-        KeepRecord(finished: round - 1);
+        KeepRounds(finished: round - 1);
         Run(NextRound());
     }
 

@@ -6,6 +6,7 @@ public sealed class ControlUISurTrickExit : AnimatorPanel
     const int Minute = 60;
 
     public Label txtHeaderTimeRound = null!, txtTimeRound = null!, txtGold = null!, txtSoul = null!, txtExp = null!;
+    public LootCells things = null!;
 
     /// <summary>Seconds of a survival run, or rounds below 0.</summary>
     public void Show(DataPlayer run)
@@ -16,5 +17,6 @@ public sealed class ControlUISurTrickExit : AnimatorPanel
         txtGold.Text = UtilityGame.ConvertKMT(run.exitSurTrickGold);
         txtSoul.Text = UtilityGame.ConvertKMT(run.exitSurTrickSoul);
         txtExp.Text = UtilityGame.ConvertKMT(run.exitSurTrickExp);
+        things.Object.On = things.Show(run.exitSurTrickItems);
     }
 }

@@ -40,7 +40,11 @@ public sealed class ControlSpinTrickMode : BattleWindow
     {
         if (!btnRotate.On) return;
         btnRotate.On = btnBack.On = false;
-        Run(Turn(Draw(Rows)));
+        var slot = Draw(Rows);
+        // It holds before anybody sees it: closing the game helps nobody.
+        if (Rows[slot].type == Unlucky) managerTrickMode.UnLuckySpin();
+        else managerTrickMode.RewardSpin(Rows[slot].GetIntBonus());
+        Run(Turn(slot));
     }
 
     IEnumerator<Wait> Turn(int slot)
@@ -48,8 +52,6 @@ public sealed class ControlSpinTrickMode : BattleWindow
         spin.Rotate(slot);
         yield return Wait.Until(() => !spin.spinning);
         yield return Wait.RealSeconds(1);
-        if (Rows[slot].type == Unlucky) managerTrickMode.UnLuckySpin();
-        else managerTrickMode.RewardSpin(Rows[slot].GetIntBonus());
         ClosePanelOnly();
         ((ControlUITrickMode)ControlUIModeBase.controls!).OpenPanelSpinReward();
     }

@@ -7,17 +7,32 @@ public sealed class SpinRewardController : BattleWindow
 
     public Label title = null!;
     public ItemSpinRewardEndGame gold = null!, gem = null!;
+    public LootCells things = null!;
 
     /// <summary>A chest, or a dark lamp.</summary>
     public SceneObject won = null!, lost = null!;
 
-    public void Init(long gold, long gem, int bonus, bool lucky)
+    /// <summary>All that was gathered, so many times.</summary>
+    public void Init(long gold, long gem, Dictionary<TypeResources, Dictionary<int, int>> found, int bonus)
     {
-        title.Text = Localize.GetLocalizedString(lucky ? $"win_{bonus}" : $"unlucky_{RandNumber.Random(1, BadWords + 1)}");
-        this.gold.Init(gold, bonus, lucky);
-        this.gem.Init(gem, bonus, lucky);
-        won.On = lucky;
-        lost.On = !lucky;
+        this.gold.Init(gold, bonus);
+        this.gem.Init(gem, bonus);
+        things.Object.On = things.Show(found, bonus - 1);
+        Tell($"win_{bonus}", lucky: true);
+    }
+
+    public void InitUnlucky()
+    {
+        gold.Init(0, 0);
+        gem.Init(0, 0);
+        things.Object.On = false;
+        Tell($"unlucky_{RandNumber.Random(1, BadWords + 1)}", lucky: false);
+    }
+
+    void Tell(string words, bool lucky)
+    {
+        title.Text = Localize.GetLocalizedString(words);
+        (won.On, lost.On) = (lucky, !lucky);
     }
 
     public override void Close()
@@ -32,10 +47,10 @@ public sealed class ItemSpinRewardEndGame : Component
 {
     public Label txtValue = null!, txtBonus = null!;
 
-    public void Init(long value, int bonus, bool lucky)
+    /// <param name="bonus">0: nothing is left of it.</param>
+    public void Init(long value, int bonus)
     {
-        txtValue.Text = lucky ? UtilityGame.ConvertKMT(value) : "0";
-        txtBonus.Object.On = lucky;
-        txtBonus.Text = $"x{bonus}";
+        txtValue.Text = UtilityGame.ConvertKMT(value);
+        txtBonus.Text = bonus > 0 ? $"x{bonus}" : "";
     }
 }
