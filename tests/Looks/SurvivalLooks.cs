@@ -76,6 +76,31 @@ static class SurvivalLooks
         return game;
     }
 
+    /// <summary>How long heroes stand, and how many monsters they have around them, minute by minute.</summary>
+    [Look("survival-measure")]
+    static Image Measure()
+    {
+        foreach (var stage in (int[])[9, 14, 29, 44, 59, 89])
+        {
+            using var game = RunLook.Enter(TypeMode.SurvivalMode, stage);
+            var battle = ManagerModeBase.Instance;
+            List<string> minutes = [];
+            var (alone, around, killed) = (0, 0, 0);
+            battle.RegisterListener(EventID.KillEnemy, (_, _) => killed++);
+            for (var second = 1; !battle.canBackToMenu && second < 2400; second++)
+            {
+                game.Run(1);
+                around += battle.CountEnemiesInMap;
+                if (battle.CountEnemiesInMap == 0) alone++;
+                if (second % 60 != 0) continue;
+                minutes.Add($"{killed}/{around / 60.0:0.0}/{alone}");
+                (alone, around, killed) = (0, 0, 0);
+            }
+            Console.WriteLine($"stage {stage + 1}: level {battle.mController!.Level.Lv + 1}, {battle.TotalTimePlay} s, {battle.goldEndGame} gold, {battle.gemEndGame} souls; a minute's kills/monsters around/seconds alone: {string.Join(" ", minutes)}");
+        }
+        return Image.White;
+    }
+
     static Headless Window(TypeWindowInMainMenu window, bool hasRun = true)
     {
         var game = MainMenuLooks.Start(14);
