@@ -44,6 +44,8 @@ public sealed partial class SceneMainMenu : SingletonMono<SceneMainMenu>
     /// <summary>Popups wait while the player arrives. He may be gone again before that.</summary>
     protected override void OnDestroyed() => PopupManager.Instance?.Object.On = true;
 
+    /// <summary>When all others are ready to hear what comes of it.</summary>
+    [Order(1)]
     protected override void OnStarted()
     {
         if (face is not { On: true }) return;

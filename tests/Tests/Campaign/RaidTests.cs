@@ -92,6 +92,18 @@ public class RaidTests
         Assert.Equal((left, gold + rewards * reward), ($"{player.Device.TurnRaid[0]} {player.Has(Skip)} {player.Has(Stamina)}", player.Has(Gold)));
     }
 
+    /// <summary>The menu pays when it opens: by then it hears of new levels.</summary>
+    [Fact]
+    public void A_lesson_that_brings_a_new_level_is_celebrated()
+    {
+        using var player = AtTheRaids(raid: 1);
+        player.Hub.HeroLv.SetCurrentExp(player.Hub.HeroLv.ExpRequired - 1);
+        DataSceneManager.Instance.KeepWonRaid(1, 0);
+        player.Game.Load("mainMenu");
+        player.Game.Run(3);
+        Assert.Equal((PopupType.BonusLevelUp, Level + 2), (PopupManager.Instance.currentPopup, player.Hero.lastLevelShow));
+    }
+
     [Fact]
     public void Treasures_need_room_in_the_bag()
     {
