@@ -5,7 +5,7 @@ namespace Content;
 /// <summary>The stages of a raid, and what a won one brings.</summary>
 static class Raids
 {
-    const float RowWidth = 760, RowHeight = 96, CellSize = 70, Cells = -296, Ways = 234;
+    const float RowWidth = 760, RowHeight = 96, CellSize = 70, Cells = -288, Ways = 272;
 
     [Template("UI/PopupRaidInfo")]
     static SceneObject Stages()
@@ -23,13 +23,14 @@ static class Raids
     {
         var row = new ItemRaid { control = raid, grid = new Grid { CellWidth = CellSize + 8, CellHeight = CellSize } };
         row.btnRequier = Beside(Near, Image("lock", 34), Text(out row.lbLevelRequier, "", TextStyle.Body.Sized(22)));
-        var fight = Beside(4, Text("to_fight", TextStyle.Button), Image("stamina", 30), Text(out row.lbStamina, "", TextStyle.Button));
+        var power = Beside(4, Image("sword", 28), Text(out row.lbBattleP, "", TextStyle.Number));
+        var price = Beside(4, Image("stamina", 28), Text(out row.lbStamina, "", TextStyle.Number));
         return Card(RowWidth, RowHeight,
             Text(out row.lbNumber, "", TextStyle.Reward.Sized(30), width: 50, height: 40).At(32 - RowWidth / 2, 0),
             new SceneObject("Rewards", Reward(out row.itemReward)).At(Cells, 0).With(row.grid),
-            Beside(4, Image("sword", 28), Text(out row.lbBattleP, "", TextStyle.Number)).At(-14, 0),
-            Button(Image("ticket", 44), row.OnClickSkip, width: 84, height: 62).Into(out row.btnSkip).At(102, 0),
-            Button(fight, row.OnClickPlay, width: 210, height: 66).Into(out row.btnPlay).At(Ways + 24, 0),
+            power.At(-40, 18), price.At(-40, -18),
+            Button(Beside(6, Text("skip_stage", TextStyle.Button), Image("ticket", 36)), row.OnClickSkip, width: 146, height: 62).Into(out row.btnSkip).At(92, 0),
+            Button("to_fight", row.OnClickPlay, width: 180, height: 66).Into(out row.btnPlay).At(Ways, 0),
             row.btnRequier.At(Ways, 0)).With(row);
     }
 

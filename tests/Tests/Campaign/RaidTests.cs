@@ -92,6 +92,20 @@ public class RaidTests
         Assert.Equal((left, gold + rewards * reward), ($"{player.Device.TurnRaid[0]} {player.Has(Skip)} {player.Has(Stamina)}", player.Has(Gold)));
     }
 
+    /// <summary>Whoever skips a stage again and again finds it under his hands.</summary>
+    [Fact]
+    public void The_raids_come_back_at_the_stage_that_was_chosen()
+    {
+        using var player = AtTheRaids();
+        player.Hero.lastLevelShow = 251;
+        player.Hub.HeroLv.SetLevel(250);
+        Raids.Skip(8);
+        player.Game.Press("OK");
+        player.Game.Keys("!");
+        player.Game.RunUntil(() => ManagerModeBase.Instance is ManagerRaidMode, 10);
+        Assert.Equal(8, ((ManagerRaidMode)ManagerModeBase.Instance).stageId);
+    }
+
     /// <summary>The menu pays when it opens: by then it hears of new levels.</summary>
     [Fact]
     public void A_lesson_that_brings_a_new_level_is_celebrated()

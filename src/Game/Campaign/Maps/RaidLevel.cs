@@ -23,5 +23,8 @@ public class RaidLevel : SpawnPoint
     public int battleP;
     public Sound? bgAudio;
 
+    /// <summary>To the hero that is played.</summary>
+    public bool IsOpen => GameManager.Instance.HeroLv.IsUnlockRequiredLevel(levelRequier - 1);
+
     public override void LoadDataPower(ObjectDataManager data) => LoadDataPower(typeMap, data);
 }

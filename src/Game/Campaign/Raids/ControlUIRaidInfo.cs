@@ -24,6 +24,8 @@ public sealed class ControlUIRaidInfo : AnimatorPanel
 
     static RaidTurns Turns => new(mapId);
 
+    static List<RaidLevel> Stages => Campaign.listRaidMap[mapId].listMapState;
+
     protected override void OnCreated() => this.RegisterListener(EventID.LevelUp, (_, _) =>
     {
         if (IsOpened) Refresh();
@@ -33,11 +35,17 @@ public sealed class ControlUIRaidInfo : AnimatorPanel
     {
         isStarted = false;
         lbName.Text = UtilityGame.RaidName(mapId);
-        wrap.Range(1 - Campaign.listRaidMap[mapId].listMapState.Count, 0);
+        wrap.Range(1 - Stages.Count, 0);
         wrap.Fill = OnUpdateItem;
-        wrap.ToStart();
         Refresh();
-        if (wrap.Object.Below<ItemRaid>() is { btnPlay: { Object.On: true } fight }) focus.GoTo(fight);
+        GoTo(Math.Min(Battle.idStageRaid, Stages.FindLastIndex(stage => stage.IsOpen)));
+    }
+
+    /// <summary>With an easier one above it.</summary>
+    void GoTo(int stage)
+    {
+        wrap.GoTo(stage - 1);
+        if (wrap.Object.Children.Select(row => row.Get<ItemRaid>()!).FirstOrDefault(row => row.stageId == stage) is { } chosen) focus.GoTo(chosen.btnPlay);
     }
 
     void Refresh()
@@ -49,11 +57,11 @@ public sealed class ControlUIRaidInfo : AnimatorPanel
 
     public void UpdateUiTurn() => lbTurn.Text = $"{Turns.Left}";
 
-    void OnUpdateItem(SceneObject row, int place, int entry) => row.Get<ItemRaid>()!.Init(Campaign.listRaidMap[mapId].listMapState[-entry], mapId, -entry);
+    void OnUpdateItem(SceneObject row, int place, int entry) => row.Get<ItemRaid>()!.Init(Stages[-entry], mapId, -entry);
 
     public void Play(int stage)
     {
-        if (isStarted || !CanStart(isSkip: false) || !Campaign.StartRaidLevel(Campaign.GetRaidStage(mapId, stage)!.typeMap, mapId, stage)) return;
+        if (isStarted || !CanStart(isSkip: false) || !Campaign.StartRaidLevel(Stages[stage].typeMap, mapId, stage)) return;
         isStarted = true;
         Battle.idStageRaid = stage;
         Pay(ItemSources.PlayRaidMode, stage);

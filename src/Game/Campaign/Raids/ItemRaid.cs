@@ -25,11 +25,10 @@ public sealed class ItemRaid : Component
         lbBattleP.Text = UtilityGame.ConvertKMT(raidLevel.battleP);
         lbStamina.Text = $"{-UtilityGame.STAMINA_RAID}";
         lbLevelRequier.Text = UtilityGame.LevelShort(raidLevel.levelRequier - 1);
-        var isOpen = GameManager.Instance.HeroLv.IsUnlockRequiredLevel(raidLevel.levelRequier - 1);
         var isWon = GameManager.Instance.dataCreatePlayer!.GetBestTimeRaid(mapId)[stageId] > 0;
-        btnPlay.Object.On = isOpen;
-        btnSkip.Object.On = isOpen && isWon;
-        btnRequier.On = !isOpen;
+        btnPlay.Object.On = raidLevel.IsOpen;
+        btnSkip.Object.On = raidLevel.IsOpen && isWon;
+        btnRequier.On = !raidLevel.IsOpen;
         ShowRewards(raidLevel.reward);
     }
 
