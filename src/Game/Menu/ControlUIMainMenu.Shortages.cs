@@ -46,6 +46,14 @@ public sealed partial class ControlUIMainMenu
         PopupManager.Instance.OpenNotification($"{UtilityGame.NotificationNotEnoughGold}\n{UtilityGame.WhereToGet(TypeTabShop.Gold)}", actionClose: callback);
     }
 
+    /// <summary>For whoever has bought all turns of the day. Members of the next tier get more, once there is a way to become one.</summary>
+    public void OpenNotificationNoTurn()
+    {
+        var next = GameCounter.Instance.LastPremiumUser + 1;
+        var isOnSale = next <= TypePremiumUser.BigBoss && controllerPanel.GetPanelPopup(TypeWindowInMainMenu.PremiumUser) != null;
+        PopupManager.Instance.OpenNotification(isOnSale ? UtilityGame.NeedsMember(next) : UtilityGame.NoTurnLeft);
+    }
+
     public void OpenPanelBuyItems() => PopupManager.Instance.OpenBuyItems();
     public void ClosePanelBuyItems() => PopupManager.Instance.ClosePopup(PopupType.BuyItem);
 }

@@ -131,7 +131,11 @@ public class SurvivalTests
         PopupManager.Instance.popupBuyTurn!.Buy();
         Assert.Equal(("1/3", true, souls - 50), (Request.numberTurnRemaining.Text, Request.buttonPlay.On, Purse.Soul));
         Request.ClickBuyTurnSurvival();
-        player.Game.Run(0.5);
+        Assert.Contains("Come back tomorrow", PopupManager.Instance.controlNotification.txtDes.Text);
+        player.Game.Press("OK");
+        // As soon as there is a way to become a member.
+        Menu.controllerPanel.allController[TypeWindowInMainMenu.PremiumUser] = Request;
+        Request.ClickBuyTurnSurvival();
         Assert.Contains("members get more turns", PopupManager.Instance.controlNotification.txtDes.Text);
         player.Device.lastTimeLogin = new(Clock.Local.AddDays(-1));
         ManagerFeatureMain.CheckNewDay();

@@ -107,9 +107,8 @@ public sealed class ControlUIRaidInfo : AnimatorPanel
 
     public void ShowPopupBuyTurn()
     {
-        var tier = GameCounter.Instance.LastPremiumUser;
         if (Turns.ToBuy > 0) PopupManager.Instance.OpenBuyTurn(TypeResources.Resources, (int)Soul, RaidTurns.Price, 1, Turns.ToBuy, Bought, ItemSources.PlayRaidMode);
-        else PopupManager.Instance.OpenNotification(tier < TypePremiumUser.BigBoss ? UtilityGame.NeedsMember(tier + 1) : UtilityGame.NoTurnLeft);
+        else Menu.OpenNotificationNoTurn();
     }
 
     void Bought(int turns)

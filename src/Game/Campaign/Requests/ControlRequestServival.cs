@@ -43,11 +43,10 @@ public sealed class ControlRequestServival : ControlRequestModeBase
     /// <summary>Premium players may buy more of them.</summary>
     public void ClickBuyTurnSurvival()
     {
-        var member = GameCounter.Instance.LastPremiumUser;
-        var tier = ObjectDataManager.Instance.GetPremiumUser(member);
+        var tier = ObjectDataManager.Instance.GetPremiumUser(GameCounter.Instance.LastPremiumUser);
         var left = tier.turnSurvivalBuy - Hero.turnSurvivalBuy;
         if (left > 0) PopupManager.Instance.OpenBuyTurn(TypeResources.Resources, (int)TypeResourcesValue.Soul, tier.turnSurvivalPrice, 1, left, AddTurns, ItemSources.PlaySurvival);
-        else PopupManager.Instance.OpenNotification(member < TypePremiumUser.BigBoss ? UtilityGame.NeedsMember(member + 1) : UtilityGame.NoTurnLeft);
+        else Menu.OpenNotificationNoTurn();
     }
 
     void AddTurns(int turns)
