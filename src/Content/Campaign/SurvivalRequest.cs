@@ -9,7 +9,7 @@ static class SurvivalRequest
     static SceneObject Request()
     {
         var request = new ControlRequestServival();
-        var turns = Beside(Near, Text("turns_today", TextStyle.Body), Text(out request.numberTurnRemaining, "", TextStyle.Number), AddButton(request.ClickBuyTurnSurvival));
+        var turns = Beside(Apart, Beside(Near, Text("turns_today", TextStyle.Body), Text(out request.numberTurnRemaining, "", TextStyle.Number)), AddButton(request.ClickBuyTurnSurvival));
         var best = Beside(Near, Text("your_best_time", TextStyle.Body), Text(out request.txtBestTime, "", TextStyle.Clock.Sized(28).In(0xffd95e)));
         return RunRequest.Window(request, "feature_survival", "survival_rule", best, turns, request.SkipButtonOnClick, request.OpenNoticeSkipSurvival, out request.buttonPlay);
     }
