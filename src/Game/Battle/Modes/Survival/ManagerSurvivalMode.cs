@@ -22,7 +22,11 @@ public partial class ManagerSurvivalMode : ManagerRunMode
         bestTime = DataSceneManager.Instance.bestTimeSurvival;
     }
 
-    protected override void InitBattleTime() => TotalTimePlay = Skip.isUsedSkip ? Skip.skipTime : 0;
+    protected override void InitBattleTime() => TotalTimePlay = Skip.isUsedSkip || Hub.isTest ? Skip.skipTime : 0;
+
+    /// <summary>For the developer console: in test mode runs begin at this second.</summary>
+    [Command]
+    public static void SetSkipTime(int seconds) => Skip.skipTime = seconds;
 
     protected override void OnStarted()
     {

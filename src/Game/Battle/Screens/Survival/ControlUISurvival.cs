@@ -4,6 +4,7 @@ namespace Game;
 public class ControlUISurvival : ControlUIModeBase
 {
     const float BetweenCounts = 0.5f;
+    const int FastestTest = 10;
 
     public Bar SliderCountEnemies = null!;
     public Label txtCountEnemies = null!;
@@ -31,5 +32,12 @@ public class ControlUISurvival : ControlUIModeBase
     {
         base.UpdateUI();
         if (GameManager.Instance.IsActiveAutoMode) EnableAutoMode();
+    }
+
+    /// <summary>For the developer console, in test mode.</summary>
+    [Command]
+    public static void setTimeScale(int scale)
+    {
+        if (GameManager.Instance.isTest) UtilityGame.SetTimeScale(Math.Clamp(scale, 0, FastestTest));
     }
 }
