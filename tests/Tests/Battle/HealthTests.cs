@@ -38,6 +38,25 @@ public class HealthTests
         Assert.Equal((800, 1000), (health.Hp, health.GetFinal()));
     }
 
+    /// <summary>Another hero's blow takes two fifths of the maximum for some seconds. Only the wounds stay.</summary>
+    [Theory]
+    [InlineData(1000)]
+    [InlineData(1000, 100f)]
+    [InlineData(1000, 100f, 300f)]
+    [InlineData(300, 50f)]
+    public void The_end_of_a_weakness_heals_no_wounds(float before, params float[] wounds)
+    {
+        using var battle = new Battlefield();
+        var (striker, struck) = (battle.Hero(), battle.Hero());
+        struck.stat.health.Hp = before;
+        striker.statPlayer.maskOfEnvy.SetTimeReduceHealth(5, new(0, -0.4f, 0));
+        striker.statPlayer.maskOfEnvy.OnAttackEnemy(struck);
+        foreach (var wound in wounds) struck.stat.health.Minus(wound);
+        Assert.Equal(600, struck.stat.health.GetFinal());
+        battle.Game.Run(5.1);
+        Assert.Equal((before - wounds.Sum(), 1000), (struck.stat.health.Hp, struck.stat.health.GetFinal()));
+    }
+
     [Fact]
     public void A_higher_maximum_wakes_no_dead_hero()
     {

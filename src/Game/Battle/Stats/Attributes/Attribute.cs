@@ -11,6 +11,9 @@ public abstract class Attribute : Stat, FinalValue
     /// <summary>The sums over all bonuses.</summary>
     protected float _bonusValue, _bonusMultiplier, _bonusFinal;
 
+    /// <summary>Below 0 while bonuses take something from it. The number only tells whether they take more or less than before.</summary>
+    protected float Weakness { get; private set; }
+
     protected Attribute(float baseValue, float multiplier, float finalStats) : base(baseValue, multiplier, finalStats) =>
         Calculate();
 
@@ -30,12 +33,13 @@ public abstract class Attribute : Stat, FinalValue
 
     public virtual void Calculate()
     {
-        _bonusValue = _bonusMultiplier = _bonusFinal = 0;
+        _bonusValue = _bonusMultiplier = _bonusFinal = Weakness = 0;
         foreach (var bonus in _bonuses)
         {
             _bonusValue += bonus.BaseValue;
             _bonusMultiplier += bonus.Multiplier;
             _bonusFinal += bonus.FinalStatValue;
+            Weakness += Math.Min(0, bonus.BaseValue + bonus.Multiplier + bonus.FinalStatValue);
         }
     }
 

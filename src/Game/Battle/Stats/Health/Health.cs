@@ -17,12 +17,14 @@ public class Health : DependantAttribute
         get;
         set
         {
+            var before = field;
             field = Math.Clamp(value, 0, GetFinal());
-            Changed();
+            Changed(Math.Max(0, Math.Min(before, value) - field));
         }
     }
 
-    protected virtual void Changed() => OnChange.Send(GetPercent());
+    /// <param name="cutOff">What was there and no longer fits under the maximum.</param>
+    protected virtual void Changed(float cutOff) => OnChange.Send(GetPercent());
 
     /// <summary>Heroes fight each other with more health, so that the fight lasts.</summary>
     public override float GetFinal(float input = 0) =>

@@ -8,16 +8,27 @@ public class PlayerHealth(PlayerController hero, float baseValue, float multipli
     /// <summary>Healing for each hit that lands, each hit taken and each kill.</summary>
     public HealthUnit? ValueWhenAttack, ValueWhenBeAttacked, ValueWhenKillEnemy;
 
-    /// <summary>A higher maximum lifts the health of the living by as much; a lower one leaves it.</summary>
+    /// <summary>What weaknesses have cut off his health, and will give back.</summary>
+    float withheld;
+
+    /// <summary>A higher maximum lifts the health of the living by as much; a lower one leaves it. The end of a weakness heals no wounds.</summary>
     public override void Calculate()
     {
-        var before = GetFinal();
+        var (before, weakness) = (GetFinal(), Weakness);
         base.Calculate();
-        if (GetFinal() > before && Controller is not { isDead: true }) Add(GetFinal() - before);
+        var rise = GetFinal() - before;
+        if (rise <= 0 || Controller is { isDead: true }) return;
+        if (Weakness > weakness)
+        {
+            rise = Math.Min(rise, withheld);
+            withheld -= rise;
+        }
+        Add(rise);
     }
 
-    protected override void Changed()
+    protected override void Changed(float cutOff)
     {
+        withheld = Weakness < 0 && Hp > 0 ? withheld + cutOff : 0;
         if (pController is not { } hero) return;
         hero.statPlayer?.healthInvincialTime?.CheckInvincial();
         hero.PostEvent(EventID.ChangeHP, this);
