@@ -34,6 +34,21 @@ public class PayoutTests
         Assert.Equal(ValueChecking.CheckedAdd(before, paid), player.Ledger.GetResourceGold);
     }
 
+    /// <summary>Some fly still when the battle is won.</summary>
+    [Fact]
+    public void The_companion_multiplies_the_last_souls_too()
+    {
+        using var player = new Player();
+        player.Hero.activePetSupportId = 2;
+        var (factor, before, battle) = (ObjectDataManager.Instance.GetPetSuportData(2)!.bonusSoulEndGame, player.Ledger.GetResourceSoul, Battle());
+        battle.AddValueResourcesCommon(Soul, 100);
+        battle.CheckToWin();
+        player.Game.Run(3);
+        battle.AddValueResourcesCommon(Soul, 100);
+        battle.SaveBonusPlayer();
+        Assert.Equal(before + 200 * factor, player.Ledger.GetResourceSoul, 0.01);
+    }
+
     /// <summary>The fourth tier gets materials twice.</summary>
     [Theory]
     [InlineData(0, 3)]

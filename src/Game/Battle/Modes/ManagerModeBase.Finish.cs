@@ -36,7 +36,6 @@ public partial class ManagerModeBase
         yield return Wait.Seconds(SlowTime);
         UtilityGame.UnPauseGame();
         Steer(true);
-        CheckResourceChangeByPet();
         SoundManager.Instance.PlayAudioSE(isWin ? TypeSoundSE.Victory : TypeSoundSE.Defeat);
         yield return Wait.Seconds(isWin ? UntilWon : UntilLost);
         mController?.petSupportController?.CollectAll();
