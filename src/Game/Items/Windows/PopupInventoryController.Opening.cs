@@ -34,6 +34,8 @@ public sealed partial class PopupInventoryController
 
     void CraftFragmentAccessoryRandom(int id)
     {
+        // The answer may find the bag full.
+        if (IsFull(Accessory)) return;
         var roll = RandNumber.Random(0, Percent);
         var made = Tables.listAccessoriesData.Find(row => row.rarity == (RarityType)id && row.fragmentRate > roll)?.id ?? -1;
         if (!Craft(new(FragmentRarityAccessory, id, AccessoriesHelper.GetFragmentRarityData(id).fragmentNeed), made)) return;
