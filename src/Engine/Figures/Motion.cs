@@ -25,6 +25,9 @@ public sealed class Motion : Component
     /// <summary>What plays or has played last.</summary>
     public string State => now?.Name ?? "";
 
+    /// <summary>Nothing has run for so many seconds. A loop never ends.</summary>
+    public bool HasEnded(float ago) => now == null || now.HasEnded(time - ago);
+
     /// <summary>From its start, whatever runs. An unknown state is logged.</summary>
     public void Play(string state)
     {

@@ -62,6 +62,8 @@ public sealed class MotionState
         foreach (var line in lines) line.Show(at);
     }
 
+    internal bool HasEnded(double time) => !loop && time >= length;
+
     internal void Undo()
     {
         foreach (var line in lines) line.Undo();

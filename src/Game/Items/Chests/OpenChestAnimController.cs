@@ -19,7 +19,7 @@ public sealed class OpenChestAnimController : Component
     {
         Allow(false);
         chest.Sprite = $"trunk_{id}";
-        motion.Play(isMulti ? OpenTen : OpenOne);
+        motion.PlayUntilFree(isMulti ? OpenTen : OpenOne, () => openComplete, Idle);
     }
 
     public void Lift()

@@ -63,7 +63,7 @@ public sealed partial class CombineAccessoryController
         this.PostEvent(EventID.ChangeAccessoryEquipped);
         block.On = true;
         Window?.isComining = true;
-        anim.Play(success ? Succeeds : Fails);
+        anim.PlayUntilFree(success ? Succeeds : Fails, () => !block.On, EndCombine);
     }
 
     void ReturnHalf(ItemAccessories lost, string level)

@@ -38,6 +38,6 @@ public sealed partial class CraftAccessoriesController
         currentItem = null;
         recipes.Show(Owned());
         btnGold.Object.On = btnGem.Object.On = txtName.Object.On = txtDescription.Object.On = false;
-        anim.Play(Works);
+        anim.PlayUntilFree(Works, () => popupClaim.btnClaim.Object.On || !popupClaim.block.On, popupClaim.ShowCliam);
     }
 }
