@@ -22,6 +22,9 @@ public sealed class Motion : Component
     /// <summary>Unless said, it moves in real time in the interface and in game time in the world.</summary>
     public bool? RealTime;
 
+    /// <summary>1 is as written.</summary>
+    public float Speed = 1;
+
     /// <summary>What plays or has played last.</summary>
     public string State => now?.Name ?? "";
 
@@ -71,7 +74,7 @@ public sealed class Motion : Component
     protected internal override void OnMove()
     {
         if (now == null) return;
-        time += Pace.Step(Object, RealTime);
+        time += Pace.Step(Object, RealTime) * Speed;
         now.Show(time);
     }
 

@@ -53,6 +53,29 @@ public class MagicPlayTests
         Assert.Equal(fight.Hero.skillController.GetSkill(0)!.DataLevel.Attack + paid, fight.Hero.attackMagic, 0.01f);
     }
 
+    /// <summary>His clip takes it out of his hand at 0.2 s and puts it back at 0.467, however fast he strikes.</summary>
+    [Theory]
+    [InlineData(0.7f)]
+    [InlineData(1)]
+    [InlineData(2)]
+    public void The_thrown_blade_is_in_the_air_or_in_his_hand(float speed)
+    {
+        using var fight = PracticeFight.InControl(-4, 5);
+        var (hero, frame, flights) = ((ZudivodovController)fight.Hero, speed / 60, 0);
+        hero.stat.attackSpeed.BaseValue = speed;
+        fight.Play("+Attack");
+        for (var i = 0; i < 600; i++)
+        {
+            fight.Play("1");
+            var swing = hero.skeletonAnimation!.Current(1);
+            var thrown = swing.Clip == "ring_throw" ? swing.Time : 0;
+            if (thrown > 0.2f + frame && thrown < 0.467f - frame) Assert.True(hero.effectAttackE.On);
+            else if (thrown < 0.2f || thrown > 0.467f + frame) Assert.False(hero.effectAttackE.On);
+            if (hero.effectAttackE.On) flights++;
+        }
+        Assert.NotEqual(0, flights);
+    }
+
     [Fact]
     public void Power_lasts_its_time_and_ends_with_him()
     {

@@ -55,9 +55,9 @@ static class RingSkills
         const float far = 4;
         var blade = new SceneObject("Blade").At(-0.1f, -0.8f).With(new Figure { Art = $"Figures/hero{hero}", Clip = "thrown", Loop = true, Order = 1 }, new SkinPlayer { heroId = hero });
         var wheel = Effects.Look("ring_wheel", 250);
-        var way = new SceneObject("Way", wheel, blade).At(0.9f, 1);
-        var motion = new Motion(new MotionState("Fly", Flight).Move(way, (0, 0, 0), (Flight / 2, far, 0), (Flight, 0, 0)).Turn(wheel, (0, 0), (Flight / 2, -360), (Flight, -720))) { Begin = "Fly" };
-        return new SceneObject("Thrown", way) { On = false }.With(motion, new DestroyObjectInTime { time = Flight });
+        var (way, end) = (new SceneObject("Way", wheel, blade).At(0.9f, 1), new DestroyObjectInTime { isAnim = true });
+        var motion = new Motion(new MotionState("Fly", Flight).Move(way, (0, 0, 0), (Flight / 2, far, 0), (Flight, 0, 0)).Turn(wheel, (0, 0), (Flight / 2, -360), (Flight, -720)).Call(Flight, end.Remove)) { Begin = "Fly" };
+        return new SceneObject("Thrown", way) { On = false }.With(motion, end);
     }
 
     [Template("Effect/RingCut")]

@@ -10,7 +10,7 @@ public class ZudivodovController : PlayerController
     public List<Shape> colliderSkill = [];
     /// <summary>Flames, for as long as the price of his power is paid.</summary>
     public AnimatorEffect effectPower = new();
-    /// <summary>His blade on its way out and back. It wears what he wears.</summary>
+    /// <summary>His blade on its way out and back, as fast as he strikes. It wears what he wears.</summary>
     public SceneObject effectAttackE = null!;
     /// <summary>The mark at which he lets it go.</summary>
     public string e_AttackE = "";
@@ -62,6 +62,7 @@ public class ZudivodovController : PlayerController
     {
         if (mark != e_AttackE) return;
         effectAttackE.On = false;
+        effectAttackE.Get<Motion>()!.Speed = skeletonAnimation!.Speed;
         effectAttackE.On = true;
     }
 
