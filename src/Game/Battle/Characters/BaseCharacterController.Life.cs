@@ -37,7 +37,7 @@ public partial class BaseCharacterController
         Cancel(EndStun);
         After(timeStun, EndStun);
         ShowStun(true);
-        if (a_stun != "") skeletonController?.SetAnimation(0, a_stun, true);
+        if (a_stun != "") skeletonController?.SetAnimation(Tracks.Ground, a_stun, true);
     }
 
     public virtual void EndStun()

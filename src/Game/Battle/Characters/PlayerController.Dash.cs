@@ -32,7 +32,7 @@ public partial class PlayerController
         EndGhost();
         ShowHitBox(false);
         if (!ManagerStateCamera.IsNull) ManagerStateCamera.Instance.SetPlayerTarget();
-        playerSkeletonController?.ClearTrack(3);
+        playerSkeletonController?.ClearTrack(Tracks.Entrance);
         statPlayer.doubleDash.SetDoubleDash();
     }
 
@@ -80,7 +80,7 @@ public partial class PlayerController
     void ClearDash()
     {
         // An entrance only pauses: its end gives control.
-        for (var track = 0; track <= (isControl ? 3 : 2); track++) playerSkeletonController?.ClearTrack(track);
+        for (var track = 0; track <= (isControl ? Tracks.Entrance : Tracks.Pain); track++) playerSkeletonController?.ClearTrack(track);
         // A blow may have carried the body on, too.
         if (isControl && playerSkeletonController != null) FollowBody();
         if (inputHandler.isDash) EndDash();

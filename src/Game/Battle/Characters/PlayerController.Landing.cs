@@ -58,8 +58,8 @@ public partial class PlayerController
             CheckLastAttack();
             return;
         }
-        playerSkeletonController?.ClearTrack(1);
-        playerSkeletonController?.SetAnimation(1, a_jumpAttackLand, false);
+        playerSkeletonController?.ClearTrack(Tracks.Acts);
+        playerSkeletonController?.SetAnimation(Tracks.Acts, a_jumpAttackLand, false);
         a_jumpAttackLand = "";
     }
 

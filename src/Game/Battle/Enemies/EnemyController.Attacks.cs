@@ -3,8 +3,6 @@ namespace Game;
 /// <summary>The blows of a monster. Its AI says which, and is told when they are over.</summary>
 public partial class EnemyController
 {
-    const int Named = 5;
-
     public TypeModeChar typeMode;
     /// <summary>The attacks of its two ways to fight.</summary>
     public RangeAttackEnemy[] list_a_attack = [], list_a_attack2 = [];
@@ -12,7 +10,7 @@ public partial class EnemyController
     public List<SceneObject> listObjSkill = [];
 
     /// <summary>The track of its blows.</summary>
-    public int trackIndexAttack = 1;
+    public int trackIndexAttack = Tracks.Acts;
     /// <summary>The running blow goes on until somebody ends it.</summary>
     public bool isLoopAnim;
 
@@ -53,7 +51,7 @@ public partial class EnemyController
     {
         isAttack = true;
         SetSpeed(SpeedType.AttackSpeed, bonus);
-        skeletonController?.SetAnimation(1, Attacks[index].nameAnim, false);
+        skeletonController?.SetAnimation(Tracks.Acts, Attacks[index].nameAnim, false);
         PlayAudioAttackIndex(index);
     }
 
@@ -85,7 +83,7 @@ public partial class EnemyController
     {
         isLoopAnim = false;
         if (attack) ShowHitBox(true);
-        skeletonController?.SetAnimation(Named, nameAnim, false);
+        skeletonController?.SetAnimation(Tracks.Named, nameAnim, false);
         soundController?.PlayAudioFileSpecial(sound, loopAudio);
     }
 

@@ -3,7 +3,6 @@ namespace Game;
 /// <summary>Hits push a monster away, and now and then off its feet.</summary>
 public partial class EnemyController
 {
-    const int Pain = 2;
     /// <summary>Who falls is thrown so much further.</summary>
     const float FallFactor = 2;
 
@@ -81,7 +80,7 @@ public partial class EnemyController
     /// <summary>Who strikes shows his blow, not his pain.</summary>
     void ShowPain()
     {
-        if (!isBoss && !isAttack && !isLoopAnim && a_getHurt != "") skeletonController?.SetAnimation(Pain, a_getHurt, false);
+        if (!isBoss && !isAttack && !isLoopAnim && a_getHurt != "") skeletonController?.SetAnimation(Tracks.Pain, a_getHurt, false);
     }
 
     /// <summary>Whether a hit may be seen on it now.</summary>
@@ -91,7 +90,7 @@ public partial class EnemyController
     public void SetAnimGetHurt()
     {
         if (!canSetAnimGetHurt) return;
-        skeletonController?.SetAnimation(Pain, a_getHurt, false);
+        skeletonController?.SetAnimation(Tracks.Pain, a_getHurt, false);
         gethurtCount = 0;
     }
 
@@ -106,7 +105,7 @@ public partial class EnemyController
         }
         isFall = true;
         if (!useVelocityPushBack && rigitBody != null) rigitBody.Velocity = default;
-        skeletonController?.SetAnimation(Pain, a_fall, false);
+        skeletonController?.SetAnimation(Tracks.Pain, a_fall, false);
     }
 
     /// <summary>Ends what it was doing. Its AI thinks of something else when it can.</summary>
@@ -116,7 +115,7 @@ public partial class EnemyController
         SetSpeed(SpeedType.DefaultSpeed, 0);
         soundController?.FinishAllSound();
         skeletonController?.ClearTrack(trackIndexAttack);
-        skeletonController?.ClearTrack(Named);
+        skeletonController?.ClearTrack(Tracks.Named);
     }
 
     /// <summary>The clip of the fall is over.</summary>

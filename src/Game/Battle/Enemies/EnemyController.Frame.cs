@@ -28,8 +28,8 @@ public partial class EnemyController
     {
         if (typeMoveChar == way) return;
         typeMoveChar = way;
-        if (way == TypeMove.None && clearStateWhenIdle) skeletonController?.ClearTrack(0);
-        else skeletonController?.SetAnimation(0, way switch { TypeMove.Run => a_run, TypeMove.Walk when a_walk != "" => a_walk, TypeMove.Walk => a_run, _ => a_idle }, true);
+        if (way == TypeMove.None && clearStateWhenIdle) skeletonController?.ClearTrack(Tracks.Ground);
+        else skeletonController?.SetAnimation(Tracks.Ground, way switch { TypeMove.Run => a_run, TypeMove.Walk when a_walk != "" => a_walk, TypeMove.Walk => a_run, _ => a_idle }, true);
     }
 
     void KeepOnGround()

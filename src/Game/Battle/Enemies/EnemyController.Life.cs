@@ -7,8 +7,6 @@ public partial class EnemyController
     const float Hidden = -100;
     const float UntilInSight = 0.2f, UntilHurtable = 0.2f, Blink = 0.1f, DropSpeed = 3;
     const int Blinks = 3;
-    const int Death = 3, Entrance = 4;
-
     /// <summary>Told by the clips: the entrance is over.</summary>
     public Action? eventShowTimeFinish;
 
@@ -56,7 +54,7 @@ public partial class EnemyController
         if (rigitBody != null) (rigitBody.Velocity, rigitBody.Gravity) = (default, isFlyGra ? 0 : gravityScale);
         ClearColorObject();
         EndStun();
-        if (a_idle != "") skeletonAnimation?.Play(0, a_idle, loop: true);
+        if (a_idle != "") skeletonAnimation?.Play(Tracks.Ground, a_idle, loop: true);
         SetDepth(haveShowTime ? Hidden : 0);
         After(UntilInSight, SetPosInCam);
     }
@@ -85,7 +83,7 @@ public partial class EnemyController
     {
         if (!ShowsEntrance) return;
         ShowHitBox(strikesAtEntrance);
-        skeletonController?.SetAnimation(Entrance, a_showTime, false);
+        skeletonController?.SetAnimation(Tracks.Arrival, a_showTime, false);
     }
 
     /// <summary>The entrance is over: soon it can be hurt.</summary>
@@ -121,7 +119,7 @@ public partial class EnemyController
         this.PostEvent(EventID.KillEnemy, this);
         stat?.Dead();
         skeletonController?.ClearTracks();
-        skeletonController?.SetAnimation(Death, a_die, false);
+        skeletonController?.SetAnimation(Tracks.Death, a_die, false);
     }
 
     /// <summary>The mark of its death clip, or its end.</summary>

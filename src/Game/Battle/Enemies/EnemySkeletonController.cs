@@ -3,8 +3,6 @@ namespace Game;
 /// <summary>Turns what a monster's clips tell into what happens in the battle.</summary>
 public class EnemySkeletonController(EnemyController enemy, Figure figure) : SkeletonController(enemy, figure)
 {
-    const int Moves = 0, Blow = 1, Falling = 2, Death = 3, Arrival = 4, Named = 5;
-
     public static EnemySkeletonController? GetEnemy(EnemyController monster) => (monster, monster.skeletonAnimation) switch
     {
         (_, null) => null,
@@ -16,15 +14,15 @@ public class EnemySkeletonController(EnemyController enemy, Figure figure) : Ske
     {
         switch (entry.Track)
         {
-            case Moves: return;
-            case Blow: enemy.CheckLoopSkeleton(); break;
-            case Falling: enemy.CheckFallSkeleton(); break;
-            case Death:
+            case Tracks.Ground: return;
+            case Tracks.Acts: enemy.CheckLoopSkeleton(); break;
+            case Tracks.Pain: enemy.CheckFallSkeleton(); break;
+            case Tracks.Death:
                 // Nobody stays because a clip forgot to say so.
                 enemy.StartVanishing();
                 return;
-            case Arrival: EndEntrance(); break;
-            case Named:
+            case Tracks.Arrival: EndEntrance(); break;
+            case Tracks.Named:
                 enemy.isAttack = false;
                 enemy.eventAnimFinish?.Invoke();
                 break;
@@ -41,7 +39,7 @@ public class EnemySkeletonController(EnemyController enemy, Figure figure) : Ske
         if (enemy is not { posRoot: true, transRoot: { } root }) return;
         ClearTracks();
         enemy.SetPosition(root.ScenePlace with { Z = 0 });
-        if (enemy.a_idle != "") SetAnimation(Moves, enemy.a_idle, true);
+        if (enemy.a_idle != "") SetAnimation(Tracks.Ground, enemy.a_idle, true);
     }
 
     /// <summary>Lower tracks show again when nothing follows.</summary>

@@ -20,8 +20,8 @@ public abstract class CastSkillController : SkillController
         control.isDamageFall = design.IsFallAll;
         if (control.skeletonController is { } skeleton)
         {
-            skeleton.ClearTrack(0);
-            skeleton.ClearTrack(1);
+            skeleton.ClearTrack(Tracks.Ground);
+            skeleton.ClearTrack(Tracks.Acts);
             skeleton.SetAnimIdle();
         }
         Play(skill, design);

@@ -76,7 +76,7 @@ public abstract partial class SkillController : Component
     public virtual void EndLoop()
     {
         control.isSkillLoop = false;
-        if (nameSkillFinish != "") control.skeletonController?.SetAnimation(1, nameSkillFinish, false);
+        if (nameSkillFinish != "") control.skeletonController?.SetAnimation(Tracks.Acts, nameSkillFinish, false);
     }
 
     /// <summary>The battle is over: what lasts comes to its end.</summary>

@@ -59,23 +59,23 @@ public sealed class SlashSkillController : SkillController
         Release();
         control.isAttack = false;
         // Only a gesture: the hero may run and strike meanwhile.
-        if (design.NameAnimChar != "") control.skeletonController?.SetAnimation(2, design.NameAnimChar, false);
+        if (design.NameAnimChar != "") control.skeletonController?.SetAnimation(Tracks.Pain, design.NameAnimChar, false);
     }
 
     void UseAnim(SkillActive design)
     {
         if (control.skeletonController is not { } skeleton) return;
-        skeleton.ClearTrack(0);
-        skeleton.ClearTrack(1);
+        skeleton.ClearTrack(Tracks.Ground);
+        skeleton.ClearTrack(Tracks.Acts);
         skeleton.SetAnimIdle();
         if (design.IsAnimChar)
         {
-            skeleton.SetAnimation(1, design.NameAnimChar, false);
+            skeleton.SetAnimation(Tracks.Acts, design.NameAnimChar, false);
             return;
         }
         control.isSkillLoop = true;
-        skeleton.SetAnimation(1, design.NameAnimCharStart, false);
-        skeleton.AddAnimation(1, design.NameAnimCharLoop, true);
+        skeleton.SetAnimation(Tracks.Acts, design.NameAnimCharStart, false);
+        skeleton.AddAnimation(Tracks.Acts, design.NameAnimCharLoop, true);
         nameSkillFinish = design.NameAnimChar;
         timeSkillMoveTo = design.Time;
         timeCountSkill = Clock.Game;

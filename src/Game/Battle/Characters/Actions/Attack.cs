@@ -22,7 +22,7 @@ public class Attack(InputHandler input) : PlayerAction(input)
     protected void AttackComboAnim(List<AnimAttacks> chains)
     {
         var chain = chains[input.indexAnimAttack];
-        skeleton.SetAnimation(1, chain.GetCurrNameAnim(), false);
+        skeleton.SetAnimation(Tracks.Acts, chain.GetCurrNameAnim(), false);
         control.reduceDamage = 1;
         control.PlayActionSound(chain.GetSound());
         chain.GrowAnim();

@@ -19,13 +19,13 @@ public class JumpAttack(InputHandler input) : PlayerAction(input)
     {
         input.indexAnimAttack = 0;
         control.SetSpeed(SpeedType.NormalSpeed, anim.defaultSpeed);
-        skeleton.SetAnimation(1, anim.a_start, false);
+        skeleton.SetAnimation(Tracks.Acts, anim.a_start, false);
         control.reduceDamage = anim.damgeReduce;
         control.PlayActionSound(anim.GetSound());
         if (anim.isMoveAttack()) control.Velocity = anim.GetMoveWhenAttack(control.flipChar);
         control.isJumpAttackLand = anim.jumpLand;
         if (!anim.jumpLand) return;
-        skeleton.AddAnimation(1, anim.a_middle, true);
+        skeleton.AddAnimation(Tracks.Acts, anim.a_middle, true);
         control.a_jumpAttackLand = anim.a_landing;
     }
 }

@@ -26,22 +26,22 @@ public class PlayerSkeletonController : SkeletonController
         if (!player.jumped && !player.isSkill) base.Run();
     }
 
-    public void SetAnimShow() => SetAnimation(Entrance, playerView.a_start, false);
-    public virtual void PlayAnimDie() => AddAnimation(Ground, player.a_die, false);
-    public virtual void StartAnimJump() => SetAnimation(Ground, playerView.a_jump, false);
-    public virtual void MiddleAnimJump() => AddAnimation(Ground, playerView.a_jump_fall, true);
-    public virtual void EndAnimJump() => SetAnimation(Ground, playerView.a_jump_land, false);
-    public virtual void GetHurt() => SetAnimation(Pain, playerView.a_getHurt, false);
-    public virtual void Dash() => SetAnimation(Entrance, playerView.a_dash, false);
+    public void SetAnimShow() => SetAnimation(Tracks.Entrance, playerView.a_start, false);
+    public virtual void PlayAnimDie() => AddAnimation(Tracks.Ground, player.a_die, false);
+    public virtual void StartAnimJump() => SetAnimation(Tracks.Ground, playerView.a_jump, false);
+    public virtual void MiddleAnimJump() => AddAnimation(Tracks.Ground, playerView.a_jump_fall, true);
+    public virtual void EndAnimJump() => SetAnimation(Tracks.Ground, playerView.a_jump_land, false);
+    public virtual void GetHurt() => SetAnimation(Tracks.Pain, playerView.a_getHurt, false);
+    public virtual void Dash() => SetAnimation(Tracks.Entrance, playerView.a_dash, false);
 
     protected override void CompleteAnimation(TrackEntry entry)
     {
         switch (entry.Track)
         {
-            case Ground:
+            case Tracks.Ground:
                 if (entry.Clip == playerView.a_jump_land) player.EndJumpLand();
                 return;
-            case Acts:
+            case Tracks.Acts:
                 if (!player.isSkillLoop) EndAct();
                 if (player.isSkill)
                 {
@@ -49,7 +49,7 @@ public class PlayerSkeletonController : SkeletonController
                     return;
                 }
                 break;
-            case Entrance:
+            case Tracks.Entrance:
                 if (entry.Clip == playerView.a_dash) player.EndDash();
                 player.CheckOutOfGate();
                 if (entry.Clip == playerView.a_start && player is { isPlaying: true, isControl: false }) player.TakeControl();
@@ -77,7 +77,7 @@ public class PlayerSkeletonController : SkeletonController
     {
         if (mark != player.e_equake || ManagerStateCamera.IsNull) return;
         // Plain blows come again and again.
-        if (entry.Track == Acts && !player.isSkill) ManagerStateCamera.Instance.AttackShake();
+        if (entry.Track == Tracks.Acts && !player.isSkill) ManagerStateCamera.Instance.AttackShake();
         else ManagerStateCamera.Instance.Shake();
     }
 }

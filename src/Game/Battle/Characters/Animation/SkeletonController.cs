@@ -3,8 +3,6 @@ namespace Game;
 /// <summary>Plays a fighter's clips, and turns what they tell into what happens in the battle.</summary>
 public abstract class SkeletonController
 {
-    protected const int Ground = 0, Acts = 1, Pain = 2, Entrance = 3;
-
     protected readonly BaseCharacterController control;
     protected readonly Figure skeletonAnimation;
 
@@ -31,12 +29,12 @@ public abstract class SkeletonController
     protected abstract void HandleEvent(TrackEntry entry, string mark);
 
     /// <summary>The name of what plays on the lowest track.</summary>
-    public string GetCurrentAnimation() => skeletonAnimation.Current(Ground).Clip;
+    public string GetCurrentAnimation() => skeletonAnimation.Current(Tracks.Ground).Clip;
     public bool CheckAnimation(string name) => GetCurrentAnimation() == name;
 
     public void ClearTrack(int track) => skeletonAnimation.Clear(track);
     public void ClearTracks() => skeletonAnimation.ClearAll();
-    public void ClearAnimSkill() => ClearTrack(Acts);
+    public void ClearAnimSkill() => ClearTrack(Tracks.Acts);
 
     /// <summary>Replaces what plays on the track. Sounds, blows and effects follow from the clip.</summary>
     public void SetAnimation(int track, string name, bool loop) => skeletonAnimation.Play(track, name, loop);
@@ -66,6 +64,6 @@ public abstract class SkeletonController
     void Go(TypeMove way, string clip)
     {
         control.typeMoveChar = way;
-        SetAnimation(Ground, clip, true);
+        SetAnimation(Tracks.Ground, clip, true);
     }
 }

@@ -3,7 +3,6 @@ namespace Game;
 /// <summary>Her skills, as she plays them.</summary>
 public partial class ArcherController
 {
-    const int Acts = 1;
     /// <summary>Arrows of a rain come from here, and aim there.</summary>
     const float RainFrom = 10, RainTo = 4;
     static readonly Vector3 Down = new(0, 0, -90);
@@ -43,7 +42,7 @@ public partial class ArcherController
     void Begin(ArcherSkillType type, SkillActive design)
     {
         typeShoot = type;
-        archerSkeletonController?.SetAnimation(Acts, design.NameAnimChar, false);
+        archerSkeletonController?.SetAnimation(Tracks.Acts, design.NameAnimChar, false);
     }
 
     IEnumerator<Wait> Rain(StatsSkillArrowRain stats)

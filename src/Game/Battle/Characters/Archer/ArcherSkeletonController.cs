@@ -25,7 +25,7 @@ public class ArcherSkeletonController : PlayerSkeletonController
     protected override void CompleteAnimation(TrackEntry entry)
     {
         base.CompleteAnimation(entry);
-        if (entry.Track == Acts && !entry.Loop) archer.typeShoot = ArcherSkillType.Normal;
+        if (entry.Track == Tracks.Acts && !entry.Loop) archer.typeShoot = ArcherSkillType.Normal;
         if (entry.Track != Slide) return;
         if (entry.Clip == view.a_slide_land) archer.PlaySkillSlideComboEnd();
         else if (player.isSkill)

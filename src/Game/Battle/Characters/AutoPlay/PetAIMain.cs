@@ -1,10 +1,10 @@
+using static Game.Paces;
+
 namespace Game;
 
 /// <summary>How a god goes about its attacks. It moves by itself, unlike a hero who is played.</summary>
 public abstract class PetAIMain(PetController pet) : AIBase
 {
-    const float Running = 1.2f, Walking = 0.5f;
-
     protected readonly PetController petController = pet;
 
     /// <summary>The chosen attack. It is played from its first step to its last.</summary>

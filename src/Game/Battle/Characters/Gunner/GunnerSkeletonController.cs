@@ -32,8 +32,8 @@ public class GunnerSkeletonController : PlayerSkeletonController
 
     public void SetAnimChangeGunNormalToFire() => SetAnimation(Swap, view.a_change_gun_normal_to_fire, false);
     public void SetAnimChangeGunFireToNormal() => SetAnimation(Swap, view.a_change_gun_fire_to_normal, false);
-    public void SetAnimChangeGunNormalToLaser() => SetAnimation(Acts, view.a_change_gun_normal_to_laser, false);
-    public void SetAnimChangeGunLaserToNormal() => SetAnimation(Acts, view.a_change_gun_laser_to_normal, false);
+    public void SetAnimChangeGunNormalToLaser() => SetAnimation(Tracks.Acts, view.a_change_gun_normal_to_laser, false);
+    public void SetAnimChangeGunLaserToNormal() => SetAnimation(Tracks.Acts, view.a_change_gun_laser_to_normal, false);
 
     /// <summary>He has now in his hands what he shoots with.</summary>
     public void HoldGun()
@@ -50,7 +50,7 @@ public class GunnerSkeletonController : PlayerSkeletonController
     {
         base.CompleteAnimation(entry);
         if (entry.Track == Swap) gunner.EndSwap(lit: entry.Clip == view.a_change_gun_normal_to_fire);
-        else if (entry.Track == Acts && gunner.typeShoot == AttackType.Laser) gunner.isCanMove = true;
+        else if (entry.Track == Tracks.Acts && gunner.typeShoot == AttackType.Laser) gunner.isCanMove = true;
     }
 
     /// <summary>A swap that is cut short is over, too.</summary>

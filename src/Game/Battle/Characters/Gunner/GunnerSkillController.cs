@@ -40,7 +40,7 @@ public sealed class GunnerSkillController : CastSkillController
             case ComboShoot: Restart(ref combo, IPlaySkillShootCombo(design)); break;
             case UltraTechnology: Restart(ref laser, IPlaySkillUltraTechnology(design)); break;
             case Flamethrower: Restart(ref flames, IPlaySkillFlameThrower()); break;
-            default: control.skeletonController?.SetAnimation(1, design.NameAnimChar, false); break;
+            default: control.skeletonController?.SetAnimation(Tracks.Acts, design.NameAnimChar, false); break;
         }
     }
 
@@ -54,13 +54,13 @@ public sealed class GunnerSkillController : CastSkillController
         control.isSkillLoop = true;
         Take(AttackType.Combo);
         nameSkillFinish = design.NameAnimChar;
-        control.skeletonController?.SetAnimation(1, design.NameAnimCharStart, false);
-        control.skeletonController?.AddAnimation(1, design.NameAnimCharLoop, true);
+        control.skeletonController?.SetAnimation(Tracks.Acts, design.NameAnimCharStart, false);
+        control.skeletonController?.AddAnimation(Tracks.Acts, design.NameAnimCharLoop, true);
         control.SetSpeed(SpeedType.NormalSpeed, stats.Speed);
         (comboSmoke, comboFire) = (gunner.CreateSmokeForever(), gunner.CreateEffectComboShoot());
         yield return Wait.Seconds(stats.Duration);
         EndCombo();
-        control.skeletonController?.SetAnimation(1, nameSkillFinish, false);
+        control.skeletonController?.SetAnimation(Tracks.Acts, nameSkillFinish, false);
     }
 
     void EndCombo()

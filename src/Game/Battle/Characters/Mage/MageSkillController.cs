@@ -10,8 +10,6 @@ public sealed class SkillFireSpiritDamageMagic : SkillDamageMagic
 
 public sealed class MageSkillController : CastSkillController
 {
-    const int Acts = 1;
-
     public readonly SkillFireSpiritDamageMagic damageSkillFireSpirit = new();
     public readonly SkillDamageMagic damageSkillEarthSpirit = new(), damageSkillWindSpirit = new(), damageSkillBlackHole = new(), damageSkillChaos = new();
 
@@ -36,7 +34,7 @@ public sealed class MageSkillController : CastSkillController
     protected override void Play(SkillDataInGame skill, SkillActive design)
     {
         if (skill.TypeName == WindSpirit) PlaySkillWindSpirit(design);
-        else control.skeletonController?.SetAnimation(Acts, design.NameAnimChar, false);
+        else control.skeletonController?.SetAnimation(Tracks.Acts, design.NameAnimChar, false);
     }
 
     /// <summary>She stands in it until it is over.</summary>
@@ -45,8 +43,8 @@ public sealed class MageSkillController : CastSkillController
         control.isControl = false;
         control.isSkillLoop = true;
         nameSkillFinish = design.NameAnimCharEnd;
-        control.skeletonController?.SetAnimation(Acts, design.NameAnimCharStart, false);
-        control.skeletonController?.AddAnimation(Acts, design.NameAnimCharLoop, true);
+        control.skeletonController?.SetAnimation(Tracks.Acts, design.NameAnimCharStart, false);
+        control.skeletonController?.AddAnimation(Tracks.Acts, design.NameAnimCharLoop, true);
         After(ObjectDataManager.Instance.statsSkillWindSpirit.duration, EndLoop);
     }
 

@@ -3,8 +3,6 @@ namespace Game;
 /// <summary>From its call until it is gone.</summary>
 public partial class PetController
 {
-    const int Death = 3, Entrance = 4;
-
     /// <summary>Seconds that it stays, and how long before the end it grows stronger.</summary>
     public float timeLife, timeChangeRate;
     /// <summary>What that adds to the factor on its stats.</summary>
@@ -25,7 +23,7 @@ public partial class PetController
         if (playerTag != null) playerTag.On = ModeManager.Instance.IsFightingMode && playerController is { isEnemy: false };
         skeletonAnimation?.Restart();
         skeletonController?.SetAnimIdle();
-        skeletonController?.SetAnimation(Entrance, petSkeletonController!.View.a_start, false);
+        skeletonController?.SetAnimation(Tracks.Arrival, petSkeletonController!.View.a_start, false);
         soundController?.PlayShow();
         beginLife.Send();
         Run(GrowStronger());
@@ -74,8 +72,8 @@ public partial class PetController
         ControlFinishAllSound();
         ShowHitBox(false);
         soundController?.PlayDie();
-        skeletonController?.ClearTrack(1);
-        skeletonController?.SetAnimation(Death, a_die, false);
+        skeletonController?.ClearTrack(Tracks.Acts);
+        skeletonController?.SetAnimation(Tracks.Death, a_die, false);
         this.PostEvent(EventID.KillPet, this);
     }
 

@@ -50,8 +50,8 @@ public partial class PetController : BaseCharacterController
         if (attack.isReduceDamge) reduceDamge = attack.reduceDamge;
         isAttack = true;
         SetSpeed(SpeedType.AttackSpeed, bonusSpeedAtk);
-        petSkeletonController.ClearTrack(0);
-        petSkeletonController.SetAnimation(1, step.nameAnim, isLoop);
+        petSkeletonController.ClearTrack(Tracks.Ground);
+        petSkeletonController.SetAnimation(Tracks.Acts, step.nameAnim, isLoop);
         soundController?.PlayAudioFileSpecial(step.anim_sound, step.loopAudio);
     }
 

@@ -3,8 +3,6 @@ namespace Game;
 /// <summary>Turns what a god's clips tell into what happens in the battle.</summary>
 public class PetSkeletonController(PetController pet, Figure figure, PetSkeletonView view) : SkeletonController(pet, figure)
 {
-    const int Death = 3, Arrival = 4;
-
     public readonly PetSkeletonView View = view;
 
     public static PetSkeletonController? GetPet(PetController pet) =>
@@ -18,12 +16,12 @@ public class PetSkeletonController(PetController pet, Figure figure, PetSkeleton
     {
         switch (entry.Track)
         {
-            case Ground: return;
-            case Death:
+            case Tracks.Ground: return;
+            case Tracks.Death:
                 pet.SetDeactive();
                 return;
-            case Acts: pet.EndAttack(); break;
-            case Arrival: pet.isFinishShowTime = true; break;
+            case Tracks.Acts: pet.EndAttack(); break;
+            case Tracks.Arrival: pet.isFinishShowTime = true; break;
         }
         if (!entry.Loop && !entry.Followed) skeletonAnimation.Clear(entry);
     }

@@ -18,7 +18,7 @@ public sealed class ZudivodovSkillController : CastSkillController
         return skill.TypeName is BloodSacrifice or PriceOfPower ? damage + CheckHpCost(skill.DataLevel) : damage;
     }
 
-    protected override void Play(SkillDataInGame skill, SkillActive design) => control.skeletonController?.SetAnimation(1, design.NameAnimChar, false);
+    protected override void Play(SkillDataInGame skill, SkillActive design) => control.skeletonController?.SetAnimation(Tracks.Acts, design.NameAnimChar, false);
 
     /// <summary>Takes the price from his health, and never the last of it. The answer is what he has paid.</summary>
     float CheckHpCost(DataSkillLevel row)

@@ -1,10 +1,10 @@
+using static Game.Paces;
+
 namespace Game;
 
 /// <summary>Where a monster goes. Forward is below 0, and beyond 1 it runs.</summary>
 public abstract partial class EnemyAIMain
 {
-    const float Running = 1.2f, Walking = 0.5f;
-
     float Own => controller.positionX;
     float Goal => target!.ScenePlace.X;
 

@@ -1,3 +1,5 @@
+using static Game.Paces;
+
 namespace Game;
 
 /// <summary>Plays a monster's attacks, one step after the other. It moves the monster only by saying where to go.</summary>

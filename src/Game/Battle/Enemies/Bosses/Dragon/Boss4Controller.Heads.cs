@@ -102,7 +102,7 @@ public partial class Boss4Controller
         foreach (var arm in boss4Arm) arm.Stop();
         TakeBackBuffs();
         soundController?.PlayDie();
-        skeletonController?.SetAnimation(0, a_die_all, false);
+        skeletonController?.SetAnimation(Tracks.Ground, a_die_all, false);
         this.PostEvent(EventID.KillEnemy, this);
         Restart(ref course, DelayDespawm());
     }

@@ -52,14 +52,14 @@ public partial class Boss4Controller : EnemyController
         dontCountDie = boss4ChildLife.Count > 1;
         if (!ManagerStateCamera.IsNull)
             SetPosition(Object.ScenePlace with { X = ManagerStateCamera.Instance.posRightGate - pointPivot.ScenePlace.X + positionX });
-        skeletonController!.SetAnimation(0, a_apear, false);
+        skeletonController!.SetAnimation(Tracks.Ground, a_apear, false);
         foreach (var arm in boss4Arm) arm.On = !isSpecial;
         foreach (var head in boss4Child)
         {
             head.colliderGetHurt.Object.On = !isSpecial;
             head.Idle();
         }
-        skeletonController.AddAnimation(0, isSpecial ? a_hide : a_idle, loop: !isSpecial);
+        skeletonController.AddAnimation(Tracks.Ground, isSpecial ? a_hide : a_idle, loop: !isSpecial);
         yield return Wait.Seconds(isSpecial ? Visit : UntilReady);
         if (isSpecial) BossDie();
         else CanHurt = canAttack = true;
