@@ -56,6 +56,18 @@ static class CompanionLooks
         return game.Strip(12, 0.15, 4, 640, 360);
     }
 
+    /// <summary>He comes after a hero who runs.</summary>
+    [Look("companion-flies")]
+    static Image Flies()
+    {
+        var game = CampaignStage.Enter(0, 0);
+        GameManager.Instance.currentDataPlayer!.activePetSupportId = 5;
+        CampaignStage.Hero.LoadDataHero(new() { ps = 5, l = 20 }, false);
+        game.Run(4);
+        Controls.Hold("Horizontal+");
+        return game.Strip(6, 0.25, 2, 1280, 720);
+    }
+
     static Headless Open(PetSupportTab tab, params int[] own)
     {
         var game = MainMenuLooks.Start(stages: 11);

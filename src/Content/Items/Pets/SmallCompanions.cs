@@ -28,6 +28,12 @@ static class SmallCompanions
             Burst = 9, Size = new(10, 26), EndSize = 0.2f, Life = new(0.25f, 0.5f), Speed = new(80, 260), Spread = 180, Colour = Colour.Of(0xffe88c), Order = 2,
         });
         figure.Pin(swallows, "mouth");
-        return new SceneObject(Art[id - 1], swallows).With(figure, new PetSupportController { id = id, skeletonAnimation = figure, vfx = swallows, offSet = BesideShoulder });
+        var (steps, companion) = (new PlayEffectByFrame(), new SceneObject(Art[id - 1], swallows));
+        steps.Shows("fly", "foot_step_1", "AirStep", companion);
+        return companion.With(figure, steps, new PetSupportController { id = id, skeletonAnimation = figure, vfx = swallows, offSet = BesideShoulder });
     }
+
+    /// <summary>Stays behind where one of them has trodden the air.</summary>
+    [Template("Effect/AirStep")]
+    static SceneObject AirStep() => new Burst("AirStep").Add("sparks", 150, lasts: 0.6f, from: 0.5f, to: 0.7f, order: -1, strength: 0.8f).Make();
 }
