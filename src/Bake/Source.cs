@@ -1,5 +1,6 @@
 using System.Globalization;
 using System.Xml;
+using Svg;
 using Svg.Skia;
 
 namespace Bake;
@@ -75,11 +76,12 @@ sealed class Source
         alone.SetAttributeValue("width", view.Width);
         alone.SetAttributeValue("height", view.Height);
         using var svg = new SKSvg();
-        var picture = svg.FromSvg(alone.ToString(SaveOptions.DisableFormatting)) ?? throw Fault(group ?? Root, "this can't be drawn");
+        // FromSvg would do the same in twice the time.
+        var picture = svg.FromSvgDocument(SvgDocument.FromSvg<SvgDocument>(alone.ToString(SaveOptions.DisableFormatting))) ?? throw Fault(group ?? Root, "this can't be drawn");
         var pixels = new SKBitmap(new SKImageInfo((int)MathF.Ceiling(view.Width * scale), (int)MathF.Ceiling(view.Height * scale), SKColorType.Bgra8888, SKAlphaType.Premul));
         using var canvas = new SKCanvas(pixels);
         canvas.Scale(scale);
-canvas.DrawPicture(picture);
+        canvas.DrawPicture(picture);
         return pixels;
     }
 
