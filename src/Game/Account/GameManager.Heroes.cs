@@ -61,7 +61,7 @@ public partial class GameManager
     public void UpdatePlayTrickMode(int value)
     {
         if (currentDataPlayer is not { } hero) return;
-        hero.countPlayTrickMode += value;
+        hero.countPlayTrickMode = hero.TrickRunsToday + value;
         hero.timePlayTrickMode = new(Clock.Local);
         SaveDataPlayer();
     }

@@ -224,6 +224,20 @@ public class TrickTests
         Assert.Equal(souls - fare, ResourcesUtil.Instance.GetResourceSoul);
     }
 
+    /// <summary>He pays what the open window says, and it is the first run of the new day.</summary>
+    [Fact]
+    public void A_run_past_midnight_counts_for_the_new_day()
+    {
+        using var player = BeforeRun.InMenu(TypeMode.TrickMode);
+        (player.Hero.countPlayTrickMode, player.Hero.timePlayTrickMode) = (4, new(Clock.Local));
+        Menu.controllerPanel.CloseToNonePopup();
+        player.OpenRequest(TypeMode.TrickMode);
+        player.Hero.timePlayTrickMode = new(Clock.Local.AddDays(-1));
+        var souls = ResourcesUtil.Instance.GetResourceSoul;
+        player.Game.Press("Fight");
+        Assert.Equal((souls - 50, 1), (ResourcesUtil.Instance.GetResourceSoul, player.Hero.TrickRunsToday));
+    }
+
     [Fact]
     public void A_ticket_leads_on_to_the_round_where_the_last_run_has_ended()
     {

@@ -49,6 +49,7 @@ public sealed partial class DataPlayer
     public long skipGoldTrickMode;
     public int skipSoulTrickMode;
     public long skipExpTrickMode;
+    /// <summary>Runs of the day of the last one.</summary>
     public int countPlayTrickMode;
     public TimeInGame? timePlayTrickMode;
     public DataItemEUEquip itemWeapon = new(), itemArmor = new(), itemRing = new(), itemVong = new();
@@ -92,6 +93,9 @@ public sealed partial class DataPlayer
 
     /// <summary>The highest level for which the player was congratulated, as shown.</summary>
     public int lastLevelShow { get => _bonusLevelUp; set => _bonusLevelUp = value; }
+
+    /// <summary>A new day begins at midnight where the player is.</summary>
+    public int TrickRunsToday => timePlayTrickMode?.IsSameDay(Clock.Local) == true ? countPlayTrickMode : 0;
 
     public List<MapDataLevel> ListDataMap => listDataMap;
 }

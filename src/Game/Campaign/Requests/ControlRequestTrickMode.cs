@@ -28,12 +28,9 @@ public sealed class ControlRequestTrickMode : ControlRequestModeBase
         ShowSkip(Hero.skipRoundTrickMode > 0);
     }
 
-    /// <summary>A new day begins at midnight where the player is.</summary>
     public void CountToday()
     {
-        var isToday = Hero.timePlayTrickMode is { IsNever: false } last && last.DateTime.Date == Clock.Local.Date;
-        if (!isToday) Hero.countPlayTrickMode = 0;
-        numPlayed = Hero.countPlayTrickMode;
+        numPlayed = Hero.TrickRunsToday;
         var condition = ObjectDataManager.Instance.trickModePlayCondition;
         soul = condition.FareAfter(numPlayed);
         SetStamina(condition.staminaCost);
