@@ -31,8 +31,9 @@ static class TrickBattle
         var rounds = Beside(Apart,
             Text("round", ResultScreen.Quiet), Text(out result.round, "", TextStyle.Clock.Sized(44)), Text("best_round", ResultScreen.Quiet), Text(out result.bestRound, "", ResultScreen.Best));
         var luck = Button("try_your_luck", result.OnClickSpin, Tone.Purple, 230);
-        var window = Feast(out screen.dialogWinLose, BesideHero, DefeatCrest(), Ribbon(out result.lbTitle, width: 440),
-            Beside(18, Button("replay", result.OnClickReplay, width: 146), luck, BigButton("take_it", "", result.OnClickBack, width: 240, height: 86)),
+        var take = BigButton("take_it", "", result.OnClickBack, width: 240, height: 86);
+        var buttons = new SceneObject("Buttons", Beside(18, Button("replay", result.OnClickReplay, width: 146), luck, take), ResultScreen.Stronger());
+        var window = Feast(out screen.dialogWinLose, BesideHero, DefeatCrest(), Ribbon(out result.lbTitle, width: 440), buttons,
             rounds.At(0, 112), ResultScreen.Loot().At(0, -16));
         ResultScreen.PlaceHero(screen, result);
         screen.controlUIWinLose = result;
@@ -55,8 +56,9 @@ static class TrickBattle
         (result.won, result.lost) = (ChestCrest(), DefeatCrest());
         var ribbon = Ribbon(out result.title, width: 520);
         var things = Well(664, 124, Finds.Line(result.things = new(), 640)).With(result.things);
+        result.comfort = Text("unlucky_comfort", ResultScreen.Quiet, width: 600, height: 60);
         return Feast(result, 0, new SceneObject("Crest", result.won, result.lost), ribbon, BigButton("go_home", "", result.Close, width: 276, height: 86),
-            Below(Near, Beside(Near, Sum(out result.gold, "coin"), Sum(out result.gem, "soul")), things).At(0, -8));
+            Below(Near, Beside(Near, Sum(out result.gold, "coin"), Sum(out result.gem, "soul")), things, result.comfort).At(0, -8));
     }
 
     static SceneObject Sum(out ItemSpinRewardEndGame sum, string icon)

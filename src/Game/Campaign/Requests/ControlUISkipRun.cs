@@ -41,6 +41,7 @@ public abstract class ControlUISkipRun : AnimatorPanel
     /// <summary>Takes the tickets. The run takes the rest.</summary>
     protected void Pay(string source, Action play)
     {
+        SoundManager.Instance.PlayAudioSE(TypeSoundSE.SkipBattle);
         foreach (var price in (Label[])[txtStamina, txtSubSoul, txtSkip]) ShowClaim(price);
         using (SaveGuard.Hold())
         {

@@ -148,9 +148,5 @@ public sealed partial class ManagerTrickMode
     }
 
     /// <summary>A new run has its price: the way leads through the menu.</summary>
-    public override void ReplayGame()
-    {
-        SceneController.Instance.eventChangeScene = TypeEventScene.OpenTrickMode;
-        BackMenu();
-    }
+    public override void ReplayGame() => LeaveFor(TypeEventScene.OpenTrickMode);
 }

@@ -9,8 +9,8 @@ public sealed class SpinRewardController : BattleWindow
     public ItemSpinRewardEndGame gold = null!, gem = null!;
     public LootCells things = null!;
 
-    /// <summary>A chest, or a dark lamp.</summary>
-    public SceneObject won = null!, lost = null!;
+    /// <summary>A chest, or a dark lamp and a comfort.</summary>
+    public SceneObject won = null!, lost = null!, comfort = null!;
 
     /// <summary>All that was gathered, so many times.</summary>
     public void Init(long gold, long gem, Dictionary<TypeResources, Dictionary<int, int>> found, int bonus)
@@ -32,7 +32,8 @@ public sealed class SpinRewardController : BattleWindow
     void Tell(string words, bool lucky)
     {
         title.Text = Localize.GetLocalizedString(words);
-        (won.On, lost.On) = (lucky, !lucky);
+        won.On = lucky;
+        lost.On = comfort.On = !lucky;
     }
 
     public override void Close()
