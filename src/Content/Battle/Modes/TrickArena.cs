@@ -81,12 +81,12 @@ static class TrickArena
         var ask = Kit.Text(out var words, "strike_lever", TextStyle.Reward.Sized(26)).At(0, 2.45f);
         words.Order = Inside;
         const float lies = -78;
-        var lever = battle.boxSpinMap = new() { audioCanGat = Wheels.Heard("Lever") };
+        var lever = battle.boxSpinMap = new() { stick = new("Falling", stick), audioCanGat = Wheels.Heard("Lever") };
         lever.anim = new Motion(
             new MotionState(SetupSpinTrickMode.Stands, 1.2f, loop: true).Turn(stick, (0, -3), (0.6f, 3)).Scale(light, (0, 0.8f), (0.6f, 1.2f)).Move(ask, (0, 0, 0), (0.6f, 0, 0.1f)),
             new MotionState(SetupSpinTrickMode.Falls, 0.4f).Turn(stick, (0, 0), (0.16f, lies - 8), (0.28f, lies + 6), (0.4f, lies)).Fade(shine, (0, 1), (0.1f, 0)).Fade(words, (0, 1), (0.1f, 0)),
             new MotionState(SetupSpinTrickMode.Rises, 0.5f).Turn(stick, (0, lies), (0.35f, 6), (0.5f, 0)).Fade(shine, (0, 0), (0.5f, 1)).Fade(words, (0, 0), (0.5f, 1)).Call(0.5f, lever.Stand)) { Begin = SetupSpinTrickMode.Stands };
-        return new SceneObject("Lever", light, stick, Wheels.Piece("lever_foot", Inside + 1), ask) { DrawLayer = DrawLayer.Back }
+        return new SceneObject("Lever", light, lever.stick, Wheels.Piece("lever_foot", Inside + 1), ask) { DrawLayer = DrawLayer.Back }
             .With(new BoxShape { Trigger = true, Offset = new(0, 1), Size = new(0.9f, 2) }, lever, lever.anim);
     }
 }

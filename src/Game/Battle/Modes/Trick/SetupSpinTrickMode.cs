@@ -9,6 +9,10 @@ public sealed class SetupSpinTrickMode : Component, ITarget
     static readonly Vector3 Handle = new(0, 1.5f, 0);
 
     public Motion anim = null!;
+
+    /// <summary>Drawn as it falls to the right: away from the blow.</summary>
+    public SceneObject stick = null!;
+
     public Sound? audioCanGat;
 
     /// <summary>It was hit.</summary>
@@ -40,8 +44,10 @@ public sealed class SetupSpinTrickMode : Component, ITarget
         if (!singleTrigger || other.Tag != PlayerController.TagPlayerAttack) return;
         singleTrigger = false;
         SoundManager.Instance.PlayAudioFile(audioCanGat);
+        var battle = ManagerModeBase.Instance;
+        stick.Scale = new(battle.mController!.positionX < Object.ScenePlace.X ? 1 : -1, 1, 1);
         anim.Play(Falls);
-        if (other.Object.Get<DamageController>() is { characterController: PlayerController hero }) ManagerModeBase.Instance?.DropGoldAccessory(hero, Object.ScenePlace + Handle);
+        if (other.Object.Get<DamageController>() is { characterController: PlayerController hero }) battle.DropGoldAccessory(hero, Object.ScenePlace + Handle);
         setupSpin?.Invoke();
     }
 }
