@@ -67,18 +67,25 @@ static class TrickLooks
     [Look("trick-lost")]
     static Headless Lost() => AfterWheel(battle => battle.UnLuckySpin());
 
-    /// <summary>How far heroes come, and what they bring home.</summary>
+    /// <summary>How far heroes come, and what they bring home. Luck has much to say: each plays twelve runs.</summary>
     [Look("trick-measure")]
     static Image Measure()
     {
-        foreach (var stage in (int[])[21, 29, 44, 59, 89])
+        foreach (var stage in (int[])[39, 59, 89])
         {
-            using var game = RunLook.Enter(TypeMode.TrickMode, stage);
-            var battle = (ManagerTrickMode)ManagerModeBase.Instance;
-            for (var second = 0; !battle.canBackToMenu && second < 2400; second++) game.Run(1);
-            Console.WriteLine($"stage {stage + 1}: level {battle.mController!.Level.Lv + 1}, round {battle.Round}, {battle.timeTrickMode} s, {battle.goldEndGame} gold, {battle.gemEndGame} souls, {battle.expEndGame} exp, {battle.typeGameOver}");
+            var runs = ParallelEnumerable.Range(0, 12).Select(luck => Play(stage, luck)).ToList();
+            Console.WriteLine($"stage {stage + 1}: rounds {string.Join(' ', runs.Select(run => run.Round).Order())}, {runs.Average(run => run.Time):0} s, {runs.Average(run => run.Gold):0} gold");
         }
         return Image.White;
+    }
+
+    static (int Round, int Time, long Gold) Play(int stage, int luck)
+    {
+        using var game = RunLook.Enter(TypeMode.TrickMode, stage);
+        for (var i = 0; i < luck; i++) RandNumber.Random01();
+        var battle = (ManagerTrickMode)ManagerModeBase.Instance;
+        for (var second = 0; !battle.canBackToMenu && second < 2400; second++) game.Run(1);
+        return (battle.Round, battle.timeTrickMode, battle.goldEndGame);
     }
 
     static Headless AfterWheel(Action<ManagerTrickMode> says)

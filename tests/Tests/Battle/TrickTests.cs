@@ -100,8 +100,8 @@ public class TrickTests
 
     /// <summary>The slot below the pointer is the one that counts, and each comes as often as its table says.</summary>
     [Theory]
-    [InlineData("monsters", "Normal 20, Hard 20, Extreme 20, Nightmare 20, Hell 20")]
-    [InlineData("loot", "Normal 20, Hard 20, Extreme 20, Nightmare 20, Hell 20")]
+    [InlineData("monsters", "Normal 25, Hard 25, Extreme 25, Nightmare 12.5, Hell 12.5")]
+    [InlineData("loot", "Normal 12.5, Hard 25, Extreme 25, Nightmare 25, Hell 12.5")]
     [InlineData("luck", "x1 50, x2 25, Dark 12.5, x3 12.5")]
     public void Wheels_are_fair(string which, string shares)
     {

@@ -3,12 +3,13 @@ namespace Content;
 /// <summary>What stands in the trick arena: a barn that hides two wheels, its board, and the lever.</summary>
 static class TrickArena
 {
-    const int Slots = 5;
-
     /// <summary>Behind all who fight: the dark inside, the wheels, the leaves of the door, the frame before them.</summary>
     const int Inside = Backdrops.OnRoad + 1, Wheel = Inside + 1, Leaves = Wheel + 5, Board = Leaves + 2;
 
     const float Unit = 0.01f, WheelHeight = 1.75f, RailHeight = 3.52f, BoardHeight = 4.1f, LeafWide = 0.86f, Aside = 1.72f;
+
+    /// <summary>They turn in every round: a fight waits behind them.</summary>
+    static readonly Vector2 Short = new(2, 3);
 
     static readonly Colour Pale = Colour.Of(0xffe2b0), Bright = Colour.Of(0xffd95e);
 
@@ -38,7 +39,8 @@ static class TrickArena
 
     static ControlSpinDifficult Difficulty(ControlSpinDifficult rules)
     {
-        Wheels.Build(out rules.spin, out rules.items, Slots, Unit, Wheel).At(0, WheelHeight).With(rules);
+        Wheels.Build(out rules.spin, out rules.items, Unit, Wheel, size: 20).At(0, WheelHeight).With(rules);
+        rules.spin.timeSpinning = Short;
         rules.Object.Scale = new(0.88f);
         return rules;
     }

@@ -5,7 +5,7 @@ namespace Content;
 /// <summary>The trick rounds: their arena in the canyon of the five thieves, and their screen.</summary>
 static class TrickBattle
 {
-    const float Barn = 12, Lever = 7.4f;
+    const float Barn = 13.4f, Lever = 8.8f;
 
     [Template("Scenes/gameplayTrickGameMode")]
     static SceneObject Trick()
@@ -43,7 +43,7 @@ static class TrickBattle
     static SceneObject LuckyWheel(ControlUITrickMode screen)
     {
         var lucky = screen.controlSpinTrickMode = new();
-        var wheel = Wheels.Build(out lucky.spin, out lucky.items, 8, 1);
+        var wheel = Wheels.Build(out lucky.spin, out lucky.items, 1);
         var keep = Button("keep_it", lucky.Close, width: 250).Into(out lucky.btnBack);
         var turn = BigButton("turn_wheel", "", lucky.Rotate, width: 200, height: 86).Into(out lucky.btnRotate);
         return Dialog(lucky, Ribbon("lucky_wheel", 420), 800, 470,

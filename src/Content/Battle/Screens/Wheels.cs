@@ -5,20 +5,22 @@ namespace Content;
 /// <summary>Wheels of fortune, for the arena and for windows. 360 units wide.</summary>
 static class Wheels
 {
-    const float Words = 100;
+    const int Count = 8;
+    const float Words = 108;
 
     public static Atlas Art => Assets.Get<Atlas>("Maps/trick")!;
 
     /// <summary>The first slot lies below the pointer; the others follow clockwise.</summary>
     /// <param name="unit">A unit of the drawing, where it hangs.</param>
-    public static SceneObject Build(out SpinWheel spin, out List<WheelSlot> slots, int count, float unit, int order = 0)
+    /// <param name="size">That of the words in it.</param>
+    public static SceneObject Build(out SpinWheel spin, out List<WheelSlot> slots, float unit, int order = 0, float size = 34)
     {
         var content = new SceneObject("Slots");
         slots = [];
-        for (var i = 0; i < count; i++)
+        for (var i = 0; i < Count; i++)
         {
-            var slot = Slot(count, unit, order, out var rules);
-            slot.Turn = new(0, 0, -360f / count * i);
+            var slot = Slot(unit, order, size, out var rules);
+            slot.Turn = new(0, 0, -360f / Count * i);
             content.Add(slot);
             slots.Add(rules);
         }
@@ -26,10 +28,10 @@ static class Wheels
         return new SceneObject("Wheel", content, Piece("rim", order + 2), Piece("hub", order + 2), Piece("pointer", order + 3).At(0, 150 * unit)).With(spin);
     }
 
-    static SceneObject Slot(int count, float unit, int order, out WheelSlot slot)
+    static SceneObject Slot(float unit, int order, float size, out WheelSlot slot)
     {
-        var slice = Piece($"slice_{count}", order);
-        var text = new Label { Font = Fonts.Narrow, Size = count > 5 ? 34 : 27, Edge = 4, Order = order + 1 };
+        var slice = Piece("slice", order);
+        var text = new Label { Font = Fonts.Narrow, Size = size, Edge = 4, Order = order + 1 };
         slot = new() { bg = slice.Get<Picture>()!, txtValue = text };
         return new SceneObject("Slot", slice, new SceneObject("Text").With(text).At(0, Words * unit)).With(slot);
     }
