@@ -27,6 +27,19 @@ static class HeroLooks
     [Look("heroes")]
     static Headless Select() => Camp(4);
 
+    [Look("heroes-keys")]
+    static Headless ByKeys() => Led(Camp(4), Controls.Right);
+
+    [Look("hero-create-keys")]
+    static Headless CreateByKeys() => Led(Chosen(0), Controls.Right);
+
+    static Headless Led(Headless game, string way)
+    {
+        Controls.Tap(way);
+        game.Run(3);
+        return game;
+    }
+
     /// <summary>One of them was born again, twice.</summary>
     [Look("heroes-reborn")]
     static Headless Reborn()

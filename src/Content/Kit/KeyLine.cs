@@ -10,8 +10,11 @@ public class KeyLine : Component
     const float Gap = 7, Between = 20, Size = 0.875f;
 
     public Focus focus = null!;
-    public SceneObject line = null!, confirm = null!, tabs = null!;
+    public SceneObject line = null!, confirm = null!, tabs = null!, leave = null!;
     public Localize back = null!, next = null!;
+
+    /// <summary>What Escape presses. While it is hidden nothing leads back.</summary>
+    public SceneObject? exit;
 
     /// <summary>What Enter does: the caption of the button that it presses.</summary>
     public Label action = null!;
@@ -24,7 +27,8 @@ public class KeyLine : Component
         var keys = new KeyLine { focus = focus };
         keys.confirm = Entry(Text(out keys.action, "", TextStyle.Caption), KeyCap.Of(Controls.Confirm, "Enter"));
         keys.tabs = Entry(Caption(Tabs, out keys.next), KeyCap.Of(Controls.Previous, "Q"), KeyCap.Of(Controls.Next, "E"));
-        keys.line = Beside(Between, keys.confirm, keys.tabs, Entry(Caption(Back, out keys.back), KeyCap.Of(Controls.Back, "Esc")));
+        keys.leave = Entry(Caption(Back, out keys.back), KeyCap.Of(Controls.Back, "Esc"));
+        keys.line = Beside(Between, keys.confirm, keys.tabs, keys.leave);
         keys.line.Get<Widget>()!.Pivot = new(1, 0.5f);
         (keys.line.On, keys.line.Scale) = (false, new(Size));
         return new SceneObject("Keys", keys.line).With(keys).AtScreen(1, 0, -24, 24);
@@ -42,8 +46,11 @@ public class KeyLine : Component
     protected override void OnFrameLate(float dt)
     {
         line.On = focus.Leads && Controls.Device is Device.Keys or Device.Pad;
-        var pressed = focus.Pressed?.Get<Button>() is { On: false } ? null : focus.Pressed;
-        if (!line.On || hasTold && pressed == told) return;
+        leave.On = exit is not { On: false };
+        if (!line.On) return;
+        var pressed = focus.Pressed;
+        if (pressed?.Get<Button>() is { On: false }) pressed = null;
+        if (hasTold && pressed == told) return;
         (told, hasTold) = (pressed, true);
         action.Text = told == null ? "" : Said(told.Object);
         confirm.On = action.Text != "";

@@ -15,6 +15,13 @@ public static partial class Kit
         return piece.With(new Focus { Frame = frame });
     }
 
+    /// <summary>The same for a whole screen, with a line that tells what the keys do. `back` is what Escape does.</summary>
+    public static SceneObject ScreenLedByKeys(this SceneObject screen, string back)
+    {
+        screen.With(new Panel()).LedByKeys().Add(KeyLine.Build(screen.Get<Focus>()!));
+        return screen.KeysSay(back);
+    }
+
     /// <summary>What the line of keys says about Q and E, and about Escape. Without it: "tab" and "back".</summary>
     public static SceneObject KeysSay(this SceneObject window, string back, string tabs = KeyLine.Tabs)
     {

@@ -41,8 +41,7 @@ static class MainMenu
     {
         var (ways, top) = (hub.controlUIBottom = new(), hub.controlUITop = new());
         var home = new SceneObject("Home", Signpost.Build(ways).At(232, 0), SideBars.Left(hub.controlPanelLeft = new(), top), SideBars.Right(hub.controlPanelRight = new()));
-        var face = new SceneObject("Menu", home, PlayerPanel.Build(hub.controlUIPlayer = new()), Purses.Build(top), Doors.Build(ways).With(ways)).LedByKeys();
-        face.Add(KeyLine.Build(face.Get<Focus>()!).KeysSay("camp"));
-        return face.With(new Panel(), new Room { home = home });
+        var face = new SceneObject("Menu", home, PlayerPanel.Build(hub.controlUIPlayer = new()), Purses.Build(top), Doors.Build(ways).With(ways));
+        return face.ScreenLedByKeys("camp").With(new Room { home = home });
     }
 }

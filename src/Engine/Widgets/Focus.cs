@@ -24,7 +24,7 @@ public class Focus : Component
     public TapArea? Target { get; internal set; }
 
     /// <summary>What Enter presses now.</summary>
-    public TapArea? Pressed => Target?.Enters ?? Target;
+    public TapArea? Pressed => Target is { Chosen: true } ? Object.AllBelow<TapArea>().Find(static area => area.Control == Controls.Confirm) : Target;
 
     /// <summary>The keys are here.</summary>
     public bool Leads => FocusKeys.Now.Leader == this;

@@ -59,11 +59,11 @@ sealed partial class FocusKeys
         else if (Leader is { } focus) Step(focus, held);
     }
 
-    /// <summary>On what goes on; else on the first that can be pressed.</summary>
+    /// <summary>On what is chosen, or goes on; else on the first that can be pressed.</summary>
     public void Begin(Focus focus)
     {
         var inside = Reachable(focus).FindAll(area => area.Object.IsBelow(focus.Object));
-        focus.Target = inside.Find(area => area.Control == Controls.Confirm) ?? inside.LastOrDefault();
+        focus.Target = inside.Find(area => area.Chosen) ?? inside.Find(area => area.Control == Controls.Confirm) ?? inside.LastOrDefault();
     }
 
     /// <summary>The mouse takes the keys along.</summary>
@@ -94,6 +94,7 @@ sealed partial class FocusKeys
             TextBox.LeaveFor(next.Object);
             focus.Target = next;
             for (var scroll = next.Object.Above<ScrollArea>(); scroll != null; scroll = scroll.Object.Parent?.Above<ScrollArea>()) scroll.Show(next.Get<Widget>()!);
+            if (next is { ChosenByKeys: true, Chosen: false }) Touches.Tap(next);
         }
         else Scroll(focus, way);
     }

@@ -16,8 +16,11 @@ public class TapArea : Drawable
     /// <summary>Left and right move this slider while the keys are here.</summary>
     public Slider? Turns;
 
-    /// <summary>Enter presses this instead while the keys are here.</summary>
-    public TapArea? Enters;
+    /// <summary>It is chosen already: Enter goes on instead, with what "Confirm" presses.</summary>
+    public bool Chosen;
+
+    /// <summary>One of a group with a chosen one: keys that come here choose it.</summary>
+    public bool ChosenByKeys;
 
     /// <summary>
     /// A finger or the mouse goes down on it; goes up again, wherever it is then; has done both here;

@@ -29,6 +29,20 @@ public class KeysReachEverything
         Assert.Empty(Unreached(game, Scenes.Root.Child("Interface/Menu")!));
     }
 
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Keys_reach_all_of_the_camp(bool isNewHero)
+    {
+        using var player = new Player();
+        player.Game.Load("SelectCharacter");
+        player.Game.Run(1);
+        var camp = SelectCharacterManager.Instance;
+        if (isNewHero) camp.ShowCreate();
+        player.Game.Run(1);
+        Assert.Empty(Unreached(player.Game, isNewHero ? camp.createWindow : camp.selectWindow));
+    }
+
     /// <summary>What can be pressed, but not by keys.</summary>
     static IEnumerable<string> Unreached(Headless game, SceneObject window)
     {

@@ -104,10 +104,8 @@ public class CampTests
     public void Keys_choose_a_hero_and_the_one_who_was_out_last_is_chosen_again()
     {
         using var game = Enter("Alden", "Bela", "Cara");
-        Press(game, "Horizontal+");
-        Press(game, "Horizontal+");
-        Press(game, "Horizontal+");
-        Press(game, "Horizontal-");
+        // On to the place for a new hero, and back.
+        game.Keys("> > > < <");
         Assert.Equal("Bela", Scenes.Find<ControlInfoPlayer>()!.namePlayer.Text);
         Press(game, Controls.Confirm);
         Assert.Equal("Bela", GameManager.Instance.currentDataPlayer!.Name);

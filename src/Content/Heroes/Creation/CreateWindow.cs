@@ -19,15 +19,17 @@ static class CreateWindow
         create.unlock = Sheet("plate", 380, 56, Text(out create.txtUnlock, "", TextStyle.Warning.Sized(21), width: 340, height: 44));
         camp.buttonBack = IconButton("back", camp.ShowSelect);
 
-        return new SceneObject("Create",
+        var window = new SceneObject("Create",
             new SceneObject("Figures", create.skinPlayer).At(Middle, Camp.Ground),
             Skills(create).AtScreen(0, 0.5f, 150, 8),
-            Card(create).AtScreen(1, 0, -226, 340),
-            kinds.AtScreen(0, 0, 370, 76),
-            create.btnNext.AtScreen(1, 0, -168, 60),
+            Card(create).AtScreen(1, 0, -226, 360),
+            kinds.AtScreen(0, 0, 370, 86),
+            create.btnNext.AtScreen(1, 0, -168, 89),
             create.unlock.AtScreen(1, 0, -226, 76),
             camp.buttonBack.AtScreen(0, 1, 50, -46))
-            .With(create.playerDataIndex, new ChooseByKeys { group = kinds }, new ChooseByKeys { group = create.skills.content, before = Controls.Up, after = Controls.Down }, create);
+            .ScreenLedByKeys(KeyLine.Back);
+        window.Below<KeyLine>()!.exit = camp.buttonBack;
+        return window.With(create.playerDataIndex, create);
     }
 
     static SceneObject Kind(int id, DataIndex chosen)

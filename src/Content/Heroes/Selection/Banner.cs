@@ -14,7 +14,7 @@ static class Banner
         var banner = Image(out cloth, "banner_hero" + hero, Width, Height);
         banner.Add(Image(out face, UtilityGame.GetSpriteHeroName(hero), FaceSize).At(0, 24));
         button = new Button();
-        return banner.With(new TapArea(), button, new PlayAudioOnClickButton());
+        return banner.With(new TapArea { ChosenByKeys = true }, button, new PlayAudioOnClickButton());
     }
 
     public static SceneObject Line(out Label text, float y, TextStyle style)

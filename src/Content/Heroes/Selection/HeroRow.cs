@@ -31,7 +31,7 @@ static class HeroRow
         var row = Scroll(out var area, UtilityGame.MAX_NUMBER_SLOT * Banner.Width, Banner.Height + 8, sideways: true, new SceneObject("Heroes", fresh.Named("New")).With(grid));
         area.Object.With(new AsWide { Around = row.Get<Widget>()! });
         return row.With(
-            new Anchor { ToScreen = true, Side = new(0.5f, 0), Shift = new(-Beside / 2, 76), Stretch = new(1, 0), Extra = new(-Beside, 0) },
+            new Anchor { ToScreen = true, Side = new(0.5f, 0), Shift = new(-Beside / 2, 86), Stretch = new(1, 0), Extra = new(-Beside, 0) },
             new ControlSlotPlayer { scroll = area, conten = grid, itemTemplate = Assets.Get<SceneObject>("UI/Heroes/Slot")! });
     }
 }

@@ -12,11 +12,11 @@ static class SelectWindow
         var row = HeroRow.Build(camp);
         return new SceneObject("Select",
             new SceneObject("Figures", [.. Camp.Heroes().Select(hero => hero.With(new CharacterAnimaSelect()))]).At(Camp.Middle, Camp.Ground),
-            Card(data).AtScreen(1, 0, -196, 299),
+            Card(data).AtScreen(1, 0, -196, 328),
             row,
-            Sheet("plate", 74, 32, Text(out camp.numberCharCurrent, "", TextStyle.Count.Sized(18))).AtScreen(0, 0, 56, 168),
-            BigButton("set_out", "sword", data.ButtonStart, width: 290).AtScreen(1, 0, -168, 60))
-            .With(new ChooseByKeys { group = row.Below<Grid>()!.Object });
+            Sheet("plate", 74, 32, Text(out camp.numberCharCurrent, "", TextStyle.Count.Sized(18))).AtScreen(0, 0, 56, 182),
+            BigButton("set_out", "sword", data.ButtonStart, width: 290).AtScreen(1, 0, -168, 89))
+            .ScreenLedByKeys("quit");
     }
 
     static SceneObject Card(SelectCharacterData data)

@@ -35,7 +35,6 @@ static class SkillWindow
         foreach (var data in nodes)
         {
             var node = Node(data, out var piece);
-            node.raise = skills.btnGoldButton.Get<TapArea>()!;
             skills.controlTreeSkill.listSkill.Add(node);
             all.Add(At(data.skillIndex, piece));
             foreach (var child in data.connectSkillIndex)

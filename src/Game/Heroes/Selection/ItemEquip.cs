@@ -36,6 +36,7 @@ public abstract class ItemEquip : Component
     public void CheckEquip()
     {
         var chosen = dataIndex?.Index == index;
+        if (Get<TapArea>() is { ChosenByKeys: true } area) area.Chosen = chosen;
         if (chosen == isEquip) return;
         isEquip = chosen;
         if (chosen) Equip();

@@ -9,9 +9,6 @@ public sealed class NoteUISkill : Component
     public bool isFirstBrandPoint;
 
     public Button btnSkill = null!;
-
-    /// <summary>Enter presses it once the skill is chosen.</summary>
-    public TapArea raise = null!;
     public Picture iconSprite = null!;
 
     /// <summary>What can't be learned yet looks like this.</summary>
@@ -48,6 +45,6 @@ public sealed class NoteUISkill : Component
     public void Select(bool isSelect)
     {
         activeNote.On = isSelect;
-        Get<TapArea>()!.Enters = isSelect ? raise : null;
+        Get<TapArea>()!.Chosen = isSelect;
     }
 }
