@@ -32,6 +32,29 @@ public class BattleEndTests : OverBattle
         Assert.Equal(!seen, Over.controlUIContinue.IsOpened);
     }
 
+    /// <summary>Enter does what the player can do, and nothing while he may still be fighting.</summary>
+    [Theory]
+    [InlineData(true, 0, "video ")]
+    [InlineData(false, 100, "gems ")]
+    [InlineData(false, 99, "none ")]
+    public void The_keys_begin_where_the_fallen_can_go_on(bool byVideo, int gems, string expected)
+    {
+        AdvertisementManager.Instance.Videos = new Videos(seen: true);
+        GameManager.Instance.CreateHero(0, "Alden");
+        var ledger = ResourcesUtil.Instance;
+        ledger.AddResource(TypeResources.Resources, (int)TypeResourcesValue.Soul, gems - ledger.GetResourceSoul, save: true);
+        Over.controlUIContinue.Open();
+        Over.controlUIContinue.Init("", true, byVideo, 100, 0, 0, false);
+        for (var press = 0; press < 10; press++)
+        {
+            Controls.Tap(Controls.Confirm);
+            game.Frames(2);
+        }
+        Assert.Equal("", Battle.Asked);
+        game.Keys("!");
+        Assert.Equal(expected, Battle.Asked);
+    }
+
     [Fact]
     public void Stars_come_one_by_one_while_the_battle_stands()
     {

@@ -11,9 +11,10 @@ static class ReviveDialog
     {
         var dialog = revive = new ControlUIContinue();
         dialog.btnCancel = Button("give_up", dialog.OnClickCancel, width: 170);
-        dialog.btnGem = Button(Beside(Near, Text("revive", TextStyle.Button), Text(out dialog.txtGem, "", TextStyle.Button)), dialog.OnClickGem, Tone.Purple, 250).Confirms();
-        dialog.btnWatchVideo = Button(Beside(Near, Image("video", 44), Text("revive", TextStyle.Button)), dialog.OnClickVideo, width: 220).Confirms();
+        dialog.btnGem = Button(Beside(Near, Text("revive", TextStyle.Button), Text(out dialog.txtGem, "", TextStyle.Button)), dialog.OnClickGem, Tone.Purple, 250);
+        dialog.btnWatchVideo = Button(Beside(Near, Image("video", 44), Text("revive", TextStyle.Button)), dialog.OnClickVideo, width: 220);
         dialog.btnX = CloseButton(dialog.OnClickCancel).At(Width / 2 - 16, Height / 2 - 14);
+        dialog.buttons = new SceneObject("Buttons", Beside(Apart, dialog.btnCancel, dialog.btnGem, dialog.btnWatchVideo).At(0, -128), dialog.btnX);
         dialog.groupTimeOut = Beside(Near, Image("icon_loading", 40), Text("time_over", TextStyle.Warning));
         var left = Text(out dialog.txtNumReviveVip, "", TextStyle.Heading, Left);
         left.Add(Image("premium", 40).At(-28, 0));
@@ -22,6 +23,6 @@ static class ReviveDialog
             Text(out dialog.notification, "revive_ask", TextStyle.Body.Sized(26), width: 560, height: 40).At(0, 0),
             dialog.groupTimeOut.At(0, -44),
             left.At(-Width / 2 + 74, Height / 2 - 50),
-            Beside(Apart, dialog.btnCancel, dialog.btnGem, dialog.btnWatchVideo).At(0, -128), dialog.btnX);
+            dialog.buttons);
     }
 }

@@ -3,8 +3,13 @@ namespace Game;
 /// <summary>Lets a fallen hero stand up again, for gems or a video.</summary>
 public class ControlUIContinue : BattleWindow
 {
+    const float Moment = 0.4f;
+
     public Label notification = null!, txtGem = null!, txtNumReviveVip = null!;
     public SceneObject btnGem = null!, btnCancel = null!, btnWatchVideo = null!, btnX = null!;
+
+    /// <summary>They come a little later than the dialog: who still strikes or jumps presses none of them.</summary>
+    public SceneObject buttons = null!;
 
     /// <summary>Only when the time ran out.</summary>
     public SceneObject groupTimeOut = null!;
@@ -23,6 +28,16 @@ public class ControlUIContinue : BattleWindow
         txtNumReviveVip.Object.On = curRevive != 0;
         if (curRevive != 0 && totalRevive != 0) txtNumReviveVip.Text = UtilityGame.Format("{0}/{1}", curRevive, totalRevive);
         groupTimeOut.On = isTimeOut;
+        buttons.On = false;
+        Cancel(ShowButtons);
+        After(Moment, ShowButtons, real: true);
+    }
+
+    void ShowButtons()
+    {
+        buttons.On = true;
+        var possible = btnWatchVideo.On ? btnWatchVideo : ResourcesUtil.Instance.Has(TypeResourcesValue.Soul, gem) ? btnGem : btnCancel;
+        buttons.Above<Focus>()?.GoTo(possible.Get<Button>()!);
     }
 
     public void OnClickGem()
