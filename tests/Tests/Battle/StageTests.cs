@@ -186,6 +186,7 @@ public class StageTests
         Assert.Equal((false, true, true), (fight.Screen.controlUIContinue.IsOpened, fight.Screen.dialogWinLose.IsOpen, fight.Battle.canBackToMenu));
         Assert.Equal((gold + 40, null), (fight.Player.Ledger.GetResourceGold, Kept));
         Assert.Equal(fight.Battle.FullIdStage, fight.Player.Hero.stageIdLose);
+        Assert.Equal("-", ((ControlUIPVEWinLose)fight.Screen.controlUIWinLose).time.lbBestTime.Text);
     }
 
     static void Fall(StageFight fight)

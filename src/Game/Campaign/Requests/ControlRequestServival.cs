@@ -24,7 +24,7 @@ public sealed class ControlRequestServival : ControlRequestModeBase
         CountToday();
         SetInfoPowerUp();
         CalculatorAblePlay();
-        txtBestTime.Text = $"{Hero.timeBestSurvival.X:00}:{Hero.timeBestSurvival.Y:00}";
+        txtBestTime.Text = UtilityGame.BestTime(Hero.timeBestSurvival);
     }
 
     /// <summary>Each run of the day costs more. The day may have changed since the window was opened.</summary>

@@ -14,6 +14,13 @@ public static partial class UtilityGame
     public static string ConvertIntTimeToString(int seconds) =>
         $"{seconds % 86400 / 3600:D2}:{seconds % 3600 / 60:D2}:{seconds % 60:D2}";
 
+    /// <summary>Minutes and seconds: 01:15.</summary>
+    public static string ShortTime(int seconds) => $"{seconds / 60:D2}:{seconds % 60:D2}";
+
+    /// <summary>The same for a best time. "-" while there is none.</summary>
+    public static string BestTime(int seconds) => seconds > 0 ? ShortTime(seconds) : "-";
+    public static string BestTime(Vector2 time) => BestTime(ConvertSecond(time.X, time.Y));
+
     /// <summary>A best time: whole minutes and the seconds left over.</summary>
     public static Vector2 ConvertTime(int seconds) => new(seconds / 60, seconds % 60);
 
