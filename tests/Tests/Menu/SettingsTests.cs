@@ -60,10 +60,10 @@ public class SettingsTests
 
     /// <summary>Stages as they were won: difficulty, land, stage.</summary>
     [Theory]
-    [InlineData("Normal 1.1", 0)]
-    [InlineData("Normal 1.3", 6, "Normal 0 2", "Normal 0 0")]
-    [InlineData("Hell 2.5", 9, "Normal 1 14", "Hell 1 4", "Normal 0 0")]
-    [InlineData("Hard 3.10", 6, "Hard 2 9", "Hell 0 3")]
+    [InlineData("1-1 Normal", 0)]
+    [InlineData("1-3 Normal", 6, "Normal 0 2", "Normal 0 0")]
+    [InlineData("2-5 Hell", 9, "Normal 1 14", "Hell 1 4", "Normal 0 0")]
+    [InlineData("3-10 Hard", 6, "Hard 2 9", "Hell 0 3")]
     public void The_furthest_stage_is_on_record(string furthest, int stars, params string[] won)
     {
         using var player = At(TypeWindowInMainMenu.None);

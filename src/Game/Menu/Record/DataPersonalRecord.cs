@@ -1,4 +1,3 @@
-using System.Globalization;
 using static Game.TypeLevelMap;
 
 namespace Game;
@@ -33,15 +32,12 @@ public sealed class DataPersonalRecord
             for (var land = Lands.Count - 1; land >= 0; land--)
             {
                 foreach (var difficulty in Difficulties)
-                    if (GetStageMapPassed(Lands[land].GetDataMap(difficulty)) is >= 0 and var stage) return Text(difficulty, land, stage);
-                if (GetStageMapPassed(Lands[land].listDataEasy) is >= 0 and var easy) return Text(Normal, land, easy);
+                    if (GetStageMapPassed(Lands[land].GetDataMap(difficulty)) is >= 0 and var stage) return UtilityGame.StageOf(difficulty, land, stage);
+                if (GetStageMapPassed(Lands[land].listDataEasy) is >= 0 and var easy) return UtilityGame.StageOf(Normal, land, easy);
             }
-            return Text(Normal, 0, 0);
+            return UtilityGame.StageOf(Normal, 0, 0);
         }
     }
-
-    static string Text(TypeLevelMap difficulty, int land, int stage) =>
-        string.Create(CultureInfo.InvariantCulture, $"{UtilityGame.GetLocalizeTypeLevelMap(difficulty)} {land + 1}.{stage + 1}");
 
     /// <summary>-1 while none is won.</summary>
     public static int GetStageMapPassed(List<MapDataState> listDataState) =>
