@@ -70,7 +70,7 @@ public class MapTests
     [Theory]
     [InlineData(0, "Dusk Road", "1-1", 1, "0/45")]
     [InlineData(18, "Moon Wood", "2-4", 4, "9/45")]
-    [InlineData(90, "Dusk Road", "1-15", 15, "0/45")]
+    [InlineData(90, "Night Citadel", "6-15", 15, "0/45")]
     public void The_map_opens_where_the_road_goes_on(int won, string land, string here, int burning, string stars)
     {
         using var player = AtTheMap((Normal, won, 3));

@@ -80,7 +80,7 @@ public class ProgressTests
         Assert.Equal((1, 1), (Campaign.mapProcessing, Campaign.stageProcessing));
         for (var map = 1; map < Campaign.NumberMap; map++) Win(Normal, map, Boss);
         Campaign.SetMapProcess();
-        Assert.Equal((1, Boss), (Campaign.mapProcessing, Campaign.stageProcessing));
+        Assert.Equal((Campaign.NumberMap - 1, Boss), (Campaign.mapProcessing, Campaign.stageProcessing));
     }
 
     [Fact]

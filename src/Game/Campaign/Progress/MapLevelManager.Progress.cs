@@ -6,7 +6,7 @@ public partial class MapLevelManager
     /// <summary>By map id, as far as the player has come; the very list that the account keeps.</summary>
     public List<MapDataLevel> listDataMapLevel = [];
 
-    /// <summary>The first stage that isn't won on `Normal`.</summary>
+    /// <summary>The first stage that isn't won on `Normal`; the very last one when all are.</summary>
     public int mapProcessing, stageProcessing;
 
     /// <summary>The player hasn't seen yet how the next lamp begins to burn.</summary>
@@ -31,7 +31,7 @@ public partial class MapLevelManager
     /// <summary>Finds where the player has come to.</summary>
     public void SetMapProcess()
     {
-        stageProcessing = UtilityGame.MAX_STAGE_ID;
+        (mapProcessing, stageProcessing) = (Math.Max(0, NumberMap - 1), UtilityGame.MAX_STAGE_ID);
         for (var map = 0; map < NumberMap; map++)
         {
             if (IsCompletedMap(TypeLevelMap.Normal, map)) continue;
