@@ -3,6 +3,9 @@ namespace Engine;
 /// <summary>Brings one of its children into the middle of the scroll area around them.</summary>
 public class Pager : Component
 {
+    /// <summary>The outermost stay at the edges, and the view is always full.</summary>
+    public bool Fills;
+
     ScrollArea? area;
 
     /// <summary>The one in the middle, or on its way there.</summary>
@@ -38,7 +41,7 @@ public class Pager : Component
             if (child.On && (nearest == null || Distance(child) < Distance(nearest))) nearest = child;
         if (nearest != null) CentreOn(nearest);
 
-        float Distance(SceneObject child) => Math.Abs(area!.PositionOf(child) - area.Heading);
+        float Distance(SceneObject child) => Math.Abs(area!.Inside(area.PositionOf(child)) - area.Heading);
     }
 
     /// <summary>The content came to rest; the wheel may have left it between two children.</summary>

@@ -46,7 +46,7 @@ public partial class ScrollArea
                     Include(list.Span);
                     below = false;
                 }
-                else if (component is Pager)
+                else if (component is Pager { Fills: false })
                     foreach (var page in child.Children) IncludeCentred(page);
                 else if (component is Widget widget)
                 {

@@ -53,7 +53,7 @@ public partial class ScrollArea : Component, ILaidOut
     /// <summary>Whether a finger can move it: it is on, and there is more than the view shows.</summary>
     internal bool CanMove => On && Last > First;
 
-    float Inside(float position) => Math.Clamp(position, First, Last);
+    internal float Inside(float position) => Math.Clamp(position, First, Last);
 
     /// <summary>At once, without momentum.</summary>
     public void JumpTo(float position)

@@ -46,6 +46,30 @@ public class CompanionTests
         Assert.Empty(player.Device.ownedPetSupport);
     }
 
+    [Theory]
+    [InlineData("Next")]
+    [InlineData("keys")]
+    public void The_page_is_full_wherever_the_player_has_come_to(string way)
+    {
+        using var player = AtWindow(soul: 0);
+        player.Game.Run(1);
+        var window = SceneMainMenu.Instance.controlsUI.controllerPanel.GetPanelControl<ControlPetSupport>(TypeWindowInMainMenu.PetSupport)!;
+        var view = window.container.Object.Above<Panel>()!;
+        var all = window.container.Object.AllBelow<ItemPetSupport>();
+        HashSet<string> seen = [];
+        for (var turn = 0; turn <= all.Count; turn++)
+        {
+            var shown = all.FindAll(card => card.Get<Widget>()!.BoxIn(view.Object) is var (low, high) && low.X > view.Box.Low.X - 1 && high.X < view.Box.High.X + 1);
+            Assert.Equal(3, shown.Count);
+            Assert.Contains(shown, card => card.chosen.On);
+            seen.UnionWith(shown.Select(card => card.txtName.Text));
+            if (way == "Next") player.Game.Tap(window.btnNext.Get<Widget>()!);
+            else player.Game.Keys(turn == 0 ? "v" : ">");
+            player.Game.Run(1);
+        }
+        Assert.Equal(all.Count, seen.Count);
+    }
+
     static StageFight With(int companion)
     {
         var player = new Player();

@@ -15,12 +15,14 @@ static class CompanionWindow
             itemPetSupport = Assets.Get<SceneObject>("UI/Items/Companion")!, temppoint = Image("star_empty", 22),
             container = new Grid { PerLine = SmallCompanions.Art.Length, CellWidth = CardWidth + CardGap, CellHeight = Height },
             gridpoint = new Grid { PerLine = SmallCompanions.Art.Length, CellWidth = 28, CellHeight = 28, Pivot = new(0.5f, 0.5f) },
-            centerOnChild = new Pager(),
+            centerOnChild = new Pager { Fills = true },
         };
+        var cards = Scroll(out var area, Width, Height, sideways: true, new SceneObject("Cards").With(window.container, window.centerOnChild));
+        (area.Centred, area.Margin) = (true, CardGap / 2);
         return SideWindow(window, "companions",
             Row(6, Tab(out window.btnShop, "companions_shop", window.TabStoreClick, 170), Tab(out window.btnCage, "companions_cage", window.TabCageClick, 170),
                 Tab(out window.btnCollection, "companions_all", window.TabCollectionClick, 170)).With(new TabRow()).At(0, 208),
-            Scroll(out _, Width, Height, sideways: true, new SceneObject("Cards").With(window.container, window.centerOnChild)).At(0, Middle),
+            cards.At(0, Middle),
             PageButton(window.PrevClick, back: true).Into(out window.btnPrev).At(-170, Foot), PageButton(window.NextClick).Into(out window.btnNext).At(170, Foot),
             new SceneObject("Dots").With(window.gridpoint).At(0, Foot),
             Text(out window.NoneText, "", TextStyle.Body.Sized(22), width: 560, height: 90).At(0, Middle));
@@ -29,12 +31,13 @@ static class CompanionWindow
     [Template("UI/Items/Companion")]
     static SceneObject Card()
     {
-        var card = new ItemPetSupport();
+        var card = new ItemPetSupport { chosen = Sheet("slot_chosen", CardWidth, Height - 8) };
+        card.chosen.On = false;
         return Tappable(Kit.Card(CardWidth, Height - 8,
             Text(out card.txtName, "", TextStyle.Heading, width: CardWidth - 24, height: 32).At(0, 152),
             Image("rays", 170).At(0, 78), Thumbnail(out card.spritePetSupport).At(0, 78),
             Text(out card.txtDescribe, "", TextStyle.Small.Sized(18), width: CardWidth - 20, height: 124).At(0, -50),
-            Buttons(out card.buttons, CardWidth - 40, 52).At(0, -144)), card.ShowDetail).With(card);
+            Buttons(out card.buttons, CardWidth - 40, 52).At(0, -144), card.chosen), card.ShowDetail).With(card);
     }
 
     static SceneObject Thumbnail(out Picture picture)

@@ -91,7 +91,11 @@ public sealed partial class ControlPetSupport : AnimatorPanel
     void ItemCenterCallback(SceneObject card)
     {
         var points = gridpoint.Object.Children;
-        for (var i = 0; i < points.Count; i++) points[i].Get<Picture>()!.Sprite = i == card.Index ? Chosen : Other;
+        for (var i = 0; i < points.Count; i++)
+        {
+            points[i].Get<Picture>()!.Sprite = i == card.Index ? Chosen : Other;
+            cards[i].chosen.On = i == card.Index;
+        }
     }
 
     public void NextClick() => Turn(1);

@@ -7,6 +7,9 @@ public sealed class ItemPetSupport : Component
     public Picture spritePetSupport = null!;
     public PetSupportButtons buttons = null!;
 
+    /// <summary>Around the one that the arrows have come to.</summary>
+    public SceneObject chosen = null!;
+
     public ControlPetSupport controlPetSupport { get; set; } = null!;
     public PetSupportData petSupportData { get; private set; } = null!;
 
