@@ -26,7 +26,7 @@ static class MainMenuLooks
     [Look("main-menu-rich")]
     static Headless Rich()
     {
-        var game = Start(60, 1, "Wolfgang Amadeu", new AllWindows());
+        var game = Start(60, 1, "Wolfgang Amadeu", more: new AllWindows());
         var (hub, ledger) = (GameManager.Instance, ResourcesUtil.Instance);
         hub.currentDataPlayer!.rebirthLevel = 3;
         hub.HeroLv.UnlockAll = true;
@@ -89,6 +89,10 @@ static class MainMenuLooks
         return game;
     }
 
+    /// <summary>How each hero greets whoever comes to the menu.</summary>
+    [Look("main-menu-greeting")]
+    static Image Greeting() => Sheet.Of([.. Enumerable.Range(0, UtilityGame.MAX_HERO).Select(hero => Start(11, hero, frames: 1).Strip(12, 0.05, 12, 240, 135))], 1);
+
     static Image Shape(int width) => Shape(Start(stages: 11), width);
 
     /// <summary>On a screen 720 high and so wide.</summary>
@@ -117,7 +121,7 @@ static class MainMenuLooks
     }
 
     /// <summary>With so many stages of the first land behind him.</summary>
-    public static Headless Start(int stages = 0, int hero = 0, string name = "Alden Ashby", params IAssetSource[] more)
+    public static Headless Start(int stages = 0, int hero = 0, string name = "Alden Ashby", int frames = 90, params IAssetSource[] more)
     {
         var game = Headless.Start(1, [.. GameContent.Sources, .. more]);
         SceneLoadData.BringUpServices();
@@ -127,7 +131,7 @@ static class MainMenuLooks
         for (var stage = 0; stage < stages; stage++) MapLevelManager.Instance.DoneLevelStateGame(TypeLevelMap.Normal, stage / 15, stage % 15, 3, 40, 40, 300, 60);
         if (stages > 0) hub.HeroLv.SetLevel(stages);
         game.Load("mainMenu");
-        game.Frames(90);
+        game.Frames(frames);
         return game;
     }
 }

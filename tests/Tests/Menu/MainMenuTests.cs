@@ -25,6 +25,28 @@ public class MainMenuTests
         Assert.Equal((feature, stage), (next.nameUnlockNext.Text, next.levelUnlockNext.Text));
     }
 
+    /// <summary>Whether he falls from the sky, flies in or comes with his blade.</summary>
+    [Theory]
+    [InlineData(0)]
+    [InlineData(4)]
+    [InlineData(5)]
+    public void A_hero_greets_with_his_head_on(int hero)
+    {
+        const float headSize = 150;
+        using var player = new Player(heroes: 6);
+        player.Hub.SelectPlayerStartGame(hero);
+        player.Game.Load("mainMenu");
+        player.Game.RunUntil(() => !Menu.controlUILoading.backGround.On, 1);
+        var figure = SceneMainMenu.Instance.mainMenuController.MyController!.skeletonAnimation!;
+        var highest = float.MinValue;
+        for (var frame = 0; frame < 60; frame++)
+        {
+            highest = Math.Max(highest, Menu.cameraMain.ToScreen(figure.PlaceOf("head")).Y);
+            player.Game.Frames(1);
+        }
+        Assert.InRange(highest, 0, Screen.Size.Y / 2 - headSize);
+    }
+
     [Theory]
     [InlineData(Gold, 12345, "12.3K")]
     [InlineData(Soul, 999, "999")]
