@@ -14,7 +14,7 @@ static class KeyFile
         Vertical+    S Down PadDown
         Vertical     PadLeftY
         Attack       J MouseLeft PadWest
-        Jump         Space W Up PadSouth
+        Jump         Space W Up MouseMiddle PadSouth
         Dash         K MouseRight PadEast
         Skill1       1 U PadLeftShoulder PadNorth
         Skill2       2 I PadRightShoulder

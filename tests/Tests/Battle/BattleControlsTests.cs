@@ -38,6 +38,63 @@ public class BattleControlsTests
         Assert.EndsWith("idle", fight.Play("40"));
     }
 
+    const string Keys = "Attack J MouseLeft\nHorizontal- A\nHorizontal+ D";
+
+    static void PointAt(Input input, Vector3 place)
+    {
+        var way = Scenes.Find<Camera>()!.ToScreen(place);
+        input.PointerDown(Input.Mouse, way.X, way.Y);
+        input.PointerMoved(Input.Mouse, way.X, way.Y);
+    }
+
+    [Fact]
+    public void A_mouse_leads_and_strikes_until_keys_do_the_steps()
+    {
+        using var fight = PracticeFight.InControl(-10);
+        var input = fight.Game.Application.Input;
+        input.Bindings = new(Keys);
+        Assert.EndsWith("run", Hold(6));
+        Assert.EndsWith("attack_1", Hold(-1.5f));
+        Assert.True(fight.Hero.flipChar);
+
+        fight.Play("60");
+        input.KeyDown("D");
+        fight.Play("10");
+        input.KeyUp("D");
+        Assert.EndsWith("attack_1", Hold(-6));
+        Assert.False(fight.Hero.flipChar);
+        fight.Play("1260");
+        Assert.EndsWith("run", Hold(-6));
+
+        string Hold(float way)
+        {
+            PointAt(input, fight.Hero.Object.ScenePlace + new Vector3(way, 1, 0));
+            var seen = fight.Play("10");
+            input.PointerUp(Input.Mouse, 0, 0);
+            return seen;
+        }
+    }
+
+    /// <summary>A hand that holds the button, and four times a second moves it to the nearest monster or onward.</summary>
+    [Theory]
+    [InlineData(0)]
+    [InlineData(3)]
+    public void A_stage_can_be_won_with_the_mouse_alone(int hero)
+    {
+        var player = new Player(heroes: 6);
+        player.Hub.SelectPlayerStartGame(hero);
+        MapLevelManager.Instance.StartMapLevel(TypeLevelMap.Normal, 0, 0, []);
+        using var fight = new StageFight(player);
+        fight.Game.Application.Input.Bindings = new(Keys);
+        for (var moves = 0; !MapLevelManager.Instance.IsCompletedStage(TypeLevelMap.Normal, 0, 0); moves++)
+        {
+            Assert.True(moves < 400);
+            var next = fight.Battle.listEnemies.Where(monster => !monster.isDead).MinBy(monster => Math.Abs(monster.positionX - fight.Hero.positionX));
+            PointAt(fight.Game.Application.Input, next?.Object.ScenePlace ?? fight.Hero.Object.ScenePlace + new Vector3(6, 0, 0));
+            fight.Game.Run(0.25);
+        }
+    }
+
     [Fact]
     public void The_keys_are_told_until_the_first_blows_have_landed()
     {

@@ -75,7 +75,7 @@ static class BattleControls
             new ControlStick { ring = around, knob = middle, reach = ring / 2 - 20 });
     }
 
-    /// <summary>What the keys do, for a player's first fight.</summary>
+    /// <summary>What keys and mouse do, for a player's first fight.</summary>
     static SceneObject KeysHint()
     {
         const float between = 22;
@@ -87,7 +87,8 @@ static class BattleControls
             KeyCap.Of(InputHandler.DashActionName, "K"), Word("keys_dash"),
             KeyCap.Of(InputHandler.SkillFirst, "1"), KeyCap.Of(InputHandler.SkillSecond, "2"), KeyCap.Of(InputHandler.SkillThird, "3"), Word("keys_skills"),
         ];
-        return new SceneObject("Keys", line).With(new Widget(), new Line { Gap = 7 }, new FirstFightHint()).AtScreen(0.5f, 1, 0, -244);
+        var keys = new SceneObject("Keys", line).With(new Widget { Height = 36 }, new Line { Gap = 7 });
+        return Kit.Below(Kit.Near, keys, Kit.Text("mouse_alone", TextStyle.Caption)).With(new FirstFightHint()).AtScreen(0.5f, 1, 0, -260);
 
         // The space after a word parts the groups.
         static SceneObject Word(string key)

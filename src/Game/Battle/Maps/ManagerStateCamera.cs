@@ -15,6 +15,9 @@ public partial class ManagerStateCamera : SingletonMono<ManagerStateCamera>
 
     Camera? cameraController => field ??= Get<Camera>();
 
+    /// <summary>What a pointer points at.</summary>
+    public Vector2 ToWorld(Vector2 onScreen) => cameraController?.ToWorld(onScreen) ?? default;
+
     /// <summary>Fights of heroes are seen as a whole: there the camera stands still.</summary>
     public void SetTarget(SceneObject target)
     {

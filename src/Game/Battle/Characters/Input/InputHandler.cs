@@ -31,6 +31,7 @@ public class InputHandler
     public static readonly ImmutableArray<float> timeToNextDash = [3, 4, 2, 2.5f, 3, 3];
 
     public readonly PlayerController control;
+    public readonly MouseLead mouse;
     readonly PlayerAction dash, jump, attack, jumpAttack;
     readonly ImmutableArray<PlayerAction> skills;
     readonly NormalMove normalMove, skillMove;
@@ -49,7 +50,7 @@ public class InputHandler
 
     public InputHandler(PlayerController hero)
     {
-        control = hero;
+        (control, mouse) = (hero, new(hero));
         (dash, jump, attack, jumpAttack) = (new Dash(this), new Jump(this), hero.MakeAttack(this), hero.MakeJumpAttack(this));
         (normalMove, skillMove) = (hero.MakeNormalMove(this), hero.MakeSkillMove(this));
         skills = [.. skillNames.Select((_, i) => new UseSkill(this, i))];
@@ -64,9 +65,9 @@ public class InputHandler
 
     public float MoveInput => Wish(Auto.IsAuto ? Auto.MoveInput : 0);
 
-    float Wish(float auto) => !control.isEnemy && Controls.Axis(Horizontal) is not 0 and var wish ? wish : auto;
+    float Wish(float auto) => !control.isEnemy && Controls.Axis(Horizontal) is not 0 and var wish ? wish : mouse.IsFar ? mouse.Side : auto;
 
-    public bool IsAttack => Auto is { isAutoAttack: true, IsAttack: true } || !control.isEnemy && Controls.Held(AttackActionName);
+    public bool IsAttack => Auto is { isAutoAttack: true, IsAttack: true } || !control.isEnemy && !mouse.IsFar && Controls.Held(AttackActionName);
 
     /// <summary>Held on through the take-off, it comes at the height of the jump.</summary>
     public bool IsAirAttack => IsAttack && !attackRises;
@@ -119,7 +120,12 @@ public class InputHandler
         else if ((uint)asked < skills.Length) skills[asked].Execute();
     }
 
-    public void Attack() => attack.Execute();
+    public void Attack()
+    {
+        if (mouse.Side != 0 && !control.isAttack) control.FlipPlayer(mouse.Side < 0);
+        attack.Execute();
+    }
+
     public void JumpAttack() => jumpAttack.Execute();
 
     public void Jump()
