@@ -51,7 +51,7 @@ public sealed class ControlPersonalRecord : AnimatorPanel
         title.Text = ObjectDataManager.Instance.GetHero(hub.selectedHeroId).Name;
         namePlayer.Text = player.Name;
         level.Text = $"LV.{player.Level + 1}";
-        (timeCreate.Text, loginTime.Text) = (SimpleDatetime(record.CreateTime), SimpleInt(record.TotalPlayedTimeMinutes) + " m");
+        (timeCreate.Text, loginTime.Text) = (SimpleDatetime(record.CreateTime), SimpleInt(record.TotalPlayedTimeMinutes, " m"));
         highestMap.Text = record.HighestMapPassed;
         stagePlayed.Text = SimpleInt(record.TotalStagePassed);
         starsGot.Text = SimpleInt(record.StarGot);
@@ -64,7 +64,7 @@ public sealed class ControlPersonalRecord : AnimatorPanel
         highestWinstreak?.Text = SimpleInt(record.HighestWinStreak);
     }
 
-    static string SimpleInt(int value) => value == 0 ? defaultValue : value.ToString(CultureInfo.InvariantCulture);
+    static string SimpleInt(int value, string unit = "") => value == 0 ? defaultValue : value.ToString(CultureInfo.InvariantCulture) + unit;
 
     static string SimpleDatetime(TimeInGame time) => time.IsNever || time.Year == DateTime.MaxValue.Year ? defaultValue : $"{time}";
 }
