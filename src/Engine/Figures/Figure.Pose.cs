@@ -29,8 +29,8 @@ public sealed partial class Figure
     {
         moment.Clear();
         foreach (var on in tracks)
-            if (on.Now is { Source: { } clip } now)
-                moment.Add((now.Fitted ??= Fit(clip), now.ClipTime));
+            if (on.Now.Source is { } clip)
+                moment.Add((on.Now.Fitted ??= Fit(clip), on.Now.ClipTime));
         posed = false;
         placed = false;
         PlacePinned();
@@ -106,8 +106,7 @@ public sealed partial class Figure
 
     void Refit()
     {
-        foreach (var on in tracks)
-            if (on.Now != null) on.Now.Fitted = null;
+        foreach (var on in tracks) on.Now.Fitted = null;
         posed = false;
         placed = false;
         (bones, parts, loose, pose) = ([], [], null, []);

@@ -5,6 +5,7 @@ public sealed partial class Figure
 {
     /// <summary>In rising order of their numbers: later ones lie over earlier ones.</summary>
     readonly List<Track> tracks = [];
+    List<Playing>? spare;
 
     /// <summary>An entry starts, inside that call.</summary>
     public readonly Notice<TrackEntry> Began = new();
@@ -20,18 +21,17 @@ public sealed partial class Figure
     {
         var on = TrackOf(track);
         on.Queue.Clear();
-        return Start(on, NewEntry(track, clip, loop));
+        return Start(on, Next(on, clip, loop));
     }
 
     /// <summary>Plays it `delay` seconds after all that the track plays or has queued; at once when that is over.</summary>
     public TrackEntry Queue(int track, string clip, bool loop = false, float delay = 0)
     {
         var on = TrackOf(track);
-        var next = NewEntry(track, clip, loop, delay);
-        if (on.Now is not { } now || now.Finished && on.Queue.Count == 0) return Start(on, next);
-        (on.Queue.Count > 0 ? on.Queue[^1] : now).Followed = true;
+        var next = Next(on, clip, loop, delay);
+        if (!on.Plays || on.Now.Finished && on.Queue.Count == 0) return Start(on, next);
         on.Queue.Add(next);
-        return next;
+        return next.Entry;
     }
 
     /// <summary>Empties the track; lower ones show again.</summary>
@@ -41,25 +41,28 @@ public sealed partial class Figure
     public void Clear(TrackEntry entry)
     {
         var on = TrackOf(entry.Track);
-        var givesWay = entry.Finished && on.Queue.Count > 0 && on.Queue[0].Due <= entry.Time + Clock.Slack;
-        if (on.Now == entry && !givesWay) Empty(on);
+        var givesWay = on.Now.Finished && on.Now.Due <= on.Now.Time + Clock.Slack;
+        if (on.Now.Entry == entry && !givesWay) Empty(on);
     }
 
     public void ClearAll()
     {
-        var ended = tracks.ConvertAll(on => on.Now);
-        foreach (var on in tracks) on.Empty();
+        // Whoever hears of an end may clear all again: the list serves one call at a time.
+        var ended = spare ?? [];
+        spare = null;
+        foreach (var on in tracks)
+        {
+            ended.Add(on.Now);
+            on.Empty();
+        }
         BeginBlend();
-        foreach (var entry in ended)
-            if (entry != null) End(entry);
+        foreach (var one in ended) End(one);
+        ended.Clear();
+        spare = ended;
     }
 
     /// <summary>What the track plays; an entry with an empty name when it is clear.</summary>
-    public TrackEntry Current(int track)
-    {
-        var on = TrackOf(track);
-        return on.Now ?? on.Nothing;
-    }
+    public TrackEntry Current(int track) => TrackOf(track).Now.Entry;
 
     /// <summary>0 when there is no such clip.</summary>
     public float Length(string clip) => ClipSet?.Find(clip)?.Length ?? 0;
@@ -70,11 +73,11 @@ public sealed partial class Figure
     public bool HasMark(string mark, string clip = "") =>
         ClipSet?.Clips.Any(known => (clip == "" || known.Name == clip) && known.Marks.Any(one => one.Name == mark)) ?? false;
 
-    TrackEntry NewEntry(int track, string name, bool loop, float delay = 0)
+    Playing Next(Track on, string name, bool loop, float delay = 0)
     {
         var clip = ClipSet?.Find(name);
         if (clip == null) Log.Warning($"{Object} has no clip \"{name}\".");
-        return new(track, name, clip, loop, delay) { Born = Clock.Frame };
+        return on.Next(name, clip, loop, delay);
     }
 
     /// <summary>Something plays over the lowest track.</summary>
@@ -83,7 +86,7 @@ public sealed partial class Figure
         get
         {
             foreach (var on in tracks)
-                if (on is { Number: > 0, Now: not null }) return true;
+                if (on is { Number: > 0, Plays: true }) return true;
             return false;
         }
     }
@@ -100,44 +103,47 @@ public sealed partial class Figure
 
     void Empty(Track on)
     {
-        if (on.Now is not { } old) return;
+        if (!on.Plays) return;
+        var old = on.Now;
         on.Empty();
         BeginBlend();
         End(old);
     }
 
-    TrackEntry Start(Track on, TrackEntry next)
+    TrackEntry Start(Track on, in Playing next)
     {
         var old = on.Now;
         on.Now = next;
         // Who appears in the middle of a frame is drawn before its first move.
         if (moment.Count == 0) Pose();
         BeginBlend();
-        if (old != null) End(old);
-        Begin(next);
-        return next;
+        End(old);
+        // Whoever heard of that end may have ended this one, too.
+        if (on.Now.Entry == next.Entry) Begin(ref on.Now);
+        return next.Entry;
     }
 
-    void Begin(TrackEntry entry)
+    void Begin(ref Playing now)
     {
-        if (entry.HasBegun) return;
-        entry.HasBegun = true;
-        Began.Send(entry);
+        if (now.HasBegun) return;
+        now.HasBegun = true;
+        Began.Send(now.Entry);
     }
 
-    void End(TrackEntry entry)
+    /// <summary>It is off its track by now.</summary>
+    void End(Playing old)
     {
-        if (entry.HasEnded) return;
-        Begin(entry);
-        entry.HasEnded = true;
-        Ended.Send(entry);
+        if (!old.Entry.Plays) return;
+        Begin(ref old);
+        Ended.Send(old.Entry);
     }
 
     void MoveTracks(double time)
     {
         foreach (var on in tracks)
         {
-            if (on.Now is not { } now) continue;
+            if (!on.Plays) continue;
+            ref var now = ref on.Now;
             now.Time += time;
             // One without a clip ends in the frame after its start, so that whoever waits for it is ready.
             now.Moved |= now.Source != null || now.Born < Clock.Frame;
@@ -150,38 +156,39 @@ public sealed partial class Figure
         for (var i = 0; i < tracks.Count; i++)
         {
             var on = tracks[i];
-            while (on.Now is { Moved: true } now && TellNext(on, now)) ;
+            while (on.Now.Moved && TellNext(on)) ;
         }
     }
 
     /// <summary>Tells the next thing that happened on the track; false when it is still to come.</summary>
-    bool TellNext(Track on, TrackEntry now)
+    bool TellNext(Track on)
     {
+        ref var now = ref on.Now;
         var time = now.Time + Clock.Slack;
         var passed = (double)now.Passes * now.Length;
         var end = now.Finished ? double.PositiveInfinity : passed + now.Length;
         var marks = now.Finished ? null : now.Source?.Marks;
         var mark = marks != null && now.Marks < marks.Count ? passed + marks[now.Marks].Time : double.PositiveInfinity;
-        var change = on.Queue.Count > 0 ? on.Queue[0].Due : double.PositiveInfinity;
 
-        if (change <= time && change <= mark && change <= end) ChangeTo(on, now.Time - change);
-        else if (mark <= time) Marked.Send(now, marks![now.Marks++].Name);
-        else if (end <= time) Complete(on, now, end);
+        if (now.Due <= time && now.Due <= mark && now.Due <= end) Change(on, now.Time - now.Due);
+        else if (mark <= time) Marked.Send(now.Entry, marks![now.Marks++].Name);
+        else if (end <= time) Complete(on, end);
         else return false;
         return true;
     }
 
-    void Complete(Track on, TrackEntry now, double end)
+    void Complete(Track on, double end)
     {
-        now.Passes = now.Passes + 1;
+        ref var now = ref on.Now;
+        now.Passes++;
         now.Marks = 0;
-        now.Finished = !now.Loop || now.Length <= 0;
-        if (on.Queue.Count > 0 && double.IsInfinity(on.Queue[0].Due)) on.Queue[0].Due = end + on.Queue[0].Delay;
-        Completed.Send(now);
+        now.Finished = !now.Entry.Loop || now.Length <= 0;
+        if (on.Queue.Count > 0 && double.IsInfinity(now.Due)) now.Due = end + on.Queue[0].Delay;
+        Completed.Send(now.Entry);
     }
 
     /// <summary>The next clip begins where it was due, so that chains keep their time.</summary>
-    void ChangeTo(Track on, double late)
+    void Change(Track on, double late)
     {
         var next = on.Queue[0];
         on.Queue.RemoveAt(0);

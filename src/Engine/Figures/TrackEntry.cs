@@ -1,60 +1,25 @@
 namespace Engine;
 
-/// <summary>One playing of a clip on a track of a figure.</summary>
-public sealed class TrackEntry
+/// <summary>One playing of a clip on a track of a figure. A value: playing clips makes no garbage, and one that is kept never becomes another.</summary>
+public readonly record struct TrackEntry
 {
-    internal TrackEntry(int track, string name, Clip? clip, bool loop, float delay = 0) =>
-        (Track, Clip, Source, Loop, Delay, Due) = (track, name, clip, loop, delay, double.PositiveInfinity);
+    readonly Track on;
+    /// <summary>Each playing on the track has its own; 0 is none.</summary>
+    readonly int number;
 
-    public int Track { get; }
+    internal TrackEntry(Track on, int number, string clip, bool loop) => (this.on, this.number, Clip, Loop) = (on, number, clip, loop);
+
+    public int Track => on.Number;
 
     /// <summary>Its name; "" where nothing plays.</summary>
     public string Clip { get; }
     public bool Loop { get; }
 
-    /// <summary>Another clip was queued behind it.</summary>
-    public bool Followed { get; internal set; }
+    /// <summary>Another clip waits behind it.</summary>
+    public bool Followed => on.Now.Entry == this && on.Queue.Count > 0;
 
-    /// <summary>Seconds played, all passes of a loop together.</summary>
-    public double Time { get; internal set; }
+    /// <summary>Seconds played, all passes of a loop together; 0 once it has ended.</summary>
+    public double Time => on.Now.Entry == this ? on.Now.Time : 0;
 
-    internal readonly Clip? Source;
-    internal FittedClip? Fitted;
-    internal long Born;
-    internal readonly float Delay;
-    internal float Length => Source?.Length ?? 0;
-
-    /// <summary>Nothing of it is told before it has moved for the first time.</summary>
-    internal bool Moved;
-    internal bool HasBegun, HasEnded, Finished;
-    /// <summary>What has been told of it: whole passes, and marks of the present one.</summary>
-    internal int Passes, Marks;
-    /// <summary>When it follows its predecessor, in the time of that one.</summary>
-    internal double Due;
-
-    /// <summary>Where the clip stands.</summary>
-    internal float ClipTime
-    {
-        get
-        {
-            if (Length <= 0) return 0;
-            var time = Math.Max(0, Time);
-            return (float)(Loop ? time % Length : Math.Min(time, Length));
-        }
-    }
-}
-
-/// <summary>What plays on one track, and what waits behind it.</summary>
-sealed class Track(int number)
-{
-    public readonly int Number = number;
-    public readonly List<TrackEntry> Queue = [];
-    public readonly TrackEntry Nothing = new(number, "", null, false);
-    public TrackEntry? Now;
-
-    public void Empty()
-    {
-        Now = null;
-        Queue.Clear();
-    }
+    internal bool Plays => number > 0;
 }
