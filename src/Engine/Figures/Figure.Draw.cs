@@ -12,10 +12,6 @@ public sealed partial class Figure
     /// <summary>Colours its shadows: black becomes this.</summary>
     public Colour Dark = Colour.Black;
 
-    /// <summary>Covers it with one colour, by a share of 0 to 1: a white flash when hurt. Through a clear colour the drawing shows.</summary>
-    public Colour Fill = Colour.White;
-    public float FillShare;
-
     /// <summary>Afterimages.</summary>
     public Ghost Ghost = new();
 

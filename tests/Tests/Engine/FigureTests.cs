@@ -214,6 +214,21 @@ public sealed class FigureTests
         Assert.Equal(8 / 60f, figure.Current(0).Time, 0.001);
     }
 
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void A_flash_fades_by_itself(bool moves)
+    {
+        using var game = Start(out var figure);
+        figure.On = moves;
+        figure.Flash(Colour.White, 6 / 60f);
+        Assert.Equal(1, figure.FillShare);
+        game.Frames(3);
+        Assert.Equal(0.25f, figure.FillShare, 0.001f);
+        game.Frames(3);
+        Assert.Equal(0, figure.FillShare);
+    }
+
     /// <summary>A second weapon stays hidden in clips that know nothing of it.</summary>
     [Fact]
     public void What_no_clip_moves_stays_as_the_default_says()

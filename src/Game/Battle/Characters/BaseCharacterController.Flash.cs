@@ -12,31 +12,19 @@ public partial class BaseCharacterController
     /// <summary>Of the images that a quickened fighter leaves behind.</summary>
     public Colour ghostSpeedColor = Colour.White;
 
-    Routine? flash;
+    Routine? shade;
 
     public virtual void GetHurtColor()
     {
-        if (skeletonAnimation != null) Restart(ref flash, Flash(skeletonAnimation));
+        if (skeletonAnimation is not { } figure) return;
+        if (isTintBlack) Restart(ref shade, Shade(figure));
+        else figure.Flash(getHurtColor, FlashTime);
     }
 
-    IEnumerator<Wait> Flash(Figure figure)
+    IEnumerator<Wait> Shade(Figure figure)
     {
-        if (isTintBlack)
-        {
-            figure.Tint = getHurtColor;
-            figure.Dark = getHurtColor;
-            yield return Wait.Seconds(FlashTime);
-        }
-        else
-        {
-            figure.Fill = getHurtColor;
-            // Whole for one frame; then the pose of the hit shows through.
-            for (var left = FlashTime; left > 0; left -= Clock.Delta)
-            {
-                figure.FillShare = left * left / (FlashTime * FlashTime);
-                yield return Wait.Frame;
-            }
-        }
+        figure.Tint = figure.Dark = getHurtColor;
+        yield return Wait.Seconds(FlashTime);
         ClearColorObject();
     }
 
