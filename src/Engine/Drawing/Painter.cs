@@ -21,6 +21,7 @@ public sealed partial class Painter
     SKImage? image;
     bool shrinks;
     SKColorFilter? filter;
+    readonly SKRoundRect round = new();
 
     SKCanvas canvas = null!;
     SKMatrix below;
@@ -112,7 +113,7 @@ public sealed partial class Painter
         if (corner == 0) Shapes().ClipRect(box, SKClipOperation.Intersect, antialias: false);
         else
         {
-            using var round = new SKRoundRect(box, corner);
+            round.SetRect(box, corner, corner);
             Shapes().ClipRoundRect(round, SKClipOperation.Intersect, antialias: true);
         }
     }

@@ -15,8 +15,6 @@ public sealed partial class Figure
     /// <summary>Afterimages.</summary>
     public Ghost Ghost = new();
 
-    readonly Ink ink = new();
-
     /// <summary>Switched off, it stands still in view, as the frozen do. To hide it, its object goes off.</summary>
     internal override bool Visible => true;
 
@@ -29,7 +27,7 @@ public sealed partial class Figure
         foreach (var image in Ghost.Images)
             DrawWhole(painter, image.Bones, Since(image.At), Colour.White, alpha * image.Strength, Ghost.Filter);
         var tint = Colour * Tint;
-        DrawWhole(painter, bones, Matrix3x2.Identity, tint with { A = 1 }, alpha * tint.A, ink.Filter(Dark, Fill, FillShare * Fill.A));
+        DrawWhole(painter, bones, Matrix3x2.Identity, tint with { A = 1 }, alpha * tint.A, Ink.Filter(Dark, Fill, FillShare * Fill.A));
     }
 
     /// <summary>Its parts don't show through each other while it fades.</summary>

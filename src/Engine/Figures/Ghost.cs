@@ -13,7 +13,6 @@ public sealed class Ghost
 
     readonly List<Image> images = [];
     readonly Stack<Image> spare = new();
-    readonly Ink ink = new();
     float next;
 
     internal void Move(float time, SceneObject at, Matrix3x2[] bones)
@@ -36,7 +35,7 @@ public sealed class Ghost
 
     internal void Clear() => images.Clear();
 
-    internal SKColorFilter? Filter => ink.Filter(Colour, Colour, 1);
+    internal SKColorFilter? Filter => Ink.Filter(Colour, Colour, 1);
 
     /// <summary>Oldest first.</summary>
     internal List<Image> Images => images;

@@ -2,21 +2,28 @@ using SkiaSharp;
 
 namespace Engine;
 
-/// <summary>Changes the colours of a whole figure at once. Kept as long as they stay the same.</summary>
+/// <summary>Changes the colours of a whole figure at once. All that flash alike share one filter.</summary>
 sealed class Ink
 {
-    (Colour Dark, Colour Fill, float Share) made = (Colour.Black, default, 0);
-    SKColorFilter? filter;
+    /// <summary>Finer ones can't be told apart.</summary>
+    const int Shares = 255;
+
+    readonly Dictionary<(Colour Dark, Colour Fill, int Share), SKColorFilter> made = [];
 
     /// <summary>Nothing when the colours stay as they are.</summary>
-    public SKColorFilter? Filter(Colour dark, Colour fill, float share)
+    public static SKColorFilter? Filter(Colour dark, Colour fill, float share)
     {
-        if (made == (dark, fill, share)) return filter;
-        made = (dark, fill, share);
-        if (share <= 0 && dark == Colour.Black) return filter = null;
+        var step = (int)MathF.Round(Math.Clamp(share, 0, 1) * Shares);
+        if (step == 0 && dark == Colour.Black) return null;
+        var made = Application.State<Ink>().made;
+        return made.TryGetValue((dark, fill, step), out var filter) ? filter : made[(dark, fill, step)] = Make(dark, fill, (float)step / Shares);
+    }
+
+    static SKColorFilter Make(Colour dark, Colour fill, float share)
+    {
         var black = Colour.Mix(dark, fill, share);
         var white = Colour.Mix(Colour.White, fill, share);
-        return filter = SKColorFilter.CreateColorMatrix(
+        return SKColorFilter.CreateColorMatrix(
         [
             white.R - black.R, 0, 0, 0, black.R,
             0, white.G - black.G, 0, 0, black.G,
