@@ -14,7 +14,10 @@ public abstract partial class Component
 
     public void StopRoutines() => Application.Current.Routines.StopAll(this);
 
-    /// <summary>Calls a method after a time, at the earliest in the next frame, shown or not.</summary>
+    /// <summary>
+    /// Calls a method after a time, at the earliest in the next frame, shown or not. Each mention of a method makes
+    /// an object: whoever asks with every blow or shot keeps it, `Action leave => field ??= Leave`.
+    /// </summary>
     public void After(float seconds, Action method, bool real = false)
     {
         if (!Gone) Application.Current.TimedCalls.Add(this, method, seconds, 0, real);

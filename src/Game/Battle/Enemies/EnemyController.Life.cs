@@ -13,6 +13,8 @@ public partial class EnemyController
     /// <summary>Steps to the place to which its entrance has brought it.</summary>
     public bool posRoot;
 
+    Action appear => field ??= SetPosInCam;
+
     float gravityScale = 1;
     Routine? vanishing;
 
@@ -56,7 +58,7 @@ public partial class EnemyController
         EndStun();
         if (a_idle != "") skeletonAnimation?.Play(Tracks.Ground, a_idle, loop: true);
         SetDepth(haveShowTime ? Hidden : 0);
-        After(UntilInSight, SetPosInCam);
+        After(UntilInSight, appear);
     }
 
     public void UpdateInfoSpawn(int level, bool isSpecial)
@@ -94,7 +96,7 @@ public partial class EnemyController
     /// <summary>Steps into the battle's plane, where the camera sees it.</summary>
     public void SetPosInCam()
     {
-        Cancel(SetPosInCam);
+        Cancel(appear);
         SetDepth(0);
     }
 

@@ -8,13 +8,15 @@ public partial class ManagerModeBase
     /// <summary>The template of floating texts.</summary>
     public SceneObject? objHp;
 
+    Action hideHurt => field ??= HideHurt;
+
     /// <summary>Flashes the screen: the player's hero was hit.</summary>
     public void GetHurtPlayer()
     {
         if (controlUI?.bloodHurt is not { } edges) return;
         edges.On = true;
-        Cancel(HideHurt);
-        After(HurtTime, HideHurt);
+        Cancel(hideHurt);
+        After(HurtTime, hideHurt);
     }
 
     protected void HideHurt()

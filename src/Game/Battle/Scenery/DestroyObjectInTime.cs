@@ -9,12 +9,11 @@ public class DestroyObjectInTime : Component
     /// <summary>Gone for good; else it goes back to its pool.</summary>
     public bool isDestroy;
 
-    /// <summary>Made once: battles show hundreds of effects.</summary>
-    Action? remove;
+    Action remove => field ??= Remove;
 
     protected override void OnShown()
     {
-        if (!isAnim) After(time, remove ??= Remove);
+        if (!isAnim) After(time, remove);
     }
 
     public void Remove()

@@ -29,7 +29,7 @@ public abstract partial class ControlUIModeBase
         OpenComboBox();
         var counters = GameCounter.Instance.allTimeCounterData;
         counters.highestCombo = Math.Max(counters.highestCombo, combo);
-        txtCombo.Text = $"{combo}";
+        txtCombo.Text = combo.ToString();
         comboJump?.Play(Blow);
     }
 }

@@ -14,7 +14,7 @@ public class StrikeAtMark : Component
     /// <summary>Lets the blow spread from the fighter.</summary>
     public Motion? spread;
 
-    Action? close;
+    Action close => field ??= Close;
 
     protected override void OnCreated() => figure.Marked.Add(this, Strike);
 
@@ -29,7 +29,6 @@ public class StrikeAtMark : Component
         box.On = true;
         spread?.Play(State);
         if (lasts <= 0) return;
-        close ??= Close;
         Cancel(close);
         After(lasts, close);
     }

@@ -19,6 +19,8 @@ public abstract partial class EnemyAIMain
     /// <summary>The goal of a move, or the way of a dive.</summary>
     public Vector2 posToMove;
 
+    Action finishStep => field ??= CheckFinishRandomStep;
+
     protected float timeWait;
     Vector3 savePos;
     float? lastWay;
@@ -109,7 +111,7 @@ public abstract partial class EnemyAIMain
     void PlayNamed(StepAttack step)
     {
         isAttack = true;
-        controller.eventAnimFinish = CheckFinishRandomStep;
+        controller.eventAnimFinish = finishStep;
         controller.PlayNameAnim(step.nameAnim, step.isHaveDamge, step.anim_sound, step.loopAudio);
     }
 
@@ -123,7 +125,7 @@ public abstract partial class EnemyAIMain
         if (attackAnimE == null) RandomAttack();
         if (attackAnimE == null) return;
         isAttack = true;
-        controller.eventAttackFinish = CheckFinishRandomStep;
+        controller.eventAttackFinish = finishStep;
         controller.AttackTarget(indexAttack, attackAnimE.indexStep, false);
     }
 
@@ -132,7 +134,7 @@ public abstract partial class EnemyAIMain
     {
         if (!CanBegin || attackAnimE == null || controller.controlerParent is not { isDead: false } partner) return;
         partner.FaceTo(target!.ScenePlace.X);
-        controller.eventAttackFinish = CheckFinishRandomStep;
+        controller.eventAttackFinish = finishStep;
         controller.AttackTarget(indexAttack, attackAnimE.indexStep, false);
     }
 

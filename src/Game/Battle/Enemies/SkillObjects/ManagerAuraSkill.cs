@@ -8,10 +8,11 @@ public abstract class MonsterField : Component
     public float timeEffect = 5, timeDestroy = 10;
 
     SkillObjectController controls => field ??= Get<SkillObjectController>()!;
+    Action leave => field ??= Leave;
 
-    protected override void OnShown() => After(timeDestroy, Leave);
+    protected override void OnShown() => After(timeDestroy, leave);
 
-    protected override void OnHidden() => Cancel(Leave);
+    protected override void OnHidden() => Cancel(leave);
 
     protected override void OnFrame(float dt)
     {

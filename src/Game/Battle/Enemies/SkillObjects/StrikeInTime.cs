@@ -7,11 +7,14 @@ public class StrikeInTime : Component
     public float after, lasts = 0.2f;
     public Sound? sound;
 
+    Action open => field ??= Open;
+    Action close => field ??= Close;
+
     protected override void OnShown()
     {
         CancelAll();
         box.On = false;
-        After(after, Open);
+        After(after, open);
     }
 
     protected override void OnHidden() => CancelAll();
@@ -20,7 +23,7 @@ public class StrikeInTime : Component
     {
         box.On = true;
         SoundManager.Instance.PlayAudioFile(sound);
-        After(lasts, Close);
+        After(lasts, close);
     }
 
     void Close() => box.On = false;

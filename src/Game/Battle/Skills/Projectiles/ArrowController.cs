@@ -22,6 +22,7 @@ public class ArrowController : Component
 
     Body rigitBody => field ??= Get<Body>()!;
     Shape myCollider => field ??= Get<Shape>()!;
+    Action leave => field ??= Leave;
 
     protected override void OnShown()
     {
@@ -49,7 +50,7 @@ public class ArrowController : Component
         rigitBody.Velocity = isPrabon && float.IsFinite(arc.X) && float.IsFinite(arc.Y) ? arc : Straight(way);
         if (isRotateXoay) rigitBody.Twist(rotateXoay);
         // What flies out of the world comes back, too.
-        After(LongestFlight, Leave);
+        After(LongestFlight, leave);
     }
 
     /// <summary>A little further and higher than the target, so that it clears the ground.</summary>
@@ -83,9 +84,9 @@ public class ArrowController : Component
     {
         isGround = true;
         Stop();
-        Cancel(Leave);
+        Cancel(leave);
         if (isEff) Get<Motion>()?.Play(Impact);
-        After(isEff ? UntilCleared : 0, Leave);
+        After(isEff ? UntilCleared : 0, leave);
     }
 
     void Leave() => SmartPool.Despawn(Object);

@@ -12,11 +12,9 @@ public abstract class BulletMovement : Component
     protected abstract float zOrder { get; }
 
     protected Body rigitBody => field ??= Get<Body>()!;
+    Action finish => field ??= FinishedMove;
 
-    /// <summary>Made once: shots are many.</summary>
-    Action? finish;
-
-    protected override void OnShown() => After(lifeTime, finish ??= FinishedMove);
+    protected override void OnShown() => After(lifeTime, finish);
 
     public void Move(Vector3 targetPos)
     {
@@ -29,7 +27,7 @@ public abstract class BulletMovement : Component
 
     public void FinishedMove()
     {
-        Cancel(finish ??= FinishedMove);
+        Cancel(finish);
         rigitBody.Velocity = default;
         Leave();
     }

@@ -10,11 +10,13 @@ public sealed class ComboHit(PlayerController hero) : FinalValue, IItemEffect
 
     public int Total { get; private set; }
 
+    Action reset => field ??= ResetCombo;
+
     public void AddCombo()
     {
         Count(Total + 1);
-        hero.stat.Holder.Cancel(ResetCombo);
-        hero.stat.Holder.After(TIME_DEACTIVE_COMBO, ResetCombo);
+        hero.stat.Holder.Cancel(reset);
+        hero.stat.Holder.After(TIME_DEACTIVE_COMBO, reset);
     }
 
     void ResetCombo() => Count(0);
