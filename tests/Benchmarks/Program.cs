@@ -13,7 +13,6 @@ Measure[] measures =
     new("battle.step.hero.garbage", "bytes", 0, HeroStep.Bytes),
     .. Enumerable.Range(0, UtilityGame.MAX_HERO).SelectMany(Fight),
     new("battle.step.survival", "ms", 0.25, SurvivalStep.Milliseconds),
-    // Missed by some 300 bytes: among so many, one begins a blow in nearly every step, with a clip and an effect.
     new("battle.step.survival.garbage", "bytes", 0, SurvivalStep.Bytes),
     new("battle.speed", "times real time", 400, StageSpeed.TimesRealTime, AtLeast: true),
     new("battle.load", "ms", 300, StageStart.Milliseconds),

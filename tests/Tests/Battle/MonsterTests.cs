@@ -1,3 +1,5 @@
+using SkiaSharp;
+
 /// <summary>What players may expect of every ordinary monster.</summary>
 public class MonsterTests
 {
@@ -191,6 +193,29 @@ public class MonsterTests
         fight.Play("60");
 
         Assert.Equal(0, Garbage.Of(() => fight.Frames(20)));
+    }
+
+    [Fact]
+    public void A_crowd_that_fights_leaves_no_garbage()
+    {
+        using var fight = new MonsterFight();
+        using var canvas = new SKNoDrawCanvas(1280, 720);
+        ManagerModeBase.Instance.objHp = null;                  // the numbers of hits are new texts
+        for (var i = 0; i < 12; i++) MonsterFight.Come(i % 6, 6 - i);
+        Watch(1200);
+        var health = fight.Health;
+
+        Assert.Equal(0, Garbage.Of(() => Watch(60)));
+        Assert.True(fight.Health < health);
+
+        void Watch(int frames)
+        {
+            for (var i = 0; i < frames; i++)
+            {
+                fight.Frames(1);
+                Application.Current.Draw(canvas, 1280, 720);
+            }
+        }
     }
 
     [Fact]
