@@ -72,10 +72,11 @@ sealed partial class FocusKeys
         if (area != null && Leader is { } focus && CanPress(area) && IsInside(area)) focus.Target = area;
     }
 
+    /// <summary>A tap on the middle of a slider would set it to a half.</summary>
     static void Press(Focus focus)
     {
         if (!focus.HasTarget) Now.Begin(focus);
-        if (focus.Pressed is { } target && Now.Reachable(focus).Contains(target)) Touches.Tap(target);
+        if (focus.Pressed is { } target && target.Get<Slider>() == null && Now.Reachable(focus).Contains(target)) Touches.Tap(target);
     }
 
     void Step(Focus focus, string control)

@@ -62,7 +62,7 @@ public class FocusTests
     public void A_slider_is_set_by_left_and_right()
     {
         using var game = Start();
-        game.Keys("v > > > <");
+        game.Keys("v > > > < !");
         Assert.Equal(0.1f, Face.Find<Slider>("Window/slider").Value, 0.001f);
     }
 
