@@ -20,7 +20,7 @@ public static class BattleScreen
 
     /// <summary>For battles that bosses come to: their health, and a warning.</summary>
     public static SceneObject Boss(ControlUIBossBase screen) =>
-        new("Bosses", JourneyBar.Boss(out screen.processBossHp).AtScreen(0.5f, 1, 0, -108), Warning(out screen.warningBoss, "warning_boss", "Boss"));
+        new("Bosses", JourneyBar.Boss(out screen.processBossHp).AtScreen(0.5f, 1, 14, -108), Warning(out screen.warningBoss, "warning_boss", "Boss"));
 
     /// <summary>The same for any mode. What only it shows comes last.</summary>
     public static SceneObject Build(ControlUIModeBase screen, out InputGameController controls, SceneObject result, params ReadOnlySpan<SceneObject> own)

@@ -28,11 +28,11 @@ static class JourneyBar
 
     public static SceneObject Boss(out ControlUIBossHP boss)
     {
-        var bar = Bar(out var health, Fill.Red, 460, 32);
+        var bar = Bar(out var health, Fill.Red, 428, 32);
         var jolt = new Motion(new MotionState(ControlUIBossHP.Blow, 0.2f).Move(bar, (0, 0, 0), (0.05f, 5, 0), (0.11f, -4, 0), (0.2f, 0, 0)));
         boss = new() { sldBossHp = health, animaEffect = jolt };
         return new SceneObject("Boss", bar,
-            Image(out boss.iconBoss, "icon_boss1_active", 74).At(-236, 0), Image(out boss.iconEnemy, "feature_arena", 64).At(-236, 0),
+            Image(out boss.iconBoss, "icon_boss1_active", 74).At(-248, 0), Image(out boss.iconEnemy, "feature_arena", 64).At(-244, 0),
             Text(out boss.txtBosName, "", TextStyle.Caption.Sized(22), width: 380, height: 28).At(0, -28)).With(jolt, boss);
     }
 }
