@@ -107,6 +107,18 @@ public class MainMenuTests
         Assert.Equal((true, PopupType.None), (Menu.controlUIPopupPercent!.IsOpened, PopupManager.Instance.currentPopup));
     }
 
+    [Theory]
+    [InlineData("!", TypeWindowInMainMenu.Survival)]
+    [InlineData("> > ! !", TypeWindowInMainMenu.PopupRaidInfo)]
+    public void Enter_goes_on_into_the_mode_that_it_has_chosen(string keys, TypeWindowInMainMenu window)
+    {
+        using var player = AtTheSignpost(stages: 15);
+        player.Hub.HeroLv.SetLevel(30);
+        Menu.controllerPanel.OpenPopupAndKeepParent(TypeWindowInMainMenu.Mode);
+        player.Game.Keys(keys);
+        Assert.Equal(window, Menu.controllerPanel.currentWindow);
+    }
+
     [Fact]
     public void Popups_are_back_even_for_who_leaves_at_once()
     {

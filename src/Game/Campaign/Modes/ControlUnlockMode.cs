@@ -12,6 +12,9 @@ public class ControlUnlockMode : Component
     public Button? btnPlay;
     public SceneObject? noti;
 
+    /// <summary>Where the keys go once the card is chosen.</summary>
+    public virtual Button? FirstWay => btnPlay;
+
     /// <summary>This version doesn't have it yet.</summary>
     public bool isCommingSoon;
 

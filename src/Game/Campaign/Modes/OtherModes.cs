@@ -40,6 +40,7 @@ public sealed class ControlUnlockRaidMode : ControlUnlockMode
     /// <summary>How often each may still be played today.</summary>
     public Label turnGold = null!, turnExp = null!, turnItem = null!;
 
+    public override Button? FirstWay => btnGold;
     public override int levelRequire => Modes.RequireLevelToUnlockRaid;
     public override DataUnlock dataUnlock => Modes.dataUnlockRaid;
     public override bool PassedRequireLeve => Modes.CanPlayRaidMode;

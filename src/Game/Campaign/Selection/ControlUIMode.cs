@@ -6,6 +6,7 @@ namespace Game;
 public sealed partial class ControlUIMode : AnimatorPanel
 {
     public ControlUnlockMode survivalMode = null!, trickMode = null!, raidMode = null!;
+    public Focus focus = null!;
 
     bool isSelectOneMode;
 
@@ -31,6 +32,7 @@ public sealed partial class ControlUIMode : AnimatorPanel
     {
         isSelectOneMode = true;
         foreach (var card in Cards) card.Select(card == chosen);
+        if (chosen.FirstWay is { Shown: true } way) focus.GoTo(way);
     }
 
     public void ButtonPlayOnClick() => Play(TypeMode.SurvivalMode, Survival);
