@@ -113,6 +113,7 @@ static class BattleScreenLooks
     {
         var battle = ManagerModeBase.Instance;
         if (result.isWin) battle.AddValueResourcesCommon(TypeResourcesValue.Gold, 513);
+        if (result.isWin) (battle.bonusGold, battle.bonusEXP) = (300, 60);
         if (materials > 0) battle.AddValueResourcesCommon(TypeResourcesValue.Soul, 2);
         foreach (var recipe in recipes) battle.AddAccessory(TypeResources.Recipes, recipe, 1);
         for (var i = 0; i < materials; i++) battle.AddAccessory(TypeResources.Materials, i, i + 1);

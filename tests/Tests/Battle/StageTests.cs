@@ -21,6 +21,8 @@ public class StageTests
         var gathered = fight.Battle.goldEndGame;
         Assert.Equal((true, true, 3), (gathered > 0, fight.Screen.dialogWinLose.IsOpen, Kept!.star));
         Assert.Equal(before + gathered + promised, fight.Player.Ledger.GetResourceGold);
+        var result = (ControlUIPVEWinLose)fight.Screen.controlUIWinLose;
+        Assert.Equal((true, $"{promised}"), (result.prize.Shown, result.prizeGold.Text));
 
         var level = fight.Player.Hero.Level;
         fight.Player.ReturnKilled();

@@ -22,9 +22,10 @@ static class ResultScreen
 
         var times = Beside(Apart,
             Text("time", Quiet), Text(out result.time.lbTime, "", TextStyle.Clock), Text("best", Quiet), Text(out result.time.lbBestTime, "", Best)).With(result.time);
+        result.prize = Beside(Apart, Text("stage_prize", Quiet), Sum(out result.prizeGold, "coin"), Sum(out result.prizeExp, "experience"));
         result.star.buttons = new SceneObject("Buttons", Beside(18, again, back, gift, next, retry), stronger);
         var window = Feast(out screen.dialogWinLose, BesideHero, new SceneObject("Crest", won, lost).With(result.star), Ribbon(out result.lbTitle, width: 440), result.star.buttons,
-            times.At(0, 106), Loot().At(0, -20),
+            times.At(0, 106), Loot().At(0, -20), result.prize.At(0, -142),
             Text(out result.lbTip, "", Quiet.Sized(19), width: 620, height: 52).At(0, -142), Text(out result.textCountAutoNext, "", Quiet, width: 620, height: 30).At(0, -142));
         result.textCountAutoNext.Object.On = false;
         PlaceHero(screen, result, rays.At(0, 130));

@@ -12,7 +12,11 @@ public class ControlUIPVEWinLose : ControlUIWinLose
     /// <summary>What could go better next time.</summary>
     public Label lbTip = null!;
 
-    /// <summary>Hidden until the game goes on by itself; then it takes the place of the tip.</summary>
+    /// <summary>What the stage itself has paid, beside all that was picked up on the way.</summary>
+    public SceneObject prize = null!;
+    public Label prizeGold = null!, prizeExp = null!;
+
+    /// <summary>Hidden until the game goes on by itself; then it takes the place of the tip and the prize.</summary>
     public Label textCountAutoNext = null!;
 
     public int countAutoNext;
@@ -26,6 +30,8 @@ public class ControlUIPVEWinLose : ControlUIWinLose
         wing.UpdateUI(result.isWin);
         SetTitle(result.isWin);
         lbTip.Text = result.isWin ? "" : ControlUIModeBase.controls?.controlUILoading?.GetRandomTip() ?? "";
+        prize.On = result.isWin && control.bonusGold > 0;
+        (prizeGold.Text, prizeExp.Text) = (UtilityGame.ConvertKMT(control.bonusGold), UtilityGame.ConvertKMT(control.bonusEXP));
         ShowHero(result.isWin);
     }
 
@@ -42,7 +48,7 @@ public class ControlUIPVEWinLose : ControlUIWinLose
         countAutoNext = CountFrom;
         this.localize = localize;
         textCountAutoNext.Object.On = true;
-        lbTip.Object.On = false;
+        lbTip.Object.On = prize.On = false;
         Run(CountDown());
     }
 
