@@ -39,7 +39,7 @@ sealed partial class FocusKeys
         {
             case Controls.Confirm: Press(focus); return true;
             case Controls.Next or Controls.Previous:
-                if (Tab(control == Controls.Next ? 1 : -1) is { } tab) Touches.Tap(tab);
+                if (Tab(control == Controls.Next ? 1 : -1) is { } tab) Turn(focus, tab);
                 return true;
             case Controls.Leave: Controls.Tap(Controls.Back); return true;
             case Controls.Left or Controls.Right or Controls.Up or Controls.Down:
@@ -59,11 +59,19 @@ sealed partial class FocusKeys
         else if (Leader is { } focus) Step(focus, held);
     }
 
-    /// <summary>On what is chosen, or goes on; else on the first that can be pressed.</summary>
+    /// <summary>On what is chosen, or goes on; else on the first that can be pressed. Of tabs that is the chosen one.</summary>
     public void Begin(Focus focus)
     {
         var inside = Reachable(focus).FindAll(area => area.Object.IsBelow(focus.Object));
-        focus.Target = inside.Find(area => area.Chosen) ?? inside.Find(area => area.Control == Controls.Confirm) ?? inside.LastOrDefault();
+        var first = inside.LastOrDefault();
+        focus.Target = inside.Find(area => area.Chosen) ?? inside.Find(area => area.Control == Controls.Confirm) ?? first?.Object.Above<TabRow>()?.Chosen ?? first;
+    }
+
+    /// <summary>Keys that are on a tab go along.</summary>
+    static void Turn(Focus focus, TapArea tab)
+    {
+        if (focus.Target?.Object.Above<TabRow>() is { Chosen: not null }) focus.Target = tab;
+        Touches.Tap(tab);
     }
 
     /// <summary>The mouse takes the keys along.</summary>

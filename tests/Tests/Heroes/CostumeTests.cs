@@ -38,6 +38,15 @@ public class CostumeTests
     }
 
     [Fact]
+    public void The_keys_stay_with_the_page_that_they_have_turned_to()
+    {
+        using var player = At(TypeWindowInMainMenu.Costume, soul: 0);
+        player.Game.Keys("Next Next !");
+        player.Game.Run(0.5);
+        Assert.True(Menu.controlUICostum!.collection.Shown);
+    }
+
+    [Fact]
     public void Who_lacks_gems_keeps_them()
     {
         using var player = At(TypeWindowInMainMenu.Costume, soul: 599);
