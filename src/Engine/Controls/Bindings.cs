@@ -7,10 +7,10 @@ namespace Engine;
 public sealed class Bindings
 {
     readonly Dictionary<string, List<string>> controls = new(StringComparer.OrdinalIgnoreCase);
+    readonly Dictionary<string, string[]> lines = [];
 
     public Bindings(string table)
     {
-        var lines = new Dictionary<string, string[]>();
         foreach (var line in table.Split('\n'))
             if (line.Split((char[]?)null, StringSplitOptions.RemoveEmptyEntries) is [var control, .. var keys] && control[0] != '#')
                 lines[control] = keys;
@@ -24,10 +24,6 @@ public sealed class Bindings
     public List<string>? Of(string key) => controls.GetValueOrDefault(key);
 
     /// <summary>The first key that works this control, or the first button of the pad; "" when none does.</summary>
-    public string KeyOf(string control, bool onPad = false)
-    {
-        foreach (var (key, names) in controls)
-            if (names.Contains(control) && key.StartsWith(Input.PadKeys, StringComparison.Ordinal) == onPad) return key;
-        return "";
-    }
+    public string KeyOf(string control, bool onPad = false) =>
+        Array.Find(lines.GetValueOrDefault(control, []), key => key.StartsWith(Input.PadKeys, StringComparison.Ordinal) == onPad) ?? "";
 }

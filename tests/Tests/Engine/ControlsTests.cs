@@ -119,6 +119,13 @@ public sealed class ControlsTests : IDisposable
             Controls.Pressed("Jump") ? " J" : Controls.Pressed("Attack") ? " A" : "-"));
     }
 
+    [Theory]
+    [InlineData("Jump", false, "Space")]
+    [InlineData("Jump", true, "PadSouth")]
+    [InlineData("Dash", false, "")]
+    public void A_control_is_told_by_the_key_that_stands_first(string control, bool onPad, string key) =>
+        Assert.Equal(key, new Bindings("Vertical- W\nJump Space W PadSouth").KeyOf(control, onPad));
+
     [Fact]
     public void A_frame_of_input_makes_no_garbage()
     {
