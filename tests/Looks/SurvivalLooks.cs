@@ -67,11 +67,11 @@ static class SurvivalLooks
     static Headless Full()
     {
         var game = RunLook.Enter(TypeMode.SurvivalMode, 14);
-        var kinds = ObjectDataManager.Instance.listSurvivalEnemies;
-        for (var i = 0; ManagerModeBase.Instance.CountEnemiesInMap < 74; i++) ManagerSpawnEnemyBase.controls!.SpawnEnemy(kinds[i % kinds.Count].id, 1, i % 30 == 0);
-        ManagerModeBase.Instance.mController!.stat.health.BaseValue = 1e9f;
-        ManagerModeBase.Instance.mController!.stat.SetFullHp();
-        ((ManagerSurvivalMode)ManagerModeBase.Instance).enemyOverNumber = 1000;
+        var (battle, kinds) = ((ManagerSurvivalMode)ManagerModeBase.Instance, ObjectDataManager.Instance.listSurvivalEnemies);
+        for (var i = 0; ManagerModeBase.Instance.CountEnemiesInMap < battle.enemyOverNumber - 1; i++) ManagerSpawnEnemyBase.controls!.SpawnEnemy(kinds[i % kinds.Count].id, 1, i % 30 == 0);
+        battle.mController!.stat.health.BaseValue = 1e9f;
+        battle.mController.stat.SetFullHp();
+        battle.enemyOverNumber = 1000;
         game.Run(5);
         return game;
     }
@@ -85,18 +85,19 @@ static class SurvivalLooks
             using var game = RunLook.Enter(TypeMode.SurvivalMode, stage);
             var battle = ManagerModeBase.Instance;
             List<string> minutes = [];
-            var (alone, around, killed) = (0, 0, 0);
+            var (alone, around, killed, most) = (0, 0, 0, 0);
             battle.RegisterListener(EventID.KillEnemy, (_, _) => killed++);
             for (var second = 1; !battle.canBackToMenu && second < 2400; second++)
             {
                 game.Run(1);
                 around += battle.CountEnemiesInMap;
+                most = Math.Max(most, battle.CountEnemiesInMap);
                 if (battle.CountEnemiesInMap == 0) alone++;
                 if (second % 60 != 0) continue;
                 minutes.Add($"{killed}/{around / 60.0:0.0}/{alone}");
                 (alone, around, killed) = (0, 0, 0);
             }
-            Console.WriteLine($"stage {stage + 1}: level {battle.mController!.Level.Lv + 1}, {battle.TotalTimePlay} s, {battle.goldEndGame} gold, {battle.gemEndGame} souls; a minute's kills/monsters around/seconds alone: {string.Join(" ", minutes)}");
+            Console.WriteLine($"stage {stage + 1}: level {battle.mController!.Level.Lv + 1}, {battle.TotalTimePlay} s, {battle.goldEndGame} gold, {battle.gemEndGame} souls, {most} monsters at most; a minute's kills/monsters around/seconds alone: {string.Join(" ", minutes)}");
         }
         return Image.White;
     }

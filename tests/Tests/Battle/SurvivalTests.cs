@@ -78,7 +78,7 @@ public class SurvivalTests
         Come();
         Assert.False(Battle.isFinishGame);
         Come();
-        Assert.Equal((true, TypeGameOver.EnemiesOver, 75), (Battle.isFinishGame, Battle.typeGameOver, Battle.CountEnemiesInMap));
+        Assert.Equal((true, TypeGameOver.EnemiesOver, Battle.enemyOverNumber), (Battle.isFinishGame, Battle.typeGameOver, Battle.CountEnemiesInMap));
 
         static void Come() => ManagerSpawnEnemyBase.controls!.SpawnEnemy(0, 1, false);
     }

@@ -25,7 +25,7 @@ public class ControlUISurvival : ControlUIModeBase
         if (count == shown) return;
         shown = count;
         SliderCountEnemies.Value = (float)count / ObjectDataManager.Instance.dataSurvivalMechanic.enemyOverNumber;
-        txtCountEnemies.Text = $"{count} {(count > 1 ? UtilityGame.StringMonsters : UtilityGame.StringMonster)}";
+        txtCountEnemies.Text = $"{count} {(count == 1 ? UtilityGame.StringMonster : UtilityGame.StringMonsters)}";
     }
 
     public override void UpdateUI()
