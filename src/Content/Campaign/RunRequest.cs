@@ -30,7 +30,7 @@ static class RunRequest
         var had = Well(460, 130,
             Text(from, TextStyle.Small.Sized(20), width: 220, height: 28).At(-110, 32), Text(out where, "", TextStyle.Clock.Sized(44)).At(-110, -12),
             Image("coin", 36).At(50, 28), Text(out skip.txtGold, "", TextStyle.Reward.Sized(24), Left, 120, 30).At(76, 28),
-            Image("experience", 36).At(50, -26), Text(out skip.txtEXP, "", TextStyle.Reward.Sized(24), Left, 120, 30).At(76, -26));
+            Image("bonusexp", 36).At(50, -26), Text(out skip.txtEXP, "", TextStyle.Reward.Sized(24), Left, 120, 30).At(76, -26));
         return Kit.Window(skip, "go_on_title", 560, 380,
             had.At(0, 66),
             new SceneObject("Price", Text(out skip.txtSkip, "", TextStyle.Notice).At(-110, 0), Text(out skip.txtStamina, "", TextStyle.Notice).At(110, 0), Text(out skip.txtSubSoul, "", TextStyle.Notice)).At(0, -44),

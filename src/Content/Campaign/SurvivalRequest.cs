@@ -27,7 +27,7 @@ static class SurvivalRequest
     {
         var exit = new ControlUISurTrickExit();
         var run = Column(4, Text(out exit.txtHeaderTimeRound, "", TextStyle.Small.Sized(22), width: 200, height: 28), Text(out exit.txtTimeRound, "", TextStyle.Clock.Sized(48), width: 220, height: 60));
-        var gains = Well(540, 140, run.At(-150, 0), Gain(out exit.txtGold, "coin").At(60, 40), Gain(out exit.txtSoul, "soul").At(60, 0), Gain(out exit.txtExp, "experience").At(60, -40));
+        var gains = Well(540, 140, run.At(-150, 0), Gain(out exit.txtGold, "coin").At(60, 40), Gain(out exit.txtSoul, "soul").At(60, 0), Gain(out exit.txtExp, "bonusexp").At(60, -40));
         var things = Well(540, 100, Finds.Line(exit.things = new(), 520, 72)).With(exit.things);
         return Window(exit, "interrupted_title", 620, 490,
             Text("interrupted_run", TextStyle.Body.Sized(22), width: 520, height: 64).At(0, 160),

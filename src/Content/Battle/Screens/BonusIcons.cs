@@ -11,7 +11,7 @@ static class BonusIcons
     static SceneObject Strip()
     {
         var strip = Beside(4,
-            Multiplied("XpIcon", "experience"), Multiplied("GoldIcon", "gold"),
+            Multiplied("XpIcon", "bonusexp"), Multiplied("GoldIcon", "gold"),
             Icon("Power1Icon", "magic_damage", "purple"), Icon("Power2Icon", "defence", "purple"), Icon("Power3Icon", "health", "purple"), Icon("Power4Icon", "attack_speed", "purple"),
             Icon("DefIcon", "defence", "green"), Icon("AttackIcon", "magic_damage", "green"), Icon("SpeedIcon", "move_speed", "green"),
             Accessory("Accessory1"), Accessory("Accessory2"), Accessory("Accessory3"));

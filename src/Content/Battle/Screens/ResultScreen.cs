@@ -22,7 +22,7 @@ static class ResultScreen
 
         var times = Beside(Apart,
             Text("time", Quiet), Text(out result.time.lbTime, "", TextStyle.Clock), Text("best", Quiet), Text(out result.time.lbBestTime, "", Best)).With(result.time);
-        result.prize = Beside(Apart, Text("stage_prize", Quiet), Sum(out result.prizeGold, "coin"), Sum(out result.prizeExp, "experience"));
+        result.prize = Beside(Apart, Text("stage_prize", Quiet), Sum(out result.prizeGold, "coin"), Sum(out result.prizeExp, "bonusexp"));
         result.star.buttons = new SceneObject("Buttons", Beside(18, again, back, gift, next, retry), stronger);
         var window = Feast(out screen.dialogWinLose, BesideHero, new SceneObject("Crest", won, lost).With(result.star), Ribbon(out result.lbTitle, width: 440), result.star.buttons,
             times.At(0, 106), Loot().At(0, -20), result.prize.At(0, -142),
@@ -59,7 +59,7 @@ static class ResultScreen
         const float width = 664;
         var loot = new ControlUIAccessoryWinLose();
         loot.nothing = Text("nothing_gathered", Quiet);
-        var sums = Beside(36, loot.nothing, Sum(out loot.itemGold, "coin"), Sum(out loot.itemExp, "experience"), Sum(out loot.itemGem, "soul"));
+        var sums = Beside(36, loot.nothing, Sum(out loot.itemGold, "coin"), Sum(out loot.itemExp, "bonusexp"), Sum(out loot.itemGem, "soul"));
         sums.Get<Widget>()!.Height = 46;
         loot.things = Finds.Line(loot, width - 40);
         return Well(width, 180, Below(Near, sums, loot.things)).With(loot);
