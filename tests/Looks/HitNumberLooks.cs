@@ -22,13 +22,26 @@ static class HitNumberLooks
             while (age > moment) { game.Frames(1); age--; }
             Action<TextHPLost>[] kinds =
             [
-                t => t.ShowHP(-316, false), t => t.ShowHP(-1284, true), t => t.ShowHPGain(75), t => t.ShowMultiDamage(2.5f), t => t.ShowDodge(), t => t.ShowHP(0, false),
+                t => t.ShowHP(-316, false), t => t.ShowHP(-1284, true), t => t.ShowHP(-69, false, isOwn: true), t => t.ShowHP(-316, true, isOwn: true), t => t.ShowHPGain(75), t => t.ShowMultiDamage(2.5f), t => t.ShowDodge(), t => t.ShowHP(0, false),
             ];
-            for (var i = 0; i < kinds.Length; i++) kinds[i](SmartPool.Spawn(template, new(x, 3 - i * 1.4f, 0)).Get<TextHPLost>()!);
+            for (var i = 0; i < kinds.Length; i++) kinds[i](SmartPool.Spawn(template, new(x, 3.4f - i * 1.05f, 0)).Get<TextHPLost>()!);
         }
         game.Frames(age);
         return game;
     }
+
+    /// <summary>In each land what the hero deals, to the left, and what he takes: plain, critical.</summary>
+    [Look("hit-numbers-lands")]
+    static Image Lands() => Sheet.Of([.. Enumerable.Range(1, 6).Select(land =>
+    {
+        using var game = Show.Scene(() => Stage.Build("Map", MapLooks.Backdrop(land, 0), []));
+        var template = Assets.Get<SceneObject>("Battle/HitNumber")!;
+        foreach (var y in (float[])[2.4f, -0.8f])
+            for (var i = 0; i < 4; i++)
+                SmartPool.Spawn(template, new(-4.8f + 3 * i, y - 1, 0)).Get<TextHPLost>()!.ShowHP(-316, i % 2 == 1, isOwn: i > 1);
+        game.Frames(14);
+        return game.Application.Capture(960, 540);
+    })], 2);
 
     /// <summary>A flurry: two fighters take eight blows a second, every fourth one critical.</summary>
     [Look("hit-numbers-flurry")]
@@ -38,7 +51,7 @@ static class HitNumberLooks
         var template = Assets.Get<SceneObject>("Battle/HitNumber")!;
         for (var i = 0; i < 20; i++)
         {
-            foreach (var x in (float[])[-3, 3]) SmartPool.Spawn(template, new(x, 0, 0)).Get<TextHPLost>()!.ShowHP(-90 - 7 * i, i % 4 == 2);
+            foreach (var x in (float[])[-3, 3]) SmartPool.Spawn(template, new(x, 0, 0)).Get<TextHPLost>()!.ShowHP(-90 - 7 * i, i % 4 == 2, isOwn: x < 0);
             game.Frames(i % 2 == 0 ? 7 : 8);
         }
         return game;

@@ -20,6 +20,25 @@ public class FloatingTextTests
         Assert.Equal(text, Last());
     }
 
+    [Fact]
+    public void What_the_player_loses_never_looks_like_what_he_deals()
+    {
+        using var battle = Begin();
+        var (hero, rival, monster) = (battle.Hero(), battle.Hero(), battle.Monster());
+        rival.isEnemy = true;
+        foreach (var isCrit in (bool[])[false, true])
+        {
+            var (own, dealt) = (Edge(hero), Edge(monster));
+            Assert.Equal((dealt, false), (Edge(rival), own == dealt));
+
+            Colour Edge(BaseCharacterController loser)
+            {
+                loser.stat.ReduceHealth(10, default, isCrit);
+                return Scenes.FindAll<TextHPLost>()[^1].text.EdgeColour;
+            }
+        }
+    }
+
     [Theory]
     [InlineData(2, "x2")]
     [InlineData(1.5f, "x1.5")]

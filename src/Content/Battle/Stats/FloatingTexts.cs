@@ -5,7 +5,7 @@ static class FloatingTexts
     /// <summary>40 pixels of art are 32 on the screen; critical ones are about twice as large.</summary>
     const float Size = 40, Edge = 4.5f;
 
-    static readonly Colour Night = Colour.Of(0x0e1638), DarkRed = Colour.Of(0x7a1420);
+    static readonly Colour Night = Colour.Of(0x0e1638), DarkRed = Colour.Of(0x7a1420), Pale = Colour.Of(0xfff1ee);
 
     [Template("Battle/HitNumber")]
     static SceneObject HitNumber()
@@ -17,6 +17,8 @@ static class FloatingTexts
             scaleDefaute = new(1.7f),
             colorDefaut = Ink(0xffffff, 0xe6e4ff, Night),
             colorCrit = Ink(0xffe27a, 0xffa02e, DarkRed),
+            colorOwn = Ink(0xf2405a, 0xb80a34, Pale),
+            colorOwnCrit = Ink(0xff3d52, 0xa00428, Pale),
             colorHP = Ink(0xd8ff9e, 0x4fd66a, Colour.Of(0x0b3a2c)),
             colorHpPosition = Ink(0xe9b8ff, 0xa45cf0, Colour.Of(0x2c1152)),
             colorDodge = Ink(0xd6f6ff, 0x6fc8ff, Night),

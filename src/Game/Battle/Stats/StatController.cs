@@ -49,7 +49,7 @@ public abstract class StatController(BaseCharacterController fighter)
     public void ReduceHealth(float value, Vector3 anchor, bool isCrit)
     {
         health.Minus(value);
-        ManagerModeBase.Instance?.SetHpLostInMap(anchor, -value, isCrit);
+        ManagerModeBase.Instance?.SetHpLostInMap(anchor, -value, isCrit, isOwn: fighter is PlayerController { isEnemy: false });
     }
 
     public void AddHealth(float value, Vector3 anchor)

@@ -12,15 +12,20 @@ public partial class TextHPLost : Component
 
     public NumberInk colorDefaut, colorCrit, colorHP, colorHpPosition, colorDodge, colorMultiDamage;
 
+    /// <summary>What the player's hero loses, plain and critical.</summary>
+    public NumberInk colorOwn, colorOwnCrit;
+
     /// <summary>The scale of what must not be missed.</summary>
     public Vector3 scaleDefaute = new(2);
 
     const float MultiScale = 1.5f;
 
-    public void ShowHP(int value, bool isCrit)
+    /// <param name="isOwn">The player's hero has lost it. What missed him looks like any other miss.</param>
+    public void ShowHP(int value, bool isCrit, bool isOwn = false)
     {
         isCrit &= value != 0;
-        Show(Number(value), isCrit ? colorCrit : colorDefaut, isCrit ? scaleDefaute : Vector3.One, isDamage: true, isCrit);
+        var (plain, crit) = isOwn && value != 0 ? (colorOwn, colorOwnCrit) : (colorDefaut, colorCrit);
+        Show(Number(value), isCrit ? crit : plain, isCrit ? scaleDefaute : Vector3.One, isDamage: true, isCrit);
     }
 
     /// <summary>Damage that comes again and again.</summary>
