@@ -114,6 +114,19 @@ public class PopupTests
         Assert.Equal((false, false), (Notice.panel.bgLayer!.On, Notice.panel.anim!.Object.On));
     }
 
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Only_what_is_still_open_goes_along_into_the_next_scene(bool isOpen)
+    {
+        using var game = Start();
+        Popups.OpenNotification("Leave?");
+        game.Run(1);
+        if (!isOpen) Popups.CloseNotificationPopUp(false);
+        game.Load("test");
+        Assert.Equal(isOpen, Notice.panel.anim!.Shown);
+    }
+
     [Fact]
     public void A_notice_outlasts_a_moment_out_of_sight()
     {

@@ -21,7 +21,15 @@ public sealed partial class PopupManager : SingletonMonoDontDestroy<PopupManager
     protected override void OnCreated()
     {
         allPopup[PopupType.Notification] = controlNotification;
-        Scenes.Loaded.Add(this, _ => this.RegisterListener(EventID.BuyMoneySuccess, TellBought));
+        Scenes.Loaded.Add(this, _ => EnterScene());
+    }
+
+    /// <summary>What was closing stays behind.</summary>
+    void EnterScene()
+    {
+        this.RegisterListener(EventID.BuyMoneySuccess, TellBought);
+        foreach (var popup in allPopup.Values)
+            if (!popup.IsOpen) popup.panel.anim?.Object.On = false;
     }
 
     public void Init() { }
