@@ -4,8 +4,7 @@ namespace Game;
 public sealed partial class MainMenuController : SingletonMono<MainMenuController>
 {
     PlayerController? _mController;
-    Dictionary<EquipmentType, EquipmentStat>? _equipmentStatDict;
-    SkillPlayer[]? _listSkillPlayer;
+    HeroGrowth? _growth;
 
     /// <summary>How large he stands in the menu.</summary>
     public float size = 1;
@@ -26,30 +25,27 @@ public sealed partial class MainMenuController : SingletonMono<MainMenuControlle
 
     public SceneObject? MyTransform => MyController?.Object;
 
-    public Dictionary<EquipmentType, EquipmentStat> EquipmentStatDict
+    /// <summary>His figure wears what he has raised.</summary>
+    HeroGrowth Growth
     {
         get
         {
-            if (_equipmentStatDict == null) InitEquipmentStats();
-            return _equipmentStatDict!;
+            if (_growth != null) return _growth;
+            _growth = new();
+            foreach (var item in _growth.Gear.Values) item.LevelEquip.OnLevelChange.Add(this, (_, _) => SetCurrentEquipment(false));
+            return _growth;
         }
     }
 
+    public Dictionary<EquipmentType, EquipmentStat> EquipmentStatDict => Growth.Gear;
+
     /// <summary>By skill index.</summary>
-    public SkillPlayer[] ListSkillPlayer
-    {
-        get
-        {
-            if (_listSkillPlayer == null) InitSkillPlayers();
-            return _listSkillPlayer!;
-        }
-    }
+    public SkillPlayer[] ListSkillPlayer => Growth.Skills;
 
     protected override void OnStarted()
     {
         InstancePlayer();
-        _ = EquipmentStatDict;
-        _ = ListSkillPlayer;
+        _ = Growth;
     }
 
     public void InstancePlayer()
@@ -62,41 +58,9 @@ public sealed partial class MainMenuController : SingletonMono<MainMenuControlle
         SetCurrentEquipment(false);
     }
 
-    public void InitEquipmentStats()
-    {
-        _equipmentStatDict = new() { [EquipmentType.Weapon] = new Weapon(), [EquipmentType.Armor] = new Armor(), [EquipmentType.Ring] = new Ring(), [EquipmentType.Amulet] = new Armulet() };
-        foreach (var item in _equipmentStatDict.Values) item.LevelEquip.OnLevelChange.Add(this, EquipmentStatLevelUp);
-        SetEquipmentStats();
-    }
-
     /// <summary>Follows the hero's record.</summary>
-    public void SetEquipmentStats()
-    {
-        if (Hub.currentDataPlayer is not { } hero) return;
-        Set(EquipmentType.Weapon, hero.itemWeapon);
-        Set(EquipmentType.Armor, hero.itemArmor);
-        Set(EquipmentType.Ring, hero.itemRing);
-        Set(EquipmentType.Amulet, hero.itemVong);
-
-        void Set(EquipmentType type, DataItemEUEquip item) => EquipmentStatDict[type].LevelEquip.SetLevel(item.level);
-    }
-
-    void EquipmentStatLevelUp(LevelBase sender, LevelChangeEventArgs args) => SetCurrentEquipment(false);
-
-    /// <summary>Begins the skills anew, and takes over what the hero's record says. Who follows one of them goes on doing so.</summary>
-    public void InitSkillPlayers()
-    {
-        _listSkillPlayer ??= [.. Enumerable.Range(0, UtilityGame.MAX_SKILL).Select(index => new SkillPlayer(index))];
-        foreach (var skill in _listSkillPlayer) skill.Forget();
-        SetSkillPlayers();
-    }
-
-    public void SetSkillPlayers()
-    {
-        if (Hub.currentDataPlayer is not { } hero) return;
-        foreach (var record in hero.skillData.Where(record => record.isEquip && record.indexSkill < UtilityGame.MAX_SKILL).ToArray())
-            ListSkillPlayer[record.indexSkill].UpdateInfo(true, record.IsSelectIndex, record.indexSelectLineSkill, record.level);
-    }
+    public void SetEquipmentStats() => Growth.ReadGear();
+    public void InitSkillPlayers() => Growth.ReadSkills();
 
     public bool CheckGoldUpdateSkill(int skillIndex) => Payable(skillIndex, TypeResourcesValue.Gold);
     public bool CheckSoulUpdateSkill(int skillIndex) => Payable(skillIndex, TypeResourcesValue.Soul);
@@ -108,8 +72,8 @@ public sealed partial class MainMenuController : SingletonMono<MainMenuControlle
     }
 
     /// <summary>Something can be raised now.</summary>
-    public bool CanUpdateSkill() => Array.Exists(ListSkillPlayer, skill => skill.CheckIsActive() && skill.CanUpdate());
-    public bool CanUpdateEquipment() => EquipmentStatDict.Values.Any(item => item.CanUpdate());
+    public bool CanUpdateSkill() => Growth.CanRaiseSkill;
+    public bool CanUpdateEquipment() => Growth.CanRaiseGear;
 
     public List<int> GetEquipedSkillsId() => [.. ListSkillPlayer.Where(skill => skill.Level.Lv > 0).Select(skill => skill.Data.skillId)];
 }

@@ -20,7 +20,7 @@ public sealed partial class SkillPlayer
     public void UpdateNoteData(int idSkillP, int idSkillC)
     {
         if (GameManager.Instance.currentDataPlayer is not { } hero) return;
-        var parent = Tree[idSkillP];
+        var parent = tree[idSkillP];
         parent.IndexSelectLineSkill = idSkillC;
         parent.IsSelectIndex = true;
         if (hero.skillData.Find(skill => skill.indexSkill == idSkillP) is { } known) (known.indexSelectLineSkill, known.IsSelectIndex) = (idSkillC, true);

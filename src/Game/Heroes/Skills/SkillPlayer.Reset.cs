@@ -31,7 +31,7 @@ public sealed partial class SkillPlayer
         var records = Hub.currentDataPlayer!.skillData;
         foreach (var index in Data.preConnectSkillIndex)
         {
-            var parent = Tree[index];
+            var parent = tree[index];
             parent.IsSelectIndex = false;
             parent.IndexSelectLineSkill = 0;
             if (records.Find(skill => skill.indexSkill == index) is not { } known) continue;

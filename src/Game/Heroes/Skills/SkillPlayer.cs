@@ -12,8 +12,12 @@ public sealed partial class SkillPlayer
 
     readonly int hero = GameManager.Instance.selectedHeroId;
 
-    public SkillPlayer(int index)
+    /// <summary>All skills of the hero, by their index.</summary>
+    readonly SkillPlayer[] tree;
+
+    public SkillPlayer(int index, SkillPlayer[] tree)
     {
+        this.tree = tree;
         SkillIndex = index;
         Data = ObjectDataManager.Instance.GetSkillData(hero, index);
         Level.OnLevelChange.Add(OnLevelUp);
@@ -37,8 +41,6 @@ public sealed partial class SkillPlayer
 
     /// <summary>Told after each change with the index and the level.</summary>
     public readonly Notice<int, int> updateUI = new();
-
-    static SkillPlayer[] Tree => MainMenuController.Instance.ListSkillPlayer;
 
     Tier Price => ObjectDataManager.Instance.GetTier(SkillIndex, Level.Lv);
     public int GoldUpgrade => Price.goldUpgrade;
@@ -95,7 +97,7 @@ public sealed partial class SkillPlayer
     {
         if (IsEquip) return true;
         if (IsLock) return false;
-        foreach (var parent in Data.preConnectSkillIndex.Select(index => Tree[index]))
+        foreach (var parent in Data.preConnectSkillIndex.Select(index => tree[index]))
         {
             if (parent.IsSelectIndex && parent.IndexSelectLineSkill != SkillIndex) return false;
             if (parent.IsSelectIndex || parent.IsEquip) return CheckLevelUpdateByGold();
@@ -105,7 +107,7 @@ public sealed partial class SkillPlayer
 
     /// <summary>The hero has taken another way at a fork before it.</summary>
     public bool IsPassedBy => !IsEquip && Data.preConnectSkillIndex is { Length: > 0 } parents
-        && Array.TrueForAll(parents, index => LeadsElsewhere(Tree[index]));
+        && Array.TrueForAll(parents, index => LeadsElsewhere(tree[index]));
 
     bool LeadsElsewhere(SkillPlayer parent) => parent.IsSelectIndex && parent.IndexSelectLineSkill != SkillIndex || parent.IsPassedBy;
 
