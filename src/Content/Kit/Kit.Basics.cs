@@ -56,10 +56,11 @@ public static partial class Kit
     public static SceneObject Card(float width, float height, params ReadOnlySpan<SceneObject> children) =>
         Sheet("panel_row", width, height, children);
 
-    /// <summary>Marks what has something new.</summary>
+    /// <summary>Marks what has something new, also while the keys are there.</summary>
     public static SceneObject Dot(out SceneObject dot, bool on = true)
     {
-        dot = Image("dot", 30);
+        dot = Image(out var mark, "dot", 30);
+        mark.Depth = InFront + 1;
         dot.On = on;
         return dot;
     }
