@@ -94,24 +94,53 @@ static class BattleScreenLooks
     }
 
     [Look("victory")]
-    static Image Victory() => InAllShapes(() => End(new(true, 2, 72, 61), materials: 3), 2);
+    static Image Victory() => InAllShapes(() =>
+    {
+        Player(level: 2);
+        End(new(true, 2, 72, 61), materials: 3);
+    }, 2);
 
     [Look("victory-rich")]
     static Image Rich() => InAllShapes(() =>
     {
+        Player(level: 20);
         End(new(true, 3, 61, 61), materials: 7, 67, 7);
         ((ControlUIPVEWinLose)Over.controlUIWinLose).StartCountAutoNext("wait_time_auto");
     }, 2);
 
     [Look("victory-poor")]
-    static Image Poor() => InAllShapes(() => End(new(true, 1, 149, 61)), 2);
+    static Image Poor() => InAllShapes(() =>
+    {
+        Player(level: 0);
+        End(new(true, 1, 149, 61));
+    }, 2);
 
     [Look("defeat")]
-    static Image Defeat() => InAllShapes(() => End(new(false, 0, 150, 72)), 2);
+    static Image Defeat() => InAllShapes(() =>
+    {
+        Player(level: 20);
+        MapLevelManager.Instance.DoneLevelStateGame(TypeLevelMap.Normal, 0, 4, 3, 60, 60, 0, 0);
+        End(new(false, 0, 150, 72));
+    }, 2);
+
+    /// <summary>Whose gear and skills the result speaks of.</summary>
+    static void Player(int level)
+    {
+        var hub = GameManager.Instance;
+        hub.isTryingHero = false;
+        hub.CreateHero(0, "Alden");
+        hub.SelectPlayerStartGame(0);
+        hub.HeroLv.SetLevel(level);
+        if (level > 0) return;
+        var ledger = ResourcesUtil.Instance;
+        ledger.SubResource(TypeResources.Resources, (int)TypeResourcesValue.Gold, ledger.GetResourceGold, "look", "", save: false);
+        ledger.SubResource(TypeResources.Resources, (int)TypeResourcesValue.Soul, ledger.GetResourceSoul, "look", "", save: false);
+    }
 
     static void End(DataWinLosePVE result, int materials = 0, params int[] recipes)
     {
         var battle = ManagerModeBase.Instance;
+        battle.isWinGame = result.isWin;
         if (result.isWin) battle.AddValueResourcesCommon(TypeResourcesValue.Gold, 513);
         if (result.isWin) (battle.bonusGold, battle.bonusEXP) = (300, 60);
         if (materials > 0) battle.AddValueResourcesCommon(TypeResourcesValue.Soul, 2);

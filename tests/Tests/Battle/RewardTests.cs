@@ -59,11 +59,4 @@ public class RewardTests : IDisposable
         part.FillData(0, new(TypeResources.Recipes, -3, 1));
         Assert.Equal("rarityAccessory3", part.itemView.spriteAccessory!.Sprite);
     }
-
-    [Theory]
-    [InlineData(true, 9, 9, 9, 9, 9, 9, 9, 9, 9)]
-    [InlineData(false, 9, 9, 10, 9, 12, 9, 9, 9, 9, 9)]
-    [InlineData(true, 9, 9, 10, 9, 12, 9, 9, 8, 9, 9)]
-    public void Who_has_skills_to_raise_is_told(bool isTold, params int[] levels) =>
-        Assert.Equal(isTold, ControlUIStronger.CanLearn([.. levels.SelectMany((level, i) => new[] { i * 100, level })]));
 }

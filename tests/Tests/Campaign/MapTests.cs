@@ -57,7 +57,8 @@ public class MapTests
         void Go(string way)
         {
             if (by == "hand") game.Press(way);
-            else game.Keys("!");
+            // After his first victory the keys begin at his skills.
+            else game.Keys(way == "Next" ? "> > !" : "!");
         }
 
         void Arrive(string scene)

@@ -14,16 +14,15 @@ static class ResultScreen
         var rays = Image("rays", 900);
         SceneObject again = Button("replay", result.OnClickReplay, width: 146), next = BigButton("next", "arrow", result.OnClickNext, width: 276);
         SceneObject back = Button("back", result.OnClickNext, width: 146), retry = BigButton("try_again", "", result.OnClickReplay, width: 276, height: 86);
-        var stronger = Stronger();
         result.wing.listEffects = [won, rays, again, next];
-        result.wing.listLose = [lost, back, retry, stronger];
+        result.wing.listLose = [lost, back, retry];
         var gift = Button(Beside(Near, Image("video", 44), Text("gift", TextStyle.Button)), result.OnClickGift, width: 176).Into(out Button reward);
         result.btnGift = reward;
 
         var times = Beside(Apart,
             Text("time", Quiet), Text(out result.time.lbTime, "", TextStyle.Clock), Text("best", Quiet), Text(out result.time.lbBestTime, "", Best)).With(result.time);
         result.prize = Beside(Apart, Text("stage_prize", Quiet), Sum(out result.prizeGold, "coin"), Sum(out result.prizeExp, "bonusexp"));
-        result.star.buttons = new SceneObject("Buttons", Beside(18, again, back, gift, next, retry), stronger);
+        result.star.buttons = new SceneObject("Buttons", Beside(18, again, back, gift, next, retry), Stronger());
         var window = Feast(out screen.dialogWinLose, BesideHero, new SceneObject("Crest", won, lost).With(result.star), Ribbon(out result.lbTitle, width: 440), result.star.buttons,
             times.At(0, 106), Loot().At(0, -20), result.prize.At(0, -142),
             Text(out result.lbTip, "", Quiet.Sized(19), width: 620, height: 52).At(0, -142), Text(out result.textCountAutoNext, "", Quiet, width: 620, height: 30).At(0, -142));
@@ -43,14 +42,22 @@ static class ResultScreen
         hero.Index = 0;
     }
 
-    /// <summary>What a beaten hero could raise: below him, on the line of the buttons.</summary>
+    /// <summary>What the hero could raise: below him, on the line of the buttons, as the doors of the menu have it.</summary>
     public static SceneObject Stronger()
     {
         var hints = new ControlUIStronger();
-        return Beside(Apart,
-            Text("grow_stronger", Quiet.Sized(20)),
-            hints.upgrade = IconButton("sword", hints.OnClickUpgrade), hints.skill = IconButton("skills", hints.OnClickSkill), hints.accessory = IconButton("feature_accessories", hints.OnClickAccessory))
-            .With(hints).At(-390 - BesideHero, 0);
+        hints.upgrade = Way("armour", "gear", hints.OnClickUpgrade, out hints.notiUpdate);
+        hints.skill = Way("fire_slash", "skills", hints.OnClickSkill, out hints.notiSkill);
+        hints.accessory = Way("feature_accessories", "feature_accessories", hints.OnClickAccessory, out _);
+        return Beside(12, hints.upgrade, hints.skill, hints.accessory).With(hints).At(-390 - BesideHero, 0);
+
+        static SceneObject Way(string icon, string key, Action go, out SceneObject dot)
+        {
+            const float width = 144;
+            var way = Button(Beside(6, Image(icon, 42), Text(key, TextStyle.Button.Sized(24))), go, width: width);
+            way.Add(Dot(out dot, on: false).At(width / 2 - 8, 28));
+            return way;
+        }
     }
 
     /// <summary>Sums above, things below.</summary>

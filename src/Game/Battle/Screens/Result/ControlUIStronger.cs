@@ -1,21 +1,46 @@
 namespace Game;
 
-/// <summary>What a beaten hero could raise before he comes back, each with the way there.</summary>
+/// <summary>What the hero could raise, each with the way there. A dot marks what the player can pay now; after a victory there is nothing else.</summary>
 public class ControlUIStronger : Component
 {
     /// <summary>Who has ten skills on this level has little left to learn.</summary>
     const int Skills = 10, HighSkill = 9;
 
-    public SceneObject skill = null!, upgrade = null!, accessory = null!;
+    public SceneObject skill = null!, upgrade = null!, accessory = null!, notiSkill = null!, notiUpdate = null!;
 
-    protected override void OnShown() => InitStronger();
+    HeroGrowth growth = null!;
+
+    protected override void OnCreated()
+    {
+        foreach (var change in (EventID[])[EventID.ChangeGold, EventID.ChangeSoul, EventID.LevelUp])
+            this.RegisterListener(change, (_, _) =>
+            {
+                if (Shown) InitStronger();
+            });
+    }
+
+    protected override void OnShown()
+    {
+        InitStronger();
+        if (Untried is { } way) Object.Above<Focus>()?.GoTo(way.Get<Button>()!);
+    }
+
+    /// <summary>Can be paid, and was never raised before: the keys begin there.</summary>
+    SceneObject? Untried =>
+        notiUpdate.On && growth.Gear.Values.All(item => item.LevelEquip.Lv == 0) ? upgrade
+        : notiSkill.On && growth.Skills.All(learned => learned.Level.Lv == 0) ? skill
+        : null;
 
     public void InitStronger()
     {
-        accessory.On = ModeManager.Instance.CanUnlockAccessory;
+        growth = new();
+        var isWin = ManagerModeBase.Instance.isWinGame;
         var slot = GameManager.Instance.GetDataCreatePlayerInfo();
-        upgrade.On = Math.Min(Math.Min(slot.LvWeapon, slot.LvArmor), Math.Min(slot.LvRing, slot.LvVong)) < UtilityGame.MAX_EQUIPMENT_LEVEL;
-        skill.On = CanLearn(DataSceneManager.Instance.dataPlayer.sl);
+        notiUpdate.On = growth.CanRaiseGear;
+        notiSkill.On = growth.CanRaiseSkill;
+        upgrade.On = isWin ? notiUpdate.On : Math.Min(Math.Min(slot.LvWeapon, slot.LvArmor), Math.Min(slot.LvRing, slot.LvVong)) < UtilityGame.MAX_EQUIPMENT_LEVEL;
+        skill.On = isWin ? notiSkill.On : CanLearn(DataSceneManager.Instance.dataPlayer.sl);
+        accessory.On = !isWin && ModeManager.Instance.CanUnlockAccessory;
     }
 
     /// <param name="worn">The place of each skill, then its level.</param>
