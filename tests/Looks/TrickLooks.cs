@@ -50,12 +50,15 @@ static class TrickLooks
     }
 
     [Look("trick-result")]
-    static Headless Result() => Ended();
+    static Headless Result() => Ended(WithLoot);
+
+    [Look("trick-result-empty")]
+    static Headless Empty() => Ended(_ => { });
 
     [Look("trick-luck")]
     static Headless Luck()
     {
-        var game = Ended();
+        var game = Ended(WithLoot);
         ((ManagerTrickMode)ManagerModeBase.Instance).OpenSpin();
         game.Frames(60);
         return game;
@@ -90,23 +93,28 @@ static class TrickLooks
 
     static Headless AfterWheel(Action<ManagerTrickMode> says)
     {
-        var game = Ended();
+        var game = Ended(WithLoot);
         says((ManagerTrickMode)ManagerModeBase.Instance);
         ((ControlUITrickMode)ControlUIModeBase.controls!).OpenPanelSpinReward();
         game.Frames(60);
         return game;
     }
 
-    static Headless Ended()
+    static void WithLoot(ManagerTrickMode battle)
     {
-        var game = RunLook.Enter(TypeMode.TrickMode, Usual);
-        var battle = (ManagerTrickMode)ManagerModeBase.Instance;
         battle.AddValueResourcesCommon(TypeResourcesValue.Gold, 18421);
         battle.AddValueResourcesCommon(TypeResourcesValue.Soul, 6);
         battle.AddExpToPlayer(12310, true);
         battle.AddAccessory(TypeResources.Recipes, 3, 2);
         battle.AddAccessory(TypeResources.Materials, 4, 12);
         battle.AddAccessory(TypeResources.Materials, 9, 5);
+    }
+
+    static Headless Ended(Action<ManagerTrickMode> gathers)
+    {
+        var game = RunLook.Enter(TypeMode.TrickMode, Usual);
+        var battle = (ManagerTrickMode)ManagerModeBase.Instance;
+        gathers(battle);
         battle.GameOver(false);
         game.RunUntil(() => battle.canBackToMenu, 10);
         game.Frames(200);

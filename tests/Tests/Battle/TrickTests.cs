@@ -183,6 +183,21 @@ public class TrickTests
         Assert.Equal(paid, Gold);
     }
 
+    [Fact]
+    public void Who_has_gathered_nothing_is_offered_no_luck()
+    {
+        using var player = InArena();
+        Battle.GameOver(false);
+        player.Game.RunUntil(() => Battle.canBackToMenu, 10);
+        player.Game.Run(3);
+        PopupManager.Instance.CloseCurrentPopup();
+        Battle.OpenSpin();
+        player.Game.Run(0.5);
+        Assert.False(((ControlUITrickMode)ControlUIModeBase.controls!).controlSpinTrickMode.IsOpened);
+        player.Game.Press("Home");
+        player.Game.RunUntil(() => Scenes.Current == "mainMenu", 10);
+    }
+
     /// <summary>While a wheel turns, and in the middle of a fight.</summary>
     [Theory]
     [InlineData(false)]

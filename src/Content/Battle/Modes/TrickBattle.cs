@@ -30,9 +30,10 @@ static class TrickBattle
         var result = new ControlUITrickModeWinLose();
         var rounds = Beside(Apart,
             Text("round", ResultScreen.Quiet), Text(out result.round, "", TextStyle.Clock.Sized(44)), Text("best_round", ResultScreen.Quiet), Text(out result.bestRound, "", ResultScreen.Best));
-        var luck = Button("try_your_luck", result.OnClickSpin, Tone.Purple, 230);
-        var take = BigButton("take_it", "", result.OnClickBack, width: 240, height: 86);
-        var buttons = new SceneObject("Buttons", Beside(18, Button("replay", result.OnClickReplay, width: 146), luck, take), ResultScreen.Stronger());
+        result.luck = Button("try_your_luck", result.OnClickSpin, Tone.Purple, 230);
+        result.take = BigButton("take_it", "", result.OnClickBack, width: 240, height: 86);
+        result.home = BigButton("go_home", "", result.OnClickBack, width: 240, height: 86);
+        var buttons = new SceneObject("Buttons", Beside(18, Button("replay", result.OnClickReplay, width: 146), result.luck, result.take, result.home), ResultScreen.Stronger());
         var window = Feast(out screen.dialogWinLose, BesideHero, DefeatCrest(), Ribbon(out result.lbTitle, width: 440), buttons,
             rounds.At(0, 112), ResultScreen.Loot().At(0, -16));
         ResultScreen.PlaceHero(screen, result);

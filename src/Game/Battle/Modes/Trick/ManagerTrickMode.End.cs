@@ -90,10 +90,13 @@ public sealed partial class ManagerTrickMode
         }
     }
 
+    /// <summary>Twice as much of nothing is no luck.</summary>
+    public bool HasLoot => goldEndGame > 0 || gemEndGame > 0 || resourceAccessory.Count > 0;
+
     /// <summary>The lucky wheel, once a run.</summary>
     public void OpenSpin()
     {
-        if (!isClaimSpin) Screen.controlSpinTrickMode.Open();
+        if (!isClaimSpin && HasLoot) Screen.controlSpinTrickMode.Open();
     }
 
     /// <summary>All that was gathered, so many times in all.</summary>
