@@ -198,6 +198,23 @@ public class TrickTests
         player.Game.RunUntil(() => Scenes.Current == "mainMenu", 10);
     }
 
+    /// <summary>Gems float as high as he can jump.</summary>
+    [Fact]
+    public void Who_plays_by_himself_gathers_what_has_fallen_and_then_stands()
+    {
+        using var player = InArena();
+        Battle.boxSpinMap.Lock();
+        for (var gem = 1; gem <= 6; gem++)
+        {
+            SmartPool.Spawn(Battle.objSoul!, new(gem % 2 == 0 ? AIBase.leftBox + 3 : AIBase.rightBox - 3, 1, 0)).Get<SoulInGame>()!.ThrowSoul(1);
+            player.Game.RunUntil(() => Battle.gemEndGame == gem, 8);
+        }
+        player.Game.Run(5);
+        var place = Battle.mController!.positionX;
+        player.Game.Run(1);
+        Assert.Equal((place, "idle"), (Battle.mController.positionX, Battle.mController.skeletonAnimation!.Current(0).Clip));
+    }
+
     /// <summary>While a wheel turns, and in the middle of a fight.</summary>
     [Theory]
     [InlineData(false)]

@@ -14,6 +14,9 @@ public partial class ManagerModeBase
     /// <summary>In the order in which they fell.</summary>
     public readonly List<SceneObject> listCoinInGame = [];
 
+    /// <summary>All that lies on the field.</summary>
+    public readonly List<PickupInGame> listPickup = [];
+
     public SceneObject? objCoin, objEventCoin, objSoul, objAccessory;
     public SceneObject? objDropHPB, objDropDefB, objDropSpeedB, objDropAtkB;
 

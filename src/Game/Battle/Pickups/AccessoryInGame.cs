@@ -110,5 +110,9 @@ public class AccessoryInGame : LootInGame
         After(FadeTime, Despawn);
     }
 
-    protected override void OnHidden() => pull.End();
+    protected override void OnHidden()
+    {
+        base.OnHidden();
+        pull.End();
+    }
 }

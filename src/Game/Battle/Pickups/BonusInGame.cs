@@ -18,6 +18,8 @@ public class BonusInGame : PickupInGame
 
     int checkjumpOne;
 
+    public override bool IsWanted => base.IsWanted && !isTrap;
+
     protected override void OnShown()
     {
         base.OnShown();

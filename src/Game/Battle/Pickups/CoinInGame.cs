@@ -21,6 +21,8 @@ public class CoinInGame : LootInGame
 
     readonly HeroPull pull = new();
 
+    public override bool IsWanted => base.IsWanted && pull.Waits;
+
     protected virtual Vector2 Force => AnyWay(WeakestThrow, StrongestThrow);
 
     public void ThrowCoin(int value)
@@ -60,6 +62,7 @@ public class CoinInGame : LootInGame
 
     protected override void OnHidden()
     {
+        base.OnHidden();
         pull.End();
         if (valueCoin == 0) return;
         valueCoin = 0;

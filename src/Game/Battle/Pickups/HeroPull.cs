@@ -12,6 +12,9 @@ sealed class HeroPull
 
     public void End() => on = false;
 
+    /// <summary>He is too far away.</summary>
+    public bool Waits => on && speed == 0;
+
     /// <summary>One frame; answers whether it has reached him.</summary>
     public bool Draw(SceneObject pickup, float dt)
     {

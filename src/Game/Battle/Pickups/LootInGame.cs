@@ -9,6 +9,8 @@ public abstract class LootInGame : PickupInGame
     /// <summary>It is on its way to him: others only see it pass.</summary>
     protected bool isFlying { get; private set; }
 
+    public override bool IsWanted => base.IsWanted && !isFetched;
+
     protected override void OnShown()
     {
         base.OnShown();

@@ -19,6 +19,9 @@ public abstract class PickupInGame : Component
     /// <summary>Nobody can take it: it is still flying, or somebody has it.</summary>
     public bool isTake { get; protected set; } = true;
 
+    /// <summary>A hero who plays by himself goes and takes it.</summary>
+    public virtual bool IsWanted => !isTake;
+
     protected Body rigitBody => field ??= Get<Body>()!;
 
     protected static PlayerController? Hero => ManagerModeBase.Instance?.mController;
@@ -33,7 +36,10 @@ public abstract class PickupInGame : Component
         look.Colour = colour;
         Object.Turn = default;
         if (text != null) text.Object.On = false;
+        ManagerModeBase.Instance?.listPickup.Add(this);
     }
+
+    protected override void OnHidden() => ManagerModeBase.Instance?.listPickup.Remove(this);
 
     /// <summary>Told by its motion, when it is taken.</summary>
     public void ShowText()

@@ -3,7 +3,8 @@ namespace Game;
 /// <summary>Running keeps to the ground; moving may dash where the way is long.</summary>
 public abstract partial class PlayerAI
 {
-    const float There = 0.5f, InTheMiddle = 1, WorthADash = 6;
+    protected const float There = 0.5f;
+    const float InTheMiddle = 1, WorthADash = 6;
 
     /// <summary>Who runs so many ticks may jump out of it.</summary>
     const int TakeOffRun = 15;

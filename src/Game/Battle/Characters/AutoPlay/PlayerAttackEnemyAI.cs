@@ -5,7 +5,7 @@ public class PlayerAttackEnemyAI(PlayerController hero) : PlayerAI(hero, hero.st
 {
     /// <summary>Seconds without a blow until another target is looked for.</summary>
     const float Patience = 3;
-    const float BeforeMapTarget = 0.5f, RoomToTurn = 3;
+    const float BeforeMapTarget = 0.5f, RoomToTurn = 3, OverHead = 1.5f;
 
     public override void UpdateAI(float time)
     {
@@ -14,7 +14,7 @@ public class PlayerAttackEnemyAI(PlayerController hero) : PlayerAI(hero, hero.st
         {
             timeCheckEnemy = 0;
             FindEnemy();
-            if (!CheckTargetOnMap() && NeedFindEnemy) MoveToRightGate();
+            if (NeedFindEnemy) GoOn();
             return;
         }
         timeCheckEnemy += time;
@@ -23,10 +23,34 @@ public class PlayerAttackEnemyAI(PlayerController hero) : PlayerAI(hero, hero.st
         stateController.UpdateAI();
     }
 
+    /// <summary>Nobody is left to fight. A road leads on; in an arena he gathers what has fallen, and awaits the next ones.</summary>
+    void GoOn()
+    {
+        if (!IsInArena) MoveToRightGate();
+        else if (IsAutoAttack && !Gather() && !CheckTargetOnMap()) RunToMiddle();
+    }
+
+    static bool IsInArena => ManagerModeBase.Instance is ManagerRunMode;
+
+    bool Gather()
+    {
+        var (nearest, within) = ((PickupInGame?)null, float.PositiveInfinity);
+        foreach (var pickup in ManagerModeBase.Instance.listPickup)
+        {
+            var x = pickup.Object.ScenePlace.X;
+            if (!pickup.IsWanted || GetDistance(x) > within || x - leftBox < NearGate || rightBox - x < NearGate) continue;
+            (nearest, within) = (pickup, GetDistance(x));
+        }
+        if (nearest == null) return false;
+        if (within >= There) MoveToPosition(nearest.Object.ScenePlace.X);
+        else isJump = CanJump && GetDistanceVertical(nearest.Object.ScenePlace.Y) > OverHead;
+        return true;
+    }
+
     /// <summary>Something to strike between two fights.</summary>
     bool CheckTargetOnMap()
     {
-        if (!NeedFindEnemy || ManagerModeBase.Instance.target is not { IsActive: true } target) return false;
+        if (ManagerModeBase.Instance.target is not { IsActive: true } target) return false;
         var x = target.GetPosition().X;
         if (GetDistance(x) > mController!.rangeAttack - BeforeMapTarget) MoveToTargetOnMap();
         else
