@@ -215,6 +215,29 @@ public class TrickTests
         Assert.Equal((place, "idle"), (Battle.mController.positionX, Battle.mController.skeletonAnimation!.Current(0).Clip));
     }
 
+    /// <summary>A Thistle Fox with the strength of a Puffling, and in its next life with its own.</summary>
+    [Fact]
+    public void Who_hits_much_harder_than_he_looks_glows()
+    {
+        const int fox = 9, puffling = 12;
+        using var player = InArena();
+        Battle.mController!.autoController.SetAutoPlayer(false);
+        var spawner = Battle.managerMapBase.SpawnPoint;
+        spawner.randomIdEnemy = new() { [fox] = puffling, [puffling] = fox };
+        Assert.False(Glows(puffling));
+        Assert.True(Glows(fox));
+        spawner.randomIdEnemy = [];
+        Assert.False(Glows(fox));
+
+        bool Glows(int kind)
+        {
+            var monster = spawner.SpawnEnemy(kind, 1, false);
+            var glows = monster.transRoot!.Children.Any(aura => aura.On);
+            monster.SetDeactive();
+            return glows;
+        }
+    }
+
     /// <summary>While a wheel turns, and in the middle of a fight.</summary>
     [Theory]
     [InlineData(false)]

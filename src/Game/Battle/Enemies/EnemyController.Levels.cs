@@ -62,7 +62,8 @@ public partial class EnemyController
         coin_drop = (int)((int)(coin_drop * factors.specialGold) * factors.specialGold);
     }
 
-    void ShowSpecial(bool on)
+    /// <summary>Larger, and in a light of its own: nobody takes it for one of the others.</summary>
+    public void ShowSpecial(bool on)
     {
         Object.Scale = rootScale * (on ? ObjectDataManager.Instance.dataSpecialEnemy.specialSize : 1);
         if (on && aura == null && effectSpec != null) aura = SceneObject.Make(effectSpec, transRoot ?? Object);

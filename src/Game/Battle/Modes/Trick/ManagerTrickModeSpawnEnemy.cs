@@ -5,6 +5,9 @@ public sealed class ManagerTrickModeSpawnEnemy : ManagerSpawnEnemyBase
 {
     const float BetweenMonsters = 1;
 
+    /// <summary>A monster that hits so many times harder than it looks glows, like a strengthened one.</summary>
+    const float Fierce = 2;
+
     /// <summary>Whose strength a kind has in this round.</summary>
     public Dictionary<int, int> randomIdEnemy = [];
 
@@ -37,23 +40,24 @@ public sealed class ManagerTrickModeSpawnEnemy : ManagerSpawnEnemyBase
     {
         var monster = base.SpawnEnemy(id, level, isSpec);
         var model = randomIdEnemy.GetValueOrDefault(id, id);
-        if (managerTrickMode.HasCome(model) && LevelOf(model, level) is { } row) Strengthen(monster, row, ObjectDataManager.Instance.statEnemyRoundData.GetEnemyDataById(model));
+        if (managerTrickMode.HasCome(model) && StrengthOf(model, level) is { } strength) Lend(strength, monster);
+        monster.ShowSpecial(StrengthOf(id, level) is { } own && monster.stat.physicalDamage.BaseValue > Fierce * own.Attack);
         return monster;
     }
 
-    static DataLevel? LevelOf(int id, int level)
+    /// <summary>That of a kind in this round, whatever the wheels have said.</summary>
+    (float Attack, float Defence, float Health)? StrengthOf(int id, int level)
     {
-        var rows = ObjectDataManager.Instance.dataLevelConfigPVE.GetValueOrDefault(id)?.dataState[0].dataLevel;
-        return rows?[Math.Clamp(level, 0, rows.Count - 1)];
+        var (tables, round) = (ObjectDataManager.Instance, managerTrickMode.Round);
+        if (tables.dataLevelConfigPVE.GetValueOrDefault(id)?.dataState[0].dataLevel is not { } rows || tables.statEnemyRoundData.GetEnemyDataById(id) is not { } growth) return null;
+        var row = rows[Math.Clamp(level, 0, rows.Count - 1)];
+        return (row.Attack + round * growth.atk, row.Def + round * growth.def, row.HpMax + round * growth.hp);
     }
 
-    void Strengthen(EnemyController monster, DataLevel row, ItemStatEnemyRoundData? growth)
+    static void Lend((float Attack, float Defence, float Health) strength, EnemyController monster)
     {
-        if (growth == null || monster.stat is not { } stat) return;
-        var round = managerTrickMode.Round;
-        stat.physicalDamage.BaseValue = row.Attack + round * growth.atk;
-        stat.physicalDefense.BaseValue = row.Def + round * growth.def;
-        stat.health.BaseValue = row.HpMax + round * growth.hp;
+        if (monster.stat is not { } stat) return;
+        (stat.physicalDamage.BaseValue, stat.physicalDefense.BaseValue, stat.health.BaseValue) = strength;
         stat.SetFullHp();
     }
 }
