@@ -18,17 +18,20 @@ static class TrickArena
         var left = Wheels.Piece("leaf", Leaves).At(-LeafWide, 0);
         var right = new SceneObject("Right", Wheels.Piece("leaf", Leaves)) { Scale = new(-1, 1, 1) }.At(LeafWide, 0);
         var (hard, prize) = (Sign("sign_difficult"), Sign("sign_prize"));
+        var number = Number(battle);
         battle.spinMap = Difficulty(new ControlSpinDifficultMap());
         battle.spinReward = Difficulty(new ControlSpinDifficultReward());
         battle.spinReward.Object.On = false;
         var door = battle.dorTrickModeController = new() { audioOpenDor = Assets.Get<Sound>("Sounds/Battle/Gates/Open"), audioCloseDor = Assets.Get<Sound>("Sounds/Battle/Gates/Close") };
+        // The number is stamped on leaves that are shut.
         door.anim = new Motion(
-            Slide(DorTrickModeController.Rests, 0, 0), Slide(DorTrickModeController.Opens, 0, 1), Slide(DorTrickModeController.Closes, 1, 0),
+            Slide(DorTrickModeController.Rests, 0, 0), Slide(DorTrickModeController.Opens, 0, 1),
+            Slide(DorTrickModeController.Closes, 1, 0).Scale(number, (0.7f, 0), (0.85f, 1.4f), (1, 1)),
             Lit(DorTrickModeController.Difficult, hard, prize), Lit(DorTrickModeController.Prize, prize, hard)) { Begin = DorTrickModeController.Rests };
         return new SceneObject("Barn", Wheels.Piece("frame", Inside), battle.spinMap.Object, battle.spinReward.Object,
-            left, right, Wheels.Piece("rail", Leaves + 1).At(0, RailHeight), Number(battle), Say(battle), hard, prize) { DrawLayer = DrawLayer.Back }.With(door, door.anim);
+            left, right, Wheels.Piece("rail", Leaves + 1).At(0, RailHeight), number, Say(battle), hard, prize) { DrawLayer = DrawLayer.Back }.With(door, door.anim);
 
-        MotionState Slide(string name, float from, float to) => Dark(Dark(new MotionState(name, 0.8f), hard), prize)
+        MotionState Slide(string name, float from, float to) => Dark(Dark(new MotionState(name, 1), hard), prize)
             .Move(left, (0, -Aside * from, 0), (0.8f, -Aside * to, 0)).Move(right, (0, Aside * from, 0), (0.8f, Aside * to, 0));
 
         MotionState Lit(string name, SceneObject sign, SceneObject other) => Dark(new MotionState(name, 0.8f, loop: true), other)

@@ -5,6 +5,11 @@ public sealed partial class ManagerTrickMode
 {
     const float BetweenSteps = 2;
 
+    /// <summary>Afterwards the player knows the wheels, and wants to fight: they turn for a second.</summary>
+    const int SlowRounds = 3;
+
+    static readonly Vector2 Quick = new(1, 2);
+
     /// <summary>They never lend their strength, and never borrow any: elites and bosses.</summary>
     static readonly System.Collections.Immutable.ImmutableArray<int> enemyF = [6, 14, 22, 30, 7, 15, 23, 31, 38, 46];
 
@@ -40,6 +45,7 @@ public sealed partial class ManagerTrickMode
 
     IEnumerator<Wait> SpinWheels()
     {
+        if (round > SlowRounds) spinMap.spin.timeSpinning = spinReward.spin.timeSpinning = Quick;
         ShowWheel(spinMap);
         numberRoundController.Object.On = false;
         dorTrickModeController.Open();
