@@ -14,6 +14,9 @@ public sealed class Journey
     /// <summary>What he has when he comes to each stage.</summary>
     public readonly List<Loadout> Loadouts = [];
 
+    /// <summary>The level that each stage of each raid asks for.</summary>
+    public readonly IReadOnlyList<IReadOnlyList<int>> RaidLevels = [.. MapLevelManager.Instance.listRaidMap.Select(raid => raid.listMapState.ConvertAll(stage => stage.levelRequier))];
+
     readonly List<double> MonsterHealth = [];
     readonly List<float> Harder = [.. Data.listDataGameDifficult.Select(row => row.hp)];
 
@@ -48,6 +51,9 @@ public sealed class Journey
         var reached = MonsterHealth.FindIndex(stage, own => own >= health);
         return Loadouts[reached < 0 ? ^1 : Math.Min(reached + ahead, Loadouts.Count - 1)];
     }
+
+    /// <summary>As he has just come to this shown level. Who has left the campaign behind goes on buying gear for it.</summary>
+    public Loadout LoadoutAt(int shown) => Loadouts.Find(loadout => loadout.Level + 1 >= shown) ?? Loadouts[^1] with { Level = shown - 1, Gear = shown - 1 };
 
     void Note(MapLevel stage)
     {

@@ -8,12 +8,13 @@ sealed class Options
         --beginner                   played by hand, badly, instead of by the hero himself
         --ahead 3                    after so many stages more than he had to fight
         --bare                       spends nothing: no gear, no skills
+        --raids                      the raids instead of the campaign, by a hero of the level that each stage asks for
         --treasures                  what a player owns after 1, 5 and 20 hours, instead of fights
         --tries 8                    how often each stage is played; 4 when nothing is said
         """;
 
     public int FirstLand = 1, LastLand, Tries = 4, Ahead;
-    public bool ByBeginner, Bare, Treasures;
+    public bool ByBeginner, Bare, Treasures, Raids;
     public IReadOnlyList<int> Heroes = [0];
     public IReadOnlyList<TypeLevelMap> Difficulties = [TypeLevelMap.Normal];
 
@@ -40,6 +41,9 @@ sealed class Options
                         break;
                     case "--ahead":
                         options.Ahead = int.Parse(args[++i]);
+                        break;
+                    case "--raids":
+                        options.Raids = true;
                         break;
                     case "--treasures":
                         options.Treasures = true;

@@ -18,14 +18,25 @@ public static class Playthrough
         var runs = stages.SelectMany(_ => Enumerable.Range(1, tries), (stage, seed) => (Stage: stage, Seed: seed))
             .AsParallel().AsOrdered().WithDegreeOfParallelism(Cores).WithMergeOptions(ParallelMergeOptions.NotBuffered)
             .Select(run => StageRun.Play(hero, Loadout(run.Stage), difficulty, run.Stage / StagesEach, run.Stage % StagesEach, run.Seed, byBeginner));
-        return [.. runs.Chunk(tries).Zip(stages, (played, stage) => new StageResult(stage, Loadout(stage).Level + 1, played))];
+        return [.. runs.Chunk(tries).Zip(stages, (played, stage) => new StageResult($"{stage / StagesEach + 1}-{stage % StagesEach + 1}", Loadout(stage).Level + 1, played))];
 
         Loadout Loadout(int stage) => journey.LoadoutFor(difficulty, stage, ahead) is var own && bare ? own with { Gear = 0, Skills = [] } : own;
+    }
+
+    /// <summary>Each stage of the raids, by a hero who has just come to its level.</summary>
+    public static List<StageResult> OfRaids(int hero, int tries, bool byBeginner = false)
+    {
+        var journey = Journey.Of(hero);
+        var stages = journey.RaidLevels.SelectMany((levels, raid) => levels.Select((level, stage) => (Raid: raid, Stage: stage, Level: level))).ToList();
+        var runs = stages.SelectMany(_ => Enumerable.Range(1, tries), (stage, seed) => (stage.Raid, stage.Stage, stage.Level, Seed: seed))
+            .AsParallel().AsOrdered().WithDegreeOfParallelism(Cores).WithMergeOptions(ParallelMergeOptions.NotBuffered)
+            .Select(run => StageRun.PlayRaid(hero, journey.LoadoutAt(run.Level), run.Raid, run.Stage, run.Seed, byBeginner));
+        return [.. runs.Chunk(tries).Zip(stages, (played, stage) => new StageResult($"{stage.Raid}/{stage.Stage + 1}", stage.Level, played))];
     }
 }
 
 /// <summary>Several tries at one stage, by a hero of this shown level.</summary>
-public sealed record StageResult(int Stage, int Level, IReadOnlyList<StageRun> Runs)
+public sealed record StageResult(string Stage, int Level, IReadOnlyList<StageRun> Runs)
 {
     IEnumerable<StageRun> Won => Runs.Where(run => run.IsWon);
 
@@ -45,5 +56,5 @@ public sealed record StageResult(int Stage, int Level, IReadOnlyList<StageRun> R
     double Average(Func<StageRun, double> value) => Won.Select(value).DefaultIfEmpty().Average();
 
     public override string ToString() => FormattableString.Invariant(
-        $"{Stage / UtilityGame.MAX_STAGE_IN_MAP + 1}-{Stage % UtilityGame.MAX_STAGE_IN_MAP + 1,-2}  {Seconds,4:0}  {Health,5:0%}  {LeastHealth,5:0%}  {Stars,5:0.0}  {Falls,5}  {TimeOuts,9}  {Level,5}  {Gold,6:0}  {Hurt}");
+        $"{Stage,-4}  {Seconds,4:0}  {Health,5:0%}  {LeastHealth,5:0%}  {Stars,5:0.0}  {Falls,5}  {TimeOuts,9}  {Level,5}  {Gold,6:0}  {Hurt}");
 }

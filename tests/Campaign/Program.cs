@@ -9,6 +9,17 @@ if (options.Treasures)
     foreach (var line in Hoard.After(1, 5, 20)) Console.WriteLine(line);
     return 0;
 }
+if (options.Raids)
+{
+    foreach (var hero in options.Heroes)
+    {
+        Console.WriteLine($"hero {hero}, each stage {options.Tries} times{(options.ByBeginner ? " by a beginner" : "")}");
+        Console.WriteLine(Playthrough.Title);
+        foreach (var stage in Playthrough.OfRaids(hero, options.Tries, options.ByBeginner)) Console.WriteLine(stage);
+        Console.WriteLine();
+    }
+    return 0;
+}
 while (options.LastLand >= options.FirstLand && !Playthrough.IsBuilt(options.LastLand)) Console.WriteLine($"Land {options.LastLand--} isn't built yet.");
 if (options.LastLand < options.FirstLand) return 0;
 foreach (var hero in options.Heroes)

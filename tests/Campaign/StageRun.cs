@@ -1,43 +1,59 @@
-/// <summary>One stage, fought by a hero who plays himself, or by a beginner.</summary>
+/// <summary>One stage of the campaign or of a raid, fought by a hero who plays himself, or by a beginner.</summary>
 /// <param name="Hurt">The share of his health that each kind of monster took.</param>
 public sealed record StageRun(bool IsWon, bool IsTimeOut, double Seconds, double Health, double LeastHealth, int Stars, long Gold, IReadOnlyDictionary<string, double> Hurt)
 {
-    const string Scene = nameof(NameScene.gameplayPVEMode);
     const int LongestEntrance = 20;
 
-    public static StageRun Play(int hero, Loadout loadout, TypeLevelMap difficulty, int map, int stage, int seed, bool byBeginner = false)
+    public static StageRun Play(int hero, Loadout loadout, TypeLevelMap difficulty, int map, int stage, int seed, bool byBeginner = false) =>
+        Play(hero, loadout, campaign => campaign.StartMapLevel(difficulty, map, stage, []), seed, byBeginner);
+
+    public static StageRun PlayRaid(int hero, Loadout loadout, int raid, int stage, int seed, bool byBeginner = false) =>
+        Play(hero, loadout, campaign => campaign.StartRaidLevel(campaign.GetRaidStage(raid, stage)!.typeMap, raid, stage), seed, byBeginner);
+
+    static StageRun Play(int hero, Loadout loadout, Action<MapLevelManager> start, int seed, bool byBeginner)
     {
         using var game = Headless.Start(seed, [.. GameContent.Sources]);
         game.Load("loadingMenu");
         SceneLoadData.BringUpServices();
         loadout.Enter(hero);
         var purse = ResourcesUtil.Instance.GetResourceGold;
-        MapLevelManager.Instance.StartMapLevel(difficulty, map, stage, []);
-        game.RunUntil(() => Scenes.Current == Scene && ManagerModeBase.Instance is { mController.isControl: true }, LongestEntrance);
+        start(MapLevelManager.Instance);
+        game.RunUntil(() => ManagerModeBase.Instance is ManagerStageMode { mController.isControl: true }, LongestEntrance);
 
-        var battle = (ManagerPVEMode)ManagerModeBase.Instance;
+        var battle = (ManagerStageMode)ManagerModeBase.Instance;
         var beginner = byBeginner ? new Beginner(battle) : null;
-        battle.mController!.autoController.SetAutoPlayer(!byBeginner);
+        var fighter = battle.mController!;
+        if (!byBeginner) PlaysHimself(fighter);
         var (health, least) = (1.0, 1.0);
         var hurt = new Dictionary<string, double>();
         while (!battle.isFinishGame && !battle.isWinGame)
         {
             beginner?.Play();
             game.Frames(1);
-            var now = battle.mController.stat.health.Hp / battle.mController.stat.health.GetFinal();
-            if (now < health) Blame(battle.mController.takeDamage.value.characterController, health - now);
+            var now = fighter.stat.health.Hp / fighter.stat.health.GetFinal();
+            if (now < health) Blame(fighter.takeDamage.value.characterController, health - now);
             health = now;
             least = Math.Min(least, health);
         }
         var (isWon, seconds) = (battle.isWinGame, battle.TotalTimePlay);
         if (isWon) game.RunUntil(() => battle.canBackToMenu, LongestEntrance);
-        var stars = isWon ? MapLevelManager.Instance.GetMapStar(map, stage, difficulty) : 0;
-        return new(isWon, battle.typeGameOver == TypeGameOver.TimeOver, seconds, health, least, stars, ResourcesUtil.Instance.GetResourceGold - purse, hurt);
+        return new(isWon, battle.typeGameOver == TypeGameOver.TimeOver, seconds, health, least, isWon ? battle.GetStar() : 0, ResourcesUtil.Instance.GetResourceGold - purse, hurt);
 
         void Blame(BaseCharacterController? attacker, double share)
         {
             var name = attacker is EnemyController monster ? ObjectDataManager.Instance.listEnemiesName[monster.id] : "others";
             hurt[name] = hurt.GetValueOrDefault(name) + share;
         }
+    }
+
+    /// <summary>In a raid, too, where players have to fight by hand.</summary>
+    public static void PlaysHimself(PlayerController hero)
+    {
+        var modes = ModeManager.Instance;
+        var mode = modes.CurrentModePlay;
+        modes.CurrentModePlay = TypeMode.PVEMode;
+        hero.autoController.AddAI();
+        modes.CurrentModePlay = mode;
+        hero.autoController.SetAutoPlayer(true);
     }
 }

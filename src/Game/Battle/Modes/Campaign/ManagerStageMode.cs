@@ -83,7 +83,7 @@ public abstract class ManagerStageMode : ManagerRoadMode
     }
 
     /// <summary>By the seconds that are left; exactly the limit isn't enough.</summary>
-    protected int GetStar()
+    public int GetStar()
     {
         var left = timeToFinish - TotalTimePlay;
         return left > timeTo3Star ? MostStars : left > timeTo2Star ? 2 : 1;
