@@ -12,6 +12,15 @@ public sealed partial class SceneMainMenu
         Battle.ForgetWonRaid();
         Battle.idModeRaid = raid;
         Battle.idStageRaid = stage;
-        if (won is { reward.Count: > 0 }) controlsUI.rewardItemsRaid?.Open(won.reward, won.adReward);
+        if (won is not { reward.Count: > 0 }) return;
+        if (controlsUI.controllerPanel.currentWindow == TypeWindowInMainMenu.None) GoOnRaiding();
+        controlsUI.rewardItemsRaid?.Open(won.reward, won.adReward);
+    }
+
+    /// <summary>Below the reward lies the next turn; after the last one, the other raids.</summary>
+    void GoOnRaiding()
+    {
+        if (new RaidTurns(Battle.idModeRaid).Left > 0) OpenRaids();
+        else OpenModes()?.SelectRaidMode();
     }
 }

@@ -74,6 +74,46 @@ public class RaidTests
         Assert.Equal((1, 0), (ControlUIRaidInfo.mapId, player.Device.GetBestTimeRaid(1)[0]));
     }
 
+    /// <summary>One more turn lies below the prize; after the last one, a raid that has some left. In the menu Enter alone leads there.</summary>
+    [Theory]
+    [InlineData(2, 0)]
+    [InlineData(1, 1)]
+    public void Behind_the_prize_waits_the_next_raid(int turns, int next)
+    {
+        using var player = AtTheRaids();
+        MapLevelManager.Instance.DoneLevelStateGame(TypeLevelMap.Normal, 0, 14, 3, 60, 60, 0, 0);
+        player.Device.TurnRaid[0] = turns;
+        Raids.Play(0);
+        using var fight = new StageFight(player, NameScene.gameplayRaidMode);
+        fight.Win();
+        player.Game.Run(1);
+        player.Game.Press("Next");
+        player.Game.RunUntil(() => Scenes.Current == "mainMenu" && !SceneMainMenu.IsNull, 10);
+        for (var press = 0; press < 5 && Scenes.Current == "mainMenu"; press++)
+        {
+            player.Game.Run(0.5);
+            player.Game.Keys("!");
+        }
+        player.Game.RunUntil(() => ManagerModeBase.Instance is ManagerRaidMode, 10);
+        Assert.Equal(next, ((ManagerRaidMode)ManagerModeBase.Instance).mapId);
+    }
+
+    /// <summary>Whoever presses Enter at a raid that he can't fight keeps his gems.</summary>
+    [Theory]
+    [InlineData(12, 2, false)]
+    [InlineData(Level, 0, true)]
+    public void Enter_alone_never_buys_a_turn(int level, int turns, bool isSold)
+    {
+        using var player = AtTheRaids();
+        player.Hub.HeroLv.SetLevel(level);
+        player.Device.TurnRaid[0] = turns;
+        player.Put(Soul, 500);
+        Menu.controllerPanel.CloseToNonePopup();
+        Menu.controllerPanel.OpenPopupAndKeepParent(TypeWindowInMainMenu.PopupRaidInfo);
+        for (var press = 0; press < 4; press++) player.Game.Keys("!");
+        Assert.Equal((500, isSold), (player.Has(Soul), Raids.btnTurns.Object.On));
+    }
+
     /// <summary>Turns, tickets and stamina; then what is left of them, and how many rewards came.</summary>
     [Theory]
     [InlineData(2, 5, 100, "1 4 90", 1)]

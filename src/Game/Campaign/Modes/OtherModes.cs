@@ -40,7 +40,11 @@ public sealed class ControlUnlockRaidMode : ControlUnlockMode
     /// <summary>How often each may still be played today.</summary>
     public Label turnGold = null!, turnExp = null!, turnItem = null!;
 
-    public override Button? FirstWay => btnGold;
+    Button?[] Ways => [btnGold, btnExp, btnItem];
+
+    /// <summary>Where a turn is left.</summary>
+    public override Button? FirstWay => Ways.Where((_, raid) => new RaidTurns(raid).Left > 0).FirstOrDefault(btnGold);
+
     public override int levelRequire => Modes.RequireLevelToUnlockRaid;
     public override DataUnlock dataUnlock => Modes.dataUnlockRaid;
     public override bool PassedRequireLeve => Modes.CanPlayRaidMode;
@@ -48,7 +52,7 @@ public sealed class ControlUnlockRaidMode : ControlUnlockMode
 
     protected override void UpdateOthers()
     {
-        foreach (var play in (Button?[])[btnGold, btnExp, btnItem]) play?.On = IsOpen;
+        foreach (var play in Ways) play?.On = IsOpen;
         if (isCommingSoon) return;
         (turnGold.Text, turnExp.Text, turnItem.Text) = (GetTurnMode(0), GetTurnMode(1), GetTurnMode(2));
     }

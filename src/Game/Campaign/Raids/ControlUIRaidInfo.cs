@@ -12,6 +12,9 @@ public sealed class ControlUIRaidInfo : AnimatorPanel
     public RowList wrap = null!;
     public Focus focus = null!;
 
+    /// <summary>Sells turns, as soon as there is a stage to use them on.</summary>
+    public Button btnTurns = null!;
+
     bool isStarted;
 
     static GameManager Hub => GameManager.Instance;
@@ -45,13 +48,14 @@ public sealed class ControlUIRaidInfo : AnimatorPanel
     void GoTo(int stage)
     {
         wrap.GoTo(stage - 1);
-        if (wrap.Object.Children.Select(row => row.Get<ItemRaid>()!).FirstOrDefault(row => row.stageId == stage) is { } chosen) focus.GoTo(chosen.btnPlay);
+        if (wrap.Object.Children.Select(row => row.Get<ItemRaid>()!).FirstOrDefault(row => row.stageId == stage) is { } chosen) focus.GoTo(chosen.FirstButton(Turns.Left > 0));
     }
 
     void Refresh()
     {
         lvBattlePoint.Text = UtilityGame.ConvertKMT(Hub.GetBattlePoint());
         UpdateUiTurn();
+        btnTurns.Object.On = Stages.Exists(stage => stage.IsOpen);
         wrap.Reload();
     }
 

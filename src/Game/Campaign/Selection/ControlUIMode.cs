@@ -8,14 +8,18 @@ public sealed partial class ControlUIMode : AnimatorPanel
     public ControlUnlockMode survivalMode = null!, trickMode = null!, raidMode = null!;
     public Focus focus = null!;
 
-    bool isSelectOneMode;
+    ControlUnlockMode? chosen;
 
     protected override void OnStarted()
     {
-        if (!isSelectOneMode) SelectSurvival();
+        if (chosen == null) SelectSurvival();
     }
 
-    protected override void OnOpen() => OpenPanel();
+    protected override void OnOpen()
+    {
+        OpenPanel();
+        LeadKeys();
+    }
 
     public void OpenPanel()
     {
@@ -30,9 +34,14 @@ public sealed partial class ControlUIMode : AnimatorPanel
 
     void Select(ControlUnlockMode chosen)
     {
-        isSelectOneMode = true;
+        this.chosen = chosen;
         foreach (var card in Cards) card.Select(card == chosen);
-        if (chosen.FirstWay is { Shown: true } way) focus.GoTo(way);
+        LeadKeys();
+    }
+
+    void LeadKeys()
+    {
+        if (chosen?.FirstWay is { Shown: true } way) focus.GoTo(way);
     }
 
     public void ButtonPlayOnClick() => Play(TypeMode.SurvivalMode, Survival);
