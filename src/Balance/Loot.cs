@@ -3,7 +3,7 @@ namespace Balance;
 /// <summary>What stages, monsters and chests hold. A material has a land's number, or 6 to 9 for those of all lands, or 10 to 12 for the lights.</summary>
 static class Loot
 {
-    const int OfAllLands = 6, FirstLight = 10, LastLight = 12;
+    const int EachLand = 8, OfAllLands = 6, FirstLight = 10, LastLight = 12;
     /// <summary>By rarity, in percent.</summary>
     static readonly int[] RecipeDrops = [30, 24, 18, 12, 9, 7, 5];
     /// <summary>From this stage on the first land leaves recipes: before it, the player gets the one that he can make at once.</summary>
@@ -47,27 +47,28 @@ static class Loot
     /// <summary>In the modes without stages of their own.</summary>
     static void WriteMonsters(string folder)
     {
-        const int eachLand = 8;
-        var monsters = Enumerable.Range(0, Lands.Count * eachLand).ToArray();
-        Table.Write($"{folder}/MonsterDrop.csv", "monsterId,materialDrop,recipeDrop,none", monsters.Select(monster => $"{monster},30,2,968"));
+        var monsters = Enumerable.Range(0, Raids.SulkingChest + 1).ToArray();
+        Table.Write($"{folder}/MonsterDrop.csv", "monsterId,materialDrop,recipeDrop,none", monsters.Select(monster => monster == Raids.SulkingChest ? $"{monster},1,0,0" : $"{monster},30,2,968"));
         foreach (var level in Enum.GetValues<TypeLevelMap>().Where(level => level != TypeLevelMap.None))
         {
             var difficulty = Math.Max(level - TypeLevelMap.Normal, 0);
             Table.Write($"{folder}/Materials/Materials{level}DropRate.csv", "monsterID,dropRate,count_min,count_max", monsters.Select(monster =>
             {
-                int[] materials = [monster / eachLand, OfAllLands + monster % 4, 10, 11, 12];
+                int[] materials = [LandOf(monster), OfAllLands + monster % 4, 10, 11, 12];
                 int[] weights = [60, 30, 6, 3, 1];
                 return $"{monster},{Join(materials.Zip(weights))},,{Join(materials.Select(material => (material, 2)))}";
             }));
             Table.Write($"{folder}/Recipes/Recipes{level}DropRate.csv", "monsterID,dropRate,count_min,count_max", monsters.Select(monster =>
             {
                 int[] weights = [6, 3, 1];
-                var recipes = weights.Select((weight, i) => (Treasures.At(monster / eachLand, difficulty + 1 + i).Id, weight))
+                var recipes = weights.Select((weight, i) => (Treasures.At(LandOf(monster), difficulty + 1 + i).Id, weight))
                     .GroupBy(recipe => recipe.Id, (id, same) => (id, same.Sum(recipe => recipe.weight)));
                 return $"{monster},{Join(recipes)},,";
             }));
         }
     }
+
+    static int LandOf(int monster) => monster < Raids.PackRat ? monster / EachLand : Raids.LandOf(monster);
 
     static string Join(IEnumerable<(int, int)> pairs) => string.Join('~', pairs.Select(pair => $"{pair.Item1}:{pair.Item2}"));
 }

@@ -3,8 +3,9 @@ using static Balance.Table;
 namespace Balance;
 
 /// <summary>One monster at its first level, against the ordinary walker.</summary>
+/// <param name="Gold">How many times the usual gold it carries.</param>
 /// <param name="Later">What it is after it has changed.</param>
-record MonsterKind(double Health, double Attack, double Defence, double Speed, double Reward, double ClipSpeed = 1, double AgainstMagic = 0, params MonsterKind[] Later);
+record MonsterKind(double Health, double Attack, double Defence, double Speed, double Reward, double ClipSpeed = 1, double AgainstMagic = 0, double Gold = 1, params MonsterKind[] Later);
 
 static class Monsters
 {
@@ -31,6 +32,13 @@ static class Monsters
         Elite = new(Health: 2.50, Attack: 1.00, Defence: 30, Speed: 2.2, Reward: 2.0, AgainstMagic: 0.1),
         Stationary = new(Health: 6.00, Attack: 1.50, Defence: 30, Speed: 2.2, Reward: 6.0, AgainstMagic: 0.1);
 
+    /// <summary>Those of the raids.</summary>
+    static readonly MonsterKind
+        PackRat = Walker with { Health = 1.2, Attack = 1.2, Speed = 4.2, Reward = 0.3, Gold = 8 },
+        UncleParry = Elite with { Health = 3.4, Attack = 0.95, Speed = 3.2, Reward = 8, Gold = 0.5 },
+        // It doesn't want to go anywhere.
+        SulkingChest = Armoured with { Health = 2.4, Attack = 1.4, Speed = 0.3, Reward = 2 };
+
     static MonsterKind Boss(double health, double speed, double reward = 20, double attack = 1.6) => new(health, attack, Defence: 40, speed, reward, AgainstMagic: 0.1);
 
     /// <summary>The horse that soon has enough, then its rider. Players who meet him are still learning.</summary>
@@ -51,6 +59,7 @@ static class Monsters
         .. Fiercer(1.3, Walker, Runner, Armoured, Caster, Bomber, Flyer, Stationary), Quarrel(3) with { Later = [Quarrel(3), Quarrel(3.5), Quarrel(4), Quarrel(5)] },
         .. Fiercer(1.1, Walker, Runner, Shooter, Walker, Caster, Caster), Boss(18, 5), Flyer,
         .. Fiercer(1.6, Walker, Runner, Shooter, Flyer, Walker, Caster), Boss(20, 5), Swarm,
+        PackRat, UncleParry, SulkingChest,
     ];
 
     /// <summary>The Horned Rider of the very first battle, who is soon off his horse.</summary>
@@ -74,9 +83,10 @@ static class Monsters
     static string Row(MonsterKind kind, int state, int level)
     {
         var reward = kind.Reward * Growth.At(level);
+        var gold = kind.Gold * reward;
         return string.Join(',', state, Text(Round(Experience * reward)), Text(Round(Attack * kind.Attack * Growth.At(level))),
             Text(Round(kind.Defence * (1 + DefenceEachLevel * level))), Text(Round(Health * kind.Health * Growth.At(level))),
             Text(Critical), Text(CritRate), Text(kind.ClipSpeed), Text(kind.Speed),
-            $"{Text(Math.Round(LeastGold * reward))}~{Text(Math.Round(MostGold * reward))}", Text(kind.AgainstMagic));
+            $"{Text(Math.Round(LeastGold * gold))}~{Text(Math.Round(MostGold * gold))}", Text(kind.AgainstMagic));
     }
 }

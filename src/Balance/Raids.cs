@@ -1,9 +1,20 @@
 namespace Balance;
 
+/// <summary>
+/// Who comes on a raid. A word is a zone, "/" parts its turns, a letter is a monster of the cast, in the order in which they come; a capital one is strengthened.
+/// The number behind a turn says how few may be left when the next one begins.
+/// </summary>
+/// <param name="Land">Where it is, and its tune.</param>
+/// <param name="Levels">Of its monsters, against those of the other raids: few have to be stronger.</param>
+/// <param name="Cast">By letter. Of several, each stage has the next one.</param>
+/// <param name="Plans">They take turns, too.</param>
+/// <param name="Seconds">For all of it; what has to be left for three stars, and for two. Later stages take a little longer.</param>
+record Raid(int Land, string Tune, (int All, int ThreeStars, int TwoStars) Seconds, double Levels, Dictionary<char, int[]> Cast, params string[] Plans);
+
 /// <summary>The stages of the three raids: who comes, for whom it is, and what it brings.</summary>
 static class Raids
 {
-    const int Seconds = 120, ThreeStars = 70, TwoStars = 40;
+    public const int PackRat = 48, UncleParry = 49, SulkingChest = 50;
 
     /// <summary>The worth of so many stages of the campaign, and this share of a hero's next level.</summary>
     const double Gold = 300 * 5, Experience = 0.5;
@@ -13,29 +24,59 @@ static class Raids
 
     const int FirstMaterial = 6, Materials = 4, FirstLight = 10, Lights = 3;
 
-    /// <summary>All kinds of the land may come.</summary>
-    const int LateStage = 10;
-
-    /// <summary>The land of each, and its tune.</summary>
-    static readonly IReadOnlyList<(int Land, string Tune)> All = [(1, "Music/DuskRoadRaid"), (3, "Music/SourFenRaid"), (5, "Music/NightCitadelRaid")];
+    static readonly IReadOnlyList<Raid> All =
+    [
+        // Thieves carry their gold out of the mine, all of them at once.
+        new(3, "Music/GoldRaid", (85, 20, 10), 1, new() { ['r'] = [PackRat], ['e'] = [28, 24, 25] },
+            "rrrrr2/rrerr1 rrrrrr3/rReer2/rrrrr1 rrrrrrr4/rrRrr3/Reerr0",
+            "rrerr2/rrrrr1 rrrrrr3/rRrrr2/reeer1 rrrrrrr4/rRerr3/erRrr0"),
+        // One master after the other, and the oldest one last.
+        new(4, "Music/LessonRaid", (120, 60, 40), 1.05, new()
+        {
+            ['a'] = [32, 8, 16, 24], ['b'] = [1, 25, 33], ['c'] = [9, 40, 27], ['d'] = [33, 1, 25], ['p'] = [UncleParry],
+        }, "A0/B0 C0/D0 AB0/P"),
+        // Whoever wants the treasure has to do with its guards.
+        new(5, "Music/TreasureRaid", (120, 60, 40), 1, new() { ['c'] = [SulkingChest], ['g'] = [40], ['h'] = [41], ['y'] = [42, 43], ['f'] = [44, 45] },
+            "cggh1/gyg0 ccggh2/fgg1 ccgcyh2/Gfg0"),
+    ];
 
     /// <summary>The hero's level, and that of the monsters. Theirs ends at a hundred: after that they come harder.</summary>
     static readonly IReadOnlyList<(int Hero, int Monsters, TypeLevelMap Difficulty)> Stages =
     [
-        (16, 12, TypeLevelMap.Normal), (20, 16, TypeLevelMap.Normal), (26, 21, TypeLevelMap.Normal), (34, 28, TypeLevelMap.Normal), (45, 37, TypeLevelMap.Normal),
-        (60, 49, TypeLevelMap.Normal), (80, 66, TypeLevelMap.Normal), (110, 92, TypeLevelMap.Normal), (150, 77, TypeLevelMap.Hard), (200, 90, TypeLevelMap.Hard),
+        (16, 21, TypeLevelMap.Normal), (20, 28, TypeLevelMap.Normal), (26, 37, TypeLevelMap.Normal), (34, 48, TypeLevelMap.Normal), (45, 63, TypeLevelMap.Normal),
+        (60, 82, TypeLevelMap.Normal), (80, 77, TypeLevelMap.Hard), (110, 76, TypeLevelMap.Extreme), (150, 88, TypeLevelMap.Extreme), (200, 82, TypeLevelMap.Nightmare),
     ];
 
-    static readonly IReadOnlyList<Plan> Plans = [new(". .. .s", "3~5", 1, 1), new(". .. .e", "3~5", 1, 1)];
+    /// <summary>Each raid has a monster of its own.</summary>
+    public static int LandOf(int monster) => All[monster - PackRat].Land;
 
     public static void Write(string folder)
     {
         for (var raid = 0; raid < All.Count; raid++)
             for (var stage = 0; stage < Stages.Count; stage++)
-                Spawns.Write($"{folder}/Spawns/Raid{raid + 1}/Stage{stage + 1}.csv", Lands.At(All[raid].Land), Plans[stage % Plans.Count], LateStage + stage, Stages[stage].Monsters);
+                Spawns.Write($"{folder}/Spawns/Raid{raid + 1}/Stage{stage + 1}.csv", Zones(All[raid], stage));
         Table.Write($"{folder}/Mode Raid/BonusRaid.csv", "id,timeOfLevel,time3Stars,time2Stars,typeMap,idMap,idStage,sound,levelRequier,battlePoint,reward,ads_reward",
             Enumerable.Range(0, All.Count).SelectMany(raid => Enumerable.Range(0, Stages.Count).Select(stage => Row(raid, stage))));
     }
+
+    static IEnumerable<string> Zones(Raid raid, int stage) =>
+        from zone in Of(raid.Plans, stage).Split(' ').Index()
+        from turn in zone.Item.Split('/').Index()
+        from monster in Turn(raid, turn.Item, stage)
+        select $"{zone.Index + 1},{turn.Index + 1},{monster}";
+
+    static IEnumerable<string> Turn(Raid raid, string turn, int stage)
+    {
+        var letters = turn.TrimEnd("0123456789".ToCharArray());
+        var next = letters.Length < turn.Length ? int.Parse(turn[letters.Length..]) : 0;
+        for (int i = 0, same; i < letters.Length; i += same)
+        {
+            same = letters[i..].TakeWhile(letter => letter == letters[i]).Count();
+            yield return Spawns.Line(Of(raid.Cast[char.ToLower(letters[i])], stage), char.IsUpper(letters[i]), Spawns.About((int)(raid.Levels * Stages[stage].Monsters)), $"{same}", next);
+        }
+    }
+
+    static T Of<T>(T[] several, int stage) => several[stage % several.Length];
 
     static string Row(int raid, int stage)
     {
@@ -47,7 +88,8 @@ static class Raids
             1 => Sum("EXP", Experience * Heroes.NeededExperience(hero)),
             _ => Finds(stage),
         };
-        return string.Join(',', raid, Seconds, ThreeStars, TwoStars, difficulty, All[raid].Land, stage, All[raid].Tune, hero, power, reward, more);
+        var seconds = All[raid].Seconds;
+        return string.Join(',', raid, seconds.All + stage, seconds.ThreeStars, seconds.TwoStars, difficulty, All[raid].Land, stage, All[raid].Tune, hero, power, reward, more);
     }
 
     static (string Reward, string ForVideo) Sum(string currency, double amount) => (Item(currency, amount), Item(currency, amount * ForVideo));

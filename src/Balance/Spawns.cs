@@ -41,11 +41,10 @@ static class Spawns
     {
         for (var land = 0; land < Lands.Count; land++)
             for (var stage = 0; stage < Plans.Count; stage++)
-                Write($"{folder}/Spawns/Map{land + 1}/Stage{stage + 1}.csv", Lands.At(land), Plans[stage], stage, (int)((land * Plans.Count + stage) * LevelsAStage));
+                Write($"{folder}/Spawns/Map{land + 1}/Stage{stage + 1}.csv", Stage(Lands.At(land), Plans[stage], stage, (int)((land * Plans.Count + stage) * LevelsAStage)));
     }
 
-    /// <param name="stage">The later, the more kinds may come.</param>
-    public static void Write(string file, Land land, Plan plan, int stage, int level) => Table.Write(file, Title, Stage(land, plan, stage, level));
+    public static void Write(string file, IEnumerable<string> stage) => Table.Write(file, Title, stage);
 
     static IEnumerable<string> Stage(Land land, Plan plan, int stage, int level)
     {
@@ -58,7 +57,7 @@ static class Spawns
 
     static IEnumerable<string> Turn(Land land, Plan plan, char kind, int stage, int turn, int level)
     {
-        var usual = $"{level}~{level + LevelsApart}";
+        var usual = About(level);
         var known = land.Kinds[Common..Math.Min(Common + Met(stage), land.Kinds.Length)];
         var isFirstKind = kind == 'a' || kind != 'b' && turn % 2 == 1;
         var crowd = land.Kinds[isFirstKind ? 0 : 1];
@@ -89,5 +88,7 @@ static class Spawns
     /// <summary>So many newcomers have come by this stage.</summary>
     static int Met(int stage) => Plans.Take(stage + 1).Count(plan => plan.Turns.Contains('n'));
 
-    static string Line(int monster, bool strengthened, string level, string count, int next) => $"{monster},{strengthened},{level},{count},{next}";
+    public static string About(int level) => $"{level}~{level + LevelsApart}";
+
+    public static string Line(int monster, bool strengthened, string level, string count, int next) => $"{monster},{strengthened},{level},{count},{next}";
 }

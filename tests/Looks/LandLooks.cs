@@ -25,16 +25,18 @@ static class LandLooks
     [Look("lands")]
     static Image All() => Sheet.Of([.. Enumerable.Range(0, 6).SelectMany(map => Road(map, 0, Zone + 12))], 2);
 
-    /// <summary>Nobody lights a lamp there.</summary>
+    /// <summary>All zones of each.</summary>
     [Look("raids")]
-    static Image Raids() => Sheet.Of([.. Enumerable.Range(0, 3).Select(raid =>
+    static Image Raids() => Sheet.Of([.. Enumerable.Range(0, 3).SelectMany(raid => new float[] { 3, 12, Zone + 12, 2 * Zone + 12 }.Select(x =>
     {
-        var game = CampaignStage.Enter(2 * raid + 1, 0);
+        var game = CampaignStage.Enter(0, 0);
         DataSceneManager.Instance.map = Assets.Get<SceneObject>("Map/Raid/Map" + raid);
         game.Load(nameof(NameScene.gameplayPVEMode));
+        Scenes.Find<Camera>()!.Right.On = false;
+        CampaignStage.Go(x);
         game.Run(2);
         return game.CaptureAndEnd(1280, 720);
-    })], 1);
+    }))], 4);
 
     [Look("arenas")]
     static Image Arenas() => Sheet.Of([.. Enumerable.Range(1, 4).Select(arena =>

@@ -25,6 +25,9 @@ static class MonsterFightLooks
     [Look("attacks-6")]
     static Image NightCitadel() => Land(6);
 
+    [Look("attacks-7")]
+    static Image Raids() => Sheet.Of([.. Enumerable.Range(48, 3).Select(Attack)], 1);
+
     static Image Land(int land) => Sheet.Of([.. Enumerable.Range((land - 1) * 8, 8).Except(GreatBosses).Select(Attack)], 1);
 
     /// <summary>From the moment on in which it begins its first blow.</summary>

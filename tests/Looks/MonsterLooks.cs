@@ -25,6 +25,9 @@ static class MonsterLooks
     [Look("monsters-6")]
     static Image NightCitadel() => Land(6);
 
+    [Look("monsters-7")]
+    static Image Raids() => Land(7);
+
     static Image Land(int land)
     {
         var rows = Directory.GetFiles(Path.Combine(AppContext.BaseDirectory, "Monsters")).Order()

@@ -6,6 +6,10 @@ static class RaidLooks
     [Look("raid-stages")]
     static Image Stages() => Sheet.Of([Stages(0, 15, 0), Stages(1, 40, 4), Stages(2, 250, 10)], 1);
 
+    /// <summary>Nothing to fight yet, and no turn left: the keys begin where Enter costs nothing.</summary>
+    [Look("raid-stages-closed")]
+    static Image Closed() => Sheet.Of([Stages(0, 10, 0), Stages(2, 40, 3, turns: 0)], 1);
+
     [Look("raid-stages-tall")]
     static Image Tall()
     {
@@ -15,9 +19,10 @@ static class RaidLooks
         return MainMenuLooks.Shape(game, 960);
     }
 
-    static Image Stages(int raid, int level, int won)
+    static Image Stages(int raid, int level, int won, int turns = 2)
     {
         var game = Menu(level);
+        GameManager.Instance.dataCreatePlayer!.TurnRaid[raid] = turns;
         DataSceneManager.Instance.idModeRaid = raid;
         for (var stage = 0; stage < won; stage++) GameManager.Instance.dataCreatePlayer!.GetBestTimeRaid(raid)[stage] = 40;
         SceneMainMenu.Instance.controlsUI.controllerPanel.OpenPopupAndCloseParent(PopupRaidInfo);
@@ -77,5 +82,40 @@ static class RaidLooks
         game.RunUntil(() => ManagerModeBase.Instance.canBackToMenu);
         game.Run(1.5);
         yield return game.Application.Capture(1280, 720);
+    }
+
+    [Look("raid-gold")]
+    static Image Gold() => Whole(0);
+
+    [Look("raid-lessons")]
+    static Image Lessons() => Whole(1);
+
+    [Look("raid-treasures")]
+    static Image Treasures() => Whole(2);
+
+    /// <summary>What is told at the start.</summary>
+    [Look("raid-sign")]
+    static Headless Sign()
+    {
+        var game = Menu(30);
+        Preferences.Set("first_fight_known", UtilityGame.TRUE);
+        MapLevelManager.Instance.StartRaidLevel(TypeLevelMap.Normal, 2, 1);
+        game.RunUntil(() => ManagerModeBase.Instance is ManagerRaidMode);
+        game.Run(2);
+        return game;
+    }
+
+    /// <summary>All of it, by a hero who plays himself.</summary>
+    static Image Whole(int raid)
+    {
+        var journey = Journey.Of(0);
+        var game = MainMenuLooks.Start();
+        Preferences.Set("first_fight_known", UtilityGame.TRUE);
+        journey.LoadoutAt(journey.RaidLevels[raid][0]).Enter(0);
+        MapLevelManager.Instance.StartRaidLevel(TypeLevelMap.Normal, raid, 0);
+        game.RunUntil(() => ManagerModeBase.Instance is ManagerRaidMode { mController.isControl: true });
+        StageRun.PlaysHimself(ManagerModeBase.Instance.mController!);
+        GameManager.Instance.currentDataPlayer!.lastLevelShow = 999;
+        return game.Strip(20, 3.6, 4, 960, 540);
     }
 }

@@ -16,7 +16,7 @@ static class Campaign
 
     const int RaidStages = 10;
 
-    static readonly string[] Raids = ["Music/DuskRoadRaid", "Music/SourFenRaid", "Music/NightCitadelRaid"];
+    static readonly string[] Raids = ["Music/GoldRaid", "Music/LessonRaid", "Music/TreasureRaid"];
 
     [Template("Managers/MapLevelManager")]
     static SceneObject MapLevelManager()

@@ -3,7 +3,11 @@ using SkiaSharp;
 /// <summary>What players may expect of every ordinary monster.</summary>
 public class MonsterTests
 {
-    const int Kinds = 48;
+    const int Kinds = 51;
+
+    /// <summary>Waits for whoever comes to it.</summary>
+    const int SulkingChest = 50;
+
     /// <summary>From a jump.</summary>
     const float HighestCut = 3;
     static readonly int[] Bosses = [7, 15, 23, 31, 38, 46];
@@ -14,7 +18,7 @@ public class MonsterTests
     public void It_shows_its_blow_and_then_hits_whoever_stands_there(int id)
     {
         using var fight = new MonsterFight();
-        var monster = MonsterFight.Come(id, 5);
+        var monster = MonsterFight.Come(id, id == SulkingChest ? 1.5f : 5);
         var health = fight.Health;
         var told = 0;
 

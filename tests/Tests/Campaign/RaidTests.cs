@@ -114,6 +114,25 @@ public class RaidTests
         Assert.Equal((500, isSold), (player.Has(Soul), Raids.btnTurns.Object.On));
     }
 
+    /// <summary>Each blow shakes gold out of its sack, and no blow makes more of it.</summary>
+    [Fact]
+    public void A_pack_rat_loses_what_it_carries_blow_by_blow()
+    {
+        using var player = AtTheRaids();
+        Raids.Play(0);
+        using var fight = new StageFight(player, NameScene.gameplayRaidMode);
+        var rat = ManagerSpawnEnemyBase.controls!.SpawnEnemy(48, 40, false);
+        fight.Game.Run(1);
+        var (carried, coins) = (rat.coin_drop, ManagerModeBase.Instance.listCoinInGame);
+        for (var blow = 1; blow <= 3; blow++)
+        {
+            rat.TakeDamageCharacter(new() { damage = 1, canHurt = true, reduceDamage = 1 });
+            Assert.Equal(blow, coins.Count);
+        }
+        rat.stat.ReduceHealth(1e9f, default, false);
+        Assert.Equal((true, carried), (coins.Count > 5, coins.Sum(coin => coin.Get<CoinInGame>()!.valueCoin)));
+    }
+
     /// <summary>Turns, tickets and stamina; then what is left of them, and how many rewards came.</summary>
     [Theory]
     [InlineData(2, 5, 100, "1 4 90", 1)]

@@ -4,7 +4,7 @@ namespace Content;
 public sealed partial class Land
 {
     /// <summary>The foot of a thing lies behind the edge of the road.</summary>
-    const float Edge = 0.2f;
+    public const float Edge = 0.2f;
 
     /// <summary>In front of the darkness.</summary>
     public const int Shining = Backdrops.OnRoad + 2;
@@ -52,9 +52,11 @@ public sealed partial class Land
         return all;
     }
 
-    public SceneObject Prop(string sprite, int order)
+    public SceneObject Prop(string sprite, int order) => Prop(Props, sprite, order);
+
+    public static SceneObject Prop(Atlas props, string sprite, int order)
     {
-        var drawn = Props.Find(sprite)!;
+        var drawn = props.Find(sprite)!;
         return new SceneObject(sprite) { DrawLayer = DrawLayer.Back, Scale = new(Backdrops.Size) }.With(new Picture
         {
             Atlas = drawn.Atlas, Sprite = sprite, Width = drawn.Size.X, Height = drawn.Size.Y, Order = order,

@@ -48,12 +48,14 @@ public sealed partial class Land(int map)
         return land.With(rules, dresser);
     }
 
-    /// <summary>Its lamps stay dark, whatever the stage.</summary>
-    public SceneObject Raided()
+    /// <summary>Its lamps stay dark, whatever the stage. What raiders look for lies around.</summary>
+    public SceneObject Raided(params ReadOnlySpan<SceneObject> things)
     {
         isRaid = true;
         LastStage = null;
-        return Build();
+        var land = Build();
+        foreach (var thing in things) land.Add(thing);
+        return land;
     }
 
     SceneObject Floor() => new SceneObject("Ground") { Tag = "ground", Layer = "Ground" }.At(End / 2, Ground - Deep / 2)

@@ -10,10 +10,6 @@ static class Lands
     [Template("Map/PVE/Map4")] static SceneObject Map4() => FrostPass().Build();
     [Template("Map/PVE/Map5")] static SceneObject Map5() => NightCitadel().Build();
 
-    [Template("Map/Raid/Map0")] static SceneObject Raid0() => MoonWood().Raided();
-    [Template("Map/Raid/Map1")] static SceneObject Raid1() => EmberCanyon().Raided();
-    [Template("Map/Raid/Map2")] static SceneObject Raid2() => NightCitadel().Raided();
-
     [Template("Map/PVP/Bg1")] static SceneObject Arena1() => DuskRoad().Arena();
     [Template("Map/PVP/Bg2")] static SceneObject Arena2() => MoonWood().Arena();
     [Template("Map/PVP/Bg3")] static SceneObject Arena3() => FrostPass().Arena();
@@ -61,7 +57,7 @@ static class Lands
     };
 
     /// <summary>Early morning, which has hidden up here.</summary>
-    static Land FrostPass() => new(5)
+    public static Land FrostPass() => new(5)
     {
         Kind = TypeGround.Ice,
         Traps = ["Icicles", "SugarThistle"],
@@ -73,7 +69,7 @@ static class Lands
     };
 
     /// <summary>The last hour before dawn. All the stolen light is up here.</summary>
-    static Land NightCitadel() => new(6)
+    public static Land NightCitadel() => new(6)
     {
         Traps = ["SugarThistle", "Springcap", "Puffpod", "Vent"],
         Wildlife = new("bat", 9) { Height = new(3.6f, 5.6f), Beat = 12, Pace = new(-2.6f, 2.6f) },

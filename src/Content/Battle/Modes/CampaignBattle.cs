@@ -7,7 +7,13 @@ static class CampaignBattle
     static SceneObject Campaign() => Road("Campaign", new ManagerPVEMode());
 
     [Template("Scenes/gameplayRaidMode")]
-    static SceneObject Raid() => Road("Raid", new ManagerRaidMode());
+    static SceneObject Raid()
+    {
+        var battle = new ManagerRaidMode();
+        var scene = Road("Raid", battle);
+        RaidSigns.Add((ControlUIPVE)battle.controlUI!);
+        return scene;
+    }
 
     /// <summary>A hero to try, and the very first battle.</summary>
     [Template("Scenes/gameplayHeroTryingMode")]

@@ -21,7 +21,7 @@ static class Sounds
         NameScene.loadingMenu or NameScene.SelectCharacter => Tune("Menu"),
         NameScene.mainMenu => Tune("Camp"),
         NameScene.gameplayPVPMode or NameScene.gameplayAutoMode => Tune("Arena"),
-        NameScene.gameplayRaidMode => Tune("DuskRoadRaid"),
+        NameScene.gameplayRaidMode => Tune("GoldRaid"),
         NameScene.gameplayServivalMode => Tune("MoonWood"),
         NameScene.gameplayTrickGameMode => Tune("Wheel"),
         _ => Tune("DuskRoad"),

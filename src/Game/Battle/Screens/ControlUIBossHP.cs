@@ -16,6 +16,9 @@ public class ControlUIBossHP : Component
     public Label txtBosName = null!;
     public Picture iconBoss = null!, iconEnemy = null!;
 
+    /// <summary>Whose health it is.</summary>
+    public EnemyController? Shows { get; private set; }
+
     public void Init(EnemyController monster)
     {
         if (monster.isBoss == monster.isSpecial) return;
@@ -37,6 +40,7 @@ public class ControlUIBossHP : Component
 
     void Show(EnemyController monster)
     {
+        Shows = monster;
         Object.Scale = new(monster.isBoss ? scaleHealthBoss : scaleHealthEnemy);
         iconBoss.Object.On = monster.isBoss;
         iconEnemy.Object.On = !monster.isBoss;

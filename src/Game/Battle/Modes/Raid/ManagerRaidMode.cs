@@ -40,7 +40,6 @@ public sealed class ManagerRaidMode : ManagerStageMode
         if (bestTime == 0 || TotalTimePlay < bestTime) BestTimes[stageId] = bestTime = TotalTimePlay;
         DataSceneManager.Instance.KeepWonRaid(mapId, stageId);
         End(isWin: true, GetStar());
-        if (controlUI?.controlUIWinLose is ControlUIPVEWinLose result) result.lbTip.Text = Localize.GetLocalizedString("raid_reward_waits");
     }
 
     protected override void LoseGame()

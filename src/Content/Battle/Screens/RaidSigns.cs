@@ -1,0 +1,46 @@
+using static Content.Kit;
+
+namespace Content;
+
+/// <summary>What only the screen of a raid has: the sign at its start, the words of its masters, and the prize below its result.</summary>
+static class RaidSigns
+{
+    const int MostRewards = 3;
+    const float Reads = 4;
+
+    public static void Add(ControlUIPVE screen)
+    {
+        var result = (ControlUIPVEWinLose)screen.controlUIWinLose;
+        var sign = new RaidSign { master = screen.processBossHp };
+        var waiting = Prize(sign, "raid_reward_waits", ResultScreen.Quiet);
+        result.prize.Parent!.Add(waiting.At(0, result.prize.Place.Y));
+        result.wing.listEffects.Add(waiting);
+        screen.fight.Add(new SceneObject("Raid",
+            Start(Ribbon(out sign.lbName, width: 420), Sheet("plate", 560, 76, Prize(sign, "raid_prize", TextStyle.Body))),
+            Text(out sign.lbLesson, "", TextStyle.Body.Sized(24) with { Edge = 3 }, width: 900, height: 34).AtScreen(0.5f, 1, 0, -166)).With(sign));
+    }
+
+    /// <summary>Comes down, is read, and goes.</summary>
+    static SceneObject Start(SceneObject name, SceneObject prize)
+    {
+        var board = new SceneObject("Board", prize.At(0, -58), name);
+        var come = new MotionState("Come", Reads).Move(board, (0, 0, 320), (0.5f, 0, -8), (0.65f, 0, 0), (Reads - 0.4f, 0, 0), (Reads, 0, 320));
+        return new SceneObject("Start", board).With(new Motion(come) { Begin = "Come" }, new DestroyObjectInTime { time = Reads }).At(0, 196);
+    }
+
+    static SceneObject Prize(RaidSign sign, string key, TextStyle words)
+    {
+        var prize = new RaidPrize();
+        sign.prizes.Add(prize);
+        return Beside(Apart, [Text(key, words), .. Enumerable.Range(0, MostRewards).Select(_ => Part(prize))]).With(prize);
+    }
+
+    static SceneObject Part(RaidPrize prize)
+    {
+        var part = new ItemviewEndGameBase { widthMax = 46, heightMax = 46 };
+        prize.parts.Add(part);
+        var name = Text(out part.txtName, "", TextStyle.Small);
+        name.On = false;
+        return Beside(Near, Image(out part.sprItem, "coin", 46), Text(out part.txtValue, "", TextStyle.Reward), name).With(part);
+    }
+}

@@ -1,0 +1,47 @@
+namespace Game;
+
+/// <summary>Says at the start of a raid what waits at its end, and what each of its masters teaches.</summary>
+public class RaidSign : Component
+{
+    /// <summary>"lesson_" and the monster's id. Most monsters teach nothing.</summary>
+    const string Lesson = "lesson_";
+
+    public Label lbName = null!, lbLesson = null!;
+    public List<RaidPrize> prizes = [];
+
+    /// <summary>As long as its health is shown, so is its lesson.</summary>
+    public ControlUIBossHP master = null!;
+
+    EnemyController? taught;
+
+    static DataSceneManager Battle => DataSceneManager.Instance;
+
+    protected override void OnStarted()
+    {
+        lbName.Text = UtilityGame.RaidName(Battle.mapId);
+        foreach (var prize in prizes) prize.Show(MapLevelManager.Instance.GetRaidStage(Battle.mapId, Battle.stageId)!.reward);
+    }
+
+    protected override void OnFrame(float dt)
+    {
+        lbLesson.Object.On = master.Object.On;
+        if (master.Shows == taught) return;
+        taught = master.Shows;
+        lbLesson.Text = Localize.GetLocalizedString($"{Lesson}{taught!.id}");
+    }
+}
+
+/// <summary>What a raid brings, in one line.</summary>
+public class RaidPrize : Component
+{
+    public List<ItemviewEndGameBase> parts = [];
+
+    public void Show(List<Item> rewards)
+    {
+        for (var i = 0; i < parts.Count; i++)
+        {
+            parts[i].Object.On = i < rewards.Count;
+            if (i < rewards.Count) parts[i].SetItem(rewards[i], false, 0);
+        }
+    }
+}

@@ -1,0 +1,26 @@
+/// <summary>Every stage of a raid can be fought to its end, and pays.</summary>
+class Raids : ContentRule
+{
+    const int Zones = 3, LastLevel = 100, Lessons = 1;
+
+    static IReadOnlyDictionary<string, string> Texts => Assets.Get<LanguageData>("Languages/English")!.currentLanguageStrings;
+
+    public override IEnumerable<string> Breaches() =>
+        from raid in MapLevelManager.Instance.listRaidMap.Index()
+        from stage in raid.Item.listMapState.Index()
+        from breach in Check(raid.Index, stage.Item)
+        select $"raid {raid.Index}, stage {stage.Index}: {breach}";
+
+    static IEnumerable<string> Check(int raid, RaidLevel stage)
+    {
+        var monsters = stage.ListDataSpawnEnemy.SelectMany(zone => zone.dataSpawnPoint).SelectMany(turn => turn.dataEnemyOfTurn).ToList();
+        return
+        [
+            .. Unless(stage is { reward.Count: > 0, levelRequier: > 0 } && stage.bgAudio != null, "no reward, level or music"),
+            .. Unless(stage.timeInMap > stage.time3Star && stage.time3Star > stage.time2Star && stage.time2Star > 0, "its times don't fall"),
+            .. Unless(stage.ListDataSpawnEnemy.Count == Zones, $"{stage.ListDataSpawnEnemy.Count} zones"),
+            .. Unless(monsters.TrueForAll(monster => monster.randomLevel is { X: >= 0, Y: <= LastLevel }), "a monster has no such level"),
+            .. raid != Lessons ? [] : monsters.Where(master => !Texts.ContainsKey($"lesson_{master.idE}")).Select(master => $"monster {master.idE} teaches nothing"),
+        ];
+    }
+}
