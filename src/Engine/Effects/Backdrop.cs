@@ -29,8 +29,10 @@ public class Backdrop : Drawable
         var (from, to) = ((first.X + shift) * picture.PixelsPerUnit, (last.X + shift) * picture.PixelsPerUnit);
         var (top, bottom) = (picture.Pixels.Top, picture.Pixels.Bottom);
         Rows(high, low, top, bottom);
-        if (last.Y > high) Rows(last.Y, high, top, top + 0.5f);
-        if (first.Y < low) Rows(low, first.Y, bottom - 0.5f, bottom);
+        // Without it a row of the screen may belong to neither.
+        const float overlap = 0.03f;
+        if (last.Y > high) Rows(last.Y, high - overlap, top, top + 0.5f);
+        if (first.Y < low) Rows(low + overlap, first.Y, bottom - 0.5f, bottom);
 
         void Rows(float upper, float lower, float upperRow, float lowerRow) =>
             painter.Repeat(picture.Atlas.Image, new(from, upperRow, to, lowerRow), new(first.X, lower), new(last.X, upper), Colour);

@@ -1,3 +1,5 @@
+using SkiaSharp;
+
 /// <summary>What is special about a land.</summary>
 public class LandTests
 {
@@ -44,5 +46,21 @@ public class LandTests
         using var road = new Road(map: map);
         road.Run(9);
         Assert.Equal(0, Garbage.Of(() => road.Run(0.5)));
+    }
+
+    [Fact]
+    public void Nothing_shines_through_where_the_drawing_of_the_road_ends()
+    {
+        using var game = Headless.Start(1, [.. GameContent.Sources, new Inline(("Scenes/road", () => Stage.Build("road", [Backdrops.Paint(new("Map4/5-ground"), 0, 0)], [])))]);
+        game.Load("road");
+        Screen.Size = new(1280, 960);
+        var road = Scenes.FindAll<Backdrop>()[0].Object;
+        for (var height = 4.5f; height < 5.4f; height += 0.03f)
+        {
+            road.Place = new(0, height, 0);
+            game.Frames(1);
+            using var seen = SKBitmap.FromImage(game.Application.Capture(800, 600).Pixels);
+            Assert.DoesNotContain(SKColors.Black, Enumerable.Range(500, 100).Select(row => seen.GetPixel(400, row)));
+        }
     }
 }
