@@ -14,7 +14,7 @@ static class PlayerPanel
         player.rebirth.On = false;
         var name = Text(out player.txtTilePlayer, "", TextStyle.Body.Sized(21), Left, 212, 28).At(-72, 26);
         player.txtTilePlayer.Markup = false;
-        var strength = Row(4, Stat(out player.txtAttackPlayer, "sword"), Stat(out player.txtDefPlayer, "shield"), Stat(out player.txtHPPlayer, "health")).At(34, -24);
+        var strength = Row(2, Stat(out player.txtAttackPlayer, "sword"), Stat(out player.txtDefPlayer, "shield"), Stat(out player.txtHPPlayer, "health")).At(32, -24);
         var card = Tappable(Sheet("plate", Width, Height,
             Portrait(out player.portrait, 90).At(-124, 0), name, Bar(out player.sdExpPlayer, Fill.Gold, 216, 18).At(34, 2), strength, player.rebirth), player.OnClickPlayer);
         return new SceneObject("Player", player.posShowPlayerUI.At(Room.Alone, Room.Feet), card.AtScreen(0, 1, 188, -56)).With(player);
