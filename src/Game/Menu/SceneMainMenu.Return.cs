@@ -15,7 +15,7 @@ public sealed partial class SceneMainMenu
         scenes.eventChangeScene = TypeEventScene.None;
         switch (wish)
         {
-            case TypeEventScene.OpenMap: OpenMap()?.LoadMap(Battle.mapId); break;
+            case TypeEventScene.OpenMap: OpenMap()?.GoBack(Battle.mapId, Battle.stageId); break;
             case TypeEventScene.OpenStage: OpenMap()?.GoOn(Battle.mapId, Battle.stageId); break;
             case TypeEventScene.OpenSurvival when OpenModes() is { } modes:
                 modes.SelectSurvival();

@@ -20,6 +20,17 @@ public class MapTests
         return player;
     }
 
+    [Fact]
+    public void Who_comes_back_from_a_lost_stage_has_the_keys_on_it()
+    {
+        using var player = AtTheMap((Normal, 15, 3));
+        DataSceneManager.Instance.SaveDataPVE(Hard, 0, 4, []);
+        SceneController.Instance.eventChangeScene = TypeEventScene.OpenMap;
+        player.Game.Load("mainMenu");
+        player.Game.Keys("!");
+        Assert.Equal("Dusk Road 1-5", Request.txttitleMap.Text);
+    }
+
     /// <summary>From the program's first screen through a won stage to the next lamp, by one way of playing.</summary>
     [Theory]
     [InlineData("hand")]

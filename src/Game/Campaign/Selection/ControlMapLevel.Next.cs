@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>Back from a won battle: the next lamp begins to burn, and its stage is offered.</summary>
+/// <summary>Back from a battle. After a won one the next lamp begins to burn, and its stage is offered.</summary>
 public sealed partial class ControlMapLevel
 {
     Routine? lighting;
@@ -12,6 +12,14 @@ public sealed partial class ControlMapLevel
         if (++stageId >= Campaign.listAllMap[mapId].listMapState.Count) (mapId, stageId) = (mapId + 1, 0);
         LoadMap(Math.Min(mapId, Campaign.NumberMap - 1));
         if (mapId < Campaign.NumberMap) Restart(ref lighting, Offer(itemLevel[stageId]));
+    }
+
+    /// <summary>To the stage that wasn't won: the keys wait there.</summary>
+    public void GoBack(int mapId, int stageId)
+    {
+        LoadMap(mapId);
+        var stage = itemLevel[stageId];
+        stage.Object.Above<Focus>()?.GoTo(stage.Get<Button>()!);
     }
 
     IEnumerator<Wait> Offer(LevelMapSelect next)
