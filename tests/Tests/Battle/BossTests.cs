@@ -16,6 +16,7 @@ public class BossTests
         var health = fight.Health;
 
         fight.Until(() => boss.CanHurt, 5, "Nothing can hurt it.");
+        Assert.True(boss.Object.ScenePlace.Z > fight.Hero.Object.ScenePlace.Z, "It hides the hero.");
         Assert.Equal(health, fight.Health);
         fight.Until(() => fight.Health < health, 15, "It never hits.");
     }

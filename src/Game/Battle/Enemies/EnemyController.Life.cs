@@ -5,6 +5,8 @@ public partial class EnemyController
 {
     /// <summary>Out of the camera's sight.</summary>
     const float Hidden = -100;
+    /// <summary>A little behind the heroes: who fights a large monster still sees himself.</summary>
+    const float InSight = 0.1f;
     const float UntilInSight = 0.2f, UntilHurtable = 0.2f, Blink = 0.1f, DropSpeed = 3;
     const int Blinks = 3;
     /// <summary>Told by the clips: the entrance is over.</summary>
@@ -57,7 +59,7 @@ public partial class EnemyController
         ClearColorObject();
         EndStun();
         if (a_idle != "") skeletonAnimation?.Play(Tracks.Ground, a_idle, loop: true);
-        SetDepth(haveShowTime ? Hidden : 0);
+        SetDepth(haveShowTime ? Hidden : InSight);
         After(UntilInSight, appear);
     }
 
@@ -97,7 +99,7 @@ public partial class EnemyController
     public void SetPosInCam()
     {
         Cancel(appear);
-        SetDepth(0);
+        SetDepth(InSight);
     }
 
     void SetDepth(float z) => Object.ScenePlace = Object.ScenePlace with { Z = z };
