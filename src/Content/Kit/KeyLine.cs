@@ -20,6 +20,7 @@ public class KeyLine : Component
     public Label action = null!;
 
     TapArea? told;
+    Label? caption;
     bool hasTold;
 
     public static SceneObject Build(Focus focus)
@@ -50,17 +51,17 @@ public class KeyLine : Component
         if (!line.On) return;
         var pressed = focus.Pressed;
         if (pressed?.Get<Button>() is { On: false }) pressed = null;
-        if (hasTold && pressed == told) return;
-        (told, hasTold) = (pressed, true);
-        action.Text = told == null ? "" : Said(told.Object);
+        if (!hasTold || pressed != told)
+        {
+            (told, hasTold) = (pressed, true);
+            caption = told?.Object.AllBelow<Label>().Find(static label => label.Text != "");
+            tabs.On = focus.HasTabs;
+        }
+        // The same button may say something else by now.
+        if (action.Text != Said) action.Text = Said;
         confirm.On = action.Text != "";
-        tabs.On = focus.HasTabs;
     }
 
     /// <summary>A price alone doesn't say what it is for.</summary>
-    static string Said(SceneObject button)
-    {
-        var caption = button.AllBelow<Label>().Find(label => label.Text != "");
-        return caption?.Get<Price>() != null ? Localize.GetLocalizedString("buy") : caption?.Text ?? "";
-    }
+    string Said => caption?.Get<Price>() != null ? Localize.GetLocalizedString("buy") : caption?.Text ?? "";
 }

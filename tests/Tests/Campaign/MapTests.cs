@@ -31,6 +31,14 @@ public class MapTests
         Assert.Equal("Dusk Road 1-5", Request.txttitleMap.Text);
     }
 
+    [Fact]
+    public void The_line_of_keys_names_the_stage_of_the_land_that_is_shown()
+    {
+        using var player = AtTheMap((Normal, 15, 3));
+        player.Game.Keys("< Previous");
+        Assert.Equal("1-1", Map.Object.Below<KeyLine>()!.action.Text);
+    }
+
     /// <summary>From the program's first screen through a won stage to the next lamp, by one way of playing.</summary>
     [Theory]
     [InlineData("hand")]
