@@ -38,6 +38,16 @@ public class CompanionTests
     }
 
     [Fact]
+    public void Keys_alone_buy_the_companion_that_one_looks_at()
+    {
+        using var player = AtWindow(soul: 500);
+        player.Game.Keys("v !");
+        player.Game.Keys("!");
+        player.Game.Keys("!");
+        Assert.Equal([Wick], player.Device.ownedPetSupport);
+    }
+
+    [Fact]
     public void Who_lacks_gems_buys_nobody()
     {
         using var player = AtWindow(soul: 149);

@@ -70,11 +70,13 @@ static class CompanionWindow
             petContainer = new SceneObject("Companions", [.. SmallCompanions.Art.Select(art => new SceneObject(art).With(new Figure { Art = "Figures/" + art, Clip = "idle", Loop = true }))]),
         };
         var pages = new TabRow();
+        var buttons = Buttons(out detail.buttons, 240, 68);
+        foreach (var button in buttons.Children) button.Confirms();
         var window = Window(detail, Ribbon(out detail.txtName, width: 400), width, height,
             Well(view, viewHeight, Image("rays", 330).At(0, 10), detail.petContainer.At(0, -110)).At(across, -14),
             PageButton(detail.ShowPrevPet, back: true).Into(out detail.btnPrev).At(across - view / 2 - 6, -14), PageButton(detail.ShowNextPet).Into(out detail.btnNext).At(across + view / 2 + 6, -14),
             Text(out detail.txtDescribe, "", TextStyle.Body, width: 360, height: 250).At(206, 40),
-            Buttons(out detail.buttons, 240, 68).At(206, -166));
+            buttons.At(206, -166));
         pages.Previous = detail.btnPrev.Get<TapArea>();
         pages.Next = detail.btnNext.Get<TapArea>();
         return window.With(pages);
