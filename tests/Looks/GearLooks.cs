@@ -52,6 +52,9 @@ static class GearLooks
     [Look("rebirth")]
     static Headless Rebirth() => Reborn(0);
 
+    [Look("rebirth-early")]
+    static Headless RebirthEarly() => Open(TypeWindowInMainMenu.Rebirth);
+
     [Look("rebirth-again")]
     static Headless RebirthAgain() => Reborn(2);
 

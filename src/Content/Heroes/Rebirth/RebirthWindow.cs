@@ -5,7 +5,7 @@ namespace Content;
 /// <summary>The hero now, and the hero that he may become.</summary>
 static class RebirthWindow
 {
-    const float Width = 960, Height = 560, Column = 410, ColumnHeight = 384, GiftHeight = 52;
+    const float Width = 960, Height = 590, Column = 410, ColumnHeight = 384, GiftHeight = 52;
     const int MostRebirths = 5;
 
     /// <summary>In the order of the god passives.</summary>
@@ -18,7 +18,8 @@ static class RebirthWindow
         var face = Beside(10, Text("rebirth", TextStyle.Button.Sized(28)), Image("soul", 38), Text(out _, "", TextStyle.Button.Sized(28)).With(rebirth.price));
         rebirth.way = Button(face, rebirth.RebirthOnClick, Tone.Purple, 320, 76).Confirms();
         return Window(rebirth, "rebirth", Width, Height,
-            Beside(Apart, State(out rebirth.current), rebirth.arrow, State(out rebirth.next)).At(0, 32), rebirth.way.At(0, -212));
+            Beside(Apart, State(out rebirth.current), rebirth.arrow, State(out rebirth.next)).At(0, 47), rebirth.way.At(0, -197),
+            Text(out rebirth.needs, "", TextStyle.Small.Sized(19), width: 880, height: 28).At(0, -258));
     }
 
     static SceneObject State(out RebirthStateUI state)

@@ -13,6 +13,9 @@ public sealed class ControlUIRebirth : StaticPanel
     public SceneObject arrow = null!, way = null!;
     public Price price = null!;
 
+    /// <summary>Whoever isn't ready reads it before he saves for the price.</summary>
+    public Label needs = null!;
+
     static GameManager Hub => GameManager.Instance;
     static RebirthData Rebirths => ObjectDataManager.Instance.rebirthData;
     static RebirthLevelData Next => Rebirths.GetRebirthLeveData(Hub.currentDataPlayer!.rebirthLevel + 1);
@@ -39,6 +42,7 @@ public sealed class ControlUIRebirth : StaticPanel
         var goesOn = hero.rebirthLevel < Rebirths.levelMax;
         current.Init(hero.Name, hero.Level + 1, hero.rebirthLevel);
         next.Object.On = arrow.On = way.On = goesOn;
+        needs.Text = goesOn && !IsReady ? Format(Localize.GetLocalizedString("rebirth_needs"), MAX_HERO_LEVEL + 1) : "";
         if (!goesOn) return;
         next.Init(hero.Name, 1, hero.rebirthLevel + 1);
         price.Show((TypeResourcesValue)Next.price.id, Next.price.value);
