@@ -54,6 +54,23 @@ public class StageTests
         }
     }
 
+    [Fact]
+    public void A_land_is_set_free_once()
+    {
+        using var player = new Player();
+        var told = new List<bool>();
+        for (var round = 0; round < 2; round++)
+        {
+            Campaign.StartMapLevel(TypeLevelMap.Normal, 0, UtilityGame.MAX_STAGE_ID, []);
+            new StageFight(player).Win();
+            player.Game.Run(1);
+            told.Add(PopupManager.Instance.currentPopup == PopupType.Notification);
+            PopupManager.Instance.CloseCurrentPopup();
+            player.Game.Load("mainMenu");
+        }
+        Assert.Equal([true, false], told);
+    }
+
     public static TheoryData<int> Stages => [.. Enumerable.Range(0, UtilityGame.MAX_STAGE_IN_MAP)];
 
     /// <summary>Each monster that comes falls at once, also in the very frame in which it appears.</summary>

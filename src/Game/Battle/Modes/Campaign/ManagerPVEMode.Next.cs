@@ -57,10 +57,15 @@ public partial class ManagerPVEMode
     }
 
     /// <summary>After a win, when the player has read all that opened.</summary>
-    IEnumerator<Wait> GoOn()
+    IEnumerator<Wait> GoOn(bool isLandFree)
     {
         yield return Wait.FrameEnd;
-        yield return Wait.Until(() => PopupManager.Instance.IsAllPopupClose() && TutorialUiManager.Instance is not { isPlaying: true });
+        yield return Read();
+        if (isLandFree && !Hub.isActivedAutoNextMap)
+        {
+            PopupManager.Instance.OpenNotification(UtilityGame.MapName(mapId), Localize.GetLocalizedString($"land_free_{mapId}"));
+            yield return Read();
+        }
         if (OpenedHero() is { } hero)
         {
             Hub.listLockHero.Remove(hero.heroId);
@@ -69,6 +74,8 @@ public partial class ManagerPVEMode
         }
         else CheckAuto();
     }
+
+    static Wait Read() => Wait.Until(() => PopupManager.Instance.IsAllPopupClose() && TutorialUiManager.Instance is not { isPlaying: true });
 
     /// <summary>Who waits for exactly this stage.</summary>
     PurchaseHeroData? OpenedHero() => ObjectDataManager.Instance.inAppPurchaseHero.purchaseHeroDatas.Find(row =>

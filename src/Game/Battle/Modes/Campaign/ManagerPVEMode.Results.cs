@@ -13,6 +13,7 @@ public partial class ManagerPVEMode
         var stars = GetStar();
         ShareBonus(stars);
         if (bestTime == 0 || TotalTimePlay < bestTime) bestTime = TotalTimePlay;
+        var isLandFree = IsLastLamp;
         if (!Hub.isTryingHero) KeepStage(stars);
         SaveBonusPlayer();
         OpenResult(new DataWinLosePVE(isWin: true, stars, TotalTimePlay, bestTime));
@@ -20,8 +21,11 @@ public partial class ManagerPVEMode
         GameCounter.Instance.AddPassBattle(1, TypeMode.PVEMode, 0, 0);
         GameCounter.Instance.AddWinBattle(1, TypeMode.PVEMode, 0, 0, (stageId + 1) * (mapId + 1));
         RememberLoss(NoStage);
-        Run(GoOn());
+        Run(GoOn(isLandFree));
     }
+
+    /// <summary>With this win the land is free.</summary>
+    bool IsLastLamp => !Hub.isTryingHero && stageId == UtilityGame.MAX_STAGE_ID && typeMap == TypeLevelMap.Normal && !Campaign.IsCompletedStage(typeMap, mapId, stageId);
 
     /// <summary>Three stars pay all, two a half, one a third.</summary>
     void ShareBonus(int stars)
