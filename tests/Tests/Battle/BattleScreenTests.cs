@@ -164,9 +164,9 @@ public class BattleScreenTests : OverBattle
         DataSceneManager.Instance.typeLevelMap = TypeLevelMap.Hard;
         Over.CheckAuto();
         Over.autoIcons!.OnClickAutoNextMap();
-        Assert.Equal((true, TypeLevelMap.Hard), (PopupManager.Instance.popupInfo!.IsOpen, DataSceneManager.Instance.origintypeLevelMap));
-        game.Run(5.1);
-        Assert.False(PopupManager.Instance.popupInfo.IsOpen);
+        Assert.Equal((true, TypeLevelMap.Hard, 0), (PopupManager.Instance.popupInfo!.IsOpen, DataSceneManager.Instance.origintypeLevelMap, Clock.Scale));
+        game.Run(5.5);
+        Assert.Equal((false, 1), (PopupManager.Instance.popupInfo.IsOpen, Clock.Scale));
         Over.autoIcons.OnClickAutoNextMap();
         Assert.False(PopupManager.Instance.popupInfo.IsOpen || GameManager.Instance.isActivedAutoNextMap);
         game.Keys("x");

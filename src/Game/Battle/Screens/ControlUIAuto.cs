@@ -67,13 +67,15 @@ public class ControlUIAuto : Component
         Screen.ClickAutoRepeat();
     }
 
-    /// <summary>Only the first time ever.</summary>
+    /// <summary>Only the first time ever. The fight waits.</summary>
     void Explain(string known, string text)
     {
         if (Preferences.Whole(known) != 0) return;
         var popups = PopupManager.Instance;
         popups.UpdateInfo(UtilityGame.Notice, Localize.GetLocalizedString(text), 0);
-        popups.OpenInfo();
+        var pace = Clock.Scale;
+        popups.OpenInfo(() => UtilityGame.SetTimeScale(pace));
+        UtilityGame.PauseGame();
         After(InfoTime, CloseInfo, real: true);
         Preferences.Set(known, UtilityGame.TRUE);
     }
