@@ -125,6 +125,7 @@ static class MainMenuLooks
     {
         var game = Headless.Start(1, [.. GameContent.Sources, .. more]);
         SceneLoadData.BringUpServices();
+        Preferences.Set(FirstFightHint.Known, UtilityGame.TRUE);
         var hub = GameManager.Instance;
         hub.CreateHero(hero, name);
         hub.SelectPlayerStartGame(0);

@@ -98,7 +98,6 @@ static class RaidLooks
     static Headless Sign()
     {
         var game = Menu(30);
-        Preferences.Set("first_fight_known", UtilityGame.TRUE);
         MapLevelManager.Instance.StartRaidLevel(TypeLevelMap.Normal, 2, 1);
         game.RunUntil(() => ManagerModeBase.Instance is ManagerRaidMode);
         game.Run(2);
@@ -110,7 +109,6 @@ static class RaidLooks
     {
         var journey = Journey.Of(0);
         var game = MainMenuLooks.Start();
-        Preferences.Set("first_fight_known", UtilityGame.TRUE);
         journey.LoadoutAt(journey.RaidLevels[raid][0]).Enter(0);
         MapLevelManager.Instance.StartRaidLevel(TypeLevelMap.Normal, raid, 0);
         game.RunUntil(() => ManagerModeBase.Instance is ManagerRaidMode { mController.isControl: true });

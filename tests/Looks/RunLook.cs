@@ -6,7 +6,6 @@ static class RunLook
     {
         var loadout = Journey.Of(0).Loadouts[stage];
         var game = MainMenuLooks.Start();
-        Preferences.Set("first_fight_known", UtilityGame.TRUE);
         loadout.Enter(0);
         ModeManager.Instance.CurrentModePlay = mode;
         GameManager.Instance.SetAutoAttack(mode, true);

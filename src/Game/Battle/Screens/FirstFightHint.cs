@@ -3,7 +3,7 @@ namespace Game;
 /// <summary>A hint that goes once the player has landed his first blows, and never comes back.</summary>
 public class FirstFightHint : Component
 {
-    const string Known = "first_fight_known";
+    public const string Known = "first_fight_known";
     const int Blows = 3;
     const float FadeTime = 0.8f;
 
