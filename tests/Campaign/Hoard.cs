@@ -1,7 +1,8 @@
 /// <summary>What a player has found after some hours on the road, two steps forwards and one back, and what he could make of it. After the last land he begins again on the next difficulty.</summary>
-sealed class Hoard
+/// <param name="stays">Otherwise he never steps back.</param>
+sealed class Hoard(bool stays = true)
 {
-    const int FightsEachHour = 24, StepsBackEvery = 3, PerPlace = 99;
+    const int FightsEachHour = 24, StepsBackEvery = 3, PerPlace = 99, Players = 50;
 
     static readonly int Stages = UtilityGame.MAX_MAP_IN_CAMPAIGN * UtilityGame.MAX_STAGE_IN_MAP;
 
@@ -9,6 +10,7 @@ sealed class Hoard
     readonly List<int> recipes = [];
     readonly List<AccessoryData> made = [];
     int fights, reached, others;
+    double paid;
 
     /// <summary>One line for each of these hours.</summary>
     public static IEnumerable<string> After(params int[] hours)
@@ -23,9 +25,25 @@ sealed class Hoard
         }
     }
 
+    /// <summary>The gold that players have paid for making jewels when they come to each stage, on average.</summary>
+    public static IReadOnlyList<double> Paid(bool stays)
+    {
+        var gold = new double[Stages];
+        for (var player = 0; player < Players; player++)
+        {
+            var hoard = new Hoard(stays);
+            for (var stage = 0; stage < Stages; stage++)
+            {
+                gold[stage] += hoard.paid / Players;
+                while (hoard.reached == stage) hoard.Fight();
+            }
+        }
+        return gold;
+    }
+
     void Fight()
     {
-        var back = ++fights % StepsBackEvery == 0 || reached == Stages * UtilityGame.listTypeMap.Length;
+        var back = ++fights % StepsBackEvery == 0 && stays || reached == Stages * UtilityGame.listTypeMap.Length;
         var (difficulty, map, place) = Stage(back ? Dice.Between(Math.Max(0, reached - Stages), reached) : reached++);
         var given = DropGroups.Given(map, place);
         foreach (var group in DropGroups.Open(difficulty, map, place))
@@ -53,6 +71,7 @@ sealed class Hoard
         if (recipe.materialsRequired.Exists(needed => materials.GetValueOrDefault(needed.idMat) < needed.count)) return;
         foreach (var needed in recipe.materialsRequired) materials[needed.idMat] -= needed.count;
         made.Add(AccessoriesHelper.GetAccessoryData(recipe.idAccessory));
+        paid += recipe.craftPriceGold;
         recipes.RemoveAt(place);
     }
 

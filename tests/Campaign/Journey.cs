@@ -1,5 +1,5 @@
-/// <summary>A player's way through the campaign, each stage once, who buys gear and skills as soon as he may and can.</summary>
-public sealed class Journey
+/// <summary>A player's way through the campaign, who buys gear and skills as soon as he may and can.</summary>
+public sealed partial class Journey
 {
     const int Monster = 0, Pieces = 4;
 
@@ -9,7 +9,7 @@ public sealed class Journey
     readonly int hero;
     readonly int[] skills = new int[Branch.Count];
     int level, gear;
-    double experience, gold;
+    double experience, gold, earned;
 
     /// <summary>What he has when he comes to each stage.</summary>
     public readonly List<Loadout> Loadouts = [];
@@ -20,20 +20,28 @@ public sealed class Journey
     readonly List<double> MonsterHealth = [];
     readonly List<float> Harder = [.. Data.listDataGameDifficult.Select(row => row.hp)];
 
-    public readonly List<double> Levels = [], BlowsToWin = [], BlowsToLose = [], Gold = [];
+    /// <summary>Whether he found something to buy before each stage.</summary>
+    public readonly List<bool> Bought = [];
+
+    public readonly List<double> Levels = [], BlowsToWin = [], BlowsToLose = [], Gold = [], Earned = [];
 
     static ObjectDataManager Data => ObjectDataManager.Instance;
     static List<DataLevel> Rows(int monster) => Data.dataLevelConfigPVE[monster].dataState[0].dataLevel;
 
-    public Journey(int hero = 0)
+    /// <param name="stays">He plays more than he has to.</param>
+    public Journey(int hero = 0, bool stays = false)
     {
         this.hero = hero;
-        gold = Data.dataCreatePlayer.gold;
-        foreach (var stage in MapLevelManager.Instance.listAllMap.SelectMany(map => map.listMapState))
+        Earn(Data.dataCreatePlayer.gold);
+        var stages = MapLevelManager.Instance.listAllMap.SelectMany(map => map.listMapState).ToList();
+        for (var i = 0; i < stages.Count; i++)
         {
             Spend();
-            Note(stage);
-            Win(stage);
+            Note(stages[i]);
+            Win(stages[i]);
+            if (!stays) continue;
+            if (i % StepsForwards == StepsForwards - 1) Win(stages[i - 1]);
+            if (i % StagesADay == StagesADay - 1) EndDay();
         }
     }
 
@@ -65,6 +73,7 @@ public sealed class Journey
         BlowsToWin.Add(monster.HpMax / After(own.Attack + worn.Attack, monster.Def));
         BlowsToLose.Add((own.HpMax + worn.Hp) / After(monster.Attack, own.Def + worn.Defend));
         Gold.Add(Math.Max(gold, 1));
+        Earned.Add(earned);
     }
 
     /// <summary>What defence leaves of a blow.</summary>
@@ -73,15 +82,33 @@ public sealed class Journey
     void Win(MapLevel stage)
     {
         experience += stage.rwExp;
-        gold += stage.rwGold;
+        Earn(stage.rwGold);
+        Fell(stage);
+        Grow();
+    }
+
+    void Earn(double amount)
+    {
+        gold += amount;
+        earned += amount;
+    }
+
+    void Fell(SpawnPoint stage)
+    {
         foreach (var entry in stage.ListDataSpawnEnemy.SelectMany(zone => zone.dataSpawnPoint).SelectMany(turn => turn.dataEnemyOfTurn))
         {
             // Lands to come have no monsters of their own yet.
             var monster = Rows(Data.dataLevelConfigPVE.ContainsKey(entry.idE) ? entry.idE : Monster)[(int)entry.randomLevel.X];
             var count = Average(entry.randNumEnemy);
             experience += count * monster.NextExp;
-            gold += count * (monster.coinDrop.X + monster.coinDrop.Y) / 2;
+            Earn(count * Coins(monster));
         }
+    }
+
+    static double Coins(DataLevel monster) => (monster.coinDrop.X + monster.coinDrop.Y) / 2;
+
+    void Grow()
+    {
         while (experience > Data.GetHeroDataLevel(hero, level).NextExp) experience -= Data.GetHeroDataLevel(hero, level++).NextExp;
     }
 
@@ -91,11 +118,13 @@ public sealed class Journey
     /// <summary>The cheapest first.</summary>
     void Spend()
     {
+        var before = gold;
         while (Offers().Where(offer => offer.Price <= gold).OrderBy(offer => offer.Price).FirstOrDefault() is { Buy: { } buy } offer)
         {
             gold -= offer.Price;
             buy();
         }
+        Bought.Add(gold < before);
     }
 
     IEnumerable<(double Price, Action Buy)> Offers()

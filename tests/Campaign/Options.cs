@@ -10,11 +10,12 @@ sealed class Options
         --bare                       spends nothing: no gear, no skills
         --raids                      the raids instead of the campaign, by a hero of the level that each stage asks for
         --treasures                  what a player owns after 1, 5 and 20 hours, instead of fights
+        --purse                      what he earns and spends on his way, instead of fights
         --tries 8                    how often each stage is played; 4 when nothing is said
         """;
 
     public int FirstLand = 1, LastLand, Tries = 4, Ahead;
-    public bool ByBeginner, Bare, Treasures, Raids;
+    public bool ByBeginner, Bare, Treasures, Raids, Purse;
     public IReadOnlyList<int> Heroes = [0];
     public IReadOnlyList<TypeLevelMap> Difficulties = [TypeLevelMap.Normal];
 
@@ -47,6 +48,9 @@ sealed class Options
                         break;
                     case "--treasures":
                         options.Treasures = true;
+                        break;
+                    case "--purse":
+                        options.Purse = true;
                         break;
                     case "--tries":
                         options.Tries = int.Parse(args[++i]);

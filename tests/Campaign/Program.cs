@@ -9,6 +9,11 @@ if (options.Treasures)
     foreach (var line in Hoard.After(1, 5, 20)) Console.WriteLine(line);
     return 0;
 }
+if (options.Purse)
+{
+    foreach (var line in Purse.Lines()) Console.WriteLine(line);
+    return 0;
+}
 if (options.Raids)
 {
     foreach (var hero in options.Heroes)
