@@ -8,13 +8,18 @@ static class Stages
     const int SkipsADay = 5;
     const double Gold = 300, Experience = 60, EachStage = 1.05;
 
+    /// <summary>From the fifth land on the gold rises more slowly: gear and skills wait for levels, and nobody could spend it.</summary>
+    const int LateStage = 4 * Lands.StagesEach;
+    const double GoldEachLateStage = 1.037;
+
     public static void Write(string folder) => Table.Write($"{folder}/Others/BonusLevel.csv", Enumerable.Range(0, Lands.Count * Lands.StagesEach).Select(Row),
         "timeOfLevel,time3Stars,time2Stars,goldBonus,expBonus,screenCapturePrize,staminaCost,skip");
 
     static Cells Row(int stage)
     {
-        var rise = Math.Pow(EachStage, stage);
-        var (gold, experience) = (Table.Round(Gold * rise), Table.Round(Experience * rise, digits: 2));
+        var late = Math.Max(stage - LateStage, 0);
+        var gold = Table.Round(Gold * Math.Pow(EachStage, stage - late) * Math.Pow(GoldEachLateStage, late));
+        var experience = Table.Round(Experience * Math.Pow(EachStage, stage), digits: 2);
         return stage % Lands.StagesEach == Lands.StagesEach - 1
             ? [BossSeconds, BossThreeStars, BossTwoStars, gold, experience, 0, BossStamina, SkipsADay]
             : [Seconds, ThreeStars, TwoStars, gold, experience, 0, Stamina, SkipsADay];
