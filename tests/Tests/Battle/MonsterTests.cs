@@ -29,6 +29,7 @@ public class MonsterTests
         }, 12, "It never hits.");
 
         Assert.InRange(told, 24, 600);
+        Assert.True(monster.Object.ScenePlace.Z > fight.Hero.Object.ScenePlace.Z, "It hides the hero.");
     }
 
     [Theory, MemberData(nameof(Ordinary))]

@@ -17,7 +17,7 @@ public partial class EnemyController
     public void SpawnChildEnemy(Vector3 place)
     {
         if (childSpawn?.GetObjectWithTarget(targetTransform) is not { } child) return;
-        child.ScenePlace = place with { Z = 0 };
+        child.ScenePlace = place with { Z = InSight };
         this.PostEvent(EventID.SpawnEnemy, child.Get<EnemyController>());
     }
 

@@ -125,7 +125,7 @@ public partial class EnemyController
         isFall = false;
         // Afterwards it stands or goes on, whatever it did before.
         typeMoveChar = TypeMove.Truot;
-        if (isFallWithX && skeletonAnimation != null) Object.ScenePlace = skeletonAnimation.PlaceOf(boneRootName) with { Z = 0 };
+        if (isFallWithX && skeletonAnimation != null) Object.ScenePlace = skeletonAnimation.PlaceOf(boneRootName) with { Z = InSight };
         if (isEventAfterFall) eventAfterFall?.Invoke();
     }
 }

@@ -6,9 +6,10 @@ public partial class EnemyController
     /// <summary>Out of the camera's sight.</summary>
     const float Hidden = -100;
     /// <summary>A little behind the heroes: who fights a large monster still sees himself.</summary>
-    const float InSight = 0.1f;
+    public const float InSight = 0.1f;
     const float UntilInSight = 0.2f, UntilHurtable = 0.2f, Blink = 0.1f, DropSpeed = 3;
     const int Blinks = 3;
+
     /// <summary>Told by the clips: the entrance is over.</summary>
     public Action? eventShowTimeFinish;
 

@@ -38,7 +38,7 @@ public class EnemySkeletonController(EnemyController enemy, Figure figure) : Ske
         if (enemy is not { isSpecial: true, isBoss: true }) enemy.StartAIAttack();
         if (enemy is not { posRoot: true, transRoot: { } root }) return;
         ClearTracks();
-        enemy.SetPosition(root.ScenePlace with { Z = 0 });
+        enemy.SetPosition(root.ScenePlace with { Z = EnemyController.InSight });
         if (enemy.a_idle != "") SetAnimation(Tracks.Ground, enemy.a_idle, true);
     }
 
