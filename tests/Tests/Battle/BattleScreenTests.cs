@@ -176,6 +176,15 @@ public class BattleScreenTests : OverBattle
     }
 
     [Fact]
+    public void Who_goes_away_while_automatic_play_explains_itself_finds_the_fight_paused()
+    {
+        Over.autoIcons!.OnClickAutoRepeat();
+        game.Application.Paused.Send(true);
+        game.Run(5.5);
+        Assert.Equal((false, true, 0), (PopupManager.Instance.popupInfo!.IsOpen, Over.dialogSetting.IsOpen, Clock.Scale));
+    }
+
+    [Fact]
     public void A_duel_opens_with_its_banner()
     {
         var banner = Assets.Make("UI/GamePlay/ReadyFight", Over.Object)!.Get<ControlUIReadyFight>()!;

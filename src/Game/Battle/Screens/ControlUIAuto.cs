@@ -73,11 +73,17 @@ public class ControlUIAuto : Component
         if (Preferences.Whole(known) != 0) return;
         var popups = PopupManager.Instance;
         popups.UpdateInfo(UtilityGame.Notice, Localize.GetLocalizedString(text), 0);
-        var pace = Clock.Scale;
-        popups.OpenInfo(() => UtilityGame.SetTimeScale(pace));
+        popups.OpenInfo(GoOn);
         UtilityGame.PauseGame();
+        Cancel(CloseInfo);
         After(InfoTime, CloseInfo, real: true);
         Preferences.Set(known, UtilityGame.TRUE);
+    }
+
+    /// <summary>Unless the pause is open: the player reads in it, or has gone away meanwhile.</summary>
+    static void GoOn()
+    {
+        if (ControlUIModeBase.controls is not { dialogSetting.IsOpen: true }) UtilityGame.UnPauseGame();
     }
 
     static void CloseInfo() => PopupManager.Instance.ClosePopup(PopupType.Info);
