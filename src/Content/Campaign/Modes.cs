@@ -21,7 +21,7 @@ static class Modes
             Card(survival, "feature_survival", modes.SelectSurvival, Play(survival, modes.ButtonPlayOnClick)),
             Card(trick, "feature_trick_mode", modes.SelectTrickMode, Play(trick, modes.ButtonPlayOnClickTrickMode)),
             Card(raid, "feature_raid", modes.SelectRaidMode, Column(4,
-                Raid(out raid.btnGold, out raid.turnGold, "raid_gold", modes.ButtonPlayOnClickRaidGold).Confirms(),
+                Raid(out raid.btnGold, out raid.turnGold, "raid_gold", modes.ButtonPlayOnClickRaidGold),
                 Raid(out raid.btnExp, out raid.turnExp, "raid_exp", modes.ButtonPlayOnClickRaidExp),
                 Raid(out raid.btnItem, out raid.turnItem, "raid_items", modes.ButtonPlayOnClickRaidItem)).At(0, 8))).At(0, -14));
         modes.focus = window.Below<Focus>(hidden: true)!;
