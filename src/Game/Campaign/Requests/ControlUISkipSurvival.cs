@@ -6,8 +6,6 @@ public sealed class ControlUISkipSurvival : ControlUISkipRun
     /// <summary>A ticket takes the hero past so many seconds.</summary>
     const float TicketTime = 600;
 
-    const int Minute = 60;
-
     public Label txtTime = null!;
 
     protected override void OnOpen()
@@ -15,7 +13,7 @@ public sealed class ControlUISkipSurvival : ControlUISkipRun
         if (Menu.controlRequestServival is not { } request) return;
         request.CountToday();
         var time = Hero.skipTime;
-        txtTime.Text = $"{time / Minute:00}:{time % Minute:00}";
+        txtTime.Text = UtilityGame.ShortTime(time);
         SetValueDialog(Hero.skipGold, Hero.skipExp, 0, request.stamina, (int)MathF.Ceiling(time / TicketTime));
     }
 
