@@ -21,6 +21,7 @@ public class ControlUIStronger : Component
 
     protected override void OnShown()
     {
+        growth = new();
         InitStronger();
         if (Untried is { } way) Object.Above<Focus>()?.GoTo(way.Get<Button>()!);
     }
@@ -33,7 +34,6 @@ public class ControlUIStronger : Component
 
     public void InitStronger()
     {
-        growth = new();
         var isWin = ManagerModeBase.Instance.isWinGame;
         var slot = GameManager.Instance.GetDataCreatePlayerInfo();
         notiUpdate.On = growth.CanRaiseGear;
