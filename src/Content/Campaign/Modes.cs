@@ -17,15 +17,13 @@ static class Modes
         modes.survivalMode = survival;
         modes.trickMode = trick;
         modes.raidMode = raid;
-        var window = Window(modes, "modes", 920, 440, Kit.Row(Apart,
+        return Window(modes, "modes", 920, 440, Kit.Row(Apart,
             Card(survival, "feature_survival", modes.SelectSurvival, Play(survival, modes.ButtonPlayOnClick)),
             Card(trick, "feature_trick_mode", modes.SelectTrickMode, Play(trick, modes.ButtonPlayOnClickTrickMode)),
             Card(raid, "feature_raid", modes.SelectRaidMode, Column(4,
                 Raid(out raid.btnGold, out raid.turnGold, "raid_gold", modes.ButtonPlayOnClickRaidGold),
                 Raid(out raid.btnExp, out raid.turnExp, "raid_exp", modes.ButtonPlayOnClickRaidExp),
                 Raid(out raid.btnItem, out raid.turnItem, "raid_items", modes.ButtonPlayOnClickRaidItem)).At(0, 8))).At(0, -14));
-        modes.focus = window.Below<Focus>(hidden: true)!;
-        return window;
     }
 
     static SceneObject Card(ControlUnlockMode card, string feature, Action select, SceneObject ways)

@@ -11,12 +11,10 @@ static class Raids
     static SceneObject Stages()
     {
         var raid = new ControlUIRaidInfo();
-        var window = SideWindow(raid, Ribbon(out raid.lbName),
+        return SideWindow(raid, Ribbon(out raid.lbName),
             Rows(out raid.wrap, RowWidth + 20, 420, RowHeight + 8, () => Stage(raid)).At(-4, -36),
             Beside(Near, Text("your_power", TextStyle.Body), Image("sword", 32), Text(out raid.lvBattlePoint, "", TextStyle.Number)).At(-230, 206),
             Beside(Apart, Text("raid_turns", TextStyle.Body), Text(out raid.lbTurn, "", TextStyle.Reward), AddButton(raid.ShowPopupBuyTurn).Into(out raid.btnTurns)).At(210, 206)).KeysSay("keys_road");
-        raid.focus = window.Below<Focus>(hidden: true)!;
-        return window;
     }
 
     static SceneObject Stage(ControlUIRaidInfo raid)

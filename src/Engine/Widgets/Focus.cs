@@ -32,8 +32,11 @@ public class Focus : Component
     /// <summary>There are tabs to turn to.</summary>
     public bool HasTabs => (FocusKeys.Now.Tab(1) ?? FocusKeys.Now.Tab(-1)) != null;
 
-    /// <summary>Leads the keys to a button.</summary>
-    public void GoTo(Button button) => Target = button.Get<TapArea>();
+    /// <summary>Leads the keys to a button of whatever window it is in.</summary>
+    public static void GoTo(Button button)
+    {
+        if (button.Object.Above<Focus>(hidden: true) is { } focus) focus.Target = button.Get<TapArea>();
+    }
 
     internal bool HasTarget => Target is { Shown: true };
 

@@ -10,7 +10,6 @@ public sealed class ControlUIRaidInfo : AnimatorPanel
     /// <summary>The raid's name, the hero's power, and the turns left.</summary>
     public Label lbName = null!, lvBattlePoint = null!, lbTurn = null!;
     public RowList wrap = null!;
-    public Focus focus = null!;
 
     /// <summary>Sells turns, as soon as there is a stage to use them on.</summary>
     public Button btnTurns = null!;
@@ -48,7 +47,7 @@ public sealed class ControlUIRaidInfo : AnimatorPanel
     void GoTo(int stage)
     {
         wrap.GoTo(stage - 1);
-        if (wrap.Object.Children.Select(row => row.Get<ItemRaid>()!).FirstOrDefault(row => row.stageId == stage) is { } chosen) focus.GoTo(chosen.FirstButton(Turns.Left > 0));
+        if (wrap.Object.Children.Select(row => row.Get<ItemRaid>()!).FirstOrDefault(row => row.stageId == stage) is { } chosen) Focus.GoTo(chosen.FirstButton(Turns.Left > 0));
     }
 
     void Refresh()

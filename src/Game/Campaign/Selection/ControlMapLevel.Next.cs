@@ -19,7 +19,7 @@ public sealed partial class ControlMapLevel
     {
         LoadMap(mapId);
         var stage = itemLevel[stageId];
-        stage.Object.Above<Focus>()?.GoTo(stage.Get<Button>()!);
+        Focus.GoTo(stage.Get<Button>()!);
     }
 
     IEnumerator<Wait> Offer(LevelMapSelect next)

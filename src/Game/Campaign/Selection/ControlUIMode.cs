@@ -6,7 +6,6 @@ namespace Game;
 public sealed partial class ControlUIMode : AnimatorPanel
 {
     public ControlUnlockMode survivalMode = null!, trickMode = null!, raidMode = null!;
-    public Focus focus = null!;
 
     ControlUnlockMode? chosen;
 
@@ -41,7 +40,7 @@ public sealed partial class ControlUIMode : AnimatorPanel
 
     void LeadKeys()
     {
-        if (chosen?.FirstWay is { Shown: true } way) focus.GoTo(way);
+        if (chosen?.FirstWay is { Shown: true } way) Focus.GoTo(way);
     }
 
     public void ButtonPlayOnClick() => Play(TypeMode.SurvivalMode, Survival);

@@ -34,7 +34,7 @@ public sealed partial class ControlUIUpdateChar
         fastUpgradeHint.On = false;
         fastUpgradeSlider.KeyStep = Math.Max(1f / Span, FinestStep);
         GoTo(Present);
-        focus.GoTo(fastUpgradeConfirm);
+        Focus.GoTo(fastUpgradeConfirm);
     }
 
     public void OnClickFwdFastUpdate() => GoTo(Target + 1);
@@ -68,7 +68,7 @@ public sealed partial class ControlUIUpdateChar
 
     public void OnCloseFastUpgrade()
     {
-        if (fastUpgrade.On) focus.GoTo(chosen.PriceButton);
+        if (fastUpgrade.On) Focus.GoTo(chosen.PriceButton);
         fastUpgrade.On = false;
         fastUpgradeHint.On = true;
     }

@@ -29,7 +29,7 @@ public sealed partial class ControlUIUpdateChar : AnimatorPanel
     {
         OnCloseFastUpgrade();
         Choose(rows.MinBy(row => row.Item.LevelEquip.Lv)!);
-        focus.GoTo(chosen.PriceButton);
+        Focus.GoTo(chosen.PriceButton);
     }
 
     public override void Close()
@@ -63,7 +63,7 @@ public sealed partial class ControlUIUpdateChar : AnimatorPanel
             return false;
         }
         // The next level may cost something else.
-        focus.GoTo(row.PriceButton);
+        Focus.GoTo(row.PriceButton);
         return true;
     }
 

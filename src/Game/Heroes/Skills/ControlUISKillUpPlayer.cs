@@ -35,7 +35,7 @@ public sealed partial class ControlUISKillUpPlayer : AnimatorPanel
     {
         controlTreeSkill.SetInfo();
         SetInfoSelectedSkill(0);
-        focus.GoTo(controlTreeSkill.listSkill[0].btnSkill);
+        Focus.GoTo(controlTreeSkill.listSkill[0].btnSkill);
     }
 
     /// <summary>Whoever is led to a skill by keys chooses it. The mouse only passes.</summary>

@@ -35,7 +35,7 @@ public sealed class OpenChestAnimController : Component
     void Allow(bool on)
     {
         openComplete = continueButton.On = on;
-        Object.Above<Focus>()?.GoTo(continueButton);
+        Focus.GoTo(continueButton);
     }
 
     /// <summary>Whoever puts the window away ends it, too.</summary>

@@ -15,7 +15,7 @@ public sealed class TabUiChest : Component
     protected override void OnShown()
     {
         InitData();
-        Object.Above<Focus>()?.GoTo(chestItems[0].SingleButton);
+        Focus.GoTo(chestItems[0].SingleButton);
     }
 
     /// <summary>Without a server nobody knows when a chest is free, and without videos none is: it would keep the player from paying.</summary>

@@ -49,7 +49,7 @@ public sealed partial class UIItemChest
             this.PostEvent(EventID.OpenChest, dataOpen);
         }
         // The button that was pressed may be gone.
-        Object.Above<Focus>()?.GoTo(dataOpen.isMultiChest ? MultiButton : SingleButton);
+        Focus.GoTo(dataOpen.isMultiChest ? MultiButton : SingleButton);
     }
 
     public void OnClickShowPercent()

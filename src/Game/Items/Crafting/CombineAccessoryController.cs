@@ -70,7 +70,7 @@ public sealed partial class CombineAccessoryController : Component
         }
         Refresh();
         if (item2 == null) accessories.LeadKeys();
-        else Object.Above<Focus>()?.GoTo(btnGold);
+        else Focus.GoTo(btnGold);
     }
 
     void SelectHelper(ItemAccessories item)

@@ -54,7 +54,7 @@ public sealed partial class CraftAccessoriesController : Component
         recipes.Show(Owned());
         ShowRecipe();
         anim.Play(item == null ? Waits : Ready);
-        if (item != null && canCraft) Object.Above<Focus>()?.GoTo(btnGold);
+        if (item != null && canCraft) Focus.GoTo(btnGold);
     }
 
     void ShowRecipe()

@@ -19,7 +19,7 @@ public sealed class ThingList : Component
     public void LeadKeys()
     {
         var first = wrap.Object.AllBelow<ItemInventoryUI>().Find(cell => Items.Count > 0 && cell.item == Items[0]);
-        if (first != null) Object.Above<Focus>()?.GoTo(first.btn);
+        if (first != null) Focus.GoTo(first.btn);
     }
 
     protected override void OnCreated() => wrap.Fill = Fill;

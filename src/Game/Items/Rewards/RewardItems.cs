@@ -68,7 +68,7 @@ public sealed class RewardItems : RewardPanel
     void Allow(bool on)
     {
         _canClose = btnClaim.On = btnSpin1.On = btnSpin10.On = on;
-        btnClaim.Object.Above<Focus>()?.GoTo(btnClaim);
+        Focus.GoTo(btnClaim);
     }
 
     public void Receive() => Close();

@@ -25,7 +25,7 @@ public sealed partial class InventoryUIController : Component
     {
         Refresh();
         foreach (var bag in bags) bag.wrap.ToStart();
-        if (Current.First is { } first) Object.Above<Focus>()?.GoTo(first);
+        if (Current.First is { } first) Focus.GoTo(first);
     }
 
     /// <summary>All as it is now; nothing is for sale any more.</summary>

@@ -28,7 +28,7 @@ public sealed class PopupClaimAccessoryController : Component
     public void ShowCliam()
     {
         ShowTexts(true);
-        btnClaim.Object.Above<Focus>()?.GoTo(btnClaim);
+        Focus.GoTo(btnClaim);
     }
 
     public void HidePopup()

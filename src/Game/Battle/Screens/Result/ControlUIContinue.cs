@@ -37,7 +37,7 @@ public class ControlUIContinue : BattleWindow
     {
         buttons.On = true;
         var possible = btnWatchVideo.On ? btnWatchVideo : ResourcesUtil.Instance.Has(TypeResourcesValue.Soul, gem) ? btnGem : btnCancel;
-        buttons.Above<Focus>()?.GoTo(possible.Get<Button>()!);
+        Focus.GoTo(possible.Get<Button>()!);
     }
 
     public void OnClickGem()

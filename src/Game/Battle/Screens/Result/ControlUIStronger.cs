@@ -23,7 +23,7 @@ public class ControlUIStronger : Component
     {
         growth = new();
         InitStronger();
-        if (Untried is { } way) Object.Above<Focus>()?.GoTo(way.Get<Button>()!);
+        if (Untried is { } way) Focus.GoTo(way.Get<Button>()!);
     }
 
     /// <summary>Can be paid, and was never raised before: the keys begin there.</summary>
