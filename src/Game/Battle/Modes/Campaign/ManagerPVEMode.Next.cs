@@ -61,7 +61,7 @@ public partial class ManagerPVEMode
     {
         yield return Wait.FrameEnd;
         yield return Read();
-        if (isLandFree && !Hub.isActivedAutoNextMap)
+        if (isLandFree && !GoesOnByItself)
         {
             PopupManager.Instance.OpenNotification(UtilityGame.MapName(mapId), Localize.GetLocalizedString($"land_free_{mapId}"));
             yield return Read();
@@ -74,6 +74,9 @@ public partial class ManagerPVEMode
         }
         else CheckAuto();
     }
+
+    /// <summary>Nobody may be there to read. From the last land no way leads on.</summary>
+    bool GoesOnByItself => Hub.isActivedAutoRepeat || Hub.isActivedAutoNextMap && mapId < Campaign.NumberMap - 1;
 
     static Wait Read() => Wait.Until(() => PopupManager.Instance.IsAllPopupClose() && TutorialUiManager.Instance is not { isPlaying: true });
 
