@@ -39,15 +39,21 @@ sealed partial class FocusKeys
         return null;
     }
 
-    /// <summary>The nearest on this way.</summary>
+    /// <summary>The nearest on this way. The keys leave a window only where it has nothing more.</summary>
     TapArea? Neighbour(Focus focus, Vector2 way)
     {
-        var from = Box(focus.Target!);
+        var reachable = Reachable(focus);
+        return Nearest(reachable.FindAll(area => area.Object.IsBelow(focus.Object)), focus.Target!, way) ?? Nearest(reachable, focus.Target!, way);
+    }
+
+    static TapArea? Nearest(List<TapArea> areas, TapArea target, Vector2 way)
+    {
+        var from = Box(target);
         TapArea? best = null;
         var least = float.PositiveInfinity;
-        foreach (var area in Reachable(focus))
+        foreach (var area in areas)
         {
-            if (area == focus.Target) continue;
+            if (area == target) continue;
             var cost = Cost(from, Box(area), way);
             if (cost >= least) continue;
             best = area;

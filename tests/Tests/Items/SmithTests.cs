@@ -141,4 +141,14 @@ public class SmithTests
         player.Game.Keys("x");
         Assert.False(Menu.controlAccessory!.IsOpened);
     }
+
+    /// <summary>The menu behind the window lies nearer to the price than the crystal does.</summary>
+    [Fact]
+    public void Keys_find_what_helps()
+    {
+        using var player = With(new(Accessory, Soup, 2), new(Crystals, 0, 1));
+        player.Jewels(() => Menu.controlAccessory!.OnClickTabCombine());
+        player.Game.Keys("! ! < !");
+        Assert.Equal(Crystals, Pair.item3?.type);
+    }
 }
