@@ -46,8 +46,9 @@ static class StageRequest
     static SceneObject View(ControlRequestMap request)
     {
         var view = request.view = new StageView { lands = [.. Roads.Select((_, land) => Scene(land))], hero = new SkinPlayer(), waiting = [new Figure { Art = "Figures/tuskling" }, new Figure { Art = "Figures/tuskling" }] };
+        request.tooHard = new SceneObject("Warning", Strip(0x2e1a24, 0, 34), Text("far_too_strong", TextStyle.Warning.Sized(21), width: ViewWidth - 50, height: 28)).At(0, 86);
         var stage = new SceneObject("Stage",
-            [.. view.lands, Someone(-186, new Figure { Art = "Figures/hero0" }, view.hero), Someone(10, view.waiting[1]), Someone(184, view.waiting[0])]);
+            [.. view.lands, Someone(-186, new Figure { Art = "Figures/hero0" }, view.hero), Someone(10, view.waiting[1]), Someone(184, view.waiting[0]), request.tooHard]);
         return Well(ViewWidth, ViewHeight, stage.With(new Panel { Width = ViewWidth - 10, Height = ViewHeight - 10, Clips = true, Corner = 13 }),
             Text(out request.txtdesMap, "", TextStyle.Caption.Sized(20), width: ViewWidth - 50, height: 28).At(0, -84)).With(view);
     }

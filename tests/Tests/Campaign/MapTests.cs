@@ -99,6 +99,44 @@ public class MapTests
         Assert.Equal(burning, Map.itemLevel.Count(lamp => lamp.light.On));
     }
 
+    /// <summary>The campaign belongs to the account: a new hero, or one born again, would be sent to its end.</summary>
+    [Theory]
+    [InlineData(1, 89, "Dusk Road 1-6")]
+    [InlineData(54, 89, "Night Citadel 6-15")]
+    [InlineData(1, 4, "Dusk Road 1-5")]
+    public void A_hero_is_led_to_where_he_is_a_match(int level, int won, string stage)
+    {
+        using var player = AtTheMap((Normal, won, 3));
+        player.Hub.HeroLv.SetLevel(level - 1);
+        player.Hero.lastLevelShow = level;
+        player.Game.Load("mainMenu");
+        player.Game.Press("Campaign");
+        Assert.Equal(stage, Scenes.Find<ControlUIPanelBottom>(hidden: true)!.campaignStage.Text);
+        player.Game.Keys("!");
+        Assert.Equal((stage, false), (Request.txttitleMap.Text, Request.tooHard.On));
+        Request.RequestSelectMap(Hell, 5, 14);
+        Assert.True(Request.tooHard.On);
+    }
+
+    /// <summary>Whoever plays one stage after the other, and buys gear only now and then, isn't told that he is too weak.</summary>
+    [Theory]
+    [InlineData(0)]
+    [InlineData(4)]
+    public void Who_grows_with_the_campaign_is_never_sent_back(int hero)
+    {
+        var journey = Journey.Of(hero);
+        using var player = new Player();
+        foreach (var difficulty in UtilityGame.listTypeMap)
+            for (var stage = 0; stage < 90; stage += 7)
+            {
+                var own = journey.LoadoutFor(difficulty, stage);
+                // Past the end of the campaign heroes grow on other ways.
+                if (own == journey.Loadouts[^1]) break;
+                (own with { Gear = own.Gear / 2, Skills = [] }).Enter(hero);
+                Assert.False(Campaign.IsFarTooHard(difficulty, stage / 15, stage % 15), $"{difficulty} {stage}");
+            }
+    }
+
     [Fact]
     public void A_lamp_shows_the_hardest_win()
     {

@@ -16,6 +16,9 @@ public sealed partial class ControlRequestMap : ControlRequestMapBase
 
     public Label txttitleMap = null!, txtdesMap = null!, txtRewardGold = null!, txtRewardExp = null!;
 
+    /// <summary>Warns a hero who would fall at once.</summary>
+    public SceneObject tooHard = null!;
+
     public StageView view = null!;
     public BestTimes bestTimes = null!;
     public StageDrops drops = null!;
@@ -48,6 +51,7 @@ public sealed partial class ControlRequestMap : ControlRequestMapBase
         txtRewardExp.Text = $"+{UtilityGame.ConvertKMT((long)exp)} {UtilityGame.ExpLocalize}";
         SetStamina(stamina);
         ShowSkip(Campaign.GetMapStar(mapId, stageId, difficulty) == MapLevelManager.MostStars);
+        tooHard.On = Campaign.IsFarTooHard(difficulty, mapId, stageId);
         InitButtonStatePerStage();
         OnSelectButtonLevelMap(difficulty);
         view.Show(mapId, stageId);

@@ -14,7 +14,7 @@ public sealed partial class ControlMapLevel
         if (mapId < Campaign.NumberMap) Restart(ref lighting, Offer(itemLevel[stageId]));
     }
 
-    /// <summary>To the stage that wasn't won: the keys wait there.</summary>
+    /// <summary>To a stage before: the keys wait there.</summary>
     public void GoBack(int mapId, int stageId)
     {
         LoadMap(mapId);

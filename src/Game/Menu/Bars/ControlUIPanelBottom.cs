@@ -7,15 +7,16 @@ public sealed class ControlUIPanelBottom : Component
 {
     public SceneObject? notiSurvival, notiPVP, notiUpdate, notiSkill;
 
-    /// <summary>Where the campaign goes on.</summary>
+    /// <summary>Where the hero goes on.</summary>
     public Label campaignStage = null!;
 
     static PanelController Navigator => SceneMainMenu.Instance.controlsUI.controllerPanel;
+    static MapLevelManager Campaign => MapLevelManager.Instance;
 
     protected override void OnStarted()
     {
-        var campaign = MapLevelManager.Instance;
-        campaignStage.Text = $"{UtilityGame.MapName(campaign.mapProcessing)} {UtilityGame.StageNumber(campaign.mapProcessing, campaign.stageProcessing)}";
+        var (map, stage) = Campaign.WhereHeGoesOn();
+        campaignStage.Text = $"{UtilityGame.MapName(map)} {UtilityGame.StageNumber(map, stage)}";
     }
 
     public void UpgradeOnclick() => Instead(Update);
@@ -23,7 +24,13 @@ public sealed class ControlUIPanelBottom : Component
     public void ShopOnClick() => Instead(Shop);
     public void SurvivalOnClick() => Instead(Mode);
     public void PVPOnClick() => Instead(ArenaMode);
-    public void StartPVEOnClick() => Instead(MapSelect);
+
+    public void StartPVEOnClick()
+    {
+        Instead(MapSelect);
+        var (map, stage) = Campaign.WhereHeGoesOn();
+        if ((map, stage) != (Campaign.mapProcessing, Campaign.stageProcessing)) SceneMainMenu.Instance.controlsUI.controlMapLevel?.GoBack(map, stage);
+    }
 
     public void SetNotiSurvivalMode(bool value) => Mark(notiSurvival, value);
     public void SetNotiPVPMode(bool value) => Mark(notiPVP, value);
