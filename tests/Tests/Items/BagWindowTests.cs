@@ -200,6 +200,7 @@ public class BagWindowTests
         Assert.Equal((then, fights), (Menu.controllerPanel.currentWindow, request.isClickedStart));
         // The hero stands beside his bags, not behind the map.
         Assert.Equal(then != Accessories, Menu.controlMapLevel!.IsOpened);
+        if (then == Accessories) Assert.Equal("3/3", Scenes.Find<InventoryUIController>()!.txtSlotInventory.Text);
     }
 
     /// <summary>Hog bristles drop on the Dusk Road, from its second stage on.</summary>

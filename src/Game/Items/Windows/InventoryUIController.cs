@@ -25,7 +25,19 @@ public sealed partial class InventoryUIController : Component
     {
         Refresh();
         foreach (var bag in bags) bag.wrap.ToStart();
+        LeadKeys();
+    }
+
+    void LeadKeys()
+    {
         if (Current.First is { } first) Focus.GoTo(first);
+    }
+
+    /// <summary>Opens the bag that this kind lies in.</summary>
+    public void TurnTo(TypeResources kind)
+    {
+        Object.AllBelow<TabUiInventory>().Find(tab => tab.content.Bag == Bag.Of(kind))?.OnSelectTab();
+        LeadKeys();
     }
 
     /// <summary>All as it is now; nothing is for sale any more.</summary>

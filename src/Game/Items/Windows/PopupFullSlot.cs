@@ -35,6 +35,7 @@ public sealed class PopupFullSlot : AnimatorPanel
         Close();
         Navigator.OpenPopupAndCloseAllParentBefore(TypeWindowInMainMenu.Accessories);
         Menu.controlAccessory?.OnClickTabInventory();
+        Menu.controlAccessory?.tabInventory?.content?.Get<InventoryUIController>()?.TurnTo(outbound!.typeSlot);
     }
 
     /// <summary>A bag that can't grow leaves the question open.</summary>
