@@ -16,7 +16,7 @@ public class KeyLine : Component
     /// <summary>What Escape presses. While it is hidden nothing leads back.</summary>
     public SceneObject? exit;
 
-    /// <summary>What Enter does: the caption of the button that it presses.</summary>
+    /// <summary>What Enter does: the caption of the button that it presses. How many there are of a thing is none.</summary>
     public Label action = null!;
 
     TapArea? told;
@@ -54,7 +54,7 @@ public class KeyLine : Component
         if (!hasTold || pressed != told)
         {
             (told, hasTold) = (pressed, true);
-            caption = told?.Object.AllBelow<Label>().Find(static label => label.Text != "");
+            caption = told?.Object.AllBelow<Label>().Find(static label => label.Text != "" && (label.Get<Price>() != null || !long.TryParse(label.Text, out _)));
             tabs.On = focus.HasTabs;
         }
         // The same button may say something else by now.

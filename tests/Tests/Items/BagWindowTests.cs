@@ -203,6 +203,19 @@ public class BagWindowTests
         if (then == Accessories) Assert.Equal("3/3", Scenes.Find<InventoryUIController>()!.txtSlotInventory.Text);
     }
 
+    [Fact]
+    public void The_line_of_keys_takes_no_count_for_a_name()
+    {
+        using var player = With(20);
+        player.Ledger.AddResource(Materials, 0, 5, save: true);
+        Open(player);
+        player.Game.Keys("v");
+        Scenes.Find<InventoryUIController>()!.TurnTo(Materials);
+        player.Game.Frames(2);
+        var window = Menu.controlAccessory!.Object;
+        Assert.Equal(("5", ""), (window.Below<Focus>()!.Target!.Object.Below<Label>()?.Text, window.Below<KeyLine>()!.action.Text));
+    }
+
     /// <summary>Hog bristles drop on the Dusk Road, from its second stage on.</summary>
     [Fact]
     public void The_way_to_a_material_leads_to_its_stage_and_back()
