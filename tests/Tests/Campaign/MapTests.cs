@@ -118,6 +118,19 @@ public class MapTests
         Assert.True(Request.tooHard.On);
     }
 
+    [Theory]
+    [InlineData(1, "Normal")]
+    [InlineData(10, "Hard")]
+    [InlineData(30, "Extreme")]
+    public void The_next_stage_is_offered_as_hard_as_the_hero_can_take(int level, string difficulty)
+    {
+        using var player = AtTheMap((Normal, 3, 3), (Hard, 3, 3));
+        player.Hub.HeroLv.SetLevel(level - 1);
+        Map.GoOn(0, 0);
+        player.Game.Run(3);
+        Assert.Equal(("Dusk Road 1-2", difficulty), (Request.txttitleMap.Text, $"{Request.typeMap}"));
+    }
+
     /// <summary>Whoever plays one stage after the other, and buys gear only now and then, isn't told that he is too weak.</summary>
     [Theory]
     [InlineData(0)]

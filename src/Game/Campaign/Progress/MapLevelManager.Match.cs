@@ -4,12 +4,19 @@ namespace Game;
 public partial class MapLevelManager
 {
     /// <summary>Who grows with the campaign stands fair blows everywhere. Few blows mean that he has no business there.</summary>
-    const float FairBlows = 20, FewBlows = 10;
+    const float FairBlows = 20, FewBlows = 12;
 
     /// <summary>The very first monster. Others hit harder or softer: they would measure themselves, not the stage.</summary>
     const int Measure = 0;
 
     public bool IsFarTooHard(TypeLevelMap difficulty, int mapId, int stageId) => BlowsHeStands(difficulty, mapId, stageId) < FewBlows;
+
+    /// <summary>So hard, or as much easier as he needs not to fall at once.</summary>
+    public TypeLevelMap NoHarderThanHeStands(TypeLevelMap difficulty, int mapId, int stageId)
+    {
+        while (difficulty > TypeLevelMap.Normal && IsFarTooHard(difficulty, mapId, stageId)) difficulty--;
+        return difficulty;
+    }
 
     /// <summary>Where the campaign goes on; for a hero whom that would kill, the last stage that he is fit for.</summary>
     public (int Map, int Stage) WhereHeGoesOn()

@@ -35,7 +35,8 @@ public sealed partial class ControlMapLevel
         lit = null;
         if (Navigator.currentWindow != windowType) yield break;
         next.ClickStart();
-        SceneMainMenu.Instance.controlsUI.controlRequestMap?.ClickLevelMap(Campaign.GetLevelMapMaxUnlock(next.mapId, next.stageId));
+        var hardest = Campaign.GetLevelMapMaxUnlock(next.mapId, next.stageId);
+        SceneMainMenu.Instance.controlsUI.controlRequestMap?.ClickLevelMap(Campaign.NoHarderThanHeStands(hardest, next.mapId, next.stageId));
     }
 
     void StopLighting()
