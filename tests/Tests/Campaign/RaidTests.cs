@@ -165,6 +165,22 @@ public class RaidTests
         Assert.Equal(8, ((ManagerRaidMode)ManagerModeBase.Instance).stageId);
     }
 
+    /// <summary>Of two turns a day none is lost on a prize for beginners.</summary>
+    [Theory]
+    [InlineData(16, false)]
+    [InlineData(60, true)]
+    public void The_raids_open_where_the_heros_power_is_enough(int level, bool isFurther)
+    {
+        using var player = AtTheRaids();
+        player.Hero.lastLevelShow = level;
+        player.Hub.HeroLv.SetLevel(level - 1);
+        Menu.controllerPanel.CloseToNonePopup();
+        Menu.controllerPanel.OpenPopupAndKeepParent(TypeWindowInMainMenu.PopupRaidInfo);
+        player.Game.Keys("!");
+        player.Game.RunUntil(() => ManagerModeBase.Instance is ManagerRaidMode, 10);
+        Assert.Equal(isFurther, ((ManagerRaidMode)ManagerModeBase.Instance).stageId > 0);
+    }
+
     /// <summary>The menu pays when it opens: by then it hears of new levels.</summary>
     [Fact]
     public void A_lesson_that_brings_a_new_level_is_celebrated()

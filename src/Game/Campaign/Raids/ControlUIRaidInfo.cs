@@ -40,8 +40,11 @@ public sealed class ControlUIRaidInfo : AnimatorPanel
         wrap.Range(1 - Stages.Count, 0);
         wrap.Fill = OnUpdateItem;
         Refresh();
-        GoTo(Math.Min(Battle.idStageRaid, Stages.FindLastIndex(stage => stage.IsOpen)));
+        GoTo(Math.Min(Battle.idStageRaid > 0 ? Battle.idStageRaid : HardestInReach, Stages.FindLastIndex(stage => stage.IsOpen)));
     }
+
+    /// <summary>Turns are few: who hasn't chosen yet begins where his power is just enough.</summary>
+    static int HardestInReach => Math.Max(0, Stages.FindLastIndex(stage => stage.battleP <= Hub.GetBattlePoint()));
 
     /// <summary>With an easier one above it.</summary>
     void GoTo(int stage)
