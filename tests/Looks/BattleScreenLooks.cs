@@ -123,6 +123,20 @@ static class BattleScreenLooks
         End(new(false, 0, 150, 72));
     }, 2);
 
+    [Look("result-on-one-panel")]
+    static Headless OnePanel()
+    {
+        var game = MainMenuLooks.Start(11);
+        var result = Assets.Make("UI/GamePlay/DialogWinLose", SceneMainMenu.Instance.controlsUI.Object)!.Get<ControlUIDialogWinLose>()!;
+        result.SetValueDialog(125, 371, 12_500, 900, 3, 1, 940, 7, 0.5f, 4, round: 12, bestRound: 14);
+        result.SetValueIsWin(2);
+        result.SetValueIsTimeOver(10);
+        result.SetCanRevive(canReviveGem: true, canReviveVideo: true);
+        result.Open();
+        game.Frames(60);
+        return game;
+    }
+
     /// <summary>Whose gear and skills the result speaks of.</summary>
     static void Player(int level)
     {
