@@ -15,7 +15,7 @@ public sealed partial class ControlUIMainMenu
         {
             Pay(Gold, run.exitSurTrickGold);
             Pay(Soul, run.exitSurTrickSoul);
-            if (run.exitSurTrickItems.Count > 0) ResourcesUtil.Instance.ReceiveItem(new() { allItem = [.. run.exitSurTrickItems] }, ItemSources.EndGame, Source, isBuy: false);
+            ResourcesUtil.Instance.ReceiveLoot(new() { allItem = run.exitSurTrickItems }, ItemSources.EndGame, Source);
             run.exitSurTrickTimeOrRound = 0;
             GameManager.Instance.SaveDataPlayer();
         }

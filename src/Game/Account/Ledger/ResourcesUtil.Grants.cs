@@ -116,6 +116,14 @@ public partial class ResourcesUtil
         return true;
     }
 
+    /// <summary>What a battle has left. There may be nothing.</summary>
+    public bool ReceiveLoot(ItemGroup loot, string source, string sourceId)
+    {
+        if (loot.allItem.Count == 0 || ReceiveItem(loot, source, sourceId, isBuy: false)) return true;
+        Log.Error("Save accessory failed: the bags refuse it");
+        return false;
+    }
+
     public void AddAllPowerUp(TypeMode type, int valueAdd) =>
         GetResource<UserResourceCollectionValue>(PowerUp)?.AddAll(type, valueAdd);
 

@@ -32,13 +32,8 @@ public partial class ManagerModeBase
 
     static string Source => ItemSources.GetItemSourceByMode(ModeManager.Instance.CurrentModePlay);
 
-    protected virtual bool SaveAccessoryToLocal()
-    {
-        var loot = ObjectDataManager.Instance.MyPremium.Loot(resourceAccessory);
-        var isReceived = loot.allItem.Count == 0 || ResourcesUtil.Instance.ReceiveItem(loot, ItemSources.EndPVE, SourceId, isBuy: false);
-        if (!isReceived) Log.Error("Save accessory failed: the bags refuse it");
-        return isReceived;
-    }
+    protected virtual bool SaveAccessoryToLocal() =>
+        ResourcesUtil.Instance.ReceiveLoot(ObjectDataManager.Instance.MyPremium.Loot(resourceAccessory), ItemSources.EndPVE, SourceId);
 
     /// <summary>What the ledger notes beside a payment.</summary>
     protected string SourceId => $"{FullIdStage}";

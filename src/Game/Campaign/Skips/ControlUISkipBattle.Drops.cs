@@ -35,7 +35,7 @@ public sealed partial class ControlUISkipBattle
     void SaveAccessoryToLocal()
     {
         var found = ObjectDataManager.Instance.MyPremium.Loot(resourceAccessory);
-        if (found.allItem.Count > 0 && !Ledger.ReceiveItem(found, ItemSources.SkipPVE, SourceId, isBuy: false)) Log.Error("Save accessory failed: the bags refuse it");
+        Ledger.ReceiveLoot(found, ItemSources.SkipPVE, SourceId);
         GameCounter.Instance.SaveAllTimeCounterData();
     }
 }

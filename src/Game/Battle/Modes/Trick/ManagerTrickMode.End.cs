@@ -66,7 +66,7 @@ public sealed partial class ManagerTrickMode
 
     void KeepRounds(int finished)
     {
-        Hub.currentDataPlayer?.roundBestTrickMode = Math.Max(Hub.currentDataPlayer.roundBestTrickMode, round);
+        if (Hub.currentDataPlayer is { } hero) hero.roundBestTrickMode = Math.Max(hero.roundBestTrickMode, round);
         KeepRecord(-finished);
     }
 
