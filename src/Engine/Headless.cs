@@ -49,6 +49,9 @@ public sealed class Headless : IDisposable
         Application = Begin(saved);
     }
 
+    /// <summary>Moves the calendar on, or back; no game time passes.</summary>
+    public void Later(TimeSpan time) => host.Started += time;
+
     /// <summary>Changes to a scene and runs its first frame.</summary>
     public void Load(string scene)
     {

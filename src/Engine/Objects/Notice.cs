@@ -19,6 +19,8 @@ public abstract class Listeners<THandler> : IEnumerable, ICopied where THandler 
 
     public Subscription Add(Component? owner, THandler handler)
     {
+        // Before the list grows, the dead go: a notice that is hardly ever sent would keep each scene that listened.
+        if (calling == 0 && list != null && list.Count == list.Capacity) list.RemoveAll(static s => !s.Live);
         var subscription = new Subscription(handler, owner);
         if (subscription.Live) (list ??= []).Add(subscription);
         return subscription;

@@ -1,0 +1,33 @@
+namespace Game;
+
+/// <summary>The one way to pay: a killed game has the price and the goods, or neither.</summary>
+public static class Purchase
+{
+    /// <summary>
+    /// False when the player lacks something; he is offered what is missing.
+    /// `grant` can't fail: make sure of room and rights before.
+    /// </summary>
+    public static bool Try(Item price, string source, string sourceId, Action grant)
+    {
+        if (!CanPay(price)) return false;
+        using (SaveGuard.Hold())
+        {
+            ResourcesUtil.Instance.SubResource(price, source, sourceId, save: true);
+            grant();
+        }
+        return true;
+    }
+
+    /// <summary>Asks first, and tests again when he has answered.</summary>
+    public static void Ask(string question, Item price, string source, string sourceId, Action grant)
+    {
+        if (CanPay(price)) PopupManager.Instance.OpenNotification(question, () => Try(price, source, sourceId, grant));
+    }
+
+    static bool CanPay(Item price)
+    {
+        if (ResourcesUtil.Instance.CheckResource(price)) return true;
+        PopupManager.Instance.OpenBuyItems(price.type, price.id, price.value);
+        return false;
+    }
+}
