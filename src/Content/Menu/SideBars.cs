@@ -36,6 +36,7 @@ static class SideBars
             var button = feature.Comes ? new ButtonWithNotificationAndTime() : new ButtonWithNotification();
             var tile = Entry(button, feature.Icon, feature.Key, out var note);
             if (button is ButtonWithNotificationAndTime timed) timed.timeRemainingText = note;
+            if (feature.Window == Accessories) tile.With(new CraftNotice { dot = button.notification });
             if (feature.Unlock >= 0)
             {
                 var unlock = new ButtonUnlock { id = feature.Unlock, objButton = tile };

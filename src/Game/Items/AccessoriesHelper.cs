@@ -21,11 +21,13 @@ public static partial class AccessoriesHelper
     public static FragmentRarityData GetFragmentRarityData(int idItem) => Row(Tables?.DataFragmentRarityDict, idItem, "fragment");
     public static MonsterDropData GetMonsterDropData(int monsterId) => Row(Tables?.MonsterDropDict, monsterId, "monster");
 
-    public static UpgradeAccessoryData GetUpgradeAccessoryData(RarityType type) => Row(Tables?.DataUpgradeAccessoryDict, type, "group", "rarity");
+    public static UpgradeAccessoryData GetUpgradeAccessoryData(RarityType type) =>
+        Row(Tables?.DataUpgradeAccessoryDict, type, "group", "rarity");
 
-    /// <summary>Nothing for kinds that lie in no bag.</summary>
+    /// <summary>Nothing for kinds that lie in no bag. A recipe below 0 is any one of that rarity.</summary>
     public static BaseItem? GetItemData(TypeResources type, int id) => type switch
     {
+        Recipes when id < 0 => GetRarityItemData(id),
         Accessory => GetAccessoryData(id),
         Materials => GetMaterialsData(id),
         Recipes => GetRecipesData(id),
@@ -39,7 +41,9 @@ public static partial class AccessoriesHelper
         _ => null,
     };
 
-    static TRow Row<TKey, TRow>(Dictionary<TKey, TRow>? rows, TKey key, string kind, string by = "id") where TKey : notnull where TRow : class, new()
+    static TRow Row<TKey, TRow>(Dictionary<TKey, TRow>? rows, TKey key, string kind, string by = "id")
+        where TKey : notnull
+        where TRow : class, new()
     {
         if (rows != null && rows.TryGetValue(key, out var row)) return row;
         Log.Warning($"Not found {kind} have {by} ={key}");

@@ -15,9 +15,9 @@ public sealed class ItemInfo : Component
     public void ShowInfoItem(AccessoryDataItem dataItem)
     {
         var item = dataItem.item!;
-        var isAnyRecipe = item is RecipeData { id: < 0 };
-        Show(item.spriteName, item.NameLocalize, item.GetDescription(), isAnyRecipe ? "" : item.GetStat(dataItem.level));
+        Show(item.spriteName, item.NameLocalize, item.GetDescription(), item.GetStat(dataItem.level));
         if (item is RecipeData recipe) ShowRarity(AccessoriesHelper.GetAccessoryData(recipe.idAccessory).rarity);
+        else if (item is ItemRarityData any) ShowRarity(any.rarity);
     }
 
     void ShowRarity(RarityType kind)
@@ -55,8 +55,11 @@ public sealed class ItemInfo : Component
     {
         icon.Sprite = sprite;
         icon.SetNativeSizeSprite(IconSize, IconSize);
-        (nameLabel.Text, descriptions.Text, statText.Text, rarity.Text) = (name, description, stat, "");
+        nameLabel.Text = name;
         nameLabel.Colour = Colour.White;
+        descriptions.Text = description;
+        statText.Text = stat;
+        rarity.Text = "";
         starGroup.On = false;
     }
 }

@@ -60,12 +60,9 @@ public class ItemviewEndGameBase : Component
     protected virtual void ShowOfBag(Item item)
     {
         var data = AccessoriesHelper.GetItemData(item.type, item.id);
-        Show(data?.spriteName ?? "", data?.NameLocalize ?? "", $"{item.value}");
-        if (item.type != TypeResources.Recipes) return;
-        // One of any kind shows its rarity.
-        SetItemAccessory(item.id < 0
-            ? $"rarityAccessory{-item.id}"
-            : AccessoriesHelper.GetAccessoryData(AccessoriesHelper.GetRecipesData(item.id).idAccessory).spriteName);
+        var isOneRecipe = item is { type: Recipes, value: 1 };
+        Show(data?.spriteName ?? "", data?.NameLocalize ?? "", isOneRecipe ? "" : $"{item.value}");
+        if (item.type == Recipes) SetItemAccessory(AccessoriesHelper.GetSpriteOfMade(item.type, item.id));
     }
 
     public void SetItemAccessory(string spriteName)

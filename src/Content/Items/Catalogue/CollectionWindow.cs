@@ -13,9 +13,19 @@ static class CollectionWindow
     static SceneObject Collection()
     {
         var (window, tabs) = (new ControlUICollections(), new TabGroup());
-        (string Name, SceneObject Page)[] pages = [("monsters", Monsters()), ("acccessories", Things(TypeResources.Accessory)), ("material", Things(TypeResources.Materials)), ("heroes", Heroes())];
+        (string Name, SceneObject Page)[] pages =
+        [
+            ("monsters", Monsters()),
+            ("acccessories", Things(TypeResources.Accessory)),
+            ("material", Things(TypeResources.Materials)),
+            ("heroes", Heroes()),
+        ];
         var row = pages.Select((page, i) => Tab(tabs, page.Name, page.Page, isFirst: i == 0)).ToArray();
-        return Window(window, "collection", Width, Height, [Row(Near, row).With(new TabRow()).At(0, 228), .. pages.Select(page => page.Page)]).With(tabs);
+        return Window(window, "collection", Width, Height,
+        [
+            Row(Near, row).With(new TabRow()).At(0, 228),
+            .. pages.Select(page => page.Page),
+        ]).With(tabs);
     }
 
     static SceneObject Tab(TabGroup tabs, string name, SceneObject page, bool isFirst)
@@ -38,34 +48,54 @@ static class CollectionWindow
         catalogue.groups = [.. groups.Select(group => group.Get<CatalogueGroup>()!)];
         var all = Below(6, groups);
         all.Get<Widget>()!.Pivot = new(0.5f, 1);
-        return new SceneObject("Page", Well(Width - 60, 440).At(0, Middle), Scroll(out catalogue.scrollView, Width - 76, 424, sideways: false, all).At(0, Middle)).With(catalogue);
+        return new SceneObject("Page",
+            Well(Width - 60, 440).At(0, Middle),
+            Scroll(out catalogue.scrollView, Width - 76, 424, sideways: false, all).At(0, Middle)).With(catalogue);
     }
 
     static SceneObject Group(RarityType rarity)
     {
-        var group = new CatalogueGroup { rarity = rarity, cells = new() { Width = Width - 90, Height = CellStep, Pivot = new(0.5f, 1) }, grid = new() { PerLine = PerRow, CellWidth = CellStep, CellHeight = CellStep } };
-        var cells = new SceneObject("Cells", Content.Things.Thing(out group.example)).At(-(PerRow - 1) * CellStep / 2, -CellStep / 2).With(group.grid);
-        return Below(0, Text(out group.txtRarity, "", TextStyle.Heading.Sized(22), width: 300, height: 32), new SceneObject("Rows", cells).With(group.cells)).With(group);
+        var group = new CatalogueGroup
+        {
+            rarity = rarity,
+            cells = new() { Width = Width - 90, Height = CellStep, Pivot = new(0.5f, 1) },
+            grid = new() { PerLine = PerRow, CellWidth = CellStep, CellHeight = CellStep },
+        };
+        var cells = new SceneObject("Cells", Content.Things.Thing(out group.example)).With(group.grid);
+        return Below(0,
+            Text(out group.txtRarity, "", TextStyle.Heading.Sized(22), width: 300, height: 32),
+            new SceneObject("Rows", cells.At(-(PerRow - 1) * CellStep / 2, -CellStep / 2)).With(group.cells)).With(group);
     }
 
     static SceneObject Monsters()
     {
         const float left = -216, right = 222;
-        var page = new ControlUIEnemyCollection { gridButtonEnemy = new() { PerLine = MonstersPerRow, CellWidth = MonsterStep, CellHeight = MonsterStep } };
+        var page = new ControlUIEnemyCollection
+        {
+            gridButtonEnemy = new() { PerLine = MonstersPerRow, CellWidth = MonsterStep, CellHeight = MonsterStep },
+        };
+        var score = Text(out page.txtScore, "", TextStyle.Number, width: 200, height: 30).At(0, -116);
+        // Points without rankings are a riddle.
+        score.On = Built.Has(TypeWindowInMainMenu.LeaderboardPVP);
         return new SceneObject("Page",
             Sheet("plate", 330, 52, Text(out page.nameMap, "", TextStyle.Heading, width: 240, height: 32)).At(left, 162),
-            PageButton(page.OnClickBackMap, back: true).Into(out page.btnBackMap).At(left - 168, 162), PageButton(page.OnClickNextMap).Into(out page.btnNextMap).At(left + 168, 162),
-            Well(360, 360).At(left, -60), new SceneObject("Monsters", Monster(out page.example)).At(left - MonsterStep, 48).With(page.gridButtonEnemy),
+            PageButton(page.OnClickBackMap, back: true).Into(out page.btnBackMap).At(left - 168, 162),
+            PageButton(page.OnClickNextMap).Into(out page.btnNextMap).At(left + 168, 162),
+            Well(360, 360).At(left, -60),
+            new SceneObject("Monsters", Monster(out page.example)).At(left - MonsterStep, 48).With(page.gridButtonEnemy),
             Card(420, 434,
-                Image("rays", 380).At(0, 50), Beast(out page.itemCollection, 230).At(0, 60),
-                Text(out page.txtName, "", TextStyle.Heading.Sized(28), width: 380, height: 36).At(0, -84), Text(out page.txtScore, "", TextStyle.Number, width: 200, height: 30).At(0, -116),
+                Image("rays", 380).At(0, 50),
+                Beast(out page.itemCollection, 230).At(0, 60),
+                Text(out page.txtName, "", TextStyle.Heading.Sized(28), width: 380, height: 36).At(0, -84),
+                score,
                 Text(out page.description, "", TextStyle.Body, width: 370, height: 66).At(0, -168)).At(right, Middle + 2)).With(page);
     }
 
     static SceneObject Monster(out ItemButtonEnemyCollection monster)
     {
         monster = new() { chosen = Sheet("slot_chosen", 110, 110) };
-        return Tappable(Sheet("slot_back", SlotSize, SlotSize, Beast(out monster.picture, 84), monster.chosen), monster.OnClickButton).With(monster);
+        var slot = Sheet("slot_back", SlotSize, SlotSize, Beast(out monster.picture, 84), monster.chosen);
+        return Tappable(slot, monster.OnClickButton).With(monster);
     }
 
     static SceneObject Beast(out EnemyPicture beast, float size)

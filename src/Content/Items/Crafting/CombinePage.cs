@@ -5,31 +5,68 @@ namespace Content;
 /// <summary>Jewels and what helps on the left, the table where two become one on the right.</summary>
 static class CombinePage
 {
-    const float Left = -226, Table = 178, TableWidth = 428, Apart = 134, Places = 96, Foot = -226;
+    const float Left = -226, Table = 178, TableWidth = 428, Apart = 134, Places = 96, Foot = -226, List = 378;
 
     [Template("UI/Accessories/Combine")]
     static SceneObject Combine()
     {
-        var page = new CombineAccessoryController { tabs = new(), hint = Text("choose_jewel", TextStyle.Body.Sized(22), width: 380, height: 120).At(Table, -96), arrowCombine = Image("arrow", 44).At(Table, -82) };
-        var jewels = ThingRows.Build(out page.accessories, 378, "no_jewels").At(Left, -70);
-        var helpers = ThingRows.Build(out page.helpers, 378, "no_helpers").At(Left, -70);
-        var (glow, main, second, helper) = (Image("rays", 190).At(Table, Places), Things.Thing(out page.main, 108).At(Table, Places), Things.Thing(out page.second).At(Table - Apart, Places), Things.Thing(out page.helper).At(Table + Apart, Places));
-        page.anim = new(new("idle_without_items", 1), new MotionState("idle_before_combine", 3, loop: true).Turn(glow, (0, -5), (1.5f, 5), (3, -5)),
-            Works("combine_success", page, glow, main, second, helper, works: true), Works("combine_fail", page, glow, main, second, helper, works: false));
-        page.block = new SceneObject("Block").With(new Widget { Width = 800, Height = 460 }, new TapArea());
-        page.block.On = false;
+        var page = new CombineAccessoryController
+        {
+            tabs = new(),
+            hint = Text("choose_jewel", TextStyle.Body.Sized(22), width: 380, height: 120).At(Table, -96),
+            arrowCombine = Image("arrow", 44).At(Table, -82),
+            block = new SceneObject("Block") { On = false }.With(new Widget { Width = 800, Height = 460 }, new TapArea()),
+        };
+        var jewels = ThingRows.Build(out page.accessories, List, "no_jewels").At(Left, -70);
+        var helpers = ThingRows.Build(out page.helpers, List, "no_helpers").At(Left, -70);
+        var glow = Image("rays", 190).At(Table, Places);
+        var main = Things.Thing(out page.main, 108).At(Table, Places);
+        var second = Things.Thing(out page.second).At(Table - Apart, Places);
+        var helper = Things.Thing(out page.helper).At(Table + Apart, Places);
+        page.anim = new(
+            new("idle_without_items", 1),
+            new MotionState("idle_before_combine", 3, loop: true).Turn(glow, (0, -5), (1.5f, 5), (3, -5)),
+            Works("combine_success", works: true),
+            Works("combine_fail", works: false));
         return new SceneObject("Combine",
-            Row(Near, Tab(page, CombineAccessoryController.Jewels, jewels, isFirst: true), Tab(page, CombineAccessoryController.Helpers, helpers, isFirst: false)).At(Left, 152), jewels, helpers,
-            Well(TableWidth, 196).At(Table, 78), glow,
-            Place("grows", Table, 108), Place("is_used_up", Table - Apart, SlotSize), Place("helps", Table + Apart, SlotSize), second, helper, main, page.hint,
-            Text(out page.txtStatBeforeCombine, "", TextStyle.Body.Sized(18), width: 186, height: 104).At(Table - 120, -82), page.arrowCombine,
+            Row(Near,
+                Tab(page, CombineAccessoryController.Jewels, jewels, isFirst: true),
+                Tab(page, CombineAccessoryController.Helpers, helpers, isFirst: false)).At(Left, 152),
+            jewels,
+            helpers,
+            Well(TableWidth, 196).At(Table, 78),
+            glow,
+            Place("grows", Table, 108),
+            Place("is_used_up", Table - Apart, SlotSize),
+            Place("helps", Table + Apart, SlotSize),
+            second,
+            helper,
+            main,
+            page.hint,
+            Text(out page.txtStatBeforeCombine, "", TextStyle.Body.Sized(18), width: 186, height: 104).At(Table - 120, -82),
+            page.arrowCombine,
             Text(out page.txtStatAfterCombine, "", TextStyle.Gain.Sized(18), width: 186, height: 104).At(Table + 120, -82),
             Text(out page.txtSuccessRate, "", TextStyle.Heading.Sized(22), width: TableWidth, height: 30).At(Table, -168),
-            Row(12, Price(out page.txtGold, "coin", page.OnClickCombineBuyGold, Tone.Green).Into(out page.btnGold), Price(out page.txtGem, "soul", page.OnClickCombineBuyGem, Tone.Purple).Into(out page.btnGem)).At(Table, Foot),
+            Row(12,
+                Price(out page.txtGold, "coin", page.OnClickCombineBuyGold, Tone.Green).Into(out page.btnGold),
+                Price(out page.txtGem, "soul", page.OnClickCombineBuyGem, Tone.Purple).Into(out page.btnGem)).At(Table, Foot),
             page.block).With(page.tabs, page.anim, page);
+
+        // All is drawn into the one that grows.
+        MotionState Works(string name, bool works) => new MotionState(name, 2.2f)
+            .Move(second, (0, 0, 0), (0.5f, Apart, 0))
+            .Scale(second, (0.25f, 1), (0.55f, 0))
+            .Move(helper, (0, 0, 0), (0.5f, -Apart, 0))
+            .Scale(helper, (0.25f, 1), (0.55f, 0))
+            .Turn(main, (0.4f, 0), (0.5f, -7), (0.6f, 7), (0.7f, -9), (0.8f, 9), (0.9f, 0))
+            .Scale(main, (0, 1), (0.88f, 0.84f), (1, works ? 1.3f : 0.8f), (1.25f, 1))
+            .Scale(glow, (0, 1), (0.85f, 0.6f), (1, works ? 1.7f : 0), (1.5f, works ? 1 : 0))
+            .Call(0.95f, page.ShowItemClaim)
+            .Call(2.2f, page.EndCombine);
     }
 
-    static SceneObject Price(out Label price, string currency, Action press, Tone tone) => PriceButton(out price, "combine", currency, press, tone, 204, 62);
+    static SceneObject Price(out Label price, string currency, Action press, Tone tone) =>
+        PriceButton(out price, "combine", currency, press, tone, 204, 62);
 
     static SceneObject Tab(CombineAccessoryController page, string name, SceneObject content, bool isFirst)
     {
@@ -37,12 +74,6 @@ static class CombinePage
         return Kit.Tab(out tab.button, name, tab.OnSelectTab, 162).With(tab);
     }
 
-    static SceneObject Place(string key, float x, float size) => new SceneObject(key, EmptySlot(size), Text(key, TextStyle.Small, width: 126, height: 22).At(0, -68)).At(x, Places);
-
-    /// <summary>All is drawn into the one that grows.</summary>
-    static MotionState Works(string name, CombineAccessoryController page, SceneObject glow, SceneObject main, SceneObject second, SceneObject helper, bool works) => new MotionState(name, 2.2f)
-        .Move(second, (0, 0, 0), (0.5f, Apart, 0)).Scale(second, (0.25f, 1), (0.55f, 0)).Move(helper, (0, 0, 0), (0.5f, -Apart, 0)).Scale(helper, (0.25f, 1), (0.55f, 0))
-        .Turn(main, (0.4f, 0), (0.5f, -7), (0.6f, 7), (0.7f, -9), (0.8f, 9), (0.9f, 0)).Scale(main, (0, 1), (0.88f, 0.84f), (1, works ? 1.3f : 0.8f), (1.25f, 1))
-        .Scale(glow, (0, 1), (0.85f, 0.6f), (1, works ? 1.7f : 0), (1.5f, works ? 1 : 0))
-        .Call(0.95f, page.ShowItemClaim).Call(2.2f, page.EndCombine);
+    static SceneObject Place(string key, float x, float size) =>
+        new SceneObject(key, EmptySlot(size), Text(key, TextStyle.Small, width: 126, height: 22).At(0, -68)).At(x, Places);
 }

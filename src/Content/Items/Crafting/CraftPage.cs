@@ -11,49 +11,77 @@ static class CraftPage
     [Template("UI/Accessories/Craft")]
     static SceneObject Craft()
     {
-        var page = new CraftAccessoriesController { audioCraft = Assets.Get<Sound>("Sounds/Smithy"), itemFeatherUI = new ItemFeatherUI[Materials], hint = Text("choose_recipe", TextStyle.Body.Sized(22), width: 340, height: 90).At(Table, 96) };
+        var page = new CraftAccessoriesController
+        {
+            audioCraft = Assets.Get<Sound>("Sounds/Smithy"),
+            itemFeatherUI = new ItemFeatherUI[Materials],
+            hint = Text("choose_recipe", TextStyle.Body.Sized(22), width: 340, height: 90).At(Table, 96),
+            popupClaim = new(),
+        };
         var slots = new SceneObject[Materials];
         for (var i = 0; i < Materials; i++) slots[i] = Material(out page.itemFeatherUI[i]);
-        var (materials, jewel, glow) = (Row(12, slots).At(Table, -24), Image(out page.jewel, "", 112, 112).At(Table, 92), Image(out page.glow, "rays", 196).At(Table, 92));
+        var materials = Row(12, slots).At(Table, -24);
+        var jewel = Image(out page.jewel, "", 112, 112).At(Table, 92);
+        var glow = Image(out page.glow, "rays", 196).At(Table, 92);
         page.jewel.Alpha = 0.45f;
-        var claim = page.popupClaim = new();
-        page.anim = new(new("idle_without_recipes", 1), new("claim", 1), Floats(jewel, glow), Works(page, jewel, glow, materials));
+        page.anim = new(new("idle_without_recipes", 1), new("claim", 1), Floats(jewel, glow), Works());
         return new SceneObject("Craft",
             ThingRows.Build(out page.recipes, Page, "no_recipes").At(Left, Middle),
-            Well(TableWidth, 250).At(Table, 49), glow, jewel, page.hint, materials,
-            Text(out page.txtName, "", TextStyle.Heading.Sized(25), width: TableWidth, height: 32).At(Table, -96), Text(out page.txtDescription, "", TextStyle.Gain.Sized(19), width: TableWidth, height: 74).At(Table, -150),
-            Row(12, Price(out page.txtGold, "coin", page.OnClickCraftBuyGold, Tone.Green).Into(out page.btnGold), Price(out page.txtGem, "soul", page.OnClickCraftBuyGem, Tone.Purple).Into(out page.btnGem)).At(Table, Foot),
-            Claim(claim, page.OnClickClaim)).With(page.anim, claim, page);
+            Well(TableWidth, 250).At(Table, 49),
+            glow,
+            jewel,
+            page.hint,
+            materials,
+            Text(out page.txtName, "", TextStyle.Heading.Sized(25), width: TableWidth, height: 32).At(Table, -96),
+            Text(out page.txtDescription, "", TextStyle.Gain.Sized(19), width: TableWidth, height: 74).At(Table, -150),
+            Row(12,
+                Price(out page.txtGold, "coin", page.OnClickCraftBuyGold, Tone.Green).Into(out page.btnGold),
+                Price(out page.txtGem, "soul", page.OnClickCraftBuyGem, Tone.Purple).Into(out page.btnGem)).At(Table, Foot),
+            Claim(page, page.popupClaim)).With(page.anim, page.popupClaim, page);
+
+        // The materials fall into place, three blows, and there it is.
+        MotionState Works() => new MotionState("craft", 1.6f)
+            .Move(materials, (0, 0, 0), (0.35f, 0, 118))
+            .Scale(materials, (0, 1), (0.35f, 0))
+            .Scale(jewel, (0.3f, 1), (0.4f, 0.86f), (0.5f, 1), (0.6f, 0.84f), (0.7f, 1.04f), (0.8f, 0.8f), (0.95f, 0))
+            .Scale(glow, (0, 1), (0.4f, 1.2f), (0.5f, 0.9f), (0.6f, 1.3f), (0.7f, 0.9f), (0.82f, 1.7f), (1.2f, 1))
+            .Call(0.36f, page.Blow)
+            .Call(0.58f, page.Blow)
+            .Call(0.8f, page.Blow)
+            .Call(0.86f, page.popupClaim.ShowIcon)
+            .Call(1.2f, page.popupClaim.ShowCliam);
     }
 
-    static SceneObject Price(out Label price, string currency, Action press, Tone tone) => PriceButton(out price, "craft", currency, press, tone, 204, 62);
+    static SceneObject Price(out Label price, string currency, Action press, Tone tone) =>
+        PriceButton(out price, "craft", currency, press, tone, 204, 62);
 
     static SceneObject Material(out ItemFeatherUI material)
     {
         material = new();
-        return Tappable(Sheet("slot_back", SlotEach, SlotEach, Image(out material.icon, "", 58, 58).At(0, 6), Text(out material.txtCount, "", TextStyle.Count.Sized(16), width: SlotEach - 8, height: 20).At(0, -28)), material.OnClickMaterial)
-            .Into(out material.button).With(material);
+        var slot = Sheet("slot_back", SlotEach, SlotEach,
+            Image(out material.icon, "", 58, 58).At(0, 6),
+            Text(out material.txtCount, "", TextStyle.Count.Sized(16), width: SlotEach - 8, height: 20).At(0, -28));
+        return Tappable(slot, material.OnClickMaterial).Into(out material.button).With(material);
     }
 
-    static MotionState Floats(SceneObject jewel, SceneObject glow) =>
-        new MotionState("idle_before_craft", 3, loop: true).Move(jewel, (0, 0, -4), (1.5f, 0, 5), (3, 0, -4)).Scale(glow, (0, 0.94f), (1.5f, 1.04f), (3, 0.94f));
-
-    /// <summary>The materials fall into place, three blows, and there it is.</summary>
-    static MotionState Works(CraftAccessoriesController page, SceneObject jewel, SceneObject glow, SceneObject materials) => new MotionState("craft", 1.6f)
-        .Move(materials, (0, 0, 0), (0.35f, 0, 118)).Scale(materials, (0, 1), (0.35f, 0))
-        .Scale(jewel, (0.3f, 1), (0.4f, 0.86f), (0.5f, 1), (0.6f, 0.84f), (0.7f, 1.04f), (0.8f, 0.8f), (0.95f, 0))
-        .Scale(glow, (0, 1), (0.4f, 1.2f), (0.5f, 0.9f), (0.6f, 1.3f), (0.7f, 0.9f), (0.82f, 1.7f), (1.2f, 1))
-        .Call(0.36f, page.Blow).Call(0.58f, page.Blow).Call(0.8f, page.Blow).Call(0.86f, page.popupClaim.ShowIcon).Call(1.2f, page.popupClaim.ShowCliam);
+    static MotionState Floats(SceneObject jewel, SceneObject glow) => new MotionState("idle_before_craft", 3, loop: true)
+        .Move(jewel, (0, 0, -4), (1.5f, 0, 5), (3, 0, -4))
+        .Scale(glow, (0, 0.94f), (1.5f, 1.04f), (3, 0.94f));
 
     /// <summary>The new piece, over the same table.</summary>
-    static SceneObject Claim(PopupClaimAccessoryController claim, Action press)
+    static SceneObject Claim(CraftAccessoriesController page, PopupClaimAccessoryController claim)
     {
         claim.block = new SceneObject("Made",
             Image(out claim.icon, "", 150, 150).At(Table, 82),
-            Text(out claim.txtName, "", TextStyle.Heading.Sized(25), width: TableWidth, height: 32).At(Table, -96), Text(out claim.txtDescription, "", TextStyle.Body.In(0xffe58b).Sized(18), width: TableWidth, height: 24).At(Table, -120),
+            Text(out claim.txtName, "", TextStyle.Heading.Sized(25), width: TableWidth, height: 32).At(Table, -96),
+            Text(out claim.txtDescription, "", TextStyle.Body.In(0xffe58b).Sized(18), width: TableWidth, height: 24).At(Table, -120),
             Text(out claim.txtStat, "", TextStyle.Gain.Sized(19), width: TableWidth, height: 56).At(Table, -159),
-            Button("take_it", press, Tone.Green, 220, 62).Into(out claim.btnClaim).At(Table, Foot)).With(new Widget { Width = 800, Height = Page + 20 }, new TapArea());
-        foreach (var part in claim.block.Children) part.On = false;
+            Beside(12,
+                Button("wear_it", page.OnClickWear, Tone.Green, 204, 62).Into(out claim.btnWear),
+                Button("take_it", page.OnClickClaim, width: 204, height: 62).Into(out claim.btnClaim)).At(Table, Foot))
+            .With(new Widget { Width = 800, Height = Page + 20 }, new TapArea());
+        Component[] parts = [claim.icon, claim.txtName, claim.txtDescription, claim.txtStat, claim.btnWear, claim.btnClaim];
+        foreach (var part in parts) part.Object.On = false;
         claim.block.On = false;
         return claim.block.At(0, 0);
     }

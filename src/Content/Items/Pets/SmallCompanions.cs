@@ -6,7 +6,8 @@ namespace Content;
 static class SmallCompanions
 {
     /// <summary>Their drawings, by their ids from 1 on.</summary>
-    public static readonly ImmutableArray<string> Art = ["wick", "sir_moth", "lily", "cinder", "gosling", "footnote", "drizzle", "little_noon"];
+    public static readonly ImmutableArray<string> Art =
+        ["wick", "sir_moth", "lily", "cinder", "gosling", "footnote", "drizzle", "little_noon"];
 
     /// <summary>Seen from the hero's heart; a little nearer to the eye than he is.</summary>
     static readonly Vector3 BesideShoulder = new(-1.1f, 0.55f, -1);
@@ -25,15 +26,24 @@ static class SmallCompanions
         var figure = new Figure { Art = "Figures/" + Art[id - 1] };
         var swallows = new SceneObject("Swallows") { On = false }.With(new Particles
         {
-            Burst = 9, Size = new(10, 26), EndSize = 0.2f, Life = new(0.25f, 0.5f), Speed = new(80, 260), Spread = 180, Colour = Colour.Of(0xffe88c), Order = 2,
+            Burst = 9,
+            Size = new(10, 26),
+            EndSize = 0.2f,
+            Life = new(0.25f, 0.5f),
+            Speed = new(80, 260),
+            Spread = 180,
+            Colour = Colour.Of(0xffe88c),
+            Order = 2,
         });
         figure.Pin(swallows, "mouth");
         var (steps, companion) = (new PlayEffectByFrame(), new SceneObject(Art[id - 1], swallows));
         steps.Shows("fly", "foot_step_1", "AirStep", companion);
-        return companion.With(figure, steps, new PetSupportController { id = id, skeletonAnimation = figure, vfx = swallows, offSet = BesideShoulder });
+        var rules = new PetSupportController { id = id, skeletonAnimation = figure, vfx = swallows, offSet = BesideShoulder };
+        return companion.With(figure, steps, rules);
     }
 
     /// <summary>Stays behind where one of them has trodden the air.</summary>
     [Template("Effect/AirStep")]
-    static SceneObject AirStep() => new Burst("AirStep").Add("sparks", 150, lasts: 0.6f, from: 0.5f, to: 0.7f, order: -1, strength: 0.8f).Make();
+    static SceneObject AirStep() => new Burst("AirStep")
+        .Add("sparks", 150, lasts: 0.6f, from: 0.5f, to: 0.7f, order: -1, strength: 0.8f).Make();
 }

@@ -21,11 +21,19 @@ static class RewardWindows
     {
         var popup = new RewardItems();
         var buttons = Beside(18,
-            Button(Text(out popup.lbSpin1, "", TextStyle.Button, width: 130, height: 44), popup.OnClickSpin1, Tone.Purple, 156, 78).Into(out popup.btnSpin1),
-            Button(Text(out popup.lbSpin10, "", TextStyle.Button, width: 130, height: 44), popup.OnClickSpin10, Tone.Purple, 156, 78).Into(out popup.btnSpin10),
+            Roll(out popup.lbSpin1, popup.OnClickSpin1).Into(out popup.btnSpin1),
+            Roll(out popup.lbSpin10, popup.OnClickSpin10).Into(out popup.btnSpin10),
             BigButton("take_it", "", popup.Receive, width: 256, height: 78).Into(out popup.btnClaim));
-        return Feast(popup, 0, ChestCrest(), Ribbon(out popup.title, width: 420), buttons, Says(out popup.descriptions), Shelf(out popup.items, out _));
+        return Feast(popup, 0,
+            ChestCrest(),
+            Ribbon(out popup.title, width: 420),
+            buttons,
+            Says(out popup.descriptions),
+            Shelf(out popup.items, out _));
     }
+
+    static SceneObject Roll(out Label text, Action press) =>
+        Button(Text(out text, "", TextStyle.Button, width: 130, height: 44), press, Tone.Purple, 156, 78);
 
     /// <summary>The line below the ribbon of a celebration.</summary>
     public static SceneObject Says(out Label text) => Text(out text, "", TextStyle.Caption.Sized(20), width: 620, height: 28).At(0, 126);
@@ -45,7 +53,9 @@ static class RewardWindows
     {
         var popup = new ShowItemRandomBox();
         return Window(popup, Ribbon(out popup.title, width: 420), 740, 460,
-            Says(out popup.descriptions).At(0, 168), Shelf(out popup.items, out _).At(0, 10), Button("ok", popup.Close, Tone.Green, 180).At(0, -180));
+            Says(out popup.descriptions).At(0, 168),
+            Shelf(out popup.items, out _).At(0, 10),
+            Button("ok", popup.Close, Tone.Green, 180).At(0, -180));
     }
 
     [Template("UI/ShowChooseRandomBox")]
@@ -57,6 +67,8 @@ static class RewardWindows
         example.Object.Add(Tappable(Image("slot_empty", 46), mark.OnClick).With(mark).At(0, -99));
         mark.Object.Add(mark.tickObj);
         return Window(popup, Ribbon(out popup.title, width: 420), 740, 560,
-            Says(out popup.descriptions).At(0, 216), shelf.At(0, 5), Button("take_it", popup.Confirm, Tone.Green).Into(out popup.btnClaim).At(0, -228));
+            Says(out popup.descriptions).At(0, 216),
+            shelf.At(0, 5),
+            Button("take_it", popup.Confirm, Tone.Green).Into(out popup.btnClaim).At(0, -228));
     }
 }

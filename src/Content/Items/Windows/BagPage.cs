@@ -12,13 +12,26 @@ static class BagPage
     static SceneObject Inventory()
     {
         var page = new InventoryUIController();
-        SceneObject[] bags = [Bag(page, TypeResources.Accessory), Bag(page, TypeResources.Materials), Bag(page, TypeResources.Cards)];
+        SceneObject[] bags =
+        [
+            Bag(page, TypeResources.Accessory),
+            Bag(page, TypeResources.Materials),
+            Bag(page, TypeResources.Cards),
+        ];
         page.bags = [.. bags.Select(bag => bag.Get<BagView>()!)];
         var worn = Enumerable.Range(0, 3).Select(place => Worn().At(232, 113 - place * WornStep)).ToArray();
         page.slotEquipAccessoryUI = [.. worn.Select(place => place.Get<SlotEquipAccessoryNewUI>()!)];
         string[] names = ["acccessories", "material", "consumable"];
         var tabs = names.Select((name, i) => Tab(page, name, page.bags[i], isFirst: i == 0)).ToArray();
-        return new SceneObject("Bags", [Row(Near, tabs).At(Left, 156), Well(Width, Height).At(Left, -34), .. bags.Select(bag => bag.At(Left - 4, -34)), .. worn, Usual(page), Selling(page)]).With(page);
+        return new SceneObject("Bags",
+        [
+            Row(Near, tabs).At(Left, 156),
+            Well(Width, Height).At(Left, -34),
+            .. bags.Select(bag => bag.At(Left - 4, -34)),
+            .. worn,
+            Usual(page),
+            Selling(page),
+        ]).With(page);
     }
 
     static SceneObject Tab(InventoryUIController page, string name, BagView bag, bool isFirst)
@@ -49,18 +62,30 @@ static class BagPage
     static SceneObject Worn()
     {
         var worn = new SlotEquipAccessoryNewUI { takeOff = Image("minus", 20) };
-        worn.emptyIcon = new SceneObject("Empty", EmptySlot(88).At(-106, 0), Text("nothing_worn", TextStyle.Small.Sized(19), width: 190, height: 60).At(52, 0));
-        return Tappable(Card(WornWidth, WornHeight,
-            Image("slot_back", 88).At(-106, 0), Image(out worn.icon, "", 66, 66).At(-106, 1), Image(out worn.frame, "slot_frame", 88).At(-106, 0),
-            Text(out worn.txtName, "", TextStyle.Caption.Sized(20), Kit.Left, 178, 26).At(-52, 50), Text(out worn.txtDescription, "", TextStyle.Gain.Sized(17), Kit.Left, 206, 94).At(-52, -14),
-            worn.emptyIcon, worn.takeOff.At(140, 50)), worn.OnClickUnEquip).Into(out worn.button).With(worn);
+        worn.emptyIcon = new SceneObject("Empty",
+            EmptySlot(88).At(-106, 0),
+            Text("nothing_worn", TextStyle.Small.Sized(19), width: 190, height: 60).At(52, 0));
+        var card = Card(WornWidth, WornHeight,
+            Image("slot_back", 88).At(-106, 0),
+            Image(out worn.icon, "", 66, 66).At(-106, 1),
+            Image(out worn.frame, "slot_frame", 88).At(-106, 0),
+            Text(out worn.txtName, "", TextStyle.Caption.Sized(20), Kit.Left, 178, 26).At(-52, 50),
+            Text(out worn.txtDescription, "", TextStyle.Gain.Sized(17), Kit.Left, 206, 94).At(-52, -14),
+            worn.emptyIcon,
+            worn.takeOff.At(140, 50));
+        return Tappable(card, worn.OnClickUnEquip).Into(out worn.button).With(worn);
     }
 
     static SceneObject Usual(InventoryUIController page) => page.normalButtons = new SceneObject("Usual",
-        Sheet("plate", 190, 48, Image("satchel", 44).At(-76, 0), Text(out page.txtSlotInventory, "", TextStyle.Number, width: 96, height: 28).At(-4, 0), AddButton(page.OnClickAddSlot).At(72, 0)).At(Left - 124, Foot),
+        Sheet("plate", 190, 48,
+            Image("satchel", 44).At(-76, 0),
+            Text(out page.txtSlotInventory, "", TextStyle.Number, width: 96, height: 28).At(-4, 0),
+            AddButton(page.OnClickAddSlot).At(72, 0)).At(Left - 124, Foot),
         Button("sell_things", page.OnClickSell, width: 180, height: 56).At(Left + 130, Foot));
 
     static SceneObject Selling(InventoryUIController page) => page.sellButtons = new SceneObject("Selling",
-        Button("choose_many", page.OnClickChoseItem, width: 132, height: 56).At(Left - 156, Foot), Button("cancel", page.OnClickCancel, width: 118, height: 56).At(Left - 24, Foot),
-        PriceButton(out page.txtGold, "sell", "coin", page.OnClickConfirm, Tone.Green, 178, 56).Into(out page.btnConfirm).At(Left + 132, Foot)) { On = false };
+        Button("choose_many", page.OnClickChoseItem, width: 132, height: 56).At(Left - 156, Foot),
+        Button("cancel", page.OnClickCancel, width: 118, height: 56).At(Left - 24, Foot),
+        PriceButton(out page.txtGold, "sell", "coin", page.OnClickConfirm, Tone.Green, 178, 56)
+            .Into(out page.btnConfirm).At(Left + 132, Foot)) { On = false };
 }

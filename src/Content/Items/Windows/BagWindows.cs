@@ -12,9 +12,13 @@ static class BagWindows
     {
         var popup = new PopupFullSlot();
         var buttons = Beside(12,
-            Button("open_bags", popup.GoToInventory, Tone.Green, 180), Button("more_room", popup.GoToExpand, width: 170).Into(out popup.btnExpand),
-            Button("cancel", popup.Close, width: 150).Into(out popup.btnCancel), Button("fight_anyway", popup.Play, width: 170).Into(out popup.btnPlay));
-        return Window(popup, "bag_is_full", 620, 310, Text(out popup.description, "", TextStyle.Body.Sized(24), width: 520, height: 100).At(0, 32), buttons.At(0, -86));
+            Button("open_bags", popup.GoToInventory, Tone.Green, 180),
+            Button("more_room", popup.GoToExpand, width: 170).Into(out popup.btnExpand),
+            Button("cancel", popup.Close, width: 150).Into(out popup.btnCancel),
+            Button("fight_anyway", popup.Play, width: 170).Into(out popup.btnPlay));
+        return Window(popup, "bag_is_full", 620, 310,
+            Text(out popup.description, "", TextStyle.Body.Sized(24), width: 520, height: 100).At(0, 32),
+            buttons.At(0, -86));
     }
 
     [Template("UI/PopupBuySlotInventory")]
@@ -23,14 +27,19 @@ static class BagWindows
         var popup = new PopupBuySlotInventoryController();
         var offers = Enumerable.Range(0, Offers).Select(_ => Offer()).ToArray();
         popup.itemBuySlotUI = [.. offers.Select(offer => offer.Get<ItemBuySlotUI>()!)];
-        return Window(popup, "more_room", 680, 350, Text(out popup.txtBag, "", TextStyle.Heading, width: 500, height: 32).At(0, 104), Row(12, offers).At(0, -34));
+        return Window(popup, "more_room", 680, 350,
+            Text(out popup.txtBag, "", TextStyle.Heading, width: 500, height: 32).At(0, 104),
+            Row(12, offers).At(0, -34));
     }
 
     static SceneObject Offer()
     {
         var offer = new ItemBuySlotUI();
-        return Card(146, 208, Image("satchel", 84).At(0, 46), Text(out offer.txtCount, "", TextStyle.Reward, width: 130, height: 40).At(0, -16),
-            Button(Beside(6, Image("soul", 34), Text(out offer.txtPrice, "", TextStyle.Button)), offer.OnClickBuySlot, Tone.Purple, 126, 58).At(0, -66)).With(offer);
+        var price = Beside(6, Image("soul", 34), Text(out offer.txtPrice, "", TextStyle.Button));
+        return Card(146, 208,
+            Image("satchel", 84).At(0, 46),
+            Text(out offer.txtCount, "", TextStyle.Reward, width: 130, height: 40).At(0, -16),
+            Button(price, offer.OnClickBuySlot, Tone.Purple, 126, 58).At(0, -66)).With(offer);
     }
 
     [Template("UI/ChoseItemSell")]
@@ -38,11 +47,16 @@ static class BagWindows
     {
         var choice = new ControlUIChoseItemSell { rarities = new Toggle[Rarities] };
         string[] names = ["basic", "common", "elite", "unique_item", "legendary", "relic", "ancient"];
-        var rarities = names.Select((name, i) => Chip(out choice.rarities[i], name, UtilityGame.GetNameColorRarity((RarityType)i))).ToArray();
+        var rarities = names
+            .Select((name, i) => Chip(out choice.rarities[i], name, UtilityGame.GetNameColorRarity((RarityType)i))).ToArray();
         return Window(choice, "choose_many", 680, 410,
-            Row(Near, Chip(out choice.accessory, "acccessories", Colour.White), Chip(out choice.recipe, "recipes", Colour.White), Chip(out choice.material, "material", Colour.White)).At(0, 104),
+            Row(Near,
+                Chip(out choice.accessory, "acccessories", Colour.White),
+                Chip(out choice.recipe, "recipes", Colour.White),
+                Chip(out choice.material, "material", Colour.White)).At(0, 104),
             Text("of_these_rarities", TextStyle.Small.Sized(19), width: 500, height: 28).At(0, 54),
-            Row(Near, rarities[..4]).At(0, 8), Row(Near, rarities[4..]).At(0, -56),
+            Row(Near, rarities[..4]).At(0, 8),
+            Row(Near, rarities[4..]).At(0, -56),
             Button("choose", choice.OnClickConfirm, Tone.Green).At(0, -140));
     }
 

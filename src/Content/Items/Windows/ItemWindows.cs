@@ -14,19 +14,32 @@ static class ItemWindows
     {
         var popup = new PopupInventoryController { stars = [.. Enumerable.Range(0, Rarities).Select(_ => Image("star_full", 22))] };
         var buttons = Beside(12,
-            Button("wear", popup.OnClickEquip, Tone.Green, 170).Into(out popup.btnEquip), Button("take_off", popup.OnClickUnEquip, Tone.Red, 170).Into(out popup.btnUnEquip),
+            Button("wear", popup.OnClickEquip, Tone.Green, 170).Into(out popup.btnEquip),
+            Button("take_off", popup.OnClickUnEquip, Tone.Red, 170).Into(out popup.btnUnEquip),
             Button("craft", popup.OnClickCraftRecipe, Tone.Green, 170).Into(out popup.btnCraftRecipe),
-            Button("put_together", popup.OnClickCraftFragment, Tone.Green, 170).Into(out popup.btnCraft), Button("open_one", popup.OnClickOpenChest, Tone.Green, 170).Into(out popup.btnOpenCheat),
-            Button(Text(out popup.txtSell, "", TextStyle.Button, width: 186, height: 44), popup.OnClickSell, width: 210).Into(out popup.btnSell),
+            Button("put_together", popup.OnClickCraftFragment, Tone.Green, 170).Into(out popup.btnCraft),
+            Button("open_one", popup.OnClickOpenChest, Tone.Green, 170).Into(out popup.btnOpenCheat),
+            Button(Text(out popup.txtSell, "", TextStyle.Button, width: 186, height: 44), popup.OnClickSell, width: 210)
+                .Into(out popup.btnSell),
             Button("where_from", popup.OnClickOptain, width: 180).Into(out popup.btnOptain));
-        popup.sliderGroup = new SceneObject("Many", Slider(out popup.slider, 300).At(-40, 0), Text(out popup.txtSlider, "", TextStyle.Number, Left, 100, 30).At(136, 0));
+        popup.sliderGroup = new SceneObject("Many",
+            Slider(out popup.slider, 300).At(-40, 0),
+            Text(out popup.txtSlider, "", TextStyle.Number, Left, 100, 30).At(136, 0));
         popup.slider.Changed.Add(popup.OnChangeValueSlider);
         return Window(popup, "look_closer", Width, Height,
-            Sheet("slot_back", 136, 136, Image(out popup.icon, "", 104), Image(out popup.iconFragment, "", 54, 54).At(34, 34), Image("slot_frame", 136).Into(out popup.frame), Text(out popup.txtTier, "", TextStyle.Count.Sized(22), Right).At(56, -48)).At(Side, 76),
-            Beside(1, popup.stars).At(Side, -10), Text(out popup.txtRarity, "", TextStyle.Caption, width: 160, height: 26).At(Side, -36),
-            Text(out popup.txtName, "", TextStyle.Heading.Sized(26), Left, TextWidth, 34).At(TextLeft, 142), Text(out popup.txtDescript, "", TextStyle.Body.In(0xffe58b), Left, TextWidth, 50).At(TextLeft, 98),
+            Sheet("slot_back", 136, 136,
+                Image(out popup.icon, "", 104),
+                Image(out popup.iconFragment, "", 54, 54).At(34, 34),
+                Image("slot_frame", 136).Into(out popup.frame),
+                Text(out popup.txtTier, "", TextStyle.Count.Sized(22), Right).At(56, -48)).At(Side, 76),
+            Beside(1, popup.stars).At(Side, -10),
+            Text(out popup.txtRarity, "", TextStyle.Caption, width: 160, height: 26).At(Side, -36),
+            Text(out popup.txtName, "", TextStyle.Heading.Sized(26), Left, TextWidth, 34).At(TextLeft, 142),
+            Text(out popup.txtDescript, "", TextStyle.Body.In(0xffe58b), Left, TextWidth, 50).At(TextLeft, 98),
             Text(out popup.txtStat, "", TextStyle.Gain, Left, TextWidth, 116).At(TextLeft, 12),
-            popup.sliderGroup.At(0, -84), Text(out popup.txtNotiCanNotEquip, "", TextStyle.Loss, width: 560, height: 30).At(0, -84), buttons.At(0, -152));
+            popup.sliderGroup.At(0, -84),
+            Text(out popup.txtNotiCanNotEquip, "", TextStyle.Loss, width: 560, height: 30).At(0, -84),
+            buttons.At(0, -152));
     }
 
     [Template("UI/Optain")]
@@ -34,23 +47,31 @@ static class ItemWindows
     {
         var where = new ControlUIOptain
         {
-            noChest = Text("in_no_chest", TextStyle.Small.Sized(19), width: 180, height: 80), noStage = Text("on_no_road", TextStyle.Small.Sized(19), width: 320, height: 80),
+            noChest = Text("in_no_chest", TextStyle.Small.Sized(19), width: 180, height: 80),
+            noStage = Text("on_no_road", TextStyle.Small.Sized(19), width: 320, height: 80),
             chests = [.. Enumerable.Range(0, 5).Select(id => Image($"crate_{id}", 88))],
             grirdChest = new Grid { PerLine = 2, CellWidth = 98, CellHeight = 92, Pivot = new(0.5f) },
             grirdDrop = new Grid { PerLine = 2, CellWidth = PlaceWidth + 8, CellHeight = PlaceHeight + 8 },
         };
-        var stages = Scroll(out where.scrollView, 2 * PlaceWidth + 24, 274, sideways: false, new SceneObject("Stages", Stage(out where.example)).At(-PlaceWidth / 2 - 4, 0).With(where.grirdDrop));
+        var stages = new SceneObject("Stages", Stage(out where.example)).At(-PlaceWidth / 2 - 4, 0).With(where.grirdDrop);
         return Window(where, "where_from", FindWidth, 440,
             Text(out where.txtName, "", TextStyle.Heading, width: 600, height: 32).At(0, 152),
-            Text("in_chests", TextStyle.Body, width: 210, height: 28).At(-230, 116), Text("on_the_road", TextStyle.Body, width: 400, height: 28).At(116, 116),
-            Well(212, 288, where.noChest, new SceneObject("Chests", where.chests).At(0, 34).With(where.grirdChest), Button("go_there", where.GoChest, width: 170, height: 56).Into(out where.btnGoChest).At(0, -104)).At(-230, -46),
-            Well(2 * PlaceWidth + 34, 288, where.noStage, stages).At(116, -46));
+            Text("in_chests", TextStyle.Body, width: 210, height: 28).At(-230, 116),
+            Text("on_the_road", TextStyle.Body, width: 400, height: 28).At(116, 116),
+            Well(212, 288,
+                where.noChest,
+                new SceneObject("Chests", where.chests).At(0, 34).With(where.grirdChest),
+                Button("go_there", where.GoChest, width: 170, height: 56).Into(out where.btnGoChest).At(0, -104)).At(-230, -46),
+            Well(2 * PlaceWidth + 34, 288,
+                where.noStage,
+                Scroll(out where.scrollView, 2 * PlaceWidth + 24, 274, sideways: false, stages)).At(116, -46));
     }
 
     static SceneObject Stage(out ItemDropLocation stage)
     {
         stage = new();
-        var place = Button(Text(out stage.textMap, "", TextStyle.Caption, width: PlaceWidth - 20, height: 28), stage.OnClickGoTo, width: PlaceWidth, height: PlaceHeight).Into(out stage.btnGoTo).With(stage);
+        var name = Text(out stage.textMap, "", TextStyle.Caption, width: PlaceWidth - 20, height: 28);
+        var place = Button(name, stage.OnClickGoTo, width: PlaceWidth, height: PlaceHeight).Into(out stage.btnGoTo).With(stage);
         place.On = false;
         return place;
     }
@@ -62,6 +83,8 @@ static class ItemWindows
         var ways = new List<SceneObject> { Button("to_the_road", popup.OnClickGoMap, Tone.Green, 190) };
         if (Built.Has(TypeWindowInMainMenu.Shop)) ways.Add(Button("shop", popup.OnClickGoShopMaterial, width: 150));
         if (Built.Has(TypeWindowInMainMenu.BlackMarket)) ways.Add(Button("night_shop", popup.OnClickGoBlackMarket, width: 170));
-        return Window(popup, "materials_missing", 580, 300, Text("materials_missing_says", TextStyle.Body.Sized(24), width: 480, height: 100).At(0, 28), Row(Near, [.. ways]).At(0, -84));
+        return Window(popup, "materials_missing", 580, 300,
+            Text("materials_missing_says", TextStyle.Body.Sized(24), width: 480, height: 100).At(0, 28),
+            Row(Near, [.. ways]).At(0, -84));
     }
 }

@@ -19,12 +19,18 @@ public static class Purchase
     }
 
     /// <summary>Asks first, and tests again when he has answered.</summary>
-    public static void Ask(string question, Item price, string source, string sourceId, Action grant)
+    /// <param name="isStillOffered">What he was asked about may be gone by then.</param>
+    public static void Ask(string question, Item price, string source, string sourceId, Action grant, Func<bool>? isStillOffered = null)
     {
-        if (CanPay(price)) PopupManager.Instance.OpenNotification(question, () => Try(price, source, sourceId, grant));
+        if (!CanPay(price)) return;
+        PopupManager.Instance.OpenNotification(question, () =>
+        {
+            if (isStillOffered?.Invoke() != false) Try(price, source, sourceId, grant);
+        });
     }
 
-    static bool CanPay(Item price)
+    /// <summary>Who can't is offered what he lacks.</summary>
+    public static bool CanPay(Item price)
     {
         if (ResourcesUtil.Instance.CheckResource(price)) return true;
         PopupManager.Instance.OpenBuyItems(price.type, price.id, price.value);

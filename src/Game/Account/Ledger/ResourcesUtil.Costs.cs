@@ -77,14 +77,10 @@ public partial class ResourcesUtil
         Track(ResourceDeed.Earn, TypeResources.Skin, item.id + heroId * eachHero, 1, ItemSources.ShopGem + "shop", "0");
     }
 
-    /// <summary>A companion, for what it costs.</summary>
+    /// <summary>A companion that is paid for.</summary>
     public void BuyItembyIngameMoneySuccess(PetSupportData item)
     {
-        using (SaveGuard.Hold())
-        {
-            SubResource(item.cost, ItemSources.ShopGem + ItemSources.PetSupport, $"{item.id}", save: true);
-            Hub.SetPetSupportOwned(item.id);
-        }
+        Hub.SetPetSupportOwned(item.id);
         PopupManager.Instance.OpenNotification(UtilityGame.NotificationBuyPetSupportSuccess);
         this.PostEvent(EventID.BuyPetSupportSuccess);
         Track(ResourceDeed.Earn, TypeResources.PetSupport, item.id, 1, ItemSources.ShopGem + "shop", "0");

@@ -49,7 +49,14 @@ public static partial class UtilityGame
     // Shares such as 0.29 are a little less than they say.
     static int Whole(float share) => (int)(share * 100 + 0.001f);
 
-    public static string CombineAsk(string second, string main) => Format(Text("combine_ask"), second, main);
+    /// <param name="risksLevel">A failure costs the one that grows a level.</param>
+    public static string CombineAsk(string second, string main, bool risksLevel) =>
+        Format(Text("combine_ask"), second, main) + (risksLevel ? "\n" + Format(Text("combine_risk"), main) : "");
+
+    public static string OpenChestAsk(string chest, int count, Item price) =>
+        Format(Text(count > 1 ? "open_ten_ask" : "open_one_ask"), chest, ConvertKMT(price.value) + GetSymbolItem(price.id));
+
+    public static string BagIsFull(string bag) => Format(Text("full_inventory"), bag);
 
     /// <summary>A bag that holds as much as any can.</summary>
     public static string CantExpandMore(string bag) => Format(Text("cant_expand_more"), bag);

@@ -5,7 +5,8 @@ namespace Game;
 public sealed partial class ControlUIOpenChest
 {
     /// <summary>0 where a chest has nothing to give.</summary>
-    public static float Weight(OpenBoxData box) => (box.isMultiChest ? box.dataChest.rateMulti : box.dataChest.rateSingle).Sum(drop => drop.rate);
+    public static float Weight(OpenBoxData box) =>
+        (box.isMultiChest ? box.dataChest.rateMulti : box.dataChest.rateSingle).Sum(drop => drop.rate);
 
     /// <summary>Draws one thing and gives it to the player.</summary>
     public static Item RandomSingleItem(CrateData data)
@@ -30,11 +31,16 @@ public sealed partial class ControlUIOpenChest
     }
 
     /// <summary>The total weight once so many relics were drawn.</summary>
-    public static float GetRateOpenMultiChest(List<ItemRangeAndRate> multiRate, int numberRelic) => multiRate.Sum(drop => WeightOf(drop, numberRelic));
+    public static float GetRateOpenMultiChest(List<ItemRangeAndRate> multiRate, int numberRelic) =>
+        multiRate.Sum(drop => WeightOf(drop, numberRelic));
 
-    static float WeightOf(ItemRangeAndRate drop, int relics) => !IsRelic(drop) || relics == 0 ? drop.rate : relics == 1 ? drop.rate / 10 : 0;
+    static float WeightOf(ItemRangeAndRate drop, int relics) =>
+        !IsRelic(drop) || relics == 0 ? drop.rate
+        : relics == 1 ? drop.rate / 10
+        : 0;
 
-    static bool IsRelic(ItemRangeAndRate drop) => drop.itemRange.type == Recipes && AccessoriesHelper.GetRarity(Recipes, drop.itemRange.id) == RarityType.RELIC;
+    static bool IsRelic(ItemRangeAndRate drop) =>
+        drop.itemRange.type == Recipes && AccessoriesHelper.GetRarity(Recipes, drop.itemRange.id) == RarityType.RELIC;
 
     static ItemRangeAndRate Draw(List<ItemRangeAndRate> drops, Func<ItemRangeAndRate, float> weigh)
     {
@@ -43,5 +49,6 @@ public sealed partial class ControlUIOpenChest
         return drops.Find(drop => (roll -= weigh(drop)) < 0) ?? drops.FindLast(drop => weigh(drop) > 0)!;
     }
 
-    static void Receive(List<Item> items) => ResourcesUtil.Instance.ReceiveItem(new() { allItem = items }, ItemSources.OpenChestByKey, "", isBuy: false);
+    static void Receive(List<Item> items) =>
+        ResourcesUtil.Instance.ReceiveItem(new() { allItem = items }, ItemSources.OpenChestByKey, "", isBuy: false);
 }

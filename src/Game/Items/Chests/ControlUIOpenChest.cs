@@ -7,7 +7,14 @@ public sealed partial class ControlUIOpenChest : RewardPanel
 {
     const float Between = 0.12f, Large = 1.5f;
 
-    static readonly ImmutableArray<QuestType> Quests = [QuestType.OpenChestSilver, QuestType.OpenChestGold, QuestType.OpenChestDiamond, QuestType.OpenChestLegendary, QuestType.OpenChestLegendary];
+    static readonly ImmutableArray<QuestType> Quests =
+    [
+        QuestType.OpenChestSilver,
+        QuestType.OpenChestGold,
+        QuestType.OpenChestDiamond,
+        QuestType.OpenChestLegendary,
+        QuestType.OpenChestLegendary,
+    ];
 
     public OpenChestAnimController openChest = null!;
 

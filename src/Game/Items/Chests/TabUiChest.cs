@@ -18,19 +18,23 @@ public sealed class TabUiChest : Component
         Focus.GoTo(chestItems[0].SingleButton);
     }
 
-    /// <summary>Without a server nobody knows when a chest is free, and without videos none is: it would keep the player from paying.</summary>
+    /// <summary>
+    /// Without a server nobody knows when a chest is free, and without videos none is: it would keep the player from paying.
+    /// </summary>
     public void InitData()
     {
         if (!Shown) return;
         if (Device.chestFreeOnday.Count == 0) ManagerFeatureMain.ResetFreeTimeChest();
         var isEnableFree = UtilityGame.haveTimeServer && AdsManager.Instance.HaveAds();
         var chests = ObjectDataManager.Instance.accessoriesData.listCratesData.FindAll(chest => !allIdIgnore.Contains(chest.id));
+        var now = SceneMainMenu.CurrentTimeServerNowTimeZoneZero;
         for (var i = 0; i < chestItems.Length; i++)
         {
             chestItems[i].Object.On = i < chests.Count;
-            if (i < chests.Count) chestItems[i].FillData(chests[i], SceneMainMenu.CurrentTimeServerNowTimeZoneZero, isEnableFree && IsFreeToday(chests[i]));
+            if (i < chests.Count) chestItems[i].FillData(chests[i], now, isEnableFree && IsFreeToday(chests[i]));
         }
     }
 
-    static bool IsFreeToday(CrateData chest) => chest.freeTime >= 1 && (chest.freePerDay < 0 || Device.chestFreeOnday.ElementAtOrDefault(chest.id) < chest.freePerDay);
+    static bool IsFreeToday(CrateData chest) =>
+        chest.freeTime >= 1 && (chest.freePerDay < 0 || Device.chestFreeOnday.ElementAtOrDefault(chest.id) < chest.freePerDay);
 }

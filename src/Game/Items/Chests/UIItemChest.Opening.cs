@@ -4,52 +4,52 @@ namespace Game;
 
 public sealed partial class UIItemChest
 {
+    /// <summary>From so many gems on the player is asked.</summary>
+    const int Dear = 100;
+
     static GameManager Hub => GameManager.Instance;
     static ResourcesUtil Ledger => ResourcesUtil.Instance;
 
     public void RequestOpenSingleChest() => RequestOpen(isMulti: false);
     public void RequestOpenMultiChest() => RequestOpen(isMulti: true);
 
-    void RequestOpen(bool isMulti) => ServerManager.Instance.CheckServer(() =>
+    void RequestOpen(bool isMulti) => ServerManager.Instance.CheckServer(this, () =>
     {
         dataOpen.isMultiChest = isMulti;
         if (Ledger.Inventory.IsFullSlot(Recipes)) this.PostEvent(EventID.ShowFullSlotPopup, new FullSlotOutbound(null, Recipes));
         else if (ControlUIOpenChest.Weight(dataOpen) <= 0) PopupManager.Instance.OpenNotification(UtilityGame.NotAvailableYet);
         else if (isFree && !isMulti) WatchAdsOpenChest();
-        else Pay();
+        else if (Keys >= dataOpen.Count) Pay(new(KeyItem, Data.id, dataOpen.Count));
+        else Pay(isMulti ? Data.priceMulti : Data.priceSingle);
     });
 
-    void Pay()
+    void Pay(Item price)
     {
-        var price = Keys >= dataOpen.Count ? new Item(KeyItem, Data.id, dataOpen.Count) : dataOpen.isMultiChest ? Data.priceMulti : Data.priceSingle;
         if (price.value < 1) return;
-        if (Ledger.CheckResource(price)) Open(() => Ledger.SubResource(price, ItemSources.OpenChestByKey, "", save: true));
-        else PopupManager.Instance.OpenBuyItems(price.type, price.id, price.value);
+        if (price.type == KeyItem || price.value < Dear) Purchase.Try(price, ItemSources.OpenChestByKey, "", Open);
+        else Purchase.Ask(UtilityGame.OpenChestAsk(nameLabel.Text, dataOpen.Count, price), price, ItemSources.OpenChestByKey, "", Open);
     }
 
     public void WatchAdsOpenChest() => AdsManager.Instance.ShowRewardedAds(AdsPlacement.ADS_ACCESSORY_FREE, () =>
     {
         if (!isFree) return;
         isFree = false;
-        Open(() =>
+        using (SaveGuard.Hold())
         {
             var opened = Hub.dataCreatePlayer!.chestFreeOnday;
             while (opened.Count <= Data.id) opened.Add(0);
             opened[Data.id]++;
             SaveLastTimeOpenFree(SceneMainMenu.CurrentTimeServerNowTimeZoneZero);
-        });
+            Open();
+        }
     });
 
-    /// <summary>What is paid and what the chest gives are saved together.</summary>
-    void Open(Action pay)
+    void Open()
     {
-        using (SaveGuard.Hold())
-        {
-            pay();
-            this.PostEvent(EventID.OpenChest, dataOpen);
-        }
-        // The button that was pressed may be gone.
-        Focus.GoTo(dataOpen.isMultiChest ? MultiButton : SingleButton);
+        this.PostEvent(EventID.OpenChest, dataOpen);
+        // Whoever presses on to get the finds out of the way may use up his keys, but no gems.
+        var next = dataOpen.isMultiChest ? MultiButton : SingleButton;
+        Focus.GoTo(next == buttonOpenOneByGem || next == buttonOpenMultiByGem ? buttonChances : next);
     }
 
     public void OnClickShowPercent()
@@ -63,7 +63,9 @@ public sealed partial class UIItemChest
     public static List<PercentData> Chances(CrateData chest) =>
     [
         new(Localize.GetLocalizedString("material"), chest.rateSingle.Where(drop => drop.itemRange.type == Materials).Sum(drop => drop.rate)),
-        .. chest.rateSingle.Where(drop => drop.itemRange.type == Recipes).GroupBy(drop => AccessoriesHelper.GetRarity(Recipes, drop.itemRange.id))
-            .Select(rarity => new PercentData($"{UtilityGame.GetLocalizeRarity(rarity.Key)} {Localize.GetLocalizedString("recipe")}", rarity.Sum(drop => drop.rate))),
+        .. from drop in chest.rateSingle
+           where drop.itemRange.type == Recipes
+           group drop by AccessoriesHelper.GetRarity(Recipes, drop.itemRange.id) into rarity
+           select new PercentData($"{UtilityGame.GetLocalizeRarity(rarity.Key)} {Localize.GetLocalizedString("recipe")}", rarity.Sum(drop => drop.rate)),
     ];
 }

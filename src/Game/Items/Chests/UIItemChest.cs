@@ -5,7 +5,11 @@ public sealed partial class UIItemChest : Component
 {
     public Picture chest = null!, spriteKey = null!;
     public Label nameLabel = null!, keyNumber = null!, singlePriceLabel = null!, multiPricelabel = null!, timeToFree = null!;
-    public Button buttonFree = null!, buttonOpenOneByKey = null!, buttonOpenOneByGem = null!, buttonOpenMultiByKey = null!, buttonOpenMultiByGem = null!;
+    public Button buttonFree = null!, buttonOpenOneByKey = null!, buttonOpenOneByGem = null!;
+    public Button buttonOpenMultiByKey = null!, buttonOpenMultiByGem = null!;
+
+    /// <summary>Tells what it may hold.</summary>
+    public Button buttonChances = null!;
 
     readonly OpenBoxData dataOpen = new();
 
@@ -30,7 +34,8 @@ public sealed partial class UIItemChest : Component
         nameLabel.Text = Localize.GetLocalizedString(data.name);
         spriteKey.Sprite = AccessoriesHelper.GetKeyItemData(data.id).spriteName;
         keyNumber.Text = $"x{Keys}";
-        (singlePriceLabel.Text, multiPricelabel.Text) = (Price(data.priceSingle), Price(data.priceMulti));
+        singlePriceLabel.Text = Price(data.priceSingle);
+        multiPricelabel.Text = Price(data.priceMulti);
         StartTimer(currentTimeServer, isEnableFree);
         ShowButtons();
     }

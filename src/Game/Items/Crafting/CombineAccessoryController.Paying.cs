@@ -13,6 +13,8 @@ public sealed partial class CombineAccessoryController
     ItemGroup dataMaterialReturn = new();
     bool success;
 
+    int Card => item3?.type == Cards ? item3.idItem : NoCard;
+
     public void OnClickCombineBuyGold() => Ask(TypeResourcesValue.Gold);
     public void OnClickCombineBuyGem() => Ask(TypeResourcesValue.Soul);
 
@@ -20,16 +22,14 @@ public sealed partial class CombineAccessoryController
     {
         if (item1 is not { } grows || item2 is not { } lost) return;
         var (help, price) = (item3, Price(currency));
-        if (!Ledger.CheckResource(price))
-        {
-            PopupManager.Instance.OpenBuyItems(price.type, price.id, price.value);
-            return;
-        }
-        PopupManager.Instance.OpenNotification(UtilityGame.CombineAsk(NameOf(lost), NameOf(grows)), () =>
-            ServerManager.Instance.CheckServer(() =>
+        if (!Purchase.CanPay(price)) return;
+        var risksLevel = Card == NoCard && grows.level > 0 && Rate + Bonus < 1;
+        PopupManager.Instance.OpenNotification(UtilityGame.CombineAsk(NameOf(lost), NameOf(grows), risksLevel), () =>
+            ServerManager.Instance.CheckServer(this, () =>
             {
-                // A second answer, or one that comes when things have changed, does nothing.
-                if (!block.On && (grows, lost, help) == (item1, item2, item3) && AreThere() && Ledger.CheckResource(price)) Combine(price);
+                // An answer that comes when things have changed does nothing.
+                if (block.On || (grows, lost, help) != (item1, item2, item3) || !AreThere()) return;
+                if (Purchase.Try(price, ItemSources.Combine, $"{grows.level}", Combine)) SaveCloudManager.Instance.BackupIfSignedIn();
             }));
     }
 
@@ -42,24 +42,19 @@ public sealed partial class CombineAccessoryController
             && (item3 == null || Ledger.GetCountItemByIdItem(item3.type, item3.idItem) > 0);
     }
 
-    void Combine(Item price)
+    void Combine()
     {
-        var (grows, lost, level, chance) = (item1!, item2!, $"{item1!.level}", Rate + Bonus);
-        var card = item3?.type == Cards ? item3.idItem : NoCard;
+        var (grows, lost, level, card) = (item1!, item2!, $"{item1!.level}", Card);
         dataMaterialReturn = new();
-        using (SaveGuard.Hold())
-        {
-            Ledger.SubResource(price, ItemSources.Combine, level, save: false);
-            if (item3 != null) Ledger.SubResource(new(item3.type, item3.idItem, 1), ItemSources.Combine, level, save: false);
-            success = RandNumber.Random01() <= chance;
-            if (success) grows.level++;
-            else if (card == NoCard) grows.level = Math.Max(0, grows.level - 1);
-            if (success || card <= ReturnsMaterials) Ledger.SubResource(Accessory, lost.idOnInventory, 1, ItemSources.Combine, $"{grows.level}", save: false);
-            if (!success && card == ReturnsMaterials) ReturnHalf(lost, level);
-            QuestManager.AddValueToQuest(QuestType.Combine, 1, 0);
-            GameManager.Instance.SaveDataPlayerCreated();
-        }
-        SaveCloudManager.Instance.BackupIfSignedIn();
+        success = RandNumber.Random01() <= Rate + Bonus;
+        if (item3 != null) Ledger.SubResource(new(item3.type, item3.idItem, 1), ItemSources.Combine, level, save: false);
+        if (success) grows.level++;
+        else if (card == NoCard) grows.level = Math.Max(0, grows.level - 1);
+        if (success || card <= ReturnsMaterials)
+            Ledger.SubResource(Accessory, lost.idOnInventory, 1, ItemSources.Combine, $"{grows.level}", save: false);
+        if (!success && card == ReturnsMaterials) ReturnHalf(lost, level);
+        QuestManager.AddValueToQuest(QuestType.Combine, 1, 0);
+        GameManager.Instance.SaveDataPlayerCreated();
         this.PostEvent(EventID.ChangeAccessoryEquipped);
         block.On = true;
         Window?.isComining = true;
@@ -85,7 +80,8 @@ public sealed partial class CombineAccessoryController
     public void EndCombine()
     {
         Clear();
-        if (dataMaterialReturn.allItem.Count > 0)
-            this.PostEvent(EventID.ReceiveItemData, new ItemDataPost(dataMaterialReturn, Localize.GetLocalizedString("material_return"), UtilityGame.NotificationRecieved, isKeepParent: true));
+        if (dataMaterialReturn.allItem.Count == 0) return;
+        var title = Localize.GetLocalizedString("material_return");
+        this.PostEvent(EventID.ReceiveItemData, new ItemDataPost(dataMaterialReturn, title, UtilityGame.NotificationRecieved, isKeepParent: true));
     }
 }

@@ -4,36 +4,36 @@ namespace Game;
 
 public sealed partial class CraftAccessoriesController
 {
-    public void OnClickCraftBuyGold() => Ask(TypeResourcesValue.Gold);
-    public void OnClickCraftBuyGem() => Ask(TypeResourcesValue.Soul);
+    public void OnClickCraftBuyGold() => Ask(TypeResourcesValue.Gold, recipeData.craftPriceGold);
+    public void OnClickCraftBuyGem() => Ask(TypeResourcesValue.Soul, recipeData.craftPriceSoul);
 
-    Item Price(TypeResourcesValue currency) => new(Resources, (int)currency, currency == TypeResourcesValue.Gold ? recipeData.craftPriceGold : recipeData.craftPriceSoul);
-
-    void Ask(TypeResourcesValue currency)
+    void Ask(TypeResourcesValue currency, int amount)
     {
-        var (recipe, price) = (currentItem, Price(currency));
-        if (recipe == null) return;
+        if (currentItem is not { } recipe) return;
         if (!canCraft) SceneMainMenu.Instance.controlsUI.controllerPanel.OpenPopupAndKeepParent(TypeWindowInMainMenu.PopupEnoughMaterial);
         else if (Ledger.Inventory.IsFullSlot(Accessory)) this.PostEvent(EventID.ShowFullSlotPopup, new FullSlotOutbound(null, Accessory));
-        else if (!Ledger.CheckResource(price)) PopupManager.Instance.OpenBuyItems(price.type, price.id, price.value);
-        else PopupManager.Instance.OpenNotification(UtilityGame.CraftAsk(recipeData.NameLocalize), () => Craft(recipe, price));
+        else
+            Purchase.Ask(UtilityGame.CraftAsk(recipeData.NameLocalize), new(Resources, (int)currency, amount), ItemSources.Craft, "",
+                () => Craft(recipe), () => IsStillThere(recipe));
     }
 
-    /// <summary>Nothing is taken if anything is gone since the question.</summary>
-    void Craft(ItemAccessories recipe, Item price)
+    /// <summary>The recipe and all that it needs.</summary>
+    bool IsStillThere(ItemAccessories recipe)
     {
         ShowMaterials();
-        if (recipe != currentItem || !Owned().Contains(recipe) || !canCraft || !Ledger.CheckResource(price)) return;
+        return recipe == currentItem && Owned().Contains(recipe) && canCraft;
+    }
+
+    void Craft(ItemAccessories recipe)
+    {
         var made = Made;
-        using (SaveGuard.Hold())
-        {
-            Ledger.SubResource(price, ItemSources.Craft, "", save: false);
-            Ledger.SubResource(Recipes, recipe.idOnInventory, 1, ItemSources.Craft, "", save: false);
-            foreach (var material in recipeData.materialsRequired) Ledger.SubResource(new(Materials, material.idMat, material.count), ItemSources.Craft, "", save: false);
-            Ledger.AddResource(Accessory, made.id, 1, ItemSources.Craft, "", isSave: true, isBuy: false);
-            QuestManager.AddValueToQuest(QuestType.Craft, 1, 0);
-        }
-        popupClaim.Init(made);
+        Ledger.SubResource(Recipes, recipe.idOnInventory, 1, ItemSources.Craft, "", save: false);
+        foreach (var material in recipeData.materialsRequired)
+            Ledger.SubResource(new(Materials, material.idMat, material.count), ItemSources.Craft, "", save: false);
+        Ledger.AddResource(Accessory, made.id, 1, ItemSources.Craft, "", isSave: true, isBuy: false);
+        QuestManager.AddValueToQuest(QuestType.Craft, 1, 0);
+
+        popupClaim.Init(made, Ledger.GetItems(Accessory).Last(item => item.idItem == made.id));
         glow.Colour = UtilityGame.GetColorRarity(made.rarity);
         currentItem = null;
         recipes.Show(Owned());

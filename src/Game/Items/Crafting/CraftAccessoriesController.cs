@@ -33,15 +33,16 @@ public sealed partial class CraftAccessoriesController : Component
 
     protected override void OnCreated()
     {
-        recipes.onSelect = item => OnSelectRecipeCraft(item == currentItem ? null : item);
+        recipes.onSelect = OnSelectRecipeCraft;
         recipes.isChosen = item => item == currentItem;
     }
 
-    /// <summary>Whatever was going on here is over.</summary>
+    /// <summary>Whatever was going on here is over. The first recipe that can be made lies on the table, unless the player has chosen one.</summary>
     protected override void OnShown()
     {
         if (popupClaim.block.On) popupClaim.HidePopup();
-        OnSelectRecipeCraft(currentItem != null && Owned().Contains(currentItem) ? currentItem : null);
+        var owned = Owned();
+        OnSelectRecipeCraft(owned.Find(item => item == currentItem) ?? owned.Find(RecipeData.CanMake) ?? owned.FirstOrDefault());
         if (currentItem == null || !canCraft) recipes.LeadKeys();
     }
 
@@ -68,8 +69,10 @@ public sealed partial class CraftAccessoriesController : Component
         if (!chosen) return;
         jewel.Sprite = Made.spriteName;
         txtName.Colour = glow.Colour = UtilityGame.GetColorRarity(Made.rarity);
-        (txtName.Text, txtDescription.Text) = (Made.NameLocalize, Made.GetStat(0));
-        (txtGold.Text, txtGem.Text) = (UtilityGame.ConvertKMT(recipeData.craftPriceGold), UtilityGame.ConvertKMT(recipeData.craftPriceSoul));
+        txtName.Text = Made.NameLocalize;
+        txtDescription.Text = Made.GetStat(0);
+        txtGold.Text = UtilityGame.ConvertKMT(recipeData.craftPriceGold);
+        txtGem.Text = UtilityGame.ConvertKMT(recipeData.craftPriceSoul);
     }
 
     /// <summary>One that is needed twice is counted once.</summary>
@@ -88,6 +91,13 @@ public sealed partial class CraftAccessoriesController : Component
     public void Blow() => SoundManager.Instance.PlayAudioFile(audioCraft);
 
     public bool canCraft => Array.TrueForAll(itemFeatherUI, material => material.canCraft);
+
+    /// <summary>Straight onto the hero.</summary>
+    public void OnClickWear()
+    {
+        popupClaim.Wear();
+        OnClickClaim();
+    }
 
     public void OnClickClaim()
     {

@@ -24,11 +24,20 @@ public sealed class RecipeData : BaseItem
 
     AccessoryData Accessory => AccessoriesHelper.GetAccessoryData(idAccessory);
 
-    /// <summary>Below 0 it stands for any recipe.</summary>
     public override string NameLocalize
     {
-        get => (id < 0 ? "" : Accessory.NameLocalize + " ") + Localize.GetLocalizedString("recipe");
+        get => $"{Accessory.NameLocalize} {Localize.GetLocalizedString("recipe")}";
         set => _name = value;
+    }
+
+    /// <summary>The player has all that the recipe in his bag needs, and the gold.</summary>
+    public static bool CanMake(ItemAccessories recipe)
+    {
+        if (!ItemInventoryUI.IsKnown(TypeResources.Recipes, recipe.idItem)) return false;
+        var (ledger, row) = (ResourcesUtil.Instance, AccessoriesHelper.GetRecipesData(recipe.idItem));
+        return ledger.Has(TypeResourcesValue.Gold, row.craftPriceGold)
+            && row.materialsRequired.GroupBy(needed => needed.idMat, needed => needed.count)
+                .All(needed => ledger.CheckResource(TypeResources.Materials, needed.Key, needed.Sum()));
     }
 
     public override string GetStat(int level) => Accessory.GetStat(level);

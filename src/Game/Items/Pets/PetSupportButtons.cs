@@ -29,15 +29,10 @@ public sealed class PetSupportButtons : Component
 
     public void BuyByResources()
     {
-        if (!CanPay()) PopupManager.Instance.OpenBuyItems(pet.cost.type, pet.cost.id, pet.cost.value);
-        else PopupManager.Instance.OpenNotification($"{UtilityGame.NotificationWantToBuyPetSupport} {pet.NameLocalize}?", Buy);
-    }
-
-    bool CanPay() => ResourcesUtil.Instance.CheckResource(pet.cost);
-
-    void Buy()
-    {
-        if (!pet.IsOwned && CanPay()) ResourcesUtil.Instance.BuyItembyIngameMoneySuccess(pet);
+        var wanted = pet;
+        Purchase.Ask($"{UtilityGame.NotificationWantToBuyPetSupport} {wanted.NameLocalize}?", wanted.cost,
+            ItemSources.ShopGem + ItemSources.PetSupport, $"{wanted.id}",
+            () => ResourcesUtil.Instance.BuyItembyIngameMoneySuccess(wanted), () => !wanted.IsOwned);
     }
 
     public void BuyByIAP() => IAPManager.Instance.BuyIAP(pet);

@@ -9,6 +9,7 @@ public sealed class CollectionAccessoryData
 
     public CollectionAccessoryData(AccessoriesData tables)
     {
+        var recipes = tables.RecipesDataDict;
         accessoryCollection = [.. tables.listAccessoriesData.Select(row => new AccessoryCollection { id = row.id })];
         materialCollection = [.. tables.listMaterialData.Select(row => new AccessoryCollection { id = row.id })];
         foreach (var crate in tables.listCratesData)
@@ -26,7 +27,7 @@ public sealed class CollectionAccessoryData
         AccessoryCollection? Find(ItemBase item) => item.type switch
         {
             TypeResources.Accessory => accessoryCollection.Find(known => known.id == item.id),
-            TypeResources.Recipes => accessoryCollection.Find(known => known.id == tables.RecipesDataDict.GetValueOrDefault(item.id)?.idAccessory),
+            TypeResources.Recipes => accessoryCollection.Find(known => known.id == recipes.GetValueOrDefault(item.id)?.idAccessory),
             TypeResources.Materials => materialCollection.Find(known => known.id == item.id),
             _ => null,
         };
@@ -46,23 +47,29 @@ public sealed class AccessoryCollection
     /// <summary>The chests that may hold it: one opened alone, or ten together.</summary>
     public List<int> cratesSingle = [], cratesMulti = [];
     public List<InfoMapContainItem> dropAccessoryCollectionMap = [];
+    /// <summary>It is sold there. No shop has any yet.</summary>
+    public bool onShop, onBlackMarket;
 
     /// <summary>Each stage once.</summary>
     public List<InfoMapContainItem> GetMapDropItem() =>
         [.. dropAccessoryCollectionMap.DistinctBy(stage => UtilityGame.GetStageId(stage.typeMap, stage.mapId, stage.stageId))];
 
     /// <summary>In the order in which players come there.</summary>
-    public void Sort() => dropAccessoryCollectionMap = [.. dropAccessoryCollectionMap.OrderBy(stage => (stage.mapId, stage.stageId, stage.typeMap))];
+    public void Sort() =>
+        dropAccessoryCollectionMap = [.. dropAccessoryCollectionMap.OrderBy(stage => (stage.mapId, stage.stageId, stage.typeMap))];
 }
 
 public sealed class InfoMapContainItem
 {
     public TypeLevelMap typeMap;
     public int mapId, stageId;
-    /// <summary>It is sold there, too.</summary>
-    public bool onShop, onBlackMarket;
 
     public InfoMapContainItem() { }
 
-    public InfoMapContainItem(TypeLevelMap typeMap, int mapId, int stageId) => (this.typeMap, this.mapId, this.stageId) = (typeMap, mapId, stageId);
+    public InfoMapContainItem(TypeLevelMap typeMap, int mapId, int stageId)
+    {
+        this.typeMap = typeMap;
+        this.mapId = mapId;
+        this.stageId = stageId;
+    }
 }

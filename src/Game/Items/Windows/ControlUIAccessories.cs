@@ -16,6 +16,9 @@ public sealed partial class ControlUIAccessories : AnimatorPanel
 
     public override bool CanClose => !isCrafting && !isComining;
 
+    /// <summary>The player was here, and went on to where his things lead: he comes back to the same page.</summary>
+    bool comesBack;
+
     public override void Open()
     {
         // Before its pages read the bags.
@@ -23,7 +26,19 @@ public sealed partial class ControlUIAccessories : AnimatorPanel
         base.Open();
     }
 
-    protected override void OnOpen() => isCrafting = isComining = false;
+    /// <summary>Where something can be made, that page comes first.</summary>
+    protected override void OnOpen()
+    {
+        isCrafting = isComining = false;
+        if (!comesBack && CraftNotice.IsDue) OnClickTabCraft();
+        comesBack = true;
+    }
+
+    protected override void OnClose()
+    {
+        comesBack = false;
+        base.OnClose();
+    }
 
     public void OnClickTabCraft() => tabCraft?.OnSelectTab();
     public void OnClickTabInventory() => tabInventory?.OnSelectTab();

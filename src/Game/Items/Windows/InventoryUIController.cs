@@ -53,8 +53,9 @@ public sealed partial class InventoryUIController : Component
     public void LoadItemEquip()
     {
         var worn = GameManager.Instance.GetCurrDataPlayerCreated().IdAccessory;
+        var ledger = ResourcesUtil.Instance;
         for (var i = 0; i < slotEquipAccessoryUI.Length; i++)
-            slotEquipAccessoryUI[i].Init(worn[i] < 0 ? null : ResourcesUtil.Instance.GetItemByIdOnInventory(TypeResources.Accessory, worn[i]));
+            slotEquipAccessoryUI[i].Init(worn[i] < 0 ? null : ledger.GetItemByIdOnInventory(TypeResources.Accessory, worn[i]));
     }
 
     public void LoadTextSlot()
@@ -63,5 +64,10 @@ public sealed partial class InventoryUIController : Component
         txtSlotInventory.Text = taken > capacity ? $"[FF8A72]{taken}[-]/{capacity}" : $"{taken}/{capacity}";
     }
 
-    public void OnClickAddSlot() => Menu.popupBuySlotInventory?.Open(Current.Bag);
+    /// <summary>Back here the keys stand on what costs nothing.</summary>
+    public void OnClickAddSlot()
+    {
+        LeadKeys();
+        Menu.popupBuySlotInventory?.Open(Current.Bag);
+    }
 }

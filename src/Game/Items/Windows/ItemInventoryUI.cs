@@ -74,14 +74,8 @@ public sealed class ItemInventoryUI : Component
     public static void Picture(TypeResources type, int id, Picture icon, Picture made)
     {
         icon.Sprite = IsKnown(type, id) ? AccessoriesHelper.GetItemData(type, id)!.spriteName : Unknown;
-        var accessory = type switch
-        {
-            Recipes => AccessoriesHelper.GetRecipesData(id).idAccessory,
-            FragmentAccessory => AccessoriesHelper.GetFragmentAccessoryData(id).idAccessory,
-            _ => -1,
-        };
-        made.Object.On = accessory >= 0 && IsKnown(type, id);
-        if (made.Object.On) made.Sprite = AccessoriesHelper.GetAccessoryData(accessory).spriteName;
+        made.Sprite = IsKnown(type, id) ? AccessoriesHelper.GetSpriteOfMade(type, id) : "";
+        made.Object.On = made.Sprite != "";
     }
 
     public int GetGollSell() => item?.GetGoldSell(item.type) ?? 0;

@@ -34,17 +34,7 @@ public sealed class PopupBuySlotInventoryController : AnimatorPanel
 
     void Buy(SlotPurchaseData offer)
     {
-        var price = offer.price;
-        if (!ResourcesUtil.Instance.CheckResource(price))
-        {
-            PopupManager.Instance.OpenBuyItems(price.type, price.id, price.value);
-            return;
-        }
-        using (SaveGuard.Hold())
-        {
-            bag.Bought += offer.slot;
-            ResourcesUtil.Instance.SubResource(price, ItemSources.ShopGem + "slot_inven", "", save: true);
-        }
+        if (!Purchase.Try(offer.price, ItemSources.ShopGem + "slot_inven", "", () => bag.Bought += offer.slot)) return;
         this.PostEvent(EventID.BuySlotInventorySuccess);
         Close();
         PopupManager.Instance.OpenNotification(UtilityGame.BagHasGrown(offer.slot, bag.Name));

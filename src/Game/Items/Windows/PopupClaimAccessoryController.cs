@@ -9,16 +9,25 @@ public sealed class PopupClaimAccessoryController : Component
     public Label txtName = null!, txtDescription = null!, txtStat = null!;
     public Button btnClaim = null!;
 
+    /// <summary>Where the hero has a place for it.</summary>
+    public Button btnWear = null!;
+
     /// <summary>Takes all touches meanwhile.</summary>
     public SceneObject block = null!;
 
+    ItemAccessories made = null!;
+
+    static GameManager Hub => GameManager.Instance;
     static ControlUIAccessories? Window => SceneMainMenu.Instance.controlsUI.controlAccessory;
 
-    public void Init(AccessoryData data)
+    public void Init(AccessoryData data, ItemAccessories made)
     {
+        this.made = made;
         icon.Sprite = data.spriteName;
-        (txtName.Text, txtName.Colour) = (data.NameLocalize, UtilityGame.GetNameColorRarity(data.rarity));
-        (txtDescription.Text, txtStat.Text) = (data.GetDescription(), data.GetStat(0));
+        txtName.Text = data.NameLocalize;
+        txtName.Colour = UtilityGame.GetNameColorRarity(data.rarity);
+        txtDescription.Text = data.GetDescription();
+        txtStat.Text = data.GetStat(0);
         Window?.isCrafting = true;
         block.On = true;
     }
@@ -28,13 +37,17 @@ public sealed class PopupClaimAccessoryController : Component
     public void ShowCliam()
     {
         ShowTexts(true);
-        Focus.GoTo(btnClaim);
+        btnWear.Object.On = Hub.ObstacleToWear(made) == "";
+        Focus.GoTo(btnWear.Object.On ? btnWear : btnClaim);
     }
+
+    public void Wear() => Hub.EquipAccessory(made);
 
     public void HidePopup()
     {
         icon.Object.On = false;
         ShowTexts(false);
+        btnWear.Object.On = false;
         After(UntilFree, DeActiveBlock);
     }
 

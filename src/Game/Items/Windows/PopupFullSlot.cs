@@ -19,8 +19,11 @@ public sealed class PopupFullSlot : AnimatorPanel
     {
         this.outbound = outbound;
         var goesOn = outbound.callBackPlay != null;
-        (btnPlay.Object.On, btnCancel.Object.On, btnExpand.Object.On) = (goesOn, !goesOn, Bag.Of(outbound.typeSlot) != null);
-        description.Text = Localize.GetLocalizedString(goesOn ? "full_inventory_pve" : "full_inventory");
+        var bag = Bag.Of(outbound.typeSlot);
+        btnPlay.Object.On = goesOn;
+        btnCancel.Object.On = !goesOn;
+        btnExpand.Object.On = bag != null;
+        description.Text = goesOn ? Localize.GetLocalizedString("full_inventory_pve") : UtilityGame.BagIsFull(bag?.Name ?? "");
         Navigator.OpenPopupAndKeepParent(windowType);
     }
 

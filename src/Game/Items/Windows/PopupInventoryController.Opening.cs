@@ -23,13 +23,14 @@ public sealed partial class PopupInventoryController
         var (kind, id) = (typeResource, idItem);
         if (IsFull(Accessory)) return;
         if (kind == FragmentAccessory) CraftFragmentAccessory(id);
-        else ServerManager.Instance.CheckServer(() => CraftFragmentAccessoryRandom(id));
+        else ServerManager.Instance.CheckServer(this, () => CraftFragmentAccessoryRandom(id));
     }
 
     void CraftFragmentAccessory(int id)
     {
         var row = AccessoriesHelper.GetFragmentAccessoryData(id);
-        if (Craft(new(FragmentAccessory, id, row.fragmentNeed), row.idAccessory)) PopupManager.Instance.OpenNotification(UtilityGame.YouReceive(NameOf(row.idAccessory)));
+        if (Craft(new(FragmentAccessory, id, row.fragmentNeed), row.idAccessory))
+            PopupManager.Instance.OpenNotification(UtilityGame.YouReceive(NameOf(row.idAccessory)));
     }
 
     void CraftFragmentAccessoryRandom(int id)
@@ -49,46 +50,45 @@ public sealed partial class PopupInventoryController
     bool Craft(Item fragments, int accessory)
     {
         var isMade = fragments.value > 0 && ItemInventoryUI.IsKnown(Accessory, accessory);
-        if (!isMade || !Ledger.CheckResource(fragments))
+        if (!isMade)
         {
-            PopupManager.Instance.OpenNotification(isMade ? UtilityGame.DontHaveEnough(Localize.GetLocalizedString("fragment_word")) : UtilityGame.NotAvailableYet);
+            PopupManager.Instance.OpenNotification(UtilityGame.NotAvailableYet);
             return false;
         }
-        using (SaveGuard.Hold())
-        {
-            Ledger.SubResource(fragments, ItemSources.Craft, "", save: false);
-            Ledger.AddResource(Accessory, accessory, 1, ItemSources.Craft, "", isSave: true, isBuy: false);
-        }
-        Done();
-        return true;
+        var crafted = Purchase.Try(fragments, ItemSources.Craft, "",
+            () => Ledger.AddResource(Accessory, accessory, 1, ItemSources.Craft, "", isSave: true, isBuy: false));
+        if (crafted) Done();
+        else PopupManager.Instance.OpenNotification(UtilityGame.DontHaveEnough(Localize.GetLocalizedString("fragment_word")));
+        return crafted;
     }
 
     public void OnClickOpenChest()
     {
         var (id, count) = (idItem, val);
-        ServerManager.Instance.CheckServer(() => OpenChestItems(id, count));
+        ServerManager.Instance.CheckServer(this, () => OpenChestItems(id, count));
     }
 
     /// <summary>Only while there is room for anything that any of them may hold.</summary>
     void OpenChestItems(int id, int count)
     {
         if (Tables.ChestItemRateData.Exists(chest => chest.itemAndRate.Exists(drop => IsFull(drop.itemRange.type)))) return;
-        var chests = new Item(ChestItem, id, count);
         var drops = Tables.ChestItemRateData.Find(chest => chest.id == id)?.itemAndRate ?? [];
-        if (drops.Count == 0) PopupManager.Instance.OpenNotification(UtilityGame.NotAvailableYet);
-        if (drops.Count == 0 || !Ledger.CheckResource(chests)) return;
+        if (drops.Count == 0)
+        {
+            PopupManager.Instance.OpenNotification(UtilityGame.NotAvailableYet);
+            return;
+        }
         var found = new ItemGroup();
         for (var chest = 0; chest < count; chest++)
         {
             var roll = RandNumber.Random01();
-            found.allItem.Add((drops.Find(drop => drop.rate >= roll) ?? drops[^1]).itemRange.GetValueGrowUp(Hub.dataCreatePlayer!.bonusLevelUp));
+            var drop = drops.Find(drop => drop.rate >= roll) ?? drops[^1];
+            found.allItem.Add(drop.itemRange.GetValueGrowUp(Hub.dataCreatePlayer!.bonusLevelUp));
         }
         if (!Ledger.CanAddResource(found.allItem)) return;
-        using (SaveGuard.Hold())
-        {
-            Ledger.SubResource(chests, ItemSources.OpenItemChest, $"{id}", save: false);
-            Ledger.ReceiveItem(found, ItemSources.OpenItemChest, $"{id}", isBuy: false);
-        }
+        var opened = Purchase.Try(new(ChestItem, id, count), ItemSources.OpenItemChest, $"{id}",
+            () => Ledger.ReceiveItem(found, ItemSources.OpenItemChest, $"{id}", isBuy: false));
+        if (!opened) return;
         Done();
         SaveCloudManager.Instance.BackupIfSignedIn();
         Tell(found, Localize.GetLocalizedString("reward"));
@@ -110,5 +110,6 @@ public sealed partial class PopupInventoryController
         this.PostEvent(EventID.BuySlotInventorySuccess);
     }
 
-    void Tell(ItemGroup items, string title) => this.PostEvent(EventID.ReceiveItemData, new ItemDataPost(items, title, UtilityGame.NotificationRecieved, isKeepParent: true));
+    void Tell(ItemGroup items, string title) =>
+        this.PostEvent(EventID.ReceiveItemData, new ItemDataPost(items, title, UtilityGame.NotificationRecieved, isKeepParent: true));
 }
