@@ -10,7 +10,8 @@ static class Chests
     /// <param name="RelicsOfTen">Relics come more often when ten are opened.</param>
     record Chest(Heap[] Heaps, int[] Recipes, int RelicsOfTen);
 
-    static readonly Chest Diamond = new([new(0, 5, 40, 10, 20), new(6, 9, 40, 8, 14), new(10, 10, 40, 3, 6), new(11, 11, 60, 2, 5), new(12, 12, 20, 1, 2)], [0, 8, 20, 12, 4, 1], 2);
+    /// <summary>What every stage leaves is no treasure: here and in the legendary one only lights lie beside the recipes.</summary>
+    static readonly Chest Diamond = new([new(10, 10, 120, 3, 6), new(11, 11, 120, 2, 5), new(12, 12, 40, 1, 2)], [0, 8, 20, 12, 4, 1], 2);
 
     static readonly IReadOnlyList<Chest> All =
     [
@@ -18,17 +19,20 @@ static class Chests
         new([new(0, 5, 60, 6, 12), new(6, 9, 50, 4, 8), new(10, 10, 60, 2, 4), new(11, 11, 40, 1, 2)], [10, 16, 10, 2, 0, 0], 0),
         Diamond,
         Diamond,
-        new([new(0, 5, 20, 20, 40), new(6, 9, 20, 12, 24), new(11, 11, 50, 4, 8), new(12, 12, 50, 2, 5)], [0, 0, 8, 20, 16, 4], 8),
+        new([new(11, 11, 110, 4, 8), new(12, 12, 90, 2, 5)], [0, 0, 8, 20, 16, 4], 8),
     ];
 
     public static void Write(string folder)
     {
-        for (var id = 0; id < All.Count; id++) Table.Write($"{folder}/CrateData/Chest_Drop_{id}.csv", "reward,singleRate,multiRate", Rows(All[id]));
+        for (var id = 0; id < All.Count; id++)
+            Table.Write($"{folder}/CrateData/Chest_Drop_{id}.csv", "reward,singleRate,multiRate", Rows(All[id]));
     }
 
     static IEnumerable<string> Rows(Chest chest) =>
     [
-        .. from heap in chest.Heaps from material in Enumerable.Range(heap.From, heap.To - heap.From + 1) select $"Materials:{material}:{heap.Least}:{heap.Most},{heap.Weight},{heap.Weight}",
+        .. from heap in chest.Heaps
+           from material in Enumerable.Range(heap.From, heap.To - heap.From + 1)
+           select $"Materials:{material}:{heap.Least}:{heap.Most},{heap.Weight},{heap.Weight}",
         .. from rarity in Enum.GetValues<RarityType>()
            where (int)rarity < chest.Recipes.Length && chest.Recipes[(int)rarity] > 0
            from treasure in Treasures.Of(rarity)

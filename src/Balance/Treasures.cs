@@ -31,11 +31,17 @@ static class Treasures
         new(64, "Unlabelled Flask", COMMON, "BlackAcid 10>>100 [3]", "Katana 15>>150 [3]", "LifeSteal 2>6%"),
         new(57, "Slippery Soap", ELITE, "DodgeAttackLoopTime 30>15", "DodgeAttack 30>60% [15%]"),
         new(9, "Hungry Piggy Bank", COMMON, "DropGold 2>12 [1]", "AddHealthGold 100>400%"),
-        new(10, "Leech in a Jar", UNIQUE, "PlayerReduceTimeHealthLoop 1.5>.5% [5]", "MaskOfSevenSins 5>12% [5]", "AddHealthKilledEnemy .7>1.5%"),
+        new(10, "Leech in a Jar", UNIQUE,
+            "PlayerReduceTimeHealthLoop 1.5>.5% [5]",
+            "MaskOfSevenSins 5>12% [5]",
+            "AddHealthKilledEnemy .7>1.5%"),
         new(53, "Grumpy Rag Doll", LENGENDARY, "CursedDoll 5>12% [3]", "HealthToDamageLoop 1>2% [4]"),
 
         new(11, "Frying Pan", COMMON, "RateStun 4>10%", "DurationStun .8>1.2", "OneTimeReduceAttackPlayerEnemy 5>15%"),
-        new(12, "Rolling Pebble", COMMON, "PhysicalDamageStackPlayerEnemy .2>.6% [20]", "PhysicalDefenseStackPlayerEnemy .5>1.5% [20]", "HealthStackPlayerEnemy .2>.6% [20]"),
+        new(12, "Rolling Pebble", COMMON,
+            "PhysicalDamageStackPlayerEnemy .2>.6% [20]",
+            "PhysicalDefenseStackPlayerEnemy .5>1.5% [20]",
+            "HealthStackPlayerEnemy .2>.6% [20]"),
         new(26, "Impatient Drum", UNIQUE, "DongSonDrum 100>300% [8]"),
         new(13, "Tin Opener", ELITE, "OneTimeReduceDefensePlayerEnemy 30>60%", "ChaosGloves 5>15 [3%]", "Desolator 10>30%"),
         new(69, "Butter Knife", LENGENDARY, "ExcaliburRate 3>8%", "ExcaliburHealthToDamage 40>50%"),
@@ -44,16 +50,28 @@ static class Treasures
         new(14, "Aunt's Scarf", COMMON, "PhysicalResistance 3>9%", "RangerResistance 5>15%", "CritResistance 5>15%"),
         new(15, "Inside-Out Umbrella", ELITE, "MagicArmorRate 15>25%", "MagicArmorDamageToHp 50>70%", "MagicResistance 5>15%"),
         new(51, "Stubborn Door", UNIQUE, "BlockDamage 100>>1000% [30%]"),
-        new(77, "Icicle Crown", ELITE, "AncientCrown 2>5% [5]", "ReduceAttackSpeedEnemyTime 10>25% [3]", "ReduceMoveSpeedEnemyTime 15>35% [3]"),
-        new(16, "Frozen Mirror", LENGENDARY, "EnvyTimeReduceAttackEnemy 10>25% [5]", "EnvyTimeReduceDefenseEnemy 10>40% [5]", "EnvyTimeReduceHealthEnemy 10>25% [5]"),
-        new(17, "Jar of Morning", RELIC, "EnvyTimeAddAttackPlayer 10>25% [5]", "EnvyTimeAddDefensePlayer 20>60% [5]", "EnvyTimeAddHealthPlayer 1>3% [5]"),
+        new(77, "Icicle Crown", ELITE,
+            "AncientCrown 2>5% [5]",
+            "ReduceAttackSpeedEnemyTime 10>25% [3]",
+            "ReduceMoveSpeedEnemyTime 15>35% [3]"),
+        new(16, "Frozen Mirror", LENGENDARY,
+            "EnvyTimeReduceAttackEnemy 10>25% [5]",
+            "EnvyTimeReduceDefenseEnemy 10>40% [5]",
+            "EnvyTimeReduceHealthEnemy 10>25% [5]"),
+        new(17, "Jar of Morning", RELIC,
+            "EnvyTimeAddAttackPlayer 10>25% [5]",
+            "EnvyTimeAddDefensePlayer 20>60% [5]",
+            "EnvyTimeAddHealthPlayer 1>3% [5]"),
 
         new(73, "Thunder Locket", ELITE, "Health 8>24%", "HealthInvincialTime 2>4", "AddDamageInvincialTime 30>90% [5]"),
         // The share of lights counts a tenth.
         new(18, "Butler's Tray", ELITE, "DropBonusItem 40>20", "ChaosStaff .3>.8", "DropRateNoel 500% [50%]"),
         new(20, "Royal Cake Fork", LENGENDARY, "Trishul .5>1.5% [4]", "CritDamage 20>60%", "CriticalRateStackCount 1>3%"),
         new(19, "Bad Reputation", UNIQUE, "ReduceAttackEnemyInit 8>25%", "ReduceDefenseEnemyInit 10>40%", "ReduceHealthEnemyInit 5>15%"),
-        new(80, "Splinter of Night", RELIC, "Gungnir 100>>600", "LustTimeReduceDefenseEnemy -10>-30% [5]", "LustTimeAddAttackPlayer 8>20% [5]"),
+        new(80, "Splinter of Night", RELIC,
+            "Gungnir 100>>600",
+            "LustTimeReduceDefenseEnemy -10>-30% [5]",
+            "LustTimeAddAttackPlayer 8>20% [5]"),
         new(22, "The Seventh Hour", ANCIENT, "HolyGrail 6>12% [6]", "PandoraBox .6>1.2% [50]"),
     ];
 
@@ -85,19 +103,27 @@ static class Treasures
 
     public static void Write(string folder)
     {
-        Table.Write($"{folder}/Accessories.csv", "id,name,localizeName,localize,spriteName,rarity,listIdsProperty,heroIdRequired,levelRequired,price,battlePoint,battlePointInc,fragmentRate", All.Select(Row));
+        var rarities = Enum.GetValues<RarityType>();
+        Table.Write($"{folder}/Accessories.csv",
+            "id,name,localizeName,localize,spriteName,rarity,listIdsProperty,heroIdRequired,levelRequired,price," +
+            "battlePoint,battlePointInc,fragmentRate",
+            All.Select(Row));
         Table.Write($"{folder}/Properties.csv", PropertyText.Title,
         [
-            .. All.SelectMany(treasure => treasure.Does.Select((text, place) => PropertyText.Row(PropertyOf(treasure, place), text, Levels))),
+            .. from treasure in All
+               from power in treasure.Does.Select((text, place) => PropertyText.Row(PropertyOf(treasure, place), text, Levels))
+               select power,
             .. Companions.Select((text, place) => PropertyText.Row(FirstOfCompanions + place, text, 0)),
         ]);
-        Table.Write($"{folder}/Recipes/Recipes.csv", "id,idAccessory,sprite_name,name,localize,craftPriceGold,craftPriceSoul,materialsRequired,sellGold",
+        Table.Write($"{folder}/Recipes/Recipes.csv",
+            "id,idAccessory,sprite_name,name,localize,craftPriceGold,craftPriceSoul,materialsRequired,sellGold",
             All.Select((treasure, place) => Recipe(treasure, place / EachLand, place % EachLand + 1)));
-        Table.Write($"{folder}/UpgradeAccessory.csv", "idRarity,price_1,price_2,combineRate", Enum.GetValues<RarityType>().SelectMany(Upgrades));
+        Table.Write($"{folder}/UpgradeAccessory.csv", "idRarity,price_1,price_2,combineRate", rarities.SelectMany(Upgrades));
         Table.Write($"{folder}/Fragment.csv", "id,name,idAccessory,fragmentNeed,fragmentSellPrice,sprite_name",
             All.Select(it => $"{it.Id},{it.Name},{it.Id},{FragmentsEach},{Worth[(int)it.Rarity] / FragmentsEach},shard_{(int)it.Rarity}"));
         Table.Write($"{folder}/RandomFragment.csv", "idRarity,fragmentName,fragmentNeed,fragmentSellPrice,spriteName",
-            Enum.GetValues<RarityType>().Select(rarity => $"{(int)rarity},Shard,{ShardsEach},{Worth[(int)rarity] / ShardsEach},shard_{(int)rarity}"));
+            from rarity in Enumerable.Range(0, rarities.Length)
+            select $"{rarity},Shard,{ShardsEach},{Worth[rarity] / ShardsEach},shard_{rarity}");
     }
 
     static int PropertyOf(Treasure treasure, int place) => treasure.Id * 10 + place;
@@ -107,7 +133,8 @@ static class Treasures
         var rarity = (int)it.Rarity;
         var (points, from) = (BattlePoint << rarity, it.Id == FirstPurchase ? FirstPurchaseFrom : WornFrom[rarity]);
         var does = string.Join('~', it.Does.Select((_, place) => PropertyOf(it, place)));
-        return $"{it.Id},{it.Name},treasure_{it.Id},treasure_{it.Id}_says,treasure_{it.Id},{rarity},{does},-1,{from},Resources:Gold:{Worth[rarity]},{points},{points / 10},1";
+        var looks = $"treasure_{it.Id},treasure_{it.Id}_says,treasure_{it.Id}";
+        return $"{it.Id},{it.Name},{looks},{rarity},{does},-1,{from},Resources:Gold:{Worth[rarity]},{points},{points / 10},1";
     }
 
     static string Recipe(Treasure it, int land, int place)
@@ -116,7 +143,8 @@ static class Treasures
         var materials = $"{land}:{OwnMaterial[rarity]}";
         if (OtherMaterial[rarity] > 0) materials += $"~{6 + (land + place - 1) % 4}:{OtherMaterial[rarity]}";
         if (Lights[rarity] is (var light, > 0 and var count)) materials += $"~{light}:{count}";
-        return $"{it.Id},{it.Id},recipe_{rarity},{it.Name},treasure_{it.Id}_says,{CraftGold[rarity]},{CraftGems << rarity},{materials},{Worth[rarity] / 2}";
+        var price = $"{CraftGold[rarity]},{CraftGems << rarity}";
+        return $"{it.Id},{it.Id},recipe_{rarity},{it.Name},treasure_{it.Id}_says,{price},{materials},{Worth[rarity] / 2}";
     }
 
     static IEnumerable<string> Upgrades(RarityType rarity) =>

@@ -20,6 +20,13 @@ static class ChestLooks
         Menu.controlAccessory!.OnClickTabChest();
     });
 
+    [Look("chest-ask")]
+    static Headless Ask() => Page(Some, () =>
+    {
+        Menu.controlAccessory!.OnClickTabChest();
+        Scenes.FindAll<UIItemChest>()[3].RequestOpenSingleChest();
+    });
+
     [Look("chest-chances")]
     static Headless Chances() => Page(Some, () =>
     {
@@ -83,6 +90,14 @@ static class ChestLooks
 
     [Look("combine-helpers")]
     static Headless CombineHelpers() => Page(All, () => Choose(helper: true));
+
+    [Look("combine-ask")]
+    static Headless CombineAsk() => Page(Some, () =>
+    {
+        Choose(helper: false);
+        Pair.accessories.onSelect!(Pair.accessories.Items[0]);
+        Pair.OnClickCombineBuyGold();
+    });
 
     [Look("combined")]
     static Headless Combined() => Page(All, () =>
@@ -156,7 +171,7 @@ static class ChestLooks
 
     static readonly Item[] Things =
     [
-        new(Resources, 0, 5000), new(Resources, 1, 50), new(Resources, 2, 3), new(Resources, 3, 20), new(Accessory, 22, 1), new(Accessory, 70, 1), new(Recipes, 67, 1), new(Materials, 12, 5),
+        new(Resources, 0, 5000), new(Resources, 1, 50), new(Resources, 2, 3), new(Resources, 3, 20), new(Accessory, 22, 1), new(Accessory, 70, 1), new(Recipes, 67, 1), new(Recipes, -3, 1), new(Materials, 12, 5),
         new(KeyItem, 4, 1), new(TypeResources.Skin, 0, 1), new(TypeResources.Hero, 3, 1), new(Cards, 2, 1), new(Crystals, 0, 4), new(ChestItem, 3, 1), new(FragmentRarityAccessory, 4, 10), new(TypeResources.Random, 0, 1),
     ];
 

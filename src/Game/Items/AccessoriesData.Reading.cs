@@ -9,8 +9,6 @@ public partial class AccessoriesData
 
     void ITable.Load(TableTexts texts)
     {
-        List<T> Rows<T>(string name, Func<TableRow, T> read) => [.. CSVReader.Read(texts[name]).Select(read)];
-
         listPropertiesData = CSVReader.ReadRows(texts["Properties"], row => new PropertyData(row));
         listAccessoriesData = Rows("Accessories", row => new AccessoryData(row));
         foreach (var rarity in Enum.GetValues<RarityType>()) FixRate(rarity);
@@ -24,19 +22,27 @@ public partial class AccessoriesData
         RarityItemData = Rows("RarityItem", row => new ItemRarityData(row));
         ReadDataUpgradeAccessories(texts["UpgradeAccessory"]);
 
-        listCratesData = Rows("CrateData/Openrate", row => new CrateData(row, texts.Find($"CrateData/Chest_Drop_{row.Int("id")}") is { } drops ? CSVReader.Read(drops) : []));
+        listCratesData = Rows("CrateData/Openrate", row => new CrateData(row, RowsIfAny($"CrateData/Chest_Drop_{row.Int("id")}")));
         ChestItemData = Rows("ChestItem/ChestItem", row => new ChestItemData(row));
-        ChestItemRateData = [.. texts.Numbered("ChestItem/ChestItemRate_").Select((text, id) => new ChestItemRate(id, CSVReader.Read(text)))];
+        ChestItemRateData =
+            [.. texts.Numbered("ChestItem/ChestItemRate_").Select((text, id) => new ChestItemRate(id, CSVReader.Read(text)))];
         listMonsterDropData = Rows("MonsterDrop", row => new MonsterDropData(row));
         foreach (var difficulty in Enum.GetValues<TypeLevelMap>())
         {
             dropMaterials.Add(Drops($"Materials/Materials{difficulty}DropRate", difficulty));
             dropRecipes.Add(Drops($"Recipes/Recipes{difficulty}DropRate", difficulty));
         }
-        ReadDataMapDropRateItemsData(texts);
+        // Stages without a text leave nothing.
+        for (var map = 0; map < Maps; map++)
+            for (var stage = 0; stage < UtilityGame.MAX_STAGE_IN_MAP; stage++)
+                allMapDropData.Add(new(map, stage, RowsIfAny($"MapDrop/Map {map + 1}/MapDropLucky_{map + 1}_{stage + 1}")));
 
         slotInventoryData = Rows("SlotInventory", row => row.Record<SlotInventoryData>());
         slotPurchaseData = Rows("SlotPrice", row => new SlotPurchaseData(row));
+
+        List<T> Rows<T>(string name, Func<TableRow, T> read) => [.. CSVReader.Read(texts[name]).Select(read)];
+
+        IReadOnlyList<TableRow> RowsIfAny(string name) => texts.Find(name) is { } text ? CSVReader.Read(text) : [];
 
         List<DropRateData> Drops(string name, TypeLevelMap difficulty) =>
             difficulty == TypeLevelMap.None ? [] : CSVReader.ReadRows(texts[name], row => new DropRateData(row));
@@ -61,13 +67,5 @@ public partial class AccessoriesData
             if (prices == null) listUpgradeAccessoryData.Add(prices = new() { rarity = rarity });
             prices.Add(row);
         }
-    }
-
-    /// <summary>Stages without a text leave nothing.</summary>
-    void ReadDataMapDropRateItemsData(TableTexts texts)
-    {
-        for (var map = 0; map < Maps; map++)
-            for (var stage = 0; stage < UtilityGame.MAX_STAGE_IN_MAP; stage++)
-                allMapDropData.Add(new(map, stage, texts.Find($"MapDrop/Map {map + 1}/MapDropLucky_{map + 1}_{stage + 1}") is { } drops ? CSVReader.Read(drops) : []));
     }
 }

@@ -36,13 +36,15 @@ public sealed partial class AccessoriesData : ITable
     public Dictionary<int, CardData> CardsDataDict => field ??= listCardData.ToDictionary(row => row.id);
     public Dictionary<int, CrystalData> CrystalsDataDict => field ??= listCrystalData.ToDictionary(row => row.id);
     public Dictionary<int, KeyItemData> DataKeyItemDataDict => field ??= listKeyItemData.ToDictionary(row => row.id);
-    public Dictionary<int, FragmentAccessoryData> DataFragmentAccessoryDict => field ??= listFragmentAccessoryData.ToDictionary(row => row.id);
+    public Dictionary<int, FragmentAccessoryData> DataFragmentAccessoryDict =>
+        field ??= listFragmentAccessoryData.ToDictionary(row => row.id);
     public Dictionary<int, FragmentRarityData> DataFragmentRarityDict => field ??= listFragmentRarityData.ToDictionary(row => row.id);
     public Dictionary<int, ItemRarityData> DataRarityItemDict => field ??= RarityItemData.ToDictionary(row => row.id);
     public Dictionary<int, ChestItemData> DataChestItemDict => field ??= ChestItemData.ToDictionary(row => row.id);
     public Dictionary<int, CrateData> CratesDataDict => field ??= listCratesData.ToDictionary(row => row.id);
     public Dictionary<int, MonsterDropData> MonsterDropDict => field ??= listMonsterDropData.ToDictionary(row => row.monsterId);
-    public Dictionary<RarityType, UpgradeAccessoryData> DataUpgradeAccessoryDict => field ??= listUpgradeAccessoryData.ToDictionary(row => row.rarity);
+    public Dictionary<RarityType, UpgradeAccessoryData> DataUpgradeAccessoryDict =>
+        field ??= listUpgradeAccessoryData.ToDictionary(row => row.rarity);
 
     public List<DropRateData> GetDropRateMaterialsData(TypeLevelMap typeMap) => DropsOn(dropMaterials, typeMap);
     public List<DropRateData> GetDropRateRecipesData(TypeLevelMap typeMap) => DropsOn(dropRecipes, typeMap);

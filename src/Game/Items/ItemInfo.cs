@@ -48,7 +48,8 @@ public sealed class ItemInfo : Component
             SeashellCoin => "seashell_coin_des",
             _ => "des_coin_vip",
         };
-        Show(UtilityGame.GetSpriteNameResources(item.id, item.value), UtilityGame.GetLocalizeFromType(item.type, item.id), Localize.GetLocalizedString(description), "");
+        var sprite = UtilityGame.GetSpriteNameResources(item.id, item.value);
+        Show(sprite, UtilityGame.GetLocalizeFromType(item.type, item.id), Localize.GetLocalizedString(description), "");
     }
 
     void Show(string sprite, string name, string description, string stat)

@@ -21,6 +21,8 @@ public class ItemviewEndGameBase : Component
 
     public Item? ItemData { get; private set; }
 
+    static ObjectDataManager Data => ObjectDataManager.Instance;
+
     /// <param name="isXValue">The amount stands behind an x.</param>
     public void SetItem(Item item, bool isXValue, int level)
     {
@@ -31,13 +33,27 @@ public class ItemviewEndGameBase : Component
         var (id, amount) = (item.id, item.value);
         switch (item.type)
         {
-            case TypeResources.None: break;
-            case Resources: Show(UtilityGame.GetSpriteNameResources(id, amount), Named(ResourcesUtil.GetNameFromType(Resources, id)), UtilityGame.ConvertKMT(amount)); break;
-            case TypeResources.Skin: ShowSkin(id < 0 ? GameManager.Instance.selectedHeroId : id, amount); break;
-            case TypeResources.Hero: ShowSomeone(UtilityGame.GetSpriteHeroName(id), ObjectDataManager.Instance.GetHero(id).Name); break;
-            case PetSupport: ShowSomeone($"{id}", ObjectDataManager.Instance.GetPetSuportData(id)?.NameLocalize ?? "", "PetSupport/Thumbnail/PetSupportAtlas"); break;
-            case TypeResources.Random: Show("randomlogin", Named("box_random_rewards_title"), "1"); break;
-            default: ShowOfBag(item); break;
+            case TypeResources.None:
+                break;
+            case Resources:
+                var name = Named(ResourcesUtil.GetNameFromType(Resources, id));
+                Show(UtilityGame.GetSpriteNameResources(id, amount), name, UtilityGame.ConvertKMT(amount));
+                break;
+            case TypeResources.Skin:
+                ShowSkin(id < 0 ? GameManager.Instance.selectedHeroId : id, amount);
+                break;
+            case TypeResources.Hero:
+                ShowSomeone(UtilityGame.GetSpriteHeroName(id), Data.GetHero(id).Name);
+                break;
+            case PetSupport:
+                ShowSomeone($"{id}", Data.GetPetSuportData(id)?.NameLocalize ?? "", "PetSupport/Thumbnail/PetSupportAtlas");
+                break;
+            case TypeResources.Random:
+                Show("randomlogin", Named("box_random_rewards_title"), "1");
+                break;
+            default:
+                ShowOfBag(item);
+                break;
         }
     }
 
@@ -76,8 +92,8 @@ public class ItemviewEndGameBase : Component
     void ShowSkin(int hero, int skin)
     {
         var name = UtilityGame.GetSkinName(hero, skin);
-        if (ObjectDataManager.Instance.GetSkinById(hero)?.Find(name) == null) Log.Error($"Skin is not exist: heroId: skinId: {hero} {skin}");
-        else ShowSomeone(name, ObjectDataManager.Instance.listSkinsData[hero].listSkinsData.Find(costume => costume.id == skin)?.SkinName ?? "", $"Skin/Skin{hero + 1}");
+        if (Data.GetSkinById(hero)?.Find(name) == null) Log.Error($"Skin is not exist: heroId: skinId: {hero} {skin}");
+        else ShowSomeone(name, Data.listSkinsData[hero].listSkinsData.Find(row => row.id == skin)?.SkinName ?? "", $"Skin/Skin{hero + 1}");
     }
 
     void ShowSomeone(string sprite, string name, string atlas = "")
@@ -106,8 +122,9 @@ public class ItemviewEndGameBase : Component
             accessoryDataItem.level = level;
             if (accessoryDataItem.item != null) this.PostEvent(EventID.ShowInfoItem, accessoryDataItem);
         }
-        else if (item.type == PetSupport && !SceneMainMenu.IsNull && ObjectDataManager.Instance.GetPetSuportData(item.id) is { } companion)
+        else if (item.type == PetSupport && !SceneMainMenu.IsNull && Data.GetPetSuportData(item.id) is { } companion)
             SceneMainMenu.Instance.controlsUI.controlPetSupportDetail?.Show([companion], 0, DetailPetType.Nothing);
-        else if (item.type == Resources && (TypeResourcesValue)item.id is LadderPoint or CoinNormal or CoinVip or >= CoinRed) this.PostEvent(EventID.ShowInfoItemCoin, item);
+        else if (item.type == Resources && (TypeResourcesValue)item.id is LadderPoint or CoinNormal or CoinVip or >= CoinRed)
+            this.PostEvent(EventID.ShowInfoItemCoin, item);
     }
 }

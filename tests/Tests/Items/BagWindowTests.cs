@@ -153,6 +153,21 @@ public class BagWindowTests
         Assert.Equal((places, left, 0), (player.Device.SlotMaterialPurchase, player.Ledger.GetResourceSoul, player.Device.SlotAccessoryPurchase));
     }
 
+    [Theory]
+    [InlineData(Bootlace)]
+    [InlineData]
+    public void Enter_never_buys_room_after_room(params int[] jewels)
+    {
+        using var player = With(20, jewels);
+        player.Ledger.AddResource(TypeResources.Resources, (int)TypeResourcesValue.Soul, 5000, save: true);
+        Open(player);
+        Bags.OnClickAddSlot();
+        player.Game.Run(0.5);
+        player.Game.Press("50");
+        player.Game.KeepPressingEnter();
+        Assert.Equal(5, player.Device.SlotAccessoryPurchase);
+    }
+
     /// <summary>A later version has taken the jewel out of the game.</summary>
     [Fact]
     public void A_forgotten_thing_is_kept_and_can_be_taken_off()

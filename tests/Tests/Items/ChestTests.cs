@@ -24,7 +24,9 @@ public class ChestTests
         var before = player.Ledger.GetItems(Materials).Sum(item => item.count) + player.Ledger.GetItems(Recipes).Count;
         if (ten) Card(chest).RequestOpenMultiChest();
         else Card(chest).RequestOpenSingleChest();
-        player.Game.Frames(1);
+        player.Game.Frames(2);
+        if (PopupManager.Instance.IsNotificationOpening()) player.Game.Press("Yes");
+        player.Game.Frames(2);
         player.ReturnKilled();
         var found = player.Ledger.GetItems(Materials).Sum(item => item.count) + player.Ledger.GetItems(Recipes).Count - before;
         var paid = keysLeft < keys || gemsLeft < gems;
@@ -54,8 +56,41 @@ public class ChestTests
         player.Game.Run(2);
         player.Game.Keys("!");
         Assert.Equal((false, TypeWindowInMainMenu.Accessories), (window.IsOpened, Menu.controllerPanel.currentWindow));
-        // The key is gone, its button too: gems are next to it.
-        Assert.Equal(Card(0).buttonOpenOneByGem.Get<TapArea>(), Card(0).Object.Above<Focus>()!.Target);
+    }
+
+    /// <summary>He presses on to get the finds out of the way. Keys have no other use, but gems do.</summary>
+    [Theory]
+    [InlineData(0, false, 0, 15)]
+    [InlineData(0, false, 3, 0)]
+    [InlineData(0, true, 0, 135)]
+    [InlineData(3, false, 0, 300)]
+    [InlineData(3, true, 0, 2700)]
+    public void Enter_never_buys_chest_after_chest(int card, bool ten, int keys, int spent)
+    {
+        using var player = With(new(KeyItem, 0, keys), new(Resources, Gems, 50_000));
+        player.Jewels(() => Menu.controlAccessory!.OnClickTabChest());
+        var gems = player.Ledger.GetResourceSoul;
+        Focus.GoTo(ten ? Card(card).buttonOpenMultiByGem : Card(card).SingleButton);
+        player.Game.KeepPressingEnter();
+        Assert.Equal((0, spent), (player.Count(KeyItem, card), gems - player.Ledger.GetResourceSoul));
+    }
+
+    /// <summary>Silver costs 15 and 135, gold 50 and 450.</summary>
+    [Theory]
+    [InlineData(0, false, "")]
+    [InlineData(0, true, "Silver Chest: open ten of them for 135")]
+    [InlineData(3, false, "Legendary Chest: open it for 300")]
+    public void From_a_hundred_gems_on_he_is_asked(int card, bool ten, string question)
+    {
+        using var player = With(new Item(Resources, Gems, 1000));
+        player.Jewels(() => Menu.controlAccessory!.OnClickTabChest());
+        var gems = player.Ledger.GetResourceSoul;
+        if (ten) Card(card).RequestOpenMultiChest();
+        else Card(card).RequestOpenSingleChest();
+        player.Game.Frames(2);
+        var asked = PopupManager.Instance.IsNotificationOpening();
+        Assert.Equal((question != "", question != ""), (asked, gems == player.Ledger.GetResourceSoul));
+        if (asked) Assert.StartsWith(question, PopupManager.Instance.controlNotification.txtDes.Text);
     }
 
     /// <summary>The free one waits for its time, and golden ones open so once a day.</summary>
@@ -140,7 +175,7 @@ public class ChestTests
         Assert.Equal(2, most);
     }
 
-    /// <summary>Three suitcases: three draws, one window. A bag without room keeps them shut.</summary>
+    /// <summary>Three boxes: three draws, one window. A bag without room keeps them shut, and the player is led there.</summary>
     [Theory]
     [InlineData(3, 0)]
     [InlineData(3, 1)]
@@ -157,6 +192,10 @@ public class ChestTests
         var shown = Menu.rewardItems!.IsOpened ? Menu.rewardItems.items.Icons.Count() : 0;
         Assert.Equal(full > 0 ? (5, 0) : (5 - count, count), (player.Count(ChestItem, 1), shown));
         Assert.Equal(full > 0, before == Others());
+        if (full == 0) return;
+        Assert.StartsWith("Materials: this bag is full.", Menu.controlUiFullSlot!.description.Text);
+        player.Game.Press("Open bags");
+        Assert.True(Scenes.Find<InventoryUIController>()!.bags[1].Shown);
 
         long Others() => ((TypeResources[])[KeyItem, Crystals, Materials]).Sum(kind => player.Ledger.GetItems(kind).Sum(item => item.count));
     }

@@ -48,6 +48,15 @@ public class CompanionTests
     }
 
     [Fact]
+    public void Enter_never_buys_companion_after_companion()
+    {
+        using var player = AtWindow(soul: 5000);
+        player.Game.Press("150");
+        player.Game.KeepPressingEnter();
+        Assert.Equal([Wick], player.Device.ownedPetSupport);
+    }
+
+    [Fact]
     public void Who_lacks_gems_buys_nobody()
     {
         using var player = AtWindow(soul: 149);

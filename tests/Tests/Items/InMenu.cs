@@ -25,6 +25,16 @@ static class InMenu
         player.Game.Run(0.5);
     }
 
+    /// <summary>As somebody does who wants all windows out of his way.</summary>
+    public static void KeepPressingEnter(this Headless game)
+    {
+        for (var press = 0; press < 20; press++)
+        {
+            game.Keys("!");
+            game.Run(0.6);
+        }
+    }
+
     public static long Count(this Player player, TypeResources type, int id) => player.Ledger.GetCountItemByIdItem(type, id);
     public static int Gold => (int)TypeResourcesValue.Gold;
     public static int Gems => (int)TypeResourcesValue.Soul;

@@ -37,6 +37,24 @@ public class RewardWindowTests
         Assert.Equal("", Shown);
     }
 
+    /// <summary>One of any kind goes by its rarity, below 0.</summary>
+    [Theory]
+    [InlineData(-3, 1, "Any Unique recipe", "rarityAccessory3", "")]
+    [InlineData(-1, 2, "Any Common recipe", "rarityAccessory1", "2")]
+    [InlineData(7, 1, "Leftover Soup Recipe", "treasure_7", "")]
+    public void A_recipe_says_what_it_is(int id, int count, string name, string makes, string number)
+    {
+        using var player = With();
+        var log = player.Game.Listen();
+        Menu.PostEvent(EventID.ReceiveItemData, Post("gift", new Item(Recipes, id, count)));
+        player.Game.Run(0.5);
+        var icon = Assert.Single(Menu.rewardItems!.items.Icons);
+        Assert.Equal((name, makes, number), (icon.txtName.Text, icon.spriteAccessory!.Sprite, icon.txtValue.Text));
+        player.Game.Tap(icon.face.Get<Widget>()!);
+        Assert.Equal(name, Menu.popupInfoItem!.info.nameLabel.Text);
+        Assert.Empty(log);
+    }
+
     [Theory]
     [InlineData(TypeResources.Hero, 1, 1, TypeWindowInMainMenu.CharacterInfomation, "Vuvovaz")]
     [InlineData(TypeResources.Skin, 0, 1, TypeWindowInMainMenu.SkinEquip, "Lamplighter")]

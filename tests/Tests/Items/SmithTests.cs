@@ -43,12 +43,12 @@ public class SmithTests
         Assert.Equal((goldLeft, gemsLeft), (player.Ledger.GetResourceGold, player.Ledger.GetResourceSoul));
     }
 
-    /// <summary>The recipe, the green button, yes; the window stays until the jewel was taken.</summary>
+    /// <summary>The green button, yes; the window stays until the jewel was taken.</summary>
     [Fact]
     public void Keys_alone_make_a_jewel()
     {
         using var player = WithRecipe(1200, 0);
-        player.Game.Keys("! ! !");
+        player.Game.Keys("! !");
         Assert.Equal(1, Jewels(player));
         player.Game.Keys("x");
         Assert.True(Menu.controlAccessory!.IsOpened);
@@ -62,12 +62,56 @@ public class SmithTests
         Assert.False(Menu.controlAccessory!.IsOpened);
     }
 
+    /// <summary>Red marks lead a newcomer to his first recipe, and Enter does all the rest.</summary>
+    [Theory]
+    [InlineData(400, true)]
+    [InlineData(399, false)]
+    public void The_first_jewel_finds_its_way_onto_the_hero(int gold, bool canMake)
+    {
+        using var player = With();
+        for (var stage = 0; stage < 5; stage++) MapLevelManager.Instance.DoneLevelStateGame(TypeLevelMap.Normal, 0, stage, 1, 60, 60, 0, 0);
+        Menu.controlPanelRight.CheckButton();
+        player.Game.Run(0.5);
+        var door = Menu.controlPanelRight.buttons[TypeWindowInMainMenu.Accessories];
+        Assert.False(door.notification.On);
+        player.Ledger.AddResource(Resources, Gold, gold - player.Ledger.GetResourceGold, save: true);
+        player.Ledger.AddResource(Recipes, 0, 1, save: true);
+        player.Ledger.AddResource(Materials, 0, 6, save: true);
+        Assert.Equal(canMake, door.notification.On);
+        player.Jewels(() => { });
+        Assert.Equal(canMake, Menu.controlAccessory!.tabCraft!.isSelect);
+        if (!canMake) return;
+        Assert.True(Menu.controlAccessory!.tabCraft!.Get<CraftNotice>()!.dot.On);
+        player.Game.Keys("! !");
+        player.Game.Run(2);
+        player.Game.Keys("!");
+        player.ReturnKilled();
+        var made = Assert.Single(player.Ledger.GetItems(Accessory));
+        Assert.Equal(0, player.Hub.WearerOf(made));
+        Assert.False(Menu.controlPanelRight.buttons[TypeWindowInMainMenu.Accessories].notification.On);
+    }
+
+    /// <summary>Where he has no place for it, it can only be taken.</summary>
+    [Fact]
+    public void A_second_one_of_a_kind_is_taken()
+    {
+        using var player = WithRecipe(1200, 0);
+        player.Ledger.AddResource(Accessory, Soup, 1, save: true);
+        player.Hub.EquipAccessory(player.Ledger.GetItems(Accessory)[0]);
+        player.Game.Keys("! !");
+        player.Game.Run(2);
+        Assert.False(Smith.popupClaim.btnWear.Object.On);
+        player.Game.Keys("!");
+        player.Game.Run(1);
+        Assert.False(Menu.controlAccessory!.isCrafting);
+    }
+
     /// <summary>Who looks into his bags meanwhile finds the recipe on the table, and Enter goes on with it.</summary>
     [Fact]
     public void A_chosen_recipe_waits()
     {
         using var player = WithRecipe(1200, 0);
-        player.Game.Keys("! Previous Next ! !");
+        player.Game.Keys("Previous Next ! !");
         Assert.Equal(1, Jewels(player));
     }
 
@@ -98,6 +142,24 @@ public class SmithTests
         Assert.Equal(secondStays ? [level, 3] : [level], player.Ledger.GetItems(Accessory).Select(item => item.level).OrderDescending());
         Assert.Equal(materialsReturn ? Needed.Sum(material => 4 * material.count / 2) : 0, player.Ledger.GetItems(Materials).Sum(item => item.count));
         Assert.Equal((gold - 6000, 0), (player.Ledger.GetResourceGold, player.Ledger.GetItems(Cards).Count));
+    }
+
+    /// <summary>A level is lost where it can go wrong and no card lies there. A crystal of 5 % makes the second level sure.</summary>
+    [Theory]
+    [InlineData(0, Cards, -1, false)]
+    [InlineData(1, Cards, -1, true)]
+    [InlineData(1, Cards, 0, false)]
+    [InlineData(1, Crystals, 0, false)]
+    [InlineData(2, Crystals, 0, true)]
+    public void The_question_names_what_may_be_lost(int level, TypeResources help, int id, bool risky)
+    {
+        using var player = With(new(Accessory, Soup, 2), new(help, Math.Max(id, 0), 1), new(Resources, Gold, 1_000_000));
+        player.Ledger.GetItems(Accessory)[0].level = level;
+        player.Jewels(() => Menu.controlAccessory!.OnClickTabCombine());
+        foreach (var jewel in player.Ledger.GetItems(Accessory)) Pair.accessories.onSelect!(jewel);
+        if (id >= 0) Pair.helpers.onSelect!(player.Ledger.GetItems(help)[0]);
+        Pair.OnClickCombineBuyGold();
+        Assert.Equal(risky, PopupManager.Instance.controlNotification.txtDes.Text.Contains("loses a level"));
     }
 
     /// <summary>All that is rolled next goes one way.</summary>

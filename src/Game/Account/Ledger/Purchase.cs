@@ -19,18 +19,16 @@ public static class Purchase
     }
 
     /// <summary>Asks first, and tests again when he has answered.</summary>
-    /// <param name="isStillOffered">What he was asked about may be gone by then.</param>
-    public static void Ask(string question, Item price, string source, string sourceId, Action grant, Func<bool>? isStillOffered = null)
+    public static void Ask(string question, Item price, string source, string sourceId, Action grant) =>
+        Ask(question, price, () => Try(price, source, sourceId, grant));
+
+    /// <summary>For goods that are paid where they are granted.</summary>
+    public static void Ask(string question, Item price, Action buy)
     {
-        if (!CanPay(price)) return;
-        PopupManager.Instance.OpenNotification(question, () =>
-        {
-            if (isStillOffered?.Invoke() != false) Try(price, source, sourceId, grant);
-        });
+        if (CanPay(price)) PopupManager.Instance.OpenNotification(question, buy);
     }
 
-    /// <summary>Who can't is offered what he lacks.</summary>
-    public static bool CanPay(Item price)
+    static bool CanPay(Item price)
     {
         if (ResourcesUtil.Instance.CheckResource(price)) return true;
         PopupManager.Instance.OpenBuyItems(price.type, price.id, price.value);

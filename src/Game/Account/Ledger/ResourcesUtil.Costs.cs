@@ -77,10 +77,10 @@ public partial class ResourcesUtil
         Track(ResourceDeed.Earn, TypeResources.Skin, item.id + heroId * eachHero, 1, ItemSources.ShopGem + "shop", "0");
     }
 
-    /// <summary>A companion that is paid for.</summary>
+    /// <summary>A companion, for what it costs.</summary>
     public void BuyItembyIngameMoneySuccess(PetSupportData item)
     {
-        Hub.SetPetSupportOwned(item.id);
+        if (!Purchase.Try(item.cost, ItemSources.ShopGem + ItemSources.PetSupport, $"{item.id}", () => Hub.SetPetSupportOwned(item.id))) return;
         PopupManager.Instance.OpenNotification(UtilityGame.NotificationBuyPetSupportSuccess);
         this.PostEvent(EventID.BuyPetSupportSuccess);
         Track(ResourceDeed.Earn, TypeResources.PetSupport, item.id, 1, ItemSources.ShopGem + "shop", "0");

@@ -51,7 +51,7 @@ public static partial class UtilityGame
 
     /// <param name="risksLevel">A failure costs the one that grows a level.</param>
     public static string CombineAsk(string second, string main, bool risksLevel) =>
-        Format(Text("combine_ask"), second, main) + (risksLevel ? "\n" + Format(Text("combine_risk"), main) : "");
+        Format(Text("combine_ask"), second, main) + (risksLevel ? "\n" + Text("combine_risk") : "");
 
     public static string OpenChestAsk(string chest, int count, Item price) =>
         Format(Text(count > 1 ? "open_ten_ask" : "open_one_ask"), chest, ConvertKMT(price.value) + GetSymbolItem(price.id));

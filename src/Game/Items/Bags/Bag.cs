@@ -20,14 +20,18 @@ public sealed class Bag
     static DataCreatePlayer Device => GameManager.Instance.dataCreatePlayer!;
 
     /// <summary>The bag whose places a kind fills. Chest items lie among the others and fill none.</summary>
-    public static Bag? Of(TypeResources kind) => kind == ChestItem ? null : Array.Find([Accessories, Materials, Others], bag => bag.kinds.Contains(kind));
+    public static Bag? Of(TypeResources kind) =>
+        kind == ChestItem ? null : Array.Find([Accessories, Materials, Others], bag => bag.kinds.Contains(kind));
 
     public string Name => Localize.GetLocalizedString(name);
 
     /// <summary>Places that the player has bought.</summary>
     public int Bought
     {
-        get => this == Accessories ? Device.SlotAccessoryPurchase : this == Materials ? Device.SlotMaterialPurchase : Device.SlotOtherPurchase;
+        get =>
+            this == Accessories ? Device.SlotAccessoryPurchase
+            : this == Materials ? Device.SlotMaterialPurchase
+            : Device.SlotOtherPurchase;
         set
         {
             if (this == Accessories) Device.SlotAccessoryPurchase = value;
@@ -40,10 +44,16 @@ public sealed class Bag
 
     public int Capacity => Device.slotInventoryUnlockFree + Bought + Device.slotVipUnlock;
 
-    public int Taken => this == Accessories ? Device.Inventory.accessories.Count : this == Materials ? Device.Inventory.PlacesOfMaterials : Device.Inventory.PlacesOfOthers;
+    public int Taken =>
+        this == Accessories ? Device.Inventory.accessories.Count
+        : this == Materials ? Device.Inventory.PlacesOfMaterials
+        : Device.Inventory.PlacesOfOthers;
 
     /// <summary>Places that higher levels still open.</summary>
     public static int Locked => Math.Max(0, AccessoriesHelper.MostFreePlaces - Device.slotInventoryUnlockFree);
+
+    /// <summary>The hero level that opens the next one.</summary>
+    public static int LevelOfNext => AccessoriesHelper.GetLevelUnlock(Device.slotInventoryUnlockFree + 1);
 
     /// <summary>What lies in it now.</summary>
     public List<ItemAccessories> Read() => [.. kinds.SelectMany(ResourcesUtil.Instance.GetItems)];

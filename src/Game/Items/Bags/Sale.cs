@@ -15,7 +15,8 @@ public sealed class Sale
     public Sale(IEnumerable<ItemAccessories> items) => goods = [.. items.Select(item => (item, item.GetGoldSell(item.type)))];
 
     /// <summary>Some of a stack, or a single piece. It always brings a coin.</summary>
-    public Sale(ItemAccessories item, int count) : this([item.IsCanStack ? item.Some(count) : item]) => goods[0].Worth = Math.Max(goods[0].Worth, 1);
+    public Sale(ItemAccessories item, int count) : this([item.IsCanStack ? item.Some(count) : item]) =>
+        goods[0].Worth = Math.Max(goods[0].Worth, 1);
 
     public int Sum => Total(goods);
 
@@ -32,7 +33,8 @@ public sealed class Sale
         void Complete()
         {
             if (Exchange() is not { } paid) return;
-            PopupManager.Instance.StartDelayMethodRealTime(NoticeDelay, () => PopupManager.Instance.OpenNotification($"{UtilityGame.NotificationGot} {UtilityGame.ConvertKMT(paid)}{Symbol}"));
+            var got = $"{UtilityGame.NotificationGot} {UtilityGame.ConvertKMT(paid)}{Symbol}";
+            PopupManager.Instance.StartDelayMethodRealTime(NoticeDelay, () => PopupManager.Instance.OpenNotification(got));
             sold();
         }
     }
@@ -52,7 +54,8 @@ public sealed class Sale
 
     static bool Take(ItemAccessories item)
     {
-        if (Ledger.GetItemByIdOnInventory(item.type, item.idOnInventory) is not { } there || there.idItem != item.idItem || there.count < item.count || GameManager.Instance.WearerOf(item) >= 0) return false;
+        var there = Ledger.GetItemByIdOnInventory(item.type, item.idOnInventory);
+        if (there?.idItem != item.idItem || there.count < item.count || GameManager.Instance.WearerOf(item) >= 0) return false;
         Ledger.SubResource(item.type, item.idOnInventory, item.count, ItemSources.SellItem, "", save: true);
         return true;
     }

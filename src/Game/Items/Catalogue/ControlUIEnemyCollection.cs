@@ -50,7 +50,11 @@ public sealed class ControlUIEnemyCollection : Component
         itemCollection.Init(id);
         txtName.Text = Data.listEnemiesName[id];
         txtScore.Text = seen ? $"{Data.listEnemiesScore[id]} LP" : "???";
-        description.Text = !seen ? Localize.GetLocalizedString("not_met_yet") : id == Data.listEnemyCollection[indexMap].boss ? Localize.GetLocalizedString($"boss_{indexMap + 1}_describe") : "";
+        var isBoss = id == Data.listEnemyCollection[indexMap].boss;
+        description.Text =
+            !seen ? Localize.GetLocalizedString("not_met_yet")
+            : isBoss ? Localize.GetLocalizedString($"boss_{indexMap + 1}_describe")
+            : "";
     }
 }
 

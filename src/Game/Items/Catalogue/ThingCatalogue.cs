@@ -11,7 +11,8 @@ public sealed class ThingCatalogue : Component
 
     protected override void OnCreated()
     {
-        var ids = kind == TypeResources.Accessory ? Tables.listAccessoriesData.ConvertAll(row => row.id) : Tables.listMaterialData.ConvertAll(row => row.id);
+        IEnumerable<BaseItem> rows = kind == TypeResources.Accessory ? Tables.listAccessoriesData : Tables.listMaterialData;
+        List<int> ids = [.. rows.Select(row => row.id)];
         foreach (var group in groups) group.Show(kind, [.. ids.Where(id => AccessoriesHelper.GetRarity(kind, id) == group.rarity).Order()]);
     }
 

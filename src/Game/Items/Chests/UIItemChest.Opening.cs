@@ -62,10 +62,12 @@ public sealed partial class UIItemChest
     /// <summary>Materials together, recipes by their rarity.</summary>
     public static List<PercentData> Chances(CrateData chest) =>
     [
-        new(Localize.GetLocalizedString("material"), chest.rateSingle.Where(drop => drop.itemRange.type == Materials).Sum(drop => drop.rate)),
         .. from drop in chest.rateSingle
-           where drop.itemRange.type == Recipes
-           group drop by AccessoriesHelper.GetRarity(Recipes, drop.itemRange.id) into rarity
-           select new PercentData($"{UtilityGame.GetLocalizeRarity(rarity.Key)} {Localize.GetLocalizedString("recipe")}", rarity.Sum(drop => drop.rate)),
+           group drop.rate by KindOf(drop.itemRange) into kind
+           select new PercentData(kind.Key, kind.Sum()),
     ];
+
+    static string KindOf(ItemRange drop) => drop.type == Recipes
+        ? $"{UtilityGame.GetLocalizeRarity(AccessoriesHelper.GetRarity(Recipes, drop.id))} {Localize.GetLocalizedString("recipe")}"
+        : Localize.GetLocalizedString("material");
 }

@@ -22,9 +22,8 @@ public sealed partial class CombineAccessoryController
     {
         if (item1 is not { } grows || item2 is not { } lost) return;
         var (help, price) = (item3, Price(currency));
-        if (!Purchase.CanPay(price)) return;
         var risksLevel = Card == NoCard && grows.level > 0 && Rate + Bonus < 1;
-        PopupManager.Instance.OpenNotification(UtilityGame.CombineAsk(NameOf(lost), NameOf(grows), risksLevel), () =>
+        Purchase.Ask(UtilityGame.CombineAsk(NameOf(lost), NameOf(grows), risksLevel), price, () =>
             ServerManager.Instance.CheckServer(this, () =>
             {
                 // An answer that comes when things have changed does nothing.
@@ -82,6 +81,7 @@ public sealed partial class CombineAccessoryController
         Clear();
         if (dataMaterialReturn.allItem.Count == 0) return;
         var title = Localize.GetLocalizedString("material_return");
-        this.PostEvent(EventID.ReceiveItemData, new ItemDataPost(dataMaterialReturn, title, UtilityGame.NotificationRecieved, isKeepParent: true));
+        var found = new ItemDataPost(dataMaterialReturn, title, UtilityGame.NotificationRecieved, isKeepParent: true);
+        this.PostEvent(EventID.ReceiveItemData, found);
     }
 }

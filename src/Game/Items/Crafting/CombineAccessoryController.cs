@@ -2,7 +2,9 @@ using static Game.TypeResources;
 
 namespace Game;
 
-/// <summary>Two of the same jewel become one that does more, if it works. Crystals make it surer, cards save something if it fails.</summary>
+/// <summary>
+/// Two of the same jewel become one that does more, if it works. Crystals make it surer, cards save something if it fails.
+/// </summary>
 public sealed partial class CombineAccessoryController : Component
 {
     public const string Jewels = "acccessories", Helpers = "helpers";
@@ -112,7 +114,8 @@ public sealed partial class CombineAccessoryController : Component
     {
         var owned = Ledger.GetItems(Accessory).FindAll(item => ItemInventoryUI.IsKnown(Accessory, item.idItem));
         accessories.Show(owned.FindAll(item1 == null ? CanGrow : IsSecond));
-        helpers.Show([.. ((TypeResources[])[Cards, Crystals]).SelectMany(Ledger.GetItems).Where(item => ItemInventoryUI.IsKnown(item.type, item.idItem))]);
+        List<ItemAccessories> helping = [.. Ledger.GetItems(Cards), .. Ledger.GetItems(Crystals)];
+        helpers.Show(helping.FindAll(item => ItemInventoryUI.IsKnown(item.type, item.idItem)));
         Show(main, item1);
         Show(second, item2);
         Show(helper, item3);
@@ -127,11 +130,14 @@ public sealed partial class CombineAccessoryController : Component
         if (item != null) cell.Init(item);
     }
 
-    static bool CanGrow(ItemAccessories item) => Row(item).listIdsPropertype.Exists(id => item.level < AccessoriesHelper.GetPropertyData(id).valuePerLevel.Count - 1);
+    static bool CanGrow(ItemAccessories item) =>
+        Row(item).listIdsPropertype.Exists(id => item.level < AccessoriesHelper.GetPropertyData(id).valuePerLevel.Count - 1);
 
     /// <summary>The same, no better, and nobody wears it.</summary>
     bool IsSecond(ItemAccessories item) =>
-        item.idItem == item1!.idItem && item.level <= item1.level && item != item1 && item != item2 && GameManager.Instance.WearerOf(item) < 0;
+        item.idItem == item1!.idItem && item.level <= item1.level
+        && item != item1 && item != item2
+        && GameManager.Instance.WearerOf(item) < 0;
 
     /// <summary>What the next level brings, and what it costs.</summary>
     void ShowStep()
@@ -144,8 +150,10 @@ public sealed partial class CombineAccessoryController : Component
         btnGem.Object.On = gem > 0;
         btnGold.On = btnGem.On = item2 != null;
         if (!chosen) return;
-        (txtGold.Text, txtGem.Text) = (UtilityGame.ConvertKMT(gold), UtilityGame.ConvertKMT(gem));
-        (txtStatBeforeCombine.Text, txtStatAfterCombine.Text) = (Row(item1!).GetStat(item1!.level), Row(item1).GetStat(item1.level + 1));
+        txtGold.Text = UtilityGame.ConvertKMT(gold);
+        txtGem.Text = UtilityGame.ConvertKMT(gem);
+        txtStatBeforeCombine.Text = Row(item1!).GetStat(item1!.level);
+        txtStatAfterCombine.Text = Row(item1).GetStat(item1.level + 1);
         txtSuccessRate.Text = UtilityGame.ChanceOf(Rate, Bonus);
     }
 

@@ -13,8 +13,13 @@ public sealed partial class CraftAccessoriesController
         if (!canCraft) SceneMainMenu.Instance.controlsUI.controllerPanel.OpenPopupAndKeepParent(TypeWindowInMainMenu.PopupEnoughMaterial);
         else if (Ledger.Inventory.IsFullSlot(Accessory)) this.PostEvent(EventID.ShowFullSlotPopup, new FullSlotOutbound(null, Accessory));
         else
-            Purchase.Ask(UtilityGame.CraftAsk(recipeData.NameLocalize), new(Resources, (int)currency, amount), ItemSources.Craft, "",
-                () => Craft(recipe), () => IsStillThere(recipe));
+        {
+            var price = new Item(Resources, (int)currency, amount);
+            Purchase.Ask(UtilityGame.CraftAsk(recipeData.NameLocalize), price, () =>
+            {
+                if (IsStillThere(recipe)) Purchase.Try(price, ItemSources.Craft, "", () => Craft(recipe));
+            });
+        }
     }
 
     /// <summary>The recipe and all that it needs.</summary>

@@ -37,7 +37,7 @@ public sealed partial class CraftAccessoriesController : Component
         recipes.isChosen = item => item == currentItem;
     }
 
-    /// <summary>Whatever was going on here is over. The first recipe that can be made lies on the table, unless the player has chosen one.</summary>
+    /// <summary>Unless the player has chosen a recipe, the first that can be made lies on the table.</summary>
     protected override void OnShown()
     {
         if (popupClaim.block.On) popupClaim.HidePopup();

@@ -46,14 +46,13 @@ public sealed class AccessoryData : BaseItem
     }
 
     /// <summary>A line for each thing that it does.</summary>
-    public override string GetStat(int level) =>
-        string.Join('\n', listIdsPropertype.Select(id => (id, data: AccessoriesHelper.GetPropertyData(id))).Where(IsKnown).Select(line => line.data.GetStat(level)));
-
-    static bool IsKnown((int id, PropertyData data) property)
+    public override string GetStat(int level)
     {
-        if (property.data.valuePerLevel.Count > 0) return true;
-        Log.Error($"property id {property.id} null");
-        return false;
+        var lines = new List<string>();
+        foreach (var id in listIdsPropertype)
+            if (AccessoriesHelper.GetPropertyData(id) is { valuePerLevel.Count: > 0 } property) lines.Add(property.GetStat(level));
+            else Log.Error($"property id {id} null");
+        return string.Join('\n', lines);
     }
 
     static List<int> Ids(string cell) => [.. cell.Split('~').Select(id => int.Parse(id, CultureInfo.InvariantCulture))];

@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>Stands for any item of one kind and rarity.</summary>
+/// <summary>Stands for any item of one kind and rarity: as a price, or, with an id below 0, as a reward.</summary>
 public sealed class ItemRarityData : BaseItem
 {
     public TypeResources typeItem;
@@ -8,5 +8,9 @@ public sealed class ItemRarityData : BaseItem
 
     public ItemRarityData() { }
 
-    public ItemRarityData(TableRow row) : base(row) => (typeItem, rarity) = (row.Enum<TypeResources>("typeItem"), row.Enum<RarityType>("rarity"));
+    public ItemRarityData(TableRow row) : base(row)
+    {
+        typeItem = row.Enum<TypeResources>("typeItem");
+        rarity = row.Enum<RarityType>("rarity");
+    }
 }

@@ -65,8 +65,11 @@ public sealed class PropertyData
     }
 
     /// <summary>As players read it.</summary>
-    public string GetStat(int level) =>
-        UtilityGame.Format(Localize.GetLocalizedString(localize), Shown(level < valuePerLevel.Count ? valuePerLevel[level] : value, isNormal), Shown(valueCustom, isNormalCustom));
+    public string GetStat(int level)
+    {
+        var now = level < valuePerLevel.Count ? valuePerLevel[level] : value;
+        return UtilityGame.Format(Localize.GetLocalizedString(localize), Shown(now, isNormal), Shown(valueCustom, isNormalCustom));
+    }
 
     static string Shown(float value, bool isAmount) => (isAmount ? value : value * 100).ToString("0.##", CultureInfo.InvariantCulture);
 }

@@ -18,9 +18,12 @@ public sealed class RecipeData : BaseItem
         description = localize;
         craftPriceGold = row.Int("craftPriceGold");
         craftPriceSoul = row.Int("craftPriceSoul");
-        materialsRequired = row.Read("materialsRequired", cell => cell.Trim().Split('~').Select(piece => new MaterialRequiredData(piece)).ToList());
+        materialsRequired = row.Read("materialsRequired", Materials);
         _priceSell = Gold(row.Int("sellGold"));
     }
+
+    static List<MaterialRequiredData> Materials(string cell) =>
+        [.. cell.Trim().Split('~').Select(piece => new MaterialRequiredData(piece))];
 
     AccessoryData Accessory => AccessoriesHelper.GetAccessoryData(idAccessory);
 
@@ -34,7 +37,8 @@ public sealed class RecipeData : BaseItem
     public static bool CanMake(ItemAccessories recipe)
     {
         if (!ItemInventoryUI.IsKnown(TypeResources.Recipes, recipe.idItem)) return false;
-        var (ledger, row) = (ResourcesUtil.Instance, AccessoriesHelper.GetRecipesData(recipe.idItem));
+        var ledger = ResourcesUtil.Instance;
+        var row = AccessoriesHelper.GetRecipesData(recipe.idItem);
         return ledger.Has(TypeResourcesValue.Gold, row.craftPriceGold)
             && row.materialsRequired.GroupBy(needed => needed.idMat, needed => needed.count)
                 .All(needed => ledger.CheckResource(TypeResources.Materials, needed.Key, needed.Sum()));

@@ -56,7 +56,7 @@ public sealed partial class ControlPetSupport : AnimatorPanel
     public void UpdateData()
     {
         forSale = All.FindAll(pet => !pet.IsOwned);
-        own = [.. Hub.dataCreatePlayer!.ownedPetSupport.AsEnumerable().Reverse().Select(id => All.Find(pet => pet.id == id)).OfType<PetSupportData>()];
+        own = [.. Hub.dataCreatePlayer!.ownedPetSupport.Select(id => All.Find(pet => pet.id == id)).OfType<PetSupportData>().Reverse()];
     }
 
     public void TabStoreClick() => TabClick(PetSupportTab.Shop);
@@ -80,7 +80,8 @@ public sealed partial class ControlPetSupport : AnimatorPanel
         gridpoint.LayOut();
         btnNext.Object.On = btnPrev.Object.On = Pets.Count > 1;
         NoneText.Object.On = Pets.Count == 0;
-        NoneText.Text = Localize.GetLocalizedString(tab == PetSupportTab.Shop ? "you_have_bought_all_petsupports_we_have" : "you_dont_have_any_petsupport_yet");
+        NoneText.Text = Localize.GetLocalizedString(
+            tab == PetSupportTab.Shop ? "you_have_bought_all_petsupports_we_have" : "you_dont_have_any_petsupport_yet");
         if (Pets.Count == 0) return;
         if (isNew) Centre(tab == PetSupportTab.Cage ? Math.Max(0, own.FindIndex(pet => pet.IsActive)) : 0);
         else if (centerOnChild.Centre is not { On: true }) Centre(Pets.Count - 1);
@@ -111,5 +112,7 @@ public sealed partial class ControlPetSupport : AnimatorPanel
         UpdateData();
         if (SceneMainMenu.Instance.controlsUI.controlPetSupportDetail is { IsOpened: true } detail) detail.Close();
         TabClick(PetSupportTab.Shop);
+        // The way to the new one costs nothing; the next one would.
+        Focus.GoTo(btnCage.Object.Above<Button>()!);
     }
 }

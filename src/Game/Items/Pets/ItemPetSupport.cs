@@ -25,6 +25,9 @@ public sealed class ItemPetSupport : Component
         buttons.Show(pet, Type);
     }
 
-    public void ShowDetail() =>
-        SceneMainMenu.Instance.controlsUI.controlPetSupportDetail?.Show(controlPetSupport.Pets, controlPetSupport.Pets.IndexOf(petSupportData), Type);
+    public void ShowDetail()
+    {
+        var pets = controlPetSupport.Pets;
+        SceneMainMenu.Instance.controlsUI.controlPetSupportDetail?.Show(pets, pets.IndexOf(petSupportData), Type);
+    }
 }

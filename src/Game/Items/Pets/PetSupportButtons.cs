@@ -30,9 +30,10 @@ public sealed class PetSupportButtons : Component
     public void BuyByResources()
     {
         var wanted = pet;
-        Purchase.Ask($"{UtilityGame.NotificationWantToBuyPetSupport} {wanted.NameLocalize}?", wanted.cost,
-            ItemSources.ShopGem + ItemSources.PetSupport, $"{wanted.id}",
-            () => ResourcesUtil.Instance.BuyItembyIngameMoneySuccess(wanted), () => !wanted.IsOwned);
+        Purchase.Ask($"{UtilityGame.NotificationWantToBuyPetSupport} {wanted.NameLocalize}?", wanted.cost, () =>
+        {
+            if (!wanted.IsOwned) ResourcesUtil.Instance.BuyItembyIngameMoneySuccess(wanted);
+        });
     }
 
     public void BuyByIAP() => IAPManager.Instance.BuyIAP(pet);

@@ -33,10 +33,14 @@ public sealed class PetSupportData
     public bool IsActive => GameManager.Instance.currentDataPlayer?.activePetSupportId == id;
 
     /// <summary>All that the player reads about it.</summary>
-    public string Story => $"{UtilityGame.Format(Localize.GetLocalizedString(Describe), Percent(bonusSoulEndGame), Percent(bonusGoldEndGame))}\n\n{StrStat}";
+    public string Story =>
+        UtilityGame.Format(Localize.GetLocalizedString(Describe), Percent(bonusSoulEndGame), Percent(bonusGoldEndGame)) + "\n\n" + StrStat;
 
     /// <summary>A line for each of its properties.</summary>
-    public string StrStat => string.Join('\n', listIdsPropertype.Select(AccessoriesHelper.GetPropertyData).Where(row => row.localize != "").Select(row => row.GetStat(0)));
+    public string StrStat => string.Join('\n',
+        from property in listIdsPropertype.Select(AccessoriesHelper.GetPropertyData)
+        where property.localize != ""
+        select property.GetStat(0));
 
     static string Percent(float factor) => MathF.Round((factor - 1) * 100).ToString(CultureInfo.InvariantCulture);
 
@@ -51,10 +55,12 @@ public sealed class PetSupportData
         describe = row.Text("describe"),
         bonusGoldEndGame = Factor(row, "bonusGoldEndGame"),
         bonusSoulEndGame = Factor(row, "bonusSoulEndGame"),
-        listIdsPropertype = row.Read("listIdsProperty", cell => cell.Split(Separator, StringSplitOptions.RemoveEmptyEntries).Select(int.Parse).ToList()),
+        listIdsPropertype = row.Read("listIdsProperty", Ids),
         androidIdStore = row.Text("androidIdStore"),
         iosIdStore = row.Text("iosIdStore"),
     };
+
+    static List<int> Ids(string cell) => [.. cell.Split(Separator, StringSplitOptions.RemoveEmptyEntries).Select(int.Parse)];
 
     /// <summary>Nothing, or 0, leaves the amount as it is.</summary>
     static float Factor(TableRow row, string column) => row.Float(column, missing: 0) is > 0 and var factor ? factor : 1;

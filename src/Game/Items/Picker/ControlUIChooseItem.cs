@@ -43,7 +43,8 @@ public sealed class ControlUIChooseItem : AnimatorPanel
             view.Object.On = i < request.items.Count;
             if (!view.Object.On) continue;
             var item = request.items[i];
-            view.SetItem(item, allItemChoose.Contains(item), IsCanChoose(item), IsWornHere(item) ? Localize.GetLocalizedString("equipped") : "");
+            var state = IsWornHere(item) ? Localize.GetLocalizedString("equipped") : "";
+            view.SetItem(item, allItemChoose.Contains(item), IsCanChoose(item), state);
             view.SetCallBack(ChooseItem);
         }
         itemsGrid.LayOut();
@@ -85,8 +86,7 @@ public sealed class ControlUIChooseItem : AnimatorPanel
         request.actionChoose?.Invoke(chosen);
     }
 
-    static bool IsThere(ItemAccessories item) => Ledger.GetItemByIdOnInventory(item.type, item.idOnInventory) is { } there && there.idItem == item.idItem;
+    static bool IsThere(ItemAccessories item) => Ledger.GetItemByIdOnInventory(item.type, item.idOnInventory)?.idItem == item.idItem;
 
-    static bool IsWorn(ItemAccessories item) =>
-        item.type == TypeResources.Accessory && GameManager.Instance.dataCreatePlayer!.listPlayerCreated.Exists(hero => hero.IdAccessory.Contains(item.idOnInventory));
+    static bool IsWorn(ItemAccessories item) => GameManager.Instance.WearerOf(item) >= 0;
 }

@@ -22,7 +22,8 @@ public sealed class RewardItems : RewardPanel
 
     public override bool CanClose => _canClose;
 
-    public void Open(ItemDataPost data, Action? spin1, Action? spin10, bool isShuffle) => Open(data, Sorted(data.data, data.data.pu), null, spin1, spin10, isShuffle);
+    public void Open(ItemDataPost data, Action? spin1, Action? spin10, bool isShuffle) =>
+        Open(data, Sorted(data.data, data.data.pu), null, spin1, spin10, isShuffle);
 
     /// <param name="close">Runs when the player has seen it.</param>
     public void Open(ItemDataPost data, Action? close) => Open(data, Sorted(data.data), close, null, null, false);

@@ -45,7 +45,7 @@ public sealed class BagView : Component
         slot.Object.On = !cell.Object.On && beyond < Bag.Locked;
         if (cell.Object.On) inventory.Show(cell, Items[place]);
         else if (beyond < 0) slot.Unlock();
-        else if (beyond == 0) slot.Lock(AccessoriesHelper.GetLevelUnlock(GameManager.Instance.dataCreatePlayer!.slotInventoryUnlockFree + 1));
+        else if (beyond == 0) slot.Lock(Bag.LevelOfNext);
         else slot.Lock();
     }
 }

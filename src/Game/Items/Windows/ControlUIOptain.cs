@@ -27,7 +27,8 @@ public sealed class ControlUIOptain : AnimatorPanel
         Navigator.OpenPopupAndKeepParent(windowType);
         txtName.Text = AccessoriesHelper.GetItemData(typeResource, id)?.NameLocalize ?? "";
         var all = ObjectDataManager.Instance.CollectionAccessoryData;
-        var found = (typeResource == TypeResources.Materials ? all.materialCollection : all.accessoryCollection).Find(item => item.id == id) ?? new();
+        var kind = typeResource == TypeResources.Materials ? all.materialCollection : all.accessoryCollection;
+        var found = kind.Find(item => item.id == id) ?? new();
         ShowChests([.. found.cratesSingle, .. found.cratesMulti]);
         ShowStages(found.GetMapDropItem());
     }

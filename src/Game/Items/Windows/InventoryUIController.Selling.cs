@@ -82,10 +82,12 @@ public sealed partial class InventoryUIController
     /// <summary>Adds all of these kinds and rarities. Materials have none.</summary>
     public void OnClickConfirminPopup(List<TypeResources> kinds, List<RarityType> rarities)
     {
-        foreach (var item in bags.SelectMany(bag => bag.Items))
-            if (kinds.Contains(item.type) && (item.type == Materials || rarities.Contains(AccessoriesHelper.GetRarity(item.type, item.idItem)))
-                && GameManager.Instance.WearerOf(item) < 0 && ItemInventoryUI.IsKnown(item.type, item.idItem))
-                chosen.Add(item);
+        chosen.UnionWith(
+            from item in bags.SelectMany(bag => bag.Items)
+            where kinds.Contains(item.type)
+            where item.type == Materials || rarities.Contains(AccessoriesHelper.GetRarity(item.type, item.idItem))
+            where GameManager.Instance.WearerOf(item) < 0 && ItemInventoryUI.IsKnown(item.type, item.idItem)
+            select item);
         ShowSale();
     }
 

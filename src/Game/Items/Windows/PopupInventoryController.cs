@@ -11,7 +11,8 @@ public sealed partial class PopupInventoryController : AnimatorPanel
     const float Slack = 0.001f;
 
     public Picture icon = null!, iconFragment = null!, frame = null!;
-    public Label txtName = null!, txtRarity = null!, txtTier = null!, txtDescript = null!, txtStat = null!, txtSell = null!, txtSlider = null!;
+    public Label txtName = null!, txtRarity = null!, txtTier = null!, txtDescript = null!, txtStat = null!;
+    public Label txtSell = null!, txtSlider = null!;
 
     /// <summary>Why the hero can't wear it.</summary>
     public Label txtNotiCanNotEquip = null!;
@@ -58,9 +59,12 @@ public sealed partial class PopupInventoryController : AnimatorPanel
         item = null;
         Show(type, id, 0);
         btnOptain.Object.On = activeOptain;
-        if (type == Accessory) txtNotiCanNotEquip.Text = AccessoriesHelper.GetAccessoryData(id) is { isRequiredHero: true } row ? UtilityGame.OnlyFor(row.heroIDRequired) : UtilityGame.LevelRequired(AccessoriesHelper.GetAccessoryData(id).levelRequired);
+        if (type == Accessory) txtNotiCanNotEquip.Text = WhoWears(AccessoriesHelper.GetAccessoryData(id));
         OnChangeValueSlider();
     }
+
+    static string WhoWears(AccessoryData row) =>
+        row.isRequiredHero ? UtilityGame.OnlyFor(row.heroIDRequired) : UtilityGame.LevelRequired(row.levelRequired);
 
     void Show(TypeResources type, int id, int level)
     {
@@ -80,7 +84,8 @@ public sealed partial class PopupInventoryController : AnimatorPanel
         for (var i = 0; i < stars.Length; i++) stars[i].On = hasRarity && i <= (int)rarity;
         txtTier.Text = level > 0 ? $"+{level}" : "";
         txtNotiCanNotEquip.Text = "";
-        foreach (var button in (Button[])[btnEquip, btnUnEquip, btnSell, btnOptain, btnCraftRecipe, btnCraft, btnOpenCheat]) button.Object.On = false;
+        Button[] buttons = [btnEquip, btnUnEquip, btnSell, btnOptain, btnCraftRecipe, btnCraft, btnOpenCheat];
+        foreach (var button in buttons) button.Object.On = false;
         sliderGroup.On = false;
     }
 
@@ -115,12 +120,15 @@ public sealed partial class PopupInventoryController : AnimatorPanel
         Close();
     }
 
-    public void OnClickSell() =>
-        new Sale(item!, val).Ask(sliderGroup.On ? UtilityGame.SellItemAccessory(val, txtName.Text) : UtilityGame.SellItemAccessory(txtName.Text), () =>
+    public void OnClickSell()
+    {
+        var question = sliderGroup.On ? UtilityGame.SellItemAccessory(val, txtName.Text) : UtilityGame.SellItemAccessory(txtName.Text);
+        new Sale(item!, val).Ask(question, () =>
         {
             this.PostEvent(EventID.BuySlotInventorySuccess);
             Close();
         });
+    }
 
     public void OnClickOptain() => Menu.controlUIOptain?.Open(typeResource, idItem);
 
