@@ -67,6 +67,21 @@ public class BagWindowTests
         Assert.Equal(0, Bags.countItemSell);
     }
 
+    /// <summary>He was at the chests the last time.</summary>
+    [Theory]
+    [InlineData("Bags", Knife)]
+    [InlineData("Chests")]
+    public void The_window_opens_where_something_can_be_done(string page, params int[] jewels)
+    {
+        using var player = With(20, jewels);
+        Open(player);
+        player.Game.Press("Chests");
+        player.Game.Keys("x");
+        Open(player);
+        Assert.Equal(page == "Bags", Menu.controlAccessory!.tabInventory!.isSelect);
+        Assert.Equal(page == "Chests", Menu.controlAccessory!.tabChest!.isSelect);
+    }
+
     [Fact]
     public void Keys_alone_put_a_jewel_on_and_take_it_off()
     {

@@ -14,10 +14,10 @@ public sealed partial class ControlUIAccessories : AnimatorPanel
     /// <summary>Told the page that opens.</summary>
     public readonly Notice<string> currentTabSelect = new();
 
-    public override bool CanClose => !isCrafting && !isComining;
-
-    /// <summary>The player was here, and went on to where his things lead: he comes back to the same page.</summary>
+    /// <summary>The player only follows a way that leads on from here: he finds the same page again.</summary>
     bool comesBack;
+
+    public override bool CanClose => !isCrafting && !isComining;
 
     public override void Open()
     {
@@ -26,13 +26,18 @@ public sealed partial class ControlUIAccessories : AnimatorPanel
         base.Open();
     }
 
-    /// <summary>Where something can be made, that page comes first.</summary>
+    /// <summary>Begins where something can be done.</summary>
     protected override void OnOpen()
     {
         isCrafting = isComining = false;
-        if (!comesBack && CraftNotice.IsDue) OnClickTabCraft();
+        if (comesBack) return;
         comesBack = true;
+        if (CraftNotice.IsDue) OnClickTabCraft();
+        else if (CanWearMore) OnClickTabInventory();
     }
+
+    static bool CanWearMore =>
+        ResourcesUtil.Instance.GetItems(TypeResources.Accessory).Exists(item => GameManager.Instance.ObstacleToWear(item) == "");
 
     protected override void OnClose()
     {

@@ -23,6 +23,10 @@ class Treasures : ContentRule
             .. from accessory in Data.CollectionAccessoryData.accessoryCollection where accessory.dropAccessoryCollectionMap.Count == 0 select $"no stage leaves recipe {accessory.id}",
             .. Unless(tables.allMapDropData.TrueForAll(stage => stage.dataDrop.Exists(drops => drops.typeMap == TypeLevelMap.Hell)), "a stage leaves nothing"),
             .. Unless(tables.ChestItemRateData.Count == tables.ChestItemData.Count, "a chest item is empty"),
+            // Below 0 a recipe is any one of that rarity, but there is nothing below 0 for Basic.
+            .. from path in GameContent.Tables.Paths
+               where GameContent.Tables.Open(path).Text.Contains("Recipes:-0:", StringComparison.Ordinal)
+               select $"{path}: Recipes:-0 is recipe 0, not any Basic one",
             .. from monster in tables.listMonsterDropData from difficulty in Enum.GetValues<TypeLevelMap>()
                where difficulty != TypeLevelMap.None
                where AccessoriesHelper.GetDropRateMaterialData(difficulty, monster.monsterId).dropRate.Count == 0 || AccessoriesHelper.GetDropRateRecipeData(difficulty, monster.monsterId).dropRate.Count == 0
