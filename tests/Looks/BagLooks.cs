@@ -125,7 +125,9 @@ static class BagLooks
         game.Run(0.5);
         fill();
         Menu.controllerPanel.OpenPopupAndCloseParent(TypeWindowInMainMenu.Accessories);
-        game.Run(1);
+        game.Run(0.5);
+        Menu.controlAccessory!.OnClickTabInventory();
+        game.Run(0.5);
         then?.Invoke();
         game.Run(0.7);
         return game;
