@@ -67,19 +67,21 @@ public class BagWindowTests
         Assert.Equal(0, Bags.countItemSell);
     }
 
-    /// <summary>He was at the chests the last time.</summary>
+    /// <summary>He was at the chests the last time, and has left a bootlace in his bag. Hog bristles make a knife.</summary>
     [Theory]
-    [InlineData("Bags", Knife)]
-    [InlineData("Chests")]
-    public void The_window_opens_where_something_can_be_done(string page, params int[] jewels)
+    [InlineData(AccessoriesTab.Chest)]
+    [InlineData(AccessoriesTab.Chest, Recipes)]
+    [InlineData(AccessoriesTab.Craft, Recipes, TypeResources.Materials)]
+    [InlineData(AccessoriesTab.Inventory, Accessory)]
+    public void The_window_opens_where_there_is_more_to_do(AccessoriesTab page, params TypeResources[] found)
     {
-        using var player = With(20, jewels);
+        using var player = With(20, Bootlace);
         Open(player);
         player.Game.Press("Chests");
         player.Game.Keys("x");
+        foreach (var kind in found) player.Ledger.AddResource(kind, kind == TypeResources.Materials ? 0 : Knife, kind == TypeResources.Materials ? 6 : 1, save: true);
         Open(player);
-        Assert.Equal(page == "Bags", Menu.controlAccessory!.tabInventory!.isSelect);
-        Assert.Equal(page == "Chests", Menu.controlAccessory!.tabChest!.isSelect);
+        Assert.Equal(page, Scenes.FindAll<TabUiAccessories>().Single(tab => tab.isSelect).typeTab);
     }
 
     [Fact]

@@ -7,7 +7,8 @@ public sealed class CraftNotice : Component
 
     static ResourcesUtil Ledger => ResourcesUtil.Instance;
 
-    public static bool IsDue => Ledger.GetItems(TypeResources.Recipes).Exists(RecipeData.CanMake);
+    /// <summary>So many recipes can be made now.</summary>
+    public static int Waiting => Ledger.GetItems(TypeResources.Recipes).Count(RecipeData.CanMake);
 
     protected override void OnCreated()
     {
@@ -19,6 +20,6 @@ public sealed class CraftNotice : Component
 
     void Show()
     {
-        if (Shown) dot.On = IsDue;
+        if (Shown) dot.On = Waiting > 0;
     }
 }

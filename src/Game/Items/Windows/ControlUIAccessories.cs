@@ -14,8 +14,8 @@ public sealed partial class ControlUIAccessories : AnimatorPanel
     /// <summary>Told the page that opens.</summary>
     public readonly Notice<string> currentTabSelect = new();
 
-    /// <summary>The player only follows a way that leads on from here: he finds the same page again.</summary>
-    bool comesBack;
+    /// <summary>So many recipes could be made when the player last came, and so many jewels put on.</summary>
+    (int Make, int Wear) seen;
 
     public override bool CanClose => !isCrafting && !isComining;
 
@@ -26,23 +26,15 @@ public sealed partial class ControlUIAccessories : AnimatorPanel
         base.Open();
     }
 
-    /// <summary>Begins where something can be done.</summary>
+    /// <summary>Begins where there is more to do than the last time; else on the page that the player has left.</summary>
     protected override void OnOpen()
     {
         isCrafting = isComining = false;
-        if (comesBack) return;
-        comesBack = true;
-        if (CraftNotice.IsDue) OnClickTabCraft();
-        else if (CanWearMore) OnClickTabInventory();
-    }
-
-    static bool CanWearMore =>
-        ResourcesUtil.Instance.GetItems(TypeResources.Accessory).Exists(item => GameManager.Instance.ObstacleToWear(item) == "");
-
-    protected override void OnClose()
-    {
-        comesBack = false;
-        base.OnClose();
+        var jewels = ResourcesUtil.Instance.GetItems(TypeResources.Accessory);
+        var now = (Make: CraftNotice.Waiting, Wear: jewels.Count(item => GameManager.Instance.ObstacleToWear(item) == ""));
+        if (now.Make > seen.Make) OnClickTabCraft();
+        else if (now.Wear > seen.Wear) OnClickTabInventory();
+        seen = now;
     }
 
     public void OnClickTabCraft() => tabCraft?.OnSelectTab();
