@@ -1,6 +1,8 @@
 namespace Balance;
 
-/// <summary>What stages, monsters and chests hold. A material has a land's number, or 6 to 9 for those of all lands, or 10 to 12 for the lights.</summary>
+/// <summary>
+/// What stages, monsters and chests hold. A material has a land's number, or 6 to 9 for those of all lands, or 10 to 12 for the lights.
+/// </summary>
 static class Loot
 {
     const int EachLand = 8, OfAllLands = 6, FirstLight = 10, LastLight = 12;
@@ -14,7 +16,9 @@ static class Loot
         for (var land = 0; land < Lands.Count; land++)
             for (var stage = 1; stage <= Lands.StagesEach; stage++)
                 Table.Write($"{folder}/MapDrop/Map {land + 1}/MapDropLucky_{land + 1}_{stage}.csv", "typeMap,group,reward_range,rate",
-                    Enumerable.Range(0, Hardest + 1).SelectMany(difficulty => Stage(land, stage, difficulty).Select(drop => $"{TypeLevelMap.Normal + difficulty},{drop}")));
+                    from difficulty in Enumerable.Range(0, Hardest + 1)
+                    from drop in Stage(land, stage, difficulty)
+                    select $"{TypeLevelMap.Normal + difficulty},{drop}");
         WriteMonsters(folder);
         Chests.Write(folder);
     }
@@ -44,21 +48,24 @@ static class Loot
         if ((land, stage, difficulty) == (0, 5, 0)) yield return "13,Materials:0:6,100";
     }
 
+    const string Drops = "monsterID,dropRate,count_min,count_max";
+
     /// <summary>In the modes without stages of their own.</summary>
     static void WriteMonsters(string folder)
     {
         var monsters = Enumerable.Range(0, Raids.SulkingChest + 1).ToArray();
-        Table.Write($"{folder}/MonsterDrop.csv", "monsterId,materialDrop,recipeDrop,none", monsters.Select(monster => monster == Raids.SulkingChest ? $"{monster},1,0,0" : $"{monster},30,2,968"));
+        Table.Write($"{folder}/MonsterDrop.csv", "monsterId,materialDrop,recipeDrop,none",
+            monsters.Select(monster => monster == Raids.SulkingChest ? $"{monster},1,0,0" : $"{monster},30,2,968"));
         foreach (var level in Enum.GetValues<TypeLevelMap>().Where(level => level != TypeLevelMap.None))
         {
             var difficulty = Math.Max(level - TypeLevelMap.Normal, 0);
-            Table.Write($"{folder}/Materials/Materials{level}DropRate.csv", "monsterID,dropRate,count_min,count_max", monsters.Select(monster =>
+            Table.Write($"{folder}/Materials/Materials{level}DropRate.csv", Drops, monsters.Select(monster =>
             {
                 int[] materials = [LandOf(monster), OfAllLands + monster % 4, 10, 11, 12];
                 int[] weights = [60, 30, 6, 3, 1];
                 return $"{monster},{Join(materials.Zip(weights))},,{Join(materials.Select(material => (material, 2)))}";
             }));
-            Table.Write($"{folder}/Recipes/Recipes{level}DropRate.csv", "monsterID,dropRate,count_min,count_max", monsters.Select(monster =>
+            Table.Write($"{folder}/Recipes/Recipes{level}DropRate.csv", Drops, monsters.Select(monster =>
             {
                 int[] weights = [6, 3, 1];
                 var recipes = weights.Select((weight, i) => (Treasures.At(LandOf(monster), difficulty + 1 + i).Id, weight))
