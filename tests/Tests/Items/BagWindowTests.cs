@@ -178,9 +178,7 @@ public class BagWindowTests
         using var player = With(20, jewels);
         player.Ledger.AddResource(TypeResources.Resources, (int)TypeResourcesValue.Soul, 5000, save: true);
         Open(player);
-        Bags.OnClickAddSlot();
-        player.Game.Run(0.5);
-        player.Game.Press("50");
+        Focus.GoTo(Bags.normalButtons.AllBelow<Button>()[0]);
         player.Game.KeepPressingEnter();
         Assert.Equal(5, player.Device.SlotAccessoryPurchase);
     }

@@ -28,15 +28,18 @@ public sealed partial class InventoryUIController : Component
         LeadKeys();
     }
 
+    /// <summary>To the first thing; in an empty bag to its tab.</summary>
     void LeadKeys()
     {
-        if (Current.First is { } first) Focus.GoTo(first);
+        if ((Current.First ?? TabOf(Current.Bag)?.Get<Button>()) is { } first) Focus.GoTo(first);
     }
+
+    TabUiInventory? TabOf(Bag? bag) => Object.AllBelow<TabUiInventory>().Find(tab => tab.content.Bag == bag);
 
     /// <summary>Opens the bag that this kind lies in.</summary>
     public void TurnTo(TypeResources kind)
     {
-        Object.AllBelow<TabUiInventory>().Find(tab => tab.content.Bag == Bag.Of(kind))?.OnSelectTab();
+        TabOf(Bag.Of(kind))?.OnSelectTab();
         LeadKeys();
     }
 
