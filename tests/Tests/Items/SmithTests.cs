@@ -144,6 +144,26 @@ public class SmithTests
         Assert.Equal((gold - 6000, 0), (player.Ledger.GetResourceGold, player.Ledger.GetItems(Cards).Count));
     }
 
+    [Fact]
+    public void Enter_never_makes_jewel_after_jewel()
+    {
+        using var player = WithRecipe(100_000, 0);
+        player.Ledger.AddResource(Recipes, Soup, 3, save: true);
+        player.Ledger.AddResource(Materials, Needed[0].idMat, 100, save: true);
+        player.Ledger.AddResource(Materials, Needed[1].idMat, 100, save: true);
+        player.Game.KeepPressingEnter();
+        Assert.Equal(1, Jewels(player));
+    }
+
+    [Fact]
+    public void Enter_never_combines_again_and_again()
+    {
+        using var player = With(new(Accessory, Soup, 8), new(Resources, Gold, 1_000_000));
+        player.Jewels(() => Menu.controlAccessory!.OnClickTabCombine());
+        player.Game.KeepPressingEnter();
+        Assert.Equal(7, Jewels(player));
+    }
+
     /// <summary>A level is lost where it can go wrong and no card lies there. A crystal of 5 % makes the second level sure.</summary>
     [Theory]
     [InlineData(0, Cards, -1, false)]

@@ -79,6 +79,7 @@ public sealed partial class CombineAccessoryController
     public void EndCombine()
     {
         Clear();
+        Window?.RestKeys();
         if (dataMaterialReturn.allItem.Count == 0) return;
         var title = Localize.GetLocalizedString("material_return");
         var found = new ItemDataPost(dataMaterialReturn, title, UtilityGame.NotificationRecieved, isKeepParent: true);

@@ -104,6 +104,6 @@ public sealed partial class CraftAccessoriesController : Component
         popupClaim.HidePopup();
         OnSelectRecipeCraft(null);
         anim.Play(Claimed);
-        recipes.LeadKeys();
+        SceneMainMenu.Instance.controlsUI.controlAccessory?.RestKeys();
     }
 }

@@ -42,6 +42,13 @@ public sealed partial class ControlUIAccessories : AnimatorPanel
     public void OnClickTabCombine() => tabCombine?.OnSelectTab();
     public void OnClickTabChest() => tabChest?.OnSelectTab();
 
+    /// <summary>To the tab of the open page: once something is paid, Enter shall not go on and pay again.</summary>
+    public void RestKeys()
+    {
+        var tabs = new[] { tabCraft, tabInventory, tabCombine, tabChest };
+        if (Array.Find(tabs, tab => tab is { isSelect: true })?.Get<Button>() is { } open) Focus.GoTo(open);
+    }
+
     /// <summary>Lays a recipe on the smith's table.</summary>
     public void OnClickCraftRepice(ItemAccessories recipe)
     {
