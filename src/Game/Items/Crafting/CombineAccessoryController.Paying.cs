@@ -43,7 +43,8 @@ public sealed partial class CombineAccessoryController
 
     void Combine()
     {
-        var (grows, lost, level, card) = (item1!, item2!, $"{item1!.level}", Card);
+        var (grows, lost) = (item1!, item2!);
+        var (level, card) = ($"{grows.level}", Card);
         dataMaterialReturn = new();
         success = RandNumber.Random01() <= Rate + Bonus;
         if (item3 != null) Ledger.SubResource(new(item3.type, item3.idItem, 1), ItemSources.Combine, level, save: false);

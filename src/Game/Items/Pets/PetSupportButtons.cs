@@ -17,7 +17,9 @@ public sealed class PetSupportButtons : Component
     public void Show(PetSupportData pet, DetailPetType type)
     {
         this.pet = pet;
-        var (hasCost, hasPrice, buys) = (pet.cost.id >= 0, pet.price > 0, type == DetailPetType.ShowBuy);
+        var hasCost = pet.cost.id >= 0;
+        var hasPrice = pet.price > 0;
+        var buys = type == DetailPetType.ShowBuy;
         buyByResources.Object.On = buys && hasCost;
         buyByIAP.Object.On = buys && hasPrice;
         info.Object.On = buys && !hasCost && !hasPrice;

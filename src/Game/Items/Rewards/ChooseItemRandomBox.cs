@@ -23,7 +23,10 @@ public sealed class ChooseItemRandomBox : RewardPanel
     public void Open(ItemRandomBoxDataPost data, int dataid, Action<Item> confirm)
     {
         if (IsOpened) return;
-        (id, dataId, this.confirm, btnClaim.On) = (None, dataid, confirm, false);
+        id = None;
+        dataId = dataid;
+        this.confirm = confirm;
+        btnClaim.On = false;
         Show(data.title, data.descriptions, data.dataRandomBox, data.isKeepParent, data);
     }
 

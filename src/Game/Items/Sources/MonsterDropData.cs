@@ -12,7 +12,9 @@ public sealed class MonsterDropData
     public MonsterDropData(TableRow row)
     {
         monsterId = row.Int("monsterId");
-        var (material, recipe, nothing) = (row.Float("materialDrop"), row.Float("recipeDrop"), row.Float("none"));
+        var material = row.Float("materialDrop");
+        var recipe = row.Float("recipeDrop");
+        var nothing = row.Float("none");
         var total = material + recipe + nothing;
         materialDrop = material / total;
         recipeDrop = materialDrop + recipe / total;
