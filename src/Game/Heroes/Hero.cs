@@ -8,10 +8,11 @@ public sealed class Hero
 {
     const int Cells = 9;
 
-    [field: Column("name")] public string Name { get; private set; } = "";
+    [field: Column("name")] string NameKey { get; set; } = "";
     [field: Column("icon")] public string SpriteName { get; private set; } = "";
     /// <summary>The key of the text.</summary>
     [field: Column("description")] public string Description { get; private set; } = "";
+    public string Name => Localize.GetLocalizedString(NameKey);
     public SkillsConnection SkillTree { get; private set; } = new();
     public List<DataLevel> ListDataLevel { get; private set; } = [];
 

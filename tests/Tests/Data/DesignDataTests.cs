@@ -70,17 +70,21 @@ public class DesignDataTests
 
     [Theory]
     [InlineData("MagicArmor", SkillType.Passive, "1,0,0,0,0,30,0,0.15,0", "About|magic 15 30")]
+    [InlineData("MagicDamage", SkillType.Passive, "1,0,0,0,0,0,0.28,0.33,0", "About|skills 33 28")]
+    [InlineData("Desolator", SkillType.Passive, "1,0,0,0,0,0,0.14,0.17,0", "About|armour 17 14")]
     [InlineData("CriticalRate", SkillType.Passive, "1,50,0.2,0.07,0,0.05,0,0,0", "About|atk 50|atk% 20|def% 7|critical 5")]
     [InlineData("AddGoldDrop", SkillType.Passive, "1,0,0,0,0,0,0.05,0,0", "About|gold 5")]
     [InlineData("AddGoldDrop", SkillType.Passive, "1,0,0,0,0,0,0,0,0", "About|gold ")]
-    [InlineData("BlackHole", SkillType.Active, "1,40,0.2,0,9,0,0,0,0", "About|a second 40|a second 0.2|runs 4|cooldown 9")]
+    [InlineData("BlackHole", SkillType.Active, "1,40,0.2,0,9,0,0,0,0", "About|a second 80|damage% 20|runs 4|cooldown 9")]
     [InlineData("SwordQuake", SkillType.Active, "1,40,0.2,0,9,0,0,0,3", "About|damage 40|damage% 20|lasts 3|cooldown 9")]
     public void A_skill_is_described_by_its_values(string name, SkillType type, string level, string lines)
     {
         using var game = Game();
         Localize.CurrentLanguageStrings = new[]
         {
-            ("about", "About"), ("skill_description_magic_armor", "magic {0} {1}"), ("skill_description_atk", "atk {0}"), ("skill_description_atk_percent", "atk% {0}"),
+            ("about", "About"), ("skill_description_magic_armor", "magic {0} {1}"),
+            ("skill_description_magic_damage", "skills {0} {1}"), ("skill_description_desolator", "armour {0} {1}"),
+            ("skill_description_atk", "atk {0}"), ("skill_description_atk_percent", "atk% {0}"),
             ("skill_description_def_percent", "def% {0}"), ("skill_description_critical_rate", "critical {0}"), ("skill_description_gain_gold", "gold {0}"),
             ("damage_per_second", "a second {0}"), ("empty_key_0031", "runs {0}"), ("skill_description_time_cooldown", "cooldown {0}"),
             ("skill_description_damage", "damage {0}"), ("skill_description_damage_percent", "damage% {0}"), ("skill_description_duration", "lasts {0}"),

@@ -23,7 +23,7 @@ public partial class ObjectDataManager
         var text = new StringBuilder(SkillBase.Description);
         AddDamage(text, SkillBase, row);
         AddStats(text, row);
-        AddSpecial(text, SkillBase.TypeName, row);
+        AddSpecial(text, SkillBase, row);
         if (SkillBase.Type != SkillType.Active) return text.ToString();
         AddAbove0(text, SkillDescriptionDuration, row.duration);
         return text.Line(SkillDescriptionTimeCooldown, row.timeCoolDown).ToString();
@@ -36,17 +36,21 @@ public partial class ObjectDataManager
             AddAbove0(text, SkillDescriptionAtk, row.Attack);
             AddAbove0(text, SkillDescriptionAtkPercent, Skill.Percent(row.AttackPer));
         }
-        else if (skill.TypeName is Kind.BlackHole or Kind.WindSpirit)
-        {
-            AddAbove0(text, SkillDescriptionDamagePerSecond, row.Attack);
-            AddAbove0(text, SkillDescriptionDamagePerSecond, row.AttackPer);
-        }
         else
         {
-            AddAbove0(text, SkillDescriptionDamage, row.Attack);
-            AddAbove0(text, SkillDescriptionDamagePercent, Skill.Percent(row.AttackPer));
+            var type = skill.TypeName;
+            AddAbove0(text, DamageLine(type), CastDamage.Of(type, row));
+            AddAbove0(text, SkillDescriptionPlainArrows, CastDamage.PlainArrows(type));
+            AddAbove0(text, type == Kind.UltraTechnology ? SkillDescriptionShots : SkillDescriptionDamagePercent, Skill.Percent(row.AttackPer));
         }
     }
+
+    static string DamageLine(Kind type) => type switch
+    {
+        Kind.BlackHole or Kind.WindSpirit => SkillDescriptionDamagePerSecond,
+        Kind.BigBang or Kind.ArrowRain => SkillDescriptionDamageAbout,
+        _ => SkillDescriptionDamage,
+    };
 
     static void AddStats(StringBuilder text, DataSkillLevel row)
     {
@@ -62,23 +66,27 @@ public partial class ObjectDataManager
     }
 
     /// <summary>What only this skill says, also when its value is 0.</summary>
-    void AddSpecial(StringBuilder text, Kind type, DataSkillLevel row)
+    void AddSpecial(StringBuilder text, Skill skill, DataSkillLevel row)
     {
-        var (chance, value) = (Skill.Percent(row.rateChange), GetInfoEnumPass(row, isPercent: type == Kind.CriticalRate));
-        _ = type switch
+        var chance = Skill.Percent(row.rateChange);
+        var value = GetInfoEnumPass(row, isPercent: skill.TypeName == Kind.CriticalRate);
+        _ = skill.TypeName switch
         {
             Kind.AddExpRecieve => text.Line(SkillDescriptionGainExp, value),
             Kind.AddGoldDrop => text.Line(SkillDescriptionGainGold, value),
             Kind.MagicArmor => text.Line(SkillDescriptionMagicArmor, chance, value),
             Kind.LifeSteal => text.Line(SkillDescriptionLifeSteal, chance, value),
-            Kind.MagicDamage => text.Line(SkillDescriptionMagicDamage, value),
+            Kind.MagicDamage => text.Line(SkillDescriptionMagicDamage, chance, value),
             Kind.MoveSpeed => text.Line(SkillDescriptionMoveSpeed, value),
             Kind.CriticalRate => text.Line(SkillDescriptionCriticalRate, value),
-            Kind.Desolator => text.Line(SkillDescriptionDesolator, value),
+            Kind.Desolator => text.Line(SkillDescriptionDesolator, chance, value),
             Kind.BoostBonus => text.Line(SkillDescriptionBoostBonus, value),
             Kind.SpikeArmor => text.Append('\n').Append(ChancePercent(chance)).Line(SkillDescriptionDamagePercent, value),
+            Kind.LightningArmor => text.Line(SkillDescriptionSpikeArmor, value),
+            Kind.UltraTechnology => text.Line(SkillDescriptionDurationSkill, (skill as SkillActive)?.Time),
             Kind.Flamethrower => text.Line(SkillDescriptionDurationSkill, statsSkillFlameThrower.Duration),
-            Kind.FireSpirit => text.Line(SkillDescriptionTarget, row.targetAttack).Line(SkillDescriptionDurationSkill, statsSkillFireSpirit.duration),
+            Kind.FireSpirit => text.Line(SkillDescriptionTarget, row.targetAttack)
+                .Line(SkillDescriptionDurationSkill, statsSkillFireSpirit.duration),
             Kind.EarthSpirit => text.Line(SkillDescriptionStun, statsSkillEarthSpirit.timeStun),
             Kind.WindSpirit => text.Line(SkillDescriptionDurationSkill, statsSkillWindSpirit.duration),
             Kind.BlackHole => text.Line(SkillDescriptionDurationSkill, statsSkillBlackHole.duration),

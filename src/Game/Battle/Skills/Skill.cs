@@ -11,19 +11,18 @@ public class Skill
     [field: Column("typeName")] public SkillTypeName TypeName { get; private set; }
     [field: Column("type")] public SkillType Type { get; private set; }
     [field: Column("icon")] public string SpriteName { get; private set; } = "";
-    [field: Column("name")] string PlainName { get; set; } = "";
+    [field: Column("name")] string NameKey { get; set; } = "";
     [field: Column("description")] string DescriptionKey { get; set; } = "";
 
-    /// <summary>The text under its number, else the plain name.</summary>
-    public string Name => Localize.GetLocalizedString($"skill_name_pre_{TextNumber}") is { Length: > 0 } name ? name : PlainName;
+    public string Name => Text(NameKey, "skill_name_pre_");
 
-    public string Description => Localize.GetLocalizedString(DescriptionKey != "" ? DescriptionKey : $"skill_description_pre_{TextNumber}");
+    public string Description => Text(DescriptionKey, "skill_description_pre_");
+
+    /// <summary>The text that its table names, else the one under its number.</summary>
+    string Text(string key, string numbered) => Localize.GetLocalizedString(key != "" ? key : $"{numbered}{Id}");
 
     /// <summary>By skill level.</summary>
     public List<DataSkillLevel> DataLevel { get; internal set; } = [];
-
-    /// <summary>Four ultimates have texts of their own, not under a number.</summary>
-    int TextNumber => Id is 20 or 27 or 34 or 41 ? 0 : Id;
 
     /// <summary>The value of a passive skill as text.</summary>
     public static string GetInfoEnumPass(DataSkillLevel row, bool isPercent) =>

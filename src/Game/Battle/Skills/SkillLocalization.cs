@@ -1,9 +1,14 @@
 namespace Game;
 
-/// <summary>The lines that describe a skill. Each takes its value as {0}.</summary>
+/// <summary>The lines that describe a skill. Each takes its value as {0}, if it says nothing else.</summary>
 public static class SkillLocalization
 {
     public static string SkillDescriptionDamage => Text("skill_description_damage");
+    /// <summary>Where luck decides how many shots find the same enemy.</summary>
+    public static string SkillDescriptionDamageAbout => Text("skill_description_damage_about");
+    public static string SkillDescriptionPlainArrows => Text("skill_description_plain_arrows");
+    /// <summary>How much more each plain shot does meanwhile.</summary>
+    public static string SkillDescriptionShots => Text("skill_description_shots");
     public static string SkillDescriptionDamagePercent => Text("skill_description_damage_percent");
     public static string SkillDescriptionAtk => Text("skill_description_atk");
     public static string SkillDescriptionAtkPercent => Text("skill_description_atk_percent");
@@ -18,10 +23,12 @@ public static class SkillLocalization
     public static string SkillDescriptionLifeSteal => Text("skill_description_life_steal");
     /// <summary>{0} the chance, {1} the value.</summary>
     public static string SkillDescriptionMagicArmor => Text("skill_description_magic_armor");
+    /// <summary>{0} the chance, {1} the value.</summary>
     public static string SkillDescriptionMagicDamage => Text("skill_description_magic_damage");
     public static string SkillDescriptionMoveSpeed => Text("skill_description_move_speed");
     public static string SkillDescriptionSpikeArmor => Text("skill_description_spike_armor");
     public static string SkillDescriptionCriticalRate => Text("skill_description_critical_rate");
+    /// <summary>{0} the chance, {1} the value.</summary>
     public static string SkillDescriptionDesolator => Text("skill_description_desolator");
     public static string SkillDescriptionBoostBonus => Text("skill_description_boost_bonus");
     public static string SkillDescriptionTimeCooldown => Text("skill_description_time_cooldown");

@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>Names and kill scores of all monsters, by id. The name is that of the template, too.</summary>
+/// <summary>Templates and kill scores of all monsters, by id.</summary>
 [Asset]
 public sealed class DataEnemiesName : ITable
 {

@@ -48,7 +48,7 @@ public sealed class ControlUIEnemyCollection : Component
         foreach (var button in buttons) button.chosen.On = button == chosen;
         var (id, seen) = (chosen.picture.id, chosen.picture.isShow);
         itemCollection.Init(id);
-        txtName.Text = Data.listEnemiesName[id];
+        txtName.Text = Data.GetEnemyNameById(id);
         txtScore.Text = seen ? $"{Data.listEnemiesScore[id]} LP" : "???";
         var isBoss = id == Data.listEnemyCollection[indexMap].boss;
         description.Text =

@@ -39,21 +39,20 @@ class TextsExist : ContentRule
             _ = item.NameLocalize + item.GetDescription() + item.GetStat(0);
         foreach (var crate in goods.listCratesData) _ = Localize.GetLocalizedString(crate.name) + Localize.GetLocalizedString(crate.localize);
         foreach (var skill in Data.skillCollection.ListSkill) _ = skill.Name + skill.Description;
+        foreach (var hero in Data.heroCollection.ListHero) _ = hero.Name;
+        for (var monster = 0; monster < Data.listEnemiesName.Count; monster++) _ = Data.GetEnemyNameById(monster);
         return [];
     }
 
     /// <summary>Hands out texts and keeps the keys that have none.</summary>
     sealed class Missing(IReadOnlyDictionary<string, string> texts) : IReadOnlyDictionary<string, string>
     {
-        /// <summary>Ultimate skills carry their names in their table.</summary>
-        const string Nameless = "skill_name_pre_0";
-
         readonly SortedSet<string> keys = [];
 
         public bool TryGetValue(string key, out string value)
         {
             if (texts.TryGetValue(key, out value!)) return true;
-            if (key != Nameless) keys.Add(key);
+            keys.Add(key);
             return false;
         }
 

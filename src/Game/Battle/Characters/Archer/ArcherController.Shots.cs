@@ -7,7 +7,7 @@ public partial class ArcherController
 {
     public const string AirVolley = "jump_middle_attack";
     const string PlainShot = "attack_c", SmallVolley = "attack_e", Volley = "attack_d", SlideVolley = "skill_slice_combo_end", MultiVolley = "skill_multi_shot_start";
-    const int Few = 3, Many = 5;
+    internal const int Few = 3, Many = 5;
 
     /// <summary>How near to the eye her arrows and lights are drawn.</summary>
     const float Depth = -7;
