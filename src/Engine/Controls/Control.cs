@@ -12,6 +12,9 @@ sealed class Control(string name)
 
     public bool Pressed => PressedAt == Clock.Frame;
 
+    /// <summary>The press has had what it asked for.</summary>
+    public bool Spent { get; set; }
+
     /// <summary>A press shorter than a frame lasts for that frame.</summary>
     public bool Held => holders.Count > 0 || Pressed;
 
@@ -22,6 +25,7 @@ sealed class Control(string name)
         holders.Add(holder);
         if (holders.Count > 1) return false;
         PressedAt = Clock.Frame;
+        Spent = false;
         return true;
     }
 

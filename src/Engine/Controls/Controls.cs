@@ -33,8 +33,11 @@ public sealed partial class Controls
     public static bool Asked(string name, int frames)
     {
         var control = Now.Find(name);
-        return control.Held || control.PressedAt >= 0 && Clock.Frame - control.PressedAt <= frames;
+        return !control.Spent && (control.Held || control.PressedAt >= 0 && Clock.Frame - control.PressedAt <= frames);
     }
+
+    /// <summary>What was asked for has begun: asking once more takes another press.</summary>
+    public static void Spend(string name) => Now.Find(name).Spent = true;
 
     /// <summary>-1 to 1. Its sides are controls too: "Horizontal-" and "Horizontal+".</summary>
     public static float Axis(string name) => Now.FindAxis(name).Value;

@@ -63,8 +63,8 @@ public class BattleControlsTests
         input.KeyUp("D");
         Assert.EndsWith("attack_1", Hold(-6));
         Assert.False(fight.Hero.flipChar);
-        fight.Play("1260");
-        Assert.EndsWith("run", Hold(-6));
+        fight.Play("3600");
+        Assert.EndsWith("attack_1", Hold(-6));
 
         string Hold(float way)
         {
@@ -72,6 +72,33 @@ public class BattleControlsTests
             var seen = fight.Play("10");
             input.PointerUp(Input.Mouse, 0, 0);
             return seen;
+        }
+    }
+
+    /// <summary>Whatever is pressed beside it.</summary>
+    [Theory]
+    [InlineData("D", true)]
+    [InlineData("J", true)]
+    [InlineData("D", false)]
+    public void A_button_that_is_held_keeps_its_meaning(string key, bool leads)
+    {
+        using var fight = PracticeFight.InControl(-11);
+        var input = fight.Game.Application.Input;
+        input.Bindings = new(Keys);
+        if (!leads) Tap(key);
+        PointAt(input, fight.Hero.Object.ScenePlace + new Vector3(12, 1, 0));
+        fight.Play("5");
+        Tap(key);
+        var from = fight.X;
+        fight.Play("40");
+        Assert.Equal(leads, fight.X > from + 1.5f);
+
+        void Tap(string pressed)
+        {
+            input.KeyDown(pressed);
+            fight.Play("3");
+            input.KeyUp(pressed);
+            fight.Play("3");
         }
     }
 

@@ -159,6 +159,22 @@ public class HeroPlayTests
         Assert.Equal(expected, fight.Play(script));
     }
 
+    /// <summary>At a gate the first one is short, and the second is the way out of the corner.</summary>
+    [Theory]
+    [InlineData("Dash 40")]
+    [InlineData("+Dash 40 -Dash")]
+    public void A_second_dash_takes_a_second_press(string press)
+    {
+        using var fight = PracticeFight.InControl(Right - 1.5f);
+        var (hero, dashes) = (fight.Hero, 0);
+        hero.statPlayer.doubleDash.Time = 3;
+        hero.skeletonAnimation!.Began.Add(hero, entry => dashes += entry.Clip == "dash" ? 1 : 0);
+        fight.Play(press);
+        Assert.Equal(1, dashes);
+        fight.Play(press);
+        Assert.Equal(2, dashes);
+    }
+
     [Theory]
     [InlineData(0, 5)]
     [InlineData(Right - 2, Right - 1)]

@@ -7,7 +7,7 @@ public partial class PlayerController
     {
         if (!isPlaying || !isControl || isDead || isOutOfGate || isStun || isFreeze) return;
         autoController.Update(deltaTime);
-        inputHandler.mouse.Look(deltaTime);
+        inputHandler.mouse.Look();
         var move = inputHandler.MoveInput;
         if (isSkill)
         {

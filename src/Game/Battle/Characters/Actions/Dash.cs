@@ -10,6 +10,8 @@ public class Dash(InputHandler input) : PlayerAction(input)
         control.playerSoundController?.PlayDash();
         control.ShowHitBox(true);
         input.timeToDash = Clock.Game;
+        // A gate may end it at once, and a second one may be allowed.
+        if (!control.isEnemy) Controls.Spend(InputHandler.DashActionName);
         control.statPlayer.doubleDash.StartDash();
         if (!ManagerStateCamera.IsNull) ManagerStateCamera.Instance.SetTarget(control.transformPosAnim);
         input.isDash = control.isAttack = true;

@@ -3,16 +3,17 @@ namespace Game;
 /// <summary>Who has only the mouse leads his hero with its left button: held away from the hero he runs there, near him he strikes to that side.</summary>
 public sealed class MouseLead(PlayerController hero)
 {
-    /// <summary>After so many seconds of fighting without a step by key, stick or pad. Before, the button only strikes, wherever it points.</summary>
-    const float Alone = 20;
-
     /// <summary>Whose shots reach further would never run.</summary>
     const float Furthest = 5;
 
     sealed class Habit
     {
-        public float WithoutStep = Alone;
+        /// <summary>A key, a stick or a pad has moved a hero since the game was started: from then on the button only strikes.</summary>
+        public bool IsLedOtherwise;
     }
+
+    /// <summary>What the button does for as long as it is held; nothing while it isn't.</summary>
+    bool? leads;
 
     /// <summary>Where the button is held, seen from the hero: -1 or 1; 0 while it leads nowhere.</summary>
     public float Side { get; private set; }
@@ -20,14 +21,23 @@ public sealed class MouseLead(PlayerController hero)
     /// <summary>Too far away to strike there.</summary>
     public bool IsFar { get; private set; }
 
-    public void Look(float dt)
+    public void Look()
     {
-        (Side, IsFar) = (0, false);
+        Side = 0;
+        IsFar = false;
         if (hero.isEnemy) return;
-        var (habit, mouse) = (Application.State<Habit>(), Application.Current.Input.Pointer);
-        habit.WithoutStep = Controls.Axis(InputHandler.Horizontal) != 0 ? 0 : habit.WithoutStep + dt;
-        if (habit.WithoutStep < Alone || !mouse.Down || Controls.Device != Device.Mouse || !Controls.Held(InputHandler.AttackActionName)) return;
+        var habit = Application.State<Habit>();
+        habit.IsLedOtherwise |= Controls.Axis(InputHandler.Horizontal) != 0;
+        var mouse = Application.Current.Input.Pointer;
+        if (!mouse.Down || !Controls.Held(InputHandler.AttackActionName))
+        {
+            leads = null;
+            return;
+        }
+        leads ??= !habit.IsLedOtherwise && Controls.Device == Device.Mouse;
+        if (leads == false) return;
         var way = ManagerStateCamera.Instance.ToWorld(mouse.Place).X - hero.positionX;
-        (Side, IsFar) = (MathF.Sign(way), Math.Abs(way) > Math.Min(hero.rangeAttack, Furthest));
+        Side = MathF.Sign(way);
+        IsFar = Math.Abs(way) > Math.Min(hero.rangeAttack, Furthest);
     }
 }
