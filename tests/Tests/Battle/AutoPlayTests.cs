@@ -94,14 +94,36 @@ public class AutoPlayTests
         Assert.True(MathF.Abs(fight.X) < 1.5f && fight.Hero.flipChar, $"at {fight.X}");
     }
 
-    [Fact]
-    public void Who_casts_only_leaves_the_way_to_the_player()
+    /// <summary>With a monster that is far away, and with none.</summary>
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Who_casts_only_leaves_the_way_to_the_player(bool isAnybodyThere)
     {
         using var fight = Alone(0, attacks: false);
         Only(8);
+        if (!isAnybodyThere) Enemies.Clear();
         var from = fight.X;
         fight.Play("180");
         Assert.Equal(from, fight.X, 1);
+        Assert.False(fight.Hero.flipChar);
+    }
+
+    [Fact]
+    public void Who_casts_only_casts_from_where_he_stands()
+    {
+        using var fight = Alone(0, attacks: false);
+        fight.Target(out _);
+        var from = fight.X;
+        Only(from + 1.9f);
+        HashSet<int> cast = [];
+        for (var i = 0; i < 600; i++)
+        {
+            fight.Play("1");
+            if (fight.Hero.isSkill) cast.Add(fight.Hero.skillController.currentSkillActive!.SkillId);
+        }
+        Assert.Equal(3, cast.Count);
+        Assert.Equal(from, fight.X, 0.2f);
     }
 
     [Fact]
@@ -123,39 +145,59 @@ public class AutoPlayTests
         Assert.Equal("idle", fight.Play("120"));
     }
 
-    /// <summary>Whichever of its ways each of them has drawn.</summary>
+    const int Bold = 0, Leaping = 1, Wary = 2;
+
+    /// <summary>Whichever of their ways they have drawn.</summary>
     [Theory]
-    [InlineData(0, 0)]
-    [InlineData(0, 1)]
-    [InlineData(1, 2)]
-    [InlineData(2, 2)]
-    public void Two_heroes_fight_until_one_falls(int ownWay, int otherWay)
+    [InlineData(0, Bold, 1, Leaping)]
+    [InlineData(1, Wary, 2, Bold)]
+    [InlineData(2, Leaping, 3, Wary)]
+    [InlineData(3, Bold, 4, Bold)]
+    [InlineData(4, Wary, 5, Wary)]
+    [InlineData(5, Leaping, 0, Leaping)]
+    [InlineData(0, Wary, 3, Wary)]
+    public void Two_heroes_fight_until_one_falls(int own, int ownWay, int rival, int rivalWay)
     {
-        using var fight = PracticeFight.InControl(-3);
-        Only(0).Object.Destroy();
-        Enemies.Clear();
-        ModeManager.Instance.CurrentModePlay = TypeMode.PVPMode;
-        var rival = GameManager.Instance.InstanceHero(1)!.Get<PlayerController>()!;
-        rival.Object.On = rival.isEnemy = true;
-        rival.LoadDataHero(new() { h = 1, l = 9, w = 9, a = 9, sl = [100, 1, 400, 1, 500, 1] }, true);
-        rival.UpdateInfo();
-        rival.RecoveryFullHP();
-        rival.SetPosition(fight.Hero.Object.ScenePlace with { X = 4 });
-        rival.GamePlayStart();
-        Enemies.Add(rival);
-        fight.Play("90");
-        foreach (var (hero, way) in new[] { (fight.Hero, ownWay), (rival, otherWay) })
+        using var duel = new Duel(own, rival, ownWay, rivalWay);
+        var seconds = 0;
+        for (; !duel.IsOver && seconds < 90; seconds++) duel.Run(1);
+        Assert.InRange(seconds, 10, 75);
+    }
+
+    [Fact]
+    public void Each_way_to_fight_a_hero_looks_different()
+    {
+        var (bold, leaping, wary) = (Watch(Bold), Watch(Leaping), Watch(Wary));
+        Assert.True(leaping.InTheAir > 0.1 && leaping.InTheAir > 2 * Math.Max(bold.InTheAir, wary.InTheAir), $"{bold} {leaping} {wary}");
+        Assert.True(wary.Apart > 1.4 * bold.Apart, $"{bold} {leaping} {wary}");
+
+        static (double InTheAir, double Apart) Watch(int way)
         {
-            hero.isControl = true;
-            hero.startStatePVPs = [hero.startStatePVPs[way]];
-            hero.autoController.AddAI();
-            hero.autoController.SetAutoPlayer(true);
+            using var duel = new Duel(0, 5, way, way);
+            const int frames = 1000;
+            var (air, apart) = (0.0, 0.0);
+            for (var i = 0; i < frames; i++)
+            {
+                duel.Frame();
+                air += duel.Own.grounded ? 0 : 1;
+                apart += Math.Abs(duel.Own.positionX - duel.Rival.positionX);
+            }
+            return (air / frames, apart / frames);
         }
-        fight.Game.RunUntil(() =>
-        {
-            rival.FixedUpdateCharacter(1 / 60f);
-            return fight.Hero.isDead || rival.isDead;
-        }, 90);
+    }
+
+    /// <summary>It pushes him along on its way.</summary>
+    [Fact]
+    public void A_charged_arrow_hits_a_hero_once()
+    {
+        using var duel = new Duel(3, 0, Bold, Bold);
+        duel.Own.autoController.SetAutoPlayer(false);
+        duel.Rival.autoController.SetAutoPlayer(false);
+        var (skill, health) = (duel.Own.skillController.GetSkill(1)!, duel.Rival.stat.health.Hp);
+        Assert.Equal(SkillTypeName.ChargeShot, skill.TypeName);
+        duel.Own.skillController.UseSkillIndex(1);
+        duel.Run(2);
+        Assert.Equal(skill.DataLevel.Attack, health - duel.Rival.stat.health.Hp, 1f);
     }
 
     [Fact]
@@ -226,6 +268,25 @@ public class AutoPlayTests
         {
             ai.Reset();
             ai.UpdateAI(1 / 60f);
+        }));
+    }
+
+    [Theory]
+    [InlineData(Bold)]
+    [InlineData(Leaping)]
+    [InlineData(Wary)]
+    public void A_fight_with_a_hero_leaves_no_garbage(int way)
+    {
+        using var duel = new Duel(0, 5, way, way);
+        duel.Run(3);
+        var ai = duel.Own.autoController.aiBase!;
+        Assert.Equal(0, Garbage.Of(() =>
+        {
+            for (var tick = 0; tick < 300; tick++)
+            {
+                ai.Reset();
+                ai.UpdateAI(1 / 60f);
+            }
         }));
     }
 }

@@ -4,12 +4,10 @@ using Kelvo.AI;
 using static Kelvo.AI.AIDecision;
 
 /// <summary>How heroes play by themselves. Each way is a yes and a no; the last thing said in a tick is done.</summary>
-static class AutoPlay
+static partial class AutoPlay
 {
     /// <summary>A target so near to a gate is struck and not cast at: the hero himself keeps away from gates, and many skills want to be near.</summary>
     const float AtGate = 2.6f;
-
-    const float WorthAWay = 4;
 
     /// <summary>Who steers himself casts only at what stands here.</summary>
     const float AtHand = 2;
@@ -31,32 +29,10 @@ static class AutoPlay
         return If(new IsEnemyOutOfGate(), wait, fight);
     }
 
-    /// <summary>Against heroes there are several ways, and each fight draws one.</summary>
-    /// <param name="reach">Of the hero's plain blows.</param>
-    public static List<AIState> AgainstHeroes(float reach)
-    {
-        var (strike, cast) = (Steers(Do(new Attack())), Do(new UsePossibleSkill()));
-        var bold = Fight(strike, Do(new RunToEnemy()));
-        var leaping = Fight(strike, Do(new JumpMoveAttack()));
-        // Out of the way of a skill, as long as there is a dash for it.
-        var wary = If(new IsSkill { applyFor = Type.Enemy }, If(new CanDash(), Do(new MoveFarEnemy()), bold), bold);
-        return [bold, leaping, Thirsty(wary)];
-
-        // A potion on the way is worth a few steps.
-        AIState Thirsty(AIState otherwise) =>
-            If(new IsPosition { position = IsPosition.Place.Item, distance = WorthAWay }, Do(new EatBonus()), otherwise);
-
-        AIState Fight(AIState here, AIState there)
-        {
-            var blows = If(new InMultipleRangeAttack { multipleValue = reach }, here, there);
-            return If(new IsAutoSkill(), If(new CanUseSkill(), cast, blows), blows);
-        }
-    }
-
     /// <summary>What a hero carries along while it lasts, blades or flames, is carried to the target.</summary>
     static AIState Steers(AIState otherwise) => If(new IsSkillLoop(), Do(new RunToEnemy()), otherwise);
 
     static AIState Do(AIAction action) => new() { action = action };
 
-    static AIState If(AIDecision decision, AIState yes, AIState? no = null) => new() { transitions = [new(decision, yes, no)] };
+    static AIState If(AIDecision decision, AIState? yes, AIState? no = null) => new() { transitions = [new(decision, yes, no)] };
 }

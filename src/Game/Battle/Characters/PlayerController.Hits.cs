@@ -27,9 +27,13 @@ public partial class PlayerController
     {
         if (other.Object.Get<DamageControllerBase>() is not { } box || IsOwn(box)) return null;
         var hit = box.GetDamage();
-        if (!hit.canHurt || inputHandler.isLastAttack || !CanHurt) return null;
+        if (!hit.canHurt || inputHandler.isLastAttack || !CanHurt || hit.isPushBack && box == pushedBy) return null;
+        if (hit.isPushBack) pushedBy = box;
         return hit.isSkill || !statPlayer.CanDodge() ? hit : null;
     }
+
+    /// <summary>It throws the hero ahead of itself, and would meet him again and again.</summary>
+    DamageControllerBase? pushedBy;
 
     bool IsOwn(DamageControllerBase box) => box.Object.Tag switch
     {

@@ -53,7 +53,7 @@ public abstract partial class PlayerAI
         return false;
     }
 
-    /// <summary>Casts what was found ready, or goes to where that makes sense.</summary>
+    /// <summary>Casts what was found ready, or goes to where that makes sense. Whom the player leads casts from where he stands.</summary>
     public void UseSkill()
     {
         var index = SkillIndexCanUse;
@@ -69,7 +69,7 @@ public abstract partial class PlayerAI
 
     void Cast(int index, Aim aim)
     {
-        if (InMultipleRangeAttack(aim.Reach))
+        if (!IsAutoAttack || InMultipleRangeAttack(aim.Reach))
         {
             if (aim.Turned) LookToEnemy();
             Skill(index);

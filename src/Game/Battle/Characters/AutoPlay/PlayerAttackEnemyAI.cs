@@ -23,11 +23,15 @@ public class PlayerAttackEnemyAI(PlayerController hero) : PlayerAI(hero, hero.st
         stateController.UpdateAI();
     }
 
-    /// <summary>Nobody is left to fight. A road leads on; in an arena he gathers what has fallen, and awaits the next ones.</summary>
+    /// <summary>
+    /// Nobody is left to fight. A road leads on; in an arena he gathers what has fallen, and awaits the next ones.
+    /// Who only casts by himself stays where the player leaves him.
+    /// </summary>
     void GoOn()
     {
+        if (!IsAutoAttack) return;
         if (!IsInArena) MoveToRightGate();
-        else if (IsAutoAttack && !Gather() && !CheckTargetOnMap()) RunToMiddle();
+        else if (!Gather() && !CheckTargetOnMap()) RunToMiddle();
     }
 
     static bool IsInArena => ManagerModeBase.Instance is ManagerRunMode;

@@ -1,14 +1,23 @@
+using Kelvo.AI;
+
 namespace Game;
 
 /// <summary>Plays a hero against another.</summary>
 public class PlayerAttackPlayerAI(PlayerController hero) : PlayerAI(hero, hero.startStatePVPs.Count > 0 ? Dice.Pick(hero.startStatePVPs) : null)
 {
-    /// <summary>Seconds for which it does nothing, so that others can strike.</summary>
+    /// <summary>Seconds for which it decides nothing, so that others can strike.</summary>
     float idleTime;
+    AIAction? meanwhile;
 
     public bool IsIdling { get; private set; }
 
-    public void SetIdle(float time) => (IsIdling, idleTime) = (true, time);
+    /// <param name="meanwhile">What it does all that time; else it may take a potion that lies there.</param>
+    public void SetIdle(float time, AIAction? meanwhile = null)
+    {
+        IsIdling = true;
+        idleTime = time;
+        this.meanwhile = meanwhile;
+    }
 
     public override void UpdateAI(float time)
     {
@@ -25,7 +34,8 @@ public class PlayerAttackPlayerAI(PlayerController hero) : PlayerAI(hero, hero.s
             stateController.UpdateAI();
             return;
         }
-        EatBonus();
+        if (meanwhile != null) meanwhile.Act(stateController);
+        else EatBonus();
         idleTime -= time;
         IsIdling = idleTime > 0;
     }

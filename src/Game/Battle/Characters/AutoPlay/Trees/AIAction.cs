@@ -47,12 +47,13 @@ public sealed class EatBonus : AIAction
     protected override void Act(PlayerAI ai) => ai.EatBonus();
 }
 
-/// <summary>Lets the other strike; against heroes only.</summary>
+/// <summary>Lets the other strike, or goes on with one thing for a while; against heroes only.</summary>
 public sealed class Idle : AIAction
 {
     public float time;
+    public AIAction? meanwhile;
 
-    protected override void Act(PlayerAI ai) => (ai as PlayerAttackPlayerAI)?.SetIdle(time);
+    protected override void Act(PlayerAI ai) => (ai as PlayerAttackPlayerAI)?.SetIdle(time, meanwhile);
 }
 
 public sealed class LookEnemy : AIAction

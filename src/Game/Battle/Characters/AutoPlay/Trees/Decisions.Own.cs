@@ -45,3 +45,11 @@ public sealed class IsIdling : AIDecision
 {
     protected override bool Decide(PlayerAI ai) => ai is PlayerAttackPlayerAI { IsIdling: true };
 }
+
+/// <summary>Nobody is a clockwork.</summary>
+public sealed class ByChance : AIDecision
+{
+    public float chance;
+
+    protected override bool Decide(PlayerAI ai) => Dice.Roll() < chance;
+}

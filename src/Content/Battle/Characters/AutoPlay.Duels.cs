@@ -1,0 +1,79 @@
+namespace Content;
+
+using Kelvo.AI;
+using static Kelvo.AI.AIDecision;
+
+/// <summary>Against heroes there are several ways, and each fight draws one. They differ in what happens between two blows.</summary>
+static partial class AutoPlay
+{
+    /// <summary>A potion so near is worth the way.</summary>
+    const float WorthAWay = 4;
+
+    /// <summary>Who stands so near to a gate has no room to step back.</summary>
+    const float Corner = 3;
+
+    const float TooNear = 0.9f;
+
+    /// <param name="reach">Of the hero's plain blows.</param>
+    public static List<AIState> AgainstHeroes(float reach) => [Led(Bold(reach)), Led(Leaping(reach)), Led(Wary(reach))];
+
+    /// <summary>Always at the other's throat. He dashes in, strikes, and takes a breath only now and then.</summary>
+    static AIState Bold(float reach)
+    {
+        var blows = Often(0.12f, Pause(0.5f), Often(0.06f, Leap(), Strike()));
+        return Casts(Within(reach, Between(blows), Do(new Move { transform = Move.Transform.Move, method = Move.Method.Near, target = Move.Target.Enemy })));
+    }
+
+    /// <summary>Comes from above, strikes once or twice, and is away again.</summary>
+    static AIState Leaping(float reach)
+    {
+        var blows = Often(0.16f, LeapAway(), Often(0.12f, Leap(), Strike()));
+        return Casts(Within(reach, Between(blows), Leap()));
+    }
+
+    /// <summary>Keeps out of skills and blows, steps in when the other has struck, and back again.</summary>
+    static AIState Wary(float reach)
+    {
+        var back = Cornered(Leap(), StepBack(0.45f));
+        var blows = Often(0.18f, back, Often(0.06f, Pause(0.3f), Strike()));
+        var creeps = Often(0.1f, Do(new RunToEnemy()), Do(new LookEnemy { method = LookEnemy.Method.Near }));
+        var waits = If(new IsAttack { applyFor = Type.Enemy }, creeps, Do(new RunToEnemy()));
+        var fights = Casts(Within(reach, Between(blows), waits));
+        var dodges = If(new IsSkill { applyFor = Type.Enemy }, If(new CanDash(), Do(new MoveFarEnemy()), fights), fights);
+        return If(new IsPosition { position = IsPosition.Place.Item, distance = WorthAWay }, Do(new EatBonus()), dodges);
+    }
+
+    /// <summary>Whom the player leads only casts, at what stands near.</summary>
+    static AIState Led(AIState byHimself) =>
+        If(new IsAutoAttack(), byHimself,
+            If(new InMultipleRangeAttack { multipleValue = AtHand }, If(new CanUseSkill(), Do(new UsePossibleSkill()))));
+
+    /// <summary>Nothing hurts who casts: a skill waits for the end of the other's.</summary>
+    static AIState Casts(AIState otherwise)
+    {
+        var casts = Often(0.3f, If(new CanUseSkill(), Do(new UsePossibleSkill()), otherwise), otherwise);
+        return If(new IsAutoSkill(), If(new IsSkill { applyFor = Type.Enemy }, otherwise, casts), otherwise);
+    }
+
+    static AIState Within(float reach, AIState here, AIState there) => If(new InMultipleRangeAttack { multipleValue = reach }, here, there);
+
+    /// <summary>Something new is begun only between two blows, on the ground. Nobody stays inside the other.</summary>
+    static AIState Between(AIState blows)
+    {
+        var begins = If(new InMultipleRangeAttack { multipleValue = TooNear }, Often(0.5f, StepBack(0.15f), blows), blows);
+        return If(new IsFlying(), null, If(new CanMove(), begins, Strike()));
+    }
+
+    static AIState Cornered(AIState yes, AIState no) =>
+        If(new IsPosition { position = IsPosition.Place.Left, distance = Corner }, yes,
+            If(new IsPosition { position = IsPosition.Place.Right, distance = Corner }, yes, no));
+
+    static AIState Often(float chance, AIState yes, AIState no) => If(new ByChance { chance = chance }, yes, no);
+
+    static AIState Strike() => Steers(Do(new Attack()));
+    static AIState Pause(float time) => Do(new Idle { time = time });
+    static AIState StepBack(float time) => GoesOn(time, new Move { method = Move.Method.Far });
+    static AIState Leap() => GoesOn(0.5f, new JumpMoveAttack());
+    static AIState LeapAway() => GoesOn(0.5f, new JumpMoveAttack { move = JumpMoveAttack.Way.Far });
+    static AIState GoesOn(float time, AIAction action) => Do(new Idle { time = time, meanwhile = action });
+}
