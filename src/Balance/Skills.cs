@@ -7,9 +7,18 @@ record Span(string Column, double First, double Last);
 
 static class Skills
 {
-    const string Columns = "levelUpgrade,dame,damePercent,def,defPercent,hp,hpPercent,attackSpeed,cooldown,enum,enumPercent,activeRate,targetAttack,duration,timeStun,hpCost,buffAttack,buffAttackSpeed,ratioDivisionDamage";
+    /// <summary>
+    /// Shares are fractions. What a passive skill gives stands in `enum` or, as a share, in `enumPercent`; its chance in `activeRate`.
+    /// For a god these are how much harder he strikes at the end, and for how many seconds.
+    /// </summary>
+    const string Columns = "levelUpgrade,dame,damePercent,def,defPercent,hp,hpPercent,attackSpeed,cooldown,enum,enumPercent,activeRate,"
+        + "targetAttack,duration,timeStun,hpCost,buffAttack,buffAttackSpeed,ratioDivisionDamage";
 
-    /// <summary>Damage of an active skill, in plain blows of a hero who has just reached its level; then what else changes with the level.</summary>
+    /// <summary>
+    /// `dame` of an active skill, in plain blows of a hero who has just reached its level; then what else changes with the level.
+    /// Heroes 0 to 2 deal it with all hits together, and `ratioDivisionDamage` is their number; the others with each hit.
+    /// Where that isn't what one enemy takes, `CastDamage` says what is: players read that.
+    /// </summary>
     static readonly IReadOnlyList<(SkillTypeName Skill, double Blows, Span[] Spans)> Kinds =
     [
         (AddExpRecieve, 0, [new("enumPercent", 0.05, 0.5)]),
@@ -71,7 +80,14 @@ static class Skills
         (PiercingSky, 6, [new("cooldown", 9, 8)]),
         (BloodSacrifice, 8, [new("cooldown", 10, 8), new("hpCost", 0.05, 0.05)]),
         (RegalPresence, 8, [new("cooldown", 12, 10), new("timeStun", 1.5, 2.5)]),
-        (PriceOfPower, 3, [new("cooldown", 18, 15), new("duration", 8, 10), new("hpCost", 0.05, 0.05), new("buffAttack", 0.2, 0.5), new("buffAttackSpeed", 0.1, 0.25)]),
+        (PriceOfPower, 3,
+        [
+            new("cooldown", 18, 15),
+            new("duration", 8, 10),
+            new("hpCost", 0.05, 0.05),
+            new("buffAttack", 0.2, 0.5),
+            new("buffAttackSpeed", 0.1, 0.25),
+        ]),
         (GodOfWar, 0, [new("cooldown", 60, 45), new("enumPercent", 0.3, 0.8), new("activeRate", 3, 5), new("duration", 10, 15)]),
     ];
 
@@ -110,9 +126,13 @@ static class Skills
     static void WritePrices(string folder)
     {
         const string prices = "Player/SkillConnection/SkillPrice";
-        Table.Write($"{folder}/{prices}.csv", Enumerable.Range(0, SkillTree.Count).Select(node => new Cells { node, SkillTree.Row(node) }), "idSkill,tier");
+        var tiers = Enumerable.Range(0, SkillTree.Count).Select(node => new Cells { node, SkillTree.Row(node) });
+        Table.Write($"{folder}/{prices}.csv", tiers, "idSkill,tier");
         for (var row = 0; row <= SkillTree.Row(SkillTree.Count - 1); row++)
-            Table.Write($"{folder}/{prices}/Tier{row}.csv", Enumerable.Range(0, SkillTree.SkillLevels).Select(level => Price(row, level)), "goldUpgrade,soulUpgrade,resetPrice");
+        {
+            var levels = Enumerable.Range(0, SkillTree.SkillLevels).Select(level => Price(row, level));
+            Table.Write($"{folder}/{prices}/Tier{row}.csv", levels, "goldUpgrade,soulUpgrade,resetPrice");
+        }
     }
 
     static Cells Price(int treeRow, int level) =>

@@ -31,7 +31,8 @@ public sealed class Duel : IDisposable
 
     static void Enter(PlayerController hero, int id, float x)
     {
-        hero.LoadDataHero(new() { h = id, l = Level, w = Level, a = Level, r = Level, v = Level, sl = [100, 1, 400, 1, 500, 1] }, hero.isEnemy);
+        var snapshot = new DataPlayerInGamePlay { h = id, l = Level, w = Level, a = Level, r = Level, v = Level, sl = [100, 1, 400, 1, 500, 1] };
+        hero.LoadDataHero(snapshot, hero.isEnemy);
         hero.UpdateInfo();
         hero.RecoveryFullHP();
         hero.SetPosition(ManagerMapBase.Instance.posStartPlayer.ScenePlace with { X = x });

@@ -19,7 +19,12 @@ static class Archer
     {
         var rules = new ArcherController
         {
-            id = Id, typeAttack = TypeAttack.Shoot, rangeAttack = 8, innerRangeAttack = 2, getHurtColor = Colour.Of(0xff5a4a, 0.6f), animLockFlip = ["attack_d"],
+            id = Id,
+            typeAttack = TypeAttack.Shoot,
+            rangeAttack = 8,
+            innerRangeAttack = 2,
+            getHurtColor = Colour.Of(0xff5a4a, 0.6f),
+            animLockFlip = ["attack_d"],
             ghostSpeedColor = Colour.Of(0x8fe8a0), ghostDashColor = Colour.Of(Leaf),
             normalBullet = Assets.Get<SceneObject>("Shot/Arrow")!, chargeShotArrow = Assets.Get<SceneObject>("Shot/GreatArrow")!,
             multiShotController = Assets.Get<SceneObject>("Shot/Volley")!, effectBullet = Assets.Get<SceneObject>("Effect/WindLights")!,
@@ -47,14 +52,19 @@ static class Archer
         rules.effectTransformWeaponExpo = Own("Unfolded", rules.heart!);
         var feeler = new BoxShape { Trigger = true, Offset = new(0.5f, 0.8f), Size = new(1, 1.4f) };
         body.Add(new SceneObject("Slide").With(
-            new StrikeAtMark { figure = figure, box = feeler, marks = ["eff_skill_slice_combo_start"], lasts = SlideTime }, feeler, new SlideCombo { characterController = rules }));
+            new StrikeAtMark { figure = figure, box = feeler, marks = ["eff_skill_slice_combo_start"], lasts = SlideTime },
+            feeler,
+            new SlideCombo { characterController = rules }));
         rules.rootCollider!.Add(Fighters.Reach(rules, figure, 0, 7, 0.16f, "e_gust"));
 
         rules.Shows("run", "", "Dust");
         rules.Shows("dash", "", "Wake");
         rules.Shows("skill_typhoon", "e_gust", "Typhoon");
         return hero.With(
-            new PlayAudioOnEventSkeleton { audioEventData = [new("e_FootStep", Fighters.SharedSound("Run")), new("e_gust", Heard("Typhoon"))] },
+            new PlayAudioOnEventSkeleton
+            {
+                audioEventData = [new("e_FootStep", Fighters.SharedSound("Run")), new("e_gust", Heard("Typhoon"))],
+            },
             new CheckOutGateCharacterEndAnim { nameAnim = ["attack_d"], e_SavePos = "e_SavePos" },
             new CameraFolowAnimPlayer { playerController = rules, animStart = ["attack_d", "slide"], animEnd = ["attack_d", "slide"] });
     }
@@ -86,8 +96,15 @@ static class Archer
     {
         s_begin = Heard("Begin"), s_die = Heard("Die"),
         s_damge_crit = [Heard("ArrowBursts")],
-        s_attack = Heard("Shot"), s_attack_d = Heard("Volley"), s_arrow_rain = Heard("ArrowRain"), s_charge_shot = Heard("ChargeShot"), s_multi_shot = Heard("MultiShot"),
-        s_slice_combo_start = Heard("SlideStart"), s_slice_combo_end = Heard("SlideEnd"), s_transform_weapon = Heard("Begin"), s_jump_attack = Heard("AirShot"),
+        s_attack = Heard("Shot"),
+        s_attack_d = Heard("Volley"),
+        s_arrow_rain = Heard("ArrowRain"),
+        s_charge_shot = Heard("ChargeShot"),
+        s_multi_shot = Heard("MultiShot"),
+        s_slice_combo_start = Heard("SlideStart"),
+        s_slice_combo_end = Heard("SlideEnd"),
+        s_transform_weapon = Heard("Begin"),
+        s_jump_attack = Heard("AirShot"),
     }.WithSharedSounds();
 
     static Sound Heard(string name) => Assets.Get<Sound>("Sounds/Heroes/Zarorov/" + name)!;

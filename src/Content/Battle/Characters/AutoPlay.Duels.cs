@@ -21,7 +21,8 @@ static partial class AutoPlay
     static AIState Bold(float reach)
     {
         var blows = Often(0.12f, Pause(0.5f), Often(0.06f, Leap(), Strike()));
-        return Casts(Within(reach, Between(blows), Do(new Move { transform = Move.Transform.Move, method = Move.Method.Near, target = Move.Target.Enemy })));
+        return Casts(Within(reach, Between(blows),
+            Do(new Move { transform = Move.Transform.Move, method = Move.Method.Near, target = Move.Target.Enemy })));
     }
 
     /// <summary>Comes from above, strikes once or twice, and is away again.</summary>

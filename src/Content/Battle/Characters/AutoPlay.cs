@@ -6,7 +6,10 @@ using static Kelvo.AI.AIDecision;
 /// <summary>How heroes play by themselves. Each way is a yes and a no; the last thing said in a tick is done.</summary>
 static partial class AutoPlay
 {
-    /// <summary>A target so near to a gate is struck and not cast at: the hero himself keeps away from gates, and many skills want to be near.</summary>
+    /// <summary>
+    /// A target so near to a gate is struck and not cast at: the hero himself keeps away from gates, and many skills want to
+    /// be near.
+    /// </summary>
     const float AtGate = 2.6f;
 
     /// <summary>Who steers himself casts only at what stands here.</summary>

@@ -13,7 +13,11 @@ static class Blades
     {
         var rules = new PlayerController
         {
-            id = id, typeAttack = TypeAttack.Slash, rangeAttack = 2.6f, getHurtColor = Colour.Of(0xff5a4a, 0.6f), animLockFlip = [Blows(id)[^1]],
+            id = id,
+            typeAttack = TypeAttack.Slash,
+            rangeAttack = 2.6f,
+            getHurtColor = Colour.Of(0xff5a4a, 0.6f),
+            animLockFlip = [Blows(id)[^1]],
             listObjectSkill = id == 0 ? [Assets.Get<SceneObject>("Effect/FireDragon")!] : [],
             ghostSpeedColor = Colour.Of(0x8fe8a0), ghostDashColor = Colour.Of(id == 0 ? 0xff8a2e : 0xffe45e),
         };
@@ -70,7 +74,10 @@ static class Blades
         a_start = "appear", a_dash = "dash", a_getHurt = "hurt", a_jump = "jump", a_jump_fall = "jump_fall", a_jump_land = "jump_land",
         animAttacks =
         [
-            new() { anim = [.. Blows(id).Select((clip, i) => new AnimAttack { name_anim = clip, anim_sound = [Heard(id, $"Swing{i + 1}")] })] },
+            new()
+            {
+                anim = [.. Blows(id).Select((clip, i) => new AnimAttack { name_anim = clip, anim_sound = [Heard(id, $"Swing{i + 1}")] })],
+            },
         ],
         animJumpAttack = new()
         {
@@ -82,13 +89,20 @@ static class Blades
     static PlayerSoundController Sounds(int id) => new()
     {
         s_begin = Heard(id, "Begin"), s_die = Heard(id, "Die"),
-        s_gethurt = [Heard(id, "Hurt")], s_gethurt_crit = [Heard(id, "HurtCritical")], s_damge = [Heard(id, "Hits/Low"), Heard(id, "Hits/Middle"), Heard(id, "Hits/High")], s_damge_crit = [Heard(id, "HitCritical")],
+        s_gethurt = [Heard(id, "Hurt")],
+        s_gethurt_crit = [Heard(id, "HurtCritical")],
+        s_damge = [Heard(id, "Hits/Low"), Heard(id, "Hits/Middle"), Heard(id, "Hits/High")],
+        s_damge_crit = [Heard(id, "HitCritical")],
         s_dash = [Heard(id, "Dash")], s_run = [Heard(id, "Run")], s_jump = [Heard(id, "Jump")], s_land = [Heard(id, "Land")],
     };
 
     static PlayAudioOnEventSkeleton Marked(int id) => new()
     {
-        audioEventData = [new("e_FootStep", Heard(id, "Run")), .. BladeSkills.Sounds.Select(sound => new AudioEventData(sound.Mark, Heard(id, sound.Sound)))],
+        audioEventData =
+        [
+            new("e_FootStep", Heard(id, "Run")),
+            .. BladeSkills.Sounds.Select(sound => new AudioEventData(sound.Mark, Heard(id, sound.Sound))),
+        ],
     };
 
     /// <summary>Her hammer has sounds of its own; the rest they share.</summary>

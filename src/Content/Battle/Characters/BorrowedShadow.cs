@@ -10,7 +10,8 @@ static class BorrowedShadow
     static SceneObject Summoner()
     {
         var view = new PetSkeletonView { a_start = "emerge", list_a_attack = [Fighters.AllyBlow(new(0, Reach), "Fist", "chop")] };
-        var shadow = Fighters.Ally(new SummonerController { a_die = "vanish" }, view, "borrowed_shadow", (WeakestAttack, StrongestAttack), Speed, ShadowWidth);
+        var shadow = Fighters.Ally(new SummonerController { a_die = "vanish" }, view, "borrowed_shadow", (WeakestAttack, StrongestAttack),
+            Speed, ShadowWidth);
         shadow.Scale = new(Size);
         return shadow;
     }

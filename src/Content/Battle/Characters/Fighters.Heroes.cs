@@ -27,7 +27,8 @@ public static partial class Fighters
         rules.heart = rules.posAttacks[0];
         sounds.playAudio = hero.Get<Speaker>();
         sounds.playAudioCommon = second;
-        foreach (var part in (SceneObject[])[body, feet, hitBox, new SceneObject("Second").With(second), Shadow(body, HeroShadow)]) hero.Add(part);
+        foreach (var part in (SceneObject[])[body, feet, hitBox, new SceneObject("Second").With(second), Shadow(body, HeroShadow)])
+            hero.Add(part);
         return hero.With(
             new Body { Led = true, Gravity = Gravity, Grip = 1, StoppedBy = ["Ground", "Block"] },
             figure, view, sounds, rules, new SkinPlayer { heroId = rules.id },
@@ -39,11 +40,13 @@ public static partial class Fighters
     /// <summary>A box for one kind of blow, to hang below the fighter's `rootCollider`, which says whether he strikes at all.</summary>
     /// <param name="spreads">Seconds in which it grows to its width.</param>
     /// <param name="marks">Of his clips, at which it strikes.</param>
-    public static SceneObject Reach(BaseCharacterController fighter, Figure figure, float middle, float width, float spreads, params List<string> marks)
+    public static SceneObject Reach(BaseCharacterController fighter, Figure figure, float middle, float width, float spreads,
+        params List<string> marks)
     {
         const float height = 2.6f, open = 0.1f;
         var box = new BoxShape { Trigger = true, Offset = new(middle, height / 2 - 0.2f), Size = new(width, height) };
-        var reach = new SceneObject(marks[0]) { Tag = fighter.typePlayer == TypeCharacter.Pet ? PlayerController.TagPetAttack : PlayerController.TagPlayerAttack };
+        var tag = fighter.typePlayer == TypeCharacter.Pet ? PlayerController.TagPetAttack : PlayerController.TagPlayerAttack;
+        var reach = new SceneObject(marks[0]) { Tag = tag };
         var motion = spreads > 0 ? new Motion(new MotionState("Strike", spreads).Scale(reach, (0, 0.2f), (spreads, 1))) : null;
         if (motion != null) reach.With(motion);
         return reach.With(new StrikeAtMark { figure = figure, box = box, marks = marks, lasts = spreads + open, spread = motion },
@@ -62,8 +65,12 @@ public static partial class Fighters
     /// <summary>How a hero moves and is hurt sounds the same for all who have no sounds of their own for it.</summary>
     public static T WithSharedSounds<T>(this T sounds) where T : PlayerSoundController
     {
-        (sounds.s_gethurt, sounds.s_gethurt_crit) = ([SharedSound("Hurt")], [SharedSound("HurtCritical")]);
-        (sounds.s_dash, sounds.s_run, sounds.s_jump, sounds.s_land) = ([SharedSound("Dash")], [SharedSound("Run")], [SharedSound("Jump")], [SharedSound("Land")]);
+        sounds.s_gethurt = [SharedSound("Hurt")];
+        sounds.s_gethurt_crit = [SharedSound("HurtCritical")];
+        sounds.s_dash = [SharedSound("Dash")];
+        sounds.s_run = [SharedSound("Run")];
+        sounds.s_jump = [SharedSound("Jump")];
+        sounds.s_land = [SharedSound("Land")];
         return sounds;
     }
 

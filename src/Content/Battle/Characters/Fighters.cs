@@ -39,7 +39,8 @@ public static partial class Fighters
     static string Or(string own, string usual) => own == "" ? usual : own;
 
     /// <summary>A hit box that opens at marks of the fighter's clips, while an attack has it on.</summary>
-    public static SceneObject HitBox(BaseCharacterController rules, Figure figure, string tag, Vector2 middle, Vector2 size, params List<string> marks)
+    public static SceneObject HitBox(BaseCharacterController rules, Figure figure, string tag, Vector2 middle, Vector2 size,
+        params List<string> marks)
     {
         var box = new BoxShape { Trigger = true, Offset = middle, Size = size };
         return rules.rootCollider = new SceneObject("HitBox") { Tag = tag, On = false }.With(
@@ -50,7 +51,8 @@ public static partial class Fighters
     /// <summary>An effect that appears at a mark of a clip, or with "" at its start. One that loops lasts as long as the clip.</summary>
     /// <param name="at">Where; without it at the feet.</param>
     /// <param name="along">It goes with the fighter; else it stays where it appeared.</param>
-    public static void Shows(this BaseCharacterController rules, string clip, string mark, string effect, SceneObject? at = null, bool along = false) =>
+    public static void Shows(this BaseCharacterController rules, string clip, string mark, string effect, SceneObject? at = null,
+        bool along = false) =>
         rules.playEffectByFrame!.Shows(clip, mark, effect, at ?? rules.Object, along);
 
     public static void Shows(this PlayEffectByFrame shows, string clip, string mark, string effect, SceneObject at, bool along = false)

@@ -6,7 +6,9 @@ static class GodLights
     const int Ember = 0xffb04a, Spark = 0xffe45e, Mint = 0x2fe6b8, White = 0xffffff, Sky = 0x3fd8ff, Blue = 0x8fa8ff;
 
     [Template("Effect/GodFist")]
-    static SceneObject Fist() => new Burst("GodFist").Add("hit", 230, 0, 0.18f, 1.7f, 1.1f, from: 0.5f, to: 1.15f).Sparks(10, Ember, 0, 1.7f, 1, 0.4f, 520, 90).Make();
+    static SceneObject Fist() =>
+        new Burst("GodFist").Add("hit", 230, 0, 0.18f, 1.7f, 1.1f, from: 0.5f, to: 1.15f).Sparks(10, Ember, 0, 1.7f, 1, 0.4f, 520, 90)
+            .Make();
 
     [Template("Effect/GodDive")]
     static SceneObject Dive() => new Burst("GodDive")
@@ -38,7 +40,9 @@ static class GodLights
     }
 
     [Template("Effect/GodGlove")]
-    static SceneObject Glove() => new Burst("GodGlove").Add("hit", 250, 0, 0.18f, 1.9f, 1, from: 0.4f, to: 1.15f).Add("puff", 90, 0, 0.3f, 0.9f, 0.9f, from: 0.5f, to: 1.3f, goX: -0.4f).Make();
+    static SceneObject Glove() =>
+        new Burst("GodGlove").Add("hit", 250, 0, 0.18f, 1.9f, 1, from: 0.4f, to: 1.15f)
+            .Add("puff", 90, 0, 0.3f, 0.9f, 0.9f, from: 0.5f, to: 1.3f, goX: -0.4f).Make();
 
     /// <summary>Out of the head and down onto the road. They burst when the blow falls.</summary>
     [Template("Effect/GodRockets")]
@@ -49,7 +53,8 @@ static class GodLights
         for (var i = 0; i < 4; i++)
         {
             var x = 2.3f + i * 1.15f;
-            rockets.Add("bullet_great", 120, 0, flight + 0.03f, 0.1f, high, from: 0.8f, to: 1, goX: x, goY: -high, turn: -MathF.Atan2(high, x) / MathF.PI * 180)
+            rockets.Add("bullet_great", 120, 0, flight + 0.03f, 0.1f, high, from: 0.8f, to: 1, goX: x, goY: -high,
+                turn: -MathF.Atan2(high, x) / MathF.PI * 180)
                 .Add("shell_burst", 150, flight + i * 0.02f, 0.32f, x, 0, from: 0.4f, to: 1.1f)
                 .Sparks(5, Mint, flight, x, 0.2f, 0.4f, 560);
         }
@@ -69,10 +74,14 @@ static class GodLights
         .Make();
 
     [Template("Effect/GodBite")]
-    static SceneObject Bite() => new Burst("GodBite").Add("hit", 210, 0, 0.16f, 1.6f, 1.2f, from: 0.4f, to: 1.15f).Sparks(12, Sky, 0, 1.5f, 1.2f, 0.4f, 520, 120).Make();
+    static SceneObject Bite() =>
+        new Burst("GodBite").Add("hit", 210, 0, 0.16f, 1.6f, 1.2f, from: 0.4f, to: 1.15f).Sparks(12, Sky, 0, 1.5f, 1.2f, 0.4f, 520, 120)
+            .Make();
 
     [Template("Effect/GodShield")]
-    static SceneObject Shield() => new Burst("GodShield").Add("shock", 280, 0, 0.22f, 1.75f, 1.1f, from: 0.4f, to: 1.2f).Sparks(10, Blue, 0, 1.7f, 1, 0.4f, 560, 100).Make();
+    static SceneObject Shield() =>
+        new Burst("GodShield").Add("shock", 280, 0, 0.22f, 1.75f, 1.1f, from: 0.4f, to: 1.2f).Sparks(10, Blue, 0, 1.7f, 1, 0.4f, 560, 100)
+            .Make();
 
     [Template("Effect/GodLunge")]
     static SceneObject Lunge() => new Burst("GodLunge")
@@ -90,7 +99,8 @@ static class GodLights
         return new SceneObject("VoidEye",
                 new SceneObject("Glow").At(0, 0.9f).With(glow),
                 new SceneObject("Gaze") { Tag = PlayerController.TagPetAttack }.With(
-                    new Body { Led = true }, box, new StrikeInTime { box = box, after = opens }, new DamageController { typePlayer = TypeCharacter.Pet }))
+                    new Body { Led = true }, box, new StrikeInTime { box = box, after = opens },
+                    new DamageController { typePlayer = TypeCharacter.Pet }))
             .With(new Figure { Art = "Figures/void_eye", Clip = "open", Order = 1 }, new DestroyObjectInTime { time = time });
     }
 }

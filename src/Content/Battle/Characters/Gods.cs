@@ -55,7 +55,12 @@ static class Gods
     {
         var god = God("void_creature", out var rules, 0x3fd8ff, ["bite"], "Bite", "stare", "Stare");
         rules.Shows("bite", "e_swing", "GodBite");
-        return god.With(new SkillUltiVoidCreature { petController = rules, e_EffectAttackD = "e_EffectAttackD", effectAtackD = Assets.Get<SceneObject>("Effect/VoidEye")! });
+        return god.With(new SkillUltiVoidCreature
+        {
+            petController = rules,
+            e_EffectAttackD = "e_EffectAttackD",
+            effectAtackD = Assets.Get<SceneObject>("Effect/VoidEye")!,
+        });
     }
 
     [Template("SkillUlti/Skill_Ulti_Nv5")]
@@ -72,11 +77,17 @@ static class Gods
     /// <param name="near">The clips of its blow at arm's length, one after another, and their sound; then the same for the far one.</param>
     static SceneObject God(string art, out PetController rules, int light, string[] near, string nearSound, string far, string farSound)
     {
-        var glow = new SceneObject("Glow").At(0, HeartHeight).With(new Picture { Image = Image.Glow, Width = 420, Height = 480, Colour = Colour.Of(light, 0.5f), Order = -1 });
+        var glow = new SceneObject("Glow").At(0, HeartHeight)
+            .With(new Picture { Image = Image.Glow, Width = 420, Height = 480, Colour = Colour.Of(light, 0.5f), Order = -1 });
         var tag = Kit.Image("chevron", 44).At(0, HeadHeight);
         tag.Turn = new(0, 0, -90);
         rules = new() { a_die = "die", playerTag = tag };
-        var view = new PetSkeletonView { a_start = "appear", e_setPos = "e_setPos", list_a_attack = [Fighters.AllyBlow(Near, nearSound, near), Fighters.AllyBlow(Far, farSound, far)] };
+        var view = new PetSkeletonView
+        {
+            a_start = "appear",
+            e_setPos = "e_setPos",
+            list_a_attack = [Fighters.AllyBlow(Near, nearSound, near), Fighters.AllyBlow(Far, farSound, far)],
+        };
         var god = Fighters.Ally(rules, view, art, (WeakestAttack, StrongestAttack), Speed, ShadowWidth, glow, tag);
         god.Get<Figure>()!.Pin(glow, "body");
         return god;

@@ -13,9 +13,16 @@ static class Gunner
     {
         var rules = new GunnerController
         {
-            id = Id, typeAttack = TypeAttack.Shoot, rangeAttack = 7, innerRangeAttack = 2, getHurtColor = Colour.Of(0xff5a4a, 0.6f), animLockFlip = ["shoot_3"],
+            id = Id,
+            typeAttack = TypeAttack.Shoot,
+            rangeAttack = 7,
+            innerRangeAttack = 2,
+            getHurtColor = Colour.Of(0xff5a4a, 0.6f),
+            animLockFlip = ["shoot_3"],
             ghostSpeedColor = Colour.Of(0x8fe8a0), ghostDashColor = Colour.Of(Mint),
-            normalBullet = Assets.Get<SceneObject>("Shot/Bullet")!, jetRocket = Assets.Get<SceneObject>("Shot/Flare")!, effectBullet = Assets.Get<SceneObject>("Effect/GunLights")!,
+            normalBullet = Assets.Get<SceneObject>("Shot/Bullet")!,
+            jetRocket = Assets.Get<SceneObject>("Shot/Flare")!,
+            effectBullet = Assets.Get<SceneObject>("Effect/GunLights")!,
         };
         var hero = Fighters.Hero(rules, View(), Sounds());
         rules.targetPosition = new SceneObject("Aim").At(3, 0);
@@ -29,7 +36,10 @@ static class Gunner
         rules.Shows("dash", "", "Steam");
         rules.Shows("appear", "smoke", "Bang");
         return hero.With(
-            new PlayAudioOnEventSkeleton { audioEventData = [new("e_FootStep", Fighters.SharedSound("Run")), new("e_hat", Heard("Shell"))] },
+            new PlayAudioOnEventSkeleton
+            {
+                audioEventData = [new("e_FootStep", Fighters.SharedSound("Run")), new("e_hat", Heard("Shell"))],
+            },
             new CheckOutGateCharacterEndAnim { nameAnim = ["shoot_3"], e_SavePos = "e_SavePos" },
             new CameraFolowAnimPlayer { playerController = rules, animStart = ["shoot_3"], animEnd = ["shoot_3"] });
     }
@@ -37,7 +47,10 @@ static class Gunner
     static GunnerSkeletonView View() => new()
     {
         a_start = "appear", a_dash = "dash", a_getHurt = "hurt", a_jump = "jump", a_jump_fall = "jump_fall", a_jump_land = "jump_land",
-        animAttacks = [new() { anim = [new() { name_anim = "shoot_1" }, new() { name_anim = "shoot_2" }, new() { name_anim = "shoot_3" }] }],
+        animAttacks =
+        [
+            new() { anim = [new() { name_anim = "shoot_1" }, new() { name_anim = "shoot_2" }, new() { name_anim = "shoot_3" }] },
+        ],
         animJumpAttack = new() { a_start = "shoot_air", moveWhenAttack = new(-1.5f, 2.5f) },
         animAttackLasers = [new() { anim = [new() { name_anim = "laser_1" }] }],
         animJumpAttackLaser = new() { a_start = "shoot_air", moveWhenAttack = new(-1.5f, 2.5f) },
@@ -51,7 +64,10 @@ static class Gunner
     {
         s_begin = Heard("Begin"), s_die = Heard("Die"),
         s_damge_crit = [Heard("ShotCritical")],
-        s_attack = Heard("Shot"), s_change_gun = Heard("ChangeGun"), s_skill_bullet_rain = Heard("BulletRain"), s_skill_bullet_rain_explode = Heard("BulletRainLands"),
+        s_attack = Heard("Shot"),
+        s_change_gun = Heard("ChangeGun"),
+        s_skill_bullet_rain = Heard("BulletRain"),
+        s_skill_bullet_rain_explode = Heard("BulletRainLands"),
         s_skill_combo_shot = Heard("ComboShot"), s_skill_laser = Heard("Laser"), s_skill_mega_bomb = Heard("MegaBomb"),
     }.WithSharedSounds();
 

@@ -23,7 +23,11 @@ static class Mage
         rules.Shows("run", "", "Dust");
         return hero.With(new PlayAudioOnEventSkeleton
         {
-            audioEventData = [new("e_FootStep", Fighters.SharedSound("Run")), .. SpiritSkills.Sounds.Select(sound => new AudioEventData(sound.Mark, Heard(sound.Sound)))],
+            audioEventData =
+            [
+                new("e_FootStep", Fighters.SharedSound("Run")),
+                .. SpiritSkills.Sounds.Select(sound => new AudioEventData(sound.Mark, Heard(sound.Sound))),
+            ],
         });
     }
 

@@ -10,7 +10,11 @@ static class Zudivodov
     {
         var rules = new ZudivodovController
         {
-            id = Id, typeAttack = TypeAttack.Slash, rangeAttack = 2.6f, getHurtColor = Colour.Of(0xff5a4a, 0.6f), animLockFlip = ["attack_f", "ring_throw"],
+            id = Id,
+            typeAttack = TypeAttack.Slash,
+            rangeAttack = 2.6f,
+            getHurtColor = Colour.Of(0xff5a4a, 0.6f),
+            animLockFlip = ["attack_f", "ring_throw"],
             ghostSpeedColor = Colour.Of(0x8fe8a0), ghostDashColor = Colour.Of(DeepBlue),
             effectPower = Fighters.Shown("PowerFlames"), e_AttackE = "e_throw",
         };
@@ -25,7 +29,14 @@ static class Zudivodov
         foreach (var clip in (string[])["jump", "jump_land"]) rules.Shows(clip, "", "Landing");
         foreach (var clip in (string[])["run", "dash"]) rules.Shows(clip, "", "Dust");
         return hero.With(
-            new PlayAudioOnEventSkeleton { audioEventData = [new("e_FootStep", Fighters.SharedSound("Run")), .. RingSkills.Sounds.Select(sound => new AudioEventData(sound.Mark, Heard(sound.Sound)))] },
+            new PlayAudioOnEventSkeleton
+            {
+                audioEventData =
+                [
+                    new("e_FootStep", Fighters.SharedSound("Run")),
+                    .. RingSkills.Sounds.Select(sound => new AudioEventData(sound.Mark, Heard(sound.Sound))),
+                ],
+            },
             new CheckOutGateCharacterEndAnim { nameAnim = ["attack_f"], e_SavePos = "e_SavePos" },
             new CameraFolowAnimPlayer { playerController = rules, animStart = ["attack_f"], animEnd = ["attack_f"] });
     }
@@ -33,7 +44,11 @@ static class Zudivodov
     static PlayerSkeletonView View() => new()
     {
         a_start = "appear", a_dash = "dash", a_getHurt = "hurt", a_jump = "jump", a_jump_fall = "jump_fall", a_jump_land = "jump_land",
-        animAttacks = [Chain(("ring_1", "Ring1"), ("ring_2", "Ring2"), ("attack_f", "Lunge")), Chain(("ring_1", "Ring1"), ("ring_3", "Ring3"), ("ring_throw", "Throw"))],
+        animAttacks =
+        [
+            Chain(("ring_1", "Ring1"), ("ring_2", "Ring2"), ("attack_f", "Lunge")),
+            Chain(("ring_1", "Ring1"), ("ring_3", "Ring3"), ("ring_throw", "Throw")),
+        ],
         animJumpAttack = new()
         {
             a_start = "jump_attack_start", a_middle = "jump_attack_middle", a_landing = "jump_attack_landing", jumpLand = true,
@@ -47,7 +62,8 @@ static class Zudivodov
     static PlayerSoundController Sounds() => new PlayerSoundController
     {
         s_begin = Heard("Begin"), s_die = Heard("Die"),
-        s_damge = [Fighters.SharedSound("Hits/Low"), Fighters.SharedSound("Hits/Middle"), Fighters.SharedSound("Hits/High")], s_damge_crit = [Fighters.SharedSound("HitCritical")],
+        s_damge = [Fighters.SharedSound("Hits/Low"), Fighters.SharedSound("Hits/Middle"), Fighters.SharedSound("Hits/High")],
+        s_damge_crit = [Fighters.SharedSound("HitCritical")],
     }.WithSharedSounds();
 
     static Sound Heard(string name) => Assets.Get<Sound>("Sounds/Heroes/Zudivodov/" + name)!;

@@ -36,8 +36,10 @@ static class Auras
             Colour = Colour.Of(colour), Order = 1,
         };
         return new Burst(name, Round)
-            .With(new SceneObject("Glow").At(0, -0.95f).With(glow), motion => motion.Fade(glow, (0, 0.8f), (Round / 2, 0.5f), (Round, 0.8f)))
-            .With(new SceneObject("Column").At(0, 0.1f).With(column), motion => motion.Fade(column, (0, 0.55f), (Round / 2, 0.9f), (Round, 0.55f)))
+            .With(new SceneObject("Glow").At(0, -0.95f).With(glow),
+                motion => motion.Fade(glow, (0, 0.8f), (Round / 2, 0.5f), (Round, 0.8f)))
+            .With(new SceneObject("Column").At(0, 0.1f).With(column),
+                motion => motion.Fade(column, (0, 0.55f), (Round / 2, 0.9f), (Round, 0.55f)))
             .With(new SceneObject("Sparks").At(0, -0.9f).With(sparks), _ => { })
             .Make();
     }

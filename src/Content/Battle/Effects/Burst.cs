@@ -12,10 +12,14 @@ sealed class Burst(string name, float loop = 0)
     readonly List<Action<MotionState>> lines = [];
     float end;
 
-    /// <summary>A drawing. Places are in units from the effect's own; `from`, 1 and `to` are its sizes at the start, the height and the end.</summary>
+    /// <summary>
+    /// A drawing. Places are in units from the effect's own; `from`, 1 and `to` are its sizes at the start, the height and
+    /// the end.
+    /// </summary>
     /// <param name="strength">Its alpha: what lasts behind the fighters is weaker than the blow itself.</param>
     public Burst Add(string sprite, float width, float at = 0, float lasts = 0.3f, float x = 0, float y = 0,
-        float from = 0.5f, float to = 1.1f, float goX = 0, float goY = 0, float turn = 0, bool mirrored = false, int order = 1, float strength = 1)
+        float from = 0.5f, float to = 1.1f, float goX = 0, float goY = 0, float turn = 0, bool mirrored = false, int order = 1,
+        float strength = 1)
     {
         var look = Effects.Look(sprite, width).At(x, y);
         look.Scale = new(mirrored ? -1 : 1, 1, 1);
@@ -28,7 +32,8 @@ sealed class Burst(string name, float loop = 0)
         {
             motion.Scale(look, (at, from), (full, 1), (over, to));
             if (goX != 0 || goY != 0) motion.Move(look, (at, 0, 0), (over, goX, goY));
-            motion.Fade(picture, (Math.Max(0, at - 0.002f), at > 0 ? 0 : strength), (at, strength), (at + lasts * 0.7f, strength), (over, 0));
+            motion.Fade(picture, (Math.Max(0, at - 0.002f), at > 0 ? 0 : strength), (at, strength), (at + lasts * 0.7f, strength),
+                (over, 0));
         });
         end = Math.Max(end, over);
         return this;
@@ -48,7 +53,9 @@ sealed class Burst(string name, float loop = 0)
         {
             sparks.Atlas = Assets.Get<Atlas>("Effects/" + sheet);
             sparks.Sprite = sprite;
-            (sparks.Size, sparks.EndSize, sparks.Spin) = (new(size * 0.8f, size), 1, new(-700, 700));
+            sparks.Size = new(size * 0.8f, size);
+            sparks.EndSize = 1;
+            sparks.Spin = new(-700, 700);
         }
         parts.Add(new SceneObject("Sparks").At(x, y).With(sparks));
         lines.Add(motion => motion.Call(at, sparks.Play));

@@ -6,7 +6,8 @@ namespace Content;
 static class Effects
 {
     static readonly ImmutableArray<string> Sheets =
-        ["hits", "ground", "glows", "fire", "storm", "missiles", "curses", "tells", "loot", "traps", "bosses", "guns", "wind", "rings", "spells"];
+        ["hits", "ground", "glows", "fire", "storm", "missiles", "curses", "tells", "loot", "traps", "bosses", "guns", "wind", "rings",
+            "spells"];
 
     [Template("Effect/SlashDown")]
     static SceneObject SlashDown() => Arc("slash");
@@ -52,7 +53,8 @@ static class Effects
         var stars = new SceneObject[3];
         for (var i = 0; i < stars.Length; i++) stars[i] = Kit.Image("star_full", 34).At(35 * (i - 1) / 100f, i == 1 ? 0.12f : 0);
         var motion = new MotionState("Round", 0.8f, loop: true);
-        for (var i = 0; i < stars.Length; i++) motion.Move(stars[i], (0, 0, 0), (0.2f + i * 0.1f, 0.05f, 0.1f), (0.5f + i * 0.1f, -0.05f, -0.04f));
+        for (var i = 0; i < stars.Length; i++)
+            motion.Move(stars[i], (0, 0, 0), (0.2f + i * 0.1f, 0.05f, 0.1f), (0.5f + i * 0.1f, -0.05f, -0.04f));
         return new SceneObject("Stun", stars) { DrawLayer = DrawLayer.Front }.With(new Motion(motion) { Begin = "Round" });
     }
 

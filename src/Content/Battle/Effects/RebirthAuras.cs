@@ -38,12 +38,14 @@ static class RebirthAuras
         var light = new SceneObject("Light", new SceneObject("Core").With(core)).With(glow);
         aura.With(light, motion =>
         {
-            var way = Enumerable.Range(0, Steps + 1).Select(step => (Time: step * Round / Steps, Angle: from + step * MathF.Tau / Steps)).ToArray();
+            var way = Enumerable.Range(0, Steps + 1).Select(step => (Time: step * Round / Steps, Angle: from + step * MathF.Tau / Steps))
+                .ToArray();
             motion.Move(light, [.. way.Select(at => (at.Time, MathF.Cos(at.Angle) * Wide, -MathF.Sin(at.Angle) * Deep))]);
             foreach (var part in new[] { glow, core })
                 motion.Fade(part, [.. way.Select(at => (at.Time, 0.6f + 0.4f * MathF.Sin(at.Angle)))]);
         });
     }
 
-    static Picture Light(float width, int colour) => new() { Image = Image.Glow, Width = width, Height = width, Colour = Colour.Of(colour), Order = 1 };
+    static Picture Light(float width, int colour) =>
+        new() { Image = Image.Glow, Width = width, Height = width, Colour = Colour.Of(colour), Order = 1 };
 }

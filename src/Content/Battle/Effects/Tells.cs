@@ -27,7 +27,8 @@ static class Tells
 
     /// <summary>Somebody was here, or will be.</summary>
     [Template("Effect/Ash")]
-    static SceneObject Ash() => new Burst("Ash").Add("landing", 190, lasts: 0.6f, from: 0.5f, to: 1.3f).Sparks(14, 0x6a4a5a, wide: 1, high: 420).Make();
+    static SceneObject Ash() =>
+        new Burst("Ash").Add("landing", 190, lasts: 0.6f, from: 0.5f, to: 1.3f).Sparks(14, 0x6a4a5a, wide: 1, high: 420).Make();
 
     [Template("Effect/Blast")]
     static SceneObject Blast() => new Burst("Blast").Add("hit", 420, lasts: 0.3f, y: 0.7f, from: 0.3f, to: 1.15f)
@@ -49,6 +50,9 @@ static class Tells
     {
         var box = new BoxShape { Trigger = true, Offset = new(0, size.Y / 2), Size = size };
         return new SceneObject("Blow") { Tag = PlayerController.TagEnemyAttack }.With(
-            new Body { Led = true }, box, new StrikeInTime { box = box, after = after, lasts = lasts }, new DamageController { typePlayer = TypeCharacter.Enemy });
+            new Body { Led = true },
+            box,
+            new StrikeInTime { box = box, after = after, lasts = lasts },
+            new DamageController { typePlayer = TypeCharacter.Enemy });
     }
 }

@@ -22,7 +22,8 @@ static class BladeSkills
                 Reach(0.3f, 5, 0, "e_rage_1", "e_rage_2"), Reach(0.6f, 7, 0.15f, "e_rage_end"),
             ];
 
-        SceneObject Reach(float middle, float width, float spreads, params List<string> marks) => Fighters.Reach(hero, figure, middle, width, spreads, marks);
+        SceneObject Reach(float middle, float width, float spreads, params List<string> marks) =>
+            Fighters.Reach(hero, figure, middle, width, spreads, marks);
     }
 
     /// <param name="blade">Where the light gathers before a great blow.</param>
@@ -56,8 +57,10 @@ static class BladeSkills
     /// <summary>The blows are heard when they land; what is heard at the cast stands in the table of skills.</summary>
     public static IReadOnlyList<(string Mark, string Sound)> Sounds =>
     [
-        ("e_quake", "Quake"), ("e_cut_1", "FireCut"), ("e_cut_2", "FireCut"), ("e_cut_3", "FireCut"), ("e_roll", "FireCut"), ("e_breath", "Flame"),
-        ("e_storm", "Whirl"), ("e_charge", "Thunder"), ("e_lance", "Thunder"), ("e_beat_1", "Beat"), ("e_beat_2", "Beat"), ("e_beat_3", "Thunder"),
+        ("e_quake", "Quake"), ("e_cut_1", "FireCut"), ("e_cut_2", "FireCut"), ("e_cut_3", "FireCut"), ("e_roll", "FireCut"),
+        ("e_breath", "Flame"),
+        ("e_storm", "Whirl"), ("e_charge", "Thunder"), ("e_lance", "Thunder"), ("e_beat_1", "Beat"), ("e_beat_2", "Beat"),
+        ("e_beat_3", "Thunder"),
         ("e_rage_1", "Zap"), ("e_rage_2", "Zap"), ("e_rage_end", "Thunder"),
     ];
 }

@@ -17,7 +17,10 @@ static class FireSkills
             .Add("quake", 300, 0.01f, 0.34f, 0, -0.05f, from: 0.3f, to: 1.05f, goX: -0.5f, mirrored: true);
         for (var i = 0; i < 2; i++)
         {
-            var (at, way, flame, width) = (0.08f + i * 0.07f, 2.3f + i * 1.05f, i == 0 ? "pillar" : "pillar_low", 170 - i * 20);
+            var at = 0.08f + i * 0.07f;
+            var way = 2.3f + i * 1.05f;
+            var flame = i == 0 ? "pillar" : "pillar_low";
+            var width = 170 - i * 20;
             quake.Add(flame, width, at, 0.36f, 0.5f + way, -0.05f, from: 0.2f, to: 0.9f, goX: 0.35f)
                 .Add(flame, width, at, 0.36f, 0.5f - way, -0.05f, from: 0.2f, to: 0.9f, goX: -0.35f, mirrored: true);
         }
@@ -93,7 +96,18 @@ static class FireSkills
         figure.Pin(jaw, "jaw");
         var effects = new PlayEffectByFrame
         {
-            effects = [new() { animName = "a_fire", frames = [new() { mark = "e_fire", vfx = Assets.Get<SceneObject>("Effect/DragonFire"), parent = jaw, isAuto = true, isPreloader = true }] }],
+            effects = [new()
+            {
+                animName = "a_fire",
+                frames = [new()
+                {
+                    mark = "e_fire",
+                    vfx = Assets.Get<SceneObject>("Effect/DragonFire"),
+                    parent = jaw,
+                    isAuto = true,
+                    isPreloader = true,
+                }],
+            }],
         };
         return new SceneObject("FireDragon",
                 jaw, new SceneObject("Flames") { Tag = PlayerController.TagPlayerAttack }

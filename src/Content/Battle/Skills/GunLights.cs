@@ -19,8 +19,15 @@ static class GunLights
         var figure = new Figure { Clips = "gun_lights" };
         var rules = new BulletEffectController
         {
-            bullet_normal_effect = "flash", bullet_explode_effect = "hit", bullet_rain_effect = "shell", mega_bomb_effect = "bomb", shoot_skill_effect = "great_flash",
-            skill_laser_effect = "laser", skill_fire_start_effect = "flame_start", skill_fire_middle_effect = "flame", skill_fire_end_effect = "flame_end",
+            bullet_normal_effect = "flash",
+            bullet_explode_effect = "hit",
+            bullet_rain_effect = "shell",
+            mega_bomb_effect = "bomb",
+            shoot_skill_effect = "great_flash",
+            skill_laser_effect = "laser",
+            skill_fire_start_effect = "flame_start",
+            skill_fire_middle_effect = "flame",
+            skill_fire_end_effect = "flame_end",
             smoke = "smoke", smoke_forever = "smoke_on", jet_rocket_effect = "barrels",
             jet_rocket_normal = "rocket", jet_rocket_speedy = "rocket_fast", jet_rocket_on_ground = "rocket_down",
             s_megaBomb = Heard("MegaBombLands"), s_rocket_fly = Heard("MegaBombFalls"), s_flame_thrower = Heard("Flamethrower"),
@@ -33,7 +40,8 @@ static class GunLights
             Shots.Reach(figure, out rules.flameThrowerController, new(1.1f, 0), new(4.8f, 1.6f), 0.1f, "e_burn"),
         ];
         return Shots.Lights("GunLights", rules, figure, reaches,
-            ("flash", "Muzzle"), ("great_flash", "GreatMuzzle"), ("hit", "BulletHit"), ("shell", "Shell"), ("bomb", "GreatBomb"), ("laser", "Laser"),
+            ("flash", "Muzzle"), ("great_flash", "GreatMuzzle"), ("hit", "BulletHit"), ("shell", "Shell"), ("bomb", "GreatBomb"),
+            ("laser", "Laser"),
             ("flame_start", "Torch"), ("flame", "Torch"), ("smoke", "Puff"), ("smoke_on", "Smoke"), ("barrels", "Barrels"),
             ("rocket", "Rocket"), ("rocket_fast", "Rocket"), ("rocket_down", "Rocket"));
     }
@@ -54,7 +62,8 @@ static class GunLights
         .Make();
 
     [Template("Effect/BulletHit")]
-    static SceneObject BulletHit() => new Burst("BulletHit").Add("shot_hit", 105, 0, 0.15f, from: 0.5f, to: 1.15f).Sparks(4, Mint, high: 420, spread: 90).Make();
+    static SceneObject BulletHit() =>
+        new Burst("BulletHit").Add("shot_hit", 105, 0, 0.15f, from: 0.5f, to: 1.15f).Sparks(4, Mint, high: 420, spread: 90).Make();
 
     /// <summary>Falls onto the road and bursts there.</summary>
     [Template("Effect/Shell")]
@@ -86,11 +95,21 @@ static class GunLights
         var (near, far) = (Effects.Look("torch_fire", 350), Effects.Look("torch_fire", 270));
         far.Scale = new(1, -1, 1);
         return new Burst("Torch", round)
-            .With(new SceneObject("Near", near), motion => motion.Scale(near, (0, 0.92f), (round / 2, 1.08f), (round, 0.92f)).Turn(near, (0, -2), (round / 2, 3), (round, -2)))
-            .With(new SceneObject("Far", far), motion => motion.Scale(far, (0, 1.1f), (round / 2, 0.9f), (round, 1.1f)).Turn(far, (0, 3), (round / 2, -3), (round, 3)))
+            .With(new SceneObject("Near", near),
+                motion => motion.Scale(near, (0, 0.92f), (round / 2, 1.08f), (round, 0.92f))
+                    .Turn(near, (0, -2), (round / 2, 3), (round, -2)))
+            .With(new SceneObject("Far", far),
+                motion => motion.Scale(far, (0, 1.1f), (round / 2, 0.9f), (round, 1.1f)).Turn(far, (0, 3), (round / 2, -3), (round, 3)))
             .With(new SceneObject("Embers").With(new Particles
             {
-                Rate = 40, Area = new(20, 20), Size = new(8, 18), EndSize = 0.3f, Life = new(0.3f, 0.6f), Speed = new(500, 900), Direction = 0, Spread = 12,
+                Rate = 40,
+                Area = new(20, 20),
+                Size = new(8, 18),
+                EndSize = 0.3f,
+                Life = new(0.3f, 0.6f),
+                Speed = new(500, 900),
+                Direction = 0,
+                Spread = 12,
                 Pull = new(0, 500), Colour = Colour.Of(Mint), Order = 1,
             }), _ => { })
             .Make();
@@ -107,7 +126,14 @@ static class GunLights
     static SceneObject Smoke() => new Burst("Smoke", 1)
         .With(new SceneObject("Puffs").At(-0.2f, 0.1f).With(Sprites("puff", new()
         {
-            Rate = 9, Area = new(110, 10), Size = new(40, 70), EndSize = 1.6f, Life = new(0.5f, 0.9f), Speed = new(40, 130), Spread = 60, Order = -1,
+            Rate = 9,
+            Area = new(110, 10),
+            Size = new(40, 70),
+            EndSize = 1.6f,
+            Life = new(0.5f, 0.9f),
+            Speed = new(40, 130),
+            Spread = 60,
+            Order = -1,
         })), _ => { })
         .Make();
 
@@ -116,7 +142,16 @@ static class GunLights
     static SceneObject Barrels() => new Burst("Barrels", 0.3f)
         .With(new SceneObject("Brass").At(-1, 0.1f).With(Sprites("brass", new()
         {
-            Rate = 24, Area = new(20, 10), Size = new(20, 26), Life = new(0.5f, 0.8f), Speed = new(350, 620), Direction = 100, Spread = 22, Spin = new(-900, 900), Pull = new(0, -1700), Order = 1,
+            Rate = 24,
+            Area = new(20, 10),
+            Size = new(20, 26),
+            Life = new(0.5f, 0.8f),
+            Speed = new(350, 620),
+            Direction = 100,
+            Spread = 22,
+            Spin = new(-900, 900),
+            Pull = new(0, -1700),
+            Order = 1,
         })), _ => { })
         .Make();
 
@@ -125,7 +160,15 @@ static class GunLights
         .With(new SceneObject("Bomb", Effects.Look("bomb", 130)), _ => { })
         .With(new SceneObject("Trail").At(-0.6f, 0).With(Sprites("puff", new()
         {
-            Rate = 34, Area = new(10, 10), Size = new(26, 44), EndSize = 1.5f, Life = new(0.25f, 0.5f), Speed = new(60, 160), Direction = 180, Spread = 20, Order = -1,
+            Rate = 34,
+            Area = new(10, 10),
+            Size = new(26, 44),
+            EndSize = 1.5f,
+            Life = new(0.25f, 0.5f),
+            Speed = new(60, 160),
+            Direction = 180,
+            Spread = 20,
+            Order = -1,
         })), _ => { })
         .Make();
 

@@ -15,12 +15,14 @@ static class RingSkills
         hero.colliderSkill = [meteor.Get<Shape>()!, presence.Get<Shape>()!];
         return
         [
-            Reach(0.4f, 4, 0, "e_round").Weighs(0.9f), Reach(1, 3.2f, 0, "e_lunge").Weighs(1.3f), Reach(3, 4, 0, "e_throw", "e_back").Weighs(0.8f),
+            Reach(0.4f, 4, 0, "e_round").Weighs(0.9f), Reach(1, 3.2f, 0, "e_lunge").Weighs(1.3f),
+            Reach(3, 4, 0, "e_throw", "e_back").Weighs(0.8f),
             Reach(1.3f, 2.2f, 0, "e_wheel"), Reach(0.45f, 3.9f, 0, "e_lands"),
             meteor, Reach(3.1f, 5.8f, 0.1f, "e_sky"), Reach(0, 9, 0.12f, "e_blood"), presence, Reach(0, 5, 0.1f, "e_price"),
         ];
 
-        SceneObject Reach(float middle, float width, float spreads, params List<string> marks) => Fighters.Reach(hero, figure, middle, width, spreads, marks);
+        SceneObject Reach(float middle, float width, float spreads, params List<string> marks) =>
+            Fighters.Reach(hero, figure, middle, width, spreads, marks);
     }
 
     public static void Show(PlayerController hero)
@@ -47,16 +49,22 @@ static class RingSkills
     }
 
     public static IReadOnlyList<(string Mark, string Sound)> Sounds =>
-        [("sfx_catch", "Catch"), ("sfx_meteor", "Meteor"), ("sfx_sky", "Sky"), ("sfx_blood", "Blood"), ("sfx_crown", "Crown"), ("sfx_price", "Price")];
+        [("sfx_catch", "Catch"), ("sfx_meteor", "Meteor"), ("sfx_sky", "Sky"), ("sfx_blood", "Blood"), ("sfx_crown", "Crown"),
+            ("sfx_price", "Price")];
 
     /// <summary>His own blade, without him. It wears what he wears.</summary>
     public static SceneObject ThrownBlade(int hero)
     {
         const float far = 4;
-        var blade = new SceneObject("Blade").At(-0.1f, -0.8f).With(new Figure { Art = $"Figures/hero{hero}", Clip = "thrown", Loop = true, Order = 1 }, new SkinPlayer { heroId = hero });
+        var blade = new SceneObject("Blade").At(-0.1f, -0.8f)
+            .With(new Figure { Art = $"Figures/hero{hero}", Clip = "thrown", Loop = true, Order = 1 }, new SkinPlayer { heroId = hero });
         var wheel = Effects.Look("ring_wheel", 250);
         var (way, end) = (new SceneObject("Way", wheel, blade).At(0.9f, 1), new DestroyObjectInTime { isAnim = true });
-        var motion = new Motion(new MotionState("Fly", Flight).Move(way, (0, 0, 0), (Flight / 2, far, 0), (Flight, 0, 0)).Turn(wheel, (0, 0), (Flight / 2, -360), (Flight, -720)).Call(Flight, end.Remove)) { Begin = "Fly" };
+        var flies = new MotionState("Fly", Flight)
+            .Move(way, (0, 0, 0), (Flight / 2, far, 0), (Flight, 0, 0))
+            .Turn(wheel, (0, 0), (Flight / 2, -360), (Flight, -720))
+            .Call(Flight, end.Remove);
+        var motion = new Motion(flies) { Begin = "Fly" };
         return new SceneObject("Thrown", way) { On = false }.With(motion, end);
     }
 
@@ -105,7 +113,9 @@ static class RingSkills
         var picture = rock.Get<Picture>()!;
         rock.Turn = new(0, 0, -18);
         return new Burst("Meteor")
-            .With(rock, motion => motion.Move(rock, (0, -2.6f, 8), (falls * 0.5f, -1.3f, 4), (falls, 0, 0)).Fade(picture, (0, 1), (falls, 1), (falls + 0.02f, 0)))
+            .With(rock,
+                motion => motion.Move(rock, (0, -2.6f, 8), (falls * 0.5f, -1.3f, 4), (falls, 0, 0))
+                    .Fade(picture, (0, 1), (falls, 1), (falls + 0.02f, 0)))
             .Add("meteor_burst", 560, falls, 0.2f, ahead, 0, from: 0.5f, to: 1.06f)
             .Add("meteor_burst", 460, falls + 0.1f, 0.4f, ahead, 0, from: 1, to: 1.05f, order: -1, strength: 0.4f)
             .Sparks(24, Blue, falls, ahead, 0.2f, 3, 900)
@@ -119,12 +129,14 @@ static class RingSkills
         var sky = new Burst("PiercingSky").Sparks(18, Blue, 0, 3, 0.1f, 5, 800, 30);
         for (var i = 0; i < 5; i++)
             sky.Add("sky_blade", 104 - i * 6, i * 0.03f, 0.2f, 0.9f + i * 1.15f, -0.1f, from: 0.35f, to: 1.02f)
-                .Add("sky_blade", 80 - i * 4, i * 0.03f + 0.16f, 0.26f, 0.9f + i * 1.15f, -0.1f, from: 1, to: 0.9f, order: -1, strength: 0.35f);
+                .Add("sky_blade", 80 - i * 4, i * 0.03f + 0.16f, 0.26f, 0.9f + i * 1.15f, -0.1f, from: 1, to: 0.9f, order: -1,
+                    strength: 0.35f);
         return sky.Make();
     }
 
     [Template("Effect/Palm")]
-    static SceneObject Palm() => new Burst("Palm").Add("palm_cut", 80, 0, 0.2f, from: 0.5f, to: 1.15f).Sparks(7, Red, 0.02f, 0, 0, 0.1f, 260, 60).Make();
+    static SceneObject Palm() =>
+        new Burst("Palm").Add("palm_cut", 80, 0, 0.2f, from: 0.5f, to: 1.15f).Sparks(7, Red, 0.02f, 0, 0, 0.1f, 260, 60).Make();
 
     [Template("Effect/BloodWave")]
     static SceneObject BloodWave()
@@ -132,7 +144,8 @@ static class RingSkills
         var wave = new Burst("BloodWave").Add("ring_wheel", 420, 0, 0.2f, 0, 1, from: 0.4f, to: 1.1f);
         for (var i = 0; i < 3; i++)
             foreach (var side in (int[])[1, -1])
-                wave.Add("blood_wave", 230 - i * 30, i * 0.05f, 0.2f, side * (0.9f + i * 1.1f), -0.05f, from: 0.4f, to: 1.05f, goX: side * 0.7f, mirrored: side < 0);
+                wave.Add("blood_wave", 230 - i * 30, i * 0.05f, 0.2f, side * (0.9f + i * 1.1f), -0.05f, from: 0.4f, to: 1.05f,
+                    goX: side * 0.7f, mirrored: side < 0);
         return wave.Sparks(16, Blue, 0.04f, 0, 0.1f, 7, 500).Make();
     }
 
@@ -165,8 +178,12 @@ static class RingSkills
         var (near, far) = (Effects.Look("blue_flame", 40).At(-0.36f, 1.28f), Effects.Look("blue_flame", 32).At(0.26f, 1.3f));
         far.Get<Picture>()!.Order = -1;
         return new Burst("PowerFlames", flicker)
-            .With(near, motion => motion.Scale(near, (0, 1), (flicker / 2, 1.25f), (flicker, 1)).Turn(near, (0, 6), (flicker / 2, -6), (flicker, 6)))
-            .With(far, motion => motion.Scale(far, (0, 1.2f), (flicker / 2, 0.95f), (flicker, 1.2f)).Turn(far, (0, -6), (flicker / 2, 8), (flicker, -6)))
+            .With(near,
+                motion => motion.Scale(near, (0, 1), (flicker / 2, 1.25f), (flicker, 1))
+                    .Turn(near, (0, 6), (flicker / 2, -6), (flicker, 6)))
+            .With(far,
+                motion => motion.Scale(far, (0, 1.2f), (flicker / 2, 0.95f), (flicker, 1.2f))
+                    .Turn(far, (0, -6), (flicker / 2, 8), (flicker, -6)))
             .Make();
     }
 }

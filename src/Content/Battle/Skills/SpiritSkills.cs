@@ -16,14 +16,18 @@ static class SpiritSkills
         var (tip, hat) = (Pinned("Tip", "weapon"), Pinned("Hat", "hair"));
         tip.Add(above);
         tip.Add(ahead);
-        var (spirit, hole, middle) = (Place("Spirit", 1.1f, 1.5f), Place("Hole", 2.8f, 1.4f), Place("Middle", 0, 1));
-        hero.dataPosEventShots = [Star("e_star_1", tip), Star("e_star_2", tip), Star("e_star_3", tip), Star("e_star_4", above), Star("e_star_5", ahead)];
+        var spirit = Place("Spirit", 1.1f, 1.5f);
+        var hole = Place("Hole", 2.8f, 1.4f);
+        var middle = Place("Middle", 0, 1);
+        hero.dataPosEventShots = [Star("e_star_1", tip), Star("e_star_2", tip), Star("e_star_3", tip), Star("e_star_4", above),
+            Star("e_star_5", ahead)];
         hero.attackEffects =
         [
             At("e_flick", "Flick", tip), At("e_backhand", "Backhand", tip), At("e_ripple", "Ripple", body), At("e_lands", "Ripple", body),
             At("e_match", "Match", hat), At("e_quarrel", "Quarrel", body), At("e_ride", "StarTail", middle),
         ];
-        hero.spells = [At("e_fire", "FireSpirit", spirit), At("e_earth", "EarthSpirit", body), At("e_wind", "WindSpirit", body), At("e_hole", "BlackHole", hole), At("e_chaos", "Chaos", middle)];
+        hero.spells = [At("e_fire", "FireSpirit", spirit), At("e_earth", "EarthSpirit", body), At("e_wind", "WindSpirit", body),
+            At("e_hole", "BlackHole", hole), At("e_chaos", "Chaos", middle)];
         hero.Shows("dash", "e_gone", "StarRow");
 
         SceneObject Pinned(string name, string bone)
@@ -42,11 +46,13 @@ static class SpiritSkills
 
         static DataPosEventShot Star(string mark, SceneObject from) => new() { e_shot = mark, pos = from };
 
-        static MageMark At(string mark, string thing, SceneObject place) => new() { mark = mark, thing = Assets.Get<SceneObject>("Effect/" + thing)!, pos = place };
+        static MageMark At(string mark, string thing, SceneObject place) =>
+            new() { mark = mark, thing = Assets.Get<SceneObject>("Effect/" + thing)!, pos = place };
     }
 
     public static IReadOnlyList<(string Mark, string Sound)> Sounds =>
-        [("e_lands", "Ripple"), ("sfx_fire", "Fire"), ("sfx_earth", "Earth"), ("sfx_wind", "Wind"), ("sfx_hole", "Hole"), ("sfx_chaos", "Chaos")];
+        [("e_lands", "Ripple"), ("sfx_fire", "Fire"), ("sfx_earth", "Earth"), ("sfx_wind", "Wind"), ("sfx_hole", "Hole"),
+            ("sfx_chaos", "Chaos")];
 
     [Template("Shot/Star")]
     static SceneObject Star() => Flying("Star", "star", 52);
@@ -58,7 +64,10 @@ static class SpiritSkills
     {
         var rules = new MageBulletController
         {
-            speedCurve = 9, gains = 8, effectExpo = Assets.Get<SceneObject>("Effect/StarHit")!, damageController = new() { typePlayer = TypeCharacter.Actor },
+            speedCurve = 9,
+            gains = 8,
+            effectExpo = Assets.Get<SceneObject>("Effect/StarHit")!,
+            damageController = new() { typePlayer = TypeCharacter.Actor },
             splines =
             [
                 new(new(0, 0), new(0.2f, 0.3f), new(0.7f, 0.24f), new(1, 0)),
@@ -79,7 +88,8 @@ static class SpiritSkills
     static SceneObject Flick() => new Burst("Flick").Add("flick", 130, 0, 0.18f, -0.2f, 0, from: 0.6f, to: 1.1f).Make().Dyed();
 
     [Template("Effect/Backhand")]
-    static SceneObject Backhand() => new Burst("Backhand").Add("flick", 130, 0, 0.18f, -0.1f, 0.1f, from: 0.6f, to: 1.1f, turn: -80).Make().Dyed();
+    static SceneObject Backhand() =>
+        new Burst("Backhand").Add("flick", 130, 0, 0.18f, -0.1f, 0.1f, from: 0.6f, to: 1.1f, turn: -80).Make().Dyed();
 
     /// <summary>Runs out to both sides, and is gone.</summary>
     [Template("Effect/Ripple")]
@@ -89,14 +99,18 @@ static class SpiritSkills
         .Make().Dyed();
 
     [Template("Effect/Match")]
-    static SceneObject Match() => new Burst("Match").Add("match", 46, 0, 0.24f, 0.1f, 0.2f, from: 0.3f, to: 1.1f).Sparks(6, 0xffd95e, 0, 0.1f, 0.3f, 0.1f, 300).Make().Dyed();
+    static SceneObject Match() =>
+        new Burst("Match").Add("match", 46, 0, 0.24f, 0.1f, 0.2f, from: 0.3f, to: 1.1f).Sparks(6, 0xffd95e, 0, 0.1f, 0.3f, 0.1f, 300).Make()
+            .Dyed();
 
     /// <summary>Where she has been, between here and there.</summary>
     [Template("Effect/StarRow")]
     static SceneObject StarRow()
     {
         var row = new Burst("StarRow");
-        for (var i = 0; i < 9; i++) row.Add("star", 64 - i % 2 * 20, i * 0.018f, 0.3f, 0.3f + i * 0.54f, 1 + (i % 2 - 0.5f) * 0.5f, from: 0.2f, to: 0.5f, turn: i * 25);
+        for (var i = 0; i < 9; i++)
+            row.Add("star", 64 - i % 2 * 20, i * 0.018f, 0.3f, 0.3f + i * 0.54f, 1 + (i % 2 - 0.5f) * 0.5f, from: 0.2f, to: 0.5f,
+                turn: i * 25);
         return row.Make();
     }
 
@@ -110,7 +124,8 @@ static class SpiritSkills
     {
         const float lasts = 0.5f;
         var quarrel = new Burst("Quarrel");
-        (string Sprite, float Width, float X, float Y)[] spirits = [("fire_spirit", 70, -0.85f, 1.5f), ("stone_back", 90, 0.95f, 1.4f), ("gust_ring", 130, 0, 2.5f)];
+        (string Sprite, float Width, float X, float Y)[] spirits = [("fire_spirit", 70, -0.85f, 1.5f), ("stone_back", 90, 0.95f, 1.4f),
+            ("gust_ring", 130, 0, 2.5f)];
         foreach (var (sprite, width, x, y) in spirits)
         {
             var spirit = Effects.Look(sprite, width).At(x, y);
@@ -127,10 +142,16 @@ static class SpiritSkills
     static SceneObject FireSpirit()
     {
         var flame = Effects.Look("fire_spirit", 74);
-        var rules = new SkillFireSpirit { mageBullet = Assets.Get<SceneObject>("Shot/Ember")!, effectShoot = Assets.Get<SceneObject>("Effect/Match")!, circleCollider2D = new() { Trigger = true } };
+        var rules = new SkillFireSpirit
+        {
+            mageBullet = Assets.Get<SceneObject>("Shot/Ember")!,
+            effectShoot = Assets.Get<SceneObject>("Effect/Match")!,
+            circleCollider2D = new() { Trigger = true },
+        };
         rules.animation = new Motion(
             Coming(rules, 0.25f).Scale(flame, (0, 0.1f), (0.16f, 1.25f), (0.25f, 1)),
-            new MotionState(rules.a_Idle, 0.8f, loop: true).Move(flame, (0, 0, 0), (0.4f, 0, 0.16f), (0.8f, 0, 0)).Turn(flame, (0, -6), (0.4f, 6), (0.8f, -6)),
+            new MotionState(rules.a_Idle, 0.8f, loop: true).Move(flame, (0, 0, 0), (0.4f, 0, 0.16f), (0.8f, 0, 0))
+                .Turn(flame, (0, -6), (0.4f, 6), (0.8f, -6)),
             Going(rules, 0.3f).Scale(flame, (0, 1), (0.1f, 1.2f), (0.3f, 0.05f)));
         return new SceneObject("FireSpirit", flame).With(rules.animation, new Body { Led = true }, rules.circleCollider2D, rules).Dyed();
     }
@@ -147,7 +168,8 @@ static class SpiritSkills
         {
             var (back, at) = (Effects.Look("stone_back", 150 + i * 25).At(0.9f + i * 1.55f, -0.05f), i * 0.03f);
             back.Get<Picture>()!.Order = -1;
-            rises.Scale(back, (at, 0.05f), (at + 0.1f, 1.15f), (at + 0.18f, 1), (at + 0.45f, 1), (at + 0.66f, 0.05f)).Fade(back.Get<Picture>()!, (0, 1), (at + 0.6f, 1), (at + 0.66f, 0));
+            rises.Scale(back, (at, 0.05f), (at + 0.1f, 1.15f), (at + 0.18f, 1), (at + 0.45f, 1), (at + 0.66f, 0.05f))
+                .Fade(back.Get<Picture>()!, (0, 1), (at + 0.6f, 1), (at + 0.66f, 0));
             backs[i] = back;
         }
         return Striking(rules, new Motion(rises), 2.25f, 5.5f, backs);
@@ -159,7 +181,9 @@ static class SpiritSkills
     {
         const float round = 0.5f;
         var rules = new SkillWind();
-        var (coming, staying, going) = (Coming(rules, 0.2f), new MotionState(rules.a_Idle, round, loop: true), Going(rules, 0.3f));
+        var coming = Coming(rules, 0.2f);
+        var staying = new MotionState(rules.a_Idle, round, loop: true);
+        var going = Going(rules, 0.3f);
         var rings = new SceneObject[4];
         for (var i = 0; i < rings.Length; i++)
         {
@@ -186,9 +210,12 @@ static class SpiritSkills
         swirl.Get<Picture>()!.Order = -1;
         swirl.Get<Picture>()!.Alpha = 0.5f;
         var motion = new Motion(
-            Coming(rules, 0.4f).Scale(disc, (0, 0.05f), (0.3f, 1.15f), (0.4f, 1)).Scale(swirl, (0, 0.05f), (0.4f, 1)).Turn(swirl, (0, 200), (0.4f, 0)),
-            new MotionState(rules.a_Idle, round, loop: true).Turn(swirl, (0, 0), (round / 2, -180), (round, -360)).Scale(disc, (0, 1), (round / 2, 1.06f), (round, 1)),
-            Going(rules, 0.35f).Scale(disc, (0, 1), (0.1f, 1.2f), (0.35f, 0.02f)).Scale(swirl, (0, 1), (0.3f, 0.05f)).Turn(swirl, (0, 0), (0.35f, -300)));
+            Coming(rules, 0.4f).Scale(disc, (0, 0.05f), (0.3f, 1.15f), (0.4f, 1)).Scale(swirl, (0, 0.05f), (0.4f, 1))
+                .Turn(swirl, (0, 200), (0.4f, 0)),
+            new MotionState(rules.a_Idle, round, loop: true).Turn(swirl, (0, 0), (round / 2, -180), (round, -360))
+                .Scale(disc, (0, 1), (round / 2, 1.06f), (round, 1)),
+            Going(rules, 0.35f).Scale(disc, (0, 1), (0.1f, 1.2f), (0.35f, 0.02f)).Scale(swirl, (0, 1), (0.3f, 0.05f))
+                .Turn(swirl, (0, 0), (0.35f, -300)));
         return Lasting(rules, motion, 0, 6, swirl, disc);
     }
 
@@ -199,7 +226,8 @@ static class SpiritSkills
         const float white = 0.1f, lasts = 0.45f;
         var rules = new SkillChaos();
         var (burst, after) = (Effects.Look("chaos", 620), Effects.Look("chaos", 560));
-        var flash = new SceneObject("White") { DrawLayer = DrawLayer.Front }.With(new Picture { Image = Image.Glow, Width = 3000, Height = 2000 });
+        var flash = new SceneObject("White") { DrawLayer = DrawLayer.Front }
+            .With(new Picture { Image = Image.Glow, Width = 3000, Height = 2000 });
         after.Get<Picture>()!.Order = -1;
         var bursts = new MotionState(rules.a_Start, lasts).Call(0.15f, rules.Close).Call(lasts, rules.Leave)
             .Fade(flash.Get<Picture>()!, (0, 0.9f), (white * 0.7f, 0.8f), (white, 0))
@@ -229,8 +257,11 @@ static class SpiritSkills
     {
         const float height = 5;
         var box = new BoxShape { Trigger = true, Offset = new(middle, 0), Size = new(width, height) };
-        (rules.animation, rules.reach, rules.shooterDamageController) = (motion, box, new() { typePlayer = TypeCharacter.Actor });
-        return new SceneObject(rules.GetType().Name, [.. looks, new SceneObject("Reach").With(box)]).With(new Body { Led = true }, motion, rules).Dyed();
+        rules.animation = motion;
+        rules.reach = box;
+        rules.shooterDamageController = new() { typePlayer = TypeCharacter.Actor };
+        return new SceneObject(rules.GetType().Name, [.. looks, new SceneObject("Reach").With(box)])
+            .With(new Body { Led = true }, motion, rules).Dyed();
     }
 
     /// <summary>It changes with her costume.</summary>

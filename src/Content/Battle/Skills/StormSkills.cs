@@ -37,19 +37,22 @@ static class StormSkills
         var storm = new Burst("HammerStorm", round);
         var halo = Effects.Look("halo", 470);
         halo.Get<Picture>()!.Order = -1;
-        storm.With(new SceneObject("Halo", halo), motion => motion.Fade(halo.Get<Picture>()!, (0, 0.75f), (round / 2, 0.45f), (round, 0.75f)));
+        storm.With(new SceneObject("Halo", halo),
+            motion => motion.Fade(halo.Get<Picture>()!, (0, 0.75f), (round / 2, 0.45f), (round, 0.75f)));
         for (var i = 0; i < hammers; i++)
         {
             var (before, behind) = (Effects.Look("hammer", 230), Effects.Look("hammer", 170));
             behind.Get<Picture>()!.Order = -1;
             var first = i * MathF.Tau / hammers;
-            var way = Enumerable.Range(0, steps + 1).Select(step => (Time: step * round / steps, Angle: first + step * MathF.Tau / steps)).ToArray();
+            var way = Enumerable.Range(0, steps + 1).Select(step => (Time: step * round / steps, Angle: first + step * MathF.Tau / steps))
+                .ToArray();
             storm.With(new SceneObject("Hammer", before, behind), motion =>
             {
                 foreach (var hammer in new[] { before, behind })
                     motion.Move(hammer, [.. way.Select(at => (at.Time, MathF.Cos(at.Angle) * wide, -MathF.Sin(at.Angle) * deep))])
                         .Turn(hammer, (0, 0), (round / 2, -360), (round, -720))
-                        .Fade(hammer.Get<Picture>()!, [.. way.Select(at => (at.Time, MathF.Sin(at.Angle) >= 0 == (hammer == before) ? 1f : 0))]);
+                        .Fade(hammer.Get<Picture>()!,
+                            [.. way.Select(at => (at.Time, MathF.Sin(at.Angle) >= 0 == (hammer == before) ? 1f : 0))]);
             });
         }
         return storm.Make();
@@ -114,7 +117,8 @@ static class StormSkills
         for (var bolt = 0; bolt < number; bolt++)
         {
             var (strikes, away) = (0.03f + bolt * 0.06f, 1.9f + bolt * 1.7f);
-            beat.Add("bolt", 215, strikes, 0.22f, 0.4f + away, 0, from: 0.96f, to: 1).Add("bolt_2", 215, strikes + 0.02f, 0.22f, 0.4f - away, 0, from: 0.96f, to: 1);
+            beat.Add("bolt", 215, strikes, 0.22f, 0.4f + away, 0, from: 0.96f, to: 1)
+                .Add("bolt_2", 215, strikes + 0.02f, 0.22f, 0.4f - away, 0, from: 0.96f, to: 1);
         }
         return beat.Make();
     }

@@ -68,7 +68,8 @@ public abstract partial class BaseCharacterController : Component
     public float positionY => Object?.ScenePlace.Y ?? 1;
 
     /// <summary>What an attacker aims at now, and where it is.</summary>
-    public SceneObject AimedAt => posAttacks.Count > 0 ? posAttacks[RandNumber.Random(0, posAttacks.Count)] : animGetHurt?.Object ?? posShowLostHp ?? Object;
+    public SceneObject AimedAt =>
+        posAttacks.Count > 0 ? posAttacks[RandNumber.Random(0, posAttacks.Count)] : animGetHurt?.Object ?? posShowLostHp ?? Object;
     public Vector3 PosTargetAttack => AimedAt.ScenePlace;
 
     public CharacterLevel Level => field ??= InitLevel();

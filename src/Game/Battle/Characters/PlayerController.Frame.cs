@@ -40,7 +40,8 @@ public partial class PlayerController
         else if (inputHandler.IsJump) inputHandler.Jump();
         if (inAir) return;
         Walk(move);
-        if (!isSkill && MoveDir.X != 0 && !animLockFlip.Contains(skeletonAnimation?.Current(Tracks.Acts).Clip ?? "")) FlipPlayer(MoveDir.X < 0);
+        if (!isSkill && MoveDir.X != 0 && !animLockFlip.Contains(skeletonAnimation?.Current(Tracks.Acts).Clip ?? ""))
+            FlipPlayer(MoveDir.X < 0);
     }
 
     /// <summary>A jump from standing takes up the first direction asked for; else the hero flies on as it took off.</summary>

@@ -3,7 +3,8 @@ namespace Game;
 /// <summary>The hits that a hero deals and takes.</summary>
 public partial class PlayerController
 {
-    public const string TagPlayer = "Player", TagGround = "ground", TagDeBuff = "DeBuff", TagEnemyAttack = "EnemyAttack", TagPlayerAttack = "PlayerAttack", TagPetAttack = "PetAttack";
+    public const string TagPlayer = "Player", TagGround = "ground", TagDeBuff = "DeBuff", TagEnemyAttack = "EnemyAttack",
+        TagPlayerAttack = "PlayerAttack", TagPetAttack = "PetAttack";
 
     const float PushForce = 1000;
 

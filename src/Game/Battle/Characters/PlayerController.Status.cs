@@ -56,7 +56,8 @@ public partial class PlayerController
     {
         var battle = ManagerModeBase.Instance;
         // Whoever has won the stage lives.
-        if (battle is { isWinGame: true } && ModeManager.Instance.CurrentModePlay is TypeMode.PVEMode or TypeMode.RaidMode || statPlayer.Reborn())
+        if (battle is { isWinGame: true } && ModeManager.Instance.CurrentModePlay is TypeMode.PVEMode or TypeMode.RaidMode
+            || statPlayer.Reborn())
         {
             isDead = false;
             return;

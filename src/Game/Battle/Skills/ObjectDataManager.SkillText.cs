@@ -41,7 +41,8 @@ public partial class ObjectDataManager
             var type = skill.TypeName;
             AddAbove0(text, DamageLine(type), CastDamage.Of(type, row));
             AddAbove0(text, SkillDescriptionPlainArrows, CastDamage.PlainArrows(type));
-            AddAbove0(text, type == Kind.UltraTechnology ? SkillDescriptionShots : SkillDescriptionDamagePercent, Skill.Percent(row.AttackPer));
+            AddAbove0(text, type == Kind.UltraTechnology ? SkillDescriptionShots : SkillDescriptionDamagePercent,
+                Skill.Percent(row.AttackPer));
         }
     }
 

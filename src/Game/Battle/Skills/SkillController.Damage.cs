@@ -51,7 +51,8 @@ public abstract partial class SkillController
 
     public void GetPassiveDesolator(ref DamageAttack damageTake)
     {
-        if (control.statPlayer.desolator is { Enable: true } desolator) damageTake.desolatorValue = desolator.GetFinalDamage(damageTake.damage);
+        if (control.statPlayer.desolator is { Enable: true } desolator)
+            damageTake.desolatorValue = desolator.GetFinalDamage(damageTake.damage);
     }
 
     /// <summary>Nobody can be hurt then, so there is nothing to steal.</summary>
@@ -71,6 +72,13 @@ public abstract partial class SkillController
     protected void StrikeBack(BaseCharacterController attacker, float damage, bool isMagicArmorResist = false)
     {
         if (damage > 0)
-            attacker.takeDamage.Execute(new() { canHurt = true, isSkill = true, isMagicArmorResist = isMagicArmorResist, damage = damage, characterController = control });
+            attacker.takeDamage.Execute(new()
+            {
+                canHurt = true,
+                isSkill = true,
+                isMagicArmorResist = isMagicArmorResist,
+                damage = damage,
+                characterController = control,
+            });
     }
 }

@@ -48,7 +48,8 @@ public abstract partial class SkillController : Component
     protected SkillDataInGame? Castable(int index)
     {
         currentSkillActive = GetSkill(index);
-        if (currentSkillActive is not { SkillBase: { } design, IsReady: true } skill || !control.grounded && !design.IsAttackInAir) return null;
+        if (currentSkillActive is not { SkillBase: { } design, IsReady: true } skill || !control.grounded && !design.IsAttackInAir)
+            return null;
         if (CanPlay(skill.TypeName)) return skill;
         Log.Info($"Skill is not exist: {skill.TypeName}");
         return null;

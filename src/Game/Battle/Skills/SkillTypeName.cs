@@ -4,7 +4,8 @@ namespace Game;
 public enum SkillTypeName
 {
     None,
-    AddExpRecieve, AddGoldDrop, MagicArmor, LifeSteal, Defend, Health, MagicDamage, MoveSpeed, AttackSpeed, CriticalRate, Desolator, BoostBonus, SpikeArmor,
+    AddExpRecieve, AddGoldDrop, MagicArmor, LifeSteal, Defend, Health, MagicDamage, MoveSpeed, AttackSpeed, CriticalRate, Desolator,
+    BoostBonus, SpikeArmor,
     BasicAttackNV1, SwordQuake, SlashHit, RollingBlade, DragonBreath, FireDragon, GodOfDestruction,
     BasicAttackNV2, HammerStorm, LightningArmor, LightningWeapon, RhythmOfTheGods, LightningGodsRampage, GodOfLightning,
     BasicAttackNV3, BigBang, ComboShoot, UltraTechnology, MegaBomb, Flamethrower, MachineWar,

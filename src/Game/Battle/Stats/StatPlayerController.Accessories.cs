@@ -1,6 +1,9 @@
 namespace Game;
 
-/// <summary>What a hero's companion and accessories bring into a battle. Their health, damage and defence are in the base stats already.</summary>
+/// <summary>
+/// What a hero's companion and accessories bring into a battle. Their health, damage and defence are in the base stats
+/// already.
+/// </summary>
 public partial class StatPlayerController
 {
     const float GrailStackEvery = 10;
@@ -53,7 +56,9 @@ public partial class StatPlayerController
 
             case StatType.CritRate: criticalRate.AddBonus(new(share, 0, 0)); break;
             case StatType.CritDamage: critical.AddBonus(gain); break;
-            case StatType.CriticalRateStackCount: criticalRate.AddBonus(criticalRate.countDownStack = Lived(new CountStackBonus(MostPlainBlows, share, 0))); break;
+            case StatType.CriticalRateStackCount:
+                criticalRate.AddBonus(criticalRate.countDownStack = Lived(new CountStackBonus(MostPlainBlows, share, 0)));
+                break;
             case StatType.Trishul: trishul.Init(amount, share, (int)custom); break;
             case StatType.Crossbow: crossbow.Init(share, custom); break;
             case StatType.TheLastBullet:
@@ -124,7 +129,9 @@ public partial class StatPlayerController
             case StatType.HealthInvincialTime: healthInvincialTime.Time = amount; break;
             case StatType.AddDamageInvincialTime: (healthInvincialTime.addDamage, healthInvincialTime.time) = (gain, custom); break;
 
-            case StatType.AddHealthLoopTime: addHealthLoopTime.Init(addHealthLoopTime.Enable ? addHealthLoopTime.Time : custom, gain); break;
+            case StatType.AddHealthLoopTime:
+                addHealthLoopTime.Init(addHealthLoopTime.Enable ? addHealthLoopTime.Time : custom, gain);
+                break;
             case StatType.PlayerReduceTimeHealthLoop: playerReduceTimeHealthLoop.Init(custom, gain); break;
             case StatType.AddHealthAttack: (playerHealth.ValueWhenAttack = new()).AddBonus(gain); break;
             case StatType.AddHealthBeAttacked: (playerHealth.ValueWhenBeAttacked = new()).AddBonus(gain); break;

@@ -5,7 +5,9 @@ public partial class StatPlayerController(PlayerController hero) : StatControlle
 {
     /// <summary>The player's companion finds more, whoever fights.</summary>
     static float CompanionGold =>
-        GameManager.Instance.currentDataPlayer is { activePetSupportId: > 0 and var pet } ? ObjectDataManager.Instance.GetPetSuportData(pet)?.bonusGoldEndGame ?? 1 : 1;
+        GameManager.Instance.currentDataPlayer is { activePetSupportId: > 0 and var pet }
+            ? ObjectDataManager.Instance.GetPetSuportData(pet)?.bonusGoldEndGame ?? 1
+            : 1;
 
     public AddGoldDrop addGoldDrop => field ??= Held(new AddGoldDrop(ManagerModeBase.Instance?.ratioGold ?? 1, CompanionGold));
     public AddExpRecieve addExpRecieve => field ??= Held(new AddExpRecieve(ManagerModeBase.Instance?.ratioExp ?? 1));

@@ -6,7 +6,8 @@ using static ArcherSkillType;
 public partial class ArcherController
 {
     public const string AirVolley = "jump_middle_attack";
-    const string PlainShot = "attack_c", SmallVolley = "attack_e", Volley = "attack_d", SlideVolley = "skill_slice_combo_end", MultiVolley = "skill_multi_shot_start";
+    const string PlainShot = "attack_c", SmallVolley = "attack_e", Volley = "attack_d", SlideVolley = "skill_slice_combo_end",
+        MultiVolley = "skill_multi_shot_start";
     internal const int Few = 3, Many = 5;
 
     /// <summary>How near to the eye her arrows and lights are drawn.</summary>
@@ -29,11 +30,13 @@ public partial class ArcherController
                 break;
             case "eff_skill_slice_combo_end": ShootEffect(SlideComboEnd); break;
             case "eff_skill_slice_combo_start":
-                Strike(effectSlideComboStart, nameof(ArrowEffectController.slideComboStartDamage), effectSlideComboStart.slideComboStartDamage);
+                Strike(effectSlideComboStart, nameof(ArrowEffectController.slideComboStartDamage),
+                    effectSlideComboStart.slideComboStartDamage);
                 effectSlideComboStart.PlayEffectSlideComboStart();
                 break;
             case "eff_skill_slice_combo_middle":
-                Strike(effectSlideComboMiddle, nameof(ArrowEffectController.slideComboMiddleDamage), effectSlideComboMiddle.slideComboMiddleDamage);
+                Strike(effectSlideComboMiddle, nameof(ArrowEffectController.slideComboMiddleDamage),
+                    effectSlideComboMiddle.slideComboMiddleDamage);
                 effectSlideComboMiddle.PlayEffectSlideComboMidle();
                 break;
             case "eff_skill_transform_weapon_tu_nang_luong":

@@ -18,7 +18,8 @@ public partial class ArcherController
     public void PlaySkillMultiShot(SkillActive design)
     {
         Begin(ArcherSkillType.MultiShot, design);
-        SceneObject.Make(multiShotController, null, copy => (copy.Place, copy.Turn) = (transformPosAnim.ScenePlace with { Z = Depth }, Object.SceneTurn))
+        SceneObject.Make(multiShotController, null,
+            copy => (copy.Place, copy.Turn) = (transformPosAnim.ScenePlace with { Z = Depth }, Object.SceneTurn))
             .Get<MultiShotController>()!.PlayMultiShot(this, archerSkills.damageSkillMultiShot.MagicDamage);
     }
 
@@ -47,7 +48,9 @@ public partial class ArcherController
 
     IEnumerator<Wait> Rain(StatsSkillArrowRain stats)
     {
-        var (from, way, depth) = (transformPosAnim.ScenePlace.X, flipChar ? -1 : 1, posToShoot!.ScenePlace.Z);
+        var from = transformPosAnim.ScenePlace.X;
+        var way = flipChar ? -1 : 1;
+        var depth = posToShoot!.ScenePlace.Z;
         yield return Wait.Seconds(stats.TimeFirstShoot);
         for (var turn = 0; turn < stats.NumberTurn; turn++)
         {
@@ -67,7 +70,8 @@ public partial class ArcherController
 
     void ChargeShot(SceneObject target)
     {
-        var arrow = SceneObject.Make(chargeShotArrow, null, copy => (copy.Place, copy.Turn) = (posToShoot!.ScenePlace with { Z = Depth }, posToShoot.SceneTurn))
+        var arrow = SceneObject.Make(chargeShotArrow, null,
+            copy => (copy.Place, copy.Turn) = (posToShoot!.ScenePlace with { Z = Depth }, posToShoot.SceneTurn))
             .Get<ChargeShotMovement>()!;
         arrow.SetController(this);
         arrow.Move(target.ScenePlace);

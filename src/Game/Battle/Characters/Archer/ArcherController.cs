@@ -1,7 +1,11 @@
 namespace Game;
 
 /// <summary>What the archer shoots now.</summary>
-public enum ArcherSkillType { None, Normal, AttackA, AttackC, AttackD, ArrowRain, ChargeShot, MultiShot, SlideCombo, TyphoonBlow, GodOfWind, ShootPower, SlideComboEnd }
+public enum ArcherSkillType
+{
+    None, Normal, AttackA, AttackC, AttackD,
+    ArrowRain, ChargeShot, MultiShot, SlideCombo, TyphoonBlow, GodOfWind, ShootPower, SlideComboEnd,
+}
 
 /// <summary>The hero with the bow. The clips say by their marks when she shoots, and by their names how many arrows.</summary>
 public partial class ArcherController : PlayerController
@@ -14,7 +18,8 @@ public partial class ArcherController : PlayerController
     public SceneObject effectBullet = null!;
     public SceneObject normalBullet = null!, chargeShotArrow = null!, multiShotController = null!;
     /// <summary>They belong to her, and hide again when their clips are over.</summary>
-    public ArrowEffectController effectTransformWeaponPower = null!, effectTransformWeaponExpo = null!, effectSlideComboStart = null!, effectSlideComboMiddle = null!;
+    public ArrowEffectController effectTransformWeaponPower = null!, effectTransformWeaponExpo = null!, effectSlideComboStart = null!,
+        effectSlideComboMiddle = null!;
 
     public ArcherSkillType typeShoot { get; set; } = ArcherSkillType.Normal;
 
@@ -23,7 +28,8 @@ public partial class ArcherController : PlayerController
     public ArcherSoundController? archerSoundController => (ArcherSoundController?)soundController;
 
     protected internal override SkillController MakeSkills() => new ArcherSkillController();
-    protected internal override PlayerSkeletonController MakeSkeleton(Figure figure, PlayerSkeletonView view) => new ArcherSkeletonController(this, figure, (ArcherSkeletonView)view);
+    protected internal override PlayerSkeletonController MakeSkeleton(Figure figure, PlayerSkeletonView view) =>
+        new ArcherSkeletonController(this, figure, (ArcherSkeletonView)view);
 
     /// <summary>Her arrows ask for the passive skills themselves, each time they hit.</summary>
     protected override void UpdateDamagePassive(ref DamageAttack hit) => hit.canHurt = !inputHandler.isDash;

@@ -5,7 +5,8 @@ using static SkillTypeName;
 public sealed class ArcherSkillController : CastSkillController
 {
     public readonly SkillDamageMagic
-        damageSkillArrowRain = new(), damageSkillChargeShot = new(), damageSkillMultiShot = new(), damageSkillSlideCombo = new(), damageSkillTyphoonBlow = new();
+        damageSkillArrowRain = new(), damageSkillChargeShot = new(), damageSkillMultiShot = new(), damageSkillSlideCombo = new(),
+        damageSkillTyphoonBlow = new();
 
     ArcherController archer => (ArcherController)control;
 

@@ -2,7 +2,8 @@ namespace Game;
 
 public class ArcherSoundController : PlayerSoundController
 {
-    public Sound? s_attack, s_attack_d, s_arrow_rain, s_charge_shot, s_multi_shot, s_slice_combo_start, s_slice_combo_end, s_transform_weapon, s_jump_attack;
+    public Sound? s_attack, s_attack_d, s_arrow_rain, s_charge_shot, s_multi_shot, s_slice_combo_start, s_slice_combo_end,
+        s_transform_weapon, s_jump_attack;
 
     /// <summary>Her clips say by their marks what is to be heard.</summary>
     public void PlayMark(string mark, string clip) => PlayAudioFileSpecial(mark switch

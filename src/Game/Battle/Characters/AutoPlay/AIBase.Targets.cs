@@ -11,7 +11,8 @@ public abstract partial class AIBase
 
     public void FindEnemy()
     {
-        if (listEnemies.Count == 0) listEnemies = mController!.isEnemy ? ManagerModeBase.Instance.listPlayers : ManagerModeBase.Instance.listEnemies;
+        if (listEnemies.Count == 0)
+            listEnemies = mController!.isEnemy ? ManagerModeBase.Instance.listPlayers : ManagerModeBase.Instance.listEnemies;
         eController = Nearest() ?? Anybody();
         nonEnemy = eController == null;
     }

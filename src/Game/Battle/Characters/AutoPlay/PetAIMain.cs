@@ -46,7 +46,8 @@ public abstract class PetAIMain(PetController pet) : AIBase
 
     public override void RunToEnemy() => RunToTarget(eController!);
     public override void MoveToEnemy() => Go(eController!.positionX, Walking);
-    public override void MoveFarEnemy() => petController.MoveHorizontal(eController!.positionX <= petController.positionX ? Running : -Running);
+    public override void MoveFarEnemy() =>
+        petController.MoveHorizontal(eController!.positionX <= petController.positionX ? Running : -Running);
 
     public void RunToPlayer() => RunToTarget(mController!);
     public void RunToTarget(BaseCharacterController target) => Go(target.positionX, Running);

@@ -31,7 +31,8 @@ public abstract partial class PlayerAI
             _petController = null;
             foreach (var pet in ManagerModeBase.Instance.listPets)
             {
-                if (pet is not PetController { isDead: false, playerController: { } owner } || owner.isEnemy == mController!.isEnemy) continue;
+                if (pet is not PetController { isDead: false, playerController: { } owner } || owner.isEnemy == mController!.isEnemy)
+                    continue;
                 _petController = pet;
                 break;
             }

@@ -11,7 +11,8 @@ public abstract partial class PlayerAI
     /// <summary>How a skill wants to be cast: as near as this to the target, and turned towards it or not.</summary>
     readonly record struct Aim(float Reach, bool Turned);
 
-    static readonly Aim Anywhere = new(float.MaxValue, false), AnywhereTurned = new(float.MaxValue, true), Near = new(AtHand, false), NearTurned = new(AtHand, true);
+    static readonly Aim Anywhere = new(float.MaxValue, false), AnywhereTurned = new(float.MaxValue, true);
+    static readonly Aim Near = new(AtHand, false), NearTurned = new(AtHand, true);
 
     /// <summary>By the id that the skill trees give.</summary>
     static readonly ImmutableDictionary<int, Aim> Aims = new (Aim Aim, int[] Skills)[]

@@ -20,11 +20,17 @@ public abstract partial class PlayerAI : AIBase
         stateController = new(this, start);
     }
 
-    public void Reset() => (moveInput, skillInput, isAttack, isJump) = (0, InputHandler.NoSkill, false, false);
+    public void Reset()
+    {
+        moveInput = 0;
+        skillInput = InputHandler.NoSkill;
+        isAttack = isJump = false;
+    }
 
     public bool IsAutoAttack => mController!.autoController.isAutoAttack;
     public bool IsAutoSkill => mController!.autoController.isAutoSkill;
 
     /// <summary>The hero can't act now.</summary>
-    public bool IsMute => mController is not { isPlaying: true, isControl: true, isDead: false, isOutOfGate: false, inputHandler.isDash: false };
+    public bool IsMute =>
+        mController is not { isPlaying: true, isControl: true, isDead: false, isOutOfGate: false, inputHandler.isDash: false };
 }

@@ -3,7 +3,8 @@ using Kelvo.AI;
 namespace Game;
 
 /// <summary>Plays a hero against another.</summary>
-public class PlayerAttackPlayerAI(PlayerController hero) : PlayerAI(hero, hero.startStatePVPs.Count > 0 ? Dice.Pick(hero.startStatePVPs) : null)
+public class PlayerAttackPlayerAI(PlayerController hero)
+    : PlayerAI(hero, hero.startStatePVPs.Count > 0 ? Dice.Pick(hero.startStatePVPs) : null)
 {
     /// <summary>Seconds for which it decides nothing, so that others can strike.</summary>
     float idleTime;

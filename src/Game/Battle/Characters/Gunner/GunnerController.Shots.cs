@@ -36,7 +36,8 @@ public partial class GunnerController
 
     public void ShootNormal(SceneObject target, AttackType type)
     {
-        var bullet = SmartPool.Spawn(normalBullet, posToShotNormal.ScenePlace with { Z = Shots }, posToShotNormal.SceneTurn).Get<NormalBulletMovement>()!;
+        var bullet = SmartPool.Spawn(normalBullet, posToShotNormal.ScenePlace with { Z = Shots }, posToShotNormal.SceneTurn)
+            .Get<NormalBulletMovement>()!;
         bullet.SetController(this);
         bullet.Move(target.ScenePlace);
         bullet.typeNormalBullet = type == AttackType.Combo ? TypeNormalBullet.Combo : TypeNormalBullet.Normal;
@@ -54,7 +55,8 @@ public partial class GunnerController
         box.SetDamage(hit.canHurt ? hit.damage * factor : 0, hit.reduceDamage, false, hit.isCrit, hit.crit, false);
     }
 
-    static void LoadSkill(ShooterDamageController box, SkillDamageMagic skill) => box.SetDamage(skill.MagicDamage, 1, true, false, 1, false);
+    static void LoadSkill(ShooterDamageController box, SkillDamageMagic skill) =>
+        box.SetDamage(skill.MagicDamage, 1, true, false, 1, false);
 
     void ShootEffect(AttackType type)
     {
@@ -113,7 +115,8 @@ public partial class GunnerController
 
     void ShootJetRocket()
     {
-        var rocket = SceneObject.Make(jetRocket, null, copy => (copy.Place, copy.Turn) = (posToShoot!.ScenePlace with { Z = Rockets }, posToShoot.SceneTurn));
+        var rocket = SceneObject.Make(jetRocket, null,
+            copy => (copy.Place, copy.Turn) = (posToShoot!.ScenePlace with { Z = Rockets }, posToShoot.SceneTurn));
         rocket.Get<JetRocketMovement>()!.Move(targetPosition.ScenePlace);
     }
 }

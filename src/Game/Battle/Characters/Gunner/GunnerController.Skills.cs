@@ -13,7 +13,9 @@ public partial class GunnerController
 
     IEnumerator<Wait> Rain(StatsSkillBigBang stats)
     {
-        var (from, way, depth) = (transformPosAnim.ScenePlace.X, flipChar ? -1 : 1, posToShoot!.ScenePlace.Z);
+        var from = transformPosAnim.ScenePlace.X;
+        var way = flipChar ? -1 : 1;
+        var depth = posToShoot!.ScenePlace.Z;
         yield return Wait.Seconds(stats.TimeFirstShoot);
         for (var i = 0; i < stats.NumberBullet; i++)
         {

@@ -20,7 +20,8 @@ public partial class GunnerController : PlayerController
     public GunnerSoundController? gunnerSoundController => (GunnerSoundController?)soundController;
 
     protected internal override SkillController MakeSkills() => new GunnerSkillController();
-    protected internal override PlayerSkeletonController MakeSkeleton(Figure figure, PlayerSkeletonView view) => new GunnerSkeletonController(this, figure, (GunnerSkeletonView)view);
+    protected internal override PlayerSkeletonController MakeSkeleton(Figure figure, PlayerSkeletonView view) =>
+        new GunnerSkeletonController(this, figure, (GunnerSkeletonView)view);
     protected internal override Attack MakeAttack(InputHandler input) => new GunnerAttack(input);
     protected internal override JumpAttack MakeJumpAttack(InputHandler input) => new GunnerJumpAttack(input);
     protected internal override NormalMove MakeNormalMove(InputHandler input) => new GunnerNormalMove(input);

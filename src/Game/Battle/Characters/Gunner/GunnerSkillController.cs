@@ -5,7 +5,8 @@ using static SkillTypeName;
 /// <summary>The gunner's skills. Three of them last, each by a routine of its own, and give him back when they are over.</summary>
 public sealed class GunnerSkillController : CastSkillController
 {
-    public readonly SkillDamageMagic damageSkillBigBang = new(), damageSkillComboShoot = new(), damageSkillMegaBomb = new(), damageSkillFlameThrower = new();
+    public readonly SkillDamageMagic damageSkillBigBang = new(), damageSkillComboShoot = new(), damageSkillMegaBomb = new(),
+        damageSkillFlameThrower = new();
     /// <summary>What the laser makes of a plain shot.</summary>
     public float damageSkillUltraTechnology;
 

@@ -5,7 +5,8 @@ public class GunnerSoundController : PlayerSoundController
     /// <summary>Seconds between two sounds of the laser.</summary>
     const float LaserBeat = 1;
 
-    public Sound? s_attack, s_change_gun, s_skill_bullet_rain, s_skill_bullet_rain_explode, s_skill_combo_shot, s_skill_laser, s_skill_mega_bomb;
+    public Sound? s_attack, s_change_gun, s_skill_bullet_rain, s_skill_bullet_rain_explode, s_skill_combo_shot, s_skill_laser,
+        s_skill_mega_bomb;
 
     bool canPlayLaser = true;
 

@@ -50,9 +50,14 @@ public class InputHandler
 
     public InputHandler(PlayerController hero)
     {
-        (control, mouse) = (hero, new(hero));
-        (dash, jump, attack, jumpAttack) = (new Dash(this), new Jump(this), hero.MakeAttack(this), hero.MakeJumpAttack(this));
-        (normalMove, skillMove) = (hero.MakeNormalMove(this), hero.MakeSkillMove(this));
+        control = hero;
+        mouse = new(hero);
+        dash = new Dash(this);
+        jump = new Jump(this);
+        attack = hero.MakeAttack(this);
+        jumpAttack = hero.MakeJumpAttack(this);
+        normalMove = hero.MakeNormalMove(this);
+        skillMove = hero.MakeSkillMove(this);
         skills = [.. skillNames.Select((_, i) => new UseSkill(this, i))];
     }
 
@@ -67,7 +72,8 @@ public class InputHandler
 
     float Wish(float auto) => !control.isEnemy && Controls.Axis(Horizontal) is not 0 and var wish ? wish : mouse.IsFar ? mouse.Side : auto;
 
-    public bool IsAttack => Auto is { isAutoAttack: true, IsAttack: true } || !control.isEnemy && !mouse.IsFar && Controls.Held(AttackActionName);
+    public bool IsAttack =>
+        Auto is { isAutoAttack: true, IsAttack: true } || !control.isEnemy && !mouse.IsFar && Controls.Held(AttackActionName);
 
     /// <summary>Held on through the take-off, it comes at the height of the jump.</summary>
     public bool IsAirAttack => IsAttack && !attackRises;
@@ -89,7 +95,8 @@ public class InputHandler
     bool Asked(string action) => !control.isEnemy && (due == action || Controls.Asked(action, Patience));
 
     /// <summary>A fresh press goes before an attack that is held on.</summary>
-    public bool JumpsFirst => !control.isEnemy && (due == JumpActionName || Controls.Pressed(JumpActionName) && !Controls.Pressed(AttackActionName));
+    public bool JumpsFirst =>
+        !control.isEnemy && (due == JumpActionName || Controls.Pressed(JumpActionName) && !Controls.Pressed(AttackActionName));
 
     /// <summary>Each frame: a jump, a dash or a skill that is asked for during a blow comes right after it.</summary>
     public void Listen()
@@ -155,7 +162,8 @@ public class InputHandler
         get
         {
             if (field > 0) return field;
-            field = timeToNextDash[control.id] * (1 - ObjectDataManager.Instance.rebirthData.GetShare(control.LevelRebirth, GodPassiveId.DashCooldown));
+            var saved = ObjectDataManager.Instance.rebirthData.GetShare(control.LevelRebirth, GodPassiveId.DashCooldown);
+            field = timeToNextDash[control.id] * (1 - saved);
             return field;
         }
     }

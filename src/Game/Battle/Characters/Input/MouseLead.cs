@@ -1,6 +1,9 @@
 namespace Game;
 
-/// <summary>Who has only the mouse leads his hero with its left button: held away from the hero he runs there, near him he strikes to that side.</summary>
+/// <summary>
+/// Who has only the mouse leads his hero with its left button: held away from the hero he runs there, near him he strikes to
+/// that side.
+/// </summary>
 public sealed class MouseLead(PlayerController hero)
 {
     /// <summary>Whose shots reach further would never run.</summary>

@@ -36,7 +36,8 @@ public partial class MageController : PlayerController
 
     protected override void PlayEffectWhenShowHero()
     {
-        if (effectStart != null && !UtilityGame.IsLoadedSceneMainMenu()) SetSkin(SmartPool.Spawn(effectStart, Object.ScenePlace with { Z = 0 }, Object.SceneTurn), this);
+        if (effectStart != null && !UtilityGame.IsLoadedSceneMainMenu())
+            SetSkin(SmartPool.Spawn(effectStart, Object.ScenePlace with { Z = 0 }, Object.SceneTurn), this);
     }
 
     void HandleEvent(TrackEntry entry, string mark)

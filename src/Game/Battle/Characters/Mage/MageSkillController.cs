@@ -11,7 +11,8 @@ public sealed class SkillFireSpiritDamageMagic : SkillDamageMagic
 public sealed class MageSkillController : CastSkillController
 {
     public readonly SkillFireSpiritDamageMagic damageSkillFireSpirit = new();
-    public readonly SkillDamageMagic damageSkillEarthSpirit = new(), damageSkillWindSpirit = new(), damageSkillBlackHole = new(), damageSkillChaos = new();
+    public readonly SkillDamageMagic damageSkillEarthSpirit = new(), damageSkillWindSpirit = new(), damageSkillBlackHole = new(),
+        damageSkillChaos = new();
 
     protected override bool CanPlay(SkillTypeName type) => type is >= FireSpirit and <= Chaos;
 
@@ -27,7 +28,9 @@ public sealed class MageSkillController : CastSkillController
             EarthSpirit => (damageSkillEarthSpirit, 1),
             _ => (damageSkillChaos, 1f),
         };
-        damageSkillFireSpirit.targetAttack = skill.TypeName == FireSpirit ? skill.DataLevel.targetAttack : damageSkillFireSpirit.targetAttack;
+        damageSkillFireSpirit.targetAttack = skill.TypeName == FireSpirit
+            ? skill.DataLevel.targetAttack
+            : damageSkillFireSpirit.targetAttack;
         return sent.MagicDamage = AtCast(MultiDamage() * (GetSkillDamage(skill) + GetPassiveMagicDamage() * share));
     }
 

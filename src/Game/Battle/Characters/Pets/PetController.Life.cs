@@ -16,7 +16,10 @@ public partial class PetController
     public void InitUpdateInfo()
     {
         isFinishShowTime = isAttack = isDead = false;
-        (rate, reduceDamge, MoveDir, eventAttackFinish) = (1, 1, default, null);
+        rate = 1;
+        reduceDamge = 1;
+        MoveDir = default;
+        eventAttackFinish = null;
         GetInfoSkill();
         UpdateInfo();
         SetSpeed(SpeedType.DefaultSpeed, 0);

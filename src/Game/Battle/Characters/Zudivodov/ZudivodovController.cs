@@ -44,8 +44,10 @@ public class ZudivodovController : PlayerController
 
     void Daze(Shape reach, Shape other)
     {
-        if (other.Object.Get<BaseCharacterController>() is not { } victim || victim == this || victim is EnemyController { isBoss: true }) return;
-        if (skillController.currentSkillActive is { TypeName: SkillTypeName.MeteorFalls or SkillTypeName.RegalPresence } skill) victim.Stun(skill.DataLevel.timeStun);
+        if (other.Object.Get<BaseCharacterController>() is not { } victim || victim == this || victim is EnemyController { isBoss: true })
+            return;
+        if (skillController.currentSkillActive is { TypeName: SkillTypeName.MeteorFalls or SkillTypeName.RegalPresence } skill)
+            victim.Stun(skill.DataLevel.timeStun);
     }
 
     void OnStatAnim(TrackEntry entry)

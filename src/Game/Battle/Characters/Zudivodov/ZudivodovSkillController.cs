@@ -18,7 +18,8 @@ public sealed class ZudivodovSkillController : CastSkillController
         return skill.TypeName is BloodSacrifice or PriceOfPower ? damage + CheckHpCost(skill.DataLevel) : damage;
     }
 
-    protected override void Play(SkillDataInGame skill, SkillActive design) => control.skeletonController?.SetAnimation(Tracks.Acts, design.NameAnimChar, false);
+    protected override void Play(SkillDataInGame skill, SkillActive design) =>
+        control.skeletonController?.SetAnimation(Tracks.Acts, design.NameAnimChar, false);
 
     /// <summary>Takes the price from his health, and never the last of it. The answer is what he has paid.</summary>
     float CheckHpCost(DataSkillLevel row)
@@ -32,7 +33,8 @@ public sealed class ZudivodovSkillController : CastSkillController
     void BeginPower(DataSkillLevel row)
     {
         EndPower();
-        (powerAttack, powerSpeed) = (control.stat.physicalDamage.GetFinal() * row.buffAttack, control.stat.attackSpeed.GetFinal() * row.buffAttackSpeed);
+        powerAttack = control.stat.physicalDamage.GetFinal() * row.buffAttack;
+        powerSpeed = control.stat.attackSpeed.GetFinal() * row.buffAttackSpeed;
         control.bonusAttackFromSkill += powerAttack;
         control.bonusSpeedAtk += powerSpeed;
         zudivodovController.effectPower.Play(control.transformPosAnim, default);

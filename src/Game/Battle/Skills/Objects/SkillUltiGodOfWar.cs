@@ -10,5 +10,6 @@ public class SkillUltiGodOfWar : Component
 
     protected override void OnCreated() => petController.beginLife.Add(Dress);
 
-    void Dress() => petController.skeletonAnimation!.Skin = petController.playerController?.SkinController?.SkinId == ClockworkKing ? Clockwork : "";
+    void Dress() =>
+        petController.skeletonAnimation!.Skin = petController.playerController?.SkinController?.SkinId == ClockworkKing ? Clockwork : "";
 }

@@ -8,7 +8,8 @@ public class SlideCombo : Component
     protected override void OnTouch(Shape own, Shape other)
     {
         if (characterController.archerSkeletonController is not { IsSliding: true }) return;
-        if (other.Object.Get<EnemyController>() is { isDead: false, CanHurt: true } || other.Object.Get<PlayerController>() is { } hero && hero != characterController)
+        if (other.Object.Get<EnemyController>() is { isDead: false, CanHurt: true }
+            || other.Object.Get<PlayerController>() is { } hero && hero != characterController)
             characterController.PlaySkillSlideComboEnd();
     }
 }

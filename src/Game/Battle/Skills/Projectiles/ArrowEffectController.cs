@@ -5,9 +5,12 @@ public class ArrowEffectController : WeaponEffectController
 {
     public ShooterDamageController? arrowDamage, slideComboStartDamage, slideComboMiddleDamage;
 
-    public string eff_arrow_expo = "", eff_arrow_landing = "", eff_attack_a = "", eff_attack_c = "", eff_skill_arrow_rain = "", eff_skill_shoot_power = "";
-    public string eff_smoke = "", eff_smoke_jump = "", eff_smoke_landing = "", eff_smoke_skill_shoot_by_foot = "", eff_smoke_skill_slice_combo = "";
-    public string eff_tu_nang_luong = "", eff_skill_slide_combo_start = "", eff_skill_slide_combo_middle = "", eff_skill_slice_combo_end = "";
+    public string eff_arrow_expo = "", eff_arrow_landing = "", eff_attack_a = "", eff_attack_c = "", eff_skill_arrow_rain = "",
+        eff_skill_shoot_power = "";
+    public string eff_smoke = "", eff_smoke_jump = "", eff_smoke_landing = "", eff_smoke_skill_shoot_by_foot = "",
+        eff_smoke_skill_slice_combo = "";
+    public string eff_tu_nang_luong = "", eff_skill_slide_combo_start = "", eff_skill_slide_combo_middle = "",
+        eff_skill_slice_combo_end = "";
     public string eff_skill_transform_weapon_expo = "", eff_skill_transform_weapon_tu_nang_luong = "";
     public Sound? s_arrow_expo, s_arrow_landing;
 

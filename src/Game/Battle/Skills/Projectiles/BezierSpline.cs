@@ -11,14 +11,19 @@ public sealed class BezierSpline(params Vector2[] points)
     {
         var (first, t) = Find(share);
         var left = 1 - t;
-        return left * left * left * points[first] + 3 * left * left * t * points[first + 1] + 3 * left * t * t * points[first + 2] + t * t * t * points[first + 3];
+        return left * left * left * points[first]
+            + 3 * left * left * t * points[first + 1]
+            + 3 * left * t * t * points[first + 2]
+            + t * t * t * points[first + 3];
     }
 
     public Vector2 GetDirection(float share)
     {
         var (first, t) = Find(share);
         var left = 1 - t;
-        return Vector2.Normalize(left * left * (points[first + 1] - points[first]) + 2 * left * t * (points[first + 2] - points[first + 1]) + t * t * (points[first + 3] - points[first + 2]));
+        return Vector2.Normalize(left * left * (points[first + 1] - points[first])
+            + 2 * left * t * (points[first + 2] - points[first + 1])
+            + t * t * (points[first + 3] - points[first + 2]));
     }
 
     /// <summary>The curve there, and the share of it.</summary>

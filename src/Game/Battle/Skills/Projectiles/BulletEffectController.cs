@@ -5,11 +5,14 @@ public class BulletEffectController : WeaponEffectController
 {
     const float LowestBlast = -0.4f, HighestBlast = 0.2f;
 
-    public ShooterDamageController? bulletRainController, rainExplodeController, laserController, flameThrowerController, megaBombController;
+    public ShooterDamageController? bulletRainController, rainExplodeController, laserController, flameThrowerController,
+        megaBombController;
 
-    public string bullet_normal_effect = "", bullet_explode_effect = "", bullet_rain_effect = "", mega_bomb_effect = "", shoot_skill_effect = "";
+    public string bullet_normal_effect = "", bullet_explode_effect = "", bullet_rain_effect = "", mega_bomb_effect = "",
+        shoot_skill_effect = "";
     public string skill_laser_effect = "", skill_fire_start_effect = "", skill_fire_middle_effect = "", skill_fire_end_effect = "";
-    public string smoke_forever = "", smoke = "", jet_rocket_effect = "", jet_rocket_normal = "", jet_rocket_speedy = "", jet_rocket_on_ground = "";
+    public string smoke_forever = "", smoke = "", jet_rocket_effect = "", jet_rocket_normal = "", jet_rocket_speedy = "",
+        jet_rocket_on_ground = "";
     public Sound? s_megaBomb, s_rocket_fly, s_flame_thrower;
 
     protected override DamageControllerBase?[] Boxes =>

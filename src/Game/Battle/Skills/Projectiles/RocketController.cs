@@ -21,7 +21,11 @@ public class RocketController : Component
 
     public void CreatePath(Vector3 from, Vector3 aim, StatsSkillMegaBomb stats, BulletEffectController effect)
     {
-        (posToShoot, target, data, shootEffect, isCanShoot) = (from, aim, stats, effect, false);
+        posToShoot = from;
+        target = aim;
+        data = stats;
+        shootEffect = effect;
+        isCanShoot = false;
         var middle = ManagerStateCamera.IsNull ? from.X : ManagerStateCamera.Instance.Object.ScenePlace.X;
         top = new(middle, High, Depth);
         posLeft = top with { X = middle - Aside };
@@ -77,7 +81,9 @@ public class RocketController : Component
     BaseCharacterController? Target() => ModeManager.Instance.CurrentModePlay switch
     {
         TypeMode.PVEMode or TypeMode.SurvivalMode or TypeMode.TrickMode or TypeMode.TryingHero => mController?.eController,
-        TypeMode.PVPMode or TypeMode.Ladder => mController is { isEnemy: true } ? ManagerModeBase.Instance.GetPlayer() : ManagerModeBase.Instance.GetEnemy(),
+        TypeMode.PVPMode or TypeMode.Ladder => mController is { isEnemy: true }
+            ? ManagerModeBase.Instance.GetPlayer()
+            : ManagerModeBase.Instance.GetEnemy(),
         _ => null,
     };
 

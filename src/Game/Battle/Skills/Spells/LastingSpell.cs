@@ -53,7 +53,8 @@ public abstract class LastingSpell : StrikingSpell
             yield return Wait.Seconds(beat);
             if (!Hurts) continue;
             for (var i = enemies.Count - 1; i >= 0; i--)
-                if (enemies[i] is { CanHurt: true, isDead: false } enemy && enemies.IndexOf(enemy) == i) enemy.TakeDamageCharacter(shooterDamageController.GetDamage());
+                if (enemies[i] is { CanHurt: true, isDead: false } enemy && enemies.IndexOf(enemy) == i)
+                    enemy.TakeDamageCharacter(shooterDamageController.GetDamage());
         }
     }
 

@@ -36,7 +36,9 @@ public class SkillFireSpirit : MageSpell
 
     protected override void OnTouch(Shape own, Shape other)
     {
-        if (FighterOf(other) is not { isDead: false } fighter || fighter == mage || fighter is PetController or EnemyController { isBoss: true, isSpecial: true }) return;
+        if (FighterOf(other) is not { isDead: false } fighter || fighter == mage
+            || fighter is PetController or EnemyController { isBoss: true, isSpecial: true })
+            return;
         if (!enemyOnTrigger.Contains(fighter)) enemyOnTrigger.Add(fighter);
     }
 
@@ -64,7 +66,8 @@ public class SkillFireSpirit : MageSpell
         for (var i = enemyTargeted.Count - 1; i >= 0; i--)
             if (enemyTargeted[i] is { isDead: true } or { Object.Shown: false }) enemyTargeted.RemoveAt(i);
         foreach (var enemy in enemyOnTrigger)
-            if (enemyTargeted.Count < mage.mageSkills.damageSkillFireSpirit.targetAttack && !enemy.isDead && !enemyTargeted.Contains(enemy) && MageController.CanAttackEnemy(enemy))
+            if (enemyTargeted.Count < mage.mageSkills.damageSkillFireSpirit.targetAttack && !enemy.isDead && !enemyTargeted.Contains(enemy)
+                && MageController.CanAttackEnemy(enemy))
                 enemyTargeted.Add(enemy);
     }
 
@@ -73,7 +76,8 @@ public class SkillFireSpirit : MageSpell
         for (var i = 0; i < enemyTargeted.Count; i++)
         {
             if (i > 0) yield return Wait.Seconds(RandNumber.Random(Stats.deltaTime.X, Stats.deltaTime.Y));
-            if (i < enemyTargeted.Count && enemyTargeted[i] is { isDead: false } enemy && MageController.CanAttackEnemy(enemy)) Shoot(enemy);
+            if (i < enemyTargeted.Count && enemyTargeted[i] is { isDead: false } enemy && MageController.CanAttackEnemy(enemy))
+                Shoot(enemy);
         }
     }
 

@@ -14,7 +14,12 @@ public sealed class DongSonDrum : Component, IItemEffect
     PlayerController hero = null!;
     float time;
 
-    public void Init(PlayerController hero, float time) => (this.hero, damage.characterController, this.time) = (hero, hero, time);
+    public void Init(PlayerController hero, float time)
+    {
+        this.hero = hero;
+        this.time = time;
+        damage.characterController = hero;
+    }
 
     public void AddBonus(Bonus more)
     {

@@ -1,6 +1,9 @@
 namespace Game;
 
-/// <summary>Splinters that stay in whoever is struck: each blow of a hero with such an item adds one, and all of them hurt each second until death.</summary>
+/// <summary>
+/// Splinters that stay in whoever is struck: each blow of a hero with such an item adds one, and all of them hurt each
+/// second until death.
+/// </summary>
 public sealed class Gungnir(BaseCharacterController fighter, StatHolder holder)
 {
     const int Most = 9999;

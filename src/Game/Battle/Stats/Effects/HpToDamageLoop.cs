@@ -1,6 +1,9 @@
 namespace Game;
 
-/// <summary>Holds the share of their health that a hero's opponents lose in a beat, and takes from its own fighter what the opponent's says.</summary>
+/// <summary>
+/// Holds the share of their health that a hero's opponents lose in a beat, and takes from its own fighter what the
+/// opponent's says.
+/// </summary>
 public abstract class HpToDamageLoop(BaseCharacterController fighter) : IndependantAttribute, IItemEffect
 {
     /// <summary>By then the opponent stands in the battle, too.</summary>
@@ -31,7 +34,8 @@ public abstract class HpToDamageLoop(BaseCharacterController fighter) : Independ
 
     void HpToDamagePure()
     {
-        if (!fighter.isDead && Opponent is { statPlayer.IsFighting: true }) fighter.ReduceHealth(Math.Max(fighter.stat.health.GetFinal() * percentLoop, Least), false);
+        if (!fighter.isDead && Opponent is { statPlayer.IsFighting: true })
+            fighter.ReduceHealth(Math.Max(fighter.stat.health.GetFinal() * percentLoop, Least), false);
     }
 }
 
@@ -40,7 +44,9 @@ public sealed class PlayerHpToDamageLoop(PlayerController hero) : HpToDamageLoop
     readonly PlayerController hero = hero;
 
     protected override PlayerController? Opponent =>
-        !ModeManager.Instance.IsFightingMode ? null : hero.isEnemy ? ManagerModeBase.Instance?.GetPlayer() : ManagerModeBase.Instance?.GetEnemy();
+        !ModeManager.Instance.IsFightingMode ? null
+        : hero.isEnemy ? ManagerModeBase.Instance?.GetPlayer()
+        : ManagerModeBase.Instance?.GetEnemy();
 }
 
 public sealed class EnemyHpToDamageLoop(EnemyController monster) : HpToDamageLoop(monster)

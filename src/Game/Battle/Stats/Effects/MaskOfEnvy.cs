@@ -10,9 +10,12 @@ public sealed class MaskOfEnvy(PlayerController hero)
     public void SetTimeAddAttack(float time, Bonus bonus) => (timeAddDamagePlayer.Time, timeAddDamagePlayer.rawBonus) = (time, bonus);
     public void SetTimeAddDefense(float time, Bonus bonus) => (timeAddDefensePlayer.Time, timeAddDefensePlayer.rawBonus) = (time, bonus);
     public void SetTimeAddHealth(float time, Bonus bonus) => (timeAddHealthPlayer.Time, timeAddHealthPlayer.rawBonus) = (time, bonus);
-    public void SetTimeReduceAttack(float time, Bonus bonus) => (timeReduceAttackEnemy.Time, timeReduceAttackEnemy.rawBonus) = (time, bonus);
-    public void SetTimeReduceDefense(float time, Bonus bonus) => (timeReduceDefenseEnemy.Time, timeReduceDefenseEnemy.rawBonus) = (time, bonus);
-    public void SetTimeReduceHealth(float time, Bonus bonus) => (timeReduceHealthEnemy.Time, timeReduceHealthEnemy.rawBonus) = (time, bonus);
+    public void SetTimeReduceAttack(float time, Bonus bonus) =>
+        (timeReduceAttackEnemy.Time, timeReduceAttackEnemy.rawBonus) = (time, bonus);
+    public void SetTimeReduceDefense(float time, Bonus bonus) =>
+        (timeReduceDefenseEnemy.Time, timeReduceDefenseEnemy.rawBonus) = (time, bonus);
+    public void SetTimeReduceHealth(float time, Bonus bonus) =>
+        (timeReduceHealthEnemy.Time, timeReduceHealthEnemy.rawBonus) = (time, bonus);
 
     public void OnAttackEnemy(BaseCharacterController fighter)
     {

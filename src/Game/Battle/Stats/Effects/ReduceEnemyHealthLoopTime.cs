@@ -12,7 +12,8 @@ public class ReduceEnemyHealthLoopTime(PlayerController hero) : TimeHealthLoop(h
         if (ManagerModeBase.Instance is not { } battle) return;
         struck.Clear();
         foreach (var opponent in hero.isEnemy ? battle.listPlayers : battle.listEnemies)
-            if (opponent is { isDead: false, stat: not null } and not EnemyController { isBoss: true } && Reaches(opponent)) struck.Add(opponent);
+            if (opponent is { isDead: false, stat: not null } and not EnemyController { isBoss: true } && Reaches(opponent))
+                struck.Add(opponent);
         if (struck.Count > 0) Holder!.After(UntilFelt, StrikeAll);
     }
 
@@ -24,7 +25,8 @@ public class ReduceEnemyHealthLoopTime(PlayerController hero) : TimeHealthLoop(h
 
     protected virtual bool Reaches(BaseCharacterController opponent) => true;
 
-    protected virtual void Strike(BaseCharacterController opponent) => opponent.ReduceHealth(GetFinal(opponent.stat.health.GetFinal()), false);
+    protected virtual void Strike(BaseCharacterController opponent) =>
+        opponent.ReduceHealth(GetFinal(opponent.stat.health.GetFinal()), false);
 }
 
 /// <summary>Reaches only those near the hero.</summary>
@@ -32,7 +34,8 @@ public class CursedDoll(PlayerController hero) : ReduceEnemyHealthLoopTime(hero)
 {
     const float Near = 5;
 
-    protected override bool Reaches(BaseCharacterController opponent) => opponent.CanHurt && MathF.Abs(opponent.positionX - hero.positionX) < Near;
+    protected override bool Reaches(BaseCharacterController opponent) =>
+        opponent.CanHurt && MathF.Abs(opponent.positionX - hero.positionX) < Near;
 }
 
 /// <summary>Lets those near the hero bleed.</summary>

@@ -11,7 +11,10 @@ public class PlayerHealth(PlayerController hero, float baseValue, float multipli
     /// <summary>What weaknesses have cut off his health, and will give back.</summary>
     float withheld;
 
-    /// <summary>A higher maximum lifts the health of the living by as much; a lower one leaves it. The end of a weakness heals no wounds.</summary>
+    /// <summary>
+    /// A higher maximum lifts the health of the living by as much; a lower one leaves it. The end of a weakness heals no
+    /// wounds.
+    /// </summary>
     public override void Calculate()
     {
         var (before, weakness) = (GetFinal(), Weakness);

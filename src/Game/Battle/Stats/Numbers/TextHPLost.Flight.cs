@@ -33,7 +33,10 @@ public partial class TextHPLost
 
     void Show(string words, in NumberInk colours, Vector3 scale, bool isDamage = false, bool isCrit = false)
     {
-        (text.Text, ink, fullScale, crit) = (words, colours, scale, isCrit);
+        text.Text = words;
+        ink = colours;
+        fullScale = scale;
+        crit = isCrit;
         text.Foot = colours.Foot;
         text.EdgeColour = colours.Edge;
         from = Object.Place;

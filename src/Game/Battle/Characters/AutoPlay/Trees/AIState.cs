@@ -2,7 +2,10 @@ using Game;
 
 namespace Kelvo.AI;
 
-/// <summary>A knot in the tree by which a hero plays: what to do here, then where to go on. The whole tree is walked in each tick; the last word counts.</summary>
+/// <summary>
+/// A knot in the tree by which a hero plays: what to do here, then where to go on. The whole tree is walked in each tick;
+/// the last word counts.
+/// </summary>
 [Asset]
 public sealed class AIState
 {

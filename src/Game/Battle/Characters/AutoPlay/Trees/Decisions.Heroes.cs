@@ -4,7 +4,8 @@ namespace Kelvo.AI;
 
 public sealed class CanDash : AIDecision
 {
-    protected override bool Decide(PlayerAI ai) => IsAboutPlayer ? ai.CanDash : ai.eController is PlayerController { inputHandler.CanDash: true };
+    protected override bool Decide(PlayerAI ai) =>
+        IsAboutPlayer ? ai.CanDash : ai.eController is PlayerController { inputHandler.CanDash: true };
 }
 
 public sealed class IsAttack : HeroDecision
