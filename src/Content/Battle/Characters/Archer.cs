@@ -25,9 +25,12 @@ static class Archer
             innerRangeAttack = 2,
             getHurtColor = Colour.Of(0xff5a4a, 0.6f),
             animLockFlip = ["attack_d"],
-            ghostSpeedColor = Colour.Of(0x8fe8a0), ghostDashColor = Colour.Of(Leaf),
-            normalBullet = Assets.Get<SceneObject>("Shot/Arrow")!, chargeShotArrow = Assets.Get<SceneObject>("Shot/GreatArrow")!,
-            multiShotController = Assets.Get<SceneObject>("Shot/Volley")!, effectBullet = Assets.Get<SceneObject>("Effect/WindLights")!,
+            ghostSpeedColor = Colour.Of(0x8fe8a0),
+            ghostDashColor = Colour.Of(Leaf),
+            normalBullet = Assets.Get<SceneObject>("Shot/Arrow")!,
+            chargeShotArrow = Assets.Get<SceneObject>("Shot/GreatArrow")!,
+            multiShotController = Assets.Get<SceneObject>("Shot/Volley")!,
+            effectBullet = Assets.Get<SceneObject>("Effect/WindLights")!,
         };
         var hero = Fighters.Hero(rules, View(), Sounds());
         var figure = hero.Get<Figure>()!;
@@ -94,7 +97,8 @@ static class Archer
 
     static ArcherSoundController Sounds() => new ArcherSoundController
     {
-        s_begin = Heard("Begin"), s_die = Heard("Die"),
+        s_begin = Heard("Begin"),
+        s_die = Heard("Die"),
         s_damge_crit = [Heard("ArrowBursts")],
         s_attack = Heard("Shot"),
         s_attack_d = Heard("Volley"),

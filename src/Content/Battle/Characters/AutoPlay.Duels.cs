@@ -17,10 +17,10 @@ static partial class AutoPlay
     /// <param name="reach">Of the hero's plain blows.</param>
     public static List<AIState> AgainstHeroes(float reach) => [Led(Bold(reach)), Led(Leaping(reach)), Led(Wary(reach))];
 
-    /// <summary>Always at the other's throat. He dashes in, strikes, and takes a breath only now and then.</summary>
+    /// <summary>Always at the other's throat. He dashes in, strikes, and draws back only to swing again.</summary>
     static AIState Bold(float reach)
     {
-        var blows = Often(0.12f, Pause(0.5f), Often(0.06f, Leap(), Strike()));
+        var blows = Often(0.1f, StepBack(0.25f), Often(0.06f, Pause(0.2f), Often(0.06f, Leap(), Strike())));
         return Casts(Within(reach, Between(blows),
             Do(new Move { transform = Move.Transform.Move, method = Move.Method.Near, target = Move.Target.Enemy })));
     }

@@ -19,7 +19,8 @@ static class Blades
             getHurtColor = Colour.Of(0xff5a4a, 0.6f),
             animLockFlip = [Blows(id)[^1]],
             listObjectSkill = id == 0 ? [Assets.Get<SceneObject>("Effect/FireDragon")!] : [],
-            ghostSpeedColor = Colour.Of(0x8fe8a0), ghostDashColor = Colour.Of(id == 0 ? 0xff8a2e : 0xffe45e),
+            ghostSpeedColor = Colour.Of(0x8fe8a0),
+            ghostDashColor = Colour.Of(id == 0 ? 0xff8a2e : 0xffe45e),
         };
         var hero = Fighters.Hero(rules, View(id), Sounds(id));
         var figure = hero.Get<Figure>()!;
@@ -88,12 +89,16 @@ static class Blades
 
     static PlayerSoundController Sounds(int id) => new()
     {
-        s_begin = Heard(id, "Begin"), s_die = Heard(id, "Die"),
+        s_begin = Heard(id, "Begin"),
+        s_die = Heard(id, "Die"),
         s_gethurt = [Heard(id, "Hurt")],
         s_gethurt_crit = [Heard(id, "HurtCritical")],
         s_damge = [Heard(id, "Hits/Low"), Heard(id, "Hits/Middle"), Heard(id, "Hits/High")],
         s_damge_crit = [Heard(id, "HitCritical")],
-        s_dash = [Heard(id, "Dash")], s_run = [Heard(id, "Run")], s_jump = [Heard(id, "Jump")], s_land = [Heard(id, "Land")],
+        s_dash = [Heard(id, "Dash")],
+        s_run = [Heard(id, "Run")],
+        s_jump = [Heard(id, "Jump")],
+        s_land = [Heard(id, "Land")],
     };
 
     static PlayAudioOnEventSkeleton Marked(int id) => new()

@@ -19,7 +19,8 @@ static class Gunner
             innerRangeAttack = 2,
             getHurtColor = Colour.Of(0xff5a4a, 0.6f),
             animLockFlip = ["shoot_3"],
-            ghostSpeedColor = Colour.Of(0x8fe8a0), ghostDashColor = Colour.Of(Mint),
+            ghostSpeedColor = Colour.Of(0x8fe8a0),
+            ghostDashColor = Colour.Of(Mint),
             normalBullet = Assets.Get<SceneObject>("Shot/Bullet")!,
             jetRocket = Assets.Get<SceneObject>("Shot/Flare")!,
             effectBullet = Assets.Get<SceneObject>("Effect/GunLights")!,
@@ -54,21 +55,30 @@ static class Gunner
         animJumpAttack = new() { a_start = "shoot_air", moveWhenAttack = new(-1.5f, 2.5f) },
         animAttackLasers = [new() { anim = [new() { name_anim = "laser_1" }] }],
         animJumpAttackLaser = new() { a_start = "shoot_air", moveWhenAttack = new(-1.5f, 2.5f) },
-        a_idle_laser = "idle_laser", a_run_laser = "run", a_idle_fire = "idle_torch", a_walk_fire = "walk_torch",
-        a_change_gun_normal_to_laser = "change_gun", a_change_gun_laser_to_normal = "change_gun",
-        a_change_gun_normal_to_fire = "change_to_torch", a_change_gun_fire_to_normal = "change_from_torch",
-        a_hold_laser = "hold_laser", a_hold_fire = "hold_torch",
+        a_idle_laser = "idle_laser",
+        a_run_laser = "run",
+        a_idle_fire = "idle_torch",
+        a_walk_fire = "walk_torch",
+        a_change_gun_normal_to_laser = "change_gun",
+        a_change_gun_laser_to_normal = "change_gun",
+        a_change_gun_normal_to_fire = "change_to_torch",
+        a_change_gun_fire_to_normal = "change_from_torch",
+        a_hold_laser = "hold_laser",
+        a_hold_fire = "hold_torch",
     };
 
     static GunnerSoundController Sounds() => new GunnerSoundController
     {
-        s_begin = Heard("Begin"), s_die = Heard("Die"),
+        s_begin = Heard("Begin"),
+        s_die = Heard("Die"),
         s_damge_crit = [Heard("ShotCritical")],
         s_attack = Heard("Shot"),
         s_change_gun = Heard("ChangeGun"),
         s_skill_bullet_rain = Heard("BulletRain"),
         s_skill_bullet_rain_explode = Heard("BulletRainLands"),
-        s_skill_combo_shot = Heard("ComboShot"), s_skill_laser = Heard("Laser"), s_skill_mega_bomb = Heard("MegaBomb"),
+        s_skill_combo_shot = Heard("ComboShot"),
+        s_skill_laser = Heard("Laser"),
+        s_skill_mega_bomb = Heard("MegaBomb"),
     }.WithSharedSounds();
 
     static Sound Heard(string name) => Assets.Get<Sound>("Sounds/Heroes/Rivoru/" + name)!;

@@ -15,8 +15,10 @@ static class Zudivodov
             rangeAttack = 2.6f,
             getHurtColor = Colour.Of(0xff5a4a, 0.6f),
             animLockFlip = ["attack_f", "ring_throw"],
-            ghostSpeedColor = Colour.Of(0x8fe8a0), ghostDashColor = Colour.Of(DeepBlue),
-            effectPower = Fighters.Shown("PowerFlames"), e_AttackE = "e_throw",
+            ghostSpeedColor = Colour.Of(0x8fe8a0),
+            ghostDashColor = Colour.Of(DeepBlue),
+            effectPower = Fighters.Shown("PowerFlames"),
+            e_AttackE = "e_throw",
         };
         var hero = Fighters.Hero(rules, View(), Sounds());
         var figure = hero.Get<Figure>()!;

@@ -28,9 +28,15 @@ static class GunLights
             skill_fire_start_effect = "flame_start",
             skill_fire_middle_effect = "flame",
             skill_fire_end_effect = "flame_end",
-            smoke = "smoke", smoke_forever = "smoke_on", jet_rocket_effect = "barrels",
-            jet_rocket_normal = "rocket", jet_rocket_speedy = "rocket_fast", jet_rocket_on_ground = "rocket_down",
-            s_megaBomb = Heard("MegaBombLands"), s_rocket_fly = Heard("MegaBombFalls"), s_flame_thrower = Heard("Flamethrower"),
+            smoke = "smoke",
+            smoke_forever = "smoke_on",
+            jet_rocket_effect = "barrels",
+            jet_rocket_normal = "rocket",
+            jet_rocket_speedy = "rocket_fast",
+            jet_rocket_on_ground = "rocket_down",
+            s_megaBomb = Heard("MegaBombLands"),
+            s_rocket_fly = Heard("MegaBombFalls"),
+            s_flame_thrower = Heard("Flamethrower"),
         };
         SceneObject[] reaches =
         [
@@ -110,7 +116,9 @@ static class GunLights
                 Speed = new(500, 900),
                 Direction = 0,
                 Spread = 12,
-                Pull = new(0, 500), Colour = Colour.Of(Mint), Order = 1,
+                Pull = new(0, 500),
+                Colour = Colour.Of(Mint),
+                Order = 1,
             }), _ => { })
             .Make();
     }

@@ -69,8 +69,10 @@ static class WindLights
             eff_skill_slide_combo_start = "slide_start",
             eff_skill_slide_combo_middle = "slide_middle",
             eff_skill_slice_combo_end = "slide_end",
-            eff_skill_transform_weapon_tu_nang_luong = "unfold", eff_skill_transform_weapon_expo = "unfolded",
-            s_arrow_expo = Heard("ArrowBursts"), s_arrow_landing = Heard("ArrowLands"),
+            eff_skill_transform_weapon_tu_nang_luong = "unfold",
+            eff_skill_transform_weapon_expo = "unfolded",
+            s_arrow_expo = Heard("ArrowBursts"),
+            s_arrow_landing = Heard("ArrowLands"),
         };
         SceneObject[] reaches =
         [
