@@ -164,25 +164,31 @@ public class AutoPlayTests
         Assert.InRange(seconds, 10, 75);
     }
 
+    /// <summary>One is mostly at arm's length, one in the air, and one dashes out of skills.</summary>
     [Fact]
     public void Each_way_to_fight_a_hero_looks_different()
     {
         var (bold, leaping, wary) = (Watch(Bold), Watch(Leaping), Watch(Wary));
-        Assert.True(leaping.InTheAir > 0.1 && leaping.InTheAir > 2 * Math.Max(bold.InTheAir, wary.InTheAir), $"{bold} {leaping} {wary}");
-        Assert.True(wary.Apart > 1.4 * bold.Apart, $"{bold} {leaping} {wary}");
+        var seen = $"{bold} {leaping} {wary}";
+        Assert.True(leaping.InTheAir > 2 * Math.Max(bold.InTheAir, wary.InTheAir), seen);
+        Assert.True(wary.Dashing > 1.5 * Math.Max(bold.Dashing, leaping.Dashing), seen);
+        Assert.True(bold.Apart < Math.Min(leaping.Apart, wary.Apart), seen);
 
-        static (double InTheAir, double Apart) Watch(int way)
+        static (int InTheAir, int Dashing, double Apart) Watch(int way)
         {
-            using var duel = new Duel(0, 5, way, way);
-            const int frames = 1000;
-            var (air, apart) = (0.0, 0.0);
-            for (var i = 0; i < frames; i++)
+            var (air, dashing, apart) = (0, 0, 0.0);
+            for (var own = 0; own < 6; own++)
             {
-                duel.Frame();
-                air += duel.Own.grounded ? 0 : 1;
-                apart += Math.Abs(duel.Own.positionX - duel.Rival.positionX);
+                using var duel = new Duel(own, 5 - own, way, way);
+                for (var frame = 0; frame < 900; frame++)
+                {
+                    duel.Frame();
+                    if (!duel.Own.grounded) air++;
+                    if (duel.Own.inputHandler.isDash) dashing++;
+                    apart += Math.Abs(duel.Own.positionX - duel.Rival.positionX);
+                }
             }
-            return (air / frames, apart / frames);
+            return (air, dashing, apart);
         }
     }
 
