@@ -19,8 +19,8 @@ static class LootLooks
     static Image Items() => Drop(battle =>
     {
         battle.CreateAccessory(new Item(TypeResources.Resources, 0, 3), Head);
-        SmartPool.Spawn(battle.objSoul!, Head with { X = 5 }).Get<SoulInGame>()!.ThrowSoul(1);
-        SmartPool.Spawn(battle.objEventCoin!, Head with { X = 8 }).Get<EventCoinInGame>()!.ThrowCoin(1);
+        SmartPool.Spawn(battle.fieldLoot!.objSoul!, Head with { X = 5 }).Get<SoulInGame>()!.ThrowSoul(1);
+        SmartPool.Spawn(battle.fieldLoot!.objEventCoin!, Head with { X = 8 }).Get<EventCoinInGame>()!.ThrowCoin(1);
     }).Close(16, 0.2);
 
     /// <summary>A strip of the middle of the view.</summary>

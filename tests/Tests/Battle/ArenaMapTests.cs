@@ -7,8 +7,8 @@ public class ArenaMapTests
     {
         var battlefield = new Battlefield(TypeMode.PVPMode);
         DataSceneManager.Instance.mapId = arena;
-        battlefield.Manager.objDropHPB = battlefield.Manager.objDropDefB = battlefield.Manager.objDropSpeedB = battlefield.Manager.objDropAtkB =
-            Assets.Get<SceneObject>("Battle/PotionHealth");
+        var potion = Assets.Get<SceneObject>("Battle/PotionHealth");
+        battlefield.Manager.fieldLoot = new() { objDropHPB = potion, objDropDefB = potion, objDropSpeedB = potion, objDropAtkB = potion };
         var (left, right, middle) = (new SceneObject("Left").At(-6.5f, 0), new SceneObject("Right").At(6.5f, 0), new SceneObject("Middle").At(0, 3));
         var map = new ManagerMapPVP { posGateLeft = left, posGateRight = right, map = middle, positionDropBonus = [middle], posStartPlayer = left };
         var trap = Assets.Get<SceneObject>("Trap/SugarThistle")!;

@@ -65,8 +65,7 @@ sealed class TreasureFight : IDisposable
         fight.Play("60");
         Hero.SetPosition(Hero.Object.ScenePlace with { X = -1.2f });
         var battle = ManagerModeBase.Instance;
-        battle.objCoin = Assets.Get<SceneObject>("Battle/Coin");
-        battle.objDropHPB = Assets.Get<SceneObject>("Battle/PotionHealth");
+        battle.fieldLoot = new() { objCoin = Assets.Get<SceneObject>("Battle/Coin"), objDropHPB = Assets.Get<SceneObject>("Battle/PotionHealth") };
         foes = [.. battle.listEnemies.Cast<EnemyController>()];
         foreach (var foe in foes)
         {
@@ -146,10 +145,10 @@ sealed class TreasureFight : IDisposable
     {
         var (battle, all, lights) = (ManagerModeBase.Instance, 0, 0);
         GameManager.Instance.dataCreatePlayer ??= new() { slotInventoryPurchase = 99 };
-        battle.objAccessory = Assets.Get<SceneObject>("Battle/Accessory");
+        battle.fieldLoot!.objAccessory = Assets.Get<SceneObject>("Battle/Accessory");
         for (var i = 0; i < 1500; i++)
         {
-            battle.ThrowItemInMap(Foe);
+            battle.fieldLoot.ThrowItemInMap(Foe);
             if (Scenes.Find<AccessoryInGame>() is not { } item) continue;
             if (item.type == TypeResources.Materials) (all, lights) = (all + 1, lights + (item.id >= 10 ? 1 : 0));
             SmartPool.Despawn(item.Object);

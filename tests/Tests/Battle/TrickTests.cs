@@ -206,7 +206,7 @@ public class TrickTests
         Battle.boxSpinMap.Lock();
         for (var gem = 1; gem <= 6; gem++)
         {
-            SmartPool.Spawn(Battle.objSoul!, new(gem % 2 == 0 ? AIBase.leftBox + 3 : AIBase.rightBox - 3, 1, 0)).Get<SoulInGame>()!.ThrowSoul(1);
+            SmartPool.Spawn(Battle.fieldLoot!.objSoul!, new(gem % 2 == 0 ? AIBase.leftBox + 3 : AIBase.rightBox - 3, 1, 0)).Get<SoulInGame>()!.ThrowSoul(1);
             player.Game.RunUntil(() => Battle.gemEndGame == gem, 8);
         }
         player.Game.Run(5);

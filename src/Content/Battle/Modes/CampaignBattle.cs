@@ -4,13 +4,13 @@ namespace Content;
 static class CampaignBattle
 {
     [Template("Scenes/gameplayPVEMode")]
-    static SceneObject Campaign() => Road("Campaign", new ManagerPVEMode());
+    static SceneObject Campaign() => Road("Campaign", new ManagerPVEMode(), new StageLoot());
 
     [Template("Scenes/gameplayRaidMode")]
     static SceneObject Raid()
     {
         var battle = new ManagerRaidMode();
-        var scene = Road("Raid", battle);
+        var scene = Road("Raid", battle, new FieldLoot());
         RaidSigns.Add((ControlUIPVE)battle.controlUI!);
         return scene;
     }
@@ -21,9 +21,9 @@ static class CampaignBattle
     {
         var night = new Picture { Image = Image.White, Colour = Colour.Of(0x0b0a24, 0) };
         var cover = new SceneObject("Night") { DrawLayer = DrawLayer.Front, On = false }.With(night, new Anchor { ToScreen = true, Stretch = Vector2.One });
-        return Road("Trial", new ManagerHeroTryingMode { effectTryHeroTutorial = night }, cover);
+        return Road("Trial", new ManagerHeroTryingMode { effectTryHeroTutorial = night }, new FieldLoot(), cover);
     }
 
-    static SceneObject Road(string name, ManagerRoadMode battle, params ReadOnlySpan<SceneObject> over) =>
-        BattleScene.Build(name, battle, [], [BattleScreen.Build(out var screen, out var controls), .. over], screen, controls);
+    static SceneObject Road(string name, ManagerRoadMode battle, FieldLoot loot, params ReadOnlySpan<SceneObject> over) =>
+        BattleScene.Build(name, battle, loot, [], [BattleScreen.Build(out var screen, out var controls), .. over], screen, controls);
 }

@@ -12,7 +12,7 @@ static class SurvivalBattle
         var spawner = new ManagerSurvivalSpawnEnemy();
         var field = Lands.MoonWood().Field(new ManagerMapSurvival { SpawnPoint = spawner }, spawner);
         var over = BattleScreen.Build(screen, out var controls, Result(screen), Crowd(screen));
-        return BattleScene.Build("Survival", new ManagerSurvivalMode(), [field], [over], screen, controls);
+        return BattleScene.Build("Survival", new ManagerSurvivalMode(), new SurvivalLoot(), [field], [over], screen, controls);
     }
 
     /// <summary>Full is too many.</summary>

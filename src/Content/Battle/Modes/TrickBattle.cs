@@ -20,9 +20,10 @@ static class TrickBattle
         field.Add(TrickArena.Lever(battle).At(Lever, Land.Ground + 0.1f));
         battle.bgAudioSpin = Assets.Get<Sound>("Music/Wheel");
         battle.bgAudioPlay = Assets.Get<Sound>("Music/EmberCanyon");
-        battle.bonusInGames = [.. new[] { "PotionAttack", "PotionDefence", "PotionHealth", "PotionSpeed", "Poison" }.Select(name => Assets.Get<SceneObject>("Battle/" + name))];
+        string[] drinks = ["PotionAttack", "PotionDefence", "PotionHealth", "PotionSpeed", "Poison"];
+        var loot = new TrickLoot { bonusInGames = [.. drinks.Select(name => Assets.Get<SceneObject>("Battle/" + name))] };
         var over = BattleScreen.Build(screen, out var controls, Result(screen), BattleScreen.Boss(screen));
-        return BattleScene.Build("Trick", battle, [field], [over, LuckyWheel(screen), WheelResult(screen)], screen, controls);
+        return BattleScene.Build("Trick", battle, loot, [field], [over, LuckyWheel(screen), WheelResult(screen)], screen, controls);
     }
 
     static SceneObject Result(ControlUITrickMode screen)

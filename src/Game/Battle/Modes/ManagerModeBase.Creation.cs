@@ -3,7 +3,7 @@ namespace Game;
 /// <summary>How a battle comes to be: setup, map, hero, screen. Each mode fills in its own steps.</summary>
 public partial class ManagerModeBase
 {
-    const float UntilPools = 0.1f, UntilItems = 0.3f;
+    const float UntilPools = 0.1f, UntilTexts = 0.3f;
 
     protected override void OnCreated()
     {
@@ -13,11 +13,10 @@ public partial class ManagerModeBase
         LoadSceneData();
         InitBattleTime();
         InitBattleData();
-        resourceAccessory.Clear();
         InitMap();
         InitPlayer();
         this.StartDelayMethod(UntilPools, InitPoolEnemy);
-        this.StartDelayMethod(UntilItems, InitItems);
+        this.StartDelayMethod(UntilTexts, InitItems);
         UpdateUI();
         GameCounter.Instance.RegisterListener();
         CoinInGame.count = 0;

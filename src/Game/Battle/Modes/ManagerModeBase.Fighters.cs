@@ -68,6 +68,6 @@ public partial class ManagerModeBase
         if (monster is { isBoss: true, dontCountDie: true }) return;
         AddExpToPlayer((float)monster.Level.ExpCurrent, true);
         DropBonus(monster.Object.ScenePlace, isSure: false);
-        ThrowItemInMap(monster);
+        fieldLoot?.ThrowItemInMap(monster);
     }
 }

@@ -3,7 +3,7 @@ namespace Game;
 /// <summary>Fighters and things that battles take out of pools.</summary>
 public partial class ManagerModeBase
 {
-    const int Texts = 4, Coins = 10, Potions = 2, Accessories = 2;
+    const int Texts = 4;
 
     /// <summary>By kind.</summary>
     readonly Dictionary<int, SpawnEnemy> listSpawnEnemy = [];
@@ -13,24 +13,13 @@ public partial class ManagerModeBase
 
     void InitItems()
     {
-        Preload(objHp, Texts);
-        Preload(objCoin, Coins);
-        Preload(objDropHPB, Potions);
-        Preload(objDropAtkB, Potions);
-        Preload(objDropSpeedB, Potions);
-        Preload(objDropDefB, Potions);
-        Preload(objAccessory, Accessories);
+        if (objHp != null) SmartPool.Preload(objHp, Texts);
         if (mController?.skillController.GetSkill(UseSkill.Ultimate) != null) _ = PetsOf(mController.id);
     }
 
     protected bool HasPool(int idEnemy) => listSpawnEnemy.ContainsKey(idEnemy);
 
     protected void ForgetPools() => listSpawnEnemy.Clear();
-
-    static void Preload(SceneObject? template, int count)
-    {
-        if (template != null) SmartPool.Preload(template, count);
-    }
 
     /// <summary>Bosses are always made anew.</summary>
     public SceneObject InstanceEnemy(int idEnemy)

@@ -42,7 +42,6 @@ public abstract class ManagerRunMode : ManagerModeBase
         base.OnStarted();
         UtilityGame.UnPauseGame();
         ManagerMapBase.Instance.SetPosCamera();
-        this.RegisterListener(EventID.KillEnemy, (_, monster) => DropSoul((EnemyController)monster!));
     }
 
     /// <summary>Whoever is torn out of the run finds in the menu what he had by now.</summary>
@@ -51,19 +50,11 @@ public abstract class ManagerRunMode : ManagerModeBase
     {
         if (Hub.currentDataPlayer is not { } hero) return;
         SaveDataPlayerInGamePlay();
-        (hero.exitSurTrickTimeOrRound, hero.exitSurTrickGold, hero.exitSurTrickSoul, hero.exitSurTrickExp) = (reached, goldEndGame, (int)gemEndGame, Math.Max(expEndGame, 0));
-        hero.exitSurTrickItems = Tables.MyPremium.Loot(resourceAccessory).allItem;
+        hero.exitSurTrickTimeOrRound = reached;
+        hero.exitSurTrickGold = spoils.OwnGold;
+        hero.exitSurTrickSoul = (int)gemEndGame;
+        hero.exitSurTrickExp = spoils.OwnExp;
+        hero.exitSurTrickItems = Tables.MyPremium.Loot(spoils.Things).allItem;
         Hub.SaveDataPlayer();
-    }
-
-    /// <summary>With what the skipped run had brought.</summary>
-    /// <param name="reached">Its time or round.</param>
-    protected void GoOnWith(long gold, long exp, string source, int reached)
-    {
-        AddValueResourcesCommon(TypeResourcesValue.Gold, gold);
-        if (mController == null) return;
-        mController.Level.ModifyExp(exp);
-        SetEXPPlayer(mController.GetPercentEXP(), false);
-        ResourcesUtil.Instance.Tracked.Send(new(ResourceDeed.Earn, TypeResources.Resources, (int)TypeResourcesValue.EXP, exp, source, $"{reached}"));
     }
 }

@@ -38,7 +38,7 @@ public partial class ManagerPVEMode : ManagerStageMode
     protected override void InitMap()
     {
         base.InitMap();
-        InitItemDropOnPVE();
+        (fieldLoot as StageLoot)?.InitItemDropOnPVE();
     }
 
     protected override void InitPlayer()

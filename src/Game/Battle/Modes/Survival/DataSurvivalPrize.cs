@@ -19,4 +19,7 @@ public sealed class ServivalPrize
 
     public Vector2 For(int time) =>
         time <= minTime ? minPrize : time > maxTime ? maxPrize : minPrize + (time - minTime) / stepTime * stepPrize;
+
+    /// <summary>Who begins where an earlier run has ended gets what is more than that run got.</summary>
+    public Vector2 For(int begunAt, int time) => begunAt > 0 ? For(time) - For(begunAt) : For(time);
 }

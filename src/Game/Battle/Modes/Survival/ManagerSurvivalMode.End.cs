@@ -16,7 +16,7 @@ public partial class ManagerSurvivalMode
     {
         base.LoseGame();
         isWinGame = false;
-        var prize = Tables.survivalPrize.For(TotalTimePlay);
+        var prize = Tables.survivalPrize.For(begunAt, TotalTimePlay);
         bonusGold = (int)prize.X;
         bonusSoul = (int)prize.Y;
         SaveBonusPlayer();

@@ -94,9 +94,4 @@ public partial class ManagerSurvivalMode
         BuffMultiStatsEnemy = step.multiStats - 1;
         RewardMultiEnemy = step.multiPrize;
     }
-
-    protected override void DropSoul(EnemyController monster)
-    {
-        if (Tables.dataSurvivalMechanic.rateDropSoul > RandNumber.Random01()) base.DropSoul(monster);
-    }
 }

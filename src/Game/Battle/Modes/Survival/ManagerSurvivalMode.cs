@@ -8,6 +8,9 @@ public partial class ManagerSurvivalMode : ManagerRunMode
     /// <summary>What the next run goes on with.</summary>
     public static SkippedRun Skip => Application.State<SkippedRun>();
 
+    /// <summary>What came before this second was paid to an earlier run.</summary>
+    int begunAt;
+
     protected override void OnCreated()
     {
         ModeManager.Instance.CurrentModePlay = TypeMode.SurvivalMode;
@@ -22,7 +25,7 @@ public partial class ManagerSurvivalMode : ManagerRunMode
         bestTime = DataSceneManager.Instance.bestTimeSurvival;
     }
 
-    protected override void InitBattleTime() => TotalTimePlay = Skip.isUsedSkip || Hub.isTest ? Skip.skipTime : 0;
+    protected override void InitBattleTime() => TotalTimePlay = begunAt = Skip.isUsedSkip || Hub.isTest ? Skip.skipTime : 0;
 
     /// <summary>For the developer console: in test mode runs begin at this second.</summary>
     [Command]
@@ -35,7 +38,7 @@ public partial class ManagerSurvivalMode : ManagerRunMode
         Run(SpawnEnemies());
         Every(1, 1, TimeCountOver);
         QuestManager.AddValueToQuest(QuestType.PlaySurvivalNew, 1, 0);
-        if (Skip.isUsedSkip) GoOnWith(Skip.skipGold, Skip.skipExp, ItemSources.SkipSurvival, Skip.skipTime / Minute);
+        if (Skip.isUsedSkip) spoils.Carry(Skip.skipGold, Skip.skipExp);
         ShowTime();
     }
 

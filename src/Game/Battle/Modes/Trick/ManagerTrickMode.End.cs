@@ -91,7 +91,7 @@ public sealed partial class ManagerTrickMode
     }
 
     /// <summary>Twice as much of nothing is no luck.</summary>
-    public bool HasLoot => goldEndGame > 0 || gemEndGame > 0 || resourceAccessory.Count > 0;
+    public bool HasLoot => !spoils.IsEmpty;
 
     /// <summary>The lucky wheel, once a run.</summary>
     public void OpenSpin()
@@ -107,11 +107,11 @@ public sealed partial class ManagerTrickMode
         using (SaveGuard.Hold())
         {
             CheckAddBonus();
-            Multiply(Gold, goldEndGame, bonus);
+            Multiply(Gold, spoils.OwnGold, bonus);
             Multiply(Soul, gemEndGame, bonus);
             MultiplyThings(bonus);
         }
-        Screen.spinRewardController.Init(goldEndGame, gemEndGame, resourceAccessory, bonus);
+        Screen.spinRewardController.Init(spoils.OwnGold, gemEndGame, resourceAccessory, bonus);
     }
 
     void Multiply(TypeResourcesValue currency, long gathered, int bonus)

@@ -131,22 +131,4 @@ public sealed partial class ManagerTrickMode
         numberRoundController.SetNumber(round);
         boxSpinMap.SetupSpin();
     }
-
-    protected override void DropSoul(EnemyController monster)
-    {
-        if (RandNumber.Random01() < Tables.trickModePlayCondition.rateDropSoul) base.DropSoul(monster);
-    }
-
-    /// <summary>Not always something good.</summary>
-    public override BonusInGame? DropBonus(Vector3 position, bool isSure)
-    {
-        var rates = Tables.rateDropTrickMode;
-        if (!isSure && RandNumber.Random01() >= rates.rate) return null;
-        var roll = RandNumber.Random01();
-        var kind = rates.data.FindIndex(sum => sum > roll);
-        if (bonusInGames.ElementAtOrDefault(kind) is not { } template) return null;
-        var bonus = SmartPool.Spawn(template, position).Get<BonusInGame>()!;
-        bonus.ThrowBonus();
-        return bonus;
-    }
 }

@@ -18,9 +18,6 @@ public sealed partial class ManagerTrickMode : ManagerRunMode
     public TvTrickModeController tvTrickModeController = null!;
     public NumberRoundController numberRoundController = null!;
 
-    /// <summary>What monsters may leave, in the order of the table: attack, armour, health, speed, poison.</summary>
-    public SceneObject?[] bonusInGames = [];
-
     /// <summary>Seconds of the whole run, with those at the lever.</summary>
     public int timeTrickMode;
 
@@ -55,9 +52,7 @@ public sealed partial class ManagerTrickMode : ManagerRunMode
     {
         round = hero.skipRoundTrickMode;
         timeTrickMode = hero.skipTimeTrickMode;
-        var exp = Math.Max(hero.skipExpTrickMode, 0);
-        GoOnWith(hero.skipGoldTrickMode, exp, ItemSources.SkipTrickMode, round);
-        CountExp(exp);
+        spoils.Carry(hero.skipGoldTrickMode, Math.Max(hero.skipExpTrickMode, 0));
     }
 
     /// <summary>Once a second, until the run ends. The round's own clock stands while nobody fights.</summary>

@@ -1,0 +1,65 @@
+using static Game.TypeResourcesValue;
+
+namespace Game;
+
+/// <summary>What the player gathers, and how it becomes his own.</summary>
+public partial class ManagerModeBase
+{
+    public readonly Spoils spoils = new();
+
+    /// <summary>Not yet told to analytics.</summary>
+    int expTracking;
+
+    public Dictionary<TypeResourcesValue, long> resourcesCommon => spoils.Sums;
+    public Dictionary<TypeResources, Dictionary<int, int>> resourceAccessory => spoils.Things;
+    public long goldEndGame => spoils.Sum(Gold);
+    public long gemEndGame => spoils.Sum(Soul);
+    public long expEndGame => spoils.Exp;
+    public int bonusGold { get => spoils.BonusGold; set => spoils.BonusGold = value; }
+    public int bonusSoul { get => spoils.BonusSoul; set => spoils.BonusSoul = value; }
+    public int bonusEXP { get => spoils.BonusExp; set => spoils.BonusExp = value; }
+
+    public long GetValueResourcesCommon(TypeResourcesValue type) => spoils.Sum(type);
+    public void AddAccessory(TypeResources typeResource, int itemId, int quantity) => spoils.Add(typeResource, itemId, quantity);
+
+    public void AddValueResourcesCommon(TypeResourcesValue type, long value)
+    {
+        spoils.Add(type, value);
+        if (type == TypeResourcesValue.EventCoin) SetEventCoin((int)Math.Min(spoils.Sum(type), int.MaxValue));
+    }
+
+    /// <summary>What kills bring also counts for the result screen.</summary>
+    public void AddExpToPlayer(float valueExp, bool growExp)
+    {
+        if (mController == null) return;
+        var amount = valueExp + mController.statPlayer.addExpRecieve.GetFinalExp(valueExp);
+        expTracking = ValueChecking.CheckedAdd(expTracking, (int)amount);
+        mController.Level.ModifyExp((long)amount);
+        SetEXPPlayer(mController.GetPercentEXP(), false);
+        if (growExp) spoils.AddExp(amount);
+    }
+
+    protected void CheckResourceChangeByPet()
+    {
+        if (GameManager.Instance.currentDataPlayer is not { activePetSupportId: > 0 } hero) return;
+        spoils.Share(ObjectDataManager.Instance.GetPetSuportData(hero.activePetSupportId)?.bonusSoulEndGame ?? 1);
+    }
+
+    /// <summary>All of it in one frame, so that it is on the disk together with the stage's result.</summary>
+    public void SaveBonusPlayer()
+    {
+        if (spoils.IsPaid || GameManager.Instance.isTryingHero) return;
+        CheckResourceChangeByPet();
+        AddExpToPlayer(bonusEXP, false);
+        ResourcesUtil.Instance.Tracked.Send(new(ResourceDeed.Earn, TypeResources.Resources, (int)EXP, expTracking, Source, SourceId));
+        expTracking = 0;
+        SaveDataPlayerInGamePlay();
+        if (spoils.Pay(Source, SourceId)) fieldLoot?.OnPaid(spoils);
+        GameManager.Instance.SaveDataToLocal();
+    }
+
+    static string Source => ItemSources.GetItemSourceByMode(ModeManager.Instance.CurrentModePlay);
+
+    /// <summary>What the ledger notes beside a payment.</summary>
+    protected string SourceId => $"{FullIdStage}";
+}

@@ -1,0 +1,74 @@
+using static Game.TypeResourcesValue;
+
+namespace Game;
+
+/// <summary>What the player has gathered in a battle. It is paid once; and what an earlier run has paid is only shown again.</summary>
+public sealed class Spoils
+{
+    public readonly Dictionary<TypeResourcesValue, long> Sums = [];
+
+    /// <summary>By kind, then by item.</summary>
+    public readonly Dictionary<TypeResources, Dictionary<int, int>> Things = [];
+
+    /// <summary>What the battle itself pays.</summary>
+    public int BonusGold, BonusSoul, BonusExp;
+
+    double exp;
+    long carriedGold, carriedExp;
+    bool hasShare;
+
+    public bool IsPaid { get; private set; }
+
+    /// <summary>All that the player sees, with what was carried over.</summary>
+    public long Sum(TypeResourcesValue currency) => Sums.GetValueOrDefault(currency);
+    public long Exp => (long)exp;
+
+    /// <summary>Of this battle alone.</summary>
+    public long OwnGold => Sum(Gold) - carriedGold;
+    public long OwnExp => Exp - carriedExp;
+
+    public bool IsEmpty => OwnGold <= 0 && Sum(Soul) <= 0 && Things.Count == 0;
+
+    public void Add(TypeResourcesValue currency, long value) => Sums[currency] = ValueChecking.CheckedAdd(Sum(currency), value);
+
+    public void Add(TypeResources kind, int item, int quantity)
+    {
+        if (!Things.TryGetValue(kind, out var items)) Things[kind] = items = [];
+        items[item] = ValueChecking.CheckedAdd(items.GetValueOrDefault(item), quantity);
+    }
+
+    public void AddExp(double amount) => exp += amount;
+
+    /// <summary>What the run had brought that this one goes on with: it was paid then.</summary>
+    public void Carry(long gold, long exp)
+    {
+        Add(Gold, gold);
+        AddExp(exp);
+        carriedGold = Sum(Gold);
+        carriedExp = Exp;
+    }
+
+    /// <summary>A companion multiplies the souls, once.</summary>
+    public void Share(float factor)
+    {
+        if (hasShare) return;
+        hasShare = true;
+        // Exactly: as a float, 1.3 would lose a soul in fifty.
+        Add(Soul, (long)(((decimal)factor - 1) * Sum(Soul)));
+    }
+
+    /// <summary>Into the purse and the bags, once. Answers whether the bags have taken the things.</summary>
+    public bool Pay(string mode, string stage)
+    {
+        if (IsPaid) return false;
+        IsPaid = true;
+        var isTaken = ResourcesUtil.Instance.ReceiveLoot(ObjectDataManager.Instance.MyPremium.Loot(Things), ItemSources.EndPVE, stage);
+        Receive(Gold, ValueChecking.CheckedAdd(OwnGold, BonusGold));
+        Receive(Soul, ValueChecking.CheckedAdd(Sum(Soul), BonusSoul));
+        Receive(TypeResourcesValue.EventCoin, Sum(TypeResourcesValue.EventCoin));
+        return isTaken;
+
+        void Receive(TypeResourcesValue currency, long value) =>
+            ResourcesUtil.Instance.AddResource(TypeResources.Resources, (int)currency, value, ItemSources.EndGame + mode, stage, isSave: false, isBuy: false);
+    }
+}

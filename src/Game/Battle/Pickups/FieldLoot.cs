@@ -1,0 +1,75 @@
+namespace Game;
+
+/// <summary>What falls onto the field, and where. In a battle without it nothing does.</summary>
+public partial class FieldLoot : Component
+{
+    /// <summary>How near to the eye things fly: before all fighters.</summary>
+    const float BeforeFighters = -8, BeforeMap = -6.5f;
+
+    const float UntilPreloaded = 0.3f;
+    const int Coins = 10, Potions = 2, Accessories = 2;
+
+    static readonly Vector2 KnockedOut = new(3, 5);
+
+    public SceneObject? objCoin, objEventCoin, objSoul, objAccessory;
+    public SceneObject? objDropHPB, objDropDefB, objDropSpeedB, objDropAtkB;
+
+    protected static ManagerModeBase Battle => ManagerModeBase.Instance;
+
+    protected override void OnCreated() => After(UntilPreloaded, Preload);
+
+    void Preload()
+    {
+        Preload(objCoin, Coins);
+        Preload(objDropHPB, Potions);
+        Preload(objDropAtkB, Potions);
+        Preload(objDropSpeedB, Potions);
+        Preload(objDropDefB, Potions);
+        Preload(objAccessory, Accessories);
+    }
+
+    static void Preload(SceneObject? template, int count)
+    {
+        if (template != null) SmartPool.Preload(template, count);
+    }
+
+    public void ThrowItemInMap(EnemyController monster)
+    {
+        if (monster.cantDropGold) return;
+        ThrowCoinInMap(monster);
+        DropAccessory(monster);
+    }
+
+    void ThrowCoinInMap(EnemyController monster) => DropGold(monster.coin_drop, monster.GetRangeDropCoin(), monster.LostHpPlace);
+
+    /// <summary>In about equal pieces, whose number is drawn. With too many coins lying around it is a single one.</summary>
+    public void DropGold(int value, Vector2 rangeCoin, Vector3 position)
+    {
+        var gold = (int)MathF.Ceiling(Battle.mController?.statPlayer.addGoldDrop.GetFinal(value) ?? value);
+        var pieces = CoinInGame.count > UtilityGame.MAX_COIN_IN_MAP ? 1 : (int)RandNumber.Random(rangeCoin.X, rangeCoin.Y);
+        pieces = Math.Min(pieces, gold);
+        for (var i = 0; i < pieces; i++) SpawnCoinInMap(gold / pieces, position);
+        var rest = pieces > 0 ? gold % pieces : gold;
+        if (rest > 0) SpawnCoinInMap(rest, position);
+    }
+
+    /// <summary>What a hero's item knocks out of whom he strikes.</summary>
+    public void DropGoldAccessory(PlayerController hero, Vector3 position)
+    {
+        if (hero.statPlayer.dropGold is { Enable: true } gold && !ModeManager.Instance.IsFightingMode)
+            DropGold((int)gold.GetFinal(), KnockedOut, position with { Z = BeforeFighters });
+    }
+
+    void SpawnCoinInMap(int valueCoin, Vector3 position)
+    {
+        if (objCoin == null) return;
+        var coin = SmartPool.Spawn(objCoin, position with { Z = BeforeFighters });
+        Battle.listCoinInGame.Add(coin);
+        coin.Get<CoinInGame>()!.ThrowCoin(valueCoin);
+    }
+
+    public virtual void DropSoul(EnemyController monster)
+    {
+        if (objSoul != null) SmartPool.Spawn(objSoul, monster.LostHpPlace).Get<SoulInGame>()!.ThrowSoul(1);
+    }
+}
