@@ -70,6 +70,7 @@ public partial class GameManager
         dataCreatePlayer!.RemoveSlot(slotId);
         selectedSlotIndex = selected == null ? NoSlot : Slots.IndexOf(selected);
         UtilityGame.RemoveDataPlayer(slotId);
+        DataSceneManager.ForgetWonRaid(slotId);
         SaveDataPlayerCreated();
     }
 

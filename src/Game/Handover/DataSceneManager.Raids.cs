@@ -1,10 +1,16 @@
 namespace Game;
 
-/// <summary>Raids. A won one waits on the disk until the menu has paid it: no end of the program takes it away.</summary>
+/// <summary>Raids. A won one waits on the disk until the menu has paid the hero who has fought it: no end of the program takes it away.</summary>
 public partial class DataSceneManager
 {
-    const string KeyWonRaid = "RaidWon";
+    const string Won = "RaidWon";
     const int MostStages = 1000;
+
+    /// <summary>Each hero has a promise of his own.</summary>
+    static string KeyWonRaid => KeyOf(GameManager.Instance.selectedSlotId);
+
+    /// <summary>The first slot's is older than those of the others.</summary>
+    static string KeyOf(int slotId) => slotId > 0 ? $"{Won}{slotId}" : Won;
 
     /// <summary>The raid that was chosen last, and its stage.</summary>
     public int idModeRaid, idStageRaid;
@@ -15,4 +21,7 @@ public partial class DataSceneManager
 
     public void KeepWonRaid(int raid, int stage) => Preferences.Set(KeyWonRaid, raid * MostStages + stage);
     public void ForgetWonRaid() => Preferences.Delete(KeyWonRaid);
+
+    /// <summary>The hero of that slot has gone for good.</summary>
+    public static void ForgetWonRaid(int slotId) => Preferences.Delete(KeyOf(slotId));
 }

@@ -66,6 +66,21 @@ public class PayoutTests
     }
 
     [Fact]
+    public void What_an_earlier_run_was_paid_is_shown_and_not_paid_again()
+    {
+        using var player = new Player();
+        var before = player.Ledger.GetResourceGold;
+        var spoils = new Spoils { BonusGold = 300 };
+        spoils.Carry(20_000, 5_000);
+        Assert.True(spoils.IsEmpty);
+        spoils.Add(Gold, 40);
+        spoils.AddExp(7);
+        Assert.Equal((20_040, 5_007, 7), (spoils.Sum(Gold), spoils.Exp, spoils.OwnExp));
+        Assert.Equal((true, false), (spoils.Pay("", ""), spoils.Pay("", "")));
+        Assert.Equal(before + 340, player.Ledger.GetResourceGold);
+    }
+
+    [Fact]
     public void Nothing_is_paid_for_a_hero_on_trial()
     {
         using var player = new Player();

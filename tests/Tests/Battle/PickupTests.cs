@@ -13,7 +13,7 @@ public class PickupTests
         using var road = new Road();
         for (var life = 1; life <= 2; life++)
         {
-            var coin = Drop<CoinInGame>("Coin", new(2, 1, 0));
+            var coin = Drop<CoinInGame>("Coin", new(1, 1, 0));
             coin.ThrowCoin(7);
             Assert.Equal(1, CoinInGame.count);
             road.Run(0.4);
@@ -24,10 +24,10 @@ public class PickupTests
     }
 
     [Fact]
-    public void A_coin_far_away_vanishes_unless_the_battle_is_won()
+    public void A_coin_that_he_leaves_lying_vanishes_unless_the_battle_is_won()
     {
         using var road = new Road();
-        Drop<CoinInGame>("Coin", new(15, 1, 0)).ThrowCoin(7);
+        Drop<CoinInGame>("Coin", new(5, 1, 0)).ThrowCoin(7);
         road.Run(9);
         Assert.Equal((0, 0), (Gold(road), CoinInGame.count));
         Drop<CoinInGame>("Coin", new(15, 1, 0)).ThrowCoin(7);

@@ -228,6 +228,62 @@ public class StageTests
         Assert.InRange(fight.Battle.TotalTimePlay, fight.Battle.timeToFinish - 60, fight.Battle.timeToFinish - 55);
     }
 
+    /// <summary>A burning monster dies in the very frame in which the time runs out. It counts when the hero stands up again.</summary>
+    [Theory]
+    [InlineData(1)]
+    [InlineData(0)]
+    public void A_lost_stage_stays_lost_until_the_hero_stands_up_again(int revives)
+    {
+        using var player = new Player();
+        player.Device.slotReviveGem = revives + 1;
+        player.Ledger.AddResource(TypeResources.Resources, Soul, 500, save: true);
+        Campaign.StartMapLevel(TypeLevelMap.Normal, 0, 0, []);
+        using var fight = new StageFight(player);
+        fight.Battle.TotalTimePlay = fight.Battle.timeToFinish - 1;
+        fight.Game.RunUntil(() => fight.Battle.isFinishGame, 3);
+        while (fight.Battle.TotalEnemyRemaining > 0) fight.Battle.CheckTotalEnemy();
+        fight.Game.Run(12);
+        Assert.Equal((false, revives > 0, revives == 0, 0f), (fight.Battle.isWinGame, fight.Screen.controlUIContinue.IsOpened, fight.Screen.dialogWinLose.IsOpen, Clock.Scale));
+        Assert.Null(Kept);
+        if (revives == 0) return;
+        fight.Screen.controlUIContinue.OnClickGem();
+        fight.Game.RunUntil(() => fight.Battle.canBackToMenu, 10);
+        Assert.Equal((true, true), (fight.Battle.isWinGame, Kept!.complete));
+    }
+
+    /// <summary>Coins, gems and finds that still lie far away, or are on their way to his companion, are his all the same.</summary>
+    [Theory]
+    [InlineData("J")]
+    [InlineData("Return")]
+    [InlineData("Escape")]
+    [InlineData("")]
+    public void Any_key_or_click_ends_the_wait_after_a_victory_and_costs_nothing(string key)
+    {
+        using var fight = new StageFight();
+        fight.FightUntil(() => fight.Battle.isWinGame);
+        var (gold, far) = (fight.Battle.goldEndGame + Scenes.FindAll<CoinInGame>().Sum(coin => coin.valueCoin), fight.Hero.Object.ScenePlace + new Vector3(6, 1, 0));
+        Use();
+        fight.Game.Run(0.9);
+        fight.Battle.DropGold(100, new(5, 5), far);
+        fight.Battle.CreateAccessory(new(TypeResources.Materials, 4, 3), far);
+        Assert.False(fight.Battle.canBackToMenu);
+        fight.Game.Run(0.2);
+        Use();
+        fight.Game.Run(0.2);
+        Assert.Equal((true, gold + 100, 3), (fight.Battle.canBackToMenu, fight.Battle.goldEndGame, fight.Battle.resourceAccessory[TypeResources.Materials][4]));
+        Assert.False(fight.Battle.isLockChange);
+
+        void Use()
+        {
+            var input = Application.Current.Input;
+            if (key == "") input.PointerDown(Input.Mouse, 640, 360);
+            else input.KeyDown(key);
+            fight.Game.Frames(1);
+            if (key == "") input.PointerUp(Input.Mouse, 640, 360);
+            else input.KeyUp(key);
+        }
+    }
+
     /// <summary>The player presses "again" at the very moment in which the game goes on by itself.</summary>
     [Theory]
     [InlineData(true, 1)]

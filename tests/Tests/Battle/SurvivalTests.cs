@@ -163,5 +163,11 @@ public class SurvivalTests
         Assert.Equal(900, Battle.goldEndGame);
         Assert.InRange(Battle.TotalTimePlay, 601, 605);
         Assert.All(Battle.listEnemiesData, monster => Assert.True(monster.level > 5 && monster.atk > 50));
+
+        // Who gives up at once has earned nothing.
+        var before = (Purse, player.Hub.HeroLv.ExpCurrent);
+        Battle.GameOver(false);
+        End(player);
+        Assert.Equal((before, 900, 50, 0), ((Purse, player.Hub.HeroLv.ExpCurrent), player.Hero.skipGold, player.Hero.skipExp, Battle.bonusGold));
     }
 }

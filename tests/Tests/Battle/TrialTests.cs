@@ -47,6 +47,28 @@ public class TrialTests
         Assert.Equal((true, false), (SelectCharacterManager.Instance.createWindow.On, PopupManager.Instance.IsNotificationOpening()));
     }
 
+    /// <summary>The battle saves the hero every half minute, also in its last frames, when the player is on his way out.</summary>
+    [Fact]
+    public void A_trial_never_writes_over_the_own_hero()
+    {
+        using var player = new Player();
+        player.Hub.HeroLv.SetLevel(40);
+        player.Hub.UpdateLevelPlayer(40, 7);
+        Enter(player, isFirst: false, hero: 1);
+        var battle = Battle;
+        battle.BackMenu();
+        var frames = 0;
+        for (; battle.IsAlive(); frames++)
+        {
+            battle.SaveDataPlayerInGamePlay();
+            player.Game.Frames(1);
+        }
+        Assert.True(frames > 1);
+        player.Game.RunUntil(() => Scenes.Current != Trial && !player.Hub.isTryingHero, 6);
+        player.ReturnKilled();
+        Assert.Equal((40, 7), (player.Hero.Level, player.Hero.Exp));
+    }
+
     [Theory]
     [InlineData(SourceTryHero.CreateChar, false, true)]
     [InlineData(SourceTryHero.Unlock, false, false)]

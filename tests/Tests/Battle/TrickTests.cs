@@ -309,5 +309,13 @@ public class TrickTests
         player.Game.RunUntil(() => ManagerModeBase.Instance is ManagerTrickMode { mController.isControl: true }, 10);
         Assert.Equal((21, 700, 50), (Battle.Round, Battle.goldEndGame, Battle.expEndGame));
         Assert.Equal("21", string.Concat(Battle.numberRoundController.digits.Where(digit => digit.Object.On).Select(digit => digit.Sprite)));
+
+        // Who gives up at once has earned nothing, whatever the lucky wheel would have made of it.
+        var before = (Gold, player.Hero.Level, player.Hero.Exp);
+        Battle.GameOver(false);
+        player.Game.RunUntil(() => Battle.canBackToMenu, 10);
+        Battle.RewardSpin(3);
+        GoHome(player);
+        Assert.Equal((before, 700, 50), ((Gold, player.Hero.Level, player.Hero.Exp), player.Hero.skipGoldTrickMode, player.Hero.skipExpTrickMode));
     }
 }

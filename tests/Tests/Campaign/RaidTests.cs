@@ -193,6 +193,37 @@ public class RaidTests
         Assert.Equal((PopupType.BonusLevelUp, Level + 2), (PopupManager.Instance.currentPopup, player.Hero.lastLevelShow));
     }
 
+    /// <summary>The program ended on the result screen. Next time another hero comes first, and wins a raid himself.</summary>
+    [Fact]
+    public void A_lesson_is_paid_to_the_hero_who_has_won_it()
+    {
+        using var player = new Player(heroes: 2);
+        Win(1);
+        player.ReturnKilled();
+        Assert.Equal((false, false), (Learns(0), Learns(0)));
+        Win(0);
+        Assert.Equal((true, true, false), (Learns(0), Learns(1), Learns(1)));
+        Win(1);
+        player.Hub.RemovePlayer(player.Device.listPlayerCreated[1].indexCreate);
+        player.Hub.CreateHero(2, "New");
+        Assert.False(Learns(1));
+
+        void Win(int hero)
+        {
+            player.Hub.SelectPlayerStartGame(hero);
+            DataSceneManager.Instance.KeepWonRaid(1, 0);
+        }
+
+        bool Learns(int hero)
+        {
+            player.Hub.SelectPlayerStartGame(hero);
+            var before = (player.Hero.Level, player.Hero.Exp);
+            player.Game.Load("mainMenu");
+            player.Game.Run(1);
+            return before != (player.Hero.Level, player.Hero.Exp);
+        }
+    }
+
     [Fact]
     public void Treasures_need_room_in_the_bag()
     {

@@ -33,7 +33,16 @@ public static class BattleScreen
         screen.fight = new SceneObject("Fight",
             [HurtEdges(screen), panel, Hero(screen), Helpers(screen), Time(screen), Exit(screen, controls), ComboBox(screen), Warning(out screen.warningSpecial, "warning_special", "Elite"), .. own]);
         return new SceneObject("Screen",
-            screen.fight, PausePanel.Build(screen), ReviveDialog.Build(out screen.controlUIContinue), result, TrialEnd.Build(screen), cover).With(screen, steering);
+            screen.fight, AnyKey(screen), PausePanel.Build(screen), ReviveDialog.Build(out screen.controlUIContinue), result, TrialEnd.Build(screen), cover).With(screen, steering);
+    }
+
+    static SceneObject AnyKey(ControlUIModeBase screen)
+    {
+        var everywhere = new TapArea { Control = Controls.Any };
+        everywhere.Tapped.Add(screen.Hurry);
+        var key = new SceneObject("Any key").With(new Widget(), new Anchor { ToScreen = true, Stretch = Vector2.One }, everywhere);
+        key.On = false;
+        return screen.anyKey = key;
     }
 
     static SceneObject HurtEdges(ControlUIModeBase screen)

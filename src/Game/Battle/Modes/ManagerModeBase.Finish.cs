@@ -5,10 +5,16 @@ public partial class ManagerModeBase
 {
     const float SlowMotion = 0.2f, SlowTime = 0.5f, UntilWon = 4, UntilLost = 2;
 
+    /// <summary>Real seconds. Who strikes on after the last blow doesn't want to end anything yet.</summary>
+    const float UntilHurry = 1;
+
     /// <summary>It is over or about to be.</summary>
     public bool isFinishGame;
     public bool isWinGame;
     public TypeGameOver typeGameOver;
+
+    /// <summary>The player has seen enough of his victory.</summary>
+    bool isHurried;
 
     /// <summary>The gift and the spin at the end were taken.</summary>
     public bool isClaimGift, isClaimSpin;
@@ -32,16 +38,38 @@ public partial class ManagerModeBase
         PopupManager.Instance.CloseCurrentPopup();
         Steer(false);
         isFinishGame = true;
+        isHurried = false;
         UtilityGame.SetTimeScale(SlowMotion);
-        yield return Wait.Seconds(SlowTime);
+        if (isWin) After(UntilHurry, LetHurry, real: true);
+        yield return Told(SlowTime);
         UtilityGame.UnPauseGame();
         Steer(true);
         SoundManager.Instance.PlayAudioSE(isWin ? TypeSoundSE.Victory : TypeSoundSE.Defeat);
-        yield return Wait.Seconds(isWin ? UntilWon : UntilLost);
+        yield return Told(isWin ? UntilWon : UntilLost);
+        controlUI?.anyKey?.On = false;
         mController?.petSupportController?.CollectAll();
+        if (isWin) GatherAll();
         if (isWin) WinGame();
         else LoseGame();
         mController?.FinishGamePlay();
+    }
+
+    /// <summary>So long, or until the player wants to go on.</summary>
+    Wait Told(float seconds)
+    {
+        var end = Clock.Game + seconds;
+        return Wait.Until(() => isHurried || Clock.Reached(Clock.Game, end));
+    }
+
+    void LetHurry() => controlUI?.anyKey?.On = true;
+
+    /// <summary>Any key, or a click.</summary>
+    public void Hurry() => isHurried = true;
+
+    /// <summary>Nothing that a won battle has left stays behind.</summary>
+    void GatherAll()
+    {
+        for (var i = listPickup.Count - 1; i >= 0; i--) (listPickup[i] as LootInGame)?.CollectNow(mController);
     }
 
     void Steer(bool on)

@@ -33,12 +33,13 @@ public partial class ManagerModeBase
         if (pause && !ModeManager.Instance.IsFightingMode && TutorialUiManager.Instance is not { isPlaying: true }) PauseGame();
     }
 
-    /// <summary>The back key. Who may stand up again gives up; while the end is told it does nothing.</summary>
+    /// <summary>The back key. Who may stand up again gives up; while a defeat is told it does nothing.</summary>
     protected virtual void CheckEscape()
     {
         if (!isFinishGame) controlUI?.BackWindow();
         else if (controlUI?.controlUIContinue is { IsOpened: true } revive) revive.OnClickCancel();
         else if (canBackToMenu) BackMenu();
+        else if (controlUI?.anyKey is { On: true }) Hurry();
     }
 
     /// <summary>Leaves the battle.</summary>

@@ -33,6 +33,12 @@ public abstract class LootInGame : PickupInGame
         Stand();
     }
 
+    /// <summary>At once, wherever it is: the battle is over.</summary>
+    public void CollectNow(PlayerController? hero)
+    {
+        if (!isGone) Collect(hero);
+    }
+
     /// <summary>It is the player's now.</summary>
     public abstract void Collect(PlayerController? hero);
 }

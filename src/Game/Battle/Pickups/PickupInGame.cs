@@ -19,6 +19,9 @@ public abstract class PickupInGame : Component
     /// <summary>Nobody can take it: it is still flying, or somebody has it.</summary>
     public bool isTake { get; protected set; } = true;
 
+    /// <summary>Somebody has it for good.</summary>
+    protected bool isGone { get; private set; }
+
     /// <summary>A hero who plays by himself goes and takes it.</summary>
     public virtual bool IsWanted => !isTake;
 
@@ -33,6 +36,7 @@ public abstract class PickupInGame : Component
     protected override void OnShown()
     {
         isTake = true;
+        isGone = false;
         look.Colour = colour;
         Object.Turn = default;
         if (text != null) text.Object.On = false;
@@ -85,7 +89,7 @@ public abstract class PickupInGame : Component
     /// <summary>Somebody has it: whatever was to happen to it doesn't.</summary>
     protected void Take()
     {
-        isTake = true;
+        isTake = isGone = true;
         CancelAll();
         StopRoutines();
         Stand();

@@ -8,8 +8,13 @@ public abstract partial class ControlUIModeBase
     public ControlUIContinue controlUIContinue = null!;
     public SteeringLayer lockMoveTouch = null!;
 
+    /// <summary>Lies over a victory: any key and any click lead on to its result.</summary>
+    public SceneObject? anyKey;
+
     /// <summary>All that a result screen replaces.</summary>
     public SceneObject fight = null!;
+
+    public void Hurry() => Battle.Hurry();
 
     public void OpenSetting() => Open(dialogSetting);
     public void CloseSetting() => Close(dialogSetting);

@@ -45,6 +45,7 @@ public partial class ManagerPVEMode
     /// <summary>The fallen may stand up again; only without that way it is the end.</summary>
     protected override void LoseGame()
     {
+        isLost = true;
         isWinGame = false;
         UtilityGame.PauseGame();
         if (!Hub.isTryingHero) BaseTracking.Instance.StageEnd(FullIdStage, isWin: false);

@@ -59,10 +59,11 @@ public partial class ManagerPVEMode
         TotalTimePlay -= IsTimeOut ? gift.timeOverTimeRevive : gift.gameOverTimeRevive;
         if (IsTimeOut) RevivePlayerTimeOver(price);
         else RevivePlayerGameOver(price);
-        isFinishGame = canBackToMenu = false;
+        isFinishGame = canBackToMenu = isLost = false;
         typeGameOver = TypeGameOver.HealthOver;
         HideHurt();
         ShowTime();
+        WinIfAllFell();
     }
 
     /// <summary>The dialog comes back when the shop closes.</summary>

@@ -45,12 +45,26 @@ public abstract class ManagerStageMode : ManagerRoadMode
         Every(1, 1, TimeCountOver);
     }
 
-    /// <summary>Whoever falls in the frame in which the time ran out comes too late: the result stands.</summary>
+    /// <summary>The defeat is told. Whoever falls now comes too late, unless the hero stands up again.</summary>
+    protected bool isLost;
+
     public override void CheckTotalEnemy()
     {
-        if (--totalEnemy > 0 || canBackToMenu) return;
+        totalEnemy--;
+        WinIfAllFell();
+    }
+
+    protected void WinIfAllFell()
+    {
+        if (totalEnemy > 0 || isLost) return;
         isWinGame = true;
         CheckToWin();
+    }
+
+    protected override void LoseGame()
+    {
+        isLost = true;
+        base.LoseGame();
     }
 
     /// <summary>The first end stands: when the time has run out, no death is told any more.</summary>

@@ -58,7 +58,7 @@ public partial class ManagerHeroTryingMode
         if (isLockChange) return;
         isLockChange = true;
         if (Setup.isTutorialTryHero) BaseTracking.Instance.TutorialEvent("first_tutorial_skip");
-        GameManager.Instance.isTryingHero = Setup.isTutorialTryHero = false;
+        Setup.isTutorialTryHero = false;
         PopupManager.Instance.ClickButtonSound();
         controlUI?.TurnOnLoading();
         controlUI?.CloseFinishTutorialTryHero();

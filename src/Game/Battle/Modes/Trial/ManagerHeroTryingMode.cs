@@ -71,6 +71,8 @@ public partial class ManagerHeroTryingMode : ManagerRoadMode
     protected override void OnDestroyed()
     {
         base.OnDestroyed();
-        if (ModeManager.Instance is { } modes) modes.CurrentModePlay = TypeMode.PVEMode;
+        // Not before: the battle runs on for some frames, and would write this hero's level into the player's own.
+        GameManager.Instance?.isTryingHero = false;
+        ModeManager.Instance?.CurrentModePlay = TypeMode.PVEMode;
     }
 }
