@@ -108,6 +108,24 @@ static class BattleScreenLooks
         ((ControlUIPVEWinLose)Over.controlUIWinLose).StartCountAutoNext("wait_time_auto");
     }, 2);
 
+    /// <summary>The bag of materials became full in this fight, or was before.</summary>
+    [Look("result-bag-full")]
+    static Image BagFull() => InAllShapes(() =>
+    {
+        Player(level: 20);
+        GameManager.Instance.dataCreatePlayer!.slotInventoryUnlockFree = 0;
+        MapLevelManager.Instance.DoneLevelStateGame(TypeLevelMap.Normal, 0, 4, 3, 60, 60, 0, 0);
+        End(new(true, 3, 61, 61), materials: 3);
+    }, 2);
+
+    [Look("defeat-bag-full")]
+    static Image NoRoom() => InAllShapes(() =>
+    {
+        Player(level: 20);
+        GameManager.Instance.dataCreatePlayer!.slotInventoryUnlockFree = 0;
+        End(new(false, 0, 150, 72));
+    }, 2);
+
     [Look("victory-poor")]
     static Image Poor() => InAllShapes(() =>
     {

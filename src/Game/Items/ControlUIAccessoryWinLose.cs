@@ -9,6 +9,9 @@ public class ControlUIAccessoryWinLose : LootCells
     /// <summary>Where the cells lie, and what is said when there is nothing at all.</summary>
     public SceneObject things = null!, nothing = null!;
 
+    /// <summary>Says that battles leave nothing more for the bag.</summary>
+    public SceneObject full = null!;
+
     protected override void OnShown()
     {
         var battle = ManagerModeBase.Instance;
@@ -16,6 +19,7 @@ public class ControlUIAccessoryWinLose : LootCells
         Sum(itemExp, battle.expEndGame);
         Sum(itemGem, battle.gemEndGame);
         things.On = Show(battle.resourceAccessory);
+        full.On = GameManager.Instance.dataCreatePlayer?.Inventory.isFullMaterial == true;
         nothing.On = !things.On && battle is { goldEndGame: < 1, expEndGame: < 1, gemEndGame: < 1 };
     }
 

@@ -27,6 +27,7 @@ public sealed partial class SceneMainMenu
                 break;
             case TypeEventScene.OpenRaid: OpenRaids(); break;
             case TypeEventScene.OpenAccessories: Open(Accessories); break;
+            case TypeEventScene.OpenBags: PopupFullSlot.OpenBag(TypeResources.Materials); break;
             case TypeEventScene.OpenUpdateChar: Open(Update); break;
             case TypeEventScene.OpenUpgradeSkill: Open(TypeWindowInMainMenu.Skill); break;
         }

@@ -254,12 +254,13 @@ public class StageTests
     /// <summary>Coins, gems and finds that still lie far away, or are on their way to his companion, are his all the same.</summary>
     [Theory]
     [InlineData("J")]
-    [InlineData("Return")]
-    [InlineData("Escape")]
+    [InlineData(Controls.Confirm)]
+    [InlineData(Controls.Back)]
     [InlineData("")]
     public void Any_key_or_click_ends_the_wait_after_a_victory_and_costs_nothing(string key)
     {
         using var fight = new StageFight();
+        Application.Current.Input.Bindings = new("Attack J");
         fight.FightUntil(() => fight.Battle.isWinGame);
         var (gold, far) = (fight.Battle.goldEndGame + Scenes.FindAll<CoinInGame>().Sum(coin => coin.valueCoin), fight.Hero.Object.ScenePlace + new Vector3(6, 1, 0));
         Use();
@@ -276,12 +277,46 @@ public class StageTests
         void Use()
         {
             var input = Application.Current.Input;
-            if (key == "") input.PointerDown(Input.Mouse, 640, 360);
+            if (key.Length > 1) Controls.Tap(key);
+            else if (key == "") input.PointerDown(Input.Mouse, 640, 360);
             else input.KeyDown(key);
             fight.Game.Frames(1);
             if (key == "") input.PointerUp(Input.Mouse, 640, 360);
             else input.KeyUp(key);
         }
+    }
+
+    /// <summary>By hand or by itself: a battle that would leave him no materials begins only when he says so.</summary>
+    [Theory]
+    [InlineData("Again", "Fight anyway")]
+    [InlineData("Again", "Open bags")]
+    [InlineData("by itself", "Fight anyway")]
+    [InlineData("by itself", "Open bags")]
+    [InlineData("Bags", "")]
+    public void A_full_bag_is_told_before_the_next_battle(string way, string answer)
+    {
+        using var player = new Player();
+        LanguageManager.Instance.InitLanguage();
+        player.Device.slotInventoryUnlockFree = 1;
+        player.Ledger.AddResource(TypeResources.Recipes, 0, 1, save: true);
+        Campaign.StartMapLevel(TypeLevelMap.Normal, 0, 0, []);
+        using var fight = new StageFight(player);
+        player.Ledger.TotalTimeAuto = 10_000;
+        player.Hub.isActivedAutoRepeat = way == "by itself";
+        fight.Win();
+        var (stamina, last) = (player.Ledger.GetResourceStamina, fight.Battle);
+        fight.Game.Run(2);
+        if (way != "by itself") fight.Game.Press(way);
+        fight.Game.Run(8);
+        if (answer != "")
+        {
+            Assert.Equal((false, stamina), (last.isLockChange, player.Ledger.GetResourceStamina));
+            fight.Game.Press(answer);
+        }
+        fight.Game.RunUntil(() => !last.IsAlive(), 10);
+        if (answer == "Fight anyway") fight.Enter();
+        else fight.Game.RunUntil(() => Scenes.Find<InventoryUIController>() is { txtSlotInventory.Text: "1/1" }, 10);
+        Assert.Equal(stamina - (answer == "Fight anyway" ? 2 : 0), player.Ledger.GetResourceStamina);
     }
 
     /// <summary>The player presses "again" at the very moment in which the game goes on by itself.</summary>

@@ -49,7 +49,9 @@ static class ResultScreen
         hints.upgrade = Way("armour", "gear", hints.OnClickUpgrade, out hints.notiUpdate);
         hints.skill = Way("fire_slash", "skills", hints.OnClickSkill, out hints.notiSkill);
         hints.accessory = Way("feature_accessories", "feature_accessories", hints.OnClickAccessory, out _);
-        return Beside(12, hints.upgrade, hints.skill, hints.accessory).With(hints).At(-390 - BesideHero, 0);
+        hints.bags = Way("satchel", "bags", hints.OnClickBags, out var full);
+        full.On = true;
+        return Beside(12, hints.upgrade, hints.skill, hints.accessory, hints.bags).With(hints).At(-390 - BesideHero, 0);
 
         static SceneObject Way(string icon, string key, Action go, out SceneObject dot)
         {
@@ -69,7 +71,8 @@ static class ResultScreen
         var sums = Beside(36, loot.nothing, Sum(out loot.itemGold, "coin"), Sum(out loot.itemExp, "bonusexp"), Sum(out loot.itemGem, "soul"));
         sums.Get<Widget>()!.Height = 46;
         loot.things = Finds.Line(loot, width - 40);
-        return Well(width, 180, Below(Near, sums, loot.things)).With(loot);
+        loot.full = Text("nothing_more_drops", Quiet.Sized(20).In(0xffb08a), width: width - 40, height: 26);
+        return Well(width, 180, Below(0, sums, loot.things, loot.full)).With(loot);
     }
 
     static SceneObject Sum(out Label amount, string icon) => Beside(Near, Image(icon, 42), Text(out amount, "", TextStyle.Reward));

@@ -36,9 +36,14 @@ public sealed class PopupFullSlot : AnimatorPanel
     public void GoToInventory()
     {
         Close();
-        Navigator.OpenPopupAndCloseAllParentBefore(TypeWindowInMainMenu.Accessories);
+        OpenBag(outbound!.typeSlot);
+    }
+
+    public static void OpenBag(TypeResources kind)
+    {
+        Menu.controllerPanel.OpenPopupAndCloseAllParentBefore(TypeWindowInMainMenu.Accessories);
         Menu.controlAccessory?.OnClickTabInventory();
-        Menu.controlAccessory?.tabInventory?.content?.Get<InventoryUIController>()?.TurnTo(outbound!.typeSlot);
+        Menu.controlAccessory?.tabInventory?.content?.Get<InventoryUIController>()?.TurnTo(kind);
     }
 
     /// <summary>A bag that can't grow leaves the question open.</summary>

@@ -14,13 +14,30 @@ public partial class ManagerPVEMode
     public override void ReplayGame()
     {
         if (isLockChange) return;
-        if (HasStamina(Stage)) Replay();
+        if (HasStamina(Stage)) AskForRoom(Replay);
         else
         {
             PopupManager.Instance.UpdateBuyItems(Stage.stamina, UtilityGame.NotificationNotEnoughStamina, TypeTabShop.Stamina);
             PopupManager.Instance.OpenBuyItems();
         }
     }
+
+    /// <summary>Who has no room for what falls may go on without it.</summary>
+    void AskForRoom(Action fight)
+    {
+        if (!Hub.dataCreatePlayer!.Inventory.isFullMaterial)
+        {
+            fight();
+            return;
+        }
+        PopupManager.Instance.OpenNotification2(
+            Localize.GetLocalizedString("bag_is_full"),
+            Localize.GetLocalizedString("full_inventory_pve"),
+            Localize.GetLocalizedString("fight_anyway"), fight,
+            Localize.GetLocalizedString("open_bags"), OpenBags);
+    }
+
+    void OpenBags() => LeaveFor(TypeEventScene.OpenBags);
 
     static bool HasStamina(MapLevel stage) => ResourcesUtil.Instance.Has(Stamina, stage.stamina);
 
@@ -87,10 +104,12 @@ public partial class ManagerPVEMode
 
     void CheckAuto()
     {
-        if (Hub.isActivedAutoNextMap) AutoNextMapPlayGame();
-        else if (Hub.isActivedAutoRepeat) CountDown("wait_time_repeat", AutoReaplayGame);
+        if (Hub.isActivedAutoNextMap) AskForRoom(AutoNextMapPlayGame);
+        else if (Hub.isActivedAutoRepeat) AskForRoom(CountDownToRepeat);
         else Hub.CheckLevelUp();
     }
+
+    void CountDownToRepeat() => CountDown("wait_time_repeat", AutoReaplayGame);
 
     void CountDown(string text, Action next)
     {
@@ -102,7 +121,7 @@ public partial class ManagerPVEMode
     {
         if (!ChooseNext())
         {
-            if (Hub.isActivedAutoRepeat) CountDown("wait_time_repeat", AutoReaplayGame);
+            if (Hub.isActivedAutoRepeat) CountDownToRepeat();
             else Tell("auto_next_map_fail");
         }
         else if (!HasStamina(Campaign.GetDataStageRaw(mapidAutoNext, stageidAutoNext))) Tell("auto_next_map_fail");

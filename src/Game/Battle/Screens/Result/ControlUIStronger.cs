@@ -6,7 +6,7 @@ public class ControlUIStronger : Component
     /// <summary>Who has ten skills on this level has little left to learn.</summary>
     const int Skills = 10, HighSkill = 9;
 
-    public SceneObject skill = null!, upgrade = null!, accessory = null!, notiSkill = null!, notiUpdate = null!;
+    public SceneObject skill = null!, upgrade = null!, accessory = null!, bags = null!, notiSkill = null!, notiUpdate = null!;
 
     HeroGrowth growth = null!;
 
@@ -40,7 +40,8 @@ public class ControlUIStronger : Component
         notiSkill.On = growth.CanRaiseSkill;
         upgrade.On = isWin ? notiUpdate.On : Math.Min(Math.Min(slot.LvWeapon, slot.LvArmor), Math.Min(slot.LvRing, slot.LvVong)) < UtilityGame.MAX_EQUIPMENT_LEVEL;
         skill.On = isWin ? notiSkill.On : CanLearn(DataSceneManager.Instance.dataPlayer.sl);
-        accessory.On = !isWin && ModeManager.Instance.CanUnlockAccessory;
+        bags.On = GameManager.Instance.dataCreatePlayer?.Inventory.isFullMaterial == true;
+        accessory.On = !bags.On && !isWin && ModeManager.Instance.CanUnlockAccessory;
     }
 
     /// <param name="worn">The place of each skill, then its level.</param>
@@ -48,5 +49,6 @@ public class ControlUIStronger : Component
 
     public void OnClickUpgrade() => ManagerModeBase.Instance.LeaveFor(TypeEventScene.OpenUpdateChar);
     public void OnClickSkill() => ManagerModeBase.Instance.LeaveFor(TypeEventScene.OpenUpgradeSkill);
+    public void OnClickBags() => ManagerModeBase.Instance.LeaveFor(TypeEventScene.OpenBags);
     public void OnClickAccessory() => ManagerModeBase.Instance.LeaveFor(TypeEventScene.OpenAccessories);
 }
