@@ -10,6 +10,9 @@ static class Gear
 
     const double Attack = 20, Defence = 2, Health = 250, Critical = 0.002;
     const double Gold = 100, GoldTimes = 5, GoldHalf = 35;
+    /// <summary>From the last land on stages still pay more and more, while gear grows slowly: its price keeps pace.</summary>
+    const int LateLevel = 50;
+    const double LateTimes = 2.6, LateHalf = 20;
     /// <summary>Every tenth step is paid in soul.</summary>
     const int SoulStep = 10, Soul = 5;
 
@@ -17,7 +20,8 @@ static class Gear
     public static double DefenceAt(int level) => Defence * level;
     public static double HealthAt(int level) => Health * Growth.At(level);
 
-    static double GoldAt(int level) => Gold * Growth.Rise(level, GoldTimes, GoldHalf) * Growth.At(level);
+    static double GoldAt(int level) =>
+        Gold * Growth.Rise(level, GoldTimes, GoldHalf) * Growth.Rise(Math.Max(level - LateLevel, 0), LateTimes, LateHalf) * Growth.At(level);
 
     public static void Write(string folder) =>
         Table.Write($"{folder}/Equipment/EquipmentCollection.csv", Enumerable.Range(0, Levels).Select(Row));

@@ -55,9 +55,15 @@ public sealed partial class Journey
     /// <summary>Who tries a stage on a harder difficulty has come so far that its monsters are as strong as those of his own.</summary>
     public Loadout LoadoutFor(TypeLevelMap difficulty, int stage, int ahead = 0)
     {
-        var health = MonsterHealth[stage] * Harder[UtilityGame.GetTypeMapId(difficulty)];
-        var reached = MonsterHealth.FindIndex(stage, own => own >= health);
+        var reached = AsStrongAs(difficulty, stage);
         return Loadouts[reached < 0 ? ^1 : Math.Min(reached + ahead, Loadouts.Count - 1)];
+    }
+
+    /// <summary>The ordinary stage whose monsters are as strong; below 0 when there is none.</summary>
+    public int AsStrongAs(TypeLevelMap difficulty, int stage)
+    {
+        var health = MonsterHealth[stage] * Harder[UtilityGame.GetTypeMapId(difficulty)];
+        return MonsterHealth.FindIndex(stage, own => own >= health);
     }
 
     /// <summary>As he has just come to this shown level. Who has left the campaign behind goes on buying gear for it.</summary>
@@ -79,12 +85,19 @@ public sealed partial class Journey
     /// <summary>What defence leaves of a blow.</summary>
     static double After(double attack, double defence) => attack * (1 - defence / (1.35 * defence + 150));
 
-    void Win(MapLevel stage)
+    void Win(MapLevel stage, DataGameDifficult? harder = null)
     {
-        experience += stage.rwExp;
-        Earn(stage.rwGold);
-        Fell(stage);
+        var (wonGold, wonExperience) = Pay(stage);
+        experience += wonExperience * (harder?.exp ?? 1);
+        Earn(wonGold * (harder?.gold ?? 1));
         Grow();
+    }
+
+    /// <summary>What a stage brings on the ordinary difficulty, with three stars and all coins.</summary>
+    public static (double Gold, double Experience) Pay(MapLevel stage)
+    {
+        var (coins, lessons) = Loot(stage);
+        return (stage.rwGold + coins, stage.rwExp + lessons);
     }
 
     void Earn(double amount)
@@ -93,16 +106,28 @@ public sealed partial class Journey
         earned += amount;
     }
 
-    void Fell(SpawnPoint stage)
+    void Fell(RaidLevel stage)
     {
+        var (coins, lessons) = Loot(stage);
+        var harder = Factors(stage.typeMap);
+        experience += lessons * harder.exp;
+        Earn(coins * harder.gold);
+    }
+
+    public static DataGameDifficult Factors(TypeLevelMap difficulty) => Data.listDataGameDifficult[UtilityGame.GetTypeMapId(difficulty)];
+
+    static (double Gold, double Experience) Loot(SpawnPoint stage)
+    {
+        var (coins, lessons) = (0.0, 0.0);
         foreach (var entry in stage.ListDataSpawnEnemy.SelectMany(zone => zone.dataSpawnPoint).SelectMany(turn => turn.dataEnemyOfTurn))
         {
             // Lands to come have no monsters of their own yet.
             var monster = Rows(Data.dataLevelConfigPVE.ContainsKey(entry.idE) ? entry.idE : Monster)[(int)entry.randomLevel.X];
             var count = Average(entry.randNumEnemy);
-            experience += count * monster.NextExp;
-            Earn(count * Coins(monster));
+            lessons += count * monster.NextExp;
+            coins += count * Coins(monster);
         }
+        return (coins, lessons);
     }
 
     static double Coins(DataLevel monster) => (monster.coinDrop.X + monster.coinDrop.Y) / 2;

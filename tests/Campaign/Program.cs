@@ -12,6 +12,8 @@ if (options.Treasures)
 if (options.Purse)
 {
     foreach (var line in Purse.Lines()) Console.WriteLine(line);
+    foreach (var difficulty in options.Difficulties)
+        foreach (var line in Worth.Lines(difficulty).Prepend("")) Console.WriteLine(line);
     return 0;
 }
 if (options.Raids)

@@ -1,0 +1,42 @@
+using static Balance.Table;
+
+namespace Balance;
+
+/// <summary>How much harder a difficulty is than the ordinary one. Defence and the monsters' pace rise less: who meets them shall still hit, and see them come.</summary>
+record Difficulty(string Name, double Strength, double Defence = 1, double Speed = 0, double Pace = 1, double Critical = 1, double CritRate = 1, double Score = 1);
+
+/// <summary>
+/// A stage pays by its strength, whatever its difficulty: about as much as the ordinary stage whose monsters are as strong, and a little more the harder it is.
+/// `dotnet run -c Release --project tests/Campaign -- --purse --difficulty all` shows it.
+/// </summary>
+static class Difficulties
+{
+    /// <summary>Stages that are twice as strong pay this power of it: there come more monsters, too.</summary>
+    const double Gold = 1.35, Experience = 1.2;
+
+    static readonly IReadOnlyList<Difficulty> All =
+    [
+        new("Easy", 1),
+        new("Normal", 1),
+        new("Hard", 2.2, Defence: 1.2, Speed: 0.1, Pace: 1.05, Critical: 1.1, CritRate: 1.1, Score: 1.5),
+        new("Extreme", 4, Defence: 1.5, Speed: 0.2, Pace: 1.1, Critical: 1.2, CritRate: 1.2, Score: 2.2),
+        new("Nightmare", 7, Defence: 1.8, Speed: 0.35, Pace: 1.15, Critical: 1.3, CritRate: 1.35, Score: 3.2),
+        new("Hell", 11, Defence: 2.2, Speed: 0.5, Pace: 1.2, Critical: 1.4, CritRate: 1.5, Score: 4.5),
+    ];
+
+    public static void Write(string folder) => Table.Write(
+        $"{folder}/Data/GameDiffData.csv", "difficult,damage,def,hp,moveSpeed,attackSpeed,critDamage,critRate,gold,exp,score,bonusGold,bonusExp", All.Select(Row));
+
+    /// <summary>What the stage's window promises is what it pays.</summary>
+    static string Row(Difficulty it)
+    {
+        var gold = Text(Round(Math.Pow(it.Strength, Gold), digits: 2));
+        var experience = Text(Round(Math.Pow(it.Strength, Experience), digits: 2));
+        string[] cells =
+        [
+            it.Name, Text(it.Strength), Text(it.Defence), Text(it.Strength), Text(it.Speed), Text(it.Pace), Text(it.Critical), Text(it.CritRate),
+            gold, experience, Text(it.Score), gold, experience,
+        ];
+        return string.Join(',', cells);
+    }
+}
