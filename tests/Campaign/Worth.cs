@@ -1,24 +1,29 @@
-/// <summary>Whether a harder difficulty is worth going to: what its stages pay, beside the ordinary stage whose monsters are as strong.</summary>
-static class Worth
+/// <summary>Whether a harder difficulty is worth going to: what one of its stages pays, beside the ordinary stage whose monsters are as strong.</summary>
+public sealed record Worth(int Stage, int Equal, double Gold, double GoldShare, double Experience, double ExperienceShare)
 {
     const int Step = 5;
 
-    public static IEnumerable<string> Lines(TypeLevelMap difficulty)
+    /// <summary>Stages that are stronger than any ordinary one are left out. Of a game that is only there for its tables.</summary>
+    public static List<Worth> Of(TypeLevelMap difficulty)
     {
         using var game = Headless.Start(1, [.. GameContent.Sources]);
-        SceneLoadData.BringUpServices();
         var journey = new Journey();
-        var stages = MapLevelManager.Instance.listAllMap.SelectMany(map => map.listMapState).ToList();
+        var pays = MapLevelManager.Instance.listAllMap.SelectMany(map => map.listMapState).Select(Journey.Pay).ToList();
         var factors = Journey.Factors(difficulty);
-        yield return $"{difficulty}";
-        yield return "stage  as strong as     gold  share  experience  share";
-        for (var stage = 0; stage < stages.Count; stage += Step)
+        return [.. Enumerable.Range(0, pays.Count).Select(Beside).TakeWhile(stage => stage.Equal >= 0)];
+
+        Worth Beside(int stage)
         {
-            if (journey.AsStrongAs(difficulty, stage) is var equal && equal < 0) break;
-            var (own, ordinary) = (Journey.Pay(stages[stage]), Journey.Pay(stages[equal]));
-            var (gold, experience) = (own.Gold * factors.gold, own.Experience * factors.exp);
-            yield return FormattableString.Invariant(
-                $"{Purse.Name(stage),-5}  {Purse.Name(equal),-12}  {gold,7:0}  {gold / ordinary.Gold,5:0%}  {experience,10:0}  {experience / ordinary.Experience,5:0%}");
+            var equal = journey.AsStrongAs(difficulty, stage);
+            var ordinary = pays[Math.Max(equal, 0)];
+            var (gold, experience) = (pays[stage].Gold * factors.gold, pays[stage].Experience * factors.exp);
+            return new(stage, equal, gold, gold / ordinary.Gold, experience, experience / ordinary.Experience);
         }
     }
+
+    public static IEnumerable<string> Lines(TypeLevelMap difficulty) =>
+        [$"{difficulty}", "stage  as strong as     gold  share  experience  share", .. Of(difficulty).Where(stage => stage.Stage % Step == 0).Select(stage => $"{stage}")];
+
+    public override string ToString() => FormattableString.Invariant(
+        $"{Purse.Name(Stage),-5}  {Purse.Name(Equal),-12}  {Gold,7:0}  {GoldShare,5:0%}  {Experience,10:0}  {ExperienceShare,5:0%}");
 }

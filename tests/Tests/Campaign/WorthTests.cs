@@ -1,0 +1,23 @@
+/// <summary>What the campaign pays, held against what it asks for.</summary>
+public class WorthTests
+{
+    [Theory]
+    [InlineData(TypeLevelMap.Hard)]
+    [InlineData(TypeLevelMap.Extreme)]
+    [InlineData(TypeLevelMap.Nightmare)]
+    [InlineData(TypeLevelMap.Hell)]
+    public void A_harder_difficulty_pays_as_much_as_ordinary_stages_of_its_strength(TypeLevelMap difficulty)
+    {
+        var stages = Worth.Of(difficulty);
+        Assert.InRange(stages.Average(stage => stage.GoldShare), 0.95, 1.3);
+        Assert.InRange(stages.Average(stage => stage.ExperienceShare), 0.9, 1.3);
+    }
+
+    /// <summary>Up to the last stage of Hell.</summary>
+    [Fact]
+    public void Who_goes_on_finds_something_to_buy_for_his_gold()
+    {
+        using var game = Headless.Start(1, [.. GameContent.Sources]);
+        Assert.All(new Journey().Climb(), step => Assert.True(step.Left < 0.12 * step.Earned, $"{step}"));
+    }
+}
