@@ -39,6 +39,21 @@ static class TrickLooks
         void Take() => taken.Add(game.Application.Capture(960, 540));
     }
 
+    /// <summary>The fox hits like a Puffling.</summary>
+    [Look("trick-fierce")]
+    static Headless Fierce()
+    {
+        const int fox = 9, puffling = 12;
+        var game = RunLook.Enter(TypeMode.TrickMode, Usual);
+        var battle = (ManagerTrickMode)ManagerModeBase.Instance;
+        battle.mController!.autoController.SetAutoPlayer(false);
+        var spawner = battle.managerMapBase.SpawnPoint;
+        spawner.randomIdEnemy = new() { [fox] = puffling, [puffling] = fox };
+        foreach (var kind in (int[])[puffling, fox]) spawner.SpawnEnemy(kind, 1, false);
+        game.Run(2.2);
+        return game;
+    }
+
     [Look("trick-wheels")]
     static Headless Wheels()
     {

@@ -217,24 +217,26 @@ public class TrickTests
 
     /// <summary>A Thistle Fox with the strength of a Puffling, and in its next life with its own.</summary>
     [Fact]
-    public void Who_hits_much_harder_than_he_looks_glows()
+    public void Who_hits_much_harder_than_he_looks_bears_a_sign()
     {
         const int fox = 9, puffling = 12;
         using var player = InArena();
         Battle.mController!.autoController.SetAutoPlayer(false);
         var spawner = Battle.managerMapBase.SpawnPoint;
         spawner.randomIdEnemy = new() { [fox] = puffling, [puffling] = fox };
-        Assert.False(Glows(puffling));
-        Assert.True(Glows(fox));
+        Assert.False(Warns(puffling));
+        Assert.True(Warns(fox));
         spawner.randomIdEnemy = [];
-        Assert.False(Glows(fox));
+        Assert.False(Warns(fox));
 
-        bool Glows(int kind)
+        bool Warns(int kind)
         {
             var monster = spawner.SpawnEnemy(kind, 1, false);
-            var glows = monster.transRoot!.Children.Any(aura => aura.On);
+            var warns = monster.posShowLostHp!.Child("Fierce") is { On: true };
+            // That light means more health and more gold.
+            Assert.DoesNotContain(monster.transRoot!.Children, aura => aura.On);
             monster.SetDeactive();
-            return glows;
+            return warns;
         }
     }
 

@@ -45,6 +45,15 @@ static class Tells
     [Template("Effect/Special")]
     static SceneObject Special() => Auras.Aura("Special", 0xffc12e);
 
+    /// <summary>Over the head of a monster that hits much harder than it looks.</summary>
+    [Template("Effect/Fierce")]
+    static SceneObject Fierce()
+    {
+        const float beat = 0.7f;
+        var sign = Effects.Look("fierce", 62).At(0, 0.5f);
+        return new SceneObject("Fierce", sign).With(new Motion(new MotionState("Beat", beat, loop: true).Scale(sign, (0, 1), (beat / 5, 1.2f), (beat / 2, 1), (beat, 1))) { Begin = "Beat" });
+    }
+
     /// <summary>What hurts, on the ground and upwards, in its time.</summary>
     public static SceneObject Blow(Vector2 size, float after, float lasts = 0.2f)
     {

@@ -11,7 +11,7 @@ static class TrickBattle
     static SceneObject Trick()
     {
         var (screen, battle) = (new ControlUITrickMode(), new ManagerTrickMode());
-        var spawner = new ManagerTrickModeSpawnEnemy { managerTrickMode = battle };
+        var spawner = new ManagerTrickModeSpawnEnemy { managerTrickMode = battle, fierceSign = Assets.Get<SceneObject>("Effect/Fierce") };
         battle.managerMapBase = new() { SpawnPoint = spawner };
         var land = Lands.EmberCanyon();
         land.Kind = TypeGround.Normal;

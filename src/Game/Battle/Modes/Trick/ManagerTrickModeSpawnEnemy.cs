@@ -5,7 +5,7 @@ public sealed class ManagerTrickModeSpawnEnemy : ManagerSpawnEnemyBase
 {
     const float BetweenMonsters = 1;
 
-    /// <summary>A monster that hits so many times harder than it looks glows, like a strengthened one.</summary>
+    /// <summary>A monster that hits so many times harder than it looks bears a sign.</summary>
     const float Fierce = 2;
 
     /// <summary>Whose strength a kind has in this round.</summary>
@@ -13,7 +13,15 @@ public sealed class ManagerTrickModeSpawnEnemy : ManagerSpawnEnemyBase
 
     public ManagerTrickMode managerTrickMode = null!;
 
+    public SceneObject? fierceSign;
+
     protected override void OnCreated() => controls = this;
+
+    protected override void OnStarted()
+    {
+        base.OnStarted();
+        this.RegisterListener(EventID.KillEnemy, (_, monster) => Warn((EnemyController)monster!, isFierce: false));
+    }
 
     public void StartSpawn(List<SpawnPointEnemy> zones)
     {
@@ -41,8 +49,18 @@ public sealed class ManagerTrickModeSpawnEnemy : ManagerSpawnEnemyBase
         var monster = base.SpawnEnemy(id, level, isSpec);
         var model = randomIdEnemy.GetValueOrDefault(id, id);
         if (managerTrickMode.HasCome(model) && StrengthOf(model, level) is { } strength) Lend(strength, monster);
-        monster.ShowSpecial(StrengthOf(id, level) is { } own && monster.stat.physicalDamage.BaseValue > Fierce * own.Attack);
+        Warn(monster, StrengthOf(id, level) is { } own && monster.stat.physicalDamage.BaseValue > Fierce * own.Attack);
         return monster;
+    }
+
+    /// <summary>It may have borne the sign in an earlier life.</summary>
+    void Warn(EnemyController monster, bool isFierce)
+    {
+        if (fierceSign == null) return;
+        var head = monster.posShowLostHp ?? monster.Object;
+        var sign = head.Child(fierceSign.Name);
+        if (sign == null && isFierce) sign = SceneObject.Make(fierceSign, head);
+        sign?.On = isFierce;
     }
 
     /// <summary>That of a kind in this round, whatever the wheels have said.</summary>
