@@ -1,4 +1,7 @@
-/// <summary>A player on his first evening: he goes to the nearest monster and strikes, looks up only now and then, tries a skill here and there, and never jumps.</summary>
+/// <summary>
+/// A player on his first evening: he goes to the nearest monster and strikes,
+/// looks up only now and then, tries a skill here and there, and never jumps.
+/// </summary>
 sealed class Beginner(ManagerModeBase battle)
 {
     const int LooksUpEvery = 24;

@@ -1,4 +1,7 @@
-/// <summary>What a player has found after some hours on the road, two steps forwards and one back, and what he could make of it. After the last land he begins again on the next difficulty.</summary>
+/// <summary>
+/// What a player has found after some hours on the road, two steps forwards and one back, and what he could make of it.
+/// After the last land he begins again on the next difficulty.
+/// </summary>
 /// <param name="stays">Otherwise he never steps back.</param>
 sealed class Hoard(bool stays = true)
 {

@@ -15,7 +15,8 @@ public sealed partial class Journey
     public readonly List<Loadout> Loadouts = [];
 
     /// <summary>The level that each stage of each raid asks for.</summary>
-    public readonly IReadOnlyList<IReadOnlyList<int>> RaidLevels = [.. MapLevelManager.Instance.listRaidMap.Select(raid => raid.listMapState.ConvertAll(stage => stage.levelRequier))];
+    public readonly IReadOnlyList<IReadOnlyList<int>> RaidLevels =
+        [.. MapLevelManager.Instance.listRaidMap.Select(raid => raid.listMapState.ConvertAll(stage => stage.levelRequier))];
 
     readonly List<double> MonsterHealth = [];
     readonly List<float> Harder = [.. Data.listDataGameDifficult.Select(row => row.hp)];
@@ -67,7 +68,8 @@ public sealed partial class Journey
     }
 
     /// <summary>As he has just come to this shown level. Who has left the campaign behind goes on buying gear for it.</summary>
-    public Loadout LoadoutAt(int shown) => Loadouts.Find(loadout => loadout.Level + 1 >= shown) ?? Loadouts[^1] with { Level = shown - 1, Gear = shown - 1 };
+    public Loadout LoadoutAt(int shown) =>
+        Loadouts.Find(loadout => loadout.Level + 1 >= shown) ?? Loadouts[^1] with { Level = shown - 1, Gear = shown - 1 };
 
     void Note(MapLevel stage)
     {
@@ -159,7 +161,8 @@ public sealed partial class Journey
         {
             var place = i;
             var rows = Data.GetSkill<Skill>(hero, Branch[i])!.DataLevel;
-            if (skills[i] < rows.Count - 1 && rows[skills[i]].nextlv <= level + 1) yield return (Data.GetTier(Branch[i], skills[i]).goldUpgrade, () => skills[place]++);
+            if (skills[i] < rows.Count - 1 && rows[skills[i]].nextlv <= level + 1)
+                yield return (Data.GetTier(Branch[i], skills[i]).goldUpgrade, () => skills[place]++);
         }
     }
 }

@@ -12,7 +12,12 @@ public sealed record Loadout(int Level, int Gear, IReadOnlyList<(int Node, int L
         hub.SelectPlayerStartGame(hub.dataCreatePlayer!.listPlayerCreated.Count - 1);
         hub.HeroLv.SetLevel(Level);
         var record = hub.currentDataPlayer!;
-        foreach (var piece in (DataItemEUEquip[])[record.itemWeapon, record.itemArmor, record.itemRing, record.itemVong]) piece.level = Gear;
-        record.skillData = [.. Skills.Select((skill, place) => new SkillDataPlayer(skill.Node, skill.Level, Next(place), isEquip: true, isSelectIndex: Next(place) > 0))];
+        foreach (var piece in (DataItemEUEquip[])[record.itemWeapon, record.itemArmor, record.itemRing, record.itemVong])
+            piece.level = Gear;
+        record.skillData =
+        [
+            .. Skills.Select((skill, place) =>
+                new SkillDataPlayer(skill.Node, skill.Level, Next(place), isEquip: true, isSelectIndex: Next(place) > 0)),
+        ];
     }
 }

@@ -29,10 +29,14 @@ sealed class Options
                 switch (args[i])
                 {
                     case "--hero":
-                        options.Heroes = args[++i] == "all" ? [.. Enumerable.Range(0, UtilityGame.MAX_HERO).Where(IsThere)] : [.. args[i].Split(',').Select(int.Parse)];
+                        options.Heroes = args[++i] == "all"
+                            ? [.. Enumerable.Range(0, UtilityGame.MAX_HERO).Where(IsThere)]
+                            : [.. args[i].Split(',').Select(int.Parse)];
                         break;
                     case "--difficulty":
-                        options.Difficulties = args[++i] == "all" ? UtilityGame.listTypeMap : [.. args[i].Split(',').Select(name => Enum.Parse<TypeLevelMap>(name, ignoreCase: true))];
+                        options.Difficulties = args[++i] == "all"
+                            ? UtilityGame.listTypeMap
+                            : [.. args[i].Split(',').Select(name => Enum.Parse<TypeLevelMap>(name, ignoreCase: true))];
                         break;
                     case "--beginner":
                         options.ByBeginner = true;

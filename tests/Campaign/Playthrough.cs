@@ -11,27 +11,36 @@ public static class Playthrough
     public static bool IsBuilt(int land) => GameContent.Sources.Any(source => source.Paths.Contains(DataSceneManager.PathOfMap(land - 1)));
 
     /// <summary>Lands count from 1. Who is ahead has fought so many stages more than he had to.</summary>
-    public static List<StageResult> Of(int hero, TypeLevelMap difficulty, int firstLand, int lastLand, int tries, bool byBeginner = false, int ahead = 0, bool bare = false)
+    public static List<StageResult> Of(
+        int hero, TypeLevelMap difficulty, int firstLand, int lastLand, int tries,
+        bool byBeginner = false, int ahead = 0, bool bare = false)
     {
         var journey = Journey.Of(hero);
         var stages = Enumerable.Range((firstLand - 1) * StagesEach, (lastLand - firstLand + 1) * StagesEach).ToList();
         var runs = stages.SelectMany(_ => Enumerable.Range(1, tries), (stage, seed) => (Stage: stage, Seed: seed))
             .AsParallel().AsOrdered().WithDegreeOfParallelism(Cores).WithMergeOptions(ParallelMergeOptions.NotBuffered)
-            .Select(run => StageRun.Play(hero, Loadout(run.Stage), difficulty, run.Stage / StagesEach, run.Stage % StagesEach, run.Seed, byBeginner));
-        return [.. runs.Chunk(tries).Zip(stages, (played, stage) => new StageResult($"{stage / StagesEach + 1}-{stage % StagesEach + 1}", Loadout(stage).Level + 1, played))];
+            .Select(run => StageRun.Play(
+                hero, Loadout(run.Stage), difficulty, run.Stage / StagesEach, run.Stage % StagesEach, run.Seed, byBeginner));
+        return [.. runs.Chunk(tries).Zip(stages, (played, stage) => new StageResult(Purse.Name(stage), Loadout(stage).Level + 1, played))];
 
-        Loadout Loadout(int stage) => journey.LoadoutFor(difficulty, stage, ahead) is var own && bare ? own with { Gear = 0, Skills = [] } : own;
+        Loadout Loadout(int stage)
+        {
+            var own = journey.LoadoutFor(difficulty, stage, ahead);
+            return bare ? own with { Gear = 0, Skills = [] } : own;
+        }
     }
 
     /// <summary>Each stage of the raids, by a hero who has just come to its level.</summary>
     public static List<StageResult> OfRaids(int hero, int tries, bool byBeginner = false)
     {
         var journey = Journey.Of(hero);
-        var stages = journey.RaidLevels.SelectMany((levels, raid) => levels.Select((level, stage) => (Raid: raid, Stage: stage, Level: level))).ToList();
+        var stages = journey.RaidLevels
+            .SelectMany((levels, raid) => levels.Select((level, stage) => (Raid: raid, Stage: stage, Level: level))).ToList();
         var runs = stages.SelectMany(_ => Enumerable.Range(1, tries), (stage, seed) => (stage.Raid, stage.Stage, stage.Level, Seed: seed))
             .AsParallel().AsOrdered().WithDegreeOfParallelism(Cores).WithMergeOptions(ParallelMergeOptions.NotBuffered)
             .Select(run => StageRun.PlayRaid(hero, journey.LoadoutAt(run.Level), run.Raid, run.Stage, run.Seed, byBeginner));
-        return [.. runs.Chunk(tries).Zip(stages, (played, stage) => new StageResult($"{stage.Raid}/{stage.Stage + 1}", stage.Level, played))];
+        return
+            [.. runs.Chunk(tries).Zip(stages, (played, stage) => new StageResult($"{stage.Raid}/{stage.Stage + 1}", stage.Level, played))];
     }
 }
 
@@ -50,11 +59,13 @@ public sealed record StageResult(string Stage, int Level, IReadOnlyList<StageRun
 
     /// <summary>Who took how much of his health in a try, the worst first.</summary>
     public string Hurt => string.Join(", ", Runs.SelectMany(run => run.Hurt).GroupBy(hurt => hurt.Key)
-        .Select(monster => (monster.Key, Share: monster.Sum(hurt => hurt.Value) / Runs.Count)).OrderByDescending(monster => monster.Share).Take(4)
+        .Select(monster => (monster.Key, Share: monster.Sum(hurt => hurt.Value) / Runs.Count))
+        .OrderByDescending(monster => monster.Share).Take(4)
         .Select(monster => FormattableString.Invariant($"{monster.Key} {monster.Share:0%}")));
 
     double Average(Func<StageRun, double> value) => Won.Select(value).DefaultIfEmpty().Average();
 
-    public override string ToString() => FormattableString.Invariant(
-        $"{Stage,-4}  {Seconds,4:0}  {Health,5:0%}  {LeastHealth,5:0%}  {Stars,5:0.0}  {Falls,5}  {TimeOuts,9}  {Level,5}  {Gold,6:0}  {Hurt}");
+    public override string ToString() =>
+        FormattableString.Invariant($"{Stage,-4}  {Seconds,4:0}  {Health,5:0%}  {LeastHealth,5:0%}  {Stars,5:0.0}  ")
+        + FormattableString.Invariant($"{Falls,5}  {TimeOuts,9}  {Level,5}  {Gold,6:0}  {Hurt}");
 }

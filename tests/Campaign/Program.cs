@@ -27,14 +27,18 @@ if (options.Raids)
     }
     return 0;
 }
-while (options.LastLand >= options.FirstLand && !Playthrough.IsBuilt(options.LastLand)) Console.WriteLine($"Land {options.LastLand--} isn't built yet.");
+while (options.LastLand >= options.FirstLand && !Playthrough.IsBuilt(options.LastLand))
+    Console.WriteLine($"Land {options.LastLand--} isn't built yet.");
 if (options.LastLand < options.FirstLand) return 0;
 foreach (var hero in options.Heroes)
     foreach (var difficulty in options.Difficulties)
     {
-        Console.WriteLine($"hero {hero}, {difficulty}, each stage {options.Tries} times{(options.ByBeginner ? " by a beginner" : "")}{(options.Bare ? ", with nothing bought" : "")}");
+        var how = (options.ByBeginner ? " by a beginner" : "") + (options.Bare ? ", with nothing bought" : "");
+        Console.WriteLine($"hero {hero}, {difficulty}, each stage {options.Tries} times{how}");
         Console.WriteLine(Playthrough.Title);
-        foreach (var stage in Playthrough.Of(hero, difficulty, options.FirstLand, options.LastLand, options.Tries, options.ByBeginner, options.Ahead, options.Bare)) Console.WriteLine(stage);
+        var played = Playthrough.Of(
+            hero, difficulty, options.FirstLand, options.LastLand, options.Tries, options.ByBeginner, options.Ahead, options.Bare);
+        foreach (var stage in played) Console.WriteLine(stage);
         Console.WriteLine();
     }
 return 0;

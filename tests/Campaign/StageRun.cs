@@ -1,14 +1,18 @@
 /// <summary>One stage of the campaign or of a raid, fought by a hero who plays himself, or by a beginner.</summary>
 /// <param name="Hurt">The share of his health that each kind of monster took.</param>
-public sealed record StageRun(bool IsWon, bool IsTimeOut, double Seconds, double Health, double LeastHealth, int Stars, long Gold, IReadOnlyDictionary<string, double> Hurt)
+public sealed record StageRun(
+    bool IsWon, bool IsTimeOut, double Seconds, double Health, double LeastHealth, int Stars, long Gold,
+    IReadOnlyDictionary<string, double> Hurt)
 {
     const int LongestEntrance = 20;
 
-    public static StageRun Play(int hero, Loadout loadout, TypeLevelMap difficulty, int map, int stage, int seed, bool byBeginner = false) =>
+    public static StageRun Play(
+        int hero, Loadout loadout, TypeLevelMap difficulty, int map, int stage, int seed, bool byBeginner = false) =>
         Play(hero, loadout, campaign => campaign.StartMapLevel(difficulty, map, stage, []), seed, byBeginner);
 
     public static StageRun PlayRaid(int hero, Loadout loadout, int raid, int stage, int seed, bool byBeginner = false) =>
-        Play(hero, loadout, campaign => campaign.StartRaidLevel(campaign.GetRaidStage(raid, stage)!.typeMap, raid, stage), seed, byBeginner);
+        Play(
+            hero, loadout, campaign => campaign.StartRaidLevel(campaign.GetRaidStage(raid, stage)!.typeMap, raid, stage), seed, byBeginner);
 
     static StageRun Play(int hero, Loadout loadout, Action<MapLevelManager> start, int seed, bool byBeginner)
     {
@@ -37,7 +41,8 @@ public sealed record StageRun(bool IsWon, bool IsTimeOut, double Seconds, double
         }
         var (isWon, seconds) = (battle.isWinGame, battle.TotalTimePlay);
         if (isWon) game.RunUntil(() => battle.canBackToMenu, LongestEntrance);
-        return new(isWon, battle.typeGameOver == TypeGameOver.TimeOver, seconds, health, least, isWon ? battle.GetStar() : 0, ResourcesUtil.Instance.GetResourceGold - purse, hurt);
+        var (isTimeOut, stars) = (battle.typeGameOver == TypeGameOver.TimeOver, isWon ? battle.GetStar() : 0);
+        return new(isWon, isTimeOut, seconds, health, least, stars, ResourcesUtil.Instance.GetResourceGold - purse, hurt);
 
         void Blame(BaseCharacterController? attacker, double share)
         {

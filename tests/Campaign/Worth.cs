@@ -1,4 +1,7 @@
-/// <summary>Whether a harder difficulty is worth going to: what one of its stages pays, beside the ordinary stage whose monsters are as strong.</summary>
+/// <summary>
+/// Whether a harder difficulty is worth going to: what one of its stages pays,
+/// beside the ordinary stage whose monsters are as strong.
+/// </summary>
 public sealed record Worth(int Stage, int Equal, double Gold, double GoldShare, double Experience, double ExperienceShare)
 {
     const int Step = 5;
@@ -22,7 +25,11 @@ public sealed record Worth(int Stage, int Equal, double Gold, double GoldShare, 
     }
 
     public static IEnumerable<string> Lines(TypeLevelMap difficulty) =>
-        [$"{difficulty}", "stage  as strong as     gold  share  experience  share", .. Of(difficulty).Where(stage => stage.Stage % Step == 0).Select(stage => $"{stage}")];
+    [
+        $"{difficulty}",
+        "stage  as strong as     gold  share  experience  share",
+        .. Of(difficulty).Where(stage => stage.Stage % Step == 0).Select(stage => $"{stage}"),
+    ];
 
     public override string ToString() => FormattableString.Invariant(
         $"{Purse.Name(Stage),-5}  {Purse.Name(Equal),-12}  {Gold,7:0}  {GoldShare,5:0%}  {Experience,10:0}  {ExperienceShare,5:0%}");

@@ -48,11 +48,18 @@ static class SurvivalLooks
     }
 
     [Look("survival-result")]
-    static Headless Result()
+    static Headless Result() => Result(isCarried: false);
+
+    /// <summary>The run went on where an earlier one had ended.</summary>
+    [Look("survival-result-skip")]
+    static Headless AfterSkip() => Result(isCarried: true);
+
+    static Headless Result(bool isCarried)
     {
         var game = RunLook.Enter(TypeMode.SurvivalMode, 14);
         var battle = (ManagerSurvivalMode)ManagerModeBase.Instance;
         battle.TotalTimePlay = 371;
+        if (isCarried) battle.spoils.Carry(12_000, 3_400);
         battle.AddValueResourcesCommon(TypeResourcesValue.Gold, 8421);
         battle.AddValueResourcesCommon(TypeResourcesValue.Soul, 3);
         battle.AddExpToPlayer(2310, true);

@@ -50,7 +50,11 @@ public partial class DataSceneManager
         SaveDataAutoBattle(fight);
     }
 
-    public void SaveDataAutoBattle(DataPlayerInGamePlay fight) => (dataPlayer, dataEnemy) = (GameManager.Instance.GetDataPlayerInGamePlay(), fight);
+    public void SaveDataAutoBattle(DataPlayerInGamePlay fight)
+    {
+        dataPlayer = GameManager.Instance.GetDataPlayerInGamePlay();
+        dataEnemy = fight;
+    }
 
     public void SaveDataFullTeamBattle(List<DataPlayerInGamePlay> team1, List<DataPlayerInGamePlay> team2) =>
         (listDataTeam1, listDataTeam2) = (team1, team2);

@@ -1,6 +1,9 @@
 namespace Game;
 
-/// <summary>Raids. A won one waits on the disk until the menu has paid the hero who has fought it: no end of the program takes it away.</summary>
+/// <summary>
+/// Raids. A won one waits on the disk until the menu has paid the hero who has fought it:
+/// no end of the program takes it away.
+/// </summary>
 public partial class DataSceneManager
 {
     const string Won = "RaidWon";

@@ -26,7 +26,10 @@ public partial class DataSceneManager
 
     public void SaveDataHeroTrying(int heroId, int skin)
     {
-        (this.heroId, mapId, stageId, typeLevelMap) = (heroId, 0, TrialStage, TypeLevelMap.Normal);
+        this.heroId = heroId;
+        mapId = 0;
+        stageId = TrialStage;
+        typeLevelMap = TypeLevelMap.Normal;
         ManagerHeroTryingMode.skinId = skin;
         dataPlayerObject = Clamped(listDataTryingHero, heroId);
         if (dataPlayerObject == null) Log.Error($"Null data trying hero {heroId}");

@@ -1,6 +1,9 @@
 namespace Game;
 
-/// <summary>Carries the next battle's setup from the menus into its scene, and a few results back. Each hand-over changes only what it names.</summary>
+/// <summary>
+/// Carries the next battle's setup from the menus into its scene, and a few results back.
+/// Each hand-over changes only what it names.
+/// </summary>
 public partial class DataSceneManager : SingletonMonoDontDestroy<DataSceneManager>
 {
     /// <summary>The stage. Maps and stages count from 0.</summary>

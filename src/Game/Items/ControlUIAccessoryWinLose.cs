@@ -15,17 +15,20 @@ public class ControlUIAccessoryWinLose : LootCells
     protected override void OnShown()
     {
         var battle = ManagerModeBase.Instance;
-        Sum(itemGold, battle.goldEndGame);
-        Sum(itemExp, battle.expEndGame);
-        Sum(itemGem, battle.gemEndGame);
+        Sum(itemGold, battle.goldEndGame, battle.spoils.OwnGold);
+        Sum(itemExp, battle.expEndGame, battle.spoils.OwnExp);
+        Sum(itemGem, battle.gemEndGame, battle.gemEndGame);
         things.On = Show(battle.resourceAccessory);
         full.On = GameManager.Instance.dataCreatePlayer?.Inventory.isFullMaterial == true;
         nothing.On = !things.On && battle is { goldEndGame: < 1, expEndGame: < 1, gemEndGame: < 1 };
     }
 
-    static void Sum(Label label, long amount)
+    /// <summary>What an earlier run was paid stands in grey before what is new.</summary>
+    static void Sum(Label label, long amount, long own)
     {
         label.Object.Parent!.On = amount >= 1;
-        label.Text = UtilityGame.ConvertKMT(amount);
+        label.Text = own == amount
+            ? UtilityGame.ConvertKMT(amount)
+            : $"[9FB2DC]{UtilityGame.ConvertKMT(amount - own)}[-] +{UtilityGame.ConvertKMT(own)}";
     }
 }

@@ -10,7 +10,10 @@ public sealed record Layer(string Path, float Speed = 0, float Drift = 0);
 
 public static class Backdrops
 {
-    /// <summary>The height of the road on the layers, from their upper edge, and their size: 80 of their pixels are a unit of the world.</summary>
+    /// <summary>
+    /// The height of the road on the layers, from their upper edge,
+    /// and their size: 80 of their pixels are a unit of the world.
+    /// </summary>
     const float Road = 7.25f;
     public const float Size = 1.25f;
 
@@ -45,10 +48,22 @@ public static class Backdrops
     /// <summary>The heroes' camp on the road of map 1. It doesn't scroll.</summary>
     public static SceneObject Camp(float ground)
     {
-        var flame = new Picture { Atlas = Assets.Get<Atlas>("Effects/bursts"), Sprite = "flame_0", Width = 84, Height = 115, Pivot = new(0.5f, 0), Order = Roadside };
+        var flame = new Picture
+        {
+            Atlas = Assets.Get<Atlas>("Effects/bursts"), Sprite = "flame_0",
+            Width = 84, Height = 115, Pivot = new(0.5f, 0), Order = Roadside,
+        };
+        var burn = new MotionState("Burn", 0.4f, loop: true).Frames(flame, 10, "flame_0", "flame_1", "flame_2", "flame_3");
         var fire = new SceneObject("Fire") { DrawLayer = DrawLayer.Back }.At(Fireplace.X, ground + Fireplace.Y)
-            .With(flame, new Motion(new MotionState("Burn", 0.4f, loop: true).Frames(flame, 10, "flame_0", "flame_1", "flame_2", "flame_3")) { Begin = "Burn" });
-        var backdrop = Of(ground, new("Map1/1-sky"), DuskRoad[1] with { Speed = 0 }, new("Map1/2-far"), new("Camp/3-ruin"), new("Camp/4-tents"), new("Map1/5-ground"));
+            .With(flame, new Motion(burn) { Begin = "Burn" });
+        var backdrop = Of(
+            ground,
+            new("Map1/1-sky"),
+            DuskRoad[1] with { Speed = 0 },
+            new("Map1/2-far"),
+            new("Camp/3-ruin"),
+            new("Camp/4-tents"),
+            new("Map1/5-ground"));
         backdrop.Add(fire);
         return backdrop;
     }

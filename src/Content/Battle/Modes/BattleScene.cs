@@ -4,7 +4,8 @@ namespace Content;
 static class BattleScene
 {
     public static SceneObject Build(
-        string name, ManagerModeBase battle, FieldLoot loot, ReadOnlySpan<SceneObject> field, ReadOnlySpan<SceneObject> over, ControlUIModeBase screen, InputGameController controls)
+        string name, ManagerModeBase battle, FieldLoot loot,
+        ReadOnlySpan<SceneObject> field, ReadOnlySpan<SceneObject> over, ControlUIModeBase screen, InputGameController controls)
     {
         var scene = Stage.Build(name, field, over, Land.Eye());
         scene.Child("Main Camera")!.With(new ManagerStateCamera());

@@ -20,7 +20,8 @@ static class CampaignBattle
     static SceneObject Trial()
     {
         var night = new Picture { Image = Image.White, Colour = Colour.Of(0x0b0a24, 0) };
-        var cover = new SceneObject("Night") { DrawLayer = DrawLayer.Front, On = false }.With(night, new Anchor { ToScreen = true, Stretch = Vector2.One });
+        var cover = new SceneObject("Night") { DrawLayer = DrawLayer.Front, On = false }
+            .With(night, new Anchor { ToScreen = true, Stretch = Vector2.One });
         return Road("Trial", new ManagerHeroTryingMode { effectTryHeroTutorial = night }, new FieldLoot(), cover);
     }
 

@@ -16,18 +16,29 @@ static class SurvivalBattle
     }
 
     /// <summary>Full is too many.</summary>
-    static SceneObject Crowd(ControlUISurvival screen) => Bar(out screen.SliderCountEnemies, out screen.txtCountEnemies, Fill.Red, 260, 30).AtScreen(0.5f, 1, 0, -92);
+    static SceneObject Crowd(ControlUISurvival screen) =>
+        Bar(out screen.SliderCountEnemies, out screen.txtCountEnemies, Fill.Red, 260, 30).AtScreen(0.5f, 1, 0, -92);
 
     static SceneObject Result(ControlUISurvival screen)
     {
         var result = new ControlUISurvivalWinLose { time = new() };
         var again = BigButton("try_again", "", result.OnClickReplay, width: 276, height: 86);
-        var gift = Button(Beside(Near, Image("video", 44), Text("gift", TextStyle.Button)), result.OnClickGift, width: 176).Into(out Button reward);
+        var video = Beside(Near, Image("video", 44), Text("gift", TextStyle.Button));
+        var gift = Button(video, result.OnClickGift, width: 176).Into(out Button reward);
         result.btnGift = reward;
         var times = Beside(Apart,
-            Text("time", ResultScreen.Quiet), Text(out result.time.lbTime, "", TextStyle.Clock.Sized(44)), Text("best", ResultScreen.Quiet), Text(out result.time.lbBestTime, "", ResultScreen.Best)).With(result.time);
-        var prize = Beside(Near, Text("survival_prize", ResultScreen.Quiet), Image("coin", 36), Text(out result.prizeGold, "", TextStyle.Reward), Image("soul", 36), Text(out result.prizeSoul, "", TextStyle.Reward));
-        var buttons = new SceneObject("Buttons", Beside(18, Button("back", result.OnClickBack, width: 146), gift, again), ResultScreen.Stronger());
+            Text("time", ResultScreen.Quiet),
+            Text(out result.time.lbTime, "", TextStyle.Clock.Sized(44)),
+            Text("best", ResultScreen.Quiet),
+            Text(out result.time.lbBestTime, "", ResultScreen.Best)).With(result.time);
+        var prize = Beside(Near,
+            Text("survival_prize", ResultScreen.Quiet),
+            Image("coin", 36),
+            Text(out result.prizeGold, "", TextStyle.Reward),
+            Image("soul", 36),
+            Text(out result.prizeSoul, "", TextStyle.Reward));
+        var back = Button("back", result.OnClickBack, width: 146);
+        var buttons = new SceneObject("Buttons", Beside(18, back, gift, again), ResultScreen.Stronger());
         var window = Feast(out screen.dialogWinLose, BesideHero, DefeatCrest(), Ribbon(out result.lbTitle, width: 440), buttons,
             times.At(0, 112), ResultScreen.Loot().At(0, -16), prize.At(0, -142));
         ResultScreen.PlaceHero(screen, result);

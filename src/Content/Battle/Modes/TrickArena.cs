@@ -22,14 +22,23 @@ static class TrickArena
         battle.spinMap = Difficulty(new ControlSpinDifficultMap());
         battle.spinReward = Difficulty(new ControlSpinDifficultReward());
         battle.spinReward.Object.On = false;
-        var door = battle.dorTrickModeController = new() { audioOpenDor = Assets.Get<Sound>("Sounds/Battle/Gates/Open"), audioCloseDor = Assets.Get<Sound>("Sounds/Battle/Gates/Close") };
+        var door = battle.dorTrickModeController = new()
+        {
+            audioOpenDor = Assets.Get<Sound>("Sounds/Battle/Gates/Open"),
+            audioCloseDor = Assets.Get<Sound>("Sounds/Battle/Gates/Close"),
+        };
         // The number is stamped on leaves that are shut.
         door.anim = new Motion(
             Slide(DorTrickModeController.Rests, 0, 0), Slide(DorTrickModeController.Opens, 0, 1),
             Slide(DorTrickModeController.Closes, 1, 0).Scale(number, (0.7f, 0), (0.85f, 1.4f), (1, 1)),
-            Lit(DorTrickModeController.Difficult, hard, prize), Lit(DorTrickModeController.Prize, prize, hard)) { Begin = DorTrickModeController.Rests };
+            Lit(DorTrickModeController.Difficult, hard, prize),
+            Lit(DorTrickModeController.Prize, prize, hard)) { Begin = DorTrickModeController.Rests };
         return new SceneObject("Barn", Wheels.Piece("frame", Inside), battle.spinMap.Object, battle.spinReward.Object,
-            left, right, Wheels.Piece("rail", Leaves + 1).At(0, RailHeight), number, Say(battle), hard, prize) { DrawLayer = DrawLayer.Back }.With(door, door.anim);
+            left, right,
+            Wheels.Piece("rail", Leaves + 1).At(0, RailHeight),
+            number,
+            Say(battle),
+            hard, prize) { DrawLayer = DrawLayer.Back }.With(door, door.anim);
 
         MotionState Slide(string name, float from, float to) => Dark(Dark(new MotionState(name, 1), hard), prize)
             .Move(left, (0, -Aside * from, 0), (0.8f, -Aside * to, 0)).Move(right, (0, Aside * from, 0), (0.8f, Aside * to, 0));
@@ -53,7 +62,8 @@ static class TrickArena
 
     static SceneObject Number(ManagerTrickMode battle)
     {
-        var number = battle.numberRoundController = new() { digits = [.. Enumerable.Range(0, 3).Select(_ => Wheels.Piece("0", Board).Get<Picture>()!)], apart = 0.86f };
+        var number = battle.numberRoundController = new() { apart = 0.86f };
+        number.digits = [.. Enumerable.Range(0, 3).Select(_ => Wheels.Piece("0", Board).Get<Picture>()!)];
         return new SceneObject("Number", [.. number.digits.Select(digit => digit.Object)]).With(number).At(0, WheelHeight);
     }
 
@@ -62,9 +72,11 @@ static class TrickArena
     {
         var monsters = Word(out battle.textMap, "monsters_are").At(-0.98f, 0);
         var loot = Word(out battle.textReward, "loot_is").At(0.98f, 0);
-        var lamps = Enumerable.Range(0, 9).Select(i => Wheels.Piece("bulb", Board).At((i - 4) * 0.4f, 0.47f - MathF.Abs(i - 4) * 0.02f)).ToArray();
+        SceneObject[] lamps =
+            [.. Enumerable.Range(-4, 9).Select(i => Wheels.Piece("bulb", Board).At(i * 0.4f, 0.47f - MathF.Abs(i) * 0.02f))];
         var flash = new MotionState(TvTrickModeController.Effect, 1.6f);
-        for (var i = 0; i < lamps.Length; i++) flash.Scale(lamps[i], (0, 1), (0.1f + i * 0.03f, 2.2f), (0.5f, 0.6f), (0.8f + i * 0.03f, 2), (1.2f, 0.8f), (1.6f, 1));
+        for (var i = 0; i < lamps.Length; i++)
+            flash.Scale(lamps[i], (0, 1), (0.1f + i * 0.03f, 2.2f), (0.5f, 0.6f), (0.8f + i * 0.03f, 2), (1.2f, 0.8f), (1.6f, 1));
         var board = battle.tvTrickModeController = new() { audioStop = Wheels.Heard("Stop"), anim = new Motion(flash) };
         return new SceneObject("Board", [monsters, loot, .. lamps]).With(board, board.anim).At(0, BoardHeight);
     }
@@ -88,9 +100,19 @@ static class TrickArena
         const float lies = -78;
         var lever = battle.boxSpinMap = new() { stick = new("Falling", stick), audioCanGat = Wheels.Heard("Lever") };
         lever.anim = new Motion(
-            new MotionState(SetupSpinTrickMode.Stands, 1.2f, loop: true).Turn(stick, (0, -3), (0.6f, 3)).Scale(light, (0, 0.8f), (0.6f, 1.2f)).Move(ask, (0, 0, 0), (0.6f, 0, 0.1f)),
-            new MotionState(SetupSpinTrickMode.Falls, 0.4f).Turn(stick, (0, 0), (0.16f, lies - 8), (0.28f, lies + 6), (0.4f, lies)).Fade(shine, (0, 1), (0.1f, 0)).Fade(words, (0, 1), (0.1f, 0)),
-            new MotionState(SetupSpinTrickMode.Rises, 0.5f).Turn(stick, (0, lies), (0.35f, 6), (0.5f, 0)).Fade(shine, (0, 0), (0.5f, 1)).Fade(words, (0, 0), (0.5f, 1)).Call(0.5f, lever.Stand)) { Begin = SetupSpinTrickMode.Stands };
+            new MotionState(SetupSpinTrickMode.Stands, 1.2f, loop: true)
+                .Turn(stick, (0, -3), (0.6f, 3))
+                .Scale(light, (0, 0.8f), (0.6f, 1.2f))
+                .Move(ask, (0, 0, 0), (0.6f, 0, 0.1f)),
+            new MotionState(SetupSpinTrickMode.Falls, 0.4f)
+                .Turn(stick, (0, 0), (0.16f, lies - 8), (0.28f, lies + 6), (0.4f, lies))
+                .Fade(shine, (0, 1), (0.1f, 0))
+                .Fade(words, (0, 1), (0.1f, 0)),
+            new MotionState(SetupSpinTrickMode.Rises, 0.5f)
+                .Turn(stick, (0, lies), (0.35f, 6), (0.5f, 0))
+                .Fade(shine, (0, 0), (0.5f, 1))
+                .Fade(words, (0, 0), (0.5f, 1))
+                .Call(0.5f, lever.Stand)) { Begin = SetupSpinTrickMode.Stands };
         return new SceneObject("Lever", light, lever.stick, Wheels.Piece("lever_foot", Inside + 1), ask) { DrawLayer = DrawLayer.Back }
             .With(new BoxShape { Trigger = true, Offset = new(0, 1), Size = new(0.9f, 2) }, lever, lever.anim);
     }

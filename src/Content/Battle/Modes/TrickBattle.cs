@@ -30,11 +30,15 @@ static class TrickBattle
     {
         var result = new ControlUITrickModeWinLose();
         var rounds = Beside(Apart,
-            Text("round", ResultScreen.Quiet), Text(out result.round, "", TextStyle.Clock.Sized(44)), Text("best_round", ResultScreen.Quiet), Text(out result.bestRound, "", ResultScreen.Best));
+            Text("round", ResultScreen.Quiet),
+            Text(out result.round, "", TextStyle.Clock.Sized(44)),
+            Text("best_round", ResultScreen.Quiet),
+            Text(out result.bestRound, "", ResultScreen.Best));
         result.luck = Button("try_your_luck", result.OnClickSpin, Tone.Purple, 230);
         result.take = BigButton("take_it", "", result.OnClickBack, width: 240, height: 86);
         result.home = BigButton("go_home", "", result.OnClickBack, width: 240, height: 86);
-        var buttons = new SceneObject("Buttons", Beside(18, Button("replay", result.OnClickReplay, width: 146), result.luck, result.take, result.home), ResultScreen.Stronger());
+        var again = Button("replay", result.OnClickReplay, width: 146);
+        var buttons = new SceneObject("Buttons", Beside(18, again, result.luck, result.take, result.home), ResultScreen.Stronger());
         var window = Feast(out screen.dialogWinLose, BesideHero, DefeatCrest(), Ribbon(out result.lbTitle, width: 440), buttons,
             rounds.At(0, 112), ResultScreen.Loot().At(0, -16));
         ResultScreen.PlaceHero(screen, result);
@@ -49,23 +53,31 @@ static class TrickBattle
         var keep = Button("keep_it", lucky.Close, width: 250).Into(out lucky.btnBack);
         var turn = BigButton("turn_wheel", "", lucky.Rotate, width: 200, height: 86).Into(out lucky.btnRotate);
         return Dialog(lucky, Ribbon("lucky_wheel", 420), 800, 470,
-            wheel.At(-190, -12), Text("lucky_wheel_ask", TextStyle.Body.Sized(24), width: 310, height: 170).At(206, 90), turn.At(206, -50), keep.At(206, -150));
+            wheel.At(-190, -12),
+            Text("lucky_wheel_ask", TextStyle.Body.Sized(24), width: 310, height: 170).At(206, 90),
+            turn.At(206, -50),
+            keep.At(206, -150));
     }
 
     static SceneObject WheelResult(ControlUITrickMode screen)
     {
         var result = screen.spinRewardController = new();
-        (result.won, result.lost) = (ChestCrest(), DefeatCrest());
+        result.won = ChestCrest();
+        result.lost = DefeatCrest();
         var ribbon = Ribbon(out result.title, width: 520);
         var things = Well(664, 124, Finds.Line(result.things = new(), 640)).With(result.things);
         result.comfort = Text("unlucky_comfort", ResultScreen.Quiet, width: 600, height: 60);
-        return Feast(result, 0, new SceneObject("Crest", result.won, result.lost), ribbon, BigButton("go_home", "", result.Close, width: 276, height: 86),
+        var home = BigButton("go_home", "", result.Close, width: 276, height: 86);
+        return Feast(result, 0, new SceneObject("Crest", result.won, result.lost), ribbon, home,
             Below(Near, Beside(Near, Sum(out result.gold, "coin"), Sum(out result.gem, "soul")), things, result.comfort).At(0, -8));
     }
 
     static SceneObject Sum(out ItemSpinRewardEndGame sum, string icon)
     {
         sum = new();
-        return Well(326, 84, Image(icon, 56).At(-120, 0), Text(out sum.txtValue, "", TextStyle.Reward.Sized(36), Left, 150, 50).At(-82, 0), Text(out sum.txtBonus, "", TextStyle.Clock.Sized(32), Right, 80, 50).At(146, 0)).With(sum);
+        return Well(326, 84,
+            Image(icon, 56).At(-120, 0),
+            Text(out sum.txtValue, "", TextStyle.Reward.Sized(36), Left, 150, 50).At(-82, 0),
+            Text(out sum.txtBonus, "", TextStyle.Clock.Sized(32), Right, 80, 50).At(146, 0)).With(sum);
     }
 }

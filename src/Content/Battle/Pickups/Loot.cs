@@ -35,7 +35,9 @@ static class Loot
         soul.Add(Light(0xff8fb4, 120));
         return soul.With(rules.anim = new Motion(
             new MotionState("appear", 0.2f).Scale(look, (0, 0.5f), (0.2f, 1)),
-            new MotionState("idle", 1.6f, loop: true).Move(look, (0, 0, 0), (0.8f, 0, 0.12f), (1.6f, 0, 0)).Turn(look, (0, -6), (0.8f, 6), (1.6f, -6)),
+            new MotionState("idle", 1.6f, loop: true)
+                .Move(look, (0, 0, 0), (0.8f, 0, 0.12f), (1.6f, 0, 0))
+                .Turn(look, (0, -6), (0.8f, 6), (1.6f, -6)),
             Taken("die", rules, look),
             Fading("gone", 0.4f, rules.look)));
     }
@@ -57,11 +59,13 @@ static class Loot
 
     /// <summary>Among good things, in the trick arena.</summary>
     [Template("Battle/Poison")]
-    static SceneObject Poison() => Drink(new BonusInGame { isTrap = true, jumpOne = true, audioCoin = Heard("Potion") }, "drop_poison", 0xc07ae0);
+    static SceneObject Poison() =>
+        Drink(new BonusInGame { isTrap = true, jumpOne = true, audioCoin = Heard("Potion") }, "drop_poison", 0xc07ae0);
 
     /// <summary>Of the Sugar Thistle. It lies where it has fallen, ripe and red.</summary>
     [Template("Battle/Fruit")]
-    public static SceneObject Fruit() => Drink(new BonusInGame { isTrap = true, jumpOne = true, audioCoin = Heard("Potion") }, "fruit", 0xff9a9a);
+    public static SceneObject Fruit() =>
+        Drink(new BonusInGame { isTrap = true, jumpOne = true, audioCoin = Heard("Potion") }, "fruit", 0xff9a9a);
 
     static SceneObject Drink(BonusInGame rules, string sprite, int light)
     {
@@ -109,14 +113,19 @@ static class Loot
 
     static void Text(PickupInGame rules, float size, Colour colour)
     {
-        rules.text = new Label { Font = Fonts.Wide, Size = size, Edge = size / 9, Colour = colour, EdgeColour = Night, Markup = false, Order = 3 };
+        rules.text = new Label
+        {
+            Font = Fonts.Wide, Size = size, Edge = size / 9, Colour = colour, EdgeColour = Night, Markup = false, Order = 3,
+        };
         rules.Object.Add(new SceneObject("Text").With(rules.text));
     }
 
     /// <summary>It bursts, and its worth rises from it.</summary>
     static MotionState Taken(string name, PickupInGame rules, SceneObject look) => new MotionState(name, 0.6f)
         .Scale(look, (0, 1), (0.07f, 1.6f), (0.2f, 0.1f)).Fade(rules.look, (0, 1), (0.1f, 1), (0.2f, 0))
-        .Call(0, rules.ShowText).Move(rules.text!.Object, (0, 0, 0.3f), (0.3f, 0, 1.05f), (0.6f, 0, 1.2f)).Fade(rules.text, (0, 1), (0.4f, 1), (0.6f, 0))
+        .Call(0, rules.ShowText)
+        .Move(rules.text!.Object, (0, 0, 0.3f), (0.3f, 0, 1.05f), (0.6f, 0, 1.2f))
+        .Fade(rules.text, (0, 1), (0.4f, 1), (0.6f, 0))
         .Call(0.6f, rules.Despawn);
 
     static MotionState Fading(string name, float seconds, Picture look) => new MotionState(name, seconds).Fade(look, (0, 1), (seconds, 0));

@@ -19,6 +19,9 @@ static class Seals
     static MotionState[] States(SceneObject seal, Picture shine, string rarity, Colour colour) =>
     [
         new MotionState(rarity, 1.4f, loop: true).Tint(shine, colour, colour, (0, 0)).Scale(seal, (0, 0.9f), (0.7f, 1.15f), (1.4f, 0.9f)),
-        new MotionState(rarity + "_claim", 0.5f).Tint(shine, colour, colour, (0, 0)).Scale(seal, (0, 1), (0.5f, 2.4f)).Fade(shine, (0, 1), (0.5f, 0)),
+        new MotionState(rarity + "_claim", 0.5f)
+            .Tint(shine, colour, colour, (0, 0))
+            .Scale(seal, (0, 1), (0.5f, 2.4f))
+            .Fade(shine, (0, 1), (0.5f, 0)),
     ];
 }

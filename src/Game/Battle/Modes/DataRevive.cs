@@ -26,7 +26,8 @@ public sealed class DataRevivePrice : ITable
 {
     public List<CSVDataRevivePrice> listDataRevivePrice = [];
 
-    public void LoadDataRevivePrice(TextAsset data) => listDataRevivePrice = [.. CSVReader.Read(data).Select(row => row.Record<CSVDataRevivePrice>())];
+    public void LoadDataRevivePrice(TextAsset data) =>
+        listDataRevivePrice = [.. CSVReader.Read(data).Select(row => row.Record<CSVDataRevivePrice>())];
 
     void ITable.Load(TableTexts texts) => LoadDataRevivePrice(texts.Main);
 }

@@ -70,6 +70,6 @@ public partial class ManagerModeBase
     public void SaveDataPlayerInGamePlay()
     {
         if (GameManager.Instance.isTryingHero || ModeManager.Instance.IsFightingMode) Cancel(SaveDataPlayerInGamePlay);
-        else if (mController != null) GameManager.Instance.UpdateLevelPlayer(mController.Level.Lv, Math.Floor(mController.Level.ExpCurrent));
+        else if (mController is { Level: var level }) GameManager.Instance.UpdateLevelPlayer(level.Lv, Math.Floor(level.ExpCurrent));
     }
 }

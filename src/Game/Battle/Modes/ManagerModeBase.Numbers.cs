@@ -24,7 +24,8 @@ public partial class ManagerModeBase
         if (controlUI?.bloodHurt is { } edges) edges.On = false;
     }
 
-    public void SetHpLostInMap(Vector3 place, float damage, bool isCrit, bool isOwn = false) => TextAt(place)?.ShowHP((int)MathF.Round(damage), isCrit, isOwn);
+    public void SetHpLostInMap(Vector3 place, float damage, bool isCrit, bool isOwn = false) =>
+        TextAt(place)?.ShowHP((int)MathF.Round(damage), isCrit, isOwn);
 
     public void SetHpGainInMap(Vector3 place, float heal) => TextAt(place)?.ShowHPGain((int)MathF.Ceiling(heal));
 

@@ -24,6 +24,8 @@ public partial class ManagerModeBase
 
     void PayRevive(int gems, string reason)
     {
-        if (gems > 0) ResourcesUtil.Instance.SubResource(TypeResources.Resources, (int)TypeResourcesValue.Soul, gems, ItemSources.RevivePVE + reason, SourceId, save: true);
+        if (gems <= 0) return;
+        var source = ItemSources.RevivePVE + reason;
+        ResourcesUtil.Instance.SubResource(TypeResources.Resources, (int)TypeResourcesValue.Soul, gems, source, SourceId, save: true);
     }
 }

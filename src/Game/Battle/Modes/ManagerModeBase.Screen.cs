@@ -27,7 +27,8 @@ public partial class ManagerModeBase
     public void SetCoolDownSkill(int index, float seconds) => inputControlUI?.SetCoolDownSkill(index, seconds);
 
     /// <summary>The icons of the buffs that run.</summary>
-    public virtual void OnOffBonusUI(TypeBonusInMap typeBonus, bool value, bool isEnemy) => controlUI?.OnOffBonusUI(typeBonus, value, isEnemy);
+    public virtual void OnOffBonusUI(TypeBonusInMap typeBonus, bool value, bool isEnemy) =>
+        controlUI?.OnOffBonusUI(typeBonus, value, isEnemy);
 
     public void SetEXPPlayer(float share, bool isEnemy) => controlUI?.SetValueEXPProcess(share, isEnemy);
 

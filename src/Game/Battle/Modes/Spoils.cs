@@ -62,13 +62,14 @@ public sealed class Spoils
     {
         if (IsPaid) return false;
         IsPaid = true;
-        var isTaken = ResourcesUtil.Instance.ReceiveLoot(ObjectDataManager.Instance.MyPremium.Loot(Things), ItemSources.EndPVE, stage);
+        var (purse, source) = (ResourcesUtil.Instance, ItemSources.EndGame + mode);
+        var isTaken = purse.ReceiveLoot(ObjectDataManager.Instance.MyPremium.Loot(Things), ItemSources.EndPVE, stage);
         Receive(Gold, ValueChecking.CheckedAdd(OwnGold, BonusGold));
         Receive(Soul, ValueChecking.CheckedAdd(Sum(Soul), BonusSoul));
         Receive(TypeResourcesValue.EventCoin, Sum(TypeResourcesValue.EventCoin));
         return isTaken;
 
         void Receive(TypeResourcesValue currency, long value) =>
-            ResourcesUtil.Instance.AddResource(TypeResources.Resources, (int)currency, value, ItemSources.EndGame + mode, stage, isSave: false, isBuy: false);
+            purse.AddResource(TypeResources.Resources, (int)currency, value, source, stage, isSave: false, isBuy: false);
     }
 }

@@ -25,7 +25,9 @@ public partial class FieldLoot
 
     void Drop(TypeResources kind, DropItemRange? item, EnemyController monster)
     {
-        if (item != null) CreateAccessory(new(kind, item.idItem, RandNumber.Random(item.minNumber, item.maxNumber + 1)), monster.LostHpPlace);
+        if (item == null) return;
+        var quantity = RandNumber.Random(item.minNumber, item.maxNumber + 1);
+        CreateAccessory(new(kind, item.idItem, quantity), monster.LostHpPlace);
     }
 
     /// <summary>What an item of the hero's looks for first.</summary>
@@ -49,7 +51,8 @@ public partial class FieldLoot
     public void CreateAccessory(Item item, Vector3 position)
     {
         if (objAccessory == null) return;
-        SmartPool.Spawn(objAccessory, InReach(position) with { Z = BeforeMap }).Get<AccessoryInGame>()!.ThrowAccessory(item.type, item.id, item.value);
+        var thing = SmartPool.Spawn(objAccessory, InReach(position) with { Z = BeforeMap });
+        thing.Get<AccessoryInGame>()!.ThrowAccessory(item.type, item.id, item.value);
     }
 
     /// <summary>Some monsters fall behind a gate.</summary>

@@ -1,6 +1,9 @@
 namespace Game;
 
-/// <summary>Draws a pickup to the hero, faster and faster: one at his feet while he fights, after the last blow all that lies around.</summary>
+/// <summary>
+/// Draws a pickup to the hero, faster and faster: one at his feet while he fights,
+/// after the last blow all that lies around.
+/// </summary>
 sealed class HeroPull
 {
     const float Reach = 2, Arrived = 0.35f, FirstSpeed = 2, Faster = 40;

@@ -20,7 +20,8 @@ public abstract class LootInGame : PickupInGame
     protected override void LetTake()
     {
         base.LetTake();
-        if (GameManager.Instance.currentDataPlayer is not { activePetSupportId: > 0 } || Hero?.petSupportController is not { } companion) return;
+        if (GameManager.Instance.currentDataPlayer is not { activePetSupportId: > 0 } || Hero?.petSupportController is not { } companion)
+            return;
         isFetched = true;
         companion.AddItemDrop(this);
     }

@@ -52,7 +52,8 @@ public abstract class PickupInGame : Component
     }
 
     /// <summary>Up, and a little to any side.</summary>
-    protected static Vector2 AnyWay(float weakest, float strongest) => new(RandNumber.Random(-Aside, Aside), RandNumber.Random(weakest, strongest));
+    protected static Vector2 AnyWay(float weakest, float strongest) =>
+        new(RandNumber.Random(-Aside, Aside), RandNumber.Random(weakest, strongest));
 
     /// <summary>From now on it lives, and can soon be taken.</summary>
     protected void Throw(Vector2 force, float untilTakeable)

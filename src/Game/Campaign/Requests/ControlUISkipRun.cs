@@ -7,7 +7,7 @@ public abstract class ControlUISkipRun : AnimatorPanel
 {
     const float Rise = 70, RiseTime = 0.5f, FadeTime = 0.25f;
 
-    /// <summary>What the last run had brought, and what it costs to go on.</summary>
+    /// <summary>What the last run had brought, and was paid, and what it costs to go on.</summary>
     public Label txtGold = null!, txtEXP = null!, txtSkip = null!, txtStamina = null!, txtSubSoul = null!;
 
     public int soulRequire, staminaRequire, skipRequire;
@@ -21,7 +21,7 @@ public abstract class ControlUISkipRun : AnimatorPanel
         this.soulRequire = soulRequire;
         this.staminaRequire = staminaRequire;
         this.skipRequire = skipRequire;
-        (txtGold.Text, txtEXP.Text) = ($"+{UtilityGame.ConvertKMT(vGold)}", $"+{UtilityGame.ConvertKMT(vExp)}");
+        (txtGold.Text, txtEXP.Text) = (UtilityGame.ConvertKMT(vGold), UtilityGame.ConvertKMT(vExp));
         txtStamina.Text = $"{UtilityGame.StaminaSymbol} -{staminaRequire}";
         txtSubSoul.Text = soulRequire > 0 ? $"{UtilityGame.SoulSymbol} -{soulRequire}" : "";
         txtSkip.Text = $"{UtilityGame.SkipSymbol} -{skipRequire}";

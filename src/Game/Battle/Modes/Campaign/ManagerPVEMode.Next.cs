@@ -57,7 +57,8 @@ public partial class ManagerPVEMode
         SaveDataPlayerInGamePlay();
         if (!Campaign.StartMapLevel(difficulty, map, stage, [])) return;
         isLockChange = true;
-        Hub.SubStatmina(Campaign.GetDataStageRaw(map, stage).stamina, ItemSources.PlayPVE, $"{UtilityGame.GetStageId(difficulty, map, stage)}");
+        var stamina = Campaign.GetDataStageRaw(map, stage).stamina;
+        Hub.SubStatmina(stamina, ItemSources.PlayPVE, $"{UtilityGame.GetStageId(difficulty, map, stage)}");
         controlUI?.TurnOnLoading();
     }
 
@@ -95,7 +96,8 @@ public partial class ManagerPVEMode
     /// <summary>Nobody may be there to read. From the last land no way leads on.</summary>
     bool GoesOnByItself => Hub.isActivedAutoRepeat || Hub.isActivedAutoNextMap && mapId < Campaign.NumberMap - 1;
 
-    static Wait Read() => Wait.Until(() => PopupManager.Instance.IsAllPopupClose() && TutorialUiManager.Instance is not { isPlaying: true });
+    static Wait Read() =>
+        Wait.Until(() => PopupManager.Instance.IsAllPopupClose() && TutorialUiManager.Instance is not { isPlaying: true });
 
     /// <summary>Who waits for exactly this stage.</summary>
     PurchaseHeroData? OpenedHero() => ObjectDataManager.Instance.inAppPurchaseHero.purchaseHeroDatas.Find(row =>
@@ -131,7 +133,8 @@ public partial class ManagerPVEMode
     void AutoNextMapStartGame() => Enter(typeAutoNext, mapidAutoNext, stageidAutoNext);
 
     /// <summary>
-    /// The next stage on the hardest difficulty that is open, up to the one that the player has picked; then the same stage harder, until that one is won.
+    /// The next stage on the hardest difficulty that is open, up to the one that the player has picked;
+    /// then the same stage harder, until that one is won.
     /// False when there is no way on.
     /// </summary>
     bool ChooseNext()

@@ -25,7 +25,9 @@ public partial class ManagerPVEMode
     }
 
     /// <summary>With this win the land is free.</summary>
-    bool IsLastLamp => !Hub.isTryingHero && stageId == UtilityGame.MAX_STAGE_ID && typeMap == TypeLevelMap.Normal && !Campaign.IsCompletedStage(typeMap, mapId, stageId);
+    bool IsLastLamp =>
+        !Hub.isTryingHero && stageId == UtilityGame.MAX_STAGE_ID
+        && typeMap == TypeLevelMap.Normal && !Campaign.IsCompletedStage(typeMap, mapId, stageId);
 
     /// <summary>Three stars pay all, two a half, one a third.</summary>
     void ShareBonus(int stars)

@@ -31,7 +31,8 @@ public partial class ManagerPVEMode
         var isMember = Hub.dataCreatePlayer!.lastPremiumUser != TypePremiumUser.None;
         var (left, total) = isMember ? (currentNumReviveGem, totalNumReviveGem) : (0, 0);
         dialog.Open();
-        dialog.Init(Localize.GetLocalizedString(IsTimeOut ? "revive_time_over" : "revive_game_over"), canReviveByGem, canReviveByVideo, PriceRevive, left, total, IsTimeOut);
+        var ask = Localize.GetLocalizedString(IsTimeOut ? "revive_time_over" : "revive_game_over");
+        dialog.Init(ask, canReviveByGem, canReviveByVideo, PriceRevive, left, total, IsTimeOut);
     }
 
     public override void RevivePlayer()

@@ -1,6 +1,9 @@
 namespace Game;
 
-/// <summary>What the stage itself leaves, drawn before the battle: each piece falls with a certain monster, the rest with the last one.</summary>
+/// <summary>
+/// What the stage itself leaves, drawn before the battle:
+/// each piece falls with a certain monster, the rest with the last one.
+/// </summary>
 public sealed class StageLoot : FieldLoot
 {
     readonly List<MonsterDropTempData> monsterDropData = [];
@@ -42,5 +45,6 @@ public sealed class StageLoot : FieldLoot
         GameCounter.Instance.SaveAllTimeCounterData();
     }
 
-    static bool IsPickedUp(Item item, Spoils spoils) => spoils.Things.GetValueOrDefault(item.type)?.GetValueOrDefault(item.id) >= item.value;
+    static bool IsPickedUp(Item item, Spoils spoils) =>
+        spoils.Things.GetValueOrDefault(item.type)?.GetValueOrDefault(item.id) >= item.value;
 }

@@ -8,7 +8,8 @@ public sealed class DataDiffSurvivalLevel : ITable
     public List<DifficultSurvivalLevel> listDataDifficultSurvivalLevel = [];
 
     public void LoadDataDifficultSurvivalLevel(TextAsset csv) =>
-        listDataDifficultSurvivalLevel = [.. CSVReader.Read(csv).Select(row => new DifficultSurvivalLevel(row.Enum<TypeLevelMap>("difficult"), row.Int("timeChange")))];
+        listDataDifficultSurvivalLevel =
+            [.. CSVReader.Read(csv).Select(row => new DifficultSurvivalLevel(row.Enum<TypeLevelMap>("difficult"), row.Int("timeChange")))];
 
     void ITable.Load(TableTexts texts) => LoadDataDifficultSurvivalLevel(texts.Main);
 }

@@ -6,7 +6,8 @@ public sealed class DataSurvivalEnemies : ITable
 {
     public List<SurvivalEnemy> listSurvivalEnemies = [];
 
-    public void LoadDataSurvivalEnemySpawn(TextAsset csv) => listSurvivalEnemies = [.. CSVReader.Read(csv).Select(row => row.Record<SurvivalEnemy>())];
+    public void LoadDataSurvivalEnemySpawn(TextAsset csv) =>
+        listSurvivalEnemies = [.. CSVReader.Read(csv).Select(row => row.Record<SurvivalEnemy>())];
 
     void ITable.Load(TableTexts texts) => LoadDataSurvivalEnemySpawn(texts.Main);
 }

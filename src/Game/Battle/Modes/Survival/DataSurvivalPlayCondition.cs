@@ -5,7 +5,8 @@ public sealed class DataSurvivalPlayCondition : ITable
 {
     public SurvivalPlayCondition survivalPlayCondition = new();
 
-    public void LoadDataSurvivalPlayCondition(TextAsset csv) => survivalPlayCondition = CSVReader.Read(csv)[^1].Record<SurvivalPlayCondition>();
+    public void LoadDataSurvivalPlayCondition(TextAsset csv) =>
+        survivalPlayCondition = CSVReader.Read(csv)[^1].Record<SurvivalPlayCondition>();
 
     void ITable.Load(TableTexts texts) => LoadDataSurvivalPlayCondition(texts.Main);
 }

@@ -29,7 +29,8 @@ public sealed class EnemySurvivalData(int id)
         Grow(ref exp, ref countTimeExp, kind.timeIncreaseExp, kind.expIncrease, delta);
         var comes = IsTime(ref countTimeSpawn, isFirstSpawn ? kind.spawnFrequency : kind.firstSpawn, delta);
         isFirstSpawn |= comes;
-        if (isFirstSpawn && IsTime(ref countTimeLevel, kind.timeIncreaseLevel, delta)) level = level >= MostLevel ? MostLevel : level + kind.levelIncrease;
+        if (isFirstSpawn && IsTime(ref countTimeLevel, kind.timeIncreaseLevel, delta))
+            level = level >= MostLevel ? MostLevel : level + kind.levelIncrease;
         return comes;
     }
 

@@ -42,7 +42,10 @@ public partial class ManagerSurvivalMode
     void UpdateDataSkip(DataPlayer hero)
     {
         hero.exitSurTrickTimeOrRound = 0;
-        (hero.skipTime, hero.skipGold, hero.skipSoul, hero.skipExp) = (TotalTimePlay, goldEndGame, (int)gemEndGame, expEndGame);
+        hero.skipTime = TotalTimePlay;
+        hero.skipGold = goldEndGame;
+        hero.skipSoul = (int)gemEndGame;
+        hero.skipExp = expEndGame;
         Hub.SaveDataPlayer();
     }
 

@@ -29,7 +29,8 @@ public partial class ManagerSurvivalMode
 
     /// <summary>Monsters grow by their own tables here.</summary>
     public override DataGameDifficult GetGameDifficult() =>
-        dataGameDifficult ??= Tables.listDataGameDifficult.ElementAtOrDefault(UtilityGame.GetTypeMapId(TypeLevelMap.Normal)) ?? DataGameDifficult.Neutral;
+        dataGameDifficult ??=
+            Tables.listDataGameDifficult.ElementAtOrDefault(UtilityGame.GetTypeMapId(TypeLevelMap.Normal)) ?? DataGameDifficult.Neutral;
 
     protected override void InitPoolEnemy()
     {

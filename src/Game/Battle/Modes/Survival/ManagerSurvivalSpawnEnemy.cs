@@ -5,7 +5,9 @@ public class ManagerSurvivalSpawnEnemy : ManagerSpawnEnemyBase
 {
     protected override void OnCreated() => controls = this;
 
-    protected override void OnStarted() => this.RegisterListener(EventID.SpawnEnemySurvival, (_, data) => SpawnEnemy((EnemySurvivalData)data!));
+    protected override void OnStarted() =>
+        this.RegisterListener(EventID.SpawnEnemySurvival, (_, data) => SpawnEnemy((EnemySurvivalData)data!));
 
-    void SpawnEnemy(EnemySurvivalData data) => SpawnEnemy(data.id, data.level, data.isSpecial).UpdateSurvivalInfo(data.atk, data.def, data.hp, data.gold, data.exp);
+    void SpawnEnemy(EnemySurvivalData data) =>
+        SpawnEnemy(data.id, data.level, data.isSpecial).UpdateSurvivalInfo(data.atk, data.def, data.hp, data.gold, data.exp);
 }

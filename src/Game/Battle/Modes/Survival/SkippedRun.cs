@@ -11,5 +11,11 @@ public sealed class SkippedRun
     public long skipGold, skipExp;
 
     /// <summary>Souls aren't carried over.</summary>
-    public void Take(DataPlayer hero) => (isUsedSkip, skipTime, skipGold, skipExp) = (true, hero.skipTime, Math.Max(hero.skipGold, 0), Math.Max(hero.skipExp, 0));
+    public void Take(DataPlayer hero)
+    {
+        isUsedSkip = true;
+        skipTime = hero.skipTime;
+        skipGold = Math.Max(hero.skipGold, 0);
+        skipExp = Math.Max(hero.skipExp, 0);
+    }
 }

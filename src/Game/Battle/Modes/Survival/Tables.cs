@@ -13,15 +13,18 @@ public partial class ObjectDataManager
     public DataSurvivalPrize survivalprizeData => Table(ref field, static from => from.LoadSurvivalPrize());
     public ServivalPrize survivalPrize => survivalprizeData.survivalPrize;
     public DataDiffSurvivalLevel diffsurvivallevelData => Table(ref field, static from => from.LoadDiffSurvivalLevel());
-    public DataUpgradeMonsterByTimeSurvival upgrademonsterbytimesurvivalData => Table(ref field, static from => from.LoadUpgradeMonsterByTimeSurvival());
+    public DataUpgradeMonsterByTimeSurvival upgrademonsterbytimesurvivalData =>
+        Table(ref field, static from => from.LoadUpgradeMonsterByTimeSurvival());
 }
 
 public sealed partial class LoadResourceController
 {
     public DataSurvivalMechanic? LoadSurvivalMechanic() => Load<DataSurvivalMechanic>(FORDER_DATA, "SurvivalMechanicData");
     public DataSurvivalEnemies? LoadSurvivalEnemies() => Load<DataSurvivalEnemies>(FORDER_DATA, "SurvivalEnemiesData");
-    public DataSurvivalPlayCondition? LoadSurvivalPlayCondition() => Load<DataSurvivalPlayCondition>(FORDER_DATA, "SurvivalPlayConditionData");
+    public DataSurvivalPlayCondition? LoadSurvivalPlayCondition() =>
+        Load<DataSurvivalPlayCondition>(FORDER_DATA, "SurvivalPlayConditionData");
     public DataSurvivalPrize? LoadSurvivalPrize() => Load<DataSurvivalPrize>(FORDER_DATA, "SurvivalPrizeData");
     public DataDiffSurvivalLevel? LoadDiffSurvivalLevel() => Load<DataDiffSurvivalLevel>(FORDER_DATA, "DiffSurvivalLevelData");
-    public DataUpgradeMonsterByTimeSurvival? LoadUpgradeMonsterByTimeSurvival() => Load<DataUpgradeMonsterByTimeSurvival>(FORDER_DATA, "UpgradeMonsterByTimeSurvivalData");
+    public DataUpgradeMonsterByTimeSurvival? LoadUpgradeMonsterByTimeSurvival() =>
+        Load<DataUpgradeMonsterByTimeSurvival>(FORDER_DATA, "UpgradeMonsterByTimeSurvivalData");
 }

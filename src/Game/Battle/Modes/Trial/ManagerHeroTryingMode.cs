@@ -41,7 +41,9 @@ public partial class ManagerHeroTryingMode : ManagerRoadMode
     }
 
     protected override SpawnPoint Stage =>
-        Setup.isTutorialTryHero ? MapLevelManager.Instance.mapTryHeroTutorials[0] : MapLevelManager.Instance.GetDataStageRaw(mapId, stageId);
+        Setup.isTutorialTryHero
+            ? MapLevelManager.Instance.mapTryHeroTutorials[0]
+            : MapLevelManager.Instance.GetDataStageRaw(mapId, stageId);
 
     public override int GetDifficultId() => 0;
 

@@ -4,7 +4,8 @@ namespace Game;
 public sealed class DorTrickModeController : Component
 {
     /// <summary>Its states. While a wheel turns, a sign says what for.</summary>
-    public const string Rests = "idle_open", Opens = "open", Closes = "close", Difficult = "idle_close_difficult", Prize = "idle_close_prize";
+    public const string Rests = "idle_open", Opens = "open", Closes = "close";
+    public const string Difficult = "idle_close_difficult", Prize = "idle_close_prize";
 
     public Motion anim = null!;
     public Sound? audioOpenDor, audioCloseDor;

@@ -8,7 +8,8 @@ public sealed class ManagerMapTrickMode : ManagerMapBase
     /// <summary>The last monster of a round has gone.</summary>
     public Action? finishRound;
 
-    public override void SetPosCamera() => ManagerStateCamera.Instance.UpdatePosGate(SpawnPoint.posGateLeft.ScenePlace.X, SpawnPoint.posGateRight.ScenePlace.X);
+    public override void SetPosCamera() =>
+        ManagerStateCamera.Instance.UpdatePosGate(SpawnPoint.posGateLeft.ScenePlace.X, SpawnPoint.posGateRight.ScenePlace.X);
 
     /// <summary>Strengthened ones stay at home. Without any others the round is over at once.</summary>
     public void SpawnEnemyMap(List<SpawnPointEnemy> zones)

@@ -9,7 +9,8 @@ public sealed partial class ManagerTrickMode
     public bool isAddBonus { get; private set; } = true;
 
     /// <summary>Asks first. The fight waits.</summary>
-    public void OnClickGetLost() => PopupManager.Instance.OpenLossQuestion(Localize.GetLocalizedString("do_you_want_to_surrender"), Surrender);
+    public void OnClickGetLost() =>
+        PopupManager.Instance.OpenLossQuestion(Localize.GetLocalizedString("do_you_want_to_surrender"), Surrender);
 
     void Surrender()
     {
@@ -116,7 +117,9 @@ public sealed partial class ManagerTrickMode
 
     void Multiply(TypeResourcesValue currency, long gathered, int bonus)
     {
-        for (; bonus > 1; bonus--) ResourcesUtil.Instance.AddResource(TypeResources.Resources, (int)currency, gathered, ItemSources.RewardSpinTrickMode, $"{round}", isSave: true, isBuy: false);
+        var (purse, source) = (ResourcesUtil.Instance, ItemSources.RewardSpinTrickMode);
+        for (; bonus > 1; bonus--)
+            purse.AddResource(TypeResources.Resources, (int)currency, gathered, source, $"{round}", isSave: true, isBuy: false);
     }
 
     void MultiplyThings(int bonus)
@@ -124,7 +127,8 @@ public sealed partial class ManagerTrickMode
         var things = new ItemGroup();
         foreach (var (kind, items) in resourceAccessory)
             foreach (var (id, quantity) in items) things.allItem.Add(new(kind, id, quantity * (bonus - 1)));
-        if (bonus > 1 && things.allItem.Count > 0) ResourcesUtil.Instance.ReceiveItem(things, ItemSources.RewardSpinTrickMode, "", isBuy: false);
+        if (bonus > 1 && things.allItem.Count > 0)
+            ResourcesUtil.Instance.ReceiveItem(things, ItemSources.RewardSpinTrickMode, "", isBuy: false);
     }
 
     /// <summary>All that was gathered is gone.</summary>

@@ -67,7 +67,8 @@ public sealed class ManagerTrickModeSpawnEnemy : ManagerSpawnEnemyBase
     (float Attack, float Defence, float Health)? StrengthOf(int id, int level)
     {
         var (tables, round) = (ObjectDataManager.Instance, managerTrickMode.Round);
-        if (tables.dataLevelConfigPVE.GetValueOrDefault(id)?.dataState[0].dataLevel is not { } rows || tables.statEnemyRoundData.GetEnemyDataById(id) is not { } growth) return null;
+        if (tables.dataLevelConfigPVE.GetValueOrDefault(id)?.dataState[0].dataLevel is not { } rows) return null;
+        if (tables.statEnemyRoundData.GetEnemyDataById(id) is not { } growth) return null;
         var row = rows[Math.Clamp(level, 0, rows.Count - 1)];
         return (row.Attack + round * growth.atk, row.Def + round * growth.def, row.HpMax + round * growth.hp);
     }

@@ -17,7 +17,8 @@ public sealed class RateDropTrickMode : ITable
         {
             rate = row.Float("rateDropPotion");
             var sum = 0f;
-            foreach (var kind in (ReadOnlySpan<string>)["rateAttack", "rateArmor", "rateHP", "rateSpeed", "ratePoison"]) data.Add(sum += row.Float(kind));
+            foreach (var kind in (ReadOnlySpan<string>)["rateAttack", "rateArmor", "rateHP", "rateSpeed", "ratePoison"])
+                data.Add(sum += row.Float(kind));
         }
     }
 

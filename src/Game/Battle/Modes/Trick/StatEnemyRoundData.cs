@@ -8,7 +8,8 @@ public sealed class StatEnemyRoundData : ITable
 
     public ItemStatEnemyRoundData? GetEnemyDataById(int id) => data.Find(row => row.id == id);
 
-    public void LoadStatEnemyRoundData(TextAsset csvRoundEnemy) => data = [.. CSVReader.Read(csvRoundEnemy).Select(row => row.Record<ItemStatEnemyRoundData>())];
+    public void LoadStatEnemyRoundData(TextAsset csvRoundEnemy) =>
+        data = [.. CSVReader.Read(csvRoundEnemy).Select(row => row.Record<ItemStatEnemyRoundData>())];
 
     void ITable.Load(TableTexts texts) => LoadStatEnemyRoundData(texts.Main);
 }

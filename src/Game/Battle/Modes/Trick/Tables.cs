@@ -14,7 +14,8 @@ public partial class ObjectDataManager
 public sealed partial class LoadResourceController
 {
     public RoundMapTrickModeData? LoadRoundMapTrickMode() => Load<RoundMapTrickModeData>(FORDER_TRICKMODE, "RoundMapTrickModeData");
-    public DataTrickModePlayCondition? LoadTrickModePlayCondition() => Load<DataTrickModePlayCondition>(FORDER_DATA, "TrickModePlayConditionData");
+    public DataTrickModePlayCondition? LoadTrickModePlayCondition() =>
+        Load<DataTrickModePlayCondition>(FORDER_DATA, "TrickModePlayConditionData");
     public StatEnemyRoundData? LoadStatEnemyRound() => Load<StatEnemyRoundData>(FORDER_TRICKMODE, "StatEnemyRoundData");
     public RateDropTrickMode? LoadRateDropTrickMode() => Load<RateDropTrickMode>(FORDER_TRICKMODE, "RateDropTrickMode");
 }
