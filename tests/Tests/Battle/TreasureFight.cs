@@ -125,6 +125,7 @@ sealed class TreasureFight : IDisposable
                 box.Destroy();
                 break;
             case "Weak": Hero.stat.health.SetPercent(hp = 0.2f); break;
+            case "Won": battle.isWinGame = true; break;
             case "Finish": Hero.FinishGamePlay(); break;
             case "Loot": Lights = Loot(); break;
             case "Die": Hero.stat.health.Minus(1e9f); break;

@@ -102,7 +102,7 @@ public class TreasureFightTests
 
         Times(Power.AddGoldDrop, "Coin 200", it => it.Gold, 2),
         Times(Power.AddExpReceive, "Experience 1", it => it.Experience, 1.2f),
-        Adds(Power.DropGold, "Attack 200", it => it.Gold, 11, 13),
+        Adds(Power.DropGold, "Attack 200 Won 60", it => it.Gold, 11, 13),
         Adds(Power.DropRateNoel, "Loot", it => it.Lights, 0.3f, 0.9f),
         Adds(Power.DropBonusItem, "1210", it => it.Potions, 1, 1),
     ];

@@ -45,14 +45,14 @@ public class SkipTests
 
     /// <summary>As much gold as was won there, and the stage's own, which the difficulty multiplies.</summary>
     [Theory]
-    [InlineData(TypeLevelMap.Normal, 1, 1)]
-    [InlineData(TypeLevelMap.Hard, 1, 1.8)]
-    [InlineData(TypeLevelMap.Hard, 10, 1.8)]
-    public void It_brings_what_a_fight_would(TypeLevelMap difficulty, int times, double factor)
+    [InlineData(TypeLevelMap.Normal, 1)]
+    [InlineData(TypeLevelMap.Hard, 1)]
+    [InlineData(TypeLevelMap.Hard, 10)]
+    public void It_brings_what_a_fight_would(TypeLevelMap difficulty, int times)
     {
         using var player = AtTheSkips(difficulty: difficulty);
         Window.maxSkip = times;
-        var (gold, own) = (player.Has(Gold), (int)(factor * Campaign.GetDataStageRaw(0, Stage).rwGold));
+        var (gold, own) = (player.Has(Gold), (int)(Journey.Factors(difficulty).gold * Campaign.GetDataStageRaw(0, Stage).rwGold));
         Window.SkipExecute(times);
         Assert.Equal(gold + times * (1200 + own), player.Has(Gold));
         player.ReturnKilled();
