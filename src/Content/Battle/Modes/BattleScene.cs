@@ -3,8 +3,9 @@ namespace Content;
 /// <summary>What the scenes of all battles share: the camera, and what flies about.</summary>
 static class BattleScene
 {
+    /// <param name="loot">What falls onto the field; nothing in modes without it.</param>
     public static SceneObject Build(
-        string name, ManagerModeBase battle, FieldLoot loot,
+        string name, ManagerModeBase battle, FieldLoot? loot,
         ReadOnlySpan<SceneObject> field, ReadOnlySpan<SceneObject> over, ControlUIModeBase screen, InputGameController controls)
     {
         var scene = Stage.Build(name, field, over, Land.Eye());
@@ -13,7 +14,13 @@ static class BattleScene
         battle.inputControlUI = controls;
         battle.objHp = Thing("HitNumber");
         battle.a_levelUp = new() { animPre = Assets.Get<SceneObject>("Effect/LevelUp") };
-        battle.fieldLoot = loot;
+        scene.With(battle);
+        if (loot != null) scene.With(battle.fieldLoot = Filled(loot));
+        return scene;
+    }
+
+    static FieldLoot Filled(FieldLoot loot)
+    {
         loot.objCoin = Thing("Coin");
         loot.objEventCoin = Thing("EventCoin");
         loot.objSoul = Thing("Soul");
@@ -22,7 +29,7 @@ static class BattleScene
         loot.objDropDefB = Thing("PotionDefence");
         loot.objDropSpeedB = Thing("PotionSpeed");
         loot.objDropAtkB = Thing("PotionAttack");
-        return scene.With(battle, loot);
+        return loot;
     }
 
     static SceneObject? Thing(string name) => Assets.Get<SceneObject>("Battle/" + name);
