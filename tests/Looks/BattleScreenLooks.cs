@@ -118,6 +118,19 @@ static class BattleScreenLooks
         End(new(true, 3, 61, 61), materials: 3);
     }, 2);
 
+    /// <summary>He wants to fight on.</summary>
+    [Look("again-bag-full")]
+    static Headless AskedForRoom()
+    {
+        var game = CampaignStage.Enter(0, 0);
+        GameManager.Instance.dataCreatePlayer!.slotInventoryUnlockFree = 0;
+        End(new(true, 3, 61, 61), materials: 3);
+        game.Frames(90);
+        ManagerModeBase.Instance.ReplayGame();
+        game.Frames(40);
+        return game;
+    }
+
     [Look("defeat-bag-full")]
     static Image NoRoom() => InAllShapes(() =>
     {
