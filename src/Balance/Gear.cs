@@ -1,6 +1,9 @@
 namespace Balance;
 
-/// <summary>One table for all gear: what a weapon, an armour, a ring and an amulet give at each level, and the price of the next.</summary>
+/// <summary>
+/// One table for all gear: what a weapon, an armour, a ring and an amulet give at each level, and the price of the next.
+/// Players buy the levels of a step together, so these share a currency.
+/// </summary>
 static class Gear
 {
     const int Levels = 500;
@@ -9,12 +12,12 @@ static class Gear
     static readonly int[] Looks = [7, 19, 39, 59];
 
     const double Attack = 20, Defence = 2, Health = 250, Critical = 0.002;
-    const double Gold = 100, GoldTimes = 5, GoldHalf = 35;
+    const double Gold = 110, GoldTimes = 5, GoldHalf = 35;
     /// <summary>From the last land on stages still pay more and more, while gear grows slowly: its price keeps pace.</summary>
     const int LateLevel = 50;
     const double LateTimes = 2.6, LateHalf = 20;
-    /// <summary>Every tenth step is paid in soul.</summary>
-    const int SoulStep = 10, Soul = 5;
+    /// <summary>Of so many steps the second is paid in soul: so much for each level, and one more each round.</summary>
+    const int Round = 4, Second = 1, Soul = 2;
 
     public static double AttackAt(int level) => Attack * Growth.At(level);
     public static double DefenceAt(int level) => Defence * level;
@@ -28,11 +31,12 @@ static class Gear
 
     static Cells Row(int level)
     {
-        var soul = level % SoulStep == SoulStep - 1;
+        var (round, step) = Math.DivRem(level / Game.EquipmentStat.LevelsEachStep, Round);
+        var soul = step == Second;
         return
         [
             Looks.Count(begins => level >= begins), Table.Round(AttackAt(level)), DefenceAt(level), Table.Round(HealthAt(level)),
-            Critical * level, soul ? 0 : Table.Round(GoldAt(level), digits: 2), soul ? Soul + level / SoulStep : 0,
+            Critical * level, soul ? 0 : Table.Round(GoldAt(level), digits: 2), soul ? Soul + round : 0,
         ];
     }
 }

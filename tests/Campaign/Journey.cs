@@ -8,7 +8,10 @@ public sealed partial class Journey
 
     readonly int hero;
     readonly int[] skills = new int[Branch.Count];
-    int level, gear;
+    int level;
+
+    /// <summary>Steps of single pieces. A hero whose pieces differ counts as one who has their average on.</summary>
+    int gearSteps;
     double experience, gold, earned;
 
     /// <summary>What he has when he comes to each stage.</summary>
@@ -25,6 +28,8 @@ public sealed partial class Journey
     public readonly List<bool> Bought = [];
 
     public readonly List<double> Levels = [], BlowsToWin = [], BlowsToLose = [], Gold = [], Earned = [];
+
+    int Gear => gearSteps * EquipmentStat.LevelsEachStep / Pieces;
 
     static ObjectDataManager Data => ObjectDataManager.Instance;
     static List<DataLevel> Rows(int monster) => Data.dataLevelConfigPVE[monster].dataState[0].dataLevel;
@@ -73,9 +78,9 @@ public sealed partial class Journey
 
     void Note(MapLevel stage)
     {
-        Loadouts.Add(new(level, gear, [.. Branch.Zip(skills).Where(skill => skill.Second > 0)]));
+        Loadouts.Add(new(level, Gear, [.. Branch.Zip(skills).Where(skill => skill.Second > 0)]));
         var monster = Rows(Monster)[(int)stage.ListDataSpawnEnemy[0].dataSpawnPoint[0].dataEnemyOfTurn[0].randomLevel.X];
-        var (own, worn) = (Data.GetHeroDataLevel(hero, level), Data.equipmentCollection.GetDataLevel(gear));
+        var (own, worn) = (Data.GetHeroDataLevel(hero, level), Data.equipmentCollection.GetDataLevel(Gear));
         MonsterHealth.Add(monster.HpMax);
         Levels.Add(level + 1);
         BlowsToWin.Add(monster.HpMax / After(own.Attack + worn.Attack, monster.Def));
@@ -156,7 +161,8 @@ public sealed partial class Journey
 
     IEnumerable<(double Price, Action Buy)> Offers()
     {
-        if (gear < level) yield return (Pieces * Data.equipmentCollection.GetDataLevel(gear).PriceGold, () => gear++);
+        var worn = gearSteps / Pieces * EquipmentStat.LevelsEachStep;
+        if (worn < level) yield return (Data.equipmentCollection.ListEquipmentDataLevel.Skip(worn).Take(EquipmentStat.LevelsEachStep).Sum(row => row.PriceGold), () => gearSteps++);
         for (var i = 0; i < Branch.Count; i++)
         {
             var place = i;

@@ -26,7 +26,7 @@ static class Victim
             Hub.dataCreatePlayer.timeAutoTotal = number;
             Hub.dataAccount!.userTrackingData.SessionPlay = number;
             Hub.currentDataPlayer!.skipTime = number;
-            weapon.GrowTo(weapon.LevelEquip.Lv + 1);
+            if (!weapon.Grow()) Refill(weapon);
             Hub.SaveDataToLocal();
             game.Step();
             Console.WriteLine($"saved {number}");
@@ -46,8 +46,8 @@ static class Victim
     /// <summary>What is gone from the purse is in the weapon.</summary>
     static bool IsPaid()
     {
-        var (soul, gold) = new Weapon().PriceTo(Hub.currentDataPlayer!.itemWeapon.level);
-        return (soul, gold) == (Purse - Ledger.GetResourceSoul, Purse - Ledger.GetResourceGold);
+        var price = new Weapon().PriceTo(Hub.currentDataPlayer!.itemWeapon.level);
+        return Array.TrueForAll(Currencies, currency => Purse - Held(currency) == (price.Find(part => part.id == (int)currency)?.value ?? 0));
     }
 
     static int Count(int record) => record switch

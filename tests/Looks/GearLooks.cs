@@ -17,13 +17,23 @@ static class GearLooks
     [Look("gear-worn")]
     static Headless Worn() => Open(TypeWindowInMainMenu.Update, level: 60, gear: [59, 39, 50, 30]);
 
+    /// <summary>The moment after the press.</summary>
+    [Look("gear-bought")]
+    static Headless Bought()
+    {
+        var game = Open(TypeWindowInMainMenu.Update);
+        Controls.Tap(Controls.Confirm);
+        game.Frames(6);
+        return game;
+    }
+
     [Look("gear-many")]
     static Headless Many()
     {
         var game = Open(TypeWindowInMainMenu.Update);
         var gear = Menu.controlUpgradeEquipment!;
         gear.rows[0].ClickButtonFastUpdate();
-        for (var level = 0; level < 5; level++) Controls.Tap(Controls.Right);
+        for (var step = 0; step < 2; step++) Controls.Tap(Controls.Right);
         game.Frames(30);
         return game;
     }
@@ -40,8 +50,16 @@ static class GearLooks
     [Look("costumes-looks")]
     static Headless Looks() => Page(ControlCostume.Looks);
 
+    /// <summary>On a machine whose player may choose his keys.</summary>
     [Look("settings")]
-    static Headless Settings() => Open(TypeWindowInMainMenu.Setting);
+    static Headless Settings()
+    {
+        var game = Open(TypeWindowInMainMenu.Setting);
+        var file = UtilityGame.AsWritten("C:\\Users\\Alden Ashby\\AppData\\Local\\Duskroad\\controls.txt");
+        Menu.controlUISetting!.txtKeyFile.Text = UtilityGame.Format(Localize.GetLocalizedString("keys_file"), file);
+        game.Frames(2);
+        return game;
+    }
 
     [Look("credits")]
     static Headless Credits() => Open(TypeWindowInMainMenu.Credit);
@@ -112,7 +130,7 @@ static class GearLooks
     {
         var game = MainMenuLooks.Start(stages: 11);
         GameManager.Instance.HeroLv.SetLevel(level);
-        if (gear.Length == 0 && level > 0) gear = [4, 9, 11, 7];
+        if (gear.Length == 0 && level > 0) gear = [5, 10, 15, 5];
         foreach (var (item, reached) in MainMenuController.Instance.EquipmentStatDict.Values.Zip(gear)) item.LevelEquip.SetLevel(reached);
         ResourcesUtil.Instance.AddResource(TypeResources.Resources, (int)TypeResourcesValue.Gold, 128400, save: true);
         game.Run(2);

@@ -19,7 +19,7 @@ static class GrowthLooks
                 .Line("weapon", Gold, gear.Select(row => (double)row.Attack)),
             new Chart("Needed for the next level", "level", byFactor: true)
                 .Line("experience", Blue, heroes.Select(row => (double)row.NextExp))
-                .Line("gold for gear", Gold, gear.Select((row, i) => (double)gear[row.PriceGold > 0 ? i : i - 1].PriceGold)),
+                .Line("gold for gear", Gold, gear.Select((row, i) => (double)gear.Take(i + 1).Last(row => row.PriceGold > 0).PriceGold)),
             new Chart("Hero level on the way", "stage").Line("shown level", Blue, journey.Levels),
             new Chart("Blows it takes", "stage").Line("to fell a walker", Red, journey.BlowsToWin).Line("to fell the hero", Green, journey.BlowsToLose),
             new Chart("Gold left after buying gear", "stage", byFactor: true).Line("gold", Gold, journey.Gold),

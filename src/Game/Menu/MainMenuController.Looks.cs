@@ -4,6 +4,9 @@ namespace Game;
 public sealed partial class MainMenuController
 {
     const int Nothing = -1;
+    const float StrongerSeconds = 0.7f;
+
+    static readonly Colour Stronger = Colour.Of(0xfff0b0);
 
     /// <summary>`Nothing` takes the costume off.</summary>
     public void EquipSkin(int idSkin)
@@ -15,6 +18,9 @@ public sealed partial class MainMenuController
         SetCurrentEquipment(false);
         Hub.SaveDataToLocal();
     }
+
+    /// <summary>He lights up with what was bought for him.</summary>
+    public void ShowStronger() => MyController?.skeletonAnimation?.Flash(Stronger, StrongerSeconds);
 
     public void UnEquipSkin() => EquipSkin(Nothing);
 

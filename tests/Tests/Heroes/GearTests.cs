@@ -29,15 +29,18 @@ public class GearTests
         }
     }
 
-    /// <summary>Level 0 costs 100 gold, level 9 costs 5 soul.</summary>
+    /// <summary>The first step costs 750 gold, the second 10 soul. Whoever has a part of it pays the rest.</summary>
     [Theory]
-    [InlineData(5, 0, 100, 0, 1, 0, 0)]
-    [InlineData(5, 0, 99, 99, 0, 99, 99)]
-    [InlineData(20, 9, 999, 5, 10, 999, 0)]
-    [InlineData(20, 9, 999, 4, 9, 999, 4)]
+    [InlineData(5, 0, 750, 0, 5, 0, 0)]
+    [InlineData(1, 0, 750, 0, 5, 0, 0)]
+    [InlineData(5, 0, 749, 99, 0, 749, 99)]
+    [InlineData(20, 5, 999, 10, 10, 999, 0)]
+    [InlineData(20, 5, 999, 9, 5, 999, 9)]
+    [InlineData(20, 8, 999, 9, 10, 999, 5)]
     [InlineData(0, 0, 999, 99, 0, 999, 99)]
+    [InlineData(5, 5, 999, 99, 5, 999, 99)]
     [InlineData(499, 499, 999, 99, 499, 999, 99)]
-    public void A_level_is_paid_or_not_had(int hero, int weapon, int gold, int soul, int level, int goldLeft, int soulLeft)
+    public void A_step_is_paid_or_not_had(int hero, int weapon, int gold, int soul, int level, int goldLeft, int soulLeft)
     {
         using var player = AtTheGear(hero, weapon, gold, soul);
         player.Game.Keys("!");
@@ -45,21 +48,33 @@ public class GearTests
         Assert.Equal(level, player.Hub.GetDataCreatePlayerInfo().LvWeapon);
     }
 
-    /// <summary>The first thirteen levels cost 2560 gold and 5 soul, the twenty-two that the hero allows 6770 and 11.</summary>
+    /// <summary>The first three steps cost 2760 gold and 10 soul, the five that the hero allows 9780 and 10.</summary>
     [Theory]
-    [InlineData(13, 0, 3000, 6, 13, 440, 1)]
-    [InlineData(13, 0, 3000, 4, 0, 3000, 4)]
-    [InlineData(13, 0, 2559, 99, 0, 2559, 99)]
-    [InlineData(15, 2, 3000, 6, 13, 440, 1)]
-    [InlineData(5, 9, 3000, 6, 0, 3000, 6)]
-    [InlineData(40, 0, 7000, 11, 22, 230, 0)]
-    public void Many_levels_are_paid_or_not_had(int forward, int back, int gold, int soul, int level, int goldLeft, int soulLeft)
+    [InlineData(3, 0, 3000, 11, 15, 240, 1)]
+    [InlineData(3, 0, 3000, 9, 0, 3000, 9)]
+    [InlineData(3, 0, 2759, 99, 0, 2759, 99)]
+    [InlineData(5, 2, 3000, 11, 15, 240, 1)]
+    [InlineData(2, 9, 3000, 11, 0, 3000, 11)]
+    [InlineData(40, 0, 10000, 10, 25, 220, 0)]
+    public void Many_steps_are_paid_or_not_had(int forward, int back, int gold, int soul, int level, int goldLeft, int soulLeft)
     {
         using var player = AtTheGear(22, 0, gold, soul);
         player.Game.Keys("> !");
         player.Game.Keys(string.Join(' ', [.. Enumerable.Repeat(">", forward), .. Enumerable.Repeat("<", back), "!"]));
         Assert.Equal((level, goldLeft, soulLeft), (player.Hero.itemWeapon.level, player.Ledger.GetResourceGold, player.Ledger.GetResourceSoul));
         Assert.Equal(level > 0, !Window.fastUpgrade.On);
+    }
+
+    /// <summary>From piece to piece while there is money, and then out.</summary>
+    [Fact]
+    public void Enter_buys_what_can_be_bought_and_then_leads_back()
+    {
+        using var player = AtTheGear(5, 0, 1600, 99);
+        foreach (var item in MainMenuController.Instance.EquipmentStatDict.Values) item.LevelEquip.SetLevel(0);
+        player.Game.Keys("! !");
+        Assert.Equal([5, 5, 0, 0], Window.rows.Select(row => row.Item.LevelEquip.Lv));
+        player.Game.Keys("!");
+        Assert.Equal((false, 100, 99), (Window.IsOpened, player.Ledger.GetResourceGold, player.Ledger.GetResourceSoul));
     }
 
     [Fact]
@@ -91,7 +106,7 @@ public class GearTests
     /// <summary>Its dot says whether a press brings something now.</summary>
     [Theory]
     [InlineData(5, 4, 999, true)]
-    [InlineData(5, 4, 99, false)]
+    [InlineData(5, 4, 189, false)]
     [InlineData(5, 5, 999, false)]
     public void The_door_says_when_there_is_something_to_buy(int hero, int weapon, int gold, bool told)
     {

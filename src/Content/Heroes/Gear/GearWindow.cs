@@ -20,6 +20,7 @@ static class GearWindow
         gear.fastUpgradeHint = Text("gear_grows", TextStyle.Small.Sized(20), width: 700, height: 30);
         var window = SideWindow(gear, "gear", [.. rows, Well(Width, 100, gear.fastUpgradeHint, Many(gear)).At(0, -202)]).KeysSay("keys_road", "skills");
         gear.focus = window.Below<Focus>(hidden: true)!;
+        gear.close = window.AllBelow<Button>(hidden: true).Find(button => button.Object.Name == "close")!;
         return window;
     }
 

@@ -7,12 +7,15 @@ public static class Purchase
     /// False when the player lacks something; he is offered what is missing.
     /// `grant` can't fail: make sure of room and rights before.
     /// </summary>
-    public static bool Try(Item price, string source, string sourceId, Action grant)
+    public static bool Try(Item price, string source, string sourceId, Action grant) => TryAll([price], source, sourceId, grant);
+
+    /// <summary>For what costs several things together.</summary>
+    public static bool TryAll(IReadOnlyCollection<Item> prices, string source, string sourceId, Action grant)
     {
-        if (!CanPay(price)) return false;
+        if (!prices.All(CanPay)) return false;
         using (SaveGuard.Hold())
         {
-            ResourcesUtil.Instance.SubResource(price, source, sourceId, save: true);
+            foreach (var price in prices) ResourcesUtil.Instance.SubResource(price, source, sourceId, save: true);
             grant();
         }
         return true;

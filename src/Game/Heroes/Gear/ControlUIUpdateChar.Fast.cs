@@ -1,8 +1,6 @@
-using static Game.TypeResourcesValue;
-
 namespace Game;
 
-/// <summary>Many levels at once: a slider from the present level to that of the hero.</summary>
+/// <summary>Many steps at once: a slider from the present level to the highest that the hero allows.</summary>
 public sealed partial class ControlUIUpdateChar
 {
     /// <summary>The finest share that a key moves the slider by.</summary>
@@ -14,12 +12,9 @@ public sealed partial class ControlUIUpdateChar
     public Button fastUpgradeConfirm = null!;
 
     EquipmentStat Item => chosen.Item;
-    int Present => Item.LevelEquip.Lv;
 
-    /// <summary>The levels that the slider spans.</summary>
-    int Span => Math.Max(Item.Highest - Present, 0);
-
-    int Target => Present + (int)MathF.Round(fastUpgradeSlider.Value * Span);
+    /// <summary>The steps that the slider stands for.</summary>
+    int Steps => (int)MathF.Round(fastUpgradeSlider.Value * Item.StepsAllowed);
 
     /// <summary>The arrows of a row open the panel, and close it again.</summary>
     public void OnClickFastUpgrade(TypeUIUpdateChar row)
@@ -32,38 +27,37 @@ public sealed partial class ControlUIUpdateChar
         Choose(row);
         fastUpgrade.On = true;
         fastUpgradeHint.On = false;
-        fastUpgradeSlider.KeyStep = Math.Max(1f / Span, FinestStep);
-        GoTo(Present);
+        fastUpgradeSlider.KeyStep = Math.Max(1f / Math.Max(Item.StepsAllowed, 1), FinestStep);
+        GoTo(0);
         Focus.GoTo(fastUpgradeConfirm);
     }
 
-    public void OnClickFwdFastUpdate() => GoTo(Target + 1);
-    public void OnClickBackFastUpdate() => GoTo(Target - 1);
+    public void OnClickFwdFastUpdate() => GoTo(Steps + 1);
+    public void OnClickBackFastUpdate() => GoTo(Steps - 1);
 
-    void GoTo(int level)
+    void GoTo(int steps)
     {
-        fastUpgradeSlider.Value = Span == 0 ? 0 : (float)(level - Present) / Span;
+        fastUpgradeSlider.Value = Item.StepsAllowed == 0 ? 0 : (float)steps / Item.StepsAllowed;
         OnSliderFastUpdateChange();
     }
 
     public void OnSliderFastUpdateChange()
     {
-        var target = Target;
-        fastUpgradeSlider.Value = Span == 0 ? 0 : (float)(target - Present) / Span;
-        fastUpgradeFromLabel.Text = $"{Present + 1}";
+        var steps = Steps;
+        fastUpgradeSlider.Value = Item.StepsAllowed == 0 ? 0 : (float)steps / Item.StepsAllowed;
+        var target = Item.LevelAfter(steps);
+        fastUpgradeFromLabel.Text = $"{Item.LevelEquip.UILevel}";
         fastUpgradeLvLabel.Text = $"{target + 1}";
-        var (soul, gold) = Item.PriceTo(target);
-        fastUpgradeLabel.Text = $"{Part(soul, Soul)} {Part(gold, Gold)}".Trim();
-        fastUpgradeConfirm.On = Item.CanGrowTo(target);
-
-        static string Part(long amount, TypeResourcesValue currency) => amount > 0 ? UtilityGame.ConvertKMT(amount) + UtilityGame.GetSymbolItem((int)currency) : "";
+        fastUpgradeLabel.Text = string.Join(' ', Item.PriceTo(target).Select(part => UtilityGame.ConvertKMT(part.value) + UtilityGame.GetSymbolItem(part.id)));
+        fastUpgradeConfirm.On = Item.CanGrow(steps);
     }
 
     public void OnClickConfirmFastUpgrade()
     {
-        if (!Item.GrowTo(Target)) return;
-        chosen.Flash();
+        if (!Item.Grow(Steps)) return;
+        Celebrate(chosen);
         OnCloseFastUpgrade();
+        GoOn();
     }
 
     public void OnCloseFastUpgrade()

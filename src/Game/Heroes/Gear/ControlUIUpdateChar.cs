@@ -1,10 +1,13 @@
 namespace Game;
 
-/// <summary>The hero's gear. Levels are bought one at a time, or many at once.</summary>
+/// <summary>The hero's gear. It grows a step at a time, or many at once.</summary>
 public sealed partial class ControlUIUpdateChar : AnimatorPanel
 {
     public List<TypeUIUpdateChar> rows = [];
     public Focus focus = null!;
+
+    /// <summary>Leads back: where the keys stand when there is nothing left to buy.</summary>
+    public Button close = null!;
 
     TypeUIUpdateChar chosen = null!;
 
@@ -29,7 +32,22 @@ public sealed partial class ControlUIUpdateChar : AnimatorPanel
     {
         OnCloseFastUpgrade();
         Choose(rows.MinBy(row => row.Item.LevelEquip.Lv)!);
-        Focus.GoTo(chosen.PriceButton);
+        GoOn();
+    }
+
+    /// <summary>To the chosen row or the next one that can be paid now; of those that wait for money only the reading is free.</summary>
+    void GoOn()
+    {
+        var next = chosen.Item.CanUpdate() ? chosen : rows.Find(row => row.Item.CanUpdate());
+        if (next != null) Choose(next);
+        Focus.GoTo(next?.PriceButton ?? close);
+    }
+
+    /// <summary>The hero himself shows that he is stronger.</summary>
+    static void Celebrate(TypeUIUpdateChar row)
+    {
+        row.Flash();
+        MainMenuController.Instance.ShowStronger();
     }
 
     public override void Close()
@@ -52,19 +70,13 @@ public sealed partial class ControlUIUpdateChar : AnimatorPanel
     }
 
     /// <summary>Who can't pay hears where to get more.</summary>
-    public bool OnClickUpgrade(TypeUIUpdateChar row, TypeResourcesValue currency)
+    public void OnClickUpgrade(TypeUIUpdateChar row)
     {
         OnCloseFastUpgrade();
         Choose(row);
-        if (!row.Item.Grow(currency))
-        {
-            var price = row.Item.Resources.GetResource(TypeResources.Resources, (int)currency);
-            if (row.Item.IsAllowed) PopupManager.Instance.OpenBuyItems(TypeResources.Resources, (int)currency, price);
-            return false;
-        }
-        // The next level may cost something else.
-        Focus.GoTo(row.PriceButton);
-        return true;
+        if (!row.Item.Grow()) return;
+        Celebrate(row);
+        GoOn();
     }
 
     /// <summary>For presents, and for developers.</summary>

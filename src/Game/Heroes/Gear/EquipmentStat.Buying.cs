@@ -2,62 +2,55 @@ using static Game.UtilityGame;
 
 namespace Game;
 
-/// <summary>Levels for gold and soul. Test, payment and level are one step: a killed game has all of it or nothing.</summary>
+/// <summary>
+/// Gear is bought in steps that a player feels: a few levels together, up to the next full five.
+/// Each level keeps its price and its worth, so gear from the time of single levels loses nothing.
+/// </summary>
 public abstract partial class EquipmentStat
 {
+    /// <summary>A step ends at each multiple. The table gives all levels of a step one currency.</summary>
+    public const int LevelsEachStep = 5;
+
     static ResourcesUtil Ledger => ResourcesUtil.Instance;
 
-    /// <summary>Gear never passes its hero.</summary>
-    public bool IsAllowed => LevelEquip.Lv < Highest;
+    /// <summary>The next step waits until the hero has outgrown the last one.</summary>
+    public bool IsAllowed => LevelEquip.Lv < Math.Min(GameManager.Instance.HeroLv.Lv, MAX_EQUIPMENT_LEVEL);
 
-    /// <summary>How far it may grow now.</summary>
-    public int Highest => Math.Min(GameManager.Instance.HeroLv.Lv, MAX_EQUIPMENT_LEVEL);
+    /// <summary>The level that so many steps lead to; none leads nowhere.</summary>
+    public int LevelAfter(int steps) =>
+        steps == 0 ? LevelEquip.Lv : Math.Min((LevelEquip.Lv / LevelsEachStep + steps) * LevelsEachStep, MAX_EQUIPMENT_LEVEL);
 
-    static bool Has(int currency, long price) => Ledger.CheckResource(TypeResources.Resources, currency, price);
+    /// <summary>How many steps the hero's level allows now.</summary>
+    public int StepsAllowed =>
+        IsAllowed ? (GameManager.Instance.HeroLv.Lv + LevelsEachStep - 1) / LevelsEachStep - LevelEquip.Lv / LevelsEachStep : 0;
 
-    /// <summary>What all steps up to a level cost together.</summary>
-    public (long Soul, long Gold) PriceTo(int level)
+    /// <summary>What all levels up to this one cost together, by currency.</summary>
+    public List<Item> PriceTo(int level)
     {
         var (soul, gold) = (0L, 0L);
         for (var step = LevelEquip.Lv; step < level; step++)
         {
             var row = Table.GetDataLevel(step);
-            soul = soul + row.PriceSoul;
-            gold = gold + row.PriceGold;
+            soul += row.PriceSoul;
+            gold += row.PriceGold;
         }
-        return (soul, gold);
+        return [.. Part(Soul, soul), .. Part(Gold, gold)];
+
+        static IEnumerable<Item> Part(int currency, long amount) =>
+            amount > 0 ? [new(TypeResources.Resources, currency, (int)Math.Min(amount, int.MaxValue))] : [];
     }
 
-    public bool CanGrowTo(int level) => level <= Highest && PriceTo(level) is var (soul, gold) && soul + gold > 0 && Has(Soul, soul) && Has(Gold, gold);
+    public bool CanGrow(int steps) => steps > 0 && steps <= StepsAllowed && PriceTo(LevelAfter(steps)).TrueForAll(Ledger.CheckResource);
 
-    /// <summary>One level for one of its two prices. False when the player lacks it.</summary>
-    public bool Grow(TypeResourcesValue currency)
+    /// <summary>False when it isn't allowed, or the player lacks something; then he is offered it.</summary>
+    public bool Grow(int steps = 1)
     {
-        var price = Resources.GetResource(TypeResources.Resources, (int)currency);
-        if (!IsAllowed || price <= 0 || !Has((int)currency, price)) return false;
-        Grow(1, $"{LevelEquip.UILevel + 1}", currency == TypeResourcesValue.Soul ? (price, 0) : (0, price));
-        return true;
-    }
-
-    /// <summary>Many levels at once. False when the player lacks something.</summary>
-    public bool GrowTo(int level)
-    {
-        if (!CanGrowTo(level)) return false;
-        Grow(level - LevelEquip.Lv, $"{LevelEquip.UILevel}to{level + 1}", PriceTo(level));
-        return true;
-    }
-
-    void Grow(int levels, string sourceId, (long Soul, long Gold) price)
-    {
-        using var hold = SaveGuard.Hold();
-        GameCounter.Instance.AddUpgradeItemTime(Kind, levels);
-        LevelEquip.IncreaseCurrentLevel(levels);
-        Pay(Soul, price.Soul);
-        Pay(Gold, price.Gold);
-
-        void Pay(int currency, long amount)
+        if (steps < 1 || steps > StepsAllowed) return false;
+        var (from, to) = (LevelEquip.Lv, LevelAfter(steps));
+        return Purchase.TryAll(PriceTo(to), ItemSources.EquipmenUpgrade, $"{from + 1}to{to + 1}", () =>
         {
-            if (amount > 0) Ledger.SubResource(TypeResources.Resources, currency, amount, ItemSources.EquipmenUpgrade, sourceId, save: true);
-        }
+            GameCounter.Instance.AddUpgradeItemTime(Kind, to - from);
+            LevelEquip.IncreaseCurrentLevel(to - from);
+        });
     }
 }

@@ -21,7 +21,7 @@ public abstract partial class EquipmentStat
     public LevelBase LevelEquip { get; } = new() { LevelMax = MAX_EQUIPMENT_LEVEL };
     public ResourceCollection Resources { get; } = new();
 
-    /// <summary>What it gives now, and one level higher.</summary>
+    /// <summary>What it gives now, and after the next step.</summary>
     public Stat Stat { get; } = new Bonus(0, 0, 0);
     public Stat StatsNext { get; } = new Bonus(0, 0, 0);
 
@@ -35,14 +35,8 @@ public abstract partial class EquipmentStat
 
     public void IncreaseLevel() => LevelEquip.IncreaseCurrentLevel(1);
 
-    /// <summary>One more level is allowed, and can be paid now.</summary>
-    public bool CanUpdate()
-    {
-        var row = Table.GetDataLevel(LevelEquip.Lv);
-        return IsAllowed && (Pays(row.PriceSoul, Soul) || Pays(row.PriceGold, Gold));
-
-        static bool Pays(int price, int currency) => price > 0 && Has(currency, price);
-    }
+    /// <summary>One more step is allowed, and can be paid now.</summary>
+    public bool CanUpdate() => CanGrow(1);
 
     /// <summary>What a level gives of this kind.</summary>
     protected abstract float Worth(EquipmentDataLevel row);
@@ -52,10 +46,13 @@ public abstract partial class EquipmentStat
 
     void OnLevelUp(LevelBase sender, LevelChangeEventArgs args)
     {
-        var (row, next) = (Table.GetDataLevel(args.NewLevel), Table.GetDataLevel(LevelEquip.LevelNext));
-        Resources.UpdateResource(Gold, row.PriceGold);
-        Resources.UpdateResource(Soul, row.PriceSoul);
-        (Stat.BaseValue, StatsNext.BaseValue, IconId) = (Worth(row), Worth(next), row.IconId);
+        var row = Table.GetDataLevel(args.NewLevel);
+        var price = PriceTo(LevelAfter(1));
+        Resources.UpdateResource(Gold, price.Find(part => part.id == Gold)?.value ?? 0);
+        Resources.UpdateResource(Soul, price.Find(part => part.id == Soul)?.value ?? 0);
+        Stat.BaseValue = Worth(row);
+        StatsNext.BaseValue = Worth(Table.GetDataLevel(LevelAfter(1)));
+        IconId = row.IconId;
         if (GameManager.Instance is { currentDataPlayer: { } hero } hub)
         {
             Write(hero, hub.GetDataCreatePlayerInfo(), args.NewLevel);

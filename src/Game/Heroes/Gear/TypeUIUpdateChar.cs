@@ -3,7 +3,7 @@ using static Game.UtilityGame;
 
 namespace Game;
 
-/// <summary>One piece of gear in its window: what it gives, what one level more adds, and what that costs.</summary>
+/// <summary>One piece of gear in its window: what it gives, what the next step adds, and what that costs.</summary>
 public sealed class TypeUIUpdateChar : Component
 {
     const float FlashTime = 0.5f;
@@ -15,7 +15,7 @@ public sealed class TypeUIUpdateChar : Component
     public Price txtPriceGold = null!, txtPriceGem = null!;
     public Button btnUpdateGold = null!, btnUpdateGem = null!, btnFastUpgrade = null!;
 
-    /// <summary>How much of the way to the hero's level it has gone.</summary>
+    /// <summary>How much of the way that the hero allows it has gone.</summary>
     public Bar progress = null!;
 
     /// <summary>The frame of the chosen row.</summary>
@@ -54,21 +54,16 @@ public sealed class TypeUIUpdateChar : Component
         ? $"+{Math.Round(value * 100, 1).ToString(CultureInfo.InvariantCulture)}%"
         : $"+{(int)value}";
 
-    /// <summary>Gear grows as far as its hero.</summary>
+    /// <summary>Gear waits for its hero.</summary>
     public void CheckLevel()
     {
         btnUpdateGold.On = btnUpdateGem.On = btnFastUpgrade.On = Item.IsAllowed;
-        progress.Value = (float)Item.LevelEquip.UILevel / (Item.Highest + 1);
+        progress.Value = (float)Item.LevelEquip.UILevel / (Item.LevelAfter(Item.StepsAllowed) + 1);
     }
 
-    public void ClickButtonGold() => Buy(TypeResourcesValue.Gold);
-    public void ClickButtonSoul() => Buy(TypeResourcesValue.Soul);
+    public void ClickButtonGold() => window.OnClickUpgrade(this);
+    public void ClickButtonSoul() => window.OnClickUpgrade(this);
     public void ClickButtonFastUpdate() => window.OnClickFastUpgrade(this);
-
-    void Buy(TypeResourcesValue currency)
-    {
-        if (window.OnClickUpgrade(this, currency)) Flash();
-    }
 
     public void Flash()
     {
