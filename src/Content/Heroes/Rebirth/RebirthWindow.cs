@@ -36,9 +36,10 @@ static class RebirthWindow
 
     static SceneObject Gift(RebirthStateUI state, string icon)
     {
-        var gift = new GodSkillView { lockSkill = Image("lock", 30), iconSkill = Image(icon, 42) };
+        var gift = new GodSkillView();
         state.listRebirthPassiveUI.Add(gift);
-        return Well(Column - 24, GiftHeight, gift.lockSkill.At(-165, 0), gift.iconSkill.At(-165, 0),
+        return Well(Column - 24, GiftHeight,
+            Image(icon, 42).At(-165, 0),
             Text(out gift.description, "", TextStyle.Body.Sized(18), Left, 310, GiftHeight - 8).At(-132, 0)).With(gift);
     }
 }

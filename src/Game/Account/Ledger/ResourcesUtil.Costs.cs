@@ -54,24 +54,19 @@ public partial class ResourcesUtil
         Track(ResourceDeed.Spend, given, source, sourceId);
     }
 
-    /// <summary>The caller has made sure that the player can pay.</summary>
+    /// <summary>A hero. Who can't pay is offered what he lacks.</summary>
     public void BuyItembyIngameMoneySuccess(PurchaseHeroData item, Item price, string shopSource)
     {
         var (source, hero) = (shopSource + "hero", $"{item.heroId}");
-        SubResource(price, source, hero, save: true);
-        Hub.BuyHeroComplete(item.heroId);
+        if (!Purchase.Try(price, source, hero, () => Hub.BuyHeroComplete(item.heroId))) return;
         Track(ResourceDeed.Earn, TypeResources.Hero, item.heroId, 1, source, hero);
     }
 
-    /// <summary>A costume, for soul.</summary>
+    /// <summary>A costume.</summary>
     public void BuyItembyIngameMoneySuccess(int heroId, SkinData item, Item price)
     {
         const int eachHero = 1000;
-        using (SaveGuard.Hold())
-        {
-            SubResource(price, ItemSources.ShopGem + "skin", $"{heroId}_{item.id}", save: true);
-            Hub.SetSkinOwned(heroId, item.id);
-        }
+        if (!Purchase.Try(price, ItemSources.ShopGem + "skin", $"{heroId}_{item.id}", () => Hub.SetSkinOwned(heroId, item.id))) return;
         PopupManager.Instance.OpenNotification(UtilityGame.NotificationBuySkinSucces);
         this.PostEvent(EventID.BuySkinSuccess);
         Track(ResourceDeed.Earn, TypeResources.Skin, item.id + heroId * eachHero, 1, ItemSources.ShopGem + "shop", "0");

@@ -27,8 +27,10 @@ public partial class ControlUICreateCharacter
         if (dataIap is not { } row) return;
         var price = new Item(Resources, (int)Soul, row.gem);
         if (!row.isUnlocked) ShowUnlock(row.TextUnlock);
-        else if (ResourcesUtil.Instance.CheckResource(price)) ResourcesUtil.Instance.BuyItembyIngameMoneySuccess(row, price, ShopSource);
-        else PopupManager.Instance.OpenBuyItems(price.type, price.id, price.value);
+        else Purchase.Ask(
+            UtilityGame.Format(Localize.GetLocalizedString("hero_buy"), ObjectDataManager.Instance.GetHero(row.heroId).Name, row.PriceGem),
+            price,
+            () => ResourcesUtil.Instance.BuyItembyIngameMoneySuccess(row, price, ShopSource));
     }
 
     void BuyCompleteHero(int heroId)

@@ -24,7 +24,8 @@ public sealed partial class ControlCostume : AnimatorPanel
     /// <summary>The selected hero comes first.</summary>
     public void UpdateInfo()
     {
-        var (all, own) = (ObjectDataManager.Instance.listSkinsData.SelectMany(hero => hero.listSkinsData).OrderBy(skin => skin.playerId != Hub.selectedHeroId).ToList(), Hub.selectedHeroId);
+        var own = Hub.selectedHeroId;
+        var all = ObjectDataManager.Instance.listSkinsData.SelectMany(hero => hero.listSkinsData).OrderBy(skin => skin.playerId != own).ToList();
         store.Show([.. all.Where(skin => skin.playerId == own && skin.IsForSale).Order()]);
         wardrobe.Show(all.FindAll(skin => skin.IsOwned));
         collection.Show(all);
@@ -38,15 +39,10 @@ public sealed partial class ControlCostume : AnimatorPanel
     public static void BuyGem(SkinData skin)
     {
         var price = new Item(TypeResources.Resources, (int)TypeResourcesValue.Soul, (int)skin.soul);
-        if (CanPay()) PopupManager.Instance.OpenNotification($"{UtilityGame.NotificationWantToBuySkin} {skin.SkinName}?", Buy);
-        else PopupManager.Instance.OpenBuyItems(price.type, price.id, price.value);
-
-        bool CanPay() => ResourcesUtil.Instance.CheckResource(price);
-
-        void Buy()
+        Purchase.Ask($"{UtilityGame.NotificationWantToBuySkin} {skin.SkinName}?", price, () =>
         {
-            if (skin.IsForSale && CanPay()) ResourcesUtil.Instance.BuyItembyIngameMoneySuccess(skin.playerId, skin, price);
-        }
+            if (skin.IsForSale) ResourcesUtil.Instance.BuyItembyIngameMoneySuccess(skin.playerId, skin, price);
+        });
     }
 
     /// <summary>The looks that were chosen apart from the gear are forgotten.</summary>

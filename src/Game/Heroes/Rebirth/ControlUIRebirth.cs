@@ -21,7 +21,6 @@ public sealed class ControlUIRebirth : StaticPanel
     static RebirthLevelData Next => Rebirths.GetRebirthLeveData(Hub.currentDataPlayer!.rebirthLevel + 1);
 
     static bool IsReady => Hub.CanRebirth() || Hub.isTest;
-    static bool CanPay => Hub.isTest || ResourcesUtil.Instance.CheckResource(Next.price);
 
     public override void Open()
     {
@@ -58,19 +57,14 @@ public sealed class ControlUIRebirth : StaticPanel
     public void Rebirth()
     {
         if (Hub.currentDataPlayer!.rebirthLevel >= Rebirths.levelMax) return;
-        if (CanPay) PopupManager.Instance.OpenNotification(Localize.GetLocalizedString("rebirth"), Localize.GetLocalizedString("rebirth_confirm"), BeginAgain);
-        else SceneMainMenu.Instance.controlsUI.OpenNotificationBuyResource((TypeResourcesValue)Next.price.id);
+        // Developers have it for nothing.
+        var price = Hub.isTest ? new Item(Next.price) { value = 0 } : Next.price;
+        Purchase.Ask(Localize.GetLocalizedString("rebirth_confirm"), price, ItemSources.Rebirth, $"{Next.level}", BeginAgain);
     }
 
-    /// <summary>The price and all that changes reach the disk together.</summary>
     void BeginAgain()
     {
-        if (!IsReady || !CanPay) return;
-        using (SaveGuard.Hold())
-        {
-            if (!Hub.isTest) ResourcesUtil.Instance.SubResource(Next.price, ItemSources.Rebirth, $"{Next.level}", save: true);
-            Hub.Rebirth();
-        }
+        Hub.Rebirth();
         Init();
         this.PostEvent(EventID.UpdateAchievementProcess);
         PopupManager.Instance.OpenNotification(Localize.GetLocalizedString("rebirth_success"));

@@ -16,7 +16,8 @@ public sealed class RebirthStateUI : Component
     {
         var (rebirths, row) = (ObjectDataManager.Instance.rebirthData, ObjectDataManager.Instance.rebirthData.GetRebirthLeveData(levelRebirth));
         portrait.Sprite = UtilityGame.GetSpriteHeroName(GameManager.Instance.selectedHeroId);
-        (nameChar.Text, levelText.Text) = (name, $"{Localize.GetLocalizedString("level")} {level}");
+        nameChar.Text = name;
+        levelText.Text = $"{Localize.GetLocalizedString("level")} {level}";
         titleRebirth.Text = levelRebirth > 0 ? Localize.GetLocalizedString(row.title) : "";
         for (var i = 0; i < stars.Length; i++) stars[i].Sprite = i < levelRebirth ? "star_full" : "star_empty";
         for (var i = 0; i < listRebirthPassiveUI.Count; i++)
@@ -24,16 +25,14 @@ public sealed class RebirthStateUI : Component
     }
 }
 
-/// <summary>One of the gods' gifts.</summary>
+/// <summary>One of the gods' gifts. Before it is given there is nothing to tell.</summary>
 public sealed class GodSkillView : Component
 {
-    public SceneObject lockSkill = null!, iconSkill = null!;
     public Label description = null!;
 
     public void Init(GodPassiveData data, int level)
     {
-        lockSkill.On = level < 1;
-        iconSkill.On = level > 0;
-        description.Text = $"[FFD95E]{Localize.GetLocalizedString("level")} {Math.Max(level, 0)}[-]  {(level < 1 ? "???" : data.GetLocalize(level))}";
+        Object.On = level > 0;
+        if (level > 0) description.Text = $"[FFD95E]{Localize.GetLocalizedString("level")} {level}[-]  {data.GetLocalize(level)}";
     }
 }

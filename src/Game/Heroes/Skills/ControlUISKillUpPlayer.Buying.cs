@@ -1,5 +1,3 @@
-using static Game.UtilityGame;
-
 namespace Game;
 
 /// <summary>Skills are raised for gold or soul, and taken back for soul.</summary>
@@ -8,24 +6,30 @@ public sealed partial class ControlUISKillUpPlayer
     public void UpdateSkillWithGold() => CheckUpgradeSkill(TypeResourcesValue.Gold);
     public void UpdateSkillWithGem() => CheckUpgradeSkill(TypeResourcesValue.Soul);
 
-    /// <summary>Who can't pay hears where to get more.</summary>
+    /// <summary>Who can't pay hears where to get more, before he has to choose a way.</summary>
     void CheckUpgradeSkill(TypeResourcesValue currency)
     {
         var skill = Selected;
-        if (skill.CheckResourceUpdate(TypeResources.Resources, (int)currency)) controlTreeSkill.CheckFirstBrandPoint(skill.SkillIndex, () => skill.Raise(currency));
-        else PopupManager.Instance.OpenBuyItems(TypeResources.Resources, (int)currency, skill.GetPriceUpgrade(TypeResources.Resources, (int)currency));
+        if (skill.CheckResourceUpdate(TypeResources.Resources, (int)currency)) controlTreeSkill.CheckFirstBrandPoint(skill.SkillIndex, Raise);
+        else Raise();
+
+        void Raise()
+        {
+            if (!skill.Raise(currency)) return;
+            MainMenuController.Instance.ShowStronger();
+            if (!skill.CanUpdate()) GoOn();
+        }
     }
 
-    public void ClickResetSkill()
-    {
-        var (popups, skill) = (PopupManager.Instance, Selected);
-        if (ResourcesUtil.Instance.Has(TypeResourcesValue.Soul, skill.ResetPrice))
-            popups.OpenNotification(Format(NotificationRemoveSkill, SoulSymbol, ConvertKMT(skill.ResetPrice)), () => Reset(skill));
-        else popups.OpenBuyItems(TypeResources.Resources, (int)TypeResourcesValue.Soul, skill.ResetPrice);
-    }
+    public void ClickResetSkill() => Selected.AskToReset();
 
-    static void Reset(SkillPlayer skill)
+    /// <summary>To the first skill that can be raised now; Enter pays in gold, so that one comes first.</summary>
+    void GoOn()
     {
-        if (skill.Reset() is { } gold) PopupManager.Instance.OpenNotification(Format(NotificationRemoveSkillSuccess, ConvertKMT(gold), GoldSymbol));
+        var raisable = controlTreeSkill.listSkill.FindAll(node => node.Skill.IsAllowed && node.Skill.CanUpdate());
+        var next = raisable.Find(node => node.Skill.CheckResourceUpdate(TypeResources.Resources, (int)TypeResourcesValue.Gold)) ?? raisable.FirstOrDefault();
+        if (next == null) return;
+        SetInfoSelectedSkill(next.skillIndex);
+        Focus.GoTo(next.btnSkill);
     }
 }

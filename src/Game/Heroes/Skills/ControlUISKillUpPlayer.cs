@@ -36,6 +36,7 @@ public sealed partial class ControlUISKillUpPlayer : AnimatorPanel
         controlTreeSkill.SetInfo();
         SetInfoSelectedSkill(0);
         Focus.GoTo(controlTreeSkill.listSkill[0].btnSkill);
+        GoOn();
     }
 
     /// <summary>Whoever is led to a skill by keys chooses it. The mouse only passes.</summary>

@@ -1,3 +1,5 @@
+using static Game.UtilityGame;
+
 namespace Game;
 
 /// <summary>Skills are taken back one at a time, the last one first.</summary>
@@ -12,17 +14,20 @@ public sealed partial class SkillPlayer
 
     public bool CanReset => Level.Lv > 0 && Hub.currentDataPlayer?.skillData.FindAll(skill => skill.isEquip).MaxBy(skill => skill.indexSkill)?.indexSkill == SkillIndex;
 
-    /// <summary>Price, gold and records change together. The answer is the gold that came back; nothing when the player can't pay.</summary>
-    public int? Reset()
+    /// <summary>Asks first, and tells how much gold came back.</summary>
+    public void AskToReset()
     {
-        var price = ResetPrice;
-        if (!CanReset || !ResourcesUtil.Instance.CheckResource(TypeResources.Resources, Soul, price)) return null;
+        if (!CanReset) return;
+        var price = new Item(TypeResources.Resources, Soul, ResetPrice);
+        Purchase.Ask(Format(NotificationRemoveSkill, SoulSymbol, ConvertKMT(ResetPrice)), price, ItemSources.ResetSkill, "", Reset);
+    }
+
+    void Reset()
+    {
         var gold = (int)(Hub.GetGoldRefundForSkill(SkillIndex) * Refund);
-        using var hold = SaveGuard.Hold();
         ForgetRecord();
         ResourcesUtil.Instance.AddResource(TypeResources.Resources, Gold, gold, ItemSources.ResetSkill, "", isSave: true, isBuy: false);
-        ResourcesUtil.Instance.SubResource(TypeResources.Resources, Soul, price, ItemSources.ResetSkill, "", save: true);
-        return gold;
+        PopupManager.Instance.OpenNotification(Format(NotificationRemoveSkillSuccess, ConvertKMT(gold), GoldSymbol));
     }
 
     /// <summary>The ways that led here are open again.</summary>

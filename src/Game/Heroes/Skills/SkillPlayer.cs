@@ -81,15 +81,15 @@ public sealed partial class SkillPlayer
     public bool CanUpdate() =>
         Level.Lv < MAX_SKILL_LEVEL && CheckLevelUpdateByGold() && (CheckResourceUpdate(TypeResources.Resources, Gold) || CheckResourceUpdate(TypeResources.Resources, Soul));
 
-    /// <summary>One level for one of its two prices. False when something is lacking. A killed game has all of it or nothing.</summary>
+    /// <summary>He may learn it, or raise it, once he can pay.</summary>
+    public bool IsAllowed => Level.Lv < MAX_SKILL_LEVEL && CheckIsActive() && CheckLevelUpdateByGold();
+
+    /// <summary>One level for one of its two prices. False when it isn't allowed, or he lacks something; then he is offered it.</summary>
     public bool Raise(TypeResourcesValue currency)
     {
-        var price = GetPriceUpgrade(TypeResources.Resources, (int)currency);
-        if (Level.Lv >= MAX_SKILL_LEVEL || !CheckIsActive() || !CheckLevelUpdateByGold() || !CheckResourceUpdate(TypeResources.Resources, (int)currency)) return false;
-        using var hold = SaveGuard.Hold();
-        Level.IncreaseCurrentLevel(1);
-        ResourcesUtil.Instance.SubResource(TypeResources.Resources, (int)currency, price, ItemSources.UpSkill, $"{SkillIndex}_{Level.Lv}", save: true);
-        return true;
+        if (!IsAllowed) return false;
+        var price = new Item(TypeResources.Resources, (int)currency, GetPriceUpgrade(TypeResources.Resources, (int)currency));
+        return Purchase.Try(price, ItemSources.UpSkill, $"{SkillIndex}_{Level.LevelNext}", () => Level.IncreaseCurrentLevel(1));
     }
 
     /// <summary>Learned, or next on the way that the hero has taken.</summary>
