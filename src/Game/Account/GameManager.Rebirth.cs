@@ -14,6 +14,7 @@ public partial class GameManager
         HeroLv.SetLevel(0);
         HeroLv.UnlockAll = true;
         hero.rebirthLevel++;
+        hero.lastLevelShow = 1;
         foreach (var item in Gear(hero)) item.level = 0;
         var slot = GetDataCreatePlayerInfo();
         slot.LvWeapon = slot.LvArmor = slot.LvRing = slot.LvVong = 0;

@@ -14,9 +14,12 @@ public partial class GameManager
     public bool IsFullStamina() => Balance >= MAX_STAMINA;
 
     /// <summary>Starts the next wait now, also when nothing is added.</summary>
-    public void UpdateStamina(int value)
+    public void UpdateStamina(int value) => UpdateStamina(value, begun: 0);
+
+    /// <param name="begun">So many seconds of the next wait are over already.</param>
+    void UpdateStamina(int value, long begun)
     {
-        StampStamina();
+        StampStamina(begun);
         if (Balance < MAX_STAMINA)
             ResourcesUtil.Instance.AddResource(TypeResources.Resources, (int)TypeResourcesValue.Stamina, value, ItemSources.RegenOverTime, "", isSave: true, isBuy: false);
     }
@@ -41,11 +44,12 @@ public partial class GameManager
         var elapsed = (long)getTimeCDStamina().TotalSeconds;
         var period = ObjectDataManager.Instance.maxTimeCDStamina.GetSecondTime();
         var points = elapsed / period;
-        var left = (int)(period * (points + 1) - elapsed);
+        var begun = elapsed - points * period;
+        var left = (int)(period - begun);
         var added = Math.Min(points * MAX_STAMINA_REVIVE, MAX_STAMINA - Balance);
-        if (added > 0) UpdateStamina((int)added);
+        if (added > 0) UpdateStamina((int)added, begun);
         return new(0, 0, 0, 0, left / 60, left % 60);
     }
 
-    void StampStamina() => dataCreatePlayer!.timeSaveStamina = new(Clock.Local);
+    void StampStamina(long begun = 0) => dataCreatePlayer!.timeSaveStamina = new(Clock.Local.AddSeconds(-begun));
 }

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Game;
 
 /// <summary>Celebrates a new level: what the hero gained, and what the player gets for it.</summary>
@@ -14,16 +12,25 @@ public sealed class ControlUIBonusLevelUp : BasePopup
     /// <summary>Levels as the player sees them.</summary>
     public void Open(int lv1, int lv2, int gemValue, int staminaValue)
     {
-        var (design, heroId) = (ObjectDataManager.Instance, GameManager.Instance.selectedHeroId);
-        var (before, after) = (design.GetHeroDataLevel(heroId, Math.Max(lv1 - 1, 0)), design.GetHeroDataLevel(heroId, Math.Max(lv2 - 1, 0)));
-        atk.Show(before.Attack, after.Attack);
-        def.Show(before.Def, after.Def);
-        hp.Show(before.HpMax, after.HpMax);
-        (levelBefore.Text, levelAfter.Text) = (StatPowerUp.Text(lv1), StatPowerUp.Text(lv2));
+        var (before, after) = (StrengthAt(lv1), StrengthAt(lv2));
+        atk.Show(before[StatType.PhysicalDamage], after[StatType.PhysicalDamage]);
+        def.Show(before[StatType.PhysicalDefense], after[StatType.PhysicalDefense]);
+        hp.Show(before[StatType.Health], after[StatType.Health]);
+        levelBefore.Text = $"{lv1}";
+        levelAfter.Text = $"{lv2}";
         reward.On = gemValue > 0 || staminaValue > 0;
-        (gem.Text, stamina.Text) = ($"+{StatPowerUp.Text(gemValue)}", $"+{StatPowerUp.Text(staminaValue)}");
+        gem.Text = $"+{gemValue}";
+        stamina.Text = $"+{staminaValue}";
         hero.Dress();
         Open();
+    }
+
+    /// <summary>With all that he has on now, as the menu shows it.</summary>
+    static Dictionary<StatType, int> StrengthAt(int level)
+    {
+        var hero = GameManager.Instance.GetDataPlayerInGamePlay();
+        hero.l = Math.Max(level - 1, 0);
+        return GameManager.Instance.GetStatsByDataPlayerInGame(hero);
     }
 }
 
@@ -32,7 +39,9 @@ public sealed class StatPowerUp
 {
     public Label before = null!, after = null!;
 
-    public void Show(float old, float now) => (before.Text, after.Text) = (Text(old), Text(now));
-
-    public static string Text(float number) => number.ToString("#,0", CultureInfo.InvariantCulture);
+    public void Show(int old, int now)
+    {
+        before.Text = $"{old}";
+        after.Text = $"{now}";
+    }
 }

@@ -33,6 +33,8 @@ public sealed class ControlUIPlayer : Component
         this.RegisterListener(EventID.ChangeAccessoryEquipped, (_, _) => UpdateInfoPlayerOnLevelChange());
         portrait.Sprite = UtilityGame.GetSpriteHeroName(Hub.selectedHeroId);
         UpdateInfoPlayerOnLevelChange();
+        // Whoever left the result screen quickly hasn't seen his new level yet.
+        Hub.CheckLevelUp();
     }
 
     protected override void OnDestroyed()

@@ -100,6 +100,7 @@ public class HeroLevelTests
         var before = player.Hub.GetHeroStat()!;
         Assert.True(player.Hub.Rebirth());
         Assert.Equal((0, 0, 1, true), (hero.Level, hero.itemArmor.level, hero.rebirthLevel, player.Hub.HeroLv.UnlockAll));
+        Assert.Equal(1, hero.lastLevelShow);
         player.Hub.UpdateLevelPlayer(499, 0);
         hero.itemWeapon.level = 499;
         Assert.True(player.Hub.GetHeroStat()![StatType.PhysicalDamage] > before[StatType.PhysicalDamage]);

@@ -21,6 +21,19 @@ public class StaminaTests
         Assert.Equal((expected, left), (player.Ledger.GetResourceStamina, wait.Minutes * 60 + wait.Second));
     }
 
+    /// <summary>Whoever comes back every half period gets every point.</summary>
+    [Fact]
+    public void A_begun_point_is_not_lost()
+    {
+        using var player = new Player();
+        player.Put(TypeResourcesValue.Stamina, 50);
+        player.Device.timeSaveStamina = new(Clock.Local.AddSeconds(-1.5 * Period));
+        player.Hub.CheckStamina();
+        player.Game.Run(Period / 2 + 1);
+        player.Hub.CheckStamina();
+        Assert.Equal(52, player.Ledger.GetResourceStamina);
+    }
+
     [Fact]
     public void The_wait_begins_when_stamina_falls_below_its_limit()
     {

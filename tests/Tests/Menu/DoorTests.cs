@@ -28,6 +28,7 @@ public class DoorTests
     [InlineData("Previous", Shop)]
     [InlineData("Next Next Next Previous", TypeWindowInMainMenu.Skill)]
     [InlineData("Next Next Next x", None)]
+    [InlineData("Next Next Next Next Next Next x Next x", None)]
     public void Keys_go_from_door_to_door(string keys, TypeWindowInMainMenu open)
     {
         using var game = Start();

@@ -48,6 +48,13 @@ public abstract class MainMenuBasePanel : Component, IWindow
 
     public void RemoveParent() => RemoveLast(originPanelTypes);
 
+    /// <summary>It is closed together with them.</summary>
+    public void ForgetParents()
+    {
+        originPanelTypes.Clear();
+        listActionCallBackOpenParentAgain.Clear();
+    }
+
     public void AddCallBack(Action? callback) => listActionCallBackOpenParentAgain.Add(callback);
 
     public void CallActionOpenParentAgain()

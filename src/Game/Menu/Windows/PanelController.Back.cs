@@ -32,6 +32,7 @@ public sealed partial class PanelController
         {
             ClosePanel(window, false);
             currentWindow = window.originPanelType;
+            window.ForgetParents();
         }
         currentWindow = None;
     }
