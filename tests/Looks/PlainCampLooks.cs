@@ -2,7 +2,7 @@
 static class PlainCampLooks
 {
     [Look("plain-camp")]
-    static Headless Select() => Enter(3);
+    static Headless Select() => Enter(9);
 
     [Look("plain-camp-new")]
     static Headless Create() => Enter(0);
@@ -12,7 +12,7 @@ static class PlainCampLooks
         var game = Headless.Start(1, [.. GameContent.Sources]);
         game.Load(nameof(NameScene.loadingMenu));
         game.Frames(60);
-        for (var hero = 0; hero < heroes; hero++) GameManager.Instance.CreateHero(hero, $"Hero {hero + 1}");
+        for (var hero = 0; hero < heroes; hero++) GameManager.Instance.CreateHero(hero % UtilityGame.MAX_HERO, $"Hero {hero + 1}");
         game.Load("SelectCharacterPlain");
         game.Run(1);
         return game;

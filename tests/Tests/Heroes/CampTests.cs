@@ -89,6 +89,37 @@ public class CampTests
         Assert.Equal(("[b]A name that ", "1/12"), (Scenes.Find<ControlInfoPlayer>()!.namePlayer.Text, Camp.numberCharCurrent.Text));
     }
 
+    /// <summary>Zero-width blanks, an override of the direction, a blank letter; and a family, whose joiners must stay.</summary>
+    [Theory]
+    [InlineData("\u200b\u200b", "")]
+    [InlineData(" \u3164\u200d", "")]
+    [InlineData("\u202eBela\u200b", "Bela")]
+    [InlineData("\U0001F469\u200d\U0001F467", "\U0001F469\u200d\U0001F467")]
+    public void Names_can_be_read(string typed, string name)
+    {
+        using var game = Enter();
+        Creation.ipNamePlayer.Value = typed;
+        Creation.Next();
+        Assert.Equal(name, Names);
+    }
+
+    [Fact]
+    public void The_road_began_with_the_first_hero()
+    {
+        using var game = Enter();
+        var record = GameCounter.Instance.allTimeCounterData;
+        var longAgo = new TimeInGame(Clock.Local.AddDays(-100));
+        record.createTime = longAgo;
+        Creation.Next();
+        Assert.True(record.createTime.IsSameDay(Clock.Local));
+        record.createTime = longAgo;
+        game.RunUntil(() => Scenes.Current == "mainMenu", 5);
+        Go(game);
+        Press(game, "New");
+        Creation.Next();
+        Assert.Equal((2, true), (Device.listPlayerCreated.Count, record.createTime.IsSameDay(longAgo.DateTime)));
+    }
+
     [Fact]
     public void A_double_click_makes_one_hero()
     {
@@ -201,6 +232,8 @@ public class CampTests
 
         Device.listDataMap = [new() { listDataState = [new() { mapLevel = 4, star = 1 }] }];
         Click(game, buy);
+        Assert.Equal(gems, ResourcesUtil.Instance.GetResourceSoul);
+        Press(game, Controls.Confirm);
         Assert.Equal(gems - Price, ResourcesUtil.Instance.GetResourceSoul);
         Assert.Equal((true, false, true), (Creation.btnNext.On, Creation.btnTry.On, Notice.txtDes.Text.Contains("Vuvovaz")));
         game.Restart();

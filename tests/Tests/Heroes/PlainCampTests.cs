@@ -21,6 +21,14 @@ public class PlainCampTests
         return player.Hero.Name;
     }
 
+    /// <summary>The plain camp makes no more than six, but the other one does.</summary>
+    [Fact]
+    public void Every_hero_has_a_row()
+    {
+        using var player = Enter(9);
+        Assert.Equal(("A B C D E F G H I", false), (Rows, List.btnCreate.On));
+    }
+
     [Fact]
     public void The_chosen_hero_sets_out()
     {

@@ -5,14 +5,14 @@ namespace Content;
 /// <summary>The player's heroes: who they are, how strong, and out into the world.</summary>
 static class SelectWindow
 {
-    const float Width = 340, Height = 318;
+    const float Width = 340, Height = 386;
 
     public static SceneObject Build(SelectCharacterData data, SelectCharacterManager camp)
     {
         var row = HeroRow.Build(camp);
         return new SceneObject("Select",
             new SceneObject("Figures", [.. Camp.Heroes().Select(hero => hero.With(new CharacterAnimaSelect()))]).At(Camp.Middle, Camp.Ground),
-            Card(data).AtScreen(1, 0, -196, 328),
+            Card(data).AtScreen(1, 0, -196, 362),
             row,
             Sheet("plate", 74, 32, Text(out camp.numberCharCurrent, "", TextStyle.Count.Sized(18))).AtScreen(0, 0, 56, 182),
             BigButton("set_out", "sword", data.ButtonStart, width: 290).AtScreen(1, 0, -168, 89))
@@ -25,21 +25,15 @@ static class SelectWindow
         var name = Ribbon(out info.namePlayer, "", Width + 44);
         info.namePlayer.Markup = false;
         return Sheet("panel", Width, Height,
-            Text(out info.nameCharacter, "", TextStyle.Heading.Sized(21), width: 290, height: 28).At(0, 97),
-            Column(6, Strength(out info.damagePlayer, "sword", "damage"), Strength(out info.defensePlayer, "shield", "defence"), Strength(out info.healthPlayer, "potion", "health")).At(0, 12),
-            Gear().At(0, -92),
+            Text(out info.nameCharacter, "", TextStyle.Heading.Sized(21), width: 290, height: 28).At(0, 131),
+            Column(6,
+                Strength(out info.damagePlayer, "sword", "damage"),
+                Strength(out info.defensePlayer, "shield", "defence"),
+                Strength(out info.healthPlayer, "potion", "health")).At(0, 46),
+            WornItems.Build(new ControlUpgradeSelect()).At(0, -89),
             name.At(0, Height / 2 - 8),
             IconButton("bin", data.ButtonDelete, Tone.Red, 52).ByKey(Camp.Remove).At(Width / 2 - 14, -Height / 2 + 12)).With(info);
     }
-
-    static SceneObject Gear()
-    {
-        var gear = new ControlUpgradeSelect();
-        return Row(8, Piece(gear.weapon, "sword"), Piece(gear.armor, "armour"), Piece(gear.ring, "ring"), Piece(gear.vong, "amulet")).With(gear);
-    }
-
-    static SceneObject Piece(ItemUpdradeSelect piece, string icon) => Kit.Card(66, 74,
-        Image(out piece.image, icon, 46, 46).At(0, 10), Text(out piece.level, "", TextStyle.Count.Sized(16), width: 60, height: 20).At(0, -23));
 
     static SceneObject Strength(out Label value, string icon, string key) =>
         new SceneObject(key,

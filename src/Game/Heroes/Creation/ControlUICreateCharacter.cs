@@ -101,15 +101,21 @@ public sealed partial class ControlUICreateCharacter : SingletonMono<ControlUICr
     {
         var camp = SelectCharacterManager.Instance;
         if (camp.IsLeaving) return;
-        if (string.IsNullOrWhiteSpace(ipNamePlayer.Value))
+        if (HeroName.Read(ipNamePlayer.Value) is not { Length: > 0 } name)
         {
             PopupManager.Instance.OpenNotification(UtilityGame.NotificationInputName);
             return;
         }
-        CreatePlayer(heroId, ipNamePlayer.Value);
+        if (GameManager.Instance.dataCreatePlayer!.characterUnlocks.Count == 0) NoteFirstDay();
+        CreatePlayer(heroId, name);
+        camp.PlayGamePlayer(camp.dataCreatePlayerInfos.Count - 1);
+    }
+
+    /// <summary>The player is on the road since his first hero, whoever comes later.</summary>
+    static void NoteFirstDay()
+    {
         GameCounter.Instance.allTimeCounterData.createTime = new(Clock.Local);
         GameCounter.Instance.SaveAllTimeCounterData();
-        camp.PlayGamePlayer(camp.dataCreatePlayerInfos.Count - 1);
     }
 
     static void CreatePlayer(int characterId, string namePlayer)

@@ -56,7 +56,7 @@ public sealed class CreateCharacterUI : Component
 
     public void StartGame()
     {
-        if (ipNamePlayer.Value.Trim() is { Length: > 0 } name) SceneLoadCharacter.Instance.CreatePlayerAndStart(selectedHeroId, name);
+        if (HeroName.Read(ipNamePlayer.Value).Trim() is { Length: > 0 } name) SceneLoadCharacter.Instance.CreatePlayerAndStart(selectedHeroId, name);
         else PopupManager.Instance.OpenNotification(NotificationInputName);
     }
 

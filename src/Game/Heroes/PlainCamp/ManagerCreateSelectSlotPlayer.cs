@@ -13,6 +13,11 @@ public sealed class ManagerCreateSelectSlotPlayer : Component
     public SkinPlayer skinPlayer = null!;
     public Label txtNameChar2 = null!, txtlevelInfoSlot = null!, txtAtack = null!, txtDef = null!, txtHP = null!;
 
+    /// <summary>How far he has come since his last level.</summary>
+    public Bar slideExpChar = null!;
+    public InfoItem worn = null!;
+    public ScrollArea scroll = null!;
+
     public int slotIndex;
 
     static SceneLoadCharacter Camp => SceneLoadCharacter.Instance;
@@ -23,6 +28,7 @@ public sealed class ManagerCreateSelectSlotPlayer : Component
         for (var i = 0; i < listSlotPlayer.Count; i++) listSlotPlayer[i].Show(i, slots.ElementAtOrDefault(i));
         btnCreate.On = slots.Count < MAX_HERO;
         btnUnlock.On = !btnCreate.On;
+        scroll.ToStart();
         Choose(0);
     }
 
@@ -31,7 +37,10 @@ public sealed class ManagerCreateSelectSlotPlayer : Component
         slotIndex = position;
         foreach (var row in listSlotPlayer) row.bgSelected.On = row.slotId == position;
         var slot = Camp.Slots[position];
-        (txtNameChar2.Text, txtlevelInfoSlot.Text) = (slot.Name, LevelShort(slot.LvPlayer));
+        txtNameChar2.Text = slot.Name;
+        txtlevelInfoSlot.Text = LevelShort(slot.LvPlayer);
+        slideExpChar.Value = slot.ExpPlayer / ObjectDataManager.Instance.GetHeroDataLevel(slot.idPlayer, slot.LvPlayer).NextExp;
+        worn.Show(slot);
         skinPlayer.Become(slot.idPlayer);
         skinPlayer.Dress(slot);
         if (Hub.GetHeroStat(slot.idPlayer, Hub.GetDataPlayer(position), Hub.GetAccessoryIdAndLevelEquipped(position)) is not { } stats)
@@ -62,7 +71,8 @@ public sealed class ControlSlotPlayerCreate : Component
         slotId = position;
         Object.On = slot != null;
         if (slot == null) return;
-        (txtNameChar.Text, txtLevel.Text) = (slot.Name, $"{ObjectDataManager.Instance.GetHero(slot.idPlayer).Name}  {LevelShort(slot.LvPlayer)}");
+        txtNameChar.Text = slot.Name;
+        txtLevel.Text = $"{ObjectDataManager.Instance.GetHero(slot.idPlayer).Name}  {LevelShort(slot.LvPlayer)}";
         portrait.Sprite = GetSpriteHeroName(slot.idPlayer);
     }
 

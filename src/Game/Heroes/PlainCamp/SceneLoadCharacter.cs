@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>The camp in its plainest form: a list of heroes, and a form for a new one.</summary>
+/// <summary>Nothing opens it yet: the camp in its plainest form, a list of heroes, and a form for a new one.</summary>
 public sealed class SceneLoadCharacter : SingletonMono<SceneLoadCharacter>
 {
     public ControlUISelectPlayer controlUI = null!;
@@ -16,6 +16,7 @@ public sealed class SceneLoadCharacter : SingletonMono<SceneLoadCharacter>
         this.RegisterListener(EventID.EscapeButton, (_, _) => controlUI.BackWindow());
         controlUI.controlUILoading.TurnOffLoading();
         LoadData();
+        SelectCharacterManager.WelcomeAfterTrial();
     }
 
     void LoadData()

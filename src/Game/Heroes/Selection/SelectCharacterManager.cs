@@ -43,6 +43,12 @@ public sealed partial class SelectCharacterManager : SingletonMono<SelectCharact
     protected override void OnStarted()
     {
         this.RegisterListener(EventID.EscapeButton, (_, _) => BackButton());
+        WelcomeAfterTrial();
+    }
+
+    /// <summary>The very first fight was with a borrowed hero.</summary>
+    public static void WelcomeAfterTrial()
+    {
         var battle = DataSceneManager.Instance;
         if (!battle.finishTutorialTryHero) return;
         battle.finishTutorialTryHero = false;
@@ -83,6 +89,6 @@ public sealed partial class SelectCharacterManager : SingletonMono<SelectCharact
     public void BackButton()
     {
         if (createWindow.On && buttonBack.On) ShowSelect();
-        else PopupManager.Instance.OpenNotification(UtilityGame.NotiQuitGame, UtilityGame.QuitGame);
+        else PopupManager.Instance.OpenLossQuestion(UtilityGame.NotiQuitGame, UtilityGame.QuitGame);
     }
 }
