@@ -18,6 +18,7 @@ sealed class DesktopHost : Host
         Version = typeof(DesktopHost).Assembly.GetName().Version!.ToString(3);
         BundleName = About.Bundle;
         SaveFile = Path.Combine(folder, SaveName);
+        KeyFile = Desktop.KeyFile.PathIn(folder);
         HasNetwork = true;
         Content = GameContent.Sources;
     }

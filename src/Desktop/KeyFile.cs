@@ -30,9 +30,11 @@ static class KeyFile
 
         """;
 
+    public static string PathIn(string folder) => Path.GetFullPath(Path.Combine(folder, Name));
+
     public static Bindings Read(string folder)
     {
-        var path = Path.Combine(folder, Name);
+        var path = PathIn(folder);
         try
         {
             if (File.Exists(path)) return new(Standard + File.ReadAllText(path));

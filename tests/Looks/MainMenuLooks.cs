@@ -130,6 +130,8 @@ static class MainMenuLooks
         hub.CreateHero(hero, name);
         hub.SelectPlayerStartGame(0);
         for (var stage = 0; stage < stages; stage++) MapLevelManager.Instance.DoneLevelStateGame(TypeLevelMap.Normal, stage / 15, stage % 15, 3, 40, 40, 300, 60);
+        // He has celebrated it already.
+        hub.currentDataPlayer!.lastLevelShow = stages + 1;
         if (stages > 0) hub.HeroLv.SetLevel(stages);
         game.Load("mainMenu");
         game.Frames(frames);

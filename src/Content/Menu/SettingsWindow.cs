@@ -2,7 +2,7 @@ using static Content.Kit;
 
 namespace Content;
 
-/// <summary>Sound, picture, reminders, and the ways to language, record and credits.</summary>
+/// <summary>Sound, picture and keys, and the ways to language, record and credits.</summary>
 static class SettingsWindow
 {
     const float Width = 860, Height = 510, Column = 394, Line = 60, Top = 162;
@@ -10,33 +10,45 @@ static class SettingsWindow
     [Template("UI/Setting")]
     static SceneObject Setting()
     {
-        var settings = new ControlUISetting { btnQuality = new ButtonQuality() };
+        var settings = new ControlUISetting();
         var (music, effects) = (Slider(out settings.soundBGM, 200), Slider(out settings.soundSE, 200));
         settings.soundBGM.Changed.Add(settings.SetSoundBGMUI);
         settings.soundSE.Changed.Add(settings.SetSoundSEUI);
-        var pace = Button(Text(out settings.btnQuality.txtQuality, "", TextStyle.Button.Sized(21), width: 170, height: 28), settings.btnQuality.ButtonClick, width: 196, height: 48).With(settings.btnQuality);
-        SceneObject[] left = [Row("music", music), Row("sound_effects", effects), Row("pace", pace), Row("full_screen", Switch(out settings.btnFullScreen, settings.SetFullScreen))];
-        SceneObject[] right =
+        SceneObject[] rows =
         [
-            Row("auto_button", Switch(out settings.btnAutoMode, settings.SetAutoMode)), Row("remind_stamina", Switch(out settings.btnNotiFullStamina, settings.SetNotiFullStamina)),
-            Row("remind_offer", Switch(out settings.btnNotiHaveLimitedOffer, settings.SetNotiHaveLimitedOffer)),
-            Row("remind_offer_ends", Switch(out settings.btnNotiBeforeEndLimitedOffer, settings.SetNotiBeforeEndLimitedOffer)),
+            Row("music", music),
+            Row("sound_effects", effects),
+            Row("pace", Pace(out settings.btnQuality)),
+            Row("full_screen", Switch(out settings.btnFullScreen, settings.SetFullScreen)),
+            settings.autoMode = Row("auto_button", Switch(out settings.btnAutoMode, settings.SetAutoMode)),
         ];
-        for (var i = 0; i < left.Length; i++)
-        {
-            left[i].At(-Column / 2 - 4, Top - i * Line);
-            right[i].At(Column / 2 + 4, Top - i * Line);
-        }
-        return Window(settings, "settings", Width, Height, [.. left, .. right,
-            Text("no_reminders_here", TextStyle.Small, width: Column - 20, height: 24).At(Column / 2 + 4, -62),
-            Kit.Row(Apart, Button("language", settings.OpenLanguage, width: 180), Button("record", settings.OpenPersonalRecord, width: 180),
-                Button("credits", settings.OpenCredit, width: 180), Button("quit", settings.OnClickQuitButton, Tone.Red, 180)).At(0, -178)]);
+        for (var i = 0; i < rows.Length; i++) rows[i].At(-Column / 2 - 4, Top - i * Line);
+        settings.btnLanguage = Button("language", settings.OpenLanguage, width: 180);
+        return Window(settings, "settings", Width, Height,
+        [
+            .. rows,
+            Keys(settings).At(Column / 2 + 4, Top + Line / 2 - KeysHeight / 2 - 2),
+            Beside(Apart,
+                settings.btnLanguage,
+                Button("record", settings.OpenPersonalRecord, width: 180),
+                Button("credits", settings.OpenCredit, width: 180),
+                Button("quit", settings.OnClickQuitButton, Tone.Red, 180)).At(0, -178),
+        ]);
+    }
+
+    static SceneObject Pace(out ButtonQuality pace)
+    {
+        pace = new ButtonQuality();
+        var text = Text(out pace.txtQuality, "", TextStyle.Button.Sized(21), width: 170, height: 28);
+        return Button(text, pace.ButtonClick, width: 196, height: 48).With(pace);
     }
 
     static SceneObject Row(string key, SceneObject control)
     {
         var half = control.Get<Widget>()!.Width / 2;
-        return Card(Column, Line - 4, Text(key, TextStyle.Body, Left, Column - 2 * half - 40, 40).At(16 - Column / 2, 0), control.At(Column / 2 - half - 14, 0));
+        return Card(Column, Line - 4,
+            Text(key, TextStyle.Body, Left, Column - 2 * half - 40, 40).At(16 - Column / 2, 0),
+            control.At(Column / 2 - half - 14, 0));
     }
 
     static SceneObject Switch(out Toggle toggle, Action changed)
@@ -44,6 +56,32 @@ static class SettingsWindow
         var piece = Toggle(out toggle);
         toggle.Changed.Add(changed);
         return piece;
+    }
+
+    const float KeysHeight = 5 * Line - 4, KeyLine = 38;
+
+    /// <summary>What the hero obeys.</summary>
+    static SceneObject Keys(ControlUISetting settings)
+    {
+        (string Name, SceneObject[] Caps)[] keys =
+        [
+            ("keys_move", [KeyCap.Of("Horizontal-", "A"), KeyCap.Of("Horizontal+", "D")]),
+            ("keys_jump", [KeyCap.Of(InputHandler.JumpActionName, "Space")]),
+            ("keys_attack", [KeyCap.Of(InputHandler.AttackActionName, "J")]),
+            ("keys_dash", [KeyCap.Of(InputHandler.DashActionName, "K")]),
+            ("keys_skills", [.. Enumerable.Range(1, 4).Select(skill => KeyCap.Of($"Skill{skill}", $"{skill}"))]),
+        ];
+        var card = Card(Column, KeysHeight);
+        for (var i = 0; i < keys.Length; i++)
+        {
+            var y = KeysHeight / 2 - 28 - i * KeyLine;
+            var caps = Beside(6, keys[i].Caps).At(Column / 2 - 16, y);
+            caps.Get<Widget>()!.Pivot = new(1, 0.5f);
+            card.Add(Text(keys[i].Name, TextStyle.Body, Left, 170, 30).At(16 - Column / 2, y));
+            card.Add(caps);
+        }
+        card.Add(Text(out settings.txtKeyFile, "", TextStyle.Small, width: Column - 28, height: 72).At(0, 44 - KeysHeight / 2));
+        return card;
     }
 
     [Template("UI/Credit")]

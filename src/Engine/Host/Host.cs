@@ -9,6 +9,9 @@ public class Host
     /// <summary>Where preferences are kept; "" keeps them in memory only.</summary>
     public string SaveFile { get; init; } = "";
 
+    /// <summary>The text file where players choose their own keys; "" where there is none.</summary>
+    public string KeyFile { get; init; } = "";
+
     /// <summary>Without it no request leaves the program.</summary>
     public bool HasNetwork { get; init; }
 

@@ -25,6 +25,46 @@ public class MainMenuTests
         Assert.Equal((feature, stage), (next.nameUnlockNext.Text, next.levelUnlockNext.Text));
     }
 
+    /// <summary>Whoever is through the result screen in a second finds it here.</summary>
+    [Fact]
+    public void A_level_that_nobody_has_celebrated_is_celebrated_here()
+    {
+        using var player = new Player();
+        player.Hub.UpdateLevelPlayer(1, 0);
+        var gems = player.Ledger.GetResourceSoul;
+        player.Game.Load("mainMenu");
+        player.Game.Run(2);
+        Assert.Equal((PopupType.BonusLevelUp, gems + 5), (PopupManager.Instance.currentPopup, player.Ledger.GetResourceSoul));
+    }
+
+    /// <summary>With the gems, the gear level and the lands that he has. What has come stays, also when the gems are gone.</summary>
+    [Theory]
+    [InlineData(50, 0, 0, "")]
+    [InlineData(150, 0, 0, "PetSupport")]
+    [InlineData(600, 0, 0, "Costume PetSupport")]
+    [InlineData(50, 10, 0, "Costume")]
+    [InlineData(50, 0, 4, "")]
+    [InlineData(50, 0, 5, "Rebirth")]
+    public void Ways_come_with_their_first_use(int gems, int gear, int lands, string ways)
+    {
+        using var player = new Player();
+        player.Put(Soul, gems);
+        player.Hero.itemWeapon.level = gear;
+        for (var land = 0; land < lands; land++) MapLevelManager.Instance.DoneLevelStateGame(TypeLevelMap.Normal, land, 14, 1, 60, 60, 0, 0);
+        Assert.Equal(ways, Shown());
+        player.Put(Soul, 0);
+        player.Hero.itemWeapon.level = 0;
+        Assert.Equal(ways, Shown());
+
+        string Shown()
+        {
+            player.Game.Load("mainMenu");
+            player.Game.Run(0.5);
+            var buttons = Menu.controlPanelRight.buttons;
+            return string.Join(' ', ((TypeWindowInMainMenu[])[TypeWindowInMainMenu.Costume, TypeWindowInMainMenu.PetSupport, TypeWindowInMainMenu.Rebirth]).Where(way => buttons[way].Object.On));
+        }
+    }
+
     /// <summary>Whether he falls from the sky, flies in or comes with his blade.</summary>
     [Theory]
     [InlineData(0)]
@@ -113,6 +153,7 @@ public class MainMenuTests
     public void Enter_goes_on_into_the_mode_that_it_has_chosen(string keys, TypeWindowInMainMenu window)
     {
         using var player = AtTheSignpost(stages: 15);
+        player.Hero.lastLevelShow = 31;
         player.Hub.HeroLv.SetLevel(30);
         Menu.controllerPanel.OpenPopupAndKeepParent(TypeWindowInMainMenu.Mode);
         player.Game.Keys(keys);

@@ -30,30 +30,40 @@ public class SettingsTests
     [Fact]
     public void Volumes_switches_and_the_whole_screen_follow_the_keys()
     {
-        using var player = At(TypeWindowInMainMenu.Setting);
+        using var player = At(TypeWindowInMainMenu.None);
+        player.Ledger.TotalTimeAuto = 60;
+        SceneMainMenu.Instance.controlsUI.controllerPanel.OpenPopupAndKeepParent(TypeWindowInMainMenu.Setting);
         var (host, sounds) = (Application.Current.Host, SoundManager.Instance);
         player.Game.Run(0.5);
         var before = sounds.GetAudioBGM();
         player.Game.Keys("< < v < v v !");
         Assert.True(sounds.GetAudioBGM() < before && sounds.GetAudioSE() < sounds.GetAudioMaxVol());
         Assert.True(host.FullScreen);
-        player.Game.Keys("> !");
-        Assert.False(player.Hub.IsEnableNotiBeforeEndLimitedOffer);
+        player.Game.Keys("v !");
+        Assert.False(player.Hub.IsEnableAutoButton);
         SceneMainMenu.Instance.controlsUI.controllerPanel.BackGlobalWindow();
         player.Game.Run(0.5);
         SceneMainMenu.Instance.controlsUI.controllerPanel.OpenPopupAndKeepParent(TypeWindowInMainMenu.Setting);
-        Assert.Equal((true, false), (Settings.btnFullScreen.Value, Settings.btnNotiBeforeEndLimitedOffer.Value));
+        Assert.Equal((true, false), (Settings.btnFullScreen.Value, Settings.btnAutoMode.Value));
+    }
+
+    [Fact]
+    public void What_has_no_effect_is_not_to_be_set()
+    {
+        using var player = At(TypeWindowInMainMenu.Setting);
+        player.Game.Run(0.5);
+        Assert.Equal((false, LanguageManager.Instance.LanguageSupported.Count > 1), (Settings.autoMode.On, Settings.btnLanguage.On));
     }
 
     [Fact]
     public void Whoever_stays_finds_the_settings_again()
     {
         using var player = At(TypeWindowInMainMenu.Setting);
-        player.Game.Press("Leave");
+        player.Game.Press("Quit game");
         player.Game.Press("No");
         player.Game.Run(0.5);
         Assert.True(Settings.IsOpened);
-        player.Game.Press("Leave");
+        player.Game.Press("Quit game");
         player.Game.Press("Yes");
         Assert.True(player.Game.Application.Quitting);
     }

@@ -20,6 +20,7 @@ public sealed partial class ControlUIPanelRight : Component
     protected override void OnCreated()
     {
         foreach (var (window, button) in buttons) button.OnClick = () => Open(window);
+        HoldBack();
         shelf.LayOut();
         CheckButton();
     }

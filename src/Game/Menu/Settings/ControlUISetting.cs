@@ -8,9 +8,18 @@ public sealed class ControlUISetting : AnimatorPanel
     public Slider soundBGM = null!, soundSE = null!;
     public Toggle btnFullScreen = null!, btnAutoMode = null!;
 
-    /// <summary>Reminders: an offer begins, one is about to end, stamina is full.</summary>
-    public Toggle btnNotiHaveLimitedOffer = null!, btnNotiBeforeEndLimitedOffer = null!, btnNotiFullStamina = null!;
+    /// <summary>For those who have it by now.</summary>
+    public SceneObject autoMode = null!;
+
+    /// <summary>Reminders: an offer begins, one is about to end, stamina is full. Only where the machine can show them.</summary>
+    public Toggle? btnNotiHaveLimitedOffer, btnNotiBeforeEndLimitedOffer, btnNotiFullStamina;
     public ButtonQuality btnQuality = null!;
+
+    /// <summary>While there is a choice.</summary>
+    public SceneObject btnLanguage = null!;
+
+    /// <summary>Where he may choose his own keys.</summary>
+    public Label txtKeyFile = null!;
 
     static GameManager Hub => GameManager.Instance;
     static SoundManager Sounds => SoundManager.Instance;
@@ -18,13 +27,17 @@ public sealed class ControlUISetting : AnimatorPanel
 
     protected override void OnOpen()
     {
-        (soundBGM.Value, soundSE.Value) = (Sounds.GetValueSliderBGM(), Sounds.GetValueSliderSE());
+        soundBGM.Value = Sounds.GetValueSliderBGM();
+        soundSE.Value = Sounds.GetValueSliderSE();
         btnFullScreen.Value = Host.FullScreen;
         btnAutoMode.Value = Hub.IsEnableAutoButton;
-        btnNotiHaveLimitedOffer.Value = Hub.IsEnableNotiHaveLimitedOffer;
-        btnNotiBeforeEndLimitedOffer.Value = Hub.IsEnableNotiBeforeEndLimitedOffer;
-        btnNotiFullStamina.Value = Hub.IsEnableNotiFullStamina;
+        autoMode.On = Hub.IsActiveAutoMode;
+        btnNotiHaveLimitedOffer?.Value = Hub.IsEnableNotiHaveLimitedOffer;
+        btnNotiBeforeEndLimitedOffer?.Value = Hub.IsEnableNotiBeforeEndLimitedOffer;
+        btnNotiFullStamina?.Value = Hub.IsEnableNotiFullStamina;
         btnQuality.Show();
+        btnLanguage.On = LanguageManager.Instance.LanguageSupported.Count > 1;
+        txtKeyFile.Text = Host.KeyFile == "" ? "" : UtilityGame.Format(Localize.GetLocalizedString("keys_file"), UtilityGame.AsWritten(Host.KeyFile));
     }
 
     public void SetSoundBGMUI() => Sounds.SetSoundBGMUI(soundBGM.Value);
@@ -32,9 +45,9 @@ public sealed class ControlUISetting : AnimatorPanel
 
     public void SetFullScreen() => Host.FullScreen = btnFullScreen.Value;
     public void SetAutoMode() => Hub.IsEnableAutoButton = btnAutoMode.Value;
-    public void SetNotiHaveLimitedOffer() => Hub.IsEnableNotiHaveLimitedOffer = btnNotiHaveLimitedOffer.Value;
-    public void SetNotiBeforeEndLimitedOffer() => Hub.IsEnableNotiBeforeEndLimitedOffer = btnNotiBeforeEndLimitedOffer.Value;
-    public void SetNotiFullStamina() => Hub.IsEnableNotiFullStamina = btnNotiFullStamina.Value;
+    public void SetNotiHaveLimitedOffer() => Hub.IsEnableNotiHaveLimitedOffer = btnNotiHaveLimitedOffer!.Value;
+    public void SetNotiBeforeEndLimitedOffer() => Hub.IsEnableNotiBeforeEndLimitedOffer = btnNotiBeforeEndLimitedOffer!.Value;
+    public void SetNotiFullStamina() => Hub.IsEnableNotiFullStamina = btnNotiFullStamina!.Value;
 
     public void OpenCredit() => Navigator.OpenPopupAndCloseParent(Credit);
     public void OpenPersonalRecord() => Navigator.OpenPopupAndCloseParent(PersonalRecord);
@@ -49,6 +62,6 @@ public sealed class ControlUISetting : AnimatorPanel
     public void OnClickQuitButton()
     {
         Navigator.HideCurrentPanel();
-        PopupManager.Instance.OpenNotification(UtilityGame.NotiQuitGame, UtilityGame.QuitGame);
+        PopupManager.Instance.OpenLossQuestion(UtilityGame.NotiQuitGame, UtilityGame.QuitGame);
     }
 }

@@ -1,0 +1,48 @@
+using static Game.TypeWindowInMainMenu;
+
+namespace Game;
+
+/// <summary>A newcomer's menu is calm: some ways come with their first use, and stay from then on.</summary>
+public sealed partial class ControlUIPanelRight
+{
+    /// <summary>The window's name follows.</summary>
+    const string KeyCame = "MenuWayCame";
+
+    static readonly Dictionary<TypeWindowInMainMenu, Func<bool>> Uses = new()
+    {
+        [Costume] = HasCostumes,
+        [PetSupport] = HasCompanions,
+        [Rebirth] = SeesTheEnd,
+    };
+
+    void HoldBack()
+    {
+        foreach (var (window, hasUse) in Uses)
+            if (buttons.GetValueOrDefault(window) is { } button) button.Object.On = HasCome(window, hasUse);
+    }
+
+    static bool HasCome(TypeWindowInMainMenu window, Func<bool> hasUse)
+    {
+        if (Preferences.Has(KeyCame + window)) return true;
+        if (GameManager.Instance.currentDataPlayer == null || !hasUse()) return false;
+        Preferences.Set(KeyCame + window, 1);
+        return true;
+    }
+
+    /// <summary>One to wear or to buy, or a second look of his gear.</summary>
+    static bool HasCostumes()
+    {
+        var (data, hero) = (ObjectDataManager.Instance, GameManager.Instance.currentDataPlayer!);
+        return data.listSkinsData.Exists(own => own.listSkinsData.Exists(skin => skin.IsOwned || skin is { IsForSale: true, soul: > 0 } && CanPay((int)skin.soul)))
+            || data.equipmentCollection.GetDataLevel(Math.Max(hero.itemWeapon.level, hero.itemArmor.level)).IconId > 0;
+    }
+
+    static bool HasCompanions() =>
+        GameManager.Instance.dataCreatePlayer!.ownedPetSupport.Count > 0
+        || ObjectDataManager.Instance.GetListPetSuportData.Exists(pet => pet.cost.value > 0 && ResourcesUtil.Instance.CheckResource(pet.cost));
+
+    /// <summary>The last land is open.</summary>
+    static bool SeesTheEnd() => MapLevelManager.Instance.IsCompletedMap(TypeLevelMap.Normal, UtilityGame.MAX_MAP_IN_CAMPAIGN - 2);
+
+    static bool CanPay(int gems) => ResourcesUtil.Instance.Has(TypeResourcesValue.Soul, gems);
+}
