@@ -8,7 +8,8 @@ static class Growth
 
     /// <summary>The factor at a level, counted from 0.</summary>
     public static double At(int level) =>
-        Enumerable.Range(0, level).Aggregate(1.0, (factor, passed) => factor * (1 + Last + (First - Last) / (1 + Math.Pow(passed / Turn, 4))));
+        Enumerable.Range(0, level).Aggregate(1.0,
+            (factor, passed) => factor * (1 + Last + (First - Last) / (1 + Math.Pow(passed / Turn, 4))));
 
     /// <summary>On top of that, prices rise towards so many times the first one; half of the way is done at this level.</summary>
     public static double Rise(int level, double times, double half) => 1 + (times - 1) * level / (level + half);

@@ -33,14 +33,17 @@ static class Heroes
     public static double PowerAt(int level)
     {
         const int attack = 40, defence = 20;
-        return attack * (AttackAt(level) + Gear.AttackAt(level)) + defence * (Kinds[0].Defence + DefenceEachLevel * level + Gear.DefenceAt(level))
+        return attack * (AttackAt(level) + Gear.AttackAt(level))
+            + defence * (Kinds[0].Defence + DefenceEachLevel * level + Gear.DefenceAt(level))
             + Health * Growth.At(level) + Gear.HealthAt(level);
     }
 
     public static void Write(string folder)
     {
         for (var id = 0; id < Kinds.Count; id++)
-            Table.Write($"{folder}/Player/HeroCollection/Levels{id}.csv", Enumerable.Range(0, Levels).Select(level => Row(Kinds[id], level)));
+            Table.Write(
+                $"{folder}/Player/HeroCollection/Levels{id}.csv",
+                Enumerable.Range(0, Levels).Select(level => Row(Kinds[id], level)));
     }
 
     static Cells Row(HeroKind hero, int level) =>

@@ -21,8 +21,14 @@ static class SkillTree
     /// <summary>Skills of one row may change places from hero to hero, for their levels open with the row.</summary>
     static readonly IReadOnlyList<SkillTypeName[]> Stats =
     [
-        [CriticalRate, Health, LifeSteal, AddGoldDrop, Defend, AddExpRecieve, MagicDamage, MoveSpeed, AttackSpeed, Desolator, BoostBonus, MagicArmor, SpikeArmor],
-        [Health, CriticalRate, Defend, AddExpRecieve, LifeSteal, AddGoldDrop, MagicDamage, AttackSpeed, MoveSpeed, SpikeArmor, MagicArmor, BoostBonus, Desolator],
+        [
+            CriticalRate, Health, LifeSteal, AddGoldDrop, Defend, AddExpRecieve, MagicDamage,
+            MoveSpeed, AttackSpeed, Desolator, BoostBonus, MagicArmor, SpikeArmor,
+        ],
+        [
+            Health, CriticalRate, Defend, AddExpRecieve, LifeSteal, AddGoldDrop, MagicDamage,
+            AttackSpeed, MoveSpeed, SpikeArmor, MagicArmor, BoostBonus, Desolator,
+        ],
     ];
 
     /// <summary>The ids under which the automatic player knows the first hero's active skills; the others count on from there.</summary>
@@ -47,12 +53,19 @@ static class SkillTree
     public static int NeededLevel(int row, int skillLevel) => OpeningLevels[row] + RaisingLevels[skillLevel];
 
     public static int RowOf(SkillTypeName skill) =>
-        (from hero in Enumerable.Range(0, Heroes.Count) from node in Enumerable.Range(0, Count) where Skill(hero, node) == skill select Row(node)).First();
+    (
+        from hero in Enumerable.Range(0, Heroes.Count)
+        from node in Enumerable.Range(0, Count)
+        where Skill(hero, node) == skill
+        select Row(node)
+    ).First();
 
     public static void Write(string folder)
     {
         for (var hero = 0; hero < Heroes.Count; hero++)
-            Table.Write($"{folder}/Player/HeroCollection/Skills{hero}.csv", "name,typeName,skillIndex,skillId,type,connectSkillIndex,preConnectSkillIndex",
+            Table.Write(
+                $"{folder}/Player/HeroCollection/Skills{hero}.csv",
+                "name,typeName,skillIndex,skillId,type,connectSkillIndex,preConnectSkillIndex",
                 Enumerable.Range(0, Count).Select(node => Node(hero, node)));
     }
 
@@ -60,8 +73,12 @@ static class SkillTree
     {
         var skill = Skill(hero, node);
         var active = Actives.ToList().IndexOf(node);
-        var id = active < 0 ? node : hero == 0 ? FirstHeroIds[active] : (int)BasicAttackNV1 + hero * SkillsEachHero + active + (node == 19 ? 1 : 0);
-        var type = skill is SkillTypeName.Desolator ? TypeSkill.Debuff : active < 0 || skill is LightningArmor ? TypeSkill.Buff : TypeSkill.Attack;
+        var id = active < 0 ? node
+            : hero == 0 ? FirstHeroIds[active]
+            : (int)BasicAttackNV1 + hero * SkillsEachHero + active + (node == 19 ? 1 : 0);
+        var type = skill is SkillTypeName.Desolator ? TypeSkill.Debuff
+            : active < 0 || skill is LightningArmor ? TypeSkill.Buff
+            : TypeSkill.Attack;
         return string.Join(',', skill, skill, node, id, type, string.Join('|', Opens[node]), string.Join('|', Parents(node)));
     }
 }

@@ -7,7 +7,8 @@ static class HeroStage
 {
     const float Width = 340, Height = 400, Floor = -136;
 
-    public static SceneObject Build(SkinPlayer hero) => Well(Width, Height, Image("rays", 330).At(0, 24), HeroFigure.Of(hero, 1.2f).At(-22, Floor));
+    public static SceneObject Build(SkinPlayer hero) =>
+        Well(Width, Height, Image("rays", 330).At(0, 24), HeroFigure.Of(hero, 1.2f).At(-22, Floor));
 
     public static SceneObject Build(SkinPlayer hero, Action back, Action next, out Button btnBack, out Button btnNext)
     {

@@ -18,7 +18,9 @@ static class LevelUp
             Image("arrow", 40),
             Text(out popup.levelAfter, "", TextStyle.Reward.Sized(44), width: 120, height: 54));
         return Window(popup, "level_up", Width, Height,
-            Well(190, 250, new SceneObject("Hero") { Scale = new(0.92f) }.At(-8, -104).With(new Figure { Art = "Figures/hero0", Clip = "idle", Loop = true }, popup.hero)).At(-185, 30),
+            Well(190, 250,
+                new SceneObject("Hero") { Scale = new(0.92f) }.At(-8, -104)
+                    .With(new Figure { Art = "Figures/hero0", Clip = "idle", Loop = true }, popup.hero)).At(-185, 30),
             levels.At(Gains, 124),
             Gain(out popup.atk, "attack").At(Gains, 66),
             Gain(out popup.def, "defence").At(Gains, 24),

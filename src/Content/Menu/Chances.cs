@@ -12,7 +12,8 @@ static class Chances
     {
         var chances = new ControlUIPopupPercent { grid = new Grid { PerLine = 1, CellHeight = RowHeight } };
         var rows = new SceneObject("Rows", Row()).With(chances.grid);
-        return Window(chances, "chances", Width, Height, Scroll(out chances.scrollView, Width - 48, Height - 80, sideways: false, rows).At(0, -16));
+        return Window(chances, "chances", Width, Height,
+            Scroll(out chances.scrollView, Width - 48, Height - 80, sideways: false, rows).At(0, -16));
     }
 
     static SceneObject Row()

@@ -12,7 +12,13 @@ static class MainMenu
     static SceneObject Scene()
     {
         var cover = LoadingScreen.Cover();
-        var hub = new ControlUIMainMenu { controllerPanel = new(), controlUILoading = cover.Get<ControlUILoading>()!, controlUIBg = new(), posShowPlayer = new("Hero's place") };
+        var hub = new ControlUIMainMenu
+        {
+            controllerPanel = new(),
+            controlUILoading = cover.Get<ControlUILoading>()!,
+            controlUIBg = new(),
+            posShowPlayer = new("Hero's place"),
+        };
         var menu = new SceneMainMenu { controlsUI = hub, controlsTimes = new(), controlResource = new(), controlNotification = new() };
         var camera = hub.cameraMain = new Camera();
         SceneObject[] world =
@@ -22,8 +28,12 @@ static class MainMenu
         ];
         menu.face = Face(hub);
         menu.face.On = false;
-        return Stage.Build("mainMenu", world, [Curtain.Build(), menu.face, new SceneObject("Windows").With(hub, hub.controllerPanel), Ripple.Build(), cover], camera)
-            .With(menu.controlsTimes, menu.controlResource, menu.controlNotification, new MainMenuController { size = Room.AloneSize }, menu);
+        return Stage.Build("mainMenu", world,
+            [Curtain.Build(), menu.face, new SceneObject("Windows").With(hub, hub.controllerPanel), Ripple.Build(), cover],
+            camera)
+            .With(menu.controlsTimes, menu.controlResource, menu.controlNotification,
+                new MainMenuController { size = Room.AloneSize },
+                menu);
     }
 
     [Template("Map/BG/Bg1")]
@@ -40,8 +50,14 @@ static class MainMenu
     static SceneObject Face(ControlUIMainMenu hub)
     {
         var (ways, top) = (hub.controlUIBottom = new(), hub.controlUITop = new());
-        var home = new SceneObject("Home", Signpost.Build(ways).At(232, 0), SideBars.Left(hub.controlPanelLeft = new(), top), SideBars.Right(hub.controlPanelRight = new()));
-        var face = new SceneObject("Menu", home, PlayerPanel.Build(hub.controlUIPlayer = new()), Purses.Build(top), Doors.Build(ways).With(ways));
+        var home = new SceneObject("Home",
+            Signpost.Build(ways).At(232, 0),
+            SideBars.Left(hub.controlPanelLeft = new(), top),
+            SideBars.Right(hub.controlPanelRight = new()));
+        var face = new SceneObject("Menu", home,
+            PlayerPanel.Build(hub.controlUIPlayer = new()),
+            Purses.Build(top),
+            Doors.Build(ways).With(ways));
         return face.ScreenLedByKeys("camp").With(new Room { home = home });
     }
 }

@@ -8,7 +8,8 @@ static class Purses
     const float Top = -42;
 
     /// <summary>Without tickets, and further left, for screens with a cross in their corner.</summary>
-    public static SceneObject BesideCross(ControlUIPanelTop top) => new SceneObject("Purses", Stamina(top, 540), Gold(top, 376), Gems(top, 210)).With(top);
+    public static SceneObject BesideCross(ControlUIPanelTop top) =>
+        new SceneObject("Purses", Stamina(top, 540), Gold(top, 376), Gems(top, 210)).With(top);
 
     public static SceneObject Build(ControlUIPanelTop top) => new SceneObject("Purses",
         Stamina(top, 620),

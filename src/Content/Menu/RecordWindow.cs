@@ -12,17 +12,28 @@ static class RecordWindow
     {
         var record = new ControlPersonalRecord { hero = new SkinPlayer() };
         record.content = new SceneObject("Pages", Page(
-            Entry("record_furthest", out record.highestMap), Entry("record_stages", out record.stagePlayed), Entry("record_stars", out record.starsGot), Entry("record_monsters", out record.monsterKilled),
-            Entry("record_combo", out record.highestCombo), Entry("record_time", out record.loginTime), Entry("record_since", out record.timeCreate)));
+            Entry("record_furthest", out record.highestMap),
+            Entry("record_stages", out record.stagePlayed),
+            Entry("record_stars", out record.starsGot),
+            Entry("record_monsters", out record.monsterKilled),
+            Entry("record_combo", out record.highestCombo),
+            Entry("record_time", out record.loginTime),
+            Entry("record_since", out record.timeCreate)));
         if (Built.Has(TypeWindowInMainMenu.ArenaMode))
-            record.content.Add(Page(Entry("record_rating", out record.highestElo), Entry("record_arena", out record.battleJoined), Entry("record_arena_won", out record.winBattles),
+            record.content.Add(Page(
+                Entry("record_rating", out record.highestElo),
+                Entry("record_arena", out record.battleJoined),
+                Entry("record_arena_won", out record.winBattles),
                 Entry("record_bets", out record.winBetTimes), Entry("record_streak", out record.highestWinstreak)));
         var pages = new TabRow();
         record.btnLeft = PageButton(record.Back, back: true).At(-Width / 2 + 4, 0);
         record.btnRight = PageButton(record.Next).At(Width / 2 - 4, 0);
         pages.Previous = record.btnLeft.Get<TapArea>();
         pages.Next = record.btnRight.Get<TapArea>();
-        return Window(record, "record", Width, Height, Hero(record).At(-244, -12), record.content.At(176, -12), record.btnLeft, record.btnRight).With(pages);
+        return Window(record, "record", Width, Height,
+            Hero(record).At(-244, -12),
+            record.content.At(176, -12),
+            record.btnLeft, record.btnRight).With(pages);
     }
 
     static SceneObject Hero(ControlPersonalRecord record)
@@ -42,5 +53,6 @@ static class RecordWindow
     }
 
     static SceneObject Entry(string key, out Label value) => Card(Line, LineHeight,
-        Text(key, TextStyle.Body, Left, 230, 30).At(18 - Line / 2, 0), Text(out value, "", TextStyle.Number.In(0xffd95e), Right, 170, 30).At(Line / 2 - 18, 0));
+        Text(key, TextStyle.Body, Left, 230, 30).At(18 - Line / 2, 0),
+        Text(out value, "", TextStyle.Number.In(0xffd95e), Right, 170, 30).At(Line / 2 - 18, 0));
 }

@@ -12,17 +12,27 @@ static class Satchel
     static SceneObject Build()
     {
         var satchel = new ControlUISatchel();
-        var groups = Features.Groups.Where(group => group.Features.Any(feature => Built.Has(feature.Window))).Select(group => Group(satchel, group.Key, group.Features)).ToArray();
+        var groups = Features.Groups
+            .Where(group => group.Features.Any(feature => Built.Has(feature.Window)))
+            .Select(group => Group(satchel, group.Key, group.Features))
+            .ToArray();
         var all = Below(0, groups).At(0, Height / 2 - 18);
         all.Get<Widget>()!.Pivot = new(0.5f, 1);
-        var window = Dialog(satchel, new SceneObject("No ribbon"), Width, Height, all, CloseButton(satchel.Close).At(Width / 2 - 12, Height / 2 - 12));
+        var window = Dialog(satchel,
+            new SceneObject("No ribbon"),
+            Width, Height, all,
+            CloseButton(satchel.Close).At(Width / 2 - 12, Height / 2 - 12));
         window.Child("Body")!.AtScreen(1, 0.5f, -Width / 2 - 20, -8);
         return window;
     }
 
     static SceneObject Group(ControlUISatchel satchel, string key, Feature[] features)
     {
-        var group = new SatchelGroup { cells = new Widget { Width = Width - 48, Pivot = new(0.5f, 1) }, grid = new Grid { PerLine = PerRow, CellWidth = Column, CellHeight = Line } };
+        var group = new SatchelGroup
+        {
+            cells = new Widget { Width = Width - 48, Pivot = new(0.5f, 1) },
+            grid = new Grid { PerLine = PerRow, CellWidth = Column, CellHeight = Line },
+        };
         var tiles = new SceneObject("Tiles").At(-(PerRow - 1) * Column / 2, -Line / 2).With(group.grid);
         foreach (var feature in features.Where(feature => Built.Has(feature.Window)))
         {

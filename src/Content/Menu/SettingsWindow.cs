@@ -90,6 +90,9 @@ static class SettingsWindow
         const float width = 720, height = 540;
         var text = Text(out var label, "credits_text", TextStyle.Body.Sized(19), width: width - 80);
         label.Pivot = label.Align = new(0.5f, 1);
-        return Window(new ControlUICredit(), "credits", width, height, Scroll(out _, width - 48, height - 84, sideways: false, text).At(0, -16));
+        return Window(
+            new ControlUICredit(),
+            "credits", width, height,
+            Scroll(out _, width - 48, height - 84, sideways: false, text).At(0, -16));
     }
 }

@@ -47,7 +47,8 @@ static class SideBars
             tiles.Add(tile);
             bar.buttons[feature.Window] = button;
         }
-        shelf.features = [.. Features.First.Concat(bar.buttons.Keys).Distinct().Where(bar.buttons.ContainsKey).Select(window => bar.buttons[window])];
+        var order = Features.First.Concat(bar.buttons.Keys).Distinct();
+        shelf.features = [.. order.Where(bar.buttons.ContainsKey).Select(window => bar.buttons[window])];
         tiles.Add(Entry(shelf.satchel, "satchel", "", out shelf.count));
         shelf.satchel.button.Clicked.Add(bar.OpenSatchel);
         shelf.count.Object.At(0, -21);

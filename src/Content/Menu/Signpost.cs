@@ -12,12 +12,15 @@ static class Signpost
         var campaign = Sign(out var road, "campaign", ways.StartPVEOnClick, goesOn: true).At(46, 69);
         ways.campaignStage = road.Note;
         var post = new SceneObject("Signs", Light().At(-72, 164), Image("signpost", 200).At(-4, 20), campaign);
-        if (Built.Has(TypeWindowInMainMenu.Survival) || Built.Has(TypeWindowInMainMenu.PopupRaidInfo)) post.Add(Board("modes", Modes, ways.SurvivalOnClick, out ways.notiSurvival).At(26, -30));
+        if (Built.Has(TypeWindowInMainMenu.Survival) || Built.Has(TypeWindowInMainMenu.PopupRaidInfo))
+            post.Add(Board("modes", Modes, ways.SurvivalOnClick, out ways.notiSurvival).At(26, -30));
         if (Built.Has(TypeWindowInMainMenu.ArenaMode)) post.Add(Board("arena", Arena, ways.PVPOnClick, out ways.notiPVP).At(26, -116));
         return post;
     }
 
-    static SceneObject Light() => new SceneObject("Light").With(new Picture { Image = Engine.Image.Glow, Width = 400, Height = 400, Colour = Colour.Of(0xffa23c, 0.4f) });
+    static SceneObject Light() =>
+        new SceneObject("Light").With(
+            new Picture { Image = Engine.Image.Glow, Width = 400, Height = 400, Colour = Colour.Of(0xffa23c, 0.4f) });
 
     static SceneObject Board(string key, int[] features, Action enter, out SceneObject? dot)
     {

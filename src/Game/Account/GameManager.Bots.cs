@@ -13,7 +13,10 @@ public partial class GameManager
         var level = Math.Clamp(HeroLv.Lv + Dice.Between(-5, 50), ModeManager.Instance.RequireLevelToUnlockPVP, MAX_HERO_LEVEL);
         bot.h = RandNumber.Random(0, BotHeroes);
         bot.l = level;
-        (bot.w, bot.a, bot.r, bot.v) = (Gear(bot.w), Gear(bot.a), Gear(bot.r), Gear(bot.v));
+        bot.w = Gear(bot.w);
+        bot.a = Gear(bot.a);
+        bot.r = Gear(bot.r);
+        bot.v = Gear(bot.v);
         for (var i = 1; i < bot.sl.Count; i += 2) bot.sl[i] = Math.Clamp(bot.sl[i] + RandNumber.Random(-2, 2), 1, MAX_SKILL_LEVEL);
         (bot.sn, bot.ps) = (RandNumber.Random(0, BotSkins), RandNumber.Random(0, BotPets));
         bot.al = RandomAccessories(bot.l, bot.h);

@@ -17,7 +17,7 @@ public partial class GameManager
         var design = ObjectDataManager.Instance;
         var row = design.GetHeroDataLevel(data.h, data.l);
         var gear = design.equipmentCollection;
-        var (attack, defence, health) = (new Worth(), new Worth(), new Worth());
+        Worth attack = new(), defence = new(), health = new();
         for (var i = 0; i + 1 < data.sl.Count; i += 2)
         {
             if (design.GetSkill<SkillPassive>(data.h, data.sl[i] / 100) is not { DataLevel.Count: > 0 } skill) continue;

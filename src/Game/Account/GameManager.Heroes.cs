@@ -28,7 +28,12 @@ public partial class GameManager
     }
 
     void InitUnlockHero() =>
-        listLockHero = [.. (ObjectDataManager.Instance.inAppPurchaseHero?.purchaseHeroDatas ?? []).Where(row => !row.isUnlocked).Select(row => row.heroId)];
+        listLockHero =
+        [
+            .. (ObjectDataManager.Instance.inAppPurchaseHero?.purchaseHeroDatas ?? [])
+                .Where(row => !row.isUnlocked)
+                .Select(row => row.heroId),
+        ];
 
     /// <summary>Ends every purchase or gift of a hero.</summary>
     public void BuyHeroComplete(int heroId)

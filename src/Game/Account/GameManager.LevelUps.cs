@@ -33,6 +33,7 @@ public partial class GameManager
         PopupManager.Instance.OpenBonusLevelUp(before, after, bonus.gem * levels, bonus.stamina * levels);
 
         void Pay(TypeResourcesValue currency, int amount) =>
-            ResourcesUtil.Instance.AddResource(TypeResources.Resources, (int)currency, amount, ItemSources.LevelUp, source, isSave: true, isBuy: false);
+            ResourcesUtil.Instance.AddResource(
+                TypeResources.Resources, (int)currency, amount, ItemSources.LevelUp, source, isSave: true, isBuy: false);
     }
 }

@@ -50,7 +50,8 @@ public partial class GameManager
         popups.isNotiReceiveSoulAds = false;
         this.StartDelayMethod(NoticeDelay, () =>
         {
-            if (TutorialUiManager.Instance is not { isPlaying: true }) popups.OpenNotification(Localize.GetLocalizedString("receive_soul_for_the_ads"));
+            if (TutorialUiManager.Instance is not { isPlaying: true })
+                popups.OpenNotification(Localize.GetLocalizedString("receive_soul_for_the_ads"));
         });
     }
 }

@@ -9,9 +9,24 @@ public partial class GameManager
     public const string keyQuality = "QUALITY";
 
     public bool IsEnableAutoButton { get => IsOn(UtilityGame.IsEnableAutoButton); set => Switch(UtilityGame.IsEnableAutoButton, value); }
-    public bool IsEnableNotiFullStamina { get => IsOn(UtilityGame.IsEnableNotiFullStamina); set => Switch(UtilityGame.IsEnableNotiFullStamina, value); }
-    public bool IsEnableNotiHaveLimitedOffer { get => IsOn(UtilityGame.IsEnableNotiHaveLimitedOffer); set => Switch(UtilityGame.IsEnableNotiHaveLimitedOffer, value); }
-    public bool IsEnableNotiBeforeEndLimitedOffer { get => IsOn(UtilityGame.IsEnableNotiBeforeEndLimitedOffer); set => Switch(UtilityGame.IsEnableNotiBeforeEndLimitedOffer, value); }
+
+    public bool IsEnableNotiFullStamina
+    {
+        get => IsOn(UtilityGame.IsEnableNotiFullStamina);
+        set => Switch(UtilityGame.IsEnableNotiFullStamina, value);
+    }
+
+    public bool IsEnableNotiHaveLimitedOffer
+    {
+        get => IsOn(UtilityGame.IsEnableNotiHaveLimitedOffer);
+        set => Switch(UtilityGame.IsEnableNotiHaveLimitedOffer, value);
+    }
+
+    public bool IsEnableNotiBeforeEndLimitedOffer
+    {
+        get => IsOn(UtilityGame.IsEnableNotiBeforeEndLimitedOffer);
+        set => Switch(UtilityGame.IsEnableNotiBeforeEndLimitedOffer, value);
+    }
 
     public int Quality
     {

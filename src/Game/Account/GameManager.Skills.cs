@@ -19,9 +19,12 @@ public partial class GameManager
     public void ResetListSkillData()
     {
         if (currentDataPlayer is not { skillData: { Count: > 0 } skills } || !(isResetSkill = IsNeedResetSkill(skills))) return;
-        goldRefund = (int)Math.Min(skills.Where(skill => skill.isEquip).Sum(skill => (long)GetGoldRefundForSkill(skill.indexSkill)), int.MaxValue);
+        goldRefund = (int)Math.Min(
+            skills.Where(skill => skill.isEquip).Sum(skill => (long)GetGoldRefundForSkill(skill.indexSkill)),
+            int.MaxValue);
         skills.Clear();
-        ResourcesUtil.Instance.AddResource(TypeResources.Resources, (int)TypeResourcesValue.Gold, goldRefund, ItemSources.ResetSkill, "", isSave: true, isBuy: false);
+        ResourcesUtil.Instance.AddResource(
+            TypeResources.Resources, (int)TypeResourcesValue.Gold, goldRefund, ItemSources.ResetSkill, "", isSave: true, isBuy: false);
     }
 
     /// <summary>What the hero in the menu has learned.</summary>
@@ -53,7 +56,8 @@ public partial class GameManager
         }
         var gold = 0L;
         if (skillIndex < MAX_SKILL)
-            for (var level = 0; level < Math.Min(skill.level, MAX_SKILL_LEVEL); level++) gold += ObjectDataManager.Instance.GetTier(skillIndex, level).goldUpgrade;
+            for (var level = 0; level < Math.Min(skill.level, MAX_SKILL_LEVEL); level++)
+                gold += ObjectDataManager.Instance.GetTier(skillIndex, level).goldUpgrade;
         return (int)Math.Min(gold, int.MaxValue);
     }
 }

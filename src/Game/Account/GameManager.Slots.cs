@@ -45,7 +45,8 @@ public partial class GameManager
     static void KeepSlotsApart(List<DataCreatePlayerInfo> slots)
     {
         for (var i = slots.Count - 1; i >= 0; i--)
-            if (slots[i].Name == "" && slots.Exists(other => other != slots[i] && other.indexCreate == slots[i].indexCreate)) slots.RemoveAt(i);
+            if (slots[i].Name == "" && slots.Exists(other => other != slots[i] && other.indexCreate == slots[i].indexCreate))
+                slots.RemoveAt(i);
         for (var i = 1; i < slots.Count; i++) slots[i].indexCreate = Math.Max(slots[i].indexCreate, slots[i - 1].indexCreate + 1);
     }
 

@@ -39,7 +39,9 @@ public partial class GameManager
     public int GetBattlePoint(DataPlayerInGamePlay data)
     {
         var stats = GetStatsByDataPlayerInGame(data);
-        var points = (long)stats[StatType.PhysicalDamage] * AttackPoints + (long)stats[StatType.PhysicalDefense] * DefencePoints + stats[StatType.Health];
+        var points = (long)stats[StatType.PhysicalDamage] * AttackPoints
+            + (long)stats[StatType.PhysicalDefense] * DefencePoints
+            + stats[StatType.Health];
         for (var i = 0; i + 1 < data.al.Count; i += 2)
         {
             if (data.al[i] < 0) continue;

@@ -21,7 +21,8 @@ public partial class GameManager
     {
         StampStamina(begun);
         if (Balance < MAX_STAMINA)
-            ResourcesUtil.Instance.AddResource(TypeResources.Resources, (int)TypeResourcesValue.Stamina, value, ItemSources.RegenOverTime, "", isSave: true, isBuy: false);
+            ResourcesUtil.Instance.AddResource(
+                TypeResources.Resources, (int)TypeResourcesValue.Stamina, value, ItemSources.RegenOverTime, "", isSave: true, isBuy: false);
     }
 
     public void SubStatmina(int value, string source, string sourceId)

@@ -1,7 +1,9 @@
 namespace Game;
 
 /// <summary>What a fighter is worth at one level: a hero, a monster or a pet.</summary>
-public class DataLevel(float nextExp, float attack, float def, float hpMax, float crit, float critRate, float speedAttack, float speed, Vector2 coinDrop, float reduceMagic)
+public class DataLevel(
+    float nextExp, float attack, float def, float hpMax, float crit, float critRate,
+    float speedAttack, float speed, Vector2 coinDrop, float reduceMagic)
 {
     const float AttackWeight = 40, DefenceWeight = 20;
 

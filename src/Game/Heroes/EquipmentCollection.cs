@@ -47,7 +47,8 @@ public sealed class EquipmentCollection : ITable
             if (cells.Length < Cells) continue;
             var row = new TableRow(data.Name, line + 1);
             for (var i = 0; i < Cells; i++) row[(i + 1).ToString(CultureInfo.InvariantCulture)] = cells[i];
-            ListEquipmentDataLevel.Add(new(row.Int("1"), row.Float("2"), row.Float("3"), row.Float("4"), row.Float("5"), row.Int("6"), row.Int("7")));
+            ListEquipmentDataLevel.Add(
+                new(row.Int("1"), row.Float("2"), row.Float("3"), row.Float("4"), row.Float("5"), row.Int("6"), row.Int("7")));
         }
     }
 

@@ -36,9 +36,21 @@ public sealed class Hero
             if (cells.Length < Cells - 1) continue;
             var numbers = new float[Cells];
             if (cells.Length < Cells || !TryRead(cells, numbers)) Log.Error($"bug format {data.Name} line {line}");
-            else ListDataLevel.Add(new(numbers[0], numbers[1], numbers[2], numbers[3], numbers[4], numbers[5], numbers[6], numbers[7], default, numbers[8]));
+            else ListDataLevel.Add(Row(numbers));
         }
     }
+
+    static DataLevel Row(float[] cells) => new(
+        nextExp: cells[0],
+        attack: cells[1],
+        def: cells[2],
+        hpMax: cells[3],
+        crit: cells[4],
+        critRate: cells[5],
+        speedAttack: cells[6],
+        speed: cells[7],
+        coinDrop: default,
+        reduceMagic: cells[8]);
 
     static bool TryRead(string[] cells, float[] numbers)
     {

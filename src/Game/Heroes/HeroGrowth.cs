@@ -15,7 +15,10 @@ public sealed class HeroGrowth
 
     public Dictionary<EquipmentType, EquipmentStat> Gear { get; } = new()
     {
-        [EquipmentType.Weapon] = new Weapon(), [EquipmentType.Armor] = new Armor(), [EquipmentType.Ring] = new Ring(), [EquipmentType.Amulet] = new Armulet(),
+        [EquipmentType.Weapon] = new Weapon(),
+        [EquipmentType.Armor] = new Armor(),
+        [EquipmentType.Ring] = new Ring(),
+        [EquipmentType.Amulet] = new Armulet(),
     };
 
     /// <summary>By skill index.</summary>

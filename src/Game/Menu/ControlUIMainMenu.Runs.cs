@@ -22,6 +22,7 @@ public sealed partial class ControlUIMainMenu
         controllerPanel.OpenPopupAndCloseParent(TypeWindowInMainMenu.SurvivalExit);
 
         static void Pay(TypeResourcesValue currency, long amount) =>
-            ResourcesUtil.Instance.AddResource(TypeResources.Resources, (int)currency, amount, ItemSources.EndGame, Source, isSave: true, isBuy: false);
+            ResourcesUtil.Instance.AddResource(
+                TypeResources.Resources, (int)currency, amount, ItemSources.EndGame, Source, isSave: true, isBuy: false);
     }
 }

@@ -43,10 +43,14 @@ public sealed partial class ControlUIMainMenu
     {
         SoundManager.Instance.PlayAudioSE(TypeSoundSE.Deined);
         GameManager.Instance.isNeedWatchAds = true;
-        PopupManager.Instance.OpenNotification($"{UtilityGame.NotificationNotEnoughGold}\n{UtilityGame.WhereToGet(TypeTabShop.Gold)}", actionClose: callback);
+        PopupManager.Instance.OpenNotification(
+            $"{UtilityGame.NotificationNotEnoughGold}\n{UtilityGame.WhereToGet(TypeTabShop.Gold)}",
+            actionClose: callback);
     }
 
-    /// <summary>For whoever has bought all turns of the day. Members of the next tier get more, once there is a way to become one.</summary>
+    /// <summary>
+    /// For whoever has bought all turns of the day. Members of the next tier get more, once there is a way to become one.
+    /// </summary>
     public void OpenNotificationNoTurn()
     {
         var next = GameCounter.Instance.LastPremiumUser + 1;

@@ -9,6 +9,7 @@ public sealed partial class ControlUIMainMenu
         if (!hub.isResetSkill) return;
         hub.isResetSkill = false;
         hub.goldRefund = 0;
-        PopupManager.Instance.OpenNotification(UtilityGame.NotificationSorryBranch, actionClose: () => controllerPanel.OpenPopupAndKeepParent(TypeWindowInMainMenu.Skill));
+        PopupManager.Instance.OpenNotification(UtilityGame.NotificationSorryBranch,
+            actionClose: () => controllerPanel.OpenPopupAndKeepParent(TypeWindowInMainMenu.Skill));
     }
 }

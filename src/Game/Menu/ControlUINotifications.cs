@@ -16,6 +16,7 @@ public sealed partial class ControlUINotifications : Component
     public void CheckNotiSurvivalMode()
     {
         var modes = ModeManager.Instance;
-        Doors.SetNotiSurvivalMode(modes.CanPlaySurvivalMode && modes.CanUnlockSurvivalMode && GameManager.Instance.currentDataPlayer is { isPlayedServival: false });
+        var isNew = GameManager.Instance.currentDataPlayer is { isPlayedServival: false };
+        Doors.SetNotiSurvivalMode(isNew && modes.CanPlaySurvivalMode && modes.CanUnlockSurvivalMode);
     }
 }

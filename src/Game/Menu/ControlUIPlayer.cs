@@ -20,7 +20,8 @@ public sealed class ControlUIPlayer : Component
 
     protected override void OnStarted()
     {
-        foreach (var item in Hero.EquipmentStatDict.Values) item.LevelEquip.OnLevelChange.Add(this, (_, _) => UpdateInfoPlayerOnLevelChange());
+        foreach (var item in Hero.EquipmentStatDict.Values)
+            item.LevelEquip.OnLevelChange.Add(this, (_, _) => UpdateInfoPlayerOnLevelChange());
         foreach (var skill in Hero.ListSkillPlayer) skill.updateUI.Add(this, UpdateInfoPlayerOnUpgradeSkillSuccess);
         renamed = Hub.currentDataPlayer;
         renamed?.onNameChange += UpdateInfoPlayerOnNameChange;
@@ -76,5 +77,6 @@ public sealed class ControlUIPlayer : Component
         ObjectDataManager.Instance.GetRebirthVfx(levelRebirth)?.MoveTo(heart, keepPlace: false);
     }
 
-    public void OnClickPlayer() => SceneMainMenu.Instance.controlsUI.controllerPanel.OpenPopupAndKeepParent(TypeWindowInMainMenu.PersonalRecord);
+    public void OnClickPlayer() =>
+        SceneMainMenu.Instance.controlsUI.controllerPanel.OpenPopupAndKeepParent(TypeWindowInMainMenu.PersonalRecord);
 }

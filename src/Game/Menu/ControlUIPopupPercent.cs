@@ -29,7 +29,8 @@ public sealed class ItemPercent : Component
 {
     public Label item = null!, percent = null!;
 
-    public void Init(string item, float percent) => (this.item.Text, this.percent.Text) = (item, string.Create(CultureInfo.InvariantCulture, $"{percent * 100:0.00}%"));
+    public void Init(string item, float percent) =>
+        (this.item.Text, this.percent.Text) = (item, string.Create(CultureInfo.InvariantCulture, $"{percent * 100:0.00}%"));
 }
 
 public sealed record PercentData(string item, float percent);

@@ -6,7 +6,8 @@ namespace Game;
 /// <summary>Once a day the cloud gets a copy of the save, if the one there is this device's own.</summary>
 public sealed partial class SceneMainMenu
 {
-    const string KeyTimeAutoBackup = "KeyTimeAutoBackup", KeyEnableRestore = "KeyEnableRestore", KeyNoticeRestore = "NoticeRestore", Device = "dataCreatePlayerObscured";
+    const string KeyTimeAutoBackup = "KeyTimeAutoBackup", KeyEnableRestore = "KeyEnableRestore", KeyNoticeRestore = "NoticeRestore";
+    const string Device = "dataCreatePlayerObscured";
 
     /// <summary>As much of the device's record as tells when it was copied.</summary>
     sealed class CopiedAt
@@ -57,7 +58,8 @@ public sealed partial class SceneMainMenu
     public void NoticeRestore()
     {
         Cancel(NoticeRestore);
-        if (!TutorialUiManager.Instance.isPlaying && PopupManager.Instance.OpenNotification(Localize.GetLocalizedString("id_has_data_ask"), Cloud.RestoreAllData))
+        if (!TutorialUiManager.Instance.isPlaying
+            && PopupManager.Instance.OpenNotification(Localize.GetLocalizedString("id_has_data_ask"), Cloud.RestoreAllData))
             Preferences.Set(KeyNoticeRestore, 1);
         else After(1, NoticeRestore);
     }

@@ -7,7 +7,10 @@ public sealed partial class SceneMainMenu
     const float PetSize = 0.2f;
     static readonly Vector3 PetArrival = new(-7, 2.5f, 0), AboveSword = new(1.3f, 1.3f, -1);
 
-    /// <summary>He stands so near here that the edge of the screen would cut off his head while he falls from the sky: that is over before the light comes.</summary>
+    /// <summary>
+    /// He stands so near here that the edge of the screen would cut off his head while he falls from the sky: that is over before
+    /// the light comes.
+    /// </summary>
     const float Fall = 0.15f;
 
     MainMenuController? _mainMenuController;

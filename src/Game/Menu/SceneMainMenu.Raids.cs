@@ -8,7 +8,11 @@ public sealed partial class SceneMainMenu
         if (!Battle.isWinRaid) return;
         var (raid, stage) = Battle.WonRaid;
         var won = MapLevelManager.Instance.GetRaidStage(raid, stage);
-        if (won is { reward.Count: > 0 } && !ResourcesUtil.Instance.ReceiveItem(new() { allItem = [.. won.reward] }, ItemSources.RaidMode, $"{raid}_{stage}", isBuy: false)) return;
+        if (won is { reward.Count: > 0 })
+        {
+            var reward = new ItemGroup { allItem = [.. won.reward] };
+            if (!ResourcesUtil.Instance.ReceiveItem(reward, ItemSources.RaidMode, $"{raid}_{stage}", isBuy: false)) return;
+        }
         Battle.ForgetWonRaid();
         Battle.idModeRaid = raid;
         Battle.idStageRaid = stage;

@@ -51,8 +51,20 @@ public sealed partial class SceneMainMenu : SingletonMono<SceneMainMenu>
         if (face is not { On: true }) return;
         Application.Current.FocusLost.Add(this, _ => CheckStamina());
         using (SaveGuard.Hold())
-            InOrder(UtilityGame.UnPauseGame, controlsUI.TurnOffLoading, InitPlayer, AskForTime, ChangePumpkins, EventChange, CheckWinRaidMode, CheckStamina, controlsUI.UpdateInfoSkillInvalid, controlsUI.PayInterruptedRun,
-                () => Every(1, 1, UpdateStamina), GameCounter.Instance.UpdateLastPlayTime, ShowDots);
+            InOrder(
+                UtilityGame.UnPauseGame,
+                controlsUI.TurnOffLoading,
+                InitPlayer,
+                AskForTime,
+                ChangePumpkins,
+                EventChange,
+                CheckWinRaidMode,
+                CheckStamina,
+                controlsUI.UpdateInfoSkillInvalid,
+                controlsUI.PayInterruptedRun,
+                () => Every(1, 1, UpdateStamina),
+                GameCounter.Instance.UpdateLastPlayTime,
+                ShowDots);
     }
 
     void ShowDots()

@@ -18,11 +18,13 @@ public class StrongerTests
                 Controls.Tap(Controls.Confirm);
                 return Scenes.Current == "mainMenu";
             }, 20);
-            player.Game.Run(1);
+            player.Game.Run(1.2);
+            // His new level is celebrated first.
+            if (PopupManager.Instance.currentPopup == PopupType.BonusLevelUp) player.Game.Keys("!");
             Assert.Equal(ways[stage], SceneMainMenu.Instance.controlsUI.controllerPanel.currentWindow);
             player.Game.Keys("!");
         }
-        Assert.Equal((1, 1), (player.Hero.itemWeapon.level, player.Hero.skillData.Single(skill => skill.isEquip).level));
+        Assert.Equal((EquipmentStat.LevelsEachStep, 1), (player.Hero.itemWeapon.level, player.Hero.skillData.Single(skill => skill.isEquip).level));
     }
 
     [Fact]

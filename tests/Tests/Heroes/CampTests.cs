@@ -145,6 +145,17 @@ public class CampTests
         Assert.Equal("Bela", Scenes.Find<ControlInfoPlayer>()!.namePlayer.Text);
     }
 
+    /// <summary>On the second of three places.</summary>
+    [Fact]
+    public void The_camp_shows_what_a_hero_wears()
+    {
+        using var game = Enter("Alden", "Bela");
+        ResourcesUtil.Instance.AddResource(TypeResources.Accessory, 0, 1, save: true);
+        Device.listPlayerCreated[1].IdAccessory[1] = ResourcesUtil.Instance.GetResourceAccessory[0].idOnInventory;
+        game.Keys(">");
+        Assert.Equal([false, true, false], Scenes.Find<ControlUpgradeSelect>()!.accessories.Select(jewel => jewel.Object.On));
+    }
+
     static void SayYes(Headless game) => Click(game, Notice.btnLoss.Children[1]);
 
     [Fact]

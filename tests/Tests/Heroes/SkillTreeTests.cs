@@ -50,6 +50,14 @@ public class SkillTreeTests
     }
 
     [Fact]
+    public void The_keys_begin_on_what_can_be_raised()
+    {
+        using var player = AtTheTree(heroLevel: 2, gold: 100, 0, (0, 1));
+        player.Game.Keys("!");
+        Assert.Equal("0:1 1:1", Learned(player));
+    }
+
+    [Fact]
     public void Whoever_takes_one_way_leaves_the_other()
     {
         using var player = AtTheTree(heroLevel: 10, gold: 9999, 0, (0, 1), (1, 1));

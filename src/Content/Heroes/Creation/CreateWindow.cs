@@ -72,8 +72,11 @@ static class CreateWindow
     static SceneObject Trade(ControlUICreateCharacter create)
     {
         var purchase = create.purchaseCharacter = new PurchaseCharacter();
-        purchase.btnBuyGem = Button(Text(out purchase.txtGem, "", TextStyle.Button.Sized(28)), create.OnClickBuyGem, Tone.Purple, 165).ByKey(Camp.New);
+        purchase.btnBuyGem = Button(
+            Text(out purchase.txtGem, "", TextStyle.Button.Sized(28)),
+            create.OnClickBuyGem, Tone.Purple, 165).ByKey(Camp.New);
         create.btnTry = Button("try_hero", create.OnClickTry, width: 165).Confirms();
-        return Row(Near, create.btnTry, new SceneObject("Price", purchase.btnBuyGem).With(new Widget { Width = 165, Height = 64 }, purchase));
+        return Row(Near, create.btnTry,
+            new SceneObject("Price", purchase.btnBuyGem).With(new Widget { Width = 165, Height = 64 }, purchase));
     }
 }

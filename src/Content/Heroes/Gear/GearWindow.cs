@@ -13,12 +13,15 @@ static class GearWindow
         var gear = new ControlUIUpdateChar();
         var rows = new[]
         {
-            Row(gear, EquipmentType.Weapon, "weapon", "sword", "sword"), Row(gear, EquipmentType.Armor, "armour", "armour", "shield"),
-            Row(gear, EquipmentType.Ring, "ring", "ring", "health"), Row(gear, EquipmentType.Amulet, "amulet", "amulet", "critical"),
+            Row(gear, EquipmentType.Weapon, "weapon", "sword", "sword"),
+            Row(gear, EquipmentType.Armor, "armour", "armour", "shield"),
+            Row(gear, EquipmentType.Ring, "ring", "ring", "health"),
+            Row(gear, EquipmentType.Amulet, "amulet", "amulet", "critical"),
         };
         for (var i = 0; i < rows.Length; i++) rows[i].At(0, Top - i * RowStep);
         gear.fastUpgradeHint = Text("gear_grows", TextStyle.Small.Sized(20), width: 700, height: 30);
-        var window = SideWindow(gear, "gear", [.. rows, Well(Width, 100, gear.fastUpgradeHint, Many(gear)).At(0, -202)]).KeysSay("keys_road", "skills");
+        var window = SideWindow(gear, "gear",
+            [.. rows, Well(Width, 100, gear.fastUpgradeHint, Many(gear)).At(0, -202)]).KeysSay("keys_road", "skills");
         gear.focus = window.Below<Focus>(hidden: true)!;
         gear.close = window.AllBelow<Button>(hidden: true).Find(button => button.Object.Name == "close")!;
         return window;
@@ -35,9 +38,12 @@ static class GearWindow
         gear.rows.Add(row);
         return Card(Width, RowHeight,
             Sheet("panel_row", 70, 70, Image(out row.ImgType, look, 56, 56), row.layAnim).At(-348, 0),
-            Text(name, TextStyle.Body.Sized(22), Left, 112, 28).At(-297, 16), Text(out row.txtLevel, "", TextStyle.Body.In(0xffd95e), Right, 70, 28).At(-113, 16),
+            Text(name, TextStyle.Body.Sized(22), Left, 112, 28).At(-297, 16),
+            Text(out row.txtLevel, "", TextStyle.Body.In(0xffd95e), Right, 70, 28).At(-113, 16),
             Bar(out row.progress, Fill.Gold, 184, 20).At(-205, -14),
-            Image(stat, 36).At(-62, 0), Text(out row.txtValue, "", TextStyle.Number.Sized(24), Left, 90, 30).At(-38, 0), Text(out row.txtValueNext, "", TextStyle.Gain.Sized(22), Left, 76, 30).At(54, 0),
+            Image(stat, 36).At(-62, 0),
+            Text(out row.txtValue, "", TextStyle.Number.Sized(24), Left, 90, 30).At(-38, 0),
+            Text(out row.txtValueNext, "", TextStyle.Gain.Sized(22), Left, 76, 30).At(54, 0),
             Price(out row.txtPriceGold, "coin", row.ClickButtonGold, Tone.Blue).Into(out row.btnUpdateGold),
             Price(out row.txtPriceGem, "soul", row.ClickButtonSoul, Tone.Purple).Into(out row.btnUpdateGem),
             IconButton("dash", row.ClickButtonFastUpdate).Into(out row.btnFastUpgrade).At(346, 0), row.chosen).With(row);
@@ -54,18 +60,27 @@ static class GearWindow
     static SceneObject Glint()
     {
         var light = Image("rays", 130);
-        var open = new MotionState("Open", 0.5f).Scale(light, (0, 0.2f), (0.25f, 1), (0.5f, 0.6f)).Turn(light, (0, 0), (0.5f, 60)).Fade(light.Get<Picture>()!, (0, 1), (0.25f, 1), (0.5f, 0));
+        var open = new MotionState("Open", 0.5f)
+            .Scale(light, (0, 0.2f), (0.25f, 1), (0.5f, 0.6f))
+            .Turn(light, (0, 0), (0.5f, 60))
+            .Fade(light.Get<Picture>()!, (0, 1), (0.25f, 1), (0.5f, 0));
         return new SceneObject("Glint", light).With(new Motion(open) { Begin = "Open" });
     }
 
     static SceneObject Many(ControlUIUpdateChar gear)
     {
-        var levels = Beside(8, Beside(0, Text("lv", TextStyle.Body), Text(out gear.fastUpgradeFromLabel, "", TextStyle.Body)), Image("arrow", 20),
+        var levels = Beside(8,
+            Beside(0, Text("lv", TextStyle.Body), Text(out gear.fastUpgradeFromLabel, "", TextStyle.Body)),
+            Image("arrow", 20),
             Beside(0, Text("lv", TextStyle.Reward.Sized(26)), Text(out gear.fastUpgradeLvLabel, "", TextStyle.Reward.Sized(26))));
         levels.Get<Widget>()!.Pivot = new(0, 0.5f);
         var confirm = Button("upgrade", gear.OnClickConfirmFastUpgrade, Tone.Green, 212, 72).Into(out gear.fastUpgradeConfirm);
-        gear.fastUpgrade = new SceneObject("Many", levels.At(-374, 22), Text(out gear.fastUpgradeLabel, "", TextStyle.Number, Left, 200, 28).At(-374, -20),
-            IconButton("minus", gear.OnClickBackFastUpdate, size: 48).At(-146, 0), Slider(out gear.fastUpgradeSlider, 200).At(-8, 0), IconButton("plus", gear.OnClickFwdFastUpdate, size: 48).At(126, 0),
+        gear.fastUpgrade = new SceneObject("Many",
+            levels.At(-374, 22),
+            Text(out gear.fastUpgradeLabel, "", TextStyle.Number, Left, 200, 28).At(-374, -20),
+            IconButton("minus", gear.OnClickBackFastUpdate, size: 48).At(-146, 0),
+            Slider(out gear.fastUpgradeSlider, 200).At(-8, 0),
+            IconButton("plus", gear.OnClickFwdFastUpdate, size: 48).At(126, 0),
             confirm.At(274, 0)) { On = false };
         gear.fastUpgradeSlider.Changed.Add(gear.OnSliderFastUpdateChange);
         confirm.Get<TapArea>()!.Turns = gear.fastUpgradeSlider;

@@ -11,12 +11,15 @@ static class CostumePreview
     static SceneObject SkinEquip()
     {
         var preview = new PanelEquipController { hero = new SkinPlayer(), price = new Price(), info = new InfoCreateCharacter() };
-        var buy = Button(Beside(8, Image("soul", 36), Text(out _, "", TextStyle.Button.Sized(28)).With(preview.price)), preview.BuyGem, Tone.Purple, 230, 68).Into(out preview.buyButton).Confirms();
+        var buy = Button(
+            Beside(8, Image("soul", 36), Text(out _, "", TextStyle.Button.Sized(28)).With(preview.price)),
+            preview.BuyGem, Tone.Purple, 230, 68).Into(out preview.buyButton).Confirms();
         return Window(preview, Ribbon(out preview.txtName, width: 400), Width, Height,
             HeroStage.Build(preview.hero, preview.Back, preview.Next, out preview.btnBack, out preview.btnNext).At(-214, -14),
             Text(out preview.info.nameCharacter, "", TextStyle.Heading.Sized(28), Left, 340, 36).At(16, 146),
             Text(out preview.info.descriptCharacter, "", TextStyle.Body, Left, 380, 84).At(16, 82),
             Strengths.Build(out preview.stats).At(210, -44),
-            Text(out preview.txtHow, "", TextStyle.Small.Sized(20), width: 380, height: 60).At(210, -178), buy.At(210, -178)).With(preview.info, preview.stats);
+            Text(out preview.txtHow, "", TextStyle.Small.Sized(20), width: 380, height: 60).At(210, -178),
+            buy.At(210, -178)).With(preview.info, preview.stats);
     }
 }

@@ -17,12 +17,14 @@ static class CostumeWindow
         var window = new ControlCostume();
         SceneObject[] pages =
         [
-            Shelf(out window.store, window, "no_costume_for_sale", "LargeCostume", Large), Shelf(out window.wardrobe, window, "no_costume_yet", "Costume", Small),
+            Shelf(out window.store, window, "no_costume_for_sale", "LargeCostume", Large),
+            Shelf(out window.wardrobe, window, "no_costume_yet", "Costume", Small),
             Shelf(out window.collection, window, "no_costume_yet", "Costume", Small), Looks(window),
         ];
         string[] names = [ControlCostume.Store, ControlCostume.Wardrobe, ControlCostume.Collection, ControlCostume.Looks];
         var tabs = names.Select((name, i) => Tab(window, name, pages[i], isFirst: i == 0)).ToArray();
-        return SideWindow(window, "costumes", [Row(Near, tabs).With(new TabRow()).At(0, 208), .. pages.Select(page => page.At(0, Middle))]).KeysSay("keys_road");
+        return SideWindow(window, "costumes",
+            [Row(Near, tabs).With(new TabRow()).At(0, 208), .. pages.Select(page => page.At(0, Middle))]).KeysSay("keys_road");
     }
 
     static SceneObject Tab(ControlCostume window, string name, SceneObject page, bool isFirst)
@@ -31,10 +33,22 @@ static class CostumeWindow
         return Kit.Tab(out tab.button, name, tab.OnSelectTab, 150).With(tab);
     }
 
-    static SceneObject Shelf(out CostumeShelf shelf, ControlCostume window, string none, string card, (int PerLine, float Width, float Height) size)
+    static SceneObject Shelf(out CostumeShelf shelf, ControlCostume window, string none, string card,
+        (int PerLine, float Width, float Height) size)
     {
-        shelf = new CostumeShelf { window = window, sampleItem = Assets.Get<SceneObject>("UI/Heroes/" + card)!, notiNone = Text(none, TextStyle.Body.Sized(22), width: 560, height: 90) };
-        shelf.content = new Grid { PerLine = size.PerLine, CellWidth = size.Width + Gap, CellHeight = size.Height + Gap, Pivot = new(0.5f, 1) };
+        shelf = new CostumeShelf
+        {
+            window = window,
+            sampleItem = Assets.Get<SceneObject>("UI/Heroes/" + card)!,
+            notiNone = Text(none, TextStyle.Body.Sized(22), width: 560, height: 90),
+            content = new Grid
+            {
+                PerLine = size.PerLine,
+                CellWidth = size.Width + Gap,
+                CellHeight = size.Height + Gap,
+                Pivot = new(0.5f, 1),
+            },
+        };
         var cards = new SceneObject("Cards").At(0, -size.Height / 2).With(shelf.content);
         return new SceneObject("Page", Scroll(out shelf.scroll, Width, Height, sideways: false, cards), shelf.notiNone).With(shelf);
     }
@@ -49,17 +63,25 @@ static class CostumeWindow
     {
         var (foot, tall) = (buttonHeight / 2 + 8 - height / 2, buttonHeight);
         var (caption, ground) = (foot + tall / 2 + 16, foot + tall / 2 + 36);
-        var card = new CostumeCard { hero = new SkinPlayer(), price = new Price(), tick = Image("tick", 34).At(width / 2 - 24, height / 2 - 24) };
+        var card = new CostumeCard
+        {
+            hero = new SkinPlayer(),
+            price = new Price(),
+            tick = Image("tick", 34).At(width / 2 - 24, height / 2 - 24),
+        };
         return Tappable(Kit.Card(width, height,
             HeroFigure.Of(card.hero, size).At(0, ground),
             Text(out card.txtName, "", name, width: width - 16, height: 28).At(0, caption), card.tick,
-            Button(Beside(6, Image("soul", tall * 0.6f), Text(out _, "", TextStyle.Button).With(card.price)), card.BuyGem, Tone.Purple, button, tall).Into(out card.buyButton).At(0, foot),
+            Button(
+                Beside(6, Image("soul", tall * 0.6f), Text(out _, "", TextStyle.Button).With(card.price)),
+                card.BuyGem, Tone.Purple, button, tall).Into(out card.buyButton).At(0, foot),
             Button("wear", card.Equip, width: button, height: tall).Into(out card.equipButton).At(0, foot),
             Button("take_off", card.UnEquip, Tone.Red, button, tall).Into(out card.unEquipButton).At(0, foot)), card.Select).With(card);
     }
 
     static SceneObject Looks(ControlCostume window) => new("Page",
-        Strip(out window.weapons, window, EquipmentType.Weapon, "weapon").At(0, 116), Strip(out window.armours, window, EquipmentType.Armor, "armour").At(0, -48),
+        Strip(out window.weapons, window, EquipmentType.Weapon, "weapon").At(0, 116),
+        Strip(out window.armours, window, EquipmentType.Armor, "armour").At(0, -48),
         Text("looks_hint", TextStyle.Small.Sized(20), width: 700, height: 30).At(0, -176));
 
     static SceneObject Strip(out MixWeapon strip, ControlCostume window, EquipmentType type, string name)
@@ -71,7 +93,11 @@ static class CostumeWindow
             var icon = new IconMix { id = look, mixWeapon = strip };
             icons[look] = Slot(out var cell).With(icon);
             cell.Button.Clicked.Add(icon.OnClick);
-            (icon.image, icon.button, icon.locked, icon.effectOnClick, icon.comes) = (cell.Icon, cell.Button, cell.Lock, cell.Chosen, cell.Count);
+            icon.image = cell.Icon;
+            icon.button = cell.Button;
+            icon.locked = cell.Lock;
+            icon.effectOnClick = cell.Chosen;
+            icon.comes = cell.Count;
             strip.listIcon.Add(icon);
         }
         return Kit.Card(Width, 148, Text(name, TextStyle.Heading, Left, 150, 30).At(-366, 0), Row(18, icons).At(90, 0)).With(strip);

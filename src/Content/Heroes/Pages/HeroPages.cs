@@ -28,7 +28,13 @@ static class HeroPages
     static SceneObject Dots(out PointSelectItemPackage dots)
     {
         const float step = 26;
-        dots = new PointSelectItemPackage { nameLight = "pip", nameDark = "pip_dark", pointLight = new Grid { PerLine = UtilityGame.MAX_HERO, CellWidth = step, CellHeight = step } };
-        return new SceneObject("Pages", new SceneObject("Dots", Image("pip_dark", 20)).At(-step * (UtilityGame.MAX_HERO - 1) / 2, 0).With(dots.pointLight)).With(dots);
+        dots = new PointSelectItemPackage
+        {
+            nameLight = "pip",
+            nameDark = "pip_dark",
+            pointLight = new Grid { PerLine = UtilityGame.MAX_HERO, CellWidth = step, CellHeight = step },
+        };
+        return new SceneObject("Pages",
+            new SceneObject("Dots", Image("pip_dark", 20)).At(-step * (UtilityGame.MAX_HERO - 1) / 2, 0).With(dots.pointLight)).With(dots);
     }
 }

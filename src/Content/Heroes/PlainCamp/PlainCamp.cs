@@ -14,7 +14,12 @@ static class PlainCamp
     static SceneObject SelectCharacterPlain()
     {
         var cover = LoadingScreen.Cover();
-        var windows = new ControlUISelectPlayer { controlUILoading = cover.Get<ControlUILoading>()!, slotPlayerControl = new(), createChar = new() };
+        var windows = new ControlUISelectPlayer
+        {
+            controlUILoading = cover.Get<ControlUILoading>()!,
+            slotPlayerControl = new(),
+            createChar = new(),
+        };
         var select = Select(windows.slotPlayerControl, windows);
         var create = PlainForm.Build(windows.createChar);
         select.On = create.On = false;

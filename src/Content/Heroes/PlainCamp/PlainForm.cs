@@ -32,7 +32,9 @@ static class PlainForm
         return PlainCamp.Board("new_hero",
             HeroFigure.Of(form.skinPlayer, 1.3f).At(-230, -196),
             Row(8, [.. form.listIdChar.Select(Kind)]).At(-200, 186),
-            Row(6, Tab(form.tabinfo, "about", form.ClickButtonTabInfo), Tab(form.tabstats, "strength", form.ClickButtonTabStast)).At(240, 186),
+            Row(6,
+                Tab(form.tabinfo, "about", form.ClickButtonTabInfo),
+                Tab(form.tabstats, "strength", form.ClickButtonTabStast)).At(240, 186),
             form.tabstats.objTab.At(240, 40),
             form.tabinfo.objTab.At(240, 40),
             TextBox(out form.ipNamePlayer, "name_hint", 260, CreateWindow.LongestName).At(180, -130),
@@ -45,7 +47,9 @@ static class PlainForm
     static SceneObject Kind(CharSelectUI kind)
     {
         kind.SelectChar = Sheet("slot_chosen", 78, 78);
-        return Tappable(Sheet(UtilityGame.GetSpriteHeroName(kind.heroId), 66, 66, kind.SelectChar), kind.SelectItem).Into(out kind.button).With(kind);
+        return Tappable(
+            Sheet(UtilityGame.GetSpriteHeroName(kind.heroId), 66, 66, kind.SelectChar),
+            kind.SelectItem).Into(out kind.button).With(kind);
     }
 
     static SceneObject Tab(TabPlayerData tab, string key, Action open)

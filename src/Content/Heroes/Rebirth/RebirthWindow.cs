@@ -15,7 +15,10 @@ static class RebirthWindow
     static SceneObject Rebirth()
     {
         var rebirth = new ControlUIRebirth { price = new Price(), arrow = Image("arrow", 52) };
-        var face = Beside(10, Text("rebirth", TextStyle.Button.Sized(28)), Image("soul", 38), Text(out _, "", TextStyle.Button.Sized(28)).With(rebirth.price));
+        var face = Beside(10,
+            Text("rebirth", TextStyle.Button.Sized(28)),
+            Image("soul", 38),
+            Text(out _, "", TextStyle.Button.Sized(28)).With(rebirth.price));
         rebirth.way = Button(face, rebirth.RebirthOnClick, Tone.Purple, 320, 76).Confirms();
         return Window(rebirth, "rebirth", Width, Height,
             Beside(Apart, State(out rebirth.current), rebirth.arrow, State(out rebirth.next)).At(0, 47), rebirth.way.At(0, -197),
@@ -27,8 +30,10 @@ static class RebirthWindow
         state = new();
         var card = Card(Column, ColumnHeight,
             Portrait(out state.portrait, 104).At(-142, 118),
-            Text(out state.nameChar, "", TextStyle.Heading.Sized(26), Left, 250, 34).At(-76, 150), Text(out state.levelText, "", TextStyle.Body, Left, 250, 28).At(-76, 118),
-            Text(out state.titleRebirth, "", TextStyle.Reward.Sized(22), Left, 250, 30).At(-76, 86), Stars(out state.stars, MostRebirths, size: 22).At(-142, 58));
+            Text(out state.nameChar, "", TextStyle.Heading.Sized(26), Left, 250, 34).At(-76, 150),
+            Text(out state.levelText, "", TextStyle.Body, Left, 250, 28).At(-76, 118),
+            Text(out state.titleRebirth, "", TextStyle.Reward.Sized(22), Left, 250, 30).At(-76, 86),
+            Stars(out state.stars, MostRebirths, size: 22).At(-142, 58));
         state.nameChar.Markup = false;
         for (var i = 0; i < Gifts.Length; i++) card.Add(Gift(state, Gifts[i]).At(0, 15 - i * (GiftHeight + 3)));
         return card.With(state);

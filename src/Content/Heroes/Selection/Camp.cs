@@ -18,5 +18,8 @@ static class Camp
     static SceneObject Hero(int id) => new("Hero" + id,
         new SceneObject("Shadow").With(new Picture { Image = Image.Glow, Width = 330, Height = 46, Colour = Colour.Of(0x2e1a24, 0.65f) }),
         new SceneObject("Figure") { Scale = new(HeroSize) }
-            .With(new Figure { Art = "Figures/hero" + id, Fill = Veil, FillShare = ControlUICreateCharacter.IsHere(id) ? 0 : 1 }, new SkinPlayer { heroId = id }, new Greeting()));
+            .With(
+                new Figure { Art = "Figures/hero" + id, Fill = Veil, FillShare = ControlUICreateCharacter.IsHere(id) ? 0 : 1 },
+                new SkinPlayer { heroId = id },
+                new Greeting()));
 }

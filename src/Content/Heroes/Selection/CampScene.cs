@@ -11,6 +11,8 @@ static class CampScene
         camp.loading = cover.Get<ControlUILoading>()!;
         camp.selectWindow = SelectWindow.Build(data, camp);
         camp.createWindow = CreateWindow.Build(camp);
-        return Stage.Build("SelectCharacter", [Backdrops.Camp(DuskRoad.Ground), DuskRoad.Fireflies()], [camp.selectWindow, camp.createWindow, cover]).With(data.dataPlayer, data, camp);
+        return Stage.Build("SelectCharacter",
+            [Backdrops.Camp(DuskRoad.Ground), DuskRoad.Fireflies()],
+            [camp.selectWindow, camp.createWindow, cover]).With(data.dataPlayer, data, camp);
     }
 }

@@ -28,7 +28,8 @@ static class HeroRow
             Image("add", 42).At(0, 12),
             Text("new_hero", TextStyle.Caption.Sized(17), width: 84, height: 24).At(0, -30)), camp.ShowCreate).ByKey(Camp.New);
         var grid = new Grid { PerLine = UtilityGame.MAX_NUMBER_SLOT + 1, CellWidth = Banner.Width + Gap, CellHeight = Banner.Height };
-        var row = Scroll(out var area, UtilityGame.MAX_NUMBER_SLOT * Banner.Width, Banner.Height + 8, sideways: true, new SceneObject("Heroes", fresh.Named("New")).With(grid));
+        var row = Scroll(out var area, UtilityGame.MAX_NUMBER_SLOT * Banner.Width, Banner.Height + 8, sideways: true,
+            new SceneObject("Heroes", fresh.Named("New")).With(grid));
         area.Object.With(new AsWide { Around = row.Get<Widget>()! });
         return row.With(
             new Anchor { ToScreen = true, Side = new(0.5f, 0), Shift = new(-Beside / 2, 86), Stretch = new(1, 0), Extra = new(-Beside, 0) },

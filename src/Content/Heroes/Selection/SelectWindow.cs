@@ -11,7 +11,8 @@ static class SelectWindow
     {
         var row = HeroRow.Build(camp);
         return new SceneObject("Select",
-            new SceneObject("Figures", [.. Camp.Heroes().Select(hero => hero.With(new CharacterAnimaSelect()))]).At(Camp.Middle, Camp.Ground),
+            new SceneObject("Figures",
+                [.. Camp.Heroes().Select(hero => hero.With(new CharacterAnimaSelect()))]).At(Camp.Middle, Camp.Ground),
             Card(data).AtScreen(1, 0, -196, 362),
             row,
             Sheet("plate", 74, 32, Text(out camp.numberCharCurrent, "", TextStyle.Count.Sized(18))).AtScreen(0, 0, 56, 182),

@@ -14,17 +14,28 @@ static class SkillWheel
     /// <param name="width">Of the text.</param>
     public static SceneObject Build(out ControlUISkillCharacter wheel, Figure? figure, float width, float size = 1)
     {
-        wheel = new ControlUISkillCharacter { content = new SceneObject("Wheel") { Scale = new(size) }, skillDataIndex = new DataIndex(), show = new SkillShow(), figure = figure, timeRotate = 0.2f };
+        wheel = new ControlUISkillCharacter
+        {
+            content = new SceneObject("Wheel") { Scale = new(size) },
+            skillDataIndex = new DataIndex(),
+            show = new SkillShow(),
+            figure = figure,
+            timeRotate = 0.2f,
+        };
         for (var i = 1; i < Skills.Length; i++) wheel.content.Add(Spoke(Angle(i)));
         for (var i = 0; i < Skills.Length; i++)
         {
             var (sin, cos) = MathF.SinCos(Angle(i));
             wheel.content.Add(Icon(wheel, i).At(i == 0 ? 0 : cos * Radius, i == 0 ? 0 : sin * Radius));
         }
-        var ground = new SceneObject("Ground").With(new Picture { Image = Engine.Image.Glow, Width = Ground * size, Height = Ground * size, Colour = Colour.Of(0x0a1130, 0.7f) });
-        var text = Text(out wheel.descriptionSkill, "", TextStyle.Body.Sized(16 + 3 * size), width: width, height: 76).At(0, -Reach * size - 66);
+        var ground = new SceneObject("Ground").With(
+            new Picture { Image = Engine.Image.Glow, Width = Ground * size, Height = Ground * size, Colour = Colour.Of(0x0a1130, 0.7f) });
+        var text = Text(out wheel.descriptionSkill, "", TextStyle.Body.Sized(16 + 3 * size), width: width, height: 76)
+            .At(0, -Reach * size - 66);
         wheel.descriptionSkill.Align = new(0.5f, 1);
-        return new SceneObject("Skills", ground, wheel.content, Text(out wheel.nameSkill, "", TextStyle.Heading, width: width, height: 30).At(0, -Reach * size - 12), text)
+        return new SceneObject("Skills", ground, wheel.content,
+            Text(out wheel.nameSkill, "", TextStyle.Heading, width: width, height: 30).At(0, -Reach * size - 12),
+            text)
             .With(wheel.skillDataIndex, wheel.show, wheel);
     }
 
@@ -32,16 +43,26 @@ static class SkillWheel
     static float Angle(int place) => (place - 1) * MathF.Tau / (Skills.Length - 1) - MathF.PI / 2;
 
     static SceneObject Spoke(float angle) =>
-        new SceneObject("Spoke") { Turn = new(0, 0, angle * 180 / MathF.PI) }.With(new Picture { Sprite = "link_dark", Width = Radius, Height = 14, Pivot = new(0, 0.5f) });
+        new SceneObject("Spoke") { Turn = new(0, 0, angle * 180 / MathF.PI) }.With(
+            new Picture { Sprite = "link_dark", Width = Radius, Height = 14, Pivot = new(0, 0.5f) });
 
     static SceneObject Icon(ControlUISkillCharacter wheel, int place)
     {
         var (shape, size) = place == 0 ? ("skill_ring", Middle) : place == Skills.Length - 1 ? ("skill_sun", Last) : ("skill_ring", Around);
-        var icon = new ItemSkillCharacter { skillIndex = Skills[place], effectSelect = new SceneObject("Chosen", Halo(size), Image(shape, size)) };
+        var icon = new ItemSkillCharacter
+        {
+            skillIndex = Skills[place],
+            effectSelect = new SceneObject("Chosen", Halo(size), Image(shape, size)),
+        };
         icon.effectSelect.On = false;
-        return Tappable(new SceneObject($"Skill {place}", Image(shape + "_dark", size), icon.effectSelect, Image(out icon.avata, "", size * 0.62f, size * 0.62f))
+        return Tappable(new SceneObject($"Skill {place}",
+            Image(shape + "_dark", size),
+            icon.effectSelect,
+            Image(out icon.avata, "", size * 0.62f, size * 0.62f))
             .With(new Widget { Width = size, Height = size }, icon), icon.ButtonEquip);
     }
 
-    static SceneObject Halo(float size) => new SceneObject("Halo").With(new Picture { Image = Engine.Image.Glow, Width = size * 1.9f, Height = size * 1.9f, Colour = Colour.Of(0xffe9a8, 0.9f) });
+    static SceneObject Halo(float size) =>
+        new SceneObject("Halo").With(
+            new Picture { Image = Engine.Image.Glow, Width = size * 1.9f, Height = size * 1.9f, Colour = Colour.Of(0xffe9a8, 0.9f) });
 }

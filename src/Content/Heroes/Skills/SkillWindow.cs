@@ -10,7 +10,8 @@ static class SkillWindow
     /// <summary>Of each skill its column, and its line above the middle in half steps.</summary>
     static readonly (int Column, int Line)[] Places =
     [
-        (0, 0), (1, 0), (2, 2), (2, -2), (3, 2), (3, -2), (4, 3), (4, 1), (4, -1), (4, -3), (5, 2), (5, -2), (6, 0), (7, 2), (7, -2), (8, 3), (8, 1), (8, -1), (8, -3), (9, 0),
+        (0, 0), (1, 0), (2, 2), (2, -2), (3, 2), (3, -2), (4, 3), (4, 1), (4, -1), (4, -3),
+        (5, 2), (5, -2), (6, 0), (7, 2), (7, -2), (8, 3), (8, 1), (8, -1), (8, -3), (9, 0),
     ];
 
     /// <summary>The first fork leads to these.</summary>
@@ -44,8 +45,10 @@ static class SkillWindow
             }
             lit.AddRange(node.listNoteConnect);
         }
-        var sun = At(nodes.Count - 1, new SceneObject("Sun").With(new Picture { Image = Engine.Image.Glow, Width = 620, Height = 620, Colour = Sunrise }));
-        var sky = new SceneObject("Sky", Image("night", Width, TreeHeight), sun).With(new Panel { Width = Width - Rim, Height = TreeHeight - Rim, Clips = true, Corner = Corner });
+        var sun = At(nodes.Count - 1,
+            new SceneObject("Sun").With(new Picture { Image = Engine.Image.Glow, Width = 620, Height = 620, Colour = Sunrise }));
+        var sky = new SceneObject("Sky", Image("night", Width, TreeHeight), sun)
+            .With(new Panel { Width = Width - Rim, Height = TreeHeight - Rim, Clips = true, Corner = Corner });
         return Well(Width, TreeHeight, [sky, .. ways, .. lit, .. all]).With(skills.controlTreeSkill);
     }
 
@@ -70,29 +73,49 @@ static class SkillWindow
 
     static NoteUISkill Node(SkillData data, out SceneObject piece)
     {
-        var node = new NoteUISkill { skillIndex = data.skillIndex, colorInActive = Far, isFirstBrandPoint = FirstChoice.Contains(data.skillIndex) };
+        var node = new NoteUISkill
+        {
+            skillIndex = data.skillIndex,
+            colorInActive = Far,
+            isFirstBrandPoint = FirstChoice.Contains(data.skillIndex),
+        };
         // The sun shines from the first day on.
         if (data.connectSkillIndex.Length == 0) node.colorInActive = Colour.White;
         var (shape, size, icon) = data.connectSkillIndex.Length == 0 ? ("skill_sun", 104f, 48f)
-            : ObjectDataManager.Instance.GetSkill<SkillActive>(0, data.skillIndex) != null ? ("skill_ring", 68f, 44f) : ("skill_tile", 54f, 36f);
+            : ObjectDataManager.Instance.GetSkill<SkillActive>(0, data.skillIndex) != null
+                ? ("skill_ring", 68f, 44f)
+                : ("skill_tile", 54f, 36f);
         var foot = -(shape == "skill_sun" ? 38 : size / 2) + 2;
         node.learned = Image(shape, size);
-        node.activeNote = new SceneObject("Chosen").With(new Picture { Image = Engine.Image.Glow, Width = size * 1.9f, Height = size * 1.9f, Colour = Light });
+        node.activeNote = new SceneObject("Chosen").With(
+            new Picture { Image = Engine.Image.Glow, Width = size * 1.9f, Height = size * 1.9f, Colour = Light });
         node.badge = Sheet("badge_gold", 26, 22, Text(out node.txtLevel, "", TextStyle.Key.Sized(16)).At(0, 1)).At(0, foot);
         node.plus = Image("add", 25).At(size * 0.36f, size * 0.36f);
-        (node.learned.On, node.activeNote.On, node.badge.On, node.plus.On) = (false, false, false, false);
-        piece = Tappable(new SceneObject(data.name, node.activeNote, Image(shape + "_dark", size), node.learned, Image(out node.iconSprite, "", icon, icon), node.badge, node.plus)
+        node.learned.On = node.activeNote.On = node.badge.On = node.plus.On = false;
+        piece = Tappable(new SceneObject(data.name,
+            node.activeNote,
+            Image(shape + "_dark", size),
+            node.learned,
+            Image(out node.iconSprite, "", icon, icon),
+            node.badge,
+            node.plus)
             .With(new Widget { Width = size, Height = size }, node), node.ClickSelect).Into(out node.btnSkill);
         return node;
     }
 
     static SceneObject Foot(ControlUISKillUpPlayer skills) => Well(Width, FootHeight,
         Image("skill_ring", 96).At(-329, 15), Image(out skills.imgIconSelect, "", 62, 62).At(-329, 15),
-        Text(out skills.txtNameSkill, "", TextStyle.Heading, Left, 250, 30).At(-258, 66), Text(out skills.txtNextLevelSkill, "", TextStyle.Warning.Sized(18), Right, 170, 26).At(150, 66),
+        Text(out skills.txtNameSkill, "", TextStyle.Heading, Left, 250, 30).At(-258, 66),
+        Text(out skills.txtNextLevelSkill, "", TextStyle.Warning.Sized(18), Right, 170, 26).At(150, 66),
         Description(out skills.txtDesSkill).At(-258, 8),
-        Pips(out skills.slUpdateSkills).At(-140, -56), Text(out skills.txtLevelSkill, "", TextStyle.Number.Sized(21), Left, 110, 28).At(-8, -56),
-        Button(Beside(6, Text("raise", TextStyle.Button), Image("coin", 32), Price(out skills.txtGoldBuySkill)), skills.UpdateSkillWithGold, Tone.Green, 210, 68).Into(out skills.btnGoldButton).At(268, 41),
-        Button(Beside(8, Image("soul", 32), Price(out skills.txtGemBuySkill)), skills.UpdateSkillWithGem, Tone.Purple, 136, 56).Into(out skills.btnGemButton).At(231, -38),
+        Pips(out skills.slUpdateSkills).At(-140, -56),
+        Text(out skills.txtLevelSkill, "", TextStyle.Number.Sized(21), Left, 110, 28).At(-8, -56),
+        Button(
+            Beside(6, Text("raise", TextStyle.Button), Image("coin", 32), Price(out skills.txtGoldBuySkill)),
+            skills.UpdateSkillWithGold, Tone.Green, 210, 68).Into(out skills.btnGoldButton).At(268, 41),
+        Button(
+            Beside(8, Image("soul", 32), Price(out skills.txtGemBuySkill)),
+            skills.UpdateSkillWithGem, Tone.Purple, 136, 56).Into(out skills.btnGemButton).At(231, -38),
         IconButton("back", skills.ClickResetSkill, Tone.Red, 60).Into(out skills.btnResetButton).At(343, -38));
 
     static SceneObject Description(out Label label)
@@ -111,7 +134,8 @@ static class SkillWindow
     static SceneObject Pips(out ProgressNode progress)
     {
         const float size = 24;
-        SceneObject[] Row(string sprite) => [.. Enumerable.Range(0, UtilityGame.MAX_SKILL_LEVEL).Select(i => Image(sprite, size).At((i - 4.5f) * size, 0))];
+        SceneObject[] Row(string sprite) =>
+            [.. Enumerable.Range(0, UtilityGame.MAX_SKILL_LEVEL).Select(i => Image(sprite, size).At((i - 4.5f) * size, 0))];
         var glow = new SceneObject("Next").With(new Picture { Image = Engine.Image.Glow, Width = 40, Height = 40, Colour = Light });
         progress = new ProgressNode { uiLevel = new SceneObject("Level", Row("pip")), bgLight = glow };
         return new SceneObject("Pips", [glow, .. Row("pip_dark"), progress.uiLevel]).With(progress);

@@ -9,9 +9,18 @@ static class LanguageChoice
 
     static readonly (LanguageType Language, string Name)[] Names =
     [
-        (LanguageType.English, "English"), (LanguageType.German, "Deutsch"), (LanguageType.French, "Français"), (LanguageType.Spanish, "Español"),
-        (LanguageType.Portuguese, "Português"), (LanguageType.Italian, "Italiano"), (LanguageType.Polish, "Polski"), (LanguageType.Turkish, "Türkçe"),
-        (LanguageType.Russian, "Русский"), (LanguageType.Vietnamese, "Tiếng Việt"), (LanguageType.Indonesian, "Bahasa Indonesia"), (LanguageType.Malaysia, "Bahasa Melayu"),
+        (LanguageType.English, "English"),
+        (LanguageType.German, "Deutsch"),
+        (LanguageType.French, "Français"),
+        (LanguageType.Spanish, "Español"),
+        (LanguageType.Portuguese, "Português"),
+        (LanguageType.Italian, "Italiano"),
+        (LanguageType.Polish, "Polski"),
+        (LanguageType.Turkish, "Türkçe"),
+        (LanguageType.Russian, "Русский"),
+        (LanguageType.Vietnamese, "Tiếng Việt"),
+        (LanguageType.Indonesian, "Bahasa Indonesia"),
+        (LanguageType.Malaysia, "Bahasa Melayu"),
         (LanguageType.Thai, "ไทย"), (LanguageType.Korean, "한국어"), (LanguageType.Japanese, "日本語"), (LanguageType.ChineseSimplified, "简体中文"),
     ];
 

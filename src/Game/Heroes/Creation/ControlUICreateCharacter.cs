@@ -1,6 +1,8 @@
 namespace Game;
 
-/// <summary>A new hero: the player chooses his kind, gives him a name and sends him out. Most kinds are to be won or bought first.</summary>
+/// <summary>
+/// A new hero: the player chooses his kind, gives him a name and sends him out. Most kinds are to be won or bought first.
+/// </summary>
 public sealed partial class ControlUICreateCharacter : SingletonMono<ControlUICreateCharacter>
 {
     /// <summary>The place of the chosen kind.</summary>

@@ -24,5 +24,6 @@ static class HeroName
         Rune.GetUnicodeCategory(letter) is Format && !Joiners.Contains($"{letter}") || Blanks.Contains($"{letter}");
 
     static bool IsSeen(Rune letter) =>
-        Rune.GetUnicodeCategory(letter) is not (Format or Control or SpaceSeparator or LineSeparator or ParagraphSeparator or NonSpacingMark or EnclosingMark);
+        Rune.GetUnicodeCategory(letter) is not (
+            Format or Control or SpaceSeparator or LineSeparator or ParagraphSeparator or NonSpacingMark or EnclosingMark);
 }

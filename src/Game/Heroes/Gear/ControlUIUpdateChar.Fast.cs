@@ -48,7 +48,8 @@ public sealed partial class ControlUIUpdateChar
         var target = Item.LevelAfter(steps);
         fastUpgradeFromLabel.Text = $"{Item.LevelEquip.UILevel}";
         fastUpgradeLvLabel.Text = $"{target + 1}";
-        fastUpgradeLabel.Text = string.Join(' ', Item.PriceTo(target).Select(part => UtilityGame.ConvertKMT(part.value) + UtilityGame.GetSymbolItem(part.id)));
+        fastUpgradeLabel.Text = string.Join(' ',
+            Item.PriceTo(target).Select(part => UtilityGame.ConvertKMT(part.value) + UtilityGame.GetSymbolItem(part.id)));
         fastUpgradeConfirm.On = Item.CanGrow(steps);
     }
 

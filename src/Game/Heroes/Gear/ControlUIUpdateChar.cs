@@ -6,7 +6,7 @@ public sealed partial class ControlUIUpdateChar : AnimatorPanel
     public List<TypeUIUpdateChar> rows = [];
     public Focus focus = null!;
 
-    /// <summary>Leads back: where the keys stand when there is nothing left to buy.</summary>
+    /// <summary>Leads back.</summary>
     public Button close = null!;
 
     TypeUIUpdateChar chosen = null!;
@@ -35,7 +35,7 @@ public sealed partial class ControlUIUpdateChar : AnimatorPanel
         GoOn();
     }
 
-    /// <summary>To the chosen row or the next one that can be paid now; of those that wait for money only the reading is free.</summary>
+    /// <summary>To the chosen row, or another that can be paid now; without one to the way back.</summary>
     void GoOn()
     {
         var next = chosen.Item.CanUpdate() ? chosen : rows.Find(row => row.Item.CanUpdate());

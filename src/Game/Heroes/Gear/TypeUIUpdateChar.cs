@@ -38,7 +38,9 @@ public sealed class TypeUIUpdateChar : Component
         ImgType.Sprite = GameManager.Instance.GetIcon(equipmentType, item.IconId);
         txtLevel.Text = $"{Localize.GetLocalizedString("lv")}{item.LevelEquip.UILevel}";
         txtValue.Text = Gain(item.Stat.BaseValue);
-        txtValueNext.Text = item.LevelEquip.Lv >= MAX_EQUIPMENT_LEVEL ? Localize.GetLocalizedString("max") : Gain(item.StatsNext.BaseValue - item.Stat.BaseValue);
+        txtValueNext.Text = item.LevelEquip.Lv >= MAX_EQUIPMENT_LEVEL
+            ? Localize.GetLocalizedString("max")
+            : Gain(item.StatsNext.BaseValue - item.Stat.BaseValue);
         Show(txtPriceGold, btnUpdateGold, TypeResourcesValue.Gold);
         Show(txtPriceGem, btnUpdateGem, TypeResourcesValue.Soul);
         CheckLevel();

@@ -25,7 +25,10 @@ public sealed partial class ControlCostume : AnimatorPanel
     public void UpdateInfo()
     {
         var own = Hub.selectedHeroId;
-        var all = ObjectDataManager.Instance.listSkinsData.SelectMany(hero => hero.listSkinsData).OrderBy(skin => skin.playerId != own).ToList();
+        var all = ObjectDataManager.Instance.listSkinsData
+            .SelectMany(hero => hero.listSkinsData)
+            .OrderBy(skin => skin.playerId != own)
+            .ToList();
         store.Show([.. all.Where(skin => skin.playerId == own && skin.IsForSale).Order()]);
         wardrobe.Show(all.FindAll(skin => skin.IsOwned));
         collection.Show(all);

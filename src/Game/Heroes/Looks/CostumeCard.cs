@@ -19,7 +19,8 @@ public sealed class CostumeCard : Component
         skinData = skin;
         hero.Show(skin);
         txtName.Text = skin.SkinName;
-        var (own, worn) = (skin.playerId == GameManager.Instance.selectedHeroId, GameManager.Instance.currentDataPlayer?.activeSkinId == skin.id);
+        var own = skin.playerId == GameManager.Instance.selectedHeroId;
+        var worn = GameManager.Instance.currentDataPlayer?.activeSkinId == skin.id;
         var inWardrobe = shelf == shelf.window.wardrobe && own;
         buyButton.Object.On = shelf == shelf.window.store && skin.soul > 0;
         equipButton.Object.On = inWardrobe && !worn;

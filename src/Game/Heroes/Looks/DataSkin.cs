@@ -9,7 +9,10 @@ public sealed class DataSkin : ITable
     void ITable.Load(TableTexts texts)
     {
         var rows = CSVReader.Read(texts.Main).ConvertAll(row => row.Record<SkinData>());
-        listSkinsData = [.. Enumerable.Range(0, UtilityGame.MAX_HERO).Select(hero => new ListSkinData(rows.FindAll(row => row.playerId == hero)))];
+        listSkinsData =
+        [
+            .. Enumerable.Range(0, UtilityGame.MAX_HERO).Select(hero => new ListSkinData(rows.FindAll(row => row.playerId == hero))),
+        ];
     }
 }
 

@@ -22,7 +22,10 @@ public sealed class MixWeapon : Component
         var (reached, chosen) = type == EquipmentType.Weapon ? (WeaponLook, hero.weaponId) : (ArmorLook, hero.armorId);
         var worn = hero.activeSkinId >= 0 ? -1 : chosen >= 0 ? chosen : reached;
         for (var look = 0; look < listIcon.Count; look++)
-            listIcon[look].SetSprite(Hub.GetIcon(type, look), look <= reached || hero.rebirthLevel > 0, look == worn, Gear.ListEquipmentDataLevel.FindIndex(row => row.IconId == look));
+            listIcon[look].SetSprite(
+                Hub.GetIcon(type, look),
+                look <= reached || hero.rebirthLevel > 0, look == worn,
+                Gear.ListEquipmentDataLevel.FindIndex(row => row.IconId == look));
     }
 
     /// <summary>A costume comes off. Who wears what his gear looks like goes on following it.</summary>
@@ -54,7 +57,10 @@ public sealed class IconMix : Component
 
     public void SetSprite(string spriteName, bool active, bool chosen, int level)
     {
-        (image.Sprite, button.On, locked.On, effectOnClick.On) = (spriteName, active, !active, chosen);
+        image.Sprite = spriteName;
+        button.On = active;
+        locked.On = !active;
+        effectOnClick.On = chosen;
         comes.Text = active ? "" : $"{Localize.GetLocalizedString("lv")}{level + 1}";
     }
 

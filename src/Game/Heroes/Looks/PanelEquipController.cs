@@ -52,7 +52,9 @@ public sealed partial class PanelEquipController : AnimatorPanel
         txtName.Text = Costume.SkinName;
         price.Show(TypeResourcesValue.Soul, (long)Costume.soul);
         buyButton.Object.On = isPurchase && Costume.soul > 0;
-        txtHow.Text = buyButton.Object.On ? "" : Localize.GetLocalizedString(Costume.IsOwned ? "costume_yours" : Costume.IsForSale ? "costume_sold" : "costume_won");
+        txtHow.Text = buyButton.Object.On
+            ? ""
+            : Localize.GetLocalizedString(Costume.IsOwned ? "costume_yours" : Costume.IsForSale ? "costume_sold" : "costume_won");
     }
 
     public void BuyGem() => ControlCostume.BuyGem(Costume);

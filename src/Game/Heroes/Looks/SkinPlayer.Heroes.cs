@@ -8,7 +8,8 @@ public sealed partial class SkinPlayer
     {
         if (GameManager.Instance is not { currentDataPlayer: { } hero } hub) return;
         Become(hub.selectedHeroId);
-        UpdateInfoSkinNew2(hero.itemWeapon.level, hero.itemArmor.level, hero.activeSkinId >= 0, hero.activeSkinId, hero.weaponId, hero.armorId);
+        UpdateInfoSkinNew2(
+            hero.itemWeapon.level, hero.itemArmor.level, hero.activeSkinId >= 0, hero.activeSkinId, hero.weaponId, hero.armorId);
     }
 
     /// <summary>One of the player's heroes, as the camp knows him.</summary>

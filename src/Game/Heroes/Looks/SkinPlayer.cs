@@ -36,7 +36,8 @@ public sealed partial class SkinPlayer : Component
         return ObjectDataManager.Instance.GetListSkinData(heroId).FirstOrDefault();
     }
 
-    static string Link(Equipment? looks, int level, int chosen) => looks?.GetLinkSkeleton(chosen != Nothing ? chosen : Gear.GetDataLevel(level).IconId) ?? "";
+    static string Link(Equipment? looks, int level, int chosen) =>
+        looks?.GetLinkSkeleton(chosen != Nothing ? chosen : Gear.GetDataLevel(level).IconId) ?? "";
 
     /// <summary>"" is as he is drawn. Where two have the same part, the later wins.</summary>
     void Wear(params ReadOnlySpan<string> skins)

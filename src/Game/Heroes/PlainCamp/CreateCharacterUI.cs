@@ -52,11 +52,16 @@ public sealed class CreateCharacterUI : Component
         other.selectionActiveup.On = false;
     }
 
-    public void RandomName() => ipNamePlayer.Value = $"{ObjectDataManager.Instance.GetRandomCharacterFirstName()} {ObjectDataManager.Instance.GetRandomCharacterLastName()}";
+    public void RandomName()
+    {
+        var names = ObjectDataManager.Instance;
+        ipNamePlayer.Value = $"{names.GetRandomCharacterFirstName()} {names.GetRandomCharacterLastName()}";
+    }
 
     public void StartGame()
     {
-        if (HeroName.Read(ipNamePlayer.Value).Trim() is { Length: > 0 } name) SceneLoadCharacter.Instance.CreatePlayerAndStart(selectedHeroId, name);
+        if (HeroName.Read(ipNamePlayer.Value).Trim() is { Length: > 0 } name)
+            SceneLoadCharacter.Instance.CreatePlayerAndStart(selectedHeroId, name);
         else PopupManager.Instance.OpenNotification(NotificationInputName);
     }
 

@@ -51,7 +51,11 @@ public sealed class ControlUIRebirth : StaticPanel
     public void RebirthOnClick()
     {
         if (IsReady) Rebirth();
-        else SceneMainMenu.Instance.controlsUI.OpenInfoPopup(Localize.GetLocalizedString("rebirth"), Format(Localize.GetLocalizedString("rebirth_rule"), MAX_HERO_LEVEL + 1), TextSpacing);
+        else
+            SceneMainMenu.Instance.controlsUI.OpenInfoPopup(
+                Localize.GetLocalizedString("rebirth"),
+                Format(Localize.GetLocalizedString("rebirth_rule"), MAX_HERO_LEVEL + 1),
+                TextSpacing);
     }
 
     public void Rebirth()

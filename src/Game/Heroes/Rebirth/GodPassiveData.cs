@@ -12,8 +12,14 @@ public sealed record GodPassiveData(GodPassiveId id, string description, List<fl
     /// <summary>Beyond either end it is the value there.</summary>
     public float GetValue(int level) => value[Math.Clamp(level - 1, 0, value.Count - 1)];
 
-    public string GetLocalize(int level) => UtilityGame.Format(Localize.GetLocalizedString(description), MathF.Round(GetValue(level) * 100, 1));
+    public string GetLocalize(int level) =>
+        UtilityGame.Format(Localize.GetLocalizedString(description), MathF.Round(GetValue(level) * 100, 1));
 
     public static GodPassiveData Of(TableRow row) => new(row.Enum<GodPassiveId>("skill_id"), row.Text("description"),
-        [.. Enumerable.Range(1, MostLevels).Select(level => $"value_{level}").Where(column => row.GetValueOrDefault(column) is { Length: > 0 }).Select(column => row.Float(column))]);
+    [
+        .. Enumerable.Range(1, MostLevels)
+            .Select(level => $"value_{level}")
+            .Where(column => row.GetValueOrDefault(column) is { Length: > 0 })
+            .Select(column => row.Float(column)),
+    ]);
 }

@@ -9,7 +9,8 @@ public sealed class RebirthData : ITable
     public List<GodPassiveData> listGodPassive = [];
 
     /// <summary>An unknown one gives the first.</summary>
-    public RebirthLevelData GetRebirthLeveData(int levelRebirth) => rebirthLevelData.Find(row => row.level == levelRebirth) ?? rebirthLevelData[0];
+    public RebirthLevelData GetRebirthLeveData(int levelRebirth) =>
+        rebirthLevelData.Find(row => row.level == levelRebirth) ?? rebirthLevelData[0];
 
     public GodPassiveData GetGodPassive(int id) => listGodPassive.Find(passive => (int)passive.id == id) ?? listGodPassive[0];
 

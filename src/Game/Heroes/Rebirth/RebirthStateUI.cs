@@ -14,7 +14,8 @@ public sealed class RebirthStateUI : Component
 
     public void Init(string name, int level, int levelRebirth)
     {
-        var (rebirths, row) = (ObjectDataManager.Instance.rebirthData, ObjectDataManager.Instance.rebirthData.GetRebirthLeveData(levelRebirth));
+        var rebirths = ObjectDataManager.Instance.rebirthData;
+        var row = rebirths.GetRebirthLeveData(levelRebirth);
         portrait.Sprite = UtilityGame.GetSpriteHeroName(GameManager.Instance.selectedHeroId);
         nameChar.Text = name;
         levelText.Text = $"{Localize.GetLocalizedString("level")} {level}";

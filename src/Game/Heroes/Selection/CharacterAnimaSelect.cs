@@ -36,7 +36,8 @@ public sealed class CharacterAnimaSelect : Component
     void ShowAura(int rebirths)
     {
         aura?.Destroy();
-        if (rebirths == 0 || Scenes.Find<Camera>() is not { } camera || ObjectDataManager.Instance.GetRebirthVfx(rebirths) is not { } light) return;
+        if (rebirths == 0 || Scenes.Find<Camera>() is not { } camera || ObjectDataManager.Instance.GetRebirthVfx(rebirths) is not { } light)
+            return;
         var feet = camera.Object.ScenePlace + Object.ScenePlace * camera.HalfHeight;
         (light.ScenePlace, light.Scale) = (new(feet.X, feet.Y + Height, 0), new(Size));
         aura = light;

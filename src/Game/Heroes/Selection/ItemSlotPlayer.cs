@@ -23,7 +23,9 @@ public sealed class ItemSlotPlayer : ItemEquip
         namePlayer.Text = slot.Name;
         level.Text = UtilityGame.LevelShort(slot.LvPlayer);
         var rebirths = slot.dataPlayer?.rebirthLevel ?? 0;
-        nameRebirth.Text = rebirths > 0 ? Localize.GetLocalizedString(ObjectDataManager.Instance.rebirthData.GetRebirthLeveData(rebirths).title) : "";
+        nameRebirth.Text = rebirths > 0
+            ? Localize.GetLocalizedString(ObjectDataManager.Instance.rebirthData.GetRebirthLeveData(rebirths).title)
+            : "";
         banner.Sprite = $"banner_hero{slot.idPlayer}";
         avata.Sprite = UtilityGame.GetSpriteHeroName(slot.idPlayer);
     }

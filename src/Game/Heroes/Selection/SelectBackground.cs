@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>A moving backdrop with a clip for each shape of screen.</summary>
+/// <summary>A moving backdrop with a clip for each shape of screen. Nothing uses it yet.</summary>
 public sealed class SelectBackground : Component
 {
     const string Narrow = "4:3", Wide = "18:9";

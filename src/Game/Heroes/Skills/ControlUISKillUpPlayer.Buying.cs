@@ -10,7 +10,8 @@ public sealed partial class ControlUISKillUpPlayer
     void CheckUpgradeSkill(TypeResourcesValue currency)
     {
         var skill = Selected;
-        if (skill.CheckResourceUpdate(TypeResources.Resources, (int)currency)) controlTreeSkill.CheckFirstBrandPoint(skill.SkillIndex, Raise);
+        if (skill.CheckResourceUpdate(TypeResources.Resources, (int)currency))
+            controlTreeSkill.CheckFirstBrandPoint(skill.SkillIndex, Raise);
         else Raise();
 
         void Raise()
@@ -27,7 +28,8 @@ public sealed partial class ControlUISKillUpPlayer
     void GoOn()
     {
         var raisable = controlTreeSkill.listSkill.FindAll(node => node.Skill.IsAllowed && node.Skill.CanUpdate());
-        var next = raisable.Find(node => node.Skill.CheckResourceUpdate(TypeResources.Resources, (int)TypeResourcesValue.Gold)) ?? raisable.FirstOrDefault();
+        var next = raisable.Find(node => ResourcesUtil.Instance.Has(TypeResourcesValue.Gold, node.Skill.GoldUpgrade))
+            ?? raisable.FirstOrDefault();
         if (next == null) return;
         SetInfoSelectedSkill(next.skillIndex);
         Focus.GoTo(next.btnSkill);

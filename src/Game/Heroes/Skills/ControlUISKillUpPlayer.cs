@@ -42,7 +42,8 @@ public sealed partial class ControlUISKillUpPlayer : AnimatorPanel
     /// <summary>Whoever is led to a skill by keys chooses it. The mouse only passes.</summary>
     protected override void OnFrameLate(float dt)
     {
-        if (IsOpened && Controls.Device is Device.Keys or Device.Pad && focus.Target?.Get<NoteUISkill>() is { } node && node.skillIndex != selectedSkillIndex) Choose(node.skillIndex);
+        if (!IsOpened || Controls.Device is not (Device.Keys or Device.Pad)) return;
+        if (focus.Target?.Get<NoteUISkill>() is { } node && node.skillIndex != selectedSkillIndex) Choose(node.skillIndex);
     }
 
     void Choose(int skillIndex)
@@ -63,7 +64,8 @@ public sealed partial class ControlUISKillUpPlayer : AnimatorPanel
         imgIconSelect.Sprite = skill.SkillBase?.SpriteName ?? "";
         txtNameSkill.Text = skill.SkillBase?.Name ?? "";
         txtDesSkill.Text = SkillGrowth.Text(skill);
-        txtLevelSkill.Text = $"{CorlorGreen}{Localize.GetLocalizedString("lv")}{(level > 0 ? $"{level}" : $"{CorlorRed}0[-]")}/{MAX_SKILL_LEVEL}";
+        var reached = level > 0 ? $"{level}" : $"{CorlorRed}0[-]";
+        txtLevelSkill.Text = $"{CorlorGreen}{Localize.GetLocalizedString("lv")}{reached}/{MAX_SKILL_LEVEL}";
         txtNextLevelSkill.Text = Obstacle(skill);
         slUpdateSkills.SetProgress(level);
         var canRaise = level < MAX_SKILL_LEVEL && skill.CheckIsActive();
@@ -80,9 +82,11 @@ public sealed partial class ControlUISKillUpPlayer : AnimatorPanel
         button.On = allowed;
     }
 
-    static string Obstacle(SkillPlayer skill) =>
-        skill.Level.Lv >= MAX_SKILL_LEVEL ? Localize.GetLocalizedString("string_max_level")
-        : skill.GetDataSkillCurrentLevel() is { } row && !skill.CheckLevelUpdateByGold() ? Format(Localize.GetLocalizedString("string_need_level_to_upgrade"), row.nextlv)
-        : skill.CheckIsActive() ? ""
-        : Localize.GetLocalizedString(skill.IsPassedBy ? "skill_other_way" : "skill_later");
+    static string Obstacle(SkillPlayer skill)
+    {
+        if (skill.Level.Lv >= MAX_SKILL_LEVEL) return Localize.GetLocalizedString("string_max_level");
+        if (skill.GetDataSkillCurrentLevel() is { } row && !skill.CheckLevelUpdateByGold())
+            return Format(Localize.GetLocalizedString("string_need_level_to_upgrade"), row.nextlv);
+        return skill.CheckIsActive() ? "" : Localize.GetLocalizedString(skill.IsPassedBy ? "skill_other_way" : "skill_later");
+    }
 }

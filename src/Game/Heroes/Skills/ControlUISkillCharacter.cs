@@ -1,6 +1,8 @@
 namespace Game;
 
-/// <summary>A wheel of a hero's skills around his plain attack. It turns until the chosen one is at its foot, and then tells about it.</summary>
+/// <summary>
+/// A wheel of a hero's skills around his plain attack. It turns until the chosen one is at its foot, and then tells about it.
+/// </summary>
 public sealed class ControlUISkillCharacter : Component
 {
     const float Foot = -90, Near = 2;

@@ -18,7 +18,8 @@ public sealed class ControllTreeSkill : Component
             node.onClickSkill.Add(OnClickSkill);
             node.Skill.updateUI.Add(this, (_, _) => SetInfo());
         }
-        foreach (var change in (EventID[])[EventID.LevelUp, EventID.ChangeGold, EventID.ChangeSoul]) this.RegisterListener(change, (_, _) => SetInfo());
+        foreach (var change in (EventID[])[EventID.LevelUp, EventID.ChangeGold, EventID.ChangeSoul])
+            this.RegisterListener(change, (_, _) => SetInfo());
     }
 
     public void SetInfo()

@@ -17,11 +17,15 @@ static class SkillGrowth
     }
 
     static (string Text, string[] Values) Lines(SkillPlayer skill, int level) =>
-        skill.SkillBase is { } design && ObjectDataManager.Instance.GetDescription(design, level, skill.IsLock)?.Split('\n') is [var text, .. var values] ? (text, values) : ("", []);
+        skill.SkillBase is { } design
+            && ObjectDataManager.Instance.GetDescription(design, level, skill.IsLock)?.Split('\n') is [var text, .. var values]
+            ? (text, values)
+            : ("", []);
 
     /// <summary>A line without its numbers.</summary>
     static string Name(string line) => string.Concat(line.Where(letter => !char.IsAsciiDigit(letter) && letter != '.'));
 
     static string Change(string old, string now) =>
-        string.Join(' ', old.Split(' ').Zip(now.Split(' '), (before, after) => before == after ? after : before + Becomes + Better + after + End));
+        string.Join(' ',
+            old.Split(' ').Zip(now.Split(' '), (before, after) => before == after ? after : before + Becomes + Better + after + End));
 }

@@ -23,7 +23,8 @@ public sealed partial class SkillPlayer
         var parent = tree[idSkillP];
         parent.IndexSelectLineSkill = idSkillC;
         parent.IsSelectIndex = true;
-        if (hero.skillData.Find(skill => skill.indexSkill == idSkillP) is { } known) (known.indexSelectLineSkill, known.IsSelectIndex) = (idSkillC, true);
+        if (hero.skillData.Find(skill => skill.indexSkill == idSkillP) is { } known)
+            (known.indexSelectLineSkill, known.IsSelectIndex) = (idSkillC, true);
         else Add(hero, new(idSkillP, parent.Level.Lv, idSkillC, parent.IsEquip, isSelectIndex: true));
     }
 

@@ -12,7 +12,9 @@ public sealed partial class SkillPlayer
 
     public int ResetPrice => Price.resetPrice;
 
-    public bool CanReset => Level.Lv > 0 && Hub.currentDataPlayer?.skillData.FindAll(skill => skill.isEquip).MaxBy(skill => skill.indexSkill)?.indexSkill == SkillIndex;
+    public bool CanReset =>
+        Level.Lv > 0
+            && Hub.currentDataPlayer?.skillData.FindAll(skill => skill.isEquip).MaxBy(skill => skill.indexSkill)?.indexSkill == SkillIndex;
 
     /// <summary>Asks first, and tells how much gold came back.</summary>
     public void AskToReset()

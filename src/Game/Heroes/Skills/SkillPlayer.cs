@@ -79,7 +79,8 @@ public sealed partial class SkillPlayer
     public bool CheckLevelUpdateBySoul() => CheckLevelUpdateByGold();
 
     public bool CanUpdate() =>
-        Level.Lv < MAX_SKILL_LEVEL && CheckLevelUpdateByGold() && (CheckResourceUpdate(TypeResources.Resources, Gold) || CheckResourceUpdate(TypeResources.Resources, Soul));
+        Level.Lv < MAX_SKILL_LEVEL && CheckLevelUpdateByGold()
+            && (CheckResourceUpdate(TypeResources.Resources, Gold) || CheckResourceUpdate(TypeResources.Resources, Soul));
 
     /// <summary>He may learn it, or raise it, once he can pay.</summary>
     public bool IsAllowed => Level.Lv < MAX_SKILL_LEVEL && CheckIsActive() && CheckLevelUpdateByGold();
@@ -117,7 +118,10 @@ public sealed partial class SkillPlayer
     /// <summary>As if it had never been raised. The record isn't touched.</summary>
     public void Forget()
     {
-        (IsEquip, IsSelectIndex, IndexSelectLineSkill, Level.Lv) = (SkillIndex == Root, false, 0, 0);
+        IsEquip = SkillIndex == Root;
+        IsSelectIndex = false;
+        IndexSelectLineSkill = 0;
+        Level.Lv = 0;
         Refresh();
     }
 

@@ -29,7 +29,8 @@ public sealed class ControlUIPanelBottom : Component
     {
         Instead(MapSelect);
         var (map, stage) = Campaign.WhereHeGoesOn();
-        if ((map, stage) != (Campaign.mapProcessing, Campaign.stageProcessing)) SceneMainMenu.Instance.controlsUI.controlMapLevel?.GoBack(map, stage);
+        if ((map, stage) != (Campaign.mapProcessing, Campaign.stageProcessing))
+            SceneMainMenu.Instance.controlsUI.controlMapLevel?.GoBack(map, stage);
     }
 
     public void SetNotiSurvivalMode(bool value) => Mark(notiSurvival, value);
@@ -40,7 +41,8 @@ public sealed class ControlUIPanelBottom : Component
     /// <summary>From one door to the next the way back stays short: it leads to the road.</summary>
     static void Instead(TypeWindowInMainMenu window)
     {
-        if (window != Navigator.currentWindow && Navigator.currentWindow is Update or TypeWindowInMainMenu.Skill or Shop) Navigator.CloseToNonePopup();
+        if (window != Navigator.currentWindow && Navigator.currentWindow is Update or TypeWindowInMainMenu.Skill or Shop)
+            Navigator.CloseToNonePopup();
         Navigator.OpenPopupAndCloseParent(window);
     }
 

@@ -8,18 +8,15 @@ public sealed partial class ControlUIPanelRight
     /// <summary>The window's name follows.</summary>
     const string KeyCame = "MenuWayCame";
 
-    static readonly Dictionary<TypeWindowInMainMenu, Func<bool>> Uses = new()
-    {
-        [Costume] = HasCostumes,
-        [PetSupport] = HasCompanions,
-        [Rebirth] = SeesTheEnd,
-    };
-
     void HoldBack()
     {
-        foreach (var (window, hasUse) in Uses)
-            if (buttons.GetValueOrDefault(window) is { } button) button.Object.On = HasCome(window, hasUse);
+        HoldBack(Costume, HasCostumes);
+        HoldBack(PetSupport, HasCompanions);
+        HoldBack(Rebirth, SeesTheEnd);
     }
+
+    void HoldBack(TypeWindowInMainMenu window, Func<bool> hasUse) =>
+        buttons.GetValueOrDefault(window)?.Object.On = HasCome(window, hasUse);
 
     static bool HasCome(TypeWindowInMainMenu window, Func<bool> hasUse)
     {
@@ -33,13 +30,15 @@ public sealed partial class ControlUIPanelRight
     static bool HasCostumes()
     {
         var (data, hero) = (ObjectDataManager.Instance, GameManager.Instance.currentDataPlayer!);
-        return data.listSkinsData.Exists(own => own.listSkinsData.Exists(skin => skin.IsOwned || skin is { IsForSale: true, soul: > 0 } && CanPay((int)skin.soul)))
+        return data.listSkinsData.Exists(
+            own => own.listSkinsData.Exists(skin => skin.IsOwned || skin is { IsForSale: true, soul: > 0 } && CanPay((int)skin.soul)))
             || data.equipmentCollection.GetDataLevel(Math.Max(hero.itemWeapon.level, hero.itemArmor.level)).IconId > 0;
     }
 
     static bool HasCompanions() =>
         GameManager.Instance.dataCreatePlayer!.ownedPetSupport.Count > 0
-        || ObjectDataManager.Instance.GetListPetSuportData.Exists(pet => pet.cost.value > 0 && ResourcesUtil.Instance.CheckResource(pet.cost));
+        || ObjectDataManager.Instance.GetListPetSuportData.Exists(
+            pet => pet.cost.value > 0 && ResourcesUtil.Instance.CheckResource(pet.cost));
 
     /// <summary>The last land is open.</summary>
     static bool SeesTheEnd() => MapLevelManager.Instance.IsCompletedMap(TypeLevelMap.Normal, UtilityGame.MAX_MAP_IN_CAMPAIGN - 2);

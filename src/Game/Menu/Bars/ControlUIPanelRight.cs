@@ -7,7 +7,10 @@ public sealed partial class ControlUIPanelRight : Component
 {
     /// <summary>These take the place of the present window; others open over it.</summary>
     static readonly TypeWindowInMainMenu[] Alone =
-        [LimitedEvent, LimitedShop, Accessories, Event, LuckyPrize, NoelEvent, HalloweenPopup, NewJourneyPopup, LegendarySquad, AdsRewardMain];
+    [
+        LimitedEvent, LimitedShop, Accessories, Event, LuckyPrize,
+        NoelEvent, HalloweenPopup, NewJourneyPopup, LegendarySquad, AdsRewardMain,
+    ];
 
     /// <summary>By the window that each opens.</summary>
     public Dictionary<TypeWindowInMainMenu, ButtonWithNotification> buttons = [];

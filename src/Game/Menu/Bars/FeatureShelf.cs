@@ -24,7 +24,12 @@ public sealed class FeatureShelf : Component
     {
         var shown = features.FindAll(static feature => feature.Object.On);
         var full = shown.Count > Places;
-        if (full) shown = [.. shown.Take(First), .. shown.Skip(First).OrderBy(static feature => (feature as ButtonWithNotificationAndTime)?.Remaining ?? TimeSpan.MaxValue)];
+        if (full)
+            shown =
+            [
+                .. shown.Take(First),
+                .. shown.Skip(First).OrderBy(static feature => (feature as ButtonWithNotificationAndTime)?.Remaining ?? TimeSpan.MaxValue),
+            ];
         var room = full ? Places - 1 : Places;
         inside.Clear();
         inside.AddRange(shown.Skip(room));

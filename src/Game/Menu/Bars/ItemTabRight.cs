@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>A tab whose page flips open and shut.</summary>
+/// <summary>A tab whose page flips open and shut. Nothing opens it yet.</summary>
 public sealed class ItemTabRight : Component
 {
     const float Opens = 0.1f, Behind = 0.9f;
@@ -33,5 +33,6 @@ public sealed class ItemTabRight : Component
         foreach (var area in box) area.On = active;
     }
 
-    void Flip(float width, float seconds, Action? finish) => Glide.Scale(content, content.Scale with { X = width }, seconds).Then(() => finish?.Invoke());
+    void Flip(float width, float seconds, Action? finish) =>
+        Glide.Scale(content, content.Scale with { X = width }, seconds).Then(() => finish?.Invoke());
 }

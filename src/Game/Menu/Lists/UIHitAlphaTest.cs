@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>Takes touches only where its picture, or one below it, is opaque.</summary>
+/// <summary>Takes touches only where its picture, or one below it, is opaque. Nothing uses it yet.</summary>
 public sealed class UIHitAlphaTest : Component
 {
     public float threshold = 0.5f;
@@ -17,7 +17,9 @@ public sealed class UIHitAlphaTest : Component
     bool HitCheck(Vector2 place)
     {
         foreach (var picture in childs)
-            if (picture.IsAlive() && picture.Shown && picture.AlphaAt(Vector3.Transform(new(place, 0), Object.ToScene * picture.Object.FromScene).Flat()) >= threshold) return true;
+            if (picture.IsAlive() && picture.Shown && picture.AlphaAt(PlaceIn(picture)) >= threshold) return true;
         return false;
+
+        Vector2 PlaceIn(Picture picture) => Vector3.Transform(new(place, 0), Object.ToScene * picture.Object.FromScene).Flat();
     }
 }

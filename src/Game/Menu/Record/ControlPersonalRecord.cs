@@ -9,7 +9,8 @@ public sealed class ControlPersonalRecord : AnimatorPanel
 
     public SkinPlayer hero = null!;
     public Label title = null!, namePlayer = null!, level = null!;
-    public Label timeCreate = null!, loginTime = null!, highestMap = null!, stagePlayed = null!, starsGot = null!, monsterKilled = null!, highestCombo = null!;
+    public Label timeCreate = null!, loginTime = null!;
+    public Label highestMap = null!, stagePlayed = null!, starsGot = null!, monsterKilled = null!, highestCombo = null!;
 
     /// <summary>They come with the arena.</summary>
     public Label? highestElo, battleJoined, winBattles, winBetTimes, highestWinstreak;
@@ -51,7 +52,8 @@ public sealed class ControlPersonalRecord : AnimatorPanel
         title.Text = ObjectDataManager.Instance.GetHero(hub.selectedHeroId).Name;
         namePlayer.Text = player.Name;
         level.Text = $"LV.{player.Level + 1}";
-        (timeCreate.Text, loginTime.Text) = (SimpleDatetime(record.CreateTime), SimpleInt(record.TotalPlayedTimeMinutes, " m"));
+        timeCreate.Text = SimpleDatetime(record.CreateTime);
+        loginTime.Text = SimpleInt(record.TotalPlayedTimeMinutes, " m");
         highestMap.Text = record.HighestMapPassed;
         stagePlayed.Text = SimpleInt(record.TotalStagePassed);
         starsGot.Text = SimpleInt(record.StarGot);

@@ -32,7 +32,8 @@ public sealed class DataPersonalRecord
             for (var land = Lands.Count - 1; land >= 0; land--)
             {
                 foreach (var difficulty in Difficulties)
-                    if (GetStageMapPassed(Lands[land].GetDataMap(difficulty)) is >= 0 and var stage) return UtilityGame.StageOf(difficulty, land, stage);
+                    if (GetStageMapPassed(Lands[land].GetDataMap(difficulty)) is >= 0 and var stage)
+                        return UtilityGame.StageOf(difficulty, land, stage);
                 if (GetStageMapPassed(Lands[land].listDataEasy) is >= 0 and var easy) return UtilityGame.StageOf(Normal, land, easy);
             }
             return UtilityGame.StageOf(Normal, 0, 0);

@@ -5,7 +5,14 @@ namespace Game;
 /// <summary>How many pictures a second are drawn: each press takes the next lower number, and after the lowest the highest.</summary>
 public sealed class ButtonQuality : Component
 {
-    static readonly (QualityState Quality, string Key)[] Steps = [(Ultra, "ultra"), (High, "high"), (Medium, "medium"), (Low, "low"), (VeryLow, "very_low")];
+    static readonly (QualityState Quality, string Key)[] Steps =
+    [
+        (Ultra, "ultra"),
+        (High, "high"),
+        (Medium, "medium"),
+        (Low, "low"),
+        (VeryLow, "very_low"),
+    ];
 
     public Label txtQuality = null!;
 

@@ -37,7 +37,9 @@ public sealed class ControlUISetting : AnimatorPanel
         btnNotiFullStamina?.Value = Hub.IsEnableNotiFullStamina;
         btnQuality.Show();
         btnLanguage.On = LanguageManager.Instance.LanguageSupported.Count > 1;
-        txtKeyFile.Text = Host.KeyFile == "" ? "" : UtilityGame.Format(Localize.GetLocalizedString("keys_file"), UtilityGame.AsWritten(Host.KeyFile));
+        txtKeyFile.Text = Host.KeyFile == ""
+            ? ""
+            : UtilityGame.Format(Localize.GetLocalizedString("keys_file"), UtilityGame.AsWritten(Host.KeyFile));
     }
 
     public void SetSoundBGMUI() => Sounds.SetSoundBGMUI(soundBGM.Value);

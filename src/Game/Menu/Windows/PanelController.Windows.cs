@@ -39,7 +39,8 @@ public sealed partial class PanelController
     {
         try
         {
-            var template = allPanelMainMenuPrefabs.FindLast(template => template.windowType == type) ?? Assets.Get<MainMenuBasePanel>($"UI/{type}");
+            var template = allPanelMainMenuPrefabs.FindLast(template => template.windowType == type)
+                ?? Assets.Get<MainMenuBasePanel>($"UI/{type}");
             if (template == null) return null;
             var window = SceneObject.Make(template, sceneMainMenu.controlsUI.Object, copy => copy.windowType = type);
             if (window is AnimatorPanel { panel.anim: { } body }) body.Object.On = false;
