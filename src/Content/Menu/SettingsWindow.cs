@@ -6,6 +6,7 @@ namespace Content;
 static class SettingsWindow
 {
     const float Width = 860, Height = 510, Column = 394, Line = 60, Top = 162;
+    const float KeysHeight = 5 * Line - 4, KeyStep = 38;
 
     [Template("UI/Setting")]
     static SceneObject Setting()
@@ -58,8 +59,6 @@ static class SettingsWindow
         return piece;
     }
 
-    const float KeysHeight = 5 * Line - 4, KeyLine = 38;
-
     /// <summary>What the hero obeys.</summary>
     static SceneObject Keys(ControlUISetting settings)
     {
@@ -74,7 +73,7 @@ static class SettingsWindow
         var card = Card(Column, KeysHeight);
         for (var i = 0; i < keys.Length; i++)
         {
-            var y = KeysHeight / 2 - 28 - i * KeyLine;
+            var y = KeysHeight / 2 - 28 - i * KeyStep;
             var caps = Beside(6, keys[i].Caps).At(Column / 2 - 16, y);
             caps.Get<Widget>()!.Pivot = new(1, 0.5f);
             card.Add(Text(keys[i].Name, TextStyle.Body, Left, 170, 30).At(16 - Column / 2, y));
