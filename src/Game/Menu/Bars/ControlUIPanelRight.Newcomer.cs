@@ -29,19 +29,18 @@ public sealed partial class ControlUIPanelRight
     /// <summary>One to wear or to buy, or a second look of his gear.</summary>
     static bool HasCostumes()
     {
-        var (data, hero) = (ObjectDataManager.Instance, GameManager.Instance.currentDataPlayer!);
-        return data.listSkinsData.Exists(
-            own => own.listSkinsData.Exists(skin => skin.IsOwned || skin is { IsForSale: true, soul: > 0 } && CanPay((int)skin.soul)))
-            || data.equipmentCollection.GetDataLevel(Math.Max(hero.itemWeapon.level, hero.itemArmor.level)).IconId > 0;
+        var hero = GameManager.Instance.currentDataPlayer!;
+        var gear = ObjectDataManager.Instance.equipmentCollection.GetDataLevel(Math.Max(hero.itemWeapon.level, hero.itemArmor.level));
+        return gear.IconId > 0 || ObjectDataManager.Instance.listSkinsData.Exists(own => own.listSkinsData.Exists(IsInReach));
     }
 
-    static bool HasCompanions() =>
-        GameManager.Instance.dataCreatePlayer!.ownedPetSupport.Count > 0
-        || ObjectDataManager.Instance.GetListPetSuportData.Exists(
-            pet => pet.cost.value > 0 && ResourcesUtil.Instance.CheckResource(pet.cost));
+    static bool IsInReach(SkinData skin) =>
+        skin.IsOwned || skin is { IsForSale: true, soul: > 0 } && ResourcesUtil.Instance.Has(TypeResourcesValue.Soul, (long)skin.soul);
+
+    static bool HasCompanions() => ObjectDataManager.Instance.GetListPetSuportData.Exists(IsInReach);
+
+    static bool IsInReach(PetSupportData pet) => pet.IsOwned || pet.cost.value > 0 && ResourcesUtil.Instance.CheckResource(pet.cost);
 
     /// <summary>The last land is open.</summary>
     static bool SeesTheEnd() => MapLevelManager.Instance.IsCompletedMap(TypeLevelMap.Normal, UtilityGame.MAX_MAP_IN_CAMPAIGN - 2);
-
-    static bool CanPay(int gems) => ResourcesUtil.Instance.Has(TypeResourcesValue.Soul, gems);
 }
