@@ -13,7 +13,7 @@ public sealed partial class Journey
                 if (MonsterHealth[stage] * factors.hp < strongest) continue;
                 strongest = MonsterHealth[stage] * factors.hp;
                 Spend();
-                yield return (difficulty, stage, level, gear, earned, gold);
+                yield return (difficulty, stage, level, Gear, earned, gold);
                 Win(stages[stage], factors);
             }
     }

@@ -162,7 +162,8 @@ public sealed partial class Journey
     IEnumerable<(double Price, Action Buy)> Offers()
     {
         var worn = gearSteps / Pieces * EquipmentStat.LevelsEachStep;
-        if (worn < level) yield return (Data.equipmentCollection.ListEquipmentDataLevel.Skip(worn).Take(EquipmentStat.LevelsEachStep).Sum(row => row.PriceGold), () => gearSteps++);
+        var step = Data.equipmentCollection.ListEquipmentDataLevel.Skip(worn).Take(EquipmentStat.LevelsEachStep);
+        if (worn < level) yield return (step.Sum(row => row.PriceGold), () => gearSteps++);
         for (var i = 0; i < Branch.Count; i++)
         {
             var place = i;
