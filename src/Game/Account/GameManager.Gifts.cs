@@ -40,7 +40,7 @@ public partial class GameManager
 
     void ResetGiftsOnNewDay()
     {
-        var today = int.Parse(ConvertTimeToString(Clock.Local)[..8]);
+        var today = int.Parse(ConvertTimeToString(Today.Here)[..8]);
         if (Preferences.Whole(keyDayGriftVideo) == today) return;
         Preferences.Set(keyDayGriftVideo, today);
         Preferences.Set(keyCountGriftVideo, 0);
@@ -52,7 +52,7 @@ public partial class GameManager
 
     /// <summary>Also true while the server's time is unknown: then nothing is offered.</summary>
     bool IsToday(TimeInGame time) =>
-        isTest ? time.IsSameDay(Clock.Local) : !haveTimeServer || time.IsSameDay(currentTimeServerTimeZoneZero);
+        isTest ? time.IsSameDay(Today.Here) : !haveTimeServer || time.IsSameDay(Today.OfServer);
 
     public void ClampDailyReward()
     {

@@ -1,27 +1,36 @@
+using System.Collections.Immutable;
+
 namespace Game;
 
 /// <summary>What each new day brings, by the server's clock.</summary>
 public static class ManagerFeatureMain
 {
+    /// <summary>What begins anew each day. Every feature adds its own here; one that fails leaves the others alone.</summary>
+    static readonly ImmutableArray<Action> DailyResets =
+    [
+        ResetFreeTimeChest,
+        ResetTurnRaid,
+        ResetTurnSurvival,
+        () => MapLevelManager.Instance.ClearDataSkip(),
+        () => GameCounter.Instance.ResetGameCounter(),
+    ];
+
     static GameManager Hub => GameManager.Instance;
 
+    /// <summary>The day is stamped in the frame of its gifts: they reach the disk together, or not at all.</summary>
     public static void CheckNewDay()
     {
-        var (device, now) = (Hub.dataCreatePlayer!, UtilityGame.currentTimeServerTimeZoneZero);
-        if (device.lastTimeLogin?.IsSameDay(now) == true) return;
-        NewDay();
-        device.lastTimeLogin = new(now);
+        var device = Hub.dataCreatePlayer!;
+        var last = device.lastTimeLogin is { IsNever: false } login ? login.DateTime.Date : DateTime.MinValue;
+        var isNew = Today.OfServer > last;
+        if (!isNew && !IsWrong(last)) return;
+        device.lastTimeLogin = new(UtilityGame.currentTimeServerTimeZoneZero);
+        if (isNew) Steps.InOrder(DailyResets.AsSpan());
         Hub.SaveDataPlayerCreated();
     }
 
-    static void NewDay()
-    {
-        ResetFreeTimeChest();
-        ResetTurnRaid();
-        ResetTurnSurvival();
-        MapLevelManager.Instance.ClearDataSkip();
-        GameCounter.Instance.ResetGameCounter();
-    }
+    /// <summary>A clock that ran far ahead has stamped a day that is still to come. Only the server knows better.</summary>
+    static bool IsWrong(DateTime last) => UtilityGame.haveTimeServer && last - Today.OfServer > TimeSpan.FromDays(1);
 
     /// <summary>No chest has been opened for nothing today.</summary>
     public static void ResetFreeTimeChest() => Hub.dataCreatePlayer!.chestFreeOnday = [.. ObjectDataManager.Instance.accessoriesData.listCratesData.Select(_ => 0)];

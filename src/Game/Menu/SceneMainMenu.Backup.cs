@@ -17,23 +17,23 @@ public sealed partial class SceneMainMenu
 
     static SaveCloudManager Cloud => SaveCloudManager.Instance;
 
-    static int Today => int.Parse(ConvertTimeToString(currentTimeServerTimeZoneZero)[..8], CultureInfo.InvariantCulture);
+    static int DayOfCopy => int.Parse(ConvertTimeToString(Today.OfServer)[..8], CultureInfo.InvariantCulture);
 
     IEnumerator<Wait> AutoBackup()
     {
         do yield return OneSecond;
         while (Hub.NotLogged());
-        if (!Hub.IsCorrectAccount() || IsCopiedToday || Preferences.Whole(KeyTimeAutoBackup) == Today) yield break;
+        if (!Hub.IsCorrectAccount() || IsCopiedToday || Preferences.Whole(KeyTimeAutoBackup) == DayOfCopy) yield break;
         Cloud.RestoreData(false, CompareCopy);
     }
 
-    static bool IsCopiedToday => Hub.dataCreatePlayer!.timeBackupData is { } last && last.IsSameDay(currentTimeServerTimeZoneZero);
+    static bool IsCopiedToday => Hub.dataCreatePlayer!.timeBackupData is { } last && last.IsSameDay(Today.OfServer);
 
     void CompareCopy(BackupData? copy)
     {
         if (copy == null)
         {
-            Cloud.BackupDataToServer(true, () => Preferences.Set(KeyTimeAutoBackup, Today));
+            Cloud.BackupDataToServer(true, () => Preferences.Set(KeyTimeAutoBackup, DayOfCopy));
             Log.Info("first autobackup");
         }
         else if (Preferences.Whole(KeyEnableRestore) != 0)

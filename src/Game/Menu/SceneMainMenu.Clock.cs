@@ -1,3 +1,4 @@
+using static Game.Steps;
 using static Game.UtilityGame;
 
 namespace Game;
@@ -14,6 +15,10 @@ public sealed partial class SceneMainMenu
     /// <summary>The server's time, running on since it was told.</summary>
     public static DateTime CurrentTimeServerNowTimeZoneZero => currentTimeServerTimeZoneZero.AddSeconds(Scenes.Age - (IsNull ? 0 : Instance.timeGetServerTime));
 
+    /// <summary>The server is asked, and these wait for its answer.</summary>
+    readonly List<Action> whenKnown = [];
+    bool asksServer;
+
     void AskForTime()
     {
         haveTimeServer = false;
@@ -22,12 +27,25 @@ public sealed partial class SceneMainMenu
 
     public void GetTimeFromServer(Action? getTimeSuccess)
     {
-        if (haveTimeServer) getTimeSuccess?.Invoke();
-        else ServerManager.Instance.GetTime(time => SetTime(time, getTimeSuccess));
+        if (haveTimeServer)
+        {
+            getTimeSuccess?.Invoke();
+            return;
+        }
+        if (getTimeSuccess != null) whenKnown.Add(getTimeSuccess);
+        if (asksServer) return;
+        asksServer = true;
+        ServerManager.Instance.GetTime(time =>
+        {
+            if (this.IsAlive()) SetTime(time);
+        });
     }
 
-    void SetTime(string time, Action? getTimeSuccess)
+    void SetTime(string time)
     {
+        Action[] waiting = [.. whenKnown];
+        whenKnown.Clear();
+        asksServer = false;
         if (time == "")
         {
             Run(SetNistTime());
@@ -35,11 +53,11 @@ public sealed partial class SceneMainMenu
         }
         currentTimeServerTimeZoneZero = ConvertStringTime(time);
         haveTimeServer = true;
-        getTimeSuccess?.Invoke();
+        InOrder(waiting);
         if (!Hub.isTest) Run(AutoBackup());
     }
 
-    /// <summary>Only the date is taken; without one the machine's own clock counts.</summary>
+    /// <summary>Only the date is taken; without one the machine's own clock counts. The day turns all the same.</summary>
     IEnumerator<Wait> SetNistTime()
     {
         if (haveTimeServer) yield break;
@@ -50,10 +68,13 @@ public sealed partial class SceneMainMenu
             if (request.Reply.Error != "") continue;
             currentTimeServerTimeZoneZero = GetTimeFromString(request.Reply.Headers.GetValueOrDefault("date", ""));
             haveTimeServer = true;
-            yield break;
+            break;
         }
-        currentTimeServerTimeZoneZero = Clock.Local;
-        haveTimeServer = Hub.isTest;
+        if (!haveTimeServer)
+        {
+            currentTimeServerTimeZoneZero = Clock.Utc;
+            haveTimeServer = Hub.isTest;
+        }
         ManagerFeatureMain.CheckNewDay();
     }
 }

@@ -1,3 +1,5 @@
+using static Game.Steps;
+
 namespace Game;
 
 /// <summary>The root of the main menu: what happens when the player comes here, in order.</summary>
@@ -80,14 +82,6 @@ public sealed partial class SceneMainMenu : SingletonMono<SceneMainMenu>
         ManagerFeatureMain.CheckNewDay,
         ManagerFeatureMain.InitTimeFreeChest,
         () => Hub.dataAccount!.userTrackingData.LastDayPlay = UtilityGame.currentTimeServerTimeZoneZero);
-
-    /// <summary>One that fails leaves the others alone.</summary>
-    static void InOrder(params ReadOnlySpan<Action> steps)
-    {
-        foreach (var step in steps)
-            try { step(); }
-            catch (Exception error) { Log.Exception(error); }
-    }
 
     /// <summary>An old festival paid its winners in pumpkins. They were meant to be gems.</summary>
     static void ChangePumpkins()

@@ -2,32 +2,45 @@ namespace Game;
 
 public partial class ServerManager
 {
-    /// <summary>In UTC, as 14 digits; "" when there is no answer. Without a server the machine's clock answers.</summary>
-    public void GetTime(Action<string> onGetTimeComplete) => onGetTimeComplete(UtilityGame.ConvertTimeToString(Clock.Utc));
+    /// <summary>Seconds after which the player is asked to wait.</summary>
+    const float Patience = 0.3f;
 
     int requests;
+    bool asksToWait;
 
-    /// <summary>For who asks in a window: a late answer does nothing once it is left, and of several requests only the last one counts.</summary>
+    /// <summary>In UTC, as 14 digits; "" when there is no answer.</summary>
+    public void GetTime(Action<string> onGetTimeComplete) =>
+        Ask(Routes.Time, (code, answer) => onGetTimeComplete(code == Answer.Good ? answer!.ti : ""));
+
+    /// <summary>
+    /// Goes on when the server has answered; else the player is told that it doesn't.
+    /// A late answer does nothing once who asked has left the screen, and of several requests only the last one counts.
+    /// </summary>
     public void CheckServer(Component asker, Action action)
     {
         var request = ++requests;
-        CheckServer(() =>
-        {
-            if (request == requests && asker.Shown) action();
-        });
-    }
-
-    /// <summary>Goes on when the server has answered; else the player is told that it doesn't. He is asked to wait only while it thinks.</summary>
-    public void CheckServer(Action action)
-    {
-        var answered = false;
+        Cancel(AskToWait);
+        After(Patience, AskToWait, real: true);
         GetTime(time =>
         {
-            answered = true;
-            PopupManager.Instance.CloseWaiting();
+            if (request != requests) return;
+            StopWaiting();
+            if (!asker.Shown) return;
             if (time == "") PopupManager.Instance.OpenNotification(UtilityGame.InternetRequired);
             else action();
         });
-        if (!answered) PopupManager.Instance.OpenWaiting(UtilityGame.Waiting);
+    }
+
+    void AskToWait()
+    {
+        asksToWait = true;
+        PopupManager.Instance.OpenWaiting(UtilityGame.Waiting);
+    }
+
+    void StopWaiting()
+    {
+        Cancel(AskToWait);
+        if (asksToWait) PopupManager.Instance.CloseWaiting();
+        asksToWait = false;
     }
 }

@@ -14,6 +14,30 @@ sealed class Player : IDisposable
         Game.Frames(1);
     }
 
+    /// <summary>In the main menu, where the new day has begun. His level was celebrated before.</summary>
+    public static Player InMenu(int level = 1, int heroes = 1)
+    {
+        var player = new Player(heroes);
+        LanguageManager.Instance.InitLanguage();
+        player.SetLevel(level);
+        player.EnterMenu();
+        return player;
+    }
+
+    /// <summary>As players read it; nothing is left to celebrate.</summary>
+    public void SetLevel(int level)
+    {
+        Hub.HeroLv.SetLevel(level - 1);
+        Hero.lastLevelShow = level;
+    }
+
+    /// <summary>Until the server has told its time.</summary>
+    public void EnterMenu()
+    {
+        Game.Load("mainMenu");
+        Game.RunUntil(() => UtilityGame.haveTimeServer, 1);
+    }
+
     public GameManager Hub => GameManager.Instance;
     public ResourcesUtil Ledger => ResourcesUtil.Instance;
     public DataCreatePlayer Device => Hub.dataCreatePlayer!;

@@ -3,9 +3,7 @@ static class BeforeRun
 {
     public static Player InMenu(TypeMode mode)
     {
-        var player = new Player();
-        LanguageManager.Instance.InitLanguage();
-        player.Game.Load("mainMenu");
+        var player = Player.InMenu();
         player.OpenRequest(mode);
         return player;
     }

@@ -14,7 +14,7 @@ public class MapTests
         foreach (var (difficulty, stages, stars) in won)
             for (var stage = 0; stage < stages; stage++) Campaign.DoneLevelStateGame(difficulty, stage / 15, stage % 15, stars, 72, 72, 0, 0);
         LanguageManager.Instance.InitLanguage();
-        player.Game.Load("mainMenu");
+        player.EnterMenu();
         Menu.controllerPanel.OpenPopupAndCloseParent(TypeWindowInMainMenu.MapSelect);
         player.Game.Run(0.5);
         return player;
@@ -107,8 +107,7 @@ public class MapTests
     public void A_hero_is_led_to_where_he_is_a_match(int level, int won, string stage)
     {
         using var player = AtTheMap((Normal, won, 3));
-        player.Hub.HeroLv.SetLevel(level - 1);
-        player.Hero.lastLevelShow = level;
+        player.SetLevel(level);
         player.Game.Load("mainMenu");
         player.Game.Press("Campaign");
         Assert.Equal(stage, Scenes.Find<ControlUIPanelBottom>(hidden: true)!.campaignStage.Text);

@@ -11,10 +11,7 @@ public class RaidTests
 
     static Player AtTheRaids(int raid = 0, bool isWon = false)
     {
-        var player = new Player();
-        player.Hub.HeroLv.SetLevel(Level);
-        player.Hero.lastLevelShow = Level + 1;
-        player.Game.Load("mainMenu");
+        var player = Player.InMenu(Level + 1);
         if (isWon) player.Device.GetBestTimeRaid(raid)[0] = 40;
         DataSceneManager.Instance.idModeRaid = raid;
         Menu.controllerPanel.OpenPopupAndKeepParent(TypeWindowInMainMenu.PopupRaidInfo);
@@ -156,8 +153,7 @@ public class RaidTests
     public void The_raids_come_back_at_the_stage_that_was_chosen()
     {
         using var player = AtTheRaids();
-        player.Hero.lastLevelShow = 251;
-        player.Hub.HeroLv.SetLevel(250);
+        player.SetLevel(251);
         Raids.Skip(8);
         player.Game.Press("OK");
         player.Game.Keys("!");
@@ -172,8 +168,7 @@ public class RaidTests
     public void The_raids_open_where_the_heros_power_is_enough(int level, bool isFurther)
     {
         using var player = AtTheRaids();
-        player.Hero.lastLevelShow = level;
-        player.Hub.HeroLv.SetLevel(level - 1);
+        player.SetLevel(level);
         Menu.controllerPanel.CloseToNonePopup();
         Menu.controllerPanel.OpenPopupAndKeepParent(TypeWindowInMainMenu.PopupRaidInfo);
         player.Game.Keys("!");

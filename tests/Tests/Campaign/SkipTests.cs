@@ -14,7 +14,7 @@ public class SkipTests
     {
         var player = new Player();
         for (var won = 0; won <= stage; won++) Campaign.DoneLevelStateGame(difficulty, 0, won, 3, 40, 35, 1200, 90);
-        player.Game.Load("mainMenu");
+        player.EnterMenu();
         Campaign.GetDataStage(difficulty, 0, stage)!.skipState = used;
         player.Put(Skip, 100);
         Menu.controllerPanel.OpenPopupAndKeepParent(TypeWindowInMainMenu.MapSelect);
@@ -81,6 +81,7 @@ public class SkipTests
         using var player = AtTheSkips(used: 4);
         while (!player.Device.Inventory.isFullMaterial) player.Ledger.AddResource(TypeResources.Recipes, 0, 10, save: false);
         player.Game.Press("Skip");
+        player.Game.Frames(2);
         Assert.Equal((TypeWindowInMainMenu.PopupFullSlot, 100), (Menu.controllerPanel.currentWindow, player.Has(Skip)));
         var question = Menu.controlUiFullSlot!.outbound!;
         player.Game.Press("Fight anyway");

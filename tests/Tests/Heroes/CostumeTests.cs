@@ -5,11 +5,7 @@ public class CostumeTests
 
     static Player At(TypeWindowInMainMenu window, int soul, int level = 20, int gear = 10)
     {
-        var player = new Player(heroes: 2);
-        LanguageManager.Instance.InitLanguage();
-        player.Hub.HeroLv.SetLevel(level);
-        player.Hero.lastLevelShow = level + 1;
-        player.Game.Load("mainMenu");
+        var player = Player.InMenu(level + 1, heroes: 2);
         foreach (var item in MainMenuController.Instance.EquipmentStatDict.Values) item.LevelEquip.SetLevel(gear);
         player.Ledger.AddResource(TypeResources.Resources, (int)TypeResourcesValue.Soul, soul - player.Ledger.GetResourceSoul, save: true);
         player.Game.Run(0.5);

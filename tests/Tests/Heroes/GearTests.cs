@@ -9,11 +9,7 @@ public class GearTests
 
     static Player AtTheGear(int hero, int weapon, int gold, int soul)
     {
-        var player = new Player();
-        LanguageManager.Instance.InitLanguage();
-        player.Hub.HeroLv.SetLevel(hero);
-        player.Hero.lastLevelShow = hero + 1;
-        player.Game.Load("mainMenu");
+        var player = Player.InMenu(level: hero + 1);
         foreach (var item in MainMenuController.Instance.EquipmentStatDict.Values) item.LevelEquip.SetLevel(hero);
         Weapon.LevelEquip.SetLevel(weapon);
         Have(Gold, gold);

@@ -10,11 +10,7 @@ public class SkillTreeTests
 
     static Player AtTheTree(int heroLevel, int gold, int soul = 0, params (int Skill, int Level)[] learned)
     {
-        var player = new Player();
-        LanguageManager.Instance.InitLanguage();
-        player.Hub.HeroLv.SetLevel(heroLevel - 1);
-        player.Hero.lastLevelShow = heroLevel;
-        player.Game.Load("mainMenu");
+        var player = Player.InMenu(heroLevel);
         foreach (var (skill, level) in learned) MainMenuController.Instance.ListSkillPlayer[skill].UpdateInfo(true, level);
         Have(Gold, gold);
         Have(Soul, soul);

@@ -13,12 +13,8 @@ public class BagWindowTests
     /// <summary>In the menu, with these jewels.</summary>
     static Player With(int level, params int[] jewels)
     {
-        var player = new Player(heroes: 2);
-        LanguageManager.Instance.InitLanguage();
-        player.Hub.HeroLv.SetLevel(level - 1);
-        player.Hero.lastLevelShow = level;
+        var player = Player.InMenu(level, heroes: 2);
         foreach (var jewel in jewels) player.Ledger.AddResource(Accessory, jewel, 1, save: true);
-        player.Game.Load("mainMenu");
         player.Game.Run(1);
         return player;
     }

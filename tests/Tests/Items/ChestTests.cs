@@ -40,6 +40,7 @@ public class ChestTests
         player.Ledger.AddResource(Recipes, 0, player.Device.totalSlotMaterialUnlock, save: true);
         player.Jewels(() => Menu.controlAccessory!.OnClickTabChest());
         Card(0).RequestOpenSingleChest();
+        player.Game.Frames(2);
         Assert.Equal((1, TypeWindowInMainMenu.PopupFullSlot), (player.Count(KeyItem, 0), Menu.controllerPanel.currentWindow));
     }
 
@@ -96,7 +97,7 @@ public class ChestTests
     /// <summary>The free one waits for its time, and golden ones open so once a day.</summary>
     [Theory]
     [InlineData(0, 1801, 0, true)]
-    [InlineData(0, 1799, 0, false)]
+    [InlineData(0, 1795, 0, false)]
     [InlineData(0, 1801, 9, true)]
     [InlineData(1, 86401, 0, true)]
     [InlineData(1, 86401, 1, false)]

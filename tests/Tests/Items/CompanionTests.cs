@@ -5,9 +5,7 @@ public class CompanionTests
 
     static Player AtWindow(int soul)
     {
-        var player = new Player();
-        LanguageManager.Instance.InitLanguage();
-        player.Game.Load("mainMenu");
+        var player = Player.InMenu();
         player.Ledger.AddResource(TypeResources.Resources, (int)TypeResourcesValue.Soul, soul - player.Ledger.GetResourceSoul, save: true);
         player.Game.Run(0.5);
         SceneMainMenu.Instance.controlsUI.controllerPanel.OpenPopupAndCloseParent(TypeWindowInMainMenu.PetSupport);

@@ -7,11 +7,7 @@ static class InMenu
 
     public static Player With(params Item[] things)
     {
-        var player = new Player();
-        LanguageManager.Instance.InitLanguage();
-        player.Hub.HeroLv.SetLevel(49);
-        player.Hero.lastLevelShow = 50;
-        player.Game.Load("mainMenu");
+        var player = Player.InMenu(level: 50);
         foreach (var thing in things) player.Ledger.AddResource(thing.type, thing.id, thing.value, save: true);
         player.Game.Run(1);
         return player;

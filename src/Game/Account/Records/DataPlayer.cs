@@ -95,7 +95,7 @@ public sealed partial class DataPlayer
     public int lastLevelShow { get => _bonusLevelUp; set => _bonusLevelUp = value; }
 
     /// <summary>A new day begins at midnight where the player is.</summary>
-    public int TrickRunsToday => timePlayTrickMode?.IsSameDay(Clock.Local) == true ? countPlayTrickMode : 0;
+    public int TrickRunsToday => timePlayTrickMode?.IsSameDay(Today.Here) == true ? countPlayTrickMode : 0;
 
     public List<MapDataLevel> ListDataMap => listDataMap;
 }

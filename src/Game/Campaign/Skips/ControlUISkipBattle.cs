@@ -47,8 +47,8 @@ public sealed partial class ControlUISkipBattle : AnimatorPanel
         UpdateInfoSkip();
     }
 
-    public void ClickSkipBattle() => ServerManager.Instance.CheckServer(() => OnClickSkip(1));
-    public void ClickSkipBattleMore() => ServerManager.Instance.CheckServer(() => OnClickSkip(Many));
+    public void ClickSkipBattle() => ServerManager.Instance.CheckServer(this, () => OnClickSkip(1));
+    public void ClickSkipBattleMore() => ServerManager.Instance.CheckServer(this, () => OnClickSkip(Many));
 
     public void OnClickSkip(int value)
     {

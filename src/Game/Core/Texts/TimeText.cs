@@ -38,5 +38,5 @@ public static partial class UtilityGame
         text.Split(' ') is [_, var day, var month, var year, ..]
         && DateTime.TryParse($"{year}-{month}-{day}", CultureInfo.InvariantCulture, out var date)
             ? date
-            : Clock.Local;
+            : Clock.Utc;
 }

@@ -6,7 +6,7 @@ public static partial class UtilityGame
 {
     sealed class Settings
     {
-        public DateTime ServerTime = Clock.Local;
+        public DateTime ServerTime = Clock.Utc;
         public bool HaveTimeServer, EnableInterstitialAds, EnableRewardAds, IsClickNewFeed;
         public int LockIos = NOT_AVAILABLE_VALUE;
         public string CountryCode = "";

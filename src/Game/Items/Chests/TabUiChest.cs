@@ -25,6 +25,7 @@ public sealed class TabUiChest : Component
     {
         if (!Shown) return;
         if (Device.chestFreeOnday.Count == 0) ManagerFeatureMain.ResetFreeTimeChest();
+        if (!UtilityGame.haveTimeServer) SceneMainMenu.Instance.GetTimeFromServer(InitData);
         var isEnableFree = UtilityGame.haveTimeServer && AdsManager.Instance.HaveAds();
         var chests = ObjectDataManager.Instance.accessoriesData.listCratesData.FindAll(chest => !allIdIgnore.Contains(chest.id));
         var now = SceneMainMenu.CurrentTimeServerNowTimeZoneZero;

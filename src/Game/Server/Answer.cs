@@ -1,0 +1,19 @@
+namespace Game;
+
+/// <summary>What the game server says to every question.</summary>
+public class Answer
+{
+    public const int Good = 200;
+
+    /// <summary>No server answered, or not in its words.</summary>
+    public const int Disconnected = 999;
+
+    /// <summary>The result code.</summary>
+    public int er;
+}
+
+public sealed class TimeData : Answer
+{
+    /// <summary>UTC, as 14 digits.</summary>
+    public string ti = "";
+}

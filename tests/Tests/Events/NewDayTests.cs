@@ -1,0 +1,64 @@
+/// <summary>What a new day brings, whatever the clocks do.</summary>
+public class NewDayTests
+{
+    static bool HasTurns(Player player) => player.Device.TurnRaid[0] > 0;
+
+    /// <summary>The player has used up his turns, and the program ends; he is back after so many hours. It was noon.</summary>
+    [Theory]
+    [InlineData(11, false)]
+    [InlineData(12, true)]
+    [InlineData(-24, false)]
+    public void Only_a_later_date_is_a_new_day(int hours, bool isNew)
+    {
+        using var player = Player.InMenu();
+        player.Device.TurnRaid[0] = 0;
+        player.Hub.SaveDataPlayerCreated();
+        player.Game.Frames(1);
+        player.Game.Later(TimeSpan.FromHours(hours));
+        player.ReturnKilled();
+        player.EnterMenu();
+        Assert.Equal(isNew, HasTurns(player));
+    }
+
+    [Fact]
+    public void Without_an_answer_the_day_turns_all_the_same()
+    {
+        using var player = Player.InMenu();
+        Web.Answer(Routes.Time.Path, Reply.Failed("silence"));
+        player.Device.TurnRaid[0] = 0;
+        player.Game.Later(TimeSpan.FromDays(1));
+        player.Game.Load("mainMenu");
+        player.Game.Frames(5);
+        Assert.True(HasTurns(player));
+        Assert.False(UtilityGame.haveTimeServer);
+    }
+
+    /// <summary>A machine's clock that ran a year ahead: its day is taken back without gifts, and the next one is a day like any other.</summary>
+    [Fact]
+    public void The_server_corrects_a_day_far_ahead()
+    {
+        using var player = Player.InMenu();
+        player.Device.lastTimeLogin = new(Clock.Utc.AddYears(1));
+        player.Device.TurnRaid[0] = 0;
+        player.EnterMenu();
+        Assert.False(HasTurns(player));
+        player.Game.Later(TimeSpan.FromDays(1));
+        player.EnterMenu();
+        Assert.True(HasTurns(player));
+    }
+
+    [Fact]
+    public void A_reset_that_fails_leaves_the_others_alone_and_nothing_comes_twice()
+    {
+        using var player = Player.InMenu();
+        player.Game.Expect(nameof(ArgumentOutOfRangeException));
+        player.Device.TurnRaidBuy.Clear();
+        player.Hero.turnSurvivalWasPlay = 3;
+        player.Game.Later(TimeSpan.FromDays(1));
+        player.EnterMenu();
+        Assert.Equal(0, player.Hero.turnSurvivalWasPlay);
+        player.Hero.turnSurvivalWasPlay = 1;
+        player.EnterMenu();
+        Assert.Equal(1, player.Hero.turnSurvivalWasPlay);
+    }
+}
