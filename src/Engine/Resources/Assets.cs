@@ -7,6 +7,7 @@ namespace Engine;
 public sealed class Assets
 {
     readonly Dictionary<(string, Type), object?> loaded = [];
+    readonly Dictionary<(string, Type), object> folders = [];
 
     static Assets Now => Application.State<Assets>();
 
@@ -25,12 +26,22 @@ public sealed class Assets
     public static bool Has<T>(string path) where T : class => Get<T>(path) != null;
 
     /// <summary>All below a folder, in order of name.</summary>
-    public static List<T> All<T>(string folder) where T : class =>
-        [.. Application.Current.Host.Content
-            .SelectMany(source => source.Paths)
-            .Where(path => path.StartsWith(folder + "/", StringComparison.Ordinal))
-            .Distinct().Order(StringComparer.Ordinal)
-            .Select(Get<T>).OfType<T>()];
+    public static IReadOnlyList<T> All<T>(string folder) where T : class
+    {
+        var folders = Now.folders;
+        if (folders.TryGetValue((folder, typeof(T)), out var known)) return (T[])known;
+        var start = folder + "/";
+        T[] all =
+        [
+            .. Application.Current.Host.Content
+                .SelectMany(source => source.Paths)
+                .Where(path => path.StartsWith(start, StringComparison.Ordinal))
+                .Distinct().Order(StringComparer.Ordinal)
+                .Select(Get<T>).OfType<T>(),
+        ];
+        folders[(folder, typeof(T))] = all;
+        return all;
+    }
 
     /// <summary>A living copy of the template at a path; nothing when there is none.</summary>
     public static SceneObject? Make(string path, SceneObject? parent = null, Action<SceneObject>? setup = null) =>

@@ -18,15 +18,35 @@ sealed class Hearing
     /// <summary>How much softer it is without all that is below 2500 Hz: much is dull, little is shrill.</summary>
     public double Dullness { get; }
 
+    /// <summary>The value that it swings around: off zero, speakers knock.</summary>
+    public double Rest { get; }
+
     public Hearing(short[] samples)
     {
-        var sides = (double[][])[Side(samples, 0), Side(samples, 1)];
-        Peak = Decibels(sides.Max(side => side.Max(Math.Abs)), 20);
-        var all = Power(sides);
-        InTheDeep = all - Power(sides.Select(side => High(side, 200)));
-        Dullness = all - Power(sides.Select(side => High(side, 2500)));
+        var length = samples.Length / 2;
+        var steps = new double[PerBlock + (length + Step - 1) / Step + PerBlock];
+        double peak = 0, sum = 0, all = 0, high = 0, shrill = 0;
+        for (var side = 0; side < 2; side++)
+        {
+            // Twice each, for a steep slope.
+            var (high1, high2, shrill1, shrill2) = (Filter.Above(200), Filter.Above(200), Filter.Above(2500), Filter.Above(2500));
+            var (head, ear) = (Filter.Head, Filter.Ear);
+            for (var i = 0; i < length; i++)
+            {
+                var sample = samples[2 * i + side] / (double)short.MaxValue;
+                peak = Math.Max(peak, Math.Abs(sample));
+                sum += sample;
+                all += sample * sample;
+                high += Square(high2.Next(high1.Next(sample)));
+                shrill += Square(shrill2.Next(shrill1.Next(sample)));
+                steps[PerBlock + i / Step] += Square(ear.Next(head.Next(sample))) / Step;
+            }
+        }
+        Rest = sum / samples.Length;
+        Peak = Decibels(peak, 20);
+        InTheDeep = Decibels(all / samples.Length, 10) - Decibels(high / samples.Length, 10);
+        Dullness = Decibels(all / samples.Length, 10) - Decibels(shrill / samples.Length, 10);
 
-        var steps = Steps(sides.Select(Ear).ToList());
         Loudness = Gated(Blocks(steps, PerBlock), 10);
         var phrases = Blocks(steps, PerPhrase).Where(power => Level(power) > Quietest).ToList();
         var gate = phrases.Count == 0 ? 0 : Level(phrases.Average()) - 20;
@@ -34,27 +54,15 @@ sealed class Hearing
         Range = heard.Count == 0 ? 0 : heard[(int)(heard.Count * 0.95)] - heard[(int)(heard.Count * 0.1)];
     }
 
-    static double[] Side(short[] samples, int side) =>
-        [.. Enumerable.Range(0, samples.Length / 2).Select(i => samples[2 * i + side] / (double)short.MaxValue)];
+    static double Square(double value) => value * value;
 
     static double Decibels(double value, double factor) => value > 0 ? factor * Math.Log10(value) : Silence;
 
     static double Level(double power) => Offset + Decibels(power, 10);
 
-    static double Power(IEnumerable<double[]> sides) => Decibels(sides.Average(side => side.Average(s => s * s)), 10);
-
-    /// <summary>The power of each tenth of a second, with the silence that surrounds a short sound.</summary>
-    static List<double> Steps(List<double[]> sides)
-    {
-        var steps = Enumerable.Repeat(0d, PerBlock).ToList();
-        for (var start = 0; start < sides[0].Length; start += Step)
-            steps.Add(sides.Sum(side => side.Skip(start).Take(Step).Sum(s => s * s)) / Step);
-        steps.AddRange(Enumerable.Repeat(0d, PerBlock));
-        return steps;
-    }
-
-    static List<double> Blocks(List<double> steps, int length) =>
-        [.. Enumerable.Range(0, Math.Max(0, steps.Count - length + 1)).Select(i => steps.GetRange(i, length).Average())];
+    /// <summary>Of the power of each tenth of a second; silence surrounds the sound.</summary>
+    static List<double> Blocks(double[] steps, int length) =>
+        [.. Enumerable.Range(0, Math.Max(0, steps.Length - length + 1)).Select(i => steps.AsSpan(i, length).ToArray().Average())];
 
     static double Gated(List<double> blocks, double below)
     {
@@ -64,31 +72,27 @@ sealed class Hearing
         return Level(loud.Where(power => Level(power) > gate).Average());
     }
 
-    static double[] High(double[] samples, double hertz) => Pass(Pass(samples, hertz), hertz);
-
-    static double[] Pass(double[] samples, double hertz)
+    struct Filter(double b0, double b1, double b2, double a1, double a2)
     {
-        var (w, q) = (2 * Math.PI * hertz / Sound.Rate, Math.Sqrt(0.5));
-        var (cos, alpha) = (Math.Cos(w), Math.Sin(w) / 2 / q);
-        var a0 = 1 + alpha;
-        return Filter(samples, (1 + cos) / 2 / a0, -(1 + cos) / a0, (1 + cos) / 2 / a0, -2 * cos / a0, (1 - alpha) / a0);
-    }
+        double x1, x2, y1, y2;
 
-    /// <summary>The head lifts high tones, and the ear leaves out the deepest: ITU-R BS.1770 at 48 kHz.</summary>
-    static double[] Ear(double[] samples) => Filter(
-        Filter(samples, 1.53512485958697, -2.69169618940638, 1.19839281085285, -1.69065929318241, 0.73248077421585),
-        1, -2, 1, -1.99004745483398, 0.99007225036621);
+        /// <summary>The head lifts high tones, and the ear leaves out the deepest: ITU-R BS.1770 at 48 kHz.</summary>
+        public static Filter Head => new(1.53512485958697, -2.69169618940638, 1.19839281085285, -1.69065929318241, 0.73248077421585);
+        public static Filter Ear => new(1, -2, 1, -1.99004745483398, 0.99007225036621);
 
-    static double[] Filter(double[] samples, double b0, double b1, double b2, double a1, double a2)
-    {
-        var result = new double[samples.Length];
-        double x1 = 0, x2 = 0, y1 = 0, y2 = 0;
-        for (var i = 0; i < samples.Length; i++)
+        public static Filter Above(double hertz)
         {
-            var (x, y) = (samples[i], b0 * samples[i] + b1 * x1 + b2 * x2 - a1 * y1 - a2 * y2);
-            result[i] = y;
-            (x2, x1, y2, y1) = (x1, x, y1, y);
+            var (w, q) = (2 * Math.PI * hertz / Sound.Rate, Math.Sqrt(0.5));
+            var (cos, alpha) = (Math.Cos(w), Math.Sin(w) / 2 / q);
+            var a0 = 1 + alpha;
+            return new((1 + cos) / 2 / a0, -(1 + cos) / a0, (1 + cos) / 2 / a0, -2 * cos / a0, (1 - alpha) / a0);
         }
-        return result;
+
+        public double Next(double x)
+        {
+            var y = b0 * x + b1 * x1 + b2 * x2 - a1 * y1 - a2 * y2;
+            (x2, x1, y2, y1) = (x1, x, y1, y);
+            return y;
+        }
     }
 }

@@ -22,7 +22,8 @@ public class SoundContentTests
         };
         Assert.InRange(sound.Length, 0.05f, longest);
 
-        var heard = new Hearing(Clean(await sound.Prepare()));
+        var heard = new Hearing(await sound.Prepare());
+        Assert.InRange(heard.Rest, -0.002, 0.002);
         Assert.InRange(heard.Loudness, -38, -22);
         Assert.InRange(heard.Peak, -30, -4);
         Assert.InRange(heard.InTheDeep, 0, 6);
@@ -32,18 +33,13 @@ public class SoundContentTests
     public async Task Tune_is_as_loud_and_as_bright_as_the_others(string path)
     {
         var sound = Library.Open(path);
-        var heard = new Hearing(Clean(await sound.Prepare()));
+        var heard = new Hearing(await sound.Prepare());
+        Assert.InRange(heard.Rest, -0.002, 0.002);
         Assert.InRange(heard.Loudness, -19.5, -17.5);
         Assert.InRange(heard.Range, 2, 7);
         Assert.InRange(heard.Peak, -12, -2);
         Assert.InRange(heard.InTheDeep, 0, 2.5);
         Assert.InRange(heard.Dullness, 10, 16);
-    }
-
-    static short[] Clean(short[] samples)
-    {
-        Assert.InRange(samples.Average(s => s / (double)short.MaxValue), -0.002, 0.002);
-        return samples;
     }
 
     /// <summary>Two notes a half tone apart hurt when they stay.</summary>

@@ -6,10 +6,15 @@ static class ScenesOfGame
     [Template("Managers/SceneController")]
     static SceneObject SceneController()
     {
-        var paths = Application.Current.Host.Content.SelectMany(source => source.Paths).ToHashSet();
+        var sources = Application.Current.Host.Content;
         return new SceneObject("SceneController").With(new SceneController
         {
-            listScene = [.. Enum.GetValues<NameScene>().Where(scene => paths.Contains("Scenes/" + scene)).Select(scene => new SceneData { nameScene = scene, bgmAudio = Sounds.MusicOf(scene) })],
+            listScene =
+            [
+                .. Enum.GetValues<NameScene>()
+                    .Where(scene => sources.Any(source => source.Paths.Contains("Scenes/" + scene)))
+                    .Select(scene => new SceneData { nameScene = scene, bgmAudio = Sounds.MusicOf(scene) }),
+            ],
         });
     }
 }
