@@ -7,7 +7,8 @@ public static class GameContent
 
     public static TableLibrary Tables => Sources.OfType<TableLibrary>().First();
 
-    static IReadOnlyList<IAssetSource> Open(string folder) =>
+    /// <summary>The same from another folder.</summary>
+    public static IReadOnlyList<IAssetSource> Open(string folder) =>
     [
         Templates.Of(typeof(GameContent).Assembly),
         new PlainServices(),

@@ -1,11 +1,18 @@
 using System.Reflection;
 
-/// <summary>Draws all looks to artifacts/looks, or only those that are named; a name may also be the path of a template. "sounds" writes the sounds there; "sounds Music" those with that in their path. "docs" draws the pictures of the README.</summary>
+/// <summary>Draws all looks to artifacts/looks, or only those that are named; a name may also be the path of a template. "sounds" writes the sounds there; "sounds Music" those with that in their path. "docs" draws the pictures of the README. "--long" speaks a made-up language with long words, for boxes that are too small.</summary>
 var folder = Directory.CreateDirectory(Path.Combine(ProjectRoot(), "artifacts", "looks")).FullName;
 if (args is ["sounds", .. var names])
 {
     SoundSheet.Write(folder, names);
     return 0;
+}
+
+if (args.Contains("--long"))
+{
+    args = [.. args.Except(["--long"])];
+    folder = Directory.CreateDirectory(Path.Combine(folder, "long")).FullName;
+    LongTexts.Speak();
 }
 
 var forReadme = args is ["docs"];
@@ -46,7 +53,11 @@ return failed == 0 && looks.Count > 0 ? 0 : 1;
 static Image Drawn(object? look)
 {
     if (look is not Headless game) return (Image)look!;
-    using (game) return game.Capture();
+    using (game)
+    {
+        Squeezed.Tell();
+        return game.Capture();
+    }
 }
 
 static string ProjectRoot()

@@ -13,7 +13,11 @@ static class Show
     /// <summary>The game's present frame, for a screen of its own size.</summary>
     public static Image CaptureAndEnd(this Headless game, int width, int height)
     {
-        using (game) return game.Application.Capture(width, height);
+        using (game)
+        {
+            Squeezed.Tell();
+            return game.Application.Capture(width, height);
+        }
     }
 
     sealed class One(Func<SceneObject> build) : IAssetSource

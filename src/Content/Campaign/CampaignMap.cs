@@ -23,7 +23,7 @@ static class CampaignMap
         var last = Sign(out map.btnBackMap, "Last land", map.BackMap, back: true).AtScreen(0, 0.5f, 119, 146);
         var body = new SceneObject("Body",
             Grounds(out map.imgBGMap), stones, lamps, next, last,
-            Ribbon(out map.txtNameMap, "", 320).AtScreen(0, 1, 184, -42), Stars(map).AtScreen(0, 1, 420, -42),
+            Ribbon(out map.txtNameMap, "", 320, most: 320).AtScreen(0, 1, 184, -42), Stars(map).AtScreen(0, 1, 420, -42),
             Purses.BesideCross(new()), CloseButton(map.Close).AtScreen(1, 1, -46, -44))
             .With(new Panel(), new Reveal { FromSize = 1 }, new TabRow { Next = next.Get<TapArea>(), Previous = last.Get<TapArea>() }).LedByKeys();
         body.On = false;

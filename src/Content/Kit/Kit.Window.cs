@@ -89,9 +89,13 @@ public static partial class Kit
         return window;
     }
 
-    /// <summary>The golden title.</summary>
-    public static SceneObject Ribbon(out Label label, string title = "", float width = 340) =>
-        Sheet("ribbon", width, 72, Text(out label, title, TextStyle.Title, width: width - 150, height: 44).At(0, 5)).Named("Ribbon");
+    /// <summary>The golden title. It grows a little with a long text.</summary>
+    public static SceneObject Ribbon(out Label label, string title = "", float width = 340, float most = 0)
+    {
+        if (most == 0) most = width * GrowingRibbon.Growth;
+        var text = Text(out label, title, TextStyle.Title, width: most - GrowingRibbon.Ends, height: 44).At(0, 5);
+        return Sheet("ribbon", width, 72, text).With(new GrowingRibbon { Title = label, Least = width }).Named("Ribbon");
+    }
 
     public static SceneObject Ribbon(string title, float width = 340) => Ribbon(out _, title, width);
 

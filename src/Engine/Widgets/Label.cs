@@ -47,6 +47,16 @@ public partial class Label : Widget
         }
     }
 
+    /// <summary>1 as long as the text fits into its box; less when it had to shrink.</summary>
+    public float Share
+    {
+        get
+        {
+            LayOut();
+            return layout.Share;
+        }
+    }
+
     protected internal override (Vector2 Low, Vector2 High)? Reach
     {
         get

@@ -1,0 +1,25 @@
+/// <summary>Texts on the screen that their boxes are too small for.</summary>
+static class Squeezed
+{
+    /// <summary>Smaller letters than this share of their size look like a mistake.</summary>
+    const float Smallest = 0.7f;
+
+    public static void Tell()
+    {
+        foreach (var label in Labels()) Console.WriteLine($"  {label}");
+    }
+
+    static IEnumerable<string> Labels() =>
+        from label in Scenes.FindAll<Label>()
+        where label.Shown && label.Text != ""
+        let fault = label.Share < Smallest ? $"{label.Share:0%} of its size" : SticksOut(label) ? "sticks out of its button" : ""
+        where fault != ""
+        select $"{fault}: \"{label.Text.ReplaceLineEndings(" ")}\" in {label.Object.Parent}";
+
+    static bool SticksOut(Label label)
+    {
+        if (label.Width > 0 || label.Object.Above<Button>()?.Get<Widget>() is not { } button || button == label) return false;
+        var (low, high) = button.BoxIn(label.Object);
+        return label.TextSize.X > high.X - low.X;
+    }
+}
