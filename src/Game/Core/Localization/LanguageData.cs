@@ -31,8 +31,16 @@ public sealed class LanguageData
         }
     }
 
-    /// <summary>The keys that only the other language has.</summary>
-    public List<string> Misses(LanguageData other) => [.. other.currentLanguageStrings.Keys.Where(key => !currentLanguageStrings.ContainsKey(key))];
+    /// <summary>What each line was translated from. Nothing for the language that the game is written in.</summary>
+    public TranslationMarks? Marks;
+
+    /// <summary>The keys that nobody has translated yet; a copied line is no translation.</summary>
+    public List<string> Misses(LanguageData english) =>
+        [.. english.currentLanguageStrings.Keys.Where(key => !currentLanguageStrings.ContainsKey(key) || Marks?.Has(key) != true)];
+
+    /// <summary>The keys whose English text has changed since.</summary>
+    public List<string> Stale(LanguageData english) =>
+        [.. english.currentLanguageStrings.Where(entry => Marks?.Has(entry.Key) == true && !Marks.IsFrom(entry.Key, entry.Value)).Select(entry => entry.Key)];
 
     string Breakable(string text)
     {

@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>The languages of a folder: "Languages/English" are all files below English there.</summary>
+/// <summary>The languages of a folder: "Languages/English" are all files below English there; "German.txt" beside the folder German holds its marks.</summary>
 public sealed class LanguageLibrary(string root) : IAssetSource
 {
     const string Folder = "Languages/", Extension = ".txt";
@@ -16,6 +16,8 @@ public sealed class LanguageLibrary(string root) : IAssetSource
         var texts = ContentFiles.Below(root, name, Extension).Select(file => File.ReadAllText(Path.Combine(root, file + Extension)));
         var data = new LanguageData { language = Enum.Parse<LanguageType>(name) };
         data.SetData(new(path, string.Join('\n', texts)));
+        var marks = Path.Combine(root, name + Extension);
+        if (File.Exists(marks)) data.Marks = new(File.ReadAllText(marks));
         return data;
     }
 }
