@@ -118,11 +118,7 @@ static class BagLooks
 
     static Headless Open(Action fill, Action? then = null)
     {
-        var game = MainMenuLooks.Start(stages: 11);
-        GameManager.Instance.HeroLv.SetLevel(99);
-        game.Run(2);
-        PopupManager.Instance.CloseCurrentPopup();
-        game.Run(0.5);
+        var game = MainMenuLooks.Start(stages: 11, level: 100);
         fill();
         Menu.controllerPanel.OpenPopupAndCloseParent(TypeWindowInMainMenu.Accessories);
         game.Run(0.5);

@@ -151,11 +151,7 @@ static class ChestLooks
 
     static Headless Start(Action fill)
     {
-        var game = MainMenuLooks.Start(stages: 11);
-        GameManager.Instance.HeroLv.SetLevel(99);
-        game.Run(2);
-        PopupManager.Instance.CloseCurrentPopup();
-        game.Run(0.5);
+        var game = MainMenuLooks.Start(stages: 11, level: 100);
         fill();
         return game;
     }

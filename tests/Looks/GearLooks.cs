@@ -128,14 +128,10 @@ static class GearLooks
 
     static Headless Open(TypeWindowInMainMenu window, int level = 11, params int[] gear)
     {
-        var game = MainMenuLooks.Start(stages: 11);
-        GameManager.Instance.HeroLv.SetLevel(level);
+        var game = MainMenuLooks.Start(stages: 11, level: level + 1);
         if (gear.Length == 0 && level > 0) gear = [5, 10, 15, 5];
         foreach (var (item, reached) in MainMenuController.Instance.EquipmentStatDict.Values.Zip(gear)) item.LevelEquip.SetLevel(reached);
         ResourcesUtil.Instance.AddResource(TypeResources.Resources, (int)TypeResourcesValue.Gold, 128400, save: true);
-        game.Run(2);
-        PopupManager.Instance.CloseCurrentPopup();
-        game.Run(0.5);
         Menu.controllerPanel.OpenPopupAndCloseParent(window);
         game.Run(1);
         return game;

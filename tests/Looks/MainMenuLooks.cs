@@ -120,8 +120,9 @@ static class MainMenuLooks
         return game;
     }
 
-    /// <summary>With so many stages of the first land behind him.</summary>
-    public static Headless Start(int stages = 0, int hero = 0, string name = "Alden Ashby", int frames = 90, params IAssetSource[] more)
+    /// <summary>With so many stages behind him. His level, as players read it, follows them unless it is told.</summary>
+    public static Headless Start(int stages = 0, int hero = 0, string name = "Alden Ashby", int frames = 90, int level = 0,
+        params IAssetSource[] more)
     {
         var game = Headless.Start(1, [.. GameContent.Sources, .. more]);
         SceneLoadData.BringUpServices();
@@ -130,9 +131,9 @@ static class MainMenuLooks
         hub.CreateHero(hero, name);
         hub.SelectPlayerStartGame(0);
         for (var stage = 0; stage < stages; stage++) MapLevelManager.Instance.DoneLevelStateGame(TypeLevelMap.Normal, stage / 15, stage % 15, 3, 40, 40, 300, 60);
-        // He has celebrated it already.
-        hub.currentDataPlayer!.lastLevelShow = stages + 1;
-        if (stages > 0) hub.HeroLv.SetLevel(stages);
+        if (level == 0) level = stages + 1;
+        hub.HeroLv.SetLevel(level - 1);
+        hub.currentDataPlayer!.lastLevelShow = level;
         game.Load("mainMenu");
         game.Frames(frames);
         return game;

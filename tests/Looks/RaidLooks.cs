@@ -30,13 +30,7 @@ static class RaidLooks
         return game.CaptureAndEnd(1280, 720);
     }
 
-    static Headless Menu(int level)
-    {
-        var game = MainMenuLooks.Start(20);
-        GameManager.Instance.HeroLv.SetLevel(level);
-        GameManager.Instance.currentDataPlayer!.lastLevelShow = level + 1;
-        return game;
-    }
+    static Headless Menu(int level) => MainMenuLooks.Start(20, level: level + 1);
 
     /// <summary>The three ways there.</summary>
     [Look("raid-card")]

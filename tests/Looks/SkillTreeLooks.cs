@@ -51,15 +51,11 @@ static class SkillTreeLooks
 
     static Headless Open(int hero, int level, int gold, int chosen, params (int Skill, int Level)[] learned)
     {
-        var game = MainMenuLooks.Start(stages: 11, hero);
-        GameManager.Instance.HeroLv.SetLevel(level);
+        var game = MainMenuLooks.Start(stages: 11, hero, level: level + 1);
         foreach (var (skill, reached) in learned) MainMenuController.Instance.ListSkillPlayer[skill].UpdateInfo(true, reached);
         var ledger = ResourcesUtil.Instance;
         ledger.SubResource(TypeResources.Resources, (int)TypeResourcesValue.Gold, ledger.GetResourceGold, save: true);
         ledger.AddResource(TypeResources.Resources, (int)TypeResourcesValue.Gold, gold, save: true);
-        game.Run(2);
-        PopupManager.Instance.CloseCurrentPopup();
-        game.Run(0.5);
         SceneMainMenu.Instance.controlsUI.controlUIBottom.SkillOnClick();
         game.Run(1);
         if (chosen > 0) Window.controlTreeSkill.listSkill[chosen].ClickSelect();
