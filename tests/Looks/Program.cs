@@ -1,6 +1,8 @@
 using System.Reflection;
 
-/// <summary>Draws all looks to artifacts/looks, or only those that are named; a name may also be the path of a template. "sounds" writes the sounds there; "sounds Music" those with that in their path. "docs" draws the pictures of the README. "--long" speaks a made-up language with long words, for boxes that are too small.</summary>
+// Draws all looks to artifacts/looks, or only those that are named; a name may also be the path of a template.
+// "sounds" writes the sounds there; "sounds Music" those with that in their path. "docs" draws the pictures of the README.
+// "--long" speaks a made-up language with long words, for boxes that are too small.
 var folder = Directory.CreateDirectory(Path.Combine(ProjectRoot(), "artifacts", "looks")).FullName;
 if (args is ["sounds", .. var names])
 {
@@ -24,13 +26,15 @@ if (forReadme)
 
 var looks = Assembly.GetExecutingAssembly().GetTypes()
     .SelectMany(type => type.GetMethods(BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic))
-    .SelectMany(method => method.GetCustomAttributes<LookAttribute>().Select(look => (look.Name, Draw: (Func<object?>)(() => method.Invoke(null, null)))))
+    .SelectMany(method => method.GetCustomAttributes<LookAttribute>()
+        .Select(look => (look.Name, Draw: (Func<object?>)(() => method.Invoke(null, null)))))
     .ToList();
 var known = looks.Select(look => look.Name).Order().ToList();
 looks.RemoveAll(look => args.Length > 0 && !args.Contains(look.Name));
 looks.AddRange(args.Where(TemplateLook.Is).Select(path => (path, (Func<object?>)(() => TemplateLook.Draw(path)))));
 foreach (var name in args.Except(looks.Select(look => look.Name))) Console.Error.WriteLine($"There is no \"{name}\".");
-if (looks.Count < args.Length) Console.Error.WriteLine($"Looks: {string.Join(", ", known)}\nTemplates: {string.Join(", ", TemplateLook.Paths.Order())}");
+if (looks.Count < args.Length)
+    Console.Error.WriteLine($"Looks: {string.Join(", ", known)}\nTemplates: {string.Join(", ", TemplateLook.Paths.Order())}");
 
 var failed = 0;
 Parallel.ForEach(looks, look =>

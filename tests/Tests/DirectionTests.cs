@@ -30,7 +30,8 @@ public partial class DirectionTests
         var files = Directory.EnumerateFiles(Root(), "*.cs", SearchOption.AllDirectories)
             .ToDictionary(file => Path.GetRelativePath(Root(), file).Replace('\\', '/'), file => Words(File.ReadAllText(file)));
         // A class with parts in several folders belongs to none of them.
-        var features = files.SelectMany(file => Declared().Matches(file.Value).Select(type => (Name: type.Groups[1].Value, Folder: Folder(file.Key))))
+        var features = files
+            .SelectMany(file => Declared().Matches(file.Value).Select(type => (Name: type.Groups[1].Value, Folder: Folder(file.Key))))
             .GroupBy(type => type.Name, type => type.Folder)
             .Where(type => type.Distinct().Count() == 1 && Features.Contains(type.First()))
             .Select(type => type.Key).ToHashSet();

@@ -7,10 +7,12 @@ public static class Developer
     [Command]
     public static string Open(string path)
     {
-        if (Assets.Get<SceneObject>(path) is not { } template) return string.Join('\n', Templates.Of(typeof(Developer).Assembly).Paths.Order(StringComparer.Ordinal));
+        if (Assets.Get<SceneObject>(path) is not { } template)
+            return string.Join('\n', Templates.Of(typeof(Developer).Assembly).Paths.Order(StringComparer.Ordinal));
         if (path.StartsWith("Scenes/")) return Scene(path["Scenes/".Length..]);
         if (Enum.TryParse<PopupType>(path.Replace("UI/Popup/", ""), out var popup)) PopupManager.Instance.GetPoup<BasePopup>(popup)!.Open();
-        else if (Enum.TryParse<TypeWindowInMainMenu>(path.Replace("UI/", ""), out var window)) SceneMainMenu.Instance.controlsUI.controllerPanel.OpenPopupAndKeepParent(window);
+        else if (Enum.TryParse<TypeWindowInMainMenu>(path.Replace("UI/", ""), out var window))
+            SceneMainMenu.Instance.controlsUI.controllerPanel.OpenPopupAndKeepParent(window);
         else if (path.StartsWith("UI/")) SceneObject.Make(template, Scenes.Root.Child("Interface"));
         else SceneObject.Make(template, null, copy => copy.Place = new(Scenes.Find<Camera>()!.Object.ScenePlace.X, DuskRoad.Ground, 0));
         return path;

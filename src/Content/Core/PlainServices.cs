@@ -5,7 +5,8 @@ sealed class PlainServices : IAssetSource
 {
     const string Folder = "Managers/";
 
-    readonly Dictionary<string, Type> services = typeof(GameManager).Assembly.GetTypes().Where(IsService).ToDictionary(type => Folder + type.Name);
+    readonly Dictionary<string, Type> services =
+        typeof(GameManager).Assembly.GetTypes().Where(IsService).ToDictionary(type => Folder + type.Name);
 
     public IEnumerable<string> Paths => services.Keys;
 
@@ -16,5 +17,6 @@ sealed class PlainServices : IAssetSource
     }
 
     static bool IsService(Type type) =>
-        !type.IsAbstract && type.BaseType is { IsGenericType: true } parent && parent.GetGenericTypeDefinition() == typeof(SingletonMonoDontDestroy<>);
+        !type.IsAbstract && type.BaseType is { IsGenericType: true } parent
+        && parent.GetGenericTypeDefinition() == typeof(SingletonMonoDontDestroy<>);
 }

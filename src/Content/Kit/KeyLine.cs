@@ -54,7 +54,8 @@ public class KeyLine : Component
         if (!hasTold || pressed != told)
         {
             (told, hasTold) = (pressed, true);
-            caption = told?.Object.AllBelow<Label>().Find(static label => label.Text != "" && (label.Get<Price>() != null || !long.TryParse(label.Text, out _)));
+            caption = told?.Object.AllBelow<Label>()
+                .Find(static label => label.Text != "" && (label.Get<Price>() != null || !long.TryParse(label.Text, out _)));
             tabs.On = focus.HasTabs;
         }
         // The same button may say something else by now.

@@ -12,7 +12,10 @@ public static partial class Kit
     /// <summary>Spaces between pieces.</summary>
     public const float Near = 8, Apart = 16, Far = 24;
 
-    /// <summary>A text by its key; without one the game writes it. Without a width it stays on one line; else it breaks and shrinks to its box.</summary>
+    /// <summary>
+    /// A text by its key; without one the game writes it.
+    /// Without a width it stays on one line; else it breaks and shrinks to its box.
+    /// </summary>
     public static SceneObject Text(out Label label, string key, TextStyle style, float align = Middle, float width = 0, float height = 0)
     {
         label = new Label

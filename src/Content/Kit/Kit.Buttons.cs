@@ -12,12 +12,22 @@ public static partial class Kit
         Button(Text(key, TextStyle.Button, width: width - 28, height: height - 16), press, tone, width, height);
 
     /// <summary>The way into a battle, and what ends a celebration; "" leaves it without an icon.</summary>
-    public static SceneObject BigButton(string key, string icon, Action? press, Tone tone = Tone.Green, float width = 262, float height = 92) =>
-        Button(icon == "" ? Text(key, TextStyle.BigButton, width: width - 32, height: height - 24) : Beside(8, Image(icon, 66), Text(key, TextStyle.BigButton)), press, tone, width, height);
+    public static SceneObject BigButton(
+        string key, string icon, Action? press, Tone tone = Tone.Green, float width = 262, float height = 92)
+    {
+        var caption = icon == ""
+            ? Text(key, TextStyle.BigButton, width: width - 32, height: height - 24)
+            : Beside(8, Image(icon, 66), Text(key, TextStyle.BigButton));
+        return Button(caption, press, tone, width, height);
+    }
 
     /// <summary>What a price buys; the game writes the price.</summary>
-    public static SceneObject PriceButton(out Label price, string key, string currency, Action? press, Tone tone = Tone.Purple, float width = 200, float height = ButtonHeight) =>
-        Button(Beside(4, Text(key, TextStyle.Button), Image(currency, 32), Text(out price, "", TextStyle.Button)), press, tone, width, height);
+    public static SceneObject PriceButton(out Label price, string key, string currency, Action? press,
+        Tone tone = Tone.Purple, float width = 200, float height = ButtonHeight)
+    {
+        var caption = Beside(4, Text(key, TextStyle.Button), Image(currency, 32), Text(out price, "", TextStyle.Button));
+        return Button(caption, press, tone, width, height);
+    }
 
     public static SceneObject IconButton(string icon, Action? press, Tone tone = Tone.Blue, float size = 62) =>
         Button(Image(icon, size * 0.6f), press, tone, size, size - 4);
@@ -90,8 +100,10 @@ public static partial class Kit
     }
 
     /// <summary>Things side by side whose texts change.</summary>
-    public static SceneObject Beside(float gap, params ReadOnlySpan<SceneObject> parts) => new SceneObject("Line", parts).With(new Widget(), new Line { Gap = gap });
+    public static SceneObject Beside(float gap, params ReadOnlySpan<SceneObject> parts) =>
+        new SceneObject("Line", parts).With(new Widget(), new Line { Gap = gap });
 
     /// <summary>The same one below the other.</summary>
-    public static SceneObject Below(float gap, params ReadOnlySpan<SceneObject> parts) => new SceneObject("Lines", parts).With(new Widget(), new Line { Down = true, Gap = gap });
+    public static SceneObject Below(float gap, params ReadOnlySpan<SceneObject> parts) =>
+        new SceneObject("Lines", parts).With(new Widget(), new Line { Down = true, Gap = gap });
 }

@@ -16,7 +16,8 @@ public static partial class Kit
         var locked = Image("lock", 40);
         var chosen = Sheet("slot_chosen", size + 14, size + 14);
         locked.On = chosen.On = false;
-        var slot = Tappable(Sheet("slot_back", size, size, frame, item, count, locked, chosen, Dot(out var dot, on: false).At(size / 2 - 6, size / 2 - 8)), null)
+        var news = Dot(out var dot, on: false).At(size / 2 - 6, size / 2 - 8);
+        var slot = Tappable(Sheet("slot_back", size, size, frame, item, count, locked, chosen, news), null)
             .Into(out Button button);
         cell = new(button, rarity, icon, label, locked, dot, chosen);
         return slot.Named("Slot");
@@ -26,7 +27,8 @@ public static partial class Kit
     public static SceneObject EmptySlot(float size = SlotSize) => Image("slot_empty", size);
 
     /// <summary>A picture in a golden ring.</summary>
-    public static SceneObject Portrait(out Picture head, float size = 84) => Portrait(Image(out head, "", size * 0.75f, size * 0.75f), size);
+    public static SceneObject Portrait(out Picture head, float size = 84) =>
+        Portrait(Image(out head, "", size * 0.75f, size * 0.75f), size);
 
     /// <summary>Anything in a golden ring, cut to its circle.</summary>
     public static SceneObject Portrait(SceneObject head, float size = 84)

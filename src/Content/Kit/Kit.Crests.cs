@@ -17,7 +17,9 @@ public static partial class Kit
         var star = Image("star_won", size);
         var fall = new MotionState("Fall", 0.3f).Scale(star, (0, 2.2f), (0.18f, 0.9f), (0.3f, 1)).Turn(star, (0, 40), (0.18f, 0));
         return new(name, Image("star_missed", size),
-            star.With(new Motion(fall) { Begin = "Fall" }, new Speaker { Clip = Assets.Get<Sound>("Sounds/Battle/Stars/" + name), AutoPlay = true }));
+            star.With(
+                new Motion(fall) { Begin = "Fall" },
+                new Speaker { Clip = Assets.Get<Sound>("Sounds/Battle/Stars/" + name), AutoPlay = true }));
     }
 
     public static SceneObject DefeatCrest() => new("Crest", Wings("lose_popup", 300).At(0, 58), Image("clear_map_dark", 150).At(0, 60));
@@ -25,7 +27,8 @@ public static partial class Kit
     /// <summary>An open chest before rays of light.</summary>
     public static SceneObject ChestCrest() => new("Crest", Image("rays", 760).At(0, 40), Image("chest_open", 206).At(0, 62));
 
-    static SceneObject Wings(string sprite, float width) => new("Wings", Wing(sprite, width), new SceneObject("Right", Wing(sprite, width)) { Scale = new(-1, 1, 1) });
+    static SceneObject Wings(string sprite, float width) =>
+        new("Wings", Wing(sprite, width), new SceneObject("Right", Wing(sprite, width)) { Scale = new(-1, 1, 1) });
 
     static SceneObject Wing(string sprite, float width)
     {

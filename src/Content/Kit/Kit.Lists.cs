@@ -5,7 +5,8 @@ public static partial class Kit
     const float BarWidth = 14, Inset = 10;
 
     /// <summary>A part of a window that scrolls. The content begins at the top, or on the left.</summary>
-    public static SceneObject Scroll(out ScrollArea area, float width, float height, bool sideways, params ReadOnlySpan<SceneObject> content)
+    public static SceneObject Scroll(
+        out ScrollArea area, float width, float height, bool sideways, params ReadOnlySpan<SceneObject> content)
     {
         area = new ScrollArea { Sideways = sideways, Margin = Inset };
         return new SceneObject("Scroll", new SceneObject("Content", content)
@@ -14,7 +15,8 @@ public static partial class Kit
     }
 
     /// <summary>Cells in rows that scroll down; the game adds them to the grid.</summary>
-    public static SceneObject Cells(out Grid grid, out ScrollArea area, float width, float height, int perLine, float size = SlotSize, float gap = 10)
+    public static SceneObject Cells(
+        out Grid grid, out ScrollArea area, float width, float height, int perLine, float size = SlotSize, float gap = 10)
     {
         grid = new Grid { PerLine = perLine, CellWidth = size + gap, CellHeight = size + gap };
         return Scroll(out area, width, height, sideways: false,

@@ -70,5 +70,6 @@ public static partial class Kit
     public static SceneObject Stat(out Label value, string key, float width, TextStyle? style = null) =>
         new SceneObject(key,
             Text(key, TextStyle.Body.Sized(19), Left, width * 0.6f, 24).At(-width / 2, 0),
-            Text(out value, "", style ?? TextStyle.Gain, Right, width * 0.4f, 24).At(width / 2, 0)).With(new Widget { Width = width, Height = 30 });
+            Text(out value, "", style ?? TextStyle.Gain, Right, width * 0.4f, 24).At(width / 2, 0))
+            .With(new Widget { Width = width, Height = 30 });
 }

@@ -18,7 +18,10 @@ public static partial class Kit
             Text(out var note, "", TextStyle.Caption.Sized(goesOn ? 20 : 17), width: width - 90, height: goesOn ? 26 : 22));
         var picture = new Picture { Sprite = sprite, Width = width, Height = height };
         var button = new Button { Picture = picture, NormalSprite = sprite, PressedSprite = sprite + "_pressed", Face = face.At(-10, 3) };
-        var sign = new SceneObject(key, face, Lock(out var closed, 20 - width / 2, height / 2 - 8), Dot(out var dot, on: false).At(width / 2 - 76, height / 2 - 8)).With(picture);
+        var sign = new SceneObject(key,
+            face,
+            Lock(out var closed, 20 - width / 2, height / 2 - 8),
+            Dot(out var dot, on: false).At(width / 2 - 76, height / 2 - 8)).With(picture);
         way = new(button, note, closed, dot);
         return goesOn ? Pressed(sign, button, press).Confirms() : Pressed(sign, button, press);
     }
@@ -35,13 +38,17 @@ public static partial class Kit
 
     /// <summary>A thing to do, in a bar at the side or in a satchel.</summary>
     public static SceneObject Tile(out Way way, string icon, string key, Action? press) =>
-        Spot(out way, key, Text(key, TextStyle.Caption.Sized(17), width: TileWidth + 6, height: 22).At(0, -21), icon, 50, TileWidth, TileHeight, note: -38, press);
+        Spot(out way, key,
+            Text(key, TextStyle.Caption.Sized(17), width: TileWidth + 6, height: 22).At(0, -21),
+            icon, 50, TileWidth, TileHeight, note: -38, press);
 
-    static SceneObject Spot(out Way way, string name, SceneObject look, string icon, float size, float width, float height, float note, Action? press)
+    static SceneObject Spot(out Way way, string name,
+        SceneObject look, string icon, float size, float width, float height, float note, Action? press)
     {
         var spot = new SceneObject(name, look, Image(icon, size).At(0, 14),
             Text(out var label, "", TextStyle.Caption.Sized(15).In(0xffd95e), width: width, height: 20).At(0, note),
-            Lock(out var closed, 0, 8), Dot(out var dot, on: false).At(width / 2 - (width > 100 ? 8 : 14), height / 2 - (width > 100 ? 8 : 14)));
+            Lock(out var closed, 0, 8),
+            Dot(out var dot, on: false).At(width / 2 - (width > 100 ? 8 : 14), height / 2 - (width > 100 ? 8 : 14)));
         var button = new Button { PressTarget = spot };
         way = new(button, label, closed, dot);
         return Pressed(spot.With(new Widget { Width = width, Height = height }), button, press);
@@ -56,5 +63,8 @@ public static partial class Kit
 
     /// <summary>Tiles one below the other. One that is switched off leaves no gap.</summary>
     public static SceneObject SideBar(params ReadOnlySpan<SceneObject> tiles) =>
-        new SceneObject("Bar", tiles).With(new Picture { Sprite = "plate", Width = TileWidth, Colour = Colour.White.Fade(0.85f) }, new TapArea(), new Line { Down = true, Gap = 0, Rim = 8 });
+        new SceneObject("Bar", tiles).With(
+            new Picture { Sprite = "plate", Width = TileWidth, Colour = Colour.White.Fade(0.85f) },
+            new TapArea(),
+            new Line { Down = true, Gap = 0, Rim = 8 });
 }

@@ -11,22 +11,29 @@ public static partial class Kit
 
     static readonly Colour Dusk = Colour.Of(0x0a1130);
 
-    /// <summary>A window with a ribbon and a cross, over a dimmed screen. `owner` opens it: it hangs on the window's root, which stays on.</summary>
-    public static SceneObject Window<T>(T owner, string title, float width, float height, params ReadOnlySpan<SceneObject> content) where T : Component, IWindow =>
+    /// <summary>
+    /// A window with a ribbon and a cross, over a dimmed screen.
+    /// `owner` opens it: it hangs on the window's root, which stays on.
+    /// </summary>
+    public static SceneObject Window<T>(T owner, string title, float width, float height, params ReadOnlySpan<SceneObject> content)
+        where T : Component, IWindow =>
         Window(owner, Ribbon(title), width, height, content);
 
     /// <summary>The same with a title that the game writes: `Window(popup, Ribbon(out popup.title), …)`.</summary>
-    public static SceneObject Window<T>(T owner, SceneObject ribbon, float width, float height, params ReadOnlySpan<SceneObject> content) where T : Component, IWindow =>
+    public static SceneObject Window<T>(T owner, SceneObject ribbon, float width, float height, params ReadOnlySpan<SceneObject> content)
+        where T : Component, IWindow =>
         Dialog(owner, ribbon, width, height, [.. content, Cross(owner, width, height)]);
 
-    static SceneObject Cross(IWindow owner, float width, float height) => CloseButton(owner.CloseWithButton).At(width / 2 - 16, height / 2 - 14);
+    static SceneObject Cross(IWindow owner, float width, float height) =>
+        CloseButton(owner.CloseWithButton).At(width / 2 - 16, height / 2 - 14);
 
     /// <summary>A window of the menu beside the hero, who stands on the left. The rest of the screen stays as it is.</summary>
     public static SceneObject SideWindow<T>(T owner, string title, params ReadOnlySpan<SceneObject> content) where T : Component, IWindow =>
         SideWindow(owner, Ribbon(title), content);
 
     /// <summary>The same with a title that the game writes.</summary>
-    public static SceneObject SideWindow<T>(T owner, SceneObject ribbon, params ReadOnlySpan<SceneObject> content) where T : Component, IWindow
+    public static SceneObject SideWindow<T>(T owner, SceneObject ribbon, params ReadOnlySpan<SceneObject> content)
+        where T : Component, IWindow
     {
         const float width = 830, height = 546;
         var body = Board(ribbon, width, height, [.. content, Cross(owner, width, height)]).At(206, -42);
@@ -37,7 +44,9 @@ public static partial class Kit
 
     /// <summary>What is celebrated: a crest above the ribbon, and the buttons below the panel. They alone lead on.</summary>
     /// <param name="x">0 is the middle of the screen, `BesideHero` leaves its left to him.</param>
-    public static SceneObject Feast<T>(T owner, float x, SceneObject crest, SceneObject ribbon, SceneObject buttons, params ReadOnlySpan<SceneObject> content) where T : Component, IWindow
+    public static SceneObject Feast<T>(T owner, float x,
+        SceneObject crest, SceneObject ribbon, SceneObject buttons, params ReadOnlySpan<SceneObject> content)
+        where T : Component, IWindow
     {
         var window = Feast(out var panel, x, crest, ribbon, buttons, content);
         owner.Drive(panel);
@@ -45,7 +54,8 @@ public static partial class Kit
     }
 
     /// <summary>The same for whoever keeps its panel himself.</summary>
-    public static SceneObject Feast(out UIAniamtionOnOff panel, float x, SceneObject crest, SceneObject ribbon, SceneObject buttons, params ReadOnlySpan<SceneObject> content)
+    public static SceneObject Feast(out UIAniamtionOnOff panel, float x,
+        SceneObject crest, SceneObject ribbon, SceneObject buttons, params ReadOnlySpan<SceneObject> content)
     {
         const float width = 714, height = 370;
         var board = Board(ribbon, width, height, [.. content, buttons.At(0, -height / 2 - 64)]).At(x, -38);
@@ -55,7 +65,8 @@ public static partial class Kit
     }
 
     /// <summary>A window without a cross: only its buttons lead on.</summary>
-    public static SceneObject Dialog<T>(T owner, SceneObject ribbon, float width, float height, params ReadOnlySpan<SceneObject> content) where T : Component, IWindow
+    public static SceneObject Dialog<T>(T owner, SceneObject ribbon, float width, float height, params ReadOnlySpan<SceneObject> content)
+        where T : Component, IWindow
     {
         var window = Dialog(out var panel, ribbon, width, height, content);
         owner.Drive(panel);
@@ -63,13 +74,16 @@ public static partial class Kit
     }
 
     /// <summary>The same for whoever keeps its panel himself.</summary>
-    public static SceneObject Dialog(out UIAniamtionOnOff panel, SceneObject ribbon, float width, float height, params ReadOnlySpan<SceneObject> content) =>
+    public static SceneObject Dialog(
+        out UIAniamtionOnOff panel, SceneObject ribbon, float width, float height, params ReadOnlySpan<SceneObject> content) =>
         Closed(out panel, Board(ribbon, width, height, content));
 
     /// <summary>A small one with a text, for whoever keeps its panel himself.</summary>
     public static SceneObject Message(out UIAniamtionOnOff panel, out Label text, string title, string key, SceneObject buttons)
     {
-        var body = Board(Ribbon(title), 540, 310, Text(out text, key, TextStyle.Body.Sized(24), width: 450, height: 110).At(0, 28), buttons.At(0, -88));
+        var body = Board(Ribbon(title), 540, 310,
+            Text(out text, key, TextStyle.Body.Sized(24), width: 450, height: 110).At(0, 28),
+            buttons.At(0, -88));
         return Closed(out panel, body);
     }
 
@@ -112,6 +126,7 @@ public static partial class Kit
         var on = Sheet("tab_on", width, 48, Text(key, TextStyle.TabChosen, width: width - 20, height: 30).At(0, -2));
         var off = Sheet("tab_off", width, 48, Text(key, TextStyle.Tab, width: width - 20, height: 30).At(0, -5));
         chosen = new Toggle { OnLook = on, OffLook = off };
-        return Pressed(new SceneObject(key, new SceneObject("Look", off, on).With(chosen)).With(new Widget { Width = width, Height = 48 }), new Button(), press);
+        var tab = new SceneObject(key, new SceneObject("Look", off, on).With(chosen)).With(new Widget { Width = width, Height = 48 });
+        return Pressed(tab, new Button(), press);
     }
 }

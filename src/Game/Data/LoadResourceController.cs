@@ -2,7 +2,10 @@ using static Game.ResourcesFolderPath;
 
 namespace Game;
 
-/// <summary>Loads design tables; each part of the game says in its `Tables.cs` where its own lie. Remembers what it found, and what it didn't, as long as its scene lasts.</summary>
+/// <summary>
+/// Loads design tables; each part of the game says in its `Tables.cs` where its own lie.
+/// Remembers what it found, and what it didn't, as long as its scene lasts.
+/// </summary>
 public sealed partial class LoadResourceController : SingletonMono<LoadResourceController>
 {
     readonly Dictionary<string, object?> resourceCache = [];

@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>Tables are loaded on first use. Content has them all; where one is missing, the log says so and the answer is nothing.</summary>
+/// <summary>Tables are loaded on first use. Where one is missing, the log says so and the answer is nothing.</summary>
 public partial class ObjectDataManager
 {
     static T Table<T>(ref T? kept, Func<LoadResourceController, T?> load) where T : class

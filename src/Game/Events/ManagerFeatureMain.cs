@@ -33,7 +33,8 @@ public static class ManagerFeatureMain
     static bool IsWrong(DateTime last) => UtilityGame.haveTimeServer && last - Today.OfServer > TimeSpan.FromDays(1);
 
     /// <summary>No chest has been opened for nothing today.</summary>
-    public static void ResetFreeTimeChest() => Hub.dataCreatePlayer!.chestFreeOnday = [.. ObjectDataManager.Instance.accessoriesData.listCratesData.Select(_ => 0)];
+    public static void ResetFreeTimeChest() =>
+        Hub.dataCreatePlayer!.chestFreeOnday = [.. ObjectDataManager.Instance.accessoriesData.listCratesData.Select(_ => 0)];
 
     /// <summary>New chests count their time from the first visit to the menu, not from the first look at them.</summary>
     public static void InitTimeFreeChest()
@@ -46,7 +47,11 @@ public static class ManagerFeatureMain
     public static void ResetTurnRaid()
     {
         var device = Hub.dataCreatePlayer!;
-        for (var raid = 0; raid < device.TurnRaid.Count; raid++) (device.TurnRaid[raid], device.TurnRaidBuy[raid]) = (UtilityGame.FreeTurnRaid, 0);
+        for (var raid = 0; raid < device.TurnRaid.Count; raid++)
+        {
+            device.TurnRaid[raid] = UtilityGame.FreeTurnRaid;
+            device.TurnRaidBuy[raid] = 0;
+        }
     }
 
     static void ResetTurnSurvival()

@@ -13,7 +13,8 @@ public sealed partial class SceneMainMenu
     public float timeGetServerTime;
 
     /// <summary>The server's time, running on since it was told.</summary>
-    public static DateTime CurrentTimeServerNowTimeZoneZero => currentTimeServerTimeZoneZero.AddSeconds(Scenes.Age - (IsNull ? 0 : Instance.timeGetServerTime));
+    public static DateTime CurrentTimeServerNowTimeZoneZero =>
+        currentTimeServerTimeZoneZero.AddSeconds(Scenes.Age - (IsNull ? 0 : Instance.timeGetServerTime));
 
     /// <summary>The server is asked, and these wait for its answer.</summary>
     readonly List<Action> whenKnown = [];

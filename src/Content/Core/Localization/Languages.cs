@@ -7,7 +7,8 @@ static class Languages
     static SceneObject LanguageManager()
     {
         var english = Assets.Get<LanguageData>("Languages/English")!;
-        LanguageData[] complete = [english, .. Assets.All<LanguageData>("Languages").Where(table => table != english && table.Misses(english).Count == 0)];
+        var others = Assets.All<LanguageData>("Languages").Where(table => table != english);
+        LanguageData[] complete = [english, .. others.Where(table => table.Misses(english).Count == 0)];
         return new SceneObject("LanguageManager").With(new LanguageManager
         {
             languageData = [.. complete],

@@ -13,7 +13,11 @@ static class Notices
         var notice = Notification();
         var waiting = Waiting();
         return Stage.Interface("PopupManager", [notice, waiting], DrawLayer.Popups)
-            .With(new PopupManager { controlNotification = notice.Get<ControlUINotification>()!, controlUIWaiting = waiting.Get<ControlUIWaiting>()! });
+            .With(new PopupManager
+            {
+                controlNotification = notice.Get<ControlUINotification>()!,
+                controlUIWaiting = waiting.Get<ControlUIWaiting>()!,
+            });
     }
 
     static SceneObject Notification()
@@ -26,10 +30,16 @@ static class Notices
         notice.btnAction = Row(Apart,
             Button(Caption(out notice.txtLabelAction1), notice.ClickAction1, Tone.Blue, ChoiceWidth),
             Button(Caption(out notice.txtLabelAction2), notice.ClickAction2, Tone.Green, ChoiceWidth));
-        notice.btnLoss = Row(Apart, Button("no", notice.ClickBtnNo, Tone.Green, ButtonWidth), Button("yes", notice.ClickBtnYes, Tone.Red, ButtonWidth));
+        notice.btnLoss = Row(Apart,
+            Button("no", notice.ClickBtnNo, Tone.Green, ButtonWidth),
+            Button("yes", notice.ClickBtnYes, Tone.Red, ButtonWidth));
         return Dialog(notice, Ribbon(out notice.txtLabel), 580, 300,
             Text(out notice.txtDes, "", TextStyle.Body.Sized(28), width: 500, height: 116).At(0, 24),
-            notice.btnNormal.At(0, ButtonRow), notice.btnYesNo.At(0, ButtonRow), notice.btnYesNoCancel.At(0, ButtonRow), notice.btnAction.At(0, ButtonRow), notice.btnLoss.At(0, ButtonRow)).Named("Notification");
+            notice.btnNormal.At(0, ButtonRow),
+            notice.btnYesNo.At(0, ButtonRow),
+            notice.btnYesNoCancel.At(0, ButtonRow),
+            notice.btnAction.At(0, ButtonRow),
+            notice.btnLoss.At(0, ButtonRow)).Named("Notification");
     }
 
     static SceneObject YesNo(ControlUINotification notice) =>
@@ -41,7 +51,8 @@ static class Notices
     static SceneObject Waiting()
     {
         var waiting = new ControlUIWaiting();
-        var runner = new SceneObject("Runner") { Scale = new(0.42f) }.At(-4, -44).With(new Figure { Art = "Figures/hero0", Clip = "run", Loop = true });
+        var runner = new SceneObject("Runner") { Scale = new(0.42f) }.At(-4, -44)
+            .With(new Figure { Art = "Figures/hero0", Clip = "run", Loop = true });
         var body = new SceneObject("Body",
             Sheet("panel", 420, 130),
             Portrait(runner, 92).At(-146, 0),

@@ -15,6 +15,7 @@ static class Readings
     {
         var info = new ControlUIInfo();
         return Window(info, Ribbon(out info.txtLabel), width, height,
-            Well(width - 60, height - 90, Text(out info.txtDes, "", TextStyle.Body.Sized(size), width: width - 110, height: height - 120)).At(0, -12));
+            Well(width - 60, height - 90,
+                Text(out info.txtDes, "", TextStyle.Body.Sized(size), width: width - 110, height: height - 120)).At(0, -12));
     }
 }

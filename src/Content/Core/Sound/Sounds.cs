@@ -11,7 +11,11 @@ static class Sounds
             audioPlayBgm = music,
             audioPlaySE = effects,
             bgmAudio = MusicOf(NameScene.loadingMenu),
-            listAudio = [.. Enum.GetValues<TypeSoundSE>().Select(type => new SoundInfoSE { typeSound = type, audio = [Assets.Get<Sound>("Sounds/" + type)!] })],
+            listAudio =
+            [
+                .. Enum.GetValues<TypeSoundSE>()
+                    .Select(type => new SoundInfoSE { typeSound = type, audio = [Assets.Get<Sound>("Sounds/" + type)!] }),
+            ],
         });
     }
 

@@ -26,13 +26,15 @@ static class DuskRoad
     {
         var figure = new SceneObject("Figure") { Scale = new(HeroSize), Turn = new(0, facesLeft ? 180 : 0, 0) }
             .With(new Figure { Art = "Figures/hero" + id, Clip = clip, Loop = true });
-        var shadow = new SceneObject("Shadow").With(new Picture { Image = Image.Glow, Width = 300, Height = 42, Colour = Colour.Of(0x2e1a24, 0.65f), Order = -1 });
+        var shadow = new SceneObject("Shadow").With(
+            new Picture { Image = Image.Glow, Width = 300, Height = 42, Colour = Colour.Of(0x2e1a24, 0.65f), Order = -1 });
         return new SceneObject("Hero" + id, shadow, figure).At(x, Ground);
     }
 
     public static SceneObject Fireflies() => new SceneObject("Fireflies").At(0, Ground, -1).With(new Particles
     {
         Atlas = Assets.Get<Atlas>("Effects/glows"), Sprite = "sparks",
-        Rate = 5, Life = new(4, 7), Size = new(10, 26), Speed = new(12, 40), Direction = 80, Spread = 50, Area = new(1400, 240), Pull = new(4, 6),
+        Rate = 5, Life = new(4, 7), Size = new(10, 26),
+        Speed = new(12, 40), Direction = 80, Spread = 50, Area = new(1400, 240), Pull = new(4, 6),
     });
 }

@@ -13,7 +13,8 @@ static class LoadingScreen
         var hero = DuskRoad.Hero(0, 0, "run");
         var skin = new SkinPlayer();
         hero.Child("Figure")!.With(skin);
-        return Stage.Build("loadingScene", [DuskRoad.Build(Pace), hero], [Curtain.Build(), Tips(new SceneObject("Open"), shown: true)]).With(new Loading { hero = skin });
+        SceneObject[] screen = [Curtain.Build(), Tips(new SceneObject("Open"), shown: true)];
+        return Stage.Build("loadingScene", [DuskRoad.Build(Pace), hero], screen).With(new Loading { hero = skin });
     }
 
     /// <summary>Hides a scene while it is being left or made ready.</summary>
@@ -22,8 +23,16 @@ static class LoadingScreen
     static SceneObject Tips(SceneObject ground, bool shown)
     {
         var panel = new Panel { Depth = 10 };
-        var line = Sheet("plate", 960, 84, Text(out var tip, "", TextStyle.Body.Sized(24), width: 900, height: 64)).AtScreen(0.5f, 0, 0, 66);
+        var line = Sheet("plate", 960, 84, Text(out var tip, "", TextStyle.Body.Sized(24), width: 900, height: 64))
+            .AtScreen(0.5f, 0, 0, 66);
         return new SceneObject("Cover", ground, line)
-            .With(panel, new ControlUILoading { panelLoading = panel, backGround = ground, lbTip = tip, tipLine = line, showInAwake = shown });
+            .With(panel, new ControlUILoading
+            {
+                panelLoading = panel,
+                backGround = ground,
+                lbTip = tip,
+                tipLine = line,
+                showInAwake = shown,
+            });
     }
 }

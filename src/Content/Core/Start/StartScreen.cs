@@ -15,9 +15,21 @@ static class StartScreen
         var cover = LoadingScreen.Cover();
         var version = NewVersion(out start.requiredUpdate);
         var welcome = Welcome(start, out var panel);
-        start.controlUI = new() { panelWellcome = panel, loading = progress, panelTab = prompt.Get<Reveal>()!, controlUILoading = cover.Get<ControlUILoading>()! };
+        start.controlUI = new()
+        {
+            panelWellcome = panel,
+            loading = progress,
+            panelTab = prompt.Get<Reveal>()!,
+            controlUILoading = cover.Get<ControlUILoading>()!,
+        };
 
-        SceneObject[] world = [DuskRoad.Build(), DuskRoad.Hero(0, -5.1f, "idle"), DuskRoad.Hero(1, 5.1f, "idle", facesLeft: true), DuskRoad.Fireflies()];
+        SceneObject[] world =
+        [
+            DuskRoad.Build(),
+            DuskRoad.Hero(0, -5.1f, "idle"),
+            DuskRoad.Hero(1, 5.1f, "idle", facesLeft: true),
+            DuskRoad.Fireflies(),
+        ];
         var scene = Stage.Build("loadingMenu", world, [Curtain.Build(), Crest().At(0, 108), bar, prompt, welcome, version, cover]);
         scene.Children[0].With(new Sway { Reach = new(0.22f, 0), Seconds = 20 });
         return scene.With(start.controlUI, start);
@@ -26,7 +38,8 @@ static class StartScreen
     /// <summary>The emblem with the game's name on its band.</summary>
     static SceneObject Crest()
     {
-        var name = Text(out var label, "game_title", TextStyle.Title.Sized(66) with { Colour = Colour.Of(0xfff4c8), Edge = 5 }, width: 420, height: 80);
+        var style = TextStyle.Title.Sized(66) with { Colour = Colour.Of(0xfff4c8), Edge = 5 };
+        var name = Text(out var label, "game_title", style, width: 420, height: 80);
         label.Foot = Colour.Of(0xffb640);
         return new SceneObject("Crest", Image("title", 640), name.At(0, -48)).With(new Sway { Reach = new(0, 5), Seconds = 6 });
     }
@@ -46,7 +59,8 @@ static class StartScreen
         words.Tapped.Add(start.LoadTapToScence);
         return new SceneObject("Prompt",
             new SceneObject("Everywhere").With(new Widget(), new Anchor { ToScreen = true, Stretch = Vector2.One }, everywhere),
-            new SceneObject("Words", Text("tap_to_play", TextStyle.Reward.Sized(44) with { Edge = 5 })).With(new Widget(), words, new Sway { Growth = 0.04f, Seconds = 2.4f }))
+            new SceneObject("Words", Text("tap_to_play", TextStyle.Reward.Sized(44) with { Edge = 5 }))
+                .With(new Widget(), words, new Sway { Growth = 0.04f, Seconds = 2.4f }))
             .With(new Widget(), new Reveal());
     }
 

@@ -40,7 +40,11 @@ public sealed class LanguageData
 
     /// <summary>The keys whose English text has changed since.</summary>
     public List<string> Stale(LanguageData english) =>
-        [.. english.currentLanguageStrings.Where(entry => Marks?.Has(entry.Key) == true && !Marks.IsFrom(entry.Key, entry.Value)).Select(entry => entry.Key)];
+        [
+            .. from entry in english.currentLanguageStrings
+               where Marks?.Has(entry.Key) == true && !Marks.IsFrom(entry.Key, entry.Value)
+               select entry.Key,
+        ];
 
     string Breakable(string text)
     {

@@ -1,11 +1,15 @@
 namespace Game;
 
-/// <summary>The languages of a folder: "Languages/English" are all files below English there; "German.txt" beside the folder German holds its marks.</summary>
+/// <summary>
+/// The languages of a folder: "Languages/English" are all files below English there.
+/// "German.txt" beside the folder German tells what its lines were translated from.
+/// </summary>
 public sealed class LanguageLibrary(string root) : IAssetSource
 {
     const string Folder = "Languages/", Extension = ".txt";
 
-    public IEnumerable<string> Paths { get; } = [.. Directory.EnumerateDirectories(root).Select(folder => Folder + Path.GetFileName(folder)).Order(StringComparer.Ordinal)];
+    public IEnumerable<string> Paths { get; } =
+        [.. Directory.EnumerateDirectories(root).Select(folder => Folder + Path.GetFileName(folder)).Order(StringComparer.Ordinal)];
 
     public object? Load(string path, Type type) =>
         type == typeof(LanguageData) && Paths.Contains(path) ? Shared.Get((root, path), () => Read(path)) : null;

@@ -12,13 +12,15 @@ public sealed class LanguageManager : SingletonMonoDontDestroy<LanguageManager>
     /// <summary>What players may choose.</summary>
     public List<LanguageType> LanguageSupported =
     [
-        LanguageType.Vietnamese, LanguageType.English, LanguageType.French, LanguageType.German, LanguageType.Italian, LanguageType.Indonesian,
+        LanguageType.Vietnamese, LanguageType.English, LanguageType.French, LanguageType.German, LanguageType.Italian,
+        LanguageType.Indonesian,
         LanguageType.Malaysia, LanguageType.Portuguese, LanguageType.Polish, LanguageType.Korean, LanguageType.Russian,
         LanguageType.ChineseSimplified, LanguageType.Thai, LanguageType.Japanese, LanguageType.Spanish, LanguageType.Turkish,
     ];
 
     /// <summary>Those whose letters the game's own fonts lack.</summary>
-    public List<LanguageType> LanguageDynamicFont = [LanguageType.Korean, LanguageType.ChineseSimplified, LanguageType.Thai, LanguageType.Japanese];
+    public List<LanguageType> LanguageDynamicFont =
+        [LanguageType.Korean, LanguageType.ChineseSimplified, LanguageType.Thai, LanguageType.Japanese];
 
     public List<LanguageData> languageData = [];
 

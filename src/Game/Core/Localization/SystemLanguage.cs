@@ -5,7 +5,8 @@ static class SystemLanguage
 {
     /// <summary>By number of the language type.</summary>
     static readonly string[] Codes =
-        ("af ar eu be bg ca - cs da nl en et fo fi fr de el he hu is id it ja ko lv lt no pl pt ro ru sh sk sl es sv th tr uk vi zh").Split(' ');
+        ("af ar eu be bg ca - cs da nl en et fo fi fr de el he hu is id it ja ko " +
+         "lv lt no pl pt ro ru sh sk sl es sv th tr uk vi zh").Split(' ');
 
     public static LanguageType Now => Application.Current.Host switch
     {

@@ -20,7 +20,7 @@ public sealed class TranslationMarks
 
     public bool IsFrom(string key, string english) => marks.GetValueOrDefault(key).English == Hash(english);
 
-    /// <summary>A line that was written since its last mark counts as translated; one that is English still, only if it is said to be right.</summary>
+    /// <summary>A line written since its last mark is translated; one that is English still, only if it is said to be right.</summary>
     public void Mark(string key, string english, string line, bool isRight)
     {
         var isWritten = marks.TryGetValue(key, out var mark) ? mark.Line != Hash(line) : line != english;

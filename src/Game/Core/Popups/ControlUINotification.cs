@@ -1,6 +1,9 @@
 namespace Game;
 
-/// <summary>Which buttons a notice has: one to agree, those of a question, or two with captions of their own. A loss is a question whose yes can't be undone.</summary>
+/// <summary>
+/// Which buttons a notice has: one to agree, those of a question, or two with captions of their own.
+/// A loss is a question whose yes can't be undone.
+/// </summary>
 public enum TypeNotificationWindow { Normal, YesNo, Action, Loss }
 
 /// <summary>A message to the player, or a question.</summary>

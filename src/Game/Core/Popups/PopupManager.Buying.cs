@@ -8,7 +8,8 @@ public sealed partial class PopupManager
     public ControlUiBuyTurn? popupBuyTurn => GetPoup<ControlUiBuyTurn>(PopupType.BuyTurn);
     public ControlUiBuyTurn? popupBuyTurnHaveAds => GetPoup<ControlUiBuyTurn>(PopupType.BuyTurnHaveAds);
 
-    public void UpdateBuyItems(int value, string notification, TypeTabShop typeTabShop) => popupBuyItem?.UpdateInfo(value, notification, typeTabShop);
+    public void UpdateBuyItems(int value, string notification, TypeTabShop typeTabShop) =>
+        popupBuyItem?.UpdateInfo(value, notification, typeTabShop);
 
     public void OpenBuyItems(Action? callbackClose = null) => popupBuyItem?.Open(callbackClose);
 
@@ -31,13 +32,16 @@ public sealed partial class PopupManager
         }
     }
 
-    public void OpenBuyTurn(TypeResources type, int id, int price, int minValue, int maxValue, Action<int> actionSuccess, string sourceId) =>
+    public void OpenBuyTurn(
+        TypeResources type, int id, int price, int minValue, int maxValue, Action<int> actionSuccess, string sourceId) =>
         Open(popupBuyTurn, type, id, price, minValue, maxValue, actionSuccess, sourceId);
 
-    public void OpenBuyTurnHaveAds(TypeResources type, int id, int price, int minValue, int maxValue, Action<int> actionSuccess, string sourceId) =>
+    public void OpenBuyTurnHaveAds(
+        TypeResources type, int id, int price, int minValue, int maxValue, Action<int> actionSuccess, string sourceId) =>
         Open(popupBuyTurnHaveAds, type, id, price, minValue, maxValue, actionSuccess, sourceId);
 
-    static void Open(ControlUiBuyTurn? popup, TypeResources type, int id, int price, int minValue, int maxValue, Action<int> actionSuccess, string sourceId)
+    static void Open(ControlUiBuyTurn? popup,
+        TypeResources type, int id, int price, int minValue, int maxValue, Action<int> actionSuccess, string sourceId)
     {
         popup?.Init(type, id, price, minValue, maxValue, actionSuccess, sourceId);
         popup?.Open();

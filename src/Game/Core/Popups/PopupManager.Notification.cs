@@ -5,7 +5,8 @@ public sealed partial class PopupManager
     public bool IsNotificationOpening() => controlNotification.IsOpen;
 
     /// <summary>A message, or with an action a question. While one is open the next is dropped: then the answer is false.</summary>
-    public bool OpenNotification(string text, Action? action = null, bool isYesNo = true, Action? actionClose = null, bool isImidiate = false)
+    public bool OpenNotification(
+        string text, Action? action = null, bool isYesNo = true, Action? actionClose = null, bool isImidiate = false)
     {
         if (isImidiate) controlNotification.txtDes.Text = text;
         if (IsNotificationOpening()) return false;
@@ -18,7 +19,8 @@ public sealed partial class PopupManager
     }
 
     /// <summary>The title changes even when another message is open.</summary>
-    public bool OpenNotification(string title, string text, Action? action = null, bool isYesNo = true, Action? actionClose = null, bool isImidiate = false)
+    public bool OpenNotification(
+        string title, string text, Action? action = null, bool isYesNo = true, Action? actionClose = null, bool isImidiate = false)
     {
         var opened = OpenNotification(text, action, isYesNo, actionClose, isImidiate);
         controlNotification.txtLabel.Text = title;

@@ -34,7 +34,8 @@ public static partial class UtilityGame
     public static string LevelRequired(int level) => Format(Text("need_level_to_equip"), level);
     public static string EquippedBuyName(string hero) => Format(Text("equipped_by"), AsWritten(hero));
     public static string EquippedAccessory => Format(Text("equip_same_accessory"));
-    public static string OnlyFor(List<int> heroes) => Format(Text("only_for_character"), ObjectDataManager.Instance.GetHero(heroes[0]).Name);
+    public static string OnlyFor(List<int> heroes) =>
+        Format(Text("only_for_character"), ObjectDataManager.Instance.GetHero(heroes[0]).Name);
     public static string NoPlaceToWear => Text("no_place_to_wear");
 
     public static string InternetRequired => Text("internet_required");
@@ -44,7 +45,8 @@ public static partial class UtilityGame
     public static string CraftAsk(string name) => Format(Text("craft_ask"), name);
 
     /// <summary>What a crystal adds stands apart. Both are shares.</summary>
-    public static string ChanceOf(float rate, float bonus) => $"{SuccessRate} {Whole(rate)}%" + (bonus > 0 ? $" [9DF27A]+ {Whole(bonus)}%[-]" : "");
+    public static string ChanceOf(float rate, float bonus) =>
+        $"{SuccessRate} {Whole(rate)}%" + (bonus > 0 ? $" [9DF27A]+ {Whole(bonus)}%[-]" : "");
 
     // Shares such as 0.29 are a little less than they say.
     static int Whole(float share) => (int)(share * 100 + 0.001f);
@@ -64,7 +66,8 @@ public static partial class UtilityGame
     public static string UnlockAtLevel(int level) => Format(Text("unlock_at_level"), level);
     public static string WantToSell(string symbol, int amount, bool hasRarities) =>
         Format(Text("do_you_want_sell"), symbol, ConvertKMT(amount)) + (hasRarities ? "\n" + Text("contains_elite") : "");
-    public static string StageOf(TypeLevelMap difficulty, int map, int stage) => Format(Text("stage_drop"), map + 1, stage + 1, GetLocalizeTypeLevelMap(difficulty));
+    public static string StageOf(TypeLevelMap difficulty, int map, int stage) =>
+        Format(Text("stage_drop"), map + 1, stage + 1, GetLocalizeTypeLevelMap(difficulty));
 
     public static string MaxSlots => Format(Text("max_slots"), MAX_NUMBER_SLOT);
     public static string FarewellTo(string hero, int level) => Format(NotiDeleteHero, AsWritten(hero), level);

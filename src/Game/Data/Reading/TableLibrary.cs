@@ -14,7 +14,8 @@ public sealed class TableLibrary(string root) : IAssetSource
     public object? Load(string path, Type type)
     {
         if (type == typeof(TextAsset)) return Has(path) ? Open(path) : null;
-        if (!type.IsAssignableTo(typeof(ITable)) || !Has(path) && !Paths.Any(file => file.StartsWith(path + "/", StringComparison.Ordinal))) return null;
+        if (!type.IsAssignableTo(typeof(ITable))) return null;
+        if (!Has(path) && !Paths.Any(file => file.StartsWith(path + "/", StringComparison.Ordinal))) return null;
         try
         {
             return Shared.Get((root, path, type), () => Import(path, type));

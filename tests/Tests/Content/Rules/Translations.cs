@@ -10,7 +10,8 @@ class Translations : ContentRule
         return
             from language in languages
             where language != english
-            from fault in language.Misses(english).Select(key => $"{key} isn't translated").Concat(language.Stale(english).Select(key => $"{key} was translated from an older text"))
+            from fault in language.Misses(english).Select(key => $"{key} isn't translated")
+                .Concat(language.Stale(english).Select(key => $"{key} was translated from an older text"))
             select $"{language.language}: {fault}";
     }
 }
