@@ -8,7 +8,7 @@ public class ServerTests
     void Check(Component asker) => ServerManager.Instance.CheckServer(asker, () => done++);
 
     [Fact]
-    public void One_question_at_a_time_is_answered_and_not_at_once()
+    public void Of_several_questions_one_is_answered_and_not_at_once()
     {
         using var player = Player.InMenu();
         Check(SceneMainMenu.Instance);
