@@ -2,7 +2,7 @@ static class Garbage
 {
     const int Rounds = 5;
 
-    /// <summary>Bytes that a run leaves behind. The runtime leaves some of its own now and then, so the best of a few rounds counts.</summary>
+    /// <summary>Bytes that a run leaves behind. The runtime leaves some of its own now and then: the best of a few rounds counts.</summary>
     public static long Of(Action run)
     {
         var least = long.MaxValue;

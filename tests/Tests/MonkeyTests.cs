@@ -3,10 +3,15 @@ public class MonkeyTests
 {
     const int Seconds = 90;
 
-    static readonly string[] Keys = ["Attack", "Jump", "Dash", "Skill1", "Skill2", "Skill3", "Skill4", "Back", "Confirm", "Horizontal+", "Horizontal-", "Vertical+", "Vertical-", "Next", "Previous", "Leave"];
+    static readonly string[] Keys =
+    [
+        "Attack", "Jump", "Dash", "Skill1", "Skill2", "Skill3", "Skill4",
+        "Back", "Confirm", "Horizontal+", "Horizontal-", "Vertical+", "Vertical-", "Next", "Previous", "Leave",
+    ];
 
     public static TheoryData<string> AllScenes =>
-        [.. GameContent.Sources.SelectMany(source => source.Paths).Where(path => path.StartsWith("Scenes/")).Select(path => path["Scenes/".Length..])];
+        [.. GameContent.Sources.SelectMany(source => source.Paths).Where(path => path.StartsWith("Scenes/"))
+            .Select(path => path["Scenes/".Length..])];
 
     [Theory, MemberData(nameof(AllScenes))]
     public void Nothing_breaks_under_a_monkey(string scene)

@@ -24,5 +24,6 @@ public class StaticStateTests
     static bool CanGrow(Type type) =>
         !type.IsArray && type.Namespace is not ("System.Collections.Immutable" or "System.Collections.Frozen")
         && (typeof(IList).IsAssignableFrom(type) || typeof(IDictionary).IsAssignableFrom(type)
-            || type.IsGenericType && type.GetInterfaces().Any(i => i.IsGenericType && i.GetGenericTypeDefinition() == typeof(ICollection<>)));
+            || type.IsGenericType
+                && type.GetInterfaces().Any(i => i.IsGenericType && i.GetGenericTypeDefinition() == typeof(ICollection<>)));
 }

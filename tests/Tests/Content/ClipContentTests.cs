@@ -53,7 +53,8 @@ public sealed class ClipContentTests
     {
         const int width = 640, height = 360, depth = 14;
         using var game = Headless.Start(1, [.. Content.GameContent.Sources, new Inline(
-            ("Scenes/test", () => Stage.Build("test", [new SceneObject("hero").With(new Figure { Art = "Figures/hero0", Clip = before })], [])))]);
+            ("Scenes/test", () =>
+                Stage.Build("test", [new SceneObject("hero").With(new Figure { Art = "Figures/hero0", Clip = before })], [])))]);
         game.Load("test");
         game.Frames(18);
         game.Application.Capture(width, height);

@@ -61,6 +61,7 @@ public class KeysReachEverything
                 game.Frames(1);
                 if (!reached.Contains(focus.Target!)) reached.Add(focus.Target!);
             }
-        return window.AllBelow<Button>().Where(button => button.On && !reached.Contains(button.Get<TapArea>()!)).Select(button => button.Object.ToString());
+        return window.AllBelow<Button>().Where(button => button.On && !reached.Contains(button.Get<TapArea>()!))
+            .Select(button => button.Object.ToString());
     }
 }

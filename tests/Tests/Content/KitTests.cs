@@ -23,7 +23,11 @@ public class KitTests
     public void A_window_keeps_taps_from_what_lies_behind_until_it_vanishes()
     {
         var clicked = new List<string>();
-        using var game = Show(() => [Button("Shop", null).At(-500, 0), Window(new Question(), "Question", 540, 310, Button("Yes", null).At(-120, -88), Button("No", null).At(120, -88))]);
+        using var game = Show(() =>
+        [
+            Button("Shop", null).At(-500, 0),
+            Window(new Question(), "Question", 540, 310, Button("Yes", null).At(-120, -88), Button("No", null).At(120, -88)),
+        ]);
         var buttons = Scenes.FindAll<Button>(hidden: true);
         foreach (var (button, name) in buttons.Zip(["shop", "yes", "no", "cross"])) button.Clicked.Add(() => clicked.Add(name));
         TapAll();

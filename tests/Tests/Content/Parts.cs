@@ -4,7 +4,8 @@ using System.Reflection;
 /// <summary>One field of a template's component, or of a record inside one.</summary>
 sealed record Part(string Template, SceneObject Root, Component Component, object Owner, FieldInfo Field, object? Value)
 {
-    public string Place => $"{Template}: {Component.Object.Name}, {Component.GetType().Name}.{(Owner == Component ? "" : Owner.GetType().Name + ".")}{Field.Name}";
+    public string Place =>
+        $"{Template}: {Component.Object.Name}, {Component.GetType().Name}.{(Owner == Component ? "" : Owner.GetType().Name + ".")}{Field.Name}";
 }
 
 /// <summary>Looks through everything that templates are made of.</summary>
@@ -40,5 +41,6 @@ static class Parts
 
     /// <summary>Plain data of the game, which belongs to its component alone.</summary>
     static bool IsRecord(Type type) =>
-        type is { IsClass: true } && type.Assembly == typeof(GameManager).Assembly && !type.IsSubclassOf(typeof(Component)) && !type.IsSubclassOf(typeof(Delegate));
+        type is { IsClass: true } && type.Assembly == typeof(GameManager).Assembly
+        && !type.IsSubclassOf(typeof(Component)) && !type.IsSubclassOf(typeof(Delegate));
 }

@@ -7,7 +7,8 @@ class Bags : ContentRule
         return
         [
             .. Unless(rows is [{ level: <= 1, slotUnlock: > 0 }, ..], "a new hero has no room in the bags"),
-            .. Unless(rows.Zip(rows.Skip(1)).All(two => two.Second.level > two.First.level && two.Second.slotUnlock > two.First.slotUnlock), "the bags don't grow from row to row"),
+            .. Unless(rows.Zip(rows.Skip(1)).All(two => two.Second.level > two.First.level && two.Second.slotUnlock > two.First.slotUnlock),
+                "the bags don't grow from row to row"),
         ];
     }
 }

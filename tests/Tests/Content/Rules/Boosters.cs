@@ -6,7 +6,8 @@ class Boosters : ContentRule
     public override IEnumerable<string> Breaches() =>
     [
         .. Unless(Data.listDataPowerUp.Count == Stages, $"{Data.listDataPowerUp.Count} rows of boosters instead of {Stages}"),
-        .. Unless(Data.listDataPotionInGame.Count == Potions && Math.Abs(Data.listDataPotionInGame[^1].rateDrop - 1) < 0.001f, "the chances of the potions don't add up to 1"),
+        .. Unless(Data.listDataPotionInGame.Count == Potions && Math.Abs(Data.listDataPotionInGame[^1].rateDrop - 1) < 0.001f,
+            "the chances of the potions don't add up to 1"),
         .. Unless(Data.dataReviveValue is { gameOverPercentHpRevive: > 0, timeOverTimeRevive: > 0 }, "a revive gives nothing"),
     ];
 }

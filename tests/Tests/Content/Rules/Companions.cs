@@ -8,10 +8,18 @@ class Companions : ContentRule
         return
         [
             .. Unless(all.Select(pet => pet.id).SequenceEqual(Enumerable.Range(1, all.Count)), "companions aren't numbered from 1 on"),
-            .. from pet in all where Data.GetPetSupportPrefab(pet.id)?.Get<PetSupportController>() is not { skeletonAnimation: { } figure } || !figure.Has("fly") || !figure.Has("claim") select $"companion {pet.id} can't fly or fetch",
+            .. from pet in all
+               where Data.GetPetSupportPrefab(pet.id)?.Get<PetSupportController>() is not { skeletonAnimation: { } figure }
+                   || !figure.Has("fly") || !figure.Has("claim")
+               select $"companion {pet.id} can't fly or fetch",
             .. from pet in all where thumbnails.Find($"{pet.id}") == null select $"companion {pet.id} has no picture",
-            .. from pet in all from id in pet.listIdsPropertype where !Data.accessoriesData.PropertiesDataDict.ContainsKey(id) select $"companion {pet.id}: there is no property {id}",
-            .. from pet in all where pet.cost.id < 0 && pet.price <= 0 && pet.MoreInfo == "" select $"nobody learns how companion {pet.id} comes",
+            .. from pet in all
+               from id in pet.listIdsPropertype
+               where !Data.accessoriesData.PropertiesDataDict.ContainsKey(id)
+               select $"companion {pet.id}: there is no property {id}",
+            .. from pet in all
+               where pet.cost.id < 0 && pet.price <= 0 && pet.MoreInfo == ""
+               select $"nobody learns how companion {pet.id} comes",
         ];
     }
 }

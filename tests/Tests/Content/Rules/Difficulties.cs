@@ -8,7 +8,8 @@ class Difficulties : ContentRule
     public override IEnumerable<string> Breaches() =>
     [
         .. Unless(Data.listDataGameDifficult.Count == Count, $"there are not {Count} difficulties"),
-        .. Data.listDataGameDifficult.SelectMany(row => Zeros(row, nameof(DataGameDifficult.moveSpeed)).Select(factor => $"{row.difficult}: {factor} is 0")),
+        .. Data.listDataGameDifficult
+            .SelectMany(row => Zeros(row, nameof(DataGameDifficult.moveSpeed)).Select(factor => $"{row.difficult}: {factor} is 0")),
         .. Zeros(Data.dataSpecialEnemy).Select(factor => $"{factor} is 0"),
     ];
 

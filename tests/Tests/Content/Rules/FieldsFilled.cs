@@ -1,7 +1,10 @@
 using System.Collections;
 using System.Reflection;
 
-/// <summary>A template fills what its components can't do without; the rest is marked with "?". Sounds and effects by a wrong path are missing, too.</summary>
+/// <summary>
+/// A template fills what its components can't do without; the rest is marked with "?".
+/// Sounds and effects by a wrong path are missing, too.
+/// </summary>
 sealed class FieldsFilled : ContentRule
 {
     readonly NullabilityInfoContext nullability = new();

@@ -19,10 +19,22 @@ class IconsExist : ContentRule
     [
         .. Data.skillCollection.ListSkill.Select(skill => skill.SpriteName),
         .. Data.heroCollection.ListHero.Select(hero => hero.SpriteName),
-        .. Data.equipmentCollection.ListWeapon.Concat(Data.equipmentCollection.ListArmor).Append(Data.equipmentCollection.Ring).Append(Data.equipmentCollection.Armulet)
+        .. Data.equipmentCollection.ListWeapon.Concat(Data.equipmentCollection.ListArmor).Append(Data.equipmentCollection.Ring)
+            .Append(Data.equipmentCollection.Armulet)
             .SelectMany(gear => gear.ListEquipmentLink).Select(look => look.Icon),
-        .. ((IEnumerable<BaseItem>)[.. Goods.listAccessoriesData, .. Goods.listRecipesData, .. Goods.listMaterialData, .. Goods.listCardData, .. Goods.listCrystalData, .. Goods.listKeyItemData,
-            .. Goods.listFragmentAccessoryData, .. Goods.listFragmentRarityData, .. Goods.ChestItemData, .. Goods.RarityItemData]).Select(item => item.spriteName),
+        .. ((IEnumerable<BaseItem>)
+        [
+            .. Goods.listAccessoriesData,
+            .. Goods.listRecipesData,
+            .. Goods.listMaterialData,
+            .. Goods.listCardData,
+            .. Goods.listCrystalData,
+            .. Goods.listKeyItemData,
+            .. Goods.listFragmentAccessoryData,
+            .. Goods.listFragmentRarityData,
+            .. Goods.ChestItemData,
+            .. Goods.RarityItemData,
+        ]).Select(item => item.spriteName),
         .. Enumerable.Range(0, UtilityGame.MAX_HERO + 1).Select(UtilityGame.GetSpriteNameCharacter),
         .. from currency in Enum.GetValues<TypeResourcesValue>()
            where currency != TypeResourcesValue.None

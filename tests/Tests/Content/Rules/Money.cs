@@ -6,15 +6,20 @@ class Money : ContentRule
     public override IEnumerable<string> Breaches() =>
     [
         .. Data.exchangerateData.listExchangeRate.GroupBy(row => row.countryCode)
-            .Where(rows => rows.Count() > 1 || rows.Key.Length != 2 || rows.Key != rows.Key.ToUpperInvariant() || rows.First().exchangeRate <= 0)
+            .Where(rows => rows.Count() > 1 || rows.First().exchangeRate <= 0
+                || rows.Key.Length != 2 || rows.Key != rows.Key.ToUpperInvariant())
             .Select(rows => $"the rate of \"{rows.Key}\" is wrong"),
-        .. Unless(Data.exchangerateData.listExchangeRate.Exists(row => row is { countryCode: "US", exchangeRate: 1 }), "a dollar is not a dollar"),
+        .. Unless(Data.exchangerateData.listExchangeRate.Exists(row => row is { countryCode: "US", exchangeRate: 1 }),
+            "a dollar is not a dollar"),
         .. Enumerable.Range(1, HeroesOnSale).Where(hero => Data.inAppPurchaseHero.GetPurchaseHeroData(hero) is not { gem: > 0 })
             .Select(hero => $"hero {hero} is not sold for soul"),
-        .. Data.inAppPurchaseHero.purchaseHeroDatas.Where(row => !IsRound(row.dola)).Select(row => $"hero {row.heroId}: ${row.dola} can't be shown in other currencies"),
-        .. Data.inAppPurchaseHero.purchaseHeroDatas.SelectMany(row => new[] { row.keyAndroid, row.keyAndroidSalePrice }).Where(id => id != "")
+        .. Data.inAppPurchaseHero.purchaseHeroDatas.Where(row => !IsRound(row.dola))
+            .Select(row => $"hero {row.heroId}: ${row.dola} can't be shown in other currencies"),
+        .. Data.inAppPurchaseHero.purchaseHeroDatas.SelectMany(row => new[] { row.keyAndroid, row.keyAndroidSalePrice })
+            .Where(id => id != "")
             .GroupBy(id => id).Where(same => same.Count() > 1).Select(same => $"the store sells two things as \"{same.Key}\""),
-        .. Unless(Data.dataCreatePlayer is { gold: > 0, stamina: > 0 and <= MostStamina, rateDropPotion: >= 0 and < 1 }, "a new account is out of its limits"),
+        .. Unless(Data.dataCreatePlayer is { gold: > 0, stamina: > 0 and <= MostStamina, rateDropPotion: >= 0 and < 1 },
+            "a new account is out of its limits"),
     ];
 
     /// <summary>Whole, or a cent less.</summary>

@@ -17,7 +17,8 @@ sealed partial class NamesMeanSomething : ContentRule
            let figure = entry.Component
            // Some have only clips: they tell the time.
            where figure.Rig == null && (figure.Art != "" || figure.ClipSet == null) || figure.Clip != "" && !figure.Has(figure.Clip)
-           select $"{entry.Template}: {(figure.Rig == null ? $"there is no drawing \"{figure.Art}\"" : $"{figure.Art} has no clip \"{figure.Clip}\"")}",
+           let fault = figure.Rig == null ? $"there is no drawing \"{figure.Art}\"" : $"{figure.Art} has no clip \"{figure.Clip}\""
+           select $"{entry.Template}: {fault}",
         .. from part in Parts.Fields()
            let figures = part.Root.AllBelow<Figure>(hidden: true)
            where figures.Count > 0

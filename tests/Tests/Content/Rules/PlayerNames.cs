@@ -8,7 +8,11 @@ partial class PlayerNames : ContentRule
     public override IEnumerable<string> Breaches()
     {
         var all = Data.allnameData.allName;
-        return [.. Check("new heroes", Data.nameData.firstName, Data.nameData.lastName), .. Check("opponents", all.firstName, all.lastName)];
+        return
+        [
+            .. Check("new heroes", Data.nameData.firstName, Data.nameData.lastName),
+            .. Check("opponents", all.firstName, all.lastName),
+        ];
     }
 
     static IEnumerable<string> Check(string whose, IReadOnlyCollection<string> first, IReadOnlyCollection<string> last) =>
@@ -20,8 +24,10 @@ partial class PlayerNames : ContentRule
     /// <summary>The shortest and the longest stand for all.</summary>
     static IEnumerable<string> Fitting(IReadOnlyCollection<string> first, IReadOnlyCollection<string> last) =>
     [
-        .. first.Select(name => $"{name} {last.MinBy(other => other.Length)}"), .. first.Select(name => $"{name} {last.MaxBy(other => other.Length)}"),
-        .. last.Select(name => $"{first.MinBy(other => other.Length)} {name}"), .. last.Select(name => $"{first.MaxBy(other => other.Length)} {name}"),
+        .. first.Select(name => $"{name} {last.MinBy(other => other.Length)}"),
+        .. first.Select(name => $"{name} {last.MaxBy(other => other.Length)}"),
+        .. last.Select(name => $"{first.MinBy(other => other.Length)} {name}"),
+        .. last.Select(name => $"{first.MaxBy(other => other.Length)} {name}"),
     ];
 
     [GeneratedRegex(@"\A[A-Za-z0-9.\-_()'\[\] ]{4,15}\z")]

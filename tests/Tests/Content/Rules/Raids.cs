@@ -17,10 +17,12 @@ class Raids : ContentRule
         return
         [
             .. Unless(stage is { reward.Count: > 0, levelRequier: > 0 } && stage.bgAudio != null, "no reward, level or music"),
-            .. Unless(stage.timeInMap > stage.time3Star && stage.time3Star > stage.time2Star && stage.time2Star > 0, "its times don't fall"),
+            .. Unless(stage.timeInMap > stage.time3Star && stage.time3Star > stage.time2Star && stage.time2Star > 0,
+                "its times don't fall"),
             .. Unless(stage.ListDataSpawnEnemy.Count == Zones, $"{stage.ListDataSpawnEnemy.Count} zones"),
             .. Unless(monsters.TrueForAll(monster => monster.randomLevel is { X: >= 0, Y: <= LastLevel }), "a monster has no such level"),
-            .. raid != Lessons ? [] : monsters.Where(master => !Texts.ContainsKey($"lesson_{master.idE}")).Select(master => $"monster {master.idE} teaches nothing"),
+            .. raid != Lessons ? [] : monsters.Where(master => !Texts.ContainsKey($"lesson_{master.idE}"))
+                .Select(master => $"monster {master.idE} teaches nothing"),
         ];
     }
 }

@@ -7,7 +7,8 @@ sealed class ScenesHaveCameras : ContentRule
         {
             var cameras = Assets.Get<SceneObject>(path)!.AllBelow<Camera>(hidden: true);
             if (cameras.TrueForAll(camera => camera.Object.InInterface)) yield return $"{path} has no camera for its world";
-            if (!cameras.Exists(camera => camera.Object.InInterface && camera.Name == "Camera")) yield return $"{path} has no \"Camera\" for its interface";
+            if (!cameras.Exists(camera => camera.Object.InInterface && camera.Name == "Camera"))
+                yield return $"{path} has no \"Camera\" for its interface";
         }
     }
 }

@@ -11,8 +11,10 @@ class SkillLevels : ContentRule
         .. Unless(skill.Id == (int)skill.TypeName, "its number differs from its type"),
         .. Unless(skill.DataLevel.Count == Levels, $"{skill.DataLevel.Count} levels instead of {Levels}"),
         .. Unless(skill.DataLevel.TrueForAll(row => row.nextlv > 0), "a level needs no hero level"),
-        .. Unless(skill is not SkillActive || skill.DataLevel.TrueForAll(row => row.timeCoolDown > 0), "an active skill needs time to cool down"),
-        .. Unless(skill.TypeName is not (SkillTypeName.BlackHole or SkillTypeName.WindSpirit) || skill.DataLevel.TrueForAll(row => row.AttackPer == 0),
+        .. Unless(skill is not SkillActive || skill.DataLevel.TrueForAll(row => row.timeCoolDown > 0),
+            "an active skill needs time to cool down"),
+        .. Unless(skill.TypeName is not (SkillTypeName.BlackHole or SkillTypeName.WindSpirit)
+                || skill.DataLevel.TrueForAll(row => row.AttackPer == 0),
             "its damage belongs into \"dame\""),
         .. Unless(skill.DataLevel.TrueForAll(row => skill.TypeName == SkillTypeName.CriticalRate
             ? row is { enumPassive: > 0 and < 1, enumPassivePer: 0 }

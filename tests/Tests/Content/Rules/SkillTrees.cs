@@ -1,4 +1,7 @@
-/// <summary>Node i is skill index i, children and parents agree, and each way passes three active skills before the ultimate: only as the fourth it works.</summary>
+/// <summary>
+/// Node i is skill index i, children and parents agree,
+/// and each way passes three active skills before the ultimate: only as the fourth it works.
+/// </summary>
 class SkillTrees : ContentRule
 {
     const int Nodes = 20, Ultimate = 19, ActivesBefore = 3;

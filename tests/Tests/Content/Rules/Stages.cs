@@ -10,8 +10,12 @@ class Stages : ContentRule
         [
             .. Unless(campaign.NumberMap == 6, $"{campaign.NumberMap} lands"),
             .. Unless(campaign.mapTryHeroTutorials.Count > 0, "the first battle has no stage"),
-            .. campaign.listAllMap.SelectMany((map, land) => Unless(map.listMapState.Count == UtilityGame.MAX_STAGE_IN_MAP, $"land {land} has {map.listMapState.Count} stages")),
-            .. from map in campaign.listAllMap.Index() from stage in map.Item.listMapState from breach in Check(map.Index, stage) select $"land {map.Index}, {stage.name}: {breach}",
+            .. campaign.listAllMap.SelectMany((map, land) =>
+                Unless(map.listMapState.Count == UtilityGame.MAX_STAGE_IN_MAP, $"land {land} has {map.listMapState.Count} stages")),
+            .. from map in campaign.listAllMap.Index()
+               from stage in map.Item.listMapState
+               from breach in Check(map.Index, stage)
+               select $"land {map.Index}, {stage.name}: {breach}",
         ];
     }
 
@@ -23,7 +27,8 @@ class Stages : ContentRule
         return
         [
             .. Unless(stage is { rwGold: > 0, rwExp: > 0, stamina: > 0 } && stage.bgAudio != null, "no reward, price or music"),
-            .. Unless(stage.timeInMap > stage.time3Star && stage.time3Star > stage.time2Star && stage.time2Star > 0, "its times don't fall"),
+            .. Unless(stage.timeInMap > stage.time3Star && stage.time3Star > stage.time2Star && stage.time2Star > 0,
+                "its times don't fall"),
             .. Unless(zones.Count == Zones, $"{zones.Count} zones"),
             .. Unless(entries.TrueForAll(entry => entry.randNumEnemy.X >= 1), "a turn may stay empty"),
             .. Unless(entries.TrueForAll(entry => entry.randomLevel is { X: >= 0, Y: <= LastLevel }), "a monster has no such level"),

@@ -8,7 +8,8 @@ class TablesLoad : ContentRule
         // Says its bad rows in the log, and only when it is read.
         GameContent.Tables.Import("Skill/SkillCollection", typeof(SkillCollection));
         return
-            from operation in typeof(LoadResourceController).GetMethods(BindingFlags.Instance | BindingFlags.Public | BindingFlags.DeclaredOnly)
+            from operation in typeof(LoadResourceController)
+                .GetMethods(BindingFlags.Instance | BindingFlags.Public | BindingFlags.DeclaredOnly)
             where operation.ReturnType.IsAssignableTo(typeof(ITable))
             where operation.Invoke(LoadResourceController.Instance, []) == null
             select $"{operation.Name} finds nothing";

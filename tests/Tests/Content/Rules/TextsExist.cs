@@ -20,12 +20,14 @@ class TextsExist : ContentRule
     static IEnumerable<string> Keys() =>
     [
         .. Enumerable.Range(0, Tips).Select(tip => $"tip_{tip}"),
-        .. Enum.GetValues<TypeResourcesValue>().Where(currency => currency != TypeResourcesValue.None).Select(currency => ResourcesUtil.GetNameFromType(TypeResources.Resources, (int)currency)),
+        .. Enum.GetValues<TypeResourcesValue>().Where(currency => currency != TypeResourcesValue.None)
+            .Select(currency => ResourcesUtil.GetNameFromType(TypeResources.Resources, (int)currency)),
         .. Data.heroCollection.ListHero.Select(hero => hero.Description),
         .. Data.unlockData.listDataUnlock.SelectMany(row => new[] { row.localName, row.keyDescription }),
         .. Data.rebirthData.rebirthLevelData.Select(row => row.title),
         .. Data.rebirthData.listGodPassive.Select(passive => passive.description),
-        .. Templates.Of(typeof(GameContent).Assembly).Paths.SelectMany(path => Assets.Get<SceneObject>(path)!.AllBelow<Localize>(hidden: true)).Select(label => label.localizationKey),
+        .. Templates.Of(typeof(GameContent).Assembly).Paths
+            .SelectMany(path => Assets.Get<SceneObject>(path)!.AllBelow<Localize>(hidden: true)).Select(label => label.localizationKey),
         .. AskedInside(),
     ];
 
@@ -35,9 +37,20 @@ class TextsExist : ContentRule
         UtilityGame.ForEachEnum<RarityType>(rarity => UtilityGame.GetLocalizeRarity(rarity));
         UtilityGame.ForEachEnum<TypePremiumUser>(member => UtilityGame.GetLocalizeMember(member));
         var goods = Data.accessoriesData;
-        foreach (var item in (IEnumerable<BaseItem>)[.. goods.listAccessoriesData, .. goods.listRecipesData, .. goods.listMaterialData, .. goods.listCardData, .. goods.listCrystalData, .. goods.listKeyItemData, .. goods.ChestItemData, .. goods.RarityItemData])
-            _ = item.NameLocalize + item.GetDescription() + item.GetStat(0);
-        foreach (var crate in goods.listCratesData) _ = Localize.GetLocalizedString(crate.name) + Localize.GetLocalizedString(crate.localize);
+        IEnumerable<BaseItem> items =
+        [
+            .. goods.listAccessoriesData,
+            .. goods.listRecipesData,
+            .. goods.listMaterialData,
+            .. goods.listCardData,
+            .. goods.listCrystalData,
+            .. goods.listKeyItemData,
+            .. goods.ChestItemData,
+            .. goods.RarityItemData,
+        ];
+        foreach (var item in items) _ = item.NameLocalize + item.GetDescription() + item.GetStat(0);
+        foreach (var crate in goods.listCratesData)
+            _ = Localize.GetLocalizedString(crate.name) + Localize.GetLocalizedString(crate.localize);
         foreach (var skill in Data.skillCollection.ListSkill) _ = skill.Name + skill.Description;
         foreach (var hero in Data.heroCollection.ListHero) _ = hero.Name;
         for (var monster = 0; monster < Data.listEnemiesName.Count; monster++) _ = Data.GetEnemyNameById(monster);

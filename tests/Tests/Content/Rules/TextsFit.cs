@@ -1,6 +1,9 @@
 using System.Text.RegularExpressions;
 
-/// <summary>No text shows a key, a brace or the name of a picture that isn't there, and all languages are filled with the same values.</summary>
+/// <summary>
+/// No text shows a key, a brace or the name of a picture that isn't there,
+/// and all languages are filled with the same values.
+/// </summary>
 partial class TextsFit : ContentRule
 {
     const int MostValues = 4;
@@ -23,7 +26,8 @@ partial class TextsFit : ContentRule
         : english == null ? "is no text of the game"
         : UtilityGame.Format(text, new object[MostValues]) == "Error Content!" ? "can't be filled"
         : !Values(text).SequenceEqual(Values(english)) ? "takes other values than in English"
-        : Pictures().Matches(text).FirstOrDefault(picture => new Picture { Sprite = picture.Groups[1].Value }.Missing) is { } lost ? $"there is no picture {lost}"
+        : Pictures().Matches(text).FirstOrDefault(picture => new Picture { Sprite = picture.Groups[1].Value }.Missing) is { } lost
+            ? $"there is no picture {lost}"
         : "";
 
     /// <summary>Which values it takes, without gaps from 0 on.</summary>

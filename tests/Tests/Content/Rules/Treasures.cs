@@ -8,20 +8,29 @@ class Treasures : ContentRule
         var tables = Data.accessoriesData;
         var crates = tables.listCratesData.SelectMany(crate => crate.rateSingle.Concat(crate.rateMulti)).Select(drop => drop.itemRange);
         var chests = tables.ChestItemRateData.SelectMany(chest => chest.itemAndRate).Select(drop => drop.itemRange);
-        var stages = tables.allMapDropData.SelectMany(stage => stage.dataDrop).SelectMany(drops => drops.dropGroup).SelectMany(group => group.reward);
+        var stages = tables.allMapDropData.SelectMany(stage => stage.dataDrop).SelectMany(drops => drops.dropGroup)
+            .SelectMany(group => group.reward);
         var recipes = tables.listRecipesData;
         return
         [
             .. from item in crates.Concat(chests).Concat<ItemBase>(stages).DistinctBy(item => (item.type, item.id))
                where UtilityGame.IsItemInventory(item.type) && Missing(item.type, item.id)
                select $"there is no {item.type} {item.id} to be found",
-            .. from recipe in recipes from needed in recipe.materialsRequired where needed.count < 1 || Missing(TypeResources.Materials, needed.idMat) select $"recipe {recipe.id} needs no real material",
+            .. from recipe in recipes
+               from needed in recipe.materialsRequired
+               where needed.count < 1 || Missing(TypeResources.Materials, needed.idMat)
+               select $"recipe {recipe.id} needs no real material",
             .. from accessory in tables.listAccessoriesData from id in accessory.listIdsPropertype
                where tables.PropertiesDataDict.GetValueOrDefault(id)?.valuePerLevel.Count != Values
                select $"accessory {accessory.id}: property {id} has no value for each level",
-            .. from accessory in tables.listAccessoriesData where recipes.All(recipe => recipe.id != accessory.id || recipe.idAccessory != accessory.id) select $"nobody can make accessory {accessory.id}",
-            .. from accessory in Data.CollectionAccessoryData.accessoryCollection where accessory.dropAccessoryCollectionMap.Count == 0 select $"no stage leaves recipe {accessory.id}",
-            .. Unless(tables.allMapDropData.TrueForAll(stage => stage.dataDrop.Exists(drops => drops.typeMap == TypeLevelMap.Hell)), "a stage leaves nothing"),
+            .. from accessory in tables.listAccessoriesData
+               where recipes.All(recipe => recipe.id != accessory.id || recipe.idAccessory != accessory.id)
+               select $"nobody can make accessory {accessory.id}",
+            .. from accessory in Data.CollectionAccessoryData.accessoryCollection
+               where accessory.dropAccessoryCollectionMap.Count == 0
+               select $"no stage leaves recipe {accessory.id}",
+            .. Unless(tables.allMapDropData.TrueForAll(stage => stage.dataDrop.Exists(drops => drops.typeMap == TypeLevelMap.Hell)),
+                "a stage leaves nothing"),
             .. Unless(tables.ChestItemRateData.Count == tables.ChestItemData.Count, "a chest item is empty"),
             // Below 0 a recipe is any one of that rarity, but there is nothing below 0 for Basic.
             .. from path in GameContent.Tables.Paths
@@ -29,7 +38,8 @@ class Treasures : ContentRule
                select $"{path}: Recipes:-0 is recipe 0, not any Basic one",
             .. from monster in tables.listMonsterDropData from difficulty in Enum.GetValues<TypeLevelMap>()
                where difficulty != TypeLevelMap.None
-               where AccessoriesHelper.GetDropRateMaterialData(difficulty, monster.monsterId).dropRate.Count == 0 || AccessoriesHelper.GetDropRateRecipeData(difficulty, monster.monsterId).dropRate.Count == 0
+               where AccessoriesHelper.GetDropRateMaterialData(difficulty, monster.monsterId).dropRate.Count == 0
+                   || AccessoriesHelper.GetDropRateRecipeData(difficulty, monster.monsterId).dropRate.Count == 0
                select $"monster {monster.monsterId} leaves nothing on {difficulty}",
         ];
 
