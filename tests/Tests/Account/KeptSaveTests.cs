@@ -2,7 +2,10 @@ using System.Runtime.CompilerServices;
 using System.Text.Json;
 using System.Text.Json.Nodes;
 
-/// <summary>Records as each released version wrote them, every field filled. They are on players' disks: no kept file ever changes.</summary>
+/// <summary>
+/// Records as each released version wrote them, every field filled.
+/// They are on players' disks: no kept file ever changes.
+/// </summary>
 public class KeptSaveTests
 {
     static readonly Type[] SavedRecords =
@@ -40,7 +43,7 @@ public class KeptSaveTests
     public void This_version_keeps_what_it_saves()
     {
         using var player = new Player(heroes: 0);
-        var folder = Directory.CreateDirectory(Path.Combine(Here(), UtilityGame.GetVersion())).FullName;
+        var folder = Directory.CreateDirectory(Path.Combine(Here(), typeof(GameManager).Assembly.GetName().Version!.ToString(3))).FullName;
         Assert.All(SavedRecords, type =>
         {
             var file = Path.Combine(folder, type.Name + ".json");
