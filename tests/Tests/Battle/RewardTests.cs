@@ -57,6 +57,6 @@ public class RewardTests : IDisposable
     public void A_recipe_of_any_kind_shows_its_rarity()
     {
         part.FillData(0, new(TypeResources.Recipes, -3, 1));
-        Assert.Equal("rarityAccessory3", part.itemView.spriteAccessory!.Sprite);
+        Assert.Equal(("recipe_3", "rarityAccessory3"), (part.itemView.sprItem.Sprite, part.itemView.spriteAccessory!.Sprite));
     }
 }
