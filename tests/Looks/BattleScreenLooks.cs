@@ -49,6 +49,7 @@ static class BattleScreenLooks
     {
         var boss = (EnemyController)ManagerModeBase.Instance.listEnemies[0];
         boss.isBoss = true;
+        boss.healthsToCome = 3;
         Over.ShowProcessHp(boss);
         Over.processBossHp.sldBossHp.Value = 0.6f;
         Over.controlUIBonusIcon.SetExp(2);

@@ -69,7 +69,7 @@ public class QuarrelTests
 
             Assert.Equal((StateChildBoss4.Die, headsLeft), (head.state, dragon.boss4ChildLife.Count));
             Assert.True(dragon is { isDead: false, CanHurt: true } && dragon.stat.health.Hp == dragon.stat.health.GetFinal());
-            Assert.Equal(headsLeft > 1, dragon.dontCountDie);
+            Assert.Equal((headsLeft > 1, headsLeft - 1), (dragon.dontCountDie, dragon.healthsToCome));
             Assert.Empty(killed);
             fight.Play("120");
             Assert.Equal($"dead_{number + 1}", dragon.skeletonAnimation!.Current(number + 1).Clip);

@@ -16,6 +16,9 @@ public partial class EnemyController : BaseCharacterController
     /// <summary>Aims at the hero when it appears where he stands.</summary>
     public bool isPet;
 
+    /// <summary>So many times it gets up again with all its health, or another takes its place.</summary>
+    public int healthsToCome;
+
     /// <summary>Moves up and down, too.</summary>
     public bool isFly;
     /// <summary>Nothing pulls it down while it lives.</summary>

@@ -16,6 +16,9 @@ public class ControlUIBossHP : Component
     public Label txtBosName = null!;
     public Picture iconBoss = null!, iconEnemy = null!;
 
+    /// <summary>One for each full health that is still to come.</summary>
+    public SceneObject[] toCome = [];
+
     /// <summary>Whose health it is.</summary>
     public EnemyController? Shows { get; private set; }
 
@@ -45,5 +48,6 @@ public class ControlUIBossHP : Component
         iconBoss.Object.On = monster.isBoss;
         iconEnemy.Object.On = !monster.isBoss;
         txtBosName.Text = ObjectDataManager.Instance.GetEnemyNameById(monster.id);
+        for (var i = 0; i < toCome.Length; i++) toCome[i].On = i < monster.healthsToCome;
     }
 }

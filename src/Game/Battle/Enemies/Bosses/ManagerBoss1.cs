@@ -28,6 +28,7 @@ public class ManagerBoss1 : Component
             enemyBossHouser.stat.moveSpeed.BaseValue++;
             return;
         }
+        enemyBossHouser.healthsToCome = 1;
         enemyBossHouser.RecoveryFullHP();
         this.RegisterListener(EventID.KillEnemy, (_, fighter) => ChangetoHero((EnemyController)fighter!));
     }

@@ -48,6 +48,7 @@ public partial class Boss4Controller
     {
         isDead = false;
         dontCountDie = boss4ChildLife.Count > 1;
+        healthsToCome = boss4ChildLife.Count - 1;
         SetStatEnemy();
         this.PostEvent(EventID.ShowHealthBoss, this);
         if (boss4ChildLife.Count == countRandom)

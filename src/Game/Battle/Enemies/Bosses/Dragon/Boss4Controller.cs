@@ -40,6 +40,7 @@ public partial class Boss4Controller : EnemyController
     {
         base.OnShown();
         (lastHit, canAttack, dataLevel, boss4ChildLife) = (null, false, [], [.. boss4Child]);
+        healthsToCome = boss4Child.Count - 1;
         posAttacks = [.. boss4Child.Select(head => head.colliderGetHurt.Object)];
         Restart(ref course, Apear());
     }
