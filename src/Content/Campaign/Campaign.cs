@@ -22,30 +22,47 @@ static class Campaign
     static SceneObject MapLevelManager()
     {
         var stages = Shared.Get(typeof(Campaign), static _ => Prepare());
-        return new SceneObject("MapLevelManager").With(new MapLevelManager { listAllMap = stages.listAllMap, listRaidMap = stages.listRaidMap, mapTryHeroTutorials = stages.mapTryHeroTutorials });
+        return new SceneObject("MapLevelManager").With(new MapLevelManager
+        {
+            listAllMap = stages.listAllMap,
+            listRaidMap = stages.listRaidMap,
+            mapTryHeroTutorials = stages.mapTryHeroTutorials,
+        });
     }
 
     /// <summary>All stages as the tables have them. They never change: every running game has the same.</summary>
     static MapLevelManager Prepare()
     {
         var data = ObjectDataManager.Instance;
-        var campaign = new MapLevelManager { listAllMap = [.. Enumerable.Range(0, Lands.Length).Select(map => Land(map, data))] };
-        campaign.listRaidMap = [.. Raids.Select(_ => new RaidTotalLevel())];
+        var campaign = new MapLevelManager
+        {
+            listAllMap = [.. Enumerable.Range(0, Lands.Length).Select(map => Land(map, data))],
+            listRaidMap = [.. Raids.Select(_ => new RaidTotalLevel())],
+        };
         campaign.LoadAllRaidDataSpawn([.. Raids.Select((_, raid) => SpawnsOfRaid(raid))], data);
         campaign.LoadLevelBonusData([.. Raids.Select(tune => Assets.Get<Sound>(tune)!)]);
         campaign.mapTryHeroTutorials.Add(Stage("Spawns/Trial", "DuskRoad", data));
         return campaign;
     }
 
-    static TextAsset[] SpawnsOfRaid(int raid) => [.. Enumerable.Range(1, RaidStages).Select(stage => Assets.Get<TextAsset>($"Spawns/Raid{raid + 1}/Stage{stage}")!)];
+    static TextAsset[] SpawnsOfRaid(int raid) =>
+        [.. Enumerable.Range(1, RaidStages).Select(stage => Assets.Get<TextAsset>($"Spawns/Raid{raid + 1}/Stage{stage}")!)];
 
     static MapTotalLevel Land(int map, ObjectDataManager data) => new()
     {
-        listMapState = [.. Enumerable.Range(0, StagesEach).Select(stage => Stage($"Spawns/Map{map + 1}/Stage{stage + 1}", Tune(map, stage), data))],
+        listMapState =
+        [
+            .. Enumerable.Range(0, StagesEach).Select(stage => Stage($"Spawns/Map{map + 1}/Stage{stage + 1}", Tune(map, stage), data)),
+        ],
     };
 
-    static string Tune(int map, int stage) =>
-        stage == StagesEach - 1 ? Lands[map].Boss : (stage % Doors) switch { 0 => Lands[map].Tune, var door => $"{Lands[map].Tune}{door + 1}" };
+    static string Tune(int map, int stage)
+    {
+        var (tune, boss) = Lands[map];
+        if (stage == StagesEach - 1) return boss;
+        var door = stage % Doors;
+        return door == 0 ? tune : $"{tune}{door + 1}";
+    }
 
     static MapLevel Stage(string spawns, string tune, ObjectDataManager data)
     {

@@ -21,11 +21,14 @@ static class CampaignMap
 
         var next = Sign(out map.btnNextMap, "Next land", map.NextMap, back: false).AtScreen(1, 0.5f, -119, 146);
         var last = Sign(out map.btnBackMap, "Last land", map.BackMap, back: true).AtScreen(0, 0.5f, 119, 146);
+        var turn = new TabRow { Next = next.Get<TapArea>(), Previous = last.Get<TapArea>() };
         var body = new SceneObject("Body",
             Grounds(out map.imgBGMap), stones, lamps, next, last,
-            Ribbon(out map.txtNameMap, "", 320, most: 320).AtScreen(0, 1, 184, -42), Stars(map).AtScreen(0, 1, 420, -42),
-            Purses.BesideCross(new()), CloseButton(map.Close).AtScreen(1, 1, -46, -44))
-            .With(new Panel(), new Reveal { FromSize = 1 }, new TabRow { Next = next.Get<TapArea>(), Previous = last.Get<TapArea>() }).LedByKeys();
+            Ribbon(out map.txtNameMap, "", 320, most: 320).AtScreen(0, 1, 184, -42),
+            Stars(map).AtScreen(0, 1, 420, -42),
+            Purses.BesideCross(new()),
+            CloseButton(map.Close).AtScreen(1, 1, -46, -44))
+            .With(new Panel(), new Reveal { FromSize = 1 }, turn).LedByKeys();
         body.On = false;
         map.Drive(new() { anim = body.Get<Reveal>() });
         return new SceneObject("Window", body, KeyLine.Build(body.Get<Focus>()!)).With(new Panel(), map).KeysSay("keys_back", "keys_lands");
@@ -46,28 +49,55 @@ static class CampaignMap
         return new SceneObject(picture.Sprite).With(picture);
     }
 
-    static SceneObject Stars(ControlMapLevel map) =>
-        Sheet("plate", 118, 42, Image(out map.sprStar, "star0", 34).At(-32, 0), Text(out map.txtStar, "", TextStyle.Number, width: 66, height: 28).At(17, 0));
+    static SceneObject Stars(ControlMapLevel map) => Sheet("plate", 118, 42,
+        Image(out map.sprStar, "star0", 34).At(-32, 0),
+        Text(out map.txtStar, "", TextStyle.Number, width: 66, height: 28).At(17, 0));
+
+    /// <summary>Where the parts of a lamp hang, and what can be pressed of it.</summary>
+    sealed record LampShape(float Shine, float ShineAt, float StakeAt, float StarsAt, Vector2 PinAt, Widget Body);
+
+    static LampShape Plain => new(Shine: 190, ShineAt: 24, StakeAt: -16, StarsAt: -41, PinAt: new(0, 84),
+        new Widget { Width = 88, Height = 114, Pivot = new(0.5f, 0.27f) });
+
+    static LampShape Boss => new(Shine: 300, ShineAt: 0, StakeAt: -72, StarsAt: -100, PinAt: new(-46, 50),
+        new Widget { Width = 132, Height = 176, Pivot = new(0.5f, 0.58f) });
 
     static SceneObject Lamp(out LevelMapSelect item, int stage, SceneObject road)
     {
         var isBoss = stage == LampRoad.Lamps.Length - 1;
-        var (stake, stars, pin, width, height, foot) = isBoss ? (-72, -100, 50, 132f, 176f, 0.58f) : (-16, -41, 84, 88f, 114f, 0.27f);
-        item = new LevelMapSelect { plainSize = 92, specialSize = 92, bossSize = 132, starsSprite = new Picture[MapLevelManager.MostStars] };
-        item.light = new SceneObject("Light").At(0, isBoss ? 0 : 24).With(new Picture { Image = Engine.Image.Glow, Width = isBoss ? 300 : 190, Height = isBoss ? 300 : 190, Colour = Light });
-        var row = new SceneObject[MapLevelManager.MostStars];
-        for (var i = 0; i < row.Length; i++) row[i] = Image(out item.starsSprite[i], "star2", StarSize);
-        item.Star = Row(-3, row).At(0, stars);
-        item.lbPoint = Pin(out item.hero).At(isBoss ? -46 : 0, pin);
-        if (!isBoss) (item.lineConnect, item.activeLine) = (Stones(road, stage, "step_dark"), Stones(road, stage, "step"));
-        return Tappable(new SceneObject($"Stage {stage + 1}",
-            item.light, Image(out item.sprBoss, "clear_map"), Sheet("stake", 60, 28, Text(out item.txtNameState, "", TextStyle.Caption.Sized(18), width: 54, height: 24)).At(0, stake), item.Star, item.lbPoint)
-            .With(new Widget { Width = width, Height = height, Pivot = new(0.5f, foot) }, item), item.ClickStart).At(LampRoad.Lamps[stage].X, LampRoad.Lamps[stage].Y);
+        var (shape, place) = (isBoss ? Boss : Plain, LampRoad.Lamps[stage]);
+        item = new LevelMapSelect
+        {
+            plainSize = 92,
+            specialSize = 92,
+            bossSize = 132,
+            starsSprite = new Picture[MapLevelManager.MostStars],
+        };
+        var shine = new Picture { Image = Engine.Image.Glow, Width = shape.Shine, Height = shape.Shine, Colour = Light };
+        item.light = new SceneObject("Light").With(shine).At(0, shape.ShineAt);
+        var stars = new SceneObject[MapLevelManager.MostStars];
+        for (var i = 0; i < stars.Length; i++) stars[i] = Image(out item.starsSprite[i], "star2", StarSize);
+        item.Star = Row(-3, stars).At(0, shape.StarsAt);
+        item.lbPoint = Pin(out item.hero).At(shape.PinAt.X, shape.PinAt.Y);
+        if (!isBoss)
+        {
+            item.lineConnect = Stones(road, stage, "step_dark");
+            item.activeLine = Stones(road, stage, "step");
+        }
+        var stake = Sheet("stake", 60, 28, Text(out item.txtNameState, "", TextStyle.Caption.Sized(18), width: 54, height: 24));
+        var lamp = new SceneObject($"Stage {stage + 1}",
+            item.light,
+            Image(out item.sprBoss, "clear_map"),
+            stake.At(0, shape.StakeAt),
+            item.Star,
+            item.lbPoint).With(shape.Body, item);
+        return Tappable(lamp, item.ClickStart).At(place.X, place.Y);
     }
 
     static SceneObject Stones(SceneObject road, int stage, string sprite)
     {
-        var stones = new SceneObject($"{sprite} {stage + 1}", [.. LampRoad.Stones(stage).Select(place => Image(sprite).At(place.X, place.Y))]);
+        var stones = new SceneObject($"{sprite} {stage + 1}");
+        foreach (var place in LampRoad.Stones(stage)) stones.Add(Image(sprite).At(place.X, place.Y));
         road.Add(stones);
         return stones;
     }
@@ -83,12 +113,14 @@ static class CampaignMap
 
     static SceneObject Sign(out LandSign sign, string name, Action press, bool back)
     {
-        const float width = 206, height = 74;
+        const float width = 206, height = 74, room = width - 56;
         var board = Sheet("sign_wood", width, height);
-        var middle = back ? 10 : -10;
-        sign = new LandSign { closed = Image("lock", 36).At((back ? 1 : -1) * (width / 2 - 12), height / 2 - 6) };
-        var texts = Below(-4, Text(out sign.land, "", TextStyle.Caption.Sized(23), width: width - 56, height: 32), Text(out sign.note, "", TextStyle.Caption.Sized(17), width: width - 56, height: 22)).At(middle, 2);
         if (back) board.Scale = new(-1, 1, 1);
-        return Tappable(new SceneObject(name, board, texts, sign.closed).With(new Widget { Width = width, Height = height }, sign), press);
+        sign = new LandSign { closed = Image("lock", 36).At((back ? 1 : -1) * (width / 2 - 12), height / 2 - 6) };
+        var texts = Below(-4,
+            Text(out sign.land, "", TextStyle.Caption.Sized(23), width: room, height: 32),
+            Text(out sign.note, "", TextStyle.Caption.Sized(17), width: room, height: 22)).At(back ? 10 : -10, 2);
+        var whole = new SceneObject(name, board, texts, sign.closed).With(new Widget { Width = width, Height = height }, sign);
+        return Tappable(whole, press);
     }
 }

@@ -26,7 +26,8 @@ static class LampRoad
     /// <summary>Stepping stones from a lamp to the next one.</summary>
     public static List<Vector2> Stones(int lamp)
     {
-        Vector2[] way = [lamp > 0 ? Lamps[lamp - 1] : Camp, Lamps[lamp], .. Bends(lamp), Lamps[lamp + 1], lamp + 2 < Lamps.Length ? Lamps[lamp + 2] : Lamps[lamp + 1]];
+        var (before, behind) = (lamp > 0 ? Lamps[lamp - 1] : Camp, Lamps[Math.Min(lamp + 2, Lamps.Length - 1)]);
+        Vector2[] way = [before, Lamps[lamp], .. Bends(lamp), Lamps[lamp + 1], behind];
         var path = new List<Vector2>();
         for (var i = 1; i < way.Length - 2; i++)
             for (var step = 0; step < Steps; step++)

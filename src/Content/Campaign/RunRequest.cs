@@ -7,9 +7,15 @@ static class RunRequest
 {
     /// <param name="best">What there is to beat.</param>
     /// <param name="price">What it costs beside stamina.</param>
-    public static SceneObject Window(ControlRequestModeBase request, string feature, string rule, SceneObject best, SceneObject price, Action skip, Action whyNot, out Button play)
+    public static SceneObject Window(
+        ControlRequestModeBase request, string feature, string rule, SceneObject best, SceneObject price,
+        Action skip, Action whyNot, out Button play)
     {
-        var fight = Button(Beside(8, Text("to_fight", TextStyle.BigButton), Image("stamina", 48), Text(out request.txtNumStatmina, "", TextStyle.BigButton.Sized(30))), request.PlayGame, Tone.Green, 300, 88).Into(out play);
+        var face = Beside(8,
+            Text("to_fight", TextStyle.BigButton),
+            Image("stamina", 48),
+            Text(out request.txtNumStatmina, "", TextStyle.BigButton.Sized(30)));
+        var fight = Button(face, request.PlayGame, Tone.Green, 300, 88).Into(out play);
         return Kit.Window(request, feature, 680, 576,
             Card(592, 84, Image(feature, 72).At(-250, 0), Text(rule, TextStyle.Body.Sized(21), Left, 470, 70).At(-196, 0)).At(0, 194),
             new SceneObject("Facts", best.At(-150, 0), price.At(160, 0)).At(0, 124),
@@ -20,20 +26,28 @@ static class RunRequest
     static SceneObject Skip(ControlRequestModeBase request, Action skip, Action whyNot)
     {
         request.notiSkip = Tappable(Text("needs_a_run", TextStyle.Small, width: 190, height: 24).With(new Widget()), whyNot).At(0, -46);
-        return new SceneObject("Skip", Button(Beside(6, Text("skip_stage", TextStyle.Button), Image("ticket", 36)), skip, width: 170).Into(out request.btnSkipBattle), request.notiSkip)
-            .With(new Widget { Width = 170, Height = 64 });
+        var face = Beside(6, Text("skip_stage", TextStyle.Button), Image("ticket", 36));
+        var button = Button(face, skip, width: 170).Into(out request.btnSkipBattle);
+        return new SceneObject("Skip", button, request.notiSkip).With(new Widget { Width = 170, Height = 64 });
     }
 
     /// <summary>Offers to begin where the last run has ended.</summary>
     public static SceneObject GoOn(ControlUISkipRun skip, string from, out Label where)
     {
         var had = Well(460, 130,
-            Text(from, TextStyle.Small.Sized(20), width: 220, height: 28).At(-110, 32), Text(out where, "", TextStyle.Clock.Sized(44)).At(-110, -12),
-            Image("coin", 36).At(50, 28), Text(out skip.txtGold, "", TextStyle.Reward.Sized(24), Left, 120, 30).At(76, 28),
-            Image("bonusexp", 36).At(50, -26), Text(out skip.txtEXP, "", TextStyle.Reward.Sized(24), Left, 120, 30).At(76, -26));
+            Text(from, TextStyle.Small.Sized(20), width: 220, height: 28).At(-110, 32),
+            Text(out where, "", TextStyle.Clock.Sized(44)).At(-110, -12),
+            Image("coin", 36).At(50, 28),
+            Text(out skip.txtGold, "", TextStyle.Reward.Sized(24), Left, 120, 30).At(76, 28),
+            Image("bonusexp", 36).At(50, -26),
+            Text(out skip.txtEXP, "", TextStyle.Reward.Sized(24), Left, 120, 30).At(76, -26));
+        var price = new SceneObject("Price",
+            Text(out skip.txtSkip, "", TextStyle.Notice).At(-110, 0),
+            Text(out skip.txtStamina, "", TextStyle.Notice).At(110, 0),
+            Text(out skip.txtSubSoul, "", TextStyle.Notice));
         return Kit.Window(skip, "go_on_title", 560, 380,
             had.At(0, 66),
-            new SceneObject("Price", Text(out skip.txtSkip, "", TextStyle.Notice).At(-110, 0), Text(out skip.txtStamina, "", TextStyle.Notice).At(110, 0), Text(out skip.txtSubSoul, "", TextStyle.Notice)).At(0, -44),
+            price.At(0, -44),
             Button("go_on", skip.OnClickSkip, Tone.Green, 240).At(0, -122));
     }
 }

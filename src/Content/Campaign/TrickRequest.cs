@@ -10,8 +10,11 @@ static class TrickRequest
     {
         var request = new ControlRequestTrickMode();
         var fare = Beside(Near, Text("fare_today", TextStyle.Body), Image("soul", 34), Text(out request.lbFareValue, "", TextStyle.Number));
-        var best = Beside(Near, Text("your_best_round", TextStyle.Body), Text(out request.txtBestRound, "", TextStyle.Clock.Sized(28).In(0xffd95e)));
-        return RunRequest.Window(request, "feature_trick_mode", "trick_rule", best, fare, request.SkipButtonOnClick, request.OpenNoticeSkip, out _);
+        var round = Text(out request.txtBestRound, "", TextStyle.Clock.Sized(28).In(0xffd95e));
+        var best = Beside(Near, Text("your_best_round", TextStyle.Body), round);
+        return RunRequest.Window(
+            request, "feature_trick_mode", "trick_rule", best, fare,
+            request.SkipButtonOnClick, request.OpenNoticeSkip, out _);
     }
 
     [Template("UI/SkipTrickMode")]

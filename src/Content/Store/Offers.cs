@@ -14,7 +14,7 @@ static class Offers
         var packs = Well(620, 190,
             Packs(out popup.gemGrid), Packs(out popup.skipGrid), Packs(out popup.staminaGrid),
             popup.nothing = Column(Near, Image("chest", 84), Text(out popup.where, "", TextStyle.Small.Sized(24), width: 540, height: 64)));
-        return Window(popup, "shop", 680, 420,
+        return Window(popup, Ribbon(out popup.title), 680, 420,
             Text(out popup.lbNotification, "", TextStyle.Body.Sized(28), width: 580, height: 48).At(0, 126),
             packs.At(0, -6),
             Button("ok", popup.CloseWithButton, Tone.Green, 180).At(0, -148));

@@ -10,11 +10,16 @@ public sealed class DataUnLock : ITable
     public List<DataUnlock> listDataUnlock = [];
 
     /// <summary>By feature id.</summary>
-    public Dictionary<int, DataUnlock> dictionaryDataUnlock =>
-        _dictionaryDataUnlock is { Count: > 0 } ? _dictionaryDataUnlock : _dictionaryDataUnlock = listDataUnlock.ToDictionary(row => row.id);
+    public Dictionary<int, DataUnlock> dictionaryDataUnlock => _dictionaryDataUnlock is { Count: > 0 }
+        ? _dictionaryDataUnlock
+        : _dictionaryDataUnlock = listDataUnlock.ToDictionary(row => row.id);
 
     public void LoadDataUnlock(TextAsset dataUnlock) =>
-        listDataUnlock = [.. CSVReader.Read(dataUnlock).Select(row => row.Record<DataUnlock>()).OrderBy(row => row.mapId).ThenBy(row => row.stageRequired)];
+        listDataUnlock =
+        [
+            .. CSVReader.Read(dataUnlock).Select(row => row.Record<DataUnlock>())
+                .OrderBy(row => row.mapId).ThenBy(row => row.stageRequired),
+        ];
 
     void ITable.Load(TableTexts texts) => LoadDataUnlock(texts.Main);
 }

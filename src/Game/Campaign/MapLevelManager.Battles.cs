@@ -11,7 +11,7 @@ public partial class MapLevelManager
     /// <summary>Lands that can't be fought in yet may still be looked at.</summary>
     public static bool IsBuilt(int mapId) => Assets.Get<SceneObject>(DataSceneManager.PathOfMap(mapId)) != null;
 
-    /// <summary>The battle takes the power-ups itself. False for a land that isn't built yet: the player is told, and nothing changes.</summary>
+    /// <summary>The battle takes the power-ups itself. False for a land that isn't built yet: the player is told.</summary>
     public bool StartMapLevel(TypeLevelMap difficulty, int mapId, int stageId, bool[] powerUps)
     {
         DataSceneManager.Instance.SaveDataPVE(difficulty, mapId, stageId, powerUps);
@@ -36,8 +36,8 @@ public partial class MapLevelManager
     public void StartTrickMode(bool[] powerUps)
     {
         UsePowerUp(powerUps, TypeMode.TrickMode, -1, -1);
-        var account = GameManager.Instance.dataCreatePlayer!;
-        DataSceneManager.Instance.SaveDataTrickMode(powerUps, account.RatioGold, account.RatioExp, DataSceneManager.Instance.rateDropEventCoin);
+        var (account, battle) = (GameManager.Instance.dataCreatePlayer!, DataSceneManager.Instance);
+        battle.SaveDataTrickMode(powerUps, account.RatioGold, account.RatioExp, battle.rateDropEventCoin);
         Enter(NameScene.gameplayTrickGameMode);
     }
 

@@ -18,23 +18,32 @@ public partial class MapLevelManager
         if (Assets.Get<TextAsset>(RaidFile) is not { } raids) return;
         foreach (var row in CSVReader.Read(raids))
             EditDataBonusRaid(row.Int("id"), row.Int("idStage"), row.Int("timeOfLevel"), row.Int("time3Stars"), row.Int("time2Stars"),
-                row.Enum<TypeLevelMap>("typeMap"), row.Int("idMap"), GetAudioMap(musicClips, row.Text("sound")), row.Int("levelRequier"), row.Int("battlePoint"),
-                row.Read("reward", items => items.Split('~').Select(item => new Item(item)).ToList()), row.Read("ads_reward", item => new Item(item)));
+                row.Enum<TypeLevelMap>("typeMap"), row.Int("idMap"), GetAudioMap(musicClips, row.Text("sound")),
+                row.Int("levelRequier"), row.Int("battlePoint"),
+                row.Read("reward", items => items.Split('~').Select(item => new Item(item)).ToList()),
+                row.Read("ads_reward", item => new Item(item)));
     }
 
-    public void EditDataBonusMap(int rowIndex, int timeOfLevel, int time3Stars, int time2Stars, int gold, int exp, int staminaCost, int skip)
+    public void EditDataBonusMap(
+        int rowIndex, int timeOfLevel, int time3Stars, int time2Stars, int gold, int exp, int staminaCost, int skip)
     {
         var (map, stageId) = Math.DivRem(rowIndex, UtilityGame.MAX_STAGE_IN_MAP);
         if (map >= NumberMap || stageId >= listAllMap[map].listMapState.Count) return;
         var stage = listAllMap[map].listMapState[stageId];
-        (stage.stageId, stage.name, stage.isBoss) = (stageId, $"Stage{stageId + 1}", stageId == UtilityGame.MAX_STAGE_ID);
+        stage.stageId = stageId;
+        stage.name = $"Stage{stageId + 1}";
+        stage.isBoss = stageId == UtilityGame.MAX_STAGE_ID;
         stage.timeInMap = timeOfLevel;
         stage.time3Star = time3Stars;
         stage.time2Star = time2Stars;
-        (stage.rwGold, stage.rwExp, stage.stamina, stage.skip) = (gold, exp, staminaCost, skip);
+        stage.rwGold = gold;
+        stage.rwExp = exp;
+        stage.stamina = staminaCost;
+        stage.skip = skip;
     }
 
-    public void EditDataBonusRaid(int raidMapId, int stageIndex, int timeOfLevel, int time3Stars, int time2Stars, TypeLevelMap difficulty, int idMap,
+    public void EditDataBonusRaid(
+        int raidMapId, int stageIndex, int timeOfLevel, int time3Stars, int time2Stars, TypeLevelMap difficulty, int idMap,
         Sound? music, int levelRequier, int battlePoint, List<Item> rewards, Item adReward)
     {
         if (raidMapId >= NumberRaid || stageIndex >= listRaidMap[raidMapId].listMapState.Count) return;
@@ -44,7 +53,10 @@ public partial class MapLevelManager
         stage.time2Star = time2Stars;
         stage.typeMap = difficulty;
         stage.bgAudio = music;
-        (stage.levelRequier, stage.battleP, stage.reward, stage.adReward) = (levelRequier, battlePoint, rewards, adReward);
+        stage.levelRequier = levelRequier;
+        stage.battleP = battlePoint;
+        stage.reward = rewards;
+        stage.adReward = adReward;
     }
 
     public static Sound? GetAudioMap(IReadOnlyList<Sound> musicClips, string name)
@@ -65,7 +77,8 @@ public partial class MapLevelManager
             for (var i = 0; i < spawnTexts[raid].Count; i++)
             {
                 stages[i].LoadDataSpawnPoint(spawnTexts[raid][i], tables);
-                foreach (var id in stages[i].listEnemyId.Keys.Where(id => !tables.dataLevelConfigPVE.ContainsKey(id))) Log.Error($"There is no monster {id}.");
+                foreach (var id in stages[i].listEnemyId.Keys)
+                    if (!tables.dataLevelConfigPVE.ContainsKey(id)) Log.Error($"There is no monster {id}.");
                 stages[i].LoadDataPower(tables);
             }
         }

@@ -3,7 +3,7 @@ namespace Game;
 /// <summary>Tells the player what he lacks, and offers packs of it.</summary>
 public sealed class ControlUIBuyItems : BasePopup
 {
-    public Label lbNotification = null!;
+    public Label title = null!, lbNotification = null!;
 
     /// <summary>The packs on offer, by currency.</summary>
     public Grid gemGrid = null!, skipGrid = null!, staminaGrid = null!;
@@ -25,6 +25,7 @@ public sealed class ControlUIBuyItems : BasePopup
         skipGrid.Object.On = typeTabShop == TypeTabShop.Skip;
         staminaGrid.Object.On = typeTabShop == TypeTabShop.Stamina;
         nothing.On = !HasPacks(gemGrid) && !HasPacks(skipGrid) && !HasPacks(staminaGrid);
+        title.Text = Localize.GetLocalizedString(nothing.On ? "too_little" : "shop");
     }
 
     static bool HasPacks(Grid grid) => grid.Object is { On: true, Children.Count: > 0 };

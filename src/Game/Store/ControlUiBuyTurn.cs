@@ -16,7 +16,8 @@ public class ControlUiBuyTurn : BasePopup
     long Total => (long)valueBuy * priceBuy;
 
     /// <summary>The action is told how many turns were bought.</summary>
-    public virtual void Init(TypeResources type, int id, int unitPrice, int minValue, int maxValue, Action<int> actionSuccess, string sourceId)
+    public virtual void Init(
+        TypeResources type, int id, int unitPrice, int minValue, int maxValue, Action<int> actionSuccess, string sourceId)
     {
         typePrice = type;
         idResources = id;
@@ -45,15 +46,13 @@ public class ControlUiBuyTurn : BasePopup
     {
         // It can still be pressed while it closes.
         if (!IsOpen) return;
-        var ledger = ResourcesUtil.Instance;
-        if (Total < 0 || !ledger.CheckResource(typePrice, idResources, Total))
+        if (Total is >= 0 and <= int.MaxValue && ResourcesUtil.Instance.CheckResource(typePrice, idResources, Total))
         {
-            SoundManager.Instance.PlayAudioSE(TypeSoundSE.Deined);
-            OpenNotificationLackResource(idResources);
+            Purchase.Try(new(typePrice, idResources, (int)Total), Source, sourceId, () => HandOver(valueBuy));
             return;
         }
-        ledger.SubResource(typePrice, idResources, Total, Source, sourceId, save: true);
-        HandOver(valueBuy);
+        SoundManager.Instance.PlayAudioSE(TypeSoundSE.Deined);
+        OpenNotificationLackResource(idResources);
     }
 
     protected void HandOver(int turns)

@@ -11,7 +11,8 @@ public sealed class ControlUiBuyTurnHaveAds : ControlUiBuyTurn
 
     static UserDataAds Watched => GameManager.Instance.dataAccount!.dataAds;
 
-    public override void Init(TypeResources type, int id, int unitPrice, int minValue, int maxValue, Action<int> actionSuccess, string sourceId)
+    public override void Init(
+        TypeResources type, int id, int unitPrice, int minValue, int maxValue, Action<int> actionSuccess, string sourceId)
     {
         base.Init(type, id, unitPrice, minValue, maxValue, actionSuccess, sourceId);
         UpdateWatchVideo();

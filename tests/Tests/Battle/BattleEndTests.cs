@@ -55,6 +55,16 @@ public class BattleEndTests : OverBattle
         Assert.Equal(expected, Battle.Asked);
     }
 
+    /// <summary>There are videos, but nothing yet that they would pay for here.</summary>
+    [Fact]
+    public void No_gift_is_offered_that_nobody_gives()
+    {
+        AdvertisementManager.Instance.Videos = new Videos(seen: true);
+        End(true, 3);
+        game.Run(2);
+        Assert.Equal(Assets.Get<SceneObject>("UI/GamePlay/Bonus") != null, Result.btnGift!.Shown);
+    }
+
     [Fact]
     public void Stars_come_one_by_one_while_the_battle_stands()
     {

@@ -4,12 +4,12 @@ using static Game.TypeWindowInMainMenu;
 /// <summary>What the end of a battle says about growing.</summary>
 public class StrongerTests
 {
+    /// <summary>Whatever could be raised.</summary>
     [Fact]
-    public void Who_only_presses_Enter_is_led_once_to_what_he_can_raise()
+    public void Who_only_presses_Enter_goes_on_from_stage_to_stage()
     {
         using var player = new Player();
-        TypeWindowInMainMenu[] ways = [TypeWindowInMainMenu.Skill, Update, MapSelect];
-        for (var stage = 0; stage < ways.Length; stage++)
+        for (var stage = 0; stage < 2; stage++)
         {
             MapLevelManager.Instance.StartMapLevel(TypeLevelMap.Normal, 0, stage, []);
             new StageFight(player).Win();
@@ -21,26 +21,29 @@ public class StrongerTests
             player.Game.Run(1.2);
             // His new level is celebrated first.
             if (PopupManager.Instance.currentPopup == PopupType.BonusLevelUp) player.Game.Keys("!");
-            Assert.Equal(ways[stage], SceneMainMenu.Instance.controlsUI.controllerPanel.currentWindow);
-            player.Game.Keys("!");
+            Assert.Equal(MapSelect, SceneMainMenu.Instance.controlsUI.controllerPanel.currentWindow);
         }
-        Assert.Equal((EquipmentStat.LevelsEachStep, 1), (player.Hero.itemWeapon.level, player.Hero.skillData.Single(skill => skill.isEquip).level));
     }
 
-    [Fact]
-    public void A_victory_speaks_only_of_what_can_be_paid()
+    /// <summary>A mark says what can be paid now.</summary>
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void The_doors_are_the_same_after_victory_and_defeat(bool isWin)
     {
         using var fight = new StageFight();
         fight.Win();
         fight.Game.Run(2);
+        fight.Battle.isWinGame = isWin;
         var hints = Scenes.Find<ControlUIStronger>()!;
-        Assert.Equal("skill! ", Told());
+        hints.InitStronger();
+        Assert.Equal("gear skill! ", Told());
         Spend(Gold);
         Spend(Soul);
-        Assert.Equal("", Told());
-        fight.Battle.isWinGame = false;
-        hints.InitStronger();
         Assert.Equal("gear skill ", Told());
+        MapLevelManager.Instance.DoneLevelStateGame(TypeLevelMap.Normal, 0, 4, 3, 60, 60, 0, 0);
+        hints.InitStronger();
+        Assert.Equal("gear skill jewels ", Told());
 
         void Spend(TypeResourcesValue currency) =>
             fight.Player.Ledger.SubResource(TypeResources.Resources, (int)currency, fight.Player.Has(currency), "test", "", save: true);

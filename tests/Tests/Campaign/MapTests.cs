@@ -76,8 +76,7 @@ public class MapTests
         void Go(string way)
         {
             if (by == "hand") game.Press(way);
-            // After his first victory the keys begin at his skills.
-            else game.Keys(way == "Next" ? "> > !" : "!");
+            else game.Keys("!");
         }
 
         void Arrive(string scene)
@@ -117,13 +116,15 @@ public class MapTests
         Assert.True(Request.tooHard.On);
     }
 
+    /// <summary>It may kill him. Only who is no match for the campaign itself is spared.</summary>
     [Theory]
-    [InlineData(1, "Normal")]
-    [InlineData(10, "Hard")]
-    [InlineData(30, "Extreme")]
-    public void The_next_stage_is_offered_as_hard_as_the_hero_can_take(int level, string difficulty)
+    [InlineData(1, 3, "Extreme")]
+    [InlineData(54, 89, "Extreme")]
+    [InlineData(10, 89, "Hard")]
+    [InlineData(1, 89, "Normal")]
+    public void The_next_stage_is_offered_as_hard_as_it_is_open(int level, int won, string difficulty)
     {
-        using var player = AtTheMap((Normal, 3, 3), (Hard, 3, 3));
+        using var player = AtTheMap((Normal, won, 3), (Hard, 3, 3));
         player.Hub.HeroLv.SetLevel(level - 1);
         Map.GoOn(0, 0);
         player.Game.Run(3);

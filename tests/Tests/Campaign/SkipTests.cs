@@ -24,14 +24,15 @@ public class SkipTests
         return player;
     }
 
-    /// <summary>Then what is left of tickets and stamina, and the day's count. A stage may be skipped five times, and each costs two stamina.</summary>
+    /// <summary>Then what is left of tickets and stamina, and the day's count. A stage may be skipped ten times, and each costs two stamina.</summary>
     [Theory]
-    [InlineData(0, 100, 100, 1, "99 98 1/5")]
-    [InlineData(4, 100, 100, 1, "99 98 5/5")]
-    [InlineData(5, 100, 100, 1, "100 100 5/5")]
-    [InlineData(0, 100, 100, 10, "100 100 0/5")]
-    [InlineData(0, 0, 100, 1, "0 100 0/5")]
-    [InlineData(0, 1, 1, 1, "1 1 0/5")]
+    [InlineData(0, 100, 100, 1, "99 98 1/10")]
+    [InlineData(0, 100, 100, 10, "90 80 10/10")]
+    [InlineData(9, 100, 100, 1, "99 98 10/10")]
+    [InlineData(10, 100, 100, 1, "100 100 10/10")]
+    [InlineData(1, 100, 100, 10, "100 100 1/10")]
+    [InlineData(0, 0, 100, 1, "0 100 0/10")]
+    [InlineData(0, 1, 1, 1, "1 1 0/10")]
     public void A_skip_keeps_to_the_days_limit_and_takes_its_price_or_nothing(int used, int tickets, int stamina, int order, string left)
     {
         using var player = AtTheSkips(used: used);
@@ -40,7 +41,7 @@ public class SkipTests
         var gold = player.Has(Gold);
         Window.SkipExecute(order);
         Assert.Equal(left, $"{player.Has(Skip)} {player.Has(Stamina)} {Window.textSkip.Text}");
-        Assert.Equal((player.Has(Skip) < tickets, Window.dataMap.skipState < 5), (player.Has(Gold) > gold, Window.btnSkip1.On));
+        Assert.Equal((player.Has(Skip) < tickets, Window.dataMap.skipState < 10), (player.Has(Gold) > gold, Window.btnSkip1.On));
     }
 
     /// <summary>As much gold as was won there, and the stage's own, which the difficulty multiplies.</summary>
@@ -78,7 +79,7 @@ public class SkipTests
     [Fact]
     public void A_full_bag_asks_first_and_whoever_goes_on_keeps_to_the_limit()
     {
-        using var player = AtTheSkips(used: 4);
+        using var player = AtTheSkips(used: 9);
         while (!player.Device.Inventory.isFullMaterial) player.Ledger.AddResource(TypeResources.Recipes, 0, 10, save: false);
         player.Game.Press("Skip");
         player.Game.Frames(2);
@@ -86,6 +87,17 @@ public class SkipTests
         var question = Menu.controlUiFullSlot!.outbound!;
         player.Game.Press("Fight anyway");
         question.callBackPlay!();
-        Assert.Equal((99, 5), (player.Has(Skip), Window.dataMap.skipState));
+        Assert.Equal((99, 10), (player.Has(Skip), Window.dataMap.skipState));
+    }
+
+    /// <summary>Pressing on leaves; it doesn't skip again.</summary>
+    [Fact]
+    public void Enter_skips_once()
+    {
+        using var player = AtTheSkips();
+        player.Game.Keys("!");
+        Assert.Equal(99, player.Has(Skip));
+        player.Game.Keys("!");
+        Assert.Equal((99, TypeWindowInMainMenu.MapRequest), (player.Has(Skip), Menu.controllerPanel.currentWindow));
     }
 }

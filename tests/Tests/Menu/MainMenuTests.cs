@@ -149,7 +149,7 @@ public class MainMenuTests
 
     [Theory]
     [InlineData("!", TypeWindowInMainMenu.Survival)]
-    [InlineData("> > ! !", TypeWindowInMainMenu.PopupRaidInfo)]
+    [InlineData("> !", TypeWindowInMainMenu.PopupRaidInfo)]
     public void Enter_goes_on_into_the_mode_that_it_has_chosen(string keys, TypeWindowInMainMenu window)
     {
         using var player = AtTheSignpost(stages: 15);

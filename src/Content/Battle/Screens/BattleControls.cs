@@ -18,10 +18,14 @@ static class BattleControls
         List<SceneObject> caps = [];
         var skills = new ButtonCoolDown[InputGameController.MAX_SKILL];
         var first = -Edge - (skills.Length - 1) * Step;
-        var dash = Slot(out var dashButton, InputHandler.DashActionName, "white", "dash", "K", caps).AtScreen(1, 0, first - Step - Apart, Edge);
+        var dash = Slot(out var dashButton, InputHandler.DashActionName, "white", "dash", "K", caps);
+        dash.AtScreen(1, 0, first - Step - Apart, Edge);
         List<SceneObject> buttons = [dash];
         for (var i = 0; i < skills.Length; i++)
-            buttons.Add(Slot(out skills[i], $"Skill{i + 1}", SkillColours[i], "", (i + 1).ToString(), caps).AtScreen(1, 0, first + i * Step, Edge));
+        {
+            var skill = Slot(out skills[i], $"Skill{i + 1}", SkillColours[i], "", $"{i + 1}", caps);
+            buttons.Add(skill.AtScreen(1, 0, first + i * Step, Edge));
+        }
 
         screen.btnIconDash = dashButton.icon;
         SceneObject[] touch =
@@ -35,8 +39,13 @@ static class BattleControls
         var hint = new SceneObject("Hint", KeysHint(skillsHint));
         controls = new()
         {
-            btnDash = dashButton, btnSkill = skills, skillKeys = skillKeys, skillsHint = skillsHint, buttonControl = [.. buttons, new SceneObject("Touch", touch), hint],
-            touchOnly = [.. touch], keysOnly = [.. caps, hint],
+            btnDash = dashButton,
+            btnSkill = skills,
+            skillKeys = skillKeys,
+            skillsHint = skillsHint,
+            buttonControl = [.. buttons, new SceneObject("Touch", touch), hint],
+            touchOnly = [.. touch],
+            keysOnly = [.. caps, hint],
         };
         return new SceneObject("Controls", [.. controls.buttonControl]).With(controls);
     }
@@ -44,23 +53,26 @@ static class BattleControls
     static SceneObject Slot(out ButtonCoolDown coolDown, string control, string colour, string icon, string key, List<SceneObject> caps)
     {
         var picture = Kit.Image(out var look, icon, Size * 0.74f, Size * 0.74f);
-        var shade = new SceneObject("CoolDown") { On = false }
-            .With(new Picture { Image = Image.White, Width = Size - 12, Height = Size - 12, Colour = Night, Way = FillWay.CounterClockwise });
+        const float inside = Size - 12;
+        var night = new Picture { Image = Image.White, Width = inside, Height = inside, Colour = Night, Way = FillWay.CounterClockwise };
+        var shade = new SceneObject("CoolDown") { On = false }.With(night);
         var left = Kit.Text(out var time, "", TextStyle.Clock with { Edge = 4 }, width: Size - 10, height: 48);
         left.On = false;
         var cap = KeyCap.Of(control, key).At(8 - Size / 2, Size / 2 - 8);
         caps.Add(cap);
-        var button = Kit.Tappable(Kit.Sheet("slot_" + colour, Size, Size, picture, shade, left, cap), null).With(new ControlButton { control = control });
+        var face = Kit.Sheet("slot_" + colour, Size, Size, picture, shade, left, cap);
+        var button = Kit.Tappable(face, null).With(new ControlButton { control = control });
         var locked = Kit.Sheet("slot_empty", Size, Size, Kit.Image("lock", 40));
         locked.On = false;
-        coolDown = new() { btnSkill = button, imgLockBtn = locked, icon = look, imgCoolDown = shade.Get<Picture>()!, txtTimeCoolDown = time };
+        coolDown = new() { btnSkill = button, imgLockBtn = locked, icon = look, imgCoolDown = night, txtTimeCoolDown = time };
         return new SceneObject(control, button, locked).With(coolDown);
     }
 
     /// <summary>The fight shows through.</summary>
     static SceneObject Press(out Picture? icon, string control, string colour, string mark, float size)
     {
-        var button = Kit.Tappable(Kit.Sheet("slot_" + colour, size, size, Kit.Image(out icon, mark, size * 0.66f)), null).With(new ControlButton { control = control });
+        var face = Kit.Sheet("slot_" + colour, size, size, Kit.Image(out icon, mark, size * 0.66f));
+        var button = Kit.Tappable(face, null).With(new ControlButton { control = control });
         button.Get<Picture>()!.Alpha = 0.85f;
         return button.Named(control);
     }
@@ -73,7 +85,9 @@ static class BattleControls
         var around = Kit.Image(out var look, "portrait", ring).At(150, 140);
         look.Alpha = 0.75f;
         around.Add(middle);
-        return new SceneObject("Stick", around).With(new Widget { Width = wide, Height = high, Pivot = default }, new TapArea(),
+        return new SceneObject("Stick", around).With(
+            new Widget { Width = wide, Height = high, Pivot = default },
+            new TapArea(),
             new ControlStick { ring = around, knob = middle, reach = ring / 2 - 20 });
     }
 

@@ -19,11 +19,13 @@ public static class BattleScreen
     }
 
     /// <summary>For battles that bosses come to: their health, and a warning.</summary>
-    public static SceneObject Boss(ControlUIBossBase screen) =>
-        new("Bosses", JourneyBar.Boss(out screen.processBossHp).AtScreen(0.5f, 1, 14, -108), Warning(out screen.warningBoss, "warning_boss", "Boss"));
+    public static SceneObject Boss(ControlUIBossBase screen) => new("Bosses",
+        JourneyBar.Boss(out screen.processBossHp).AtScreen(0.5f, 1, 14, -108),
+        Warning(out screen.warningBoss, "warning_boss", "Boss"));
 
     /// <summary>The same for any mode. What only it shows comes last.</summary>
-    public static SceneObject Build(ControlUIModeBase screen, out InputGameController controls, SceneObject result, params ReadOnlySpan<SceneObject> own)
+    public static SceneObject Build(
+        ControlUIModeBase screen, out InputGameController controls, SceneObject result, params ReadOnlySpan<SceneObject> own)
     {
         var steering = new SteeringLayer();
         var panel = BattleControls.Panel(screen, out controls);
@@ -31,9 +33,25 @@ public static class BattleScreen
         screen.lockMoveTouch = steering;
         screen.controlUILoading = cover.Get<ControlUILoading>();
         screen.fight = new SceneObject("Fight",
-            [HurtEdges(screen), panel, Hero(screen), Helpers(screen), Time(screen), Exit(screen, controls), ComboBox(screen), Warning(out screen.warningSpecial, "warning_special", "Elite"), .. own]);
+        [
+            HurtEdges(screen),
+            panel,
+            Hero(screen),
+            Helpers(screen),
+            Time(screen),
+            Exit(screen, controls),
+            ComboBox(screen),
+            Warning(out screen.warningSpecial, "warning_special", "Elite"),
+            .. own,
+        ]);
         return new SceneObject("Screen",
-            screen.fight, AnyKey(screen), PausePanel.Build(screen), ReviveDialog.Build(out screen.controlUIContinue), result, TrialEnd.Build(screen), cover).With(screen, steering);
+            screen.fight,
+            AnyKey(screen),
+            PausePanel.Build(screen),
+            ReviveDialog.Build(out screen.controlUIContinue),
+            result,
+            TrialEnd.Build(screen),
+            cover).With(screen, steering);
     }
 
     static SceneObject AnyKey(ControlUIModeBase screen)
@@ -58,9 +76,11 @@ public static class BattleScreen
         screen.SliderHpPlayer.Value = 1;
         var title = Text(out screen.nameRebirth, "", TextStyle.Caption.In(0xffd95e), Left, 220, 26);
         return Sheet("plate", 330, 84,
-            Flashing(health, screen.SliderHpPlayer).At(28, 14), Bar(out screen.SliderEXPPlayer, Fill.Blue, 190, 20).At(0, -18),
+            Flashing(health, screen.SliderHpPlayer).At(28, 14),
+            Bar(out screen.SliderEXPPlayer, Fill.Blue, 190, 20).At(0, -18),
             Portrait(out screen.IconFaceChar, 92).At(-140, 0),
-            Image("badge_gold", 40).At(-108, -32), Text(out screen.txtLevel, "", TextStyle.Key, width: 34, height: 26).At(-108, -32),
+            Image("badge_gold", 40).At(-108, -32),
+            Text(out screen.txtLevel, "", TextStyle.Key, width: 34, height: 26).At(-108, -32),
             title.At(-78, -58)).AtScreen(0, 1, 192, -62).Named("Hero");
     }
 
@@ -78,12 +98,17 @@ public static class BattleScreen
         return new SceneObject("Helpers", screen.uiBonusIcon, AutoButtons.Strip(screen).AtScreen(0, 1, 24, -198));
     }
 
-    static SceneObject Time(ControlUIModeBase screen) =>
-        Sheet("plate", 184, 56, Text(out screen.txtTime, "", TextStyle.Clock, width: 160, height: 44)).AtScreen(0.5f, 1, 0, -44).Named("Time");
+    static SceneObject Time(ControlUIModeBase screen)
+    {
+        var time = Text(out screen.txtTime, "", TextStyle.Clock, width: 160, height: 44);
+        return Sheet("plate", 184, 56, time).AtScreen(0.5f, 1, 0, -44).Named("Time");
+    }
 
     static SceneObject Exit(ControlUIModeBase screen, InputGameController controls)
     {
-        var coins = Sheet("plate", 130, 44, Image("event_coin", 46).At(-50, 0), Text(out var count, "", TextStyle.Number, Right, 70, 28).At(50, 0));
+        var coins = Sheet("plate", 130, 44,
+            Image("event_coin", 46).At(-50, 0),
+            Text(out var count, "", TextStyle.Number, Right, 70, 28).At(50, 0));
         screen.eventCoinUI = new() { lbEventCoin = count, sprCoin = coins.Children[0] };
         coins.On = false;
         var key = KeyCap.Of(Controls.Back, "Esc").AtScreen(1, 1, -54, -90);
@@ -120,10 +145,13 @@ public static class BattleScreen
         var words = Text(key, TextStyle.Clock.Sized(48) with { Edge = 5 }, width: 900, height: 70);
         var band = Sheet("warning", 1200, 110);
         var come = new MotionState("Come", WarningTime)
-            .Fade(band.Get<Widget>()!, (0, 0), (0.15f, 1), (1.7f, 1), (2, 0)).Fade(words.Get<Widget>()!, (0, 0), (0.15f, 1), (1.7f, 1), (2, 0))
+            .Fade(band.Get<Widget>()!, (0, 0), (0.15f, 1), (1.7f, 1), (2, 0))
+            .Fade(words.Get<Widget>()!, (0, 0), (0.15f, 1), (1.7f, 1), (2, 0))
             .Scale(words, (0, 1.8f), (0.2f, 1), (1.7f, 1.04f), (2, 1.1f));
-        warning = new SceneObject(key, band, words).At(0, 120)
-            .With(new Motion(come) { Begin = "Come" }, new DestroyObjectInTime { time = WarningTime }, new Speaker { Clip = Assets.Get<Sound>("Sounds/Battle/Warnings/" + sound), AutoPlay = true });
+        warning = new SceneObject(key, band, words).At(0, 120).With(
+            new Motion(come) { Begin = "Come" },
+            new DestroyObjectInTime { time = WarningTime },
+            new Speaker { Clip = Assets.Get<Sound>("Sounds/Battle/Warnings/" + sound), AutoPlay = true });
         warning.On = false;
         return warning;
     }

@@ -12,7 +12,8 @@ static class BonusIcons
     {
         var strip = Beside(4,
             Multiplied("XpIcon", "bonusexp"), Multiplied("GoldIcon", "gold"),
-            Icon("Power1Icon", "magic_damage", "purple"), Icon("Power2Icon", "defence", "purple"), Icon("Power3Icon", "health", "purple"), Icon("Power4Icon", "attack_speed", "purple"),
+            Icon("Power1Icon", "magic_damage", "purple"), Icon("Power2Icon", "defence", "purple"),
+            Icon("Power3Icon", "health", "purple"), Icon("Power4Icon", "attack_speed", "purple"),
             Icon("DefIcon", "defence", "green"), Icon("AttackIcon", "magic_damage", "green"), Icon("SpeedIcon", "move_speed", "green"),
             Accessory("Accessory1"), Accessory("Accessory2"), Accessory("Accessory3"));
         strip.Get<Widget>()!.Pivot = new(0, 0.5f);

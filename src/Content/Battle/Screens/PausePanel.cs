@@ -15,7 +15,8 @@ static class PausePanel
         volumes.soundSE.Changed.Add(volumes.SetEffects);
         return Dialog(out screen.dialogSetting, Ribbon("pause"), Width, Height,
             sliders.At(0, 36),
-            Row(Apart, Button("leave", screen.AskToLeave, Tone.Red, 200), Button("go_on", screen.BackWindow, Tone.Green, 240)).At(0, -94), AutoButtons.Build(out screen.autoSetting).At(0, -Height / 2 - 50));
+            Row(Apart, Button("leave", screen.AskToLeave, Tone.Red, 200), Button("go_on", screen.BackWindow, Tone.Green, 240)).At(0, -94),
+            AutoButtons.Build(out screen.autoSetting).At(0, -Height / 2 - 50));
     }
 
     static SceneObject Volume(out Slider slider, string icon) => Row(Apart, Image(icon, 48), Slider(out slider, 360));

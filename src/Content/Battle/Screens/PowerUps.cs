@@ -17,7 +17,9 @@ public static class PowerUps
         var tiles = new SceneObject[Icons.Length];
         for (var kind = 0; kind < tiles.Length; kind++) tiles[kind] = Tile(out box._listPowerUp[kind], kind);
         var width = tiles.Length * (Width + Apart) + Apart;
-        return Well(width, 244, Row(Apart, tiles).At(0, 18), Text(out box._description, "", TextStyle.Gain.Sized(21), width: width - 30, height: 30).At(0, -99)).With(box);
+        return Well(width, 244,
+            Row(Apart, tiles).At(0, 18),
+            Text(out box._description, "", TextStyle.Gain.Sized(21), width: width - 30, height: 30).At(0, -99)).With(box);
     }
 
     static SceneObject Tile(out ButtonSelectPowerUp power, int kind)
@@ -27,9 +29,14 @@ public static class PowerUps
         data.active = Sheet("panel_gold", Width, Height);
         data.selected = Sheet("slot_chosen", Width + 12, Height + 12);
         data.active.On = data.selected.On = false;
-        var face = Tappable(Card(Width, Height, data.active, Image(Icons[kind], 84).At(0, 4), data.selected,
-            Text(out data.txtNum, "", TextStyle.Count.Sized(22), Right).At(Width / 2 - 12, 20 - Height / 2)), power.SelectPower);
-        var buy = Button(Beside(4, Image("add", 30), Image("soul", 30), Text(out data.txtPrice, "", TextStyle.Button.Sized(20))), power.BuyPower, Tone.Purple, Width, 54).Into(out data.btnBuy);
-        return Column(Near, face, buy).With(power);
+        var card = Card(Width, Height,
+            data.active,
+            Image(Icons[kind], 84).At(0, 4),
+            data.selected,
+            Text(out data.txtNum, "", TextStyle.Count.Sized(22), Right).At(Width / 2 - 12, 20 - Height / 2));
+        var price = Beside(4, Image("add", 30), Image("soul", 30), Text(out data.txtPrice, "", TextStyle.Button.Sized(20)));
+        return Column(Near,
+            Tappable(card, power.SelectPower).Into(out power.face),
+            Button(price, power.BuyPower, Tone.Purple, Width, 54).Into(out data.btnBuy)).With(power);
     }
 }

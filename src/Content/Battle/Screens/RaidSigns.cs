@@ -15,17 +15,19 @@ static class RaidSigns
         var waiting = Prize(sign, "raid_reward_waits", ResultScreen.Quiet);
         result.prize.Parent!.Add(waiting.At(0, result.prize.Place.Y));
         result.wing.listEffects.Add(waiting);
-        screen.fight.Add(new SceneObject("Raid",
-            Start(Ribbon(out sign.lbName, width: 420), Sheet("plate", 560, 76, Prize(sign, "raid_prize", TextStyle.Body))),
-            Text(out sign.lbLesson, "", TextStyle.Body.Sized(24) with { Edge = 3 }, width: 900, height: 34).AtScreen(0.5f, 1, 0, -166)).With(sign));
+        var start = Start(Ribbon(out sign.lbName, width: 420), Sheet("plate", 560, 76, Prize(sign, "raid_prize", TextStyle.Body)));
+        var lesson = Text(out sign.lbLesson, "", TextStyle.Body.Sized(24) with { Edge = 3 }, width: 900, height: 34);
+        screen.fight.Add(new SceneObject("Raid", start, lesson.AtScreen(0.5f, 1, 0, -166)).With(sign));
     }
 
     /// <summary>Comes down, is read, and goes.</summary>
     static SceneObject Start(SceneObject name, SceneObject prize)
     {
         var board = new SceneObject("Board", prize.At(0, -58), name);
-        var come = new MotionState("Come", Reads).Move(board, (0, 0, 320), (0.5f, 0, -8), (0.65f, 0, 0), (Reads - 0.4f, 0, 0), (Reads, 0, 320));
-        return new SceneObject("Start", board).With(new Motion(come) { Begin = "Come" }, new DestroyObjectInTime { time = Reads }).At(0, 196);
+        var come = new MotionState("Come", Reads)
+            .Move(board, (0, 0, 320), (0.5f, 0, -8), (0.65f, 0, 0), (Reads - 0.4f, 0, 0), (Reads, 0, 320));
+        var sign = new SceneObject("Start", board).With(new Motion(come) { Begin = "Come" }, new DestroyObjectInTime { time = Reads });
+        return sign.At(0, 196);
     }
 
     static SceneObject Prize(RaidSign sign, string key, TextStyle words)

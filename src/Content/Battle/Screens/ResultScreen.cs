@@ -5,27 +5,39 @@ namespace Content;
 /// <summary>The end of a stage: what it was worth, and the way on. The hero stands beside it.</summary>
 static class ResultScreen
 {
-    public static readonly TextStyle Quiet = TextStyle.Small.Sized(22), Best = TextStyle.Number.Sized(28).In(0xffd95e) with { Wide = true };
+    const float LastLine = -142;
+
+    public static readonly TextStyle Quiet = TextStyle.Small.Sized(22);
+    public static readonly TextStyle Best = TextStyle.Number.Sized(28).In(0xffd95e) with { Wide = true };
 
     public static SceneObject Build(ControlUIModeBase screen)
     {
         var result = new ControlUIPVEWinLose { time = new(), star = new(), wing = new() };
         var (won, lost) = (VictoryCrest(out result.star.sprStars), DefeatCrest());
         var rays = Image("rays", 900);
-        SceneObject again = Button("replay", result.OnClickReplay, width: 146), next = BigButton("next", "arrow", result.OnClickNext, width: 276);
-        SceneObject back = Button("back", result.OnClickNext, width: 146), retry = BigButton("try_again", "", result.OnClickReplay, width: 276, height: 86);
+        var again = Button("replay", result.OnClickReplay, width: 146);
+        var next = BigButton("next", "arrow", result.OnClickNext, width: 276);
+        var back = Button("back", result.OnClickNext, width: 146);
+        var retry = BigButton("try_again", "", result.OnClickReplay, width: 276, height: 86);
         result.wing.listEffects = [won, rays, again, next];
         result.wing.listLose = [lost, back, retry];
-        var gift = Button(Beside(Near, Image("video", 44), Text("gift", TextStyle.Button)), result.OnClickGift, width: 176).Into(out Button reward);
-        result.btnGift = reward;
+        var gift = Button(Beside(Near, Image("video", 44), Text("gift", TextStyle.Button)), result.OnClickGift, width: 176);
+        result.btnGift = gift.Get<Button>();
 
         var times = Beside(Apart,
-            Text("time", Quiet), Text(out result.time.lbTime, "", TextStyle.Clock), Text("best", Quiet), Text(out result.time.lbBestTime, "", Best)).With(result.time);
+            Text("time", Quiet),
+            Text(out result.time.lbTime, "", TextStyle.Clock),
+            Text("best", Quiet),
+            Text(out result.time.lbBestTime, "", Best)).With(result.time);
         result.prize = Beside(Apart, Text("stage_prize", Quiet), Sum(out result.prizeGold, "coin"), Sum(out result.prizeExp, "bonusexp"));
         result.star.buttons = new SceneObject("Buttons", Beside(18, again, back, gift, next, retry), Stronger());
-        var window = Feast(out screen.dialogWinLose, BesideHero, new SceneObject("Crest", won, lost).With(result.star), Ribbon(out result.lbTitle, width: 440), result.star.buttons,
-            times.At(0, 106), Loot().At(0, -20), result.prize.At(0, -142),
-            Text(out result.lbTip, "", Quiet.Sized(19), width: 620, height: 52).At(0, -142), Text(out result.textCountAutoNext, "", Quiet, width: 620, height: 30).At(0, -142));
+        var crest = new SceneObject("Crest", won, lost).With(result.star);
+        var window = Feast(out screen.dialogWinLose, BesideHero, crest, Ribbon(out result.lbTitle, width: 440), result.star.buttons,
+            times.At(0, 106),
+            Loot().At(0, -20),
+            result.prize.At(0, LastLine),
+            Text(out result.lbTip, "", Quiet.Sized(19), width: 620, height: 52).At(0, LastLine),
+            Text(out result.textCountAutoNext, "", Quiet, width: 620, height: 30).At(0, LastLine));
         result.textCountAutoNext.Object.On = false;
         PlaceHero(screen, result, rays.At(0, 130));
         screen.controlUIWinLose = result;
@@ -68,7 +80,11 @@ static class ResultScreen
         const float width = 664;
         var loot = new ControlUIAccessoryWinLose();
         loot.nothing = Text("nothing_gathered", Quiet);
-        var sums = Beside(36, loot.nothing, Sum(out loot.itemGold, "coin"), Sum(out loot.itemExp, "bonusexp"), Sum(out loot.itemGem, "soul"));
+        var sums = Beside(36,
+            loot.nothing,
+            Sum(out loot.itemGold, "coin"),
+            Sum(out loot.itemExp, "bonusexp"),
+            Sum(out loot.itemGem, "soul"));
         sums.Get<Widget>()!.Height = 46;
         loot.things = Finds.Line(loot, width - 40);
         loot.full = Text("nothing_more_drops", Quiet.Sized(20).In(0xffb08a), width: width - 40, height: 26);

@@ -28,9 +28,11 @@ public static class Rewards
         var ribbon = Ribbon(out info.nameLabel);
         info.nameLabel.Edge = 4;
         return Window(owner, ribbon, 560, 340,
-            Well(140, 140, Image(out info.icon, "", 100)).At(-180, 20), Text(out info.rarity, "", TextStyle.Caption, width: 160, height: 26).At(-180, -72),
+            Well(140, 140, Image(out info.icon, "", 100)).At(-180, 20),
+            Text(out info.rarity, "", TextStyle.Caption, width: 160, height: 26).At(-180, -72),
             info.starGroup.At(-180, -104),
-            Text(out info.descriptions, "", TextStyle.Body, Left, 320, 120).At(-86, 34), Text(out info.statText, "", TextStyle.Gain, Left, 320, 90).At(-86, -80)).With(info);
+            Text(out info.descriptions, "", TextStyle.Body, Left, 320, 120).At(-86, 34),
+            Text(out info.statText, "", TextStyle.Gain, Left, 320, 90).At(-86, -80)).With(info);
     }
 
     /// <summary>Rewards side by side; more than fit scroll.</summary>
@@ -47,13 +49,19 @@ public static class Rewards
     /// <summary>A reward in the menu.</summary>
     public static SceneObject Icon(out ItemGiftCode icon)
     {
-        const float name = 26;
+        const float name = 26, height = SlotSize + name;
         icon = new ItemGiftCode { widthMax = 74, heightMax = 74, widthMaxSkinOrHero = 84, heightMaxSkinOrHero = 84 };
-        icon.face = Tappable(Sheet("slot_back", SlotSize, SlotSize, Image(out icon.glow, "rays", SlotSize * 1.4f), Image("slot_back", SlotSize), Image(out icon.frame, "slot_frame", SlotSize),
-            Image(out icon.sprItem, "", 74), Image(out icon.spriteAccessory, "", 36).At(28, 28),
+        var face = Sheet("slot_back", SlotSize, SlotSize,
+            Image(out icon.glow, "rays", SlotSize * 1.4f),
+            Image("slot_back", SlotSize),
+            Image(out icon.frame, "slot_frame", SlotSize),
+            Image(out icon.sprItem, "", 74),
+            Image(out icon.spriteAccessory, "", 36).At(28, 28),
             Text(out icon.txtValue, "", TextStyle.Count, Right).At(SlotSize / 2 - 9, 15 - SlotSize / 2),
-            Text(out icon.txtName, "", TextStyle.Caption.Sized(16), width: SlotSize + 24, height: 22).At(0, -SlotSize / 2 - 14)), icon.OnClick);
-        return new SceneObject("Reward", icon.face).With(new Widget { Width = SlotSize, Height = SlotSize + name, Pivot = new(0.5f, (SlotSize / 2 + name) / (SlotSize + name)) }, icon);
+            Text(out icon.txtName, "", TextStyle.Caption.Sized(16), width: SlotSize + 24, height: 22).At(0, -SlotSize / 2 - 14));
+        icon.face = Tappable(face, icon.OnClick);
+        var box = new Widget { Width = SlotSize, Height = height, Pivot = new(0.5f, (SlotSize / 2 + name) / height) };
+        return new SceneObject("Reward", icon.face).With(box, icon);
     }
 
     /// <summary>A part of an offer.</summary>
@@ -64,9 +72,13 @@ public static class Rewards
         var picture = Tappable(Image(out view.sprItem, "", 90), view.OnClick);
         part.buttonTry = Button("try_hero", part.OnClickTry, width: 130, height: 52).At(0, -112);
         return new SceneObject("Part",
-            Sheet("slot_chosen", 152, 152).Into(out part.specialBorder), Sheet("slot_back", 138, 138), Sheet("slot_frame", 138, 138).Into(out part.itemBox),
-            picture, Image(out view.spriteAccessory, "", 44).At(38, 38),
-            Text(out view.txtValue, "", TextStyle.Count.Sized(20), Right).At(58, -52), Text(out view.txtName, "", TextStyle.Caption, width: 170, height: 26).At(0, 92),
+            Sheet("slot_chosen", 152, 152).Into(out part.specialBorder),
+            Sheet("slot_back", 138, 138),
+            Sheet("slot_frame", 138, 138).Into(out part.itemBox),
+            picture,
+            Image(out view.spriteAccessory, "", 44).At(38, 38),
+            Text(out view.txtValue, "", TextStyle.Count.Sized(20), Right).At(58, -52),
+            Text(out view.txtName, "", TextStyle.Caption, width: 170, height: 26).At(0, 92),
             part.buttonTry).With(new Widget { Width = 170, Height = 260 }, view, part);
     }
 }

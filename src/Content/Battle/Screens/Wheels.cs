@@ -25,7 +25,11 @@ static class Wheels
             slots.Add(rules);
         }
         spin = new() { slotContent = content, audioTemplate = Heard("Tick") };
-        return new SceneObject("Wheel", content, Piece("rim", order + 2), Piece("hub", order + 2), Piece("pointer", order + 3).At(0, 150 * unit)).With(spin);
+        return new SceneObject("Wheel",
+            content,
+            Piece("rim", order + 2),
+            Piece("hub", order + 2),
+            Piece("pointer", order + 3).At(0, 150 * unit)).With(spin);
     }
 
     static SceneObject Slot(float unit, int order, float size, out WheelSlot slot)

@@ -13,6 +13,8 @@ public class Item : ItemBase, IComparable<Item>
 
     public Item() => id = -1;
 
+    public Item(TypeResourcesValue currency, int value) : this(TypeResources.Resources, (int)currency, value) { }
+
     public Item(TypeResources type, int id, int value) => (this.type, this.id, this.value) = (type, id, value);
 
     public Item(Item? other) : this()

@@ -9,16 +9,24 @@ public static class Purchase
     /// </summary>
     public static bool Try(Item price, string source, string sourceId, Action grant) => TryAll([price], source, sourceId, grant);
 
-    /// <summary>For what costs several things together.</summary>
-    public static bool TryAll(IReadOnlyCollection<Item> prices, string source, string sourceId, Action grant)
+    /// <summary>For what costs several things at once.</summary>
+    public static bool TryAll(ReadOnlySpan<Item> prices, string source, string sourceId, Action grant)
     {
-        if (!prices.All(CanPay)) return false;
+        foreach (var price in prices)
+            if (!CanPay(price)) return false;
         using (SaveGuard.Hold())
         {
-            foreach (var price in prices) ResourcesUtil.Instance.SubResource(price, source, sourceId, save: true);
+            foreach (var price in prices)
+                if (price.value > 0) Take(price, source, sourceId);
             grant();
         }
         return true;
+    }
+
+    static void Take(Item price, string source, string sourceId)
+    {
+        if (price is { type: TypeResources.Resources, id: (int)TypeResourcesValue.Stamina }) GameManager.Instance.SubStatmina(price.value, source, sourceId);
+        else ResourcesUtil.Instance.SubResource(price, source, sourceId, save: true);
     }
 
     /// <summary>Asks first, and tests again when he has answered.</summary>

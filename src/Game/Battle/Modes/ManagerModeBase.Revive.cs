@@ -10,22 +10,10 @@ public partial class ManagerModeBase
     public virtual void ReviveVideo() { }
     public virtual void NoRevive() { }
 
-    protected void RevivePlayerGameOver(int gemUsed)
-    {
-        PayRevive(gemUsed, Life);
-        mController?.ReviveGameOver();
-    }
+    protected void RevivePlayerGameOver(int gemUsed) => PayRevive(gemUsed, Life, () => mController?.ReviveGameOver());
 
-    protected void RevivePlayerTimeOver(int gemUsed)
-    {
-        PayRevive(gemUsed, Time);
-        mController?.ReviveTimeOver();
-    }
+    protected void RevivePlayerTimeOver(int gemUsed) => PayRevive(gemUsed, Time, () => mController?.ReviveTimeOver());
 
-    void PayRevive(int gems, string reason)
-    {
-        if (gems <= 0) return;
-        var source = ItemSources.RevivePVE + reason;
-        ResourcesUtil.Instance.SubResource(TypeResources.Resources, (int)TypeResourcesValue.Soul, gems, source, SourceId, save: true);
-    }
+    void PayRevive(int gems, string reason, Action revive) =>
+        Purchase.Try(new(TypeResourcesValue.Soul, gems), ItemSources.RevivePVE + reason, SourceId, revive);
 }

@@ -43,6 +43,7 @@ public class ButtonCoolDown : Component
         icon.Alpha = timeCoolDown > 0 ? Faint : 1;
         if (timeCoolDown <= 0) return;
         imgCoolDown.Share = timeCoolDown / length;
-        if ((int)MathF.Ceiling(timeCoolDown * 10) != told) txtTimeCoolDown.Text = timeCoolDown.ToString("0.0", CultureInfo.InvariantCulture);
+        if ((int)MathF.Ceiling(timeCoolDown * 10) != told)
+            txtTimeCoolDown.Text = timeCoolDown.ToString("0.0", CultureInfo.InvariantCulture);
     }
 }

@@ -22,11 +22,17 @@ public class ControlUIBonusIcon : Component
     // Not in a hook: a battle may ask before its screen is alive.
     void FindParts()
     {
-        (iconXP, iconGold) = (Part("XpIcon"), Part("GoldIcon"));
+        iconXP = Part("XpIcon");
+        iconGold = Part("GoldIcon");
         textureIconXP = Part("XpIcon/XpIcon/multi").Get<Picture>()!;
         textureIconGold = Part("GoldIcon/GoldIcon/multi").Get<Picture>()!;
-        (iconPowerAtk, iconPowerDef, iconPowerHp, iconPowerAtkSpeed) = (Part("Power1Icon"), Part("Power2Icon"), Part("Power3Icon"), Part("Power4Icon"));
-        (iconDef, iconAtk, iconSpeed) = (Part("DefIcon"), Part("AttackIcon"), Part("SpeedIcon"));
+        iconPowerAtk = Part("Power1Icon");
+        iconPowerDef = Part("Power2Icon");
+        iconPowerHp = Part("Power3Icon");
+        iconPowerAtkSpeed = Part("Power4Icon");
+        iconDef = Part("DefIcon");
+        iconAtk = Part("AttackIcon");
+        iconSpeed = Part("SpeedIcon");
         iconAccessories = [.. Enumerable.Range(1, Accessories).Select(i => Part($"Accessory{i}").Get<Picture>()!)];
     }
 
@@ -56,9 +62,18 @@ public class ControlUIBonusIcon : Component
     public void SetPower(List<int> powerUps)
     {
         foreach (var id in powerUps)
-            if (id switch { 0 => iconPowerAtk, 1 => iconPowerHp, 2 => iconPowerAtkSpeed, 3 => iconPowerDef, _ => null } is { } icon) icon.On = true;
+            if (IconOf(id) is { } icon) icon.On = true;
             else Log.Error($"Type Power Up is not exist: {id}");
     }
+
+    SceneObject? IconOf(int powerUp) => powerUp switch
+    {
+        0 => iconPowerAtk,
+        1 => iconPowerHp,
+        2 => iconPowerAtkSpeed,
+        3 => iconPowerDef,
+        _ => null,
+    };
 
     /// <param name="worn">The id of each, then its level.</param>
     public void SetAccessory(List<int> worn)
@@ -67,7 +82,8 @@ public class ControlUIBonusIcon : Component
         {
             var shown = i < worn.Count / IdAndLevel;
             iconAccessories[i].Object.On = shown;
-            if (shown) iconAccessories[i].Sprite = AccessoriesHelper.GetItemData(TypeResources.Accessory, worn[i * IdAndLevel])?.spriteName ?? "";
+            if (!shown) continue;
+            iconAccessories[i].Sprite = AccessoriesHelper.GetItemData(TypeResources.Accessory, worn[i * IdAndLevel])?.spriteName ?? "";
         }
     }
 
@@ -79,8 +95,13 @@ public class ControlUIBonusIcon : Component
     /// <summary>For the side of the opponent: the strip is mirrored, its pictures are not.</summary>
     public void Reverse()
     {
-        foreach (var icon in (ReadOnlySpan<SceneObject>)[iconXP, iconGold, iconDef, iconAtk, iconSpeed, iconPowerAtk, iconPowerDef, iconPowerHp, iconPowerAtkSpeed, textureIconXP.Object, textureIconGold.Object])
-            icon.Scale = new(-1, 1, 1);
-        foreach (var icon in iconAccessories) icon.Object.Scale = new(-1, 1, 1);
+        SceneObject[] icons =
+        [
+            iconXP, iconGold, iconDef, iconAtk, iconSpeed,
+            iconPowerAtk, iconPowerDef, iconPowerHp, iconPowerAtkSpeed,
+            textureIconXP.Object, textureIconGold.Object,
+            .. iconAccessories.Select(icon => icon.Object),
+        ];
+        foreach (var icon in icons) icon.Scale = new(-1, 1, 1);
     }
 }

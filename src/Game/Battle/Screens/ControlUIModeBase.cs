@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>The screen of a battle. It shows what the battle manager pushes into it, and listens itself for health, combos and monsters.</summary>
+/// <summary>The screen of a battle. It shows what the battle pushes into it, and hears itself of health, combos and monsters.</summary>
 public abstract partial class ControlUIModeBase : Component
 {
     sealed class Current
@@ -66,7 +66,8 @@ public abstract partial class ControlUIModeBase : Component
         UpdateRebirthData(nameRebirth, Battle.dataHero.lr);
     }
 
-    public virtual void OnOffBonusUI(TypeBonusInMap typeBonus, bool value, bool isEnemy) => controlUIBonusIcon.OnOffBonusUI(typeBonus, value);
+    public virtual void OnOffBonusUI(TypeBonusInMap typeBonus, bool value, bool isEnemy) =>
+        controlUIBonusIcon.OnOffBonusUI(typeBonus, value);
 
     public virtual void ShowWarning(EnemyController monster)
     {

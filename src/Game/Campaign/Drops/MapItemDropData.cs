@@ -24,7 +24,8 @@ public sealed class MapItemDropData
         }
     }
 
-    public List<MapItemDropGroupData>? GetDataDropByTypeMap(TypeLevelMap difficulty) => dataDrop.Find(drops => drops.typeMap == difficulty)?.dropGroup;
+    public List<MapItemDropGroupData>? GetDataDropByTypeMap(TypeLevelMap difficulty) =>
+        dataDrop.Find(drops => drops.typeMap == difficulty)?.dropGroup;
 }
 
 public sealed class MapItemDropTypeMapData(TypeLevelMap typeMap)

@@ -3,16 +3,15 @@ namespace Game;
 /// <summary>The card of a mode: open, or with a word about what opens it. This one is for survival.</summary>
 public class ControlUnlockMode : Component
 {
-    /// <summary>Shown while the card is chosen.</summary>
-    public SceneObject focus = null!, content = null!;
+    /// <summary>All ways into the mode; only an open one has them.</summary>
+    public SceneObject content = null!;
 
     public Label lbStatus = null!;
     public Picture sprLock = null!;
-    public Button button = null!;
     public Button? btnPlay;
     public SceneObject? noti;
 
-    /// <summary>Where the keys go once the card is chosen.</summary>
+    /// <summary>Where the keys begin when this mode is chosen.</summary>
     public virtual Button? FirstWay => btnPlay;
 
     /// <summary>This version doesn't have it yet.</summary>
@@ -30,8 +29,6 @@ public class ControlUnlockMode : Component
 
     protected bool IsOpen => !isCommingSoon && PassedRequireLeve && PassedRequireStage;
 
-    public void Select(bool isSelect) => (focus.On, button.On, content.On) = (isSelect, !isSelect, isSelect);
-
     public void UpdateUnlock()
     {
         UpdateLabelStatus();
@@ -41,9 +38,9 @@ public class ControlUnlockMode : Component
     /// <summary>The stage first, then the level.</summary>
     void UpdateLabelStatus()
     {
+        content.On = IsOpen;
         sprLock.Object.On = !IsOpen;
         lbStatus.Object.On = !IsOpen && !isCommingSoon;
-        btnPlay?.Object.On = IsOpen;
         lbStatus.Colour = isCommingSoon ? Colour.White : UtilityGame.Lacking;
         lbStatus.Text = isCommingSoon ? NotiModeCommingSoon
             : !PassedRequireStage ? UtilityGame.PassStageFirst(dataUnlock.mapId + 1, dataUnlock.stageRequired + 1)

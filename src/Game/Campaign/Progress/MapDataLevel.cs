@@ -3,7 +3,8 @@ namespace Game;
 /// <summary>What the player has won on one campaign map: a list for each difficulty.</summary>
 public sealed class MapDataLevel
 {
-    public List<MapDataState> listDataState = [], listDataStateHard = [], listDataStateExtems = [], listDataStateNightMate = [], listDataStateHell = [], listDataEasy = [];
+    public List<MapDataState> listDataState = [], listDataStateHard = [], listDataStateExtems = [];
+    public List<MapDataState> listDataStateNightMate = [], listDataStateHell = [], listDataEasy = [];
 
     /// <summary>In the order in which clean-ups go through them.</summary>
     public IEnumerable<List<MapDataState>> AllLists =>
@@ -18,7 +19,8 @@ public sealed class MapDataLevel
         _ => listDataState,
     };
 
-    public MapDataState? GetStageById(TypeLevelMap difficulty, int stageId) => GetDataMap(difficulty).Find(stage => stage.mapLevel == stageId);
+    public MapDataState? GetStageById(TypeLevelMap difficulty, int stageId) =>
+        GetDataMap(difficulty).Find(stage => stage.mapLevel == stageId);
 
     public bool CheckCompelte(TypeLevelMap difficulty, int stageId) => GetStageById(difficulty, stageId) is { complete: true };
 

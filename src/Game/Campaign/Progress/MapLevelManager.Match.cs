@@ -1,6 +1,8 @@
 namespace Game;
 
-/// <summary>How the selected hero measures up to a stage. The campaign belongs to all heroes: a new one, or one born again, isn't as far as it is.</summary>
+/// <summary>
+/// How the selected hero measures up to a stage. The campaign belongs to all heroes: a new one, or one born again, isn't as far as it is.
+/// </summary>
 public partial class MapLevelManager
 {
     /// <summary>Who grows with the campaign stands fair blows everywhere. Few blows mean that he has no business there.</summary>
@@ -11,10 +13,14 @@ public partial class MapLevelManager
 
     public bool IsFarTooHard(TypeLevelMap difficulty, int mapId, int stageId) => BlowsHeStands(difficulty, mapId, stageId) < FewBlows;
 
-    /// <summary>So hard, or as much easier as he needs not to fall at once.</summary>
-    public TypeLevelMap NoHarderThanHeStands(TypeLevelMap difficulty, int mapId, int stageId)
+    /// <summary>The campaign's own next stage would kill him at once.</summary>
+    bool IsLeftBehind => IsFarTooHard(TypeLevelMap.Normal, mapProcessing, stageProcessing);
+
+    /// <summary>The hardest that is open; for a hero whom the campaign has left behind, one that he can stand.</summary>
+    public TypeLevelMap DifficultyToOffer(int mapId, int stageId)
     {
-        while (difficulty > TypeLevelMap.Normal && IsFarTooHard(difficulty, mapId, stageId)) difficulty--;
+        var difficulty = GetLevelMapMaxUnlock(mapId, stageId);
+        while (difficulty > TypeLevelMap.Normal && IsLeftBehind && IsFarTooHard(difficulty, mapId, stageId)) difficulty--;
         return difficulty;
     }
 
@@ -22,7 +28,7 @@ public partial class MapLevelManager
     public (int Map, int Stage) WhereHeGoesOn()
     {
         var (map, stage) = (mapProcessing, stageProcessing);
-        if (!IsFarTooHard(TypeLevelMap.Normal, map, stage)) return (map, stage);
+        if (!IsLeftBehind) return (map, stage);
         while (map + stage > 0 && BlowsHeStands(TypeLevelMap.Normal, map, stage) < FairBlows)
             (map, stage) = stage > 0 ? (map, stage - 1) : (map - 1, listAllMap[map - 1].listMapState.Count - 1);
         return (map, stage);
@@ -31,9 +37,11 @@ public partial class MapLevelManager
     float BlowsHeStands(TypeLevelMap difficulty, int mapId, int stageId)
     {
         var data = ObjectDataManager.Instance;
-        if (GameManager.Instance.GetHeroStat() is not { } hero || GetDataStageRaw(mapId, stageId).ListDataSpawnEnemy is not [var zone, ..]) return float.PositiveInfinity;
+        if (GameManager.Instance.GetHeroStat() is not { } hero) return float.PositiveInfinity;
+        if (GetDataStageRaw(mapId, stageId).ListDataSpawnEnemy is not [var zone, ..]) return float.PositiveInfinity;
         var level = (int)zone.dataSpawnPoint[0].dataEnemyOfTurn[0].randomLevel.X;
-        var attack = data.dataLevelConfigPVE[Measure].dataState[0].dataLevel[level].Attack * data.listDataGameDifficult[UtilityGame.GetTypeMapId(difficulty)].damage;
+        var harder = data.listDataGameDifficult[UtilityGame.GetTypeMapId(difficulty)].damage;
+        var attack = data.dataLevelConfigPVE[Measure].dataState[0].dataLevel[level].Attack * harder;
         return hero[StatType.Health] / new PhysicalDefense(hero[StatType.PhysicalDefense], 0).GetFinal(attack);
     }
 }

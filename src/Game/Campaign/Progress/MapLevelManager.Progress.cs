@@ -14,7 +14,8 @@ public partial class MapLevelManager
 
     public MapDataLevel? GetMapDataLevel(int mapId) => (uint)mapId < (uint)(listDataMapLevel?.Count ?? 0) ? listDataMapLevel![mapId] : null;
 
-    public MapDataState? GetDataStage(TypeLevelMap difficulty, int mapId, int stageId) => GetMapDataLevel(mapId)?.GetStageById(difficulty, stageId);
+    public MapDataState? GetDataStage(TypeLevelMap difficulty, int mapId, int stageId) =>
+        GetMapDataLevel(mapId)?.GetStageById(difficulty, stageId);
 
     /// <summary>By the stage's place in its map.</summary>
     public MapDataState? GetmapDataState(TypeLevelMap difficulty, int mapId, int stageIndex) =>
@@ -22,7 +23,8 @@ public partial class MapLevelManager
             ? map.GetStageById(difficulty, listAllMap[mapId].listMapState[stageIndex].stageId)
             : null;
 
-    public bool IsCompletedStage(TypeLevelMap difficulty, int mapId, int stageId) => GetMapDataLevel(mapId)?.CheckCompelte(difficulty, stageId) ?? false;
+    public bool IsCompletedStage(TypeLevelMap difficulty, int mapId, int stageId) =>
+        GetMapDataLevel(mapId)?.CheckCompelte(difficulty, stageId) ?? false;
 
     /// <summary>The boss decides.</summary>
     public bool IsCompletedMap(TypeLevelMap difficulty, int mapId) =>
@@ -43,7 +45,8 @@ public partial class MapLevelManager
     }
 
     /// <summary>Keeps a won battle; its times are in seconds. True when the stage was new.</summary>
-    public bool DoneLevelStateGame(TypeLevelMap difficulty, int mapId, int stageId, int star, int clearTime, int bestTime, int gold, int exp)
+    public bool DoneLevelStateGame(
+        TypeLevelMap difficulty, int mapId, int stageId, int star, int clearTime, int bestTime, int gold, int exp)
     {
         listDataMapLevel ??= [];
         while (listDataMapLevel.Count <= mapId) listDataMapLevel.Add(new());

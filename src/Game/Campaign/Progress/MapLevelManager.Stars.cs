@@ -7,7 +7,8 @@ public partial class MapLevelManager
 
     public int GetMapStar(int mapId, int stageId, TypeLevelMap difficulty) => GetDataStage(difficulty, mapId, stageId)?.star ?? 0;
 
-    public int GetMapStar(int mapId, TypeLevelMap difficulty) => GetMapDataLevel(mapId)?.GetDataMap(difficulty).Sum(stage => stage.star) ?? 0;
+    public int GetMapStar(int mapId, TypeLevelMap difficulty) =>
+        GetMapDataLevel(mapId)?.GetDataMap(difficulty).Sum(stage => stage.star) ?? 0;
 
     public int GetMapStar(int mapId) => UtilityGame.listTypeMap.Sum(difficulty => GetMapStar(mapId, difficulty));
 

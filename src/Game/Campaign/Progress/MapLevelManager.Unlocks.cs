@@ -6,7 +6,8 @@ namespace Game;
 public partial class MapLevelManager
 {
     /// <summary>On `Normal` a stage opens after the one before it, on others after three stars one step easier.</summary>
-    public bool IsUnlocked(TypeLevelMap difficulty, int mapId, int stageId) => GameManager.Instance.isTest || IsEarned(difficulty, mapId, stageId);
+    public bool IsUnlocked(TypeLevelMap difficulty, int mapId, int stageId) =>
+        GameManager.Instance.isTest || IsEarned(difficulty, mapId, stageId);
 
     /// <summary>The same for developers, too.</summary>
     public bool IsEarned(TypeLevelMap difficulty, int mapId, int stageId)

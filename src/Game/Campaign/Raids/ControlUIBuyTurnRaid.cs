@@ -44,8 +44,7 @@ public sealed class ControlUIBuyTurnRaid : AnimatorPanel
             SceneMainMenu.Instance.controlsUI.OpenNotificationLackResource(TypeTabShop.Soul);
             return;
         }
-        ResourcesUtil.Instance.SubResource(TypeResources.Resources, (int)Soul, PriceResource, ItemSources.BuyTurn + "raid", "", save: true);
-        turns.Buy(valueBuy);
+        Purchase.Try(new(Soul, PriceResource), ItemSources.BuyTurn + "raid", "", () => turns.Buy(valueBuy));
         onBuy?.Invoke();
         Close();
     }

@@ -1,5 +1,3 @@
-using static Game.TypeResourcesValue;
-
 namespace Game;
 
 /// <summary>The stages of one raid. The hero who will go stands beside them.</summary>
@@ -25,6 +23,8 @@ public sealed class ControlUIRaidInfo : AnimatorPanel
     public static int mapId => Battle.idModeRaid;
 
     static RaidTurns Turns => new(mapId);
+    static Item Stamina => new(TypeResourcesValue.Stamina, UtilityGame.STAMINA_RAID);
+    static Item Ticket => new(TypeResourcesValue.Skip, 1);
 
     static List<RaidLevel> Stages => Campaign.listRaidMap[mapId].listMapState;
 
@@ -36,6 +36,7 @@ public sealed class ControlUIRaidInfo : AnimatorPanel
     protected override void OnOpen()
     {
         isStarted = false;
+        ModeManager.Instance.CurrentModePlay = TypeMode.RaidMode;
         lbName.Text = UtilityGame.RaidName(mapId);
         wrap.Range(1 - Stages.Count, 0);
         wrap.Fill = OnUpdateItem;
@@ -50,7 +51,8 @@ public sealed class ControlUIRaidInfo : AnimatorPanel
     void GoTo(int stage)
     {
         wrap.GoTo(stage - 1);
-        if (wrap.Object.Children.Select(row => row.Get<ItemRaid>()!).FirstOrDefault(row => row.stageId == stage) is { } chosen) Focus.GoTo(chosen.FirstButton(Turns.Left > 0));
+        var rows = wrap.Object.Children.Select(row => row.Get<ItemRaid>()!);
+        if (rows.FirstOrDefault(row => row.stageId == stage) is { } chosen) Focus.GoTo(chosen.FirstButton(Turns.Left > 0));
     }
 
     void Refresh()
@@ -70,7 +72,7 @@ public sealed class ControlUIRaidInfo : AnimatorPanel
         if (isStarted || !CanStart(isSkip: false) || !Campaign.StartRaidLevel(Stages[stage].typeMap, mapId, stage)) return;
         isStarted = true;
         Battle.idStageRaid = stage;
-        Pay(ItemSources.PlayRaidMode, stage);
+        Purchase.Try(Stamina, ItemSources.PlayRaidMode, $"{mapId}_{stage}", Turns.Take);
         Menu.TurnOnLoading();
     }
 
@@ -78,26 +80,22 @@ public sealed class ControlUIRaidInfo : AnimatorPanel
     public void Skip(int stage)
     {
         if (!CanStart(isSkip: true)) return;
-        Pay(ItemSources.SkipRaidMode, stage);
-        ResourcesUtil.Instance.SubResource(TypeResources.Resources, (int)TypeResourcesValue.Skip, 1, ItemSources.SkipRaidMode, $"{mapId}_{stage}", save: true);
-        Battle.KeepWonRaid(mapId, stage);
+        Purchase.TryAll([Stamina, Ticket], ItemSources.SkipRaidMode, $"{mapId}_{stage}", () =>
+        {
+            Turns.Take();
+            Battle.KeepWonRaid(mapId, stage);
+        });
         SceneMainMenu.Instance.CheckWinRaidMode();
         UpdateUiTurn();
         QuestManager.AddValueToQuest(QuestType.PlayRaid, 1, 0);
-    }
-
-    static void Pay(string source, int stage)
-    {
-        Hub.SubStatmina(UtilityGame.STAMINA_RAID, source, $"{mapId}_{stage}");
-        Turns.Take();
     }
 
     /// <summary>If not, the player learns what he lacks.</summary>
     bool CanStart(bool isSkip)
     {
         if (Turns.Left < 1) ShowPopupBuyTurn();
-        else if (isSkip && !ResourcesUtil.Instance.Has(TypeResourcesValue.Skip, 1)) Menu.OpenNotificationLackResource(TypeTabShop.Skip);
-        else if (!ResourcesUtil.Instance.Has(Stamina, UtilityGame.STAMINA_RAID)) Menu.OpenNotificationLackResource(TypeTabShop.Stamina);
+        else if (isSkip && !ResourcesUtil.Instance.CheckResource(Ticket)) Menu.OpenNotificationLackResource(TypeTabShop.Skip);
+        else if (!ResourcesUtil.Instance.CheckResource(Stamina)) Menu.OpenNotificationLackResource(TypeTabShop.Stamina);
         else if (FullBag() is { } bag) this.PostEvent(EventID.ShowFullSlotPopup, new FullSlotOutbound(null, bag));
         else return true;
         return false;
@@ -113,7 +111,9 @@ public sealed class ControlUIRaidInfo : AnimatorPanel
 
     public void ShowPopupBuyTurn()
     {
-        if (Turns.ToBuy > 0) PopupManager.Instance.OpenBuyTurn(TypeResources.Resources, (int)Soul, RaidTurns.Price, 1, Turns.ToBuy, Bought, ItemSources.PlayRaidMode);
+        const int gems = (int)TypeResourcesValue.Soul;
+        var (popups, most) = (PopupManager.Instance, Turns.ToBuy);
+        if (most > 0) popups.OpenBuyTurn(TypeResources.Resources, gems, RaidTurns.Price, 1, most, Bought, ItemSources.PlayRaidMode);
         else Menu.OpenNotificationNoTurn();
     }
 
@@ -121,5 +121,6 @@ public sealed class ControlUIRaidInfo : AnimatorPanel
     {
         Turns.Buy(turns);
         UpdateUiTurn();
+        Focus.GoTo(wrap.Object.Below<ItemRaid>()!.FirstButton(hasTurn: false));
     }
 }

@@ -37,7 +37,10 @@ public sealed class RewardItemsRaid : AnimatorPanel
         GameManager.Instance.dataAccount!.rewardAdsMain.countVideoBonus++;
         GameManager.Instance.SaveDataAccount();
         Close();
-        this.PostEvent(EventID.ReceiveItemData,
-            new ItemDataPost(new() { allItem = [.. origin, bonus] }, Localize.GetLocalizedString("win_6"), Localize.GetLocalizedString("you_receive_item"), isKeepParent: true));
+        this.PostEvent(EventID.ReceiveItemData, new ItemDataPost(
+            new() { allItem = [.. origin, bonus] },
+            Localize.GetLocalizedString("win_6"),
+            Localize.GetLocalizedString("you_receive_item"),
+            isKeepParent: true));
     }
 }

@@ -7,6 +7,7 @@ public sealed partial class ControlRequestMap
 {
     static readonly string[] BonusTexts = ["ATK", "HP", "A.S", "DEF"];
 
+    public SceneObject btnWithVideo = null!;
     public Label txtVideoStamina = null!, txtVideoBonus = null!;
 
     /// <summary>The power-up that the video brings now.</summary>
@@ -21,11 +22,7 @@ public sealed partial class ControlRequestMap
         txtVideoStamina.Text = txtNumStatmina.Text;
     }
 
-    public void SkipButtonOnClick()
-    {
-        Menu.controlUISkipBattle?.SetInfoBasePVE(typeMap, indexMap, stageId);
-        Navigator.OpenPopupAndCloseParent(SkipBattlePVE);
-    }
+    public void SkipButtonOnClick() => Navigator.OpenPopupAndCloseParent(SkipBattlePVE);
 
     public void OpenNotiSkipPVE() => Menu.OpenInfoPopup(UtilityGame.NotificationSkipBattleInfo, UtilityGame.NotificationSkipPve, 50);
 

@@ -1,5 +1,3 @@
-using static Game.TypeWindowInMainMenu;
-
 namespace Game;
 
 /// <summary>The request for a stage of the campaign: how hard, for what, and the way into it.</summary>
@@ -30,21 +28,32 @@ public sealed partial class ControlRequestMap : ControlRequestMapBase
 
     protected override void OnCreated()
     {
-        for (var i = 0; i < buttonLevelMap.Length; i++) (buttonLevelMap[i].valueAction, buttonLevelMap[i].callBackClick) = (UtilityGame.listTypeMap[i], ClickLevelMap);
+        for (var i = 0; i < buttonLevelMap.Length; i++)
+        {
+            buttonLevelMap[i].valueAction = UtilityGame.listTypeMap[i];
+            buttonLevelMap[i].callBackClick = ClickLevelMap;
+        }
     }
 
-    public void RequestSelectMap(TypeLevelMap difficulty, int mapId, int stageId)
+    void Ask(TypeLevelMap difficulty, int mapId, int stageId)
     {
-        Navigator.OpenPopupAndKeepParent(MapRequest);
+        ModeManager.Instance.CurrentModePlay = TypeMode.PVEMode;
+        Campaign.mapIdSelected = mapId;
+        Campaign.stageIdSelected = stageId;
         var (stage, rows) = (Campaign.GetDataStageRaw(mapId, stageId), ObjectDataManager.Instance.listDataGameDifficult);
         var factors = rows.ElementAtOrDefault(UtilityGame.GetTypeMapId(difficulty)) ?? rows[0];
-        SetInfoRequest(difficulty, mapId, stageId, UtilityGame.MapName(mapId), UtilityGame.StageDescription(mapId, stageId > LastOfFirstHalf),
+        SetInfoRequest(difficulty, mapId, stageId,
+            UtilityGame.MapName(mapId), UtilityGame.StageDescription(mapId, stageId > LastOfFirstHalf),
             stage.rwGold * factors.bonusGold, stage.rwExp * factors.bonusExp, stage.stamina);
     }
 
-    void SetInfoRequest(TypeLevelMap difficulty, int mapId, int stageId, string title, string description, float gold, float exp, int stamina)
+    void SetInfoRequest(
+        TypeLevelMap difficulty, int mapId, int stageId, string title, string description, float gold, float exp, int stamina)
     {
-        (isClickedStart, this.stageId, indexMap, typeMap) = (false, stageId, mapId, difficulty);
+        isClickedStart = false;
+        this.stageId = stageId;
+        indexMap = mapId;
+        typeMap = difficulty;
         txttitleMap.Text = $"{title} {UtilityGame.StageNumber(mapId, stageId)}";
         txtdesMap.Text = description;
         txtRewardGold.Text = $"+{UtilityGame.ConvertKMT((long)gold)} {UtilityGame.GoldLocalize}";
@@ -57,6 +66,7 @@ public sealed partial class ControlRequestMap : ControlRequestMapBase
         view.Show(mapId, stageId);
         bestTimes.Show(mapId, stageId);
         drops.Show(difficulty, mapId, stageId);
+        btnWithVideo.On = VideoRewards.HasPowerUp;
         StartUpdateBonus();
     }
 
@@ -98,10 +108,14 @@ public sealed partial class ControlRequestMap : ControlRequestMapBase
 
     public override void StartGame()
     {
-        if (isClickedStart) return;
+        var stage = UtilityGame.GetStageId(typeMap, indexMap, stageId);
+        if (!isClickedStart) Purchase.Try(new(TypeResourcesValue.Stamina, stamina), ItemSources.PlayPVE, $"{stage}", SetOut);
+    }
+
+    void SetOut()
+    {
         isClickedStart = true;
         SoundManager.Instance.PlayAudioSE(TypeSoundSE.StartGame);
-        GameManager.Instance.SubStatmina(stamina, ItemSources.PlayPVE, $"{UtilityGame.GetStageId(typeMap, indexMap, stageId)}");
         After(UntilBattle, EnterBattle, real: true);
         Menu.TurnOnLoading();
     }
@@ -120,6 +134,7 @@ public sealed partial class ControlRequestMap : ControlRequestMapBase
     /// <summary>For developers.</summary>
     public void CheatPassStage()
     {
-        if (GameManager.Instance.isTest) Campaign.DoneLevelStateGame(typeMap, indexMap, stageId, MapLevelManager.MostStars, 180, 180, 1000, 100);
+        if (GameManager.Instance.isTest)
+            Campaign.DoneLevelStateGame(typeMap, indexMap, stageId, MapLevelManager.MostStars, 180, 180, 1000, 100);
     }
 }

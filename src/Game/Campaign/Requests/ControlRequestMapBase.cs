@@ -34,7 +34,8 @@ public abstract partial class ControlRequestMapBase : AnimatorPanel
     {
         if (!ResourcesUtil.Instance.Has(TypeResourcesValue.Stamina, stamina)) Menu.OpenNotificationLackResource(TypeTabShop.Stamina);
         else if (!ResourcesUtil.Instance.Has(TypeResourcesValue.Soul, soul)) LackResource();
-        else if (GameManager.Instance.dataCreatePlayer!.Inventory.isFullMaterial) this.PostEvent(EventID.ShowFullSlotPopup, new FullSlotOutbound(play, TypeResources.Materials));
+        else if (GameManager.Instance.dataCreatePlayer!.Inventory.isFullMaterial)
+            this.PostEvent(EventID.ShowFullSlotPopup, new FullSlotOutbound(play, TypeResources.Materials));
         else play();
     }
 

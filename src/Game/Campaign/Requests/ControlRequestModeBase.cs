@@ -5,11 +5,29 @@ public abstract class ControlRequestModeBase : ControlRequestMapBase
 {
     public BoxPowerUp boxPowerUp = null!;
 
+    /// <summary>The player has looked at the power-ups, and may have picked some.</summary>
+    bool isPicked;
+
+    protected abstract TypeMode Mode { get; }
+
     protected override void OnCreated() => boxPowerUp.onLackResource = LackResource;
 
-    protected void SetInfoPowerUp()
+    /// <summary>Whoever asks anew picks anew. On the way back from another window all is as he has left it.</summary>
+    public void ClickStart() => isPicked = false;
+
+    protected override void OnOpen()
+    {
+        // Each mode has power-ups of its own.
+        ModeManager.Instance.CurrentModePlay = Mode;
+        SetInfoPowerUp();
+    }
+
+    void SetInfoPowerUp()
     {
         var campaign = MapLevelManager.Instance;
-        boxPowerUp.UpdateInfoListPowerUp(campaign.mapProcessing * UtilityGame.MAX_STAGE_IN_MAP + campaign.stageProcessing);
+        var progress = campaign.mapProcessing * UtilityGame.MAX_STAGE_IN_MAP + campaign.stageProcessing;
+        if (isPicked) boxPowerUp.Refresh(progress);
+        else boxPowerUp.UpdateInfoListPowerUp(progress);
+        isPicked = true;
     }
 }

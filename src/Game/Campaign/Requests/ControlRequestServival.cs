@@ -19,10 +19,12 @@ public sealed class ControlRequestServival : ControlRequestModeBase
 
     static int TurnsLeft => Hero.turnSurvivalBuy + FreeTurns - Hero.turnSurvivalWasPlay;
 
+    protected override TypeMode Mode => TypeMode.SurvivalMode;
+
     protected override void OnOpen()
     {
+        base.OnOpen();
         CountToday();
-        SetInfoPowerUp();
         CalculatorAblePlay();
         txtBestTime.Text = UtilityGame.BestTime(Hero.timeBestSurvival);
     }
@@ -45,7 +47,9 @@ public sealed class ControlRequestServival : ControlRequestModeBase
     {
         var tier = ObjectDataManager.Instance.GetPremiumUser(GameCounter.Instance.LastPremiumUser);
         var left = tier.turnSurvivalBuy - Hero.turnSurvivalBuy;
-        if (left > 0) PopupManager.Instance.OpenBuyTurn(TypeResources.Resources, (int)TypeResourcesValue.Soul, tier.turnSurvivalPrice, 1, left, AddTurns, ItemSources.PlaySurvival);
+        const int gems = (int)TypeResourcesValue.Soul;
+        var (popups, price) = (PopupManager.Instance, tier.turnSurvivalPrice);
+        if (left > 0) popups.OpenBuyTurn(TypeResources.Resources, gems, price, 1, left, AddTurns, ItemSources.PlaySurvival);
         else Menu.OpenNotificationNoTurn();
     }
 
@@ -54,6 +58,7 @@ public sealed class ControlRequestServival : ControlRequestModeBase
         Hero.turnSurvivalBuy += turns;
         GameManager.Instance.SaveDataPlayer();
         CalculatorAblePlay();
+        boxPowerUp.LeadKeys();
     }
 
     public override void PlayGame()
@@ -71,11 +76,14 @@ public sealed class ControlRequestServival : ControlRequestModeBase
 
     public override void StartGame()
     {
-        if (isClickedStart) return;
+        if (!isClickedStart) Purchase.Try(new(TypeResourcesValue.Stamina, stamina), ItemSources.PlaySurvival, "", SetOut);
+    }
+
+    void SetOut()
+    {
         isClickedStart = true;
         SoundManager.Instance.PlayAudioSE(TypeSoundSE.StartGame);
         Hero.turnSurvivalWasPlay++;
-        GameManager.Instance.SubStatmina(stamina, ItemSources.PlaySurvival, "");
         GameManager.Instance.UpdatePlaySurvival(1);
         MapLevelManager.Instance.StartSurvival(boxPowerUp.GetListPowerUp());
         Menu.TurnOnLoading();
@@ -83,5 +91,6 @@ public sealed class ControlRequestServival : ControlRequestModeBase
 
     public void SkipButtonOnClick() => Navigator.OpenPopupAndCloseParent(SkipSurvival);
 
-    public void OpenNoticeSkipSurvival() => Menu.OpenInfoPopup(UtilityGame.NotificationSkipBattleInfo, UtilityGame.NotificationSkipsurvival, 80);
+    public void OpenNoticeSkipSurvival() =>
+        Menu.OpenInfoPopup(UtilityGame.NotificationSkipBattleInfo, UtilityGame.NotificationSkipsurvival, 80);
 }

@@ -19,12 +19,14 @@ public sealed class ControlRequestTrickMode : ControlRequestModeBase
 
     static DataPlayer Hero => GameManager.Instance.currentDataPlayer!;
 
+    protected override TypeMode Mode => TypeMode.TrickMode;
+
     protected override void OnOpen()
     {
+        base.OnOpen();
         CountToday();
         lbFareValue.Text = numPlayed == 0 ? Localize.GetLocalizedString("free") : $"{soul}";
         txtBestRound.Text = $"{Hero.roundBestTrickMode}";
-        SetInfoPowerUp();
         ShowSkip(Hero.skipRoundTrickMode > 0);
     }
 
@@ -51,12 +53,14 @@ public sealed class ControlRequestTrickMode : ControlRequestModeBase
 
     public override void StartGame()
     {
-        if (isClickedStart) return;
+        if (!isClickedStart) Purchase.TryAll([new(Stamina, stamina), new(Soul, soul)], ItemSources.PlayTrickMode, "", SetOut);
+    }
+
+    void SetOut()
+    {
         isClickedStart = true;
         SoundManager.Instance.PlayAudioSE(TypeSoundSE.StartGame);
         Hero.isPlayedTrickMode = true;
-        GameManager.Instance.SubStatmina(stamina, ItemSources.PlayTrickMode, "");
-        if (soul > 0) ResourcesUtil.Instance.SubResource(TypeResources.Resources, (int)Soul, soul, ItemSources.PlayTrickMode, "", save: true);
         GameManager.Instance.UpdatePlayTrickMode(1);
         MapLevelManager.Instance.StartTrickMode(boxPowerUp.GetListPowerUp());
         Menu.TurnOnLoading();
@@ -64,5 +68,9 @@ public sealed class ControlRequestTrickMode : ControlRequestModeBase
 
     public void SkipButtonOnClick() => Navigator.OpenPopupAndCloseParent(SkipTrickMode);
 
-    public void OpenNoticeSkip() => Menu.OpenInfoPopup(UtilityGame.NotificationSkipBattleInfo, UtilityGame.Format(UtilityGame.NotificationSkipTrickMode, UtilityGame.ROUNDSKIPTRICKMODE), 80);
+    public void OpenNoticeSkip()
+    {
+        var text = UtilityGame.Format(UtilityGame.NotificationSkipTrickMode, UtilityGame.ROUNDSKIPTRICKMODE);
+        Menu.OpenInfoPopup(UtilityGame.NotificationSkipBattleInfo, text, 80);
+    }
 }

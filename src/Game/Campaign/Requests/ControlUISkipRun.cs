@@ -29,11 +29,21 @@ public abstract class ControlUISkipRun : AnimatorPanel
 
     public void OnClickSkip()
     {
-        if (!ResourcesUtil.Instance.Has(Skip, skipRequire)) Menu.OpenNotificationLackResource(TypeTabShop.Skip);
-        else if (!ResourcesUtil.Instance.Has(Soul, soulRequire)) Menu.OpenNotificationLackResource(TypeTabShop.Soul);
-        else if (!ResourcesUtil.Instance.Has(Stamina, staminaRequire)) Menu.OpenNotificationLackResource(TypeTabShop.Stamina);
-        else if (GameManager.Instance.dataCreatePlayer!.Inventory.isFullMaterial) this.PostEvent(EventID.ShowFullSlotPopup, new FullSlotOutbound(SkipExecute, TypeResources.Materials));
+        if (!CanPay()) return;
+        if (GameManager.Instance.dataCreatePlayer!.Inventory.isFullMaterial)
+            this.PostEvent(EventID.ShowFullSlotPopup, new FullSlotOutbound(SkipExecute, TypeResources.Materials));
         else SkipExecute();
+    }
+
+    /// <summary>If not, the player learns what he lacks.</summary>
+    bool CanPay()
+    {
+        var ledger = ResourcesUtil.Instance;
+        if (!ledger.Has(Skip, skipRequire)) Menu.OpenNotificationLackResource(TypeTabShop.Skip);
+        else if (!ledger.Has(Soul, soulRequire)) Menu.OpenNotificationLackResource(TypeTabShop.Soul);
+        else if (!ledger.Has(Stamina, staminaRequire)) Menu.OpenNotificationLackResource(TypeTabShop.Stamina);
+        else return true;
+        return false;
     }
 
     protected abstract void SkipExecute();
@@ -41,13 +51,9 @@ public abstract class ControlUISkipRun : AnimatorPanel
     /// <summary>Takes the tickets. The run takes the rest.</summary>
     protected void Pay(string source, Action play)
     {
+        if (!CanPay() || !Purchase.Try(new(Skip, skipRequire), source, "", play)) return;
         SoundManager.Instance.PlayAudioSE(TypeSoundSE.SkipBattle);
         foreach (var price in (Label[])[txtStamina, txtSubSoul, txtSkip]) ShowClaim(price);
-        using (SaveGuard.Hold())
-        {
-            ResourcesUtil.Instance.SubResource(TypeResources.Resources, (int)Skip, skipRequire, source, "", save: true);
-            play();
-        }
     }
 
     /// <summary>What is paid rises and fades.</summary>

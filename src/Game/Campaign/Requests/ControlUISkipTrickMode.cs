@@ -10,7 +10,8 @@ public sealed class ControlUISkipTrickMode : ControlUISkipRun
         if (Menu.controlRequestTrickMode is not { } request) return;
         request.CountToday();
         txtRound.Text = $"{Hero.skipRoundTrickMode}";
-        SetValueDialog(Hero.skipGoldTrickMode, Hero.skipExpTrickMode, request.soul, request.stamina, Hero.skipRoundTrickMode / UtilityGame.ROUNDSKIPTRICKMODE + 1);
+        var tickets = Hero.skipRoundTrickMode / UtilityGame.ROUNDSKIPTRICKMODE + 1;
+        SetValueDialog(Hero.skipGoldTrickMode, Hero.skipExpTrickMode, request.soul, request.stamina, tickets);
     }
 
     protected override void SkipExecute()

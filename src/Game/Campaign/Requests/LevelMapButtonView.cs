@@ -30,7 +30,8 @@ public sealed class LevelMapButtonView : Component
 
     public void ShowStars(int count)
     {
-        for (var i = 0; i < starsSprite.Length; i++) starsSprite[i].Sprite = i < count ? UtilityGame.StarOf(valueAction) : UtilityGame.MissedStar;
+        for (var i = 0; i < starsSprite.Length; i++)
+            starsSprite[i].Sprite = i < count ? UtilityGame.StarOf(valueAction) : UtilityGame.MissedStar;
     }
 
     public void OnClickSelect(bool selected) => effectSelect.Value = selected;

@@ -18,7 +18,9 @@ public sealed class StageDrops : Component
         var all = ObjectDataManager.Instance.CollectionAccessoryData;
         (TypeResources Kind, int Id)[] drops =
         [
-            .. From(all.accessoryCollection).OrderByDescending(id => AccessoriesHelper.GetRarity(Accessory, id)).Select(id => (Accessory, id)),
+            .. From(all.accessoryCollection)
+                .OrderByDescending(id => AccessoriesHelper.GetRarity(Accessory, id))
+                .Select(id => (Accessory, id)),
             .. From(all.materialCollection).Select(id => (Materials, id)),
         ];
         while (cells.Count < drops.Length) cells.Add(SceneObject.Make(example, grid.Object));
@@ -33,7 +35,9 @@ public sealed class StageDrops : Component
         scroll.ToStart();
 
         IEnumerable<int> From(List<AccessoryCollection> items) =>
-            items.Where(item => item.dropAccessoryCollectionMap.Exists(place => (place.typeMap, place.mapId, place.stageId) == (difficulty, mapId, stageId))).Select(item => item.id);
+            items.Where(item => item.dropAccessoryCollectionMap.Exists(IsHere)).Select(item => item.id);
+
+        bool IsHere(InfoMapContainItem place) => (place.typeMap, place.mapId, place.stageId) == (difficulty, mapId, stageId);
     }
 
     static void Fill(ItemInventoryUI cell, (TypeResources Kind, int Id) drop)

@@ -31,8 +31,9 @@ public sealed class StageView : Component
     string[] Curious(MapLevel stage)
     {
         var names = ObjectDataManager.Instance.listEnemiesName;
-        return [.. stage.listEnemyId.Keys.Where(kind => kind < names.Count).OrderDescending().Take(waiting.Length)
-            .Select(kind => "Figures/" + names[kind].ToLowerInvariant().Replace(' ', '_')).OrderByDescending(art => Assets.Get<Rig>(art)?.Reach)];
+        var latest = stage.listEnemyId.Keys.Where(kind => kind < names.Count).OrderDescending().Take(waiting.Length);
+        var art = latest.Select(kind => "Figures/" + names[kind].ToLowerInvariant().Replace(' ', '_'));
+        return [.. art.OrderByDescending(art => Assets.Get<Rig>(art)?.Reach)];
     }
 
     void ShowHero()

@@ -35,8 +35,7 @@ public sealed partial class ControlMapLevel
         lit = null;
         if (Navigator.currentWindow != windowType) yield break;
         next.ClickStart();
-        var hardest = Campaign.GetLevelMapMaxUnlock(next.mapId, next.stageId);
-        SceneMainMenu.Instance.controlsUI.controlRequestMap?.ClickLevelMap(Campaign.NoHarderThanHeStands(hardest, next.mapId, next.stageId));
+        SceneMainMenu.Instance.controlsUI.controlRequestMap?.ClickLevelMap(Campaign.DifficultyToOffer(next.mapId, next.stageId));
     }
 
     void StopLighting()

@@ -56,7 +56,8 @@ public sealed partial class ControlMapLevel : AnimatorPanel
         var difficulty = open ? Campaign.GetLevelMapMaxPass(indexMap, stage) : Normal;
         var design = stages.ElementAtOrDefault(stage);
         item.isLastMap = stage >= stages.Count - 1;
-        item.UpdateInfo(difficulty, indexMap, stage, open ? Campaign.GetMapStar(indexMap, stage, difficulty) : 0, open, design is { isBoss: true }, design is { isSpecial: true });
+        var stars = open ? Campaign.GetMapStar(indexMap, stage, difficulty) : 0;
+        item.UpdateInfo(difficulty, indexMap, stage, stars, open, design is { isBoss: true }, design is { isSpecial: true });
     }
 
     void ShowStars()

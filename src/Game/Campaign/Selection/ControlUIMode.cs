@@ -34,7 +34,6 @@ public sealed partial class ControlUIMode : AnimatorPanel
     void Select(ControlUnlockMode chosen)
     {
         this.chosen = chosen;
-        foreach (var card in Cards) card.Select(card == chosen);
         LeadKeys();
     }
 
@@ -43,8 +42,8 @@ public sealed partial class ControlUIMode : AnimatorPanel
         if (chosen?.FirstWay is { Shown: true } way) Focus.GoTo(way);
     }
 
-    public void ButtonPlayOnClick() => Play(TypeMode.SurvivalMode, Survival);
-    public void ButtonPlayOnClickTrickMode() => Play(TypeMode.TrickMode, TrickGame);
+    public void ButtonPlayOnClick() => Ask(Menu.controlRequestServival, Survival);
+    public void ButtonPlayOnClickTrickMode() => Ask(Menu.controlRequestTrickMode, TrickGame);
     public void ButtonPlayOnClickRaidGold() => ButtonPlayOnClickRaidMode(0);
     public void ButtonPlayOnClickRaidExp() => ButtonPlayOnClickRaidMode(1);
     public void ButtonPlayOnClickRaidItem() => ButtonPlayOnClickRaidMode(2);
@@ -52,12 +51,14 @@ public sealed partial class ControlUIMode : AnimatorPanel
     void ButtonPlayOnClickRaidMode(int raidMapId)
     {
         DataSceneManager.Instance.idModeRaid = raidMapId;
-        Play(TypeMode.RaidMode, PopupRaidInfo);
+        Navigator.OpenPopupAndCloseParent(PopupRaidInfo);
     }
 
-    static void Play(TypeMode mode, TypeWindowInMainMenu request)
+    static ControlUIMainMenu Menu => SceneMainMenu.Instance.controlsUI;
+
+    static void Ask(ControlRequestModeBase? request, TypeWindowInMainMenu window)
     {
-        ModeManager.Instance.CurrentModePlay = mode;
-        Navigator.OpenPopupAndCloseParent(request);
+        request?.ClickStart();
+        Navigator.OpenPopupAndCloseParent(window);
     }
 }

@@ -37,7 +37,12 @@ public sealed class LevelMapSelect : Component
 
     public void UpdateInfo(TypeLevelMap difficulty, int mapId, int stageId, int stars, bool unlocked, bool isBoss, bool isSpecial)
     {
-        (typeMap, this.mapId, this.stageId, isUnlock, this.isBoss, this.isSpecial) = (difficulty, mapId, stageId, unlocked, isBoss, isSpecial);
+        typeMap = difficulty;
+        this.mapId = mapId;
+        this.stageId = stageId;
+        isUnlock = unlocked;
+        this.isBoss = isBoss;
+        this.isSpecial = isSpecial;
         txtNameState.Text = UtilityGame.StageNumber(mapId, stageId);
         SetNumStar(stars, difficulty);
         Get<Button>()!.On = unlocked || GameManager.Instance.isTest;
@@ -50,14 +55,17 @@ public sealed class LevelMapSelect : Component
     public void SetNumStar(int stars, TypeLevelMap difficulty)
     {
         Star.On = stars > 0;
-        for (var i = 0; i < starsSprite.Length; i++) starsSprite[i].Sprite = i < stars ? UtilityGame.StarOf(difficulty) : UtilityGame.MissedStar;
+        for (var i = 0; i < starsSprite.Length; i++)
+            starsSprite[i].Sprite = i < stars ? UtilityGame.StarOf(difficulty) : UtilityGame.MissedStar;
     }
 
     void Shine(bool on)
     {
         light.On = on;
-        sprBoss.Sprite = isBoss ? $"icon_boss{mapId + 1}{(on ? "_active" : "_deactive")}" : (isSpecial ? "map_quai_dac_biet" : "clear_map") + (on ? "" : "_dark");
-        var size = isBoss ? bossSize : isSpecial ? specialSize : plainSize;
+        var (look, size) = isBoss ? ($"icon_boss{mapId + 1}{(on ? "_active" : "_deactive")}", bossSize)
+            : isSpecial ? ("map_quai_dac_biet" + (on ? "" : "_dark"), specialSize)
+            : ("clear_map" + (on ? "" : "_dark"), plainSize);
+        sprBoss.Sprite = look;
         sprBoss.SetNativeSizeSprite(size, size);
         sprBoss.PinAsDrawn();
         CheckShowPoint(on);
@@ -98,9 +106,7 @@ public sealed class LevelMapSelect : Component
     public void ClickStart()
     {
         if (!isUnlock && !GameManager.Instance.isTest) return;
-        Campaign.mapIdSelected = mapId;
-        Campaign.stageIdSelected = stageId;
-        ModeManager.Instance.CurrentModePlay = TypeMode.PVEMode;
-        SceneMainMenu.Instance.controlsUI.controlRequestMap?.RequestSelectMap(Campaign.GetLevelMapMaxPass(mapId, stageId), mapId, stageId);
+        var difficulty = Campaign.GetLevelMapMaxPass(mapId, stageId);
+        SceneMainMenu.Instance.controlsUI.controlRequestMap?.RequestSelectMap(difficulty, mapId, stageId);
     }
 }

@@ -12,7 +12,7 @@ public sealed partial class ControlUISkipBattle
 
     public Label txtTitle = null!, txtLevel = null!, txtStamina = null!, txtSkip = null!, txtSkipx10 = null!;
     public Bar silderEXP = null!;
-    public Button btnSkip1 = null!, btnSkip10 = null!;
+    public Button btnSkip1 = null!, btnSkip10 = null!, btnClose = null!;
 
     /// <summary>Used today, and allowed.</summary>
     public Label textSkip = null!;
@@ -60,6 +60,8 @@ public sealed partial class ControlUISkipBattle
         var copy = SceneObject.Make(label, panel.anim!.Object);
         copy.Object.ScenePlace = label.Object.ScenePlace;
         if (value > 1) copy.Text += "0";
-        Glide.Together(Glide.Move(copy.Object, copy.Object.Place + new Vector3(0, Rise, 0), RiseTime), Glide.Fade(copy, 0, RiseTime / 2).Delay(RiseTime / 2)).Then(copy.Object.Destroy);
+        Glide.Together(
+            Glide.Move(copy.Object, copy.Object.Place + new Vector3(0, Rise, 0), RiseTime),
+            Glide.Fade(copy, 0, RiseTime / 2).Delay(RiseTime / 2)).Then(copy.Object.Destroy);
     }
 }

@@ -7,7 +7,7 @@ public sealed partial class ControlUISkipBattle : AnimatorPanel
 {
     public const int Many = 10;
 
-    /// <summary>Difficulty and stage, set by whoever opens the window.</summary>
+    /// <summary>Of the request that it was opened from.</summary>
     public TypeLevelMap typeMap = TypeLevelMap.Normal;
     public int mapId, stageId;
 
@@ -27,9 +27,18 @@ public sealed partial class ControlUISkipBattle : AnimatorPanel
 
     string SourceId => $"{UtilityGame.GetStageId(typeMap, mapId, stageId)}";
 
-    public void SetInfoBasePVE(TypeLevelMap typeLevelMap, int mapId, int stageId) => (typeMap, this.mapId, this.stageId) = (typeLevelMap, mapId, stageId);
+    public void SetInfoBasePVE(TypeLevelMap typeLevelMap, int mapId, int stageId)
+    {
+        typeMap = typeLevelMap;
+        this.mapId = mapId;
+        this.stageId = stageId;
+    }
 
-    protected override void OnOpen() => SetValueDialogPVE();
+    protected override void OnOpen()
+    {
+        if (Menu.controlRequestMap?.Asked is { } stage) SetInfoBasePVE(stage.Difficulty, stage.Map, stage.Stage);
+        SetValueDialogPVE();
+    }
 
     public void SetValueDialogPVE()
     {
@@ -64,17 +73,13 @@ public sealed partial class ControlUISkipBattle : AnimatorPanel
     /// <summary>So many skips are left today for an order of this size.</summary>
     bool IsAllowed(int value) => mapLevel.CheckSkipUnlimited() || dataMap.skipState + value <= maxSkip;
 
-    /// <summary>Price and rewards are on the disk together. Whatever the way here, nobody skips more than he may and can pay.</summary>
+    /// <summary>Whatever the way here, nobody skips more than he may.</summary>
     public void SkipExecute(int value)
     {
-        if (!IsAllowed(value) || !Ledger.Has(Skip, value) || !Ledger.Has(Stamina, stamina * value)) return;
-        UpdateAccessory(value);
-        Ledger.SubResource(TypeResources.Resources, (int)Skip, value, ItemSources.SkipPVE, SourceId, save: true);
-        Hub.SubStatmina(stamina * value, ItemSources.SkipPVE, SourceId);
-        Grant(Gold, gold, goldBonus, value);
-        Grant(EXP, exp, expBonus, value);
-        if (!mapLevel.CheckSkipUnlimited()) dataMap.UseSkip(value);
-        Hub.SaveDataToLocal();
+        if (!IsAllowed(value)) return;
+        Item[] price = [new(Skip, value), new(Stamina, stamina * value)];
+        if (!Purchase.TryAll(price, ItemSources.SkipPVE, SourceId, () => Bring(value))) return;
+        Focus.GoTo(btnClose);
         ShowHero();
         UpdateInfoSkip();
         UpdateEffect(value);
@@ -82,6 +87,18 @@ public sealed partial class ControlUISkipBattle : AnimatorPanel
         SaveCloudManager.Instance.BackupIfSignedIn();
     }
 
-    void Grant(TypeResourcesValue currency, int amount, int bonus, int times) => Ledger.AddResource(
-        TypeResources.Resources, (int)currency, Math.Min((long)times * ((long)amount + bonus), int.MaxValue), ItemSources.SkipPVE, SourceId, isSave: false, isBuy: false);
+    void Bring(int times)
+    {
+        UpdateAccessory(times);
+        Grant(Gold, gold, goldBonus, times);
+        Grant(EXP, exp, expBonus, times);
+        if (!mapLevel.CheckSkipUnlimited()) dataMap.UseSkip(times);
+        Hub.SaveDataToLocal();
+    }
+
+    void Grant(TypeResourcesValue currency, int amount, int bonus, int times)
+    {
+        var sum = Math.Min((long)times * ((long)amount + bonus), int.MaxValue);
+        Ledger.AddResource(TypeResources.Resources, (int)currency, sum, ItemSources.SkipPVE, SourceId, isSave: false, isBuy: false);
+    }
 }

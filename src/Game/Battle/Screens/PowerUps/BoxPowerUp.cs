@@ -28,17 +28,28 @@ public sealed class BoxPowerUp : Component
         }
     }
 
-    /// <summary>Prices and strength follow how far the player has come.</summary>
+    /// <summary>Nothing is picked yet but the first, if the player has it.</summary>
     public void UpdateInfoListPowerUp(int id)
+    {
+        foreach (var button in _listPowerUp) button.Clear();
+        Refresh(id);
+        SelectPowerUp(0);
+    }
+
+    /// <summary>Prices and strength follow how far the player has come. What he has picked stays.</summary>
+    public void Refresh(int id)
     {
         var (tables, campaign) = (ObjectDataManager.Instance, MapLevelManager.Instance);
         for (var kind = 0; kind < _listPowerUp.Length; kind++)
         {
             var percent = (int)(tables.GetPercentPowerUp(id, kind) * 100);
-            _listPowerUp[kind].SetInfoBtnPower(DataPowerUp.GetNamePower(UtilityGame.listNamePowerUp[kind], percent), campaign.GetTotalPowerUp(kind), tables.GetPricePowerUp(id, kind));
+            var words = DataPowerUp.GetNamePower(UtilityGame.listNamePowerUp[kind], percent);
+            _listPowerUp[kind].SetInfoBtnPower(words, campaign.GetTotalPowerUp(kind), tables.GetPricePowerUp(id, kind));
         }
-        SelectPowerUp(0);
     }
+
+    /// <summary>To the first of them: a press there costs nothing.</summary>
+    public void LeadKeys() => Focus.GoTo(_listPowerUp[0].face);
 
     /// <summary>Which of them are on.</summary>
     public bool[] GetListPowerUp() => Array.ConvertAll(_listPowerUp, button => button.Data.isActive);
@@ -47,18 +58,13 @@ public sealed class BoxPowerUp : Component
 
     public void BuyPowerUp(int index)
     {
+        const string source = ItemSources.ShopGem + "power_up";
         var (button, ledger) = (_listPowerUp[index], ResourcesUtil.Instance);
-        if (!ledger.Has(Soul, button.Data.price))
-        {
-            onLackResource();
-            return;
-        }
-        using (SaveGuard.Hold())
-        {
-            ledger.SubResource(TypeResources.Resources, (int)Soul, button.Data.price, ItemSources.ShopGem + "power_up", $"{index}", save: true);
-            ledger.AddResource(TypeResources.PowerUp, index, 1, ItemSources.ShopGem + "power_up", $"{index}", isSave: true, isBuy: true);
-        }
-        button.UpdateTotal();
+        if (button.Data.total >= button.Data.max) return;
+        if (!ledger.Has(Soul, button.Data.price)) onLackResource();
+        else if (Purchase.Try(new(Soul, button.Data.price), source, $"{index}", Grant)) button.Bought();
+
+        void Grant() => ledger.AddResource(TypeResources.PowerUp, index, 1, source, $"{index}", isSave: true, isBuy: true);
     }
 
     void UpdateDescription(int index) => _description.Text = _listPowerUp[index].Data.txtDes;

@@ -6,6 +6,9 @@ public sealed class ButtonSelectPowerUp : Component
     /// <summary>Its kind.</summary>
     public int _indexPowerUp;
 
+    /// <summary>What switches it on.</summary>
+    public Button face = null!;
+
     public DataButtonPowerUp Data = new();
 
     public Action<int> onSelectPowerUp = static _ => { }, onBuyPowerUp = static _ => { }, OnSelected = static _ => { };
@@ -18,8 +21,6 @@ public sealed class ButtonSelectPowerUp : Component
     {
         Data.max = MapLevelManager.Instance.MaxItemsPowerUp;
         Data.txtDes = txtDes;
-        Deactive();
-        Use(false);
         Data.UpdatePrice(price);
         Data.UpdateTotal(total);
     }
@@ -29,8 +30,7 @@ public sealed class ButtonSelectPowerUp : Component
     {
         if (Data.isSelected)
         {
-            Deactive();
-            Use(false);
+            Clear();
             onDeselected();
             return;
         }
@@ -38,7 +38,18 @@ public sealed class ButtonSelectPowerUp : Component
         OnSelected(_indexPowerUp);
     }
 
-    public void UpdateTotal() => Data.UpdateTotal(Data.total + 1);
+    /// <summary>The keys move on to the power-up itself: the next press switches it on, and costs nothing.</summary>
+    public void Bought()
+    {
+        Data.UpdateTotal(Data.total + 1);
+        Focus.GoTo(face);
+    }
+
+    public void Clear()
+    {
+        Deactive();
+        Use(false);
+    }
 
     /// <summary>In focus, or not.</summary>
     public void Active() => Data.isSelected = Data.selected.On = true;

@@ -5,7 +5,10 @@ public class ControlUIContinue : BattleWindow
 {
     const float Moment = 0.4f;
 
-    public Label notification = null!, txtGem = null!, txtNumReviveVip = null!;
+    /// <summary>Says that he fell; in its place stands that the time is up.</summary>
+    public Label notification = null!;
+
+    public Label txtGem = null!, txtNumReviveVip = null!;
     public SceneObject btnGem = null!, btnCancel = null!, btnWatchVideo = null!, btnX = null!;
 
     /// <summary>They come a little later than the dialog: who still strikes or jumps presses none of them.</summary>
@@ -28,6 +31,7 @@ public class ControlUIContinue : BattleWindow
         txtNumReviveVip.Object.On = curRevive != 0;
         if (curRevive != 0 && totalRevive != 0) txtNumReviveVip.Text = UtilityGame.Format("{0}/{1}", curRevive, totalRevive);
         groupTimeOut.On = isTimeOut;
+        notification.Object.On = !isTimeOut;
         buttons.On = false;
         Cancel(ShowButtons);
         After(Moment, ShowButtons, real: true);

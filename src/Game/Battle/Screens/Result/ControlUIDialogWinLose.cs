@@ -8,7 +8,8 @@ public sealed class ControlUIDialogWinLose : BattleWindow
     public Label txtLable = null!, txtMessage = null!, txtLevel = null!, txtEventCoin = null!, txtReviveVideo = null!;
 
     /// <summary>Of this battle, and beside it the best, or what the stage itself pays.</summary>
-    public Label txtTime = null!, txtTimeB = null!, txtRound = null!, txtRoundB = null!, txtGold = null!, txtGoldB = null!, txtSoul = null!, txtSoulB = null!, txtEXP = null!, txtEXPB = null!;
+    public Label txtTime = null!, txtTimeB = null!, txtRound = null!, txtRoundB = null!;
+    public Label txtGold = null!, txtGoldB = null!, txtSoul = null!, txtSoulB = null!, txtEXP = null!, txtEXPB = null!;
 
     public Bar silderEXP = null!;
     public SceneObject star1 = null!, star2 = null!, star3 = null!, canRevive = null!, canNotRevive = null!;
@@ -18,10 +19,12 @@ public sealed class ControlUIDialogWinLose : BattleWindow
     static ManagerModeBase Battle => ManagerModeBase.Instance;
     static CSVDataRevivePrice Price => ObjectDataManager.Instance.GetDataRevive(MapLevelManager.Instance.GetLevelMap());
 
-    protected override void OnCreated() => txtReviveVideo.Text = UtilityGame.Format(Localize.GetLocalizedString("watch_video_to_reborn"), UtilityGame.EventVideoSymbol);
+    protected override void OnCreated() =>
+        txtReviveVideo.Text = UtilityGame.Format(Localize.GetLocalizedString("watch_video_to_reborn"), UtilityGame.EventVideoSymbol);
 
     /// <summary>Heroes who fought each other have nothing to read here.</summary>
-    public void SetValueDialog(int timeOver, int bestTimeOver, long vGold, long vGoldB, long vExp, long vExpB, int lvP, float expP, int eventCoin)
+    public void SetValueDialog(
+        int timeOver, int bestTimeOver, long vGold, long vGoldB, long vExp, long vExpB, int lvP, float expP, int eventCoin)
     {
         if (ModeManager.Instance.IsFightingMode)
         {
@@ -33,18 +36,27 @@ public sealed class ControlUIDialogWinLose : BattleWindow
     }
 
     /// <summary>The same for a run.</summary>
-    public void SetValueDialog(int timeOver, int bestTimeOver, long vGold, long vGoldB, int vSoul, int vSoulB, long vExp, int lvP, float expP, int eventCoin, int round, int bestRound)
+    public void SetValueDialog(
+        int timeOver, int bestTimeOver, long vGold, long vGoldB, int vSoul, int vSoulB, long vExp, int lvP, float expP, int eventCoin,
+        int round, int bestRound)
     {
         SetValues(timeOver, bestTimeOver, vGold, vGoldB, vExp, lvP, expP, eventCoin);
-        (txtSoul.Text, txtSoulB.Text) = (More(vSoul), More(vSoulB));
-        (txtRound.Text, txtRoundB.Text) = ($"{round}", $"{bestRound}");
+        txtSoul.Text = More(vSoul);
+        txtSoulB.Text = More(vSoulB);
+        txtRound.Text = $"{round}";
+        txtRoundB.Text = $"{bestRound}";
     }
 
     void SetValues(int time, int bestTime, long gold, long goldB, long exp, int level, float share, int eventCoin)
     {
-        (txtTime.Text, txtTimeB.Text) = (UtilityGame.ShortTime(time), UtilityGame.ShortTime(bestTime));
-        (txtGold.Text, txtGoldB.Text, txtEXP.Text) = (More(gold), More(goldB), More(exp));
-        (txtLevel.Text, txtEventCoin.Text, silderEXP.Value) = ($"{level}", $"{eventCoin}", share);
+        txtTime.Text = UtilityGame.ShortTime(time);
+        txtTimeB.Text = UtilityGame.ShortTime(bestTime);
+        txtGold.Text = More(gold);
+        txtGoldB.Text = More(goldB);
+        txtEXP.Text = More(exp);
+        txtLevel.Text = $"{level}";
+        txtEventCoin.Text = $"{eventCoin}";
+        silderEXP.Value = share;
     }
 
     static string More(long amount) => $"+{UtilityGame.ConvertKMT(amount)}";
@@ -52,13 +64,16 @@ public sealed class ControlUIDialogWinLose : BattleWindow
     public void SetValueIsWin(int numStar)
     {
         if (numStar is < 1 or > 3) return;
-        (star1.On, star2.On, star3.On) = (true, numStar >= 2, numStar == 3);
+        star1.On = true;
+        star2.On = numStar >= 2;
+        star3.On = numStar == 3;
     }
 
     public void SetValueIsTimeOver(int value)
     {
         txtLable.Text = UtilityGame.TitleTimeOver;
-        txtMessage.Text = UtilityGame.Format(UtilityGame.ReviveTimeOver, value, UtilityGame.GetSymbolItem(Price.valueTimeOver), ObjectDataManager.Instance.dataReviveValue.timeOverTimeRevive);
+        var seconds = ObjectDataManager.Instance.dataReviveValue.timeOverTimeRevive;
+        txtMessage.Text = UtilityGame.Format(UtilityGame.ReviveTimeOver, value, UtilityGame.GetSymbolItem(Price.valueTimeOver), seconds);
     }
 
     public void SetValueIsGameOver(int value)

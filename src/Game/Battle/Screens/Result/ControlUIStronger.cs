@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>What the hero could raise, each with the way there. A dot marks what the player can pay now; after a victory there is nothing else.</summary>
+/// <summary>What the hero could raise, each with the way there. A dot marks what the player can pay now.</summary>
 public class ControlUIStronger : Component
 {
     /// <summary>Who has ten skills on this level has little left to learn.</summary>
@@ -23,29 +23,22 @@ public class ControlUIStronger : Component
     {
         growth = new();
         InitStronger();
-        if (Untried is { } way) Focus.GoTo(way.Get<Button>()!);
     }
-
-    /// <summary>Can be paid, and was never raised before: the keys begin there.</summary>
-    SceneObject? Untried =>
-        notiUpdate.On && growth.Gear.Values.All(item => item.LevelEquip.Lv == 0) ? upgrade
-        : notiSkill.On && growth.Skills.All(learned => learned.Level.Lv == 0) ? skill
-        : null;
 
     public void InitStronger()
     {
-        var isWin = ManagerModeBase.Instance.isWinGame;
         var slot = GameManager.Instance.GetDataCreatePlayerInfo();
         notiUpdate.On = growth.CanRaiseGear;
         notiSkill.On = growth.CanRaiseSkill;
-        upgrade.On = isWin ? notiUpdate.On : Math.Min(Math.Min(slot.LvWeapon, slot.LvArmor), Math.Min(slot.LvRing, slot.LvVong)) < UtilityGame.MAX_EQUIPMENT_LEVEL;
-        skill.On = isWin ? notiSkill.On : CanLearn(DataSceneManager.Instance.dataPlayer.sl);
+        upgrade.On = Math.Min(Math.Min(slot.LvWeapon, slot.LvArmor), Math.Min(slot.LvRing, slot.LvVong)) < UtilityGame.MAX_EQUIPMENT_LEVEL;
+        skill.On = CanLearn(DataSceneManager.Instance.dataPlayer.sl);
         bags.On = GameManager.Instance.dataCreatePlayer?.Inventory.isFullMaterial == true;
-        accessory.On = !bags.On && !isWin && ModeManager.Instance.CanUnlockAccessory;
+        accessory.On = !bags.On && ModeManager.Instance.CanUnlockAccessory;
     }
 
     /// <param name="worn">The place of each skill, then its level.</param>
-    public static bool CanLearn(List<int> worn) => worn.Count < 2 * Skills || worn.Where((_, i) => i % 2 == 1).Any(level => level < HighSkill);
+    public static bool CanLearn(List<int> worn) =>
+        worn.Count < 2 * Skills || worn.Where((_, i) => i % 2 == 1).Any(level => level < HighSkill);
 
     public void OnClickUpgrade() => ManagerModeBase.Instance.LeaveFor(TypeEventScene.OpenUpdateChar);
     public void OnClickSkill() => ManagerModeBase.Instance.LeaveFor(TypeEventScene.OpenUpgradeSkill);

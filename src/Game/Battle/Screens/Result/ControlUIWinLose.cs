@@ -15,14 +15,12 @@ public abstract class ControlUIWinLose : Component
 
     protected static ManagerModeBase control => ManagerModeBase.Instance;
 
-    static bool canShowGift => AdsManager.Instance.HaveAds();
-
     public abstract void UpdateUI(DataWinLose data);
 
     protected void SetTitle(bool isWin)
     {
         lbTitle.Text = Localize.GetLocalizedString(isWin ? WIN : LOSE);
-        if (btnGift != null) btnGift.Object.On = canShowGift;
+        if (btnGift != null) btnGift.Object.On = VideoRewards.HasGift;
     }
 
     protected void ShowHero(bool isWin)

@@ -5,5 +5,9 @@ public class TimeWinLose : Component
 {
     public Label lbTime = null!, lbBestTime = null!;
 
-    public void UpdateUI(int time, int bestTime) => (lbTime.Text, lbBestTime.Text) = (UtilityGame.ShortTime(time), UtilityGame.BestTime(bestTime));
+    public void UpdateUI(int time, int bestTime)
+    {
+        lbTime.Text = UtilityGame.ShortTime(time);
+        lbBestTime.Text = UtilityGame.BestTime(bestTime);
+    }
 }

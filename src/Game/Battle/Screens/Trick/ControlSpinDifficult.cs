@@ -16,7 +16,11 @@ public abstract class ControlSpinDifficult : Component
 
     protected override void OnStarted()
     {
-        for (var i = 0; i < items.Count; i++) (items[i].txtValue.Text, items[i].bg.Colour) = (UtilityGame.GetLocalizeTypeLevelMap(Rows[i].Type), Rows[i].Colour);
+        for (var i = 0; i < items.Count; i++)
+        {
+            items[i].txtValue.Text = UtilityGame.GetLocalizeTypeLevelMap(Rows[i].Type);
+            items[i].bg.Colour = Rows[i].Colour;
+        }
     }
 
     public void Rotate()
@@ -30,11 +34,13 @@ public abstract class ControlSpinDifficult : Component
 /// <summary>Says how hard the round is.</summary>
 public sealed class ControlSpinDifficultMap : ControlSpinDifficult
 {
-    protected override IReadOnlyList<(TypeLevelMap, Colour)> Rows => field ??= ObjectDataManager.Instance.spinDifficultMapData.data.ConvertAll(row => (row.type, row.color));
+    protected override IReadOnlyList<(TypeLevelMap, Colour)> Rows =>
+        field ??= ObjectDataManager.Instance.spinDifficultMapData.data.ConvertAll(row => (row.type, row.color));
 }
 
 /// <summary>Says what it pays.</summary>
 public sealed class ControlSpinDifficultReward : ControlSpinDifficult
 {
-    protected override IReadOnlyList<(TypeLevelMap, Colour)> Rows => field ??= ObjectDataManager.Instance.spinDifficultRewardData.data.ConvertAll(row => (row.type, row.color));
+    protected override IReadOnlyList<(TypeLevelMap, Colour)> Rows =>
+        field ??= ObjectDataManager.Instance.spinDifficultRewardData.data.ConvertAll(row => (row.type, row.color));
 }

@@ -9,7 +9,8 @@ public sealed class SpinLuckyTrickModeData : ITable
     public List<ItemSpinLuckyTrickModeData> data = [];
 
     public void LoadSpinTrickModeData(TextAsset csvSpinTrickMode) =>
-        data = [.. CSVReader.Read(csvSpinTrickMode).Select(row => new ItemSpinLuckyTrickModeData(row.Float("rate"), row.Text("type"), row.Text("value"), 0))];
+        data = CSVReader.Read(csvSpinTrickMode).ConvertAll(row =>
+            new ItemSpinLuckyTrickModeData(row.Float("rate"), row.Text("type"), row.Text("value"), 0));
 
     void ITable.Load(TableTexts texts) => LoadSpinTrickModeData(texts.Main);
 }

@@ -44,8 +44,9 @@ public sealed class SpinWheel : Component
     {
         if (spinning) return;
         spinning = true;
-        var (seconds, start) = (RandNumber.Random((int)timeSpinning.X, (int)timeSpinning.Y), Angle);
-        turn = Glide.Value(this, start, indexSlot * anglePerItem - 360 * seconds, seconds, angle => Angle = angle).Ease(Dice.Pick(animationCurves)).Then(() => Stop(indexSlot));
+        var seconds = RandNumber.Random((int)timeSpinning.X, (int)timeSpinning.Y);
+        turn = Glide.Value(this, Angle, indexSlot * anglePerItem - 360 * seconds, seconds, angle => Angle = angle)
+            .Ease(Dice.Pick(animationCurves)).Then(() => Stop(indexSlot));
     }
 
     void Stop(int slot)

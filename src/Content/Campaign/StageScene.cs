@@ -1,0 +1,69 @@
+using static Content.Kit;
+
+namespace Content;
+
+/// <summary>The picture of a stage: its land, the hero, and two who wait for him.</summary>
+static class StageScene
+{
+    const float Height = 214, Ground = -52, FigureSize = 0.66f, FarAway = -130;
+
+    /// <summary>What lies under the feet of those who meet there.</summary>
+    sealed record Road(int Way, int Edge, int Soil);
+
+    static readonly Road[] Roads =
+    [
+        new(0xd59a93, 0xf3bfa0, 0x5b3f6b),
+        new(0x8fb09a, 0xbddbb3, 0x1d4456),
+        new(0xb0a274, 0xd9ca82, 0x43304c),
+        new(0xd9935c, 0xf2b56e, 0x5a2838),
+        new(0xd3e0f2, 0xf0eae4, 0x5574b4),
+        new(0x8672a6, 0xd585bc, 0x2c1d48),
+    ];
+
+    public static SceneObject Build(ControlRequestMap request, float width)
+    {
+        var view = request.view = new StageView
+        {
+            lands = [.. Roads.Select((road, land) => Land(land, road, width))],
+            hero = new SkinPlayer(),
+            waiting = [new Figure { Art = "Figures/tuskling" }, new Figure { Art = "Figures/tuskling" }],
+        };
+        request.tooHard = new SceneObject("Warning",
+            Strip(0x2e1a24, 0, width, 34),
+            Text("far_too_strong", TextStyle.Warning.Sized(21), width: width - 50, height: 28));
+        var stage = new SceneObject("Stage",
+        [
+            .. view.lands,
+            Someone(-186, new Figure { Art = "Figures/hero0" }, view.hero),
+            Someone(10, view.waiting[1]),
+            Someone(184, view.waiting[0]),
+            request.tooHard.At(0, 86),
+        ]);
+        return Well(width, Height,
+            stage.With(new Panel { Width = width - 10, Height = Height - 10, Clips = true, Corner = 13 }),
+            Text(out request.txtdesMap, "", TextStyle.Caption.Sized(20), width: width - 50, height: 28).At(0, -84)).With(view);
+    }
+
+    /// <summary>As it looks from its road: what stands at its end, and the road before it.</summary>
+    static SceneObject Land(int land, Road road, float width) => new($"Land {land + 1}",
+        CampaignMap.Land(land).At(0, FarAway),
+        Strip(road.Edge, -39, width, 6),
+        Strip(road.Way, -60, width, 40),
+        Strip(road.Soil, -95, width, 34)) { On = false };
+
+    static SceneObject Strip(int colour, float y, float width, float height)
+    {
+        var strip = new Picture { Image = Engine.Image.White, Width = width, Height = height, Colour = Colour.Of(colour) };
+        return new SceneObject("Road").With(strip).At(0, y);
+    }
+
+    /// <summary>Heroes look to the right, those who wait for them to the left.</summary>
+    static SceneObject Someone(float x, Figure figure, SkinPlayer? look = null)
+    {
+        var someone = new SceneObject("Someone").With(figure);
+        if (look != null) someone.With(look);
+        else someone.Turn = UtilityGame.flipCharacter;
+        var shadow = new Picture { Image = Engine.Image.Glow, Width = 130, Height = 20, Colour = Colour.Of(0x2e1a24, 0.6f) };
+        return new SceneObject("Place", new SceneObject("Shadow").With(shadow), someone) { Scale = new(FigureSize) }.At(x, Ground);
+    }
+}
