@@ -5,7 +5,7 @@ namespace Content;
 /// <summary>The modes beside the campaign, and what the campaign opens.</summary>
 static class Modes
 {
-    const float CardWidth = 270, CardHeight = 368, WaysAt = -92, RowWidth = 400, RowHeight = 80;
+    const float CardWidth = 270, CardHeight = 380, WaysAt = -98, RowWidth = 400, RowHeight = 80;
 
     [Template("UI/Mode")]
     static SceneObject Mode()
@@ -25,7 +25,7 @@ static class Modes
             Card(survival, "feature_survival", "survival_pays", Play(survival, modes.ButtonPlayOnClick)),
             Card(trick, "feature_trick_mode", "trick_pays", Play(trick, modes.ButtonPlayOnClickTrickMode)),
             Card(raid, "feature_raid", "raids_pay", raids));
-        return Window(modes, "modes", 920, 478, cards.At(0, -14));
+        return Window(modes, "modes", 920, 490, cards.At(0, -14));
     }
 
     /// <param name="pays">Says what there is to win.</param>
@@ -34,10 +34,10 @@ static class Modes
     {
         card.content = ways;
         return Kit.Card(CardWidth, CardHeight,
-            Image(feature, 92).At(0, 118),
-            Image(out card.sprLock, "lock", 40).At(44, 88),
-            Text(feature, TextStyle.Heading, width: CardWidth - 30, height: 32).At(0, 56),
-            Text(pays, TextStyle.Body.Sized(19), width: CardWidth - 30, height: 48).At(0, 12),
+            Image(feature, 92).At(0, 126),
+            Image(out card.sprLock, "lock", 40).At(44, 96),
+            Text(feature, TextStyle.Heading, width: CardWidth - 30, height: 32).At(0, 62),
+            Text(pays, TextStyle.Body.Sized(19), width: CardWidth - 30, height: 48).At(0, 20),
             Text(out card.lbStatus, "", TextStyle.Caption, width: CardWidth - 40, height: 50).At(0, WaysAt),
             ways.At(0, WaysAt),
             Dot(out card.noti, on: false).At(CardWidth / 2 - 10, CardHeight / 2 - 10)).With(card);

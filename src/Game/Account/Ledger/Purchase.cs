@@ -23,9 +23,11 @@ public static class Purchase
         return true;
     }
 
+    /// <summary>With the first point of stamina that goes begins the wait for the next one.</summary>
     static void Take(Item price, string source, string sourceId)
     {
-        if (price is { type: TypeResources.Resources, id: (int)TypeResourcesValue.Stamina }) GameManager.Instance.SubStatmina(price.value, source, sourceId);
+        if (price is { type: TypeResources.Resources, id: (int)TypeResourcesValue.Stamina })
+            GameManager.Instance.SubStatmina(price.value, source, sourceId);
         else ResourcesUtil.Instance.SubResource(price, source, sourceId, save: true);
     }
 
