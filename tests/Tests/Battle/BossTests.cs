@@ -21,6 +21,26 @@ public class BossTests
         fight.Until(() => fight.Health < health, 15, "It never hits.");
     }
 
+    /// <summary>What stands beside its name from the first blow to the last.</summary>
+    [Theory]
+    [InlineData(0, "1 0")]
+    [InlineData(3, "4 3 2 1 0")]
+    public void Its_bar_tells_how_many_are_still_to_come(int land, string told)
+    {
+        using var player = new Player();
+        MapLevelManager.Instance.StartMapLevel(TypeLevelMap.Normal, land, UtilityGame.MAX_STAGE_ID, []);
+        using var fight = new StageFight(player);
+        List<int> seen = [];
+        fight.FightUntil(() =>
+        {
+            var bar = fight.Screen.processBossHp;
+            var left = bar.toCome.Count(mark => mark.On);
+            if (bar is { Shown: true, Shows.isBoss: true } && !seen.Contains(left)) seen.Add(left);
+            return fight.Battle.canBackToMenu;
+        });
+        Assert.Equal(told, string.Join(' ', seen));
+    }
+
     [Theory]
     [InlineData(Quarrel, 23)]
     [InlineData(Stag, 8)]

@@ -9,7 +9,8 @@ public class DetourTests
     static Player InMenu()
     {
         var player = new Player();
-        for (var stage = 0; stage < 45; stage++) MapLevelManager.Instance.DoneLevelStateGame(TypeLevelMap.Normal, stage / 15, stage % 15, 3, 60, 60, 0, 0);
+        for (var stage = 0; stage < 45; stage++)
+            MapLevelManager.Instance.DoneLevelStateGame(TypeLevelMap.Normal, stage / 15, stage % 15, 3, 60, 60, 0, 0);
         LanguageManager.Instance.InitLanguage();
         player.Hub.HeroLv.SetLevel(60);
         player.Hero.lastLevelShow = 61;
@@ -63,7 +64,8 @@ public class DetourTests
         Assert.Equal((stage, TypeLevelMap.Hard), (Request.txttitleMap.Text, Request.typeMap));
         Request.PlayGame();
         player.Game.RunUntil(() => Scenes.Current == nameof(NameScene.gameplayPVEMode), 10);
-        Assert.Equal((TypeLevelMap.Hard, 1, 9), (DataSceneManager.Instance.typeLevelMap, DataSceneManager.Instance.mapId, DataSceneManager.Instance.stageId));
+        var battle = DataSceneManager.Instance;
+        Assert.Equal((TypeLevelMap.Hard, 1, 9), (battle.typeLevelMap, battle.mapId, battle.stageId));
     }
 
     /// <summary>Skipped is the stage whose window it is.</summary>
@@ -104,7 +106,8 @@ public class DetourTests
         LookIntoTheBags(player);
         LookWhereFrom(player);
         GoBackTo(player, window);
-        Assert.Equal("0 off, 1 on, 1 on, 0 off", string.Join(", ", box._listPowerUp.Select(button => $"{button.Data.total} {(button.Data.isActive ? "on" : "off")}")));
+        var kept = box._listPowerUp.Select(button => $"{button.Data.total} {(button.Data.isActive ? "on" : "off")}");
+        Assert.Equal("0 off, 1 on, 1 on, 0 off", string.Join(", ", kept));
         var gems = player.Has(TypeResourcesValue.Soul);
         box.BuyPowerUp(1);
         Assert.Equal(gems, player.Has(TypeResourcesValue.Soul));

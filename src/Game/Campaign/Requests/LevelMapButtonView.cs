@@ -13,19 +13,13 @@ public sealed class LevelMapButtonView : Component
     public TypeLevelMap valueAction;
     public Action<TypeLevelMap>? callBackClick;
 
-    public void OnClick()
-    {
-        if (callBackClick == null) return;
-        callBackClick(valueAction);
-        DataSceneManager.Instance.origintypeLevelMap = valueAction;
-    }
+    public void OnClick() => callBackClick?.Invoke(valueAction);
 
     public void EnableButton(bool enabled)
     {
         button.On = enabled;
         lockObj.On = !enabled;
         stars.On = enabled;
-        if (GameManager.Instance.isActivedAutoNextMap) DataSceneManager.Instance.origintypeLevelMap = valueAction;
     }
 
     public void ShowStars(int count)

@@ -15,6 +15,8 @@ public class ManagerBoss1 : Component
 
     bool isSeen;
 
+    protected override void OnCreated() => enemyBossHouser.healthsToCome = 1;
+
     protected override void OnStarted()
     {
         bossAIHouse.On = true;
@@ -28,7 +30,6 @@ public class ManagerBoss1 : Component
             enemyBossHouser.stat.moveSpeed.BaseValue++;
             return;
         }
-        enemyBossHouser.healthsToCome = 1;
         enemyBossHouser.RecoveryFullHP();
         this.RegisterListener(EventID.KillEnemy, (_, fighter) => ChangetoHero((EnemyController)fighter!));
     }
