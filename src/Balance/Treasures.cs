@@ -117,10 +117,7 @@ static class Treasures
         ]);
         Table.Write($"{folder}/Recipes/Recipes.csv",
             "id,idAccessory,sprite_name,name,localize,craftPriceGold,craftPriceSoul,materialsRequired,sellGold",
-            [
-                .. All.Select((treasure, place) => Recipe(treasure, place / EachLand, place % EachLand + 1)),
-                .. rarities.Where(rarity => rarity > 0).Select(rarity => AnyRecipe((int)rarity)),
-            ]);
+            All.Select((treasure, place) => Recipe(treasure, place / EachLand, place % EachLand + 1)));
         Table.Write($"{folder}/UpgradeAccessory.csv", "idRarity,price_1,price_2,combineRate", rarities.SelectMany(Upgrades));
         Table.Write($"{folder}/Fragment.csv", "id,name,idAccessory,fragmentNeed,fragmentSellPrice,sprite_name",
             All.Select(it => $"{it.Id},{it.Name},{it.Id},{FragmentsEach},{Worth[(int)it.Rarity] / FragmentsEach},shard_{(int)it.Rarity}"));
@@ -148,13 +145,6 @@ static class Treasures
         if (Lights[rarity] is (var light, > 0 and var count)) materials += $"~{light}:{count}";
         var price = $"{CraftGold[rarity]},{CraftGems << rarity}";
         return $"{it.Id},{it.Id},recipe_{rarity},{it.Name},treasure_{it.Id}_says,{price},{materials},{Worth[rarity] / 2}";
-    }
-
-    /// <summary>A prize that turns into one of its rarity when it is received.</summary>
-    static string AnyRecipe(int rarity)
-    {
-        var example = Of((RarityType)rarity).First().Id;
-        return $"{-rarity},{example},recipe_{rarity},Any,some_recipe_says,{CraftGold[rarity]},{CraftGems << rarity},0:1,{Worth[rarity] / 2}";
     }
 
     static IEnumerable<string> Upgrades(RarityType rarity) =>

@@ -54,7 +54,7 @@ public static partial class AccessoriesHelper
             TypeResources.Recipes => Tables?.listRecipesData ?? [],
             _ => [],
         };
-        return [.. rows.Select(row => row.id).Where(id => id >= 0 && GetRarity(type, id) == rarity)];
+        return [.. rows.Select(row => row.id).Where(id => GetRarity(type, id) == rarity)];
     }
 
     /// <summary>A recipe's picture ends with the digit of its rarity.</summary>

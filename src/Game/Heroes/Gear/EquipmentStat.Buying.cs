@@ -47,7 +47,7 @@ public abstract partial class EquipmentStat
     {
         if (steps < 1 || steps > StepsAllowed) return false;
         var (from, to) = (LevelEquip.Lv, LevelAfter(steps));
-        return Purchase.TryAll(PriceTo(to), ItemSources.EquipmenUpgrade, $"{from + 1}to{to + 1}", () =>
+        return Purchase.TryAll([.. PriceTo(to)], ItemSources.EquipmenUpgrade, $"{from + 1}to{to + 1}", () =>
         {
             GameCounter.Instance.AddUpgradeItemTime(Kind, to - from);
             LevelEquip.IncreaseCurrentLevel(to - from);

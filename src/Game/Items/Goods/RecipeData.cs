@@ -44,7 +44,7 @@ public sealed class RecipeData : BaseItem
                 .All(needed => ledger.CheckResource(TypeResources.Materials, needed.Key, needed.Sum()));
     }
 
-    public override string GetStat(int level) => id < 0 ? "" : Accessory.GetStat(level);
+    public override string GetStat(int level) => Accessory.GetStat(level);
 }
 
 public sealed class MaterialRequiredData
