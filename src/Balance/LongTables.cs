@@ -14,6 +14,7 @@ public static class LongTables
         Difficulties.Write(folder);
         Spawns.Write(folder);
         Raids.Write(folder);
+        Achievements.Write(folder);
         Treasures.Write($"{folder}/Accessories/AccessoriesData");
         Loot.Write($"{folder}/Accessories/AccessoriesData");
     }

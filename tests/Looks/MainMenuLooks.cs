@@ -130,6 +130,7 @@ static class MainMenuLooks
         var hub = GameManager.Instance;
         hub.CreateHero(hero, name);
         hub.SelectPlayerStartGame(0);
+        hub.dataAccount!.dataEventNewJourney.isAutoShow = false;
         for (var stage = 0; stage < stages; stage++) MapLevelManager.Instance.DoneLevelStateGame(TypeLevelMap.Normal, stage / 15, stage % 15, 3, 40, 40, 300, 60);
         if (level == 0) level = stages + 1;
         hub.HeroLv.SetLevel(level - 1);

@@ -103,7 +103,7 @@ static class CampaignMap
     }
 
     /// <summary>Its tip stands on its place.</summary>
-    static SceneObject Pin(out Picture face)
+    public static SceneObject Pin(out Picture face)
     {
         var pin = Image(out var needle, "pin", PinWidth);
         needle.PinAsDrawn();

@@ -28,6 +28,7 @@ public partial class GameManager
         FreeLostPlaces();
         foreach (var slot in dataCreatePlayer.listPlayerCreated) LoadRecord(slot);
         CheckDayPlay();
+        questManager!.Init();
         RaiseFreePlaces(0);
         foreach (var slot in dataCreatePlayer.listPlayerCreated) RaiseFreePlaces(slot.LvPlayer);
         SaveDataPlayerCreated();

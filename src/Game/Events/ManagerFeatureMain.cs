@@ -13,6 +13,7 @@ public static class ManagerFeatureMain
         ResetTurnSurvival,
         () => MapLevelManager.Instance.ClearDataSkip(),
         () => GameCounter.Instance.ResetGameCounter(),
+        () => Hub.questManager!.StartDay(),
     ];
 
     static GameManager Hub => GameManager.Instance;

@@ -12,6 +12,9 @@ public sealed class TimeEvent : IComparable<TimeEvent>
 
     public bool isInTime(DateTime now) => timeStart != "" && timeEnd != "" && Start < now && now < End;
 
+    /// <summary>One that can't be read is long over.</summary>
+    public DateTime EndTime => UtilityGame.TryReadTime(timeEnd, out var end) ? end : default;
+
     public int GetTotalDayEvent() => (End.Date - Start.Date).Days;
 
     public int GetRemainingDay(DateTime now) => (End.Date - now.Date).Days;

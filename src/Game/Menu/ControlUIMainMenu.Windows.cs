@@ -30,6 +30,7 @@ public sealed partial class ControlUIMainMenu
     public ControlUIChooseItem? controlUIChooseItem => Window<ControlUIChooseItem>(ChooseItem);
     public ControlUIOpenChest? controlUIOpenChest => Window<ControlUIOpenChest>(PopupOpenChest);
     public ControlUICharacterInfomation? characterInfo => Window<ControlUICharacterInfomation>(CharacterInfomation);
+    public PanelQuestAchievement? controlUIQuestAchievement => Window<PanelQuestAchievement>(DailyQuestAchievement);
     public ControlPetSupportDetail? controlPetSupportDetail => Window<ControlPetSupportDetail>(PetSupportDetail);
 
     T? Window<T>(TypeWindowInMainMenu type) where T : MainMenuBasePanel => controllerPanel.GetPanelControl<T>(type);

@@ -81,6 +81,7 @@ public sealed partial class SceneMainMenu : SingletonMono<SceneMainMenu>
         () => Hub.dataCreatePlayer!.SetFirstTimeEnterGame(),
         ManagerFeatureMain.CheckNewDay,
         ManagerFeatureMain.InitTimeFreeChest,
+        ControlShowButtonMain.TryShowButtonNewJourney,
         () => Hub.dataAccount!.userTrackingData.LastDayPlay = UtilityGame.currentTimeServerTimeZoneZero);
 
     /// <summary>An old festival paid its winners in pumpkins. They were meant to be gems.</summary>

@@ -10,6 +10,10 @@ public static partial class UtilityGame
     /// <summary>Hours in total, minutes, seconds: 26:03:04.</summary>
     public static string TimeSpanToString(TimeSpan time) => $"{(long)time.TotalHours:D2}:{time.Minutes:D2}:{time.Seconds:D2}";
 
+    /// <summary>With whole days apart: 2 d 02:03:04.</summary>
+    public static string TimeLeft(TimeSpan time) =>
+        time.Days > 0 ? Format(Text("days_left"), time.Days, TimeSpanToString(time - TimeSpan.FromDays(time.Days))) : TimeSpanToString(time);
+
     /// <summary>The same for seconds, without whole days.</summary>
     public static string ConvertIntTimeToString(int seconds) =>
         $"{seconds % 86400 / 3600:D2}:{seconds % 3600 / 60:D2}:{seconds % 60:D2}";
@@ -30,6 +34,9 @@ public static partial class UtilityGame
     /// <exception cref="FormatException">The text doesn't begin with 14 digits that are a time.</exception>
     public static DateTime ConvertStringTime(string text) =>
         DateTime.ParseExact(text.AsSpan(0, Math.Min(text.Length, CompactTime.Length)), CompactTime, CultureInfo.InvariantCulture);
+
+    public static bool TryReadTime(string text, out DateTime time) =>
+        DateTime.TryParseExact(text, CompactTime, CultureInfo.InvariantCulture, DateTimeStyles.None, out time);
 
     public static string ConvertTimeToString(DateTime time) => time.ToString(CompactTime, CultureInfo.InvariantCulture);
 

@@ -36,6 +36,7 @@ public sealed partial class ControlUIPanelRight : Component
         switch (window)
         {
             case AdsRewardMain: VideoOnClick(); return;
+            case DailyQuestAchievement: QuestAchievementOnClick(); return;
             case Costume: SetNotificationCostume(false); break;
             case BlackMarket: SetNotificationBlackMarket(false); break;
         }
@@ -46,6 +47,15 @@ public sealed partial class ControlUIPanelRight : Component
     {
         if (Alone.Contains(window)) Navigator.OpenPopupAndCloseParent(window);
         else Navigator.OpenPopupAndKeepParent(window);
+    }
+
+    /// <summary>On the page where something can be claimed; daily quests first.</summary>
+    public void QuestAchievementOnClick()
+    {
+        Go(DailyQuestAchievement);
+        var window = SceneMainMenu.Instance.controlsUI.controlUIQuestAchievement;
+        if (SceneMainMenu.Instance.isCanRewardDaAchievement && !GameManager.Instance.questManager!.IsCanRewardDailyQuest(DailyQuestType.Normal)) window?.OpenAchievement();
+        else window?.OpenQuest();
     }
 
     public void OpenSatchel() => Go(Satchel);

@@ -1,0 +1,51 @@
+using static Content.Kit;
+
+namespace Content;
+
+/// <summary>A card for a quest. What can be claimed is gold; the first of them has the window's green button.</summary>
+static class QuestCard
+{
+    public const float Width = 258, Gap = 6;
+
+    const float Picture = 48, Reward = 48, Rim = 34;
+
+    /// <summary>So many side by side.</summary>
+    public static SceneObject Cards(QuestCards list, int perLine, float height)
+    {
+        var card = Build(out list.sampleQuestItem, Width, height);
+        list.questGrid = new Grid { PerLine = perLine, CellWidth = Width + Gap, CellHeight = height + Gap };
+        return new SceneObject("Quests", card).At(-(perLine - 1) * (Width + Gap) / 2, 0).With(list.questGrid);
+    }
+
+    public static SceneObject Build(out UIItemQuest quest, float width, float height)
+    {
+        var (top, foot, left) = (height / 2 - Rim, 24 - height / 2, -width / 2);
+        quest = new UIItemQuest { textOpen = TextStyle.Body.Colour, textFinished = TextStyle.TabChosen.Colour };
+        quest.finished = Sheet("panel_gold", width, height);
+        quest.open = Sheet("panel_row", width, height);
+        Taking.Looks(out quest.claimButton, out quest.claimNext, width - 30);
+        quest.tickImage = Image("tick", 34).At(0, foot);
+        quest.goToQuestButton = Image("chevron", 20).At(-left - 20, foot);
+        quest.waits = Text("noti_mode_comming_soon", TextStyle.Small, width: width - 40, height: 26).At(0, foot);
+        // The line of keys tells the first text: what a press does stands before all others.
+        var card = new SceneObject("Quest",
+            quest.finished, quest.open,
+            quest.claimButton.At(0, foot + 4), quest.claimNext.At(0, foot),
+            Image(out quest.icon, "scroll", Picture, Picture).At(left + Rim, top),
+            Text(out quest.txtQuestName, "", TextStyle.Body.Sized(19), Left, width - 2 * Rim - Picture - 10, 56).At(left + Rim + 30, top),
+            Rewards.Small(out quest.showItems, Reward).At(-left - Rim + 2, top),
+            Bar(out quest.progressImage, out quest.txtQuestProgress, Fill.Gold, width - 64, 26).At(-10, foot),
+            quest.tickImage, quest.goToQuestButton, quest.waits);
+        return Tappable(card.With(new Widget { Width = width, Height = height }, quest), quest.Press).Into(out quest.button);
+    }
+}
+
+/// <summary>What says "take it": green for the first, a word for those that wait behind it.</summary>
+static class Taking
+{
+    public static void Looks(out SceneObject first, out SceneObject next, float width)
+    {
+        first = Sheet("button_green", width, 46, Text("take_it", TextStyle.Button, width: width - 24, height: 32).At(0, 4));
+        next = Text("take_it", TextStyle.TabChosen, width: width - 24, height: 32);
+    }
+}

@@ -1,0 +1,17 @@
+namespace Game;
+
+/// <summary>Where monsters are met.</summary>
+public partial class ObjectDataManager
+{
+    /// <summary>The first stage where it comes; none for those of the raids.</summary>
+    public (int Map, int Stage)? GetMapAndStageNerarestContainMonster(int monster)
+    {
+        for (var map = 0; map < listEnemyCollection.Count; map++)
+            if (listEnemyCollection[map].enemyStage.FindIndex(met => met.Contains(monster)) is >= 0 and var stage) return (map, stage);
+        return null;
+    }
+
+    /// <summary>Its kills count one by one: on the road, and neither boss nor elite.</summary>
+    public bool CanBeHunted(int monster) =>
+        GetMapAndStageNerarestContainMonster(monster) != null && !enemycollectionData.listBossCollection.Contains(monster) && !GetEnemy(monster).isBoss;
+}

@@ -1,0 +1,16 @@
+namespace Game;
+
+/// <summary>Which offers and events have a button now. Asked as soon as the server has told its time.</summary>
+public static partial class ControlShowButtonMain
+{
+    static ControlUIMainMenu Menu => SceneMainMenu.Instance.controlsUI;
+
+    public static void TryShowButtonNewJourney()
+    {
+        var journey = GameManager.Instance.dataAccount!.dataEventNewJourney;
+        journey.OpenDuePages();
+        var shown = journey.isValidEvent || journey.timeEvent.isInTime(UtilityGame.currentTimeServerTimeZoneZero);
+        Menu.controlPanelRight.SetActiveNewJourneyButton(shown);
+        if (shown) Menu.ShowTimeNewJourneyEvent();
+    }
+}

@@ -1,0 +1,31 @@
+using static Game.TypeWindowInMainMenu;
+
+namespace Game;
+
+/// <summary>Events that last for a while: their buttons count down.</summary>
+public sealed partial class ControlUIMainMenu
+{
+    static UserNewJourneyData Journey => GameManager.Instance.dataAccount!.dataEventNewJourney;
+
+    /// <summary>Nothing stands before the road, and nobody is being taught.</summary>
+    bool IsQuiet => IsAllPopupClose && PopupManager.Instance is { Shown: true } popups && popups.IsAllPopupClose() && !TutorialUiManager.Instance.isPlaying;
+
+    public void ShowTimeNewJourneyEvent() =>
+        SceneMainMenu.Instance.controlsTimes.RegisterOrOverrideTime(KeyCountTime.Event_New_Journey,
+            new(TypeCountTime.Server_GMT_0, Journey.timeEvent.EndTime, TickJourney, timeRepeatCall: 1), isCallInit: true, id: 0);
+
+    /// <summary>In its first quiet second the journey opens by itself, once.</summary>
+    void TickJourney(TimeSpan remaining)
+    {
+        var isOn = remaining > TimeSpan.Zero;
+        controlPanelRight.SetActiveNewJourneyButton(isOn);
+        controlPanelRight.buttonNewJourney?.ShowRemaining(remaining);
+        if (!isOn) Journey.isValidEvent = false;
+        else if (Journey.isAutoShow && IsQuiet)
+        {
+            Journey.isAutoShow = false;
+            GameManager.Instance.SaveDataAccount();
+            controllerPanel.OpenPopupAndCloseParent(NewJourneyPopup);
+        }
+    }
+}

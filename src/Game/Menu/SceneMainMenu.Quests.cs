@@ -1,0 +1,13 @@
+namespace Game;
+
+public sealed partial class SceneMainMenu
+{
+    bool _isCanRewardDaAchievement;
+
+    /// <summary>An achievement can be claimed. What was true once stays so until one is.</summary>
+    public bool isCanRewardDaAchievement
+    {
+        get => _isCanRewardDaAchievement |= AchievementManager.Instance.GetListAchievementCurrent(false).Exists(static row => row.IsCanReward);
+        set => _isCanRewardDaAchievement = value;
+    }
+}

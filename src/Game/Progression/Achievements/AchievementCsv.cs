@@ -1,0 +1,63 @@
+namespace Game;
+
+/// <summary>All achievements. Those of a kind ask for more and more.</summary>
+[Asset]
+public sealed class DataAchievement : ITable
+{
+    public List<AchievementCsv> listAchievement = [];
+
+    void ITable.Load(TableTexts texts)
+    {
+        listAchievement = [.. CSVReader.Read(texts.Main).Select(row => row.Record<AchievementCsv>())];
+        foreach (var kind in listAchievement.GroupBy(row => row.type)) kind.MaxBy(row => row.id)!.isLastOfType = true;
+    }
+}
+
+/// <summary>One achievement, and how the player stands to it.</summary>
+public sealed class AchievementCsv
+{
+    public int id = -1;
+
+    /// <summary>Also the key of its text.</summary>
+    public string idString = "";
+
+    [Column("name")] string _name = "";
+    [Column("localize")] string localizeName = "";
+    public AchievementType type;
+    [Column("total_steps")] public int totalSteps;
+
+    /// <summary>In gems, as the row says it.</summary>
+    [Column("reward_value")] public int rewardValue;
+    [Column("reward")] string rewardText = "";
+
+    /// <summary>It is reached step by step, with a bar.</summary>
+    [Column("is_incremental")] public bool isIncremental;
+
+    /// <summary>False where less is better.</summary>
+    [Column("is_compare_greater")] public bool isCompareGreater = true;
+
+    internal bool isLastOfType;
+
+    public string name => Localize.GetLocalizedString(localizeName) is { Length: > 0 } translated ? translated : _name;
+    public string description => idString;
+    public Item reward => new(rewardText);
+
+    static UserAchievementData Record => GameManager.Instance.dataAccount!.achievementData;
+
+    public bool IsRewarded => Record.achievementClaimed.Contains(id);
+    public int CurrentStep => AchievementManager.GetCurrentStepAchievement(this);
+    public bool IsCanReward => !IsRewarded && IsReached(CurrentStep);
+
+    bool IsReached(int step) => isCompareGreater ? step >= totalSteps : step <= totalSteps;
+
+    /// <summary>What can be claimed comes first, then what is nearly reached; what is done comes last.</summary>
+    public float processSort
+    {
+        get
+        {
+            if (IsRewarded) return 3;
+            var step = CurrentStep;
+            return IsReached(step) ? -1 : isIncremental ? 1 - (float)step / totalSteps : 2;
+        }
+    }
+}

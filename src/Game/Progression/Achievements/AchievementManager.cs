@@ -1,0 +1,33 @@
+using static Game.AchievementType;
+
+namespace Game;
+
+/// <summary>What the player has achieved, and what it pays.</summary>
+public partial class AchievementManager : SingletonMonoDontDestroy<AchievementManager>
+{
+    List<AchievementCsv> achievements = [];
+
+    /// <summary>The next one of each kind, or its last when all are claimed.</summary>
+    public List<AchievementCsv> GetListAchievementCurrent(bool isRefresh)
+    {
+        if (!isRefresh && achievements.Count > 0) return achievements;
+        return achievements = [.. ObjectDataManager.Instance.dataAchievement.listAchievement
+            .Where(row => row.type is not (GoodGambler or UnluckyMan) && Coming.IsThere(row.type) && (!row.IsRewarded || row.isLastOfType))
+            .DistinctBy(row => row.type)];
+    }
+
+    /// <summary>Marks it and pays for it, in one step. False when there is nothing to take.</summary>
+    public bool ClaimAchievement(int id)
+    {
+        if (ObjectDataManager.Instance.dataAchievement.listAchievement.Find(row => row.id == id) is not { IsCanReward: true } achieved) return false;
+        using (SaveGuard.Hold())
+        {
+            GameManager.Instance.dataAccount!.achievementData.achievementClaimed.Add(id);
+            ResourcesUtil.Instance.AddResource(achieved.reward, ItemSources.Achievement, $"{id}", isSave: true, isBuy: false);
+            GetListAchievementCurrent(isRefresh: true);
+        }
+        SceneMainMenu.Instance.isCanRewardDaAchievement = false;
+        this.PostEvent(EventID.UpdateAchievementProcess);
+        return true;
+    }
+}

@@ -1,0 +1,40 @@
+namespace Game;
+
+/// <summary>A row for each kind of achievement: first what can be claimed.</summary>
+public sealed class ControlUIDailyAchievement : Component
+{
+    public RowList rows = null!;
+
+    List<AchievementCsv> achievements = [];
+
+    protected override void OnCreated()
+    {
+        rows.Fill = OnUpdateItem;
+        this.RegisterListener(EventID.UpdateAchievementProcess, (_, _) =>
+        {
+            if (Shown) OnOpen();
+        });
+    }
+
+    protected override void OnShown() => OnOpen();
+
+    public void OnOpen()
+    {
+        achievements = [.. AchievementManager.Instance.GetListAchievementCurrent(false).OrderBy(static row => (row.processSort, row.type))];
+        rows.Range(-Math.Max(0, achievements.Count - 1), 0);
+        rows.ToStart();
+        rows.Reload();
+    }
+
+    void OnUpdateItem(SceneObject row, int place, int entry) => row.Get<UIItemAchievement>()!.SetAchievement(achievements[-entry], isFirst: entry == 0);
+
+    UIItemAchievement? First => achievements is [{ IsCanReward: true }, ..] ? Object.AllBelow<UIItemAchievement>().Find(static row => row.IsFirst) : null;
+
+    public void ClaimFirstAchievement() => First?.OnClickClaimButton();
+
+    /// <summary>The keys begin on what can be claimed.</summary>
+    public void LeadKeys()
+    {
+        if (First is { } first) Focus.GoTo(first.button);
+    }
+}

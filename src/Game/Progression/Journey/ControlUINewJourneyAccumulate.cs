@@ -1,0 +1,61 @@
+namespace Game;
+
+/// <summary>The road of the journey: points lead the hero's pin from chest to chest.</summary>
+public sealed class ControlUINewJourneyAccumulate : Component
+{
+    /// <summary>So far before and behind a chest the pin stands.</summary>
+    const float Beside = 60, Walk = 0.6f;
+
+    public Label txtCurrency = null!;
+
+    /// <summary>In the order in which they are reached.</summary>
+    public ControlUINewJourneyChest[] controlUiNewJourneyChests = [];
+
+    public SceneObject pin = null!;
+    public Picture hero = null!;
+
+    /// <summary>They shine as far as the hero has come.</summary>
+    public Picture[] stones = [];
+
+    static List<NewJourneyAccumulateData> Chests => ObjectDataManager.Instance.dataNewJourney.accumulateDatas;
+
+    protected override void OnCreated() => this.RegisterListener(EventID.ChangeNewJourneyPoint, (_, _) =>
+    {
+        if (Shown) Glide.Move(pin, Init(), Walk);
+    });
+
+    protected override void OnShown()
+    {
+        hero.Sprite = UtilityGame.GetSpriteHeroName(GameManager.Instance.selectedHeroId);
+        pin.Place = Init();
+    }
+
+    /// <summary>Answers where the pin belongs.</summary>
+    Vector3 Init()
+    {
+        var points = ResourcesUtil.Instance.GetResourceNewJourneyPoint;
+        txtCurrency.Text = UtilityGame.ConvertKMT(points);
+        for (var i = 0; i < controlUiNewJourneyChests.Length; i++) controlUiNewJourneyChests[i].Init(Chests[i]);
+        var place = PlaceOf(points);
+        foreach (var stone in stones) stone.Sprite = stone.Object.Place.X <= place ? "step" : "step_dark";
+        return pin.Place with { X = place };
+    }
+
+    float PlaceOf(long points)
+    {
+        var (passed, from) = (0, stones[0].Object.Place.X);
+        foreach (var (chest, data) in controlUiNewJourneyChests.Zip(Chests))
+        {
+            var x = chest.Object.Place.X;
+            if (points < data.point) return from + (x - Beside - from) * (points - passed) / (data.point - passed);
+            (passed, from) = (data.point, x + Beside);
+        }
+        return from;
+    }
+
+    /// <summary>What the others show goes away.</summary>
+    public void Show(ControlUINewJourneyChest preview)
+    {
+        foreach (var chest in controlUiNewJourneyChests) chest.ShowPreview(chest == preview && !chest.onOff);
+    }
+}

@@ -1,0 +1,60 @@
+namespace Game;
+
+/// <summary>A chest at the road. Until it is reached a press tells what is in it.</summary>
+public sealed class ControlUINewJourneyChest : Component
+{
+    public ControlUINewJourneyAccumulate road = null!;
+    public Button button = null!;
+    public Label txtCurrency = null!;
+
+    /// <summary>Shut, open, and the shine of one that can be opened.</summary>
+    public SceneObject chestShut = null!, chestOpened = null!, effectCanReward = null!;
+
+    public SceneObject preview = null!;
+    public UIShowItemsData items = null!;
+
+    NewJourneyAccumulateData? data;
+
+    /// <summary>It shows what is in it.</summary>
+    public bool onOff { get; private set; }
+
+    static GameManager Hub => GameManager.Instance;
+    static UserNewJourneyData Journey => Hub.dataAccount!.dataEventNewJourney;
+
+    public void Init(NewJourneyAccumulateData data)
+    {
+        this.data = data;
+        txtCurrency.Text = $"{data.point}";
+        var (opened, ready) = (Journey.IsOpened(data), Journey.CanOpen(data));
+        chestOpened.On = opened;
+        chestShut.On = button.On = !opened;
+        effectCanReward.On = ready;
+        Get<TapArea>()!.Control = ready ? Controls.Confirm : "";
+        ShowPreview(false);
+    }
+
+    public void ShowPreview(bool on)
+    {
+        preview.On = onOff = on;
+        if (!on) return;
+        items.GenerateItems(data!.Rewards);
+        Glide.Punch(preview, 0.4f, 0.2f);
+    }
+
+    public void OnClick()
+    {
+        if (data == null) return;
+        if (Journey.CanOpen(data)) Claim(data);
+        else road.Show(this);
+    }
+
+    void Claim(NewJourneyAccumulateData data)
+    {
+        var rewards = data.Rewards;
+        if (!Hub.questManager!.ClaimMilestone(data)) return;
+        Init(data);
+        var told = new ItemDataPost(rewards, Localize.GetLocalizedString("a_new_journey"), UtilityGame.NotificationRecieved, isKeepParent: true);
+        this.PostEvent(EventID.ReceiveItemData, told);
+        this.PostEvent(EventID.UpdateNotiNewJourney, told);
+    }
+}

@@ -1,0 +1,68 @@
+namespace Game;
+
+/// <summary>The journey of the first days: a road with chests, and a page of quests for each day.</summary>
+public sealed class NewJourneyManager : AnimatorPanel
+{
+    public Label txtTimeEnd = null!;
+
+    /// <summary>By day.</summary>
+    public UINewJourneyPage[] uiNewJourneyPages = [];
+
+    public ControlUINewJourneyQuest controlUiNewJourneyQuest = null!;
+    public ControlUINewJourneyAccumulate controlUiNewJourneyAccumulate = null!;
+
+    /// <summary>-1 until the player has seen the first one.</summary>
+    int indexPageCurrent = -1;
+
+    static GameManager Hub => GameManager.Instance;
+    static UserNewJourneyData Journey => Hub.dataAccount!.dataEventNewJourney;
+
+    protected override void OnCreated() => this.RegisterListener(EventID.ChangeNewJourneyPage, (_, page) => ClickPage((int)page!));
+
+    protected override void OnOpen()
+    {
+        ShowTimeNewJourneyEvent();
+        foreach (var page in uiNewJourneyPages) page.Init();
+        ClickPage(indexPageCurrent < 0 ? FirstPage : indexPageCurrent);
+    }
+
+    /// <summary>Where something can be claimed, else the newest one.</summary>
+    static int FirstPage => Enumerable.Range(0, UserNewJourneyData.Pages).Where(Journey.IsOpen) is var open
+        && open.Any(IsClaimQuest) ? open.First(IsClaimQuest) : open.Last();
+
+    public static bool IsClaimQuest(int page) => Journey.IsOpen(page) && Journey.QuestsOf(page).Any(static state => state.IsClaimable);
+
+    public void ClickPage(int index)
+    {
+        indexPageCurrent = index;
+        foreach (var page in uiNewJourneyPages) page.ShowImgChoose(page.indexPage == index);
+        controlUiNewJourneyQuest.indexPage = index;
+        controlUiNewJourneyQuest.ViewQuests();
+        controlUiNewJourneyQuest.LeadKeys();
+    }
+
+    void ShowTimeNewJourneyEvent()
+    {
+        if (!UtilityGame.haveTimeServer) return;
+        SceneMainMenu.Instance.controlsTimes.RegisterOrOverrideTime(KeyCountTime.Event_New_Journey,
+            new(TypeCountTime.Server_GMT_0, Journey.timeEvent.EndTime, ShowTimeLeft, timeRepeatCall: 1), isCallInit: true, id: 1);
+    }
+
+    void ShowTimeLeft(TimeSpan left) => txtTimeEnd.Text = $"{UtilityGame.EndIn} {UtilityGame.TimeLeft(left)}";
+
+    public void Rule() => SceneMainMenu.Instance.controlsUI.OpenInfoPopup(Localize.GetLocalizedString("a_new_journey"), Localize.GetLocalizedString("a_new_journey_rule"), 19);
+
+    protected override void OnClose()
+    {
+        base.OnClose();
+        Hub.SaveDataPlayerCreated();
+    }
+}
+
+/// <summary>The quests of the chosen day. Their places in the saved list stay as they are: they tell the pages apart.</summary>
+public sealed class ControlUINewJourneyQuest : QuestCards
+{
+    public int indexPage;
+
+    protected override IEnumerable<UserQuestState> Quests => GameManager.Instance.dataAccount!.dataEventNewJourney.QuestsOf(indexPage);
+}

@@ -1,0 +1,62 @@
+namespace Game;
+
+/// <summary>The tab of a day: how far its quests are, or how long until it opens.</summary>
+public sealed class UINewJourneyPage : Component
+{
+    public int indexPage;
+    public Button button = null!;
+    public Toggle imgChoose = null!;
+
+    /// <summary>The second one says how many quests are done, or when the page opens.</summary>
+    public Label txtDay = null!, txtProcess = null!;
+
+    public SceneObject imgLocked = null!, imgNoti = null!;
+    public Colour textPlain, textChosen;
+
+    static UserNewJourneyData Journey => GameManager.Instance.dataAccount!.dataEventNewJourney;
+
+    KeyCountTime Key => KeyCountTime.Event_New_Journey_Page_0 + indexPage;
+
+    protected override void OnCreated() => this.RegisterListener(EventID.UpdateQuestProcess, (_, _) =>
+    {
+        if (Shown) ShowViewPage();
+    });
+
+    public void Init()
+    {
+        txtDay.Text = $"{Localize.GetLocalizedString("day")} {indexPage + 1}";
+        ShowViewPage();
+        if (!Journey.IsOpen(indexPage) && UtilityGame.haveTimeServer)
+            SceneMainMenu.Instance.controlsTimes.RegisterOrOverrideTime(Key,
+                new(TypeCountTime.Server_GMT_0, Journey.timeEventPages[indexPage].EndTime, CountDown, timeRepeatCall: 1), isCallInit: true, id: 0);
+    }
+
+    void CountDown(TimeSpan left)
+    {
+        txtProcess.Text = UtilityGame.TimeLeft(left);
+        if (left > TimeSpan.Zero) return;
+        Journey.OpenDuePages();
+        SceneMainMenu.Instance.controlsTimes.ClearCount(Key, id: 0);
+        ShowViewPage();
+    }
+
+    public void ShowViewPage()
+    {
+        var open = Journey.IsOpen(indexPage);
+        imgLocked.On = !open;
+        button.On = open || GameManager.Instance.isTest;
+        imgNoti.On = NewJourneyManager.IsClaimQuest(indexPage);
+        if (!open) return;
+        // What asks for things that are still to come can't be finished yet.
+        var quests = Journey.QuestsOf(indexPage).Where(static state => state.Quest is { IsWaiting: false }).ToArray();
+        txtProcess.Text = UtilityGame.Format(Localize.GetLocalizedString("quest_completed_new_journey"), quests.Count(static state => state.IsComplete), quests.Length);
+    }
+
+    public void ShowImgChoose(bool chosen)
+    {
+        imgChoose.Value = chosen;
+        txtDay.Colour = txtProcess.Colour = chosen ? textChosen : textPlain;
+    }
+
+    public void OnClick() => this.PostEvent(EventID.ChangeNewJourneyPage, indexPage);
+}

@@ -1,0 +1,52 @@
+namespace Game;
+
+/// <summary>How far a new player is on the journey of the first days.</summary>
+public sealed class UserNewJourneyData
+{
+    public const int Pages = 6, QuestsEachPage = 6;
+
+    /// <summary>The last page has two more days.</summary>
+    const int Days = 8;
+
+    public TimeEvent timeEvent = new();
+    public List<bool> activePages = [];
+    /// <summary>Each page opens when its time ends.</summary>
+    public List<TimeEvent> timeEventPages = [];
+    /// <summary>Ids of the milestones claimed.</summary>
+    public List<int> rewardedAccumulates = [];
+    public UserQuestData questData = new();
+    /// <summary>The window still has to open by itself, once.</summary>
+    public bool isAutoShow;
+    public bool isValidEvent;
+
+    /// <summary>The first page is open; each night opens another one.</summary>
+    public void Start(DateTime now)
+    {
+        timeEvent = Until(now.Date.AddDays(Days));
+        timeEventPages = [.. Enumerable.Range(0, Pages).Select(page => Until(page == 0 ? now : now.Date.AddDays(page)))];
+        activePages = [.. timeEventPages.Select((_, page) => page == 0)];
+        rewardedAccumulates = [];
+        isAutoShow = isValidEvent = true;
+
+        TimeEvent Until(DateTime end) => new() { timeStart = UtilityGame.ConvertTimeToString(now), timeEnd = UtilityGame.ConvertTimeToString(end) };
+    }
+
+    public bool IsOpen(int page) => (uint)page < (uint)activePages.Count && activePages[page];
+
+    /// <summary>As soon as the server has told its time.</summary>
+    public void OpenDuePages()
+    {
+        if (!UtilityGame.haveTimeServer) return;
+        var now = SceneMainMenu.CurrentTimeServerNowTimeZoneZero;
+        for (var page = 0; page < activePages.Count; page++)
+            if (!activePages[page] && timeEventPages[page].EndTime <= now) activePages[page] = true;
+    }
+
+    /// <summary>Of one page, in the order of the table: places are what tells pages apart.</summary>
+    public IEnumerable<UserQuestState> QuestsOf(int page) => questData.allQuestState.Skip(page * QuestsEachPage).Take(QuestsEachPage);
+
+    /// <summary>Points are only counted, never spent.</summary>
+    public bool CanOpen(NewJourneyAccumulateData chest) => !IsOpened(chest) && ResourcesUtil.Instance.GetResourceNewJourneyPoint >= chest.point;
+
+    public bool IsOpened(NewJourneyAccumulateData chest) => rewardedAccumulates.Contains(chest.id);
+}

@@ -1,0 +1,68 @@
+namespace Game;
+
+/// <summary>A card for each quest: first what can be claimed.</summary>
+public abstract class QuestCards : Component
+{
+    /// <summary>What the others are made of; it stays hidden.</summary>
+    public UIItemQuest sampleQuestItem = null!;
+    public Grid questGrid = null!;
+
+    readonly List<UIItemQuest> questItems = [];
+    UIItemQuest? first;
+
+    protected abstract IEnumerable<UserQuestState> Quests { get; }
+
+    protected override void OnCreated()
+    {
+        sampleQuestItem.Object.On = false;
+        this.RegisterListener(EventID.UpdateQuestProcess, (_, _) =>
+        {
+            if (Shown) ViewQuests();
+        });
+    }
+
+    protected override void OnShown() => ViewQuests();
+
+    /// <summary>A quest that this version doesn't have is left out.</summary>
+    public void ViewQuests()
+    {
+        var shown = 0;
+        first = null;
+        foreach (var state in Quests.Order().ToArray())
+        {
+            if (state.Quest is not { } quest) continue;
+            var card = CardOf(quest) ?? Next(ref shown);
+            card.ShowQuest(quest, state, isFirst: first == null);
+            first ??= card;
+        }
+        foreach (var left in questItems.Skip(shown)) left.Object.On = false;
+        questGrid.LayOut();
+    }
+
+    /// <summary>For a quest that has one of its own.</summary>
+    protected virtual UIItemQuest? CardOf(QuestElement quest) => null;
+
+    UIItemQuest Next(ref int shown)
+    {
+        if (shown == questItems.Count) questItems.Add(SceneObject.Make(sampleQuestItem, questGrid.Object));
+        return questItems[shown++];
+    }
+
+    public void ClaimFirstQuest() => first?.Claim();
+
+    /// <summary>The keys begin on what can be claimed.</summary>
+    public void LeadKeys()
+    {
+        if (first is { IsClaimable: true }) Focus.GoTo(first.button);
+    }
+}
+
+/// <summary>The quests of today, and one for finishing them all.</summary>
+public sealed class ControlUIDailyQuest : QuestCards
+{
+    public UIItemQuest allOthers = null!;
+
+    protected override IEnumerable<UserQuestState> Quests => GameManager.Instance.dataAccount!.questData.allQuestState;
+
+    protected override UIItemQuest? CardOf(QuestElement quest) => quest.type == QuestType.CompleteAll ? allOthers : null;
+}

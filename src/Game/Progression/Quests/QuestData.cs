@@ -1,0 +1,46 @@
+namespace Game;
+
+/// <summary>The quests of one list, as they are designed.</summary>
+[Asset]
+public sealed class QuestData : ITable
+{
+    public List<QuestElement> listQuest = [];
+
+    public void LoadData(TextAsset text) => listQuest = [.. CSVReader.Read(text).Select(row => new QuestElement(row))];
+
+    void ITable.Load(TableTexts texts) => LoadData(texts.Main);
+
+    /// <summary>Most stand at the place of their id.</summary>
+    public QuestElement? GetQuestById(int id)
+    {
+        if ((uint)id < (uint)listQuest.Count && listQuest[id].id == id) return listQuest[id];
+        foreach (var quest in listQuest)
+            if (quest.id == id) return quest;
+        return null;
+    }
+}
+
+/// <summary>What one quest asks for, and what it pays.</summary>
+public sealed class QuestElement
+{
+    public int id;
+    public QuestType type;
+    public int required;
+
+    /// <summary>They grow with the level that the list was drawn for.</summary>
+    public List<ItemRange> rewards;
+
+    public QuestElement(TableRow row)
+    {
+        id = row.Int("id");
+        type = row.Enum<QuestType>("type");
+        required = row.Int("required");
+        rewards = AccessoriesHelper.GetListItemRangeFromDictionary("Quest", row);
+    }
+
+    /// <summary>Whoever has to finish all others needs as many as there are.</summary>
+    public int Required() => type == QuestType.CompleteAll ? GameManager.Instance.dataAccount!.questData.allQuestState.Count - 1 : required;
+
+    /// <summary>What it asks for is still to come.</summary>
+    public bool IsWaiting => !Coming.IsThere(type);
+}

@@ -1,0 +1,50 @@
+using static Game.QuestType;
+
+namespace Game;
+
+/// <summary>The quests of the first days. They count from the day on which their page opens.</summary>
+public partial class QuestManager
+{
+    static UserNewJourneyData Journey => Hub.dataAccount!.dataEventNewJourney;
+
+    /// <summary>Once for each account.</summary>
+    void NewQuestNewJourney()
+    {
+        CheckResetEventNewJourney();
+        Draw(DailyQuestType.NewJourney, static _ => 0);
+        AddValueToQuest(LevelHero, (Hub.currentDataPlayer?.Level ?? 0) + 1, 0);
+        // Gear begins at level 1, also that of heroes who are still to come.
+        AddValueToQuest(AtkLevel, Math.Max(AchievementManager.GetLevelMaxEquipment(EquipmentType.Weapon), 1), 0);
+    }
+
+    public void CheckResetEventNewJourney() => Journey.Start(UtilityGame.currentTimeServerTimeZoneZero);
+
+    void CreditJourney(QuestCredit deed)
+    {
+        Journey.OpenDuePages();
+        var states = Journey.questData.allQuestState;
+        for (var i = 0; i < states.Count; i++)
+        {
+            var state = states[i];
+            if (!Journey.IsOpen(i / UserNewJourneyData.QuestsEachPage) || state.Quest?.type != deed.Type) continue;
+            if (deed.Type != KillMonster && state.target != deed.Target) continue;
+            // A level that was reached, or one more of many.
+            state.value = deed.Type is PlayPVE or LevelHero or AtkNumber ? Math.Max(state.value, deed.Value) : ValueChecking.CheckedAdd(state.value, deed.Value);
+        }
+        AddOrReplaceCanReward(DailyQuestType.NewJourney);
+    }
+
+    /// <summary>Marks a chest at the road and pays what is in it, in one step. False when there is nothing to take.</summary>
+    public bool ClaimMilestone(NewJourneyAccumulateData chest)
+    {
+        var reward = chest.Rewards;
+        if (!Journey.CanOpen(chest) || !ResourcesUtil.Instance.CanAddResource(reward.allItem)) return false;
+        using (SaveGuard.Hold())
+        {
+            Journey.rewardedAccumulates.Add(chest.id);
+            ResourcesUtil.Instance.ReceiveItem(reward, ItemSources.NewJourneyAccumulate, $"{chest.id}", isBuy: false);
+            Hub.SaveDataPlayerCreated();
+        }
+        return true;
+    }
+}

@@ -1,0 +1,98 @@
+using static Game.DailyQuestType;
+
+namespace Game;
+
+/// <summary>Credits the player's deeds to three lists of quests, and pays for what he has finished.</summary>
+public partial class QuestManager
+{
+    public readonly Notice<QuestCredit> Credited = new();
+
+    readonly Dictionary<DailyQuestType, bool> canRewardDailyQuestDict = [];
+
+    static GameManager Hub => GameManager.Instance;
+
+    public static void AddValueToQuest(QuestType type, int valueAdd, int target)
+    {
+        Hub.questManager?.Credit(new(type, valueAdd, target));
+        Hub.PostEvent(EventID.UpdateQuestProcess);
+        Hub.SaveDataPlayerCreated();
+    }
+
+    void Credit(QuestCredit deed)
+    {
+        Credited.Send(deed);
+        if (Hub.dataAccount == null) return;
+        CreditDaily(Normal, deed);
+        CreditDaily(Noel, deed);
+        CreditJourney(deed);
+    }
+
+    public UserQuestData UserDataQuest(DailyQuestType list) => list switch
+    {
+        Noel => Hub.dataAccount!.dataEventNoel.questData,
+        NewJourney => Hub.dataAccount!.dataEventNewJourney.questData,
+        _ => Hub.dataAccount!.questData,
+    };
+
+    /// <summary>Whoever finishes the last of the others has finished the list: that counts on the journey, once.</summary>
+    void CreditDaily(DailyQuestType list, QuestCredit deed)
+    {
+        UserQuestState? all = null;
+        var finished = 0;
+        foreach (var state in UserDataQuest(list).allQuestState)
+        {
+            if (state.Quest is not { } quest) continue;
+            if (quest.type == QuestType.CompleteAll)
+            {
+                all = state;
+                continue;
+            }
+            if (quest.type == deed.Type && state.target == deed.Target) state.value = ValueChecking.CheckedAdd(state.value, deed.Value);
+            if (state.value >= quest.required) finished++;
+        }
+        if (all != null)
+        {
+            var before = all.IsComplete;
+            all.value = finished;
+            if (!before && all.IsComplete) CreditJourney(new(QuestType.CompleteDailyQuest, 1, 0));
+        }
+        AddOrReplaceCanReward(list);
+    }
+
+    /// <summary>Marks a quest and pays for it, in one step. False when there is nothing to take.</summary>
+    public bool ClaimQuest(DailyQuestType list, int id)
+    {
+        var record = UserDataQuest(list);
+        if (record.GetQuest(id) is not { IsClaimable: true, Quest: { } quest }) return false;
+        var reward = record.RewardOf(quest);
+        if (!ResourcesUtil.Instance.CanAddResource(reward.allItem)) return false;
+        using (SaveGuard.Hold())
+        {
+            record.ClaimQuest(id);
+            ResourcesUtil.Instance.ReceiveItem(reward, $"{ItemSources.Quest}{list}", $"{id}", isBuy: false);
+            AddOrReplaceCanReward(list);
+            Hub.SaveDataPlayerCreated();
+        }
+        Hub.PostEvent(EventID.UpdateQuestProcess);
+        return true;
+    }
+
+    /// <summary>Something in the list can be claimed.</summary>
+    public bool IsCanRewardDailyQuest(DailyQuestType list)
+    {
+        if (!canRewardDailyQuestDict.ContainsKey(list)) AddOrReplaceCanReward(list);
+        return canRewardDailyQuestDict[list];
+    }
+
+    public void AddOrReplaceCanReward(DailyQuestType list) => canRewardDailyQuestDict[list] = CheckCanClamQuest(list);
+
+    public bool CheckCanClamQuest(DailyQuestType list)
+    {
+        foreach (var state in UserDataQuest(list).allQuestState)
+            if (state.IsClaimable) return true;
+        return false;
+    }
+}
+
+/// <summary>What was done, how much of it, and on what.</summary>
+public readonly record struct QuestCredit(QuestType Type, int Value, int Target);

@@ -1,0 +1,86 @@
+using static Game.QuestType;
+using static Game.TypeWindowInMainMenu;
+
+namespace Game;
+
+/// <summary>Leads to where a quest is done, or says what opens that place.</summary>
+public static class QuestWay
+{
+    static ControlUIMainMenu Menu => SceneMainMenu.Instance.controlsUI;
+    static PanelController Navigator => Menu.controllerPanel;
+    static ModeManager Modes => ModeManager.Instance;
+
+    /// <summary>Nothing where there is no place to go to.</summary>
+    public static Action? Of(QuestElement quest, UserQuestState state) => quest.type switch
+    {
+        KillMonster => () => ToStage(ObjectDataManager.Instance.GetMapAndStageNerarestContainMonster(state.target) ?? default),
+        PlayPVE => () => ToStage(QuestText.StageOf(quest.required)),
+        UseStamina when state.type == DailyQuestType.NewJourney => () => Navigator.OpenPopupAndCloseParent(MapSelect),
+        UpgardeItem or AtkLevel or UseGold or AtkNumber => Menu.controlUIBottom.UpgradeOnclick,
+        Craft => () => ToJewels(static jewels => jewels.OnClickTabCraft()),
+        Combine => () => ToJewels(static jewels => jewels.OnClickTabCombine()),
+        QuestType.OpenChest or OpenChestSilver or OpenChestGold or OpenChestDiamond or OpenChestLegendary =>
+            () => ToJewels(static jewels => jewels.OnClickTabChest()),
+        PlayRaid => ToRaids,
+        PlaySurvival or PlaySurvivalNew => ToSurvival,
+        QuestType.WinPVP or PlayPVPOrLadder or PlayPVP or WinPVPNew when Coming.Has(ArenaMode) => ToArena,
+        WatchAds when Coming.Has(AdsRewardMain) => Menu.controlPanelRight.VideoOnClick,
+        BuyBlackMarket when Coming.Has(BlackMarket) => () => Navigator.OpenPopupAndCloseParent(BlackMarket),
+        UseGem when Coming.Has(Shop) => Menu.controlUIBottom.ShopOnClick,
+        CompleteDailyQuest => ToDailyQuests,
+        _ => null,
+    };
+
+    static void ToStage((int Map, int Stage) place)
+    {
+        if (!MapLevelManager.Instance.IsUnlocked(TypeLevelMap.Normal, place.Map, place.Stage))
+        {
+            PopupManager.Instance.OpenNotification(UtilityGame.PassStageFirst(place.Map + 1, place.Stage + 1));
+            return;
+        }
+        Navigator.OpenPopupAndCloseParent(MapSelect);
+        if (Menu.controlMapLevel is not { } road) return;
+        road.LoadMap(place.Map);
+        road.itemLevel[place.Stage].ClickStart();
+    }
+
+    static void ToJewels(Action<ControlUIAccessories> turnTo)
+    {
+        if (!IsOpen(Modes.CanUnlockAccessory, Modes.dataUnlockAccessory)) return;
+        Navigator.OpenPopupAndCloseParent(Accessories);
+        if (Menu.controlAccessory is { } jewels) turnTo(jewels);
+    }
+
+    static void ToRaids()
+    {
+        if (!IsOpen(Modes.CanUnlockRaidMode, Modes.dataUnlockRaid)) return;
+        Navigator.OpenPopupAndCloseParent(Mode);
+        Menu.controlPanelMode?.SelectRaidMode();
+    }
+
+    static void ToSurvival()
+    {
+        if (IsOpen(Modes.CanUnlockSurvivalMode && Modes.CanPlaySurvivalMode, Modes.dataUnlockSurvival)) Menu.controlPanelMode?.ButtonPlayOnClick();
+    }
+
+    static void ToArena()
+    {
+        if (IsOpen(Modes.CanPlayPVPMode || Modes.CanPlayLadder, Modes.dataUnlockLadder)) Menu.controlUIBottom.PVPOnClick();
+    }
+
+    static void ToDailyQuests()
+    {
+        Navigator.OpenPopupAndCloseParent(DailyQuestAchievement);
+        Menu.controlUIQuestAchievement?.OpenQuest();
+    }
+
+    /// <summary>The stage first, then the level.</summary>
+    static bool IsOpen(bool open, DataUnlock opens)
+    {
+        if (!open)
+            PopupManager.Instance.OpenNotification(opens.IsWon
+                ? $"{UtilityGame.ModeNeedsLevel} {opens.levelRequired}"
+                : UtilityGame.PassStageFirst(opens.mapId + 1, opens.stageRequired + 1));
+        return open;
+    }
+}

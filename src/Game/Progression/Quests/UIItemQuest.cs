@@ -1,0 +1,78 @@
+namespace Game;
+
+/// <summary>A quest: what it asks for, how far it is, and what it pays. A press takes that, or leads to where the quest is done.</summary>
+public sealed class UIItemQuest : Component
+{
+    public Button button = null!;
+    public Picture icon = null!;
+    public Label txtQuestName = null!, txtQuestProgress = null!;
+    public Bar progressImage = null!;
+    public UIShowItemsData showItems = null!;
+
+    /// <summary>The ground of what can be claimed, and of all others.</summary>
+    public SceneObject finished = null!, open = null!;
+
+    /// <summary>Enter claims the first one; the others wait.</summary>
+    public SceneObject claimButton = null!, claimNext = null!;
+
+    /// <summary>Claimed; leads somewhere; what it asks for is still to come.</summary>
+    public SceneObject tickImage = null!, goToQuestButton = null!, waits = null!;
+
+    public Colour textOpen, textFinished;
+
+    /// <summary>So high the reward rises.</summary>
+    public float rise = 70;
+
+    UserQuestState? state;
+    Action? way;
+
+    static QuestManager Quests => GameManager.Instance.questManager!;
+
+    public bool IsClaimable => state is { IsClaimable: true };
+
+    public void ShowQuest(QuestElement quest, UserQuestState state, bool isFirst)
+    {
+        this.state = state;
+        var (claimable, waiting, (done, needed)) = (state.IsClaimable, quest.IsWaiting, state.Progress);
+        way = claimable || state.wasClaim || waiting ? null : QuestWay.Of(quest, state);
+        // A monster to hunt shows its face.
+        var isPrey = quest.type == QuestType.KillMonster && state.type != DailyQuestType.NewJourney;
+        icon.Atlas = isPrey ? Assets.Get<Atlas>("Bestiary/monsters") : null;
+        icon.Sprite = isPrey ? $"{state.target}" : QuestText.IconOf(quest.type);
+        txtQuestName.Text = QuestText.Of(quest, state);
+        txtQuestName.Colour = claimable ? textFinished : textOpen;
+        txtQuestProgress.Text = $"{UtilityGame.ConvertKMT(done)} / {UtilityGame.ConvertKMT(needed)}";
+        progressImage.Value = (float)done / needed;
+        progressImage.Object.On = !claimable && !state.wasClaim && !waiting;
+        showItems.GenerateItems(Seen(Quests.UserDataQuest(state.type).RewardOf(quest)));
+        finished.On = claimable;
+        open.On = !claimable;
+        claimButton.On = claimable && isFirst;
+        claimNext.On = claimable && !isFirst;
+        tickImage.On = state.wasClaim;
+        goToQuestButton.On = way != null;
+        waits.On = waiting;
+        button.On = claimable || way != null;
+        Get<TapArea>()!.Control = claimButton.On ? Controls.Confirm : "";
+        Object.On = true;
+    }
+
+    /// <summary>Points move the pin on the road: there they are seen.</summary>
+    static ItemGroup Seen(ItemGroup reward) =>
+        new() { allItem = reward.allItem.FindAll(static item => item is not { type: TypeResources.Resources, id: (int)TypeResourcesValue.NewJourneyPoint }) };
+
+    public void Press()
+    {
+        if (IsClaimable) Claim();
+        else ToQuest();
+    }
+
+    public void Claim()
+    {
+        if (state == null || !IsClaimable) return;
+        showItems.Get<Panel>()!.Rise(rise);
+        Quests.ClaimQuest(state.type, state.id);
+    }
+
+    public void ToQuest() => way?.Invoke();
+}

@@ -1,0 +1,27 @@
+using static Game.ResourcesFolderPath;
+
+namespace Game;
+
+public partial class ObjectDataManager
+{
+    /// <summary>The winter feast brings its own.</summary>
+    readonly QuestData none = new();
+
+    public QuestData questData => Table(ref field, static from => from.LoadQuestData());
+    public NewJourneyEventData dataNewJourney => Table(ref field, static from => from.LoadNewJourneyEvent());
+    public DataAchievement dataAchievement => Table(ref field, static from => from.LoadAchievement());
+
+    public QuestData GetQuestData(DailyQuestType list) => list switch
+    {
+        DailyQuestType.Noel => none,
+        DailyQuestType.NewJourney => dataNewJourney.newJourneyQuest,
+        _ => questData,
+    };
+}
+
+public sealed partial class LoadResourceController
+{
+    public QuestData? LoadQuestData() => Load<QuestData>(FORDER_DATA, "QuestData");
+    public NewJourneyEventData? LoadNewJourneyEvent() => Load<NewJourneyEventData>(FORDER_DATA, "NewJourneyEventData");
+    public DataAchievement? LoadAchievement() => Load<DataAchievement>(FORDER_DATA, "AchieventmentData");
+}
