@@ -5,10 +5,12 @@ namespace Game;
 /// <summary>Events that last for a while: their buttons count down.</summary>
 public sealed partial class ControlUIMainMenu
 {
+    const double Arrival = 1;
+
     static UserNewJourneyData Journey => GameManager.Instance.dataAccount!.dataEventNewJourney;
 
-    /// <summary>Nothing stands before the road, and nobody is being taught.</summary>
-    bool IsQuiet => IsAllPopupClose && PopupManager.Instance is { Shown: true } popups && popups.IsAllPopupClose() && !TutorialUiManager.Instance.isPlaying;
+    /// <summary>The player has arrived, nothing stands before him, and nobody is teaching him.</summary>
+    bool IsQuiet => Scenes.Age > Arrival && IsAllPopupClose && PopupManager.Instance is { Shown: true } popups && popups.IsAllPopupClose() && !TutorialUiManager.Instance.isPlaying;
 
     public void ShowTimeNewJourneyEvent() =>
         SceneMainMenu.Instance.controlsTimes.RegisterOrOverrideTime(KeyCountTime.Event_New_Journey,

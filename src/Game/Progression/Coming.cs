@@ -9,6 +9,8 @@ public static class Coming
     public static bool IsThere(QuestType type) => type switch
     {
         BuyBlackMarket => Has(BlackMarket),
+        // The same clock counts the minutes for both.
+        OnlineNormal => Has(OnlineGift),
         QuestType.WinPVP or PlayPVPOrLadder or PlayPVP or WinPVPNew => Has(TypeWindowInMainMenu.PVP) || Has(Ladder),
         _ => true,
     };

@@ -11,6 +11,8 @@ sealed class Player : IDisposable
         Return();
         for (var hero = 0; hero < heroes; hero++) Hub.CreateHero(hero, $"Hero {hero}");
         if (heroes > 0) Hub.SelectPlayerStartGame(0);
+        // It has opened by itself before.
+        Hub.dataAccount!.dataEventNewJourney.isAutoShow = false;
         Game.Frames(1);
     }
 

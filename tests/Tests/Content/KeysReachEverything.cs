@@ -24,6 +24,7 @@ public class KeysReachEverything
         SceneLoadData.BringUpServices();
         GameManager.Instance.CreateHero(0, "Alden");
         GameManager.Instance.SelectPlayerStartGame(0);
+        GameManager.Instance.dataAccount!.dataEventNewJourney.isAutoShow = false;
         game.Load("mainMenu");
         game.Run(1);
         Assert.Empty(Unreached(game, Scenes.Root.Child("Interface/Menu")!));
