@@ -12,6 +12,16 @@ static class QuestLooks
     [Look("quests")]
     static Headless Usual() => Quests(Busy);
 
+    /// <summary>Long names, large numbers.</summary>
+    [Look("quests-long")]
+    static Headless Long() => Quests(() =>
+    {
+        var quests = Hub.dataAccount!.questData;
+        quests.levelRewardQuest = 499;
+        quests.allQuestState[0].target = 42;
+        quests.allQuestState[0].value = 3;
+    });
+
     [Look("quests-done")]
     static Headless Done() => Quests(() =>
     {
@@ -44,7 +54,41 @@ static class QuestLooks
 
     /// <summary>Some of it is still to come.</summary>
     [Look("journey-late")]
-    static Headless FifthDay() => Journey(days: 4, () => { });
+    static Headless FifthDay()
+    {
+        var game = Journey(days: 4, () => { });
+        Scenes.Find<NewJourneyManager>()!.ClickPage(4);
+        Scenes.FindAll<ControlUINewJourneyChest>()[4].OnClick();
+        game.Run(0.5);
+        return game;
+    }
+
+    [Look("journey-chest")]
+    static Headless Chest()
+    {
+        var game = Journey(days: 0, () => ResourcesUtil.Instance.AddResource(TypeResources.Resources, (int)TypeResourcesValue.NewJourneyPoint, 90, save: true));
+        Scenes.FindAll<ControlUINewJourneyChest>()[1].OnClick();
+        game.Run(2);
+        return game;
+    }
+
+    [Look("journey-claim")]
+    static Image Claim()
+    {
+        var game = Journey(days: 0, () => { });
+        Scenes.Find<ControlUINewJourneyQuest>()!.ClaimFirstQuest();
+        game.Frames(1);
+        return game.Strip(6, 0.1);
+    }
+
+    [Look("achievements-end")]
+    static Headless FameEnd()
+    {
+        var game = Fame();
+        Scenes.Find<ControlUIDailyAchievement>()!.rows.GoTo(14);
+        game.Run(0.3);
+        return game;
+    }
 
     static Headless Journey(int days, Action before)
     {
@@ -72,6 +116,7 @@ static class QuestLooks
     {
         var game = Start(before);
         Menu.controlPanelRight.QuestAchievementOnClick();
+        Menu.controlUIQuestAchievement!.OpenQuest();
         game.Run(1);
         Controls.Tap(Controls.Up);
         game.Run(0.5);

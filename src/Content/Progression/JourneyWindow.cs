@@ -18,6 +18,7 @@ static class JourneyWindow
         window.uiNewJourneyPages = new UINewJourneyPage[UserNewJourneyData.Pages];
         var days = Row(4, [.. window.uiNewJourneyPages.Select((_, day) => Day(out window.uiNewJourneyPages[day], day))]).With(new TabRow());
         var cards = QuestCard.Cards(window.controlUiNewJourneyQuest, 3, CardHeight).With(window.controlUiNewJourneyQuest);
+        window.controlUiNewJourneyQuest.rest = window.uiNewJourneyPages[0].button;
         return SideWindow(window, Ribbon("a_new_journey", 400),
             days.At(0, 2),
             cards.At(cards.Place.X, -84),

@@ -12,15 +12,15 @@ static class QuestCard
     /// <summary>So many side by side.</summary>
     public static SceneObject Cards(QuestCards list, int perLine, float height)
     {
-        var card = Build(out list.sampleQuestItem, Width, height);
+        var card = Build(list, out list.sampleQuestItem, Width, height);
         list.questGrid = new Grid { PerLine = perLine, CellWidth = Width + Gap, CellHeight = height + Gap };
         return new SceneObject("Quests", card).At(-(perLine - 1) * (Width + Gap) / 2, 0).With(list.questGrid);
     }
 
-    public static SceneObject Build(out UIItemQuest quest, float width, float height)
+    public static SceneObject Build(QuestCards list, out UIItemQuest quest, float width, float height)
     {
         var (top, foot, left) = (height / 2 - Rim, 24 - height / 2, -width / 2);
-        quest = new UIItemQuest { textOpen = TextStyle.Body.Colour, textFinished = TextStyle.TabChosen.Colour };
+        quest = new UIItemQuest { list = list, textOpen = TextStyle.Body.Colour, textFinished = TextStyle.TabChosen.Colour };
         quest.finished = Sheet("panel_gold", width, height);
         quest.open = Sheet("panel_row", width, height);
         Taking.Looks(out quest.claimButton, out quest.claimNext, width - 30);

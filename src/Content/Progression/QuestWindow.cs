@@ -12,8 +12,8 @@ static class QuestWindow
     {
         var window = new PanelQuestAchievement { controlDailyQuest = new(), controlAchievement = new() };
         var tabs = Row(Near,
-            Tab(out window.btnQuest, "daily", window.OpenQuest, 170),
-            Tab(out window.btnAchievement, "achievements", window.OpenAchievement, 170)).With(new TabRow());
+            Tab(out window.btnQuest, "daily", window.OpenQuest, 170).Into(out window.controlDailyQuest.rest),
+            Tab(out window.btnAchievement, "achievements", window.OpenAchievement, 170).Into(out window.controlAchievement.rest)).With(new TabRow());
         var fame = Achievements(window.controlAchievement);
         window.btnQuest.Value = true;
         fame.On = false;
@@ -26,18 +26,19 @@ static class QuestWindow
         const int perLine = 3;
         var (first, step) = (104f, CardHeight + QuestCard.Gap);
         var cards = QuestCard.Cards(list, perLine, CardHeight);
-        var all = QuestCard.Build(out list.allOthers, perLine * (QuestCard.Width + QuestCard.Gap) - QuestCard.Gap, CardHeight - 8);
+        var all = QuestCard.Build(list, out list.allOthers, perLine * (QuestCard.Width + QuestCard.Gap) - QuestCard.Gap, CardHeight - 8);
         return new SceneObject("Today", cards.At(cards.Place.X, first), all.At(0, first - 2 * step + 4)).With(list);
     }
 
     static SceneObject Achievements(ControlUIDailyAchievement list) =>
-        new SceneObject("Achievements", Rows(out list.rows, RowWidth + 8, 414, RowHeight + 6, Achievement)).At(-6, -42).With(list);
+        new SceneObject("Achievements", Rows(out list.rows, RowWidth + 8, 414, RowHeight + 6, () => Achievement(list))).At(-6, -42).With(list);
 
-    static SceneObject Achievement()
+    static SceneObject Achievement(ControlUIDailyAchievement list)
     {
         const float left = 20 - RowWidth / 2, end = RowWidth / 2 - 80;
         var row = new UIItemAchievement
         {
+            list = list,
             finished = Sheet("panel_gold", RowWidth, RowHeight),
             open = Sheet("panel_row", RowWidth, RowHeight),
             tickImage = Image("tick", 40),

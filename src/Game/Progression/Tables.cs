@@ -5,7 +5,7 @@ namespace Game;
 public partial class ObjectDataManager
 {
     /// <summary>The winter feast brings its own.</summary>
-    readonly QuestData none = new();
+    readonly QuestData noQuests = new();
 
     public QuestData questData => Table(ref field, static from => from.LoadQuestData());
     public NewJourneyEventData dataNewJourney => Table(ref field, static from => from.LoadNewJourneyEvent());
@@ -13,7 +13,7 @@ public partial class ObjectDataManager
 
     public QuestData GetQuestData(DailyQuestType list) => list switch
     {
-        DailyQuestType.Noel => none,
+        DailyQuestType.Noel => noQuests,
         DailyQuestType.NewJourney => dataNewJourney.newJourneyQuest,
         _ => questData,
     };

@@ -52,5 +52,7 @@ static class Quester
         player.Spend(TypeResourcesValue.Stamina, 18);
         player.Spend(TypeResourcesValue.Skip, 1);
         OpenChests(kind: 0, count: 1);
+        player.Game.Run(3);
+        Menu.controlUIOpenChest!.Close();
     }
 }

@@ -71,7 +71,7 @@ public static class Rewards
         icon.face = Sheet("slot_back", size, size,
             Image(out icon.frame, "slot_frame", size),
             Image(out icon.sprItem, "", size * 0.76f),
-            Text(out icon.txtValue, "", TextStyle.Count.Sized(15), Right).At(size / 2 - 4, 10 - size / 2),
+            Text(out icon.txtValue, "", TextStyle.Count.Sized(15), Right, size - 6, 20).At(size / 2 - 4, 10 - size / 2),
             Text(out icon.txtName, "", TextStyle.Count));
         icon.txtName.Object.On = false;
         var grid = new Grid { CellWidth = size + 2, Pivot = new(1, 0.5f) };

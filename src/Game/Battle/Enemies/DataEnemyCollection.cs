@@ -4,8 +4,18 @@ namespace Game;
 [Asset]
 public sealed class DataEnemyCollection : ITable
 {
+    const int None = -1;
+
     /// <summary>The boss of each map.</summary>
     public List<int> listBossCollection = [];
 
-    void ITable.Load(TableTexts texts) => listBossCollection = [.. CSVReader.Read(texts.Main).Select(row => row.Int("boss"))];
+    /// <summary>Those that come alone, and seldom.</summary>
+    public List<int> listEliteCollection = [];
+
+    void ITable.Load(TableTexts texts)
+    {
+        var lands = CSVReader.Read(texts.Main);
+        listBossCollection = [.. lands.Select(row => row.Int("boss"))];
+        listEliteCollection = [.. lands.Select(row => row.Int("elite", None)).Where(elite => elite != None)];
+    }
 }

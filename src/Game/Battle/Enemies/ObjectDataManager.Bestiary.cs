@@ -11,7 +11,9 @@ public partial class ObjectDataManager
         return null;
     }
 
-    /// <summary>Its kills count one by one: on the road, and neither boss nor elite.</summary>
+    /// <summary>It comes often enough, and each one counts.</summary>
     public bool CanBeHunted(int monster) =>
-        GetMapAndStageNerarestContainMonster(monster) != null && !enemycollectionData.listBossCollection.Contains(monster) && !GetEnemy(monster).isBoss;
+        GetMapAndStageNerarestContainMonster(monster) != null
+        && !enemycollectionData.listBossCollection.Contains(monster)
+        && !enemycollectionData.listEliteCollection.Contains(monster);
 }

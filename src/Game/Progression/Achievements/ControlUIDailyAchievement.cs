@@ -5,6 +5,9 @@ public sealed class ControlUIDailyAchievement : Component
 {
     public RowList rows = null!;
 
+    /// <summary>Here the keys rest when nothing is left to take.</summary>
+    public Button rest = null!;
+
     List<AchievementCsv> achievements = [];
 
     protected override void OnCreated()
@@ -33,8 +36,5 @@ public sealed class ControlUIDailyAchievement : Component
     public void ClaimFirstAchievement() => First?.OnClickClaimButton();
 
     /// <summary>The keys begin on what can be claimed.</summary>
-    public void LeadKeys()
-    {
-        if (First is { } first) Focus.GoTo(first.button);
-    }
+    public void LeadKeys() => Focus.GoTo(First?.button ?? rest);
 }

@@ -8,6 +8,8 @@ public sealed class UIItemAchievement : Component
     public Label txtName = null!, txtDescription = null!, txtProgress = null!, txtRewardInfo = null!;
     public Bar sldProgress = null!;
 
+    public ControlUIDailyAchievement list = null!;
+
     /// <summary>A press anywhere claims it.</summary>
     public Button button = null!;
 
@@ -47,5 +49,6 @@ public sealed class UIItemAchievement : Component
         if (myAchievement is not { IsCanReward: true } achieved) return;
         txtRewardInfo.Rise(Height);
         AchievementManager.Instance.ClaimAchievement(achieved.id);
+        list.LeadKeys();
     }
 }

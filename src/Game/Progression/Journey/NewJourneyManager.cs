@@ -37,6 +37,7 @@ public sealed class NewJourneyManager : AnimatorPanel
         indexPageCurrent = index;
         foreach (var page in uiNewJourneyPages) page.ShowImgChoose(page.indexPage == index);
         controlUiNewJourneyQuest.indexPage = index;
+        controlUiNewJourneyQuest.rest = uiNewJourneyPages[index].button;
         controlUiNewJourneyQuest.ViewQuests();
         controlUiNewJourneyQuest.LeadKeys();
     }

@@ -7,6 +7,9 @@ public abstract class QuestCards : Component
     public UIItemQuest sampleQuestItem = null!;
     public Grid questGrid = null!;
 
+    /// <summary>Here the keys rest when nothing is left to take: who goes on pressing Enter stays in the window.</summary>
+    public Button rest = null!;
+
     readonly List<UIItemQuest> questItems = [];
     UIItemQuest? first;
 
@@ -51,10 +54,7 @@ public abstract class QuestCards : Component
     public void ClaimFirstQuest() => first?.Claim();
 
     /// <summary>The keys begin on what can be claimed.</summary>
-    public void LeadKeys()
-    {
-        if (first is { IsClaimable: true }) Focus.GoTo(first.button);
-    }
+    public void LeadKeys() => Focus.GoTo(first is { IsClaimable: true } ? first.button : rest);
 }
 
 /// <summary>The quests of today, and one for finishing them all.</summary>

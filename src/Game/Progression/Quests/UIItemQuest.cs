@@ -3,6 +3,7 @@ namespace Game;
 /// <summary>A quest: what it asks for, how far it is, and what it pays. A press takes that, or leads to where the quest is done.</summary>
 public sealed class UIItemQuest : Component
 {
+    public QuestCards list = null!;
     public Button button = null!;
     public Picture icon = null!;
     public Label txtQuestName = null!, txtQuestProgress = null!;
@@ -72,6 +73,7 @@ public sealed class UIItemQuest : Component
         if (state == null || !IsClaimable) return;
         showItems.Get<Panel>()!.Rise(rise);
         Quests.ClaimQuest(state.type, state.id);
+        list.LeadKeys();
     }
 
     public void ToQuest() => way?.Invoke();

@@ -1,0 +1,104 @@
+using System.Text.RegularExpressions;
+using static Game.TypeResourcesValue;
+using static Quester;
+
+/// <summary>What the player has achieved pays gems, once for each step.</summary>
+public class AchievementTests
+{
+    static List<AchievementCsv> Rows => ObjectDataManager.Instance.dataAchievement.listAchievement;
+    static AchievementCsv Row(string id) => Rows.Find(row => row.idString == id)!;
+
+    [Fact]
+    public void Each_says_what_it_asks_for_and_what_it_pays()
+    {
+        using var player = New();
+        Assert.Equal(118, Rows.Count);
+        for (var i = 0; i < Rows.Count; i++)
+        {
+            var (row, text) = (Rows[i], Localize.GetLocalizedString(Rows[i].description));
+            Assert.Equal((i, row.rewardValue, TypeResources.Resources, (int)Soul), (row.id, row.reward.value, row.reward.type, row.reward.id));
+            Assert.Equal(row.totalSteps > 1 || row.type is AchievementType.Rebirth or AchievementType.RoadToGlory ? $"{row.totalSteps}" : "", Regex.Match(text, @"\d+").Value);
+            Assert.NotEqual(row.description, text);
+        }
+    }
+
+    static readonly Dictionary<string, Action<Player>> Deeds = new()
+    {
+        ["achievement_knight_i"] = player => player.Device.bonusLevelUp = 10,
+        ["achievement_perfectionism_i"] = player => Win(TypeLevelMap.Normal, map: 0, stages: 7),
+        ["achievement_monster_hunter_i"] = player => { for (var kind = 0; kind < 8; kind++) player.Beat(kind, 1); },
+        ["achievement_combative_i"] = player => player.Beat(monster: 1, 150),
+        ["achievement_generous_man_i"] = player => player.Spend(Soul, 100),
+        ["achievement_bloodthirsty_i"] = player => player.Hub.GetDataCreatePlayerInfo().LvWeapon = 9,
+        ["achievement_fear_of_death_i"] = player => player.Hub.GetDataCreatePlayerInfo().LvArmor = 9,
+        ["achievement_immortal_i"] = player => player.Hub.GetDataCreatePlayerInfo().LvRing = 9,
+        ["achievement_artificer_i"] = player => player.Hub.GetDataCreatePlayerInfo().LvVong = 9,
+        ["achievement_combat_expert_i"] = player => GameCounter.Instance.AddPassBattle(10, TypeMode.PVEMode, 0, 0),
+        ["achievement_cavalryman_is_nothing_i"] = player => Win(TypeLevelMap.Normal, map: 0, stages: 15),
+        ["achievement_insect_again_iv"] = player => Win(TypeLevelMap.Nightmare, map: 5, stages: 15),
+        ["achievement_battle_time_i"] = player => GameCounter.Instance.AddPassBattle(5, TypeMode.Ladder, 0, 0),
+        ["achievement_road_to_glory_ii"] = player => GameCounter.Instance.TrySaveBestPVPRank(100),
+        ["achievement_rebirth_i"] = player => player.Hero.rebirthLevel = 1,
+        ["achievement_become_a_god"] = player => { foreach (var difficulty in UtilityGame.listTypeMap) Win(difficulty, map: 5, stages: 15); },
+    };
+
+    static void Win(TypeLevelMap difficulty, int map, int stages)
+    {
+        for (var stage = 0; stage < stages; stage++) MapLevelManager.Instance.DoneLevelStateGame(difficulty, map, stage, 3, 60, 60, 0, 0);
+    }
+
+    public static TheoryData<string> Ids => [.. Deeds.Keys];
+
+    [Theory, MemberData(nameof(Ids))]
+    public void It_is_reached_by_its_deed(string id)
+    {
+        using var player = New();
+        player.ComeBack(days: 0);
+        Assert.False(Row(id).IsCanReward);
+        Deeds[id](player);
+        Assert.True(Row(id).IsCanReward);
+    }
+
+    /// <summary>The weakest piece counts, of whichever hero has the best.</summary>
+    [Fact]
+    public void All_gear_is_as_good_as_its_weakest_piece()
+    {
+        using var player = new Player(heroes: 2);
+        var (first, second) = (player.Device.listPlayerCreated[0], player.Device.listPlayerCreated[1]);
+        (first.LvWeapon, second.LvWeapon, first.LvArmor, first.LvRing, second.LvVong) = (4, 9, 2, 5, 7);
+        Assert.Equal((10, 3), (Row("achievement_bloodthirsty_i").CurrentStep, Row("achievement_perfect_armed_i").CurrentStep));
+    }
+
+    /// <summary>The next step of its kind takes its place; Enter goes on until nothing is left.</summary>
+    [Fact]
+    public void Gems_are_paid_once()
+    {
+        using var player = New();
+        player.ComeBack(days: 0);
+        GameCounter.Instance.AddPassBattle(100, TypeMode.PVEMode, 0, 0);
+        var gems = player.Has(Soul);
+        player.Game.Press("Quests");
+        player.Game.Press("Take it");
+        Assert.Equal(gems + 5, player.Has(Soul));
+        player.Game.Keys("! ! ! !");
+        player.ReturnKilled();
+        player.ComeBack(days: 0);
+        foreach (var row in Rows) AchievementManager.Instance.ClaimAchievement(row.id);
+        Assert.Equal((gems + 15, false), (player.Has(Soul), SceneMainMenu.Instance.isCanRewardDaAchievement));
+    }
+
+    /// <summary>One of each kind, the last one also when it is done; what needs an arena waits for it.</summary>
+    [Fact]
+    public void The_list_shows_the_next_of_each_kind()
+    {
+        using var player = New();
+        player.ComeBack(days: 0);
+        var claimed = player.Hub.dataAccount!.achievementData.achievementClaimed;
+        claimed.AddRange(Rows.Where(row => row.type is AchievementType.Level or AchievementType.BecomeAGod || row.idString == "achievement_combative_i").Select(row => row.id));
+        var shown = AchievementManager.Instance.GetListAchievementCurrent(isRefresh: true).ToDictionary(row => row.type, row => row.idString);
+        Assert.Equal(("achievement_knight_x", "achievement_become_a_god", "achievement_combative_ii"),
+            (shown[AchievementType.Level], shown[AchievementType.BecomeAGod], shown[AchievementType.Combative]));
+        Assert.Equal(19, shown.Count);
+        Assert.DoesNotContain(AchievementType.RoadToGlory, shown.Keys);
+    }
+}

@@ -1,0 +1,154 @@
+using static Game.TypeResourcesValue;
+using static Quester;
+
+/// <summary>Six pages of quests, one a night, and a road with chests.</summary>
+public class JourneyTests
+{
+    static UserNewJourneyData Journey => GameManager.Instance.dataAccount!.dataEventNewJourney;
+    static NewJourneyManager Window => Menu.controllerPanel.GetPanelControl<NewJourneyManager>(TypeWindowInMainMenu.NewJourneyPopup)!;
+    static ButtonWithNotificationAndTime Way => Menu.controlPanelRight.buttonNewJourney!;
+
+    [Theory]
+    [InlineData("20260105000000", 1, "20260106000000")]
+    [InlineData("20260105235959", 1, "20260106000000")]
+    [InlineData("20260105235959", 5, "20260110000000")]
+    [InlineData("20260105120000", 0, "20260105120000")]
+    public void A_page_opens_at_midnight(string start, int page, string opens)
+    {
+        var journey = new UserNewJourneyData();
+        journey.Start(UtilityGame.ConvertStringTime(start));
+        Assert.Equal((opens, "20260113000000"), (journey.timeEventPages[page].timeEnd, journey.timeEvent.timeEnd));
+    }
+
+    /// <summary>Nobody has to look at it.</summary>
+    [Fact]
+    public void Pages_open_by_themselves_and_what_was_done_before_is_lost()
+    {
+        using var player = New();
+        player.ComeBack(days: 0);
+        player.Spend(Gold, 5000);
+        Assert.Equal(0, player.Quest(DailyQuestType.NewJourney, 10).value);
+        player.ComeBack(days: 2);
+        Assert.Equal([true, true, true, false, false, false], Journey.activePages);
+        Assert.Equal([2, 1, 1, 0], ((int[])[0, 6, 12, 18]).Select(login => player.Quest(DailyQuestType.NewJourney, login).value));
+        player.Spend(Gold, 5000);
+        Assert.True(player.Quest(DailyQuestType.NewJourney, 10).IsComplete);
+    }
+
+    /// <summary>Who sits up late sees the next one open, and what he does then counts.</summary>
+    [Fact]
+    public void A_page_opens_before_the_players_eyes()
+    {
+        using var player = New();
+        player.ComeBack(days: 0);
+        player.Game.Press("Journey");
+        player.Game.Run(0.5);
+        var tab = Window.uiNewJourneyPages[1];
+        Assert.Equal((true, false, "11:59:5"), (tab.imgLocked.On, tab.button.On, tab.txtProcess.Text[..7]));
+        // The menu's own clock, not the calendar.
+        UtilityGame.currentTimeServerTimeZoneZero = UtilityGame.currentTimeServerTimeZoneZero.Date.AddDays(1);
+        player.Game.Run(1.1);
+        Assert.Equal((false, true, "0 of 6"), (tab.imgLocked.On, tab.button.On, tab.txtProcess.Text));
+        player.Game.Press("Day 2");
+        player.Spend(Gold, 5000);
+        Assert.Equal("1 of 6", tab.txtProcess.Text);
+    }
+
+    /// <summary>The day's quests are taken with Enter, then the chest: all of it once, and the points stay.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Points_open_chests_and_stay(bool isKilled)
+    {
+        using var player = New();
+        player.ComeBack(days: 0);
+        player.Beat(monster: 1, 100);
+        player.Hub.HeroLv.SetLevel(4);
+        player.Hero.lastLevelShow = 5;
+        OpenChests(kind: 0, count: 1);
+        player.Game.Run(3);
+        Menu.controlUIOpenChest!.Close();
+        player.Game.Run(0.5);
+        player.Game.Press("Journey");
+        player.Game.Keys("! ! ! !");
+        Assert.Equal(40, player.Has(NewJourneyPoint));
+        var gold = player.Has(Gold);
+        player.Game.Press("40");
+        if (!isKilled)
+        {
+            player.Game.Run(2);
+            player.Game.Keys("! ! ! !");
+        }
+        player.ReturnKilled();
+        player.ComeBack(days: 0);
+        player.Game.Press("Journey");
+        player.Game.Run(0.5);
+        foreach (var chest in Window.controlUiNewJourneyAccumulate.controlUiNewJourneyChests) chest.OnClick();
+        Assert.Equal((gold + 5000, 40), (player.Has(Gold), player.Has(NewJourneyPoint)));
+    }
+
+    [Fact]
+    public void The_last_chest_dresses_the_hero_who_is_played()
+    {
+        using var player = New();
+        player.Hub.CreateHero(2, "Davove");
+        player.Hub.SelectPlayerStartGame(1);
+        player.ComeBack(days: 0);
+        player.Put(NewJourneyPoint, 240);
+        Assert.True(player.Hub.questManager!.ClaimMilestone(ObjectDataManager.Instance.dataNewJourney.accumulateDatas[4]));
+        Assert.Equal((true, false), (player.Hub.IsOwnedSkin(2, 1), player.Hub.IsOwnedSkin(0, 1)));
+    }
+
+    [Fact]
+    public void A_chest_that_isnt_reached_tells_what_is_in_it()
+    {
+        using var player = New();
+        player.ComeBack(days: 0);
+        player.Game.Press("Journey");
+        player.Game.Press("80");
+        var chests = Window.controlUiNewJourneyAccumulate.controlUiNewJourneyChests;
+        Assert.Equal([false, true, false, false, false], chests.Select(chest => chest.preview.On));
+        player.Game.Press("130");
+        player.Game.Press("130");
+        Assert.DoesNotContain(chests, chest => chest.preview.On);
+        Assert.Empty(Journey.rewardedAccumulates);
+    }
+
+    /// <summary>It shows itself once, is there for eight days, and never begins again.</summary>
+    [Fact]
+    public void It_comes_once()
+    {
+        using var player = New();
+        Journey.isAutoShow = true;
+        player.Game.Load("mainMenu");
+        player.Game.RunUntil(() => Menu.controllerPanel.currentWindow == TypeWindowInMainMenu.NewJourneyPopup, 5);
+        player.Game.Keys("x");
+        player.ReturnKilled();
+        player.ComeBack(days: 0);
+        player.Game.Run(3);
+        Assert.Equal((TypeWindowInMainMenu.None, true), (Menu.controllerPanel.currentWindow, Way.Object.On));
+        var start = Journey.timeEvent.timeStart;
+        player.ComeBack(days: 8);
+        Assert.False(Way.Object.On);
+        player.ReturnKilled();
+        player.ComeBack(days: 0);
+        Assert.Equal((start, false), (Journey.timeEvent.timeStart, Way.Object.On));
+    }
+
+    /// <summary>What asks for shops and fights that are still to come says so, and can't be missed.</summary>
+    [Fact]
+    public void What_is_still_to_come_waits()
+    {
+        using var player = New();
+        player.ComeBack(days: 4);
+        player.Game.Press("Journey");
+        player.Game.Press("Day 5");
+        player.Game.Run(0.5);
+        var waiting = Scenes.FindAll<UIItemQuest>().FindAll(card => card.waits.On);
+        Assert.Equal(["Fight 3 other heroes", "Buy something at night"], waiting.Select(card => card.txtQuestName.Text));
+        Assert.Equal("1 of 4", Window.uiNewJourneyPages[4].txtProcess.Text);
+        // The road can be walked to its end without them.
+        var points = ObjectDataManager.Instance.dataNewJourney.newJourneyQuest.listQuest.Where(quest => !quest.IsWaiting).Sum(quest => quest.rewards[^1].valueRange.firstValue);
+        Assert.True(points >= ObjectDataManager.Instance.dataNewJourney.accumulateDatas[^1].point);
+    }
+}

@@ -1,0 +1,44 @@
+using static Game.QuestType;
+using static Game.TypeWindowInMainMenu;
+using static Quester;
+
+/// <summary>A quest that isn't finished leads to where it is done, or says what opens that place.</summary>
+public class QuestWayTests
+{
+    [Theory]
+    [InlineData(KillMonster, 0, "", MapSelect, "")]
+    [InlineData(KillMonster, 15, "Win stage 2-10 first.", TypeWindowInMainMenu.None, "")]
+    [InlineData(UpgardeItem, 0, "", Update, "")]
+    [InlineData(Craft, 0, "Win stage 1-5 first.", Accessories, "craft")]
+    [InlineData(Combine, 0, "Win stage 1-5 first.", Accessories, "combine")]
+    [InlineData(OpenChestSilver, 0, "Win stage 1-5 first.", Accessories, "chests")]
+    [InlineData(PlaySurvivalNew, 0, "Win stage 1-10 first.", Survival, "")]
+    [InlineData(PlayRaid, 0, "Win stage 1-15 first.", Mode, "")]
+    [InlineData(CompleteDailyQuest, 0, "", DailyQuestAchievement, "")]
+    public void It_leads_there_and_back(QuestType kind, int monster, string newcomer, TypeWindowInMainMenu window, string page)
+    {
+        using var player = New();
+        player.ComeBack(days: 3);
+        Menu.controllerPanel.OpenPopupAndCloseParent(NewJourneyPopup);
+        player.Game.Run(0.5);
+        var quest = ObjectDataManager.Instance.GetQuestData(DailyQuestType.NewJourney).listQuest.First(quest => quest.type == kind);
+        var way = QuestWay.Of(quest, new() { id = quest.id, target = monster, type = DailyQuestType.NewJourney })!;
+        if (newcomer != "")
+        {
+            way();
+            player.Game.Run(0.5);
+            Assert.Equal((newcomer, NewJourneyPopup), (PopupManager.Instance.controlNotification.txtDes.Text, Menu.controllerPanel.currentWindow));
+            player.Game.Keys("x");
+        }
+        if (window == TypeWindowInMainMenu.None) return;
+        for (var stage = 0; stage < 15; stage++) MapLevelManager.Instance.DoneLevelStateGame(TypeLevelMap.Normal, 0, stage, 3, 60, 60, 0, 0);
+        player.Hub.HeroLv.SetLevel(20);
+        player.Hero.lastLevelShow = 21;
+        way();
+        player.Game.Run(1);
+        Assert.True(Menu.controllerPanel.GetPanelPopup(window)!.IsOpened);
+        if (page != "") Assert.True(Scenes.FindAll<TabUiAccessories>().Find(tab => tab.tabName == page)!.isSelect);
+        while (Menu.controllerPanel.currentWindow is not (NewJourneyPopup or TypeWindowInMainMenu.None)) player.Game.Keys("x");
+        Assert.Equal(NewJourneyPopup, Menu.controllerPanel.currentWindow);
+    }
+}
