@@ -24,7 +24,7 @@ static class JourneyWindow
             cards.At(cards.Place.X, -84),
             Road(window.controlUiNewJourneyAccumulate).At(0, 126),
             Button("how", window.Rule, width: 48, height: 46).At(-364, 240),
-            Text(out window.txtTimeEnd, "", TextStyle.Small, Right, 170, 24).At(366, 234));
+            Text(out window.txtTimeEnd, "", TextStyle.Small, Right, 146, 24).At(366, 234));
     }
 
     static SceneObject Day(out UINewJourneyPage page, int day)

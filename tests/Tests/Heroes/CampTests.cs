@@ -13,6 +13,7 @@ public class CampTests
         var game = Headless.Start(1, [.. GameContent.Sources]);
         Begin(game);
         foreach (var name in heroes) GameManager.Instance.CreateHero(0, name);
+        GameManager.Instance.dataAccount!.dataEventNewJourney.isAutoShow = false;
         Go(game);
         return game;
     }

@@ -21,8 +21,8 @@ public partial class QuestTextTests
         [OpenChestGold] = (_, from, to) => OpenChests(kind: 1, to - from),
         [LoginDay] = (player, _, _) => player.ComeBack(days: 1),
         [LevelHero] = (player, _, to) => player.Hub.HeroLv.SetLevel(to - 1),
-        [AtkLevel] = (player, from, to) => Upgrade(player, to - Math.Max(from, 1)),
-        [UpgardeItem] = (player, from, to) => Upgrade(player, to - from),
+        [AtkLevel] = Upgrade,
+        [UpgardeItem] = Upgrade,
         [AtkNumber] = Strengthen,
         [PlayPVE] = (_, _, land) => GameCounter.Instance.AddWinBattle(1, TypeMode.PVEMode, 0, 0, LastStage * land),
         [Craft] = (player, _, _) => MakeJewel(player),
@@ -64,13 +64,15 @@ public partial class QuestTextTests
     [GeneratedRegex(@"\d+")]
     private static partial Regex Number();
 
-    static void Upgrade(Player player, int levels)
+    /// <summary>Gear grows by several levels at once: first as often as isn't enough, then once more.</summary>
+    static void Upgrade(Player player, int from, int to)
     {
+        var steps = from == 0 ? to / EquipmentStat.LevelsEachStep : 1;
+        if (steps == 0) return;
         player.Hub.HeroLv.SetLevel(30);
         player.Ledger.AddResource(Resources, (int)TypeResourcesValue.Gold, 1_000_000, save: true);
         player.Ledger.AddResource(Resources, (int)TypeResourcesValue.Soul, 1_000, save: true);
-        var weapon = MainMenuController.Instance.EquipmentStatDict[EquipmentType.Weapon];
-        Assert.True(weapon.GrowTo(weapon.LevelEquip.Lv + levels));
+        Assert.True(MainMenuController.Instance.EquipmentStatDict[EquipmentType.Weapon].Grow(steps));
     }
 
     /// <summary>As far as his own panel shows it; no level brings exactly one more.</summary>
@@ -99,6 +101,7 @@ public partial class QuestTextTests
         foreach (var jewel in player.Ledger.GetItems(Accessory).ToArray()) table.accessories.onSelect!(jewel);
         table.OnClickCombineBuyGold();
         player.Game.Press("Yes");
+        player.Game.Run(0.5);
     }
 
     static void SkipRaid(Player player)
