@@ -3,24 +3,25 @@ using static Game.TypeWindowInMainMenu;
 
 namespace Game;
 
-/// <summary>Some quests and achievements ask for features that are still to come. They wait until the feature's window is there.</summary>
+/// <summary>Some quests and achievements ask for features that are still to come. They wait until these are built.</summary>
 public static class Coming
 {
+    static bool HasArena => Built.Has(TypeWindowInMainMenu.PVP);
+    static bool HasFights => HasArena || Built.Has(Ladder);
+
     public static bool IsThere(QuestType type) => type switch
     {
-        BuyBlackMarket => Has(BlackMarket),
+        BuyBlackMarket => Built.Has(BlackMarket),
         // The same clock counts the minutes for both.
-        OnlineNormal => Has(OnlineGift),
-        QuestType.WinPVP or PlayPVPOrLadder or PlayPVP or WinPVPNew => Has(TypeWindowInMainMenu.PVP) || Has(Ladder),
+        OnlineNormal => Built.Has(OnlineGift),
+        QuestType.WinPVP or PlayPVPOrLadder or PlayPVP or WinPVPNew => HasFights,
         _ => true,
     };
 
     public static bool IsThere(AchievementType type) => type switch
     {
-        AchievementType.BattleTime => Has(TypeWindowInMainMenu.PVP) || Has(Ladder),
-        AchievementType.RoadToGlory => Has(TypeWindowInMainMenu.PVP),
+        AchievementType.BattleTime => HasFights,
+        AchievementType.RoadToGlory => HasArena,
         _ => true,
     };
-
-    public static bool Has(TypeWindowInMainMenu window) => Assets.Has<SceneObject>($"UI/{window}");
 }

@@ -12,6 +12,7 @@ public static class ItemSources
     public const string PetSupport = "pet_support";
     public const string Quest = "quest";
     public const string EventLevel = "event_level";
+    public const string ResetEvent = "reset_event";
     public const string NewJourneyAccumulate = "New Journey Accumulate";
     public const string NewPlayerGift = "new_player_gift";
     public const string Spin = "spin_";

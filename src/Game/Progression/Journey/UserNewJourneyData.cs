@@ -19,6 +19,9 @@ public sealed class UserNewJourneyData
     public bool isAutoShow;
     public bool isValidEvent;
 
+    /// <summary>False before the first day, and when a damaged save has lost the days.</summary>
+    public bool IsStarted => UtilityGame.TryReadTime(timeEvent.timeStart, out _) && activePages.Count == Pages && timeEventPages.Count == Pages;
+
     /// <summary>The first page is open; each night opens another one.</summary>
     public void Start(DateTime now)
     {

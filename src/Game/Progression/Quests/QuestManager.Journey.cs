@@ -17,7 +17,13 @@ public partial class QuestManager
         AddValueToQuest(AtkLevel, Math.Max(AchievementManager.GetLevelMaxEquipment(EquipmentType.Weapon), 1), 0);
     }
 
-    public void CheckResetEventNewJourney() => Journey.Start(UtilityGame.currentTimeServerTimeZoneZero);
+    /// <summary>Points without a journey would open its chests again.</summary>
+    void CheckResetEventNewJourney()
+    {
+        Journey.Start(UtilityGame.currentTimeServerTimeZoneZero);
+        var points = ResourcesUtil.Instance.GetResourceNewJourneyPoint;
+        ResourcesUtil.Instance.SubResource(TypeResources.Resources, (int)TypeResourcesValue.NewJourneyPoint, points, ItemSources.ResetEvent, "a_new journey", save: false);
+    }
 
     void CreditJourney(QuestCredit deed)
     {

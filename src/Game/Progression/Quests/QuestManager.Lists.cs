@@ -13,7 +13,7 @@ public partial class QuestManager
     {
         foreach (var list in (DailyQuestType[])[Normal, Noel])
             if (UserDataQuest(list).allQuestState.Count == 0) NewQuest(list);
-        if (Hub.dataAccount!.dataEventNewJourney.timeEvent.timeStart == "") NewQuestNewJourney();
+        if (!Journey.IsStarted) NewQuestNewJourney();
         foreach (var list in Enum.GetValues<DailyQuestType>()) AddOrReplaceCanReward(list);
     }
 

@@ -11,7 +11,7 @@ public static class QuestText
 
     public static string Of(QuestElement quest, UserQuestState state)
     {
-        var needed = quest.Required();
+        var needed = quest.required;
         return quest.type switch
         {
             UpgardeItem => Say("quest_upgarde_item_description", "", needed),

@@ -51,6 +51,9 @@ class TextsExist : ContentRule
         foreach (var item in items) _ = item.NameLocalize + item.GetDescription() + item.GetStat(0);
         foreach (var crate in goods.listCratesData)
             _ = Localize.GetLocalizedString(crate.name) + Localize.GetLocalizedString(crate.localize);
+        foreach (var row in Data.dataAchievement.listAchievement) _ = row.name + Localize.GetLocalizedString(row.description);
+        foreach (var list in (DailyQuestType[])[DailyQuestType.Normal, DailyQuestType.NewJourney])
+            foreach (var quest in Data.GetQuestData(list).listQuest) QuestText.Of(quest, new() { type = list });
         foreach (var skill in Data.skillCollection.ListSkill) _ = skill.Name + skill.Description;
         foreach (var hero in Data.heroCollection.ListHero) _ = hero.Name;
         for (var monster = 0; monster < Data.listEnemiesName.Count; monster++) _ = Data.GetEnemyNameById(monster);

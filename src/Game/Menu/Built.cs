@@ -1,7 +1,7 @@
-namespace Content;
+namespace Game;
 
 /// <summary>Which features the game has by now. A way to one that is still to come isn't shown.</summary>
-static class Built
+public static class Built
 {
     public static bool Has(TypeWindowInMainMenu window) => Has($"{window}");
 
