@@ -3,12 +3,18 @@ class Quests : ContentRule
 {
     static NewJourneyEventData Journey => Data.dataNewJourney;
 
-    public override IEnumerable<string> Breaches() =>
-    [
-        .. Of(DailyQuestType.Normal), .. Of(DailyQuestType.NewJourney),
-        .. Unless(Journey.newJourneyQuest.listQuest.Count == UserNewJourneyData.Pages * UserNewJourneyData.QuestsEachPage, "a page of the journey isn't full"),
-        .. Unless(Journey.accumulateDatas.Zip(Journey.accumulateDatas.Skip(1)).All(pair => pair.First.point < pair.Second.point), "the chests of the journey aren't in order"),
-    ];
+    public override IEnumerable<string> Breaches()
+    {
+        Localize.CurrentLanguageStrings = Assets.Get<LanguageData>("Languages/English")!.currentLanguageStrings;
+        var (quests, chests) = (Journey.newJourneyQuest.listQuest, Journey.accumulateDatas);
+        return
+        [
+            .. Of(DailyQuestType.Normal),
+            .. Of(DailyQuestType.NewJourney),
+            .. Unless(quests.Count == UserNewJourneyData.Pages * UserNewJourneyData.QuestsEachPage, "a page of the journey isn't full"),
+            .. Unless(chests.Zip(chests.Skip(1)).All(pair => pair.First.point < pair.Second.point), "the journey's chests aren't in order"),
+        ];
+    }
 
     static IEnumerable<string> Of(DailyQuestType list) =>
         from quest in Data.GetQuestData(list).listQuest.Index()
