@@ -47,8 +47,8 @@ static class QuestLooks
         QuestManager.AddValueToQuest(QuestType.PlaySurvivalNew, 1, 0);
         QuestManager.AddValueToQuest(QuestType.OpenChestSilver, 1, 0);
         QuestManager.AddValueToQuest(QuestType.UseStamina, 16, 0);
-        foreach (var state in Hub.dataAccount!.dataEventNewJourney.QuestsOf(0).ToArray()) Hub.questManager!.ClaimQuest(state.type, state.id);
-        ResourcesUtil.Instance.AddResource(TypeResources.Resources, (int)TypeResourcesValue.NewJourneyPoint, 90, save: true);
+        for (var quest = 0; quest < UserNewJourneyData.QuestsEachPage; quest++) Hub.questManager!.ClaimQuest(DailyQuestType.NewJourney, quest);
+        Walk(90);
         Hub.questManager!.ClaimMilestone(ObjectDataManager.Instance.dataNewJourney.accumulateDatas[0]);
     });
 
@@ -66,7 +66,7 @@ static class QuestLooks
     [Look("journey-chest")]
     static Headless Chest()
     {
-        var game = Journey(days: 0, () => ResourcesUtil.Instance.AddResource(TypeResources.Resources, (int)TypeResourcesValue.NewJourneyPoint, 90, save: true));
+        var game = Journey(days: 0, () => Walk(90));
         Scenes.FindAll<ControlUINewJourneyChest>()[1].OnClick();
         game.Run(2);
         return game;
@@ -89,6 +89,9 @@ static class QuestLooks
         game.Run(0.3);
         return game;
     }
+
+    static void Walk(int points) =>
+        ResourcesUtil.Instance.AddResource(TypeResources.Resources, (int)TypeResourcesValue.NewJourneyPoint, points, save: true);
 
     static Headless Journey(int days, Action before)
     {

@@ -54,8 +54,9 @@ static class JourneyWindow
         return Well(RoadWidth, RoadHeight,
         [
             Land(), .. stones, .. chests, road.pin.At(0, Ground),
-            Sheet("plate", 104, 34, Image("new_journey_point", 34).At(-40, 0), Text(out road.txtCurrency, "", TextStyle.Number.Sized(20), width: 56, height: 26).At(12, 0))
-                .At(62 - RoadWidth / 2, RoadHeight / 2 - 26),
+            Sheet("plate", 104, 34,
+                Image("new_journey_point", 34).At(-40, 0),
+                Text(out road.txtCurrency, "", TextStyle.Number.Sized(20), width: 56, height: 26).At(12, 0)).At(62 - RoadWidth / 2, RoadHeight / 2 - 26),
         ]).With(road);
     }
 
@@ -66,8 +67,11 @@ static class JourneyWindow
         Strip(0xd59a93, -48, 40),
         Strip(0x5b3f6b, -80, 24)).With(new Panel { Width = RoadWidth - 10, Height = RoadHeight - 10, Clips = true, Corner = 13 });
 
-    static SceneObject Strip(int colour, float y, float height) =>
-        new SceneObject("Road").With(new Picture { Image = Engine.Image.White, Width = RoadWidth, Height = height, Colour = Colour.Of(colour) }).At(0, y);
+    static SceneObject Strip(int colour, float y, float height)
+    {
+        var strip = new Picture { Image = Engine.Image.White, Width = RoadWidth, Height = height, Colour = Colour.Of(colour) };
+        return new SceneObject("Road").With(strip).At(0, y);
+    }
 
     static SceneObject Milestone(ControlUINewJourneyAccumulate road, string picture)
     {

@@ -11,13 +11,12 @@ static class QuestWindow
     static SceneObject Build()
     {
         var window = new PanelQuestAchievement { controlDailyQuest = new(), controlAchievement = new() };
-        var tabs = Row(Near,
-            Tab(out window.btnQuest, "daily", window.OpenQuest, 170).Into(out window.controlDailyQuest.rest),
-            Tab(out window.btnAchievement, "achievements", window.OpenAchievement, 170).Into(out window.controlAchievement.rest)).With(new TabRow());
+        var today = Tab(out window.btnQuest, "daily", window.OpenQuest, 170).Into(out window.controlDailyQuest.rest);
+        var ever = Tab(out window.btnAchievement, "achievements", window.OpenAchievement, 170).Into(out window.controlAchievement.rest);
         var fame = Achievements(window.controlAchievement);
         window.btnQuest.Value = true;
         fame.On = false;
-        return SideWindow(window, "quests", tabs.At(0, 200), Today(window.controlDailyQuest), fame);
+        return SideWindow(window, "quests", Row(Near, today, ever).With(new TabRow()).At(0, 200), Today(window.controlDailyQuest), fame);
     }
 
     /// <summary>Two rows, and below them the one for finishing all.</summary>
@@ -30,8 +29,11 @@ static class QuestWindow
         return new SceneObject("Today", cards.At(cards.Place.X, first), all.At(0, first - 2 * step + 4)).With(list);
     }
 
-    static SceneObject Achievements(ControlUIDailyAchievement list) =>
-        new SceneObject("Achievements", Rows(out list.rows, RowWidth + 8, 414, RowHeight + 6, () => Achievement(list))).At(-6, -42).With(list);
+    static SceneObject Achievements(ControlUIDailyAchievement list)
+    {
+        var rows = Rows(out list.rows, RowWidth + 8, 414, RowHeight + 6, () => Achievement(list));
+        return new SceneObject("Achievements", rows).At(-6, -42).With(list);
+    }
 
     static SceneObject Achievement(ControlUIDailyAchievement list)
     {

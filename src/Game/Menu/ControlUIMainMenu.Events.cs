@@ -10,7 +10,9 @@ public sealed partial class ControlUIMainMenu
     static UserNewJourneyData Journey => GameManager.Instance.dataAccount!.dataEventNewJourney;
 
     /// <summary>The player has arrived, nothing stands before him, and nobody is teaching him.</summary>
-    bool IsQuiet => Scenes.Age > Arrival && IsAllPopupClose && PopupManager.Instance is { Shown: true } popups && popups.IsAllPopupClose() && !TutorialUiManager.Instance.isPlaying;
+    bool IsQuiet =>
+        Scenes.Age > Arrival && IsAllPopupClose && !TutorialUiManager.Instance.isPlaying
+        && PopupManager.Instance is { Shown: true } popups && popups.IsAllPopupClose();
 
     public void ShowTimeNewJourneyEvent() =>
         SceneMainMenu.Instance.controlsTimes.RegisterOrOverrideTime(KeyCountTime.Event_New_Journey,

@@ -7,7 +7,8 @@ public sealed partial class SceneMainMenu
     /// <summary>An achievement can be claimed. What was true once stays so until one is.</summary>
     public bool isCanRewardDaAchievement
     {
-        get => _isCanRewardDaAchievement |= AchievementManager.Instance.GetListAchievementCurrent(false).Exists(static row => row.IsCanReward);
+        get => _isCanRewardDaAchievement |=
+            AchievementManager.Instance.GetListAchievementCurrent(false).Exists(static row => row.IsCanReward);
         set => _isCanRewardDaAchievement = value;
     }
 }

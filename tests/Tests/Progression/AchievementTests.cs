@@ -16,8 +16,9 @@ public class AchievementTests
         for (var i = 0; i < Rows.Count; i++)
         {
             var (row, text) = (Rows[i], Localize.GetLocalizedString(Rows[i].description));
-            Assert.Equal((i, row.rewardValue, TypeResources.Resources, (int)Soul), (row.id, row.reward.value, row.reward.type, row.reward.id));
-            Assert.Equal(row.totalSteps > 1 || row.type is AchievementType.Rebirth or AchievementType.RoadToGlory ? $"{row.totalSteps}" : "", Regex.Match(text, @"\d+").Value);
+            Assert.Equal((i, $"Resources_1_{row.rewardValue}"), (row.id, $"{row.reward}"));
+            var tellsNumber = row.totalSteps > 1 || row.type is AchievementType.Rebirth or AchievementType.RoadToGlory;
+            Assert.Equal(tellsNumber ? $"{row.totalSteps}" : "", Regex.Match(text, @"\d+").Value);
             Assert.NotEqual(row.description, text);
         }
     }
@@ -26,7 +27,10 @@ public class AchievementTests
     {
         ["achievement_knight_i"] = player => player.Device.bonusLevelUp = 10,
         ["achievement_perfectionism_i"] = player => Win(TypeLevelMap.Normal, map: 0, stages: 7),
-        ["achievement_monster_hunter_i"] = player => { for (var kind = 0; kind < 8; kind++) player.Beat(kind, 1); },
+        ["achievement_monster_hunter_i"] = player =>
+        {
+            for (var kind = 0; kind < 8; kind++) player.Beat(kind, 1);
+        },
         ["achievement_combative_i"] = player => player.Beat(monster: 1, 150),
         ["achievement_generous_man_i"] = player => player.Spend(Soul, 100),
         ["achievement_bloodthirsty_i"] = player => player.Hub.GetDataCreatePlayerInfo().LvWeapon = 9,
@@ -39,7 +43,10 @@ public class AchievementTests
         ["achievement_battle_time_i"] = player => GameCounter.Instance.AddPassBattle(5, TypeMode.Ladder, 0, 0),
         ["achievement_road_to_glory_ii"] = player => GameCounter.Instance.TrySaveBestPVPRank(100),
         ["achievement_rebirth_i"] = player => player.Hero.rebirthLevel = 1,
-        ["achievement_become_a_god"] = player => { foreach (var difficulty in UtilityGame.listTypeMap) Win(difficulty, map: 5, stages: 15); },
+        ["achievement_become_a_god"] = player =>
+        {
+            foreach (var difficulty in UtilityGame.listTypeMap) Win(difficulty, map: 5, stages: 15);
+        },
     };
 
     static void Win(TypeLevelMap difficulty, int map, int stages)
@@ -94,8 +101,10 @@ public class AchievementTests
         using var player = New();
         player.ComeBack(days: 0);
         var claimed = player.Hub.dataAccount!.achievementData.achievementClaimed;
-        claimed.AddRange(Rows.Where(row => row.type is AchievementType.Level or AchievementType.BecomeAGod || row.idString == "achievement_combative_i").Select(row => row.id));
-        var shown = AchievementManager.Instance.GetListAchievementCurrent(isRefresh: true).ToDictionary(row => row.type, row => row.idString);
+        claimed.AddRange(Rows.Where(row => row.type is AchievementType.Level or AchievementType.BecomeAGod).Select(row => row.id));
+        claimed.Add(Row("achievement_combative_i").id);
+        var shown = AchievementManager.Instance.GetListAchievementCurrent(isRefresh: true)
+            .ToDictionary(row => row.type, row => row.idString);
         Assert.Equal(("achievement_knight_x", "achievement_become_a_god", "achievement_combative_ii"),
             (shown[AchievementType.Level], shown[AchievementType.BecomeAGod], shown[AchievementType.Combative]));
         Assert.Equal(19, shown.Count);

@@ -148,7 +148,8 @@ public class JourneyTests
         Assert.Equal(["Fight 3 other heroes", "Buy something at night"], waiting.Select(card => card.txtQuestName.Text));
         Assert.Equal("1 of 4", Window.uiNewJourneyPages[4].txtProcess.Text);
         // The road can be walked to its end without them.
-        var points = ObjectDataManager.Instance.dataNewJourney.newJourneyQuest.listQuest.Where(quest => !quest.IsWaiting).Sum(quest => quest.rewards[^1].valueRange.firstValue);
-        Assert.True(points >= ObjectDataManager.Instance.dataNewJourney.accumulateDatas[^1].point);
+        var journey = ObjectDataManager.Instance.dataNewJourney;
+        var points = journey.newJourneyQuest.listQuest.Where(quest => !quest.IsWaiting).Sum(quest => quest.rewards[^1].valueRange.firstValue);
+        Assert.True(points >= journey.accumulateDatas[^1].point);
     }
 }

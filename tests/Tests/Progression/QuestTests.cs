@@ -18,7 +18,7 @@ public class QuestTests
         using var player = New();
         player.ComeBack(days: 0);
         player.FinishToday();
-        var (gold, gems, tickets, keys) = (player.Has(Gold), player.Has(Soul), player.Has(Skip), player.Ledger.GetCountItemByIdItem(TypeResources.KeyItem, 1));
+        var (gold, gems, tickets) = (player.Has(Gold), player.Has(Soul), player.Has(Skip));
         Assert.True(player.Hub.questManager!.IsCanRewardDailyQuest(Normal));
         player.Game.Press("Quests");
         for (var quest = 0; quest < 7; quest++)
@@ -30,9 +30,9 @@ public class QuestTests
         player.Game.Keys("! ! !");
         // Enter rests on a tab.
         Assert.True(IsOpen);
-        foreach (var state in player.Hub.dataAccount!.questData.allQuestState) Assert.False(player.Hub.questManager!.ClaimQuest(Normal, state.id));
-        Assert.Equal((gold + 2 * 220, gems + Gems, tickets + 1, keys + 1),
-            (player.Has(Gold), player.Has(Soul), player.Has(Skip), player.Ledger.GetCountItemByIdItem(TypeResources.KeyItem, 1)));
+        for (var quest = 0; quest < 7; quest++) Assert.False(player.Hub.questManager!.ClaimQuest(Normal, quest));
+        Assert.Equal((gold + 2 * 220, gems + Gems, tickets + 1), (player.Has(Gold), player.Has(Soul), player.Has(Skip)));
+        Assert.Equal((1, 1), (player.Count(TypeResources.KeyItem, 0), player.Count(TypeResources.KeyItem, 1)));
         Assert.False(player.Hub.questManager!.IsCanRewardDailyQuest(Normal));
     }
 

@@ -34,7 +34,10 @@ public partial class QuestTextTests
     };
 
     public static TheoryData<DailyQuestType, int> All =>
-        [.. Enumerable.Range(0, 7).Select(id => (DailyQuestType.Normal, id)), .. Enumerable.Range(0, 36).Select(id => (DailyQuestType.NewJourney, id))];
+    [
+        .. Enumerable.Range(0, 7).Select(id => (DailyQuestType.Normal, id)),
+        .. Enumerable.Range(0, 36).Select(id => (DailyQuestType.NewJourney, id)),
+    ];
 
     [Theory, MemberData(nameof(All))]
     public void Told_is_given(DailyQuestType list, int id)

@@ -27,11 +27,13 @@ public class QuestWayTests
         {
             way();
             player.Game.Run(0.5);
-            Assert.Equal((newcomer, NewJourneyPopup), (PopupManager.Instance.controlNotification.txtDes.Text, Menu.controllerPanel.currentWindow));
+            Assert.Equal(newcomer, PopupManager.Instance.controlNotification.txtDes.Text);
+            Assert.Equal(NewJourneyPopup, Menu.controllerPanel.currentWindow);
             player.Game.Keys("x");
         }
         if (window == TypeWindowInMainMenu.None) return;
-        for (var stage = 0; stage < 15; stage++) MapLevelManager.Instance.DoneLevelStateGame(TypeLevelMap.Normal, 0, stage, 3, 60, 60, 0, 0);
+        for (var stage = 0; stage < 15; stage++)
+            MapLevelManager.Instance.DoneLevelStateGame(TypeLevelMap.Normal, 0, stage, 3, 60, 60, 0, 0);
         player.Hub.HeroLv.SetLevel(20);
         player.Hero.lastLevelShow = 21;
         way();

@@ -23,7 +23,8 @@ static class Quester
         player.Game.Run(0.5);
     }
 
-    public static UserQuestState Quest(this Player player, DailyQuestType list, int id) => player.Hub.questManager!.UserDataQuest(list).GetQuest(id)!;
+    public static UserQuestState Quest(this Player player, DailyQuestType list, int id) =>
+        player.Hub.questManager!.UserDataQuest(list).GetQuest(id)!;
 
     public static void Beat(this Player player, int monster, int count)
     {

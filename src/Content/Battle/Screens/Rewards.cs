@@ -67,16 +67,18 @@ public static class Rewards
     /// <summary>Small ones without names, the last on its place.</summary>
     public static SceneObject Small(out UIShowItemsData items, float size)
     {
-        var icon = new ItemGiftCode { widthMax = (int)(size * 0.76f), heightMax = (int)(size * 0.76f), widthMaxSkinOrHero = (int)(size * 0.9f), heightMaxSkinOrHero = (int)(size * 0.9f) };
+        var (thing, someone) = ((int)(size * 0.76f), (int)(size * 0.9f));
+        var icon = new ItemGiftCode { widthMax = thing, heightMax = thing, widthMaxSkinOrHero = someone, heightMaxSkinOrHero = someone };
         icon.face = Sheet("slot_back", size, size,
             Image(out icon.frame, "slot_frame", size),
-            Image(out icon.sprItem, "", size * 0.76f),
+            Image(out icon.sprItem, "", thing),
             Text(out icon.txtValue, "", TextStyle.Count.Sized(15), Right, size - 6, 20).At(size / 2 - 4, 10 - size / 2),
             Text(out icon.txtName, "", TextStyle.Count));
         icon.txtName.Object.On = false;
         var grid = new Grid { CellWidth = size + 2, Pivot = new(1, 0.5f) };
         items = new() { exampleItem = icon, itemsGrid = grid };
-        return new SceneObject("Rewards", new SceneObject("Reward", icon.face).With(new Widget { Width = size, Height = size }, icon)).With(new Panel(), grid, items);
+        var reward = new SceneObject("Reward", icon.face).With(new Widget { Width = size, Height = size }, icon);
+        return new SceneObject("Rewards", reward).With(new Panel(), grid, items);
     }
 
     /// <summary>A part of an offer.</summary>

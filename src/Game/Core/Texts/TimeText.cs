@@ -11,8 +11,9 @@ public static partial class UtilityGame
     public static string TimeSpanToString(TimeSpan time) => $"{(long)time.TotalHours:D2}:{time.Minutes:D2}:{time.Seconds:D2}";
 
     /// <summary>With whole days apart: 2 d 02:03:04.</summary>
-    public static string TimeLeft(TimeSpan time) =>
-        time.Days > 0 ? Format(Text("days_left"), time.Days, TimeSpanToString(time - TimeSpan.FromDays(time.Days))) : TimeSpanToString(time);
+    public static string TimeLeft(TimeSpan time) => time.Days > 0
+        ? Format(Text("days_left"), time.Days, TimeSpanToString(time - TimeSpan.FromDays(time.Days)))
+        : TimeSpanToString(time);
 
     /// <summary>The same for seconds, without whole days.</summary>
     public static string ConvertIntTimeToString(int seconds) =>

@@ -53,8 +53,9 @@ public sealed partial class ControlUIPanelRight : Component
     public void QuestAchievementOnClick()
     {
         Go(DailyQuestAchievement);
-        var window = SceneMainMenu.Instance.controlsUI.controlUIQuestAchievement;
-        if (SceneMainMenu.Instance.isCanRewardDaAchievement && !GameManager.Instance.questManager!.IsCanRewardDailyQuest(DailyQuestType.Normal)) window?.OpenAchievement();
+        var (menu, quests) = (SceneMainMenu.Instance, GameManager.Instance.questManager!);
+        var window = menu.controlsUI.controlUIQuestAchievement;
+        if (menu.isCanRewardDaAchievement && !quests.IsCanRewardDailyQuest(DailyQuestType.Normal)) window?.OpenAchievement();
         else window?.OpenQuest();
     }
 

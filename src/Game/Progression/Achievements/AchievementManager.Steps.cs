@@ -6,7 +6,8 @@ namespace Game;
 /// <summary>How far the player is: read from what he has done, never kept.</summary>
 public partial class AchievementManager
 {
-    public static readonly ImmutableArray<EquipmentType> AllGear = [EquipmentType.Weapon, EquipmentType.Armor, EquipmentType.Ring, EquipmentType.Amulet];
+    public static readonly ImmutableArray<EquipmentType> AllGear =
+        [EquipmentType.Weapon, EquipmentType.Armor, EquipmentType.Ring, EquipmentType.Amulet];
 
     const int NoRank = 1_000_000, Done = 1, NotDone = -1;
 
@@ -30,7 +31,7 @@ public partial class AchievementManager
             PerfectArmed => AllGear.Min(GetLevelMaxEquipment),
             CombatExpert => counts.passBattleCount,
             >= CavalrymanIsNothing and <= InsectAgain => OfLand(row),
-            BecomeAGod => UtilityGame.listTypeMap.All(difficulty => Campaign.IsCompletedMap(difficulty, Campaign.NumberMap - 1)) ? Done : NotDone,
+            BecomeAGod => UtilityGame.listTypeMap.All(IsThrough) ? Done : NotDone,
             BattleTime => counts.passPVPBattleCount,
             GoodGambler => counts.winPVPBattleInBetCount,
             UnluckyMan => counts.LosePVPBattleInBetCount,
@@ -40,12 +41,15 @@ public partial class AchievementManager
         };
     }
 
+    static bool IsThrough(TypeLevelMap difficulty) => Campaign.IsCompletedMap(difficulty, Campaign.NumberMap - 1);
+
     /// <summary>The end of its name tells the difficulty, its kind the land.</summary>
     static int OfLand(AchievementCsv row)
     {
         string[] ends = ["_i", "_ii", "_iii", "_iv", "_v"];
         var difficulty = Array.FindIndex(ends, end => row.idString.EndsWith(end, StringComparison.Ordinal));
-        return difficulty >= 0 && Campaign.IsCompletedMap(UtilityGame.listTypeMap[difficulty], row.type - CavalrymanIsNothing) ? Done : NotDone;
+        if (difficulty < 0) return NotDone;
+        return Campaign.IsCompletedMap(UtilityGame.listTypeMap[difficulty], row.type - CavalrymanIsNothing) ? Done : NotDone;
     }
 
     /// <summary>Of all heroes, as players count it. 0 without a hero.</summary>

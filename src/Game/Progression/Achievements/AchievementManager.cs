@@ -7,19 +7,24 @@ public partial class AchievementManager : SingletonMonoDontDestroy<AchievementMa
 {
     List<AchievementCsv> achievements = [];
 
+    static List<AchievementCsv> All => ObjectDataManager.Instance.dataAchievement.listAchievement;
+
     /// <summary>The next one of each kind, or its last when all are claimed.</summary>
     public List<AchievementCsv> GetListAchievementCurrent(bool isRefresh)
     {
         if (!isRefresh && achievements.Count > 0) return achievements;
-        return achievements = [.. ObjectDataManager.Instance.dataAchievement.listAchievement
-            .Where(row => row.type is not (GoodGambler or UnluckyMan) && Coming.IsThere(row.type) && (!row.IsRewarded || row.isLastOfType))
-            .DistinctBy(row => row.type)];
+        return achievements =
+        [
+            .. All.Where(row => row.type is not (GoodGambler or UnluckyMan) && Coming.IsThere(row.type))
+                .Where(row => !row.IsRewarded || row.isLastOfType)
+                .DistinctBy(row => row.type),
+        ];
     }
 
     /// <summary>Marks it and pays for it, in one step. False when there is nothing to take.</summary>
     public bool ClaimAchievement(int id)
     {
-        if (ObjectDataManager.Instance.dataAchievement.listAchievement.Find(row => row.id == id) is not { IsCanReward: true } achieved) return false;
+        if (All.Find(row => row.id == id) is not { IsCanReward: true } achieved) return false;
         using (SaveGuard.Hold())
         {
             GameManager.Instance.dataAccount!.achievementData.achievementClaimed.Add(id);

@@ -3,7 +3,8 @@ namespace Game;
 /// <summary>What achievements go by. Tables name them.</summary>
 public enum AchievementType
 {
-    None, Level, Perfectionism, MonsterHunter, Combative, GenerousMan, Bloodthirsty, FearOfDeath, Immortal, Artificer, PerfectArmed, CombatExpert,
+    None, Level, Perfectionism, MonsterHunter, Combative, GenerousMan,
+    Bloodthirsty, FearOfDeath, Immortal, Artificer, PerfectArmed, CombatExpert,
     CavalrymanIsNothing, ObnoxiousInsect, StopFallOnIce, CantBeBlowedByWind, DragonSlayer, InsectAgain, BecomeAGod,
     BattleTime, GoodGambler, UnluckyMan, RoadToGlory, Rebirth,
 }

@@ -29,9 +29,10 @@ public sealed class ControlUIDailyAchievement : Component
         rows.Reload();
     }
 
-    void OnUpdateItem(SceneObject row, int place, int entry) => row.Get<UIItemAchievement>()!.SetAchievement(achievements[-entry], isFirst: entry == 0);
+    void OnUpdateItem(SceneObject row, int place, int entry) =>
+        row.Get<UIItemAchievement>()!.SetAchievement(achievements[-entry], isFirst: entry == 0);
 
-    UIItemAchievement? First => achievements is [{ IsCanReward: true }, ..] ? Object.AllBelow<UIItemAchievement>().Find(static row => row.IsFirst) : null;
+    UIItemAchievement? First => Object.AllBelow<UIItemAchievement>().Find(static row => row is { IsFirst: true, button.On: true });
 
     public void ClaimFirstAchievement() => First?.OnClickClaimButton();
 

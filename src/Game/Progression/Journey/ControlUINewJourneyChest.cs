@@ -53,7 +53,8 @@ public sealed class ControlUINewJourneyChest : Component
         var rewards = data.Rewards;
         if (!Hub.questManager!.ClaimMilestone(data)) return;
         Init(data);
-        var told = new ItemDataPost(rewards, Localize.GetLocalizedString("a_new_journey"), UtilityGame.NotificationRecieved, isKeepParent: true);
+        var title = Localize.GetLocalizedString("a_new_journey");
+        var told = new ItemDataPost(rewards, title, UtilityGame.NotificationRecieved, isKeepParent: true);
         this.PostEvent(EventID.ReceiveItemData, told);
         this.PostEvent(EventID.UpdateNotiNewJourney, told);
     }

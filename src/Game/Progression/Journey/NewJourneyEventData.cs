@@ -27,6 +27,8 @@ public sealed class NewJourneyAccumulateData(TableRow row)
     /// <summary>A costume without a hero is for the one who is played.</summary>
     public ItemGroup Rewards => new()
     {
-        allItem = rewards.ConvertAll(static item => item is { type: TypeResources.Skin, id: < 0 } ? new(item.type, GameManager.Instance.selectedHeroId, item.value) : item),
+        allItem = rewards.ConvertAll(static item => item is { type: TypeResources.Skin, id: < 0 }
+            ? new(item.type, GameManager.Instance.selectedHeroId, item.value)
+            : item),
     };
 }

@@ -51,7 +51,8 @@ public sealed class NewJourneyManager : AnimatorPanel
 
     void ShowTimeLeft(TimeSpan left) => txtTimeEnd.Text = $"{UtilityGame.EndIn} {UtilityGame.TimeLeft(left)}";
 
-    public void Rule() => SceneMainMenu.Instance.controlsUI.OpenInfoPopup(Localize.GetLocalizedString("a_new_journey"), Localize.GetLocalizedString("a_new_journey_rule"), 19);
+    public void Rule() => SceneMainMenu.Instance.controlsUI.OpenInfoPopup(
+        Localize.GetLocalizedString("a_new_journey"), Localize.GetLocalizedString("a_new_journey_rule"), spacY: 19);
 
     protected override void OnClose()
     {

@@ -26,9 +26,10 @@ public sealed class UINewJourneyPage : Component
     {
         txtDay.Text = $"{Localize.GetLocalizedString("day")} {indexPage + 1}";
         ShowViewPage();
-        if (!Journey.IsOpen(indexPage) && UtilityGame.haveTimeServer)
-            SceneMainMenu.Instance.controlsTimes.RegisterOrOverrideTime(Key,
-                new(TypeCountTime.Server_GMT_0, Journey.timeEventPages[indexPage].EndTime, CountDown, timeRepeatCall: 1), isCallInit: true, id: 0);
+        if (Journey.IsOpen(indexPage) || !UtilityGame.haveTimeServer) return;
+        var opens = Journey.timeEventPages[indexPage].EndTime;
+        SceneMainMenu.Instance.controlsTimes.RegisterOrOverrideTime(
+            Key, new(TypeCountTime.Server_GMT_0, opens, CountDown, timeRepeatCall: 1), isCallInit: true, id: 0);
     }
 
     void CountDown(TimeSpan left)
@@ -49,7 +50,8 @@ public sealed class UINewJourneyPage : Component
         if (!open) return;
         // What asks for things that are still to come can't be finished yet.
         var quests = Journey.QuestsOf(indexPage).Where(static state => state.Quest is { IsWaiting: false }).ToArray();
-        txtProcess.Text = UtilityGame.Format(Localize.GetLocalizedString("quest_completed_new_journey"), quests.Count(static state => state.IsComplete), quests.Length);
+        txtProcess.Text = UtilityGame.Format(
+            Localize.GetLocalizedString("quest_completed_new_journey"), quests.Count(static state => state.IsComplete), quests.Length);
     }
 
     public void ShowImgChoose(bool chosen)

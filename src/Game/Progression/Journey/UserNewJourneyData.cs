@@ -20,7 +20,8 @@ public sealed class UserNewJourneyData
     public bool isValidEvent;
 
     /// <summary>False before the first day, and when a damaged save has lost the days.</summary>
-    public bool IsStarted => UtilityGame.TryReadTime(timeEvent.timeStart, out _) && activePages.Count == Pages && timeEventPages.Count == Pages;
+    public bool IsStarted =>
+        UtilityGame.TryReadTime(timeEvent.timeStart, out _) && (activePages.Count, timeEventPages.Count) == (Pages, Pages);
 
     /// <summary>The first page is open; each night opens another one.</summary>
     public void Start(DateTime now)
@@ -31,7 +32,8 @@ public sealed class UserNewJourneyData
         rewardedAccumulates = [];
         isAutoShow = isValidEvent = true;
 
-        TimeEvent Until(DateTime end) => new() { timeStart = UtilityGame.ConvertTimeToString(now), timeEnd = UtilityGame.ConvertTimeToString(end) };
+        TimeEvent Until(DateTime end) =>
+            new() { timeStart = UtilityGame.ConvertTimeToString(now), timeEnd = UtilityGame.ConvertTimeToString(end) };
     }
 
     public bool IsOpen(int page) => (uint)page < (uint)activePages.Count && activePages[page];
@@ -49,7 +51,8 @@ public sealed class UserNewJourneyData
     public IEnumerable<UserQuestState> QuestsOf(int page) => questData.allQuestState.Skip(page * QuestsEachPage).Take(QuestsEachPage);
 
     /// <summary>Points are only counted, never spent.</summary>
-    public bool CanOpen(NewJourneyAccumulateData chest) => !IsOpened(chest) && ResourcesUtil.Instance.GetResourceNewJourneyPoint >= chest.point;
+    public bool CanOpen(NewJourneyAccumulateData chest) =>
+        !IsOpened(chest) && ResourcesUtil.Instance.GetResourceNewJourneyPoint >= chest.point;
 
     public bool IsOpened(NewJourneyAccumulateData chest) => rewardedAccumulates.Contains(chest.id);
 }

@@ -21,8 +21,8 @@ public partial class QuestManager
     void CheckResetEventNewJourney()
     {
         Journey.Start(UtilityGame.currentTimeServerTimeZoneZero);
-        var points = ResourcesUtil.Instance.GetResourceNewJourneyPoint;
-        ResourcesUtil.Instance.SubResource(TypeResources.Resources, (int)TypeResourcesValue.NewJourneyPoint, points, ItemSources.ResetEvent, "a_new journey", save: false);
+        var (ledger, points) = (ResourcesUtil.Instance, (int)TypeResourcesValue.NewJourneyPoint);
+        ledger.SubResource(TypeResources.Resources, points, ledger.GetResourceNewJourneyPoint, ItemSources.ResetEvent, "a_new journey", save: false);
     }
 
     void CreditJourney(QuestCredit deed)
@@ -35,7 +35,9 @@ public partial class QuestManager
             if (!Journey.IsOpen(i / UserNewJourneyData.QuestsEachPage) || state.Quest?.type != deed.Type) continue;
             if (deed.Type != KillMonster && state.target != deed.Target) continue;
             // A level that was reached, or one more of many.
-            state.value = deed.Type is PlayPVE or LevelHero or AtkNumber ? Math.Max(state.value, deed.Value) : ValueChecking.CheckedAdd(state.value, deed.Value);
+            state.value = deed.Type is PlayPVE or LevelHero or AtkNumber
+                ? Math.Max(state.value, deed.Value)
+                : ValueChecking.CheckedAdd(state.value, deed.Value);
         }
         AddOrReplaceCanReward(DailyQuestType.NewJourney);
     }

@@ -54,7 +54,7 @@ public partial class QuestManager
     static void SpareLastUpgrades(int required)
     {
         const int kinds = 4;
-        var levels = AchievementManager.AllGear.Sum(AchievementManager.GetLevelMaxEquipment);
-        if (required > 0 && levels > kinds * (UtilityGame.MAX_EQUIPMENT_LEVEL + 1) - required) AddValueToQuest(QuestType.UpgardeItem, required, 0);
+        var left = kinds * (UtilityGame.MAX_EQUIPMENT_LEVEL + 1) - AchievementManager.AllGear.Sum(AchievementManager.GetLevelMaxEquipment);
+        if (left < required) AddValueToQuest(QuestType.UpgardeItem, required, 0);
     }
 }

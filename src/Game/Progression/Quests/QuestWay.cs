@@ -60,7 +60,8 @@ public static class QuestWay
 
     static void ToSurvival()
     {
-        if (IsOpen(Modes.CanUnlockSurvivalMode && Modes.CanPlaySurvivalMode, Modes.dataUnlockSurvival)) Menu.controlPanelMode?.ButtonPlayOnClick();
+        var open = Modes.CanUnlockSurvivalMode && Modes.CanPlaySurvivalMode;
+        if (IsOpen(open, Modes.dataUnlockSurvival)) Menu.controlPanelMode?.ButtonPlayOnClick();
     }
 
     static void ToArena()

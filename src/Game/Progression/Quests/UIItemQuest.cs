@@ -59,8 +59,10 @@ public sealed class UIItemQuest : Component
     }
 
     /// <summary>Points move the pin on the road: there they are seen.</summary>
-    static ItemGroup Seen(ItemGroup reward) =>
-        new() { allItem = reward.allItem.FindAll(static item => item is not { type: TypeResources.Resources, id: (int)TypeResourcesValue.NewJourneyPoint }) };
+    static ItemGroup Seen(ItemGroup reward) => new()
+    {
+        allItem = reward.allItem.FindAll(static item => (item.type, item.id) != (TypeResources.Resources, (int)TypeResourcesValue.NewJourneyPoint)),
+    };
 
     public void Press()
     {

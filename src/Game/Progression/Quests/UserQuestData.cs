@@ -12,7 +12,8 @@ public sealed class UserQuestData
 
     public void ClaimQuest(int id) => GetQuest(id)?.wasClaim = true;
 
-    public ItemGroup RewardOf(QuestElement quest) => new() { allItem = quest.rewards.ConvertAll(reward => reward.GetValueGrowUp(levelRewardQuest)) };
+    public ItemGroup RewardOf(QuestElement quest) =>
+        new() { allItem = quest.rewards.ConvertAll(reward => reward.GetValueGrowUp(levelRewardQuest)) };
 }
 
 public sealed class UserQuestState : IComparable<UserQuestState>
