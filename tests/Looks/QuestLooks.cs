@@ -72,6 +72,15 @@ static class QuestLooks
         return game;
     }
 
+    [Look("journey-rule")]
+    static Headless Rule()
+    {
+        var game = Journey(days: 0, () => { });
+        Scenes.Find<NewJourneyManager>()!.Rule();
+        game.Run(1);
+        return game;
+    }
+
     [Look("journey-claim")]
     static Image Claim()
     {

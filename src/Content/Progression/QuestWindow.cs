@@ -11,7 +11,7 @@ static class QuestWindow
     static SceneObject Build()
     {
         var window = new PanelQuestAchievement { controlDailyQuest = new(), controlAchievement = new() };
-        var today = Tab(out window.btnQuest, "daily", window.OpenQuest, 170).Into(out window.controlDailyQuest.rest);
+        var today = Tab(out window.btnQuest, "daily", window.OpenQuest, 170).Into(out window.controlDailyQuest.tab);
         var ever = Tab(out window.btnAchievement, "achievements", window.OpenAchievement, 170).Into(out window.controlAchievement.rest);
         var fame = Achievements(window.controlAchievement);
         window.btnQuest.Value = true;

@@ -6,7 +6,7 @@ namespace Game;
 /// <summary>Some quests and achievements ask for features that are still to come. They wait until these are built.</summary>
 public static class Coming
 {
-    static bool HasArena => Built.Has(TypeWindowInMainMenu.PVP);
+    static bool HasArena => Built.Has(PVPMainMenu);
     static bool HasFights => HasArena || Built.Has(Ladder);
 
     public static bool IsThere(QuestType type) => type switch

@@ -87,6 +87,19 @@ public class JourneyTests
         Assert.Equal((gold + 5000, 40), (player.Has(Gold), player.Has(NewJourneyPoint)));
     }
 
+    /// <summary>From quest to quest, to the chest that they open, and on to the next day.</summary>
+    [Fact]
+    public void Enter_alone_takes_all_that_there_is()
+    {
+        using var player = New();
+        player.ComeBack(days: 2);
+        player.Put(NewJourneyPoint, 20);
+        player.Game.Press("Journey");
+        player.Game.KeepPressingEnter();
+        Assert.Equal((50, 1, false), (player.Has(NewJourneyPoint), Journey.rewardedAccumulates.Count, player.Hub.questManager!.IsCanRewardDailyQuest(DailyQuestType.NewJourney)));
+        Assert.True(Window.IsOpened);
+    }
+
     [Fact]
     public void The_last_chest_dresses_the_hero_who_is_played()
     {
@@ -151,5 +164,15 @@ public class JourneyTests
         var journey = ObjectDataManager.Instance.dataNewJourney;
         var points = journey.newJourneyQuest.listQuest.Where(quest => !quest.IsWaiting).Sum(quest => quest.rewards[^1].valueRange.firstValue);
         Assert.True(points >= journey.accumulateDatas[^1].point);
+    }
+
+    /// <summary>Nobody has to think of the quests when a shop or an arena is built.</summary>
+    [Fact]
+    public void Once_all_is_built_nothing_waits()
+    {
+        using var game = Headless.Start(1, [.. GameContent.Sources, new AllWindows()]);
+        SceneLoadData.BringUpServices();
+        Assert.DoesNotContain(ObjectDataManager.Instance.dataNewJourney.newJourneyQuest.listQuest, quest => quest.IsWaiting);
+        Assert.Equal(21, AchievementManager.Instance.GetListAchievementCurrent(isRefresh: true).Count);
     }
 }

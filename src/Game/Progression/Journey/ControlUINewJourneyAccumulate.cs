@@ -6,7 +6,13 @@ public sealed class ControlUINewJourneyAccumulate : Component
     /// <summary>So far before and behind a chest the pin stands.</summary>
     const float Beside = 60, Walk = 0.6f;
 
+    const int PointsForTesters = 6;
+
+    public NewJourneyManager journey = null!;
     public Label txtCurrency = null!;
+
+    /// <summary>Only for testers: a press brings some points.</summary>
+    public Button buttonCurrency = null!;
 
     /// <summary>In the order in which they are reached.</summary>
     public ControlUINewJourneyChest[] controlUiNewJourneyChests = [];
@@ -26,9 +32,13 @@ public sealed class ControlUINewJourneyAccumulate : Component
 
     protected override void OnShown()
     {
+        buttonCurrency.On = GameManager.Instance.isTest;
         hero.Sprite = UtilityGame.GetSpriteHeroName(GameManager.Instance.selectedHeroId);
         pin.Place = Init();
     }
+
+    public void OnClickCurrency() => ResourcesUtil.Instance.AddResource(
+        TypeResources.Resources, (int)TypeResourcesValue.NewJourneyPoint, PointsForTesters, "new_journey_point", "a_new journey", isSave: false, isBuy: false);
 
     /// <summary>Answers where the pin belongs.</summary>
     Vector3 Init()

@@ -18,6 +18,8 @@ public sealed class ControlUINewJourneyChest : Component
     /// <summary>It shows what is in it.</summary>
     public bool onOff { get; private set; }
 
+    public bool IsReady => data != null && Journey.CanOpen(data);
+
     static GameManager Hub => GameManager.Instance;
     static UserNewJourneyData Journey => Hub.dataAccount!.dataEventNewJourney;
 
@@ -53,6 +55,7 @@ public sealed class ControlUINewJourneyChest : Component
         var rewards = data.Rewards;
         if (!Hub.questManager!.ClaimMilestone(data)) return;
         Init(data);
+        road.journey.controlUiNewJourneyQuest.LeadKeys();
         var title = Localize.GetLocalizedString("a_new_journey");
         var told = new ItemDataPost(rewards, title, UtilityGame.NotificationRecieved, isKeepParent: true);
         this.PostEvent(EventID.ReceiveItemData, told);

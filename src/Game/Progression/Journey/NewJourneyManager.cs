@@ -37,10 +37,14 @@ public sealed class NewJourneyManager : AnimatorPanel
         indexPageCurrent = index;
         foreach (var page in uiNewJourneyPages) page.ShowImgChoose(page.indexPage == index);
         controlUiNewJourneyQuest.indexPage = index;
-        controlUiNewJourneyQuest.rest = uiNewJourneyPages[index].button;
         controlUiNewJourneyQuest.ViewQuests();
         controlUiNewJourneyQuest.LeadKeys();
     }
+
+    /// <summary>On from a page where all is taken: to a chest that can be opened, to another day, or nowhere.</summary>
+    public Button NextWay =>
+        Array.Find(controlUiNewJourneyAccumulate.controlUiNewJourneyChests, static chest => chest.IsReady)?.button
+        ?? uiNewJourneyPages[Enumerable.Range(0, UserNewJourneyData.Pages).FirstOrDefault(IsClaimQuest, indexPageCurrent)].button;
 
     void ShowTimeNewJourneyEvent()
     {
@@ -64,7 +68,10 @@ public sealed class NewJourneyManager : AnimatorPanel
 /// <summary>The quests of the chosen day. Their places in the saved list stay as they are: they tell the pages apart.</summary>
 public sealed class ControlUINewJourneyQuest : QuestCards
 {
+    public NewJourneyManager journey = null!;
     public int indexPage;
+
+    protected override Button Rest => journey.NextWay;
 
     protected override IEnumerable<UserQuestState> Quests => GameManager.Instance.dataAccount!.dataEventNewJourney.QuestsOf(indexPage);
 }

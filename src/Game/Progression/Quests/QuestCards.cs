@@ -7,13 +7,13 @@ public abstract class QuestCards : Component
     public UIItemQuest sampleQuestItem = null!;
     public Grid questGrid = null!;
 
-    /// <summary>Here the keys rest when nothing is left to take: who goes on pressing Enter stays in the window.</summary>
-    public Button rest = null!;
-
     readonly List<UIItemQuest> questItems = [];
     UIItemQuest? first;
 
     protected abstract IEnumerable<UserQuestState> Quests { get; }
+
+    /// <summary>Where the keys go when nothing is left to take. Who goes on pressing Enter stays in the window.</summary>
+    protected abstract Button Rest { get; }
 
     protected override void OnCreated()
     {
@@ -54,15 +54,18 @@ public abstract class QuestCards : Component
     public void ClaimFirstQuest() => first?.Claim();
 
     /// <summary>The keys begin on what can be claimed.</summary>
-    public void LeadKeys() => Focus.GoTo(first is { IsClaimable: true } ? first.button : rest);
+    public void LeadKeys() => Focus.GoTo(first is { IsClaimable: true } ? first.button : Rest);
 }
 
 /// <summary>The quests of today, and one for finishing them all.</summary>
 public sealed class ControlUIDailyQuest : QuestCards
 {
     public UIItemQuest allOthers = null!;
+    public Button tab = null!;
 
     protected override IEnumerable<UserQuestState> Quests => GameManager.Instance.dataAccount!.questData.allQuestState;
+
+    protected override Button Rest => tab;
 
     protected override UIItemQuest? CardOf(QuestElement quest) => quest.type == QuestType.CompleteAll ? allOthers : null;
 }
