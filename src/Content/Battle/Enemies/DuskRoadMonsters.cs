@@ -23,7 +23,7 @@ static class DuskRoadMonsters
 
     [Template("Enemy/Map1/Shieldhorn")]
     static SceneObject Shieldhorn() => Foe(new EnemyController(), new EnemyAI0 { chargeSpeed = 2.8f }, "shieldhorn", 1.7f, 1.5f, 1.8f,
-        [Strike("stab", 1.6f), Rest(1.2f)], [Strike("scrape", 4), Charge(1.5f), Rest(1)]);
+        [Strike("stab", 1.6f), Rest(1.2f)], [Strike("scrape", 4), Charge(1.5f), Rest(1)]).Steadfast();
 
     [Template("Enemy/Map1/Road Witch")]
     static SceneObject RoadWitch()
@@ -41,7 +41,7 @@ static class DuskRoadMonsters
         var ai = Temper(rules, 8, Strike("heave", 3.5f));
         ai.chargeSpeed = 2.4f;
         return Foe(rules, ai, "old_tusk", 1.4f, 2.2f, 2.6f,
-            [Strike("heave", 2.4f), Rest(1.4f)], [Strike("brace", 6), Charge(2), Rest(1)]);
+            [Strike("heave", 2.4f), Rest(1.4f)], [Strike("brace", 6), Charge(2), Rest(1)]).Steadfast();
     }
 
     /// <summary>The horse gallops from gate to gate. When it has had enough, it throws him and trots home; he fights on alone.</summary>
@@ -63,8 +63,10 @@ static class DuskRoadMonsters
         var hooves = Hooves(horse);
         var dust = new SceneObject("Gallop").With(
             new Speaker { Clip = Assets.Get<Sound>("Sounds/Monsters/HornedRider/Gallop"), Loop = true, AutoPlay = true });
-        foreach (var part in (SceneObject[])[saddle, hooves, dust]) mount.Add(part);
+        var beware = new SceneObject("Beware", Effects.Look("beware", 84)) { DrawLayer = DrawLayer.Front };
+        foreach (var part in (SceneObject[])[saddle, hooves, dust, beware]) mount.Add(part);
         return mount.With(
+            new SideSign { boss = horse, sign = beware },
             new Picture { Image = Image.Glow, Width = 260, Height = 44, Colour = Colour.Of(0x2e1a24, 0.4f), Order = -1 },
             new ManagerBoss1
             {

@@ -15,7 +15,7 @@ static class EmberCanyonMonsters
     [Template("Enemy/Map4/Kiln Tortoise")]
     static SceneObject KilnTortoise() => Foe(
         new EnemyController { listObjSkill = [Assets.Get<SceneObject>("Effect/Stove")!] }, new EnemyAI0(),
-        "kiln_tortoise", 1.7f, 1.8f, 1.7f, [Cast("ring", 6), Rest(6)], [Strike("snap", 1.5f), Rest(1)]);
+        "kiln_tortoise", 1.7f, 1.8f, 1.7f, [Cast("ring", 6), Rest(6)], [Strike("snap", 1.5f), Rest(1)]).Steadfast();
 
     /// <summary>Turns to ashes, and is beside the hero.</summary>
     [Template("Enemy/Map4/Ash Dancer")]
@@ -46,7 +46,7 @@ static class EmberCanyonMonsters
     static SceneObject ForgeEye()
     {
         var rules = Flyer();
-        var eye = Foe(rules, new EnemyAI0 { setPosFly = true }, "forge_eye", 1.1f, 1.3f, 0, [Strike("beam", 8, fromAbove: true), Rest(1.6f)]);
+        var eye = Foe(rules, new EnemyAI0 { setPosFly = true }, "forge_eye", 1.1f, 1.3f, 0, [Strike("beam", 6, fromAbove: true), Sink(2), Retreat(2, FlyHeight)]);
         rules.rootCollider = MonsterSkills.Beam(rules).At(-0.4f, 0.7f);
         var end = new SceneObject("End");
         foreach (var part in (SceneObject[])[rules.rootCollider, end]) eye.Add(part);

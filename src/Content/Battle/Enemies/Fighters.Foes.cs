@@ -69,6 +69,13 @@ public static partial class Fighters
     /// <summary>The voice may have a sound that is called like the clip.</summary>
     static Sound? Heard(string voice, string clip) => clip == "" ? null : Assets.Get<Sound>($"Sounds/{voice}/{char.ToUpperInvariant(clip[0])}{clip[1..]}");
 
+    /// <summary>Too heavy, or too stubborn, to be thrown off its feet.</summary>
+    public static SceneObject Steadfast(this SceneObject monster)
+    {
+        monster.Get<EnemyController>()!.isCanFall = false;
+        return monster;
+    }
+
     /// <summary>How high flyers fly.</summary>
     public const float FlyHeight = 1.5f;
 

@@ -17,7 +17,7 @@ public static partial class Fighters
     /// <param name="height">Heart, numbers and stars find their places by it.</param>
     /// <param name="size">Of the drawing; 1 leaves it as drawn.</param>
     /// <param name="reach">How far its blows go, from the mark "e_swing" of a clip on; 0 leaves it without.</param>
-    /// <param name="voice">A file in `Sounds` that holds its Call, Hurt and Die; other parts of it know their moment themselves.</param>
+    /// <param name="voice">A file in `Sounds` that holds its Call, Hurt and Die; its Step, if it has one, at each step of a walk. Other parts know their moment themselves.</param>
     public static SceneObject Monster(EnemyController rules, string art, float width = 0.8f, float height = 2, float size = 1, float reach = 0, string voice = "")
     {
         rules.typePlayer = TypeCharacter.Enemy;
@@ -31,9 +31,16 @@ public static partial class Fighters
             new Body { Gravity = Gravity, Grip = MonsterGrip, StoppedBy = ["Ground"] },
             new EnemySoundController
             {
-                playAudio = monster.Get<Speaker>(), s_begin = Heard("Call"), s_die = Heard("Die"), s_gethurt = Heard("Hurt") is { } hurt ? [hurt] : [], s_blow = Heard("Blow"),
+                playAudio = monster.Get<Speaker>(),
+                s_begin = Heard("Call"),
+                s_die = Heard("Die"),
+                s_gethurt = Any("Hurt"),
+                s_blow = Heard("Blow"),
+                s_footStep = Any("Step"),
             },
             rules);
+
+        List<Sound> Any(string name) => Heard(name) is { } sound ? [sound] : [];
 
         Sound? Heard(string name) => Assets.Get<Sound>($"Sounds/{voice}/{name}");
     }

@@ -39,7 +39,7 @@ static class FrostPassMonsters
     {
         var rules = Flyer();
         (rules.typeAttack, rules.maxInitBullet, rules.bullet) = (TypeAttack.Shoot, 2, Missile("icicle", 76, straight: true, speed: 9));
-        return Foe(rules, new EnemyAI0 { setPosFly = true }, "snow_goose", 1.2f, 1.3f, 0, [Strike("shoot", 6, fromAbove: true), Rest(1.5f)]);
+        return Foe(rules, new EnemyAI0 { setPosFly = true }, "snow_goose", 1.2f, 1.3f, 0, [Strike("shoot", 6, fromAbove: true), Sink(2), Retreat(2, FlyHeight)]);
     }
 
     /// <summary>He shines now and then: whoever runs and counts to five fares best. Who only sees him pass sees him in the sky.</summary>

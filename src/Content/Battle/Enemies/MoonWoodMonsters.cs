@@ -49,7 +49,7 @@ static class MoonWoodMonsters
     static SceneObject WalkingOrchard()
     {
         var rules = new EnemyController();
-        return Foe(rules, new EnemyAI0(), "walking_orchard", 1.4f, 2.3f, 2.6f, [Strike("heave", 2.4f), Rest(1.2f)], [Strike("cast", 9), Rest(2)])
+        return Foe(rules, new EnemyAI0(), "walking_orchard", 1.4f, 2.3f, 2.6f, [Strike("heave", 2.4f), Rest(1.2f)], [Strike("cast", 9), Rest(2)]).Steadfast()
             .With(new GolemTree
             {
                 controller = rules, e_AttackTree = "e_shoot",
@@ -67,8 +67,8 @@ static class MoonWoodMonsters
         (rules.isBoss, rules.flyHeight, rules.typeAttack, rules.shots, rules.maxInitBullet) = (true, low, TypeAttack.Shoot, 3, 3);
         rules.bullet = Missile("feather", 90, straight: true, speed: 9);
         return Foe(rules, new BossAI2 { setPosFly = true }, "moon_thief", 1.8f, 2, 2.2f,
-            [Strike("hover", 6, fromAbove: true), Dive(9), Rest(1.6f, "stuck"), Retreat(4, low)],
-            [Strike("shoot", 9, fromAbove: true), Rest(1)],
-            [Strike("bite", 2), Rest(0.6f), Retreat(4, low)]);
+            [Strike("hover", 5, fromAbove: true), Dive(9), Rest(1.6f, "stuck"), Retreat(3, low)],
+            [Strike("shoot", 5.5f, fromAbove: true), Rest(1)],
+            [Strike("bite", 2), Rest(0.6f), Retreat(3, low)]);
     }
 }

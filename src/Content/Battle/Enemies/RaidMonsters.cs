@@ -19,12 +19,9 @@ static class RaidMonsters
     [Template("Enemy/Map7/Uncle Parry")]
     static SceneObject UncleParry()
     {
-        var rules = new EnemyController();
-        var uncle = Foe(rules, new EnemyAI0(), "uncle_parry", 0.9f, 2.2f, 3,
+        return Foe("uncle_parry", 0.9f, 2.2f, 3,
             [Strike("thrust", 2.9f), Retreat(2), Strike("thrust", 2.9f), Rest(1.8f)], [Strike("chop", 2.4f), Strike("sweep", 2.4f), Rest(1.8f)],
-            [Strike("brace", 6), Charge(2), Rest(1.5f)]);
-        rules.isCanFall = false;
-        return uncle;
+            [Strike("brace", 6), Charge(2), Rest(1.5f)]).Steadfast();
     }
 
     /// <summary>Stays on its treasure, and snaps at whoever comes near.</summary>
@@ -33,6 +30,6 @@ static class RaidMonsters
     {
         var rules = Rising("appear");
         rules.useVelocityPushBack = false;
-        return Foe(rules, new EnemyAI0(), "sulking_chest", 1.3f, 1.2f, 1.8f, [Strike("snap", 1.8f), Rest(1.2f)]);
+        return Foe(rules, new EnemyAI0(), "sulking_chest", 1.3f, 1.2f, 1.8f, [Strike("snap", 1.8f), Rest(1.2f)]).Steadfast();
     }
 }

@@ -12,8 +12,10 @@ static class SourFenMonsters
     [Template("Enemy/Map3/Mudlad")]
     static SceneObject Mudlad() => Foe(Rising("rise"), new EnemyAI0(), "mudlad", 0.9f, 1.8f, 1.7f, [Strike("chop", 1.5f), Rest(1)]);
 
+    /// <summary>All mouth: it swallows whatever lies on the road, potions too.</summary>
     [Template("Enemy/Map3/Bog Hopper")]
-    static SceneObject BogHopper() => Foe("bog_hopper", 1.1f, 1, 1, [Strike("scrape", 5), Charge(1.5f), Rest(1)]);
+    static SceneObject BogHopper() => Foe("bog_hopper", 1.1f, 1, 1, [Strike("scrape", 5), Charge(1.5f), Rest(1)])
+        .With(new EnemyBuffAttack(), new EnemyBuffSpeed());
 
     /// <summary>Where it stood lies poison.</summary>
     [Template("Enemy/Map3/Sourtongue")]
@@ -53,7 +55,7 @@ static class SourFenMonsters
     static SceneObject Grumblecap()
     {
         var rules = new EnemyController();
-        var cap = Foe(rules, new EnemyAI0(), "grumblecap", 1.2f, 2, 1.7f, [Strike("butt", 1.5f), Rest(1.4f)]);
+        var cap = Foe(rules, new EnemyAI0(), "grumblecap", 1.2f, 2, 1.7f, [Strike("butt", 1.5f), Rest(1.4f)]).Steadfast();
         var spores = new CircleShape { Trigger = true, Offset = new(0, 0.8f), Radius = 1.9f };
         var box = new DamageController { typePlayer = TypeCharacter.Enemy, characterController = rules };
         cap.Add(new SceneObject("Spores").With(new StrikeAtMark { figure = rules.skeletonAnimation!, box = spores, marks = ["e_shoot"], lasts = 0.2f }, spores, box));

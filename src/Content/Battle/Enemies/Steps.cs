@@ -12,6 +12,14 @@ static class Steps
     public static StepAttack Rest(float seconds, string clip = "idle") =>
         new() { typeStep = TypeStep.Wait, Wait = seconds, nameAnim = clip, loopAnim = true };
 
+    /// <summary>The same for a flyer, which comes down for it.</summary>
+    public static StepAttack Sink(float seconds, string clip = "idle")
+    {
+        var rest = Rest(seconds, clip);
+        rest.sinks = true;
+        return rest;
+    }
+
     /// <summary>Goes backwards, with its eyes on the hero.</summary>
     public static StepAttack Retreat(float far, float height = 0) =>
         new() { typeStep = TypeStep.MoveBackPlayer, MoveAway = new(far, height) };

@@ -7,7 +7,7 @@ public sealed partial class Land
     {
         var start = new SceneObject("Start").At(ZoneWide / 2, Ground);
         (rules.groundY, rules.typeGround, rules.posStartPlayer, rules.partical) = (Ground, Kind, start, Dust(out var dust));
-        return new SceneObject("Field", Scenery(out _), start, dust, Floor(), Wall(-Deep / 2), Wall(ZoneWide + Deep / 2), Between("Zone", 0, spawner),
+        return new SceneObject("Field", Scenery(out _), start, dust, JumpSign.Watch(), Floor(), Wall(-Deep / 2), Wall(ZoneWide + Deep / 2), Between("Zone", 0, spawner),
             Gates.Closed().At(0, Ground), Gates.Closed().At(ZoneWide, Ground)).With(rules);
     }
 }

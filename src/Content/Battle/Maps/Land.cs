@@ -42,6 +42,7 @@ public sealed partial class Land(int map)
         };
         var land = new SceneObject($"Map{map - 1}", scenery, GreatLamp(), dresser.greatLight, dresser.darkness, start, dust, Floor(), Wall(-Deep / 2), Wall(End + Beyond));
         for (var zone = 0; zone < Zones; zone++) land.Add(Zone(zone, rules));
+        land.Add(JumpSign.Watch());
         if (Wildlife != null) land.Add(Wildlife.In(this));
         if (Kind == TypeGround.Wind) land.Add(Wind(out rules.controlRain));
         if (LastStage != null) land.Add(dresser.lastStage = LastStage(this));

@@ -29,6 +29,9 @@ public partial class EnemyController
     public int conditionCountGetHurt;
     public int gethurtCount;
 
+    /// <summary>A pain that is a blow of its own: nothing holds it back, and nothing breaks it off.</summary>
+    public string a_burst = "";
+
     /// <summary>Away from whoever strikes.</summary>
     public void CheckPushBack(Shape attacker)
     {
@@ -77,10 +80,23 @@ public partial class EnemyController
         if (!isFly && !isBoss && rigitBody != null) rigitBody.Velocity = speed;
     }
 
-    /// <summary>Who strikes shows his blow, not his pain.</summary>
+    /// <summary>Who strikes shows his blow, not his pain. A burst comes through it.</summary>
     void ShowPain()
     {
-        if (!isBoss && !isAttack && !isLoopAnim && a_getHurt != "") skeletonController?.SetAnimation(Tracks.Pain, a_getHurt, false);
+        if (isBoss || a_getHurt == "" || IsBursting) return;
+        if (a_getHurt == a_burst) StopBlow();
+        else if (isAttack || isLoopAnim && rootCollider is { On: true }) return;
+        skeletonController?.SetAnimation(Tracks.Pain, a_getHurt, false);
+    }
+
+    bool IsBursting => a_burst != "" && skeletonAnimation?.Current(Tracks.Pain).Clip == a_burst;
+
+    /// <summary>Its AI goes on with the step after it.</summary>
+    void StopBlow()
+    {
+        if (!isAttack) return;
+        BreakOff();
+        eventAttackFinish?.Invoke();
     }
 
     /// <summary>Whether a hit may be seen on it now.</summary>

@@ -58,6 +58,7 @@ public class EnemySkeletonController(EnemyController enemy, Figure figure) : Ske
         {
             if (!ManagerStateCamera.IsNull) ManagerStateCamera.Instance.Shake();
         }
-        else if (mark == enemy.e_FootStep) enemy.enemySoundController?.PlayStep();
+        // Whoever charges is heard all the way.
+        else if (mark == enemy.e_FootStep && entry.Track == Tracks.Ground) enemy.enemySoundController?.PlayStep();
     }
 }

@@ -53,6 +53,8 @@ public sealed class StepAttack
     /// <summary>Strikes from any height.</summary>
     public bool isFlyAttack;
     public bool loopAudio, loopAnim;
+    /// <summary>A flyer comes down while it waits, to where a blade reaches it.</summary>
+    public bool sinks;
     /// <summary>A wait that strikes.</summary>
     public bool waitDamage;
     /// <summary>The other body strikes, too, with that attack of its own.</summary>

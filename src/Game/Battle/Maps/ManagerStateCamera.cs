@@ -18,6 +18,12 @@ public partial class ManagerStateCamera : SingletonMono<ManagerStateCamera>
     /// <summary>What a pointer points at.</summary>
     public Vector2 ToWorld(Vector2 onScreen) => cameraController?.ToWorld(onScreen) ?? default;
 
+    /// <summary>The edges of what is seen.</summary>
+    public float LeftOfView => Object.ScenePlace.X - HalfView;
+    public float RightOfView => Object.ScenePlace.X + HalfView;
+
+    float HalfView => cameraController?.HalfView.X ?? 0;
+
     /// <summary>Fights of heroes are seen as a whole: there the camera stands still.</summary>
     public void SetTarget(SceneObject target)
     {

@@ -13,8 +13,10 @@ public abstract partial class EnemyAIMain
     static bool Within(float distance, Vector2 band) => distance >= band.X && distance <= band.Y;
 
     /// <summary>Nobody fights from behind a closed gate: there no blade would reach him.</summary>
-    protected bool IsOutside => !ManagerStateCamera.IsNull && ManagerStateCamera.Instance is { } camera
-        && camera.posLeftGate < camera.posRightGate && camera.IsOutOfGate(Own) != 0;
+    protected bool IsOutside => HasGates && Gates.IsOutOfGate(Own) != 0;
+
+    static ManagerStateCamera Gates => ManagerStateCamera.Instance;
+    static bool HasGates => !ManagerStateCamera.IsNull && Gates.posLeftGate < Gates.posRightGate;
 
     public void AIEnemyNew2()
     {
@@ -90,7 +92,11 @@ public abstract partial class EnemyAIMain
 
     public void EWait()
     {
-        if (Clock.Game - timeWait <= stepAttack!.Wait) return;
+        if (Clock.Game - timeWait <= stepAttack!.Wait)
+        {
+            if (stepAttack.sinks) Sink();
+            return;
+        }
         controller.ClearStepAnim();
         CheckFinishRandomStep();
     }

@@ -5,6 +5,9 @@ namespace Game;
 /// <summary>Where a monster goes. Forward is below 0, and beyond 1 it runs.</summary>
 public abstract partial class EnemyAIMain
 {
+    /// <summary>So high above the ground a blade reaches everybody.</summary>
+    const float WithinReach = 0.8f;
+
     float Own => controller.positionX;
     float Goal => target!.ScenePlace.X;
 
@@ -92,6 +95,11 @@ public abstract partial class EnemyAIMain
     {
         FaceAwayFrom(posToMove.X);
         controller.MoveToPos(posToMove.X == Own ? 0 : Walking, Climb(posToMove.Y, 1));
+    }
+
+    void Sink()
+    {
+        if (!ManagerMapBase.IsNull && controller.positionY > ManagerMapBase.Instance.groundY + WithinReach) controller.MoveToPos(0, -1);
     }
 
     float Climb(float height, float speed) => controller.positionY < height ? speed : 0;

@@ -106,7 +106,13 @@ public abstract partial class EnemyAIMain
 
     void StartWait() => (timeWait, lockMoveTo) = ((float)Clock.Game, true);
 
-    void StartMove(float x, float y) => (posToMove, lockMoveTo) = (new(x, y), true);
+    /// <summary>Not beyond the gates: there it would be half out of the picture.</summary>
+    void StartMove(float x, float y)
+    {
+        if (HasGates) x = Math.Clamp(x, Gates.posLeftGate, Gates.posRightGate);
+        posToMove = new(x, y);
+        lockMoveTo = true;
+    }
 
     void PlayNamed(StepAttack step)
     {

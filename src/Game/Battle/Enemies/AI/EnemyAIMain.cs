@@ -6,7 +6,7 @@ namespace Game;
 public abstract partial class EnemyAIMain : Component
 {
     /// <summary>Who is strengthened sees so much further, and strikes from further off.</summary>
-    const float SpecialSight = 1.5f, SpecialReach = 1;
+    const float SpecialSight = 1.5f, SpecialReach = 0.5f;
 
     const float Arrived = 0.1f;
 

@@ -4,8 +4,13 @@ namespace Game;
 public class BossAI0Horse : BossAI0
 {
     const int TimeDelayTurnEnemy = 1;
-    /// <summary>How far beyond the gates it turns.</summary>
-    const float Beyond = 4.35f;
+    /// <summary>It turns so far outside the picture, and never further than so far beyond the gates.</summary>
+    const float OutOfSight = 2, Beyond = 4.35f;
+
+    static ManagerStateCamera Eye => ManagerStateCamera.Instance;
+
+    static float LeftTurn => Math.Max(Eye.posLeftGate - Beyond, Eye.LeftOfView - OutOfSight);
+    static float RightTurn => Math.Min(Eye.posRightGate + Beyond, Eye.RightOfView + OutOfSight);
 
     /// <summary>Wherever it comes from, it runs at the hero first.</summary>
     protected override void StartAnew() => isLeftTarget = target.IsAlive() && target!.ScenePlace.X < controller.positionX;
@@ -13,10 +18,9 @@ public class BossAI0Horse : BossAI0
     public override void AIEnemyNew()
     {
         if (isAttack || ManagerStateCamera.IsNull) return;
-        var (camera, x) = (ManagerStateCamera.Instance, controller.positionX);
         if (isLeftTarget) RunToTheLeft();
         else RunToTheRight();
-        if (isLeftTarget ? x <= camera.posLeftGate - Beyond : x >= camera.posRightGate + Beyond) UpdateTurn();
+        if (isLeftTarget ? controller.positionX <= LeftTurn : controller.positionX >= RightTurn) UpdateTurn();
     }
 
     public void UpdateTurn()
@@ -26,5 +30,11 @@ public class BossAI0Horse : BossAI0
         After(TimeDelayTurnEnemy, EnableAttack);
     }
 
-    public void EnableAttack() => isAttack = false;
+    /// <summary>Whoever has run away from it in the meantime has won nothing.</summary>
+    public void EnableAttack()
+    {
+        isAttack = false;
+        var place = controller.Object.ScenePlace;
+        controller.SetPosition(place with { X = isLeftTarget ? Math.Min(place.X, RightTurn) : Math.Max(place.X, LeftTurn) });
+    }
 }

@@ -16,6 +16,7 @@ public class BigMushroomPassive : Component
 
     protected override void OnCreated()
     {
+        controller.a_burst = a_Passive;
         controller.skeletonAnimation!.Began.Add(this, Begin);
         controller.onGetHurt.Add(this, () => After(UntilCounted, Count));
         spores.Touched.Add(this, Poison);

@@ -7,5 +7,5 @@ public class TemperByDifficulty : Component
     public EnemyController controller = null!;
     public EnemyAI0 ai = null!;
 
-    protected override void OnShown() => ai.canChangeMode2 = controller.conToChangeMode2 = DataSceneManager.Instance.typeLevelMap >= from;
+    protected override void OnShown() => ai.canChangeMode2 = controller.conToChangeMode2 = ManagerModeBase.Instance?.LevelMap >= from;
 }

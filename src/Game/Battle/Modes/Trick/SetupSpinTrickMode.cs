@@ -47,7 +47,7 @@ public sealed class SetupSpinTrickMode : Component, ITarget
         var battle = ManagerModeBase.Instance;
         stick.Scale = new(battle.mController!.positionX < Object.ScenePlace.X ? 1 : -1, 1, 1);
         anim.Play(Falls);
-        if (other.Object.Get<DamageController>() is { characterController: PlayerController hero })
+        if (other.Object.Get<DamageControllerBase>() is { characterController: PlayerController hero })
             battle.DropGoldAccessory(hero, Object.ScenePlace + Handle);
         setupSpin?.Invoke();
     }

@@ -1,0 +1,19 @@
+namespace Game;
+
+/// <summary>Marks the edge of the picture behind which somebody large waits.</summary>
+public class SideSign : Component
+{
+    const float FromEdge = 0.9f, Height = 1.6f;
+
+    public EnemyController boss = null!;
+    public SceneObject sign = null!;
+
+    protected override void OnFrameLate(float dt)
+    {
+        if (ManagerStateCamera.IsNull) return;
+        var (eye, place) = (ManagerStateCamera.Instance, boss.Object.ScenePlace);
+        var isLeft = place.X < eye.LeftOfView;
+        sign.On = !boss.isDead && (isLeft || place.X > eye.RightOfView);
+        if (sign.On) sign.ScenePlace = place with { X = isLeft ? eye.LeftOfView + FromEdge : eye.RightOfView - FromEdge, Y = place.Y + Height };
+    }
+}
