@@ -5,9 +5,20 @@ namespace Balance;
 /// <summary>One monster at its first level, against the ordinary walker.</summary>
 /// <param name="Gold">How many times the usual gold it carries.</param>
 /// <param name="Later">What it is after it has changed.</param>
-record MonsterKind(double Health, double Attack, double Defence, double Speed, double Reward, double ClipSpeed = 1, double AgainstMagic = 0, double Gold = 1, params MonsterKind[] Later);
+record MonsterKind(
+    double Health,
+    double Attack,
+    double Defence,
+    double Speed,
+    double Reward,
+    double ClipSpeed = 1,
+    double AgainstMagic = 0,
+    double Gold = 1,
+    params MonsterKind[] Later);
 
-static class Monsters
+record Monster(string Name, MonsterKind Kind);
+
+public static class Monsters
 {
     const int Levels = 101;
     const double Health = 300, Attack = 50, Critical = 1.5, CritRate = 0.1;
@@ -29,7 +40,7 @@ static class Monsters
         Bomber = new(Health: 0.50, Attack: 1.50, Defence: 4, Speed: 3.0, Reward: 1.0),
         Swarm = new(Health: 0.25, Attack: 0.50, Defence: 2, Speed: 5.5, Reward: 0.3),
         // It comes strengthened, which gives it two and a half times the health.
-        Elite = new(Health: 2.50, Attack: 1.00, Defence: 30, Speed: 2.2, Reward: 2.0, AgainstMagic: 0.1),
+        Elite = new(Health: 2.50, Attack: 0.85, Defence: 30, Speed: 2.2, Reward: 2.0, AgainstMagic: 0.1),
         Stationary = new(Health: 6.00, Attack: 1.50, Defence: 30, Speed: 2.2, Reward: 6.0, AgainstMagic: 0.1);
 
     /// <summary>Those of the raids.</summary>
@@ -42,32 +53,84 @@ static class Monsters
     static MonsterKind Boss(double health, double speed, double reward = 20, double attack = 1.6) => new(health, attack, Defence: 40, speed, reward, AgainstMagic: 0.1);
 
     /// <summary>The horse that soon has enough, then its rider. Players who meet him are still learning.</summary>
-    static readonly MonsterKind HornedRider = Boss(3, 7, reward: 2, attack: 1.3) with { Later = [Boss(12, 2.8, attack: 1.3)] };
+    static readonly MonsterKind HornedRider = Boss(3, 7, reward: 2, attack: 1.1) with { Later = [Boss(12, 2.8, attack: 1.15)] };
 
     static MonsterKind Quarrel(double health) => Boss(health, 2, attack: 1.35);
 
     /// <summary>Whoever has come to a later land knows more tricks than his level tells.</summary>
-    static IEnumerable<MonsterKind> Fiercer(double times, params MonsterKind[] kinds) => kinds.Select(kind => kind with { Attack = kind.Attack * times });
+    static IEnumerable<Monster> Fiercer(double times, params Monster[] monsters) =>
+        monsters.Select(monster => monster with { Kind = monster.Kind with { Attack = monster.Kind.Attack * times } });
 
-    /// <summary>By monster id.</summary>
-    static readonly IReadOnlyList<MonsterKind> Kinds =
+    /// <summary>By id, as in the table of names.</summary>
+    static readonly IReadOnlyList<Monster> All =
     [
-        Walker, Runner, Shooter, Flyer, Armoured, Caster, Elite, HornedRider,
-        .. Fiercer(1.5, Walker, Runner, Shooter, Flyer, Bomber, Caster), Elite, Boss(15, 3),
-        .. Fiercer(1.2, Walker, Runner, Walker, Shooter, Armoured, Caster, Stationary), Boss(17, 2.4),
-        // A head less makes the others angrier.
-        .. Fiercer(1.3, Walker, Runner, Armoured, Caster, Bomber, Flyer, Stationary), Quarrel(3) with { Later = [Quarrel(3), Quarrel(3.5), Quarrel(4), Quarrel(5)] },
-        .. Fiercer(1.1, Walker, Runner, Shooter, Walker, Caster, Caster), Boss(18, 5), Flyer,
-        .. Fiercer(1.6, Walker, Runner, Shooter, Flyer, Walker, Caster), Boss(20, 5), Swarm,
-        PackRat, UncleParry, SulkingChest,
+        new("Tuskling", Walker),
+        new("Dusk Runner", Runner),
+        new("Thorn Spitter", Shooter),
+        new("Gloomwing", Flyer),
+        new("Shieldhorn", Armoured),
+        new("Road Witch", Caster),
+        new("Old Tusk", Elite),
+        new("Horned Rider", HornedRider),
+        .. Fiercer(1.5,
+            new("Barkling", Walker),
+            new("Thistle Fox", Runner),
+            new("Nutshot", Shooter),
+            new("Silvermoth", Flyer),
+            new("Puffling", Bomber),
+            new("Moon Fiddler", Caster)),
+        new("Walking Orchard", Elite),
+        new("Moon Thief", Boss(15, 3)),
+        .. Fiercer(1.2,
+            new("Mudlad", Walker),
+            new("Bog Hopper", Runner),
+            new("Sourtongue", Walker),
+            new("Toad Tower", Shooter),
+            new("Grumblecap", Armoured),
+            new("Reed Drummer", Caster)),
+        new("Old Gulp", Stationary),
+        new("Mother Murk", Boss(17, 2.4, attack: 1.35)),
+        .. Fiercer(1.3,
+            new("Stoker", Walker),
+            new("Slag Ram", Runner),
+            new("Kiln Tortoise", Armoured),
+            new("Ash Dancer", Caster),
+            new("Short Fuse", Bomber),
+            new("Forge Eye", Flyer)),
+        new("Old Furnace", Stationary),
+        new("The Quarrel", Quarrel(3) with { Later = [Quarrel(3), Quarrel(3.5), Quarrel(4), Quarrel(5)] }),
+        .. Fiercer(1.1,
+            new("Woolfist", Walker),
+            new("Skate Crab", Runner with { Attack = 0.55 }),
+            new("Headthrower", Shooter),
+            new("Drift Pike", Walker),
+            new("Hail Aunt", Caster),
+            new("Bell Goat", Caster)),
+        new("Winter Stag", Boss(18, 5, attack: 1.4)),
+        new("Snow Goose", Flyer),
+        .. Fiercer(1.9,
+            new("Hollow Guard", Walker),
+            new("Rug Hound", Runner),
+            new("Gutter Gargoyle", Shooter),
+            new("Bookwing", Flyer),
+            new("Silk Sack", Walker),
+            new("Court Fool", Caster)),
+        new("Sunspinner", Boss(20, 5)),
+        new("Webling", Swarm),
+        new("Pack Rat", PackRat),
+        new("Uncle Parry", UncleParry),
+        new("Sulking Chest", SulkingChest),
     ];
+
+    /// <summary>The content check holds them against the table of names.</summary>
+    public static IEnumerable<string> Names => All.Select(monster => monster.Name);
 
     /// <summary>The Horned Rider of the very first battle, who is soon off his horse.</summary>
     static readonly MonsterKind TrialBoss = Boss(2, 7) with { Later = [Boss(8, 2.8)] };
 
     public static void Write(string folder)
     {
-        for (var id = 0; id < Kinds.Count; id++) Write($"{folder}/Data/EnemyPVEData/{id}.csv", Kinds[id]);
+        for (var id = 0; id < All.Count; id++) Write($"{folder}/Data/EnemyPVEData/{id}.csv", All[id].Kind);
         Write($"{folder}/Data/BossTutorialsData/0.csv", TrialBoss);
         WriteRounds(folder);
     }
@@ -75,17 +138,18 @@ static class Monsters
     static void Write(string file, MonsterKind kind) => Table.Write(file, "state,exp,dame,def,hp,critDame,critChance,attackSpeed,moveSpeed,gold,magicResistance",
         new[] { kind }.Concat(kind.Later).SelectMany((then, state) => Enumerable.Range(0, Levels).Select(level => Row(then, state + 1, level))));
 
-    static void WriteRounds(string folder) => Table.Write($"{folder}/TrickMode/StatEnemyRoundData.csv", Kinds.Select((kind, id) => new Cells
-    {
-        id, Math.Ceiling(Attack * kind.Attack * EachRound), Math.Ceiling(kind.Defence * EachRound), Math.Ceiling(Health * kind.Health * EachRound),
-    }), "id,atk,def,hp");
+    static void WriteRounds(string folder) =>
+        Table.Write($"{folder}/TrickMode/StatEnemyRoundData.csv", All.Select((monster, id) => Round(id, monster.Kind)), "id,atk,def,hp");
+
+    static Cells Round(int id, MonsterKind kind) =>
+        [id, Math.Ceiling(Attack * kind.Attack * EachRound), Math.Ceiling(kind.Defence * EachRound), Math.Ceiling(Health * kind.Health * EachRound)];
 
     static string Row(MonsterKind kind, int state, int level)
     {
         var reward = kind.Reward * Growth.At(level);
         var gold = kind.Gold * reward;
-        return string.Join(',', state, Text(Round(Experience * reward)), Text(Round(Attack * kind.Attack * Growth.At(level))),
-            Text(Round(kind.Defence * (1 + DefenceEachLevel * level))), Text(Round(Health * kind.Health * Growth.At(level))),
+        return string.Join(',', state, Text(Table.Round(Experience * reward)), Text(Table.Round(Attack * kind.Attack * Growth.At(level))),
+            Text(Table.Round(kind.Defence * (1 + DefenceEachLevel * level))), Text(Table.Round(Health * kind.Health * Growth.At(level))),
             Text(Critical), Text(CritRate), Text(kind.ClipSpeed), Text(kind.Speed),
             $"{Text(Math.Round(LeastGold * gold))}~{Text(Math.Round(MostGold * gold))}", Text(kind.AgainstMagic));
     }

@@ -2,7 +2,8 @@ namespace Balance;
 
 /// <summary>
 /// How a stage goes. A word is a zone, a letter one of its turns: `a` and `b` bring the land's two common kinds, `.` the one whose turn it is;
-/// `n` the newcomer alone, `s` one strengthened monster instead of the crowd, `p` the boss passing through, `e` the elite, `x` the boss.
+/// `n` the newcomer alone, `m` one of each other kind that is known, `s` one strengthened monster instead of the crowd, `d` one of each common kind,
+/// both strengthened, `p` the boss passing through, `e` the elite, `g` with two guards, `x` the boss.
 /// </summary>
 /// <param name="Crowd">How many common monsters a turn brings.</param>
 /// <param name="Spice">How many others come with them.</param>
@@ -22,18 +23,25 @@ static class Spawns
     [
         new("aa bb ab", "3~5", Spice: 0, Next: 0),
         new("n. .. ..", "3~5", 1, 1),
-        new("n. .. ..", "3~5", 1, 1),
-        new("n. .. ..", "3~5", 1, 1),
+        // The first champion.
+        new("n. .s ..", "3~5", 1, 1),
+        // The boss is seen for the first time.
+        new("n. p. ..", "3~5", 1, 1),
         new(".. .. .e", "3~5", 1, 1),
         new("n. ... ...", "2~4", 1, 1),
         new("n. ... ...", "2~4", 1, 1),
-        new(".. .s ...", "2~4", 2, 2),
-        new(".. .. ...", "2~4", 2, 2),
+        // A champion guards each zone.
+        new(".s .s .s", "2~4", 1, 1),
+        // A parade of all who are no common ones.
+        new("mm mm mm", "1", 0, 1),
         new(".. p. ..e", "2~4", 2, 2),
-        new(".. .. ...", "2~4", 2, 2),
-        new(".. .s ...", "2~4", 2, 2),
+        // One long siege, then the way is nearly free.
+        new("..... . .", "2~4", 1, 2),
+        // Two champions at once.
+        new(".. .. .d", "2~4", 2, 2),
         new(".. .. ..", "5~7", 0, 3),
-        new(".. .. ..e", "2~4", 2, 2),
+        // The elite has guards.
+        new(".. .. ..g", "2~4", 2, 2),
         new(".. .. x", "2~4", 2, 2),
     ];
 
@@ -55,13 +63,13 @@ static class Spawns
                 foreach (var monsters in Turn(land, plan, zones[zone][i], stage, ++turn, level)) yield return $"{zone + 1},{i + 1},{monsters}";
     }
 
-    static IEnumerable<string> Turn(Land land, Plan plan, char kind, int stage, int turn, int level)
+    static IEnumerable<string> Turn(Land land, Plan plan, char turnKind, int stage, int turn, int level)
     {
         var usual = About(level);
         var known = land.Kinds[Common..Math.Min(Common + Met(stage), land.Kinds.Length)];
-        var isFirstKind = kind == 'a' || kind != 'b' && turn % 2 == 1;
+        var isFirstKind = turnKind == 'a' || turnKind != 'b' && turn % 2 == 1;
         var crowd = land.Kinds[isFirstKind ? 0 : 1];
-        switch (kind)
+        switch (turnKind)
         {
             case 'n' when Common + Met(stage) <= land.Kinds.Length:
                 yield return Line(known[^1], false, usual, $"{Newcomers}", plan.Next);
@@ -69,11 +77,21 @@ static class Spawns
             case 'e':
                 yield return Line(land.Elite, land.StrongElite, $"{level + 1}", "1", 0);
                 yield break;
+            case 'g':
+                yield return Line(crowd, false, usual, "2", 0);
+                yield return Line(land.Elite, land.StrongElite, $"{level + 1}", "1", 0);
+                yield break;
             case 'x':
                 yield return Line(land.Boss, false, $"{level + 1}", "1", 0);
                 yield break;
             case 'p' when land.BossPasses:
                 yield return Line(land.Boss, true, $"{level + 1}", "1", AtOnce);
+                yield break;
+            case 'm':
+                foreach (var kind in known) yield return Line(kind, false, usual, "1", plan.Next);
+                yield break;
+            case 'd':
+                foreach (var kind in land.Kinds[..Common]) yield return Line(kind, true, $"{level}", "1", 0);
                 yield break;
             case 's':
                 yield return Line(crowd, true, $"{level + 1}", "1", plan.Next);

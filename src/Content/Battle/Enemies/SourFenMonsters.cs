@@ -57,7 +57,7 @@ static class SourFenMonsters
         var rules = new EnemyController();
         var cap = Foe(rules, new EnemyAI0(), "grumblecap", 1.2f, 2, 1.7f, [Strike("butt", 1.5f), Rest(1.4f)]).Steadfast();
         var spores = new CircleShape { Trigger = true, Offset = new(0, 0.8f), Radius = 1.9f };
-        var box = new DamageController { typePlayer = TypeCharacter.Enemy, characterController = rules };
+        var box = new DamageController { typePlayer = TypeCharacter.Enemy, characterController = rules, isChilds = true, reduceDamge = 6 };
         cap.Add(new SceneObject("Spores").With(new StrikeAtMark { figure = rules.skeletonAnimation!, box = spores, marks = ["e_shoot"], lasts = 0.2f }, spores, box));
         rules.Shows("burst", "e_shoot", "Spores");
         return cap.With(new BigMushroomPassive { controller = rules, a_GetHurt = "hurt", a_Passive = "burst", colliderSkill = box, spores = spores });

@@ -18,20 +18,41 @@ public sealed partial class Land
 
     public Func<SceneObject>? Weather;
 
+    /// <summary>What is in the air once the weather has turned, and the colour that it lays over the land.</summary>
+    public Func<SceneObject>? LaterWeather;
+    public int LaterLight;
+
     /// <summary>The scenery alone, for two heroes in the middle of it.</summary>
     public SceneObject Arena() => Scenery(out _);
 
-    SceneObject Scenery(out SceneObject lights)
+    SceneObject Scenery(out SceneObject lights) => Scenery(out lights, out _);
+
+    SceneObject Scenery(out SceneObject lights, out SceneObject laterSky)
     {
         var scenery = Backdrops.Of(Ground, Backdrops.Map(map, Mist).AsSpan());
         lights = scenery.Child(Backdrops.Lights)!;
         lights.Add(Flicker(lights.Get<Backdrop>()!));
+        scenery.Add(laterSky = LaterSky());
         if (Moon != null) lights = Together(lights, InSky(Moon, 1.5f));
         scenery.Add(lights);
         var middle = scenery.Child(Middle)!;
         foreach (var piece in Moving) middle.Add(Standing(piece, middle.Get<Backdrop>()!));
         if (Weather != null) scenery.Add(Weather());
         return scenery;
+    }
+
+    /// <summary>Another sky over the usual one.</summary>
+    SceneObject LaterSky()
+    {
+        const float seconds = 4;
+        var sky = Backdrops.Paint(new($"Map{map}/1a-later", 0.05f), 0, Ground);
+        var light = Veil(LaterLight, 0.16f);
+        var turn = new MotionState("Turn", seconds)
+            .Fade(sky.Get<Backdrop>()!, (0, 0), (seconds, 1))
+            .Fade(light.Get<Picture>()!, (0, 0), (seconds, 1));
+        var later = new SceneObject("Later", sky, light) { On = false };
+        if (LaterWeather != null) later.Add(LaterWeather());
+        return later.With(new Motion(turn));
     }
 
     static SceneObject Together(params ReadOnlySpan<SceneObject> lights)
@@ -58,10 +79,12 @@ public sealed partial class Land
         return new SceneObject(piece.Sprite, look.With(piece.Mover(look))).With(new OnLayer { Layer = layer, Spot = new(piece.X, piece.Y) });
     }
 
-    /// <summary>Behind all who fight.</summary>
-    SceneObject Darkness() => new SceneObject("Darkness") { DrawLayer = DrawLayer.Back }.At(End / 2, 0).With(new Picture
+    SceneObject Darkness() => Veil(0x1a1446, 0.3f);
+
+    /// <summary>A colour over the whole land, behind all who fight.</summary>
+    SceneObject Veil(int colour, float strength) => new SceneObject("Veil") { DrawLayer = DrawLayer.Back }.At(End / 2, 0).With(new Picture
     {
-        Image = Image.White, Width = (End + 8 * Beyond) * 100, Height = 3000, Colour = Colour.Of(0x1a1446, 0.3f), Order = Shining - 1,
+        Image = Image.White, Width = (End + 8 * Beyond) * 100, Height = 3000, Colour = Colour.Of(colour, strength), Order = Shining - 1,
     });
 
     /// <summary>Falls from above the view when the ground shakes.</summary>

@@ -16,7 +16,7 @@ public sealed partial class Land(int map)
 
     public TypeGround Kind;
 
-    /// <summary>What comes up in the road from the seventh stage on.</summary>
+    /// <summary>What comes up in the road, on some stages.</summary>
     public ImmutableArray<string> Traps = [];
 
     public Wildlife? Wildlife;
@@ -33,14 +33,21 @@ public sealed partial class Land(int map)
     public SceneObject Build()
     {
         var start = new SceneObject("Start").At(Start, Ground);
-        var scenery = Scenery(out var lights);
+        var scenery = Scenery(out var lights, out var laterSky);
         var rules = new ManagerMapPVE { groundY = Ground, typeGround = Kind, posStartPlayer = start, partical = Dust(out var dust) };
         var dresser = new Dresser
         {
-            isRaid = isRaid, lampLight = lights, greatLight = GreatLight(), darkness = Darkness(), lampSound = Assets.Get<Sound>("Sounds/Battle/Gates/Lamp"),
+            stages = isRaid ? StageDresses.Raid : StageDresses.Campaign,
+            isRaid = isRaid,
+            lampLight = lights,
+            greatLight = GreatLight(),
+            darkness = Darkness(),
+            laterSky = laterSky,
+            lampSound = Assets.Get<Sound>("Sounds/Battle/Gates/Lamp"),
             traps = [.. Traps.Select(name => Assets.Get<SceneObject>("Trap/" + name)!)],
         };
-        var land = new SceneObject($"Map{map - 1}", scenery, GreatLamp(), dresser.greatLight, dresser.darkness, start, dust, Floor(), Wall(-Deep / 2), Wall(End + Beyond));
+        var land = new SceneObject($"Map{map - 1}",
+            scenery, GreatLamp(), dresser.greatLight, dresser.darkness, start, dust, Floor(), Wall(-Deep / 2), Wall(End + Beyond));
         for (var zone = 0; zone < Zones; zone++) land.Add(Zone(zone, rules));
         land.Add(JumpSign.Watch());
         if (Wildlife != null) land.Add(Wildlife.In(this));

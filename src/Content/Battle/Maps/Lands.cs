@@ -19,6 +19,8 @@ static class Lands
     static Land DuskRoad() => new(1)
     {
         Traps = ["SugarThistle"],
+        LaterWeather = Weather.Leaves,
+        LaterLight = 0x3a6ab0,
         Wildlife = new("swallow", 5),
         // He didn't pay.
         LastStage = land => new("Toll gate", land.Stand("toll_gate", 7), land.Strewn("hoofprint", 12, 5, 1.3f)),
@@ -29,6 +31,8 @@ static class Lands
     {
         Moon = "1a-moon",
         Traps = ["Springcap"],
+        LaterWeather = Weather.Pollen,
+        LaterLight = 0x9a4cc0,
         Wildlife = new("firefly", 18) { Size = 0.5f, Beat = 2.5f, Height = new(1, 4), Pace = new(-0.5f, 0.5f), Shines = true },
         // All lamps that he could carry.
         LastStage = land => new("Nest", land.Stand("nest", 7), land.Shine("nest_lights", 7), land.Strewn("feather", 7, 3, 2.6f)),
@@ -39,6 +43,8 @@ static class Lands
     {
         Mist = true,
         Traps = ["Puffpod"],
+        LaterWeather = Weather.Rain,
+        LaterLight = 0x1c5a6a,
         Wildlife = new("dragonfly", 12) { Size = 0.5f, Beat = 24, Height = new(1.4f, 3.8f), Pace = new(1, 3.5f) },
         // As big as boats. Whatever was in them has left.
         LastStage = land => new("Egg shells", land.Stand("egg_shells", 7), land.Strewn("shell", 6, 4, 2.8f)),
@@ -49,6 +55,8 @@ static class Lands
     {
         Kind = TypeGround.Wind,
         Traps = ["Vent"],
+        LaterWeather = Weather.Ashes,
+        LaterLight = 0x28408a,
         Wildlife = new("crow", 5),
         Moving = [new("wheel", 880, 342, Moving.Wheel), new("wheel", 1740, 332, Moving.Wheel)],
         Weather = Weather.Embers,
@@ -61,6 +69,8 @@ static class Lands
     {
         Kind = TypeGround.Ice,
         Traps = ["Icicles", "SugarThistle"],
+        LaterWeather = Weather.Blizzard,
+        LaterLight = 0xd86a9a,
         Wildlife = new("finch", 7) { Size = 0.5f, Beat = 14 },
         Moving = [new("flags_0", 830, 360, Moving.Flags), new("flags_0", 1860, 346, Moving.Flags)],
         Weather = Weather.Snow,
@@ -72,6 +82,8 @@ static class Lands
     public static Land NightCitadel() => new(6)
     {
         Traps = ["SugarThistle", "Springcap", "Puffpod", "Vent"],
+        LaterWeather = Weather.Sparks,
+        LaterLight = 0xa02a3a,
         Wildlife = new("bat", 9) { Height = new(3.6f, 5.6f), Beat = 12, Pace = new(-2.6f, 2.6f) },
         Moving =
         [

@@ -20,9 +20,25 @@ public class Weather : Component
         return new SceneObject(name) { DrawLayer = DrawLayer.Back }.With(look, new Weather());
     }
 
-    public static SceneObject Embers() => Of("Embers", 60, new() { Size = new(6, 20), Speed = new(40, 130), Direction = 80, Spread = 35, Colour = Colour.Of(0xffa04a, 0.9f) });
+    public static SceneObject Embers() => Many("Embers", 60, 0xffa04a, size: new(6, 20), speed: new(40, 130), way: 80, stray: 35);
 
-    public static SceneObject Snow() => Of("Snow", 170, new() { Size = new(7, 22), Speed = new(70, 170), Direction = -105, Spread = 14, Colour = Colour.Of(0xffffff, 0.9f) });
+    public static SceneObject Snow() => Many("Snow", 170, 0xffffff, size: new(7, 22), speed: new(70, 170), way: -105, stray: 14);
+
+    public static SceneObject Leaves() => Many("Leaves", 70, 0xffb45e, size: new(8, 20), speed: new(90, 220), way: -160);
+
+    public static SceneObject Pollen() => Many("Pollen", 80, 0xc8ffe0, size: new(6, 16), speed: new(20, 70), way: 80);
+
+    public static SceneObject Rain() => Many("Rain", 260, 0xd4f4ff, size: new(4, 9), speed: new(1100, 1500), way: -102, stray: 1);
+
+    public static SceneObject Ashes() => Many("Ashes", 110, 0xd8c8d8, size: new(6, 15), speed: new(40, 110), way: -70);
+
+    public static SceneObject Blizzard() => Many("Blizzard", 260, 0xffffff, size: new(8, 24), speed: new(420, 800), way: -165);
+
+    public static SceneObject Sparks() => Many("Sparks", 70, 0xff9a5e, size: new(5, 14), speed: new(60, 170), way: 65);
+
+    /// <param name="way">In degrees from the right.</param>
+    static SceneObject Many(string name, int count, int colour, Between size, Between speed, float way, float stray = 18) =>
+        Of(name, count, new() { Size = size, Speed = speed, Direction = way, Spread = stray, Colour = Colour.Of(colour, 0.85f) });
 
     /// <summary>What one sees of a wind that blows for so many seconds.</summary>
     public static SceneObject Gust(Atlas props, float direction, float seconds)

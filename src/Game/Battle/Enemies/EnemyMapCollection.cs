@@ -9,15 +9,14 @@ public sealed class EnemyMapCollection
     /// <summary>By stage, in the order in which they come.</summary>
     public readonly List<List<int>> enemyStage;
 
-    /// <summary>The last new one.</summary>
+    /// <summary>Who comes last on the last stage. He may have been seen before.</summary>
     public readonly int boss;
 
     public EnemyMapCollection(MapTotalLevel map)
     {
         enemyStage = map.listMapState.ConvertAll(EnemiesOf);
-        List<int> met = [.. enemyStage.SelectMany(stage => stage).Distinct()];
-        boss = met[^1];
-        enemyIds = [.. met.SkipLast(1).Order()];
+        boss = enemyStage[^1][^1];
+        enemyIds = [.. enemyStage.SelectMany(stage => stage).Distinct().Where(id => id != boss).Order()];
     }
 
     static List<int> EnemiesOf(MapLevel stage) =>

@@ -1,15 +1,17 @@
 namespace Game;
 
-/// <summary>Dresses a land for its stage: lamps, traps, and what only the last stage has.</summary>
+/// <summary>Dresses a land for its stage: sky, lamps, traps, and what only the last stage has.</summary>
 public class Dresser : Component
 {
-    /// <summary>From this stage on somebody puts the lamps out, and traps come up.</summary>
-    const int FirstDark = 6, LastStage = 14;
+    const int LastStage = 14;
 
     /// <summary>Seconds between traps, from normal to hell.</summary>
     static ReadOnlySpan<float> TrapTimes => [20, 17, 14, 11, 8];
 
-    /// <summary>In raids they are never lit.</summary>
+    /// <summary>How each stage looks; beyond the list like its last one.</summary>
+    public List<StageDress> stages = [];
+
+    /// <summary>No boss holds back the light of the great lamp there.</summary>
     public bool isRaid;
 
     /// <summary>The lights of all lamps, and that of the great lamp, which waits for the boss to fall.</summary>
@@ -18,24 +20,47 @@ public class Dresser : Component
     /// <summary>Lies over the land while they are out.</summary>
     public SceneObject darkness = null!;
 
+    /// <summary>Comes over the usual sky with the motion "Turn".</summary>
+    public SceneObject laterSky = null!;
+
     public Sound? lampSound;
 
     /// <summary>Shown on the last stage only.</summary>
     public SceneObject? lastStage;
 
-    /// <summary>Comes up in all zones but the first; from the list one is drawn for each zone.</summary>
+    /// <summary>From the list one is drawn for each zone that has traps.</summary>
     public List<SceneObject> traps = [];
+
+    StageDress dress = new();
+    int reached;
 
     protected override void OnCreated()
     {
         var battle = DataSceneManager.Instance;
-        var isDark = isRaid || battle.stageId >= FirstDark;
-        ShineLamps(!isDark);
+        if (stages.Count > 0) dress = stages[Math.Clamp(battle.stageId, 0, stages.Count - 1)];
+        ShineLamps(dress.lampsOut > 0);
+        laterSky.On = dress.skyTurns == 0;
         if (lastStage != null) lastStage.On = battle.stageId == LastStage;
-        if (isDark && traps.Count > 0) SetTraps(Get<ManagerMapPVE>()!.SpawnPoint, battle.typeLevelMap);
+        var zones = Get<ManagerMapPVE>()!.SpawnPoint;
+        if (traps.Count > 0) SetTraps(zones, battle.typeLevelMap);
+        foreach (var zone in zones) zone.triggerBoundaries?.Entered.Add(this, _ => Reach(zone.indexSpawn));
     }
 
     void ShineLamps(bool on) => (lampLight.On, darkness.On) = (on, !on);
+
+    /// <summary>The hero has come into a zone. Going back changes nothing.</summary>
+    void Reach(int zone)
+    {
+        if (zone <= reached) return;
+        reached = zone;
+        if (zone == dress.skyTurns && !laterSky.On)
+        {
+            laterSky.On = true;
+            laterSky.Get<Motion>()?.Play("Turn");
+        }
+        if (zone == dress.lampsOut && lampLight.On) PutOutLamps();
+        if (zone == dress.lampsBack && !lampLight.On) LightLamps();
+    }
 
     /// <summary>At once, all of them.</summary>
     public void PutOutLamps()
@@ -44,10 +69,17 @@ public class Dresser : Component
         SoundManager.Instance.PlayAudioFile(lampSound);
     }
 
+    void LightLamps()
+    {
+        ShineLamps(true);
+        SoundManager.Instance.PlayAudioFile(lampSound);
+    }
+
     void SetTraps(List<ManagerTurnSpawnEnemy> zones, TypeLevelMap difficulty)
     {
-        foreach (var zone in zones.Skip(1))
+        foreach (var zone in zones)
         {
+            if (zone.indexSpawn < dress.traps) continue;
             zone.objTrap = Dice.Pick(traps);
             zone.zTrap = 0;
             zone.timeSpawnTrap = TrapTimes[Math.Clamp(difficulty - TypeLevelMap.Normal, 0, TrapTimes.Length - 1)];
@@ -60,7 +92,6 @@ public class Dresser : Component
     {
         if (isRaid || monster is not { isBoss: true, isSpecial: false, dontCountDie: false } || DataSceneManager.Instance.stageId != LastStage) return;
         greatLight.On = true;
-        ShineLamps(true);
-        SoundManager.Instance.PlayAudioFile(lampSound);
+        LightLamps();
     }
 }
