@@ -53,7 +53,7 @@ public static class Monsters
     static MonsterKind Boss(double health, double speed, double reward = 20, double attack = 1.6) => new(health, attack, Defence: 40, speed, reward, AgainstMagic: 0.1);
 
     /// <summary>The horse that soon has enough, then its rider. Players who meet him are still learning.</summary>
-    static readonly MonsterKind HornedRider = Boss(3, 7, reward: 2, attack: 1.1) with { Later = [Boss(12, 2.8, attack: 1.15)] };
+    static readonly MonsterKind HornedRider = Boss(2.5, 7, reward: 2, attack: 0.9) with { Later = [Boss(10, 2.8, attack: 1.05)] };
 
     static MonsterKind Quarrel(double health) => Boss(health, 2, attack: 1.35);
 
@@ -81,7 +81,7 @@ public static class Monsters
             new("Moon Fiddler", Caster)),
         new("Walking Orchard", Elite),
         new("Moon Thief", Boss(15, 3)),
-        .. Fiercer(1.2,
+        .. Fiercer(1.1,
             new("Mudlad", Walker),
             new("Bog Hopper", Runner),
             new("Sourtongue", Walker),
@@ -89,7 +89,7 @@ public static class Monsters
             new("Grumblecap", Armoured),
             new("Reed Drummer", Caster)),
         new("Old Gulp", Stationary),
-        new("Mother Murk", Boss(17, 2.4, attack: 1.35)),
+        new("Mother Murk", Boss(14, 2.4, attack: 1.2)),
         .. Fiercer(1.3,
             new("Stoker", Walker),
             new("Slag Ram", Runner),

@@ -33,7 +33,7 @@ static class Spawns
         // A champion guards each zone.
         new(".s .s .s", "2~4", 1, 1),
         // A parade of all who are no common ones.
-        new("mm mm mm", "1", 0, 1),
+        new("mm m mm", "1", 0, 1),
         new(".. p. ..e", "2~4", 2, 2),
         // One long siege, then the way is nearly free.
         new("..... . .", "2~4", 1, 2),
@@ -42,7 +42,7 @@ static class Spawns
         new(".. .. ..", "5~7", 0, 3),
         // The elite has guards.
         new(".. .. ..g", "2~4", 2, 2),
-        new(".. .. x", "2~4", 2, 2),
+        new(".. .. x", "2~4", 1, 2),
     ];
 
     public static void Write(string folder)
