@@ -25,6 +25,10 @@ static class LandLooks
     [Look("lands")]
     static Image All() => Sheet.Of([.. Enumerable.Range(0, 6).SelectMany(map => Road(map, 0, Zone + 12))], 2);
 
+    /// <summary>The same once the weather has turned.</summary>
+    [Look("lands-later")]
+    static Image AllLater() => Sheet.Of([.. Enumerable.Range(0, 6).SelectMany(map => Road(map, 2, Zone + 12))], 2);
+
     /// <summary>All zones of each.</summary>
     [Look("raids")]
     static Image Raids() => Sheet.Of([.. Enumerable.Range(0, 3).SelectMany(raid => new float[] { 3, 12, Zone + 12, 2 * Zone + 12 }.Select(x =>
@@ -93,6 +97,28 @@ static class LandLooks
         CampaignStage.Hero.autoController.CheckAutoPlayer();
         CampaignStage.Hero.autoController.SetAutoPlayer(true);
         return game.Strip(16, 4, 4, 640, 360);
+    }
+
+    /// <summary>Somebody strikes below a flyer for too long.</summary>
+    [Look("jump-hint")]
+    static Image JumpHint()
+    {
+        var game = Empty(3, 2 * Zone + 15);
+        var eye = ManagerSpawnEnemyBase.controls!.SpawnEnemy(29, 1, false);
+        eye.Get<EnemyAI0>()!.On = false;
+        eye.SetPosition(new(CampaignStage.Hero.positionX + 1, 1.5f, 0.1f));
+        Controls.Hold(InputHandler.AttackActionName);
+        game.Run(4);
+        return game.CaptureAndEnd(1280, 720);
+    }
+
+    /// <summary>Where the Horned Rider will come from.</summary>
+    [Look("rider-side")]
+    static Image RiderSide()
+    {
+        var game = CampaignStage.Enter(0, 14);
+        CampaignStage.Go(2 * Zone + 12);
+        return game.Strip(12, 0.5, 3, 640, 360);
     }
 
     [Look("trap-springcap")]

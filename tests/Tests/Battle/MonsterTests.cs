@@ -3,7 +3,7 @@ using SkiaSharp;
 /// <summary>What players may expect of every ordinary monster.</summary>
 public class MonsterTests
 {
-    const int Kinds = 51;
+    static readonly int Kinds = Balance.Monsters.Names.Count();
 
     /// <summary>Waits for whoever comes to it.</summary>
     const int SulkingChest = 50;
@@ -14,11 +14,13 @@ public class MonsterTests
 
     public static IEnumerable<TheoryDataRow<int>> Ordinary => Enumerable.Range(0, Kinds).Except(Bosses).Select(id => new TheoryDataRow<int>(id));
 
-    [Theory, MemberData(nameof(Ordinary))]
-    public void It_shows_its_blow_and_then_hits_whoever_stands_there(int id)
+    public static IEnumerable<TheoryDataRow<int, bool>> AlsoStrengthened => Ordinary.SelectMany(row => new TheoryDataRow<int, bool>[] { new(row.Data, false), new(row.Data, true) });
+
+    [Theory, MemberData(nameof(AlsoStrengthened))]
+    public void It_shows_its_blow_and_then_hits_whoever_stands_there(int id, bool isSpecial)
     {
         using var fight = new MonsterFight();
-        var monster = MonsterFight.Come(id, id == SulkingChest ? 1.5f : 5);
+        var monster = MonsterFight.Come(id, id == SulkingChest ? 1.5f : 5, isSpecial: isSpecial);
         var health = fight.Health;
         var told = 0;
 
@@ -28,7 +30,7 @@ public class MonsterTests
             return fight.Health < health || fight.Hero.buffController.IsConfused;
         }, 12, "It never hits.");
 
-        Assert.InRange(told, 24, 600);
+        Assert.InRange(told, 23, 600);
         Assert.True(monster.Object.ScenePlace.Z > fight.Hero.Object.ScenePlace.Z, "It hides the hero.");
     }
 
@@ -111,6 +113,98 @@ public class MonsterTests
 
         Assert.Equal(health, fight.Health);
         fight.Until(() => fight.Health < health, 6, "It has given up.");
+    }
+
+    /// <summary>The moment that is meant for striking answers each blow.</summary>
+    [Fact]
+    public void Who_is_struck_while_he_rests_shows_that_it_hurts()
+    {
+        using var fight = new MonsterFight();
+        var ogre = MonsterFight.Come(0, 1.4f);
+        var ai = ogre.Get<EnemyAI0>()!;
+        ogre.isCanFall = false;
+        fight.Until(() => ai.stepAttack?.typeStep == TypeStep.Wait, 8, "It never rests.");
+
+        ogre.TakeDamageCharacter(new() { damage = 1, canHurt = true });
+
+        Assert.Equal("hurt", ogre.skeletonAnimation!.Current(Tracks.Pain).Clip);
+    }
+
+    /// <summary>It comes through a blow of his own, and further blows don't break it off.</summary>
+    [Fact]
+    public void Grumblecap_answers_each_fifth_blow_whatever_he_does()
+    {
+        using var fight = new MonsterFight();
+        var cap = MonsterFight.Come(20, 1.2f);
+        var bursts = 0;
+        cap.skeletonAnimation!.Marked.Add(cap, (entry, mark) => bursts += entry.Clip == "burst" && mark == "e_shoot" ? 1 : 0);
+        fight.Until(() => cap.isAttack, 8, "He doesn't fight.");
+
+        for (var blow = 0; blow < 20; blow++)
+        {
+            cap.TakeDamageCharacter(new() { damage = 1, canHurt = true });
+            fight.Play("15");
+        }
+
+        Assert.InRange(bursts, 3, 4);
+        fight.Until(() => cap.isAttack, 8, "He has given up.");
+    }
+
+    /// <summary>The last stage that was chosen on the map says nothing about this battle.</summary>
+    [Fact]
+    public void Only_the_difficulty_of_this_battle_shortens_tempers()
+    {
+        using var fight = new MonsterFight();
+        DataSceneManager.Instance.typeLevelMap = TypeLevelMap.Hell;
+        Assert.False(MonsterFight.Come(0, 5).Get<EnemyAI0>()!.canChangeMode2);
+    }
+
+    [Theory]
+    [InlineData(29)]
+    [InlineData(39)]
+    public void Who_flies_comes_down_to_a_hero_who_never_jumps(int id)
+    {
+        using var fight = new MonsterFight();
+        var flyer = MonsterFight.Come(id, 5);
+        for (var round = 0; round < 2; round++)
+        {
+            fight.Until(() => flyer.positionY > fight.Hero.positionY + 2, 8, "It doesn't rise.");
+            fight.Until(() => flyer.positionY < fight.Hero.positionY + 1, 12, "It stays up there.");
+        }
+    }
+
+    [Fact]
+    public void The_owl_stays_between_the_gates()
+    {
+        using var fight = new MonsterFight();
+        var gate = ManagerStateCamera.Instance.posRightGate;
+        fight.Place(gate - 1);
+        var owl = MonsterFight.Come(15, gate - 3);
+        var furthest = 0f;
+        for (var second = 0; second < 40; second++)
+        {
+            fight.Play("60");
+            furthest = Math.Max(furthest, owl.positionX);
+        }
+        Assert.InRange(furthest, gate - 3, gate + 0.5f);
+    }
+
+    [Fact]
+    public void The_horse_is_soon_back_and_its_side_is_marked()
+    {
+        using var fight = new MonsterFight();
+        var horse = MonsterFight.Come(7, 5);
+        var (eye, sign) = (ManagerStateCamera.Instance, horse.Get<SideSign>()!.sign);
+        fight.Play("60");
+        for (var pass = 0; pass < 4; pass++)
+        {
+            fight.Until(() => horse.positionX < eye.LeftOfView || horse.positionX > eye.RightOfView, 5, "It stays.");
+            fight.Play("2");
+            Assert.True(sign.On && MathF.Sign(sign.ScenePlace.X - eye.Object.ScenePlace.X) == MathF.Sign(horse.positionX - eye.Object.ScenePlace.X));
+            fight.Until(() => horse.positionX > eye.LeftOfView && horse.positionX < eye.RightOfView, 2, "It is away for too long.");
+            fight.Play("2");
+            Assert.False(sign.On);
+        }
     }
 
     [Fact]

@@ -2,9 +2,10 @@
 public class TrapTests
 {
     /// <summary>One blow of the hero: a hit box that is there for a moment.</summary>
-    static void Strike(Road road, SceneObject trap)
+    static void Strike(Road road, SceneObject trap, DamageControllerBase? box = null)
     {
         var blow = new SceneObject("Blow") { Tag = PlayerController.TagPlayerAttack }.With(new Body { Led = true }, new CircleShape { Trigger = true, Radius = 1 });
+        if (box != null) blow.With(box);
         blow.At(trap.ScenePlace.X, trap.ScenePlace.Y + 0.5f).MoveTo(null);
         road.Run(0.1);
         blow.Destroy();
@@ -29,6 +30,23 @@ public class TrapTests
             road.Run(8);
             Assert.False(trap.On);
         }
+    }
+
+    /// <summary>Blades, and what archers, gunners and mages send out.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_jewel_knocks_gold_out_of_a_thistle_with_every_hit(bool isShot)
+    {
+        using var road = new Road();
+        road.Hero.statPlayer.dropGold.Init(0, new(5, 0, 0));
+        road.Battle.objCoin = Assets.Get<SceneObject>("Battle/Coin");
+        var trap = SmartPool.Spawn(Assets.Get<SceneObject>("Trap/SugarThistle")!, new(12, -0.8f, -100));
+        road.Run(2.5);
+        DamageControllerBase box = isShot ? new ShooterDamageController() : new DamageController();
+        box.characterController = road.Hero;
+        Strike(road, trap, box);
+        Assert.NotEmpty(road.Battle.listCoinInGame);
     }
 
     [Fact]

@@ -75,6 +75,53 @@ public class ZoneTests
         Assert.Equal(side, road.Camera.IsOutOfGate(x));
     }
 
+    /// <summary>From left to right: is the other sky there, do the lamps shine, do traps come up.</summary>
+    [Theory]
+    [InlineData(0, "usual lit free, usual lit free, usual lit free")]
+    [InlineData(3, "usual lit free, usual dark free, usual dark free")]
+    [InlineData(4, "usual lit free, later lit free, later lit traps")]
+    [InlineData(11, "later dark free, later dark traps, later lit traps")]
+    public void A_stage_changes_on_its_way(int stage, string expected)
+    {
+        using var road = new Road(stage: stage);
+        var dresser = road.Map.Get<Dresser>()!;
+        List<string> seen = [];
+        for (var zone = 0; zone < 3; zone++)
+        {
+            road.Go(zone * Zone + Inside);
+            seen.Add($"{(dresser.laterSky.On ? "later" : "usual")} {(dresser.lampLight.On ? "lit" : "dark")} {(ZoneOf(road, zone).objTrap != null ? "traps" : "free")}");
+        }
+        Assert.Equal(expected, string.Join(", ", seen));
+
+        var shine = dresser.lampLight.On;
+        road.Go(Inside);
+        road.Go(Zone + Inside);
+        Assert.Equal(shine, dresser.lampLight.On);
+    }
+
+    [Fact]
+    public void Who_strikes_below_a_flyer_is_told_to_jump_until_he_does()
+    {
+        using var player = Enter(0);
+        foreach (var zone in Scenes.FindAll<ManagerTurnSpawnEnemy>()) zone.listTurnEnemy = null;
+        player.Game.RunUntil(() => ManagerModeBase.Instance.mController is { isControl: true }, 10);
+        var (hero, sign) = (ManagerModeBase.Instance.mController!, Scenes.Find<JumpHint>()!.sign);
+        var flyer = ManagerSpawnEnemyBase.controls!.SpawnEnemy(3, 1, false);
+        flyer.Get<EnemyAI0>()!.On = false;
+        Controls.Hold(InputHandler.AttackActionName);
+        for (var frame = 0; frame < 240; frame++)
+        {
+            if (frame == 150) Assert.False(sign.On);
+            flyer.SetPosition(new(hero.positionX, 2.5f, 0.1f));
+            player.Game.Frames(1);
+        }
+        Assert.True(sign.On);
+        Controls.Release(InputHandler.AttackActionName);
+        Controls.Hold(InputHandler.JumpActionName);
+        player.Game.Run(0.5);
+        Assert.False(sign.On);
+    }
+
     [Fact]
     public void Frames_of_a_fight_leave_no_garbage()
     {

@@ -2,19 +2,23 @@ using static Content.Kit;
 
 namespace Content;
 
-/// <summary>The word for jumping, beside what makes the hero jump: a key, a button of the pad or the wheel. Who touches the screen needs no more.</summary>
+/// <summary>The word for jumping over what makes the hero jump: a key, a button of the pad or the wheel. Who touches the screen needs the word only.</summary>
 public class JumpSign : Component
 {
+    const float WordAbove = 0.42f;
+
     public SceneObject key = null!, wheel = null!;
 
     /// <summary>Stands over the hero when he needs it.</summary>
     public static SceneObject Watch()
     {
-        var rules = new JumpSign { key = KeyCap.Of(InputHandler.JumpActionName, "Space"), wheel = Text("keys_wheel", TextStyle.Caption) };
-        var words = Beside(Near, rules.key, rules.wheel, Text("keys_jump", TextStyle.Caption));
-        words.With(rules);
-        var sign = new SceneObject("Jump", words) { DrawLayer = DrawLayer.Front };
-        return new SceneObject("Jump hint", sign).With(new JumpHint { sign = sign });
+        var words = new JumpSign { key = KeyCap.Of(InputHandler.JumpActionName, "Space"), wheel = Text("keys_wheel", TextStyle.Caption) };
+        var sign = new SceneObject("Jump", words.key, words.wheel, Text("keys_jump", TextStyle.Button).At(0, WordAbove))
+        {
+            DrawLayer = DrawLayer.Front,
+            Scale = new(1.6f),
+        };
+        return new SceneObject("Jump hint", sign.With(words)).With(new JumpHint { sign = sign });
     }
 
     protected override void OnFrameLate(float dt)

@@ -5,7 +5,7 @@ public class JumpHint : Component
 {
     const float Patience = 3, Shows = 4, Near = 2.2f, Above = 1.2f;
 
-    static readonly Vector3 OverHead = new(0, 2.9f, 0);
+    static readonly Vector3 OverHead = new(0, 3, 0);
 
     /// <summary>Stands over his head.</summary>
     public SceneObject sign = null!;
@@ -26,7 +26,7 @@ public class JumpHint : Component
             sign.ScenePlace = hero.Object.ScenePlace + OverHead;
         }
         else if (hero.inAir || hero.isDead) struck = 0;
-        else if (hero.isAttack && IsBelowFlyer(hero, battle.listEnemies)) Count(dt);
+        else if ((hero.isAttack || hero.inputHandler.IsAttack) && IsBelowFlyer(hero, battle.listEnemies)) Count(dt);
     }
 
     void Count(float dt)

@@ -1,4 +1,4 @@
-/// <summary>Each monster has a name, a score and all its levels.</summary>
+/// <summary>Each monster has a name, a score, a template and all its levels.</summary>
 class MonsterLevels : ContentRule
 {
     const int Levels = 101;
@@ -8,6 +8,8 @@ class MonsterLevels : ContentRule
         .. Unless(Data.listEnemiesName.Count == Data.listEnemiesScore.Count && Data.listEnemiesName.Count == Data.dataLevelConfigPVE.Count, "names, scores and level tables differ in number"),
         .. Unless(Data.listEnemiesName.Distinct().Count() == Data.listEnemiesName.Count, "two monsters have one name"),
         .. Unless(Data.listEnemiesScore.TrueForAll(score => score > 0), "a monster has no score"),
+        .. Unless(Balance.Monsters.Names.SequenceEqual(Data.listEnemiesName), "src/Balance/Monsters.cs names other monsters than Data/EnemiesNameData"),
+        .. Data.listEnemiesName.Where((_, id) => Data.GetEnemy(id).Object == null).Select(name => $"{name} has no template where the game looks for it"),
         .. Data.dataLevelConfigPVE.Values.SelectMany(monster => monster.dataState.SelectMany(state => Check(state.dataLevel)).Select(breach => $"{monster.Name}: {breach}")),
     ];
 
