@@ -50,7 +50,8 @@ public static class Monsters
         // It doesn't want to go anywhere.
         SulkingChest = Armoured with { Health = 2.4, Attack = 1.4, Speed = 0.3, Reward = 2 };
 
-    static MonsterKind Boss(double health, double speed, double reward = 20, double attack = 1.6) => new(health, attack, Defence: 40, speed, reward, AgainstMagic: 0.1);
+    static MonsterKind Boss(double health, double speed, double reward = 20, double attack = 1.6) =>
+        new(health, attack, Defence: 40, speed, reward, AgainstMagic: 0.1);
 
     /// <summary>The horse that soon has enough, then its rider. Players who meet him are still learning.</summary>
     static readonly MonsterKind HornedRider = Boss(2.5, 7, reward: 2, attack: 0.9) with { Later = [Boss(10, 2.8, attack: 1.05)] };
@@ -135,14 +136,23 @@ public static class Monsters
         WriteRounds(folder);
     }
 
-    static void Write(string file, MonsterKind kind) => Table.Write(file, "state,exp,dame,def,hp,critDame,critChance,attackSpeed,moveSpeed,gold,magicResistance",
-        new[] { kind }.Concat(kind.Later).SelectMany((then, state) => Enumerable.Range(0, Levels).Select(level => Row(then, state + 1, level))));
+    static void Write(string file, MonsterKind kind) => Table.Write(
+        file,
+        "state,exp,dame,def,hp,critDame,critChance,attackSpeed,moveSpeed,gold,magicResistance",
+        from state in new[] { kind }.Concat(kind.Later).Index()
+        from level in Enumerable.Range(0, Levels)
+        select Row(state.Item, state.Index + 1, level));
 
     static void WriteRounds(string folder) =>
         Table.Write($"{folder}/TrickMode/StatEnemyRoundData.csv", All.Select((monster, id) => Round(id, monster.Kind)), "id,atk,def,hp");
 
     static Cells Round(int id, MonsterKind kind) =>
-        [id, Math.Ceiling(Attack * kind.Attack * EachRound), Math.Ceiling(kind.Defence * EachRound), Math.Ceiling(Health * kind.Health * EachRound)];
+    [
+        id,
+        Math.Ceiling(Attack * kind.Attack * EachRound),
+        Math.Ceiling(kind.Defence * EachRound),
+        Math.Ceiling(Health * kind.Health * EachRound),
+    ];
 
     static string Row(MonsterKind kind, int state, int level)
     {

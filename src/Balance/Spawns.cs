@@ -1,9 +1,11 @@
 namespace Balance;
 
 /// <summary>
-/// How a stage goes. A word is a zone, a letter one of its turns: `a` and `b` bring the land's two common kinds, `.` the one whose turn it is;
-/// `n` the newcomer alone, `m` one of each other kind that is known, `s` one strengthened monster instead of the crowd, `d` one of each common kind,
-/// both strengthened, `p` the boss passing through, `e` the elite, `g` with two guards, `x` the boss.
+/// How a stage goes. A word is a zone, a letter one of its turns:
+/// `a` and `b` bring the land's two common kinds, `.` the one whose turn it is;
+/// `n` the newcomer alone, `m` one of each other kind that is known;
+/// `s` one strengthened monster instead of the crowd, `d` one of each common kind, both strengthened;
+/// `e` the elite, `g` the elite with two guards, `p` the boss passing through, `x` the boss.
 /// </summary>
 /// <param name="Crowd">How many common monsters a turn brings.</param>
 /// <param name="Spice">How many others come with them.</param>
@@ -49,7 +51,10 @@ static class Spawns
     {
         for (var land = 0; land < Lands.Count; land++)
             for (var stage = 0; stage < Plans.Count; stage++)
-                Write($"{folder}/Spawns/Map{land + 1}/Stage{stage + 1}.csv", Stage(Lands.At(land), Plans[stage], stage, (int)((land * Plans.Count + stage) * LevelsAStage)));
+            {
+                var level = (int)((land * Plans.Count + stage) * LevelsAStage);
+                Write($"{folder}/Spawns/Map{land + 1}/Stage{stage + 1}.csv", Stage(Lands.At(land), Plans[stage], stage, level));
+            }
     }
 
     public static void Write(string file, IEnumerable<string> stage) => Table.Write(file, Title, stage);
@@ -60,7 +65,8 @@ static class Spawns
         var turn = 0;
         for (var zone = 0; zone < zones.Length; zone++)
             for (var i = 0; i < zones[zone].Length; i++)
-                foreach (var monsters in Turn(land, plan, zones[zone][i], stage, ++turn, level)) yield return $"{zone + 1},{i + 1},{monsters}";
+                foreach (var monsters in Turn(land, plan, zones[zone][i], stage, ++turn, level))
+                    yield return $"{zone + 1},{i + 1},{monsters}";
     }
 
     static IEnumerable<string> Turn(Land land, Plan plan, char turnKind, int stage, int turn, int level)
@@ -100,7 +106,8 @@ static class Spawns
                 yield return Line(crowd, false, usual, plan.Crowd, plan.Next);
                 break;
         }
-        for (var k = 0; k < plan.Spice; k++) yield return Line(known[(stage + 1 + turn + 2 * k) % known.Length], false, usual, "1", plan.Next);
+        for (var k = 0; k < plan.Spice; k++)
+            yield return Line(known[(stage + 1 + turn + 2 * k) % known.Length], false, usual, "1", plan.Next);
     }
 
     /// <summary>So many newcomers have come by this stage.</summary>
@@ -108,5 +115,6 @@ static class Spawns
 
     public static string About(int level) => $"{level}~{level + LevelsApart}";
 
-    public static string Line(int monster, bool strengthened, string level, string count, int next) => $"{monster},{strengthened},{level},{count},{next}";
+    public static string Line(int monster, bool strengthened, string level, string count, int next) =>
+        $"{monster},{strengthened},{level},{count},{next}";
 }

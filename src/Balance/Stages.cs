@@ -12,7 +12,9 @@ static class Stages
     const int LateStage = 4 * Lands.StagesEach;
     const double GoldEachLateStage = 1.037;
 
-    public static void Write(string folder) => Table.Write($"{folder}/Others/BonusLevel.csv", Enumerable.Range(0, Lands.Count * Lands.StagesEach).Select(Row),
+    public static void Write(string folder) => Table.Write(
+        $"{folder}/Others/BonusLevel.csv",
+        Enumerable.Range(0, Lands.Count * Lands.StagesEach).Select(Row),
         "timeOfLevel,time3Stars,time2Stars,goldBonus,expBonus,screenCapturePrize,staminaCost,skip");
 
     static Cells Row(int stage)

@@ -19,7 +19,8 @@ static class DuskRoadMonsters
 
     [Template("Enemy/Map1/Gloomwing")]
     static SceneObject Gloomwing() => Foe(
-        Flyer(), new EnemyAI0 { setPosFly = true }, "gloomwing", 0.9f, 1.1f, 1.4f, [Strike("bite", 1.5f), Rest(0.4f), Retreat(3, FlyHeight)]);
+        Flyer(), new EnemyAI0 { setPosFly = true }, "gloomwing", 0.9f, 1.1f, 1.4f,
+        [Strike("bite", 1.5f), Rest(0.4f), Retreat(3, FlyHeight)]);
 
     [Template("Enemy/Map1/Shieldhorn")]
     static SceneObject Shieldhorn() => Foe(new EnemyController(), new EnemyAI0 { chargeSpeed = 2.8f }, "shieldhorn", 1.7f, 1.5f, 1.8f,
@@ -48,7 +49,8 @@ static class DuskRoadMonsters
     [Template("Enemy/Map1/Horned Rider")]
     static SceneObject HornedRider()
     {
-        var (horse, knight) = (new EnemyController { isBoss = true, dontCountDie = true }, new EnemyController { isBoss = true, isEventAfterFall = true });
+        var horse = new EnemyController { isBoss = true, dontCountDie = true };
+        var knight = new EnemyController { isBoss = true, isEventAfterFall = true };
         var (gallop, brawl) = (new BossAI0Horse { speed = 1 }, new BossAI0 { On = false, chargeSpeed = 2 });
         var mount = Foe(horse, gallop, "cart_horse", 2.2f, 2, 0);
         var rider = Foe(knight, brawl, "horned_rider", 1.4f, 2.6f, 2.6f,
@@ -70,7 +72,11 @@ static class DuskRoadMonsters
             new Picture { Image = Image.Glow, Width = 260, Height = 44, Colour = Colour.Of(0x2e1a24, 0.4f), Order = -1 },
             new ManagerBoss1
             {
-                enemyBossHouser = horse, rigitBossHouser = mount.Get<Body>()!, bossAIHouse = gallop, colliderHourseDamage = hooves, effectBoss = dust,
+                enemyBossHouser = horse,
+                rigitBossHouser = mount.Get<Body>()!,
+                bossAIHouse = gallop,
+                colliderHourseDamage = hooves,
+                effectBoss = dust,
                 enemyBossHero = knight, rigitBossHero = rider.Get<Body>()!, bossAIHero = brawl,
             });
     }

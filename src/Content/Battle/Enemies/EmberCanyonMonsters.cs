@@ -22,7 +22,16 @@ static class EmberCanyonMonsters
     static SceneObject AshDancer()
     {
         var rules = new EnemyController();
-        var dancer = Foe(rules, new EnemyAI0(), "ash_dancer", 0.8f, 2.2f, 2, [Fade("vanish"), Away(0.5f), new() { typeStep = TypeStep.TelepostToTarget }, Fade("emerge"), Strike("twirl", 1.8f), Rest(1.2f)]);
+        var dancer = Foe(
+            rules, new EnemyAI0(), "ash_dancer", 0.8f, 2.2f, 2,
+        [
+            Fade("vanish"),
+            Away(0.5f),
+            new() { typeStep = TypeStep.TelepostToTarget },
+            Fade("emerge"),
+            Strike("twirl", 1.8f),
+            Rest(1.2f),
+        ]);
         rules.Shows("vanish", "", "Ash");
         rules.Shows("emerge", "", "Ash");
         return dancer;
@@ -46,11 +55,20 @@ static class EmberCanyonMonsters
     static SceneObject ForgeEye()
     {
         var rules = Flyer();
-        var eye = Foe(rules, new EnemyAI0 { setPosFly = true }, "forge_eye", 1.1f, 1.3f, 0, [Strike("beam", 6, fromAbove: true), Sink(2), Retreat(2, FlyHeight)]);
+        var eye = Foe(
+            rules, new EnemyAI0 { setPosFly = true }, "forge_eye", 1.1f, 1.3f, 0,
+            [Strike("beam", 6, fromAbove: true), Sink(2), Retreat(2, FlyHeight)]);
         rules.rootCollider = MonsterSkills.Beam(rules).At(-0.4f, 0.7f);
         var end = new SceneObject("End");
         foreach (var part in (SceneObject[])[rules.rootCollider, end]) eye.Add(part);
-        return eye.With(new DragonHoundEnemy { enemy = rules, fire = rules.rootCollider, target = end, e_Hit = "e_shoot", effect = Assets.Get<SceneObject>("Effect/Landing") });
+        return eye.With(new DragonHoundEnemy
+        {
+            enemy = rules,
+            fire = rules.rootCollider,
+            target = end,
+            e_Hit = "e_shoot",
+            effect = Assets.Get<SceneObject>("Effect/Landing"),
+        });
     }
 
     /// <summary>Stands where it stands. Its door opens before the flames come.</summary>
@@ -60,7 +78,10 @@ static class EmberCanyonMonsters
         var rules = Rising("appear");
         rules.isBoss = true;
         rules.listObjSkill = [Assets.Get<SceneObject>("Effect/Coals")!];
-        var furnace = Foe(rules, new BossAI4(), "old_furnace", 1.9f, 2.9f, 5.4f, [Strike("stoke", 5), Rest(1.5f)], [Cast("gulp", 9), Rest(2)]);
+        var furnace = Foe(
+            rules, new BossAI4(), "old_furnace", 1.9f, 2.9f, 5.4f,
+            [Strike("stoke", 5), Rest(1.5f)],
+            [Cast("gulp", 9), Rest(2)]);
         var door = rules.rootCollider!.Get<StrikeAtMark>()!;
         door.marks = ["e_shoot"];
         door.lasts = 0.7f;

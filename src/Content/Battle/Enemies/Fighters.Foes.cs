@@ -19,11 +19,20 @@ public static partial class Fighters
     /// `Foe("tuskling", 0.9f, 1.7f, 1.6f, [Strike("chop", 1.5f), Rest(1), Retreat(1.5f)])`.
     /// </summary>
     /// <param name="art">Its drawing in `Figures`. Its voice in `Sounds/Monsters` is called like it.</param>
-    /// <param name="attacks">Each a list of `Steps`. It draws one by chance, and begins it when the hero is near enough for its furthest step.</param>
+    /// <param name="attacks">
+    /// Each a list of `Steps`. It draws one by chance, and begins it when the hero is near enough for its furthest step.
+    /// </param>
     public static SceneObject Foe(string art, float width, float height, float reach, params StepAttack[][] attacks) =>
         Foe(new EnemyController(), new EnemyAI0(), art, width, height, reach, attacks);
 
-    public static SceneObject Foe(EnemyController rules, EnemyAIMain ai, string art, float width, float height, float reach, params StepAttack[][] attacks)
+    public static SceneObject Foe(
+        EnemyController rules,
+        EnemyAIMain ai,
+        string art,
+        float width,
+        float height,
+        float reach,
+        params StepAttack[][] attacks)
     {
         var name = CultureInfo.InvariantCulture.TextInfo.ToTitleCase(art.Replace('_', ' '));
         var voice = "Monsters/" + name.Replace(" ", "");
@@ -34,14 +43,19 @@ public static partial class Fighters
         rules.a_getHurt = "hurt";
         rules.a_stun = "stun";
         if (figure.Has("fall")) rules.a_fall = "fall";
-        (rules.e_Die, rules.e_swing) = (Mark("e_Die"), Mark("e_swing"));
-        (rules.e_shoot, rules.e_equake, rules.e_FootStep) = (Mark("e_shoot"), Mark("e_equake"), Mark("e_FootStep"));
+        rules.e_Die = Mark("e_Die");
+        rules.e_swing = Mark("e_swing");
+        rules.e_shoot = Mark("e_shoot");
+        rules.e_equake = Mark("e_equake");
+        rules.e_FootStep = Mark("e_FootStep");
         rules.isCanFall = !rules.isBoss && !rules.isFly && rules.a_fall != "";
         if (rules.throwOut == default) rules.throwOut = Push;
         rules.effectSpec = Assets.Get<SceneObject>("Effect/Special");
         monster.Add(rules.transRoot = new SceneObject("Light").At(0, AuraHeight));
         rules.list_a_attack = [.. attacks.Select(steps => Script(steps, voice))];
-        rules.initRangeSee = Math.Max(LeastSight, attacks.SelectMany(steps => steps).Select(Past).DefaultIfEmpty().Max() + SightBeyondCharge);
+        rules.initRangeSee = Math.Max(
+            LeastSight,
+            attacks.SelectMany(steps => steps).Select(Past).DefaultIfEmpty().Max() + SightBeyondCharge);
         Announce(monster, rules, attacks);
         return monster.With(ai);
 
@@ -67,7 +81,8 @@ public static partial class Fighters
     }
 
     /// <summary>The voice may have a sound that is called like the clip.</summary>
-    static Sound? Heard(string voice, string clip) => clip == "" ? null : Assets.Get<Sound>($"Sounds/{voice}/{char.ToUpperInvariant(clip[0])}{clip[1..]}");
+    static Sound? Heard(string voice, string clip) =>
+        clip == "" ? null : Assets.Get<Sound>($"Sounds/{voice}/{char.ToUpperInvariant(clip[0])}{clip[1..]}");
 
     /// <summary>Too heavy, or too stubborn, to be thrown off its feet.</summary>
     public static SceneObject Steadfast(this SceneObject monster)
@@ -82,7 +97,8 @@ public static partial class Fighters
     public static EnemyController Flyer() => new() { isFly = true, isFlyGra = true, flyHeight = FlyHeight };
 
     /// <summary>Comes out of the ground, where nothing hurts it until it stands.</summary>
-    public static EnemyController Rising(string clip) => new() { haveShowTime = true, a_showTime = clip, typeSpawn = TypeSpawnEnemy.GROUND };
+    public static EnemyController Rising(string clip) =>
+        new() { haveShowTime = true, a_showTime = clip, typeSpawn = TypeSpawnEnemy.GROUND };
 
     /// <summary>The commonest kind of a land. From the third difficulty on four blows make it furious.</summary>
     public static SceneObject ShortTempered(string art, float width, float height, float reach, StepAttack[] attack)
@@ -108,7 +124,8 @@ public static partial class Fighters
         var flash = new SceneObject("Flash");
         monster.Add(flash);
         figure.Pin(flash, Flashing.First(bone => figure.Rig!.Find(bone) >= 0), tip: true);
-        foreach (var clip in attacks.SelectMany(steps => steps).Where(step => step.typeStep == TypeStep.Attack).Select(step => step.nameAnim).Distinct())
+        var blows = attacks.SelectMany(steps => steps).Where(step => step.typeStep == TypeStep.Attack);
+        foreach (var clip in blows.Select(step => step.nameAnim).Distinct())
         {
             rules.Shows(clip, "", "Glint", flash, along: true);
             AtMark(clip, "e_scrape", "Dust");

@@ -17,8 +17,18 @@ public static partial class Fighters
     /// <param name="height">Heart, numbers and stars find their places by it.</param>
     /// <param name="size">Of the drawing; 1 leaves it as drawn.</param>
     /// <param name="reach">How far its blows go, from the mark "e_swing" of a clip on; 0 leaves it without.</param>
-    /// <param name="voice">A file in `Sounds` that holds its Call, Hurt and Die; its Step, if it has one, at each step of a walk. Other parts know their moment themselves.</param>
-    public static SceneObject Monster(EnemyController rules, string art, float width = 0.8f, float height = 2, float size = 1, float reach = 0, string voice = "")
+    /// <param name="voice">
+    /// A file in `Sounds` that holds its Call, Hurt and Die, and for some a Step, heard as they walk. Other parts know their
+    /// moment themselves.
+    /// </param>
+    public static SceneObject Monster(
+        EnemyController rules,
+        string art,
+        float width = 0.8f,
+        float height = 2,
+        float size = 1,
+        float reach = 0,
+        string voice = "")
     {
         rules.typePlayer = TypeCharacter.Enemy;
         var monster = Build(rules, art, "Enemy", width, height, height * SparkWidth);
@@ -26,7 +36,13 @@ public static partial class Fighters
         monster.Add(new SceneObject("Figure") { Turn = UtilityGame.flipCharacter, Scale = new(size) }.With(figure));
         monster.Add(Shadow(monster, width * ShadowWidth));
         if (rules.typeAttack == TypeAttack.Shoot) monster.Add(rules.posToShoot = new SceneObject("Muzzle").At(-width / 2, height));
-        if (reach > 0) monster.Add(HitBox(rules, figure, PlayerController.TagEnemyAttack, new(-reach / 2, height / 2), new(reach, height), "e_swing"));
+        if (reach > 0) monster.Add(HitBox(
+            rules,
+            figure,
+            PlayerController.TagEnemyAttack,
+            new(-reach / 2, height / 2),
+            new(reach, height),
+            "e_swing"));
         return monster.With(
             new Body { Gravity = Gravity, Grip = MonsterGrip, StoppedBy = ["Ground"] },
             new EnemySoundController

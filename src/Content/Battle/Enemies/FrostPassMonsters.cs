@@ -7,11 +7,13 @@ namespace Content;
 static class FrostPassMonsters
 {
     [Template("Enemy/Map5/Woolfist")]
-    static SceneObject Woolfist() => ShortTempered("woolfist", 1, 1.7f, 1.6f, [Strike("punch", 1.4f), Retreat(1), Strike("punch", 1.4f), Rest(1)]);
+    static SceneObject Woolfist() =>
+        ShortTempered("woolfist", 1, 1.7f, 1.6f, [Strike("punch", 1.4f), Retreat(1), Strike("punch", 1.4f), Rest(1)]);
 
     /// <summary>Three runs, then it lies on its back.</summary>
     [Template("Enemy/Map5/Skate Crab")]
-    static SceneObject SkateCrab() => Foe("skate_crab", 1.4f, 0.9f, 1.1f, [Strike("scrape", 6), Charge(2), Charge(2), Charge(2), Rest(1.8f, "on_back")]);
+    static SceneObject SkateCrab() =>
+        Foe("skate_crab", 1.4f, 0.9f, 1.1f, [Strike("scrape", 6), Charge(2), Charge(2), Charge(2), Rest(1.8f, "on_back")]);
 
     [Template("Enemy/Map5/Headthrower")]
     static SceneObject Headthrower() => Foe(
@@ -21,7 +23,8 @@ static class FrostPassMonsters
     /// <summary>A heap of snow under the hero's feet that shakes before it bites.</summary>
     [Template("Enemy/Map5/Drift Pike")]
     static SceneObject DriftPike() => Foe(
-        new EnemyController { haveShowTime = true, a_showTime = "appear", strikesAtEntrance = true, typeSpawn = TypeSpawnEnemy.POSPLAYER }, new EnemyAI0(),
+        new EnemyController { haveShowTime = true, a_showTime = "appear", strikesAtEntrance = true, typeSpawn = TypeSpawnEnemy.POSPLAYER },
+        new EnemyAI0(),
         "drift_pike", 1.1f, 1.6f, 1.8f, [Strike("strike", 1.6f), Rest(1), Retreat(2)]);
 
     [Template("Enemy/Map5/Hail Aunt")]
@@ -38,8 +41,12 @@ static class FrostPassMonsters
     static SceneObject SnowGoose()
     {
         var rules = Flyer();
-        (rules.typeAttack, rules.maxInitBullet, rules.bullet) = (TypeAttack.Shoot, 2, Missile("icicle", 76, straight: true, speed: 9));
-        return Foe(rules, new EnemyAI0 { setPosFly = true }, "snow_goose", 1.2f, 1.3f, 0, [Strike("shoot", 6, fromAbove: true), Sink(2), Retreat(2, FlyHeight)]);
+        rules.typeAttack = TypeAttack.Shoot;
+        rules.maxInitBullet = 2;
+        rules.bullet = Missile("icicle", 76, straight: true, speed: 9);
+        return Foe(
+            rules, new EnemyAI0 { setPosFly = true }, "snow_goose", 1.2f, 1.3f, 0,
+            [Strike("shoot", 6, fromAbove: true), Sink(2), Retreat(2, FlyHeight)]);
     }
 
     /// <summary>He shines now and then: whoever runs and counts to five fares best. Who only sees him pass sees him in the sky.</summary>
@@ -49,14 +56,24 @@ static class FrostPassMonsters
         const int charge = 0, rain = 1, shine = 2, toss = 3, breath = 4;
         var rules = new EnemyController
         {
-            isBoss = true, haveShowTime = true, dontShowtimeSpecial = true, a_showTime = "land", flyHeight = 1.6f, listObjSkill = [Assets.Get<SceneObject>("Effect/Hail")!],
+            isBoss = true,
+            haveShowTime = true,
+            dontShowtimeSpecial = true,
+            a_showTime = "land",
+            flyHeight = 1.6f,
+            listObjSkill = [Assets.Get<SceneObject>("Effect/Hail")!],
         };
         var morning = Auras.Aura("Morning", 0xffc12e).At(0, 1.6f);
         morning.Scale = new(1.8f);
         morning.On = false;
         var ai = new BossAI5
         {
-            speed = 1.5f, a_isSpeciallFly = "run", layerSpeciall = -3, deltaAttackRangeOrBite = 4, e_Immortal = "e_Immortal", indexImmortal = shine,
+            speed = 1.5f,
+            a_isSpeciallFly = "run",
+            layerSpeciall = -3,
+            deltaAttackRangeOrBite = 4,
+            e_Immortal = "e_Immortal",
+            indexImmortal = shine,
             attackRange = [new() { index = charge, random = 3 }, new() { index = rain, random = 2 }, new() { index = shine }],
             attackBite = [new() { index = toss, random = 3 }, new() { index = breath, random = 2 }, new() { index = shine }],
             immortalBoss5Config = Assets.Get<ImmortalBoss5Config>("Data/ImmortalBoss5Config")!, effectImmortal = morning,
@@ -75,5 +92,6 @@ static class FrostPassMonsters
     }
 
     [Template("Effect/FrostBreath")]
-    static SceneObject FrostBreath() => new Burst("FrostBreath").Add("frost_breath", 400, lasts: 0.6f, from: 0.4f, to: 1.05f, order: 3).Make();
+    static SceneObject FrostBreath() =>
+        new Burst("FrostBreath").Add("frost_breath", 400, lasts: 0.6f, from: 0.4f, to: 1.05f, order: 3).Make();
 }

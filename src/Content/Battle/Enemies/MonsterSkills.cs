@@ -21,7 +21,10 @@ static class MonsterSkills
     /// <summary>What a snake has left behind.</summary>
     [Template("Effect/Puddle")]
     static SceneObject Puddle() => new Burst("Puddle").Add("mark_violet", 200, lasts: 3, from: 0.85f, to: 1, order: -1).Make()
-        .With(new Body { Led = true }, new BoxShape { Trigger = true, Offset = new(0, 0.15f), Size = new(1.7f, 0.3f) }, new EffectSnakePosion());
+        .With(
+            new Body { Led = true },
+            new BoxShape { Trigger = true, Offset = new(0, 0.15f), Size = new(1.7f, 0.3f) },
+            new EffectSnakePosion());
 
     /// <summary>Drums that quicken everybody around.</summary>
     [Template("Effect/Drums")]
@@ -40,7 +43,8 @@ static class MonsterSkills
 
     /// <summary>A cracked bell.</summary>
     [Template("Effect/Bell")]
-    static SceneObject Bell() => Ring("mark_pink", 3.2f, 0.3f, out _).With(new ManagerStunSkill { timeEffect = 2, timeDestroy = Begins + 0.3f });
+    static SceneObject Bell() =>
+        Ring("mark_pink", 3.2f, 0.3f, out _).With(new ManagerStunSkill { timeEffect = 2, timeDestroy = Begins + 0.3f });
 
     /// <summary>Hail, straight down on where the hero stood.</summary>
     [Template("Effect/Hail")]
@@ -75,15 +79,32 @@ static class MonsterSkills
         var (look, puff, shadow) = (Effects.Look(sprite, width), Effects.Look("landing", 130), Effects.Look("mark_red", 90));
         var dust = new Particles
         {
-            AutoPlay = false, Burst = 6, Size = new(7, 16), Life = new(0.2f, 0.4f), Speed = new(120, 360), Spread = 60, Pull = new(0, -900), Colour = Colour.Of(sparks), Order = 2,
+            AutoPlay = false,
+            Burst = 6,
+            Size = new(7, 16),
+            Life = new(0.2f, 0.4f),
+            Speed = new(120, 360),
+            Spread = 60,
+            Pull = new(0, -900),
+            Colour = Colour.Of(sparks),
+            Order = 2,
         };
         var drop = new ItemRainDrop { look = look, effect = new SceneObject("Burst", puff).With(dust) };
         var box = new SceneObject("Blow") { Tag = PlayerController.TagEnemyAttack }.With(
-            new CircleShape { Trigger = true, Radius = 0.3f }, drop.damgeControler = new DamageController { typePlayer = TypeCharacter.Enemy });
+            new CircleShape { Trigger = true, Radius = 0.3f },
+            drop.damgeControler = new DamageController { typePlayer = TypeCharacter.Enemy });
         shadow.Get<Picture>()!.Order = -1;
         drop.anim = new Motion(
-            new MotionState("Effect", gone).Scale(puff, (0, 0.4f), (gone, 1.1f)).Fade(puff.Get<Picture>()!, (0, 1), (gone, 0)).Call(0, dust.Play).Call(gone, drop.Leave));
-        var bomb = new SceneObject(sprite, look, drop.effect, box).With(new Body { Led = true }, new CircleShape { Trigger = true, Radius = 0.15f }, drop, drop.anim);
+            new MotionState("Effect", gone)
+                .Scale(puff, (0, 0.4f), (gone, 1.1f))
+                .Fade(puff.Get<Picture>()!, (0, 1), (gone, 0))
+                .Call(0, dust.Play)
+                .Call(gone, drop.Leave));
+        var bomb = new SceneObject(sprite, look, drop.effect, box).With(
+            new Body { Led = true },
+            new CircleShape { Trigger = true, Radius = 0.15f },
+            drop,
+            drop.anim);
         bomb.Add(new SceneObject("Shadow", shadow).With(new GroundShadow { caster = bomb }));
         return bomb;
     }
@@ -97,9 +118,13 @@ static class MonsterSkills
         var box = new BoxShape { Trigger = true, Offset = new(-0.5f, 0), Size = new(1, 0.25f) };
         var motion = new Motion(
             new MotionState("Aim", 0.7f).Fade(line, (0, 0), (0.1f, 1), (0.7f, 0.6f)).Fade(fire, (0, 0), (0.7f, 0)),
-            new MotionState("Strike", flash).Fade(line, (0, 0), (flash, 0)).Fade(fire, (0, 1), (flash * 0.7f, 1), (flash, 0))) { Begin = "Aim" };
+            new MotionState("Strike", flash)
+                .Fade(line, (0, 0), (flash, 0))
+                .Fade(fire, (0, 1), (flash * 0.7f, 1), (flash, 0))) { Begin = "Aim" };
         return new SceneObject("Beam", aim, beam) { Tag = PlayerController.TagEnemyAttack, On = false }.With(
-            new StrikeAtMark { figure = rules.skeletonAnimation!, box = box, marks = ["e_shoot"], lasts = 0.25f, spread = motion }, box, motion,
+            new StrikeAtMark { figure = rules.skeletonAnimation!, box = box, marks = ["e_shoot"], lasts = 0.25f, spread = motion },
+            box,
+            motion,
             new DamageController { typePlayer = TypeCharacter.Enemy, characterController = rules });
     }
 
@@ -109,8 +134,15 @@ static class MonsterSkills
         const float gone = 0.4f;
         var (look, shells) = (Effects.Look(sprite, width), Effects.Look("landing", 150));
         var egg = new VatRoiRaTuEnemy { look = look, Effect = new SceneObject("Shells", shells) };
-        egg.anim = new Motion(new MotionState("Effect", gone).Scale(shells, (0, 0.4f), (gone, 1.1f)).Fade(shells.Get<Picture>()!, (0, 1), (gone, 0)).Call(gone, egg.Leave));
-        return new SceneObject(sprite, look, egg.Effect).With(new Body { Gravity = 2 }, new CircleShape { Trigger = true, Radius = width / 250 }, egg, egg.anim);
+        egg.anim = new Motion(new MotionState("Effect", gone)
+            .Scale(shells, (0, 0.4f), (gone, 1.1f))
+            .Fade(shells.Get<Picture>()!, (0, 1), (gone, 0))
+            .Call(gone, egg.Leave));
+        return new SceneObject(sprite, look, egg.Effect).With(
+            new Body { Gravity = 2 },
+            new CircleShape { Trigger = true, Radius = width / 250 },
+            egg,
+            egg.anim);
     }
 
     [Template("Effect/MurkEgg")]

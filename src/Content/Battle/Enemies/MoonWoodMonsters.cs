@@ -36,7 +36,10 @@ static class MoonWoodMonsters
         puffling.Add(new SceneObject("Skin").With(skin));
         return puffling.With(new MiniMushroom
         {
-            controller = rules, colliderCheckPlayer = skin, e_EffectPoision = "e_shoot", effect = Assets.Get<SceneObject>("Effect/SporeCloud")!,
+            controller = rules,
+            colliderCheckPlayer = skin,
+            e_EffectPoision = "e_shoot",
+            effect = Assets.Get<SceneObject>("Effect/SporeCloud")!,
         });
     }
 
@@ -49,7 +52,10 @@ static class MoonWoodMonsters
     static SceneObject WalkingOrchard()
     {
         var rules = new EnemyController();
-        return Foe(rules, new EnemyAI0(), "walking_orchard", 1.4f, 2.3f, 2.6f, [Strike("heave", 2.4f), Rest(1.2f)], [Strike("cast", 9), Rest(2)]).Steadfast()
+        return Foe(
+            rules, new EnemyAI0(), "walking_orchard", 1.4f, 2.3f, 2.6f,
+            [Strike("heave", 2.4f), Rest(1.2f)],
+            [Strike("cast", 9), Rest(2)]).Steadfast()
             .With(new GolemTree
             {
                 controller = rules, e_AttackTree = "e_shoot",
@@ -64,7 +70,10 @@ static class MoonWoodMonsters
         // His wings are wide, and all of him must be seen.
         const float low = 0.4f;
         var rules = Flyer();
-        (rules.isBoss, rules.flyHeight, rules.typeAttack, rules.shots, rules.maxInitBullet) = (true, low, TypeAttack.Shoot, 3, 3);
+        rules.isBoss = true;
+        rules.flyHeight = low;
+        rules.typeAttack = TypeAttack.Shoot;
+        rules.shots = rules.maxInitBullet = 3;
         rules.bullet = Missile("feather", 90, straight: true, speed: 9);
         return Foe(rules, new BossAI2 { setPosFly = true }, "moon_thief", 1.8f, 2, 2.2f,
             [Strike("hover", 5, fromAbove: true), Dive(9), Rest(1.6f, "stuck"), Retreat(3, low)],

@@ -20,7 +20,10 @@ static class NightCitadelMonsters
     static SceneObject GutterGargoyle()
     {
         var rules = Rising("appear");
-        (rules.typeAttack, rules.maxInitBullet, rules.bullet, rules.useVelocityPushBack) = (TypeAttack.Shoot, 2, Missile("jet", 100, straight: true, speed: 9), false);
+        rules.typeAttack = TypeAttack.Shoot;
+        rules.maxInitBullet = 2;
+        rules.bullet = Missile("jet", 100, straight: true, speed: 9);
+        rules.useVelocityPushBack = false;
         return Foe(rules, new EnemyAI0(), "gutter_gargoyle", 1.2f, 1.8f, 0, [Strike("gulp", 99), Rest(1.8f)]);
     }
 
@@ -44,9 +47,15 @@ static class NightCitadelMonsters
     {
         var rules = new EnemyController();
         return Foe(rules, new EnemyAI0(), "court_fool", 0.8f, 2, 1.6f, [Strike("cast", 9), Rest(2.5f)], [Strike("chop", 1.4f), Rest(1)])
-            .With(new SkillDragonImprecator { skeletonAnimation = rules.skeletonAnimation!, e_Attack = "e_shoot", effect = Assets.Get<SceneObject>("Effect/Curse") });
+            .With(new SkillDragonImprecator
+            {
+                skeletonAnimation = rules.skeletonAnimation!,
+                e_Attack = "e_shoot",
+                effect = Assets.Get<SceneObject>("Effect/Curse"),
+            });
     }
 
     [Template("Enemy/Map6/Webling")]
-    static SceneObject Webling() => Foe("webling", 0.8f, 0.7f, 1.1f, [Strike("stab", 1), Rest(0.8f)], [Strike("scrape", 3), Charge(1), Rest(1)]);
+    static SceneObject Webling() =>
+        Foe("webling", 0.8f, 0.7f, 1.1f, [Strike("stab", 1), Rest(0.8f)], [Strike("scrape", 3), Charge(1), Rest(1)]);
 }

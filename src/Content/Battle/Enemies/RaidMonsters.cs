@@ -12,7 +12,8 @@ static class RaidMonsters
     {
         var rules = new EnemyController();
         return Foe(rules, new EnemyAI0 { chargeSpeed = 1.5f }, "pack_rat", 0.9f, 1.4f, 1.5f,
-            [RunPast(3), Strike("chop", 1.4f), Rest(0.8f)], [Strike("brace", 5), Charge(2.5f), Rest(1)]).With(new LeakySack { thief = rules });
+            [RunPast(3), Strike("chop", 1.4f), Rest(0.8f)],
+            [Strike("brace", 5), Charge(2.5f), Rest(1)]).With(new LeakySack { thief = rules });
     }
 
     /// <summary>He was a hero once: nothing throws him off his feet, and each of his blows has an answer.</summary>
@@ -20,7 +21,8 @@ static class RaidMonsters
     static SceneObject UncleParry()
     {
         return Foe("uncle_parry", 0.9f, 2.2f, 3,
-            [Strike("thrust", 2.9f), Retreat(2), Strike("thrust", 2.9f), Rest(1.8f)], [Strike("chop", 2.4f), Strike("sweep", 2.4f), Rest(1.8f)],
+            [Strike("thrust", 2.9f), Retreat(2), Strike("thrust", 2.9f), Rest(1.8f)],
+            [Strike("chop", 2.4f), Strike("sweep", 2.4f), Rest(1.8f)],
             [Strike("brace", 6), Charge(2), Rest(1.5f)]).Steadfast();
     }
 

@@ -23,7 +23,12 @@ static class SourFenMonsters
     {
         var rules = new EnemyController();
         return Foe(rules, new EnemyAI0(), "sourtongue", 0.9f, 1.6f, 2.1f, [Strike("strike", 2), Rest(1), Retreat(2)])
-            .With(new SnakePosionController { skeletonAnimation = rules.skeletonAnimation!, effectPosion = Assets.Get<SceneObject>("Effect/Puddle")!, e_Posion = "e_swing" });
+            .With(new SnakePosionController
+            {
+                skeletonAnimation = rules.skeletonAnimation!,
+                effectPosion = Assets.Get<SceneObject>("Effect/Puddle")!,
+                e_Posion = "e_swing",
+            });
     }
 
     /// <summary>Two toads, one health.</summary>
@@ -58,9 +63,19 @@ static class SourFenMonsters
         var cap = Foe(rules, new EnemyAI0(), "grumblecap", 1.2f, 2, 1.7f, [Strike("butt", 1.5f), Rest(1.4f)]).Steadfast();
         var spores = new CircleShape { Trigger = true, Offset = new(0, 0.8f), Radius = 1.9f };
         var box = new DamageController { typePlayer = TypeCharacter.Enemy, characterController = rules, isChilds = true, reduceDamge = 6 };
-        cap.Add(new SceneObject("Spores").With(new StrikeAtMark { figure = rules.skeletonAnimation!, box = spores, marks = ["e_shoot"], lasts = 0.2f }, spores, box));
+        cap.Add(new SceneObject("Spores").With(
+            new StrikeAtMark { figure = rules.skeletonAnimation!, box = spores, marks = ["e_shoot"], lasts = 0.2f },
+            spores,
+            box));
         rules.Shows("burst", "e_shoot", "Spores");
-        return cap.With(new BigMushroomPassive { controller = rules, a_GetHurt = "hurt", a_Passive = "burst", colliderSkill = box, spores = spores });
+        return cap.With(new BigMushroomPassive
+        {
+            controller = rules,
+            a_GetHurt = "hurt",
+            a_Passive = "burst",
+            colliderSkill = box,
+            spores = spores,
+        });
     }
 
     [Template("Enemy/Map3/Reed Drummer")]

@@ -33,10 +33,18 @@ static class Steps
 
     /// <summary>From the air down to the ground.</summary>
     public static StepAttack Dive(float within, string clip = "dive") =>
-        new() { typeStep = TypeStep.AttackToPlayerPosGround, rangeAttack = new(0, within), nameAnim = clip, loopAnim = true, isFlyAttack = true };
+        new()
+        {
+            typeStep = TypeStep.AttackToPlayerPosGround,
+            rangeAttack = new(0, within),
+            nameAnim = clip,
+            loopAnim = true,
+            isFlyAttack = true,
+        };
 
     /// <summary>A clip that goes to its end before anything else happens, wherever the hero is.</summary>
-    public static StepAttack Fade(string clip) => new() { typeStep = TypeStep.SetPosZ, PosZ = EnemyController.InSight, isAnimFinish = true, nameAnim = clip };
+    public static StepAttack Fade(string clip) =>
+        new() { typeStep = TypeStep.SetPosZ, PosZ = EnemyController.InSight, isAnimFinish = true, nameAnim = clip };
 
     /// <summary>Out of sight.</summary>
     public static StepAttack Away(float seconds) => new() { typeStep = TypeStep.SetPosZ, PosZ = -100, Wait = seconds };

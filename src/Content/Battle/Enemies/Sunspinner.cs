@@ -19,19 +19,49 @@ static class Sunspinner
         };
         var ai = new BossAI6
         {
-            a_isSpeciallStart = "descend", a_isSpeciallIdle = "hang", a_isSpeciallEnd = "ascend", layerSpeciall = -3, deltaAttackRangeOrBite = 4,
-            e_Axit = "e_Axit", e_SpiderSilk = "e_SpiderSilk", e_targetPlayer = "e_targetPlayer", e_spawnChild = "e_spawnChild", e_ShowBox = "e_ShowBox", e_HideBox = "e_HideBox",
+            a_isSpeciallStart = "descend",
+            a_isSpeciallIdle = "hang",
+            a_isSpeciallEnd = "ascend",
+            layerSpeciall = -3,
+            deltaAttackRangeOrBite = 4,
+            e_Axit = "e_Axit",
+            e_SpiderSilk = "e_SpiderSilk",
+            e_targetPlayer = "e_targetPlayer",
+            e_spawnChild = "e_spawnChild",
+            e_ShowBox = "e_ShowBox",
+            e_HideBox = "e_HideBox",
             indexSpiderSilk = silk, indexSpiderNest = nest,
-            attackRange = [new() { index = leap, random = 2 }, new() { index = charge, random = 2 }, new() { index = silk, random = 2 }, new() { index = nest }, new() { index = acid, random = 2 }],
-            attackBite = [new() { index = leap, random = 2 }, new() { index = charge, random = 2 }, new() { index = silk, random = 2 }, new() { index = nest }, new() { index = stab, random = 3 }],
+            attackRange =
+            [
+                new() { index = leap, random = 2 },
+                new() { index = charge, random = 2 },
+                new() { index = silk, random = 2 },
+                new() { index = nest },
+                new() { index = acid, random = 2 },
+            ],
+            attackBite =
+            [
+                new() { index = leap, random = 2 },
+                new() { index = charge, random = 2 },
+                new() { index = silk, random = 2 },
+                new() { index = nest },
+                new() { index = stab, random = 3 },
+            ],
             effectAxit = Assets.Get<SceneObject>("Effect/Acid")!, effectSpiderSilk = Assets.Get<SceneObject>("Effect/Web")!,
         };
         var spider = Foe(rules, ai, "sunspinner", 2.6f, 2.4f, 2.6f,
-            [Strike("spring", 14), Rest(1.2f)], [Strike("scrape", 8), Charge(2), Rest(1.4f)], [Strike("silk", 14), Rest(0.8f)], [Strike("nest", 14), Rest(1)],
+            [Strike("spring", 14), Rest(1.2f)],
+            [Strike("scrape", 8), Charge(2), Rest(1.4f)],
+            [Strike("silk", 14), Rest(0.8f)],
+            [Strike("nest", 14), Rest(1)],
             [Strike("spit", 10), Rest(1)], [Strike("stab", 2.2f), Rest(0.8f)]);
         rules.rootCollider!.Add(Landing(rules));
         rules.Shows("spring", "e_targetPlayer", "LeapShadow");
-        return spider.With(new PlayAudioOnEventSkeleton { skeletonAnimation = rules.skeletonAnimation, audioEventData = [new("e_slam", Assets.Get<Sound>("Sounds/Monsters/Sunspinner/Land")!)] });
+        return spider.With(new PlayAudioOnEventSkeleton
+        {
+            skeletonAnimation = rules.skeletonAnimation,
+            audioEventData = [new("e_slam", Assets.Get<Sound>("Sounds/Monsters/Sunspinner/Land")!)],
+        });
     }
 
     /// <summary>Hurts on both sides of her.</summary>
@@ -64,7 +94,8 @@ static class Sunspinner
             mark.Get<Picture>()!.Order = -1;
             var box = new BoxShape { Trigger = true, Offset = new(0, 0.2f), Size = new(1.4f, 0.4f) };
             var swamp = new VenomSwampDamageController { typePlayer = TypeCharacter.Enemy };
-            var puddle = new SceneObject($"Puddle{i}", mark, splashes).At(-i * apart, 0).With(box, swamp, new StrikeInTime { box = box, after = at + splash, lasts = stays - at });
+            var puddle = new SceneObject($"Puddle{i}", mark, splashes).At(-i * apart, 0)
+                .With(box, swamp, new StrikeInTime { box = box, after = at + splash, lasts = stays - at });
             acid.Add(puddle);
             row.venomSwampDamageController.Add(swamp);
             start.Scale(puddle, (0, 0), (at, 0.01f), (at + 0.1f, 1.15f), (0.5f, 1));
@@ -86,7 +117,8 @@ static class Sunspinner
         {
             var look = Effects.Look("web", 150);
             var box = new BoxShape { Trigger = true, Offset = new(0, 0.9f), Size = new(0.5f, 1.8f) };
-            webs.Add(new SceneObject($"Web{i}", look).At(-i * apart, 0).With(box, new StrikeInTime { box = box, after = grown, lasts = stays }));
+            var web = new SceneObject($"Web{i}", look).At(-i * apart, 0);
+            webs.Add(web.With(box, new StrikeInTime { box = box, after = grown, lasts = stays }));
             rules.collider.Add(box);
             start.Scale(look, (0, 0.1f), (grown * 0.8f, 1.1f), (grown, 1));
             idle.Scale(look, (0, 1), (0.5f, 1.04f), (1, 1));
@@ -105,6 +137,8 @@ static class Sunspinner
         return new SceneObject("Cocoon", look).With(rules, rules.anim = new Motion(
             new MotionState("Start", 0.3f).Scale(look, (0, 0.3f), (0.2f, 1.1f), (0.3f, 1)).Call(0.3f, rules.Stay),
             new MotionState("Idle", 0.5f, loop: true).Turn(look, (0, 0), (0.12f, 5), (0.36f, -5), (0.5f, 0)),
-            new MotionState("End", 0.9f).Turn(look, (0, 0), (0.1f, 8), (0.3f, -8), (0.5f, 8), (0.7f, -8)).Scale(look, (0, 1), (0.7f, 1.1f), (0.9f, 0.1f))));
+            new MotionState("End", 0.9f)
+                .Turn(look, (0, 0), (0.1f, 8), (0.3f, -8), (0.5f, 8), (0.7f, -8))
+                .Scale(look, (0, 1), (0.7f, 1.1f), (0.9f, 0.1f))));
     }
 }

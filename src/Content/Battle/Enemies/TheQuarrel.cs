@@ -22,10 +22,21 @@ static class TheQuarrel
         const string voice = "Monsters/TheQuarrel";
         var rules = new Boss4Controller
         {
-            isBoss = true, haveColliderChild = true, useColliderChild = true, a_run = "idle", a_apear = "appear", a_hide = "visit", a_die_all = "die", e_equake = "e_equake",
-            e_sound = ["e_swing", "e_shoot", "e_smoke", "e_fall"], clips = [.. ((string[])["Bite", "Fire", "Smoke", "Silence"]).Select(name => Assets.Get<Sound>($"Sounds/{voice}/{name}")!)],
-            boss4SkillConfig = Assets.Get<Boss4SkillConfig>("Data/Boss4SkillConfig")!, boss4DropConfig = Assets.Get<Boss4DropConfig>("Data/Boss4DropConfig")!,
-            effectIce = Assets.Get<SceneObject>("Effect/IceBlock")!, effectFire = Assets.Get<SceneObject>("Effect/Burning")!, effectPoison = Assets.Get<SceneObject>("Effect/Poison")!,
+            isBoss = true,
+            haveColliderChild = true,
+            useColliderChild = true,
+            a_run = "idle",
+            a_apear = "appear",
+            a_hide = "visit",
+            a_die_all = "die",
+            e_equake = "e_equake",
+            e_sound = ["e_swing", "e_shoot", "e_smoke", "e_fall"],
+            clips = [.. ((string[])["Bite", "Fire", "Smoke", "Silence"]).Select(name => Assets.Get<Sound>($"Sounds/{voice}/{name}")!)],
+            boss4SkillConfig = Assets.Get<Boss4SkillConfig>("Data/Boss4SkillConfig")!,
+            boss4DropConfig = Assets.Get<Boss4DropConfig>("Data/Boss4DropConfig")!,
+            effectIce = Assets.Get<SceneObject>("Effect/IceBlock")!,
+            effectFire = Assets.Get<SceneObject>("Effect/Burning")!,
+            effectPoison = Assets.Get<SceneObject>("Effect/Poison")!,
             itemDropOnChildDie = Assets.Get<SceneObject>("Battle/Boon")!,
             pointRange = new SceneObject("Far").At(-3.9f, 0), pointPivot = new SceneObject("Back").At(2.7f, 0),
         };
@@ -35,7 +46,13 @@ static class TheQuarrel
         SceneObject[] breaths = [Fire(rules), Frost(rules), rules.attackSmokeCollder = Smoke(), Stones(rules), Stones(rules)];
         dragon.Add(new SceneObject("Belly", [rules.pointRange, rules.pointPivot, claw, .. breaths]).At(Behind, 0));
         for (var i = 0; i < breaths.Length; i++) dragon.With(Head(dragon, rules, i + 1, breaths[i]));
-        return dragon.With(new Boss4Arm { trackId = ArmTrack, a_attack = "arm", skeleton = rules.skeletonAnimation!, damageController = claw });
+        return dragon.With(new Boss4Arm
+        {
+            trackId = ArmTrack,
+            a_attack = "arm",
+            skeleton = rules.skeletonAnimation!,
+            damageController = claw,
+        });
     }
 
     static Boss4Child Head(SceneObject dragon, Boss4Controller rules, int number, SceneObject breath)
@@ -43,7 +60,9 @@ static class TheQuarrel
         var figure = rules.skeletonAnimation!;
         var spark = Effects.Spark(out var hurt, 150).At(-0.4f, 0);
         var zone = new ColliderChildEnemy { controler = rules, animGetHurt = hurt, setPosTextHpHere = true };
-        var skull = new SceneObject($"Head{number}", spark) { Tag = "Enemy" }.With(new BoxShape { Trigger = true, Offset = new(-0.45f, 0), Size = new(1.4f, 1) }, zone);
+        var skull = new SceneObject($"Head{number}", spark) { Tag = "Enemy" }.With(
+            new BoxShape { Trigger = true, Offset = new(-0.45f, 0), Size = new(1.4f, 1) },
+            zone);
         var jaws = Hurting(rules, Tells.Blow(new(1.9f, 1.5f), Bite, 0.15f));
         var bite = new SceneObject($"Bite{number}", jaws.At(-0.8f, -0.9f)) { On = false };
         figure.Pin(skull, $"head_{number}").Pin(bite, $"head_{number}");
@@ -53,7 +72,12 @@ static class TheQuarrel
         return new()
         {
             trackId = number, skeleton = figure, colliderGetHurt = zone, damageBite = bite, damageRange = smokes ? null : breath,
-            a_idle = $"idle_{number}", a_crazy = $"crazy_{number}", a_effect_crazy = $"rage_{number}", a_get_hurt = $"hurt_{number}", a_die = $"die_{number}", a_after_die = $"dead_{number}",
+            a_idle = $"idle_{number}",
+            a_crazy = $"crazy_{number}",
+            a_effect_crazy = $"rage_{number}",
+            a_get_hurt = $"hurt_{number}",
+            a_die = $"die_{number}",
+            a_after_die = $"dead_{number}",
             a_attack_bite = $"bite_{number}", a_attack_range = smokes ? "" : $"breath_{number}", a_smoke = smokes ? $"smoke_{number}" : "",
         };
     }
@@ -112,11 +136,16 @@ static class TheQuarrel
         return Off(new Burst("Smoke", Attack)
             .Mark("mark_violet", 270, Breath)
             .Add("cloud", 330, at: Breath, lasts: lasts, from: 0.5f, to: 1.1f)
-            .Make().With(new UnderHero(), new Body { Led = true }, cloud, new StrikeInTime { box = cloud, after = Breath + spreads, lasts = lasts - 2 * spreads }));
+            .Make().With(
+                new UnderHero(),
+                new Body { Led = true },
+                cloud,
+                new StrikeInTime { box = cloud, after = Breath + spreads, lasts = lasts - 2 * spreads }));
     }
 
     /// <summary>Nobody is safe at its belly.</summary>
-    static SceneObject Claw(EnemyController rules) => Off(new SceneObject("Claw", Hurting(rules, Tells.Blow(new(4.3f, 1.6f), 0.6f, 0.15f)).At(0.55f, 0)));
+    static SceneObject Claw(EnemyController rules) =>
+        Off(new SceneObject("Claw", Hurting(rules, Tells.Blow(new(4.3f, 1.6f), 0.6f, 0.15f)).At(0.55f, 0)));
 
     [Template("Effect/IceBlock")]
     static SceneObject IceBlock()
@@ -135,6 +164,7 @@ static class TheQuarrel
         var look = Effects.Look("boon", 90);
         return new SceneObject("Boon", look).With(
             new Body { Led = true }, new CircleShape { Trigger = true, Radius = 0.5f }, new ItemDropInGame(),
-            new Motion(new MotionState("Idle", 0.9f, loop: true).Scale(look, (0, 0.92f), (0.45f, 1.12f), (0.9f, 0.92f))) { Begin = "Idle" });
+            new Motion(new MotionState("Idle", 0.9f, loop: true)
+                .Scale(look, (0, 0.92f), (0.45f, 1.12f), (0.9f, 0.92f))) { Begin = "Idle" });
     }
 }

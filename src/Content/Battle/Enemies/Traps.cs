@@ -27,9 +27,11 @@ static class Traps
         var (cap, stem) = (Effects.Look("spring_cap", 130).At(0, high), Effects.Look("spring_stem", 84));
         var plant = new SceneObject("Plant", stem, cap);
         var motion = new Motion(
-            new MotionState("Appear", waits).Scale(plant, (0, 0.1f), (0.2f, 1.2f), (0.35f, 0.95f), (0.45f, 1), (waits - 0.3f, 1), (waits, 0)),
+            new MotionState("Appear", waits)
+                .Scale(plant, (0, 0.1f), (0.2f, 1.2f), (0.35f, 0.95f), (0.45f, 1), (waits - 0.3f, 1), (waits, 0)),
             new MotionState("Spring", 1).Move(cap, (0, 0, -0.2f), (0.07f, 0, 0.75f), (0.2f, 0, -0.15f), (0.32f, 0, 0.12f), (0.44f, 0, 0))
-                .Scale(stem, (0, 0.7f), (0.07f, 1.6f), (0.2f, 0.8f), (0.32f, 1.1f), (0.44f, 1)).Scale(plant, (0, 1), (0.75f, 1), (1, 0))) { Begin = "Appear" };
+                .Scale(stem, (0, 0.7f), (0.07f, 1.6f), (0.2f, 0.8f), (0.32f, 1.1f), (0.44f, 1))
+                .Scale(plant, (0, 1), (0.75f, 1), (1, 0))) { Begin = "Appear" };
         return new SceneObject("Springcap", plant).With(
             new BoxShape { Trigger = true, Offset = new(0, 0.4f), Size = new(1, 0.8f) }, motion,
             new TrapWind { timeDestroy = waits, anim = motion, sound = Heard("Springcap") });
@@ -76,7 +78,9 @@ static class Traps
         var box = new BoxShape { Trigger = true, Offset = new(0, 0.5f), Size = new(1.2f, 1) };
         var ground = look.Make();
         ground.Add(new SceneObject("Heat").With(
-            box, new StrikeInTime { box = box, after = Opens, lasts = Closed - Opens, sound = Heard("Vent") }, new DamageControllerTrapMap5()));
+            box,
+            new StrikeInTime { box = box, after = Opens, lasts = Closed - Opens, sound = Heard("Vent") },
+            new DamageControllerTrapMap5()));
         return ground;
     }
 

@@ -2,7 +2,10 @@ using static Content.Kit;
 
 namespace Content;
 
-/// <summary>The word for jumping over what makes the hero jump: a key, a button of the pad or the wheel. Who touches the screen needs the word only.</summary>
+/// <summary>
+/// The word for jumping, over what makes the hero jump: a key, a button of the pad or the wheel. Who touches the screen
+/// needs the word only.
+/// </summary>
 public class JumpSign : Component
 {
     const float WordAbove = 0.42f;

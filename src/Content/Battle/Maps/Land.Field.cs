@@ -6,8 +6,19 @@ public sealed partial class Land
     public SceneObject Field(ManagerMapBase rules, ManagerSpawnEnemyBase spawner)
     {
         var start = new SceneObject("Start").At(ZoneWide / 2, Ground);
-        (rules.groundY, rules.typeGround, rules.posStartPlayer, rules.partical) = (Ground, Kind, start, Dust(out var dust));
-        return new SceneObject("Field", Scenery(out _), start, dust, JumpSign.Watch(), Floor(), Wall(-Deep / 2), Wall(ZoneWide + Deep / 2), Between("Zone", 0, spawner),
+        rules.groundY = Ground;
+        rules.typeGround = Kind;
+        rules.posStartPlayer = start;
+        rules.partical = Dust(out var dust);
+        return new SceneObject("Field",
+            Scenery(out _),
+            start,
+            dust,
+            JumpSign.Watch(),
+            Floor(),
+            Wall(-Deep / 2),
+            Wall(ZoneWide + Deep / 2),
+            Between("Zone", 0, spawner),
             Gates.Closed().At(0, Ground), Gates.Closed().At(ZoneWide, Ground)).With(rules);
     }
 }

@@ -46,7 +46,9 @@ public sealed partial class Land
         var light = Shine("great_light", GreatPlace);
         light.Scale *= GreatSize;
         light.Place += new Vector3(0, GreatHeight, 0);
-        var motion = new MotionState("Light", 6).Scale(light, (0, 0.1f), (0.35f, 1.5f), (0.8f, 0.9f), (1.6f, 1)).Move(light, (1.6f, 0, 0), (6, 0, LightRises));
+        var motion = new MotionState("Light", 6)
+            .Scale(light, (0, 0.1f), (0.35f, 1.5f), (0.8f, 0.9f), (1.6f, 1))
+            .Move(light, (1.6f, 0, 0), (6, 0, LightRises));
         var all = new SceneObject("Great light", light.With(new Motion(motion) { Begin = "Light" })) { On = false };
         if (Dawn != null) all.Add(InSky(Dawn, 5));
         return all;

@@ -63,7 +63,8 @@ public sealed partial class Land
     }
 
     static Motion Flicker(Backdrop lights) => new(
-        new MotionState("Light", 0.8f).Fade(lights, (0, 0), (0.1f, 0.9f), (0.2f, 0.25f), (0.45f, 1), (0.6f, 0.8f), (0.8f, 1))) { Begin = "Light" };
+        new MotionState("Light", 0.8f)
+            .Fade(lights, (0, 0), (0.1f, 0.9f), (0.2f, 0.25f), (0.45f, 1), (0.6f, 0.8f), (0.8f, 1))) { Begin = "Light" };
 
     /// <summary>It comes up within so many seconds.</summary>
     SceneObject InSky(string layer, float seconds)
@@ -76,7 +77,8 @@ public sealed partial class Land
     {
         var look = Prop(piece.Sprite, layer.Order);
         look.Scale = Vector3.One;
-        return new SceneObject(piece.Sprite, look.With(piece.Mover(look))).With(new OnLayer { Layer = layer, Spot = new(piece.X, piece.Y) });
+        var standing = new SceneObject(piece.Sprite, look.With(piece.Mover(look)));
+        return standing.With(new OnLayer { Layer = layer, Spot = new(piece.X, piece.Y) });
     }
 
     SceneObject Darkness() => Veil(0x1a1446, 0.3f);
@@ -92,7 +94,14 @@ public sealed partial class Land
     {
         var falling = new Particles
         {
-            AutoPlay = false, Rate = 60, Area = new(1700, 40), Size = new(5, 16), Life = new(0.8f, 1.6f), Speed = new(60, 200), Direction = -90, Spread = 12,
+            AutoPlay = false,
+            Rate = 60,
+            Area = new(1700, 40),
+            Size = new(5, 16),
+            Life = new(0.8f, 1.6f),
+            Speed = new(60, 200),
+            Direction = -90,
+            Spread = 12,
             Pull = new(0, -500), Colour = Colour.Of(0xd9b8b0, 0.8f),
         };
         dust = new SceneObject("Dust").At(0, 0, -1).With(falling);

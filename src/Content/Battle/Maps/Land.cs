@@ -69,7 +69,8 @@ public sealed partial class Land(int map)
     SceneObject Floor() => new SceneObject("Ground") { Tag = "ground", Layer = "Ground" }.At(End / 2, Ground - Deep / 2)
         .With(new BoxShape { Size = new(End + 8 * Beyond, Deep) });
 
-    static SceneObject Wall(float x) => new SceneObject("Wall") { Layer = "Block" }.At(x, Ground + 5).With(new BoxShape { Size = new(Deep, 14) });
+    static SceneObject Wall(float x) =>
+        new SceneObject("Wall") { Layer = "Block" }.At(x, Ground + 5).With(new BoxShape { Size = new(Deep, 14) });
 
     /// <summary>The camera that looks at it.</summary>
     public static Camera Eye() => new()

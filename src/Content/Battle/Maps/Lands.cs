@@ -75,7 +75,11 @@ static class Lands
         Moving = [new("flags_0", 830, 360, Moving.Flags), new("flags_0", 1860, 346, Moving.Flags)],
         Weather = Weather.Snow,
         // Here he lands, and here he sharpens his antlers.
-        LastStage = land => new("Mirror lake", land.Lie("lake", 11, 0.05f), land.Stand("antler_marks", 5), land.Strewn("scratch", 6, 3, 3.1f)),
+        LastStage = land => new(
+            "Mirror lake",
+            land.Lie("lake", 11, 0.05f),
+            land.Stand("antler_marks", 5),
+            land.Strewn("scratch", 6, 3, 3.1f)),
     };
 
     /// <summary>The last hour before dawn. All the stolen light is up here.</summary>

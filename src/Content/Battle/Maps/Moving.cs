@@ -8,9 +8,11 @@ public sealed record Moving(string Sprite, float X, float Y, Func<SceneObject, C
     public static Component Wheel(SceneObject wheel) => new Turning { Speed = -30 };
 
     public static Component Flags(SceneObject flags) =>
-        new Motion(new MotionState("Wave", 0.6f, loop: true).Frames(flags.Get<Picture>()!, 5, "flags_0", "flags_1", "flags_2")) { Begin = "Wave" };
+        new Motion(new MotionState("Wave", 0.6f, loop: true)
+            .Frames(flags.Get<Picture>()!, 5, "flags_0", "flags_1", "flags_2")) { Begin = "Wave" };
 
-    public static Component Chain(SceneObject chain) => new Motion(new MotionState("Swing", 3.4f, loop: true).Turn(chain, (0, -7), (1.7f, 7))) { Begin = "Swing" };
+    public static Component Chain(SceneObject chain) =>
+        new Motion(new MotionState("Swing", 3.4f, loop: true).Turn(chain, (0, -7), (1.7f, 7))) { Begin = "Swing" };
 
     public static Component Web(SceneObject web) => new Sway { Growth = 0.04f, Seconds = 3 };
 }

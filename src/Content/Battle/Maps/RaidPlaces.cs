@@ -12,8 +12,11 @@ static class RaidPlaces
         var mine = Lands.EmberCanyon();
         (mine.Kind, mine.Traps) = (TypeGround.Normal, []);
         return mine.Raided(
-            Beside("thief_lantern", [5, 19, 30, 43, 54, 67], Land.Shining), Beside("gold_cart", [10, 35.5f, 61], Land.Shining), Beside("sacks", [14, 27, 40, 51, 65]),
-            Beside("gold_heap", [7.4f, 16.6f, 32.4f, 45.5f, 57.5f, 69], Land.Shining), OnRoad("coins", [.. Enumerable.Range(0, 26).Select(i => 4 + i * 2.6f)]));
+            Beside("thief_lantern", [5, 19, 30, 43, 54, 67], Land.Shining),
+            Beside("gold_cart", [10, 35.5f, 61], Land.Shining),
+            Beside("sacks", [14, 27, 40, 51, 65]),
+            Beside("gold_heap", [7.4f, 16.6f, 32.4f, 45.5f, 57.5f, 69], Land.Shining),
+            OnRoad("coins", [.. Enumerable.Range(0, 26).Select(i => 4 + i * 2.6f)]));
     }
 
     /// <summary>An old master keeps a school up there.</summary>
@@ -23,7 +26,9 @@ static class RaidPlaces
         var school = Lands.FrostPass();
         school.Traps = [];
         return school.Raided(
-            Beside("school_banner", [4.5f, 19, 28.5f, 43, 52.5f, 67]), Beside("straw_man", [7.5f, 32, 46]), Beside("weapon_rack", [15.5f, 39.5f, 63]),
+            Beside("school_banner", [4.5f, 19, 28.5f, 43, 52.5f, 67]),
+            Beside("straw_man", [7.5f, 32, 46]),
+            Beside("weapon_rack", [15.5f, 39.5f, 63]),
             Beside("blackboard", [11.5f, 35.6f, 56]), OnRoad("chalk_ring", [12, 36, 60]));
     }
 

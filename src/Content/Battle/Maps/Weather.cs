@@ -10,13 +10,18 @@ public class Weather : Component
     {
         var middle = ManagerStateCamera.Instance.Object.ScenePlace.Flat();
         foreach (ref var one in Get<Particles>()!.Living)
-            one.Place = middle + new Vector2(MathF.IEEERemainder(one.Place.X - middle.X, Room.X), MathF.IEEERemainder(one.Place.Y - middle.Y, Room.Y));
+            one.Place = middle + new Vector2(
+                MathF.IEEERemainder(one.Place.X - middle.X, Room.X),
+                MathF.IEEERemainder(one.Place.Y - middle.Y, Room.Y));
     }
 
     /// <summary>So many that stay for ever.</summary>
     static SceneObject Of(string name, int count, Particles look)
     {
-        (look.Burst, look.Life, look.Area, look.Order) = (count, float.MaxValue, Room * 100, Backdrops.Roadside);
+        look.Burst = count;
+        look.Life = float.MaxValue;
+        look.Area = Room * 100;
+        look.Order = Backdrops.Roadside;
         return new SceneObject(name) { DrawLayer = DrawLayer.Back }.With(look, new Weather());
     }
 
@@ -43,9 +48,18 @@ public class Weather : Component
     /// <summary>What one sees of a wind that blows for so many seconds.</summary>
     public static SceneObject Gust(Atlas props, float direction, float seconds)
     {
-        var streaks = new Particles { Atlas = props, Sprite = "gust", Size = new(150, 420), Speed = new(1500, 2600), Direction = direction, Spread = 0 };
+        var streaks = new Particles
+        {
+            Atlas = props,
+            Sprite = "gust",
+            Size = new(150, 420),
+            Speed = new(1500, 2600),
+            Direction = direction,
+            Spread = 0,
+        };
         var gust = Of("Gust", 34, streaks);
         gust.On = false;
-        return gust.With(new Motion(new MotionState("Blow", seconds).Fade(streaks, (0, 0), (0.5f, 1), (seconds - 0.5f, 1), (seconds, 0))) { Begin = "Blow" });
+        var blow = new MotionState("Blow", seconds).Fade(streaks, (0, 0), (0.5f, 1), (seconds - 0.5f, 1), (seconds, 0));
+        return gust.With(new Motion(blow) { Begin = "Blow" });
     }
 }

@@ -24,7 +24,11 @@ public sealed record Wildlife(string Name, int Count)
     {
         var flock = new SceneObject(Name);
         for (var i = 0; i < Count; i++)
-            flock.Add(Flyer(land, Size * (1 + i % 3 * 0.24f), (i + 0.1f) * land.End / Count, float.Lerp(Height.X, Height.Y, i * 2 % 5 / 4f)));
+            flock.Add(Flyer(
+                land,
+                Size * (1 + i % 3 * 0.24f),
+                (i + 0.1f) * land.End / Count,
+                float.Lerp(Height.X, Height.Y, i * 2 % 5 / 4f)));
         return flock;
     }
 
@@ -36,8 +40,16 @@ public sealed record Wildlife(string Name, int Count)
         var picture = look.Get<Picture>()!;
         var (left, right) = (new SceneObject("Left").At(-Beyond, height), new SceneObject("Right").At(land.End + Beyond, height));
         var flyer = new SceneObject("Flyer", look).At(x, height).With(
-            new Motion(new MotionState("Fly", 4 / Beat, loop: true).Frames(picture, Beat, Name + "_0", Name + "_1", Name + "_2", Name + "_1")) { Begin = "Fly" },
-            new BatController { pointL = left, pointR = right, deltaTimeRandom = new(0.6f, 1.6f), deltaVelocityX = Pace, deltaVelocityY = new(-0.25f, 0.25f) });
+            new Motion(new MotionState("Fly", 4 / Beat, loop: true)
+                .Frames(picture, Beat, Name + "_0", Name + "_1", Name + "_2", Name + "_1")) { Begin = "Fly" },
+            new BatController
+            {
+                pointL = left,
+                pointR = right,
+                deltaTimeRandom = new(0.6f, 1.6f),
+                deltaVelocityX = Pace,
+                deltaVelocityY = new(-0.25f, 0.25f),
+            });
         return new SceneObject(Name, left, right, flyer);
     }
 }

@@ -6,7 +6,8 @@ public sealed class DataBossTutorials : ITable
 {
     public List<DataLevelConfig> dataBossTutorials = [];
 
-    public DataLevelConfig? Of(int map) => dataBossTutorials.Count == 0 ? null : dataBossTutorials[Math.Clamp(map, 0, dataBossTutorials.Count - 1)];
+    public DataLevelConfig? Of(int map) =>
+        dataBossTutorials.Count == 0 ? null : dataBossTutorials[Math.Clamp(map, 0, dataBossTutorials.Count - 1)];
 
     void ITable.Load(TableTexts texts)
     {

@@ -31,7 +31,8 @@ public sealed class DataEnemyPVE : ITable
 
     public static DataLevel GetDataLevel(TableRow row) => new(
         row.Float("exp"), row.Float("dame"), row.Float("def"), row.Float("hp"), row.Float("critDame"), row.Float("critChance"),
-        row.Float("attackSpeed"), row.Float("moveSpeed"), row.Read("gold", coins => UtilityGame.ReadValVector2(coins, '~')), row.Float("magicResistance"));
+        row.Float("attackSpeed"), row.Float("moveSpeed"),
+        row.Read("gold", coins => UtilityGame.ReadValVector2(coins, '~')), row.Float("magicResistance"));
 
     void ITable.Load(TableTexts texts)
     {

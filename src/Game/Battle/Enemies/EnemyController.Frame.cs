@@ -29,7 +29,10 @@ public partial class EnemyController
         if (typeMoveChar == way) return;
         typeMoveChar = way;
         if (way == TypeMove.None && clearStateWhenIdle) skeletonController?.ClearTrack(Tracks.Ground);
-        else skeletonController?.SetAnimation(Tracks.Ground, way switch { TypeMove.Run => a_run, TypeMove.Walk when a_walk != "" => a_walk, TypeMove.Walk => a_run, _ => a_idle }, true);
+        else skeletonController?.SetAnimation(
+            Tracks.Ground,
+            way switch { TypeMove.Run => a_run, TypeMove.Walk when a_walk != "" => a_walk, TypeMove.Walk => a_run, _ => a_idle },
+            true);
     }
 
     void KeepOnGround()

@@ -29,11 +29,13 @@ public partial class EnemyController
             return;
         }
         var battle = ManagerModeBase.Instance;
-        if (isBoss && !isSpecial && DataSceneManager.Instance.isTutorialTryHero) dataLevelConfig = ObjectDataManager.Instance.dataBossTutorials.Of(0) ?? dataLevelConfig;
+        if (isBoss && !isSpecial && DataSceneManager.Instance.isTutorialTryHero)
+            dataLevelConfig = ObjectDataManager.Instance.dataBossTutorials.Of(0) ?? dataLevelConfig;
         if (battle == null || Row() is not { } row) return;
         var (difficulty, reward) = (battle.GetGameDifficult(), battle.GetGameDifficultReward());
         OwnStats().InitStats(row, difficulty);
-        if (ModeManager.Instance.CurrentModePlay is TypeMode.PVEMode or TypeMode.SurvivalMode) OwnStats().NeftStats(battle.BuffMultiStatsEnemy);
+        if (ModeManager.Instance.CurrentModePlay is TypeMode.PVEMode or TypeMode.SurvivalMode)
+            OwnStats().NeftStats(battle.BuffMultiStatsEnemy);
         Level.SetCurrentExp(row.NextExp * difficulty.exp);
         coin_drop = (int)(RandNumber.Random(row.coinDrop.X, row.coinDrop.Y) * reward.gold);
         if (isSpecial) RewardMore(ObjectDataManager.Instance.dataSpecialEnemy);

@@ -50,7 +50,10 @@ public partial class EnemyController
         countHit = countHurt = 0;
         isAttack = isDead = isFall = isStun = isLoopAnim = CanHurt = false;
         bonusSpeedAtk = reduceDamage = bonusSpeed = bonusAttack = cumFallRate = 0;
-        (speedEffect, typeMode, typeMoveChar, MoveDir) = (1, TypeModeChar.Mode1, TypeMove.Idle, default);
+        speedEffect = 1;
+        typeMode = TypeModeChar.Mode1;
+        typeMoveChar = TypeMove.Idle;
+        MoveDir = default;
         eventAttackFinish = eventAnimFinish = eventShowTimeFinish = null;
         vanishing?.Stop();
         skeletonAnimation?.Restart();
@@ -117,7 +120,11 @@ public partial class EnemyController
     {
         base.OnDead();
         soundController?.FinishAllSound();
-        if (isFlyGra && rigitBody != null) (rigitBody.Gravity, rigitBody.Velocity) = (gravityScale, new(Object.Mirrored ? -DropSpeed : DropSpeed, 0));
+        if (isFlyGra && rigitBody != null)
+        {
+            rigitBody.Gravity = gravityScale;
+            rigitBody.Velocity = new(Object.Mirrored ? -DropSpeed : DropSpeed, 0);
+        }
         EndAuras();
         SetSpeed(SpeedType.DefaultSpeed, 0);
         soundController?.PlayDie();

@@ -20,5 +20,8 @@ public sealed class EnemyMapCollection
     }
 
     static List<int> EnemiesOf(MapLevel stage) =>
-        [.. stage.ListDataSpawnEnemy.SelectMany(zone => zone.dataSpawnPoint).SelectMany(turn => turn.dataEnemyOfTurn).Select(enemy => enemy.idE).Distinct()];
+    [
+        .. stage.ListDataSpawnEnemy.SelectMany(zone => zone.dataSpawnPoint).SelectMany(turn => turn.dataEnemyOfTurn)
+            .Select(enemy => enemy.idE).Distinct(),
+    ];
 }

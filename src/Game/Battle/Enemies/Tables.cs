@@ -10,7 +10,8 @@ public partial class ObjectDataManager
     public DataEnemyPVE dataEnemyPVE => Table(ref field, static from => from.LoadEnemyPVE());
     public DataEnemyCollection enemycollectionData => Table(ref field, static from => from.LoadEnemyCollection());
     /// <summary>By land.</summary>
-    public List<EnemyMapCollection> listEnemyCollection => field ??= MapLevelManager.Instance.listAllMap.ConvertAll(map => new EnemyMapCollection(map));
+    public List<EnemyMapCollection> listEnemyCollection =>
+        field ??= MapLevelManager.Instance.listAllMap.ConvertAll(map => new EnemyMapCollection(map));
     public DataBossTutorials dataBossTutorials => Table(ref field, static from => from.LoadBossTutorial());
     public CSVDataSpecialEnemy dataSpecialEnemy => Table(ref field, static from => from.LoadSpecialEnemy());
 }

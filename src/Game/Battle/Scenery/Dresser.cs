@@ -90,7 +90,8 @@ public class Dresser : Component
 
     void Fallen(EnemyController monster)
     {
-        if (isRaid || monster is not { isBoss: true, isSpecial: false, dontCountDie: false } || DataSceneManager.Instance.stageId != LastStage) return;
+        if (isRaid || DataSceneManager.Instance.stageId != LastStage) return;
+        if (monster is not { isBoss: true, isSpecial: false, dontCountDie: false }) return;
         greatLight.On = true;
         LightLamps();
     }

@@ -1,6 +1,9 @@
 namespace Game;
 
-/// <summary>One zone of a campaign map. It locks when the hero enters it, lets its monsters in turn by turn, and opens when nobody is left.</summary>
+/// <summary>
+/// One zone of a campaign map. It locks when the hero enters it, lets its monsters in turn by turn, and opens when nobody
+/// is left.
+/// </summary>
 public partial class ManagerTurnSpawnEnemy : ManagerSpawnEnemyBase
 {
     const float BetweenMonsters = 1;

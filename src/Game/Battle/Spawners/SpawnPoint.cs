@@ -37,7 +37,10 @@ public abstract class SpawnPoint
         foreach (var zone in listDataSpawnEnemy)
             foreach (var turn in zone.dataSpawnPoint)
                 foreach (var entry in turn.dataEnemyOfTurn)
-                    power += data.dataLevelConfigPVE[entry.idE].GetPower(Most(entry.randomLevel), entry.isSpecial, typeMap, data) * Most(entry.randNumEnemy);
+                {
+                    var monster = data.dataLevelConfigPVE[entry.idE];
+                    power += monster.GetPower(Most(entry.randomLevel), entry.isSpecial, typeMap, data) * Most(entry.randNumEnemy);
+                }
     }
 
     static int Most(Vector2 range) => Whole(Math.Max(range.X, range.Y));

@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>Something that the hero suffers from for a while, on his own object. It ends with his life or the battle at the latest.</summary>
+/// <summary>What the hero suffers from for a while, on his own object. It ends with his life or the battle at the latest.</summary>
 public abstract class Affliction : Component
 {
     SceneObject? eff;

@@ -1,6 +1,9 @@
 namespace Game;
 
-/// <summary>Hurts the hero once a second for a while, but never kills him. Each source has a kind of its own, so that they run side by side.</summary>
+/// <summary>
+/// Hurts the hero once a second for a while, but never kills him. Each source has a kind of its own, so that they run
+/// side by side.
+/// </summary>
 public abstract class GiveDamageOnTime : Affliction
 {
     Action? finish;

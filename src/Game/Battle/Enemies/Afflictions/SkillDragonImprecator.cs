@@ -22,7 +22,7 @@ public class SkillDragonImprecator : Component
     {
         if (ManagerModeBase.Instance?.GetPlayer() is not { isDead: false } hero) return;
         var curse = hero.Get<SkillEnemyRedureAtk>() ?? hero.Object.Add(new SkillEnemyRedureAtk());
-        if (curse.effect == null && effect != null) curse.effect = SceneObject.Make(effect, hero.transformPosAnim, copy => copy.Place = AtBody);
+        if (effect != null) curse.effect ??= SceneObject.Make(effect, hero.transformPosAnim, copy => copy.Place = AtBody);
         curse.Execute(timeSkill, redureAttack);
     }
 }

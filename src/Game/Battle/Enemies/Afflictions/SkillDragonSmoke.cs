@@ -12,7 +12,12 @@ public class SkillDragonSmoke : Affliction
     public float timeSlow { get; private set; }
 
     /// <summary>Whatever runs only lasts longer: neither damage nor slowness change.</summary>
-    public void StartGiveDamageAndSubSpeed(DamageAttack damageAttack, float slow, float timeAttack, float timeSlow, SceneObject? effect = null)
+    public void StartGiveDamageAndSubSpeed(
+        DamageAttack damageAttack,
+        float slow,
+        float timeAttack,
+        float timeSlow,
+        SceneObject? effect = null)
     {
         var (poisoned, held) = (this.timeAttack > 0, this.timeSlow > 0);
         this.timeAttack = timeAttack;

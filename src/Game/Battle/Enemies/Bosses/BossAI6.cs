@@ -69,7 +69,8 @@ public class BossAI6 : RovingBossAI
     protected override bool Admits(int attack)
     {
         var health = controller.stat.health.GetPercent();
-        return (attack != indexSpiderSilk || health <= conditionHpSpiderSilk) && (attack != indexSpiderNest || health <= conditionHpSpiderNest);
+        return (attack != indexSpiderSilk || health <= conditionHpSpiderSilk)
+            && (attack != indexSpiderNest || health <= conditionHpSpiderNest);
     }
 
     protected override void BeginPassing() => Run(Hang());

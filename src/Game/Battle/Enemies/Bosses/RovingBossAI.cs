@@ -70,7 +70,8 @@ public abstract class RovingBossAI : EnemyAIMain
 
     protected override int Pick(int attacks)
     {
-        var table = Hero is { } hero && MathF.Abs(hero.transformPosAnim.ScenePlace.X - controller.positionX) > deltaAttackRangeOrBite ? attackRange : attackBite;
+        var distance = Hero is { } hero ? MathF.Abs(hero.transformPosAnim.ScenePlace.X - controller.positionX) : 0;
+        var table = distance > deltaAttackRangeOrBite ? attackRange : attackBite;
         lastIndexAttack = IndexRandom.Draw(table, index => index != lastIndexAttack && Admits(index)) ?? DrawAgain(table);
         return lastIndexAttack;
     }

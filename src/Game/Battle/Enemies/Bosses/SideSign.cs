@@ -14,6 +14,8 @@ public class SideSign : Component
         var (eye, place) = (ManagerStateCamera.Instance, boss.Object.ScenePlace);
         var isLeft = place.X < eye.LeftOfView;
         sign.On = !boss.isDead && (isLeft || place.X > eye.RightOfView);
-        if (sign.On) sign.ScenePlace = place with { X = isLeft ? eye.LeftOfView + FromEdge : eye.RightOfView - FromEdge, Y = place.Y + Height };
+        if (!sign.On) return;
+        var x = isLeft ? eye.LeftOfView + FromEdge : eye.RightOfView - FromEdge;
+        sign.ScenePlace = new(x, place.Y + Height, place.Z);
     }
 }

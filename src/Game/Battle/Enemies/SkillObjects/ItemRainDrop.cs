@@ -18,7 +18,8 @@ public class ItemRainDrop : Component
 
     protected override void OnShown()
     {
-        (isTake, look.On, effect.On, damgeControler.Object.On) = (false, true, false, true);
+        isTake = effect.On = false;
+        look.On = damgeControler.Object.On = true;
         After(LongestFall, Leave);
     }
 

@@ -18,7 +18,8 @@ public class VatRoiRaTuEnemy : Component
 
     protected override void OnShown()
     {
-        (canSpawn, look.On, Effect.On, rigitBody.Led) = (true, true, false, false);
+        canSpawn = look.On = true;
+        Effect.On = rigitBody.Led = false;
         rigitBody.Velocity = new(RandNumber.Random(-Aside, Aside), RandNumber.Random(LeastUp, MostUp));
         rigitBody.Twist(rotateXoay);
     }

@@ -37,12 +37,14 @@ public class Trap6Controller : Component
     void Puff(TrackEntry entry, string mark)
     {
         if (mark != e_EffectPoision || isDie || ManagerModeBase.Instance?.mController is not { } hero) return;
-        SmartPool.Spawn(effect, Object.ScenePlace).Get<EffectSmokePoision>()!.Init<DamagePosionMap6>(PoisonTime, DamageAttack.OfHealth(hero, Share));
+        var cloud = SmartPool.Spawn(effect, Object.ScenePlace).Get<EffectSmokePoision>()!;
+        cloud.Init<DamagePosionMap6>(PoisonTime, DamageAttack.OfHealth(hero, Share));
     }
 
     protected override void OnTouch(Shape own, Shape other)
     {
-        if (isDie || other.Tag != PlayerController.TagPlayerAttack || ManagerModeBase.Instance?.mController is { inputHandler.isDash: true }) return;
+        if (isDie || other.Tag != PlayerController.TagPlayerAttack) return;
+        if (ManagerModeBase.Instance?.mController is { inputHandler.isDash: true }) return;
         animGetHurt?.Play("Hurt");
         if (++indexAttack >= Blows) Die(a_die);
         else if (skeletonAnimation.Current(0).Clip == a_idle) PlayThen(a_getHurt, a_idle);

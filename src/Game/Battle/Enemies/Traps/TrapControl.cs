@@ -68,7 +68,8 @@ public class TrapControl : Component
 
     void TakeDamge(Shape blow)
     {
-        if (blow.Object.Get<DamageControllerBase>() is { characterController: PlayerController hero }) ManagerModeBase.Instance?.DropGoldAccessory(hero, posShow.ScenePlace);
+        if (blow.Object.Get<DamageControllerBase>() is { characterController: PlayerController hero })
+            ManagerModeBase.Instance?.DropGoldAccessory(hero, posShow.ScenePlace);
         animGetHurt?.Play("Hurt");
         SoundManager.Instance.PlayAudioFile(s_getHurt);
         skeletonAnimation.Play(Life, a_getHurt);

@@ -9,7 +9,8 @@ public class Boss4Child : Component
     public int trackId;
     public int trackIdEffectCrazy => trackId * 10;
 
-    public string a_idle = "", a_get_hurt = "", a_die = "", a_attack_bite = "", a_attack_range = "", a_after_die = "", a_crazy = "", a_effect_crazy = "", a_smoke = "";
+    public string a_idle = "", a_get_hurt = "", a_die = "", a_after_die = "", a_crazy = "", a_effect_crazy = "";
+    public string a_attack_bite = "", a_attack_range = "", a_smoke = "";
     public Figure skeleton = null!;
     /// <summary>What hurts the hero; on during the attack.</summary>
     public SceneObject? damageRange, damageBite;

@@ -33,7 +33,8 @@ public partial class Boss4Controller
         }
     }
 
-    IEnumerator<Wait> MultiAttackRange() => Together(boss4ChildLife.FindAll(head => head != dragonSmoke), head => head.AttackRangle(() => Rest(head)));
+    IEnumerator<Wait> MultiAttackRange() =>
+        Together(boss4ChildLife.FindAll(head => head != dragonSmoke), head => head.AttackRangle(() => Rest(head)));
 
     IEnumerator<Wait> MultiAttackBite() => Together([.. boss4ChildLife], head => head.AttackBite(() => Rest(head)));
 

@@ -19,13 +19,17 @@ public partial class Boss4Controller
     void Burn()
     {
         if (player is { isDead: false, isSkill: false, CanHurt: true } hero)
-            Affliction.Of<SkillDragonRed>(hero).StartGiveDamage(Lasting(boss4SkillConfig.fireDamage), boss4SkillConfig.durationFire, effectFire);
+            Affliction.Of<SkillDragonRed>(hero).StartGiveDamage(
+                Lasting(boss4SkillConfig.fireDamage),
+                boss4SkillConfig.durationFire,
+                effectFire);
     }
 
     /// <summary>Dashing saves nobody from it.</summary>
     void Freeze()
     {
-        if (player is { isDead: false, isSkill: false } hero) Affliction.Of<SkillDragonBlue>(hero).StartIce(boss4SkillConfig.durationFrozen, effectIce);
+        if (player is { isDead: false, isSkill: false } hero)
+            Affliction.Of<SkillDragonBlue>(hero).StartIce(boss4SkillConfig.durationFrozen, effectIce);
     }
 
     void Poison(Shape own, Shape other)
@@ -33,7 +37,12 @@ public partial class Boss4Controller
         if (player is not { isDead: false, isSkill: false, CanHurt: true } hero || other.Object != hero.Object) return;
         var config = boss4SkillConfig;
         Affliction.Of<SkillDragonSmoke>(hero)
-            .StartGiveDamageAndSubSpeed(Lasting(config.poisonDamage), config.slow, config.durationPoison, config.durationSlow, effectPoison);
+            .StartGiveDamageAndSubSpeed(
+                Lasting(config.poisonDamage),
+                config.slow,
+                config.durationPoison,
+                config.durationSlow,
+                effectPoison);
     }
 
     DamageAttack Lasting(float share)
