@@ -107,7 +107,7 @@ public static class Monsters
             new("Drift Pike", Walker),
             new("Hail Aunt", Caster),
             new("Bell Goat", Caster)),
-        new("Winter Stag", Boss(18, 5, attack: 1.4)),
+        new("Winter Stag", Boss(17, 5, attack: 1.15)),
         new("Snow Goose", Flyer),
         .. Fiercer(1.9,
             new("Hollow Guard", Walker),

@@ -6,7 +6,7 @@ namespace Content;
 /// <summary>The monsters of the third land.</summary>
 static class SourFenMonsters
 {
-    const int BogHopperId = 17, Hatched = 33;
+    const int BogHopperId = 17, Hatched = 24;
 
     /// <summary>Bubbles, then stands there.</summary>
     [Template("Enemy/Map3/Mudlad")]
