@@ -48,7 +48,7 @@ public static class Monsters
         PackRat = Walker with { Health = 1.2, Attack = 0.95, Speed = 4.2, Reward = 0.3, Gold = 8 },
         UncleParry = Elite with { Health = 3.4, Attack = 0.95, Speed = 3.2, Reward = 8, Gold = 0.5 },
         // It doesn't want to go anywhere.
-        SulkingChest = Armoured with { Health = 2.4, Attack = 1.4, Speed = 0.3, Reward = 2 };
+        SulkingChest = Armoured with { Health = 2.2, Attack = 1, Speed = 0.3, Reward = 2 };
 
     static MonsterKind Boss(double health, double speed, double reward = 20, double attack = 1.6) =>
         new(health, attack, Defence: 40, speed, reward, AgainstMagic: 0.1);
@@ -110,7 +110,7 @@ public static class Monsters
         new("Winter Stag", Boss(17, 5, attack: 1.15)),
         new("Snow Goose", Flyer),
         .. Fiercer(1.9,
-            new("Hollow Guard", Walker),
+            new("Hollow Guard", Walker with { Attack = 1 }),
             new("Rug Hound", Runner),
             new("Gutter Gargoyle", Shooter),
             new("Bookwing", Flyer),

@@ -29,6 +29,10 @@ static class LandLooks
     [Look("lands-later")]
     static Image AllLater() => Sheet.Of([.. Enumerable.Range(0, 6).SelectMany(map => Road(map, 2, Zone + 12))], 2);
 
+    /// <summary>The last zone of each stage of a land, a while after he has come in.</summary>
+    [Look("stages")]
+    static Image Stages() => Sheet.Of([.. Enumerable.Range(0, 15).SelectMany(stage => Road(0, stage, 2 * Zone + 12))], 4);
+
     /// <summary>All zones of each.</summary>
     [Look("raids")]
     static Image Raids() => Sheet.Of([.. Enumerable.Range(0, 3).SelectMany(raid => new float[] { 3, 12, Zone + 12, 2 * Zone + 12 }.Select(x =>

@@ -53,25 +53,21 @@ public class Dresser : Component
     {
         if (zone <= reached) return;
         reached = zone;
-        if (zone == dress.skyTurns && !laterSky.On)
+        if (zone >= dress.skyTurns && !laterSky.On)
         {
             laterSky.On = true;
             laterSky.Get<Motion>()?.Play("Turn");
         }
-        if (zone == dress.lampsOut && lampLight.On) PutOutLamps();
-        if (zone == dress.lampsBack && !lampLight.On) LightLamps();
+        var shine = zone < dress.lampsOut || zone >= dress.lampsBack;
+        if (shine != lampLight.On) SwitchLamps(shine);
     }
 
     /// <summary>At once, all of them.</summary>
-    public void PutOutLamps()
-    {
-        ShineLamps(false);
-        SoundManager.Instance.PlayAudioFile(lampSound);
-    }
+    public void PutOutLamps() => SwitchLamps(false);
 
-    void LightLamps()
+    void SwitchLamps(bool on)
     {
-        ShineLamps(true);
+        ShineLamps(on);
         SoundManager.Instance.PlayAudioFile(lampSound);
     }
 
@@ -93,6 +89,6 @@ public class Dresser : Component
         if (isRaid || DataSceneManager.Instance.stageId != LastStage) return;
         if (monster is not { isBoss: true, isSpecial: false, dontCountDie: false }) return;
         greatLight.On = true;
-        LightLamps();
+        SwitchLamps(true);
     }
 }
