@@ -6,7 +6,7 @@ static class Stages
     const int Seconds = 150, ThreeStars = 85, TwoStars = 45, Stamina = 2;
     const int BossSeconds = 210, BossThreeStars = 125, BossTwoStars = 70, BossStamina = 4;
     const int SkipsADay = 10;
-    const double Gold = 300, Experience = 60, EachStage = 1.05;
+    const double Gold = 300, Experience = 68, EachStage = 1.05;
 
     /// <summary>From the fifth land on the gold rises more slowly: gear and skills wait for levels, and nobody could spend it.</summary>
     const int LateStage = 4 * Lands.StagesEach;

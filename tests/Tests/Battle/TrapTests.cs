@@ -40,7 +40,7 @@ public class TrapTests
     {
         using var road = new Road();
         road.Hero.statPlayer.dropGold.Init(0, new(5, 0, 0));
-        road.Battle.objCoin = Assets.Get<SceneObject>("Battle/Coin");
+        road.Battle.fieldLoot = new() { objCoin = Assets.Get<SceneObject>("Battle/Coin") };
         var trap = SmartPool.Spawn(Assets.Get<SceneObject>("Trap/SugarThistle")!, new(12, -0.8f, -100));
         road.Run(2.5);
         DamageControllerBase box = isShot ? new ShooterDamageController() : new DamageController();
