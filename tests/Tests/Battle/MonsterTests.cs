@@ -130,6 +130,26 @@ public class MonsterTests
         Assert.Equal("hurt", ogre.skeletonAnimation!.Current(Tracks.Pain).Clip);
     }
 
+    /// <summary>Elites, and whoever wears armour.</summary>
+    [Theory]
+    [InlineData(4)]
+    [InlineData(6)]
+    [InlineData(14)]
+    [InlineData(20)]
+    [InlineData(26)]
+    [InlineData(49)]
+    public void The_heavy_ones_stay_on_their_feet(int id)
+    {
+        using var fight = new MonsterFight();
+        var monster = MonsterFight.Come(id, 3);
+        fight.Until(() => monster.CanHurt, 5, "Nothing can hurt it.");
+        for (var blow = 0; blow < 40; blow++)
+        {
+            monster.TakeDamageCharacter(new() { damage = 1, canHurt = true, isFall = blow % 10 == 9 });
+            Assert.False(monster.isFall);
+        }
+    }
+
     /// <summary>It comes through a blow of his own, and further blows don't break it off.</summary>
     [Fact]
     public void Grumblecap_answers_each_fifth_blow_whatever_he_does()
@@ -242,6 +262,25 @@ public class MonsterTests
         fight.Until(() => !boss.Object.On, 8, "It runs to and fro.");
 
         Assert.Empty(ManagerModeBase.Instance.listEnemies);
+    }
+
+    [Fact]
+    public void The_frog_swallows_potions_and_strikes_harder_for_a_while()
+    {
+        using var fight = new MonsterFight();
+        var frog = MonsterFight.Come(17, 9);
+        fight.Play("60");
+        var potion = SmartPool.Spawn(Assets.Get<SceneObject>("Battle/PotionAttack")!, frog.Object.ScenePlace + new Vector3(0, 4, 0)).Get<BonusInGame>()!;
+        potion.ThrowTraps();
+
+        fight.Until(() =>
+        {
+            frog.SetPosition(frog.Object.ScenePlace with { X = potion.Object.ScenePlace.X });
+            return frog.bonusAttack > 0;
+        }, 3, "It leaves the potion.");
+
+        Assert.True(potion.isTake);
+        fight.Until(() => frog.bonusAttack == 0, 15, "It never ends.");
     }
 
     [Fact]
