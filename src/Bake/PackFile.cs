@@ -4,26 +4,28 @@ namespace Bake;
 static class PackFile
 {
     /// <summary>Goes up together with the reader's.</summary>
-    const int Format = 1;
+    const int Format = 2;
 
-    public static void Write(BinaryWriter to, List<Page> pages, byte[][] pixels)
+    public static void Write(BinaryWriter to, List<Page> pages, byte[][][] pixels)
     {
         var index = new MemoryStream();
         Describe(new(index), pages, pixels);
         to.Write(Format);
         to.Write((int)index.Length);
         to.Write(index.ToArray());
-        foreach (var page in pixels) to.Write(page);
+        foreach (var strip in pixels.SelectMany(page => page)) to.Write(strip);
     }
 
-    static void Describe(BinaryWriter to, List<Page> pages, byte[][] pixels)
+    static void Describe(BinaryWriter to, List<Page> pages, byte[][][] pixels)
     {
         to.Write(pages.Count);
         for (var i = 0; i < pages.Count; i++)
         {
             to.Write(pages[i].Width);
             to.Write(pages[i].Height);
+            to.Write(Page.StripRows);
             to.Write(pixels[i].Length);
+            foreach (var strip in pixels[i]) to.Write(strip.Length);
         }
         var sheets = pages.SelectMany((page, number) => page.Sheets.Select(sheet => (sheet, number))).OrderBy(s => s.sheet.Path, StringComparer.Ordinal).ToList();
         to.Write(sheets.Count);

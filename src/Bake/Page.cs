@@ -5,9 +5,13 @@ namespace Bake;
 /// <summary>One image with the pieces of several sheets of a folder, so that neighbours are drawn in one go.</summary>
 sealed class Page
 {
-    const int Side = 2048;
+    /// <summary>Small pages: a battle with six kinds of monsters needn't hold all the others in memory.</summary>
+    const int Side = 1024;
     /// <summary>Clear pixels between pieces, against bleeding.</summary>
     const int Gap = 2;
+
+    /// <summary>The game unpacks the strips of a page side by side.</summary>
+    public const int StripRows = 256;
 
     public int Width { get; private set; }
     public int Height { get; private set; }
@@ -61,16 +65,21 @@ sealed class Page
         Height = y + row + gap;
     }
 
-    /// <summary>The pixels, deflated.</summary>
-    public byte[] Packed()
+    /// <summary>The pixels, deflated in strips.</summary>
+    public byte[][] Packed()
     {
         var all = new byte[Width * Height * 4];
         foreach (var piece in Sheets.SelectMany(s => s.Pieces))
             for (var y = 0; y < piece.Pixels.Height; y++)
                 piece.Pixels.GetPixelSpan().Slice(y * piece.Pixels.RowBytes, piece.Pixels.Width * 4)
                     .CopyTo(all.AsSpan(((piece.Place.Y + y) * Width + piece.Place.X) * 4));
+        return [.. all.Chunk(StripRows * Width * 4).Select(Deflated)];
+    }
+
+    static byte[] Deflated(byte[] strip)
+    {
         var packed = new MemoryStream();
-        using (var deflate = new DeflateStream(packed, CompressionLevel.Optimal)) deflate.Write(all);
+        using (var deflate = new DeflateStream(packed, CompressionLevel.Optimal)) deflate.Write(strip);
         return packed.ToArray();
     }
 }

@@ -12,7 +12,8 @@ static class About
 
     public const string Usage = """
         --data FOLDER         keeps the saved game in this folder (or set DUSKROAD_DATA)
-        --headless [SECONDS]  plays without a window
+        --headless [SECONDS]  runs without a window, as fast as it can
+        --tour                plays by itself, fight after fight
         --scene NAME          starts with this scene
         --measure-start       shows the first picture, tells how long it took and quits
         """;
@@ -22,6 +23,11 @@ static class About
     public const string SaveIsNewer = $"""
         Your saved game comes from a newer version of {Title}. It stays as it is.
         Get the newest version to go on with it.
+        """;
+
+    public const string Unsaved = """
+        Your game can't be saved right now: what you have done since would be lost.
+        Is the disk full, or locked?
         """;
 
     public const string Failed = $"Something went wrong, and {Title} has to close.";

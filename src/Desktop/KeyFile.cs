@@ -37,7 +37,9 @@ static class KeyFile
         var path = PathIn(folder);
         try
         {
-            if (File.Exists(path)) return new(Standard + File.ReadAllText(path));
+            var own = File.Exists(path) ? File.ReadAllText(path) : "";
+            // A full disk leaves an empty one.
+            if (own != "") return new(Standard + own);
             Directory.CreateDirectory(folder);
             File.WriteAllText(path, Hint + "# " + Standard.TrimEnd().Replace("\n", "\n# ") + "\n");
         }

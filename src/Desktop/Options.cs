@@ -1,7 +1,7 @@
 namespace Desktop;
 
 /// <summary>What the command line asks for.</summary>
-sealed record Options(string Data, string Scene, bool Headless, double Seconds, bool MeasureStart)
+sealed record Options(string Data, string Scene, bool Headless, double Seconds, bool Tour, bool MeasureStart)
 {
     const string DataVariable = "DUSKROAD_DATA";
     public const string FirstScene = "loadingMenu";
@@ -11,12 +11,13 @@ sealed record Options(string Data, string Scene, bool Headless, double Seconds, 
     {
         var data = Environment.GetEnvironmentVariable(DataVariable);
         var scene = FirstScene;
-        var (headless, measure, seconds) = (false, false, ShortLook);
+        var (headless, tour, measure, seconds) = (false, false, false, ShortLook);
         for (var i = 0; i < args.Length; i++)
             switch (args[i])
             {
                 case "--data" when i + 1 < args.Length: data = args[++i]; break;
                 case "--scene" when i + 1 < args.Length: scene = args[++i]; break;
+                case "--tour": tour = true; break;
                 case "--measure-start": measure = true; break;
                 case "--headless":
                     headless = true;
@@ -27,7 +28,7 @@ sealed record Options(string Data, string Scene, bool Headless, double Seconds, 
                     Environment.Exit(2);
                     break;
             }
-        return new(string.IsNullOrEmpty(data) ? UsualFolder : Path.GetFullPath(data), scene, headless, seconds, measure);
+        return new(string.IsNullOrEmpty(data) ? UsualFolder : Path.GetFullPath(data), scene, headless, seconds, tour, measure);
     }
 
     /// <summary>~/.local/share, AppData or Library, as the platform has it.</summary>

@@ -17,6 +17,7 @@ if (window.DrawsSlowly) Log.Warning("There is no graphics card to draw with: the
 DeveloperConsole.Open(game);
 game.Input.Bindings = KeyFile.Read(options.Data);
 Opening.Begin(game, options.Scene);
+if (options.Tour) Tour.Begin();
 
 using var audio = new Audio();
 game.Paused.Add(audio.Rest);

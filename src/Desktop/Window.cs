@@ -1,3 +1,4 @@
+using System.Runtime.InteropServices;
 using SDL;
 using static SDL.SDL3;
 
@@ -81,6 +82,22 @@ sealed unsafe partial class Window : IDisposable
         Console.Error.WriteLine(text);
         SDL_HideWindow(handle);
         SDL_ShowSimpleMessageBox(SDL_MessageBoxFlags.SDL_MESSAGEBOX_INFORMATION, About.Title, text, null);
+    }
+
+    /// <summary>Asks in a box of the system, which comes over whatever the game shows. Enter and Escape say no.</summary>
+    bool Agrees(string question, string no, string yes)
+    {
+        var texts = Array.ConvertAll([About.Title, question, no, yes], Marshal.StringToCoTaskMemUTF8);
+        var buttons = stackalloc SDL_MessageBoxButtonData[]
+        {
+            new() { buttonID = 0, text = (byte*)texts[2], flags = SDL_MessageBoxButtonFlags.SDL_MESSAGEBOX_BUTTON_RETURNKEY_DEFAULT | SDL_MessageBoxButtonFlags.SDL_MESSAGEBOX_BUTTON_ESCAPEKEY_DEFAULT },
+            new() { buttonID = 1, text = (byte*)texts[3] },
+        };
+        var box = new SDL_MessageBoxData { window = handle, title = (byte*)texts[0], message = (byte*)texts[1], numbuttons = 2, buttons = buttons };
+        var answer = 0;
+        SDL_ShowMessageBox(&box, &answer);
+        Array.ForEach(texts, Marshal.FreeCoTaskMem);
+        return answer == 1;
     }
 
     /// <summary>The design's size on this screen, unless that is smaller.</summary>

@@ -7,8 +7,9 @@ namespace Engine;
 public sealed class ArtLibrary : IAssetSource
 {
     /// <summary>Changes whenever the build writes the file in another way.</summary>
-    const int Format = 1;
+    const int Format = 2;
 
+    readonly Page[] pages;
     readonly Dictionary<string, Atlas> atlases;
     readonly Dictionary<string, Rig> rigs = [];
 
@@ -25,12 +26,8 @@ public sealed class ArtLibrary : IAssetSource
         if (head.ReadInt32() != Format) throw new InvalidDataException($"{file} was packed by another version; build again");
         using var from = new BinaryReader(new MemoryStream(head.ReadBytes(head.ReadInt32())));
         var start = head.BaseStream.Position;
-        var pages = new Page[from.ReadInt32()];
-        for (var i = 0; i < pages.Length; i++)
-        {
-            pages[i] = new(file, start, from.ReadInt32(), from.ReadInt32());
-            start += from.ReadInt32();
-        }
+        pages = new Page[from.ReadInt32()];
+        for (var i = 0; i < pages.Length; i++) pages[i] = new(file, from.ReadInt32(), from.ReadInt32(), from.ReadInt32(), Strips(from, ref start));
         var count = from.ReadInt32();
         atlases = new(count);
         for (var i = 0; i < count; i++)
@@ -40,6 +37,21 @@ public sealed class ArtLibrary : IAssetSource
             atlases.Add(path, atlas);
             if (from.ReadBoolean()) rigs.Add(path, new(atlas, from));
         }
+    }
+
+    /// <summary>A scene ends. Answers with the images that nobody has seen for long: they are let go.</summary>
+    internal IEnumerable<SKImage> Age() => pages.Select(page => page.Age()).OfType<SKImage>();
+
+    /// <summary>Where they begin in the file.</summary>
+    static long[] Strips(BinaryReader from, ref long start)
+    {
+        var strips = new long[from.ReadInt32()];
+        for (var i = 0; i < strips.Length; i++)
+        {
+            strips[i] = start;
+            start += from.ReadInt32();
+        }
+        return strips;
     }
 
     static Region[] Regions(BinaryReader from, Atlas atlas)

@@ -3,21 +3,58 @@ using SkiaSharp;
 
 namespace Engine;
 
-/// <summary>An image in the picture file: plain pixels, deflated, which load several times faster than PNG.</summary>
-sealed class Page(string file, long start, int width, int height)
+/// <summary>
+/// An image in the picture file: plain pixels, which load several times faster than PNG. They are deflated in strips of so many
+/// rows, so that all cores unpack them together.
+/// </summary>
+sealed class Page(string file, int width, int height, int rows, long[] strips)
 {
-    readonly Lazy<SKImage> image = new(() => Decode(file, start, width, height));
+    /// <summary>Scenes that it outlives unseen: two, with the loading scene between them.</summary>
+    const int Patience = 3;
 
-    public SKImage Image => image.Value;
+    readonly Lock unpacking = new();
+    volatile SKImage? image;
+    bool seen;
+    int unseen;
 
-    static SKImage Decode(string file, long start, int width, int height)
+    /// <summary>Unpacked by whoever draws it first.</summary>
+    public SKImage Image
     {
-        using var pixels = new SKBitmap(new SKImageInfo(width, height, SKColorType.Bgra8888, SKAlphaType.Premul));
-        using var packed = File.OpenRead(file);
-        packed.Position = start;
-        using var plain = new DeflateStream(packed, CompressionMode.Decompress);
-        plain.ReadExactly(pixels.GetPixelSpan());
-        pixels.SetImmutable();
-        return SKImage.FromBitmap(pixels);
+        get
+        {
+            if (!seen) seen = true;
+            return image ?? Unpack();
+        }
+    }
+
+    /// <summary>A scene ends. Answers with the image if it is let go; whoever still holds it may go on using it.</summary>
+    public SKImage? Age()
+    {
+        unseen = seen ? 0 : unseen + 1;
+        seen = false;
+        if (unseen < Patience) return null;
+        var old = image;
+        image = null;
+        return old;
+    }
+
+    SKImage Unpack()
+    {
+        lock (unpacking) return image ??= Decode();
+    }
+
+    SKImage Decode()
+    {
+        var format = new SKImageInfo(width, height, SKColorType.Bgra8888, SKAlphaType.Premul);
+        var pixels = new Slab<byte>(format.BytesSize);
+        Parallel.For(0, strips.Length, strip =>
+        {
+            using var packed = File.OpenRead(file);
+            packed.Position = strips[strip];
+            using var plain = new DeflateStream(packed, CompressionMode.Decompress);
+            var first = strip * rows;
+            plain.ReadExactly(pixels.Span[(first * format.RowBytes)..(Math.Min(first + rows, height) * format.RowBytes)]);
+        });
+        return SKImage.FromPixels(new SKPixmap(format, pixels.Address), (_, _) => pixels.Dispose());
     }
 }

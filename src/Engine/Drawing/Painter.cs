@@ -90,6 +90,18 @@ public sealed partial class Painter
         ? shrinkingPaints.GetValue(from, static i => Paint(i, SKMipmapMode.Linear))
         : plainPaints.GetValue(from, static i => Paint(i, SKMipmapMode.None));
 
+    /// <summary>A paint would keep its image.</summary>
+    internal void Forget(SKImage old)
+    {
+        foreach (var paints in (ReadOnlySpan<ConditionalWeakTable<SKImage, SKPaint>>)[plainPaints, shrinkingPaints])
+            if (paints.TryGetValue(old, out var paint))
+            {
+                paints.Remove(old);
+                paint.Dispose();
+            }
+        if (image == old) image = null;
+    }
+
     static SKPaint Paint(SKImage from, SKMipmapMode smaller) =>
         new() { Shader = from.ToShader(SKShaderTileMode.Clamp, SKShaderTileMode.Clamp, new SKSamplingOptions(SKFilterMode.Linear, smaller)) };
 

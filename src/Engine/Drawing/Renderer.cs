@@ -16,6 +16,16 @@ sealed class Renderer
         painter.Flush();
     }
 
+    /// <summary>Pictures that the last scenes haven't shown give their memory back.</summary>
+    public void EndScene()
+    {
+        var old = Application.Current.Host.Content.OfType<ArtLibrary>().SelectMany(art => art.Age()).ToList();
+        if (old.Count == 0) return;
+        old.ForEach(painter.Forget);
+        // Other games may be drawing them: only the collector knows when they are free.
+        GC.Collect(GC.MaxGeneration, GCCollectionMode.Forced, blocking: false);
+    }
+
     void Draw(DrawGroup group, in View view)
     {
         foreach (var item in group.Items)

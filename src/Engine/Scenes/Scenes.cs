@@ -32,6 +32,12 @@ public sealed class Scenes
     /// <summary>Returns at once; the change comes with the next frame. The last request wins, an unknown name changes nothing.</summary>
     public static void Load(string name) => Ask(name);
 
+    /// <summary>Begins to fetch what the scene shows and plays, for a change that comes later.</summary>
+    public static void Fetch(string name)
+    {
+        if (TemplateOf(name) is { } template) new SceneLoad(name).Fetch(template);
+    }
+
     /// <summary>Fetches what the scene shows and plays first, then changes to it.</summary>
     public static SceneLoad LoadInBackground(string name)
     {
@@ -80,6 +86,7 @@ public sealed class Scenes
         if (coming is not { IsFetched: true } load) return;
         coming = null;
         root?.Destroy();
+        if (Application.Current.IsWatched) Application.State<Renderer>().EndScene();
         current = load.Name;
         since = Clock.Real;
         root = Copying.Of(TemplateOf(current)!);

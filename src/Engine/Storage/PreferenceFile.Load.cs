@@ -10,7 +10,7 @@ sealed partial class PreferenceFile
         {
             TryClaim();
             var values = Read(path) ?? Read(previous);
-            if (damaged.Count > 0) Trouble = values == null ? SaveTrouble.Lost : SaveTrouble.Restored;
+            if (damaged.Count > 0) troubles.Add(values == null ? SaveTrouble.Lost : SaveTrouble.Restored);
             return values ?? [];
         }
         catch

@@ -14,12 +14,12 @@ sealed partial class PreferenceFile : IDisposable
     readonly string path, previous;
     readonly PreferenceBlock block = new();
     readonly HashSet<string> damaged = [];
+    readonly List<SaveTrouble> troubles = [];
     readonly Lock disk = new();
     readonly Timer writeThrough;
     volatile bool writeThroughDue;
     FileStream? claim, file;
     long length, limit;
-    bool failing;
 
     public PreferenceFile(string name)
     {
@@ -28,7 +28,13 @@ sealed partial class PreferenceFile : IDisposable
         writeThrough = new(_ => WriteThrough());
     }
 
-    public SaveTrouble Trouble { get; set; }
+    /// <summary>The first that the player hasn't heard of.</summary>
+    public SaveTrouble Trouble => troubles.FirstOrDefault();
+
+    public void TroubleTold() => troubles.RemoveAt(0);
+
+    /// <summary>The last save was refused.</summary>
+    public bool Failing { get; private set; }
 
     public bool Save(Dictionary<string, object> values, IReadOnlyCollection<string> changed)
     {
@@ -38,17 +44,18 @@ sealed partial class PreferenceFile : IDisposable
             else Rewrite(block.Of(values, values.Keys, all: true));
             foreach (var value in values.Values)
                 if (value is RecordText record) record.Saved();
-            failing = false;
+            Failing = false;
+            troubles.Remove(SaveTrouble.Unsaved);
             return true;
         }
         catch (Exception error) when (IsRefusal(error))
         {
-            if (!failing)
+            if (!Failing)
             {
                 Log.Error($"Preferences can't be saved for now: {error.Message}");
-                Trouble = SaveTrouble.Unsaved;
+                troubles.Add(SaveTrouble.Unsaved);
             }
-            failing = true;
+            Failing = true;
             return false;
         }
     }

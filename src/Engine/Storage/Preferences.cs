@@ -3,11 +3,14 @@ namespace Engine;
 /// <summary>Texts, whole numbers and reals under exact keys. They live in memory; the changes of a frame reach the disk together.</summary>
 public sealed class Preferences : IDisposable
 {
+    const double RetryAfter = 2;
+
     Dictionary<string, object> values = [];
     readonly HashSet<string> changed = [];
     readonly Dictionary<string, object> unwritten = [];
     readonly PreferenceFile? file;
     bool due;
+    double lastTry;
 
     static Preferences Now => Application.Current.Preferences;
 
@@ -25,9 +28,12 @@ public sealed class Preferences : IDisposable
         values = file.Load();
     }
 
-    /// <summary>Stays until somebody has told the player.</summary>
+    /// <summary>Stays until somebody has told the player; then comes the next one.</summary>
     public static SaveTrouble Trouble => Now.file?.Trouble ?? SaveTrouble.None;
-    public static void TroubleTold() => Now.file?.Trouble = SaveTrouble.None;
+    public static void TroubleTold() => Now.file?.TroubleTold();
+
+    /// <summary>The disk refuses what has changed: it would be lost if the game ended now.</summary>
+    public static bool Unsaved => Now.file is { Failing: true };
 
     // A key read as another kind than it was written gives the fallback.
     public static string Text(string key, string fallback = "") => Now.Value(key) switch
@@ -76,12 +82,13 @@ public sealed class Preferences : IDisposable
         foreach (var key in old.Keys) now.Changed(key);
     }
 
-    /// <summary>Writes the changes of this frame. What can't be written waits for the next change.</summary>
+    /// <summary>Writes the changes of this frame. What can't be written is tried again with the next change, or a little later.</summary>
     public void Flush()
     {
         WriteRecords();
-        if (!due) return;
+        if (!due && !(file is { Failing: true } && Clock.Real >= lastTry + RetryAfter)) return;
         due = false;
+        lastTry = Clock.Real;
         if (file == null || file.Save(values, changed)) changed.Clear();
     }
 

@@ -29,6 +29,21 @@ public class SceneChangeTests
     }
 
     [Fact]
+    public void Any_key_ends_the_wait_and_the_old_tune_makes_way_behind_the_new_scene()
+    {
+        using var game = Start();
+        var old = SoundManager.Instance.audioPlayBgm.Clip;
+        Scene.LoadScence(NameScene.mainMenu, true);
+        game.Frames(10);
+        Assert.Equal("loadingScene", Scenes.Current);
+        game.Application.Input.KeyDown("G");
+        game.Frames(3);
+        Assert.Equal(("mainMenu", old), (Scenes.Current, SoundManager.Instance.audioPlayBgm.Clip));
+        game.Run(2);
+        Assert.Equal((Assets.Get<Sound>("Music/Camp"), 0), (SoundManager.Instance.audioPlayBgm.Clip, SoundManager.Instance.GetAudioTransVal()));
+    }
+
+    [Fact]
     public void A_scene_that_is_not_there_changes_nothing()
     {
         using var game = Start();

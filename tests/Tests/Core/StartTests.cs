@@ -133,18 +133,25 @@ public class StartTests
         Controls.Tap(Controls.Back);
         game.Frames(UntilPrompt);
         Assert.Equal(UtilityGame.NotiQuitGame, PopupManager.Instance.controlNotification.txtDes.Text);
-        Assert.False(game.Application.Quitting);
+        Controls.Tap(Controls.Confirm);
+        game.Run(1);
+        Assert.Equal((false, false), (game.Application.Quitting, PopupManager.Instance.controlNotification.IsOpen));
+
+        Controls.Tap(Controls.Back);
+        game.Run(1);
+        Controls.Tap(Controls.Right);
         Controls.Tap(Controls.Confirm);
         game.Frames(2);
         Assert.True(game.Application.Quitting);
     }
 
     [Fact]
-    public void A_damaged_save_is_told_once()
+    public void A_damaged_save_on_a_full_disk_is_told_as_two_troubles_and_leaving_is_questioned()
     {
         var folder = Directory.CreateTempSubdirectory("start");
         var save = Path.Combine(folder.FullName, "save");
         File.WriteAllText(save, "no save");
+        var inTheWay = Directory.CreateDirectory(save + ".next");
         using (var game = new Application(new Host { Content = GameContent.Sources, SaveFile = save }))
         {
             Scenes.Load("loadingMenu");
@@ -153,7 +160,18 @@ public class StartTests
             Assert.Equal((true, UtilityGame.NotificationSaveLost), (notice.IsOpen, notice.txtDes.Text));
             notice.Close();
             Step(60);
+            Assert.Equal((true, UtilityGame.NotificationUnsaved), (notice.IsOpen, notice.txtDes.Text));
+            notice.Close();
+            Step(60);
             Assert.False(notice.IsOpen);
+
+            PopupManager.Instance.AskToQuit();
+            Assert.Equal(UtilityGame.NotiQuitUnsaved, notice.txtDes.Text);
+            notice.Close();
+            inTheWay.Delete();
+            Step(180);
+            PopupManager.Instance.AskToQuit();
+            Assert.Equal(UtilityGame.NotiQuitGame, notice.txtDes.Text);
 
             void Step(int frames)
             {

@@ -94,6 +94,35 @@ public sealed class ArtTests : IDisposable
         Assert.Null(art.Load("Figures/_tailor", typeof(Atlas)));
     }
 
+    [Fact]
+    public void A_picture_that_no_scene_shows_any_more_gives_its_memory_back()
+    {
+        const int height = 500;         // several strips
+        var svg = $"""<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 9 {height}"><path fill="#f00" d="M0 0H9V9H0Z"/><path fill="#0f0" d="M0 {height}V9H9V{height}Z"/></svg>""";
+        var art = Bake(("Ui/tower", svg));
+        var tower = ((Atlas)art.Load("Ui/tower", typeof(Atlas))!).Regions[0];
+        using var game = Headless.Start(1, art, new Inline(
+            ("Scenes/road", () => new SceneObject("road")),
+            ("Scenes/tower", () => Stage.Build("tower", [], [new SceneObject("Picture").With(new Picture { Atlas = tower.Atlas, Sprite = tower.Name })]))));
+        using var nowhere = new SKNoDrawCanvas(64, 36);
+
+        var first = tower.Atlas.Image;
+        Show("tower", "road", "road", "tower", "road", "road", "road");
+        Assert.Same(first, tower.Atlas.Image);
+        Show("road", "road", "road", "road");
+        Assert.NotSame(first, tower.Atlas.Image);
+        Assert.Equal((SKColors.Red, SKColors.Lime), (Pixel(tower, new(4, 4)), Pixel(tower, new(4, height - 4))));
+
+        void Show(params string[] scenes)
+        {
+            foreach (var scene in scenes)
+            {
+                game.Load(scene);
+                game.Application.Draw(nowhere, 64, 36);
+            }
+        }
+    }
+
     [Theory]
     [InlineData("""<g id="hand">""", """<g id="hand>""", 4)]
     [InlineData("pivot:hand", "pivot:head", 4)]

@@ -98,7 +98,7 @@ public sealed class PreferencesTests : IDisposable
     }
 
     [Fact]
-    public void What_cannot_be_written_waits_for_the_next_change()
+    public void What_cannot_be_written_waits_for_the_next_change_or_a_little_while()
     {
         File.WriteAllText(Saves, "in the way");
         using (var game = Start())
@@ -115,6 +115,7 @@ public sealed class PreferencesTests : IDisposable
             Preferences.Set("soul", 9);
             game.Step();
             Assert.Single(log);
+            Assert.Equal((false, SaveTrouble.None), (Preferences.Unsaved, Preferences.Trouble));
         }
         using (Start()) Assert.Equal((3, 9), (Preferences.Whole("gold"), Preferences.Whole("soul")));
     }

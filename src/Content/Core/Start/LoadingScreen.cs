@@ -13,8 +13,11 @@ static class LoadingScreen
         var hero = DuskRoad.Hero(0, 0, "run");
         var skin = new SkinPlayer();
         hero.Child("Figure")!.With(skin);
-        SceneObject[] screen = [Curtain.Build(), Tips(new SceneObject("Open"), shown: true)];
-        return Stage.Build("loadingScene", [DuskRoad.Build(Pace), hero], screen).With(new Loading { hero = skin });
+        var loading = new Loading { hero = skin };
+        var anywhere = new TapArea { Control = Controls.Any };
+        anywhere.Tapped.Add(loading.Hurry);
+        var hurry = new SceneObject("Hurry").With(new Widget(), new Anchor { ToScreen = true, Stretch = Vector2.One }, anywhere);
+        return Stage.Build("loadingScene", [DuskRoad.Build(Pace), hero], [Curtain.Build(), hurry, Tips(new SceneObject("Open"), shown: true)]).With(loading);
     }
 
     /// <summary>Hides a scene while it is being left or made ready.</summary>

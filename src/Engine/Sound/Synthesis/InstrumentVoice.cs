@@ -7,15 +7,16 @@ static class InstrumentVoice
     const float MiddleC = 60;
     const float Centring = 0.004f;      // follows what swings less than 30 times a second
 
-    public static float[] Play(Instrument i, float pitch, float held)
+    public static Slab<float> Play(Instrument i, float pitch, float held)
     {
         var end = i.Sustain > 0 ? held + i.Release : Math.Min(held + i.Release, i.Attack + i.Decay);
-        var samples = new float[(int)(end * Sound.Rate) + 1];
+        var note = new Slab<float>((int)(end * Sound.Rate) + 1);
+        var samples = note.Span;
         Oscillator.Fill(samples, i, pitch);
         if (i.Pass != Pass.All) Filter(samples, i, i.FilterFollows ? MathF.Pow(2, (pitch - MiddleC) / 12) : 1);
         if (i.Drive > 0) Drive(samples, i.Drive);
         Shape(samples, i, held);
-        return samples;
+        return note;
     }
 
     static void Shape(Span<float> samples, Instrument i, float held)

@@ -4,7 +4,7 @@ using System.Runtime.InteropServices;
 namespace Engine;
 
 /// <summary>Plays a score into samples: left and right in turn.</summary>
-sealed class Performance
+sealed class Performance : IDisposable
 {
     const int RoomTail = 2;                 // seconds after which a room is silent again
     const float FadeOut = 0.25f;            // last share of what doesn't loop
@@ -12,24 +12,32 @@ sealed class Performance
     const float Deepness = 0.015f;          // follows tones up to about 100 Hz, which count less for the ear
 
     readonly Score score;
-    readonly float[] left, right, room;
-    readonly Dictionary<(Instrument, float Pitch, float Length), float[]> played = [];
+    readonly Slab<float> left, right, room;
+    readonly Dictionary<(Instrument, float Pitch, float Length), Slab<float>> played = [];
 
     Performance(Score score)
     {
         this.score = score;
         var frames = (int)MathF.Round(score.Length * Sound.Rate / 2) * 2;
-        left = new float[frames];
-        right = new float[frames];
-        room = new float[frames];
+        left = new(frames);
+        right = new(frames);
+        room = new(frames);
     }
 
     public static short[] Of(Score score)
     {
-        var performance = new Performance(score);
+        using var performance = new Performance(score);
         foreach (var note in score.Notes) performance.Play(note);
         performance.AddRoom();
         return performance.Finish();
+    }
+
+    public void Dispose()
+    {
+        foreach (var samples in played.Values) samples.Dispose();
+        left.Dispose();
+        right.Dispose();
+        room.Dispose();
     }
 
     void Play(Note note)
@@ -52,9 +60,9 @@ sealed class Performance
         var gain = note.Loudness * Decibels.ToFactor(note.Instrument.Volume);
         pan = Math.Clamp(pan, -1, 1);
         var start = Math.Min((int)(note.Start * Sound.Rate), left.Length - 1);
-        Blend(left, samples, start, gain * MathF.Sqrt(1 - pan));
-        Blend(right, samples, start, gain * MathF.Sqrt(1 + pan));
-        if (note.Instrument.Room > 0) Blend(room, samples, start, gain * note.Instrument.Room);
+        Blend(left.Span, samples.Span, start, gain * MathF.Sqrt(1 - pan));
+        Blend(right.Span, samples.Span, start, gain * MathF.Sqrt(1 + pan));
+        if (note.Instrument.Room > 0) Blend(room.Span, samples.Span, start, gain * note.Instrument.Room);
     }
 
     /// <summary>What rings on past the end sounds into the next round, or is cut where there is none.</summary>
@@ -81,6 +89,7 @@ sealed class Performance
     {
         if (!score.Notes.Any(note => note.Instrument.Room > 0)) return;
         var space = new Room();
+        Span<float> left = this.left.Span, right = this.right.Span, room = this.room.Span;
         if (score.Loops)
             for (var i = Math.Max(0, room.Length - RoomTail * Sound.Rate); i < room.Length; i += 2)
                 space.Next(room[i] + room[i + 1]);
@@ -96,6 +105,7 @@ sealed class Performance
 
     short[] Finish()
     {
+        Span<float> left = this.left.Span, right = this.right.Span;
         var gain = Decibels.ToFactor(score.Level) / Math.Max(1e-6f, Loudest());
         var fade = score.Loops ? 1 : left.Length * FadeOut;
         var samples = new short[left.Length * 2];
@@ -113,6 +123,7 @@ sealed class Performance
     {
         var window = (int)(LoudestPart * Sound.Rate);
         float deep = 0, power = 0, loudest = 0;
+        Span<float> left = this.left.Span, right = this.right.Span;
         for (var i = 0; i < left.Length; i++)
         {
             var both = (left[i] + right[i]) / 2;

@@ -36,6 +36,9 @@ public sealed partial class PopupManager
         return true;
     }
 
+    /// <summary>Who can't be saved hears what it would cost him.</summary>
+    public bool AskToQuit() => OpenLossQuestion(Preferences.Unsaved ? UtilityGame.NotiQuitUnsaved : UtilityGame.NotiQuitGame, UtilityGame.QuitGame);
+
     /// <summary>A choice between two actions. Without captions they are a no and a yes.</summary>
     public bool OpenNotification2(string title, string text, string labelAction1, Action? action1, string labelAction2, Action? action2)
     {

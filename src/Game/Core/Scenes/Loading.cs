@@ -1,12 +1,14 @@
 namespace Game;
 
-/// <summary>Lets the music fade and the machine tidy up between two scenes.</summary>
+/// <summary>Lets the music fade and the machine tidy up between two scenes. Who presses a key waits no longer than he must.</summary>
 public sealed class Loading : Component
 {
     const int Frames = 100;
 
     /// <summary>The player's hero runs on to the next scene.</summary>
     public SkinPlayer? hero;
+
+    bool isHurried;
 
     sealed class Target
     {
@@ -17,6 +19,8 @@ public sealed class Loading : Component
 
     public static void SetSceneName(NameScene sceneNameParam) => sceneName = sceneNameParam;
 
+    public void Hurry() => isHurried = true;
+
     protected override void OnStarted()
     {
         hero?.Dress();
@@ -24,10 +28,11 @@ public sealed class Loading : Component
         Run(ChangeScence(sceneName));
     }
 
-    static IEnumerator<Wait> ChangeScence(NameScene nameScene)
+    IEnumerator<Wait> ChangeScence(NameScene nameScene)
     {
         SoundManager.Instance.AudioFadeOut();
-        for (var i = 0; i < Frames; i++) yield return Wait.FrameEnd;
+        Scenes.Fetch(nameScene.ToString());
+        for (var i = 0; i < Frames && !isHurried; i++) yield return Wait.FrameEnd;
         yield return Wait.For(Scenes.LoadInBackground(nameScene.ToString()));
     }
 

@@ -7,12 +7,16 @@ public sealed partial class SoundManager
     /// <summary>The running fade makes way for the tune of the next scene.</summary>
     bool leaves;
 
+    /// <summary>The next scene is there before the old tune has gone: its own fades in after that.</summary>
+    bool isAwaited;
+
     /// <summary>A fade is running.</summary>
     public bool isTransition { get; private set; }
 
-    /// <summary>Does nothing while a fade runs.</summary>
+    /// <summary>Waits until a tune that leaves is gone. Does nothing while another fade runs.</summary>
     public void AudioFadeIn()
     {
+        isAwaited = leaves;
         if (isTransition) return;
         Mixer[Transition] = minVolume;
         Fade(FadeIn());
@@ -21,6 +25,7 @@ public sealed partial class SoundManager
     /// <summary>Silences the music, then starts the tune that comes. Breaks off every other fade.</summary>
     public void AudioFadeOut()
     {
+        isAwaited = false;
         if (leaves) return;
         Fade(FadeOut(PlayAudioBGM));
         leaves = true;
@@ -62,5 +67,6 @@ public sealed partial class SoundManager
         }
         isTransition = leaves = false;
         then();
+        if (isAwaited) AudioFadeIn();
     }
 }

@@ -72,6 +72,6 @@ public sealed partial class SceneLoadData : Component
         controlUI.CloseWellComePopUp();
         // So early the game may not have chosen one.
         if (Localize.CurrentLanguage == LanguageType.Unknown) LanguageManager.Instance.InitLanguage();
-        PopupManager.Instance.OpenNotification(UtilityGame.NotiQuitGame, UtilityGame.QuitGame);
+        PopupManager.Instance.AskToQuit();
     }
 }

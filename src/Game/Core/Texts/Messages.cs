@@ -69,6 +69,7 @@ public static partial class UtilityGame
     public static string NotiShareRunOutTurn => Text("noti_run_out_share");
     public static string NotiInviteRunOutTurn => Text("noti_run_out_invite");
     public static string NotiQuitGame => Text("noti_quit_game");
+    public static string NotiQuitUnsaved => Text("noti_quit_unsaved");
     public static string TitleGameOver => Text("game_over");
     public static string TitleTimeOver => Text("time_over");
     public static string ReviveGameOver => Text("revive_game_over");

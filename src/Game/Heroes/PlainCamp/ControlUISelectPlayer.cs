@@ -22,6 +22,6 @@ public sealed class ControlUISelectPlayer : Component
     public void BackWindow()
     {
         if (createChar.Object.On && HasHeroes) ChangeToSelectChar();
-        else PopupManager.Instance.OpenLossQuestion(UtilityGame.NotiQuitGame, UtilityGame.QuitGame);
+        else PopupManager.Instance.AskToQuit();
     }
 }

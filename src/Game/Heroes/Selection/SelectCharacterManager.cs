@@ -89,6 +89,6 @@ public sealed partial class SelectCharacterManager : SingletonMono<SelectCharact
     public void BackButton()
     {
         if (createWindow.On && buttonBack.On) ShowSelect();
-        else PopupManager.Instance.OpenLossQuestion(UtilityGame.NotiQuitGame, UtilityGame.QuitGame);
+        else PopupManager.Instance.AskToQuit();
     }
 }

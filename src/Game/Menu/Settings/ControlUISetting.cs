@@ -64,6 +64,6 @@ public sealed class ControlUISetting : AnimatorPanel
     public void OnClickQuitButton()
     {
         Navigator.HideCurrentPanel();
-        PopupManager.Instance.OpenLossQuestion(UtilityGame.NotiQuitGame, UtilityGame.QuitGame);
+        PopupManager.Instance.AskToQuit();
     }
 }
