@@ -10,7 +10,8 @@ sealed unsafe class GlCanvas : IWindowCanvas
 {
     const int StencilBits = 8;
     const uint Rgba8 = 0x8058, Renderer = 0x1F01;
-    static readonly string[] SoftwareRenderers = ["llvmpipe", "softpipe", "swrast", "software", "SwiftShader", "GDI Generic", "Basic Render"];
+    static readonly string[] SoftwareRenderers =
+        ["llvmpipe", "softpipe", "swrast", "software", "SwiftShader", "GDI Generic", "Basic Render"];
 
     readonly SDL_Window* window;
     readonly SDL_GLContextState* context;

@@ -36,7 +36,8 @@ sealed class Tour : Component
     {
         yield return Wait.Until(() => Scenes.Find<ControlUILoadingScene>() is { panelTab.Object.On: true });
         var hub = GameManager.Instance;
-        for (var hero = hub.dataCreatePlayer!.listPlayerCreated.Count; hero < UtilityGame.MAX_HERO; hero++) hub.CreateHero(hero, $"Hero {hero}");
+        for (var hero = hub.dataCreatePlayer!.listPlayerCreated.Count; hero < UtilityGame.MAX_HERO; hero++)
+            hub.CreateHero(hero, $"Hero {hero}");
         for (; ; Fights++)
         {
             hub.SelectPlayerStartGame(Fights % UtilityGame.MAX_HERO);

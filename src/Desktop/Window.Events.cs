@@ -18,7 +18,9 @@ sealed unsafe partial class Window
             if (!SDL_PollEvent(e)) return false;
         switch (happened.Type)
         {
-            case SDL_EventType.SDL_EVENT_QUIT when !Preferences.Unsaved || Agrees(About.Unsaved, "Stay", "Leave anyway"): game.Quit(); break;
+            case SDL_EventType.SDL_EVENT_QUIT when !Preferences.Unsaved || Agrees(About.Unsaved, "Stay", "Leave anyway"):
+                game.Quit();
+                break;
             case SDL_EventType.SDL_EVENT_WINDOW_MINIMIZED: Rest(game, true); break;
             case SDL_EventType.SDL_EVENT_WINDOW_RESTORED: Rest(game, false); break;
             case SDL_EventType.SDL_EVENT_WINDOW_FOCUS_GAINED: game.FocusLost.Send(false); break;

@@ -14,8 +14,10 @@ sealed unsafe partial class Window
     {
         if (Assets.Get<Atlas>(Icon)?.Regions[0] is not { } drawing) return;
         var pixels = SDL_CreateSurface(IconSize, IconSize, SDL_PixelFormat.SDL_PIXELFORMAT_ARGB8888);
-        using (var surface = SKSurface.Create(new SKImageInfo(IconSize, IconSize, SKColorType.Bgra8888, SKAlphaType.Unpremul), pixels->pixels, pixels->pitch))
-            surface.Canvas.DrawImage(drawing.Atlas.Image, drawing.Pixels, SKRect.Create(IconSize, IconSize), new SKSamplingOptions(SKCubicResampler.Mitchell));
+        var format = new SKImageInfo(IconSize, IconSize, SKColorType.Bgra8888, SKAlphaType.Unpremul);
+        using (var surface = SKSurface.Create(format, pixels->pixels, pixels->pitch))
+            surface.Canvas.DrawImage(drawing.Atlas.Image, drawing.Pixels, SKRect.Create(IconSize, IconSize),
+                new SKSamplingOptions(SKCubicResampler.Mitchell));
         SDL_SetWindowIcon(handle, pixels);
         SDL_DestroySurface(pixels);
     }

@@ -88,12 +88,21 @@ sealed unsafe partial class Window : IDisposable
     bool Agrees(string question, string no, string yes)
     {
         var texts = Array.ConvertAll([About.Title, question, no, yes], Marshal.StringToCoTaskMemUTF8);
+        const SDL_MessageBoxButtonFlags both =
+            SDL_MessageBoxButtonFlags.SDL_MESSAGEBOX_BUTTON_RETURNKEY_DEFAULT | SDL_MessageBoxButtonFlags.SDL_MESSAGEBOX_BUTTON_ESCAPEKEY_DEFAULT;
         var buttons = stackalloc SDL_MessageBoxButtonData[]
         {
-            new() { buttonID = 0, text = (byte*)texts[2], flags = SDL_MessageBoxButtonFlags.SDL_MESSAGEBOX_BUTTON_RETURNKEY_DEFAULT | SDL_MessageBoxButtonFlags.SDL_MESSAGEBOX_BUTTON_ESCAPEKEY_DEFAULT },
+            new() { buttonID = 0, text = (byte*)texts[2], flags = both },
             new() { buttonID = 1, text = (byte*)texts[3] },
         };
-        var box = new SDL_MessageBoxData { window = handle, title = (byte*)texts[0], message = (byte*)texts[1], numbuttons = 2, buttons = buttons };
+        var box = new SDL_MessageBoxData
+        {
+            window = handle,
+            title = (byte*)texts[0],
+            message = (byte*)texts[1],
+            numbuttons = 2,
+            buttons = buttons,
+        };
         var answer = 0;
         SDL_ShowMessageBox(&box, &answer);
         Array.ForEach(texts, Marshal.FreeCoTaskMem);

@@ -16,7 +16,8 @@ sealed class FieldScene : IAssetSource
     [
         .. Layers.Select(Layer), .. Many(GroundTiles, Ground), .. Many(Fighters, Fighter), .. Many(Coins, Coin),
         .. Many(IdleObjects, (_, x) => new SceneObject("idle").At(x, 5).With(new Idle())),
-        .. Many(Labels, (i, x) => new SceneObject("label").At(x, i % 7 - 3).With(new Label { Size = 40, Edge = 4, Order = 1 }, new Counting { Number = i * 7 })),
+        .. Many(Labels, (i, x) => new SceneObject("label").At(x, i % 7 - 3)
+            .With(new Label { Size = 40, Edge = 4, Order = 1 }, new Counting { Number = i * 7 })),
     ], []);
 
     static IEnumerable<SceneObject> Many(int count, Func<int, float, SceneObject> build) =>

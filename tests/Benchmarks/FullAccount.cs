@@ -12,10 +12,16 @@ static class FullAccount
             slot.dataPlayer!.skillData = [.. Enumerable.Range(0, Skills).Select(i => new SkillDataPlayer(i, 7, i + 1, true, true))];
         hub.dataCreatePlayer.listDataMap = [.. Enumerable.Range(0, Maps).Select(_ => new MapDataLevel
         {
-            listDataState = Won(), listDataStateHard = Won(), listDataStateExtems = Won(), listDataStateNightMate = Won(), listDataStateHell = Won(),
+            listDataState = Won(),
+            listDataStateHard = Won(),
+            listDataStateExtems = Won(),
+            listDataStateNightMate = Won(),
+            listDataStateHell = Won(),
         })];
-        for (var i = 0; i < Accessories; i++) hub.dataCreatePlayer.Inventory.accessories.Add(new() { idItem = i % 40, idOnInventory = i, count = 1, level = i % 11 });
-        for (var i = 0; i < Stacks; i++) hub.dataCreatePlayer.Inventory.materials.Add(new() { idItem = i, idOnInventory = i, count = 100 + i });
+        for (var i = 0; i < Accessories; i++)
+            hub.dataCreatePlayer.Inventory.accessories.Add(new() { idItem = i % 40, idOnInventory = i, count = 1, level = i % 11 });
+        for (var i = 0; i < Stacks; i++)
+            hub.dataCreatePlayer.Inventory.materials.Add(new() { idItem = i, idOnInventory = i, count = 100 + i });
         for (var i = 0; i < Monsters; i++) GameCounter.Instance.AddKilledBoss($"{i}", 1000 + i, 5);
         FullFeatures.Make(hub.dataAccount!);
         hub.SelectPlayerStartGame(0);

@@ -21,12 +21,21 @@ static class FullFeatures
         account.dataEventSale.boughtEvent = Many(Offers, id => new RewardedExchange { id = id, times = 1 });
         account.dataEventAmazing.numberChangeList = Many(Offers, id => new ValueObject(id, 2));
         account.dataEventAmazing.maxScoreList = Many(9, id => new ValueObject(id, 100));
-        account.dataEventLevelChallenges.historyChallenges = Many(6, hero => new ChallengesEventSelected { heroId = hero, rewarded = Many(Claimed, id => id) });
+        account.dataEventLevelChallenges.historyChallenges = Many(6, hero =>
+            new ChallengesEventSelected { heroId = hero, rewarded = Many(Claimed, id => id) });
         account.duelMode.listFollower = Many(Friends, friend => $"G1234567890{friend}");
         account.duelMode.lastTimeBattle = Many(Heroes, hero => new LastBattleSlot
         {
             pvpId = $"G9876543210{hero}",
-            listHistoryScore = Many(Friends, friend => new OpponentFightScore { id_f = $"{hero}-{friend}", id_1 = $"G9876543210{hero}", id_2 = $"G1234567890{friend}", win_1 = 3, win_2 = 2 }),
+            listHistoryScore = Many(Friends, friend =>
+                new OpponentFightScore
+                {
+                    id_f = $"{hero}-{friend}",
+                    id_1 = $"G9876543210{hero}",
+                    id_2 = $"G1234567890{friend}",
+                    win_1 = 3,
+                    win_2 = 2,
+                }),
         });
     }
 

@@ -8,9 +8,13 @@ static class Menu
     static PanelController Navigator => SceneMainMenu.Instance.controlsUI.controllerPanel;
 
     static readonly List<TypeWindowInMainMenu> Windows =
-        [.. Enum.GetValues<TypeWindowInMainMenu>().Where(window => GameContent.Sources.Any(source => source.Paths.Contains("UI/" + window)) && OpensAlone(window))];
+        [.. Enum.GetValues<TypeWindowInMainMenu>()
+            .Where(window => GameContent.Sources.Any(source => source.Paths.Contains("UI/" + window)) && OpensAlone(window))];
 
-    /// <summary>All work between leaving a battle and the first frame in which the menu answers. The music takes its time to fade on top.</summary>
+    /// <summary>
+    /// All work between leaving a battle and the first frame in which the menu answers.
+    /// The music takes its time to fade on top.
+    /// </summary>
     public static double Enter() => MedianOf(() =>
     {
         using var game = Start();

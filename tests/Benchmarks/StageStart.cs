@@ -1,7 +1,10 @@
 using System.Diagnostics;
 using Content;
 
-/// <summary>From "play" to the first frame of a stage, everything read anew. The 100 frames in which the music fades cost a player more.</summary>
+/// <summary>
+/// From "play" to the first frame of a stage, everything read anew.
+/// The 100 frames in which the music fades cost a player more.
+/// </summary>
 static class StageStart
 {
     public static double Milliseconds()

@@ -24,13 +24,15 @@ static class SurvivalStep
     {
         var game = StageStart.Enter();
         MapLevelManager.Instance.StartSurvival([]);
-        game.RunUntil(() => Scenes.Current == nameof(NameScene.gameplayServivalMode) && ManagerModeBase.Instance is { mController.isControl: true }, 10);
+        game.RunUntil(() => Scenes.Current == nameof(NameScene.gameplayServivalMode)
+            && ManagerModeBase.Instance is { mController.isControl: true }, 10);
         var battle = (ManagerSurvivalMode)ManagerModeBase.Instance;
         battle.enemyOverNumber = int.MaxValue;
         battle.listEnemiesData.Clear();
         StageStep.Strengthen(battle.mController!);
         battle.mController!.autoController.SetAutoPlayer(true);
-        for (var i = battle.CountEnemiesInMap; i < Monsters; i++) StageStep.Strengthen(ManagerSpawnEnemyBase.controls!.SpawnEnemy(Kinds[i % Kinds.Length], 1, false));
+        for (var i = battle.CountEnemiesInMap; i < Monsters; i++)
+            StageStep.Strengthen(ManagerSpawnEnemyBase.controls!.SpawnEnemy(Kinds[i % Kinds.Length], 1, false));
         for (var i = 0; i < WarmUp; i++) game.Application.Step();
         return game;
     }

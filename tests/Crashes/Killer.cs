@@ -32,7 +32,8 @@ public static class Killer
                 Environment = { ["DOTNET_EnableDiagnostics"] = "0" },
             })!;
             string? line;
-            while ((line = game.StandardOutput.ReadLine()) != null && !line.StartsWith("found", StringComparison.Ordinal)) Console.WriteLine(line);
+            while ((line = game.StandardOutput.ReadLine()) != null && !line.StartsWith("found", StringComparison.Ordinal))
+                Console.WriteLine(line);
             if (round > 0)
             {
                 if (line == $"found {saved}") last++;
@@ -50,11 +51,13 @@ public static class Killer
             }
             _ = Task.Delay(random.Next(1, LongestLife)).ContinueWith(_ => game.Kill());
             while ((line = game.StandardOutput.ReadLine()) != null)
-                if (line.StartsWith("saved ", StringComparison.Ordinal) && int.TryParse(line[6..], CultureInfo.InvariantCulture, out var number)) saved = number;
+                if (line.StartsWith("saved ", StringComparison.Ordinal) && int.TryParse(line[6..], CultureInfo.InvariantCulture, out var number))
+                    saved = number;
                 else Console.WriteLine(line);
             game.WaitForExit();
         }
-        Console.WriteLine($"{rounds} kills, {saved} saves: {last} starts found the last save that was told, {next} the one being told, {bad} neither");
+        Console.WriteLine($"{rounds} kills, {saved} saves: "
+            + $"{last} starts found the last save that was told, {next} the one being told, {bad} neither");
         return bad;
     }
 }

@@ -7,7 +7,10 @@ public partial class Camera
     /// <summary>Seconds in which it makes up two thirds of its way, sideways and upwards.</summary>
     public Vector2 Lag = new(0.08f, 0.16f);
 
-    /// <summary>How far it looks ahead of whoever runs, sideways. It turns round only with a run the other way, so steps in a fight don't sway it.</summary>
+    /// <summary>
+    /// How far it looks ahead of whoever runs, sideways.
+    /// It turns round only with a run the other way, so steps in a fight don't sway it.
+    /// </summary>
     public float Ahead;
 
     /// <summary>From this pace on it is a run, in units a second; and seconds in which the view makes up two thirds of its turn.</summary>

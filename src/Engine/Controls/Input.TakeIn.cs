@@ -60,7 +60,8 @@ public sealed partial class Input
         InputKind.ButtonDown => e.Name.StartsWith(PadKeys, StringComparison.Ordinal) ? Device.Pad : Device.Mouse,
         InputKind.Stick when Math.Abs(e.X) > LeanPoint => Device.Pad,
         InputKind.PointerDown => e.Finger == Mouse ? Device.Mouse : Device.Touch,
-        InputKind.PointerMoved when e.Finger == Mouse && Device != Device.Touch && Pointer.Place != new System.Numerics.Vector2(e.X, e.Y) => Device.Mouse,
+        InputKind.PointerMoved when e.Finger == Mouse
+            && Device != Device.Touch && Pointer.Place != new System.Numerics.Vector2(e.X, e.Y) => Device.Mouse,
         _ => Device,
     };
 

@@ -27,7 +27,8 @@ public sealed class ArtLibrary : IAssetSource
         using var from = new BinaryReader(new MemoryStream(head.ReadBytes(head.ReadInt32())));
         var start = head.BaseStream.Position;
         pages = new Page[from.ReadInt32()];
-        for (var i = 0; i < pages.Length; i++) pages[i] = new(file, from.ReadInt32(), from.ReadInt32(), from.ReadInt32(), Strips(from, ref start));
+        for (var i = 0; i < pages.Length; i++)
+            pages[i] = new(file, from.ReadInt32(), from.ReadInt32(), from.ReadInt32(), Strips(from, ref start));
         var count = from.ReadInt32();
         atlases = new(count);
         for (var i = 0; i < count; i++)
@@ -59,7 +60,8 @@ public sealed class ArtLibrary : IAssetSource
         var scale = from.ReadSingle();
         var regions = new Region[from.ReadInt32()];
         for (var i = 0; i < regions.Length; i++)
-            regions[i] = new(atlas, from.ReadString(), SKRectI.Create(from.ReadInt32(), from.ReadInt32(), from.ReadInt32(), from.ReadInt32()), scale,
+            regions[i] = new(atlas, from.ReadString(),
+                SKRectI.Create(from.ReadInt32(), from.ReadInt32(), from.ReadInt32(), from.ReadInt32()), scale,
                 from.ReadPoint(), from.ReadPoint(), new(from.ReadSingle(), from.ReadSingle(), from.ReadSingle(), from.ReadSingle()));
         return regions;
     }

@@ -25,7 +25,13 @@ sealed class DrawOrder
     {
         if (!target.Shown) return;
         if (target.DrawLayer is { } layer && layer != above.Layer)
-            above = above with { Layer = layer, InInterface = above.InInterface || layer >= DrawLayer.Interface, Group = layers[(int)layer], Depth = 0 };
+            above = above with
+            {
+                Layer = layer,
+                InInterface = above.InInterface || layer >= DrawLayer.Interface,
+                Group = layers[(int)layer],
+                Depth = 0,
+            };
         if (target.components.Count > 0) AddComponents(target, ref above);
         foreach (var child in target.children) Add(child, above);
     }
@@ -44,7 +50,8 @@ sealed class DrawOrder
             if (component is not Drawable { Visible: true } drawable || faceLayer && drawable is Panel) continue;
             above = above with { Alpha = above.Alpha * drawable.Alpha };
             var depth = faceLayer && drawable is Widget widget ? widget.Depth : above.Depth;
-            above.Group.Items.Add(new(drawable, null, above.InInterface, depth, drawable.Order, target.ScenePlace.Z, count++, alpha * drawable.Alpha));
+            above.Group.Items.Add(new(drawable, null, above.InInterface, depth, drawable.Order,
+                target.ScenePlace.Z, count++, alpha * drawable.Alpha));
         }
     }
 
@@ -75,7 +82,8 @@ sealed class DrawOrder
 }
 
 /// <summary>One thing to draw: a drawable, or a panel with all that lies in it.</summary>
-readonly record struct DrawItem(Drawable Drawable, DrawGroup? Group, bool InInterface, int Depth, int Order, float Z, int Number, float Alpha);
+readonly record struct DrawItem(Drawable Drawable, DrawGroup? Group, bool InInterface,
+    int Depth, int Order, float Z, int Number, float Alpha);
 
 sealed class DrawGroup
 {

@@ -15,7 +15,8 @@ public sealed class Image(SKImage pixels)
 
     /// <summary>A soft round spot of light.</summary>
     public static Image Glow => Shared.Get("glow", static _ => Drawn(64, static paint =>
-        paint.Shader = SKShader.CreateRadialGradient(new(32, 32), 32, [SKColors.White, SKColors.White.WithAlpha(0)], SKShaderTileMode.Clamp)));
+        paint.Shader = SKShader.CreateRadialGradient(new(32, 32), 32,
+            [SKColors.White, SKColors.White.WithAlpha(0)], SKShaderTileMode.Clamp)));
 
     static Image Drawn(int side, Action<SKPaint> fill)
     {

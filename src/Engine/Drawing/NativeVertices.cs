@@ -8,7 +8,8 @@ static unsafe partial class NativeVertices
 {
     const string Skia = "libSkiaSharp";
 
-    public static void Draw(SKCanvas canvas, SKPoint[] places, SKPoint[]? texels, SKColor[] colours, int count, ushort[] corners, int cornerCount, SKPaint paint)
+    public static void Draw(SKCanvas canvas, SKPoint[] places, SKPoint[]? texels, SKColor[] colours, int count,
+        ushort[] corners, int cornerCount, SKPaint paint)
     {
         nint vertices;
         fixed (SKPoint* p = places, t = texels)
@@ -20,7 +21,8 @@ static unsafe partial class NativeVertices
     }
 
     [LibraryImport(Skia, EntryPoint = "sk_vertices_make_copy")]
-    private static partial nint Copy(SKVertexMode mode, int count, SKPoint* places, SKPoint* texels, SKColor* colours, int cornerCount, ushort* corners);
+    private static partial nint Copy(SKVertexMode mode, int count, SKPoint* places, SKPoint* texels,
+        SKColor* colours, int cornerCount, ushort* corners);
 
     [LibraryImport(Skia, EntryPoint = "sk_canvas_draw_vertices")]
     private static partial void Draw(nint canvas, nint vertices, SKBlendMode mode, nint paint);

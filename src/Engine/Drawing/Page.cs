@@ -9,8 +9,8 @@ namespace Engine;
 /// </summary>
 sealed class Page(string file, int width, int height, int rows, long[] strips)
 {
-    /// <summary>Scenes that it outlives unseen: two, with the loading scene between them.</summary>
-    const int Patience = 3;
+    /// <summary>So many scenes without it, and it is let go.</summary>
+    const int Patience = 2;
 
     readonly Lock unpacking = new();
     volatile SKImage? image;

@@ -19,8 +19,10 @@ public sealed partial class Painter
         var shrink = Math.Min(Fit(size.X, borders.Left + borders.Right), Fit(size.Y, borders.Top + borders.Bottom));
         Span<float> x = [low.X, low.X + borders.Left * shrink, high.X - borders.Right * shrink, high.X];
         Span<float> y = [high.Y, high.Y - borders.Top * shrink, low.Y + borders.Bottom * shrink, low.Y];
-        Span<float> u = [pixels.Left, pixels.Left + borders.Left * pixelsPerUnit, pixels.Right - borders.Right * pixelsPerUnit, pixels.Right];
-        Span<float> v = [pixels.Top, pixels.Top + borders.Top * pixelsPerUnit, pixels.Bottom - borders.Bottom * pixelsPerUnit, pixels.Bottom];
+        Span<float> u = [pixels.Left, pixels.Left + borders.Left * pixelsPerUnit,
+            pixels.Right - borders.Right * pixelsPerUnit, pixels.Right];
+        Span<float> v = [pixels.Top, pixels.Top + borders.Top * pixelsPerUnit,
+            pixels.Bottom - borders.Bottom * pixelsPerUnit, pixels.Bottom];
         var left = way == FillWay.FromRight ? high.X - size.X * share : low.X;
         var right = way == FillWay.FromLeft ? low.X + size.X * share : high.X;
         var bottom = way == FillWay.FromAbove ? high.Y - size.Y * share : low.Y;
@@ -28,7 +30,8 @@ public sealed partial class Painter
         for (var row = 0; row < 3; row++)
             for (var column = 0; column < 3; column++)
             {
-                var cell = new Cell(new(x[column], y[row + 1]), new(x[column + 1], y[row]), new(u[column], v[row], u[column + 1], v[row + 1]));
+                var cell = new Cell(new(x[column], y[row + 1]), new(x[column + 1], y[row]),
+                    new(u[column], v[row], u[column + 1], v[row + 1]));
                 if (!cell.Cut(left, bottom, right, top)) continue;
                 if (way is FillWay.Clockwise or FillWay.CounterClockwise) Dial(from, cell, (low + high) / 2, size / 2, way, share, tint);
                 else Quad(from, cell.Texels, cell.Low, cell.High, ToScreen, tint);

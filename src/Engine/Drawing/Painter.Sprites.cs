@@ -5,7 +5,10 @@ namespace Engine;
 
 public sealed partial class Painter
 {
-    /// <summary>A picture of an atlas where the matrix puts it: from its units (y up, 0 at its pin) to the own space of the object.</summary>
+    /// <summary>
+    /// A picture of an atlas where the matrix puts it:
+    /// from its units (y up, 0 at its pin) to the own space of the object.
+    /// </summary>
     public void Sprite(Region region, in Matrix3x2 place, Colour tint)
     {
         var low = new Vector2(-region.Origin.X, region.Origin.Y - region.Size.Y);
@@ -27,14 +30,20 @@ public sealed partial class Painter
         const float overlap = 0.02f;
         for (var x = MathF.Floor(pixels.Left / from.Width) * from.Width; x < pixels.Right; x += from.Width)
         {
-            Place(new Matrix3x2(perPixel.X, 0, 0, -perPixel.Y, low.X + (x - pixels.Left) * perPixel.X, high.Y + pixels.Top * perPixel.Y) * ToScreen);
-            canvas.DrawRect(new(Math.Max(0, pixels.Left - x), pixels.Top, Math.Min(from.Width + overlap, pixels.Right - x), pixels.Bottom), paint);
+            Place(new Matrix3x2(perPixel.X, 0, 0, -perPixel.Y, low.X + (x - pixels.Left) * perPixel.X,
+                high.Y + pixels.Top * perPixel.Y) * ToScreen);
+            canvas.DrawRect(new(Math.Max(0, pixels.Left - x), pixels.Top,
+                Math.Min(from.Width + overlap, pixels.Right - x), pixels.Bottom), paint);
         }
         paint.ColorF = SKColors.White;
     }
 
-    /// <summary>Triangles over an image (none: plain colour). Places are in the own space of the object, texels in pixels of the image.</summary>
-    public void Mesh(SKImage? from, ReadOnlySpan<Vector2> at, ReadOnlySpan<Vector2> texel, ReadOnlySpan<Colour> tints, ReadOnlySpan<ushort> triangles)
+    /// <summary>
+    /// Triangles over an image (none: plain colour).
+    /// Places are in the own space of the object, texels in pixels of the image.
+    /// </summary>
+    public void Mesh(SKImage? from, ReadOnlySpan<Vector2> at, ReadOnlySpan<Vector2> texel, ReadOnlySpan<Colour> tints,
+        ReadOnlySpan<ushort> triangles)
     {
         var first = Reserve(from, at.Length, triangles.Length);
         for (var i = 0; i < at.Length; i++)

@@ -103,7 +103,10 @@ public sealed partial class Painter
     }
 
     static SKPaint Paint(SKImage from, SKMipmapMode smaller) =>
-        new() { Shader = from.ToShader(SKShaderTileMode.Clamp, SKShaderTileMode.Clamp, new SKSamplingOptions(SKFilterMode.Linear, smaller)) };
+        new()
+        {
+            Shader = from.ToShader(SKShaderTileMode.Clamp, SKShaderTileMode.Clamp, new SKSamplingOptions(SKFilterMode.Linear, smaller)),
+        };
 
     /// <summary>Makes room for a mesh on this image (none: plain colour); answers with the number of its first vertex.</summary>
     int Reserve(SKImage? on, int vertices, int indices, float texelsPerPixel = 1)

@@ -16,8 +16,14 @@ public partial class Particles
             var share = one.Age / one.Life;
             var size = one.Size * (1 + (EndSize - 1) * share) * unit;
             var colour = Colour * Colour.Mix(Colour.White, EndColour, share * share);
-            if (region == null) painter.Stretch(glow, glow.Info.Rect, one.Place - new Vector2(size / 2), one.Place + new Vector2(size / 2), colour);
-            else painter.Sprite(region, Matrix3x2.CreateScale(size / region.Size.X) * Matrix3x2.CreateRotation(one.Turn * Geometry.Degree) * Matrix3x2.CreateTranslation(one.Place), colour);
+            if (region == null)
+            {
+                var half = new Vector2(size / 2);
+                painter.Stretch(glow, glow.Info.Rect, one.Place - half, one.Place + half, colour);
+                continue;
+            }
+            var turned = Matrix3x2.CreateScale(size / region.Size.X) * Matrix3x2.CreateRotation(one.Turn * Geometry.Degree);
+            painter.Sprite(region, turned * Matrix3x2.CreateTranslation(one.Place), colour);
         }
     }
 }

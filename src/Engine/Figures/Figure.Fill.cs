@@ -22,6 +22,9 @@ public sealed partial class Figure
         set => (fillShare, flashEnd) = (value, 0);
     }
 
-    /// <summary>Covers it whole for one frame; then, in game time, the pose shows through. Nobody needs to end it, whatever becomes of the figure.</summary>
+    /// <summary>
+    /// Covers it whole for one frame; then, in game time, the pose shows through.
+    /// Nobody needs to end it, whatever becomes of the figure.
+    /// </summary>
     public void Flash(Colour colour, float seconds) => (Fill, fillShare, flashTime, flashEnd) = (colour, 0, seconds, Clock.Game + seconds);
 }

@@ -43,7 +43,9 @@ public sealed partial class Figure : Drawable
     public Rig? Rig => rig ??= art == "" ? null : Assets.Get<Rig>(art);
 
     /// <summary>All that it can play.</summary>
-    public ClipSet? ClipSet => clipSet ??= clips != "" ? SetOf(clips) : Rig is { } rig ? SetOf(rig.Name[(rig.Name.LastIndexOf('/') + 1)..]) ?? SetOf(rig.Body) : null;
+    public ClipSet? ClipSet =>
+        clipSet ??= clips != "" ? SetOf(clips)
+        : Rig is { } rig ? SetOf(rig.Name[(rig.Name.LastIndexOf('/') + 1)..]) ?? SetOf(rig.Body) : null;
 
     static ClipSet? SetOf(string name) => Assets.Get<ClipSet>("Clips/" + name);
 

@@ -57,7 +57,10 @@ readonly struct Foot
         curves.AddRange([new(own[0], thigh, again), new(own[1], knee, again), new(own[2], ankle, again)]);
     }
 
-    /// <summary>Turns of thigh, knee and ankle away from the drawing. Shins bend backwards, unless they are clearly drawn the other way.</summary>
+    /// <summary>
+    /// Turns of thigh, knee and ankle away from the drawing.
+    /// Shins bend backwards, unless they are clearly drawn the other way.
+    /// </summary>
     (float, float, float) Reach(float[] pose)
     {
         var body = PoseValues.BoneMatrix(pose, rig, rig.Bones[upper].Parent + 1);

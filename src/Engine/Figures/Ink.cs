@@ -16,7 +16,8 @@ sealed class Ink
         var step = (int)MathF.Round(Math.Clamp(share, 0, 1) * Shares);
         if (step == 0 && dark == Colour.Black) return null;
         var made = Application.State<Ink>().made;
-        return made.TryGetValue((dark, fill, step), out var filter) ? filter : made[(dark, fill, step)] = Make(dark, fill, (float)step / Shares);
+        return made.TryGetValue((dark, fill, step), out var filter) ? filter
+            : made[(dark, fill, step)] = Make(dark, fill, (float)step / Shares);
     }
 
     static SKColorFilter Make(Colour dark, Colour fill, float share)

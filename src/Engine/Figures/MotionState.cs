@@ -11,22 +11,31 @@ public sealed class MotionState
 
     MotionState() { }
 
-    public MotionState(string name, float length, bool loop = false) => (this.name, this.length, this.loop) = (name, length, loop && length > 0);
+    public MotionState(string name, float length, bool loop = false) =>
+        (this.name, this.length, this.loop) = (name, length, loop && length > 0);
 
     public string Name => name;
 
     /// <summary>Away from where it stands, in its own units.</summary>
     public MotionState Move(SceneObject target, params (float Time, float X, float Y)[] keys) =>
-        With(new MovedLine { Target = target, X = Flow([.. keys.Select(k => (k.Time, k.X))]), Y = Flow([.. keys.Select(k => (k.Time, k.Y))]) });
+        With(new MovedLine
+        {
+            Target = target,
+            X = Flow([.. keys.Select(k => (k.Time, k.X))]),
+            Y = Flow([.. keys.Select(k => (k.Time, k.Y))]),
+        });
 
     /// <summary>Times its own scale.</summary>
-    public MotionState Scale(SceneObject target, params (float Time, float Scale)[] keys) => With(new ScaledLine { Target = target, Scale = Flow(keys) });
+    public MotionState Scale(SceneObject target, params (float Time, float Scale)[] keys) =>
+        With(new ScaledLine { Target = target, Scale = Flow(keys) });
 
     /// <summary>Away from how it lies, in degrees, counter-clockwise.</summary>
-    public MotionState Turn(SceneObject target, params (float Time, float Degrees)[] keys) => With(new TurnedLine { Target = target, Turn = Flow(keys) });
+    public MotionState Turn(SceneObject target, params (float Time, float Degrees)[] keys) =>
+        With(new TurnedLine { Target = target, Turn = Flow(keys) });
 
     /// <summary>Times its own alpha.</summary>
-    public MotionState Fade(Drawable target, params (float Time, float Alpha)[] keys) => With(new FadedLine { Target = target, Alpha = Flow(keys) });
+    public MotionState Fade(Drawable target, params (float Time, float Alpha)[] keys) =>
+        With(new FadedLine { Target = target, Alpha = Flow(keys) });
 
     /// <summary>From one colour to another.</summary>
     public MotionState Tint(Drawable target, Colour from, Colour to, params (float Time, float Share)[] keys) =>
@@ -48,7 +57,8 @@ public sealed class MotionState
         return this;
     }
 
-    Course Flow((float Time, float Value)[] keys) => new(0, [.. keys.Select(k => new Point(k.Time, k.Value, Ease.Smooth))], loop ? length : 0);
+    Course Flow((float Time, float Value)[] keys) =>
+        new(0, [.. keys.Select(k => new Point(k.Time, k.Value, Ease.Smooth))], loop ? length : 0);
 
     internal void Start()
     {

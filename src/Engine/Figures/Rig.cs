@@ -49,7 +49,9 @@ public sealed class Rig
 /// <param name="Parent">Index of the bone it hangs on, or -1.</param>
 /// <param name="Place">Where it turns, seen from the parent's own turning point; for the first bone, from between the feet.</param>
 /// <param name="Tip">Its far end, seen from its turning point; zero when it points nowhere.</param>
-/// <param name="Bends">A clip's angle is its bend against the bone before it, 0 = straight on; otherwise its turn away from the drawing.</param>
+/// <param name="Bends">
+/// A clip's angle is its bend against the bone before it, 0 = straight on; otherwise its turn away from the drawing.
+/// </param>
 /// <param name="Drawn">The bend in the drawing: it turns by the clip's angle less this.</param>
 public readonly record struct Bone(string Name, int Parent, Vector2 Place, Vector2 Tip, bool Bends, float Drawn);
 

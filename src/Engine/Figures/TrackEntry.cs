@@ -1,6 +1,9 @@
 namespace Engine;
 
-/// <summary>One playing of a clip on a track of a figure. A value: playing clips makes no garbage, and one that is kept never becomes another.</summary>
+/// <summary>
+/// One playing of a clip on a track of a figure.
+/// A value: playing clips makes no garbage, and one that is kept never becomes another.
+/// </summary>
 public readonly record struct TrackEntry
 {
     readonly Track on;

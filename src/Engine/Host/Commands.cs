@@ -6,7 +6,8 @@ namespace Engine;
 /// <summary>The developer console: a line calls a method by its name, with arguments behind it.</summary>
 public static class Commands
 {
-    const BindingFlags Any = BindingFlags.Static | BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly;
+    const BindingFlags Any =
+        BindingFlags.Static | BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly;
     const StringSplitOptions Tidy = StringSplitOptions.RemoveEmptyEntries | StringSplitOptions.TrimEntries;
 
     /// <summary>What the method answers goes to the log, as does the list of all commands when there is no such one.</summary>
@@ -29,7 +30,8 @@ public static class Commands
         where method.IsDefined(typeof(CommandAttribute))
         select method;
 
-    static string Describe(MethodInfo command) => string.Join(' ', command.GetParameters().Select(p => $"<{p.Name}>").Prepend(command.Name));
+    static string Describe(MethodInfo command) =>
+        string.Join(' ', command.GetParameters().Select(p => $"<{p.Name}>").Prepend(command.Name));
 
     static void Call(MethodInfo command, string text)
     {

@@ -69,7 +69,9 @@ public sealed partial class Copying
     {
         var type = collection.GetType();
         var comparer = type.GetProperty("Comparer")?.GetValue(collection);
-        return comparer != null && type.GetConstructor([comparer.GetType()]) != null ? Activator.CreateInstance(type, comparer)! : New(type);
+        return comparer != null && type.GetConstructor([comparer.GetType()]) != null
+            ? Activator.CreateInstance(type, comparer)!
+            : New(type);
     }
 
     static MethodInfo? AddTo(Type type) => type.GetInterface(typeof(ISet<>).Name)?.GetMethod("Add");

@@ -78,7 +78,8 @@ public sealed partial class Copying
     }
 
     static bool HoldsVariables(object target) =>
-        target.GetType().IsDefined(typeof(CompilerGeneratedAttribute), false) && target.GetType().GetFields().Any(static field => !field.IsStatic);
+        target.GetType().IsDefined(typeof(CompilerGeneratedAttribute), false)
+            && target.GetType().GetFields().Any(static field => !field.IsStatic);
 
     static object New(Type type) => Activator.CreateInstance(type, nonPublic: true)!;
 }

@@ -18,7 +18,10 @@ public sealed class Mixer
     readonly List<Sound> tunes = [];
     readonly Random chance = new();
 
-    /// <summary>"audioBGM" (music), "audioSE" (effects) or "audioTrans" (added to the music), in decibels from -80, which is silence, to 0.</summary>
+    /// <summary>
+    /// "audioBGM" (music), "audioSE" (effects) or "audioTrans" (added to the music),
+    /// in decibels from -80, which is silence, to 0.
+    /// </summary>
     public float this[string level]
     {
         get => Level(level);
@@ -68,7 +71,10 @@ public sealed class Mixer
         tunes.RemoveAt(0);
     }
 
-    /// <summary>Fills the buffer with the next part, left and right in turn, `Sound.Rate` a second. Called by the device's thread.</summary>
+    /// <summary>
+    /// Fills the buffer with the next part, left and right in turn, `Sound.Rate` a second.
+    /// Called by the device's thread.
+    /// </summary>
     public void Mix(Span<float> stereo)
     {
         heard = true;

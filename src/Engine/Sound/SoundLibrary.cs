@@ -8,7 +8,8 @@ public sealed class SoundLibrary(string root, params string[] folders) : IAssetS
 {
     const string Extension = ".txt";
 
-    public IEnumerable<string> Paths { get; } = [.. folders.SelectMany(folder => ContentFiles.Below(root, folder, Extension)).SelectMany(file => In(root, file))];
+    public IEnumerable<string> Paths { get; } =
+        [.. folders.SelectMany(folder => ContentFiles.Below(root, folder, Extension)).SelectMany(file => In(root, file))];
 
     public object? Load(string path, Type type)
     {

@@ -62,7 +62,8 @@ sealed class PreferenceBlock
         if (bytes.Length < HeadSize) return 0;
         var format = -BinaryPrimitives.ReadInt32LittleEndian(bytes);
         if (format <= 0 || Checksum(bytes[..4]) != BinaryPrimitives.ReadUInt32LittleEndian(bytes[4..])) return 0;
-        return format <= Format ? HeadSize : throw new NewerSaveException($"The saved game has format {format}, this program knows {Format}.");
+        return format <= Format ? HeadSize
+            : throw new NewerSaveException($"The saved game has format {format}, this program knows {Format}.");
     }
 
     /// <summary>Takes the entries of the block that starts here and tells its size; 0 when it isn't whole.</summary>
@@ -113,8 +114,11 @@ sealed class PreferenceBlock
             case Kind.Text: values[key] = reader.ReadString(); break;
             case Kind.Whole: values[key] = reader.ReadInt32(); break;
             case Kind.Real: values[key] = reader.ReadSingle(); break;
-            case Kind.Record: values[key] = new RecordText(reader.ReadBytes(reader.ReadInt32())); break;
-            case Kind.Patch: ((RecordText)values[key]).Patch(reader.ReadInt32(), reader.ReadInt32(), reader.ReadBytes(reader.ReadInt32())); break;
+            case Kind.Record: values[key] = new RecordText(reader.ReadBytes(reader.ReadInt32()));
+                break;
+            case Kind.Patch:
+                ((RecordText)values[key]).Patch(reader.ReadInt32(), reader.ReadInt32(), reader.ReadBytes(reader.ReadInt32()));
+                break;
             case Kind.Gone: values.Remove(key); break;
             default: throw new NewerSaveException($"\"{key}\" is of the unknown kind {kind}.");
         }

@@ -23,7 +23,9 @@ readonly struct RecordWriter(Utf8JsonWriter json, RecordKind kind, RecordText? m
         {
             case RecordForm.Flag or RecordForm.Number: Number(type, FieldReader.Bits(value!)); break;
             case RecordForm.Text: json.WriteStringValue((string?)value ?? ""); break;
-            case RecordForm.List or RecordForm.Record when memory != null && value != null && type.IsPart: memory.Part(json, type, value); break;
+            case RecordForm.List or RecordForm.Record when memory != null && value != null && type.IsPart:
+                memory.Part(json, type, value);
+                break;
             case RecordForm.List: List(type, (IList?)value); break;
             case RecordForm.Record: Record(type, value ?? type.Make(kind)); break;
             default: throw new ArgumentException($"{type.Type.Name} is no record.");

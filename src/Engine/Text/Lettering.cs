@@ -25,13 +25,15 @@ sealed class Lettering
     /// <summary>From the top of the capitals to the line they stand on.</summary>
     public SKShader Gradient(Colour top, Colour bottom) =>
         gradients.TryGetValue((top, bottom), out var shader) ? shader
-        : gradients[(top, bottom)] = SKShader.CreateLinearGradient(new(0, -Capital), new(0, 0), [top.Skia, bottom.Skia], SKColorSpace.CreateSrgb(), null, SKShaderTileMode.Clamp);
+        : gradients[(top, bottom)] = SKShader.CreateLinearGradient(new(0, -Capital), new(0, 0),
+            [top.Skia, bottom.Skia], SKColorSpace.CreateSrgb(), null, SKShaderTileMode.Clamp);
 
     public Region? Picture(ReadOnlySpan<char> name)
     {
         var lookup = pictures.GetAlternateLookup<ReadOnlySpan<char>>();
         if (lookup.TryGetValue(name, out var picture)) return picture;
         var wanted = name.ToString();
-        return pictures[wanted] = PictureFolders.SelectMany(Assets.All<Atlas>).Select(atlas => atlas.Find(wanted)).FirstOrDefault(found => found != null);
+        return pictures[wanted] = PictureFolders.SelectMany(Assets.All<Atlas>).Select(atlas => atlas.Find(wanted))
+            .FirstOrDefault(found => found != null);
     }
 }

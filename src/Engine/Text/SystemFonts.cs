@@ -12,7 +12,8 @@ static class SystemFonts
 
     static SKTypeface? Look((int Letter, int Weight) wish) =>
         SKFontManager.Default.MatchCharacter(null, wish.Weight, (int)SKFontStyleWidth.Normal, SKFontStyleSlant.Upright, null, wish.Letter)
-        ?? Installed.Where(font => font.ContainsGlyph(wish.Letter)).MinBy(font => Math.Abs(font.Typeface.FontWeight - wish.Weight))?.Typeface;
+        ?? Installed.Where(font => font.ContainsGlyph(wish.Letter))
+            .MinBy(font => Math.Abs(font.Typeface.FontWeight - wish.Weight))?.Typeface;
 
     /// <summary>On Linux, Skia leaves the search to us.</summary>
     static SKFont[] Installed => Shared.Get("installed fonts", static _ => Open().ToArray());
@@ -24,7 +25,7 @@ static class SystemFonts
         string[] folders = ["/usr/share/fonts", "/usr/local/share/fonts", home + "/.local/share/fonts", home + "/.fonts"];
         var options = new EnumerationOptions { RecurseSubdirectories = true, IgnoreInaccessible = true };
         foreach (var folder in folders.Where(Directory.Exists))
-            foreach (var file in Directory.EnumerateFiles(folder, "*", options).Where(f => Kinds.Contains(Path.GetExtension(f))).Order(StringComparer.Ordinal))
-                if (SKTypeface.FromFile(file) is { } face) yield return new(face);
+            foreach (var file in Directory.EnumerateFiles(folder, "*", options).Order(StringComparer.Ordinal))
+                if (Kinds.Contains(Path.GetExtension(file)) && SKTypeface.FromFile(file) is { } face) yield return new(face);
     }
 }

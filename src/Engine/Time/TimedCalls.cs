@@ -25,7 +25,12 @@ sealed class TimedCalls
         var clock = Application.Current.Clock;
         var due = (isReal ? clock.RealNow : clock.GameNow) + Clock.Span(first);
         if (!spareCalls.TryPop(out var call)) call = new();
-        (call.Owner, call.Method, call.Period, call.Order, call.Since, call.Cancelled) = (owner, method, period, ++orders, clock.FrameNumber, false);
+        call.Owner = owner;
+        call.Method = method;
+        call.Period = period;
+        call.Order = ++orders;
+        call.Since = clock.FrameNumber;
+        call.Cancelled = false;
         (isReal ? real : game).Enqueue(call, (due, call.Order));
         if (!byOwner.TryGetValue(owner, out var calls)) byOwner[owner] = calls = spareLists.TryPop(out var free) ? free : [];
         calls.Add(call);

@@ -2,7 +2,10 @@ using System.Numerics;
 
 namespace Engine;
 
-/// <summary>Lets keys and pad reach all that can be pressed below it. Of several that are shown the latest in front leads, and the game hears no keys.</summary>
+/// <summary>
+/// Lets keys and pad reach all that can be pressed below it.
+/// Of several that are shown the latest in front leads, and the game hears no keys.
+/// </summary>
 public class Focus : Component
 {
     const float Room = 11, Pace = 0.4f, Breath = 0.04f, BreathTime = 2, SearchEvery = 6;
@@ -24,7 +27,8 @@ public class Focus : Component
     public TapArea? Target { get; internal set; }
 
     /// <summary>What Enter presses now.</summary>
-    public TapArea? Pressed => Target is { Chosen: true } ? Object.AllBelow<TapArea>().Find(static area => area.Control == Controls.Confirm) : Target;
+    public TapArea? Pressed =>
+        Target is { Chosen: true } ? Object.AllBelow<TapArea>().Find(static area => area.Control == Controls.Confirm) : Target;
 
     /// <summary>The keys are here.</summary>
     public bool Leads => FocusKeys.Now.Leader == this;

@@ -8,7 +8,8 @@ sealed partial class FocusKeys
     const float Aside = 3, OffMiddle = 0.2f;
 
     static bool CanPress(TapArea area) =>
-        area.Object.Components.Any(static part => part is (Button or Toggle or Slider or TextBox) and not ScrollBar && part.On) && area.Get<Button>() is not { On: false };
+        area.Object.Components.Any(static part => part is (Button or Toggle or Slider or TextBox) and not ScrollBar && part.On)
+            && area.Get<Button>() is not { On: false };
 
     bool IsInside(TapArea area) => shown.Exists(focus => area.Object.IsBelow(focus.Object));
 
@@ -43,7 +44,8 @@ sealed partial class FocusKeys
     TapArea? Neighbour(Focus focus, Vector2 way)
     {
         var reachable = Reachable(focus);
-        return Nearest(reachable.FindAll(area => area.Object.IsBelow(focus.Object)), focus.Target!, way) ?? Nearest(reachable, focus.Target!, way);
+        return Nearest(reachable.FindAll(area => area.Object.IsBelow(focus.Object)), focus.Target!, way)
+            ?? Nearest(reachable, focus.Target!, way);
     }
 
     static TapArea? Nearest(List<TapArea> areas, TapArea target, Vector2 way)

@@ -64,7 +64,9 @@ sealed partial class FocusKeys
     {
         var inside = Reachable(focus).FindAll(area => area.Object.IsBelow(focus.Object));
         var first = inside.LastOrDefault();
-        focus.Target = inside.Find(area => area.Chosen) ?? inside.Find(area => area.Control == Controls.Confirm) ?? first?.Object.Above<TabRow>()?.Chosen ?? first;
+        focus.Target = inside.Find(area => area.Chosen)
+            ?? inside.Find(area => area.Control == Controls.Confirm)
+            ?? first?.Object.Above<TabRow>()?.Chosen ?? first;
     }
 
     /// <summary>Keys that are on a tab go along.</summary>
@@ -97,12 +99,14 @@ sealed partial class FocusKeys
             _ => new(0, -1),
         };
         if (!focus.HasTarget) Begin(focus);
-        else if ((focus.Target!.Turns ?? focus.Target.Get<Slider>()) is { Upright: false } slider && way.X != 0) slider.Value += way.X * slider.KeyStep;
+        else if ((focus.Target!.Turns ?? focus.Target.Get<Slider>()) is { Upright: false } slider && way.X != 0)
+            slider.Value += way.X * slider.KeyStep;
         else if (Neighbour(focus, way) is { } next)
         {
             TextBox.LeaveFor(next.Object);
             focus.Target = next;
-            for (var scroll = next.Object.Above<ScrollArea>(); scroll != null; scroll = scroll.Object.Parent?.Above<ScrollArea>()) scroll.Show(next.Get<Widget>()!);
+            for (var scroll = next.Object.Above<ScrollArea>(); scroll != null; scroll = scroll.Object.Parent?.Above<ScrollArea>())
+                scroll.Show(next.Get<Widget>()!);
             if (next is { ChosenByKeys: true, Chosen: false }) Touches.Tap(next);
         }
         else Scroll(focus, way);

@@ -66,7 +66,8 @@ public partial class Label
         {
             if (piece.Picture is not { } picture) continue;
             var low = Start(piece.Line) + new Vector2(piece.X * Scale, (Lettering.Capital * Scale - height) / 2);
-            painter.Stretch(picture.Atlas.Image, picture.Pixels, low, low + new Vector2(piece.Width * Scale, height), Colour.White.Fade(Colour.A));
+            painter.Stretch(picture.Atlas.Image, picture.Pixels, low, low + new Vector2(piece.Width * Scale, height),
+                Colour.White.Fade(Colour.A));
         }
     }
 }

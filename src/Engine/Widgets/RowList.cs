@@ -18,7 +18,10 @@ public partial class RowList : Component, ILaidOut
     /// <summary>From one row to the next.</summary>
     public float Size = 100;
 
-    /// <summary>Fills a row, given its place among the rows and the index of its entry. One that it switches off stays so until it is filled again.</summary>
+    /// <summary>
+    /// Fills a row, given its place among the rows and the index of its entry.
+    /// One that it switches off stays so until it is filled again.
+    /// </summary>
     public Action<SceneObject, int, int>? Fill;
 
     readonly List<Row> rows = [];

@@ -107,9 +107,9 @@ public sealed class ArtTests : IDisposable
         using var nowhere = new SKNoDrawCanvas(64, 36);
 
         var first = tower.Atlas.Image;
-        Show("tower", "road", "road", "tower", "road", "road", "road");
+        Show("tower", "road", "tower", "road", "road");
         Assert.Same(first, tower.Atlas.Image);
-        Show("road", "road", "road", "road");
+        Show("road", "road", "road");
         Assert.NotSame(first, tower.Atlas.Image);
         Assert.Equal((SKColors.Red, SKColors.Lime), (Pixel(tower, new(4, 4)), Pixel(tower, new(4, height - 4))));
 

@@ -17,7 +17,8 @@ static class LoadingScreen
         var anywhere = new TapArea { Control = Controls.Any };
         anywhere.Tapped.Add(loading.Hurry);
         var hurry = new SceneObject("Hurry").With(new Widget(), new Anchor { ToScreen = true, Stretch = Vector2.One }, anywhere);
-        return Stage.Build("loadingScene", [DuskRoad.Build(Pace), hero], [Curtain.Build(), hurry, Tips(new SceneObject("Open"), shown: true)]).With(loading);
+        SceneObject[] face = [Curtain.Build(), hurry, Tips(new SceneObject("Open"), shown: true)];
+        return Stage.Build("loadingScene", [DuskRoad.Build(Pace), hero], face).With(loading);
     }
 
     /// <summary>Hides a scene while it is being left or made ready.</summary>

@@ -37,7 +37,8 @@ public sealed partial class PopupManager
     }
 
     /// <summary>Who can't be saved hears what it would cost him.</summary>
-    public bool AskToQuit() => OpenLossQuestion(Preferences.Unsaved ? UtilityGame.NotiQuitUnsaved : UtilityGame.NotiQuitGame, UtilityGame.QuitGame);
+    public bool AskToQuit() =>
+        OpenLossQuestion(Preferences.Unsaved ? UtilityGame.NotiQuitUnsaved : UtilityGame.NotiQuitGame, UtilityGame.QuitGame);
 
     /// <summary>A choice between two actions. Without captions they are a no and a yes.</summary>
     public bool OpenNotification2(string title, string text, string labelAction1, Action? action1, string labelAction2, Action? action2)
