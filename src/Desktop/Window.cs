@@ -88,8 +88,8 @@ sealed unsafe partial class Window : IDisposable
     bool Agrees(string question, string no, string yes)
     {
         var texts = Array.ConvertAll([About.Title, question, no, yes], Marshal.StringToCoTaskMemUTF8);
-        const SDL_MessageBoxButtonFlags both =
-            SDL_MessageBoxButtonFlags.SDL_MESSAGEBOX_BUTTON_RETURNKEY_DEFAULT | SDL_MessageBoxButtonFlags.SDL_MESSAGEBOX_BUTTON_ESCAPEKEY_DEFAULT;
+        const SDL_MessageBoxButtonFlags both = SDL_MessageBoxButtonFlags.SDL_MESSAGEBOX_BUTTON_RETURNKEY_DEFAULT
+            | SDL_MessageBoxButtonFlags.SDL_MESSAGEBOX_BUTTON_ESCAPEKEY_DEFAULT;
         var buttons = stackalloc SDL_MessageBoxButtonData[]
         {
             new() { buttonID = 0, text = (byte*)texts[2], flags = both },

@@ -51,7 +51,8 @@ public static class Killer
             }
             _ = Task.Delay(random.Next(1, LongestLife)).ContinueWith(_ => game.Kill());
             while ((line = game.StandardOutput.ReadLine()) != null)
-                if (line.StartsWith("saved ", StringComparison.Ordinal) && int.TryParse(line[6..], CultureInfo.InvariantCulture, out var number))
+                if (line.StartsWith("saved ", StringComparison.Ordinal)
+                    && int.TryParse(line[6..], CultureInfo.InvariantCulture, out var number))
                     saved = number;
                 else Console.WriteLine(line);
             game.WaitForExit();

@@ -39,7 +39,7 @@ public sealed class Loading : Component
     /// <summary>The scene that comes has taken over.</summary>
     protected override void OnDestroyed()
     {
-        SoundManager.Instance?.AudioFadeIn();
+        SoundManager.Instance?.AudioEnter();
         if (SceneController.Instance is { } scenes) scenes.CurrentScene = sceneName;
     }
 }

@@ -13,10 +13,16 @@ public sealed partial class SoundManager
     /// <summary>A fade is running.</summary>
     public bool isTransition { get; private set; }
 
-    /// <summary>Waits until a tune that leaves is gone. Does nothing while another fade runs.</summary>
-    public void AudioFadeIn()
+    /// <summary>For a scene that is there: its tune waits until the one that leaves is gone.</summary>
+    public void AudioEnter()
     {
         isAwaited = leaves;
+        AudioFadeIn();
+    }
+
+    /// <summary>Does nothing while a fade runs.</summary>
+    public void AudioFadeIn()
+    {
         if (isTransition) return;
         Mixer[Transition] = minVolume;
         Fade(FadeIn());
