@@ -12,8 +12,9 @@ static class WarmUp
 
     public static void Begin(string scene) => Task.Run(() =>
     {
-        using var game = new Application(new Host { Content = GameContent.Sources });
+        using var game = new Application(new Host { Content = GameContent.Sources }) { IsWatched = true };
         Opening.Begin(game, scene);
+        Scenes.Fetch(scene);
         game.Step();
         game.Capture(Width, Height);
     });

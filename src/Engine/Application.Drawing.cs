@@ -4,8 +4,8 @@ namespace Engine;
 
 public sealed partial class Application
 {
-    /// <summary>Its frames come to a screen.</summary>
-    internal bool IsWatched { get; private set; }
+    /// <summary>Its frames come to a screen, or will: pictures are unpacked ahead, and let go when they have served.</summary>
+    public bool IsWatched { get; set; }
 
     /// <summary>Draws the present frame for the player. Beyond 4:3 and 21:9 there are bars.</summary>
     public void Draw(SKCanvas canvas, int pixelWidth, int pixelHeight)

@@ -19,11 +19,16 @@ sealed class Renderer
     /// <summary>Pictures that the last scenes haven't shown give their memory back.</summary>
     public void EndScene()
     {
-        var old = Application.Current.Host.Content.OfType<ArtLibrary>().SelectMany(art => art.Age()).ToList();
-        if (old.Count == 0) return;
-        old.ForEach(painter.Forget);
         // Other games may be drawing them: only the collector knows when they are free.
-        GC.Collect(GC.MaxGeneration, GCCollectionMode.Forced, blocking: false);
+        if (LetGo()) GC.Collect(GC.MaxGeneration, GCCollectionMode.Forced, blocking: false);
+    }
+
+    /// <summary>A method of its own, whose variables are gone when the collector comes.</summary>
+    bool LetGo()
+    {
+        var old = Application.Current.Host.Content.OfType<ArtLibrary>().SelectMany(art => art.Age()).ToList();
+        old.ForEach(painter.Forget);
+        return old.Count > 0;
     }
 
     void Draw(DrawGroup group, in View view)

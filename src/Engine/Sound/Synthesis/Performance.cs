@@ -13,7 +13,6 @@ sealed class Performance : IDisposable
 
     readonly Score score;
     readonly Slab<float> left, right, room;
-    readonly Dictionary<(Instrument, float Pitch, float Length), Slab<float>> played = [];
 
     Performance(Score score)
     {
@@ -27,42 +26,45 @@ sealed class Performance : IDisposable
     public static short[] Of(Score score)
     {
         using var performance = new Performance(score);
-        foreach (var note in score.Notes) performance.Play(note);
+        // Equal notes are made once, and no two at a time: a long tune has many.
+        foreach (var equal in score.Notes.SelectMany(Voices).GroupBy(voice => (voice.Note.Instrument, voice.Note.Pitch, voice.Note.Length)))
+        {
+            using var samples = InstrumentVoice.Play(equal.Key.Instrument, equal.Key.Pitch, equal.Key.Length);
+            foreach (var (note, pan) in equal) performance.Add(note, pan, samples.Span);
+        }
         performance.AddRoom();
         return performance.Finish();
     }
 
     public void Dispose()
     {
-        foreach (var samples in played.Values) samples.Dispose();
         left.Dispose();
         right.Dispose();
         room.Dispose();
     }
 
-    void Play(Note note)
+    /// <summary>All that sounds when a note is played, and where between left and right.</summary>
+    static IEnumerable<(Note Note, float Pan)> Voices(Note note)
     {
         var i = note.Instrument;
         if (i.Wide > 0)
         {
-            Add(note with { Pitch = note.Pitch - i.Wide / 200 }, i.Pan - 0.7f);
-            Add(note with { Pitch = note.Pitch + i.Wide / 200 }, i.Pan + 0.7f);
+            yield return (note with { Pitch = note.Pitch - i.Wide / 200 }, i.Pan - 0.7f);
+            yield return (note with { Pitch = note.Pitch + i.Wide / 200 }, i.Pan + 0.7f);
         }
-        else Add(note, i.Pan);
-        if (i.Also is (var other, var shift)) Play(note with { Instrument = other, Pitch = note.Pitch + shift });
+        else yield return (note, i.Pan);
+        if (i.Also is not (var other, var shift)) yield break;
+        foreach (var voice in Voices(note with { Instrument = other, Pitch = note.Pitch + shift })) yield return voice;
     }
 
-    void Add(Note note, float pan)
+    void Add(Note note, float pan, ReadOnlySpan<float> samples)
     {
-        var key = (note.Instrument, note.Pitch, note.Length);
-        if (!played.TryGetValue(key, out var samples))
-            played[key] = samples = InstrumentVoice.Play(note.Instrument, note.Pitch, note.Length);
         var gain = note.Loudness * Decibels.ToFactor(note.Instrument.Volume);
         pan = Math.Clamp(pan, -1, 1);
         var start = Math.Min((int)(note.Start * Sound.Rate), left.Length - 1);
-        Blend(left.Span, samples.Span, start, gain * MathF.Sqrt(1 - pan));
-        Blend(right.Span, samples.Span, start, gain * MathF.Sqrt(1 + pan));
-        if (note.Instrument.Room > 0) Blend(room.Span, samples.Span, start, gain * note.Instrument.Room);
+        Blend(left.Span, samples, start, gain * MathF.Sqrt(1 - pan));
+        Blend(right.Span, samples, start, gain * MathF.Sqrt(1 + pan));
+        if (note.Instrument.Room > 0) Blend(room.Span, samples, start, gain * note.Instrument.Room);
     }
 
     /// <summary>What rings on past the end sounds into the next round, or is cut where there is none.</summary>
