@@ -5,10 +5,16 @@ static class LiveMemory
 
     public static double Megabytes()
     {
-        using var game = StageStart.Enter();
-        for (var i = 1; i < Changes; i++)
+        using var game = Headless.Start(1, [.. GameContent.Sources]);
+        // Services that come up before any scene would live in none.
+        game.Load(nameof(NameScene.loadingMenu));
+        SceneLoadData.BringUpServices();
+        GameManager.Instance.CreateHero(0, "Alden");
+        GameManager.Instance.SelectPlayerStartGame(0);
+        MapLevelManager.Instance.StartMapLevel(TypeLevelMap.Normal, 0, 0, []);
+        for (var i = 0; i < Changes; i++)
         {
-            Scenes.Load(i % 2 == 0 ? nameof(NameScene.gameplayPVEMode) : nameof(NameScene.mainMenu));
+            Scenes.Load(i % 2 == 0 ? nameof(NameScene.mainMenu) : nameof(NameScene.gameplayPVEMode));
             game.Run(1);
         }
         return GC.GetTotalMemory(forceFullCollection: true) / 1e6;
