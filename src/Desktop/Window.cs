@@ -84,7 +84,7 @@ sealed unsafe partial class Window : IDisposable
         SDL_ShowSimpleMessageBox(SDL_MessageBoxFlags.SDL_MESSAGEBOX_INFORMATION, About.Title, text, null);
     }
 
-    /// <summary>Asks in a box of the system, which comes over whatever the game shows. Enter and Escape say no.</summary>
+    /// <summary>Asks in a box of the system, which comes over whatever the game shows. Enter and Escape say no; where there is no box, nobody is held.</summary>
     bool Agrees(string question, string no, string yes)
     {
         var texts = Array.ConvertAll([About.Title, question, no, yes], Marshal.StringToCoTaskMemUTF8);
@@ -104,9 +104,9 @@ sealed unsafe partial class Window : IDisposable
             buttons = buttons,
         };
         var answer = 0;
-        SDL_ShowMessageBox(&box, &answer);
+        var asked = SDL_ShowMessageBox(&box, &answer);
         Array.ForEach(texts, Marshal.FreeCoTaskMem);
-        return answer == 1;
+        return !asked || answer == 1;
     }
 
     /// <summary>The design's size on this screen, unless that is smaller.</summary>
