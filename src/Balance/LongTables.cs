@@ -11,6 +11,7 @@ public static class LongTables
         Skills.Write(folder);
         PowerUps.Write(folder);
         Stages.Write(folder);
+        Gifts.Write(folder);
         Difficulties.Write(folder);
         Spawns.Write(folder);
         Raids.Write(folder);

@@ -17,10 +17,15 @@ static class Stages
         Enumerable.Range(0, Lands.Count * Lands.StagesEach).Select(Row),
         "timeOfLevel,time3Stars,time2Stars,goldBonus,expBonus,screenCapturePrize,staminaCost,skip");
 
-    static Cells Row(int stage)
+    public static double GoldOf(int stage)
     {
         var late = Math.Max(stage - LateStage, 0);
-        var gold = Table.Round(Gold * Math.Pow(EachStage, stage - late) * Math.Pow(GoldEachLateStage, late));
+        return Table.Round(Gold * Math.Pow(EachStage, stage - late) * Math.Pow(GoldEachLateStage, late));
+    }
+
+    static Cells Row(int stage)
+    {
+        var gold = GoldOf(stage);
         var experience = Table.Round(Experience * Math.Pow(EachStage, stage), digits: 2);
         return stage % Lands.StagesEach == Lands.StagesEach - 1
             ? [BossSeconds, BossThreeStars, BossTwoStars, gold, experience, 0, BossStamina, SkipsADay]

@@ -16,6 +16,7 @@ if (window.DrawsSlowly) Log.Warning("There is no graphics card to draw with: the
 
 DeveloperConsole.Open(game);
 game.Input.Bindings = KeyFile.Read(options.Data);
+StandIns.Begin();
 Opening.Begin(game, options.Scene);
 if (options.Tour) Tour.Begin();
 

@@ -126,6 +126,7 @@ static class MainMenuLooks
     {
         var game = Headless.Start(1, [.. GameContent.Sources, .. more]);
         SceneLoadData.BringUpServices();
+        AdvertisementManager.Instance.Videos = new Desktop.QuietVideos();
         Preferences.Set(FirstFightHint.Known, UtilityGame.TRUE);
         var hub = GameManager.Instance;
         hub.CreateHero(hero, name);

@@ -12,6 +12,8 @@ public static class ManagerFeatureMain
         ResetTurnRaid,
         ResetTurnSurvival,
         () => MapLevelManager.Instance.ClearDataSkip(),
+        () => Hub.dataAccount!.rewardAdsMain.Reset(),
+        () => Hub.dataAccount!.dataAds.countAdsLuckyWheel = 0,
         () => GameCounter.Instance.ResetGameCounter(),
         () => Hub.questManager!.StartDay(),
     ];

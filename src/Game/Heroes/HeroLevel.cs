@@ -48,6 +48,7 @@ public sealed class HeroLevel : CharacterLevel
             }
             ExpCurrent -= ExpRequired;
             InternalIncreaseCurrentLevel(1);
+            BaseTracking.Instance?.firebase.LogLevelUp(Lv + 1);
         }
     }
 }

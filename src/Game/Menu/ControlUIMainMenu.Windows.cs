@@ -15,6 +15,7 @@ public sealed partial class ControlUIMainMenu
     public ControlPersonalRecord? controlPersonalRecord => Window<ControlPersonalRecord>(PersonalRecord);
     public ControlCostume? controlUICostum => Window<ControlCostume>(Costume);
     public ControlRequestMap? controlRequestMap => Window<ControlRequestMap>(MapRequest);
+    public ControlUIBonusPVE? controlUIBonusVideo => Window<ControlUIBonusPVE>(BonusPVE);
     public ControlRequestServival? controlRequestServival => Window<ControlRequestServival>(Survival);
     public ControlRequestTrickMode? controlRequestTrickMode => Window<ControlRequestTrickMode>(TrickGame);
     public PopupInfoItem? popupInfoItem => Window<PopupInfoItem>(TypeWindowInMainMenu.PopupInfoItem);

@@ -82,7 +82,10 @@ public sealed partial class SceneMainMenu : SingletonMono<SceneMainMenu>
         ManagerFeatureMain.CheckNewDay,
         ManagerFeatureMain.InitTimeFreeChest,
         ControlShowButtonMain.TryShowButtonNewJourney,
-        () => Hub.dataAccount!.userTrackingData.LastDayPlay = UtilityGame.currentTimeServerTimeZoneZero);
+        () => Hub.dataAccount!.userTrackingData.LastDayPlay = UtilityGame.currentTimeServerTimeZoneZero,
+        () => Hub.CheckGift(),
+        controlsUI.TryShowNotiAds,
+        AdsManager.Instance.Init);
 
     /// <summary>An old festival paid its winners in pumpkins. They were meant to be gems.</summary>
     static void ChangePumpkins()

@@ -12,7 +12,13 @@ public class Answer
     public int er;
 }
 
-public sealed class TimeData : Answer
+/// <summary>Whether videos may come between fights, and whether players are offered some; above 0 is yes.</summary>
+public abstract class ConfigAdsData : Answer
+{
+    public int iad, rad;
+}
+
+public sealed class TimeData : ConfigAdsData
 {
     /// <summary>UTC, as 14 digits.</summary>
     public string ti = "";

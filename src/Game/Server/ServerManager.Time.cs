@@ -9,8 +9,18 @@ public partial class ServerManager
     bool asksToWait;
 
     /// <summary>In UTC, as 14 digits; "" when there is no answer.</summary>
-    public void GetTime(Action<string> onGetTimeComplete) =>
-        Ask(Routes.Time, (code, answer) => onGetTimeComplete(code == Answer.Good ? answer!.ti : ""));
+    public void GetTime(Action<string> onGetTimeComplete) => Ask(Routes.Time, (code, answer) =>
+    {
+        if (answer != null) SetConfigAds(answer.iad, answer.rad);
+        onGetTimeComplete(code == Answer.Good ? answer!.ti : "");
+    });
+
+    static void SetConfigAds(int cfgInterstitial, int cfgReward)
+    {
+        var isTest = GameManager.Instance.isTest;
+        UtilityGame.enableInterstitialAds = isTest || cfgInterstitial > 0;
+        UtilityGame.enableRewardAds = isTest || cfgReward > 0;
+    }
 
     /// <summary>
     /// Goes on when the server has answered; else the player is told that it doesn't.

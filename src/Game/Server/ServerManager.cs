@@ -8,7 +8,7 @@ public partial class ServerManager : SingletonMonoDontDestroy<ServerManager>
 
     protected override void OnCreated()
     {
-        if (address == "") AnswerItself(Routes.Time, () => new() { ti = UtilityGame.ConvertTimeToString(Clock.Utc) });
+        if (address == "") AnswerItself(Routes.Time, () => new() { ti = UtilityGame.ConvertTimeToString(Clock.Utc), rad = 1 });
     }
 
     static void AnswerItself<T>(Route<T> route, Func<T> answer) where T : Answer => Web.Answer(route.Path, _ =>

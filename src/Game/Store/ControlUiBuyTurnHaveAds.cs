@@ -18,7 +18,7 @@ public sealed class ControlUiBuyTurnHaveAds : ControlUiBuyTurn
         UpdateWatchVideo();
     }
 
-    public void BuyTurnByWatchVideo() => AdsManager.Instance.ShowRewardedAds(AdsPlacement.ADS_LUCKY_WHEEL, () =>
+    public void BuyTurnByWatchVideo() => AdsManager.Instance.ShowRewardedAds(AdsPlacement.ADS_LUCKY_WHEEL, ItemSources.Main, () =>
     {
         Watched.countAdsLuckyWheel++;
         GameManager.Instance.SaveDataPlayerCreated();

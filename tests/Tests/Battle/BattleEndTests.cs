@@ -28,6 +28,7 @@ public class BattleEndTests : OverBattle
         Over.controlUIContinue.Open();
         Over.controlUIContinue.Init("", true, true, 100, 0, 0, false);
         game.Keys("!");
+        game.Frames(Videos.Frames);
         Assert.Equal(expected, Battle.Asked);
         Assert.Equal(!seen, Over.controlUIContinue.IsOpened);
     }
@@ -52,17 +53,8 @@ public class BattleEndTests : OverBattle
         }
         Assert.Equal("", Battle.Asked);
         game.Keys("!");
+        game.Frames(Videos.Frames);
         Assert.Equal(expected, Battle.Asked);
-    }
-
-    /// <summary>There are videos, but nothing yet that they would pay for here.</summary>
-    [Fact]
-    public void No_gift_is_offered_that_nobody_gives()
-    {
-        AdvertisementManager.Instance.Videos = new Videos(seen: true);
-        End(true, 3);
-        game.Run(2);
-        Assert.Equal(Assets.Get<SceneObject>("UI/GamePlay/Bonus") != null, Result.btnGift!.Shown);
     }
 
     [Fact]

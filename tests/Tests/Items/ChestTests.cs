@@ -138,6 +138,7 @@ public class ChestTests
         OpenedFree(0, 1801);
         player.Jewels(() => Menu.controlAccessory!.OnClickTabChest());
         player.Game.Keys("!");
+        player.Game.Frames(Videos.Frames);
         Assert.Equal((keysLeft, opened), (player.Count(KeyItem, 0), Menu.controlUIOpenChest!.IsOpened));
         Assert.Equal(ready && !seen, Card(0).buttonFree.Object.On);
     }

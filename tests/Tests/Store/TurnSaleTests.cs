@@ -78,6 +78,7 @@ public class TurnSaleTests
         seen.countAdsLuckyWheel = watched;
         Popups.OpenBuyTurnHaveAds(TypeResources.Resources, (int)Soul, 50, 3, 9, bought.Add, "test");
         Tap(player, ((ControlUiBuyTurnHaveAds)Popups.popupBuyTurnHaveAds!).buttonWatch);
+        player.Game.Frames(Videos.Frames);
         Assert.Equal(Enumerable.Repeat(1, turns), bought);
         Assert.Equal((Money, watched + turns, turns == 0), (Left(player), seen.countAdsLuckyWheel, Popups.popupBuyTurnHaveAds!.IsOpen));
         Controls.Tap(Controls.Back);

@@ -23,9 +23,7 @@ static class SurvivalBattle
     {
         var result = new ControlUISurvivalWinLose { time = new() };
         var again = BigButton("try_again", "", result.OnClickReplay, width: 276, height: 86);
-        var video = Beside(Near, Image("video", 44), Text("gift", TextStyle.Button));
-        var gift = Button(video, result.OnClickGift, width: 176).Into(out Button reward);
-        result.btnGift = reward;
+        var gift = ResultScreen.Gift(result);
         var times = Beside(Apart,
             Text("time", ResultScreen.Quiet),
             Text(out result.time.lbTime, "", TextStyle.Clock.Sized(44)),

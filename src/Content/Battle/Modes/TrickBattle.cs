@@ -34,11 +34,12 @@ static class TrickBattle
             Text(out result.round, "", TextStyle.Clock.Sized(44)),
             Text("best_round", ResultScreen.Quiet),
             Text(out result.bestRound, "", ResultScreen.Best));
-        result.luck = Button("try_your_luck", result.OnClickSpin, Tone.Purple, 230);
-        result.take = BigButton("take_it", "", result.OnClickBack, width: 240, height: 86);
-        result.home = BigButton("go_home", "", result.OnClickBack, width: 240, height: 86);
+        result.luck = Button("try_your_luck", result.OnClickSpin, Tone.Purple, 206);
+        result.take = BigButton("take_it", "", result.OnClickBack, width: 212, height: 86);
+        result.home = BigButton("go_home", "", result.OnClickBack, width: 212, height: 86);
         var again = Button("replay", result.OnClickReplay, width: 146);
-        var buttons = new SceneObject("Buttons", Beside(18, again, result.luck, result.take, result.home), ResultScreen.Stronger());
+        var gift = ResultScreen.Gift(result, width: 150);
+        var buttons = new SceneObject("Buttons", Beside(14, again, gift, result.luck, result.take, result.home), ResultScreen.Stronger());
         var window = Feast(out screen.dialogWinLose, BesideHero, DefeatCrest(), Ribbon(out result.lbTitle, width: 440), buttons,
             rounds.At(0, 112), ResultScreen.Loot().At(0, -16));
         ResultScreen.PlaceHero(screen, result);

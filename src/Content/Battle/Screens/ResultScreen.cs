@@ -21,8 +21,7 @@ static class ResultScreen
         var retry = BigButton("try_again", "", result.OnClickReplay, width: 276, height: 86);
         result.wing.listEffects = [won, rays, again, next];
         result.wing.listLose = [lost, back, retry];
-        var gift = Button(Beside(Near, Image("video", 44), Text("gift", TextStyle.Button)), result.OnClickGift, width: 176);
-        result.btnGift = gift.Get<Button>();
+        var gift = Gift(result);
 
         var times = Beside(Apart,
             Text("time", Quiet),
@@ -42,6 +41,14 @@ static class ResultScreen
         PlaceHero(screen, result, rays.At(0, 130));
         screen.controlUIWinLose = result;
         return window.With(result, result.wing);
+    }
+
+    /// <summary>The way to what a video brings.</summary>
+    public static SceneObject Gift(ControlUIWinLose result, float width = 176)
+    {
+        var gift = Button(Beside(Near, Image("video", 44), Text("gift", TextStyle.Button)), result.OnClickGift, width: width);
+        result.btnGift = gift.Get<Button>();
+        return gift;
     }
 
     /// <summary>Beside the panel, whatever the mode.</summary>

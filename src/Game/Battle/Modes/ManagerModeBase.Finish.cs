@@ -86,6 +86,7 @@ public partial class ManagerModeBase
         controlUI?.SetValueWinLose(result);
         controlUI?.OpenWinLoseDialog();
         canBackToMenu = true;
+        After(UntilInterstitial, ShowInterstitialAds, real: true);
     }
 
     /// <summary>After the last stage of a map the menu asks once how the player likes the game.</summary>
@@ -93,7 +94,4 @@ public partial class ManagerModeBase
     {
         if (stageId == UtilityGame.MAX_STAGE_ID && !Preferences.Has(UtilityGame.RatedGame)) GameManager.Instance.isShowRate = true;
     }
-
-    /// <summary>The gift for a video at the end.</summary>
-    public virtual void OnClickGift() { }
 }

@@ -38,6 +38,7 @@ public partial class ManagerModeBase
     {
         if (!isFinishGame) controlUI?.BackWindow();
         else if (controlUI?.controlUIContinue is { IsOpened: true } revive) revive.OnClickCancel();
+        else if (controlUI is { IsGiftOpen: true }) controlUI.controlUIBonus!.Close();
         else if (canBackToMenu) BackMenu();
         else if (controlUI?.anyKey is { On: true }) Hurry();
     }

@@ -26,7 +26,7 @@ public sealed class RewardItemsRaid : AnimatorPanel
         buttonGift.On = true;
     }
 
-    public void OnClickWatchVideo() => AdsManager.Instance.ShowRewardedAds(AdsPlacement.ADS_ENDGAME, Claim);
+    public void OnClickWatchVideo() => AdsManager.Instance.ShowRewardedAds(AdsPlacement.ADS_ENDGAME, Source, Claim);
 
     void Claim()
     {
@@ -36,6 +36,7 @@ public sealed class RewardItemsRaid : AnimatorPanel
         ResourcesUtil.Instance.AddResource(bonus, Source, $"{battle.idModeRaid}_{battle.idStageRaid}", isSave: true, isBuy: false);
         GameManager.Instance.dataAccount!.rewardAdsMain.countVideoBonus++;
         GameManager.Instance.SaveDataAccount();
+        if (!this.IsAlive()) return;
         Close();
         this.PostEvent(EventID.ReceiveItemData, new ItemDataPost(
             new() { allItem = [.. origin, bonus] },

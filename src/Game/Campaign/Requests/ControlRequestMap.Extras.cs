@@ -34,17 +34,22 @@ public sealed partial class ControlRequestMap
     void WatchVideo()
     {
         StopUpdateBonus();
-        AdsManager.Instance.ShowRewardedAds(AdsPlacement.ADS_POWERUP, () =>
-        {
-            Array.Clear(powerUps);
-            powerUps[videoBonusId] = true;
-            StartGame();
-        }, StartUpdateBonus);
+        AdsManager.Instance.ShowRewardedAds(AdsPlacement.ADS_POWERUP, ItemSources.PowerPVE, ShowPowerUp, StartUpdateBonus);
+    }
+
+    /// <summary>Whoever has left meanwhile goes into no fight.</summary>
+    void ShowPowerUp()
+    {
+        if (!this.IsAlive() || !IsOpened || isClickedStart) return;
+        Array.Clear(powerUps);
+        powerUps[videoBonusId] = true;
+        Navigator.OpenPopupOnly(BonusPVE);
+        Menu.controlUIBonusVideo?.SetInfo(videoBonusId, Campaign.GetLevelMap(), StartGame);
     }
 
     void StartUpdateBonus()
     {
-        if (txtVideoBonus.Shown) updateBonus ??= Run(UpdateVideoBonus());
+        if (this.IsAlive() && txtVideoBonus.Shown) updateBonus ??= Run(UpdateVideoBonus());
     }
 
     void StopUpdateBonus()

@@ -66,7 +66,7 @@ public sealed partial class ControlRequestMap : ControlRequestMapBase
         view.Show(mapId, stageId);
         bestTimes.Show(mapId, stageId);
         drops.Show(difficulty, mapId, stageId);
-        btnWithVideo.On = VideoRewards.HasPowerUp;
+        btnWithVideo.On = AdsManager.Instance.HaveAds();
         StartUpdateBonus();
     }
 

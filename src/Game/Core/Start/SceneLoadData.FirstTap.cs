@@ -6,9 +6,9 @@ public sealed partial class SceneLoadData
     public void LoadTapToScence()
     {
         var (hub, battle, tracking) = (GameManager.Instance, DataSceneManager.Instance, BaseTracking.Instance);
-        tracking.StartSession(++hub.dataAccount!.userTrackingData.SessionPlay);
+        tracking.appslyer.StartSession(++hub.dataAccount!.userTrackingData.SessionPlay);
         hub.SaveDataAccount();
-        tracking.TabToPlay();
+        tracking.firebase.TabToPlay();
         battle.finishTutorialTryHero = false;
         if (Preferences.Has(UtilityGame.FirstTime))
         {
@@ -22,7 +22,7 @@ public sealed partial class SceneLoadData
         battle.heroId = 0;
         battle.isTutorialTryHero = true;
         battle.SaveDataHeroTryingTutorial();
-        tracking.TutorialEvent("first_tutorial_start");
+        tracking.firebase.TutorialEvent("first_tutorial_start");
         LoadScene(NameScene.gameplayHeroTryingMode);
     }
 

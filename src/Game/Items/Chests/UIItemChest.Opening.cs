@@ -30,9 +30,9 @@ public sealed partial class UIItemChest
         else Purchase.Ask(UtilityGame.OpenChestAsk(nameLabel.Text, dataOpen.Count, price), price, ItemSources.OpenChestByKey, "", Open);
     }
 
-    public void WatchAdsOpenChest() => AdsManager.Instance.ShowRewardedAds(AdsPlacement.ADS_ACCESSORY_FREE, () =>
+    public void WatchAdsOpenChest() => AdsManager.Instance.ShowRewardedAds(AdsPlacement.ADS_ACCESSORY_FREE, ItemSources.Main, () =>
     {
-        if (!isFree) return;
+        if (!this.IsAlive() || !isFree) return;
         isFree = false;
         using (SaveGuard.Hold())
         {

@@ -71,7 +71,7 @@ public sealed partial class ControlUIPanelRight : Component
             Go(AdsRewardMain);
             return;
         }
-        SceneMainMenu.Instance.GetTimeFromServer(null);
+        SceneMainMenu.Instance.GetTimeFromServer(SceneMainMenu.Instance.controlsUI.TryShowNotiAds);
         PopupManager.Instance.OpenNotification(UtilityGame.DisconnectServer);
     }
 }

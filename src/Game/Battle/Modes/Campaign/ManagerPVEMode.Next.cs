@@ -116,7 +116,14 @@ public partial class ManagerPVEMode
     void CountDown(string text, Action next)
     {
         (controlUI?.controlUIWinLose as ControlUIPVEWinLose)?.StartCountAutoNext(text);
-        After(UntilNext, next, real: true);
+        After(UntilNext, () => Run(GoOnWithout(next)), real: true);
+    }
+
+    /// <summary>Whoever is busy with his gift isn't taken away from it.</summary>
+    IEnumerator<Wait> GoOnWithout(Action next)
+    {
+        yield return Wait.Until(() => controlUI is not { IsGiftOpen: true });
+        next();
     }
 
     void AutoNextMapPlayGame()

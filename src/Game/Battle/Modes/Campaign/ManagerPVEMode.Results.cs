@@ -40,8 +40,17 @@ public partial class ManagerPVEMode
     {
         var (gold, exp) = (Math.Min(goldEndGame, int.MaxValue), Math.Min(expEndGame, int.MaxValue));
         Campaign.DoneLevelStateGame(typeMap, mapId, stageId, stars, TotalTimePlay, bestTime, (int)gold, (int)exp);
-        BaseTracking.Instance.StageEnd(FullIdStage, isWin: true);
+        TellWon();
         Hub.SaveDataPlayer();
+    }
+
+    void TellWon()
+    {
+        var tracking = BaseTracking.Instance;
+        tracking.firebase.StageEnd(FullIdStage, win: true);
+        if (!UtilityGame.listMapPushFireBase.Contains(FullIdStage)) return;
+        tracking.firebase.StageComplete(stageId, mapId);
+        tracking.appslyer.StageComplete(stageId, mapId);
     }
 
     /// <summary>The fallen may stand up again; only without that way it is the end.</summary>
@@ -50,7 +59,7 @@ public partial class ManagerPVEMode
         isLost = true;
         isWinGame = false;
         UtilityGame.PauseGame();
-        if (!Hub.isTryingHero) BaseTracking.Instance.StageEnd(FullIdStage, isWin: false);
+        if (!Hub.isTryingHero) BaseTracking.Instance.firebase.StageEnd(FullIdStage, win: false);
         GameCounter.Instance.AddPassBattle(1, TypeMode.PVEMode, 0, 0);
         RememberLoss(FullIdStage);
         if (currentNumReviveGem > 0 || canReviveByVideo) ShowContinue();

@@ -3,6 +3,8 @@ namespace Game;
 /// <summary>The campaign: one stage on one difficulty.</summary>
 public partial class ManagerPVEMode : ManagerStageMode
 {
+    const int QuietStages = 5;
+
     static MapLevelManager Campaign => MapLevelManager.Instance;
 
     protected override MapLevel Stage => Campaign.GetDataStageRaw(mapId, stageId);
@@ -11,7 +13,7 @@ public partial class ManagerPVEMode : ManagerStageMode
     {
         ModeManager.Instance.CurrentModePlay = TypeMode.PVEMode;
         base.OnCreated();
-        BaseTracking.Instance.StageStart(FullIdStage);
+        BaseTracking.Instance.firebase.StageStart(FullIdStage);
     }
 
     protected override void LoadSceneData()
@@ -21,6 +23,15 @@ public partial class ManagerPVEMode : ManagerStageMode
         base.LoadSceneData();
         currentNumReviveGem = totalNumReviveGem;
         LoadStage(Stage);
+    }
+
+    public override List<ItemRangeAndRate> Gifts =>
+        ObjectDataManager.Instance.listDataVideoRewardInGame.ElementAtOrDefault(mapId * UtilityGame.MAX_STAGE_IN_MAP + stageId)?.itemRangeAndRates ?? [];
+
+    /// <summary>Nobody disturbs a newcomer.</summary>
+    protected override void ShowInterstitialAds()
+    {
+        if (mapId > 0 || stageId >= QuietStages) base.ShowInterstitialAds();
     }
 
     void LoadStage(MapLevel stage)

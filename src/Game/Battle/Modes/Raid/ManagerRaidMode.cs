@@ -7,6 +7,11 @@ public sealed class ManagerRaidMode : ManagerStageMode
 
     List<int> BestTimes => Hub.dataCreatePlayer!.GetBestTimeRaid(mapId);
 
+    public override List<ItemRangeAndRate> Gifts => Stage.adReward is { value: > 0 } gift ? [Fixed(gift)] : [];
+
+    static ItemRangeAndRate Fixed(Item gift) =>
+        new(new() { type = gift.type, id = gift.id, valueRange = new(gift.value, gift.value) }, 1);
+
     protected override void OnCreated()
     {
         ModeManager.Instance.CurrentModePlay = TypeMode.RaidMode;

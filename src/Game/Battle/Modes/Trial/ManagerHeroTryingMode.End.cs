@@ -32,7 +32,8 @@ public partial class ManagerHeroTryingMode
         }
         Setup.finishTutorialTryHero = true;
         Setup.isTutorialTryHero = false;
-        BaseTracking.Instance.TutorialEvent("first_tutorial_end");
+        BaseTracking.Instance.firebase.TutorialEvent("first_tutorial_end");
+        BaseTracking.Instance.appslyer.ComnpleteFirstTutorial();
         Run(PlayEffectFinishTutorial());
     }
 
@@ -57,7 +58,7 @@ public partial class ManagerHeroTryingMode
     {
         if (isLockChange) return;
         isLockChange = true;
-        if (Setup.isTutorialTryHero) BaseTracking.Instance.TutorialEvent("first_tutorial_skip");
+        if (Setup.isTutorialTryHero) BaseTracking.Instance.appslyer.SkipFirstTutorial();
         Setup.isTutorialTryHero = false;
         PopupManager.Instance.ClickButtonSound();
         controlUI?.TurnOnLoading();

@@ -8,6 +8,8 @@ public sealed partial class ManagerTrickMode
     /// <summary>The run's winnings are still to be paid.</summary>
     public bool isAddBonus { get; private set; } = true;
 
+    public override List<ItemRangeAndRate> Gifts => Tables.trickModeVideoRewardData.GetItemRangeAndRates(round);
+
     /// <summary>Asks first. The fight waits.</summary>
     public void OnClickGetLost() =>
         PopupManager.Instance.OpenLossQuestion(Localize.GetLocalizedString("do_you_want_to_surrender"), Surrender);

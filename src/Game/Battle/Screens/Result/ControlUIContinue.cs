@@ -51,12 +51,13 @@ public class ControlUIContinue : BattleWindow
     }
 
     /// <summary>A video that isn't seen to its end leaves the choice open.</summary>
-    public void OnClickVideo() => AdsManager.Instance.ShowRewardedAds(AdsPlacement.ADS_REVIVE, Revive);
+    public void OnClickVideo() =>
+        AdsManager.Instance.ShowRewardedAds(AdsPlacement.ADS_REVIVE, $"{ItemSources.BonusAdsEndGame}{TypeMode.PVEMode}", Revive);
 
     void Revive()
     {
         // Whoever has given up meanwhile was paid.
-        if (!panel.IsOpen) return;
+        if (!this.IsAlive() || !panel.IsOpen) return;
         ManagerModeBase.Instance.ReviveVideo();
         Close();
     }

@@ -20,7 +20,7 @@ public abstract class ControlUIWinLose : Component
     protected void SetTitle(bool isWin)
     {
         lbTitle.Text = Localize.GetLocalizedString(isWin ? WIN : LOSE);
-        if (btnGift != null) btnGift.Object.On = VideoRewards.HasGift;
+        if (btnGift != null) btnGift.Object.On = control.Gifts.Count > 0 && AdsManager.Instance.HaveAds();
     }
 
     protected void ShowHero(bool isWin)

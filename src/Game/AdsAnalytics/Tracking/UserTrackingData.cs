@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>What the player has done since the first day, for analytics.</summary>
+/// <summary>What the player has done since the first day. Analytics hear of each change.</summary>
 public sealed class UserTrackingData
 {
     [Stored] int levelMax, stageMax, sessionPlay, dayPlay;
@@ -10,19 +10,19 @@ public sealed class UserTrackingData
     [Stored] TimeInGame lastDay = new();
     [Stored] bool checkFixDayPlay;
 
-    public int LevelMax { get => levelMax; set => levelMax = value; }
-    public int StageMax { get => stageMax; set => stageMax = value; }
-    public int SessionPlay { get => sessionPlay; set => sessionPlay = value; }
-    public int DayPlay { get => dayPlay; set => dayPlay = value; }
-    public long GemAchieve { get => gemAchieve; set => gemAchieve = value; }
-    public long GemSpend { get => gemSpend; set => gemSpend = value; }
-    public long SkipAchieve { get => skipAchieve; set => skipAchieve = value; }
-    public long SkipSpend { get => skipSpend; set => skipSpend = value; }
-    public int RewardAdsWatch { get => rewardAdsWatch; set => rewardAdsWatch = value; }
+    public int LevelMax { get => levelMax; set => Tell("level", levelMax = value); }
+    public int StageMax { get => stageMax; set => Tell("stage", stageMax = value); }
+    public int SessionPlay { get => sessionPlay; set => Tell("session_play", sessionPlay = value); }
+    public int DayPlay { get => dayPlay; set => Tell("number_day_play", dayPlay = value); }
+    public long GemAchieve { get => gemAchieve; set => Tell("money_achieve", gemAchieve = value); }
+    public long GemSpend { get => gemSpend; set => Tell("money_spend", gemSpend = value); }
+    public long SkipAchieve { get => skipAchieve; set => Tell("money_achieve_skip", skipAchieve = value); }
+    public long SkipSpend { get => skipSpend; set => Tell("money_spend_skip", skipSpend = value); }
+    public int RewardAdsWatch { get => rewardAdsWatch; set => Tell("reward_video_watch", rewardAdsWatch = value); }
     public int RewardAdsClick { get => rewardAdsClick; set => rewardAdsClick = value; }
-    public int InterstitialAdsWatch { get => interstitialAdsWatch; set => interstitialAdsWatch = value; }
+    public int InterstitialAdsWatch { get => interstitialAdsWatch; set => Tell("interstitial_watch", interstitialAdsWatch = value); }
     public int InterstitialAdsClick { get => interstitialAdsClick; set => interstitialAdsClick = value; }
-    public int IapCount { get => iapCount; set => iapCount = value; }
+    public int IapCount { get => iapCount; set => Tell("iap_count", iapCount = value); }
     public bool CheckFixDayPlay { get => checkFixDayPlay; set => checkFixDayPlay = value; }
 
     /// <summary>Counts a day when the date is another one than before.</summary>
@@ -49,4 +49,6 @@ public sealed class UserTrackingData
         if (id == (int)TypeResourcesValue.Skip) SkipSpend = ValueChecking.CheckedAdd(SkipSpend, value);
         if (id == (int)TypeResourcesValue.Soul) GemSpend = ValueChecking.CheckedAdd(GemSpend, value);
     }
+
+    static void Tell(string property, long value) => BaseTracking.Instance?.firebase.SetUserProperty(property, value);
 }

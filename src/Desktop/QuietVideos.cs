@@ -1,0 +1,11 @@
+using Game;
+
+namespace Desktop;
+
+/// <summary>Nobody advertises here: a card takes the place of each video, and none comes by itself.</summary>
+sealed class QuietVideos : IVideos
+{
+    public bool Ready => true;
+
+    public void Show(string place, Action<VideoEnd> ended) => PopupManager.Instance.GetPoup<VideoCard>(PopupType.VideoCard)!.Show(ended);
+}

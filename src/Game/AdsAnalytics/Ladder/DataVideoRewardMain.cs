@@ -1,0 +1,41 @@
+namespace Game;
+
+/// <summary>What videos in the main menu pay, one after the other.</summary>
+[Asset]
+public sealed class DataVideoRewardMain : ITable
+{
+    public List<CSVDataVideoRewardMain> listDataVideoRewardMain = [];
+
+    void ITable.Load(TableTexts texts) =>
+        listDataVideoRewardMain = [.. CSVReader.Read(texts.Main).Select(row => new CSVDataVideoRewardMain(row))];
+}
+
+public sealed class CSVDataVideoRewardMain
+{
+    /// <summary>Always the same, or an amount that grows with the hero.</summary>
+    readonly List<Item> items;
+    readonly List<ResourcesRewardGift> reward;
+
+    /// <summary>Seconds that the game may play by itself.</summary>
+    public int autoTime;
+
+    public bool isSpecial;
+
+    public CSVDataVideoRewardMain(TableRow row)
+    {
+        items = [.. Cells(row, "reward_").SelectMany(cell => cell.Split('~')).Select(text => new Item(text))];
+        reward = [.. Cells(row, "rewardRange_").Select(text => new ResourcesRewardGift(text))];
+        autoTime = row.Int("autoTime", 0);
+        isSpecial = bool.TryParse(row.Text("isSpecial", ""), out var special) && special;
+    }
+
+    static IEnumerable<string> Cells(TableRow row, string columns) =>
+        row.Where(cell => cell.Key.StartsWith(columns, StringComparison.Ordinal) && cell.Value != "").Select(cell => cell.Value);
+
+    /// <summary>What it pays to a hero of that level.</summary>
+    public List<Item> Roll(int level)
+    {
+        var drawn = reward.ConvertAll(range => new Item(range.type, range.id, range.GetRandomValue(level)));
+        return drawn.FindLast(item => item.value > 0) is { } item ? [item] : items;
+    }
+}

@@ -1,0 +1,41 @@
+namespace Game;
+
+/// <summary>One of the day's gifts.</summary>
+public sealed class RewardAdsMainView : Component
+{
+    public ItemviewEndGameBase reward = null!;
+    public Label timeTitle = null!, autoReward = null!, multiLabel = null!, buttonLabel = null!;
+    public Button button = null!;
+
+    /// <summary>The best one of the day; one that was taken.</summary>
+    public SceneObject special = null!, fade = null!;
+
+    public void Init(int index, Item item, CSVDataVideoRewardMain row, int multiplier)
+    {
+        timeTitle.Text = Place(index + 1);
+        reward.SetItem(item, false, 0);
+        autoReward.Text = $"{row.autoTime}s";
+        multiLabel.Text = multiplier > 1 ? $"x{multiplier}" : "";
+        special.On = row.isSpecial;
+    }
+
+    static string Place(int number) => number <= 3
+        ? Localize.GetLocalizedString($"gift_{number}")
+        : UtilityGame.Format(Localize.GetLocalizedString("gift_later"), number);
+
+    public void Show(bool isTaken)
+    {
+        fade.On = isTaken;
+        button.Object.On = false;
+    }
+
+    /// <summary>It is the next one. When its time comes, the keys go there.</summary>
+    public void CountDownTime(int secondsLeft)
+    {
+        var waited = button is { On: false, Object.On: true };
+        button.Object.On = true;
+        button.On = secondsLeft < 1;
+        if (waited && button.On) Focus.GoTo(button);
+        buttonLabel.Text = button.On ? Localize.GetLocalizedString("claim") : $"{secondsLeft}s";
+    }
+}

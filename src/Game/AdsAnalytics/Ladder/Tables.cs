@@ -1,0 +1,13 @@
+using static Game.ResourcesFolderPath;
+
+namespace Game;
+
+public partial class ObjectDataManager
+{
+    public DataVideoRewardMain videorewardmainData => Table(ref field, static from => from.LoadVideoRewardMain());
+}
+
+public sealed partial class LoadResourceController
+{
+    public DataVideoRewardMain? LoadVideoRewardMain() => Load<DataVideoRewardMain>(FORDER_DATA, "VideoRewardMainData");
+}

@@ -1,0 +1,40 @@
+namespace Game;
+
+/// <summary>All that analytics are told of, apart from goods and money.</summary>
+public sealed partial class DravikFirebaseTracking
+{
+    public void TabToPlay() => LogEvent("tab_to_play");
+
+    public void ButtonClick(string buttonCategory, string buttonName, int buttonId) =>
+        LogEvent("button_click", new("category", buttonCategory), new("name", buttonName), new("id", buttonId));
+
+    public void TutorialEvent(string eventName) => LogEvent(eventName);
+
+    public void LogCompleteTutorial(string nameTypeTutorial, string step) =>
+        LogEvent("tutorial_complete", new("name", nameTypeTutorial), new("step", step));
+
+    public void LogSkipTutorial(string nameTypeTutorial, string step) =>
+        LogEvent("tutorial_skip", new("name", nameTypeTutorial), new("step", step));
+
+    public void UnlockStage(int stageId) => LogEvent("unlock_stage", new Tracked("id", stageId));
+
+    public void StageStart(int stage) => LogEvent("level_start", new Tracked("level_name", stage));
+
+    public void StageEnd(int stage, bool win) => LogEvent("level_end", new("level_name", stage), new("success", $"{win}"));
+
+    /// <summary>For stages that many players stop at. Both count from 0.</summary>
+    public void StageComplete(int stage, int map) => LogEvent($"CompleteStage{stage + 1}Map{map + 1}");
+
+    public void LogLevelUp(int level)
+    {
+        var hub = GameManager.Instance;
+        if (hub.isTryingHero || hub.dataAccount is not { userTrackingData: var tracked }) return;
+        if (tracked.LevelMax < level) tracked.LevelMax = level;
+        LogEvent("level_up", new("level", level), new("character", $"{hub.selectedHeroId}"));
+    }
+
+    public void CompleteRewardVideo(int countTimes) => LogEvent($"CompleteRewardVideo{countTimes}");
+
+    public void EventAds(string category, string adsType, string source, bool isRequestSuccess) => LogEvent("ads",
+        new("category", category), new("name", adsType), new("source", source), new("result", $"{isRequestSuccess}"));
+}

@@ -1,0 +1,116 @@
+namespace Game;
+
+/// <summary>The gift at the end of a battle: a video brings one of the things in it. Twice the player may ask for others.</summary>
+public sealed class ControlUIBonus : BattleWindow
+{
+    const int Rerolls = 2;
+
+    /// <summary>Before the video, and after it.</summary>
+    public SceneObject showGift = null!, claimGift = null!;
+
+    public List<GiftAdsRow> listRow = [];
+    public ItemviewEndGameBase itemClaim = null!;
+    public Label resetTime = null!;
+    public Button resetButton = null!, watchButton = null!, okButton = null!;
+
+    string source = "", sourceId = "";
+
+    bool isClaimed;
+    int resetTimeRemain = Rerolls;
+    List<ItemRangeAndRate> itemRangeAndRates = [];
+    List<ItemRate> items = [];
+
+    static TypeMode Mode => ModeManager.Instance.CurrentModePlay;
+
+    /// <summary>The first offer of a battle stays.</summary>
+    /// <param name="sourceId">The stage.</param>
+    public void Init(List<ItemRangeAndRate> itemRangeAndRates, string sourceId)
+    {
+        if (this.itemRangeAndRates.Count > 0) return;
+        this.itemRangeAndRates = itemRangeAndRates;
+        this.sourceId = sourceId;
+        source = ItemSources.BonusAdsEndGame + ItemSources.GetItemSourceByMode(Mode);
+        showGift.On = true;
+        claimGift.On = false;
+        // A single fixed thing has no others.
+        resetButton.Object.On = itemRangeAndRates.Count > 1;
+        ShowRerolls();
+        RefrestItem();
+    }
+
+    public void OnClickResetGift()
+    {
+        if (resetTimeRemain < 1) return;
+        resetTimeRemain--;
+        ShowRerolls();
+        RefrestItem();
+    }
+
+    void ShowRerolls()
+    {
+        resetTime.Text = $"{resetTimeRemain}/{Rerolls}";
+        resetButton.On = resetTimeRemain > 0;
+    }
+
+    void RefrestItem()
+    {
+        items = itemRangeAndRates.ConvertAll(entry => new ItemRate(Rolled(entry.itemRange), entry.rate));
+        for (var i = 0; i < listRow.Count; i++)
+        {
+            listRow[i].Object.On = i < items.Count;
+            if (i < items.Count) listRow[i].FillItem(items[i], i, i == 0 ? items[i].rate : items[i].rate - items[i - 1].rate);
+        }
+    }
+
+    static Item Rolled(ItemRange range)
+    {
+        var (one, other) = (range.valueRange.firstValue, range.valueRange.secondValue);
+        return new(range.type, range.id, RandNumber.Random(Math.Min(one, other), Math.Max(one, other)));
+    }
+
+    public void OnClickWatchVideo()
+    {
+        var (ads, asked) = (AdsManager.Instance, $"{ItemSources.BonusAdsEndGame}{Mode}");
+        BaseTracking.Instance.firebase.ButtonClick(asked, $"{ads.HaveAds()}", 0);
+        ads.ShowRewardedAds(AdsPlacement.ADS_ENDGAME, asked, ClaimData);
+    }
+
+    /// <summary>Drawn, paid and kept in one moment. The battle may have been left by then.</summary>
+    void ClaimData()
+    {
+        if (isClaimed) return;
+        isClaimed = true;
+        var gift = Drawn(RandNumber.Random01());
+        var battle = this.IsAlive() ? ManagerModeBase.Instance : null;
+        if (battle?.AddExpToHero(gift) != true) ResourcesUtil.Instance.AddResource(gift, source, sourceId, isSave: true, isBuy: false);
+        GameManager.Instance.dataAccount!.rewardAdsMain.countVideoBonus++;
+        GameManager.Instance.SaveDataAccount();
+        if (battle == null) return;
+        battle.CloseGift();
+        showGift.On = false;
+        claimGift.On = true;
+        itemClaim.SetItem(gift, false, 0);
+        Focus.GoTo(okButton);
+    }
+
+    /// <summary>Whatever the sums come to, a video that was seen pays.</summary>
+    public ItemRate Drawn(float chance) => items.Find(item => item.rate >= chance) ?? items[^1];
+}
+
+/// <summary>One thing that the gift may be.</summary>
+public sealed class GiftAdsRow : Component
+{
+    public ItemviewEndGameBase reward = null!;
+    public Label chance = null!;
+
+    /// <summary>Stands before it, but for the first.</summary>
+    public SceneObject orObject = null!;
+
+    /// <param name="share">How likely it is.</param>
+    public void FillItem(Item item, int index, float share)
+    {
+        reward.SetItem(item, false, 0);
+        chance.Text = $"{MathF.Round(share * 100)} %";
+        orObject.On = index > 0;
+    }
+}

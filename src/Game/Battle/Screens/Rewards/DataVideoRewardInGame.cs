@@ -1,0 +1,38 @@
+namespace Game;
+
+/// <summary>What a video may pay after a stage of the campaign; the row is the stage's.</summary>
+[Asset]
+public sealed class DataVideoRewardInGame : ITable
+{
+    public List<CSVDataVideoRewardInGame> listDataVideoRewardInGame = [];
+
+    void ITable.Load(TableTexts texts) =>
+        listDataVideoRewardInGame = [.. CSVReader.Read(texts.Main).Select(row => new CSVDataVideoRewardInGame(row))];
+}
+
+public sealed class CSVDataVideoRewardInGame
+{
+    public int level;
+
+    /// <summary>Their chances are running sums, up to 1.</summary>
+    public List<ItemRangeAndRate> itemRangeAndRates;
+
+    public CSVDataVideoRewardInGame(TableRow row)
+    {
+        level = row.Int("level");
+        itemRangeAndRates =
+        [
+            Entry(row, "gold", TypeResourcesValue.Gold),
+            Entry(row, "soul", TypeResourcesValue.Soul),
+            Entry(row, "stamina", TypeResourcesValue.Stamina),
+        ];
+        var (sum, all) = (0f, itemRangeAndRates.Sum(entry => entry.rate));
+        foreach (var entry in itemRangeAndRates) entry.rate = (sum += entry.rate) / all;
+    }
+
+    static ItemRangeAndRate Entry(TableRow row, string name, TypeResourcesValue currency)
+    {
+        var amount = new ValueDuo(row.Int($"{name}RewardMin"), row.Int($"{name}RewardMax"));
+        return new(new() { type = TypeResources.Resources, id = (int)currency, valueRange = amount }, row.Float($"{name}RewardRate"));
+    }
+}

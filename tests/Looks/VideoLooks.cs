@@ -1,0 +1,70 @@
+using Desktop;
+using static Game.TypeWindowInMainMenu;
+
+/// <summary>What there is for a few quiet seconds, and the card that takes them.</summary>
+static class VideoLooks
+{
+    [Look("video-card")]
+    static Image Card() => Sheet.Of([Card(0.6), Card(2.4)], 1);
+
+    static Image Card(double seconds)
+    {
+        var game = MainMenuLooks.Start(stages: 11);
+        AdsManager.Instance.ShowRewardedAds(AdsPlacement.ADS_MAIN, "look", () => { });
+        game.Run(seconds);
+        return game.CaptureAndEnd(1280, 720);
+    }
+
+    /// <summary>The first is there; three are taken, and the next one waits.</summary>
+    [Look("video-gifts")]
+    static Image Gifts() => Sheet.Of([Gifts(0), Gifts(3), Gifts(7, multiplier: 3)], 1);
+
+    static Image Gifts(int taken, int multiplier = 1)
+    {
+        var game = MainMenuLooks.Start(stages: 11);
+        var record = GameManager.Instance.dataAccount!.rewardAdsMain;
+        record.countVideoMainInDay = taken;
+        record.lastTimeWatchVideo = new(SceneMainMenu.CurrentTimeServerNowTimeZoneZero.AddSeconds(taken == 3 ? -100 : -1000));
+        GameManager.Instance.dataCreatePlayer!.MultiRewardVideo = multiplier;
+        ResourcesUtil.Instance.TotalTimeAuto = 300 * taken;
+        SceneMainMenu.Instance.controlsUI.controllerPanel.OpenPopupAndCloseParent(AdsRewardMain);
+        game.Frames(50);
+        return game.CaptureAndEnd(1280, 720);
+    }
+
+    /// <summary>The gift after a fight: the offer, and what it was.</summary>
+    [Look("video-battle-gift")]
+    static Image Gift()
+    {
+        var game = CampaignStage.Enter(1, 3);
+        AdvertisementManager.Instance.Videos = new QuietVideos();
+        UtilityGame.enableRewardAds = true;
+        var battle = ManagerModeBase.Instance;
+        battle.CheckToWin();
+        game.RunUntil(() => battle.canBackToMenu, 20);
+        game.Run(3);
+        PopupManager.Instance.CloseCurrentPopup();
+        game.Run(1);
+        var result = game.Application.Capture(1280, 720);
+        battle.OnClickGift();
+        game.Run(1);
+        var offer = game.Application.Capture(1280, 720);
+        battle.controlUI!.controlUIBonus!.OnClickWatchVideo();
+        game.Run(4.5);
+        return Sheet.Of([result, offer, game.CaptureAndEnd(1280, 720)], 1);
+    }
+
+    [Look("video-power-up")]
+    static Image PowerUp()
+    {
+        var game = MainMenuLooks.Start(stages: 11);
+        var menu = SceneMainMenu.Instance.controlsUI;
+        menu.controllerPanel.OpenPopupAndKeepParent(MapSelect);
+        menu.controlRequestMap!.RequestSelectMap(TypeLevelMap.Normal, 0, 11);
+        game.Run(1);
+        var request = game.Application.Capture(1280, 720);
+        menu.controlRequestMap.StartGameWithVideo();
+        game.Run(4.5);
+        return Sheet.Of([request, game.CaptureAndEnd(1280, 720)], 1);
+    }
+}

@@ -1,0 +1,113 @@
+using Desktop;
+using static Game.TypeResourcesValue;
+
+/// <summary>The day's gifts for a few quiet seconds.</summary>
+public class DailyGiftTests
+{
+    static readonly TypeResourcesValue[] Paid = [Gold, Soul, Stamina, Skip];
+
+    static ControlUIAdsReward Window => SceneMainMenu.Instance.controlsUI.controllerPanel.GetPanelControl<ControlUIAdsReward>(TypeWindowInMainMenu.AdsRewardMain)!;
+
+    static List<RewardAdsMainView> Gifts => [.. Scenes.FindAll<RewardAdsMainView>()];
+
+    static Player AtTheGifts()
+    {
+        var player = Player.InMenu(12);
+        Open(player);
+        return player;
+    }
+
+    static void Open(Player player)
+    {
+        AdvertisementManager.Instance.Videos = new QuietVideos();
+        SceneMainMenu.Instance.controlsUI.controlPanelRight.VideoOnClick();
+        player.Game.Run(1);
+    }
+
+    static long[] Purse(Player player) => Array.ConvertAll(Paid, player.Has);
+
+    /// <summary>With Enter alone: what stands on the card is what comes.</summary>
+    [Theory]
+    [InlineData(1)]
+    [InlineData(3)]
+    public void Each_gift_is_what_it_says_and_comes_after_a_rest(int multiplier)
+    {
+        using var player = AtTheGifts();
+        player.Device.MultiRewardVideo = multiplier;
+        player.Put(Stamina, 0);
+        var rows = ObjectDataManager.Instance.videorewardmainData.listDataVideoRewardMain;
+        for (var i = 0; i < rows.Count; i++)
+        {
+            var (before, gift) = (Purse(player), Gifts[i].reward.ItemData!);
+            player.Game.Keys("!");
+            player.Game.Run(4.5);
+            var after = Purse(player);
+            after[Array.IndexOf(Paid, (TypeResourcesValue)gift.id)] -= gift.value * multiplier;
+            Assert.Equal(before, after);
+            Assert.Equal((i + 1, rows[0].autoTime * (i + 1)), (player.Hub.dataAccount!.rewardAdsMain.countVideoMainInDay, player.Ledger.TotalTimeAuto));
+            player.Game.Keys("!");
+            Window.WatchNextVideo();
+            player.Game.Run(300);
+            Assert.Equal(i + 1, player.Hub.dataAccount.rewardAdsMain.countVideoMainInDay);
+        }
+        Assert.DoesNotContain(Gifts, gift => gift.button.Shown);
+    }
+
+    /// <summary>The program ends during the card, or right after it. The next day all begins anew.</summary>
+    [Theory]
+    [InlineData(1.5, 0)]
+    [InlineData(3.2, 1)]
+    public void A_killed_game_has_the_gift_and_its_tick_or_neither(double seconds, int taken)
+    {
+        using var player = AtTheGifts();
+        player.Put(Gold, 0);
+        player.Hub.SaveDataToLocal();
+        var gold = Gifts[0].reward.ItemData!.value;
+        player.Game.Keys("!");
+        player.Game.Run(seconds);
+        player.ReturnKilled();
+        player.EnterMenu();
+        Assert.Equal((taken, taken * gold), (player.Hub.dataAccount!.rewardAdsMain.countVideoMainInDay, player.Has(Gold)));
+        player.Hub.HeroLv.SetLevel(40);
+        Open(player);
+        if (taken > 0) Assert.Equal((gold, true), (Gifts[0].reward.ItemData!.value, Gifts[0].fade.Shown));
+        player.Game.Later(TimeSpan.FromDays(1));
+        player.EnterMenu();
+        Open(player);
+        Assert.Equal((false, true), (Gifts[0].fade.Shown, Gifts[0].button.On));
+    }
+
+    /// <summary>A clock that was set back makes nobody wait longer than once more.</summary>
+    [Theory]
+    [InlineData(299, 1)]
+    [InlineData(300, 0)]
+    [InlineData(-90000, 300)]
+    public void The_next_gift_comes_after_five_minutes(int secondsAgo, int left)
+    {
+        using var player = AtTheGifts();
+        var taken = player.Hub.dataAccount!.rewardAdsMain;
+        var now = SceneMainMenu.CurrentTimeServerNowTimeZoneZero;
+        now = now.AddTicks(-(now.Ticks % TimeSpan.TicksPerSecond));
+        taken.lastTimeWatchVideo = new(now.AddSeconds(-secondsAgo));
+        Assert.Equal(left, taken.SecondsLeft(now));
+        Assert.Equal(left - 10, taken.SecondsLeft(now.AddSeconds(10)));
+    }
+
+    /// <summary>The dot comes with the gift and goes with it.</summary>
+    [Fact]
+    public void The_way_there_is_marked_while_a_gift_waits()
+    {
+        using var player = Player.InMenu(12);
+        AdvertisementManager.Instance.Videos = new QuietVideos();
+        player.EnterMenu();
+        player.Game.Run(0.5);
+        var way = SceneMainMenu.Instance.controlsUI.controlPanelRight.buttons[TypeWindowInMainMenu.AdsRewardMain];
+        Assert.True(way.notification.On);
+        Open(player);
+        player.Game.Keys("!");
+        player.Game.Run(4);
+        Assert.False(way.notification.On);
+        player.Game.Run(301);
+        Assert.True(way.notification.On);
+    }
+}

@@ -1,0 +1,17 @@
+/// <summary>There are videos, and the player watches them to their end, or not.</summary>
+sealed class Videos : IVideos
+{
+    readonly VideoEnd end;
+
+    public Videos(bool ready = true, bool seen = true)
+    {
+        (Ready, end) = (ready, seen ? VideoEnd.Seen : VideoEnd.Left);
+        UtilityGame.enableRewardAds = true;
+    }
+
+    /// <summary>From the press to the reward.</summary>
+    public const int Frames = 5;
+
+    public bool Ready { get; }
+    public void Show(string place, Action<VideoEnd> ended) => ended(end);
+}
