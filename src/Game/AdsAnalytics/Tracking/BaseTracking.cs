@@ -12,6 +12,8 @@ public sealed class BaseTracking : SingletonMonoDontDestroy<BaseTracking>
     /// <summary>Not known until the service has told.</summary>
     internal bool? Answer { get; private set; }
 
+    bool isAsked;
+
     public bool IsReady => Answer == true;
 
     public static bool IsValidTracking => !GameManager.Instance.isTest;
@@ -19,7 +21,8 @@ public sealed class BaseTracking : SingletonMonoDontDestroy<BaseTracking>
     /// <summary>The start may come here again, after a restore.</summary>
     public void Init()
     {
-        if (Analytics == null || Answer != null) return;
+        if (Analytics == null || isAsked) return;
+        isAsked = true;
         var game = Application.Current;
         Analytics.Prepare(ready => game.Post(() => SetReady(ready)));
         ResourcesUtil.Instance.Tracked.Add(this, firebase.Track);

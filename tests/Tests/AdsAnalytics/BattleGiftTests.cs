@@ -1,0 +1,166 @@
+using Desktop;
+using static Game.TypeResourcesValue;
+
+/// <summary>What a video may bring at the end of a battle, and before it.</summary>
+public class BattleGiftTests
+{
+    static readonly TypeResourcesValue[] Paid = [Gold, Soul, Stamina];
+
+    static ManagerModeBase Battle => ManagerModeBase.Instance;
+    static ControlUIBonus Panel => Battle.controlUI!.controlUIBonus!;
+
+    static long[] Purse(Player player) => Array.ConvertAll(Paid, player.Has);
+
+    static StageFight Won(int stage = 0, bool onward = false)
+    {
+        var fight = new StageFight(stage);
+        AdvertisementManager.Instance.Videos = new QuietVideos();
+        UtilityGame.enableRewardAds = true;
+        if (onward) (fight.Player.Ledger.TotalTimeAuto, fight.Player.Hub.isActivedAutoRepeat) = (10_000, true);
+        fight.Win();
+        fight.Player.Put(Stamina, 20);
+        fight.Game.Run(2);
+        return fight;
+    }
+
+    /// <summary>With the keys alone, and sent away once before.</summary>
+    [Fact]
+    public void One_gift_a_battle_and_it_is_the_one_that_is_shown()
+    {
+        using var fight = Won();
+        fight.Game.Press("Gift");
+        fight.Game.Keys("!");
+        fight.Game.Run(1.5);
+        fight.Game.Keys("x");
+        fight.Game.Run(3);
+        Assert.True(Panel.showGift.Shown);
+        var before = Purse(fight.Player);
+        fight.Game.Keys("!");
+        fight.Game.Run(4);
+        Assert.True(Panel.claimGift.Shown);
+        var (after, gift) = (Purse(fight.Player), Panel.itemClaim.ItemData!);
+        after[Array.IndexOf(Paid, (TypeResourcesValue)gift.id)] -= gift.value;
+        Assert.Equal(before, after);
+        fight.Game.Keys("!");
+        Assert.False(Panel.IsOpened);
+        Battle.OnClickGift();
+        Assert.Equal((false, false, 1), (Panel.IsOpened, fight.Screen.controlUIWinLose.btnGift!.On, fight.Player.Hub.dataAccount!.rewardAdsMain.countVideoBonus));
+    }
+
+    /// <summary>The back key closes the gift, not the battle, and two other offers are all there are.</summary>
+    [Fact]
+    public void The_gift_can_be_looked_at_changed_and_left()
+    {
+        using var fight = Won();
+        fight.Game.Press("Gift");
+        List<string> left = [Panel.resetTime.Text];
+        for (var i = 0; i < 3; i++)
+        {
+            Panel.OnClickResetGift();
+            left.Add(Panel.resetTime.Text);
+        }
+        Assert.Equal(["2/2", "1/2", "0/2", "0/2"], left);
+        Assert.False(Panel.resetButton.On);
+        Assert.Equal("50 % 25 % 25 %", string.Join(' ', Panel.listRow.Select(row => row.chance.Text)));
+        fight.Game.Keys("x");
+        Assert.Equal((false, false, true), (Panel.IsOpened, Battle.isLockChange, fight.Screen.controlUIWinLose.btnGift!.On));
+    }
+
+    /// <summary>Whoever is at his gift isn't taken into the next fight; and who leaves at once has it all the same.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_gift_outlasts_the_battle(bool leaves)
+    {
+        using var fight = Won(onward: !leaves);
+        var (last, before) = (Battle, Purse(fight.Player).Sum());
+        fight.Game.Press("Gift");
+        fight.Game.Keys("!");
+        fight.Game.RunUntil(() => PopupManager.Instance.currentPopup == PopupType.VideoCard, 1);
+        fight.Game.RunUntil(() => PopupManager.Instance.currentPopup == PopupType.None, 10);
+        if (leaves) last.BackMenu();
+        fight.Game.Run(6);
+        Assert.True(Purse(fight.Player).Sum() > before);
+        Assert.Equal(leaves, last.isLockChange);
+        if (leaves) return;
+        fight.Game.Keys("!");
+        fight.Game.RunUntil(() => !last.IsAlive(), 10);
+    }
+
+    /// <summary>Experience too, which a hero keeps himself until he leaves the battle.</summary>
+    [Theory]
+    [InlineData(0)]
+    [InlineData(1)]
+    [InlineData(2)]
+    public void A_raid_gives_what_it_promises(int raid)
+    {
+        using var player = Player.InMenu(31);
+        var gift = MapLevelManager.Instance.GetRaidStage(raid, 0)!.adReward;
+        AdvertisementManager.Instance.Videos = new Videos();
+        MapLevelManager.Instance.StartRaidLevel(TypeLevelMap.Normal, raid, 0);
+        using var fight = new StageFight(player, NameScene.gameplayRaidMode);
+        fight.Fall();
+        player.Game.RunUntil(() => Battle.canBackToMenu, 20);
+        player.Game.Run(1);
+        var before = Owned();
+        Battle.OnClickGift();
+        Assert.False(Panel.resetButton.Shown);
+        Panel.OnClickWatchVideo();
+        player.Game.Frames(Videos.Frames);
+        Battle.BackMenu();
+        player.Game.RunUntil(() => Scenes.Current == "mainMenu", 10);
+        Assert.Equal(before + gift.value, Owned());
+
+        double Owned() => gift is { type: TypeResources.Resources, id: (int)EXP }
+            ? Math.Floor(Battle is { mController.Level: var level } && Scenes.Current != "mainMenu" ? level.ExpCurrent : player.Hub.HeroLv.ExpCurrent)
+            : player.Ledger.GetCountItemByIdItem(gift.type, gift.id);
+    }
+
+    /// <summary>Shares of many draws against what stands below the gifts. Sums that end early pay all the same.</summary>
+    [Theory]
+    [InlineData(0.5f, 0)]
+    [InlineData(0.6f, 1)]
+    [InlineData(0.76f, 2)]
+    [InlineData(1.1f, 2)]
+    public void A_draw_takes_the_first_gift_that_reaches_it(float draw, int gift)
+    {
+        using var fight = Won();
+        fight.Game.Press("Gift");
+        Assert.Equal(Panel.listRow[gift].reward.ItemData!.id, Panel.Drawn(draw).id);
+    }
+
+    /// <summary>Gold from 500 to 1000, and as much more for each two minutes or round.</summary>
+    [Theory]
+    [InlineData(119, 500, 1000, 0, 500, 1000)]
+    [InlineData(250, 1500, 3000, 2, 1500, 3000)]
+    public void Longer_runs_have_larger_gifts(int seconds, int least, int most, int round, int leastOfRound, int mostOfRound)
+    {
+        using var game = Headless.Start(1, [.. GameContent.Sources]);
+        var tables = ObjectDataManager.Instance;
+        var (survival, trick) = (tables.survivalVideoRewardData.GetItemRangeAndRates(seconds), tables.trickModeVideoRewardData.GetItemRangeAndRates(round));
+        Assert.Equal((least, most), (survival[0].itemRange.valueRange.firstValue, survival[0].itemRange.valueRange.secondValue));
+        Assert.Equal((leastOfRound, mostOfRound), (trick[0].itemRange.valueRange.firstValue, trick[0].itemRange.valueRange.secondValue));
+        Assert.All([survival, trick], gifts => Assert.Equal([0.6, 0.8, 1], gifts.Select(gift => Math.Round(gift.rate, 3))));
+    }
+
+    /// <summary>What the button says as he presses it goes with him into the fight.</summary>
+    [Fact]
+    public void A_power_up_for_a_video_comes_along()
+    {
+        using var player = Player.InMenu(5);
+        AdvertisementManager.Instance.Videos = new QuietVideos();
+        var menu = SceneMainMenu.Instance.controlsUI;
+        menu.controllerPanel.OpenPopupAndKeepParent(TypeWindowInMainMenu.MapSelect);
+        menu.controlRequestMap!.RequestSelectMap(TypeLevelMap.Normal, 0, 0);
+        player.Game.Run(2.5);
+        var (request, stamina) = (menu.controlRequestMap, player.Has(Stamina));
+        request.StartGameWithVideo();
+        var kind = request.videoBonusId;
+        player.Game.Run(5);
+        Assert.Equal((kind, stamina), (request.videoBonusId, player.Has(Stamina)));
+        player.Game.Keys("x !");
+        using var fight = new StageFight(player);
+        Assert.Equal([kind], Battle.dataPowerUp);
+        Assert.Equal(stamina - 2, player.Has(Stamina));
+    }
+}

@@ -1,0 +1,70 @@
+/// <summary>What analytics hear, and when.</summary>
+public class TrackingTests
+{
+    sealed class Listener : IAnalytics
+    {
+        public readonly List<string> Heard = [];
+        public Action<bool> Answer = _ => { };
+        public void Prepare(Action<bool> ready) => Answer = ready;
+        public void Send(string eventName, params ReadOnlySpan<Tracked> values)
+        {
+            foreach (var (name, value) in values) eventName += $" {name}={value}";
+            Heard.Add(eventName);
+        }
+        public void SetProperty(string name, string value) => Heard.Add($"{name}: {value}");
+    }
+
+    static (Player, Listener) Begin()
+    {
+        var player = Player.InMenu();
+        var listener = new Listener();
+        BaseTracking.Instance.Analytics = listener;
+        BaseTracking.Instance.Init();
+        BaseTracking.Instance.Init();
+        return (player, listener);
+    }
+
+    static DravikFirebaseTracking Analytics => BaseTracking.Instance.firebase;
+
+    /// <summary>What came before waits in order; what comes after a refusal is dropped, and so is all of a developer's test.</summary>
+    [Theory]
+    [InlineData(true, false, 502)]
+    [InlineData(false, false, 0)]
+    [InlineData(true, true, 0)]
+    public void Events_wait_until_somebody_listens(bool ready, bool isTest, int heard)
+    {
+        var (player, listener) = Begin();
+        using var _ = player;
+        if (!ready) player.Game.Expect("Analytics can't be used");
+        player.Hub.isTest = isTest;
+        for (var i = 0; i < 600; i++) Analytics.StageStart(i);
+        player.Hub.dataAccount!.userTrackingData.StageMax = 7;
+        Assert.Empty(listener.Heard);
+        var service = new Thread(() => listener.Answer(ready));
+        service.Start();
+        service.Join();
+        player.Game.Frames(1);
+        listener.Answer(ready);
+        player.Game.Frames(1);
+        Analytics.TabToPlay();
+        player.Hub.dataAccount.userTrackingData.StageMax = 8;
+        string[] all = [.. Enumerable.Range(0, 500).Select(i => $"level_start level_name={i}"), "tab_to_play", "stage: 8"];
+        Assert.Equal(all.Take(heard), listener.Heard);
+    }
+
+    [Fact]
+    public void Each_change_of_the_purse_is_told_once()
+    {
+        var (player, listener) = Begin();
+        using var _ = player;
+        listener.Answer(true);
+        player.Game.Frames(1);
+        player.Ledger.ReceiveItem(new() { allItem = [new(TypeResourcesValue.Soul, 1), new(TypeResourcesValue.Soul, 2)], pu = 2 }, "Gift_Code", "A7", isBuy: false);
+        Assert.Equal(
+            [
+                "money_achieve: 1", "money_achieve: 3",
+                "earn_virtual_currency item_category=money item_brand=Resources item_id=1 value=3 source=gift_code source_id=a7",
+                "earn_virtual_currency item_category=powerUp item_brand=PowerUp item_id=-1 value=2 source=gift_code source_id=a7",
+            ], listener.Heard);
+    }
+}
