@@ -54,6 +54,32 @@ static class VideoLooks
         return Sheet.Of([result, offer, game.CaptureAndEnd(1280, 720)], 1);
     }
 
+    /// <summary>After a survival run, after the trick rounds, and after a raid, which has a single one.</summary>
+    [Look("video-other-gifts")]
+    static Image OtherGifts() => Sheet.Of(
+        [Offer(RunLook.Enter(TypeMode.SurvivalMode, 14)), Offer(RunLook.Enter(TypeMode.TrickMode, 29)), Offer(Raid())], 1);
+
+    static Headless Raid()
+    {
+        var game = MainMenuLooks.Start(20, level: 31);
+        MapLevelManager.Instance.StartRaidLevel(TypeLevelMap.Normal, 2, 7);
+        game.RunUntil(() => ManagerModeBase.Instance is ManagerRaidMode { mController.isControl: true });
+        return game;
+    }
+
+    static Image Offer(Headless game)
+    {
+        var battle = ManagerModeBase.Instance;
+        battle.TotalTimePlay = 371;
+        battle.GameOver(isEnemy: false);
+        game.RunUntil(() => battle.canBackToMenu, 20);
+        game.Run(2);
+        PopupManager.Instance.CloseCurrentPopup();
+        battle.OnClickGift();
+        game.Run(1);
+        return game.CaptureAndEnd(1280, 720);
+    }
+
     [Look("video-power-up")]
     static Image PowerUp()
     {

@@ -18,9 +18,6 @@ public partial class DataSceneManager
     public int bestTimeSurvival;
     public bool isSkipTrickMode;
 
-    /// <summary>A video has paid a power-up for the battle.</summary>
-    public bool isPowerUpVideo { get; set; }
-
     public void SaveDataSurvival(bool[] powerUps)
     {
         SaveRatios();

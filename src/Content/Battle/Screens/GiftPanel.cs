@@ -15,11 +15,11 @@ static class GiftPanel
         var others = Beside(Near, Text("others", TextStyle.Button), Text(out gift.resetTime, "", TextStyle.Button));
         var watch = Beside(Near, Image("video", 44), Text("watch_ads", TextStyle.Button));
         gift.showGift = new SceneObject("Offer",
-            Text("one_of_these", TextStyle.Body.Sized(24), width: 560, height: 60).At(0, 116),
+            Text("have_a_moment", TextStyle.Body.Sized(24), width: 560, height: 60).At(0, 116),
             Beside(Apart, [.. Enumerable.Range(0, Most).Select(_ => Row(gift))]).At(0, 6),
             Beside(Apart,
                 Button(others, gift.OnClickResetGift, width: 190).Into(out gift.resetButton),
-                Button(watch, gift.OnClickWatchVideo, Tone.Green, 300).Into(out gift.watchButton)).At(0, -138));
+                Button(watch, gift.OnClickWatchVideo, Tone.Green, 300)).At(0, -138));
         gift.claimGift = new SceneObject("Gift",
             Text("gift_is_yours", TextStyle.Body.Sized(24), width: 560, height: 40).At(0, 116),
             Image("rays", 260).At(0, 6),

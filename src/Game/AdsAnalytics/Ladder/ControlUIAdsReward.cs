@@ -36,6 +36,7 @@ public sealed class ControlUIAdsReward : AnimatorPanel
     protected override void OnOpen()
     {
         if (Hub.currentDataPlayer!.Level != level) Roll();
+        for (var i = 0; i < allItems.Count; i++) allReward[i].Init(i, allItems[i][0], Rows[i], Hub.dataCreatePlayer!.MultiRewardVideo);
         FadeOldVideo();
     }
 
@@ -46,7 +47,6 @@ public sealed class ControlUIAdsReward : AnimatorPanel
         var paid = Paid();
         for (var i = 0; i < Math.Min(Taken.countVideoMainInDay, paid.Count); i++) allItems[i] = [paid[i]];
         while (allReward.Count < allItems.Count) allReward.Add(allReward.Count == 0 ? example : SceneObject.Make(example, itemsGrid.Object));
-        for (var i = 0; i < allItems.Count; i++) allReward[i].Init(i, allItems[i][0], Rows[i], Hub.dataCreatePlayer!.MultiRewardVideo);
         itemsGrid.LayOut();
     }
 

@@ -43,7 +43,6 @@ public static partial class UtilityGame
 
     public const float MULTI_HEALTH_PVP = 5;
     public const float MAP_4_SPEED = 0.5f;
-    public const float POWER_UP_VIDEO = 0.2f;
     /// <summary>A fighter doesn't turn around for less than this.</summary>
     public const float rangeFlip = 0.05f;
 

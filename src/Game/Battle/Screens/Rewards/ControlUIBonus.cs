@@ -11,10 +11,9 @@ public sealed class ControlUIBonus : BattleWindow
     public List<GiftAdsRow> listRow = [];
     public ItemviewEndGameBase itemClaim = null!;
     public Label resetTime = null!;
-    public Button resetButton = null!, watchButton = null!, okButton = null!;
+    public Button resetButton = null!, okButton = null!;
 
     string source = "", sourceId = "";
-
     bool isClaimed;
     int resetTimeRemain = Rerolls;
     List<ItemRangeAndRate> itemRangeAndRates = [];
@@ -110,7 +109,7 @@ public sealed class GiftAdsRow : Component
     public void FillItem(Item item, int index, float share)
     {
         reward.SetItem(item, false, 0);
-        chance.Text = $"{MathF.Round(share * 100)} %";
+        chance.Text = share < 1 ? $"{MathF.Round(share * 100)} %" : "";
         orObject.On = index > 0;
     }
 }
