@@ -40,6 +40,7 @@ public partial class GameManager
         var tracking = dataAccount!.userTrackingData;
         tracking.LevelMax = Math.Max(tracking.LevelMax, GetLevelMaxSlot());
         tracking.StageMax = Math.Max(tracking.StageMax, 0);
+        BaseTracking.Instance.firebase.SetUserProperty("hero_achieve", dataCreatePlayer!.characterUnlocks.Count);
     }
 
     void OnLevelFinishedLoading(string scene)

@@ -87,6 +87,29 @@ public class BattleGiftTests
         fight.Game.RunUntil(() => !last.IsAlive(), 10);
     }
 
+    /// <summary>He stands up for three quiet seconds, once. The battle stands meanwhile.</summary>
+    [Fact]
+    public void The_fallen_can_wait_for_his_second_chance()
+    {
+        using var fight = new StageFight(3);
+        AdvertisementManager.Instance.Videos = new QuietVideos();
+        UtilityGame.enableRewardAds = true;
+        foreach (var isFirst in (bool[])[true, false])
+        {
+            fight.Fall();
+            fight.Game.RunUntil(() => fight.Screen.controlUIContinue.IsOpened, 20);
+            fight.Game.Run(1);
+            Assert.Equal(isFirst, fight.Screen.controlUIContinue.btnWatchVideo.Shown);
+            if (!isFirst) return;
+            var time = fight.Battle.totalTimeInGame;
+            fight.Game.Keys("!");
+            fight.Game.Run(4);
+            Assert.Equal((false, false), (fight.Hero.isDead, fight.Screen.controlUIContinue.IsOpened));
+            Assert.InRange(fight.Battle.totalTimeInGame - time, 0, 1);
+            fight.Game.Run(3);
+        }
+    }
+
     /// <summary>Experience too, which a hero keeps himself until he leaves the battle.</summary>
     [Theory]
     [InlineData(0)]

@@ -110,6 +110,7 @@ public sealed partial class ControlUICreateCharacter : SingletonMono<ControlUICr
         }
         if (GameManager.Instance.dataCreatePlayer!.characterUnlocks.Count == 0) NoteFirstDay();
         CreatePlayer(heroId, name);
+        BaseTracking.Instance.firebase.ButtonClick("Character", "Create", GameManager.Instance.selectedHeroId);
         camp.PlayGamePlayer(camp.dataCreatePlayerInfos.Count - 1);
     }
 

@@ -11,7 +11,11 @@ public sealed class SelectCharacterData : SingletonMono<SelectCharacterData>
 
     static SelectCharacterManager Manager => SelectCharacterManager.Instance;
 
-    public void ButtonStart() => Manager.PlayGamePlayer(dataPlayer.Index);
+    public void ButtonStart()
+    {
+        BaseTracking.Instance.firebase.ButtonClick("Character", "Start", GameManager.Instance.selectedHeroId);
+        Manager.PlayGamePlayer(dataPlayer.Index);
+    }
 
     public void ButtonDelete()
     {

@@ -48,7 +48,11 @@ public partial class ManagerPVEMode
         else Tell("repeat_fail");
     }
 
-    void Replay() => Enter(typeMap, mapId, stageId);
+    void Replay()
+    {
+        BaseTracking.Instance.firebase.ButtonClick("PVE", "Replay", FullIdStage);
+        Enter(typeMap, mapId, stageId);
+    }
 
     /// <summary>Takes the stamina and leaves for the stage, once. Power-ups are used up.</summary>
     void Enter(TypeLevelMap difficulty, int map, int stage)
