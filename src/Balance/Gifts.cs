@@ -9,8 +9,12 @@ static class Gifts
     const int GoldRate = 2, GemRate = 1, StaminaRate = 1;
 
     /// <summary>The game leaves out the upper end.</summary>
-    public static void Write(string folder) => Table.Write($"{folder}/Data/VideoRewardInGameData.csv", Enumerable.Range(0, Lands.Count * Lands.StagesEach).Select(Row),
-        "level,goldRewardMin,goldRewardMax,goldRewardRate,soulRewardMin,soulRewardMax,soulRewardRate,staminaRewardMin,staminaRewardMax,staminaRewardRate");
+    public static void Write(string folder) => Table.Write(
+        $"{folder}/Data/VideoRewardInGameData.csv",
+        Enumerable.Range(0, Lands.Count * Lands.StagesEach).Select(Row),
+        $"level,{Columns("gold")},{Columns("soul")},{Columns("stamina")}");
+
+    static string Columns(string name) => $"{name}RewardMin,{name}RewardMax,{name}RewardRate";
 
     static Cells Row(int stage)
     {

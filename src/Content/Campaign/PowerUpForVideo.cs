@@ -8,12 +8,11 @@ static class PowerUpForVideo
     [Template("UI/BonusPVE")]
     static SceneObject BonusPVE()
     {
-        var window = new ControlUIBonusPVE();
-        var body = Dialog(window, Ribbon("power_up_ready"), 480, 380,
+        var window = new ControlUIBonusPVE { pictures = [.. PowerUps.Icons.Select(icon => Image(icon, 110))] };
+        return Dialog(window, Ribbon("power_up_ready"), 480, 380,
             Image("rays", 300).At(0, 56),
-            Image(out window.sprItem, "power_up_tangdame", 110).At(0, 56),
+            new SceneObject("Picture", window.pictures).At(0, 56),
             Text(out window.textBonus, "", TextStyle.Gain.Sized(28), width: 420, height: 40).At(0, -44),
             BigButton("to_fight", "", window.Claim, width: 240, height: 80).At(0, -122));
-        return body;
     }
 }

@@ -9,7 +9,7 @@ public static class PowerUps
     const float Width = 128, Height = 118;
 
     /// <summary>By kind.</summary>
-    static readonly ImmutableArray<string> Icons = ["power_up_tangdame", "power_up_tangmau", "power_up_tocdodanh", "power_up_tanggiap"];
+    public static readonly ImmutableArray<string> Icons = ["power_up_tangdame", "power_up_tangmau", "power_up_tocdodanh", "power_up_tanggiap"];
 
     public static SceneObject Box(out BoxPowerUp box)
     {

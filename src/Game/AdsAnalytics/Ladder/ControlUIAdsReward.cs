@@ -36,7 +36,8 @@ public sealed class ControlUIAdsReward : AnimatorPanel
     protected override void OnOpen()
     {
         if (Hub.currentDataPlayer!.Level != level) Roll();
-        for (var i = 0; i < allItems.Count; i++) allReward[i].Init(i, allItems[i][0], Rows[i], Hub.dataCreatePlayer!.MultiRewardVideo);
+        var multiplier = Hub.dataCreatePlayer!.MultiRewardVideo;
+        for (var i = 0; i < allItems.Count; i++) allReward[i].Init(i, allItems[i][0], Rows[i], multiplier);
         FadeOldVideo();
     }
 
@@ -46,7 +47,8 @@ public sealed class ControlUIAdsReward : AnimatorPanel
         allItems = Rows.ConvertAll(row => row.Roll(level));
         var paid = Paid();
         for (var i = 0; i < Math.Min(Taken.countVideoMainInDay, paid.Count); i++) allItems[i] = [paid[i]];
-        while (allReward.Count < allItems.Count) allReward.Add(allReward.Count == 0 ? example : SceneObject.Make(example, itemsGrid.Object));
+        while (allReward.Count < allItems.Count)
+            allReward.Add(allReward.Count == 0 ? example : SceneObject.Make(example, itemsGrid.Object));
         itemsGrid.LayOut();
     }
 
@@ -63,7 +65,8 @@ public sealed class ControlUIAdsReward : AnimatorPanel
 
     void ShowNext()
     {
-        if (IsOpened && Taken.countVideoMainInDay < allItems.Count) allReward[Taken.countVideoMainInDay].CountDownTime(Taken.SecondsLeft(Now));
+        var next = Taken.countVideoMainInDay;
+        if (IsOpened && next < allItems.Count) allReward[next].CountDownTime(Taken.SecondsLeft(Now));
     }
 
     public void WatchNextVideo()
@@ -90,8 +93,9 @@ public sealed class ControlUIAdsReward : AnimatorPanel
         // He may have left the menu by now.
         if (!this.IsAlive()) return;
         FadeOldVideo();
-        After(UntilNotice, () => this.PostEvent(EventID.ReceiveItemData, new ItemDataPost(
-            gift, Localize.GetLocalizedString("reward"), Localize.GetLocalizedString("notification_recieved"), isKeepParent: true)), real: true);
+        var (title, words) = (Localize.GetLocalizedString("reward"), Localize.GetLocalizedString("notification_recieved"));
+        var notice = new ItemDataPost(gift, title, words, isKeepParent: true);
+        After(UntilNotice, () => this.PostEvent(EventID.ReceiveItemData, notice), real: true);
         SceneMainMenu.Instance.controlsUI.TryShowNotiAds();
     }
 

@@ -1,13 +1,10 @@
-using System.Collections.Immutable;
-
 namespace Game;
 
 /// <summary>Shows the power-up that a video has brought. From here the only way is into the fight.</summary>
 public sealed class ControlUIBonusPVE : AnimatorPanel
 {
-    static readonly ImmutableArray<string> Icons = ["power_up_tangdame", "power_up_tangmau", "power_up_tocdodanh", "power_up_tanggiap"];
-
-    public Picture sprItem = null!;
+    /// <summary>One for each power-up.</summary>
+    public SceneObject[] pictures = [];
     public Label textBonus = null!;
 
     Action? closeActions;
@@ -18,7 +15,7 @@ public sealed class ControlUIBonusPVE : AnimatorPanel
     public void SetInfo(int bonusId, int mapLevel, Action close)
     {
         closeActions = close;
-        sprItem.Sprite = Icons[bonusId];
+        for (var i = 0; i < pictures.Length; i++) pictures[i].On = i == bonusId;
         var percent = (int)(ObjectDataManager.Instance.GetPercentPowerUp(mapLevel, bonusId) * 100);
         textBonus.Text = DataPowerUp.GetNamePower(UtilityGame.listNamePowerUp[bonusId], percent);
     }

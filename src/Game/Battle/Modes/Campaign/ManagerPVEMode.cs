@@ -25,8 +25,14 @@ public partial class ManagerPVEMode : ManagerStageMode
         LoadStage(Stage);
     }
 
-    public override List<ItemRangeAndRate> Gifts =>
-        ObjectDataManager.Instance.listDataVideoRewardInGame.ElementAtOrDefault(mapId * UtilityGame.MAX_STAGE_IN_MAP + stageId)?.itemRangeAndRates ?? [];
+    public override List<ItemRangeAndRate> Gifts
+    {
+        get
+        {
+            var (rows, row) = (ObjectDataManager.Instance.listDataVideoRewardInGame, mapId * UtilityGame.MAX_STAGE_IN_MAP + stageId);
+            return row < rows.Count ? rows[row].itemRangeAndRates : [];
+        }
+    }
 
     /// <summary>Nobody disturbs a newcomer.</summary>
     protected override void ShowInterstitialAds()
