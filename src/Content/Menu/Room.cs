@@ -10,27 +10,40 @@ class Room : Component
 
     public SceneObject home = null!;
 
-    int pages;
-    bool aside;
+    /// <summary>Out of sight on every screen: somebody else stands in his place.</summary>
+    const float Gone = -1100;
 
-    public void Enter() => pages++;
-    public void Leave() => pages--;
+    int pages, stalls;
+    float place = Alone;
+
+    public void Enter(Page page) => Count(page, 1);
+    public void Leave(Page page) => Count(page, -1);
+
+    void Count(Page page, int change)
+    {
+        pages += change;
+        if (page.IsStall) stalls += change;
+    }
 
     // Who turns from one page to the next leaves the hero where he is.
     protected override void OnFrameLate(float dt)
     {
-        if (pages > 0 == aside) return;
-        aside = !aside;
-        home.On = !aside;
+        var goal = stalls > 0 ? Gone : pages > 0 ? Beside : Alone;
+        if (goal == place) return;
+        place = goal;
+        home.On = pages == 0;
         if (SceneMainMenu.Instance.mainMenuController.MyController is not { } hero) return;
-        Glide.Move(hero.Object, hero.Object.Place with { X = (aside ? Beside : Alone) / PixelsOfUnit }, Seconds);
-        Glide.Scale(hero.Object, aside ? BesideSize : AloneSize, Seconds);
+        Glide.Move(hero.Object, hero.Object.Place with { X = place / PixelsOfUnit }, Seconds);
+        Glide.Scale(hero.Object, pages > 0 ? BesideSize : AloneSize, Seconds);
     }
 }
 
 /// <summary>A window that leaves the left of the screen to the hero.</summary>
 class Page : Component
 {
-    protected override void OnShown() => Scenes.Find<Room>()?.Enter();
-    protected override void OnHidden() => Scenes.Find<Room>()?.Leave();
+    /// <summary>It has a keeper, who takes the hero's place.</summary>
+    public bool IsStall;
+
+    protected override void OnShown() => Scenes.Find<Room>()?.Enter(this);
+    protected override void OnHidden() => Scenes.Find<Room>()?.Leave(this);
 }

@@ -25,6 +25,12 @@ public static partial class AccessoriesHelper
             return new Item(type, fields.Number(), fields.Number());
         }).ToList());
 
+    /// <summary>The same with a certain recipe in place of any of its rarity: for whoever tells what the player got.</summary>
+    public static ItemGroup Drawn(ItemGroup group) => new() { pu = group.pu, allItem = [.. group.allItem.Select(Drawn)] };
+
+    static Item Drawn(Item item) =>
+        item is { type: TypeResources.Recipes, id: < 0 } ? new(item.type, GetRandomRecipesId(-item.id), item.value) : new(item);
+
     static List<T> Collect<T>(TableRow row, string stem, Func<string, T> read, string nothing, string table)
     {
         var items = new List<T>();

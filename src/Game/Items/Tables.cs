@@ -6,7 +6,7 @@ public partial class ObjectDataManager
 {
     public AccessoriesData accessoriesData => Table(ref field, static from => from.LoadAccessories());
 
-    public CollectionAccessoryData CollectionAccessoryData => field ??= new(accessoriesData);
+    public CollectionAccessoryData CollectionAccessoryData => field ??= new(accessoriesData, [.. SoldInShop], [.. SoldOnBlackMarket]);
 }
 
 public sealed partial class LoadResourceController

@@ -9,6 +9,7 @@ public sealed partial class ControlUIMainMenu
     public ControlUISKillUpPlayer? controlSkillUpdate => Window<ControlUISKillUpPlayer>(TypeWindowInMainMenu.Skill);
     public ControlUIUpdateChar? controlUpgradeEquipment => Window<ControlUIUpdateChar>(Update);
     public ControlUIMode? controlPanelMode => Window<ControlUIMode>(Mode);
+    public ControlUIShop? controlShop => Window<ControlUIShop>(Shop);
     public ControlUISkipBattle? controlUISkipBattle => Window<ControlUISkipBattle>(SkipBattlePVE);
     public RewardItemsRaid? rewardItemsRaid => Window<RewardItemsRaid>(RewardRaidMode);
     public ControlUISetting? controlUISetting => Window<ControlUISetting>(Setting);

@@ -83,6 +83,9 @@ public static partial class UtilityGame
     /// <summary>For who lacks something.</summary>
     public static string WhereToGet(TypeTabShop tab) => Text($"where_{tab.ToString().ToLowerInvariant()}");
 
+    /// <summary>How often the night shop still fills its shelf today.</summary>
+    public static string ShelvesLeft(int count) => Format(Text("shelves_left"), count);
+
     public static string ModeNeedsLevel => Text("noti_level_condition_to_unlock_suvirval");
     public static string ModeComesLater => Text("noti_mode_comming_soon");
     public static string NeedsMember(TypePremiumUser tier) => Format(Text("you_need_premium_member"), GetMemberStringAndColor(tier));

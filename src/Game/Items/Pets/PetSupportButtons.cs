@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Game;
 
 /// <summary>What a window offers to do with a companion.</summary>
@@ -26,7 +24,7 @@ public sealed class PetSupportButtons : Component
         equip.Object.On = type == DetailPetType.ShowEquip && !pet.IsActive;
         unEquip.Object.On = type == DetailPetType.ShowEquip && pet.IsActive;
         if (hasCost) price.Show((TypeResourcesValue)pet.cost.id, pet.cost.value);
-        txtBuyByIAP.Text = "$" + pet.price.ToString("0.00", CultureInfo.InvariantCulture);
+        txtBuyByIAP.Text = IAPManager.Instance.PriceText(pet.androidIdStore, pet.price);
     }
 
     public void BuyByResources()
@@ -38,7 +36,7 @@ public sealed class PetSupportButtons : Component
         });
     }
 
-    public void BuyByIAP() => IAPManager.Instance.BuyIAP(pet);
+    public void BuyByIAP() => IAPManager.Instance.BuyIAP(pet.androidIdStore);
 
     public void Equip() => TakeAlong(pet.id);
     public void UnEquip() => TakeAlong(0);

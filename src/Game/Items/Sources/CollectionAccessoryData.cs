@@ -7,7 +7,7 @@ public sealed class CollectionAccessoryData
 
     public CollectionAccessoryData() { }
 
-    public CollectionAccessoryData(AccessoriesData tables)
+    public CollectionAccessoryData(AccessoriesData tables, List<Item> soldInShop, List<Item> soldOnBlackMarket)
     {
         var recipes = tables.RecipesDataDict;
         accessoryCollection = [.. tables.listAccessoriesData.Select(row => new AccessoryCollection { id = row.id })];
@@ -23,6 +23,14 @@ public sealed class CollectionAccessoryData
                 foreach (var item in drops.dropGroup.SelectMany(group => group.reward))
                     Find(item)?.dropAccessoryCollectionMap.Add(new(drops.typeMap, stage.mapId, stage.stageId));
         foreach (var item in accessoryCollection.Concat(materialCollection)) item.Sort();
+        foreach (var item in soldInShop.SelectMany(Bringing)) item.onShop = true;
+        foreach (var item in soldOnBlackMarket.SelectMany(Bringing)) item.onBlackMarket = true;
+
+        // "Any recipe" may be that of each treasure of its rarity.
+        IEnumerable<AccessoryCollection> Bringing(Item sold) =>
+            sold is { type: TypeResources.Recipes, id: < 0 }
+                ? accessoryCollection.Where(item => tables.AccessoriesDataDict[item.id].rarity == (RarityType)(-sold.id))
+                : Find(sold) is { } found ? [found] : [];
 
         AccessoryCollection? Find(ItemBase item) => item.type switch
         {
@@ -47,7 +55,7 @@ public sealed class AccessoryCollection
     /// <summary>The chests that may hold it: one opened alone, or ten together.</summary>
     public List<int> cratesSingle = [], cratesMulti = [];
     public List<InfoMapContainItem> dropAccessoryCollectionMap = [];
-    /// <summary>It is sold there. No shop has any yet.</summary>
+    /// <summary>It is sold there, or a recipe that may be its own.</summary>
     public bool onShop, onBlackMarket;
 
     /// <summary>Each stage once.</summary>

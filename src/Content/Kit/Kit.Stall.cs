@@ -1,0 +1,48 @@
+namespace Content;
+
+/// <summary>Who keeps a stall, and the colours of its awning.</summary>
+/// <param name="Art">A figure.</param>
+/// <param name="Emblem">Shines in the lamp.</param>
+/// <param name="Name">Text keys, like what he says.</param>
+sealed record StallKeeper(string Art, float Size, string Emblem, int Stripe, int OtherStripe, string Name, string Says);
+
+public static partial class Kit
+{
+    /// <summary>A window of the menu that is a stall: its keeper stands where other windows have the hero.</summary>
+    internal static SceneObject Stall<T>(T owner, StallKeeper keeper, SceneObject ribbon, params ReadOnlySpan<SceneObject> content)
+        where T : Component, IWindow
+    {
+        const float middle = 206, ground = -148;
+        var window = SideWindow(owner, ribbon, [Awning(keeper), .. content]);
+        var board = window.Below<Page>(hidden: true)!;
+        board.IsStall = true;
+        var figure = new SceneObject("Keeper").With(new Figure { Art = "Figures/" + keeper.Art, Clip = "idle", Loop = true });
+        figure.Scale = new(keeper.Size);
+        board.Object.Add(figure.At(-440 - middle, ground));
+        board.Object.Add(Words(keeper).At(-458 - middle, 228));
+        return window;
+    }
+
+    static SceneObject Awning(StallKeeper keeper)
+    {
+        const float width = 850, height = 104;
+        return new SceneObject("Awning",
+            Sheet("awning", width, height),
+            Stripes("awning_a", keeper.Stripe),
+            Stripes("awning_b", keeper.OtherStripe),
+            Image("emblem_lamp", 104).At(-446, -100),
+            Image(keeper.Emblem, 54).At(-446, -100)).At(0, 234);
+
+        static SceneObject Stripes(string sprite, int colour)
+        {
+            var stripes = Image(out var picture, sprite, width, height);
+            picture.Colour = Colour.Of(colour);
+            return stripes;
+        }
+    }
+
+    /// <summary>What he says, above his head: the doors of the menu lie at his feet.</summary>
+    static SceneObject Words(StallKeeper keeper) => Sheet("bubble_above", 330, 112,
+        Text(keeper.Name, TextStyle.Key.Sized(17).In(0xa8521c), Left, 290, 22).At(-145, 36),
+        Text(keeper.Says, TextStyle.Key.Sized(19), Left, 290, 50).At(-145, 2));
+}

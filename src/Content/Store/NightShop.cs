@@ -1,0 +1,31 @@
+using static Content.Kit;
+
+namespace Content;
+
+/// <summary>Ten offers under a dark awning, and the way to ten others.</summary>
+static class NightShop
+{
+    const float Width = 796, Foot = -236;
+
+    static readonly StallKeeper MoonThief = new("moon_thief", 0.95f, "emblem_moon", 0x6b4fa8, 0xd8c9ff, "monster_15", "night_keeper_says");
+
+    [Template("UI/BlackMarket")]
+    static SceneObject Window()
+    {
+        var market = new ControlUIBlackMarket();
+        var shelves = Shelves.Build(out var places, Width, 2 * Shelves.PlaceHeight, Shelf.Places / 2);
+        for (var i = 0; i < Shelf.Places; i++)
+        {
+            var offer = SceneObject.Make(Assets.Get<ItemUIShopAccessories>("UI/Items/BagOffer")!, places.Object);
+            market.allViewOfshop.Add(offer);
+        }
+        market.labelPriceRefresh = new Price();
+        var paid = Beside(6, Text("new_goods", TextStyle.Button), Image("soul", 32), Text(out _, "", TextStyle.Button).With(market.labelPriceRefresh));
+        return Stall(market, MoonThief, Ribbon("night_shop"),
+            shelves.At(0, -8),
+            Text(out market.timeRemaining, "", TextStyle.Small, Left, 250, 28).At(-386, Foot),
+            Text(out market.timesResetOnday, "", TextStyle.Small, Kit.Right, 250, 28).At(386, Foot),
+            Button("new_goods", market.RequestReset, width: 210, height: 56).Into(out market.buttonFree).At(0, Foot),
+            Button(paid, market.RequestReset, Tone.Purple, 250, 56).Into(out market.buttonRestShop).At(0, Foot));
+    }
+}

@@ -1,0 +1,17 @@
+using static Content.Kit;
+
+namespace Content;
+
+/// <summary>Prices: money on blue buttons, gems on purple ones. Where both buy it, they stand side by side.</summary>
+static class PriceTags
+{
+    public static SceneObject Build(out PriceTag tag, Action payMoney, Action payGems, float width, float height)
+    {
+        tag = new PriceTag { gemPrice = new Price() };
+        var amount = Beside(6, Image("soul", height * 0.56f), Text(out _, "", TextStyle.Button).With(tag.gemPrice));
+        return Beside(Near,
+            Button(Text(out tag.moneyText, "", TextStyle.Button, width: width - 20, height: height - 14), payMoney, Tone.Blue, width, height)
+                .Into(out tag.money),
+            Button(amount, payGems, Tone.Purple, width, height).Into(out tag.gems)).With(tag);
+    }
+}

@@ -1,0 +1,46 @@
+using static Content.Kit;
+
+namespace Content;
+
+/// <summary>Boards with goods on them, and a price below each.</summary>
+static class Shelves
+{
+    public const float PlaceHeight = 194;
+
+    const float Board = -22, Price = -68;
+    const int Boards = 2;
+
+    /// <summary>The game adds the goods to the grid. More than two boards scroll.</summary>
+    public static SceneObject Build(out Grid grid, float width, float height, int perBoard)
+    {
+        grid = new Grid { PerLine = perBoard, CellWidth = width / perBoard, CellHeight = PlaceHeight, Pivot = new(0.5f, 1) };
+        var boards = Enumerable.Range(0, Boards).Select(row => Sheet("shelf", width - 6, 26).At(0, Board - row * PlaceHeight));
+        return Scroll(out _, width, height, sideways: false, [.. boards, new SceneObject("Goods").With(grid)]);
+    }
+
+    [Template("UI/Items/Currency")]
+    static SceneObject Currency()
+    {
+        var offer = new ItemUIShop();
+        return Place(
+            Text(out offer.txtName, "", TextStyle.Caption.Sized(17), width: 166, height: 24).At(0, 84),
+            Image(out offer.icon, "soul", 84).At(0, 32),
+            offer.firstPurchaseObj = Column(-2, Image("x2", 42), Text("first_time", TextStyle.Count.Sized(14), width: 58, height: 34)).At(60, 34),
+            Sheet("plate", 92, 30, Text(out offer.txtValue, "", TextStyle.Count.Sized(20), width: 80, height: 26)).At(0, Board),
+            PriceTags.Build(out offer.price, offer.ClickBuyItem, offer.ClickBuyItem, 146, 52).At(0, Price),
+            offer.buyAlreadyObj = Text("tomorrow_again", TextStyle.Small.Sized(18), width: 150, height: 44).At(0, Price)).With(offer);
+    }
+
+    [Template("UI/Items/BagOffer")]
+    static SceneObject BagOffer()
+    {
+        var offer = new ItemUIShopAccessories();
+        return Place(
+            Rewards.Icon(out offer.itemView).At(0, 40),
+            PriceTags.Build(out offer.price, offer.OnClickBuyItem, offer.OnClickBuyItem, 138, 50).At(0, Price),
+            offer.soldOutLabel = Text("sold", TextStyle.Small.Sized(20), width: 138, height: 40).At(0, Price)).With(offer);
+    }
+
+    static SceneObject Place(params ReadOnlySpan<SceneObject> goods) =>
+        new SceneObject("Place", goods).With(new Widget { Width = 150, Height = PlaceHeight });
+}

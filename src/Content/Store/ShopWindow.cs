@@ -1,0 +1,102 @@
+using static Content.Kit;
+
+namespace Content;
+
+/// <summary>The shop, and what lies on its shelves.</summary>
+static class ShopWindow
+{
+    const float Width = 790, Height = 404, Middle = -54;
+
+    /// <summary>The card beside the shelves of the currencies.</summary>
+    const float CardWidth = 244;
+
+    static readonly StallKeeper PackRat = new("pack_rat", 2, "soul", 0xff7a5c, 0xf4ead2, "monster_48", "pack_rat_says");
+
+    static readonly (TypeTabShop Tab, string Key)[] Tabs =
+    [
+        (TypeTabShop.Soul, "soul"),
+        (TypeTabShop.Skip, "tickets"),
+        (TypeTabShop.Stamina, "stamina"),
+        (TypeTabShop.Accessories, "treasures"),
+        (TypeTabShop.Package, "packages"),
+        (TypeTabShop.Skin, "costumes"),
+        (TypeTabShop.Invesment, "savings"),
+    ];
+
+    [Template("UI/Shop")]
+    static SceneObject Shop()
+    {
+        var shop = new ControlUIShop { content = new("Content") };
+        var tabs = Tabs.Where(tab => Built.Has($"Shop/{tab.Tab}")).ToArray();
+        var width = Math.Min(142, Width / tabs.Length - 4);
+        var row = tabs.Select(tab =>
+        {
+            var button = Tab(out var chosen, tab.Key, () => shop.SelectTab(tab.Tab), width);
+            shop.tabs.Add(new() { typeTab = tab.Tab, btnObj = chosen });
+            return button;
+        });
+        return Stall(shop, PackRat, Ribbon("shop"), Row(4, [.. row]).With(new TabRow()).At(0, 166), shop.content.At(0, Middle));
+    }
+
+    [Template("UI/Shop/Soul")]
+    static SceneObject Gems() => Currency(TypeTabShop.Soul);
+
+    [Template("UI/Shop/Skip")]
+    static SceneObject Tickets() => Currency(TypeTabShop.Skip);
+
+    [Template("UI/Shop/Stamina")]
+    static SceneObject Stamina() => Currency(TypeTabShop.Stamina);
+
+    static SceneObject Currency(TypeTabShop kind)
+    {
+        var tab = new TabShopResources { typeTabShop = kind, example = Assets.Get<ItemUIShop>("UI/Items/Currency")! };
+        return new SceneObject("Page",
+            PickOfTheWeek(out tab.pick).At((CardWidth - Width) / 2, 6),
+            Shelves.Build(out tab.shelves, Width - CardWidth - 6, Height, 3).At(CardWidth / 2 + 3, 0)).With(tab);
+    }
+
+    [Template("UI/Shop/Accessories")]
+    static SceneObject Things()
+    {
+        var tab = new UITabAccessories { example = Assets.Get<ItemUIShopAccessories>("UI/Items/BagOffer")! };
+        return Shelves.Build(out tab.grid, Width, Height, 4).With(tab);
+    }
+
+    [Template("UI/Shop/Package")]
+    static SceneObject Packages()
+    {
+        var tab = new ControlUIPackage
+        {
+            example = Assets.Get<ItemUIPackage>("UI/Items/Package")!,
+            listPackages = new Grid { PerLine = 1, CellWidth = Width, CellHeight = PackageHeight + Near, Pivot = new(0.5f, 1) },
+        };
+        return Scroll(out _, Width, Height, sideways: false, new SceneObject("Packages").With(tab.listPackages)).With(tab);
+    }
+
+    const float PackageHeight = 148;
+
+    [Template("UI/Items/Package")]
+    static SceneObject Package()
+    {
+        var package = new ItemUIPackage();
+        return Card(Width - 10, PackageHeight,
+            Image(out package.icon, "chest", 92).At(-306, 14),
+            Text(out package.txtName, "", TextStyle.Heading.Sized(21), width: 160, height: 28).At(-306, -52),
+            Rewards.Icons(out package.items, 440).At(8, -2),
+            PriceTags.Build(out package.price, package.ClickBuyPackage, package.ClickBuyPackage, 140, 60).At(306, 0)).With(package);
+    }
+
+    static SceneObject PickOfTheWeek(out ItemUIPackage package)
+    {
+        const float small = 0.45f;
+        package = new ItemUIPackage();
+        var goods = Rewards.Icons(out package.items, (CardWidth - 16) / small);
+        goods.Scale = new(small);
+        return Sheet("panel_gold", CardWidth, 370,
+            Text(out package.txtName, "", TextStyle.Title.Sized(24), width: CardWidth - 28, height: 34).At(0, 150),
+            Image(out package.icon, "chest", 110).At(0, 68),
+            goods.At(0, -34),
+            Text("pick_of_the_week", TextStyle.Key.Sized(17), width: CardWidth - 28, height: 44).At(0, -92),
+            PriceTags.Build(out package.price, package.ClickBuyPackage, package.ClickBuyPackage, 200, 62).At(0, -142)).With(package);
+    }
+}

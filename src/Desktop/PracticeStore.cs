@@ -1,0 +1,86 @@
+using System.Globalization;
+using Game;
+
+namespace Desktop;
+
+/// <summary>
+/// Stands in for a real shop: it asks before each purchase, and says that no money is taken. Its receipts lie in a file of their own,
+/// a line for each purchase and each confirmation.
+/// </summary>
+sealed class PracticeStore(string file) : IStore
+{
+    const string Bought = "bought", Confirmed = "confirmed";
+
+    readonly Dictionary<string, Product> products = [];
+    readonly List<StorePurchase> purchases = [];
+    readonly HashSet<string> confirmed = [];
+    Action<StorePurchase> handOver = null!;
+
+    public bool IsReady => products.Count > 0;
+
+    public void Open(IEnumerable<Product> products, Action<StorePurchase> bought)
+    {
+        handOver = bought;
+        foreach (var product in products) this.products.TryAdd(product.Id, product);
+        Read();
+        foreach (var purchase in purchases.FindAll(purchase => !confirmed.Contains(purchase.Transaction))) bought(purchase);
+    }
+
+    public void Buy(string product)
+    {
+        var wanted = products[product];
+        PopupManager.Instance.OpenNotification(
+            Localize.GetLocalizedString("practice_purchase"),
+            UtilityGame.Format(Localize.GetLocalizedString("practice_purchase_says"), wanted.Name, Text(wanted)),
+            () => Sell(product));
+    }
+
+    void Sell(string product)
+    {
+        var purchase = new StorePurchase(product, Guid.NewGuid().ToString("N"));
+        if (!Write(Bought, purchase)) return;
+        Log.Info($"Practice purchase of {product}: no money is taken.");
+        purchases.Add(purchase);
+        handOver(purchase);
+    }
+
+    public void Confirm(StorePurchase purchase)
+    {
+        if (Write(Confirmed, purchase)) confirmed.Add(purchase.Transaction);
+    }
+
+    public StorePrice? PriceOf(string product) =>
+        products.TryGetValue(product, out var known) ? new((decimal)known.Dollars, Text(known)) : null;
+
+    public bool HasReceipt(string product) => purchases.Exists(purchase => purchase.Product == product);
+
+    static string Text(Product product) => "$" + product.Dollars.ToString("0.00", CultureInfo.InvariantCulture);
+
+    /// <summary>A program that was killed may have left half a line.</summary>
+    void Read()
+    {
+        purchases.Clear();
+        confirmed.Clear();
+        if (!File.Exists(file)) return;
+        foreach (var line in File.ReadAllLines(file).Select(line => line.Split(' ')))
+            if (line is [Bought, var product, var transaction, ""]) purchases.Add(new(product, transaction));
+            else if (line is [Confirmed, _, var done, ""]) confirmed.Add(done);
+    }
+
+    /// <summary>What isn't on the disk hasn't happened.</summary>
+    bool Write(string deed, StorePurchase purchase)
+    {
+        try
+        {
+            using var receipts = new FileStream(file, FileMode.Append);
+            receipts.Write(System.Text.Encoding.UTF8.GetBytes($"\n{deed} {purchase.Product} {purchase.Transaction} \n"));
+            receipts.Flush(flushToDisk: true);
+            return true;
+        }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+        {
+            Log.Error($"The practice shop can't write its receipts: {error.Message}");
+            return false;
+        }
+    }
+}

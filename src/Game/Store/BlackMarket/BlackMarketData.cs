@@ -1,0 +1,49 @@
+using System.Globalization;
+
+namespace Game;
+
+/// <summary>All that the night shop may have on its shelf.</summary>
+[Asset]
+public sealed class DataBlackMarket : ITable
+{
+    public List<BlackMarketData> rows = [];
+
+    void ITable.Load(TableTexts texts) => rows = [.. CSVReader.Read(texts.Main).Select(row => new BlackMarketData(row))];
+}
+
+public sealed class BlackMarketData(TableRow row) : BagOffer(row, row.Read("reward", cell => new Item(cell)), "money_price")
+{
+    /// <summary>How likely it comes, by how often it is on the shelf that goes.</summary>
+    readonly float[] rate =
+        row.Read("rate", cell => Array.ConvertAll(cell.Split(':'), text => float.Parse(text, CultureInfo.InvariantCulture)));
+
+    protected override string Source => "black_market";
+
+    public float RateAfter(List<int> shelf)
+    {
+        var times = shelf.Count(offer => offer == id);
+        return times < rate.Length ? rate[times] : 0;
+    }
+
+    protected override void Bought(ItemGroup goods)
+    {
+        GameManager.Instance.dataAccount!.dataBlackMarket.Sell(id);
+        QuestManager.AddValueToQuest(QuestType.BuyBlackMarket, 1, 0);
+        PopupManager.Instance.PostEvent(EventID.BuyBlackMarketSuccess, goods);
+    }
+}
+
+/// <summary>What a new shelf costs, by how many the player has had today.</summary>
+[Asset]
+public sealed class DataResetMarkets : ITable
+{
+    public List<DataResetMarket> rows = [];
+
+    void ITable.Load(TableTexts texts) => rows = [.. CSVReader.Read(texts.Main).Select(row => new DataResetMarket(row))];
+}
+
+public sealed class DataResetMarket(TableRow row)
+{
+    public readonly TypePremiumUser levelMember = (TypePremiumUser)row.Int("levelMember");
+    public readonly List<Item> resetPrices = AccessoriesHelper.GetListItemFromDictionary(row, "resetPrices");
+}

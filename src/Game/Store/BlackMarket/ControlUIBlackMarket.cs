@@ -1,0 +1,97 @@
+namespace Game;
+
+/// <summary>The night shop: ten offers, each sold once, until the shelf is filled anew.</summary>
+public sealed class ControlUIBlackMarket : AnimatorPanel
+{
+    const float Appears = 0.2f, BetweenPlaces = 0.05f;
+
+    /// <summary>In the order of the shelf.</summary>
+    public List<ItemUIShopAccessories> allViewOfshop = [];
+
+    /// <summary>Fills the shelf anew: for nothing, or for gems.</summary>
+    public Button buttonFree = null!, buttonRestShop = null!;
+    public Price labelPriceRefresh = null!;
+
+    /// <summary>When that will be again, and how many more shelves gems buy today.</summary>
+    public Label timeRemaining = null!, timesResetOnday = null!;
+
+    static DataBlackMarketUser User => GameManager.Instance.dataAccount!.dataBlackMarket;
+    static ObjectDataManager Data => ObjectDataManager.Instance;
+
+    static DateTime Now => SceneMainMenu.CurrentTimeServerNowTimeZoneZero;
+
+    static bool IsFreeByTime => User.NextFree <= Now;
+
+    /// <summary>Of the next shelf; nothing when there is no more today.</summary>
+    static Item? NextPrice => Data.ResetPrices.ElementAtOrDefault(User.numberResetOnday);
+
+    protected override void OnCreated()
+    {
+        this.RegisterListener(EventID.BuyBlackMarketSuccess, (_, goods) =>
+        {
+            FillItemMarket();
+            this.PostEvent(EventID.ReceiveItemData, new ItemDataPost(
+                (ItemGroup)goods!, Localize.GetLocalizedString("black_market"), UtilityGame.NotificationRecieved));
+        });
+        Every(1, 1, ShowReset);
+    }
+
+    protected override void OnOpen()
+    {
+        if (User.itemsIdCurrent.Count == 0) Renew();
+        FillItemMarket();
+        ShowReset();
+    }
+
+    void FillItemMarket()
+    {
+        for (var place = 0; place < allViewOfshop.Count; place++)
+            allViewOfshop[place].FillDataView(Data.GetBlackmarketData(User.itemsIdCurrent[place]), User.itemsHaveBuy.Contains(place));
+    }
+
+    static void Renew()
+    {
+        User.Fill(Shelf.GetRandomItem(User.itemsIdCurrent));
+        GameManager.Instance.SaveDataAccount();
+    }
+
+    void ShowReset()
+    {
+        buttonFree.Object.On = IsFreeByTime || NextPrice is { value: 0 };
+        buttonRestShop.Object.On = !buttonFree.Object.On && NextPrice != null;
+        labelPriceRefresh.Show(TypeResourcesValue.Soul, NextPrice?.value ?? 0);
+        timeRemaining.Text = IsFreeByTime ? "" : UtilityGame.FreeAfter((int)(User.NextFree - Now).TotalSeconds);
+        timesResetOnday.Text = UtilityGame.ShelvesLeft(Data.ResetPrices.Count - User.numberResetOnday);
+    }
+
+    public void RequestReset()
+    {
+        if (IsFreeByTime)
+        {
+            User.timeReset = UtilityGame.ConvertTimeToString(Now);
+            Renew();
+        }
+        else if (NextPrice is not { } price || !Purchase.Try(price, ItemSources.ResetBlackMarket, $"{User.numberResetOnday}", Count)) return;
+        FillItemMarket();
+        ShowReset();
+        Reveal();
+
+        static void Count()
+        {
+            User.numberResetOnday++;
+            Renew();
+        }
+    }
+
+    /// <summary>The new ones come one after the other.</summary>
+    void Reveal()
+    {
+        for (var place = 0; place < allViewOfshop.Count; place++)
+        {
+            var offer = allViewOfshop[place].Object;
+            Glide.Stop(offer);
+            offer.Scale = Vector3.Zero;
+            Glide.Scale(offer, 1, Appears).Delay(place * BetweenPlaces).Ease(Curve.Over);
+        }
+    }
+}

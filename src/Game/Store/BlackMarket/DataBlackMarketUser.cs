@@ -1,0 +1,39 @@
+namespace Game;
+
+/// <summary>The shelf of the black market.</summary>
+public sealed class DataBlackMarketUser
+{
+    /// <summary>Refreshes paid today.</summary>
+    public int numberResetOnday;
+    /// <summary>Of the last free refresh, as 14 digits.</summary>
+    public string timeReset = "";
+    /// <summary>The offers, by id.</summary>
+    public List<int> itemsIdCurrent = [];
+    /// <summary>Those sold, by position on the shelf.</summary>
+    public List<int> itemsHaveBuy = [];
+
+    /// <summary>Nothing for who has never been there: the first one is free.</summary>
+    public DateTime NextFree => timeReset == "" ? DateTime.MinValue : UtilityGame.ConvertStringTime(timeReset) + BetweenFree;
+
+    static readonly TimeSpan BetweenFree = TimeSpan.FromHours(6);
+
+    /// <summary>A new day: a free shelf, and cheap ones after it.</summary>
+    public void Clear() => (numberResetOnday, timeReset) = (0, "");
+
+    /// <summary>One of these offers is gone. A purchase that arrives late may find none on the shelf.</summary>
+    public void Sell(int offer)
+    {
+        for (var place = 0; place < itemsIdCurrent.Count; place++)
+            if (itemsIdCurrent[place] == offer && !itemsHaveBuy.Contains(place))
+            {
+                itemsHaveBuy.Add(place);
+                return;
+            }
+    }
+
+    public void Fill(List<int> offers)
+    {
+        itemsIdCurrent = offers;
+        itemsHaveBuy.Clear();
+    }
+}

@@ -1,0 +1,24 @@
+namespace Game;
+
+/// <summary>Draws what the night shop has.</summary>
+public static class Shelf
+{
+    public const int Places = 10;
+
+    static List<BlackMarketData> Offers => ObjectDataManager.Instance.blackMarketData.rows;
+
+    /// <summary>All places draw alike, so an offer may come twice. What was there before comes less often.</summary>
+    public static List<int> GetRandomItem(List<int> before)
+    {
+        var total = Offers.Sum(offer => offer.RateAfter(before));
+        return [.. Enumerable.Range(0, Places).Select(_ => Draw(before, RandNumber.Random(0, total)))];
+    }
+
+    static int Draw(List<int> before, float roll)
+    {
+        var offers = Offers.FindAll(offer => offer.RateAfter(before) > 0);
+        foreach (var offer in offers)
+            if ((roll -= offer.RateAfter(before)) <= 0) return offer.id;
+        return offers[^1].id;
+    }
+}

@@ -1,0 +1,28 @@
+namespace Game;
+
+/// <summary>A purchase is confirmed only when its goods are on the disk. Until then it may come again, and is known by its transaction.</summary>
+public sealed partial class IAPManager
+{
+    const string KeyGranted = "GrantedPurchases";
+    const int Remembered = 100;
+
+    /// <summary>A power cut costs a save its last seconds.</summary>
+    const double UntilSafe = 5;
+
+    readonly Queue<(StorePurchase Purchase, double Time)> unconfirmed = [];
+
+    static string[] Granted => Preferences.Text(KeyGranted).Split(' ', StringSplitOptions.RemoveEmptyEntries);
+
+    static bool WasGranted(StorePurchase purchase) => Granted.Contains(purchase.Transaction);
+
+    static void Remember(StorePurchase purchase) =>
+        Preferences.Set(KeyGranted, string.Join(' ', Granted.Append(purchase.Transaction).TakeLast(Remembered)));
+
+    void ConfirmLater(StorePurchase purchase) => unconfirmed.Enqueue((purchase, Clock.Real + UntilSafe));
+
+    protected override void OnFrame(float dt)
+    {
+        while (unconfirmed.TryPeek(out var next) && next.Time <= Clock.Real && !Preferences.Unsaved)
+            Store?.Confirm(unconfirmed.Dequeue().Purchase);
+    }
+}

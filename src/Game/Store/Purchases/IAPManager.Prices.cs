@@ -1,0 +1,33 @@
+using System.Globalization;
+
+namespace Game;
+
+/// <summary>Prices as the store names them, in the player's currency.</summary>
+public sealed partial class IAPManager
+{
+    const decimal WithoutCents = 2000;
+
+    /// <summary>0 for what the store doesn't know.</summary>
+    public decimal GetPriceById(string id) => Store?.PriceOf(id)?.Amount ?? 0;
+
+    /// <summary>"" for what the store doesn't know.</summary>
+    public string GetPriceStringById(string id) => Store?.PriceOf(id)?.Text ?? "";
+
+    /// <summary>What a button says.</summary>
+    public string PriceText(string id, float dollars) => GetPriceStringById(id) is { Length: > 0 } price ? price : InDollars(dollars);
+
+    public static string InDollars(float dollars) => "$" + dollars.ToString("0.00", CultureInfo.InvariantCulture);
+
+    /// <summary>A multiple of a product's price, written as the store writes the price itself: for what it costs without a sale.</summary>
+    public string ChangeNumberInPriceLocal(string idStore, float multiplier, float priceDolar)
+    {
+        if (Store?.PriceOf(idStore) is not { } price) return InDollars(priceDolar);
+        var first = price.Text.AsSpan().IndexOfAnyInRange('0', '9');
+        var last = price.Text.AsSpan().LastIndexOfAnyInRange('0', '9');
+        if (first < 0) return price.Text;
+        var isWhole = price.Amount > WithoutCents || LanguageManager.Instance.selectedLanguage == LanguageType.Japanese;
+        var amount = price.Amount * (decimal)multiplier;
+        var number = isWhole ? decimal.Truncate(amount).ToString(CultureInfo.InvariantCulture) : amount.ToString("0.00", CultureInfo.InvariantCulture);
+        return price.Text[..first] + number + price.Text[(last + 1)..];
+    }
+}

@@ -1,0 +1,89 @@
+namespace Game;
+
+/// <summary>Sells for money, and hands over what was paid: once each, whenever the program ends.</summary>
+public sealed partial class IAPManager : SingletonMonoDontDestroy<IAPManager>
+{
+    /// <summary>The outside service; there may be none.</summary>
+    public IStore? Store;
+
+    /// <summary>Paid before there was a player to give to.</summary>
+    readonly List<StorePurchase> allPackageIdQueueCall = [];
+
+    static ResourcesUtil Ledger => ResourcesUtil.Instance;
+
+    public void Init() => Store?.Open(Products.All, ProcessPurchase);
+
+    public bool IsInitialized() => Store is { IsReady: true };
+
+    /// <summary>The product's windows hear of it once it is granted.</summary>
+    public void BuyIAP(string product)
+    {
+        if (!IsInitialized()) ReInitIAP();
+        else if (Products.Find(product) is not { } wanted) Log.Error($"\"{product}\" is not for sale.");
+        else if (wanted.IsOwned?.Invoke() != true) Store!.Buy(product);
+    }
+
+    void ReInitIAP()
+    {
+        if (Store == null) PopupManager.Instance.OpenNotification(Localize.GetLocalizedString("store_not_open"), isYesNo: false);
+        else PopupManager.Instance.OpenNotification(Localize.GetLocalizedString("warning_iap"), Init);
+    }
+
+    void ProcessPurchase(StorePurchase purchase)
+    {
+        if (!Ledger.IsInitedDataPlayer) allPackageIdQueueCall.Add(purchase);
+        else if (WasGranted(purchase) || BuyItemsCompleted(purchase)) ConfirmLater(purchase);
+    }
+
+    /// <summary>Now there is a player.</summary>
+    public void CallQueue()
+    {
+        StorePurchase[] waiting = [.. allPackageIdQueueCall];
+        allPackageIdQueueCall.Clear();
+        foreach (var purchase in waiting) ProcessPurchase(purchase);
+    }
+
+    /// <summary>Goods, marks, counted money and the note that this purchase is done: all in one save, or nothing of it.</summary>
+    bool BuyItemsCompleted(StorePurchase purchase)
+    {
+        if (Products.Find(purchase.Product) is not { } product)
+        {
+            Log.Error($"Nothing is known of \"{purchase.Product}\", which was paid for.");
+            return false;
+        }
+        // Somebody has got it in another way meanwhile.
+        if (product.IsOwned?.Invoke() == true) return true;
+        var goods = product.Goods();
+        using (SaveGuard.Hold())
+        {
+            if (!Ledger.ReceiveItem(goods, ItemSources.ShopMoney + product.Source, product.SourceId, isBuy: true))
+            {
+                PopupManager.Instance.OpenNotification(Localize.GetLocalizedString("purchase_waits"));
+                return false;
+            }
+            Remember(purchase);
+            Count(product);
+            product.Bought?.Invoke(goods);
+        }
+        SaveCloudManager.Instance.BackupIfSignedIn();
+        return true;
+    }
+
+    void Count(Product product)
+    {
+        var counter = GameCounter.Instance;
+        var price = (float)GetPriceById(product.Id);
+        GameManager.Instance.dataAccount!.userTrackingData.IapCount++;
+        counter.AddSpendMoney(product.Dollars);
+        counter.AddSpendAmazing(price);
+        counter.AddSpendLocalMoney(price);
+    }
+
+    /// <summary>Gives back what was bought for good. It was counted when it was paid.</summary>
+    public void RestorePurchases()
+    {
+        if (!IsInitialized()) return;
+        foreach (var product in Products.All.Where(product => product.IsOwned?.Invoke() == false && Store!.HasReceipt(product.Id)))
+            Ledger.ReceiveItem(product.Goods(), ItemSources.ShopMoney + product.Source, product.SourceId, isBuy: true);
+    }
+}

@@ -1,0 +1,18 @@
+namespace Game;
+
+/// <summary>Something that is sold for money.</summary>
+/// <param name="Id">What the store calls it. It alone decides what a buyer gets.</param>
+/// <param name="Name">In the player's language.</param>
+/// <param name="Goods">What he gets now.</param>
+/// <param name="Source">Tells analytics what kind of offer it was; `SourceId` tells which.</param>
+public sealed record Product(string Id, string Name, float Dollars, Func<ItemGroup> Goods, string Source, string SourceId)
+{
+    /// <summary>Marks the offer as bought, and tells its window what came. Saved together with the goods.</summary>
+    public Action<ItemGroup>? Bought { get; init; }
+
+    /// <summary>For what is bought once and for good.</summary>
+    public Func<bool>? IsOwned { get; init; }
+
+    /// <summary>For offers that always hold the same.</summary>
+    public static Func<ItemGroup> Always(Item item) => () => new() { allItem = [new(item)] };
+}

@@ -1,0 +1,54 @@
+using System.Collections.Immutable;
+
+namespace Game;
+
+/// <summary>All that is sold for money.</summary>
+public static class Products
+{
+    /// <summary>Each kind of offer adds its own. Where two know an id, the first one decides.</summary>
+    static readonly ImmutableArray<Func<IEnumerable<Product>>> Kinds =
+    [
+        () => Data.shopData.Rows.Where(row => row.IsIAP).Select(row => row.Product),
+        () => Data.GetListPetSuportData.Where(pet => pet.androidIdStore != "").Select(Companion),
+        () => Data.packageData.listPackageData.Select(row => row.Product),
+        () => Data.listSkinsData.SelectMany(hero => hero.listSkinsData).Where(skin => skin.androidIdStore != "").Select(Costume),
+        () => Data.blackMarketData.rows.Where(row => row.StoreID != "").Select(row => row.Product),
+        () => Data.itemshopaccessoriesData.listItemShopAccessories.Where(row => row.StoreID != "").Select(row => row.Product),
+        () => Data.inAppPurchaseHero.purchaseHeroDatas.Where(row => row.keyAndroid != "").Select(Hero),
+    ];
+
+    const string Shop = "shop";
+
+    static ObjectDataManager Data => ObjectDataManager.Instance;
+
+    public static IEnumerable<Product> All => Kinds.SelectMany(kind => kind());
+
+    public static Product? Find(string id) => All.FirstOrDefault(product => product.Id == id);
+
+    static Product Companion(PetSupportData pet) =>
+        new(pet.androidIdStore, pet.NameLocalize, pet.price, Product.Always(new(TypeResources.PetSupport, pet.id, 1)), Shop, "0")
+        {
+            IsOwned = () => pet.IsOwned,
+            Bought = _ => Tell(UtilityGame.NotificationBuyPetSupportSuccess, EventID.BuyPetSupportSuccess),
+        };
+
+    /// <summary>It goes to the hero it was made for, whoever is played.</summary>
+    static Product Costume(SkinData skin) =>
+        new(skin.androidIdStore, skin.SkinName, skin.price, Product.Always(new(TypeResources.Skin, skin.playerId, skin.id)), Shop, "0")
+        {
+            IsOwned = () => skin.IsOwned,
+            Bought = _ => Tell(UtilityGame.NotificationBuySkinSucces, EventID.BuySkinSuccess),
+        };
+
+    static Product Hero(PurchaseHeroData row) =>
+        new(row.keyAndroid, Data.GetHero(row.heroId).Name, row.dola, Product.Always(new(TypeResources.Hero, row.heroId, 1)), "hero", "0")
+        {
+            IsOwned = () => GameManager.Instance.dataCreatePlayer!.CheckUnlockCharacter(row.heroId),
+        };
+
+    static void Tell(string notice, EventID bought)
+    {
+        PopupManager.Instance.OpenNotification(notice);
+        PopupManager.Instance.PostEvent(bought);
+    }
+}

@@ -1,0 +1,47 @@
+namespace Game;
+
+/// <summary>One thing for the bags, for money or for a price of the game.</summary>
+public abstract class BagOffer(TableRow row, Item reward, string moneyColumn)
+{
+    public readonly int id = row.Int("id");
+    public readonly Item reward = reward;
+
+    /// <summary>For those without a price in money.</summary>
+    public readonly Item price = row.Text("price") == "" ? new() : row.Read("price", cell => new Item(cell));
+
+    /// <summary>In US dollars.</summary>
+    public readonly float money_price = row.Float(moneyColumn, missing: 0);
+
+    /// <summary>"" where money doesn't buy it.</summary>
+    public readonly string StoreID = row.Text("idStoreAndroid");
+
+    /// <summary>Tells analytics what kind of offer it is.</summary>
+    protected abstract string Source { get; }
+
+    /// <summary>What a buyer gets: a surprise is drawn now.</summary>
+    ItemGroup Goods => AccessoriesHelper.Drawn(new() { allItem = [reward] });
+
+    public Product Product => new(StoreID, UtilityGame.GetLocalizeFromType(reward.type, reward.id), money_price, () => Goods, Source, $"{id}")
+    {
+        Bought = Bought,
+    };
+
+    /// <summary>Marks it, and tells the player what came. Saved together with price and goods.</summary>
+    protected abstract void Bought(ItemGroup goods);
+
+    public void Buy()
+    {
+        var ledger = ResourcesUtil.Instance;
+        if (ledger.Inventory.IsFullSlot(reward.type))
+            ledger.PostEvent(EventID.ShowFullSlotPopup, new FullSlotOutbound(null, reward.type));
+        else if (StoreID != "") IAPManager.Instance.BuyIAP(StoreID);
+        else Purchase.Try(price, ItemSources.ShopGem + Source, $"{id}", GrantForPrice);
+    }
+
+    void GrantForPrice()
+    {
+        var goods = Goods;
+        ResourcesUtil.Instance.ReceiveItem(goods, ItemSources.ShopGem + Source, $"{id}", isBuy: false);
+        Bought(goods);
+    }
+}

@@ -1,0 +1,56 @@
+namespace Game;
+
+/// <summary>The shop: a tab for each kind of thing. What a tab shows is made when it is first chosen.</summary>
+public sealed class ControlUIShop : AnimatorPanel
+{
+    /// <summary>Those that there are, in their order.</summary>
+    public List<TabShopData> tabs = [];
+    public SceneObject content = null!;
+
+    /// <summary>The tab that is open, or opens next.</summary>
+    public TypeTabShop typeShopSelect = TypeTabShop.Soul;
+
+    protected override void OnCreated() => this.RegisterListener(EventID.BuyItemShopAccessoriesSuccess, (_, _) =>
+        PopupManager.Instance.OpenNotification(UtilityGame.BuyPackageComplete));
+
+    protected override void OnOpen() => SelectTab(typeShopSelect);
+
+    public void OpenPanelShopGem() => OpenPanelShop(TypeTabShop.Soul);
+    public void OpenPanelShopSkip() => OpenPanelShop(TypeTabShop.Skip);
+    public void OpenPanelShopStamina() => OpenPanelShop(TypeTabShop.Stamina);
+    public void OpenPanelShopPackage() => OpenPanelShop(TypeTabShop.Package);
+    public void OpenPanelShopAccessories() => OpenPanelShop(TypeTabShop.Accessories);
+
+    /// <summary>The present window makes room, and comes back after it.</summary>
+    void OpenPanelShop(TypeTabShop tab)
+    {
+        typeShopSelect = tab;
+        if (IsOpened) SelectTab(tab);
+        else Navigator.OpenPopupAndCloseParent(TypeWindowInMainMenu.Shop);
+    }
+
+    public void SelectTab(TypeTabShop value)
+    {
+        typeShopSelect = value;
+        foreach (var tab in tabs)
+        {
+            var isChosen = tab.typeTab == value;
+            tab.btnObj.Value = isChosen;
+            if (isChosen) CreateContentTabshop(tab);
+            tab.objTab?.On = isChosen;
+        }
+    }
+
+    void CreateContentTabshop(TabShopData tab) =>
+        tab.objTab ??= SceneObject.Make(Assets.Get<SceneObject>(PathOf(tab.typeTab))!, content);
+
+    public static string PathOf(TypeTabShop tab) => $"UI/Shop/{tab}";
+}
+
+/// <summary>A tab of the shop.</summary>
+public sealed class TabShopData
+{
+    public TypeTabShop typeTab;
+    public Toggle btnObj = null!;
+    public SceneObject? objTab;
+}

@@ -1,0 +1,30 @@
+namespace Game;
+
+/// <summary>Currencies for sale, those of each tab in the order of the shelves.</summary>
+[Asset]
+public sealed class DataShop : ITable
+{
+    const int FirstOnSale = 6;
+
+    public List<ShopItemValue> listItemShopTabSoul = [], listItemShopTabSkip = [], listItemShopTabStamina = [];
+
+    public IEnumerable<ShopItemValue> Rows => [.. listItemShopTabSoul, .. listItemShopTabSkip, .. listItemShopTabStamina];
+
+    public List<ShopItemValue> Of(TypeTabShop tab) => tab switch
+    {
+        TypeTabShop.Soul => listItemShopTabSoul,
+        TypeTabShop.Skip => listItemShopTabSkip,
+        TypeTabShop.Stamina => listItemShopTabStamina,
+        _ => [],
+    };
+
+    /// <summary>The last gem rows are those before them at the price of a sale: they wait for one.</summary>
+    public IEnumerable<ShopItemValue> Shown(TypeTabShop tab) => Of(tab).Where(row => tab != TypeTabShop.Soul || row.id < FirstOnSale);
+
+    public void LoadItemValue(TextAsset table)
+    {
+        foreach (var row in CSVReader.Read(table).Select(row => new ShopItemValue(row))) Of(row.Tab).Add(row);
+    }
+
+    void ITable.Load(TableTexts texts) => LoadItemValue(texts.Main);
+}

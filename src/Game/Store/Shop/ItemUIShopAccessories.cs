@@ -1,0 +1,24 @@
+namespace Game;
+
+/// <summary>One thing for the bags, and its price.</summary>
+public sealed class ItemUIShopAccessories : Component
+{
+    public ItemGiftCode itemView = null!;
+    public PriceTag price = null!;
+
+    /// <summary>In place of the price, where each is sold once.</summary>
+    public SceneObject soldOutLabel = null!;
+
+    BagOffer offer = null!;
+
+    public void FillDataView(BagOffer offer, bool isBought = false)
+    {
+        this.offer = offer;
+        itemView.SetItem(offer.reward, false, 0);
+        soldOutLabel.On = isBought;
+        price.Object.On = !isBought;
+        price.Show(offer.StoreID, offer.money_price, offer.price.value);
+    }
+
+    public void OnClickBuyItem() => offer.Buy();
+}

@@ -1,0 +1,106 @@
+namespace Game;
+
+/// <summary>An amount of one currency, for money or for gems.</summary>
+public sealed class ShopItemValue
+{
+    const int FirstTime = 2;
+
+    /// <summary>Within its tab.</summary>
+    public readonly int id;
+    public readonly Item reward;
+
+    /// <summary>For those without a price in money.</summary>
+    public readonly Item cost = new();
+
+    /// <summary>Given on top of the reward.</summary>
+    public readonly int bonus;
+
+    /// <summary>In US dollars.</summary>
+    public readonly float price;
+    public readonly string idStore;
+
+    public ShopItemValue(TableRow row)
+    {
+        id = row.Int("id");
+        reward = row.Read("reward", cell => new Item(cell));
+        bonus = row.Int("bonusValue");
+        price = row.Float("price");
+        idStore = row.Text("androidIdStore");
+        if (!IsIAP) cost = row.Read("cost", cell => new Item(cell));
+    }
+
+    public bool IsIAP => idStore != "";
+
+    public TypeTabShop Tab => (TypeResourcesValue)reward.id switch
+    {
+        TypeResourcesValue.Soul => TypeTabShop.Soul,
+        TypeResourcesValue.Skip => TypeTabShop.Skip,
+        TypeResourcesValue.Stamina => TypeTabShop.Stamina,
+        _ => TypeTabShop.Other,
+    };
+
+    public string Name => Tab switch
+    {
+        TypeTabShop.Soul => Localize.GetLocalizedString($"shop_gem_name_{id}"),
+        TypeTabShop.Skip => UtilityGame.Format(Localize.GetLocalizedString($"shop_skip_name_{id}"), reward.value),
+        _ => Localize.GetLocalizedString($"shop_stamina_name_{id}"),
+    };
+
+    /// <summary>The more, the larger the heap.</summary>
+    public string Sprite => Tab switch
+    {
+        TypeTabShop.Soul => id == 0 ? "soul" : $"gem_{id}",
+        TypeTabShop.Skip => id == 0 ? "skip" : id < 3 ? "normal_skip" : "big_skip",
+        _ => id == 0 ? "stamina_1" : id < 3 ? "nomal_stamina" : "big_stamina",
+    };
+
+    static DataAccount Account => GameManager.Instance.dataAccount!;
+
+    /// <summary>What money buys for the first time comes twice.</summary>
+    public bool IsFirstPurchase => IsIAP && Tab switch
+    {
+        TypeTabShop.Soul => Account.boughtData.listUserDataBuy[id].isFirstBuyGem,
+        TypeTabShop.Skip => Account.boughtData.listUserDataBuy[id].isFirstBuySkip,
+        _ => false,
+    };
+
+    /// <summary>Stamina is sold once a day.</summary>
+    public bool IsSoldOut => Tab == TypeTabShop.Stamina && Account.staminaShop.allUserDataStamina.Contains(id);
+
+    /// <summary>What the player gets now.</summary>
+    public Item Given => new(reward.type, reward.id, (reward.value + bonus) * (IsFirstPurchase ? FirstTime : 1));
+
+    public Product Product => new(idStore, Name, price, () => new() { allItem = [Given] }, "shop", Place + id)
+    {
+        Bought = goods =>
+        {
+            var known = Account.boughtData.listUserDataBuy[id];
+            if (Tab == TypeTabShop.Soul) known.isFirstBuyGem = false;
+            else known.isFirstBuySkip = false;
+            Tell(goods.allItem[0]);
+        },
+    };
+
+    /// <summary>Where the player found it.</summary>
+    static string Place => PopupManager.Instance.currentPopup == PopupType.BuyItem ? "suggest_" : "main_";
+
+    public void Buy()
+    {
+        if (IsIAP) IAPManager.Instance.BuyIAP(idStore);
+        else if (!IsSoldOut) BuyForGems();
+    }
+
+    void BuyForGems()
+    {
+        const string source = ItemSources.ShopGem + "shop";
+        var given = Given;
+        var isBought = Purchase.Try(cost, source, $"{id}", () =>
+        {
+            ResourcesUtil.Instance.AddResource(given, source, $"{id}", isSave: true, isBuy: false);
+            if (Tab == TypeTabShop.Stamina) Account.staminaShop.allUserDataStamina.Add(id);
+        });
+        if (isBought) Tell(given);
+    }
+
+    static void Tell(Item bought) => PopupManager.Instance.PostEvent(EventID.BuyMoneySuccess, bought);
+}
