@@ -103,7 +103,7 @@ static class GearLooks
     static Headless Preview()
     {
         var game = Open(TypeWindowInMainMenu.Costume);
-        Menu.controlUICostum!.Select(Menu.controlUICostum.store, Menu.controlUICostum.store.skins[0]);
+        Menu.controlUICostum!.store.content.Object.Children[0].Get<CostumeCard>()!.Select();
         game.Run(1);
         return game;
     }

@@ -13,7 +13,7 @@ static class NightShop
     static SceneObject Window()
     {
         var market = new ControlUIBlackMarket();
-        var shelves = Shelves.Build(out var places, Width, 2 * Shelves.PlaceHeight, Shelf.Places / 2);
+        var shelves = Shelves.Build(out var places, Width, 2 * Shelves.PlaceHeight + 12, Shelf.Places / 2);
         for (var i = 0; i < Shelf.Places; i++)
         {
             var offer = SceneObject.Make(Assets.Get<ItemUIShopAccessories>("UI/Items/BagOffer")!, places.Object);
@@ -22,7 +22,7 @@ static class NightShop
         market.labelPriceRefresh = new Price();
         var paid = Beside(6, Text("new_goods", TextStyle.Button), Image("soul", 32), Text(out _, "", TextStyle.Button).With(market.labelPriceRefresh));
         return Stall(market, MoonThief, Ribbon("night_shop"),
-            shelves.At(0, -8),
+            shelves.At(0, -2),
             Text(out market.timeRemaining, "", TextStyle.Small, Left, 250, 28).At(-386, Foot),
             Text(out market.timesResetOnday, "", TextStyle.Small, Kit.Right, 250, 28).At(386, Foot),
             Button("new_goods", market.RequestReset, width: 210, height: 56).Into(out market.buttonFree).At(0, Foot),

@@ -5,23 +5,25 @@ namespace Content;
 /// <summary>Windows that sell what the player lacks.</summary>
 static class Offers
 {
-    const float PackWidth = 190, StepSize = 68;
+    const float StepSize = 68, PackWidth = 190;
+    const int Packs = 3;
 
     [Template("UI/Popup/BuyItem")]
     static SceneObject BuyItem()
     {
         var popup = new ControlUIBuyItems();
-        var packs = Well(620, 190,
-            Packs(out popup.gemGrid), Packs(out popup.skipGrid), Packs(out popup.staminaGrid),
-            popup.nothing = Column(Near, Image("chest", 84), Text(out popup.where, "", TextStyle.Small.Sized(24), width: 540, height: 64)));
-        return Window(popup, Ribbon(out popup.title), 680, 420,
-            Text(out popup.lbNotification, "", TextStyle.Body.Sized(28), width: 580, height: 48).At(0, 126),
-            packs.At(0, -6),
-            Button("ok", popup.CloseWithButton, Tone.Green, 180).At(0, -148));
+        var packs = new SceneObject[Packs];
+        for (var i = 0; i < Packs; i++)
+        {
+            packs[i] = SceneObject.Make(Assets.Get<SceneObject>("UI/Items/Currency")!).At((i - 1) * PackWidth, 10).Into(out ItemUIShop pack);
+            popup.listItems.Add(pack);
+        }
+        return Window(popup, "too_little", 680, 470,
+            Text(out popup.lbNotification, "", TextStyle.Body.Sized(26), width: 580, height: 40).At(0, 166),
+            Text(out popup.where, "", TextStyle.Small.Sized(20), width: 580, height: 48).At(0, 124),
+            Well(600, 218, [Sheet("shelf", 590, 26).At(0, -12), .. packs]).At(0, -18),
+            Button("ok", popup.CloseWithButton, Tone.Green, 180).At(0, -176));
     }
-
-    static SceneObject Packs(out Grid grid) =>
-        new SceneObject("Packs").With(grid = new Grid { CellWidth = PackWidth, CellHeight = PackWidth, Pivot = new(0.5f) });
 
     [Template("UI/Popup/BuyTurn")]
     static SceneObject BuyTurn() => Turns(new ControlUiBuyTurn());

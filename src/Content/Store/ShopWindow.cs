@@ -31,9 +31,9 @@ static class ShopWindow
         var width = Math.Min(142, Width / tabs.Length - 4);
         var row = tabs.Select(tab =>
         {
-            var button = Tab(out var chosen, tab.Key, () => shop.SelectTab(tab.Tab), width);
-            shop.tabs.Add(new() { typeTab = tab.Tab, btnObj = chosen });
-            return button;
+            var rules = new ShopTab { shop = shop, typeTab = tab.Tab };
+            shop.tabs.Add(rules);
+            return Tab(out rules.chosen, tab.Key, rules.Select, width).With(rules);
         });
         return Stall(shop, PackRat, Ribbon("shop"), Row(4, [.. row]).With(new TabRow()).At(0, 166), shop.content.At(0, Middle));
     }
@@ -62,6 +62,13 @@ static class ShopWindow
         return Shelves.Build(out tab.grid, Width, Height, 4).With(tab);
     }
 
+    [Template("UI/Shop/Skin")]
+    static SceneObject Costumes()
+    {
+        var tab = new TabSkinController();
+        return new SceneObject("Page", CostumeWindow.Store(out tab.skinsItem).At(0, -14)).With(tab);
+    }
+
     [Template("UI/Shop/Package")]
     static SceneObject Packages()
     {
@@ -88,10 +95,12 @@ static class ShopWindow
 
     static SceneObject PickOfTheWeek(out ItemUIPackage package)
     {
-        const float small = 0.45f;
+        const float small = 0.54f;
         package = new ItemUIPackage();
         var goods = Rewards.Icons(out package.items, (CardWidth - 16) / small);
         goods.Scale = new(small);
+        package.items.exampleItem.txtName.Object.On = false;
+        package.items.exampleItem.txtValue.Size = 25;
         return Sheet("panel_gold", CardWidth, 370,
             Text(out package.txtName, "", TextStyle.Title.Sized(24), width: CardWidth - 28, height: 34).At(0, 150),
             Image(out package.icon, "chest", 110).At(0, 68),

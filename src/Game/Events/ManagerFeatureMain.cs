@@ -11,6 +11,8 @@ public static class ManagerFeatureMain
         ResetFreeTimeChest,
         ResetTurnRaid,
         ResetTurnSurvival,
+        () => Hub.dataAccount!.staminaShop.allUserDataStamina.Clear(),
+        () => Hub.dataAccount!.dataBlackMarket.Clear(),
         () => MapLevelManager.Instance.ClearDataSkip(),
         () => Hub.dataAccount!.rewardAdsMain.Reset(),
         () => Hub.dataAccount!.dataAds.countAdsLuckyWheel = 0,

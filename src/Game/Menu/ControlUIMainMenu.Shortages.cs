@@ -26,6 +26,7 @@ public sealed partial class ControlUIMainMenu
         {
             case TypeTabShop.Soul: Offer(hub.deltaSoul, UtilityGame.NotificationNotEnoughSoul); break;
             case TypeTabShop.Skip: Offer(hub.deltaSkip, UtilityGame.NotificationNotEnoughSkip); break;
+            case TypeTabShop.Stamina when IsStaminaSoldOut: PopupManager.Instance.OpenNotification(UtilityGame.NotificationBuyAllStamina); break;
             case TypeTabShop.Stamina: Offer(hub.deltaStamina, UtilityGame.NotificationNotEnoughStamina); break;
             default: OpenPopupNotiNotEnoughGold(null); break;
         }
@@ -38,14 +39,18 @@ public sealed partial class ControlUIMainMenu
         }
     }
 
-    /// <summary>With a callback, the answer no runs it. Yes leads to the shop.</summary>
+    static bool IsStaminaSoldOut => ObjectDataManager.Instance.shopData.listItemShopTabStamina.TrueForAll(row => row.IsSoldOut);
+
+    /// <summary>The road has gold, and some packages. `callback` runs for who doesn't go there.</summary>
     public void OpenPopupNotiNotEnoughGold(Action? callback)
     {
         SoundManager.Instance.PlayAudioSE(TypeSoundSE.Deined);
         GameManager.Instance.isNeedWatchAds = true;
-        PopupManager.Instance.OpenNotification(
+        PopupManager.Instance.OpenNotification2(
+            UtilityGame.Notice,
             $"{UtilityGame.NotificationNotEnoughGold}\n{UtilityGame.WhereToGet(TypeTabShop.Gold)}",
-            actionClose: callback);
+            Localize.GetLocalizedString("packages"), () => controlShop?.OpenPanelShopPackage(),
+            Localize.GetLocalizedString("ok"), callback);
     }
 
     /// <summary>

@@ -1,16 +1,14 @@
 namespace Game;
 
-/// <summary>Tells the player what he lacks, and offers packs of it.</summary>
+/// <summary>Tells the player what he lacks, how it comes by itself, and who sells it.</summary>
 public sealed class ControlUIBuyItems : BasePopup
 {
-    public Label title = null!, lbNotification = null!;
+    public Label lbNotification = null!;
 
-    /// <summary>The packs on offer, by currency.</summary>
-    public Grid gemGrid = null!, skipGrid = null!, staminaGrid = null!;
-
-    /// <summary>Shown while there is no pack: other ways to get some.</summary>
-    public SceneObject nothing = null!;
+    /// <summary>Other ways to get some.</summary>
     public Label where = null!;
+
+    public List<ItemUIShop> listItems = [];
 
     /// <summary>How much is missing.</summary>
     public int requireValue;
@@ -19,14 +17,19 @@ public sealed class ControlUIBuyItems : BasePopup
     public void UpdateInfo(int value, string notification, TypeTabShop typeTabShop)
     {
         requireValue = value;
-        (lbNotification.Text, where.Text) = (notification, UtilityGame.WhereToGet(typeTabShop));
         this.typeTabShop = typeTabShop;
-        gemGrid.Object.On = typeTabShop == TypeTabShop.Soul;
-        skipGrid.Object.On = typeTabShop == TypeTabShop.Skip;
-        staminaGrid.Object.On = typeTabShop == TypeTabShop.Stamina;
-        nothing.On = !HasPacks(gemGrid) && !HasPacks(skipGrid) && !HasPacks(staminaGrid);
-        title.Text = Localize.GetLocalizedString(nothing.On ? "too_little" : "shop");
+        lbNotification.Text = notification;
+        where.Text = UtilityGame.WhereToGet(typeTabShop);
+        var offers = Offers();
+        for (var i = 0; i < listItems.Count; i++) listItems[i].LoadInfo(offers[i]);
     }
 
-    static bool HasPacks(Grid grid) => grid.Object is { On: true, Children.Count: > 0 };
+    /// <summary>The smallest that is enough, and those after it. What is sold out until tomorrow comes last.</summary>
+    List<ShopItemValue> Offers()
+    {
+        var rows = ObjectDataManager.Instance.shopData.Shown(typeTabShop).ToList();
+        var best = Math.Max(0, rows.FindIndex(row => row.Given.value >= requireValue));
+        var start = Math.Min(best, rows.Count - listItems.Count);
+        return [.. rows.Skip(start).Concat(rows.Take(start)).OrderBy(row => row.IsSoldOut).Take(listItems.Count)];
+    }
 }

@@ -42,6 +42,9 @@ public sealed class PurchaseHeroData
 
     public string TextUnlock => UtilityGame.PassStageFirst(idMapUnlock + 1, idStageUnlock + 1);
 
+    /// <summary>"" when money doesn't buy it.</summary>
+    public string PriceDola => dola <= 0 || keyAndroid == "" ? "" : IAPManager.Instance.PriceText(keyAndroid, dola);
+
     /// <summary>"" when gems don't buy it.</summary>
     public string PriceGem => gem < 1 ? "" : UtilityGame.SoulSymbol + UtilityGame.ConvertKMT(gem);
 }

@@ -1,13 +1,16 @@
 namespace Game;
 
-/// <summary>What a hero costs, on the button that buys him.</summary>
+/// <summary>What a hero costs, on the buttons that buy him.</summary>
 public sealed class PurchaseCharacter : Component
 {
-    public SceneObject btnBuyGem = null!;
-    public Label txtGem = null!;
+    public SceneObject btnBuyIap = null!, btnBuyGem = null!;
+    public Label txtPrice = null!, txtGem = null!;
 
-    public void Init(string gem)
+    /// <summary>"" isn't sold for that.</summary>
+    public void Init(string price, string gem)
     {
+        btnBuyIap.On = price != "";
+        txtPrice.Text = price;
         btnBuyGem.On = gem != "";
         txtGem.Text = gem;
     }

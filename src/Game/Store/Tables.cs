@@ -29,6 +29,6 @@ public sealed partial class LoadResourceController
     public DataShop? LoadShopData() => Load<DataShop>(FORDER_DATA, "ShopData");
     public DataPackage? LoadPackageData() => Load<DataPackage>(FORDER_DATA, "PackageData");
     public DataItemShopAccessories? LoadItemShopAccessories() => Load<DataItemShopAccessories>(FORDER_DATA, "ItemShopAccessories");
-    public DataBlackMarket? LoadBlackMarket() => Load<DataBlackMarket>(FORDER_ACCESSORIES, "BlackMaketItem");
-    public DataResetMarkets? LoadResetMarket() => Load<DataResetMarkets>(FORDER_ACCESSORIES, "ResetBlackMarketData");
+    public DataBlackMarket? LoadBlackMarket() => Load<DataBlackMarket>(FORDER_ACCESSORIES, "AccessoriesData/BlackMaketItem");
+    public DataResetMarkets? LoadResetMarket() => Load<DataResetMarkets>(FORDER_ACCESSORIES, "AccessoriesData/ResetBlackMarketData");
 }

@@ -72,11 +72,12 @@ static class CreateWindow
     static SceneObject Trade(ControlUICreateCharacter create)
     {
         var purchase = create.purchaseCharacter = new PurchaseCharacter();
+        const float width = 112;
         purchase.btnBuyGem = Button(
-            Text(out purchase.txtGem, "", TextStyle.Button.Sized(28)),
-            create.OnClickBuyGem, Tone.Purple, 165).ByKey(Camp.New);
-        create.btnTry = Button("try_hero", create.OnClickTry, width: 165).Confirms();
-        return Row(Near, create.btnTry,
-            new SceneObject("Price", purchase.btnBuyGem).With(new Widget { Width = 165, Height = 64 }, purchase));
+            Text(out purchase.txtGem, "", TextStyle.Button, width: width - 12, height: 40),
+            create.OnClickBuyGem, Tone.Purple, width).ByKey(Camp.New);
+        purchase.btnBuyIap = Button(Text(out purchase.txtPrice, "", TextStyle.Button, width: width - 12, height: 40), create.OnClickBuyIap, width: width);
+        create.btnTry = Button("try_hero", create.OnClickTry, width: width).Confirms();
+        return Beside(Near, create.btnTry, Beside(Near, purchase.btnBuyIap, purchase.btnBuyGem).With(purchase));
     }
 }

@@ -10,10 +10,9 @@ static class CostumePreview
     [Template("UI/SkinEquip")]
     static SceneObject SkinEquip()
     {
-        var preview = new PanelEquipController { hero = new SkinPlayer(), price = new Price(), info = new InfoCreateCharacter() };
-        var buy = Button(
-            Beside(8, Image("soul", 36), Text(out _, "", TextStyle.Button.Sized(28)).With(preview.price)),
-            preview.BuyGem, Tone.Purple, 230, 68).Into(out preview.buyButton).Confirms();
+        var preview = new PanelEquipController { hero = new SkinPlayer(), info = new InfoCreateCharacter() };
+        var buy = PriceTags.Build(out preview.price, preview.BuyIap, preview.BuyGem, 170, 68);
+        preview.price.gems.Object.Confirms();
         return Window(preview, Ribbon(out preview.txtName, width: 400), Width, Height,
             HeroStage.Build(preview.hero, preview.Back, preview.Next, out preview.btnBack, out preview.btnNext).At(-214, -14),
             Text(out preview.info.nameCharacter, "", TextStyle.Heading.Sized(28), Left, 340, 36).At(16, 146),

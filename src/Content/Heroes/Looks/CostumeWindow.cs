@@ -17,9 +17,10 @@ static class CostumeWindow
         var window = new ControlCostume();
         SceneObject[] pages =
         [
-            Shelf(out window.store, window, "no_costume_for_sale", "LargeCostume", Large),
-            Shelf(out window.wardrobe, window, "no_costume_yet", "Costume", Small),
-            Shelf(out window.collection, window, "no_costume_yet", "Costume", Small), Looks(window),
+            Store(out window.store),
+            Shelf(out window.wardrobe, CostumePage.Wardrobe, "no_costume_yet", "Costume", Small),
+            Shelf(out window.collection, CostumePage.Collection, "no_costume_yet", "Costume", Small),
+            Looks(window),
         ];
         string[] names = [ControlCostume.Store, ControlCostume.Wardrobe, ControlCostume.Collection, ControlCostume.Looks];
         var tabs = names.Select((name, i) => Tab(window, name, pages[i], isFirst: i == 0)).ToArray();
@@ -33,12 +34,16 @@ static class CostumeWindow
         return Kit.Tab(out tab.button, name, tab.OnSelectTab, 150).With(tab);
     }
 
-    static SceneObject Shelf(out CostumeShelf shelf, ControlCostume window, string none, string card,
+    /// <summary>Also a page of the shop.</summary>
+    public static SceneObject Store(out CostumeShelf shelf) =>
+        Shelf(out shelf, CostumePage.Store, "no_costume_for_sale", "LargeCostume", Large);
+
+    static SceneObject Shelf(out CostumeShelf shelf, CostumePage page, string none, string card,
         (int PerLine, float Width, float Height) size)
     {
         shelf = new CostumeShelf
         {
-            window = window,
+            page = page,
             sampleItem = Assets.Get<SceneObject>("UI/Heroes/" + card)!,
             notiNone = Text(none, TextStyle.Body.Sized(22), width: 560, height: 90),
             content = new Grid
@@ -66,15 +71,12 @@ static class CostumeWindow
         var card = new CostumeCard
         {
             hero = new SkinPlayer(),
-            price = new Price(),
             tick = Image("tick", 34).At(width / 2 - 24, height / 2 - 24),
         };
         return Tappable(Kit.Card(width, height,
             HeroFigure.Of(card.hero, size).At(0, ground),
             Text(out card.txtName, "", name, width: width - 16, height: 28).At(0, caption), card.tick,
-            Button(
-                Beside(6, Image("soul", tall * 0.6f), Text(out _, "", TextStyle.Button).With(card.price)),
-                card.BuyGem, Tone.Purple, button, tall).Into(out card.buyButton).At(0, foot),
+            PriceTags.Build(out card.price, card.BuyIap, card.BuyGem, button * 0.56f, tall).At(0, foot),
             Button("wear", card.Equip, width: button, height: tall).Into(out card.equipButton).At(0, foot),
             Button("take_off", card.UnEquip, Tone.Red, button, tall).Into(out card.unEquipButton).At(0, foot)), card.Select).With(card);
     }

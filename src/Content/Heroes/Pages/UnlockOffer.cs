@@ -19,6 +19,8 @@ static class UnlockOffer
             Strengths.Build(out offer.stats).At(36, -20),
             SkillWheel.Build(out offer.skills, offer.skinPlayer.Get<Figure>(), 270).At(372, 76),
             Text("hero_waits", TextStyle.Small.Sized(19), width: 330, height: 52).At(36, -134),
-            Button("try_hero", offer.OnClickTry, Tone.Green, 250, 72).At(36, -204)).With(offer.info, offer.stats);
+            Row(Apart,
+                Button(Text(out offer.txtPrice, "", TextStyle.Button, width: 130, height: 44), offer.OnClickBuyIap, width: 150, height: 72),
+                Button("try_hero", offer.OnClickTry, Tone.Green, 210, 72)).At(36, -204)).With(offer.info, offer.stats);
     }
 }

@@ -44,6 +44,7 @@ public partial class ResourcesUtil : SingletonMonoDontDestroy<ResourcesUtil>
         Bind(ChestItem, bags.chestItem);
         GameCounter.Instance.LoadSpentMoneyCounterData();
         IsInitedDataPlayer = true;
+        IAPManager.Instance.CallQueue();
     }
 
     UserResourceCollectionItem<T> Bind<T>(TypeResources type, List<T> list) where T : ItemAccessories, new()

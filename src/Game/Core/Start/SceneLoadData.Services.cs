@@ -23,7 +23,7 @@ public sealed partial class SceneLoadData
         new(() => Wake(FacebookManager.Instance)),
         new(() => Wake(GameCounter.Instance)),
         new(() => Wake(ResourcesUtil.Instance)),
-        new(() => Wake(IAPManager.Instance)),
+        new(() => IAPManager.Instance.Init()),
         new(() => LanguageManager.Instance.InitLanguage()),
         new(() => Wake(MapLevelManager.Instance)),
         new(() => Wake(ModeManager.Instance)),

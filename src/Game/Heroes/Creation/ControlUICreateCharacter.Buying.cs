@@ -22,6 +22,11 @@ public partial class ControlUICreateCharacter
         SelectCharacterManager.Instance.loading.TurnOnLoading();
     }
 
+    public void OnClickBuyIap()
+    {
+        if (dataIap is { PriceDola: not "" } row) IAPManager.Instance.BuyIAP(row.keyAndroid);
+    }
+
     public void OnClickBuyGem()
     {
         if (dataIap is not { } row) return;

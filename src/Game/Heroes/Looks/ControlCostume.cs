@@ -36,8 +36,7 @@ public sealed partial class ControlCostume : AnimatorPanel
         armours.InitWeapon();
     }
 
-    public void Select(CostumeShelf shelf, SkinData skin) =>
-        SceneMainMenu.Instance.controlsUI.controlUIEquip?.Show(shelf.skins, shelf.skins.IndexOf(skin), isPurchase: shelf == store);
+    public static void BuyIap(SkinData skin) => IAPManager.Instance.BuyIAP(skin.androidIdStore);
 
     public static void BuyGem(SkinData skin)
     {

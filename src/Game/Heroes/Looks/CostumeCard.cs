@@ -5,8 +5,8 @@ public sealed class CostumeCard : Component
 {
     public SkinPlayer hero = null!;
     public Label txtName = null!;
-    public Price price = null!;
-    public Button buyButton = null!, equipButton = null!, unEquipButton = null!;
+    public PriceTag price = null!;
+    public Button equipButton = null!, unEquipButton = null!;
 
     /// <summary>Of those that the player has.</summary>
     public SceneObject tick = null!;
@@ -21,16 +21,19 @@ public sealed class CostumeCard : Component
         txtName.Text = skin.SkinName;
         var own = skin.playerId == GameManager.Instance.selectedHeroId;
         var worn = GameManager.Instance.currentDataPlayer?.activeSkinId == skin.id;
-        var inWardrobe = shelf == shelf.window.wardrobe && own;
-        buyButton.Object.On = shelf == shelf.window.store && skin.soul > 0;
+        var inWardrobe = shelf.page == CostumePage.Wardrobe && own;
+        price.Object.On = shelf.page == CostumePage.Store && skin.IsForSale;
         equipButton.Object.On = inWardrobe && !worn;
         unEquipButton.Object.On = inWardrobe && worn;
-        tick.On = shelf == shelf.window.collection && skin.IsOwned;
-        price.Show(TypeResourcesValue.Soul, (long)skin.soul);
+        tick.On = shelf.page != CostumePage.Wardrobe && skin.IsOwned;
+        price.Show(skin.androidIdStore, skin.price, (int)skin.soul);
     }
 
-    public void Select() => shelf.window.Select(shelf, skinData);
+    static ControlUIMainMenu Menu => SceneMainMenu.Instance.controlsUI;
+
+    public void Select() => Menu.controlUIEquip?.Show(shelf.skins, shelf.skins.IndexOf(skinData), isPurchase: shelf.page == CostumePage.Store);
+    public void BuyIap() => ControlCostume.BuyIap(skinData);
     public void BuyGem() => ControlCostume.BuyGem(skinData);
-    public void Equip() => shelf.window.Equip(skinData);
-    public void UnEquip() => shelf.window.UnEquip();
+    public void Equip() => Menu.controlUICostum?.Equip(skinData);
+    public void UnEquip() => Menu.controlUICostum?.UnEquip();
 }

@@ -1,9 +1,12 @@
 namespace Game;
 
-/// <summary>A page of the costume window: a card for each costume.</summary>
+/// <summary>Those for sale, those that the player has, and all there are.</summary>
+public enum CostumePage { Store, Wardrobe, Collection }
+
+/// <summary>A card for each costume.</summary>
 public sealed class CostumeShelf : Component
 {
-    public ControlCostume window = null!;
+    public CostumePage page;
     public SceneObject sampleItem = null!;
     public Grid content = null!;
     public ScrollArea scroll = null!;

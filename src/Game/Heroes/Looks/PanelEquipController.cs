@@ -9,8 +9,8 @@ public sealed partial class PanelEquipController : AnimatorPanel
     public StatsCreateCharacter stats = null!;
     public SkinPlayer hero = null!;
     public Label txtName = null!;
-    public Button btnBack = null!, btnNext = null!, buyButton = null!;
-    public Price price = null!;
+    public Button btnBack = null!, btnNext = null!;
+    public PriceTag price = null!;
 
     /// <summary>How one comes by it, where it isn't sold.</summary>
     public Label txtHow = null!;
@@ -50,12 +50,13 @@ public sealed partial class PanelEquipController : AnimatorPanel
         info.Reload(Costume.playerId);
         stats.Reload(Costume.playerId);
         txtName.Text = Costume.SkinName;
-        price.Show(TypeResourcesValue.Soul, (long)Costume.soul);
-        buyButton.Object.On = isPurchase && Costume.soul > 0;
-        txtHow.Text = buyButton.Object.On
+        price.Show(Costume.androidIdStore, Costume.price, (int)Costume.soul);
+        price.Object.On = isPurchase && Costume.IsForSale;
+        txtHow.Text = price.Object.On
             ? ""
             : Localize.GetLocalizedString(Costume.IsOwned ? "costume_yours" : Costume.IsForSale ? "costume_sold" : "costume_won");
     }
 
+    public void BuyIap() => ControlCostume.BuyIap(Costume);
     public void BuyGem() => ControlCostume.BuyGem(Costume);
 }

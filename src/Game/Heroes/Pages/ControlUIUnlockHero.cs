@@ -11,7 +11,11 @@ public sealed class ControlUIUnlockHero : BasePopup
     public ControlUISkillCharacter skills = null!;
     public SkinPlayer skinPlayer = null!;
 
+    public Label txtPrice = null!;
+
     public int heroId;
+
+    PurchaseHeroData? dataIap;
 
     public void Open(int idHero)
     {
@@ -21,7 +25,21 @@ public sealed class ControlUIUnlockHero : BasePopup
         info.Reload(idHero);
         stats.Reload(idHero);
         skills.Init(idHero);
+        dataIap = ObjectDataManager.Instance.inAppPurchaseHero.GetPurchaseHeroData(idHero);
+        txtPrice.Text = dataIap?.PriceDola ?? "";
+        GameManager.Instance.purchaseHeroFinish = BuyCompleteHero;
         Open();
+    }
+
+    public void OnClickBuyIap()
+    {
+        if (dataIap is { PriceDola: not "" } row) IAPManager.Instance.BuyIAP(row.keyAndroid);
+    }
+
+    void BuyCompleteHero(int heroId)
+    {
+        GameManager.Instance.purchaseHeroFinish = null;
+        Close();
     }
 
     public void OnClickTry()

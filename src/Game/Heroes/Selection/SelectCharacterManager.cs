@@ -77,13 +77,14 @@ public sealed partial class SelectCharacterManager : SingletonMono<SelectCharact
         else PopupManager.Instance.OpenNotification(UtilityGame.MaxSlots);
     }
 
-    /// <summary>The hero that was on trial is the one to be made.</summary>
+    /// <summary>The hero that was on trial is the one to be made, or bought first.</summary>
     void BackTryHeroFinish()
     {
         ShowCreate();
         var battle = DataSceneManager.Instance;
         createCharacter.playerDataIndex.Index = UtilityGame.GetIndexHero(battle.heroId);
-        battle.finishTryHero = false;
+        if (battle.buyTryHero) createCharacter.OnClickBuyIap();
+        battle.finishTryHero = battle.buyTryHero = false;
     }
 
     public void BackButton()

@@ -46,17 +46,10 @@ public sealed partial class ControlUIPanelTop : Component
         txtTimeCDStamina.Text = $"{minute:00}:{second:00}";
     }
 
-    public void OpenPanelShopGem() => OfferMore(TypeResourcesValue.Soul, TypeTabShop.Soul);
-    public void OpenPanelShopStamina() => OfferMore(TypeResourcesValue.Stamina, TypeTabShop.Stamina);
-    public void OpenPanelShopSkip() => OfferMore(TypeResourcesValue.Skip, TypeTabShop.Skip);
-    public void OpenPanelShopPackage() => OfferMore(TypeResourcesValue.Gold, TypeTabShop.Gold);
-
-    static void OfferMore(TypeResourcesValue currency, TypeTabShop tab)
-    {
-        var name = Localize.GetLocalizedString(ResourcesUtil.GetNameFromType(TypeResources.Resources, (int)currency));
-        PopupManager.Instance.UpdateBuyItems(0, $"{UtilityGame.GetSymbolItem((int)currency)} {name}", tab);
-        PopupManager.Instance.OpenBuyItems();
-    }
+    public void OpenPanelShopGem() => Menu.controlShop?.OpenPanelShopGem();
+    public void OpenPanelShopStamina() => Menu.controlShop?.OpenPanelShopStamina();
+    public void OpenPanelShopSkip() => Menu.controlShop?.OpenPanelShopSkip();
+    public void OpenPanelShopPackage() => Menu.controlShop?.OpenPanelShopPackage();
 
     public void SettingOnClick() => Menu.controllerPanel.OpenPopupAndKeepParent(Setting);
     public void BackOnClick() => Menu.controllerPanel.BackGlobalWindow();

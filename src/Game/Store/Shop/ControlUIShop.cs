@@ -4,7 +4,7 @@ namespace Game;
 public sealed class ControlUIShop : AnimatorPanel
 {
     /// <summary>Those that there are, in their order.</summary>
-    public List<TabShopData> tabs = [];
+    public List<ShopTab> tabs = [];
     public SceneObject content = null!;
 
     /// <summary>The tab that is open, or opens next.</summary>
@@ -35,22 +35,21 @@ public sealed class ControlUIShop : AnimatorPanel
         foreach (var tab in tabs)
         {
             var isChosen = tab.typeTab == value;
-            tab.btnObj.Value = isChosen;
-            if (isChosen) CreateContentTabshop(tab);
-            tab.objTab?.On = isChosen;
+            tab.chosen.Value = isChosen;
+            if (isChosen) tab.page ??= SceneObject.Make(Assets.Get<SceneObject>($"UI/Shop/{tab.typeTab}")!, content);
+            tab.page?.On = isChosen;
         }
     }
-
-    void CreateContentTabshop(TabShopData tab) =>
-        tab.objTab ??= SceneObject.Make(Assets.Get<SceneObject>(PathOf(tab.typeTab))!, content);
-
-    public static string PathOf(TypeTabShop tab) => $"UI/Shop/{tab}";
 }
 
 /// <summary>A tab of the shop.</summary>
-public sealed class TabShopData
+public sealed class ShopTab : Component
 {
+    public ControlUIShop shop = null!;
     public TypeTabShop typeTab;
-    public Toggle btnObj = null!;
-    public SceneObject? objTab;
+    public Toggle chosen = null!;
+
+    public SceneObject? page { get; set; }
+
+    public void Select() => shop.SelectTab(typeTab);
 }

@@ -1,0 +1,14 @@
+namespace Game;
+
+/// <summary>Costumes for the hero who is played: first those that he doesn't have. The costume window puts them on.</summary>
+public sealed class TabSkinController : ContentTabShop
+{
+    public CostumeShelf skinsItem = null!;
+
+    protected override void Init() => this.RegisterListener(EventID.BuySkinSuccess, (_, _) => LoadData());
+
+    protected override void OnShown() => LoadData();
+
+    void LoadData() => skinsItem.Show(
+        [.. ObjectDataManager.Instance.GetListSkinData(GameManager.Instance.selectedHeroId).Where(skin => skin.IsForSale || skin.IsOwned).Order()]);
+}
