@@ -35,7 +35,8 @@ sealed class PracticeStore(string file) : IStore
             () => Sell(product));
     }
 
-    void Sell(string product)
+    /// <summary>The player has said yes.</summary>
+    public void Sell(string product)
     {
         var purchase = new StorePurchase(product, Guid.NewGuid().ToString("N"));
         if (!Write(Bought, purchase)) return;

@@ -1,4 +1,5 @@
 using Desktop;
+using Game;
 
 var options = Options.Read(args);
 if (options.Headless) return Rehearsal.Run(options);
@@ -16,7 +17,7 @@ if (window.DrawsSlowly) Log.Warning("There is no graphics card to draw with: the
 
 DeveloperConsole.Open(game);
 game.Input.Bindings = KeyFile.Read(options.Data);
-StandIns.Begin();
+StandIns.Begin(options.Data);
 Opening.Begin(game, options.Scene);
 if (options.Tour) Tour.Begin();
 

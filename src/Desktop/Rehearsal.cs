@@ -17,7 +17,7 @@ static class Rehearsal
         game.Log.Output = Console.WriteLine;
         Log.Written.Add(entry => failures += entry.Level >= LogLevel.Error ? 1 : 0);
         Scenes.Loaded.Add(name => Console.WriteLine($"{Clock.Real,6:0.0} s  scene {name}"));
-        StandIns.Begin();
+        StandIns.Begin(options.Data);
         Opening.Begin(game, options.Scene);
         var tour = options.Tour ? Tour.Begin() : null;
         Console.WriteLine($"Playing {options.Seconds} s without a window.");

@@ -1,0 +1,142 @@
+using Desktop;
+using static Game.TypeResourcesValue;
+
+/// <summary>What was paid is handed over and counted once, wherever the program ends.</summary>
+public sealed class PurchaseTests : IDisposable
+{
+    const string Gems = "gems_1";
+    const float Dollars = 4.99f;
+    const int First = 1100, Later = 550;
+
+    readonly string receipts = Path.GetTempFileName();
+    readonly Player player = Player.InMenu();
+    PracticeStore store;
+
+    public PurchaseTests() => store = OpenShop();
+
+    public void Dispose()
+    {
+        player.Dispose();
+        File.Delete(receipts);
+    }
+
+    PracticeStore OpenShop()
+    {
+        IAPManager.Instance.Store = store = new(receipts);
+        IAPManager.Instance.Init();
+        return store;
+    }
+
+    static float Spent => GameCounter.Instance.spentMoneyCounter.SpentMoney;
+
+    [Theory]
+    [InlineData("asked", 0)]
+    [InlineData("refused", 0)]
+    [InlineData("paid, before the game hears of it", 1)]
+    [InlineData("handed over", 1)]
+    [InlineData("while it is confirmed", 1)]
+    [InlineData("confirmed", 1)]
+    public void A_killed_program_has_money_and_goods_or_neither(string moment, int purchases)
+    {
+        var before = player.Ledger.GetResourceSoul;
+        if (moment.StartsWith("paid")) store.Open(Products.All, _ => { });
+        IAPManager.Instance.BuyIAP(Gems);
+        if (moment == "refused") player.Game.Press("No");
+        else if (moment != "asked") player.Game.Press("Yes");
+        player.Game.Frames(1);
+        if (moment.Contains("confirmed")) player.Game.Run(6);
+        if (moment.StartsWith("while")) File.WriteAllText(receipts, File.ReadAllText(receipts)[..^4]);
+        for (var visit = 0; visit < 3; visit++)
+        {
+            player.ReturnKilled();
+            OpenShop();
+            player.Game.Run(6);
+            Assert.Equal(before + purchases * First, player.Ledger.GetResourceSoul);
+            Assert.Equal(purchases * Dollars, Spent);
+            Assert.Equal(purchases * Dollars, player.Device.accumulateSpendLocal);
+        }
+        Assert.Equal(purchases, File.ReadAllLines(receipts).Count(line => line.StartsWith("confirmed") && line.EndsWith(' ')));
+    }
+
+    /// <summary>Whatever the list of products says of an offer is what a buyer gets, and what is counted.</summary>
+    [Fact]
+    public void Told_is_given()
+    {
+        foreach (var product in Products.All.ToList())
+        {
+            var told = product.Goods().allItem;
+            var (had, spent) = (told.ConvertAll(Held), Spent);
+            store.Sell(product.Id);
+            Assert.Equal((product.Id, product.Dollars), (product.Id, MathF.Round(Spent - spent, 2)));
+            Assert.Equal(
+                told.Select((item, i) => $"{product.Id}: {item.type} {item.id} {had[i] + Amount(item)}"),
+                told.Select(item => $"{product.Id}: {item.type} {item.id} {Held(item)}"));
+            if (product.IsOwned != null) Assert.True(product.IsOwned());
+        }
+    }
+
+    /// <summary>Who has it has one.</summary>
+    static long Amount(Item item) => item.type is TypeResources.Hero or TypeResources.Skin or TypeResources.PetSupport ? 1 : item.value;
+
+    long Held(Item item) => item.type switch
+    {
+        TypeResources.Hero => player.Device.CheckUnlockCharacter(item.id) ? 1 : 0,
+        TypeResources.Skin => player.Hub.IsOwnedSkin(item.id, item.value) ? 1 : 0,
+        TypeResources.PetSupport => player.Device.ownedPetSupport.Count(id => id == item.id),
+        TypeResources.Recipes => player.Ledger.GetItems(item.type).Count,
+        _ => player.Ledger.GetResource(item.type)!.GetValue(item.id),
+    };
+
+    [Fact]
+    public void Money_buys_gems_twice_as_many_only_once()
+    {
+        var before = player.Ledger.GetResourceSoul;
+        store.Sell(Gems);
+        store.Sell(Gems);
+        Assert.Equal(before + First + Later, player.Ledger.GetResourceSoul);
+    }
+
+    [Fact]
+    public void A_hero_is_sold_once()
+    {
+        store.Sell("hero_1");
+        var spent = Spent;
+        player.Game.Press("OK");
+        IAPManager.Instance.BuyIAP("hero_1");
+        Assert.False(PopupManager.Instance.IsNotificationOpening());
+        store.Sell("hero_1");
+        Assert.Equal(spent, Spent);
+    }
+
+    /// <summary>It comes again with the next start.</summary>
+    [Fact]
+    public void What_nobody_knows_is_not_confirmed()
+    {
+        File.WriteAllText(receipts, "bought something_else 1 \n");
+        OpenShop();
+        player.Game.Run(6);
+        Assert.DoesNotContain("confirmed", File.ReadAllText(receipts));
+    }
+
+    [Theory]
+    [InlineData("US$ 1.99", 1.99, 2, "US$ 3.98")]
+    [InlineData("22.000 d", 22000, 1.5, "33000 d")]
+    [InlineData("free", 0, 2, "free")]
+    public void A_price_before_a_sale_is_written_like_the_price(string text, double price, float factor, string shown)
+    {
+        IAPManager.Instance.Store = new OnePrice(new((decimal)price, text));
+        Assert.Equal(shown, IAPManager.Instance.ChangeNumberInPriceLocal("any", factor, 5));
+        IAPManager.Instance.Store = null;
+        Assert.Equal("$5.00", IAPManager.Instance.ChangeNumberInPriceLocal("any", factor, 5));
+    }
+
+    sealed class OnePrice(StorePrice price) : IStore
+    {
+        public bool IsReady => true;
+        public void Open(IEnumerable<Product> products, Action<StorePurchase> bought) { }
+        public void Buy(string product) { }
+        public void Confirm(StorePurchase purchase) { }
+        public StorePrice? PriceOf(string product) => price;
+        public bool HasReceipt(string product) => false;
+    }
+}
