@@ -26,14 +26,10 @@ sealed class PracticeStore(string file) : IStore
         foreach (var purchase in purchases.FindAll(purchase => !confirmed.Contains(purchase.Transaction))) bought(purchase);
     }
 
-    public void Buy(string product)
-    {
-        var wanted = products[product];
-        PopupManager.Instance.OpenNotification(
-            Localize.GetLocalizedString("practice_purchase"),
-            UtilityGame.Format(Localize.GetLocalizedString("practice_purchase_says"), wanted.Name, Text(wanted)),
-            () => Sell(product));
-    }
+    public void Buy(Product product) => PopupManager.Instance.OpenNotification(
+        Localize.GetLocalizedString("practice_purchase"),
+        UtilityGame.Format(Localize.GetLocalizedString("practice_purchase_says"), product.Name, Text(product)),
+        () => Sell(product.Id));
 
     /// <summary>The player has said yes.</summary>
     public void Sell(string product)

@@ -32,6 +32,72 @@ static class ShopLooks
     [Look("night-shop")]
     static Headless Night() => Open(TypeWindowInMainMenu.BlackMarket);
 
+    /// <summary>What the practice shop asks.</summary>
+    [Look("shop-question")]
+    static Headless Question()
+    {
+        var game = Open(TypeTabShop.Soul);
+        IAPManager.Instance.BuyIAP("gems_1");
+        game.Run(1);
+        return game;
+    }
+
+    /// <summary>What comes of it.</summary>
+    [Look("shop-package-bought")]
+    static Headless Bought()
+    {
+        var game = Open(TypeTabShop.Package);
+        shop.Sell("package_5");
+        game.Run(3);
+        return game;
+    }
+
+    [Look("shop-bought-all")]
+    static Headless BoughtAll() => AllBought(TypeTabShop.Soul);
+
+    [Look("shop-bought-all-stamina")]
+    static Headless BoughtStamina() => AllBought(TypeTabShop.Stamina);
+
+    [Look("shop-bought-all-costumes")]
+    static Headless BoughtCostumes() => AllBought(TypeTabShop.Skin);
+
+    [Look("night-shop-sold-out")]
+    static Headless SoldOut()
+    {
+        var game = Open(TypeWindowInMainMenu.BlackMarket);
+        var market = Scenes.Find<ControlUIBlackMarket>()!;
+        ResourcesUtil.Instance.AddResource(TypeResources.Resources, (int)TypeResourcesValue.Soul, 5000, save: true);
+        market.RequestReset();
+        market.RequestReset();
+        foreach (var offer in market.allViewOfshop) offer.OnClickBuyItem();
+        game.Run(1);
+        while (Menu.controllerPanel.currentWindow != TypeWindowInMainMenu.BlackMarket)
+        {
+            Menu.rewardItems!.Close();
+            game.Run(3);
+        }
+        return game;
+    }
+
+    static Headless AllBought(TypeTabShop tab)
+    {
+        var game = Open(TypeTabShop.Package);
+        foreach (var product in Products.All.Where(product => product.IsOwned?.Invoke() != true).ToList()) shop.Sell(product.Id);
+        foreach (var row in ObjectDataManager.Instance.shopData.Rows) if (!row.IsIAP) row.Buy();
+        for (var notice = 0; notice < 20; notice++)
+        {
+            PopupManager.Instance.CloseCurrentPopup();
+            Menu.rewardItems?.Close();
+            game.Run(1);
+        }
+        Menu.controlShop!.SelectTab(tab);
+        game.Run(0.5);
+        return game;
+    }
+
+    [ThreadStatic]
+    static PracticeStore shop = null!;
+
     static Headless Open(TypeTabShop tab)
     {
         var game = Open(TypeWindowInMainMenu.Shop);
@@ -43,7 +109,7 @@ static class ShopLooks
     static Headless Open(TypeWindowInMainMenu window)
     {
         var game = MainMenuLooks.Start(stages: 22);
-        IAPManager.Instance.Store = new PracticeStore(Path.GetTempFileName());
+        IAPManager.Instance.Store = shop = new PracticeStore(Path.GetTempFileName());
         IAPManager.Instance.Init();
         game.Run(2);
         PopupManager.Instance.CloseCurrentPopup();

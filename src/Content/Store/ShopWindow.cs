@@ -105,7 +105,7 @@ static class ShopWindow
             Text(out package.txtName, "", TextStyle.Title.Sized(24), width: CardWidth - 28, height: 34).At(0, 150),
             Image(out package.icon, "chest", 110).At(0, 68),
             goods.At(0, -34),
-            Text("pick_of_the_week", TextStyle.Key.Sized(17), width: CardWidth - 28, height: 44).At(0, -92),
+            Text("pick_of_the_week", TextStyle.Key.Sized(17), width: CardWidth - 28, height: 42).At(0, -86),
             PriceTags.Build(out package.price, package.ClickBuyPackage, package.ClickBuyPackage, 200, 62).At(0, -142)).With(package);
     }
 }

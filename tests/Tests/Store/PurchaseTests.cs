@@ -134,7 +134,7 @@ public sealed class PurchaseTests : IDisposable
     {
         public bool IsReady => true;
         public void Open(IEnumerable<Product> products, Action<StorePurchase> bought) { }
-        public void Buy(string product) { }
+        public void Buy(Product product) { }
         public void Confirm(StorePurchase purchase) { }
         public StorePrice? PriceOf(string product) => price;
         public bool HasReceipt(string product) => false;

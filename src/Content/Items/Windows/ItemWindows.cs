@@ -54,17 +54,23 @@ static class ItemWindows
             grirdDrop = new Grid { PerLine = 2, CellWidth = PlaceWidth + 8, CellHeight = PlaceHeight + 8 },
         };
         var stages = new SceneObject("Stages", Stage(out where.example)).At(-PlaceWidth / 2 - 4, 0).With(where.grirdDrop);
-        return Window(where, "where_from", FindWidth, 440,
-            Text(out where.txtName, "", TextStyle.Heading, width: 600, height: 32).At(0, 152),
-            Text("in_chests", TextStyle.Body, width: 210, height: 28).At(-230, 116),
-            Text("on_the_road", TextStyle.Body, width: 400, height: 28).At(116, 116),
+        var sellers = Beside(Apart,
+            Text("for_sale", TextStyle.Body),
+            where.noShop = Text("nobody_sells", TextStyle.Small.Sized(19)),
+            Button("shop", where.GoShop, width: 170, height: 52).Into(out where.btnShop),
+            Button("night_shop", where.GoBlackMarket, width: 200, height: 52).Into(out where.btnBlackMarket));
+        return Window(where, "where_from", FindWidth, 500,
+            sellers.At(0, -214),
+            Text(out where.txtName, "", TextStyle.Heading, width: 600, height: 32).At(0, 182),
+            Text("in_chests", TextStyle.Body, width: 210, height: 28).At(-230, 146),
+            Text("on_the_road", TextStyle.Body, width: 400, height: 28).At(116, 146),
             Well(212, 288,
                 where.noChest,
                 new SceneObject("Chests", where.chests).At(0, 34).With(where.grirdChest),
-                Button("go_there", where.GoChest, width: 170, height: 56).Into(out where.btnGoChest).At(0, -104)).At(-230, -46),
+                Button("go_there", where.GoChest, width: 170, height: 56).Into(out where.btnGoChest).At(0, -104)).At(-230, -16),
             Well(2 * PlaceWidth + 34, 288,
                 where.noStage,
-                Scroll(out where.scrollView, 2 * PlaceWidth + 24, 274, sideways: false, stages)).At(116, -46));
+                Scroll(out where.scrollView, 2 * PlaceWidth + 24, 274, sideways: false, stages)).At(116, -16));
     }
 
     static SceneObject Stage(out ItemDropLocation stage)
@@ -80,11 +86,12 @@ static class ItemWindows
     static SceneObject MaterialsMissing()
     {
         var popup = new PopupEnoughMaterialController();
-        var ways = new List<SceneObject> { Button("to_the_road", popup.OnClickGoMap, Tone.Green, 190) };
-        if (Built.Has(TypeWindowInMainMenu.Shop)) ways.Add(Button("shop", popup.OnClickGoShopMaterial, width: 150));
-        if (Built.Has(TypeWindowInMainMenu.BlackMarket)) ways.Add(Button("night_shop", popup.OnClickGoBlackMarket, width: 170));
+        var ways = Beside(Near,
+            Button("to_the_road", popup.OnClickGoMap, Tone.Green, 190),
+            Button("shop", popup.OnClickGoShopMaterial, width: 150).Into(out popup.btnShop),
+            Button("night_shop", popup.OnClickGoBlackMarket, width: 170).Into(out popup.btnBlackMarket));
         return Window(popup, "materials_missing", 580, 300,
             Text("materials_missing_says", TextStyle.Body.Sized(24), width: 480, height: 100).At(0, 28),
-            Row(Near, [.. ways]).At(0, -84));
+            ways.At(0, -84));
     }
 }

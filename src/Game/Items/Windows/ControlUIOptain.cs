@@ -10,8 +10,11 @@ public sealed class ControlUIOptain : AnimatorPanel
     public Grid grirdChest = null!;
     public Button btnGoChest = null!;
 
+    /// <summary>The ways to who sells it.</summary>
+    public Button btnShop = null!, btnBlackMarket = null!;
+
     /// <summary>Said where there are none.</summary>
-    public SceneObject noChest = null!, noStage = null!;
+    public SceneObject noChest = null!, noStage = null!, noShop = null!;
 
     /// <summary>The stages; the others are copies of the first.</summary>
     public ItemDropLocation example = null!;
@@ -31,6 +34,9 @@ public sealed class ControlUIOptain : AnimatorPanel
         var found = kind.Find(item => item.id == id) ?? new();
         ShowChests([.. found.cratesSingle, .. found.cratesMulti]);
         ShowStages(found.GetMapDropItem());
+        btnShop.Object.On = found.onShop;
+        btnBlackMarket.Object.On = found.onBlackMarket && ModeManager.Instance.CanUnlockBlackMarket;
+        noShop.On = !btnShop.Object.On && !btnBlackMarket.Object.On;
     }
 
     void ShowChests(int[] ids)
@@ -55,6 +61,9 @@ public sealed class ControlUIOptain : AnimatorPanel
         grirdDrop.LayOut();
         scrollView.ToStart();
     }
+
+    public void GoShop() => Menu.controlShop?.OpenPanelShopAccessories();
+    public void GoBlackMarket() => Navigator.OpenPopupAndCloseParent(TypeWindowInMainMenu.BlackMarket);
 
     public void GoChest()
     {

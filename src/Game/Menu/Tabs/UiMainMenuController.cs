@@ -9,6 +9,12 @@ public sealed partial class UiMainMenuController : SingletonMono<UiMainMenuContr
     public void RegisterUpdateData(Action update) => updateData.Add(update);
     public void UpdateData() => updateData.Send();
 
+    static ControlUIMainMenu Menu => SceneMainMenu.Instance.controlsUI;
+
+    public void ShowGemShop() => Menu.controlShop?.OpenPanelShopGem();
+    public void ShowStaminaShop() => Menu.controlShop?.OpenPanelShopStamina();
+    public void ShowUniqueShop() => Menu.controlShop?.OpenPanelShopAccessories();
+    public void ShowPackageShop() => Menu.controlShop?.OpenPanelShopPackage();
     public void ShowSkill() => controller.Select("skill");
     public void ShowUpgrade() => controller.Select("upgrade");
     public void ButtonSetting() => controller.Select("setting");

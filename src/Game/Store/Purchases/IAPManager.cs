@@ -20,7 +20,7 @@ public sealed partial class IAPManager : SingletonMonoDontDestroy<IAPManager>
     {
         if (!IsInitialized()) ReInitIAP();
         else if (Products.Find(product) is not { } wanted) Log.Error($"\"{product}\" is not for sale.");
-        else if (wanted.IsOwned?.Invoke() != true) Store!.Buy(product);
+        else if (wanted.IsOwned?.Invoke() != true) Store!.Buy(wanted);
     }
 
     void ReInitIAP()

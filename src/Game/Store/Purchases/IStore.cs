@@ -11,7 +11,7 @@ public interface IStore
     void Open(IEnumerable<Product> products, Action<StorePurchase> bought);
 
     /// <summary>The player may still say no; then nothing follows.</summary>
-    void Buy(string product);
+    void Buy(Product product);
 
     /// <summary>The goods are safe: the purchase won't be handed over again.</summary>
     void Confirm(StorePurchase purchase);

@@ -38,6 +38,10 @@ public sealed class PackageData : ItemGroup
 
     public Product Product => new(idStore, Name, price, () => AccessoriesHelper.Drawn(this), "package", $"{id}")
     {
-        Bought = goods => PopupManager.Instance.PostEvent(EventID.BuyPackageSuccess, new ItemDataPost(goods, Name, UtilityGame.NotificationRecieved)),
+        Bought = goods =>
+        {
+            SoundManager.Instance.PlayAudioSE(TypeSoundSE.BuyPackage);
+            PopupManager.Instance.PostEvent(EventID.ReceiveItemData, new ItemDataPost(goods, Name, UtilityGame.NotificationRecieved));
+        },
     };
 }

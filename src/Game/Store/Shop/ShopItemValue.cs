@@ -70,7 +70,10 @@ public sealed class ShopItemValue
     /// <summary>What the player gets now.</summary>
     public Item Given => new(reward.type, reward.id, (reward.value + bonus) * (IsFirstPurchase ? FirstTime : 1));
 
-    public Product Product => new(idStore, Name, price, () => new() { allItem = [Given] }, "shop", Place + id)
+    /// <summary>The store names the amount: names like "A Pouch" don't tell what is in it.</summary>
+    string Amount => $"{Given.value} {UtilityGame.GetSymbolItem(reward.id)}";
+
+    public Product Product => new(idStore, Amount, price, () => new() { allItem = [Given] }, "shop", Place + id)
     {
         Bought = goods =>
         {
