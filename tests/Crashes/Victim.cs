@@ -1,9 +1,16 @@
 using Content;
+using Desktop;
 
-/// <summary>Counts in three records at once and buys gear, a step each frame, and tells each number once it is saved.</summary>
+/// <summary>
+/// Counts in three records at once, buys gear for gold and tickets for practice money, a step each frame, and tells each number once it
+/// is saved.
+/// </summary>
 static class Victim
 {
     const int Purse = 1_000_000_000;
+
+    const string Purchases = ".purchases", Tickets = "tickets_0";
+    const int TicketsEach = 10, FramesEachPurchase = 7;
     static readonly TypeResourcesValue[] Currencies = [TypeResourcesValue.Soul, TypeResourcesValue.Gold];
 
     static GameManager Hub => GameManager.Instance;
@@ -12,12 +19,22 @@ static class Victim
     public static void Play(string file)
     {
         using var game = new Application(new Host { Content = GameContent.Sources, SaveFile = file });
-        game.Log.Output += line => Console.WriteLine("log " + line);
+        game.Log.Output += line =>
+        {
+            if (!line.StartsWith("Info", StringComparison.Ordinal)) Console.WriteLine("log " + line);
+        };
         Hub.Init();
         var isNew = Hub.dataCreatePlayer!.listPlayerCreated.Count == 0;
         if (isNew) FullAccount.Make();
         Hub.SelectPlayerStartGame(0);
-        Console.WriteLine($"found {(isNew || IsPaid() ? Found() : "gear that wasn't paid, or the other way round")}");
+        var store = new PracticeStore(file + Purchases);
+        IAPManager.Instance.Store = store;
+        IAPManager.Instance.Init();
+        if (isNew) Empty();
+        var (tickets, paid) = (Ledger.GetResourceSkip, Receipts(file) * TicketsEach);
+        Console.WriteLine("found " + (!isNew && !IsPaid() ? "gear that wasn't paid, or the other way round"
+            : tickets != paid ? $"{tickets} tickets where {paid} were paid"
+            : Found()));
         Hub.HeroLv.SetLevel(UtilityGame.MAX_HERO_LEVEL);
         var weapon = new Weapon();
         Refill(weapon);
@@ -27,6 +44,7 @@ static class Victim
             Hub.dataAccount!.userTrackingData.SessionPlay = number;
             Hub.currentDataPlayer!.skipTime = number;
             if (!weapon.Grow()) Refill(weapon);
+            if (number % FramesEachPurchase == 0) store.Sell(Tickets);
             Hub.SaveDataToLocal();
             game.Step();
             Console.WriteLine($"saved {number}");
@@ -40,6 +58,18 @@ static class Victim
         foreach (var currency in Currencies)
             Ledger.AddResource(TypeResources.Resources, (int)currency, Purse - Held(currency), save: true);
     }
+
+    /// <summary>No tickets, and none of them come twice.</summary>
+    static void Empty()
+    {
+        Ledger.SubResource(TypeResources.Resources, (int)TypeResourcesValue.Skip, Ledger.GetResourceSkip, save: true);
+        foreach (var known in Hub.dataAccount!.boughtData.listUserDataBuy) known.isFirstBuySkip = false;
+    }
+
+    static int Receipts(string file) =>
+        File.Exists(file + Purchases)
+            ? File.ReadAllLines(file + Purchases).Count(line => line.StartsWith("bought ", StringComparison.Ordinal) && line.EndsWith(' '))
+            : 0;
 
     static long Held(TypeResourcesValue currency) => currency == TypeResourcesValue.Soul ? Ledger.GetResourceSoul : Ledger.GetResourceGold;
 

@@ -28,8 +28,8 @@ public sealed class ControlUIBuyItems : BasePopup
     List<ShopItemValue> Offers()
     {
         var rows = ObjectDataManager.Instance.shopData.Shown(typeTabShop).ToList();
-        var best = Math.Max(0, rows.FindIndex(row => row.Given.value >= requireValue));
-        var start = Math.Min(best, rows.Count - listItems.Count);
+        var tooSmall = rows.TakeWhile(row => row.Given.value < requireValue).Count();
+        var start = Math.Min(tooSmall, rows.Count - listItems.Count);
         return [.. rows.Skip(start).Concat(rows.Take(start)).OrderBy(row => row.IsSoldOut).Take(listItems.Count)];
     }
 }

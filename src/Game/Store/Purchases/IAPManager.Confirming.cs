@@ -20,6 +20,12 @@ public sealed partial class IAPManager
 
     void ConfirmLater(StorePurchase purchase) => unconfirmed.Enqueue((purchase, Clock.Real + UntilSafe));
 
+    /// <summary>An earlier run has granted it, and this one has found that on the disk.</summary>
+    void ConfirmAgain(StorePurchase purchase)
+    {
+        if (!unconfirmed.Any(next => next.Purchase == purchase)) Store!.Confirm(purchase);
+    }
+
     protected override void OnFrame(float dt)
     {
         while (unconfirmed.TryPeek(out var next) && next.Time <= Clock.Real && !Preferences.Unsaved)

@@ -32,7 +32,8 @@ public sealed partial class IAPManager : SingletonMonoDontDestroy<IAPManager>
     void ProcessPurchase(StorePurchase purchase)
     {
         if (!Ledger.IsInitedDataPlayer) allPackageIdQueueCall.Add(purchase);
-        else if (WasGranted(purchase) || BuyItemsCompleted(purchase)) ConfirmLater(purchase);
+        else if (WasGranted(purchase)) ConfirmAgain(purchase);
+        else if (BuyItemsCompleted(purchase)) ConfirmLater(purchase);
     }
 
     /// <summary>Now there is a player.</summary>

@@ -5,6 +5,7 @@ class ProductsAreSold : ContentRule
     {
         // What a buyer gets depends on what he has bought before.
         GameManager.Instance.Init();
+        LanguageManager.Instance.InitLanguage();
         var products = Products.All.ToList();
         return
         [

@@ -1,0 +1,91 @@
+using static Game.TypeResourcesValue;
+
+public class NightShopTests
+{
+    const int Money = 10000;
+
+    static ControlUIMainMenu Menu => SceneMainMenu.Instance.controlsUI;
+    static ControlUIBlackMarket Market => Scenes.Find<ControlUIBlackMarket>()!;
+    static DataBlackMarketUser Saved => GameManager.Instance.dataAccount!.dataBlackMarket;
+
+    static Player AtNight()
+    {
+        var player = Player.InMenu();
+        player.Put(Soul, Money);
+        Enter(player);
+        return player;
+    }
+
+    static void Enter(Player player)
+    {
+        Menu.controllerPanel.OpenPopupAndCloseParent(TypeWindowInMainMenu.BlackMarket);
+        player.Game.Run(0.5);
+    }
+
+    /// <summary>It opens with the campaign, and its door stands in the menu from then on.</summary>
+    [Theory]
+    [InlineData(19, false)]
+    [InlineData(20, true)]
+    public void The_road_leads_to_it(int stages, bool isOpen)
+    {
+        using var player = new Player();
+        for (var stage = 0; stage < stages; stage++)
+            MapLevelManager.Instance.DoneLevelStateGame(TypeLevelMap.Normal, stage / 15, stage % 15, 3, 40, 40, 300, 60);
+        player.EnterMenu();
+        player.Game.Run(1);
+        Assert.Equal(isOpen, Menu.controlPanelRight.buttons[TypeWindowInMainMenu.BlackMarket].Object.On);
+    }
+
+    /// <summary>Offer after offer: price, goods and the sold mark come together, also after the program was killed.</summary>
+    [Fact]
+    public void Each_offer_is_sold_once()
+    {
+        using var player = AtNight();
+        for (var place = 0; place < Shelf.Places; place++)
+        {
+            var offer = ObjectDataManager.Instance.GetBlackmarketData(Saved.itemsIdCurrent[place]);
+            var before = player.Has(Soul);
+            Market.allViewOfshop[place].OnClickBuyItem();
+            player.Game.Frames(1);
+            player.ReturnKilled();
+            Assert.Equal(before - offer.price.value, player.Has(Soul));
+            Assert.Equal(place + 1, Saved.itemsHaveBuy.Count);
+            player.EnterMenu();
+            Enter(player);
+            Assert.False(Market.allViewOfshop[place].price.Shown);
+        }
+    }
+
+    /// <summary>One shelf is free every six hours, three more a day cost 0, 50 and 100 gems.</summary>
+    [Fact]
+    public void New_goods_have_their_price()
+    {
+        using var player = AtNight();
+        foreach (var left in (int[])[Money, Money, Money - 50, Money - 150])
+        {
+            var shelf = Saved.itemsIdCurrent;
+            Market.RequestReset();
+            Assert.Equal((left, true), (player.Has(Soul), shelf != Saved.itemsIdCurrent));
+        }
+        Assert.False(Market.buttonFree.Shown || Market.buttonRestShop.Shown);
+        player.Game.Later(TimeSpan.FromHours(6));
+        player.EnterMenu();
+        Enter(player);
+        Assert.True(Market.buttonFree.Shown);
+        Market.RequestReset();
+        Assert.Equal(Money - 150, player.Has(Soul));
+    }
+
+    /// <summary>An offer that was there comes less often, and one that was there twice not at all.</summary>
+    [Theory]
+    [InlineData("", 1)]
+    [InlineData("3", 0.4)]
+    [InlineData("3 3", 0)]
+    public void A_new_shelf_brings_others(string before, double share)
+    {
+        using var player = new Player();
+        List<int> shelf = [.. before.Split(' ', StringSplitOptions.RemoveEmptyEntries).Select(int.Parse)];
+        int Times(int offer) => Enumerable.Range(0, 500).Sum(_ => Shelf.GetRandomItem(shelf).Count(drawn => drawn == offer));
+        Assert.Equal(share, (double)Times(3) / Times(4), 0.2);
+    }
+}

@@ -1,0 +1,102 @@
+using static Game.TypeResourcesValue;
+using Window = Game.TypeWindowInMainMenu;
+
+public class ShopTests
+{
+    static ControlUIMainMenu Menu => SceneMainMenu.Instance.controlsUI;
+
+    static Player AtTheShop(TypeTabShop tab, int gems = 1000)
+    {
+        var player = Player.InMenu();
+        player.Put(Soul, gems);
+        Menu.controllerPanel.OpenPopupAndCloseParent(Window.Shop);
+        Menu.controlShop!.SelectTab(tab);
+        player.Game.Run(0.5);
+        return player;
+    }
+
+    static IEnumerable<ItemUIShop> Shelves => Scenes.FindAll<ItemUIShop>().Where(offer => offer.Shown);
+
+    /// <summary>A plus beside a purse leads to the tab that has more of it, from wherever the player is; back leads there again.</summary>
+    [Theory]
+    [InlineData(Soul, TypeTabShop.Soul)]
+    [InlineData(Skip, TypeTabShop.Skip)]
+    [InlineData(Stamina, TypeTabShop.Stamina)]
+    [InlineData(Gold, TypeTabShop.Package)]
+    public void A_plus_leads_to_its_tab(TypeResourcesValue currency, TypeTabShop tab)
+    {
+        using var player = Player.InMenu();
+        var top = Menu.controlUITop;
+        Menu.controllerPanel.OpenPopupAndCloseParent(Window.Update);
+        var text = currency switch { Soul => top.txtGem, Skip => top.txtSkip!, Stamina => top.txtStamina, _ => top.txtCoin };
+        player.Game.Run(0.5);
+        player.Game.Tap(text.Object.Parent!.AllBelow<Button>()[^1].Get<Widget>()!);
+        Assert.Equal((Window.Shop, tab), (Menu.controllerPanel.currentWindow, Menu.controlShop!.typeShopSelect));
+        Menu.controllerPanel.BackGlobalWindow();
+        Assert.Equal(Window.Update, Menu.controllerPanel.currentWindow);
+    }
+
+    /// <summary>What a shelf says is what a press brings and takes; who can't pay keeps all.</summary>
+    [Theory]
+    [InlineData(TypeTabShop.Skip, Skip, 1000)]
+    [InlineData(TypeTabShop.Stamina, Stamina, 1000)]
+    [InlineData(TypeTabShop.Stamina, Stamina, 30)]
+    public void A_shelf_keeps_its_word(TypeTabShop tab, TypeResourcesValue currency, int gems)
+    {
+        using var player = AtTheShop(tab, gems);
+        foreach (var offer in Shelves.Where(offer => offer.item!.cost.value > 0).ToList())
+        {
+            var (had, paid) = (player.Has(currency), player.Has(Soul));
+            var price = offer.price.gemPrice.amount;
+            var comes = paid >= price ? int.Parse(offer.txtValue.Text) : 0;
+            offer.ClickBuyItem();
+            PopupManager.Instance.CloseCurrentPopup();
+            Assert.Equal((had + comes, comes > 0 ? paid - price : paid), (player.Has(currency), player.Has(Soul)));
+        }
+    }
+
+    [Fact]
+    public void Stamina_is_sold_once_a_day()
+    {
+        using var player = AtTheShop(TypeTabShop.Stamina);
+        foreach (var again in (int[])[1, 0, 1])
+        {
+            var before = player.Has(Stamina);
+            Shelves.First().ClickBuyItem();
+            Assert.Equal(before + again * 30, player.Has(Stamina));
+            if (again == 1) continue;
+            player.Return();
+            Assert.True(ObjectDataManager.Instance.shopData.listItemShopTabStamina[0].IsSoldOut);
+            player.Game.Later(TimeSpan.FromDays(1));
+            player.Hub.SelectPlayerStartGame(0);
+            player.EnterMenu();
+            Menu.controllerPanel.OpenPopupAndCloseParent(Window.Shop);
+            Menu.controlShop!.SelectTab(TypeTabShop.Stamina);
+            player.Game.Run(0.5);
+        }
+    }
+
+    /// <summary>The first pack is the smallest that is enough; the largest ones when nothing is.</summary>
+    [Theory]
+    [InlineData(TypeTabShop.Soul, 50, 200)]
+    [InlineData(TypeTabShop.Soul, 1101, 2400)]
+    [InlineData(TypeTabShop.Soul, 99999, 5200)]
+    [InlineData(TypeTabShop.Stamina, 60, 60)]
+    public void Who_is_short_of_something_sees_what_is_enough(TypeTabShop tab, int missing, int first)
+    {
+        using var player = Player.InMenu();
+        PopupManager.Instance.UpdateBuyItems(missing, "", tab);
+        Assert.Equal(first, PopupManager.Instance.popupBuyItem!.listItems[0].item!.Given.value);
+    }
+
+    [Fact]
+    public void Treasures_need_room_in_the_bag()
+    {
+        using var player = AtTheShop(TypeTabShop.Accessories);
+        player.Ledger.AddResource(TypeResources.FragmentAccessory, 0, 1, save: false);
+        while (!player.Ledger.Inventory.IsFullSlot(TypeResources.KeyItem))
+            player.Device.Inventory.fragmentAccessories.Add(new() { idItem = player.Device.Inventory.fragmentAccessories.Count + 1, count = 1 });
+        Scenes.FindAll<ItemUIShopAccessories>().First(offer => offer.Shown).OnClickBuyItem();
+        Assert.Equal((1000, Window.PopupFullSlot), (player.Has(Soul), Menu.controllerPanel.currentWindow));
+    }
+}
