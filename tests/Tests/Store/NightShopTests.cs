@@ -76,6 +76,17 @@ public class NightShopTests
         Assert.Equal(Money - 150, player.Has(Soul));
     }
 
+    [Fact]
+    public void Who_presses_on_pays_for_one_shelf()
+    {
+        using var player = AtNight();
+        (Saved.timeReset, Saved.numberResetOnday) = (UtilityGame.ConvertTimeToString(Clock.Utc), 1);
+        player.Game.Run(1);
+        Focus.GoTo(Market.buttonRestShop);
+        for (var press = 0; press < 4; press++) player.Game.Keys("!");
+        Assert.Equal(Money - 50, player.Has(Soul));
+    }
+
     /// <summary>An offer that was there comes less often, and one that was there twice not at all.</summary>
     [Theory]
     [InlineData("", 1)]

@@ -108,6 +108,22 @@ public sealed class PurchaseTests : IDisposable
         Assert.Equal(spent, Spent);
     }
 
+    /// <summary>Who has tried a hero and wants to keep him is asked for the money, and gives him a name then.</summary>
+    [Fact]
+    public void A_hero_on_trial_can_be_bought()
+    {
+        var battle = DataSceneManager.Instance;
+        battle.heroId = 2;
+        battle.finishTryHero = battle.buyTryHero = true;
+        player.Game.Load("SelectCharacter");
+        Assert.True(ControlUICreateCharacter.Instance.btnTry.Shown);
+        player.Game.Press("Yes");
+        player.Game.Press("OK");
+        Assert.True(player.Device.CheckUnlockCharacter(2));
+        Assert.True(ControlUICreateCharacter.Instance.btnNext.Shown);
+        Assert.False(battle.buyTryHero);
+    }
+
     /// <summary>It comes again with the next start.</summary>
     [Fact]
     public void What_nobody_knows_is_not_confirmed()

@@ -55,6 +55,19 @@ public class ShopTests
         }
     }
 
+    /// <summary>Enter, and Enter again at whatever comes of it.</summary>
+    [Theory]
+    [InlineData(TypeTabShop.Skip, 25)]
+    [InlineData(TypeTabShop.Accessories, 15)]
+    public void Who_presses_on_buys_only_one(TypeTabShop tab, int price)
+    {
+        using var player = AtTheShop(tab);
+        var button = Scenes.FindAll<PriceTag>().First(offer => offer.Shown && offer.gemPrice.amount == price).gems;
+        Focus.GoTo(button);
+        for (var press = 0; press < 6; press++) player.Game.Keys("!");
+        Assert.Equal(1000 - price, player.Has(Soul));
+    }
+
     [Fact]
     public void Stamina_is_sold_once_a_day()
     {

@@ -75,6 +75,8 @@ public sealed class ControlUIBlackMarket : AnimatorPanel
         FillItemMarket();
         ShowReset();
         Reveal();
+        // The next shelf costs more: whoever presses on looks at what has come.
+        Focus.GoTo(allViewOfshop[0].itemView.Object.Below<Button>()!);
 
         static void Count()
         {

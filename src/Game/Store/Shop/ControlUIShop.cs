@@ -10,8 +10,18 @@ public sealed class ControlUIShop : AnimatorPanel
     /// <summary>The tab that is open, or opens next.</summary>
     public TypeTabShop typeShopSelect = TypeTabShop.Soul;
 
-    protected override void OnCreated() => this.RegisterListener(EventID.BuyItemShopAccessoriesSuccess, (_, _) =>
-        PopupManager.Instance.OpenNotification(UtilityGame.BuyPackageComplete));
+    protected override void OnCreated()
+    {
+        this.RegisterListener(EventID.BuyMoneySuccess, (_, _) => LeadKeysAway());
+        this.RegisterListener(EventID.BuyItemShopAccessoriesSuccess, (_, _) =>
+        {
+            PopupManager.Instance.OpenNotification(UtilityGame.BuyPackageComplete);
+            LeadKeysAway();
+        });
+    }
+
+    /// <summary>A tab costs nothing: whoever presses on buys no second one.</summary>
+    void LeadKeysAway() => Focus.GoTo(tabs.Find(tab => tab.chosen.Value)!.Get<Button>()!);
 
     protected override void OnOpen() => SelectTab(typeShopSelect);
 
