@@ -1,9 +1,13 @@
+using System.Collections.Immutable;
+
 namespace Game;
 
 /// <summary>An amount of one currency, for money or for gems.</summary>
 public sealed class ShopItemValue
 {
     const int FirstTime = 2;
+
+    static readonly ImmutableArray<string> Meals = ["food_apple", "food_sandwich", "food_soup", "food_nap"];
 
     /// <summary>Within its tab.</summary>
     public readonly int id;
@@ -50,8 +54,8 @@ public sealed class ShopItemValue
     public string Sprite => Tab switch
     {
         TypeTabShop.Soul => id == 0 ? "soul" : $"gem_{id}",
-        TypeTabShop.Skip => id == 0 ? "skip" : id < 3 ? "normal_skip" : "big_skip",
-        _ => id == 0 ? "stamina_1" : id < 3 ? "nomal_stamina" : "big_stamina",
+        TypeTabShop.Skip => reward.value < 10 ? "normal_skip" : reward.value < 50 ? "tickets_few" : "tickets_many",
+        _ => Meals[Math.Min(id, Meals.Length - 1)],
     };
 
     static DataAccount Account => GameManager.Instance.dataAccount!;
