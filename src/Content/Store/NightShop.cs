@@ -20,7 +20,10 @@ static class NightShop
             market.allViewOfshop.Add(offer);
         }
         market.labelPriceRefresh = new Price();
-        var paid = Beside(6, Text("new_goods", TextStyle.Button), Image("soul", 32), Text(out _, "", TextStyle.Button).With(market.labelPriceRefresh));
+        var paid = Beside(6,
+            Text("new_goods", TextStyle.Button),
+            Image("soul", 32),
+            Text(out _, "", TextStyle.Button).With(market.labelPriceRefresh));
         return Stall(market, MoonThief, Ribbon("night_shop"),
             shelves.At(0, -2),
             Text(out market.timeRemaining, "", TextStyle.Small, Left, 250, 28).At(-386, Foot),

@@ -15,7 +15,8 @@ static class Offers
         var packs = new SceneObject[Packs];
         for (var i = 0; i < Packs; i++)
         {
-            packs[i] = SceneObject.Make(Assets.Get<SceneObject>("UI/Items/Currency")!).At((i - 1) * PackWidth, 10).Into(out ItemUIShop pack);
+            var pack = SceneObject.Make(Assets.Get<ItemUIShop>("UI/Items/Currency")!);
+            packs[i] = pack.Object.At((i - 1) * PackWidth, 10);
             popup.listItems.Add(pack);
         }
         return Window(popup, "too_little", 680, 470,

@@ -10,7 +10,7 @@ static class ShopWindow
     /// <summary>The card beside the shelves of the currencies.</summary>
     const float CardWidth = 244;
 
-    static readonly StallKeeper PackRat = new("pack_rat", 2, "soul", 0xff7a5c, 0xf4ead2, "monster_48", "pack_rat_says");
+    static readonly StallKeeper PackRat = new("pack_rat", 1.75f, "soul", 0xff7a5c, 0xf4ead2, "monster_48", "pack_rat_says");
 
     static readonly (TypeTabShop Tab, string Key)[] Tabs =
     [

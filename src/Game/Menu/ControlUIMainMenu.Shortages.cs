@@ -26,7 +26,9 @@ public sealed partial class ControlUIMainMenu
         {
             case TypeTabShop.Soul: Offer(hub.deltaSoul, UtilityGame.NotificationNotEnoughSoul); break;
             case TypeTabShop.Skip: Offer(hub.deltaSkip, UtilityGame.NotificationNotEnoughSkip); break;
-            case TypeTabShop.Stamina when IsStaminaSoldOut: PopupManager.Instance.OpenNotification(UtilityGame.NotificationBuyAllStamina); break;
+            case TypeTabShop.Stamina when IsStaminaSoldOut:
+                PopupManager.Instance.OpenNotification(UtilityGame.NotificationBuyAllStamina);
+                break;
             case TypeTabShop.Stamina: Offer(hub.deltaStamina, UtilityGame.NotificationNotEnoughStamina); break;
             default: OpenPopupNotiNotEnoughGold(null); break;
         }

@@ -29,6 +29,7 @@ public partial class QuestTextTests
         [Combine] = (player, _, _) => JoinJewels(player),
         [PlayRaid] = (player, _, _) => SkipRaid(player),
         [PlaySurvivalNew] = (player, _, _) => Survive(player),
+        [BuyBlackMarket] = (player, _, _) => BuyAtNight(player),
         [CompleteDailyQuest] = (player, _, _) => player.FinishToday(),
         [CompleteAll] = (player, _, _) => player.FinishToday(),
     };
@@ -105,6 +106,14 @@ public partial class QuestTextTests
         table.OnClickCombineBuyGold();
         player.Game.Press("Yes");
         player.Game.Run(0.5);
+    }
+
+    static void BuyAtNight(Player player)
+    {
+        player.Put(TypeResourcesValue.Soul, 1_000);
+        Menu.controllerPanel.OpenPopupAndCloseParent(TypeWindowInMainMenu.BlackMarket);
+        player.Game.Run(0.5);
+        Scenes.Find<ControlUIBlackMarket>()!.allViewOfshop[0].OnClickBuyItem();
     }
 
     static void SkipRaid(Player player)

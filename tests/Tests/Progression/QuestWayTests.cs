@@ -14,6 +14,7 @@ public class QuestWayTests
     [InlineData(OpenChestSilver, 0, "Win stage 1-5 first.", Accessories, "chests")]
     [InlineData(PlaySurvivalNew, 0, "Win stage 1-10 first.", Survival, "")]
     [InlineData(PlayRaid, 0, "Win stage 1-15 first.", Mode, "")]
+    [InlineData(BuyBlackMarket, 0, "Win stage 2-5 first.", TypeWindowInMainMenu.None, "")]
     [InlineData(CompleteDailyQuest, 0, "", DailyQuestAchievement, "")]
     public void It_leads_there_and_back(QuestType kind, int monster, string newcomer, TypeWindowInMainMenu window, string page)
     {

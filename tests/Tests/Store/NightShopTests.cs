@@ -56,6 +56,26 @@ public class NightShopTests
         }
     }
 
+    /// <summary>Bought with money, too, an offer is gone from its place; one that comes late is taken from none.</summary>
+    [Fact]
+    public void Offers_for_money_are_sold_once()
+    {
+        using var player = AtNight();
+        var file = Path.GetTempFileName();
+        var store = new Desktop.PracticeStore(file);
+        IAPManager.Instance.Store = store;
+        IAPManager.Instance.Init();
+        Shelf.GetRandomItemReview(Saved.itemsIdCurrent);
+        var offer = ObjectDataManager.Instance.GetBlackmarketData(Saved.itemsIdCurrent[4]);
+        foreach (var sold in (int[][])[[4], [4]])
+        {
+            store.Sell(offer.StoreID);
+            Assert.Equal(sold, Saved.itemsHaveBuy);
+        }
+        Assert.Equal(Money, player.Has(Soul));
+        File.Delete(file);
+    }
+
     /// <summary>One shelf is free every six hours, three more a day cost 0, 50 and 100 gems.</summary>
     [Fact]
     public void New_goods_have_their_price()

@@ -102,13 +102,29 @@ public class ShopTests
         Assert.Equal(first, PopupManager.Instance.popupBuyItem!.listItems[0].item!.Given.value);
     }
 
+    /// <summary>The keeper of a stall stands where the hero was.</summary>
+    [Fact]
+    public void The_hero_makes_room_and_comes_back()
+    {
+        using var player = AtTheShop(TypeTabShop.Soul);
+        var hero = SceneMainMenu.Instance.mainMenuController.MyController!.Object;
+        float Across() { player.Game.Run(1); return hero.Place.X * 80; }
+        Assert.Equal(-1100, Across(), 1f);
+        Menu.controlUIBottom.SkillOnClick();
+        Assert.Equal(-440, Across(), 1f);
+        Menu.controlUIBottom.ShopOnClick();
+        Assert.Equal(-1100, Across(), 1f);
+        Menu.controllerPanel.BackGlobalWindow();
+        Assert.Equal(-200, Across(), 1f);
+    }
+
     [Fact]
     public void Treasures_need_room_in_the_bag()
     {
         using var player = AtTheShop(TypeTabShop.Accessories);
-        player.Ledger.AddResource(TypeResources.FragmentAccessory, 0, 1, save: false);
-        while (!player.Ledger.Inventory.IsFullSlot(TypeResources.KeyItem))
-            player.Device.Inventory.fragmentAccessories.Add(new() { idItem = player.Device.Inventory.fragmentAccessories.Count + 1, count = 1 });
+        var bags = player.Ledger.Inventory;
+        while (!bags.IsFullSlot(TypeResources.KeyItem))
+            bags.fragmentAccessories.Add(new() { idItem = bags.fragmentAccessories.Count + 1, count = 1 });
         Scenes.FindAll<ItemUIShopAccessories>().First(offer => offer.Shown).OnClickBuyItem();
         Assert.Equal((1000, Window.PopupFullSlot), (player.Has(Soul), Menu.controllerPanel.currentWindow));
     }

@@ -76,7 +76,9 @@ static class CreateWindow
         purchase.btnBuyGem = Button(
             Text(out purchase.txtGem, "", TextStyle.Button, width: width - 12, height: 40),
             create.OnClickBuyGem, Tone.Purple, width).ByKey(Camp.New);
-        purchase.btnBuyIap = Button(Text(out purchase.txtPrice, "", TextStyle.Button, width: width - 12, height: 40), create.OnClickBuyIap, width: width);
+        purchase.btnBuyIap = Button(
+            Text(out purchase.txtPrice, "", TextStyle.Button, width: width - 12, height: 40),
+            create.OnClickBuyIap, width: width);
         create.btnTry = Button("try_hero", create.OnClickTry, width: width).Confirms();
         return Beside(Near, create.btnTry, Beside(Near, purchase.btnBuyIap, purchase.btnBuyGem).With(purchase));
     }

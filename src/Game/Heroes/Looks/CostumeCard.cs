@@ -31,7 +31,9 @@ public sealed class CostumeCard : Component
 
     static ControlUIMainMenu Menu => SceneMainMenu.Instance.controlsUI;
 
-    public void Select() => Menu.controlUIEquip?.Show(shelf.skins, shelf.skins.IndexOf(skinData), isPurchase: shelf.page == CostumePage.Store);
+    public void Select() =>
+        Menu.controlUIEquip?.Show(shelf.skins, shelf.skins.IndexOf(skinData), isPurchase: shelf.page == CostumePage.Store);
+
     public void BuyIap() => ControlCostume.BuyIap(skinData);
     public void BuyGem() => ControlCostume.BuyGem(skinData);
     public void Equip() => Menu.controlUICostum?.Equip(skinData);

@@ -25,7 +25,7 @@ public static class QuestWay
         PlaySurvival or PlaySurvivalNew => ToSurvival,
         QuestType.WinPVP or PlayPVPOrLadder or PlayPVP or WinPVPNew when Built.Has(ArenaMode) => ToArena,
         WatchAds when Built.Has(AdsRewardMain) => Menu.controlPanelRight.VideoOnClick,
-        BuyBlackMarket when Built.Has(BlackMarket) => () => Navigator.OpenPopupAndCloseParent(BlackMarket),
+        BuyBlackMarket when Built.Has(BlackMarket) => ToNightShop,
         UseGem when Built.Has(Shop) => Menu.controlUIBottom.ShopOnClick,
         CompleteDailyQuest => ToDailyQuests,
         _ => null,
@@ -62,6 +62,11 @@ public static class QuestWay
     {
         var open = Modes.CanUnlockSurvivalMode && Modes.CanPlaySurvivalMode;
         if (IsOpen(open, Modes.dataUnlockSurvival)) Menu.controlPanelMode?.ButtonPlayOnClick();
+    }
+
+    static void ToNightShop()
+    {
+        if (IsOpen(Modes.CanUnlockBlackMarket, Modes.dataUnlockBlackMarket)) Navigator.OpenPopupAndCloseParent(BlackMarket);
     }
 
     static void ToArena()

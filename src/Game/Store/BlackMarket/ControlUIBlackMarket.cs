@@ -71,19 +71,20 @@ public sealed class ControlUIBlackMarket : AnimatorPanel
             User.timeReset = UtilityGame.ConvertTimeToString(Now);
             Renew();
         }
-        else if (NextPrice is not { } price || !Purchase.Try(price, ItemSources.ResetBlackMarket, $"{User.numberResetOnday}", Count)) return;
+        else if (!PayForReset()) return;
         FillItemMarket();
         ShowReset();
         Reveal();
         // The next shelf costs more: whoever presses on looks at what has come.
         Focus.GoTo(allViewOfshop[0].itemView.Object.Below<Button>()!);
+    }
 
-        static void Count()
+    static bool PayForReset() =>
+        NextPrice is { } price && Purchase.Try(price, ItemSources.ResetBlackMarket, $"{User.numberResetOnday}", () =>
         {
             User.numberResetOnday++;
             Renew();
-        }
-    }
+        });
 
     /// <summary>The new ones come one after the other.</summary>
     void Reveal()

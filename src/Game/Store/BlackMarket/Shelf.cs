@@ -14,6 +14,14 @@ public static class Shelf
         return [.. Enumerable.Range(0, Places).Select(_ => Draw(before, RandNumber.Random(0, total)))];
     }
 
+    /// <summary>For a gift code: offers for money in place of the present ones. What was sold stays sold.</summary>
+    public static void GetRandomItemReview(List<int> shelf)
+    {
+        var forMoney = Offers.FindAll(offer => offer.StoreID != "");
+        var first = RandNumber.Random(0, Places);
+        for (var place = 0; place < shelf.Count && first + place < forMoney.Count; place++) shelf[place] = forMoney[first + place].id;
+    }
+
     static int Draw(List<int> before, float roll)
     {
         var offers = Offers.FindAll(offer => offer.RateAfter(before) > 0);

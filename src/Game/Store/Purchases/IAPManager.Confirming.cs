@@ -1,6 +1,8 @@
 namespace Game;
 
-/// <summary>A purchase is confirmed only when its goods are on the disk. Until then it may come again, and is known by its transaction.</summary>
+/// <summary>
+/// A purchase is confirmed only when its goods are on the disk. Until then it may come again, and is known by its transaction.
+/// </summary>
 public sealed partial class IAPManager
 {
     const string KeyGranted = "GrantedPurchases";

@@ -16,7 +16,9 @@ public sealed partial class IAPManager
     /// <summary>What a button says.</summary>
     public string PriceText(string id, float dollars) => GetPriceStringById(id) is { Length: > 0 } price ? price : InDollars(dollars);
 
-    public static string InDollars(float dollars) => "$" + dollars.ToString("0.00", CultureInfo.InvariantCulture);
+    public static string InDollars(float dollars) => "$" + InCents((decimal)dollars);
+
+    static string InCents(decimal amount) => amount.ToString("0.00", CultureInfo.InvariantCulture);
 
     /// <summary>A multiple of a product's price, written as the store writes the price itself: for what it costs without a sale.</summary>
     public string ChangeNumberInPriceLocal(string idStore, float multiplier, float priceDolar)
@@ -27,7 +29,7 @@ public sealed partial class IAPManager
         if (first < 0) return price.Text;
         var isWhole = price.Amount > WithoutCents || LanguageManager.Instance.selectedLanguage == LanguageType.Japanese;
         var amount = price.Amount * (decimal)multiplier;
-        var number = isWhole ? decimal.Truncate(amount).ToString(CultureInfo.InvariantCulture) : amount.ToString("0.00", CultureInfo.InvariantCulture);
+        var number = isWhole ? decimal.Truncate(amount).ToString("0", CultureInfo.InvariantCulture) : InCents(amount);
         return price.Text[..first] + number + price.Text[(last + 1)..];
     }
 }

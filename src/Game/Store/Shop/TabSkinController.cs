@@ -9,6 +9,9 @@ public sealed class TabSkinController : ContentTabShop
 
     protected override void OnShown() => LoadData();
 
-    void LoadData() => skinsItem.Show(
-        [.. ObjectDataManager.Instance.GetListSkinData(GameManager.Instance.selectedHeroId).Where(skin => skin.IsForSale || skin.IsOwned).Order()]);
+    void LoadData()
+    {
+        var all = ObjectDataManager.Instance.GetListSkinData(GameManager.Instance.selectedHeroId);
+        skinsItem.Show([.. all.Where(skin => skin.IsForSale || skin.IsOwned).Order()]);
+    }
 }
