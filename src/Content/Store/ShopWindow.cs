@@ -10,6 +10,8 @@ static class ShopWindow
     /// <summary>The card beside the shelves of the currencies.</summary>
     const float CardWidth = 244;
 
+    const float PackageHeight = 148;
+
     static readonly StallKeeper PackRat = new("pack_rat", 1.75f, "soul", 0xff7a5c, 0xf4ead2, "monster_48", "pack_rat_says");
 
     static readonly (TypeTabShop Tab, string Key)[] Tabs =
@@ -79,8 +81,6 @@ static class ShopWindow
         };
         return Scroll(out _, Width, Height, sideways: false, new SceneObject("Packages").With(tab.listPackages)).With(tab);
     }
-
-    const float PackageHeight = 148;
 
     [Template("UI/Items/Package")]
     static SceneObject Package()

@@ -87,6 +87,23 @@ public sealed class PurchaseTests : IDisposable
         _ => player.Ledger.GetResource(item.type)!.GetValue(item.id),
     };
 
+    /// <summary>Sacks hold gold for the highest level that the player has reached, from the first one on.</summary>
+    [Theory]
+    [InlineData(1, 800)]
+    [InlineData(30, 24000)]
+    public void No_sack_is_empty(int level, int gold)
+    {
+        player.SetLevel(level);
+        player.Device.bonusLevelUp = Math.Max(player.Device.bonusLevelUp, level);
+        store.Sell("package_0");
+        var before = player.Ledger.GetResourceGold;
+        var popup = SceneMainMenu.Instance.controlsUI.popupInventoryController!;
+        popup.Open(player.Ledger.GetItems(TypeResources.ChestItem)[0]);
+        popup.OnClickOpenChest();
+        player.Game.Frames(3);
+        Assert.Equal(gold, player.Ledger.GetResourceGold - before);
+    }
+
     [Fact]
     public void Money_buys_gems_twice_as_many_only_once()
     {
@@ -106,6 +123,22 @@ public sealed class PurchaseTests : IDisposable
         Assert.False(PopupManager.Instance.IsNotificationOpening());
         store.Sell("hero_1");
         Assert.Equal(spent, Spent);
+    }
+
+    /// <summary>An older copy of the save doesn't know them any more.</summary>
+    [Fact]
+    public void What_was_bought_for_good_can_be_fetched_again()
+    {
+        foreach (var product in (string[])["hero_1", "companion_8", "costume_0_1", Gems]) store.Sell(product);
+        var (spent, gems) = (Spent, player.Ledger.GetResourceSoul);
+        player.Device.characterUnlocks.Remove(1);
+        player.Device.ownedPetSupport.Clear();
+        player.Device.dataSkinHeroes.GetDataSkinHero(0).ownedSkinsId.Clear();
+        IAPManager.Instance.RestorePurchases();
+        Assert.True(player.Device.CheckUnlockCharacter(1));
+        Assert.Equal([8], player.Device.ownedPetSupport);
+        Assert.True(player.Hub.IsOwnedSkin(0, 1));
+        Assert.Equal((spent, gems), (Spent, player.Ledger.GetResourceSoul));
     }
 
     /// <summary>Who has tried a hero and wants to keep him is asked for the money, and gives him a name then.</summary>

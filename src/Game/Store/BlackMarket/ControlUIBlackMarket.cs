@@ -33,7 +33,10 @@ public sealed class ControlUIBlackMarket : AnimatorPanel
             this.PostEvent(EventID.ReceiveItemData, new ItemDataPost(
                 (ItemGroup)goods!, Localize.GetLocalizedString("black_market"), UtilityGame.NotificationRecieved));
         });
-        Every(1, 1, ShowReset);
+        Every(1, 1, () =>
+        {
+            if (IsOpened) ShowReset();
+        });
     }
 
     protected override void OnOpen()

@@ -3,6 +3,8 @@ namespace Game;
 /// <summary>The shelf of the black market.</summary>
 public sealed class DataBlackMarketUser
 {
+    static readonly TimeSpan BetweenFree = TimeSpan.FromHours(6);
+
     /// <summary>Refreshes paid today.</summary>
     public int numberResetOnday;
     /// <summary>Of the last free refresh, as 14 digits.</summary>
@@ -14,8 +16,6 @@ public sealed class DataBlackMarketUser
 
     /// <summary>Nothing for who has never been there: the first one is free.</summary>
     public DateTime NextFree => timeReset == "" ? DateTime.MinValue : UtilityGame.ConvertStringTime(timeReset) + BetweenFree;
-
-    static readonly TimeSpan BetweenFree = TimeSpan.FromHours(6);
 
     /// <summary>A new day: a free shelf, and cheap ones after it.</summary>
     public void Clear() => (numberResetOnday, timeReset) = (0, "");

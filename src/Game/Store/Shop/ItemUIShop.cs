@@ -3,6 +3,8 @@ namespace Game;
 /// <summary>An amount of a currency on its shelf.</summary>
 public sealed class ItemUIShop : Component
 {
+    const int Widest = 104, Highest = 84;
+
     public Picture icon = null!;
     public Label txtName = null!, txtValue = null!;
     public PriceTag price = null!;
@@ -26,8 +28,6 @@ public sealed class ItemUIShop : Component
         icon.SetNativeSizeSprite(Widest, Highest);
         Refresh();
     }
-
-    const int Widest = 104, Highest = 84;
 
     void Refresh()
     {

@@ -15,6 +15,14 @@ class ProductsAreSold : ContentRule
                where !product.Goods().allItem.Exists(item => item.value > 0 || item.type == TypeResources.Skin)
                select $"\"{product.Id}\" holds nothing",
             .. from product in products where product.Name == "" select $"\"{product.Id}\" has no name",
+            .. from price in (Item[])
+               [
+                   .. Data.shopData.Rows.Where(row => !row.IsIAP).Select(row => row.cost),
+                   .. Data.itemshopaccessoriesData.listItemShopAccessories.Where(row => row.StoreID == "").Select(row => row.price),
+                   .. Data.blackMarketData.rows.Where(row => row.StoreID == "").Select(row => row.price),
+               ]
+               where price is not { type: TypeResources.Resources, id: (int)TypeResourcesValue.Soul, value: > 0 }
+               select $"the shops show all prices in gems, but something costs {price}",
             .. from package in Data.packageData.listPackageData
                where new Picture { Sprite = package.icon }.Missing
                select $"{package.Name} has no picture",
