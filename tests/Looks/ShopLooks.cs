@@ -23,6 +23,18 @@ static class ShopLooks
     [Look("shop-costumes")]
     static Headless Costumes() => Open(TypeTabShop.Skin);
 
+    [Look("shop-keys")]
+    static Headless Keys()
+    {
+        var game = Open(TypeTabShop.Soul);
+        foreach (var key in (string[])[Controls.Next, Controls.Down, Controls.Right, Controls.Down])
+        {
+            Controls.Tap(key);
+            game.Run(0.5);
+        }
+        return game;
+    }
+
     [Look("shop-tall")]
     static Image Tall() => MainMenuLooks.Shape(Open(TypeTabShop.Soul), 960);
 
