@@ -24,11 +24,13 @@ static class NightShop
             Text("new_goods", TextStyle.Button),
             Image("soul", 32),
             Text(out _, "", TextStyle.Button).With(market.labelPriceRefresh));
-        return Stall(market, MoonThief, Ribbon("night_shop"),
+        var window = Stall(market, MoonThief, Ribbon("night_shop"),
             shelves.At(0, -2),
             Text(out market.timeRemaining, "", TextStyle.Small, Left, 250, 28).At(-386, Foot),
             Text(out market.timesResetOnday, "", TextStyle.Small, Kit.Right, 250, 28).At(386, Foot),
             Button("new_goods", market.RequestReset, width: 210, height: 56).Into(out market.buttonFree).At(0, Foot),
             Button(paid, market.RequestReset, Tone.Purple, 250, 56).Into(out market.buttonRestShop).At(0, Foot));
+        market.buttonRestShop.Object.On = false;
+        return window;
     }
 }
