@@ -138,10 +138,12 @@ public class MonsterTests
     [InlineData(20)]
     [InlineData(26)]
     [InlineData(49)]
-    public void The_heavy_ones_stay_on_their_feet(int id)
+    [InlineData(32, true)]
+    [InlineData(40, true)]
+    public void The_heavy_ones_stay_on_their_feet(int id, bool strengthened = false)
     {
         using var fight = new MonsterFight();
-        var monster = MonsterFight.Come(id, 3);
+        var monster = MonsterFight.Come(id, 3, isSpecial: strengthened);
         fight.Until(() => monster.CanHurt, 5, "Nothing can hurt it.");
         for (var blow = 0; blow < 40; blow++)
         {

@@ -91,6 +91,13 @@ public static partial class Fighters
         return monster;
     }
 
+    /// <summary>Ordinary ones fall like others.</summary>
+    public static SceneObject SteadfastWhenStrengthened(this SceneObject monster)
+    {
+        monster.Get<EnemyController>()!.isElite = true;
+        return monster;
+    }
+
     /// <summary>How high flyers fly.</summary>
     public const float FlyHeight = 1.5f;
 

@@ -8,7 +8,8 @@ static class FrostPassMonsters
 {
     [Template("Enemy/Map5/Woolfist")]
     static SceneObject Woolfist() =>
-        ShortTempered("woolfist", 1, 1.7f, 1.6f, [Strike("punch", 1.4f), Retreat(1), Strike("punch", 1.4f), Rest(1)]);
+        ShortTempered("woolfist", 1, 1.7f, 1.6f, [Strike("punch", 1.4f), Retreat(1), Strike("punch", 1.4f), Rest(1)])
+            .SteadfastWhenStrengthened();
 
     /// <summary>Three runs, then it lies on its back.</summary>
     [Template("Enemy/Map5/Skate Crab")]

@@ -7,6 +7,8 @@ public partial class EnemyController
     const float FallFactor = 2;
 
     public bool isCanFall;
+    /// <summary>Strengthened it is the elite of its land, and stays on its feet.</summary>
+    public bool isElite;
     public bool useVelocityPushBack = true;
     /// <summary>How fast a hit throws it away and up, at most.</summary>
     public Vector2 throwOut;
@@ -32,6 +34,8 @@ public partial class EnemyController
     /// <summary>A pain that is a blow of its own: nothing holds it back, and nothing breaks it off.</summary>
     public string a_burst = "";
 
+    bool CanFall => isCanFall && !(isElite && isSpecial);
+
     /// <summary>Away from whoever strikes.</summary>
     public void CheckPushBack(Shape attacker)
     {
@@ -44,7 +48,7 @@ public partial class EnemyController
     public virtual void SetFall()
     {
         cumFallRate = Math.Max(cumFallRate, fallRate);
-        if (!isCanFall) ShowPain();
+        if (!CanFall) ShowPain();
         else if (!isFall)
         {
             if (cumFallRate > RandNumber.Random01())
@@ -64,7 +68,7 @@ public partial class EnemyController
     public virtual void SetFallAndPushBack(in DamageAttack hit)
     {
         var away = dump_ThrowOut.X > 0 ? 1 : -1;
-        if (isCanFall && !isFall)
+        if (CanFall && !isFall)
         {
             CheckFall();
             if (useVelocityPushBack) ThrowBack(new(FallFactor * away, 0));
