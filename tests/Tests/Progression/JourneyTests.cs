@@ -112,6 +112,22 @@ public class JourneyTests
         Assert.Equal((true, false), (player.Hub.IsOwnedSkin(2, 1), player.Hub.IsOwnedSkin(0, 1)));
     }
 
+    [Theory]
+    [InlineData("1", "Skin_0_5")]
+    [InlineData("1 5 7", "Resources_1_600")]
+    public void Who_has_the_costume_gets_another_or_its_worth(string owned, string given)
+    {
+        using var player = New();
+        player.ComeBack(days: 0);
+        player.Put(NewJourneyPoint, 240);
+        foreach (var costume in owned.Split(' ')) player.Hub.SetSkinOwned(0, int.Parse(costume));
+        var (last, gems) = (ObjectDataManager.Instance.dataNewJourney.accumulateDatas[4], player.Has(Soul));
+        Assert.Equal(given, Assert.Single(last.Rewards.allItem, item => $"{item}" == given).ToString());
+        Assert.True(player.Hub.questManager!.ClaimMilestone(last));
+        Assert.True(player.Hub.IsOwnedSkin(0, 5));
+        Assert.Equal(owned == "1" ? 0 : 600, player.Has(Soul) - gems);
+    }
+
     [Fact]
     public void A_chest_that_isnt_reached_tells_what_is_in_it()
     {

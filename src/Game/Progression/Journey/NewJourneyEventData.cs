@@ -24,11 +24,18 @@ public sealed class NewJourneyAccumulateData(TableRow row)
 
     readonly List<Item> rewards = AccessoriesHelper.GetListItemFromDictionary("New Journey Accumulate Data", row, "reward_");
 
-    /// <summary>A costume without a hero is for the one who is played.</summary>
     public ItemGroup Rewards => new()
     {
-        allItem = rewards.ConvertAll(static item => item is { type: TypeResources.Skin, id: < 0 }
-            ? new(item.type, GameManager.Instance.selectedHeroId, item.value)
-            : item),
+        allItem = rewards.ConvertAll(static item => item is { type: TypeResources.Skin, id: < 0 } ? Costume(item) : item),
     };
+
+    /// <summary>One without a hero is for who is played: the next that he lacks, or its worth when he has them all.</summary>
+    static Item Costume(Item wanted)
+    {
+        var hero = GameManager.Instance.selectedHeroId;
+        var costumes = ObjectDataManager.Instance.GetListSkinData(hero);
+        return costumes.Find(costume => !GameManager.Instance.IsOwnedSkin(hero, costume.id)) is { } lacking
+            ? new(wanted.type, hero, lacking.id)
+            : new(TypeResources.Resources, (int)TypeResourcesValue.Soul, (int)costumes.Find(costume => costume.id == wanted.value)!.soul);
+    }
 }
