@@ -45,7 +45,7 @@ public static class Monsters
 
     /// <summary>Those of the raids.</summary>
     static readonly MonsterKind
-        PackRat = Walker with { Health = 1.2, Attack = 0.95, Speed = 4.2, Reward = 0.3, Gold = 8 },
+        PackRat = Walker with { Health = 1, Attack = 0.66, Speed = 4.2, Reward = 0.3, Gold = 8 },
         UncleParry = Elite with { Health = 3.4, Attack = 0.95, Speed = 3.2, Reward = 8, Gold = 0.5 },
         // It doesn't want to go anywhere.
         SulkingChest = Armoured with { Health = 2.2, Attack = 1, Speed = 0.3, Reward = 2 };
