@@ -24,8 +24,8 @@ static class CampaignMap
         var turn = new TabRow { Next = next.Get<TapArea>(), Previous = last.Get<TapArea>() };
         var body = new SceneObject("Body",
             Grounds(out map.imgBGMap), stones, lamps, next, last,
-            Ribbon(out map.txtNameMap, "", 320, most: 320).AtScreen(0, 1, 184, -42),
-            Stars(map).AtScreen(0, 1, 420, -42),
+            Ribbon(out map.txtNameMap, "", 350, most: 400).AtScreen(0, 1, 206, -42),
+            Stars(map).AtScreen(0, 1, 476, -42),
             Purses.BesideCross(new()),
             CloseButton(map.Close).AtScreen(1, 1, -46, -44))
             .With(new Panel(), new Reveal { FromSize = 1 }, turn).LedByKeys();

@@ -39,7 +39,7 @@ public static partial class Kit
     /// <summary>A thing to do, in a bar at the side or in a satchel.</summary>
     public static SceneObject Tile(out Way way, string icon, string key, Action? press) =>
         Spot(out way, key,
-            Text(key, TextStyle.Caption.Sized(17), width: TileWidth + 6, height: 22).At(0, -21),
+            Text(key, TextStyle.Caption.Sized(17), width: TileWidth - 4, height: 22).At(0, -21),
             icon, 50, TileWidth, TileHeight, note: -38, press);
 
     static SceneObject Spot(out Way way, string name,

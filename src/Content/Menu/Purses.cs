@@ -9,11 +9,11 @@ static class Purses
 
     /// <summary>Without tickets, and further left, for screens with a cross in their corner.</summary>
     public static SceneObject BesideCross(ControlUIPanelTop top) =>
-        new SceneObject("Purses", Stamina(top, 540), Gold(top, 376), Gems(top, 210)).With(top);
+        new SceneObject("Purses", Stamina(top, 556), Gold(top, 376), Gems(top, 210)).With(top);
 
     public static SceneObject Build(ControlUIPanelTop top) => new SceneObject("Purses",
-        Stamina(top, 620),
-        Purse(out top.txtSkip, "ticket", top.OpenPanelShopSkip, 466, 118),
+        Stamina(top, 644),
+        Purse(out top.txtSkip, "ticket", top.OpenPanelShopSkip, 471, 136),
         Gold(top, 315), Gems(top, 157),
         IconButton("gear", top.SettingOnClick, size: 56).AtScreen(1, 1, -42, Top)).With(top);
 
@@ -22,7 +22,7 @@ static class Purses
 
     static SceneObject Stamina(ControlUIPanelTop top, float fromRight)
     {
-        var purse = Purse(out top.txtStamina, "stamina", top.OpenPanelShopStamina, fromRight);
+        var purse = Purse(out top.txtStamina, "stamina", top.OpenPanelShopStamina, fromRight, 176);
         top.panelCDStamina = Sheet("plate", 74, 24, Text(out top.txtTimeCDStamina, "", TextStyle.Count.In(0xffd95e))).At(6, -35);
         top.panelCDStamina.On = false;
         purse.Add(top.panelCDStamina);

@@ -49,16 +49,17 @@ public static class Rewards
     /// <summary>A reward in the menu.</summary>
     public static SceneObject Icon(out ItemGiftCode icon)
     {
-        const float name = 26, height = SlotSize + name;
+        const float name = 40, height = SlotSize + name;
         icon = new ItemGiftCode { widthMax = 74, heightMax = 74, widthMaxSkinOrHero = 84, heightMaxSkinOrHero = 84 };
         var face = Sheet("slot_back", SlotSize, SlotSize,
-            Image(out icon.glow, "rays", SlotSize * 1.4f),
+            Image(out icon.glow, "rays", SlotSize * 1.2f),
             Image("slot_back", SlotSize),
             Image(out icon.frame, "slot_frame", SlotSize),
             Image(out icon.sprItem, "", 74),
             Image(out icon.spriteAccessory, "", 36).At(28, 28),
             Text(out icon.txtValue, "", TextStyle.Count, Right).At(SlotSize / 2 - 9, 15 - SlotSize / 2),
-            Text(out icon.txtName, "", TextStyle.Caption.Sized(16), width: SlotSize + 24, height: 22).At(0, -SlotSize / 2 - 14));
+            Text(out icon.txtName, "", TextStyle.Caption.Sized(16), width: SlotSize + 24, height: name - 2).At(0, -(height + 2) / 2));
+        icon.txtName.Align = new(0.5f, 1);
         icon.face = Tappable(face, icon.OnClick);
         var box = new Widget { Width = SlotSize, Height = height, Pivot = new(0.5f, (SlotSize / 2 + name) / height) };
         return new SceneObject("Reward", icon.face).With(box, icon);

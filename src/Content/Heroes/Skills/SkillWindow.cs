@@ -105,11 +105,11 @@ static class SkillWindow
 
     static SceneObject Foot(ControlUISKillUpPlayer skills) => Well(Width, FootHeight,
         Image("skill_ring", 96).At(-329, 15), Image(out skills.imgIconSelect, "", 62, 62).At(-329, 15),
-        Text(out skills.txtNameSkill, "", TextStyle.Heading, Left, 250, 30).At(-258, 66),
-        Text(out skills.txtNextLevelSkill, "", TextStyle.Warning.Sized(18), Right, 170, 26).At(150, 66),
-        Description(out skills.txtDesSkill).At(-258, 8),
-        Pips(out skills.slUpdateSkills).At(-140, -56),
-        Text(out skills.txtLevelSkill, "", TextStyle.Number.Sized(21), Left, 110, 28).At(-8, -56),
+        Text(out skills.txtNameSkill, "", TextStyle.Heading, Left, 290, 30).At(-258, 68),
+        Text(out skills.txtNextLevelSkill, "", TextStyle.Warning.Sized(18), Right, 120, 26).At(156, 68),
+        Description(out skills.txtDesSkill).At(-258, 4),
+        Pips(out skills.slUpdateSkills).At(-140, -66),
+        Text(out skills.txtLevelSkill, "", TextStyle.Number.Sized(21), Left, 110, 28).At(-8, -66),
         Button(
             Beside(6, Text("raise", TextStyle.Button), Image("coin", 32), Price(out skills.txtGoldBuySkill)),
             skills.UpdateSkillWithGold, Tone.Green, 210, 68).Into(out skills.btnGoldButton).At(268, 41),
@@ -120,7 +120,7 @@ static class SkillWindow
 
     static SceneObject Description(out Label label)
     {
-        var text = Text(out label, "", TextStyle.Body.Sized(19), Left, 408, 82);
+        var text = Text(out label, "", TextStyle.Body.Sized(19), Left, 414, 96);
         label.Align = new(0, 1);
         return text;
     }

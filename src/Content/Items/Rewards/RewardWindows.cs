@@ -6,7 +6,7 @@ namespace Content;
 static class RewardWindows
 {
     const int PerRow = 5;
-    const float Width = 690, Across = 130, Down = 134;
+    const float Width = 690, Across = 130, Down = 135;
 
     [Template("UI/ShowItems")]
     static SceneObject ShowItems() => Received();
@@ -39,12 +39,12 @@ static class RewardWindows
     public static SceneObject Says(out Label text) => Text(out text, "", TextStyle.Caption.Sized(20), width: 620, height: 28).At(0, 126);
 
     /// <summary>Up to ten rewards in the middle of a celebration; more scroll.</summary>
-    public static SceneObject Shelf(out UIShowItemsData items, out ItemGiftCode example, float down = Down, float height = 276)
+    public static SceneObject Shelf(out UIShowItemsData items, out ItemGiftCode example, float down = Down, float height = 296)
     {
         var first = Rewards.Icon(out example);
         var grid = new Grid { PerLine = PerRow, CellWidth = Across, CellHeight = down, Pivot = new(0.5f, 1) };
-        var cells = Scroll(out var area, Width, height, sideways: false, new SceneObject("Cells", first).With(grid)).At(0, -34);
-        items = new() { exampleItem = example, itemsGrid = grid, scrollItem = area, fillsTheView = 2 * PerRow + 1 };
+        var cells = Scroll(out var area, Width, height, sideways: false, new SceneObject("Cells", first).With(grid)).At(0, -36);
+        items = new() { exampleItem = example, itemsGrid = grid, scrollItem = area, fillsTheView = PerRow + 1 };
         return cells.With(items);
     }
 
@@ -62,9 +62,9 @@ static class RewardWindows
     static SceneObject Choice()
     {
         var popup = new ChooseItemRandomBox();
-        var shelf = Shelf(out popup.items, out var example, down: 180, height: 400);
+        var shelf = Shelf(out popup.items, out var example, down: 188, height: 400);
         var mark = new ElementChooseRandomBox { tickObj = Image("tick", 40) };
-        example.Object.Add(Tappable(Image("slot_empty", 46), mark.OnClick).With(mark).At(0, -99));
+        example.Object.Add(Tappable(Image("slot_empty", 46), mark.OnClick).With(mark).At(0, -113));
         mark.Object.Add(mark.tickObj);
         return Window(popup, Ribbon(out popup.title, width: 420), 740, 560,
             Says(out popup.descriptions).At(0, 216),

@@ -69,10 +69,10 @@ static class BagPage
             Image("slot_back", 88).At(-106, 0),
             Image(out worn.icon, "", 66, 66).At(-106, 1),
             Image(out worn.frame, "slot_frame", 88).At(-106, 0),
-            Text(out worn.txtName, "", TextStyle.Caption.Sized(20), Kit.Left, 178, 26).At(-52, 50),
+            Text(out worn.txtName, "", TextStyle.Caption.Sized(20), Kit.Left, 192, 26).At(-52, 50),
             Text(out worn.txtDescription, "", TextStyle.Gain.Sized(17), Kit.Left, 206, 94).At(-52, -14),
             worn.emptyIcon,
-            worn.takeOff.At(140, 50));
+            worn.takeOff.At(149, 50));
         return Tappable(card, worn.OnClickUnEquip).Into(out worn.button).With(worn);
     }
 
