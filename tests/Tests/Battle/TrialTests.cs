@@ -47,6 +47,22 @@ public class TrialTests
         Assert.Equal((true, false), (SelectCharacterManager.Instance.createWindow.On, PopupManager.Instance.IsNotificationOpening()));
     }
 
+    /// <summary>Who pressed Enter tried the hero again and again.</summary>
+    [Theory]
+    [InlineData(50, "mainMenu")]
+    [InlineData(5000, Camp)]
+    public void Enter_takes_a_hero_along_only_when_he_can_be_paid(int gems, string scene)
+    {
+        using var player = new Player();
+        player.Put(TypeResourcesValue.Soul, gems);
+        ManagerHeroTryingMode.sourceTryHero = SourceTryHero.Unlock;
+        Enter(player, isFirst: false, hero: 1);
+        Fall();
+        player.Game.RunUntil(() => Battle.controlUI!.dialogFinishTutorialTryHero.IsOpen, 8);
+        player.Game.Keys("!");
+        player.Game.RunUntil(() => Scenes.Current == scene, 6);
+    }
+
     /// <summary>The battle saves the hero every half minute, also in its last frames, when the player is on his way out.</summary>
     [Fact]
     public void A_trial_never_writes_over_the_own_hero()

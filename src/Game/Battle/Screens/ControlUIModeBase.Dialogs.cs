@@ -4,6 +4,7 @@ namespace Game;
 public abstract partial class ControlUIModeBase
 {
     public UIAniamtionOnOff dialogSetting = new(), dialogWinLose = new(), dialogFinishTutorialTryHero = new();
+    public Button trialLater = null!;
     public ControlUIWinLose controlUIWinLose = null!;
     public ControlUIContinue controlUIContinue = null!;
     public SteeringLayer lockMoveTouch = null!;
@@ -38,7 +39,14 @@ public abstract partial class ControlUIModeBase
         if (Battle.mController?.skeletonAnimation is { } figure) figure.Alpha = shown ? 1 : 0;
     }
 
-    public void OpenFinishTutorialTryHero() => Open(dialogFinishTutorialTryHero);
+    /// <summary>The keys rest on what the player can do.</summary>
+    public void OpenFinishTutorialTryHero()
+    {
+        Open(dialogFinishTutorialTryHero);
+        var price = ObjectDataManager.Instance.inAppPurchaseHero.GetPurchaseHeroData(Battle.mController!.id)?.gem;
+        if (price > ResourcesUtil.Instance.GetResourceSoul) Focus.GoTo(trialLater);
+    }
+
     public void CloseFinishTutorialTryHero() => Close(dialogFinishTutorialTryHero);
 
     void Open(UIAniamtionOnOff dialog)
