@@ -18,6 +18,12 @@ static class DesignData
     static IconPlayerInGame Icons(int hero)
     {
         var marks = Assets.Get<Atlas>("Icons/marks")!;
-        return new() { avatar = Assets.Get<Atlas>("Icons/portraits")?.Find(UtilityGame.GetSpriteNameCharacter(hero)), attack = marks.Find("attack"), jump = marks.Find("jump"), dash = marks.Find("dash") };
+        return new()
+        {
+            avatar = Assets.Get<Atlas>("Icons/portraits")?.Find(UtilityGame.GetSpriteNameCharacter(hero)),
+            attack = marks.Find("attack"),
+            jump = marks.Find("jump"),
+            dash = marks.Find("dash"),
+        };
     }
 }

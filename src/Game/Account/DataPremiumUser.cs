@@ -34,7 +34,10 @@ public sealed class PremiumUserData
         var loot = new ItemGroup();
         foreach (var (kind, items) in found)
             foreach (var (id, quantity) in items)
-                loot.allItem.Add(new(kind, id, kind == TypeResources.Materials ? (int)Math.Min((long)quantity * multiplierLootMaterials, int.MaxValue) : quantity));
+            {
+                var most = kind == TypeResources.Materials ? Math.Min((long)quantity * multiplierLootMaterials, int.MaxValue) : quantity;
+                loot.allItem.Add(new(kind, id, (int)most));
+            }
         return loot;
     }
 }
@@ -46,7 +49,8 @@ public partial class ObjectDataManager
 
     /// <summary>The rights of this player.</summary>
     public PremiumUserData MyPremium =>
-        GetPremiumUser((TypePremiumUser)Math.Max((int)GameManager.Instance.dataCreatePlayer!.lastPremiumUser, (int)GameCounter.Instance.LastPremiumUser));
+        GetPremiumUser((TypePremiumUser)Math.Max(
+            (int)GameManager.Instance.dataCreatePlayer!.lastPremiumUser, (int)GameCounter.Instance.LastPremiumUser));
 
     /// <summary>Beyond the table it is the last tier.</summary>
     public PremiumUserData GetPremiumUser(TypePremiumUser tier) => premiumUserDatas[Math.Clamp((int)tier, 0, premiumUserDatas.Count - 1)];

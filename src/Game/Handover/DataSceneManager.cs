@@ -11,7 +11,9 @@ public partial class DataSceneManager : SingletonMonoDontDestroy<DataSceneManage
     public int mapId, stageId;
     public SceneObject? map;
 
-    /// <summary>The difficulty on which the player has begun himself, and whether the automatic climb goes on with the same stage.</summary>
+    /// <summary>
+    /// The difficulty on which the player has begun himself, and whether the automatic climb goes on with the same stage.
+    /// </summary>
     public TypeLevelMap origintypeLevelMap = TypeLevelMap.Normal;
     public bool isStillStage;
 

@@ -51,7 +51,8 @@ static class Tells
     {
         const float beat = 0.7f;
         var sign = Effects.Look("fierce", 62).At(0, 0.5f);
-        return new SceneObject("Fierce", sign).With(new Motion(new MotionState("Beat", beat, loop: true).Scale(sign, (0, 1), (beat / 5, 1.2f), (beat / 2, 1), (beat, 1))) { Begin = "Beat" });
+        var beats = new MotionState("Beat", beat, loop: true).Scale(sign, (0, 1), (beat / 5, 1.2f), (beat / 2, 1), (beat, 1));
+        return new SceneObject("Fierce", sign).With(new Motion(beats) { Begin = "Beat" });
     }
 
     /// <summary>What hurts, on the ground and upwards, in its time.</summary>

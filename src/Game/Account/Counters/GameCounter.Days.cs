@@ -20,7 +20,9 @@ public partial class GameCounter
     /// <summary>Each time the main menu opens.</summary>
     public void LoadValue()
     {
-        dailyCounterData = Load<DailyCounterData>(KeyDailyEachSlotCounterData) ?? Load<DailyCounterData>($"player_{Hub.selectedSlotId}_{KeyDailyEachSlotCounterData}") ?? new();
+        dailyCounterData = Load<DailyCounterData>(KeyDailyEachSlotCounterData)
+            ?? Load<DailyCounterData>($"player_{Hub.selectedSlotId}_{KeyDailyEachSlotCounterData}")
+            ?? new();
         allSlotDailyCounterData = Load<AllSlotDailyCounterData>(KeyDailyAllSlotCounterData) ?? allSlotDailyCounterData;
         allTimeAllSlotCounterData = Load<AllTimeAllSlotCounterData>(KeyAllTimeAllSlotCounterData) ?? allTimeAllSlotCounterData;
         buyItemPremiumUserData = Load<BuyItemPremiumUserData>(KeyBuyItemPremiumUser) ?? buyItemPremiumUserData;

@@ -38,7 +38,8 @@ public partial class GameCounter
     public void AddScores(int score, int enemyCount) =>
         allTimeCounterData.score = ValueChecking.CheckedAdd(allTimeCounterData.score, (long)score * enemyCount);
 
-    public int GetAllTimeKilledMonstersCount() => (int)Math.Min(allTimeCounterData.killedEnemies.Sum(enemy => (long)enemy.number), int.MaxValue);
+    public int GetAllTimeKilledMonstersCount() =>
+        (int)Math.Min(allTimeCounterData.killedEnemies.Sum(enemy => (long)enemy.number), int.MaxValue);
 
     public int GetAllTimeTypeKilledMonsterCount() => allTimeCounterData.killedEnemies.Count;
 

@@ -19,7 +19,8 @@ public partial class Inventory
     public void SortCard() => SortById(cards);
     public void SortCrystal() => SortById(crystals);
     public void SortKeyItem() => SortById(keyItem);
-    public void SortFragmentReratyAccessories() => Put(fragmentRarityAccessories, fragmentRarityAccessories.OrderByDescending(item => item.idItem));
+    public void SortFragmentReratyAccessories() =>
+        Put(fragmentRarityAccessories, fragmentRarityAccessories.OrderByDescending(item => item.idItem));
 
     public void SortRecipes() =>
         Put(recipes, RarestFirst(recipes, item => AccessoriesHelper.GetRecipesData(item.idItem).idAccessory));

@@ -21,7 +21,8 @@ public sealed partial class Inventory
     public int GetCount(List<ItemDistinc> items) => items.Count;
 
     public int PlacesOfMaterials => GetCount(materials) + recipes.Count;
-    public int PlacesOfOthers => GetCount(cards) + GetCount(crystals) + GetCount(keyItem) + fragmentAccessories.Count + fragmentRarityAccessories.Count;
+    public int PlacesOfOthers =>
+        GetCount(cards) + GetCount(crystals) + GetCount(keyItem) + fragmentAccessories.Count + fragmentRarityAccessories.Count;
 
     public bool isFullMaterial => PlacesOfMaterials >= Device.totalSlotMaterialUnlock;
     public bool isFullRecipe => isFullMaterial;

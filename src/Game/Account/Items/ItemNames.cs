@@ -23,7 +23,8 @@ public partial class ResourcesUtil
     public static string GetNameLocalizeFromType(TypeResources type, int id) => type switch
     {
         Resources or PowerUp or TypeResources.Skin or Level or PetSupport => Localize.GetLocalizedString(GetNameFromType(type, id)),
-        Accessory or Materials or Recipes or Cards or Crystals or KeyItem or FragmentRarityAccessory or ChestItem => AccessoriesHelper.GetItemData(type, id)!.NameLocalize,
+        Accessory or Materials or Recipes or Cards or Crystals or KeyItem or FragmentRarityAccessory or ChestItem =>
+            AccessoriesHelper.GetItemData(type, id)!.NameLocalize,
         _ => $"{type}{id}",
     };
 

@@ -27,7 +27,11 @@ public partial class ResourcesUtil
     public void SubResource(Item item, string source, string sourceId, bool save)
     {
         if (item.type == Accessory) Log.Error("Dont Support for Accessory");
-        else SubResource(item.type, UtilityGame.IsItemInventory(item.type) ? GetIdOnInventoryOfItemStackByIdItem(item.type, item.id) : item.id, item.value, save);
+        else
+        {
+            var id = UtilityGame.IsItemInventory(item.type) ? GetIdOnInventoryOfItemStackByIdItem(item.type, item.id) : item.id;
+            SubResource(item.type, id, item.value, save);
+        }
         CheckResourceEvents(item.type, item.id, item.value);
         Track(ResourceDeed.Spend, item.type, item.id, item.value, source, sourceId);
     }
@@ -75,7 +79,8 @@ public partial class ResourcesUtil
     /// <summary>A companion, for what it costs.</summary>
     public void BuyItembyIngameMoneySuccess(PetSupportData item)
     {
-        if (!Purchase.Try(item.cost, ItemSources.ShopGem + ItemSources.PetSupport, $"{item.id}", () => Hub.SetPetSupportOwned(item.id))) return;
+        const string source = ItemSources.ShopGem + ItemSources.PetSupport;
+        if (!Purchase.Try(item.cost, source, $"{item.id}", () => Hub.SetPetSupportOwned(item.id))) return;
         PopupManager.Instance.OpenNotification(UtilityGame.NotificationBuyPetSupportSuccess);
         this.PostEvent(EventID.BuyPetSupportSuccess);
         Track(ResourceDeed.Earn, TypeResources.PetSupport, item.id, 1, ItemSources.ShopGem + "shop", "0");

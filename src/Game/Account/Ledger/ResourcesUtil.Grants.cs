@@ -2,7 +2,9 @@ using static Game.TypeResources;
 
 namespace Game;
 
-/// <summary>Every grant tells whether it worked. After a "no" nothing has changed and nobody else has heard of it: it can be tried again.</summary>
+/// <summary>
+/// Every grant tells whether it worked. After a "no" nothing has changed and nobody else has heard of it: it can be tried again.
+/// </summary>
 public partial class ResourcesUtil
 {
     /// <summary>Accessories and recipes lie in the bags piece by piece: of these a grant brings no more.</summary>
@@ -28,7 +30,8 @@ public partial class ResourcesUtil
         if (!IsInitedDataPlayer) return "no player is loaded";
         if (IsForHero(type, id) && !IsInitedDataCharacter) return "no hero is played";
         if (type == PowerUp && (uint)id >= UtilityGame.listNamePowerUp.Length) return "there is no such power-up";
-        if (type == TypeResources.Hero && (uint)id >= ObjectDataManager.Instance.heroCollection.ListHero.Length) return "there is no such hero";
+        if (type == TypeResources.Hero && (uint)id >= ObjectDataManager.Instance.heroCollection.ListHero.Length)
+            return "there is no such hero";
         return IsPiece(type) && value > MostPieces ? "it is too much at once" : "";
     }
 

@@ -62,7 +62,8 @@ public partial class ResourcesUtil
         return items;
     }
 
-    public List<ItemAccessories> GetItemsByIdItems(TypeResources type, List<int> id) => GetItems(type).FindAll(item => id.Contains(item.idItem));
+    public List<ItemAccessories> GetItemsByIdItems(TypeResources type, List<int> id) =>
+        GetItems(type).FindAll(item => id.Contains(item.idItem));
 
     public List<ItemAccessories> GetItemsByIdItem(TypeResources type, int id) => GetItemsByIdItems(type, [id]);
 

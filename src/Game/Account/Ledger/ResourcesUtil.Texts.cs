@@ -28,5 +28,6 @@ public partial class ResourcesUtil
 
     public List<int[]> ConvertBoosters(string data) => GetBooster(data);
 
-    static int[] Numbers(string group) => [.. group.Trim().Split(':', StringSplitOptions.RemoveEmptyEntries).Select(text => int.Parse(text, CultureInfo.InvariantCulture))];
+    static int[] Numbers(string group) =>
+        [.. group.Trim().Split(':', StringSplitOptions.RemoveEmptyEntries).Select(text => int.Parse(text, CultureInfo.InvariantCulture))];
 }

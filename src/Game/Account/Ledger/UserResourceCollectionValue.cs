@@ -13,7 +13,9 @@ public sealed class UserResourceCollectionValue : UserResource
     }
 
     public List<DataPowerUp> CollectionsValue =>
-        powerUpDict.GetValueOrDefault(ModeManager.Instance.CurrentModePlay) ?? powerUpDict.GetValueOrDefault(TypeMode.PVEMode) ?? (powerUpDict[TypeMode.PVEMode] = []);
+        powerUpDict.GetValueOrDefault(ModeManager.Instance.CurrentModePlay)
+        ?? powerUpDict.GetValueOrDefault(TypeMode.PVEMode)
+        ?? (powerUpDict[TypeMode.PVEMode] = []);
 
     public override void AddValue(int idAdd, long valueAdd) => Add(CollectionsValue[idAdd], valueAdd);
 

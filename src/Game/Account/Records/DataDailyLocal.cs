@@ -15,5 +15,6 @@ public sealed class DataDailyLocal
         wasNotiLimitedEventSaleGem, wasNotiLimitedEventBonusGem;
 
     /// <summary>The login event announces itself only once.</summary>
-    public void ResetForNewDayLocal() => Records.TryFill(this, Records.Write(new DataDailyLocal { wasNotiLimitedEventLogin = wasNotiLimitedEventLogin }));
+    public void ResetForNewDayLocal() =>
+        Records.TryFill(this, Records.Write(new DataDailyLocal { wasNotiLimitedEventLogin = wasNotiLimitedEventLogin }));
 }

@@ -13,7 +13,8 @@ public sealed class DataPlayerObj
 
     public void SetEquipmentLevel(EquipmentType type, int level)
     {
-        if (type is >= EquipmentType.Weapon and <= EquipmentType.Amulet) gear[(int)type] = Math.Clamp(level, 0, UtilityGame.MAX_EQUIPMENT_LEVEL);
+        if (type is >= EquipmentType.Weapon and <= EquipmentType.Amulet)
+            gear[(int)type] = Math.Clamp(level, 0, UtilityGame.MAX_EQUIPMENT_LEVEL);
     }
 
     public int GetEquipmentLevel(EquipmentType type) => type is >= EquipmentType.Weapon and <= EquipmentType.Amulet ? gear[(int)type] : 0;

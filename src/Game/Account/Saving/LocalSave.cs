@@ -41,7 +41,8 @@ public static partial class UtilityGame
 
     static bool IsRecord(string key) =>
         key is DataAccountObscured or DataCreatePlayerObscured
-        || key.StartsWith(DataPlayerObscured, StringComparison.Ordinal) && key[DataPlayerObscured.Length..] is { Length: > 0 } slotId && slotId.All(char.IsAsciiDigit);
+        || key.StartsWith(DataPlayerObscured, StringComparison.Ordinal)
+            && key[DataPlayerObscured.Length..] is { Length: > 0 } slotId && slotId.All(char.IsAsciiDigit);
 
     public static void RemoveDataPlayer(int slotId)
     {
