@@ -36,7 +36,7 @@ static class Raids
             ['a'] = [32, 8, 16, 24], ['b'] = [1, 25, 33], ['c'] = [9, 40, 27], ['d'] = [33, 1, 25], ['p'] = [UncleParry],
         }, "A0/B0 C0/D0 AB0/P"),
         // Whoever wants the treasure has to do with its guards.
-        new(5, "Music/TreasureRaid", (120, 60, 40), 1, new() { ['c'] = [SulkingChest], ['g'] = [40], ['h'] = [41], ['y'] = [42, 43], ['f'] = [44, 45] },
+        new(5, "Music/TreasureRaid", (120, 60, 40), 0.95, new() { ['c'] = [SulkingChest], ['g'] = [40], ['h'] = [41], ['y'] = [42, 43], ['f'] = [44, 45] },
             "cggh1/gyg0 ccggh2/fgg1 ccgcyh2/Gfg0"),
     ];
 
