@@ -18,6 +18,8 @@ public static class ManagerFeatureMain
         () => Hub.dataAccount!.dataAds.countAdsLuckyWheel = 0,
         () => GameCounter.Instance.ResetGameCounter(),
         () => Hub.questManager!.StartDay(),
+        CheckResetDailyReward,
+        () => Hub.dataAccount!.dataOnlineGift.Restart(),
     ];
 
     static GameManager Hub => GameManager.Instance;
@@ -47,6 +49,12 @@ public static class ManagerFeatureMain
         foreach (var chest in ObjectDataManager.Instance.accessoriesData.listCratesData)
             if (!Preferences.Has(UtilityGame.KeyTimeToChestFree + chest.id))
                 Preferences.SetRecord(UtilityGame.KeyTimeToChestFree + chest.id, new TimeInGame(UtilityGame.currentTimeServerTimeZoneZero));
+    }
+
+    /// <summary>After the last gift the first one comes again.</summary>
+    static void CheckResetDailyReward()
+    {
+        if (Hub.dataCreatePlayer!.dayCollectR >= ObjectDataManager.Instance.listItemDaily.Count) Hub.dataCreatePlayer.dayCollectR = 0;
     }
 
     public static void ResetTurnRaid()

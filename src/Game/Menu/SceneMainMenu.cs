@@ -65,7 +65,6 @@ public sealed partial class SceneMainMenu : SingletonMono<SceneMainMenu>
                 controlsUI.UpdateInfoSkillInvalid,
                 controlsUI.PayInterruptedRun,
                 () => Every(1, 1, UpdateStamina),
-                GameCounter.Instance.UpdateLastPlayTime,
                 ShowDots);
     }
 
@@ -82,6 +81,7 @@ public sealed partial class SceneMainMenu : SingletonMono<SceneMainMenu>
         ManagerFeatureMain.CheckNewDay,
         ManagerFeatureMain.InitTimeFreeChest,
         ControlShowButtonMain.TryShowButtonNewJourney,
+        OfferGifts,
         () => Hub.dataAccount!.userTrackingData.LastDayPlay = UtilityGame.currentTimeServerTimeZoneZero,
         () => Hub.CheckGift(),
         controlsUI.TryShowNotiAds,

@@ -16,10 +16,11 @@ sealed class Player : IDisposable
         Game.Frames(1);
     }
 
-    /// <summary>In the main menu, where the new day has begun. His level was celebrated before.</summary>
+    /// <summary>In the main menu, where the new day has begun. His level was celebrated, and he has seen today's gift.</summary>
     public static Player InMenu(int level = 1, int heroes = 1)
     {
         var player = new Player(heroes);
+        Preferences.Set(SceneMainMenu.KeyOpenedByItself, $"{Clock.Utc:yyyyMMdd}");
         LanguageManager.Instance.InitLanguage();
         player.SetLevel(level);
         player.EnterMenu();
