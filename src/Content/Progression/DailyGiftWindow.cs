@@ -51,8 +51,7 @@ static class DailyGiftWindow
                 Text(out gifts.txtWeek, "", TextStyle.Heading.Sized(21), Left, 150, 30).At(-300, 0),
                 Text(out gifts.descriptionItem, "", TextStyle.Body.Sized(19), width: 340, height: 50).At(44, 0),
                 Tappable(Image(out special.sprItem, "", 88), special.OnClick).With(special).At(262, 8)).At(0, -138),
-            BigButton("take_it", "", gifts.Claim, width: 256, height: 78).Into(out gifts.btnClaim).At(0, -249),
-            BigButton("ok", "", GiftWindows.Leave, width: 256, height: 78).Into(out gifts.btnClose).At(0, -249),
+            GiftWindows.TakeOrLeave(gifts.Claim, gifts.Leave, out gifts.btnClaim, out gifts.btnClose).At(0, -249),
         ]).With(gifts);
     }
 

@@ -8,9 +8,6 @@ static class GiftWindows
     const int Online = 6, Stars = 7;
     const float ButtonWidth = 256, ButtonHeight = 78;
 
-    /// <summary>For pages that know no window.</summary>
-    public static void Leave() => SceneMainMenu.Instance.controlsUI.controllerPanel.BackGlobalWindow();
-
     [Template("UI/OnlineGift")]
     static SceneObject OnlineGift()
     {
@@ -67,7 +64,11 @@ static class GiftWindows
             Rewards.Icons(out window.items, 640).At(0, -20));
     }
 
-    static SceneObject TakeOrLeave(Action take, Action leave, out Button claim, out Button close) => new("Buttons",
-        BigButton("take_it", "", take, width: ButtonWidth, height: ButtonHeight).Into(out claim),
-        BigButton("ok", "", leave, width: ButtonWidth, height: ButtonHeight).Into(out close));
+    /// <summary>One of the two is there, in the same place.</summary>
+    public static SceneObject TakeOrLeave(Action take, Action leave, out Button claim, out Button close)
+    {
+        var away = BigButton("ok", "", leave, width: ButtonWidth, height: ButtonHeight).Into(out close);
+        away.On = false;
+        return new("Buttons", BigButton("take_it", "", take, width: ButtonWidth, height: ButtonHeight).Into(out claim), away);
+    }
 }

@@ -20,12 +20,15 @@ sealed class Player : IDisposable
     public static Player InMenu(int level = 1, int heroes = 1)
     {
         var player = new Player(heroes);
-        Preferences.Set(SceneMainMenu.KeyOpenedByItself, $"{Clock.Utc:yyyyMMdd}");
+        HasSeenGift();
         LanguageManager.Instance.InitLanguage();
         player.SetLevel(level);
         player.EnterMenu();
         return player;
     }
+
+    /// <summary>Nothing opens by itself any more today.</summary>
+    public static void HasSeenGift() => Preferences.Set(SceneMainMenu.KeyOpenedByItself, $"{Clock.Utc:yyyyMMdd}");
 
     /// <summary>As players read it; nothing is left to celebrate.</summary>
     public void SetLevel(int level)

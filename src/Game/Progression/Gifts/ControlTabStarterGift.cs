@@ -10,6 +10,9 @@ public sealed class ControlTabStarterGift : ContentUIEvent
     public ItemviewEndGameBase special = null!;
     public Button btnClaim = null!, btnClose = null!;
 
+    /// <summary>The first row of this week.</summary>
+    int first;
+
     static GameManager Hub => GameManager.Instance;
     static DataCreatePlayer Device => Hub.dataCreatePlayer!;
     static List<ItemDaily> Rows => ObjectDataManager.Instance.listItemDaily;
@@ -17,32 +20,40 @@ public sealed class ControlTabStarterGift : ContentUIEvent
     public override void Init()
     {
         foreach (var item in listItems) item.claim = Claim;
+    }
+
+    protected override void OnShown()
+    {
+        if (Rows.Count == 0) return;
+        first = Next - Next % Week;
+        for (var i = 0; i < listItems.Count; i++)
+        {
+            listItems[i].Object.On = first + i < Rows.Count;
+            if (first + i < Rows.Count) listItems[i].UpdateItem(first + i, Rows[first + i]);
+        }
+        txtWeek.Text = UtilityGame.GiftWeek(first / Week + 1, (Rows.Count + Week - 1) / Week);
+        FindSpecialLast();
         LoadDataDailyReward();
     }
 
-    protected override void OnShown() => LoadDataDailyReward();
+    /// <summary>Today's row, also when it is taken.</summary>
+    static int Next => Math.Clamp(Device.dayCollectR - (Hub.IsCollectedDailyReward() ? 1 : 0), 0, Rows.Count - 1);
 
-    public void LoadDataDailyReward()
+    /// <summary>What is taken, and what can be.</summary>
+    void LoadDataDailyReward()
     {
-        if (Rows.Count == 0) return;
         var taken = Hub.IsCollectedDailyReward();
-        var next = Math.Min(Device.dayCollectR - (taken && Device.dayCollectR > 0 ? 1 : 0), Rows.Count - 1);
-        var first = next - next % Week;
         for (var i = 0; i < listItems.Count; i++)
         {
-            var day = first + i;
-            listItems[i].Object.On = day < Rows.Count;
-            if (day >= Rows.Count) continue;
-            listItems[i].UpdateItem(day, Rows[day]);
-            listItems[i].SetCollected(day < Device.dayCollectR);
-            if (day == next && !taken) listItems[i].CreateEffect();
+            listItems[i].SetCollected(first + i < Device.dayCollectR);
+            if (!taken && first + i == Next) listItems[i].CreateEffect();
         }
-        txtWeek.Text = UtilityGame.GiftWeek(first / Week + 1, (Rows.Count + Week - 1) / Week);
         btnClaim.Object.On = !taken;
         btnClose.Object.On = taken;
-        FindSpecialLast();
         Focus.GoTo(taken ? btnClose : btnClaim);
     }
+
+    public void Leave() => SceneMainMenu.Instance.controlsUI.controllerPanel.BackGlobalWindow();
 
     /// <summary>The last special gift is the one to come for.</summary>
     void FindSpecialLast()
