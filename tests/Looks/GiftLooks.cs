@@ -62,6 +62,10 @@ static class GiftLooks
         return game;
     }
 
+    /// <summary>Where the system shows reminders.</summary>
+    [Look("settings-reminders")]
+    static Headless Reminders() => Open(Setting, () => Application.Current.Host.ShowsReminders = true);
+
     static Headless Open(TypeWindowInMainMenu window, Action before)
     {
         var game = MainMenuLooks.Start(stages: 11);

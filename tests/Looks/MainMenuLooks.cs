@@ -128,7 +128,7 @@ static class MainMenuLooks
         SceneLoadData.BringUpServices();
         AdvertisementManager.Instance.Videos = new Desktop.QuietVideos();
         Preferences.Set(FirstFightHint.Known, UtilityGame.TRUE);
-        Preferences.Set(SceneMainMenu.KeyOpenedByItself, $"{Clock.Utc:yyyyMMdd}");
+        ControlUIMainMenu.HasOpenedByItself();
         var hub = GameManager.Instance;
         hub.CreateHero(hero, name);
         hub.SelectPlayerStartGame(0);

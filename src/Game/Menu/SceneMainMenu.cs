@@ -81,7 +81,7 @@ public sealed partial class SceneMainMenu : SingletonMono<SceneMainMenu>
         ManagerFeatureMain.CheckNewDay,
         ManagerFeatureMain.InitTimeFreeChest,
         ControlShowButtonMain.TryShowButtonNewJourney,
-        OfferGifts,
+        controlsUI.OfferGifts,
         () => Hub.dataAccount!.userTrackingData.LastDayPlay = UtilityGame.currentTimeServerTimeZoneZero,
         () => Hub.CheckGift(),
         controlsUI.TryShowNotiAds,

@@ -13,22 +13,22 @@ sealed class Player : IDisposable
         if (heroes > 0) Hub.SelectPlayerStartGame(0);
         // It has opened by itself before.
         Hub.dataAccount!.dataEventNewJourney.isAutoShow = false;
+        GiftsOpen(false);
         Game.Frames(1);
     }
 
-    /// <summary>In the main menu, where the new day has begun. His level was celebrated, and he has seen today's gift.</summary>
+    /// <summary>Whether gifts open by themselves.</summary>
+    public static void GiftsOpen(bool on) => Preferences.Set(ControlUIMainMenu.KeyOpenedByItself, on ? "" : "never");
+
+    /// <summary>In the main menu, where the new day has begun. His level was celebrated before.</summary>
     public static Player InMenu(int level = 1, int heroes = 1)
     {
         var player = new Player(heroes);
-        HasSeenGift();
         LanguageManager.Instance.InitLanguage();
         player.SetLevel(level);
         player.EnterMenu();
         return player;
     }
-
-    /// <summary>Nothing opens by itself any more today.</summary>
-    public static void HasSeenGift() => Preferences.Set(SceneMainMenu.KeyOpenedByItself, $"{Clock.Utc:yyyyMMdd}");
 
     /// <summary>As players read it; nothing is left to celebrate.</summary>
     public void SetLevel(int level)

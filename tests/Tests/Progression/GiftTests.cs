@@ -15,6 +15,7 @@ public class GiftTests
         var player = new Player();
         LanguageManager.Instance.InitLanguage();
         player.SetLevel(1);
+        Player.GiftsOpen(true);
         return player;
     }
 
@@ -186,8 +187,10 @@ public class GiftTests
     [InlineData(45, 100)]
     public void Whoever_comes_back_after_days_is_welcome(int days, int gems)
     {
-        using var player = Player.InMenu();
-        player.Game.Run(1);
+        using var player = New();
+        player.EnterMenu();
+        player.Game.Run(Quiet);
+        Leave(player);
         var before = player.Has(Soul);
         ComeBack(player, days);
         if (gems > 0)

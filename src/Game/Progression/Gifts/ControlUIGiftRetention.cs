@@ -28,6 +28,10 @@ public sealed class ControlUIGiftRetention : AnimatorPanel
     {
         if (data is not { } gift) return;
         data = null;
-        Gift.Take(gift, "retension_gift", $"{id}", GameCounter.Instance.UpdateLastPlayTime);
+        Gift.Take(gift, "retension_gift", $"{id}", () =>
+        {
+            GameCounter.Instance.UpdateLastPlayTime();
+            ControlUIMainMenu.HasOpenedByItself();
+        });
     }
 }
