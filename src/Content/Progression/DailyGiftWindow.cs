@@ -34,7 +34,14 @@ static class DailyGiftWindow
 
     static SceneObject Tab(ControlUIDailyReward window, SceneObject content, EventTab page, string name)
     {
-        var tab = new TabUiEvent { window = window, typeTab = page, contentGroup = content, tabName = name, isSelect = page == EventTab.StarterGift };
+        var tab = new TabUiEvent
+        {
+            window = window,
+            typeTab = page,
+            contentGroup = content,
+            tabName = name,
+            isSelect = page == EventTab.StarterGift,
+        };
         return Kit.Tab(out tab.button, name, tab.OnSelectTab).With(tab);
     }
 

@@ -33,11 +33,20 @@ public static class ManagerFeatureMain
         if (!isNew && !IsWrong(last)) return;
         device.lastTimeLogin = new(UtilityGame.currentTimeServerTimeZoneZero);
         if (isNew) Steps.InOrder(DailyResets.AsSpan());
+        else ForgetFuture();
         Hub.SaveDataPlayerCreated();
     }
 
     /// <summary>A clock that ran far ahead has stamped a day that is still to come. Only the server knows better.</summary>
     static bool IsWrong(DateTime last) => UtilityGame.haveTimeServer && last - Today.OfServer > TimeSpan.FromDays(1);
+
+    /// <summary>What was taken on a day that is still to come counts for today: tomorrow there is more.</summary>
+    static void ForgetFuture()
+    {
+        var device = Hub.dataCreatePlayer!;
+        if (device.timeCollect is { IsNever: false } last && last.DateTime.Date > Today.OfServer) device.timeCollect = new(Today.OfServer);
+        Preferences.Delete(ControlUIMainMenu.KeyOpenedByItself);
+    }
 
     /// <summary>No chest has been opened for nothing today.</summary>
     public static void ResetFreeTimeChest() =>

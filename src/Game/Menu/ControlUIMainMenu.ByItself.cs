@@ -49,7 +49,7 @@ public sealed partial class ControlUIMainMenu
             controllerPanel.GetPanelControl<ControlUIGiftRetention>(GiftRetention)?.GenerateItems(Gift.Of(back.rewards), back.id);
             controllerPanel.OpenPopupAndKeepParent(GiftRetention);
         }
-        else if (!GameManager.Instance.isFirstGame && !GameManager.Instance.IsCollectedDailyReward())
+        else if (GameManager.Instance is { isFirstGame: false } hub && !hub.IsCollectedDailyReward())
         {
             HasOpenedByItself();
             ControlUIDailyReward.CheckToOpen();

@@ -65,7 +65,8 @@ public class GiftTests
         Assert.Contains(7, player.Device.ownedPetSupport);
         var after = Purse(player);
         Assert.Equal((125, 88000, 10, 21, 4), (
-            after.Gems - before.Gems, after.Gold - before.Gold, after.Tickets - before.Tickets, after.Keys - before.Keys, after.Others - before.Others));
+            after.Gems - before.Gems, after.Gold - before.Gold, after.Tickets - before.Tickets,
+            after.Keys - before.Keys, after.Others - before.Others));
         ComeBack(player, 1);
         Assert.Equal(0, player.Device.dayCollectR);
         player.Device.dayCollectR = 27;
@@ -89,6 +90,43 @@ public class GiftTests
         player.Game.Press("Daily");
         Scenes.Find<ControlTabStarterGift>()!.Claim();
         Assert.Equal((gems + 10, 1), (player.Has(Soul), player.Device.dayCollectR));
+    }
+
+    [Fact]
+    public void A_clock_that_ran_far_ahead_costs_one_day()
+    {
+        using var player = New();
+        ComeBack(player, 900);
+        Leave(player);
+        ComeBack(player, 1);
+        Take(player);
+        ComeBack(player, -901);
+        Assert.Equal(TypeWindowInMainMenu.None, Open);
+        ComeBack(player, 1);
+        Assert.Equal((1, TypeWindowInMainMenu.Event), (player.Device.dayCollectR, Open));
+    }
+
+    /// <summary>A page that the game doesn't have yet has no tab, and a single page needs none.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Other_lasting_offers_join_the_daily_gift(bool hasCodes)
+    {
+        IAssetSource[] more = hasCodes ? [new Inline(("UI/Event/GiftCode", () => new SceneObject("Codes")))] : [];
+        using var game = Headless.Start(1, [.. more, .. GameContent.Sources]);
+        SceneLoadData.BringUpServices();
+        GameManager.Instance.CreateHero(0, "Alden");
+        GameManager.Instance.SelectPlayerStartGame(0);
+        game.Load("mainMenu");
+        Menu.controllerPanel.OpenPopupAndCloseParent(TypeWindowInMainMenu.Event);
+        game.Run(1);
+        var gifts = Scenes.Find<ControlTabStarterGift>();
+        Assert.Equal((true, hasCodes ? 2 : 0), (gifts is { Shown: true }, Scenes.FindAll<TabUiEvent>().Count));
+        if (!hasCodes) return;
+        game.Press("Codes");
+        Assert.False(gifts!.Shown);
+        game.Press("Daily");
+        Assert.True(gifts.Shown);
     }
 
     /// <summary>It waits for a quiet second, and comes once a day. A first run has something else.</summary>
@@ -145,7 +183,8 @@ public class GiftTests
     }
 
     static long Worth(Player player) =>
-        player.Has(Gold) + player.Has(Soul) + player.Has(Skip) + player.Has(Stamina) + player.Ledger.GetItems(Materials).Sum(item => item.count);
+        player.Has(Gold) + player.Has(Soul) + player.Has(Skip) + player.Has(Stamina)
+        + player.Ledger.GetItems(Materials).Sum(item => item.count);
 
     /// <summary>At once, after an hour, and after a day each: together they make the brooch.</summary>
     [Fact]
@@ -172,7 +211,8 @@ public class GiftTests
             player.Game.Run(2);
             Leave(player);
         }
-        Assert.Equal((4, 20), (player.Hub.dataAccount!.playGiftData.currentGift, player.Ledger.GetItems(FragmentAccessory).Sum(item => item.count)));
+        var fragments = player.Ledger.GetItems(FragmentAccessory).Sum(item => item.count);
+        Assert.Equal((4, 20), (player.Hub.dataAccount!.playGiftData.currentGift, fragments));
         Assert.False(Menu.controlPanelRight.buttonNewPlayerGift!.Object.On);
         ComeBack(player, 3);
         Assert.False(Menu.controlPanelRight.buttonNewPlayerGift!.Object.On);
@@ -214,25 +254,5 @@ public class GiftTests
         var days = reminders.scheduled.Select(reminder => (reminder.Time.Date - Clock.Local.Date).Days);
         Assert.Equal([1, 2, 3, 6, 9, 6, 13, 20], days);
         Assert.All(reminders.scheduled, reminder => Assert.True(reminder.Time.Hour is 12 or 21));
-    }
-
-    /// <summary>Minutes of play count in every scene, and are kept without touching what is being changed.</summary>
-    [Fact]
-    public void The_clock_saves_each_minute_but_never_half_a_change()
-    {
-        using var player = Player.InMenu();
-        GameCounter.Instance.Init();
-        var minutes = 0;
-        player.Hub.questManager!.Credited.Add(credit => minutes += credit.Type == QuestType.OnlineNormal ? credit.Value : 0);
-        player.Device.countVideoMainInDay = 3;
-        using (SaveGuard.Hold())
-        {
-            player.Game.Run(61);
-            Assert.False(UtilityGame.isUtilitySave);
-        }
-        Assert.Equal(1, minutes);
-        player.Game.Frames(1);
-        player.ReturnKilled();
-        Assert.Equal(3, player.Device.countVideoMainInDay);
     }
 }

@@ -1,7 +1,7 @@
 namespace Game;
 
 /// <summary>The game's clock: counts the seconds of this run, in all scenes, and does what comes again and again.</summary>
-public sealed class CountTimeOnlineGame : Component
+public sealed partial class CountTimeOnlineGame : Component
 {
     const int Minute = 60;
 
@@ -9,6 +9,9 @@ public sealed class CountTimeOnlineGame : Component
     public int time;
 
     readonly Dictionary<int, ActionRepeatTimeOnGame> repeatActionWithTime = [];
+
+    /// <summary>They are over with the next second.</summary>
+    readonly List<int> removeActionIds = [];
     bool isInit;
 
     static GameManager Hub => GameManager.Instance;
@@ -18,6 +21,7 @@ public sealed class CountTimeOnlineGame : Component
         if (isInit) return;
         isInit = true;
         RegisterListener(0, new(Minute, SaveDataAccount));
+        RegisterListener(VersionId, new(FirstWait, GetVersionGame));
         RegisterListener(1, new(1, IncTimeOnline));
         Every(0, 1, CountTimeInGame, real: true);
     }
@@ -29,6 +33,8 @@ public sealed class CountTimeOnlineGame : Component
     {
         time++;
         if (time % Minute == 0) QuestManager.AddValueToQuest(QuestType.OnlineNormal, 1, 0);
+        foreach (var id in removeActionIds) repeatActionWithTime.Remove(id);
+        removeActionIds.Clear();
         foreach (var repeated in repeatActionWithTime.Values)
             if (repeated.IsDue(time)) Steps.InOrder(repeated.action);
     }

@@ -28,7 +28,7 @@ public sealed class ControlUIGiftRetention : AnimatorPanel
     {
         if (data is not { } gift) return;
         data = null;
-        Gift.Take(gift, "retension_gift", $"{id}", () =>
+        Gift.Take(gift, ItemSources.RetensionGift, $"{id}", () =>
         {
             GameCounter.Instance.UpdateLastPlayTime();
             ControlUIMainMenu.HasOpenedByItself();

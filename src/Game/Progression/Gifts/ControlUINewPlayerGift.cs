@@ -41,7 +41,7 @@ public sealed class ControlUINewPlayerGift : AnimatorPanel
         var (hub, progress) = (GameManager.Instance, GameManager.Instance.dataAccount!.playGiftData);
         if (!Menu.isActiveClaimNewPlayerGift || ObjectDataManager.Instance.currentPlayGiftData is not { } row) return;
         var gift = Gift.Of(row.rewards);
-        var taken = Gift.Take(gift, "new_player_gift", $"{progress.currentGift}", () =>
+        var taken = Gift.Take(gift, ItemSources.NewPlayerGift, $"{progress.currentGift}", () =>
         {
             progress.currentGift++;
             hub.dataCreatePlayer!.lastTimeClaimPlayGift = new(SceneMainMenu.CurrentTimeServerNowTimeZoneZero);

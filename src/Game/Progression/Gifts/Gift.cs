@@ -37,5 +37,6 @@ public static class Gift
     /// <summary>Shows what the player has now, over the window that gave it.</summary>
     public static void Tell(ItemGroup gift, string title) => GameManager.Instance.PostEvent(
         EventID.ReceiveItemData,
-        new ItemDataPost(gift, Localize.GetLocalizedString(title), UtilityGame.NotificationRecieved, isKeepParent: true, isShowSkinOfAllHero: true));
+        new ItemDataPost(
+            gift, Localize.GetLocalizedString(title), UtilityGame.NotificationRecieved, isKeepParent: true, isShowSkinOfAllHero: true));
 }
