@@ -28,7 +28,9 @@ public static class ManagerFeatureMain
     public static void CheckNewDay()
     {
         var device = Hub.dataCreatePlayer!;
-        var last = device.lastTimeLogin is { IsNever: false } login ? login.DateTime.Date : DateTime.MinValue;
+        // One that was never set comes back from a save as the last day of all.
+        var isKnown = device.lastTimeLogin is { IsNever: false } login && login.Year < DateTime.MaxValue.Year;
+        var last = isKnown ? device.lastTimeLogin!.DateTime.Date : DateTime.MinValue;
         var isNew = Today.OfServer > last;
         if (!isNew && !IsWrong(last)) return;
         device.lastTimeLogin = new(UtilityGame.currentTimeServerTimeZoneZero);
@@ -45,7 +47,7 @@ public static class ManagerFeatureMain
     {
         var device = Hub.dataCreatePlayer!;
         if (device.timeCollect is { IsNever: false } last && last.DateTime.Date > Today.OfServer) device.timeCollect = new(Today.OfServer);
-        Preferences.Delete(ControlUIMainMenu.KeyOpenedByItself);
+        ControlUIMainMenu.HasOpenedByItself();
     }
 
     /// <summary>No chest has been opened for nothing today.</summary>
