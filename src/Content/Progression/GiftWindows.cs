@@ -37,10 +37,6 @@ static class GiftWindows
     static SceneObject NewPlayerGift()
     {
         var window = new ControlUINewPlayerGift { stars = [.. Enumerable.Range(0, Stars).Select(_ => Image("star_full", 24))] };
-        var rewards = Rewards.Icons(out window.items, 640);
-        // Fragments have long names.
-        window.items.exampleItem.txtName.Height = 40;
-        window.items.exampleItem.txtName.Object.Place += new Vector3(0, -7, 0);
         return Feast(window, 0, ChestCrest(), Ribbon("play_gift_title", 390), TakeOrLeave(
                 window.Claim, window.Close, out window.buttonClaim, out window.btnClose),
             Card(640, 124,
@@ -50,7 +46,7 @@ static class GiftWindows
                 Beside(2, window.stars).At(170, 38),
                 Text(out window.descriptionsItem, "", TextStyle.Body.Sized(18), Left, 470, 26).At(-170, 8),
                 Text(out window.statItem, "", TextStyle.Gain.Sized(17), Left, 470, 44).At(-170, -30)).At(0, 68),
-            rewards.At(0, -74),
+            Rewards.Icons(out window.items, 640).At(0, -74),
             Text(out window.labelTime, "", TextStyle.Body.Sized(20), width: 600, height: 28).At(0, -164));
     }
 
