@@ -5,8 +5,12 @@ sealed class Player : IDisposable
 {
     public readonly Headless Game;
 
-    public Player(int heroes = 1)
+    readonly bool learns;
+
+    /// <param name="learns">Lessons come to him. All others need none.</param>
+    public Player(int heroes = 1, bool learns = false)
     {
+        this.learns = learns;
         Game = Headless.Start(1, [.. GameContent.Sources]);
         Return();
         for (var hero = 0; hero < heroes; hero++) Hub.CreateHero(hero, $"Hero {hero}");
@@ -73,6 +77,7 @@ sealed class Player : IDisposable
     {
         Game.Load("mainMenu");
         Hub.Init();
+        TutorialUiManager.Instance.isTurnOffTutorial = !learns;
         Game.Load("mainMenu");
     }
 

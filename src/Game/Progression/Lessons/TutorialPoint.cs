@@ -1,0 +1,47 @@
+namespace Game;
+
+/// <summary>One step of a lesson: what the player presses, or what his hero does.</summary>
+/// <param name="Says">The caption of the button to press, by its key.</param>
+public sealed record TutorialPoint(string Says = "")
+{
+    /// <summary>A button without a caption of its own. With neither it is the one that the open window suggests.</summary>
+    public Func<Button?>? Button { get; init; }
+
+    /// <summary>Can be used meanwhile, too.</summary>
+    public Func<SceneObject?>? Beside { get; init; }
+
+    /// <summary>The one thing that the hero may do now.</summary>
+    public string EnableActionName { get; init; } = "";
+
+    public string TextKey { get; init; } = "";
+
+    /// <summary>Seconds after which it is over by itself; 0 waits for the player.</summary>
+    public float AutoFinishTime { get; init; }
+
+    /// <summary>Asks for a button. All others only say something, or wait for the hero.</summary>
+    public bool IsPress => EnableActionName == "" && AutoFinishTime == 0;
+
+    /// <summary>What it is about is there.</summary>
+    public bool IsReady =>
+        IsPress ? Find() is { } button && CanPress(button) : EnableActionName == "" || ManagerModeBase.Instance is { mController.isControl: true };
+
+    public Button? Find() => !IsPress ? null : Button != null ? Button() : Says != "" ? Saying() : Suggested();
+
+    Button? Saying()
+    {
+        foreach (var text in Scenes.FindAll<Localize>())
+            if (text.localizationKey == Says && text.Object.Above<Button>() is { } button && CanPress(button)) return button;
+        return null;
+    }
+
+    /// <summary>What Enter presses, or would if nothing lay over it.</summary>
+    static Button? Suggested()
+    {
+        if (Focus.Leading is not { } focus) return null;
+        var area = focus.Pressed ?? focus.Object.AllBelow<TapArea>().Find(static area => area.Control == Controls.Confirm);
+        return area?.Get<Button>();
+    }
+
+    public static bool CanPress(Button button) =>
+        button is { On: true, Shown: true } && button.Get<TapArea>()!.IsFree(TutorialUiManager.Instance.locker);
+}

@@ -1,0 +1,84 @@
+namespace Game;
+
+public sealed partial class TutorialUiManager
+{
+    /// <summary>Seconds until a step appears, between two looks at the screen, and until a search ends.</summary>
+    const float Delay = 0.5f, Look = 0.1f, Patience = 6;
+
+    /// <summary>What the hero has done is enjoyed for so long, before the next thing is asked of him.</summary>
+    const float Joy = 1.2f;
+
+    /// <summary>What is asked of the player.</summary>
+    public TutorialPoint? step { get; private set; }
+
+    Button? target;
+    bool isDone;
+
+    IEnumerator<Wait> Teach(TutorialController lesson)
+    {
+        var steps = lesson.steps;
+        locker.On = steps[0].IsPress;
+        for (var i = 0; i < steps.Length; i++)
+        {
+            yield return Wait.RealSeconds(Delay);
+            for (var since = Clock.Real; !steps[i].IsReady; )
+            {
+                if (i + 1 < steps.Length && steps[i + 1] is { Says: not "", IsReady: true }) i++;
+                else if (Clock.Real < since + Patience) yield return Wait.RealSeconds(Look);
+                else
+                {
+                    BreakOff();
+                    yield break;
+                }
+            }
+            Begin(steps[i], isLast: i + 1 == steps.Length);
+            if (step!.IsPress) yield return Wait.For(Run(AwaitPress()));
+            else
+            {
+                var end = Clock.Real + step.AutoFinishTime;
+                yield return Wait.Until(() => isDone || Clock.Real >= end);
+                if (isDone) yield return Wait.RealSeconds(Joy);
+                HideTutorial();
+            }
+        }
+        EndTutorial();
+    }
+
+    void Begin(TutorialPoint next, bool isLast)
+    {
+        (step, target, isDone) = (next, next.Find(), false);
+        enableActionName = next.EnableActionName;
+        ShowClickHere(next);
+        if (target == null) return;
+        Focus.GoTo(target);
+        target.Clicked.Add(this, () => Press(next, isLast));
+    }
+
+    /// <summary>The button itself has done its work by now. With it the scene may be over: the last press counts at once.</summary>
+    void Press(TutorialPoint pressed, bool isLast)
+    {
+        if (!isPlaying || step != pressed || isDone) return;
+        isDone = true;
+        HideTutorial();
+        if (isLast) EndTutorial();
+    }
+
+    /// <summary>Steps aside while something lies over the button, and ends the lesson when there is nothing to press any more.</summary>
+    IEnumerator<Wait> AwaitPress()
+    {
+        for (var seen = Clock.Real; !isDone; )
+        {
+            yield return Wait.RealSeconds(Look);
+            if (isDone) yield break;
+            if (target is { On: true, Shown: true }) seen = Clock.Real;
+            else if (Clock.Real > seen + Rest) BreakOff();
+            locker.On = face.Object.On = TutorialPoint.CanPress(target!);
+        }
+    }
+
+    /// <summary>The hero has done something.</summary>
+    public void See(string action)
+    {
+        if (isPlaying && step?.EnableActionName == action) isDone = true;
+    }
+}

@@ -1,0 +1,117 @@
+namespace Game;
+
+/// <summary>Where all of it stands: around the button, on screens of any shape.</summary>
+public sealed partial class TutorialUiManager
+{
+    const float Fade = 0.25f, Rim = 8, Gap = 18, Edge = 16;
+
+    /// <summary>Takes every touch but those that the step wants.</summary>
+    public TapArea locker = null!;
+
+    /// <summary>All that is seen of a step.</summary>
+    public Panel face = null!;
+
+    /// <summary>Above, below, left and right of the button.</summary>
+    public Widget[] shades = [];
+
+    /// <summary>Points at the button. Its finger tip is its place.</summary>
+    public SceneObject hand = null!;
+
+    public Widget textBox = null!;
+    public Label textLabel = null!;
+
+    /// <summary>For each thing that a hero does its keys, by name.</summary>
+    public SceneObject keys = null!;
+
+    /// <summary>Presses the button; shown to who plays with keys or a pad.</summary>
+    public SceneObject confirm = null!;
+
+    /// <summary>How a mouse does it.</summary>
+    public Label gesture = null!;
+
+    protected override void OnCreated() => locker.Hit = place => step is not { IsPress: true } || isDone || !IsOpen(place);
+
+    bool IsOpen(Vector2 place) => face.Object.On && (IsIn(target?.Get<Widget>(), place) || IsIn(step!.Beside?.Invoke()?.Get<Widget>(), place));
+
+    bool IsIn(Widget? widget, Vector2 place)
+    {
+        if (widget is not { Shown: true }) return false;
+        var (low, high) = widget.BoxIn(locker.Object);
+        return place.X >= low.X && place.Y >= low.Y && place.X <= high.X && place.Y <= high.Y;
+    }
+
+    void ShowClickHere(TutorialPoint next)
+    {
+        isShowComplete = false;
+        foreach (var shade in shades) shade.Object.On = next.IsPress;
+        textBox.Object.On = next.TextKey != "";
+        textLabel.Text = Localize.GetLocalizedString(next.TextKey);
+        foreach (var key in keys.Children) key.On = key.Name == next.EnableActionName;
+        gesture.Text = next.EnableActionName == "" ? "" : Localize.GetLocalizedString("mouse_" + next.EnableActionName);
+        face.Object.On = true;
+        face.Alpha = 0;
+        Place();
+        Glide.Stop(face.Object);
+        Glide.Fade(face, 1, Fade).Then(() => isShowComplete = true);
+    }
+
+    void HideTutorial()
+    {
+        isShowComplete = false;
+        face.Object.On = false;
+    }
+
+    protected override void OnFrame(float dt)
+    {
+        if (playingTutorial != null && !isPlaying) Leave();
+    }
+
+    /// <summary>Windows still glide into their place, and screens change.</summary>
+    [Order(1)]
+    protected override void OnFrameLate(float dt)
+    {
+        if (face.Object.On) Place();
+    }
+
+    void Place()
+    {
+        var half = Screen.Size / 2;
+        hand.On = step!.IsPress;
+        confirm.On = step.IsPress && Controls.Device is (Device.Keys or Device.Pad);
+        gesture.Object.On = Controls.Device == Device.Mouse;
+        keys.On = !Controls.ByTouch;
+        if (!step.IsPress)
+        {
+            textBox.Object.Place = new(0, half.Y - UnderBars, 0);
+            return;
+        }
+        if (target?.Get<Widget>() is not { } widget) return;
+        var (low, high) = widget.BoxIn(face.Object);
+        hand.Place = new((low.X + 2 * high.X) / 3, (2 * low.Y + high.Y) / 3, 0);
+        if (step.Beside?.Invoke()?.Get<Widget>() is { } beside)
+        {
+            var (lower, higher) = beside.BoxIn(face.Object);
+            (low, high) = (Vector2.Min(low, lower), Vector2.Max(high, higher));
+        }
+        (low, high) = (low - new Vector2(Rim), high + new Vector2(Rim));
+        confirm.Place = new(low.X, high.Y, 0);
+        Cover(shades[0], new(-half.X, high.Y), half);
+        Cover(shades[1], -half, new(half.X, low.Y));
+        Cover(shades[2], new(-half.X, low.Y), new(low.X, high.Y));
+        Cover(shades[3], new(high.X, low.Y), new(half.X, high.Y));
+        var (wide, tall) = (textBox.Width / 2, textBox.Height / 2);
+        var above = high.Y + Gap + 2 * tall < half.Y;
+        textBox.Object.Place = new(
+            Math.Clamp((low.X + high.X) / 2, wide + Edge - half.X, half.X - wide - Edge),
+            above ? high.Y + Gap + tall : low.Y - Gap - HandRoom - tall, 0);
+    }
+
+    const float UnderBars = 210, HandRoom = 60;
+
+    static void Cover(Widget shade, Vector2 low, Vector2 high)
+    {
+        shade.Object.Place = new((low + high) / 2, 0);
+        shade.Width = Math.Max(0, high.X - low.X);
+        shade.Height = Math.Max(0, high.Y - low.Y);
+    }
+}
