@@ -1,34 +1,33 @@
-/// <summary>Each step of each lesson, as a newcomer reads it.</summary>
+/// <summary>Each step of the lessons in the first hour, as a newcomer reads it.</summary>
 static class LessonLooks
 {
-    [Look("lessons-first")]
-    static Image First()
-    {
-        var game = Headless.Start(1, [.. GameContent.Sources]);
-        game.Load(nameof(NameScene.loadingMenu));
-        game.Run(1);
-        Controls.Tap(Controls.Confirm);
-        return Follow(game, () => Scenes.Current == nameof(NameScene.gameplayPVEMode), newcomer =>
-        {
-            newcomer.Until(() => TutorialUiManager.Instance.isPlaying);
-            newcomer.UntilAlone();
-            ((ManagerHeroTryingMode)ManagerModeBase.Instance).CheckToWin();
-            newcomer.Until(() => Scenes.Current == nameof(NameScene.SelectCharacter));
-            game.Run(1);
-            Controls.Tap(Controls.Confirm);
-        });
-    }
+    const int Hour = 20;
 
-    static Image Follow(Headless game, Func<bool> end, Action<Newcomer>? begin = null)
+    [Look("lessons-road")]
+    static Image Road() => Follow(1, "keys", "hero", "road", "next");
+
+    [Look("lessons-menu")]
+    static Image Menu() => Follow(Hour, "gear", "skills", "survival", "quests", "fame");
+
+    [Look("lessons-jewels")]
+    static Image Jewels() => Follow(Hour, "jewels", "wear");
+
+    static Image Follow(int stages, params string[] lessons)
     {
-        using (game)
+        using var game = Headless.Start(1, [.. GameContent.Sources]);
+        var (newcomer, taken) = (new Newcomer(game), new List<Image>());
+        newcomer.Reads.Add(null, step =>
         {
-            var (newcomer, taken) = (new Newcomer(game), new List<Image>());
-            newcomer.Reads.Add(null, _ => taken.Add(game.Application.Capture(960, 540)));
-            begin?.Invoke(newcomer);
-            try { newcomer.Until(end, 40); }
-            catch (TimeoutException) { taken.Add(game.Application.Capture(960, 540)); }
-            return Sheet.Of(taken, 2);
+            if (Array.Exists(lessons, step.Contains)) taken.Add(game.Application.Capture(960, 540));
+        });
+        newcomer.Begin();
+        newcomer.Fight();
+        for (var stage = 1; stage < stages; stage++)
+        {
+            newcomer.LookIn();
+            newcomer.SetOut();
+            newcomer.Fight();
         }
+        return Sheet.Of(taken, 2);
     }
 }

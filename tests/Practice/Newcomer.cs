@@ -1,11 +1,8 @@
 /// <summary>Somebody who plays for the first time, and does only what lessons ask for.</summary>
-public sealed class Newcomer(Headless game, Device device = Device.Mouse)
+public sealed partial class Newcomer(Headless game, Device device = Device.Mouse)
 {
-    /// <summary>Each lesson that came to its end or was left, in order.</summary>
-    public readonly List<string> Lessons = [];
-
-    /// <summary>Told with lesson and number when a step can be read.</summary>
-    public readonly Notice<string> Reads = new();
+    /// <summary>Told with each lesson that begins, and with lesson and number when a step can be read.</summary>
+    public readonly Notice<string> Begins = new(), Reads = new();
 
     TutorialPoint? done;
     string lesson = "";
@@ -42,7 +39,7 @@ public sealed class Newcomer(Headless game, Device device = Device.Mouse)
         if (lesson != Overlay.playingTutorial!.GetKey())
         {
             (lesson, steps) = (Overlay.playingTutorial.GetKey(), 0);
-            Lessons.Add(lesson);
+            Begins.Send(lesson);
         }
         if (!Overlay.isShowComplete || Overlay.step == done && Overlay.step is not { Says: "", IsPress: true }) return;
         game.Run(0.3);

@@ -5,7 +5,7 @@ namespace Content;
 /// <summary>How a lesson looks, over any scene: all is dimmed but one button, and a hand points at it.</summary>
 static class LessonFace
 {
-    const float Width = 470, Height = 96, HandWidth = 62;
+    const float Width = 540, Height = 104, HandWidth = 62;
 
     static readonly Colour Dusk = Colour.Of(0x0a1130, 0.62f);
 
@@ -18,12 +18,12 @@ static class LessonFace
             face = new Panel { Depth = 1 },
             shades = [.. Enumerable.Range(0, 4).Select(_ => new Picture { Image = Engine.Image.White, Colour = Dusk })],
         };
-        var veil = new SceneObject("Veil") { On = false }
+        var veil = new SceneObject("Veil")
             .With(new Widget(), new Anchor { ToScreen = true, Stretch = Vector2.One, Extra = new(4, 4) }, lesson.locker);
         lesson.keys = KeysOfDeeds();
         var says = Sheet("panel", Width, Height,
-            Text(out lesson.textLabel, "", TextStyle.Body.Sized(24), width: Width - 50, height: Height - 26),
-            lesson.keys.At(0, Height / 2 + 26),
+            Text(out lesson.textLabel, "", TextStyle.Body.Sized(25), width: Width - 40, height: Height - 26),
+            lesson.keys.At(0, Height / 2 + 10),
             Text(out lesson.gesture, "", TextStyle.Caption).At(0, -Height / 2 - 20));
         lesson.textBox = says.Get<Widget>()!;
         lesson.confirm = KeyCap.Of(Controls.Confirm, "Enter");
@@ -46,7 +46,7 @@ static class LessonFace
             KeyCap.Of(InputHandler.AttackActionName, "J").Named(InputHandler.AttackActionName),
             KeyCap.Of(InputHandler.DashActionName, "K").Named(InputHandler.DashActionName),
         ];
-        return new SceneObject("Keys", keys) { Scale = new(1.4f) };
+        return new SceneObject("Keys", keys) { Scale = new(1.6f) };
     }
 
     /// <summary>It taps.</summary>

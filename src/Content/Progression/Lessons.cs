@@ -16,6 +16,8 @@ static class Lessons
         Button = static () => SceneMainMenu.Instance.controlsUI.controlSkillUpdate?.controlTreeSkill.listSkill[1].btnSkill,
     };
 
+    static readonly TutorialPoint FirstInBag = new() { Button = static () => Scenes.Find<BagView>()?.First };
+
     static TutorialPoint Press(string caption) => new(caption);
 
     static TutorialPoint Do(string action, string text) =>
@@ -45,14 +47,13 @@ static class Lessons
         Lesson("rest", new TutorialClickAds(), Press("videos")),
         Lesson("survival", new TutorialPlaySurvival(), Press("modes"), Suggested, Suggested),
         Lesson("jewels", new TutorialAccessory(), Press("feature_accessories"), Suggested, Suggested, Press("take_it")),
-        Lesson("wear", new TutorialAccessoryEquip(), Press("feature_accessories"), Press("bags"), Suggested, Press("wear")),
+        Lesson("wear", new TutorialAccessoryEquip(), Press("feature_accessories"), Press("bags"), FirstInBag, Press("wear")),
         Lesson("combine", new TutorialAccessoryCombine(), Suggested),
         Lesson("skip", new TutorialSkipBattle(), Press("skip_stage"), Suggested),
         Lesson("shop", new TutorialShop(), new TutorialPoint { AutoFinishTime = Remark }));
 
     static SceneObject Lesson(string name, TutorialController lesson, params TutorialPoint[] steps)
     {
-        if (steps[0].TextKey == "") steps[0] = steps[0] with { TextKey = "lesson_" + name };
         lesson.steps = steps;
         return new SceneObject("Lesson " + name).With(lesson);
     }

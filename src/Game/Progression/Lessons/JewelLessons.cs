@@ -12,8 +12,7 @@ public sealed class TutorialAccessory : MenuLesson
     /// <summary>The first recipe can be made, and paid.</summary>
     protected override bool IsDue =>
         Level <= LastLevel && ModeManager.Instance.CanUnlockAccessory
-        && Ledger.GetItems(Recipes).FirstOrDefault() is { } recipe && RecipeData.CanMake(recipe)
-        && Ledger.Has(TypeResourcesValue.Gold, AccessoriesHelper.GetRecipesData(recipe.idItem).craftPriceGold);
+        && Ledger.GetItems(Recipes).FirstOrDefault() is { } recipe && RecipeData.CanMake(recipe);
 }
 
 /// <summary>For heroes who have begun, and don't know all yet.</summary>

@@ -25,5 +25,6 @@ public abstract class MenuLesson : TutorialController
     public override bool IsComplete => base.IsComplete || IsKnown;
 
     protected override bool CheckCondition() =>
-        Overlay.IsRested && PopupManager.Instance.IsAllPopupClose() && Menu.controllerPanel.currentWindow == Window && IsDue && steps[0].IsReady;
+        Overlay.IsRested && PopupManager.Instance.IsAllPopupClose() && Menu.controllerPanel.currentWindow == Window && IsDue
+        && (steps[0].IsReady || IsFurther(0));
 }

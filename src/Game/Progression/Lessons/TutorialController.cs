@@ -17,12 +17,10 @@ public abstract class TutorialController : Component
         set => Preferences.Set(GetKey(), value ? UtilityGame.TRUE : UtilityGame.FALSE);
     }
 
-    protected virtual bool CheckCondition() => true;
+    /// <summary>The player has done this step by himself.</summary>
+    public bool IsFurther(int step) => step + 1 < steps.Length && steps[step + 1] is { IsNamed: true, IsReady: true };
 
-    protected override void OnStarted()
-    {
-        if (!Hub.isTryingHero && IsComplete) Object.Destroy();
-    }
+    protected virtual bool CheckCondition() => true;
 
     /// <summary>Begins, if it is time for it.</summary>
     public void Active()

@@ -13,6 +13,7 @@ public sealed record TutorialPoint(string Says = "")
     /// <summary>The one thing that the hero may do now.</summary>
     public string EnableActionName { get; init; } = "";
 
+    /// <summary>The first step says the sentence of its lesson without it.</summary>
     public string TextKey { get; init; } = "";
 
     /// <summary>Seconds after which it is over by itself; 0 waits for the player.</summary>
@@ -20,6 +21,9 @@ public sealed record TutorialPoint(string Says = "")
 
     /// <summary>Asks for a button. All others only say something, or wait for the hero.</summary>
     public bool IsPress => EnableActionName == "" && AutoFinishTime == 0;
+
+    /// <summary>Tells by itself whether it is its turn.</summary>
+    public bool IsNamed => Says != "" || Button != null;
 
     /// <summary>What it is about is there.</summary>
     public bool IsReady =>
@@ -42,6 +46,9 @@ public sealed record TutorialPoint(string Says = "")
         return area?.Get<Button>();
     }
 
+    /// <summary>Not what is open or chosen already.</summary>
     public static bool CanPress(Button button) =>
-        button is { On: true, Shown: true } && button.Get<TapArea>()!.IsFree(TutorialUiManager.Instance.locker);
+        button is { On: true, Shown: true } && !IsChosen(button) && button.Get<TapArea>()!.IsFree(TutorialUiManager.Instance.locker);
+
+    public static bool IsChosen(Button button) => button.Get<TapArea>()!.Chosen || button.Object.Below<Toggle>() is { Value: true };
 }

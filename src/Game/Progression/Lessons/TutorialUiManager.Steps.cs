@@ -12,18 +12,19 @@ public sealed partial class TutorialUiManager
     public TutorialPoint? step { get; private set; }
 
     Button? target;
-    bool isDone;
+    Subscription? pressed;
+    bool isDone, isLast;
 
     IEnumerator<Wait> Teach(TutorialController lesson)
     {
-        var steps = lesson.steps;
+        var (steps, text) = (lesson.steps, lesson.GetKey());
         locker.On = steps[0].IsPress;
         for (var i = 0; i < steps.Length; i++)
         {
             yield return Wait.RealSeconds(Delay);
             for (var since = Clock.Real; !steps[i].IsReady; )
             {
-                if (i + 1 < steps.Length && steps[i + 1] is { Says: not "", IsReady: true }) i++;
+                if (lesson.IsFurther(i)) i++;
                 else if (Clock.Real < since + Patience) yield return Wait.RealSeconds(Look);
                 else
                 {
@@ -31,7 +32,9 @@ public sealed partial class TutorialUiManager
                     yield break;
                 }
             }
-            Begin(steps[i], isLast: i + 1 == steps.Length);
+            isLast = i + 1 == steps.Length;
+            Begin(steps[i], text);
+            text = "";
             if (step!.IsPress) yield return Wait.For(Run(AwaitPress()));
             else
             {
@@ -44,21 +47,21 @@ public sealed partial class TutorialUiManager
         EndTutorial();
     }
 
-    void Begin(TutorialPoint next, bool isLast)
+    void Begin(TutorialPoint next, string text)
     {
         (step, target, isDone) = (next, next.Find(), false);
         enableActionName = next.EnableActionName;
-        ShowClickHere(next);
+        ShowClickHere(next.TextKey != "" ? next.TextKey : text);
         if (target == null) return;
         Focus.GoTo(target);
-        target.Clicked.Add(this, () => Press(next, isLast));
+        pressed = target.Clicked.Add(Press);
     }
 
     /// <summary>The button itself has done its work by now. With it the scene may be over: the last press counts at once.</summary>
-    void Press(TutorialPoint pressed, bool isLast)
+    void Press()
     {
-        if (!isPlaying || step != pressed || isDone) return;
         isDone = true;
+        pressed?.Dispose();
         HideTutorial();
         if (isLast) EndTutorial();
     }
@@ -70,8 +73,11 @@ public sealed partial class TutorialUiManager
         {
             yield return Wait.RealSeconds(Look);
             if (isDone) yield break;
-            if (target is { On: true, Shown: true }) seen = Clock.Real;
+            // Keys choose what they come to.
+            if (TutorialPoint.IsChosen(target!)) Press();
+            else if (target is { On: true, Shown: true }) seen = Clock.Real;
             else if (Clock.Real > seen + Rest) BreakOff();
+            if (isDone || !isPlaying) yield break;
             locker.On = face.Object.On = TutorialPoint.CanPress(target!);
         }
     }

@@ -29,7 +29,11 @@ public sealed partial class TutorialUiManager
     /// <summary>How a mouse does it.</summary>
     public Label gesture = null!;
 
-    protected override void OnCreated() => locker.Hit = place => step is not { IsPress: true } || isDone || !IsOpen(place);
+    protected override void OnCreated()
+    {
+        locker.On = false;
+        locker.Hit = place => step is not { IsPress: true } || isDone || !IsOpen(place);
+    }
 
     bool IsOpen(Vector2 place) => face.Object.On && (IsIn(target?.Get<Widget>(), place) || IsIn(step!.Beside?.Invoke()?.Get<Widget>(), place));
 
@@ -40,14 +44,14 @@ public sealed partial class TutorialUiManager
         return place.X >= low.X && place.Y >= low.Y && place.X <= high.X && place.Y <= high.Y;
     }
 
-    void ShowClickHere(TutorialPoint next)
+    void ShowClickHere(string text)
     {
         isShowComplete = false;
-        foreach (var shade in shades) shade.Object.On = next.IsPress;
-        textBox.Object.On = next.TextKey != "";
-        textLabel.Text = Localize.GetLocalizedString(next.TextKey);
-        foreach (var key in keys.Children) key.On = key.Name == next.EnableActionName;
-        gesture.Text = next.EnableActionName == "" ? "" : Localize.GetLocalizedString("mouse_" + next.EnableActionName);
+        foreach (var shade in shades) shade.Object.On = step!.IsPress;
+        textBox.Object.On = text != "";
+        textLabel.Text = Localize.GetLocalizedString(text);
+        foreach (var key in keys.Children) key.On = key.Name == enableActionName;
+        gesture.Text = enableActionName == "" ? "" : Localize.GetLocalizedString("mouse_" + enableActionName);
         face.Object.On = true;
         face.Alpha = 0;
         Place();
@@ -76,25 +80,27 @@ public sealed partial class TutorialUiManager
     void Place()
     {
         var half = Screen.Size / 2;
-        hand.On = step!.IsPress;
+        var deed = !step!.IsPress && Controls.ByTouch ? OnScreen(enableActionName) : null;
+        hand.On = step.IsPress || deed != null;
         confirm.On = step.IsPress && Controls.Device is (Device.Keys or Device.Pad);
         gesture.Object.On = Controls.Device == Device.Mouse;
         keys.On = !Controls.ByTouch;
         if (!step.IsPress)
         {
             textBox.Object.Place = new(0, half.Y - UnderBars, 0);
+            if (deed != null) PointAt(deed.BoxIn(face.Object));
             return;
         }
         if (target?.Get<Widget>() is not { } widget) return;
         var (low, high) = widget.BoxIn(face.Object);
-        hand.Place = new((low.X + 2 * high.X) / 3, (2 * low.Y + high.Y) / 3, 0);
+        PointAt((low, high));
         if (step.Beside?.Invoke()?.Get<Widget>() is { } beside)
         {
             var (lower, higher) = beside.BoxIn(face.Object);
             (low, high) = (Vector2.Min(low, lower), Vector2.Max(high, higher));
         }
         (low, high) = (low - new Vector2(Rim), high + new Vector2(Rim));
-        confirm.Place = new(low.X, high.Y, 0);
+        confirm.Place = new(Math.Max(low.X, KeyRoom - half.X), high.Y, 0);
         Cover(shades[0], new(-half.X, high.Y), half);
         Cover(shades[1], -half, new(half.X, low.Y));
         Cover(shades[2], new(-half.X, low.Y), new(low.X, high.Y));
@@ -106,7 +112,16 @@ public sealed partial class TutorialUiManager
             above ? high.Y + Gap + tall : low.Y - Gap - HandRoom - tall, 0);
     }
 
-    const float UnderBars = 210, HandRoom = 60;
+    void PointAt((Vector2 Low, Vector2 High) box) =>
+        hand.Place = new((box.Low.X + 2 * box.High.X) / 3, (2 * box.Low.Y + box.High.Y) / 3, 0);
+
+    /// <summary>What a finger does it with.</summary>
+    static Widget? OnScreen(string deed) =>
+        deed is InputHandler.MoveLeft or InputHandler.MoveRight
+            ? Scenes.Find<ControlStick>()?.ring.Get<Widget>()
+            : Scenes.FindAll<ControlButton>().Find(button => button.control == deed)?.Get<Widget>();
+
+    const float UnderBars = 210, HandRoom = 60, KeyRoom = 50;
 
     static void Cover(Widget shade, Vector2 low, Vector2 high)
     {

@@ -55,6 +55,7 @@ public sealed partial class TutorialUiManager : SingletonMonoDontDestroy<Tutoria
     void Leave()
     {
         teaching?.Stop();
+        pressed?.Dispose();
         playingTutorial = null;
         endedAt = Clock.Real;
         HideTutorial();
