@@ -3,7 +3,7 @@ namespace Game;
 public sealed partial class TutorialUiManager
 {
     /// <summary>Seconds until a step appears, between two looks at the screen, and until a search ends.</summary>
-    const float Delay = 0.5f, Look = 0.1f, Patience = 6;
+    const float Delay = 0.5f, Look = 0.1f, Patience = 4;
 
     /// <summary>What the hero has done is enjoyed for so long, before the next thing is asked of him.</summary>
     const float Joy = 1.2f;
@@ -73,12 +73,14 @@ public sealed partial class TutorialUiManager
         {
             yield return Wait.RealSeconds(Look);
             if (isDone) yield break;
-            // Keys choose what they come to.
-            if (TutorialPoint.IsChosen(target!)) Press();
-            else if (target is { On: true, Shown: true }) seen = Clock.Real;
+            if (target is { On: true, Shown: true })
+            {
+                seen = Clock.Real;
+                // Keys choose what they come to.
+                if (TutorialPoint.IsChosen(target)) Press();
+            }
             else if (Clock.Real > seen + Rest) BreakOff();
-            if (isDone || !isPlaying) yield break;
-            locker.On = face.Object.On = TutorialPoint.CanPress(target!);
+            if (!isDone && isPlaying) locker.On = face.Object.On = TutorialPoint.CanPress(target!);
         }
     }
 

@@ -1,9 +1,9 @@
 namespace Game;
 
-/// <summary>Where all of it stands: around the button, on screens of any shape.</summary>
+/// <summary>What is seen of a step, and what answers meanwhile.</summary>
 public sealed partial class TutorialUiManager
 {
-    const float Fade = 0.25f, Rim = 8, Gap = 18, Edge = 16;
+    const float Fade = 0.25f;
 
     /// <summary>Takes every touch but those that the step wants.</summary>
     public TapArea locker = null!;
@@ -35,7 +35,8 @@ public sealed partial class TutorialUiManager
         locker.Hit = place => step is not { IsPress: true } || isDone || !IsOpen(place);
     }
 
-    bool IsOpen(Vector2 place) => face.Object.On && (IsIn(target?.Get<Widget>(), place) || IsIn(step!.Beside?.Invoke()?.Get<Widget>(), place));
+    bool IsOpen(Vector2 place) =>
+        face.Object.On && (IsIn(target?.Get<Widget>(), place) || IsIn(step!.Beside?.Invoke()?.Get<Widget>(), place));
 
     bool IsIn(Widget? widget, Vector2 place)
     {
@@ -68,65 +69,5 @@ public sealed partial class TutorialUiManager
     protected override void OnFrame(float dt)
     {
         if (playingTutorial != null && !isPlaying) Leave();
-    }
-
-    /// <summary>Windows still glide into their place, and screens change.</summary>
-    [Order(1)]
-    protected override void OnFrameLate(float dt)
-    {
-        if (face.Object.On) Place();
-    }
-
-    void Place()
-    {
-        var half = Screen.Size / 2;
-        var deed = !step!.IsPress && Controls.ByTouch ? OnScreen(enableActionName) : null;
-        hand.On = step.IsPress || deed != null;
-        confirm.On = step.IsPress && Controls.Device is (Device.Keys or Device.Pad);
-        gesture.Object.On = Controls.Device == Device.Mouse;
-        keys.On = !Controls.ByTouch;
-        if (!step.IsPress)
-        {
-            textBox.Object.Place = new(0, half.Y - UnderBars, 0);
-            if (deed != null) PointAt(deed.BoxIn(face.Object));
-            return;
-        }
-        if (target?.Get<Widget>() is not { } widget) return;
-        var (low, high) = widget.BoxIn(face.Object);
-        PointAt((low, high));
-        if (step.Beside?.Invoke()?.Get<Widget>() is { } beside)
-        {
-            var (lower, higher) = beside.BoxIn(face.Object);
-            (low, high) = (Vector2.Min(low, lower), Vector2.Max(high, higher));
-        }
-        (low, high) = (low - new Vector2(Rim), high + new Vector2(Rim));
-        confirm.Place = new(Math.Max(low.X, KeyRoom - half.X), high.Y, 0);
-        Cover(shades[0], new(-half.X, high.Y), half);
-        Cover(shades[1], -half, new(half.X, low.Y));
-        Cover(shades[2], new(-half.X, low.Y), new(low.X, high.Y));
-        Cover(shades[3], new(high.X, low.Y), new(half.X, high.Y));
-        var (wide, tall) = (textBox.Width / 2, textBox.Height / 2);
-        var above = high.Y + Gap + 2 * tall < half.Y;
-        textBox.Object.Place = new(
-            Math.Clamp((low.X + high.X) / 2, wide + Edge - half.X, half.X - wide - Edge),
-            above ? high.Y + Gap + tall : low.Y - Gap - HandRoom - tall, 0);
-    }
-
-    void PointAt((Vector2 Low, Vector2 High) box) =>
-        hand.Place = new((box.Low.X + 2 * box.High.X) / 3, (2 * box.Low.Y + box.High.Y) / 3, 0);
-
-    /// <summary>What a finger does it with.</summary>
-    static Widget? OnScreen(string deed) =>
-        deed is InputHandler.MoveLeft or InputHandler.MoveRight
-            ? Scenes.Find<ControlStick>()?.ring.Get<Widget>()
-            : Scenes.FindAll<ControlButton>().Find(button => button.control == deed)?.Get<Widget>();
-
-    const float UnderBars = 210, HandRoom = 60, KeyRoom = 50;
-
-    static void Cover(Widget shade, Vector2 low, Vector2 high)
-    {
-        shade.Object.Place = new((low + high) / 2, 0);
-        shade.Width = Math.Max(0, high.X - low.X);
-        shade.Height = Math.Max(0, high.Y - low.Y);
     }
 }

@@ -31,17 +31,20 @@ public sealed partial class TutorialUiManager : SingletonMonoDontDestroy<Tutoria
         Restart(ref teaching, Teach(lesson));
     }
 
-    public void OnClickSkipButton()
-    {
-        SoundManager.Instance.PlayAudioSE(TypeSoundSE.ClickButton);
-        BaseTracking.Instance.TutorialEvent($"{playingTutorial?.GetKey()}_skip");
-        EndTutorial();
-    }
+    /// <summary>The player has had enough of it.</summary>
+    public void OnClickSkipButton() => End("skip", TypeSoundSE.ClickButton);
+
+    void EndTutorial() => End("end", TypeSoundSE.TutorialComplete);
 
     /// <summary>It never comes again.</summary>
-    void EndTutorial()
+    void End(string how, TypeSoundSE sound)
     {
-        if (isPlaying) playingTutorial!.CompleteTutorial();
+        if (isPlaying)
+        {
+            SoundManager.Instance.PlayAudioSE(sound);
+            BaseTracking.Instance.TutorialEvent($"{playingTutorial!.GetKey()}_{how}");
+            playingTutorial.CompleteTutorial();
+        }
         Leave();
     }
 
