@@ -12,6 +12,34 @@ static class LessonLooks
     [Look("lessons-jewels")]
     static Image Jewels() => Follow(Hour, "jewels", "wear");
 
+    /// <summary>Those that come in a window, and those whose windows are still to come.</summary>
+    [Look("lessons-windows")]
+    static Image Windows() => Sheet.Of(
+        [
+            .. Steps(0, static menu => menu.controlRequestMap!.RequestSelectMap(TypeLevelMap.Normal, 0, 0)),
+            .. Steps(2, static menu =>
+            {
+                for (var i = 0; i < 2; i++) ResourcesUtil.Instance.AddResource(TypeResources.Accessory, 0, 1, "look", "", isSave: true, isBuy: false);
+                menu.controllerPanel.OpenPopupAndKeepParent(TypeWindowInMainMenu.Accessories);
+                menu.controlAccessory!.OnClickTabCombine();
+            }),
+            .. Steps(0, static _ => GameManager.Instance.isNeedWatchAds = true),
+            .. Steps(0, static menu => menu.controllerPanel.currentWindow = TypeWindowInMainMenu.Shop),
+        ], 2);
+
+    static List<Image> Steps(int jewels, Action<ControlUIMainMenu> open)
+    {
+        using var game = MainMenuLooks.Start(11, level: 12, more: new AllWindows());
+        foreach (var known in (string[])["gear", "quests", "fame", "skills", "jewels", "survival"]) Preferences.Set("lesson_" + known, 1);
+        if (jewels > 0) GameManager.Instance.GetCurrDataPlayerCreated().IdAccessory[0] = 99;
+        TutorialUiManager.Instance.isTurnOffTutorial = false;
+        var (newcomer, taken) = (new Newcomer(game), new List<Image>());
+        newcomer.Reads.Add(null, _ => taken.Add(game.Application.Capture(960, 540)));
+        open(SceneMainMenu.Instance.controlsUI);
+        newcomer.UntilAlone();
+        return taken;
+    }
+
     static Image Follow(int stages, params string[] lessons)
     {
         using var game = Headless.Start(1, [.. GameContent.Sources]);

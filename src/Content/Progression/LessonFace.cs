@@ -5,7 +5,7 @@ namespace Content;
 /// <summary>How a lesson looks, over any scene: all is dimmed but one button, and a hand points at it.</summary>
 static class LessonFace
 {
-    const float Width = 540, Height = 104, HandWidth = 62;
+    const float Width = 560, Height = 104, HandWidth = 62;
 
     static readonly Colour Dusk = Colour.Of(0x0a1130, 0.62f);
 

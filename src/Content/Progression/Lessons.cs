@@ -16,6 +16,11 @@ static class Lessons
         Button = static () => SceneMainMenu.Instance.controlsUI.controlSkillUpdate?.controlTreeSkill.listSkill[1].btnSkill,
     };
 
+    static readonly TutorialPoint Satchel = new()
+    {
+        Button = static () => SceneMainMenu.Instance.controlsUI.controlPanelRight.shelf.satchel.button,
+    };
+
     static readonly TutorialPoint FirstInBag = new() { Button = static () => Scenes.Find<BagView>()?.First };
 
     static TutorialPoint Press(string caption) => new(caption);
@@ -42,9 +47,11 @@ static class Lessons
     /// <summary>Those of the main menu, in the order in which they come.</summary>
     public static SceneObject OfMenu() => new("Lessons",
         Lesson("road", new TutorialFirstGameMainMenu(), Press("campaign"), Suggested, Suggested),
+        Lesson("quests", new TutorialDailyQuest(), Press("quests"), Press("daily"), Suggested),
+        Lesson("fame", new TutorialAchievement(), Press("quests"), Press("achievements"), Suggested),
         Lesson("gear", new TutorialUpgradeItem(), Press("gear"), Suggested),
         Lesson("skills", new TutorialUpgradeSkill(), Press("skills"), SecondSkill, Press("raise")),
-        Lesson("rest", new TutorialClickAds(), Press("videos")),
+        Lesson("rest", new TutorialClickAds(), Satchel, Press("videos")),
         Lesson("survival", new TutorialPlaySurvival(), Press("modes"), Suggested, Suggested),
         Lesson("jewels", new TutorialAccessory(), Press("feature_accessories"), Suggested, Suggested, Press("take_it")),
         Lesson("wear", new TutorialAccessoryEquip(), Press("feature_accessories"), Press("bags"), FirstInBag, Press("wear")),

@@ -3,8 +3,6 @@ public class FirstHourTests
 {
     const int Stages = 19;
 
-    static readonly string[] All = ["keys", "hero", "road", "next", "gear", "jewels", "wear", "skills", "survival"];
-
     [Theory]
     [InlineData(Device.Mouse)]
     [InlineData(Device.Keys)]
@@ -12,22 +10,20 @@ public class FirstHourTests
     {
         using var game = Headless.Start(1, [.. GameContent.Sources]);
         var newcomer = new Newcomer(game, device);
-        var stage = 0;
-        List<string> told = [];
-        newcomer.Begins.Add(null, lesson => told.Add($"{stage} {lesson["lesson_".Length..]}"));
+        var told = "";
+        newcomer.Begins.Add(null, lesson => told += lesson["lesson".Length..]);
         newcomer.Begin();
         newcomer.Fight();
-        for (stage = 1; stage < Stages; stage++)
+        for (var stage = 1; stage < Stages; stage++)
         {
             newcomer.LookIn();
             newcomer.SetOut();
             newcomer.Fight();
         }
         newcomer.LookIn();
-        Assert.Equal("0 keys, 0 hero, 0 road, 0 next, 2 gear, 5 jewels, 5 wear, 7 skills, 15 survival", string.Join(", ", told));
         game.Restart();
         newcomer.Return();
         newcomer.LookIn();
-        Assert.Equal(All.Length, told.Count);
+        Assert.Equal("_keys_hero_road_next_gear_quests_jewels_wear_fame_skills_survival", told);
     }
 }

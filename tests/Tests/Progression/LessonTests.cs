@@ -10,9 +10,9 @@ public class LessonTests
     static string Playing => Overlay.isPlaying ? Overlay.playingTutorial!.GetKey() : "";
 
     /// <summary>A hero of the second level, who has gold and plain gear.</summary>
-    static Player Pupil(int level = 2, int stages = 2)
+    static Player Pupil(int level = 2, int stages = 2, params IAssetSource[] more)
     {
-        var player = new Player(learns: true);
+        var player = new Player(learns: true, more: more);
         LanguageManager.Instance.InitLanguage();
         player.SetLevel(level);
         for (var stage = 0; stage < stages; stage++)
@@ -154,5 +154,20 @@ public class LessonTests
         player.SetLevel(why == "ring" ? 2 : 22);
         player.Game.Run(3);
         Assert.Equal(("", 1), (Playing, Preferences.Whole(Gear)));
+    }
+
+    /// <summary>They begin by themselves as soon as their windows are built.</summary>
+    [Theory]
+    [InlineData(TypeWindowInMainMenu.Shop, "lesson_shop")]
+    [InlineData(TypeWindowInMainMenu.None, "lesson_rest")]
+    public void Shop_and_videos_bring_their_lessons(TypeWindowInMainMenu window, string lesson)
+    {
+        using var player = Pupil(level: 1, more: new AllWindows());
+        if (window == TypeWindowInMainMenu.None) player.Hub.isNeedWatchAds = true;
+        Windows.currentWindow = window;
+        player.Game.Run(1.5);
+        Assert.Equal(lesson, Playing);
+        player.Game.Run(4);
+        Assert.Equal(window == TypeWindowInMainMenu.None ? lesson : "", Playing);
     }
 }

@@ -17,3 +17,18 @@ public sealed class TutorialUpgradeSkill : MenuLesson
 
     protected override bool IsDue => Level >= FromLevel && MainMenuController.Instance.CheckGoldUpdateSkill(Second);
 }
+
+/// <summary>The first quest was done on the way.</summary>
+public sealed class TutorialDailyQuest : MenuLesson
+{
+    protected override bool IsKnown => Hub.dataAccount!.questData.allQuestState.Exists(static quest => quest.wasClaim);
+
+    protected override bool IsDue => Hub.questManager!.IsCanRewardDailyQuest(DailyQuestType.Normal);
+}
+
+public sealed class TutorialAchievement : MenuLesson
+{
+    protected override bool IsKnown => IsOldHand || Hub.dataAccount!.achievementData.achievementClaimed.Count > 0;
+
+    protected override bool IsDue => SceneMainMenu.Instance.isCanRewardDaAchievement;
+}

@@ -35,5 +35,6 @@ public sealed class TutorialClickAds : MenuLesson
     protected override bool IsKnown =>
         Hub.dataAccount!.rewardAdsMain is { countVideoMainInDay: > 0 } or { countVideoBonus: > 0 } || Hub.dataAccount.dataAds.countAds > 0;
 
-    protected override bool IsDue => Hub is { isNeedWatchAds: true, cdGift: false };
+    protected override bool IsDue =>
+        Hub is { isNeedWatchAds: true, cdGift: false } && Menu.controlPanelRight.buttons.ContainsKey(TypeWindowInMainMenu.AdsRewardMain);
 }

@@ -18,7 +18,8 @@ public abstract class TutorialController : Component
     }
 
     /// <summary>The player has done this step by himself.</summary>
-    public bool IsFurther(int step) => step + 1 < steps.Length && steps[step + 1] is { IsNamed: true, IsReady: true };
+    public bool IsFurther(int step) =>
+        step + 1 < steps.Length && (steps[step].IsPast || steps[step + 1] is { IsNamed: true, IsReady: true });
 
     protected virtual bool CheckCondition() => true;
 

@@ -31,12 +31,13 @@ public sealed record TutorialPoint(string Says = "")
 
     public Button? Find() => !IsPress ? null : Button != null ? Button() : Says != "" ? Saying() : Suggested();
 
-    Button? Saying()
-    {
-        foreach (var text in Scenes.FindAll<Localize>())
-            if (text.localizationKey == Says && text.Object.Above<Button>() is { } button && CanPress(button)) return button;
-        return null;
-    }
+    Button? Saying() => Captioned().FirstOrDefault(CanPress);
+
+    IEnumerable<Button> Captioned() =>
+        Scenes.FindAll<Localize>().Where(text => text.localizationKey == Says).Select(static text => text.Object.Above<Button>()).OfType<Button>();
+
+    /// <summary>A page that is open already.</summary>
+    public bool IsPast => Says != "" && Captioned().Any(IsChosen);
 
     /// <summary>What Enter presses, or would if nothing lay over it.</summary>
     static Button? Suggested()
