@@ -1,4 +1,4 @@
-/// <summary>Between lessons he fights his way from lamp to lamp. Nothing hurts him, and nobody withstands him.</summary>
+/// <summary>Between lessons he fights his way from lamp to lamp. Nothing hurts him, nobody withstands him, and he leaves nothing lying.</summary>
 public sealed partial class Newcomer
 {
     const float Deadly = 1e9f;
@@ -50,6 +50,7 @@ public sealed partial class Newcomer
             foreach (var monster in battle.listEnemies.ToArray())
                 if (monster is { CanHurt: true, isDead: false })
                     monster.takeDamage.Execute(new() { damage = Deadly, canHurt = true, reduceDamage = 1, characterController = hero });
+            foreach (var thing in battle.listPickup.ToArray()) (thing as LootInGame)?.CollectNow(hero);
             return battle.controlUI!.dialogWinLose.IsOpen;
         }, 300);
         Controls.Release(Controls.Right);

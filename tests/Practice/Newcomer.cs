@@ -4,6 +4,9 @@ public sealed partial class Newcomer(Headless game, Device device = Device.Mouse
     /// <summary>Told with each lesson that begins, and with lesson and number when a step can be read.</summary>
     public readonly Notice<string> Begins = new(), Reads = new();
 
+    /// <summary>Asked at each step: there he has to leave at once, in the middle of it.</summary>
+    public Predicate<string>? IsCalledAway;
+
     TutorialPoint? done;
     string lesson = "";
     int steps;
@@ -46,6 +49,7 @@ public sealed partial class Newcomer(Headless game, Device device = Device.Mouse
         if (!Overlay.isShowComplete) return;
         done = Overlay.step;
         Reads.Send($"{lesson} {++steps}");
+        if (IsCalledAway?.Invoke($"{lesson} {steps}") == true) throw new OperationCanceledException();
         if (done!.IsPress) Press();
         else if (done.EnableActionName != "") Do(done.EnableActionName);
     }
