@@ -15,6 +15,9 @@ public sealed partial class TutorialUiManager
     Subscription? pressed;
     bool isDone, isLast;
 
+    /// <summary>Of the step, from 1.</summary>
+    int number;
+
     IEnumerator<Wait> Teach(TutorialController lesson)
     {
         var (steps, text) = (lesson.steps, lesson.GetKey());
@@ -32,7 +35,8 @@ public sealed partial class TutorialUiManager
                     yield break;
                 }
             }
-            isLast = i + 1 == steps.Length;
+            number = i + 1;
+            isLast = number == steps.Length;
             Begin(steps[i], text);
             text = "";
             if (step!.IsPress) yield return Wait.For(Run(AwaitPress()));
@@ -40,6 +44,7 @@ public sealed partial class TutorialUiManager
             {
                 var end = Clock.Real + step.AutoFinishTime;
                 yield return Wait.Until(() => isDone || Clock.Real >= end);
+                Tracking.LogCompleteTutorial(Lesson, $"{number}");
                 if (isDone) yield return Wait.RealSeconds(Joy);
                 HideTutorial();
             }
@@ -62,6 +67,7 @@ public sealed partial class TutorialUiManager
     {
         isDone = true;
         pressed?.Dispose();
+        Tracking.LogCompleteTutorial(Lesson, $"{number}");
         HideTutorial();
         if (isLast) EndTutorial();
     }

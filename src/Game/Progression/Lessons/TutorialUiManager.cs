@@ -32,21 +32,25 @@ public sealed partial class TutorialUiManager : SingletonMonoDontDestroy<Tutoria
     }
 
     /// <summary>The player has had enough of it.</summary>
-    public void OnClickSkipButton() => End("skip", TypeSoundSE.ClickButton);
+    public void OnClickSkipButton()
+    {
+        Tracking.LogSkipTutorial(Lesson, $"{number}");
+        End(TypeSoundSE.ClickButton);
+    }
 
-    void EndTutorial() => End("end", TypeSoundSE.TutorialComplete);
+    void EndTutorial() => End(TypeSoundSE.TutorialComplete);
 
     /// <summary>It never comes again.</summary>
-    void End(string how, TypeSoundSE sound)
+    void End(TypeSoundSE sound)
     {
-        if (isPlaying)
-        {
-            SoundManager.Instance.PlayAudioSE(sound);
-            BaseTracking.Instance.TutorialEvent($"{playingTutorial!.GetKey()}_{how}");
-            playingTutorial.CompleteTutorial();
-        }
+        if (isPlaying) playingTutorial!.CompleteTutorial();
+        SoundManager.Instance.PlayAudioSE(sound);
         Leave();
     }
+
+    string Lesson => playingTutorial?.GetKey() ?? "";
+
+    static DravikFirebaseTracking Tracking => BaseTracking.Instance.firebase;
 
     /// <summary>What the lesson is about has gone out of sight: it comes again another time.</summary>
     void BreakOff()
