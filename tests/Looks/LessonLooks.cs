@@ -12,6 +12,22 @@ static class LessonLooks
     [Look("lessons-jewels")]
     static Image Jewels() => Follow(Hour, "jewels", "wear");
 
+    [Look("lessons-shapes")]
+    static Image Shapes()
+    {
+        (int Width, int Height)[] shapes = [(800, 620), (1580, 500), (1280, 720)];
+        return Sheet.Of([.. shapes.Select(static shape => InShape(shape.Width, shape.Height))], 1);
+    }
+
+    static Image InShape(int width, int height)
+    {
+        var game = MainMenuLooks.Start(2);
+        TutorialUiManager.Instance.isTurnOffTutorial = false;
+        Screen.Size = Viewport.In(width, height).Units;
+        game.Run(2.5);
+        return game.CaptureAndEnd(width, height);
+    }
+
     /// <summary>Those that come in a window, and those whose windows are still to come.</summary>
     [Look("lessons-windows")]
     static Image Windows() => Sheet.Of(

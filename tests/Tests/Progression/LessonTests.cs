@@ -73,8 +73,7 @@ public class LessonTests
     public void The_hand_stands_on_its_button_in_every_window(int width, int height)
     {
         using var player = Pupil();
-        var unit = Math.Max(1280f / width, 720f / height);
-        Screen.Size = new(width * unit, height * unit);
+        Screen.Size = Viewport.In(width, height).Units;
         player.Game.Frames(2);
         var tip = Overlay.hand.Place;
         Assert.Equal("gear", TapArea.Under(new(tip.X, tip.Y))[0].Object.Name);

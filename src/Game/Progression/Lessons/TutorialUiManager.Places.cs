@@ -51,8 +51,12 @@ public sealed partial class TutorialUiManager
             above ? high.Y + Gap + tall : low.Y - Gap - HandRoom - tall, 0);
     }
 
+    /// <summary>At its lower right, as far as the screen has room for the hand.</summary>
     void PointAt((Vector2 Low, Vector2 High) box) =>
-        hand.Place = new((box.Low.X + 2 * box.High.X) / 3, (2 * box.Low.Y + box.High.Y) / 3, 0);
+        hand.Place = new(
+            Math.Min((box.Low.X + 2 * box.High.X) / 3, Screen.Size.X / 2 - HandRoom),
+            Math.Max((2 * box.Low.Y + box.High.Y) / 3, HandRoom - Screen.Size.Y / 2),
+            0);
 
     /// <summary>What a finger does it with.</summary>
     static Widget? OnScreen(string deed) =>
