@@ -35,7 +35,8 @@ static class LessonLooks
             .. Steps(0, static menu => menu.controlRequestMap!.RequestSelectMap(TypeLevelMap.Normal, 0, 0)),
             .. Steps(2, static menu =>
             {
-                for (var i = 0; i < 2; i++) ResourcesUtil.Instance.AddResource(TypeResources.Accessory, 0, 1, "look", "", isSave: true, isBuy: false);
+                var ledger = ResourcesUtil.Instance;
+                for (var i = 0; i < 2; i++) ledger.AddResource(TypeResources.Accessory, 0, 1, "look", "", isSave: true, isBuy: false);
                 menu.controllerPanel.OpenPopupAndKeepParent(TypeWindowInMainMenu.Accessories);
                 menu.controlAccessory!.OnClickTabCombine();
             }),

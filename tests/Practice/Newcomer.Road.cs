@@ -1,4 +1,6 @@
-/// <summary>Between lessons he fights his way from lamp to lamp. Nothing hurts him, nobody withstands him, and he leaves nothing lying.</summary>
+/// <summary>
+/// Between lessons he fights his way from lamp to lamp. Nothing hurts him, nobody withstands him, and he leaves nothing lying.
+/// </summary>
 public sealed partial class Newcomer
 {
     const float Deadly = 1e9f;

@@ -31,8 +31,8 @@ static class LessonFace
         var skip = Tappable(
             Sheet("plate", 150, 40, Beside(Near, KeyCap.Of(Controls.Back, "Esc"), Text("skip_lesson", TextStyle.Caption))),
             lesson.OnClickSkipButton).AtScreen(0, 1, 92, -128);
-        var face = new SceneObject("Face", [.. lesson.shades.Select(shade => new SceneObject("Shade").With(shade)), says, lesson.confirm, lesson.hand, skip])
-            { On = false }.With(lesson.face);
+        var shades = lesson.shades.Select(static shade => new SceneObject("Shade").With(shade));
+        var face = new SceneObject("Face", [.. shades, says, lesson.confirm, lesson.hand, skip]) { On = false }.With(lesson.face);
         return Stage.Interface("TutorialUiManager", [veil, face], DrawLayer.Popups).With(lesson);
     }
 

@@ -42,7 +42,8 @@ public class TapArea : Drawable
 
     /// <summary>A finger could press its middle, were it not for the other one.</summary>
     public bool IsFree(TapArea but) =>
-        Get<Widget>() is { } widget && Under(widget.Middle).Find(area => area != but) is { } top && (top == this || top.Object.IsBelow(Object));
+        Get<Widget>() is { } widget && Under(widget.Middle).Find(area => area != but) is { } top
+        && (top == this || top.Object.IsBelow(Object));
 
     /// <summary>The finger on it.</summary>
     public Pointer? Finger { get; private set; }

@@ -29,7 +29,8 @@ public class PopupTests
         using var game = Start();
         var scene = 0;
         EventDispatcher.Instance.RegisterListener(EventID.EscapeButton, (_, _) => scene++);
-        var lesson = SceneObject.Make(new SceneObject("Lesson").With(new TutorialShop { steps = [new() { AutoFinishTime = 60 }] })).Get<TutorialShop>()!;
+        var remark = new TutorialShop { steps = [new() { AutoFinishTime = 60 }] };
+        var lesson = SceneObject.Make(new SceneObject("Lesson").With(remark)).Get<TutorialShop>()!;
         if (open != "nothing") TutorialUiManager.Instance.StartTutorial(lesson);
         Func<bool> isOpen = () => false;
         switch (open)

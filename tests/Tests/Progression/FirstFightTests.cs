@@ -10,7 +10,7 @@ public class FirstFightTests
         Dash K MouseRight PadEast
         """;
 
-    static readonly string[] Deeds = [InputHandler.MoveRight, InputHandler.MoveLeft, InputHandler.JumpActionName, InputHandler.AttackActionName, InputHandler.DashActionName];
+    static readonly string[] Deeds = ["MoveRight", "MoveLeft", "Jump", "Attack", "Dash"];
 
     static TutorialUiManager Overlay => TutorialUiManager.Instance;
 
@@ -53,7 +53,9 @@ public class FirstFightTests
         switch (device)
         {
             case Device.Keys: return Button(new[] { "D", "A", "Space", "J", "K" }[at], input.KeyDown, input.KeyUp);
-            case Device.Pad: return Button(new[] { "PadRight", "PadLeft", "PadSouth", "PadWest", "PadEast" }[at], input.ButtonDown, input.ButtonUp);
+            case Device.Pad:
+                string[] buttons = ["PadRight", "PadLeft", "PadSouth", "PadWest", "PadEast"];
+                return Button(buttons[at], input.ButtonDown, input.ButtonUp);
             case Device.Mouse when at is 2 or 4: return Button(at == 2 ? "MouseMiddle" : "MouseRight", input.ButtonDown, input.ButtonUp);
             case Device.Mouse:
                 var hero = Scenes.Find<Camera>()!.ToScreen(ManagerModeBase.Instance.mController!.Object.ScenePlace);

@@ -78,7 +78,8 @@ public class LessonTests
         var tip = Overlay.hand.Place;
         Assert.Equal("gear", TapArea.Under(new(tip.X, tip.Y))[0].Object.Name);
         var (text, half) = (Overlay.textBox, Screen.Size / 2);
-        Assert.True(Math.Abs(text.Object.Place.X) + text.Width / 2 <= half.X && Math.Abs(text.Object.Place.Y) + text.Height / 2 <= half.Y);
+        Assert.InRange(Math.Abs(text.Object.Place.X) + text.Width / 2, 0, half.X);
+        Assert.InRange(Math.Abs(text.Object.Place.Y) + text.Height / 2, 0, half.Y);
     }
 
     /// <summary>Another scene comes, whatever the reason.</summary>

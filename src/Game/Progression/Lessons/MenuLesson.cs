@@ -26,5 +26,5 @@ public abstract class MenuLesson : TutorialController
 
     protected override bool CheckCondition() =>
         Overlay.IsRested && PopupManager.Instance.IsAllPopupClose() && Menu.controllerPanel.currentWindow == Window && IsDue
-        && (steps[0].IsReady || IsFurther(0));
+        && Ready(0) >= 0;
 }

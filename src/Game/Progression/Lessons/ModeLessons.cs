@@ -22,7 +22,8 @@ public sealed class TutorialSkipBattle : MenuLesson
 
 public sealed class TutorialShop : MenuLesson
 {
-    protected override bool IsKnown => GameCounter.Instance.spentMoneyCounter.SpentMoney > 0 || Hub.dataCreatePlayer!.accumulateSpendLocal > 0;
+    protected override bool IsKnown =>
+        GameCounter.Instance.spentMoneyCounter.SpentMoney > 0 || Hub.dataCreatePlayer!.accumulateSpendLocal > 0;
 
     protected override TypeWindowInMainMenu Window => TypeWindowInMainMenu.Shop;
 

@@ -3,6 +3,8 @@ namespace Game;
 /// <summary>A lesson: when it may begin, and whether the player knows already what it teaches. It comes once.</summary>
 public abstract class TutorialController : Component
 {
+    const int None = -1;
+
     public TutorialPoint[] steps = [];
 
     protected static GameManager Hub => GameManager.Instance;
@@ -17,9 +19,13 @@ public abstract class TutorialController : Component
         set => Preferences.Set(GetKey(), value ? UtilityGame.TRUE : UtilityGame.FALSE);
     }
 
-    /// <summary>The player has done this step by himself.</summary>
-    public bool IsFurther(int step) =>
-        step + 1 < steps.Length && (steps[step].IsPast || steps[step + 1] is { IsNamed: true, IsReady: true });
+    /// <summary>The step that can be shown now, from this one on: the player may have done some by himself. -1 while there is none.</summary>
+    public int Ready(int step)
+    {
+        while (step + 1 < steps.Length && steps[step].IsPast) step++;
+        if (steps[step].IsReady) return step;
+        return step + 1 < steps.Length && steps[step + 1] is { IsNamed: true, IsReady: true } ? step + 1 : None;
+    }
 
     protected virtual bool CheckCondition() => true;
 

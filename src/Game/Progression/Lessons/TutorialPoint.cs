@@ -27,14 +27,19 @@ public sealed record TutorialPoint(string Says = "")
 
     /// <summary>What it is about is there.</summary>
     public bool IsReady =>
-        IsPress ? Find() is { } button && CanPress(button) : EnableActionName == "" || ManagerModeBase.Instance is { mController.isControl: true };
+        IsPress
+            ? Find() is { } button && CanPress(button)
+            : EnableActionName == "" || ManagerModeBase.Instance is { mController.isControl: true };
 
     public Button? Find() => !IsPress ? null : Button != null ? Button() : Says != "" ? Saying() : Suggested();
 
     Button? Saying() => Captioned().FirstOrDefault(CanPress);
 
     IEnumerable<Button> Captioned() =>
-        Scenes.FindAll<Localize>().Where(text => text.localizationKey == Says).Select(static text => text.Object.Above<Button>()).OfType<Button>();
+        Scenes.FindAll<Localize>()
+            .Where(text => text.localizationKey == Says)
+            .Select(static text => text.Object.Above<Button>())
+            .OfType<Button>();
 
     /// <summary>A page that is open already.</summary>
     public bool IsPast => Says != "" && Captioned().Any(IsChosen);

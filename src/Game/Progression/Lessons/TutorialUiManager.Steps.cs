@@ -25,16 +25,17 @@ public sealed partial class TutorialUiManager
         for (var i = 0; i < steps.Length; i++)
         {
             yield return Wait.RealSeconds(Delay);
-            for (var since = Clock.Real; !steps[i].IsReady; )
+            var (since, ready) = (Clock.Real, lesson.Ready(i));
+            for (; ready < 0; ready = lesson.Ready(i))
             {
-                if (lesson.IsFurther(i)) i++;
-                else if (Clock.Real < since + Patience) yield return Wait.RealSeconds(Look);
-                else
+                if (Clock.Real > since + Patience)
                 {
                     BreakOff();
                     yield break;
                 }
+                yield return Wait.RealSeconds(Look);
             }
+            i = ready;
             number = i + 1;
             isLast = number == steps.Length;
             Begin(steps[i], text);
