@@ -28,7 +28,7 @@ static class LessonLooks
         return game.CaptureAndEnd(width, height);
     }
 
-    /// <summary>Those that come in a window, and those whose windows are still to come.</summary>
+    /// <summary>Those that come in a window, and what the satchel may hold.</summary>
     [Look("lessons-windows")]
     static Image Windows() => Sheet.Of(
         [
@@ -41,7 +41,7 @@ static class LessonLooks
                 menu.controlAccessory!.OnClickTabCombine();
             }),
             .. Steps(0, static _ => GameManager.Instance.isNeedWatchAds = true),
-            .. Steps(0, static menu => menu.controllerPanel.currentWindow = TypeWindowInMainMenu.Shop),
+            .. Steps(0, static menu => menu.controllerPanel.OpenPopupAndKeepParent(TypeWindowInMainMenu.Shop)),
         ], 2);
 
     static List<Image> Steps(int jewels, Action<ControlUIMainMenu> open)

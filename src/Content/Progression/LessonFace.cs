@@ -28,11 +28,12 @@ static class LessonFace
         lesson.textBox = says.Get<Widget>()!;
         lesson.confirm = KeyCap.Of(Controls.Confirm, "Enter");
         lesson.hand = Hand();
-        var skip = Tappable(
+        lesson.skipButton = Tappable(
             Sheet("plate", 150, 40, Beside(Near, KeyCap.Of(Controls.Back, "Esc"), Text("skip_lesson", TextStyle.Caption))),
             lesson.OnClickSkipButton).AtScreen(0, 1, 92, -128);
         var shades = lesson.shades.Select(static shade => new SceneObject("Shade").With(shade));
-        var face = new SceneObject("Face", [.. shades, says, lesson.confirm, lesson.hand, skip]) { On = false }.With(lesson.face);
+        SceneObject[] pieces = [.. shades, says, lesson.confirm, lesson.hand, lesson.skipButton];
+        var face = new SceneObject("Face", pieces) { On = false }.With(lesson.face);
         return Stage.Interface("TutorialUiManager", [veil, face], DrawLayer.Popups).With(lesson);
     }
 

@@ -8,10 +8,10 @@ sealed class Player : IDisposable
     readonly bool learns;
 
     /// <param name="learns">Lessons come to him. All others need none.</param>
-    public Player(int heroes = 1, bool learns = false, params IAssetSource[] more)
+    public Player(int heroes = 1, bool learns = false)
     {
         this.learns = learns;
-        Game = Headless.Start(1, [.. GameContent.Sources, .. more]);
+        Game = Headless.Start(1, [.. GameContent.Sources]);
         Return();
         for (var hero = 0; hero < heroes; hero++) Hub.CreateHero(hero, $"Hero {hero}");
         if (heroes > 0) Hub.SelectPlayerStartGame(0);

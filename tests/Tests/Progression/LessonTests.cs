@@ -10,9 +10,9 @@ public class LessonTests
     static string Playing => Overlay.isPlaying ? Overlay.playingTutorial!.GetKey() : "";
 
     /// <summary>A hero of the second level, who has gold and plain gear.</summary>
-    static Player Pupil(int level = 2, int stages = 2, params IAssetSource[] more)
+    static Player Pupil(int level = 2, int stages = 2)
     {
-        var player = new Player(learns: true, more: more);
+        var player = new Player(learns: true);
         LanguageManager.Instance.InitLanguage();
         player.SetLevel(level);
         for (var stage = 0; stage < stages; stage++)
@@ -156,18 +156,17 @@ public class LessonTests
         Assert.Equal(("", 1), (Playing, Preferences.Whole(Gear)));
     }
 
-    /// <summary>They begin by themselves as soon as their windows are built.</summary>
     [Theory]
-    [InlineData(TypeWindowInMainMenu.Shop, "lesson_shop")]
-    [InlineData(TypeWindowInMainMenu.None, "lesson_rest")]
-    public void Shop_and_videos_bring_their_lessons(TypeWindowInMainMenu window, string lesson)
+    [InlineData(TypeWindowInMainMenu.Shop, "lesson_shop", "")]
+    [InlineData(TypeWindowInMainMenu.None, "lesson_rest", "lesson_rest")]
+    public void Shop_and_videos_bring_their_lessons(TypeWindowInMainMenu window, string lesson, string later)
     {
-        using var player = Pupil(level: 1, more: new AllWindows());
+        using var player = Pupil(level: 1);
         if (window == TypeWindowInMainMenu.None) player.Hub.isNeedWatchAds = true;
-        Windows.currentWindow = window;
+        else Windows.OpenPopupAndKeepParent(window);
         player.Game.Run(1.5);
         Assert.Equal(lesson, Playing);
         player.Game.Run(4);
-        Assert.Equal(window == TypeWindowInMainMenu.None ? lesson : "", Playing);
+        Assert.Equal(later, Playing);
     }
 }

@@ -19,7 +19,7 @@ public abstract class TutorialController : Component
         set => Preferences.Set(GetKey(), value ? UtilityGame.TRUE : UtilityGame.FALSE);
     }
 
-    /// <summary>The step that can be shown now, from this one on: the player may have done some by himself. -1 while there is none.</summary>
+    /// <summary>The step that can be shown now; -1 while there is none. The player may have done some by himself.</summary>
     public int Ready(int step)
     {
         while (step + 1 < steps.Length && steps[step].IsPast) step++;

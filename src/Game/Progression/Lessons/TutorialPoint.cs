@@ -19,8 +19,9 @@ public sealed record TutorialPoint(string Says = "")
     /// <summary>Seconds after which it is over by itself; 0 waits for the player.</summary>
     public float AutoFinishTime { get; init; }
 
-    /// <summary>Asks for a button. All others only say something, or wait for the hero.</summary>
+    /// <summary>Asks for a button; only says something. All others wait for what the hero does.</summary>
     public bool IsPress => EnableActionName == "" && AutoFinishTime == 0;
+    public bool IsRemark => EnableActionName == "" && AutoFinishTime > 0;
 
     /// <summary>Tells by itself whether it is its turn.</summary>
     public bool IsNamed => Says != "" || Button != null;
@@ -29,7 +30,7 @@ public sealed record TutorialPoint(string Says = "")
     public bool IsReady =>
         IsPress
             ? Find() is { } button && CanPress(button)
-            : EnableActionName == "" || ManagerModeBase.Instance is { mController.isControl: true };
+            : IsRemark || ManagerModeBase.Instance is { mController.isControl: true };
 
     public Button? Find() => !IsPress ? null : Button != null ? Button() : Says != "" ? Saying() : Suggested();
 

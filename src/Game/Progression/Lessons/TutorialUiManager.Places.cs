@@ -6,8 +6,11 @@ public sealed partial class TutorialUiManager
     /// <summary>Left free around the button, between it and the text, and at the edge of the screen.</summary>
     const float Rim = 8, Gap = 18, Edge = 16;
 
-    /// <summary>What the hand, the key and the bars of a fight take.</summary>
-    const float HandRoom = 60, KeyRoom = 50, UnderBars = 210;
+    /// <summary>What the hand, the key, the bars of a fight and the doors of the menu take.</summary>
+    const float HandRoom = 60, KeyRoom = 50, UnderBars = 210, OverDoors = 168;
+
+    /// <summary>The size of a remark: it leaves the window beside it free.</summary>
+    const float Quiet = 0.7f;
 
     /// <summary>Windows still glide into their place, and screens change.</summary>
     [Order(1)]
@@ -24,9 +27,12 @@ public sealed partial class TutorialUiManager
         confirm.On = step.IsPress && Controls.Device is (Device.Keys or Device.Pad);
         gesture.Object.On = Controls.Device == Device.Mouse;
         keys.On = !Controls.ByTouch;
+        textBox.Object.Scale = new(step.IsRemark ? Quiet : 1);
         if (!step.IsPress)
         {
-            textBox.Object.Place = new(0, half.Y - UnderBars, 0);
+            textBox.Object.Place = step.IsRemark
+                ? new(textBox.Width * Quiet / 2 + Edge - half.X, OverDoors - half.Y, 0)
+                : new(0, half.Y - UnderBars, 0);
             if (deed != null) PointAt(deed.BoxIn(face.Object));
             return;
         }

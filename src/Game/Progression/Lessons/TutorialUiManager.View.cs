@@ -23,6 +23,8 @@ public sealed partial class TutorialUiManager
     /// <summary>For each thing that a hero does its keys, by name.</summary>
     public SceneObject keys = null!;
 
+    public SceneObject skipButton = null!;
+
     /// <summary>Presses the button; shown to who plays with keys or a pad.</summary>
     public SceneObject confirm = null!;
 
@@ -49,6 +51,7 @@ public sealed partial class TutorialUiManager
     {
         isShowComplete = false;
         foreach (var shade in shades) shade.Object.On = step!.IsPress;
+        skipButton.On = !step!.IsRemark;
         textBox.Object.On = text != "";
         textLabel.Text = Localize.GetLocalizedString(text);
         foreach (var key in keys.Children) key.On = key.Name == enableActionName;
