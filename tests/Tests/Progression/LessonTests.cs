@@ -169,4 +169,24 @@ public class LessonTests
         player.Game.Run(4);
         Assert.Equal(later, Playing);
     }
+
+    /// <summary>Who wears one and has two more is shown how they become one.</summary>
+    [Fact]
+    public void Two_of_a_kind_are_joined_when_the_player_looks_for_it()
+    {
+        using var player = Pupil(level: 5, stages: 5);
+        foreach (var known in (string[])["gear", "quests", "fame", "skills", "jewels"]) Preferences.Set("lesson_" + known, 1);
+        player.Game.Keys("x");
+        for (var i = 0; i < 3; i++) player.Ledger.AddResource(TypeResources.Accessory, 0, 1, "test", "", isSave: true, isBuy: false);
+        player.Hub.EquipAccessory(player.Ledger.GetItems(TypeResources.Accessory)[0]);
+        Windows.OpenPopupAndKeepParent(TypeWindowInMainMenu.Accessories);
+        player.Game.Run(2.5);
+        Assert.Equal("", Playing);
+        player.Game.Press("Combine");
+        player.Game.Run(2);
+        Assert.Equal("lesson_combine", Playing);
+        player.Game.Keys("!");
+        Assert.Equal("", Playing);
+        Assert.NotNull(Scenes.Find<CombineAccessoryController>()!.item1);
+    }
 }
