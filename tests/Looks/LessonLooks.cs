@@ -12,6 +12,28 @@ static class LessonLooks
     [Look("lessons-jewels")]
     static Image Jewels() => Follow(Hour, "jewels", "wear");
 
+    /// <summary>The first fight, for a mouse, a pad and a finger.</summary>
+    [Look("lessons-hands")]
+    static Image Hands() => Sheet.Of(
+        [
+            Fight(static input => input.PointerDown(Input.Mouse, 0, 0)),
+            Fight(static input => input.ButtonDown("PadNorth")),
+            Fight(static input => input.PointerDown(5, 0, 0)),
+        ], 1);
+
+    static Image Fight(Action<Input> touch)
+    {
+        using var game = Headless.Start(1, [.. GameContent.Sources]);
+        game.Load(nameof(NameScene.loadingMenu));
+        game.Run(1);
+        game.Application.Input.Bindings = new("Horizontal- A PadLeft\nBack Escape PadBack");
+        Controls.Tap(Controls.Confirm);
+        game.RunUntil(static () => TutorialUiManager.Instance is { isPlaying: true, enableActionName: InputHandler.MoveLeft }, 20);
+        touch(game.Application.Input);
+        game.Run(0.5);
+        return game.Application.Capture(960, 540);
+    }
+
     [Look("lessons-shapes")]
     static Image Shapes()
     {
