@@ -6,7 +6,10 @@ public abstract partial class ControlUIModeBase
     public UIAniamtionOnOff dialogSetting = new(), dialogWinLose = new(), dialogFinishTutorialTryHero = new();
     public Button trialLater = null!;
     public ControlUIWinLose controlUIWinLose = null!;
-    public ControlUIContinue controlUIContinue = null!;
+
+    /// <summary>Where heroes fight each other nobody stands up again.</summary>
+    public ControlUIContinue? controlUIContinue;
+
     public SteeringLayer lockMoveTouch = null!;
 
     /// <summary>Lies over a victory: any key and any click lead on to its result.</summary>
@@ -32,11 +35,12 @@ public abstract partial class ControlUIModeBase
         ShowFight(true);
     }
 
-    // The hero of the result screen stands for the one on the field.
+    // The heroes of the result screen stand for those on the field.
     void ShowFight(bool shown)
     {
         fight.On = shown;
-        if (Battle.mController?.skeletonAnimation is { } figure) figure.Alpha = shown ? 1 : 0;
+        Battle.mController?.skeletonAnimation?.Alpha = shown ? 1 : 0;
+        Battle.GetEnemy()?.skeletonAnimation?.Alpha = shown ? 1 : 0;
     }
 
     /// <summary>The keys rest on what the player can do.</summary>
