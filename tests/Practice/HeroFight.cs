@@ -8,6 +8,7 @@ public sealed class HeroFight : IDisposable
         [(1, 2), (2, 4), (4, 6), (6, 9), (10, 12), (12, 16), (13, 20), (15, 25), (19, 30)];
 
     public readonly Headless Game;
+    public readonly PracticeServer Server = new();
 
     public HeroFight(int luck = 1)
     {
@@ -16,6 +17,7 @@ public sealed class HeroFight : IDisposable
         SceneLoadData.BringUpServices();
         GameManager.Instance.CreateHero(0, "Traveller");
         GameManager.Instance.SelectPlayerStartGame(0);
+        FightServer.Instance = Server;
     }
 
     public HeroFight(TypeMode mode, int own, int other, int level = 30, int arena = 0, int luck = 1) : this(luck) =>

@@ -122,12 +122,12 @@ public static class BattleScreen
             key);
     }
 
-    public static SceneObject ComboBox(ControlUIModeBase screen)
+    public static SceneObject ComboBox(ControlUIModeBase screen, float down = 190)
     {
         var number = Text(out screen.txtCombo, "", Combo);
         var word = Text(out var caption, "combo", TextStyle.BigButton.Sized(28), width: 200, height: 36).At(0, -54);
         screen.txtCombo.EdgeColour = caption.EdgeColour = Blood;
-        var box = new SceneObject("Combo", number, word) { Turn = new(0, 0, 6) }.AtScreen(1, 1, -130, -190);
+        var box = new SceneObject("Combo", number, word) { Turn = new(0, 0, 6) }.AtScreen(1, 1, -130, -down);
         screen.comboJump = new Motion(new MotionState(ControlUIModeBase.Blow, 0.2f).Scale(number, (0, 1.3f), (0.2f, 1)));
         screen.comboHit = new() { bgLayer = box };
         box.On = false;

@@ -7,9 +7,15 @@ static class TeamScreen
 {
     const float CardSize = 62;
 
-    public static SceneObject Columns(ControlUITeamBattle screen) => new("Teams",
-        Column(out screen.team1, 0).AtScreen(0, 1, 24, -222),
-        Column(out screen.team2, 1).AtScreen(1, 1, -24, -222));
+    public static SceneObject Columns(ControlUITeamBattle screen)
+    {
+        var teams = new SceneObject("Teams",
+            Column(out screen.team1, 0).AtScreen(0, 1, 24, -222),
+            Column(out screen.team2, 1).AtScreen(1, 1, -24, -222),
+            IconButton("back", screen.OnClickEnd).AtScreen(0, 0, 54, 54));
+        screen.team1.isLeft = true;
+        return screen.teamContainer = teams;
+    }
 
     static SceneObject Column(out TeamColumn team, float pivot)
     {
@@ -23,7 +29,7 @@ static class TeamScreen
     {
         var back = Sheet("slot_blue", CardSize, CardSize);
         card.current = Sheet("slot_chosen", CardSize + 12, CardSize + 12);
-        card.beaten = Image("close", 40);
+        card.beaten = Image("close", 30);
         return new SceneObject("Card",
             back,
             Image(out card.face, "", CardSize * 0.8f, CardSize * 0.8f),

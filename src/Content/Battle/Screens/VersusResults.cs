@@ -81,19 +81,27 @@ static class VersusResults
             Side(1, out result.friend),
             Text(":", Big).At(0, 96),
             stats);
+        Stand(result.me, -1, result.panel.anim!.Object);
+        Stand(result.friend, 1, result.panel.anim.Object);
         return window.With(result, result.wing);
+
+        // Behind the panel, whatever they swing.
+        static void Stand(DuelSide hero, int side, SceneObject board)
+        {
+            var figure = new SceneObject("Figure") { Scale = new(-side * 1.45f, 1.45f, 1) }.With(new Figure { Art = "Figures/hero0" }, hero.skin = new());
+            board.Add(figure.At(side * 488, -168));
+            figure.Index = 0;
+        }
 
         static SceneObject Side(int side, out DuelSide hero)
         {
             hero = new();
-            var figure = new SceneObject("Figure") { Scale = new(-side * 1.6f, 1.6f, 1) }.With(new Figure { Art = "Figures/hero0" }, hero.skin = new());
             Label Value(int row, SceneObject on)
             {
                 on.Add(Text(out var label, "", TextStyle.Number, width: 150, height: 28).At(side * 180, first - row * line));
                 return label;
             }
             var part = new SceneObject(side < 0 ? "Own" : "Friend",
-                figure.At(side * 470, -168),
                 Text(out hero.name, "", TextStyle.Heading, width: 230, height: 30).At(side * 220, 112),
                 Text(out hero.level, "", Quiet, width: 200, height: 26).At(side * 220, 84),
                 Text(out hero.nameRebirth, "", TextStyle.Caption.In(0xffd95e), width: 230, height: 26).At(side * 220, 58),

@@ -24,7 +24,7 @@ static class VersusScreen
             screen.uiBonusIcon,
             screen.uiBonusIconEnemy,
             BattleScreen.Time(screen),
-            BattleScreen.ComboBox(screen),
+            BattleScreen.ComboBox(screen, 330),
             CantExit(screen),
         ], windows);
     }
@@ -63,7 +63,7 @@ static class VersusScreen
 
     static SceneObject CantExit(ControlUIPVP screen)
     {
-        screen.cantExit = Sheet("plate", 620, 60, Text("cant_leave_duel", TextStyle.Notice, width: 580, height: 36)).At(0, 120);
+        screen.cantExit = Sheet("plate", 620, 60, Text("cant_leave_duel", TextStyle.Notice, width: 580, height: 36)).At(0, 214);
         screen.cantExit.On = false;
         return screen.cantExit;
     }

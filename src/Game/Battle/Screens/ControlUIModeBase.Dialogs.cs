@@ -41,6 +41,7 @@ public abstract partial class ControlUIModeBase
         fight.On = shown;
         Battle.mController?.skeletonAnimation?.Alpha = shown ? 1 : 0;
         Battle.GetEnemy()?.skeletonAnimation?.Alpha = shown ? 1 : 0;
+        foreach (var pet in Battle.listPets) pet.skeletonAnimation?.Alpha = shown ? 1 : 0;
     }
 
     /// <summary>The keys rest on what the player can do.</summary>

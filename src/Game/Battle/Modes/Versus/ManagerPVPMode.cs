@@ -82,6 +82,7 @@ public partial class ManagerPVPMode : ManagerModeBase
         enemy.RecoveryFullHP();
         enemy.SetPosition(Arena.posStartEnemy.ScenePlace);
         enemy.autoController.SetAutoPlayer(!Hub.isTest);
+        SetEXPPlayer(enemy.GetPercentEXP(), isEnemy: true);
         enemy.GamePlayStart();
         this.PostEvent(EventID.SpawnEnemy, enemy);
     }

@@ -3,7 +3,8 @@ namespace Game;
 /// <summary>The screen of fights that the player only watches. Teams stand beside it, the next ones nearest to the middle.</summary>
 public sealed class ControlUITeamBattle : ControlUIPVP
 {
-    /// <summary>A column of cards for each team.</summary>
+    /// <summary>Only where teams fight: a column of cards for each.</summary>
+    public SceneObject teamContainer = null!;
     public TeamColumn team1 = null!, team2 = null!;
     public UIAniamtionOnOff PanelOverTeamBattle = new();
 
@@ -13,7 +14,7 @@ public sealed class ControlUITeamBattle : ControlUIPVP
     {
         txtNamePlayer.Text = pvpControls.dataHero.n;
         txtNameEnemy.Text = pvpControls.dataEnemy.n;
-        team1.Object.On = team2.Object.On = Teams != null;
+        teamContainer.On = Teams != null;
         if (Teams is not { } teams) return;
         team1.Show(teams.listDataTeam1, teams.curSlotTeam1);
         team2.Show(teams.listDataTeam2, teams.curSlotTeam2);
@@ -29,6 +30,9 @@ public sealed class ControlUITeamBattle : ControlUIPVP
     public void Replay() => Battle.ReplayGame();
     public void NextClick() => pvpControls.LeaveToWindow();
 
+    /// <summary>For those who have no key for it.</summary>
+    public void OnClickEnd() => this.PostEvent(EventID.EscapeButton);
+
     /// <summary>The same teams, each on the other's side.</summary>
     public void OnClickSwitch()
     {
@@ -38,10 +42,13 @@ public sealed class ControlUITeamBattle : ControlUIPVP
     }
 }
 
-/// <summary>A team from its first hero to its last. The beaten are dark, and one of them fights.</summary>
+/// <summary>A team: its first hero stands nearest to the middle of the screen. One fights, and those before him are beaten.</summary>
 public sealed class TeamColumn : Component
 {
     public TeamCard card = null!;
+
+    /// <summary>The middle is on its right.</summary>
+    public bool isLeft;
 
     readonly List<TeamCard> cards = [];
 
@@ -50,14 +57,17 @@ public sealed class TeamColumn : Component
         while (cards.Count < team.Count) cards.Add(SceneObject.Make(card.Object, Object).Get<TeamCard>()!);
         for (var i = 0; i < cards.Count; i++)
         {
+            var hero = isLeft ? team.Count - 1 - i : i;
             cards[i].Object.On = i < team.Count;
-            if (i < team.Count) cards[i].Show(team[i], isBeaten: i < fighting, isFighting: i == fighting);
+            if (i < team.Count) cards[i].Show(team[hero], isBeaten: hero < fighting, isFighting: hero == fighting);
         }
     }
 }
 
 public sealed class TeamCard : Component
 {
+    const float BeatenShare = 0.35f;
+
     public Picture face = null!;
     public Label name = null!, level = null!;
     public SceneObject current = null!, beaten = null!;
@@ -68,5 +78,6 @@ public sealed class TeamCard : Component
         name.Text = hero.n;
         level.Text = $"{hero.l + 1}";
         (current.On, beaten.On) = (isFighting, isBeaten);
+        face.Alpha = isBeaten ? BeatenShare : 1;
     }
 }
