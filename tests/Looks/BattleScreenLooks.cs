@@ -79,8 +79,8 @@ static class BattleScreenLooks
     [Look("revive")]
     static Image Revive() => InAllShapes(() =>
     {
-        Over.controlUIContinue!.Open();
-        Over.controlUIContinue!.Init("", true, true, 200, 2, 3, isTimeOut: true);
+        Over.controlUIContinue.Open();
+        Over.controlUIContinue.Init("", true, true, 200, 2, 3, isTimeOut: true);
     });
 
     [Look("trial-end")]

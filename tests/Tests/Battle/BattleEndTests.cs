@@ -7,7 +7,7 @@ public class BattleEndTests : OverBattle
     [InlineData(false, true, 0, 0, false, "video x", "")]
     public void The_fallen_can_always_give_up(bool byGem, bool byVideo, int left, int total, bool isTimeOut, string expected, string count)
     {
-        var revive = Over.controlUIContinue!;
+        var revive = Over.controlUIContinue;
         revive.Open();
         revive.Init("", byGem, byVideo, 100, left, total, isTimeOut);
         game.Run(0.5);
@@ -25,12 +25,12 @@ public class BattleEndTests : OverBattle
     public void Only_a_video_seen_to_its_end_revives(bool seen, string expected)
     {
         AdvertisementManager.Instance.Videos = new Videos(seen: seen);
-        Over.controlUIContinue!.Open();
-        Over.controlUIContinue!.Init("", true, true, 100, 0, 0, false);
+        Over.controlUIContinue.Open();
+        Over.controlUIContinue.Init("", true, true, 100, 0, 0, false);
         game.Keys("!");
         game.Frames(Videos.Frames);
         Assert.Equal(expected, Battle.Asked);
-        Assert.Equal(!seen, Over.controlUIContinue!.IsOpened);
+        Assert.Equal(!seen, Over.controlUIContinue.IsOpened);
     }
 
     /// <summary>Enter does what the player can do, and nothing while he may still be fighting.</summary>
@@ -44,8 +44,8 @@ public class BattleEndTests : OverBattle
         GameManager.Instance.CreateHero(0, "Alden");
         var ledger = ResourcesUtil.Instance;
         ledger.AddResource(TypeResources.Resources, (int)TypeResourcesValue.Soul, gems - ledger.GetResourceSoul, save: true);
-        Over.controlUIContinue!.Open();
-        Over.controlUIContinue!.Init("", true, byVideo, 100, 0, 0, false);
+        Over.controlUIContinue.Open();
+        Over.controlUIContinue.Init("", true, byVideo, 100, 0, 0, false);
         for (var press = 0; press < 10; press++)
         {
             Controls.Tap(Controls.Confirm);

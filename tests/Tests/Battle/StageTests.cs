@@ -185,8 +185,8 @@ public class StageTests
         ledger.AddResource(TypeResources.Resources, Soul, 500, save: true);
         var (gems, gold, promised) = (ledger.GetResourceSoul, ledger.GetResourceGold, fight.Battle.bonusGold);
         Fall(fight);
-        Assert.Equal((true, false, 0f), (fight.Screen.controlUIContinue!.IsOpened, fight.Battle.canBackToMenu, Clock.Scale));
-        fight.Screen.controlUIContinue!.OnClickGem();
+        Assert.Equal((true, false, 0f), (fight.Screen.controlUIContinue.IsOpened, fight.Battle.canBackToMenu, Clock.Scale));
+        fight.Screen.controlUIContinue.OnClickGem();
         Assert.Equal((gems - 100, 1f, false), (ledger.GetResourceSoul, Clock.Scale, fight.Hero.isDead));
         fight.Game.RunUntil(() => fight.Hero.isControl, 5);
 
@@ -202,7 +202,7 @@ public class StageTests
         fight.Battle.AddValueResourcesCommon(TypeResourcesValue.Gold, 40);
         Fall(fight);
         Press(fight);
-        Assert.Equal((false, true, true), (fight.Screen.controlUIContinue!.IsOpened, fight.Screen.dialogWinLose.IsOpen, fight.Battle.canBackToMenu));
+        Assert.Equal((false, true, true), (fight.Screen.controlUIContinue.IsOpened, fight.Screen.dialogWinLose.IsOpen, fight.Battle.canBackToMenu));
         Assert.Equal((gold + 40, null), (fight.Player.Ledger.GetResourceGold, Kept));
         Assert.Equal(fight.Battle.FullIdStage, fight.Player.Hero.stageIdLose);
         Assert.Equal("-", ((ControlUIPVEWinLose)fight.Screen.controlUIWinLose).time.lbBestTime.Text);
@@ -220,11 +220,11 @@ public class StageTests
         using var fight = new StageFight();
         fight.Player.Ledger.AddResource(TypeResources.Resources, Soul, 500, save: true);
         fight.Battle.TotalTimePlay = fight.Battle.timeToFinish - 1;
-        fight.Game.RunUntil(() => fight.Screen.controlUIContinue!.IsOpened, 3);
+        fight.Game.RunUntil(() => fight.Screen.controlUIContinue.IsOpened, 3);
         Assert.Equal((TypeGameOver.TimeOver, "00:00"), (fight.Battle.typeGameOver, fight.Screen.txtTime.Text));
-        fight.Screen.controlUIContinue!.OnClickGem();
+        fight.Screen.controlUIContinue.OnClickGem();
         fight.Game.Run(3);
-        Assert.Equal((false, false), (fight.Battle.isFinishGame, fight.Screen.controlUIContinue!.IsOpened));
+        Assert.Equal((false, false), (fight.Battle.isFinishGame, fight.Screen.controlUIContinue.IsOpened));
         Assert.InRange(fight.Battle.TotalTimePlay, fight.Battle.timeToFinish - 60, fight.Battle.timeToFinish - 55);
     }
 
@@ -243,10 +243,10 @@ public class StageTests
         fight.Game.RunUntil(() => fight.Battle.isFinishGame, 3);
         while (fight.Battle.TotalEnemyRemaining > 0) fight.Battle.CheckTotalEnemy();
         fight.Game.Run(12);
-        Assert.Equal((false, revives > 0, revives == 0, 0f), (fight.Battle.isWinGame, fight.Screen.controlUIContinue!.IsOpened, fight.Screen.dialogWinLose.IsOpen, Clock.Scale));
+        Assert.Equal((false, revives > 0, revives == 0, 0f), (fight.Battle.isWinGame, fight.Screen.controlUIContinue.IsOpened, fight.Screen.dialogWinLose.IsOpen, Clock.Scale));
         Assert.Null(Kept);
         if (revives == 0) return;
-        fight.Screen.controlUIContinue!.OnClickGem();
+        fight.Screen.controlUIContinue.OnClickGem();
         fight.Game.RunUntil(() => fight.Battle.canBackToMenu, 10);
         Assert.Equal((true, true), (fight.Battle.isWinGame, Kept!.complete));
     }

@@ -65,7 +65,7 @@ public class RaidTests
         if (isOutOfTime) fight.Fall();
         fight.Game.Run(8);
         Assert.Equal(isOutOfTime ? TypeGameOver.TimeOver : TypeGameOver.HealthOver, battle.typeGameOver);
-        Assert.Equal((true, false, false), (fight.Screen.dialogWinLose.IsOpen, fight.Screen.controlUIContinue!.IsOpened, DataSceneManager.Instance.isWinRaid));
+        Assert.Equal((true, false, false), (fight.Screen.dialogWinLose.IsOpen, fight.Screen.controlUIContinue.IsOpened, DataSceneManager.Instance.isWinRaid));
         battle.ReplayGame();
         player.Game.RunUntil(() => Scenes.Current == "mainMenu" && !SceneMainMenu.IsNull && Raids.IsOpened, 10);
         Assert.Equal((1, 0), (ControlUIRaidInfo.mapId, player.Device.GetBestTimeRaid(1)[0]));

@@ -39,7 +39,7 @@ static class VersusResults
         result.winStreakMaxNotice = Text("arena_streak_over", Quiet, width: 640, height: 30);
         var onwards = BigButton("next", "arrow", result.OnClickNext, width: MainButton);
         var again = BigButton("try_again", "", result.OnClickNext, width: MainButton, height: 86);
-        return Window(result, [gained, onwards], [lost, again], Beside(18, Home(result), onwards, again),
+        return Window(result, [gained, onwards], [lost, again], Beside(18, Home(result), ResultScreen.Gift(result), onwards, again),
             who.At(0, FirstLine),
             points.At(0, 38),
             record.At(0, -50),
@@ -56,7 +56,7 @@ static class VersusResults
         var onwards = BigButton("next", "arrow", result.OnClickNext, width: MainButton);
         var again = Button(Text(out result.retryLabel, "", TextStyle.BigButton.Sized(30), width: MainButton - 30, height: 40),
             result.Retry, Tone.Green, MainButton, 86).Into(out result.buttonRetry);
-        return Window(result, [onwards], [again], Beside(18, Home(result), onwards, again),
+        return Window(result, [onwards], [again], Beside(18, Home(result), ResultScreen.Gift(result), onwards, again),
             points.At(0, 30),
             Text("ladder_points_won", Quiet, width: 600, height: 30).At(0, -70));
     }

@@ -7,8 +7,8 @@ public abstract partial class ControlUIModeBase
     public Button trialLater = null!;
     public ControlUIWinLose controlUIWinLose = null!;
 
-    /// <summary>Where heroes fight each other nobody stands up again.</summary>
-    public ControlUIContinue? controlUIContinue;
+    /// <summary>Never opens where heroes fight each other.</summary>
+    public ControlUIContinue controlUIContinue = new();
 
     public SteeringLayer lockMoveTouch = null!;
 

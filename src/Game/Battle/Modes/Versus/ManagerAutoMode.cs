@@ -3,6 +3,8 @@ namespace Game;
 /// <summary>Both heroes play by themselves, and the player watches.</summary>
 public abstract class ManagerAutoMode : ManagerPVPMode
 {
+    public override List<ItemRangeAndRate> Gifts => [];
+
     protected override TypeEventScene Window => TypeEventScene.OpenDuel;
 
     protected override void OnCreated()

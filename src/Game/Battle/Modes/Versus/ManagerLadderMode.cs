@@ -38,6 +38,7 @@ public sealed class ManagerLadderMode : ManagerPVPMode
         UtilityGame.PauseGame();
         mController?.autoController.RemoveAI();
         canBackToMenu = true;
+        After(UntilInterstitial, ShowInterstitialAds, real: true);
     }
 
     static void Pay(int points, string outcome) => ResourcesUtil.Instance.AddResource(

@@ -5,6 +5,9 @@ public partial class ManagerPVPMode
 {
     const int MostStreakReward = 20, WinsForMore = 2;
 
+    public override List<ItemRangeAndRate> Gifts =>
+        [new(new() { type = TypeResources.Resources, id = (int)TypeResourcesValue.Soul, valueRange = new(60, 99) }, 1)];
+
     /// <summary>The first outcome stands, whoever falls while it is told.</summary>
     /// <param name="isEnemy">It was the opponent who fell.</param>
     public override void GameOver(bool isEnemy)
@@ -69,6 +72,7 @@ public partial class ManagerPVPMode
         Count(isWin, result);
         controlUIPVP.UpdateWinLose(result);
         UpdateDataEndBattleToServer(isWin);
+        After(UntilInterstitial, ShowInterstitialAds, real: true);
     }
 
     /// <summary>Grows with the row of wins. A week pays so much, and no more.</summary>

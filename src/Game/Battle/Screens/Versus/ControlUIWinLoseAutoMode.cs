@@ -10,7 +10,7 @@ public sealed class ControlUIWinLoseAutoMode : VersusResult
         var result = (DataWinLoseDuel)data;
         var (isWon, isLost) = (result.idWin == result.me.id, result.idWin == result.friend.id);
         Show(isWon);
-        if (!isWon && !isLost) lbTitle.Text = Localize.GetLocalizedString("duel_draw");
+        if (!isWon && !isLost) SetTitle("duel_draw");
         me.UpdateHero(result.me, result.winMe, isWon);
         friend.UpdateHero(result.friend, result.winFriend, isLost);
     }

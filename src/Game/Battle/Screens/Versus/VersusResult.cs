@@ -13,7 +13,7 @@ public abstract class VersusResult : ControlUIWinLose
     protected void Show(bool isWin)
     {
         wing.UpdateUI(isWin);
-        lbTitle.Text = Localize.GetLocalizedString(isWin ? "duel_won" : "duel_lost");
+        SetTitle(isWin ? "duel_won" : "duel_lost");
     }
 
     public void OnClickNext() => Fight.LeaveToWindow();
