@@ -76,13 +76,16 @@ static class VersusResults
         string[] keys = ["battle_point", "attack", "defence", "health"];
         for (var i = 0; i < keys.Length; i++) stats.Add(Text(keys[i], Quiet, width: 200, height: 28).At(0, first - i * line));
         var buttons = Beside(18, Button("replay", result.OnClickReplay, width: HomeButton), BigButton("next", "arrow", result.OnClickNext, width: MainButton));
+        var colon = Text(out var between, "", Big);
+        between.Text = ":";
         var window = Feast(out result.panel, 0, Crests(result, [], []), Ribbon(out result.lbTitle, width: 440), buttons,
             Side(-1, out result.me),
             Side(1, out result.friend),
-            Text(":", Big).At(0, 96),
+            colon.At(0, 96),
             stats);
         Stand(result.me, -1, result.panel.anim!.Object);
         Stand(result.friend, 1, result.panel.anim.Object);
+        result.hero = result.me.skin;
         return window.With(result, result.wing);
 
         // Behind the panel, whatever they swing.
