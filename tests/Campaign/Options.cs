@@ -11,11 +11,12 @@ sealed class Options
         --raids                      the raids instead of the campaign, by a hero of the level that each stage asks for
         --treasures                  what a player owns after 1, 5 and 20 hours, instead of fights
         --purse                      what he earns and spends on his way, instead of fights
+        --duels                      heroes of one level against each other, instead of monsters
         --tries 8                    how often each stage is played; 4 when nothing is said
         """;
 
     public int FirstLand = 1, LastLand, Tries = 4, Ahead;
-    public bool ByBeginner, Bare, Treasures, Raids, Purse;
+    public bool ByBeginner, Bare, Treasures, Raids, Purse, Duels;
     public IReadOnlyList<int> Heroes = [0];
     public IReadOnlyList<TypeLevelMap> Difficulties = [TypeLevelMap.Normal];
 
@@ -55,6 +56,9 @@ sealed class Options
                         break;
                     case "--purse":
                         options.Purse = true;
+                        break;
+                    case "--duels":
+                        options.Duels = true;
                         break;
                     case "--tries":
                         options.Tries = int.Parse(args[++i]);

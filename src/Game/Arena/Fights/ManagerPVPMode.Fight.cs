@@ -3,7 +3,7 @@ namespace Game;
 /// <summary>The fight itself: both heroes lose health with time, so that it ends.</summary>
 public partial class ManagerPVPMode
 {
-    protected const int TimeGameOver = 180;
+    public const int TimeGameOver = 180;
     const int Minute = 60, AttackPoints = 40, DefencePoints = 20;
 
     /// <summary>Time alone takes nobody's last health.</summary>
