@@ -17,8 +17,7 @@ public static class LadderGroup
             var beaten = group["ldid"]!.AsArray();
             if (beaten.Any(id => (string?)id == defeated)) return;
             beaten.Add(defeated);
-            var ladder = group["pdt"]!["ladder"]!;
-            ladder["wi"] = (int)ladder["wi"]! + 1;
+            group["pdt"]!["wi"] = (int)group["pdt"]!["wi"]! + 1;
             Preferences.Set(Key, StringCompressor.CompressString(group.ToJsonString()));
         }
         catch (Exception error) when (error is FormatException or InvalidDataException or JsonException or InvalidOperationException or NullReferenceException)

@@ -176,6 +176,19 @@ public class HeroFightTests
         Assert.False(hint.On);
     }
 
+    [Theory]
+    [InlineData(TypeMode.PVPMode, true)]
+    [InlineData(TypeMode.AutoDuelMode, false)]
+    public void The_player_leads_his_own_hero_and_only_where_he_fights_himself(TypeMode mode, bool leads)
+    {
+        using var fight = Still(mode);
+        var (own, other) = (Own.positionX, Other.positionX);
+        Controls.Hold("Horizontal+");
+        fight.Game.Run(0.5);
+        Controls.Release("Horizontal+");
+        Assert.Equal((leads, other), (Own.positionX > own + 0.5f, Other.positionX));
+    }
+
     [Fact]
     public void Who_may_stand_up_again_fights_on()
     {

@@ -3,7 +3,7 @@ using static Game.TypeResourcesValue;
 /// <summary>What a fight on the ladder changes.</summary>
 public class LadderFightTests
 {
-    const string Group = """{"ldtu":[],"pdt":{"ladder":{"wi":3,"ss":7}},"ldid":["First"],"lbid":["x"]}""";
+    const string Group = """{"ldtu":[],"pdt":{"id":"x","wi":3},"ldid":["First"],"lbid":["x"]}""";
 
     static ManagerLadderMode Battle => (ManagerLadderMode)ManagerModeBase.Instance;
     static DataPlayer Record => GameManager.Instance.currentDataPlayer!;
@@ -32,7 +32,7 @@ public class LadderFightTests
         Weeks.AddRange([7, 50]);
         End(fight, isWin: true);
         Assert.Equal(5, ResourcesUtil.Instance.GetResourceLadderPoint);
-        Assert.Equal("""{"ldtu":[],"pdt":{"ladder":{"wi":4,"ss":7}},"ldid":["First","Rival"],"lbid":["x"]}""", StringCompressor.DecompressString(Preferences.Text(Key)));
+        Assert.Equal("""{"ldtu":[],"pdt":{"id":"x","wi":4},"ldid":["First","Rival"],"lbid":["x"]}""", StringCompressor.DecompressString(Preferences.Text(Key)));
         Assert.Equal([7, 50], Weeks);
         Assert.Equal(["ladder Rival"], fight.Server.Told);
         Assert.False(PopupManager.Instance.controlUIWaiting.IsOpen);
