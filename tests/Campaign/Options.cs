@@ -6,7 +6,7 @@ sealed class Options
         --hero 0,1 | all             0 when nothing is said
         --difficulty Hard,Hell | all Normal when nothing is said
         --beginner                   played by hand, badly, instead of by the hero himself
-        --ahead 3                    after so many stages more than he had to fight
+        --ahead 3                    after so many stages more than he had to fight; in duels with so many levels more
         --bare                       spends nothing: no gear, no skills
         --raids                      the raids instead of the campaign, by a hero of the level that each stage asks for
         --treasures                  what a player owns after 1, 5 and 20 hours, instead of fights

@@ -19,7 +19,7 @@ if (options.Purse)
 if (options.Duels)
 {
     foreach (var level in Duels.Levels)
-        foreach (var line in Duels.Lines(level, options.Tries)) Console.WriteLine(line);
+        foreach (var line in Duels.Lines(level, options.Tries, options.Ahead)) Console.WriteLine(line);
     return 0;
 }
 if (options.Raids)

@@ -1,8 +1,21 @@
 /// <summary>Fights of heroes as players see them.</summary>
 static class VersusLooks
 {
+    const int Width = 1680;
+
     [Look("versus")]
     static Image Fight() => Seen(TypeMode.PVPMode, 0, 3, _ => { });
+
+    [Look("versus-wide")]
+    static Image Wide()
+    {
+        using var fight = new HeroFight(TypeMode.PVPMode, 5, 1, arena: 1);
+        HeroFight.Own.autoController.SetAutoPlayer(true);
+        fight.Game.Run(10);
+        Screen.Size = new(Width, 720);
+        fight.Game.Frames(2);
+        return fight.Game.Application.Capture(Width, 720);
+    }
 
     [Look("versus-no-exit")]
     static Image CantExit() => Seen(TypeMode.PVPMode, 2, 4, fight =>
@@ -50,8 +63,9 @@ static class VersusLooks
 
     static Image Seen(TypeMode mode, int own, int other, Action<HeroFight> then)
     {
-        using var fight = new HeroFight(mode, own, other);
-        HeroFight.Own.autoController.SetAutoPlayer(true);
+        using var fight = new HeroFight();
+        GameManager.Instance.isActiveAutoMode = GameManager.Instance.isActivedAutoPVP = true;
+        fight.Begin(mode, HeroFight.Hero(own, 30), HeroFight.Hero(other, 30, "Rival"));
         fight.Game.Run(6);
         then(fight);
         return fight.Game.Application.Capture(1280, 720);
