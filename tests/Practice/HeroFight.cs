@@ -31,8 +31,10 @@ public sealed class HeroFight : IDisposable
     public static DataPlayerInGamePlay Hero(int id, int level, string name = "Own") => new()
     {
         id = name, n = name, h = id, l = level - 1, w = level, a = level, r = level, v = level,
-        sl = [.. Branch.Where(skill => level >= skill.Opens).SelectMany(skill => new[] { skill.Node * 100, Math.Clamp((level - skill.Opens) / 6, 1, 10) })],
+        sl = [.. Branch.Where(skill => level >= skill.Opens).SelectMany(skill => new[] { skill.Node * 100, Learned(level - skill.Opens) })],
     };
+
+    static int Learned(int levels) => Math.Clamp(levels / 6, 1, 10);
 
     public void Begin(TypeMode mode, DataPlayerInGamePlay own, DataPlayerInGamePlay other, int arena = 0)
     {

@@ -75,7 +75,9 @@ static class VersusResults
         var stats = new SceneObject("Stats");
         string[] keys = ["battle_point", "attack", "defence", "health"];
         for (var i = 0; i < keys.Length; i++) stats.Add(Text(keys[i], Quiet, width: 200, height: 28).At(0, first - i * line));
-        var buttons = Beside(18, Button("replay", result.OnClickReplay, width: HomeButton), BigButton("next", "arrow", result.OnClickNext, width: MainButton));
+        var buttons = Beside(18,
+            Button("replay", result.OnClickReplay, width: HomeButton),
+            BigButton("next", "arrow", result.OnClickNext, width: MainButton));
         var colon = Text(out var between, "", Big);
         between.Text = ":";
         var window = Feast(out result.panel, 0, Crests(result, [], []), Ribbon(out result.lbTitle, width: 440), buttons,
@@ -91,7 +93,8 @@ static class VersusResults
         // Behind the panel, whatever they swing.
         static void Stand(DuelSide hero, int side, SceneObject board)
         {
-            var figure = new SceneObject("Figure") { Scale = new(-side * 1.45f, 1.45f, 1) }.With(new Figure { Art = "Figures/hero0" }, hero.skin = new());
+            var figure = new SceneObject("Figure") { Scale = new(-side * 1.45f, 1.45f, 1) }
+                .With(new Figure { Art = "Figures/hero0" }, hero.skin = new());
             board.Add(figure.At(side * 488, -168));
             figure.Index = 0;
         }
@@ -118,9 +121,11 @@ static class VersusResults
     static SceneObject Home(VersusResult result) => Button("go_home", result.OnClickHome, width: HomeButton);
 
     /// <summary>The player's hero stands beside it.</summary>
-    static SceneObject Window(VersusResult result, SceneObject[] won, SceneObject[] lost, SceneObject buttons, params ReadOnlySpan<SceneObject> content)
+    static SceneObject Window(
+        VersusResult result, SceneObject[] won, SceneObject[] lost, SceneObject buttons, params ReadOnlySpan<SceneObject> content)
     {
-        var window = Feast(out result.panel, BesideHero, Crests(result, won, lost), Ribbon(out result.lbTitle, width: 440), buttons, content);
+        var crests = Crests(result, won, lost);
+        var window = Feast(out result.panel, BesideHero, crests, Ribbon(out result.lbTitle, width: 440), buttons, content);
         ResultScreen.PlaceHero(result.panel, result);
         return window.With(result, result.wing);
     }

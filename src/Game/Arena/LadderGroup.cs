@@ -20,7 +20,8 @@ public static class LadderGroup
             group["pdt"]!["wi"] = (int)group["pdt"]!["wi"]! + 1;
             Preferences.Set(Key, StringCompressor.CompressString(group.ToJsonString()));
         }
-        catch (Exception error) when (error is FormatException or InvalidDataException or JsonException or InvalidOperationException or NullReferenceException)
+        catch (Exception error)
+            when (error is FormatException or InvalidDataException or JsonException or InvalidOperationException or NullReferenceException)
         {
             Log.Warning($"The ladder group can't be read: {error.Message}");
         }

@@ -19,6 +19,7 @@ public class HeroFightTests
     public void Every_pair_of_heroes_fights_it_out(TypeMode mode)
     {
         using var fight = new HeroFight(luck: (int)mode);
+        var log = fight.Game.Listen();
         var (heroes, late) = (UtilityGame.MAX_HERO, 0);
         for (var pair = 0; pair < heroes * heroes; pair++)
         {
@@ -29,6 +30,7 @@ public class HeroFightTests
             Assert.True(Battle.isFinishGame && (Own.isDead || Other.isDead || ++late < 3), $"{own} against {other}");
             fight.Game.RunUntil(() => Battle.canBackToMenu, 10);
         }
+        Assert.DoesNotContain(log, line => line.StartsWith("Error"));
     }
 
     [Theory]

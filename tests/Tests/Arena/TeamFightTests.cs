@@ -54,6 +54,17 @@ public class TeamFightTests
     }
 
     [Fact]
+    public void Who_falls_while_the_next_one_comes_is_followed_too()
+    {
+        using var fight = Begin(3, 2);
+        Kill(HeroFight.Other);
+        fight.Game.Run(4.5);
+        Kill(HeroFight.Own);
+        fight.Game.Run(6);
+        Assert.Equal(("A1", "B1", true), (HeroFight.Own.nameChar, HeroFight.Other.nameChar, HeroFight.Own.isControl));
+    }
+
+    [Fact]
     public void Time_takes_both_and_the_next_have_half_of_it()
     {
         using var fight = Begin(2, 3);
@@ -70,8 +81,10 @@ public class TeamFightTests
     public void Teams_fight_until_one_is_used_up_and_may_change_sides()
     {
         using var fight = Begin(4, 4);
+        var log = fight.Game.Listen();
         fight.Game.RunUntil(() => Screen.PanelOverTeamBattle.IsOpen, 600);
         Assert.True(Teams.curSlotTeam1 == 4 ^ Teams.curSlotTeam2 == 4);
+        Assert.Empty(log);
         Screen.OnClickSwitch();
         fight.Game.RunUntil(() => ManagerModeBase.Instance is ManagerFullTeamBattleMode { isGameFinished: false }, 10);
         fight.Arrive();

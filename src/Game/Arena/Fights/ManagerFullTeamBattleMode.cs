@@ -60,10 +60,15 @@ public sealed class ManagerFullTeamBattleMode : ManagerAutoMode
         }
         TakePair();
         if (isChanging) return;
-        isChanging = true;
         TotalTimePlay -= TimeOfPair;
         ReduceTheStack(mController);
         ReduceTheStack(eController);
+        WaitForNext(delay);
+    }
+
+    void WaitForNext(float delay)
+    {
+        isChanging = true;
         After(delay, BringNext);
     }
 
@@ -109,6 +114,12 @@ public sealed class ManagerFullTeamBattleMode : ManagerAutoMode
         if (!isChanging)
         {
             base.StartBattle();
+            return;
+        }
+        // An old poison may have taken one of them meanwhile.
+        if (mController is { isDead: true } || eController is { isDead: true })
+        {
+            WaitForNext(0);
             return;
         }
         isChanging = false;

@@ -103,8 +103,9 @@ public partial class ManagerPVPMode
 
     static void Earn(TypeResourcesValue currency, long amount, string source, string sourceId = "")
     {
-        if (amount > 0)
-            ResourcesUtil.Instance.AddResource(TypeResources.Resources, (int)currency, amount, source, sourceId, isSave: false, isBuy: false);
+        if (amount <= 0) return;
+        ResourcesUtil.Instance.AddResource(
+            TypeResources.Resources, (int)currency, amount, source, sourceId, isSave: false, isBuy: false);
     }
 
     /// <summary>Others may meet the hero now as he is.</summary>
