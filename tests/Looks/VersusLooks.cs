@@ -6,6 +6,18 @@ static class VersusLooks
     [Look("versus")]
     static Image Fight() => Seen(TypeMode.PVPMode, 0, 3, _ => { });
 
+    [Look("versus-ready")]
+    static Image Ready()
+    {
+        using var fight = new HeroFight();
+        fight.Enter(TypeMode.PVPMode, HeroFight.Hero(4, 30), HeroFight.Hero(5, 33, "Rival"), 3);
+        return Sheet.Of([.. Enumerable.Range(0, 6).Select(_ =>
+        {
+            fight.Game.Run(0.4);
+            return fight.Game.Application.Capture(640, 360);
+        })], 2);
+    }
+
     [Look("versus-wide")]
     static Image Wide()
     {

@@ -38,6 +38,13 @@ public sealed class HeroFight : IDisposable
 
     public void Begin(TypeMode mode, DataPlayerInGamePlay own, DataPlayerInGamePlay other, int arena = 0)
     {
+        Enter(mode, own, other, arena);
+        Arrive();
+    }
+
+    /// <summary>The heroes stand there, and wait for their sign.</summary>
+    public void Enter(TypeMode mode, DataPlayerInGamePlay own, DataPlayerInGamePlay other, int arena = 0)
+    {
         var setup = DataSceneManager.Instance;
         setup.SaveDataPVP(arena, other);
         setup.SaveDataFullTeamBattle([own], [other]);
@@ -49,6 +56,7 @@ public sealed class HeroFight : IDisposable
     {
         DataSceneManager.Instance.SaveDataFullTeamBattle(own, others);
         Enter(TypeMode.AutoFullTeamBattle);
+        Arrive();
     }
 
     void Enter(TypeMode mode)
@@ -56,8 +64,8 @@ public sealed class HeroFight : IDisposable
         ModeManager.Instance.CurrentModePlay = mode;
         var scene = ModeManager.Instance.IsAutoMode ? NameScene.gameplayAutoMode : NameScene.gameplayPVPMode;
         SceneController.Instance.LoadScence(scene, true);
+        Game.RunUntil(() => Scenes.Current != $"{scene}", LongestEntrance);
         Game.RunUntil(() => Scenes.Current == $"{scene}", LongestEntrance);
-        Arrive();
     }
 
     /// <summary>Until both may fight.</summary>

@@ -30,7 +30,7 @@ public class HeroFightTests
             Assert.True(Battle.isFinishGame && (Own.isDead || Other.isDead || ++late < 3), $"{own} against {other}");
             fight.Game.RunUntil(() => Battle.canBackToMenu, 10);
         }
-        Assert.DoesNotContain(log, line => line.StartsWith("Error"));
+        Assert.DoesNotContain(log, line => line.StartsWith("Error") || line.StartsWith("Exception"));
     }
 
     [Theory]
@@ -184,6 +184,7 @@ public class HeroFightTests
     public void The_player_leads_his_own_hero_and_only_where_he_fights_himself(TypeMode mode, bool leads)
     {
         using var fight = Still(mode);
+        Assert.Equal((true, false), (Own.playerTag!.Shown, Other.playerTag!.Shown));
         var (own, other) = (Own.positionX, Other.positionX);
         Controls.Hold("Horizontal+");
         fight.Game.Run(0.5);

@@ -97,6 +97,7 @@ public partial class ManagerPVPMode : ManagerModeBase
         ManagerStateCamera.Instance.SetPlayerTarget();
         inputControlUI?.LoadSkills();
         Arena.UpdateMap(Setup.mapId);
+        ShowTime();
         After(UntilReady, PlayReadyFight);
         EveryFrame(UpdateMode);
         EveryStep(FixedUpdateCharacter);
