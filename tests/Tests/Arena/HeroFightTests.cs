@@ -69,20 +69,36 @@ public class HeroFightTests
         Other.autoController.SetAutoPlayer(false);
     }
 
-    [Fact]
-    public void Time_wears_the_stronger_one_down_faster_and_kills_nobody()
+    [Theory]
+    [InlineData(TypeMode.PVPMode, 0.98f)]
+    [InlineData(TypeMode.AutoDuelMode, 0.97f)]
+    public void Time_wears_the_stronger_one_down_and_kills_nobody(TypeMode mode, float weaker)
     {
         using var fight = new HeroFight();
-        fight.Begin(TypeMode.PVPMode, HeroFight.Hero(0, 30), HeroFight.Hero(0, 40, "Rival"));
+        fight.Begin(mode, HeroFight.Hero(0, 30), HeroFight.Hero(0, 40, "Rival"));
         Calm();
         fight.Game.Run(5.1);
-        Assert.Equal((0.98f, 0.97f), (Own.stat.health.GetPercent(), Other.stat.health.GetPercent()));
+        Assert.Equal((weaker, 0.97f), (Own.stat.health.GetPercent(), Other.stat.health.GetPercent()));
         Own.stat.health.SetPercent(0.025f);
         Other.stat.health.SetPercent(0.005f);
         fight.Game.Run(20);
         Assert.Equal((0.01f, 0.005f), (Share(Own), Share(Other)));
 
         static float Share(PlayerController hero) => MathF.Round(hero.stat.health.Hp / hero.stat.health.GetFinal(), 3);
+    }
+
+    [Theory]
+    [InlineData(0, TypeGround.Normal, 0, 0)]
+    [InlineData(1, TypeGround.Normal, 1, 0)]
+    [InlineData(2, TypeGround.Ice, 0, 1)]
+    [InlineData(3, TypeGround.Wind, 0, 0)]
+    public void Each_arena_has_its_own_ground_and_dangers(int arena, TypeGround ground, int thistles, int icicles)
+    {
+        using var fight = Still(TypeMode.PVPMode, arena);
+        fight.Game.RunUntil(() => Battle.TotalTimePlay == 11, 20);
+        Assert.Equal(
+            (ground, thistles, icicles, 1f),
+            (ManagerMapBase.Instance.typeGround, Scenes.FindAll<TrapControl>().Count, Scenes.FindAll<StrikeInTime>().Count, ManagerMapBase.Instance.getRatioSpeed(1)));
     }
 
     static void Kill(PlayerController hero) => hero.stat.health.Minus(1e9f);
