@@ -63,8 +63,10 @@ public class HeroFightTests
         return fight;
     }
 
+    /// <summary>And no potion helps anybody.</summary>
     static void Calm()
     {
+        Battle.fieldLoot = null;
         Own.autoController.SetAutoPlayer(false);
         Other.autoController.SetAutoPlayer(false);
     }

@@ -4,10 +4,10 @@ namespace Game;
 public abstract partial class ControlUIModeBase
 {
     public UIAniamtionOnOff dialogSetting = new(), dialogWinLose = new(), dialogFinishTutorialTryHero = new();
-    public Button trialLater = null!;
+    public Button trialLater = new();
     public ControlUIWinLose controlUIWinLose = null!;
 
-    /// <summary>Never opens where heroes fight each other.</summary>
+    /// <summary>Never opens where nobody has a second chance.</summary>
     public ControlUIContinue controlUIContinue = new();
 
     public SteeringLayer lockMoveTouch = null!;
