@@ -32,6 +32,8 @@ public partial class GameManager : SingletonMonoDontDestroy<GameManager>
 
     public QuestManager? questManager { get; private set; }
 
+    public ManagerFeatureMain managerFeatureMain { get; } = new();
+
     public bool IsAdmin { get; set; }
     public bool IsReInitIap { get; set; }
 

@@ -3,7 +3,7 @@ using System.Collections.Immutable;
 namespace Game;
 
 /// <summary>What each new day brings, by the server's clock.</summary>
-public static class ManagerFeatureMain
+public sealed partial class ManagerFeatureMain
 {
     /// <summary>What begins anew each day. Every feature adds its own here; one that fails leaves the others alone.</summary>
     static readonly ImmutableArray<Action> DailyResets =
@@ -18,12 +18,14 @@ public static class ManagerFeatureMain
         () => Hub.dataAccount!.dataAds.countAdsLuckyWheel = 0,
         () => GameCounter.Instance.ResetGameCounter(),
         () => Hub.questManager!.StartDay(),
+        () => Hub.managerFeatureMain.ForgetSeen(),
+        () => LimitedEvents.Now.Each(static (running, account) => running.StartDay(account)),
     ];
 
     static GameManager Hub => GameManager.Instance;
 
     /// <summary>The day is stamped in the frame of its gifts: they reach the disk together, or not at all.</summary>
-    public static void CheckNewDay()
+    public void CheckNewDay()
     {
         var device = Hub.dataCreatePlayer!;
         var last = device.lastTimeLogin is { IsNever: false } login ? login.DateTime.Date : DateTime.MinValue;
@@ -33,6 +35,16 @@ public static class ManagerFeatureMain
         if (isNew) Steps.InOrder(DailyResets.AsSpan());
         Hub.SaveDataPlayerCreated();
     }
+
+    /// <summary>The schedule has come: a new run of an event begins with nothing done.</summary>
+    public void CheckNewEventData()
+    {
+        LimitedEvents.Now.Each(static (running, account) => running.Enter(account));
+        Hub.SaveDataPlayerCreated();
+    }
+
+    /// <summary>In the player's currency.</summary>
+    public void AddSpendMoney(float amount) => LimitedEvents.Now.Each((running, account) => running.Spent(account, amount));
 
     /// <summary>A clock that ran far ahead has stamped a day that is still to come. Only the server knows better.</summary>
     static bool IsWrong(DateTime last) => UtilityGame.haveTimeServer && last - Today.OfServer > TimeSpan.FromDays(1);

@@ -5,9 +5,9 @@ sealed class Player : IDisposable
 {
     public readonly Headless Game;
 
-    public Player(int heroes = 1)
+    public Player(int heroes = 1, params IAssetSource[] more)
     {
-        Game = Headless.Start(1, [.. GameContent.Sources]);
+        Game = Headless.Start(1, [.. GameContent.Sources, .. more]);
         Return();
         for (var hero = 0; hero < heroes; hero++) Hub.CreateHero(hero, $"Hero {hero}");
         if (heroes > 0) Hub.SelectPlayerStartGame(0);
@@ -17,9 +17,9 @@ sealed class Player : IDisposable
     }
 
     /// <summary>In the main menu, where the new day has begun. His level was celebrated before.</summary>
-    public static Player InMenu(int level = 1, int heroes = 1)
+    public static Player InMenu(int level = 1, int heroes = 1, params IAssetSource[] more)
     {
-        var player = new Player(heroes);
+        var player = new Player(heroes, more);
         LanguageManager.Instance.InitLanguage();
         player.SetLevel(level);
         player.EnterMenu();

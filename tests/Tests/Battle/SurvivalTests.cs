@@ -138,7 +138,7 @@ public class SurvivalTests
         Request.ClickBuyTurnSurvival();
         Assert.Contains("members get more turns", PopupManager.Instance.controlNotification.txtDes.Text);
         player.Device.lastTimeLogin = new(Clock.Local.AddDays(-1));
-        ManagerFeatureMain.CheckNewDay();
+        GameManager.Instance.managerFeatureMain.CheckNewDay();
         Assert.Equal((0, 0), (player.Hero.turnSurvivalWasPlay, player.Hero.turnSurvivalBuy));
     }
 

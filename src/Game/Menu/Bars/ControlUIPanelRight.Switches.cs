@@ -14,6 +14,7 @@ public sealed partial class ControlUIPanelRight
     public ButtonWithNotificationAndTime? buttonAdvancePack => Timed(AdvancePackage);
     public ButtonWithNotificationAndTime? buttonOnlineGift => Timed(OnlineGift);
     public ButtonWithNotificationAndTime? buttonHalloween => Timed(HalloweenPopup);
+    public ButtonWithNotificationAndTime? buttonLimitedEvent => Timed(LimitedEvent);
     public ButtonWithNotificationAndTime? buttonNewJourney => Timed(NewJourneyPopup);
     public ButtonWithNotificationAndTime? buttonLegendarySquad => Timed(LegendarySquad);
 
@@ -59,5 +60,5 @@ public sealed partial class ControlUIPanelRight
         shelf.LayOut();
     }
 
-    void Mark(TypeWindowInMainMenu window, bool on) => buttons.GetValueOrDefault(window)?.notification.On = on;
+    public void Mark(TypeWindowInMainMenu window, bool on) => buttons.GetValueOrDefault(window)?.notification.On = on;
 }
