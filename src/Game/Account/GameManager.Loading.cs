@@ -4,7 +4,11 @@ public partial class GameManager
 {
     const float NoticeDelay = 0.5f;
 
-    protected override void OnCreated() => Scenes.Loaded.Add(OnLevelFinishedLoading);
+    protected override void OnCreated()
+    {
+        isTest = Application.Current.Host.ForTests;
+        Scenes.Loaded.Add(OnLevelFinishedLoading);
+    }
 
     protected override void OnStarted() => ResetGiftsOnNewDay();
 

@@ -27,9 +27,16 @@ public sealed class LimitedEvents
         return fault == "";
     }
 
+    /// <summary>The day begins before the schedule is known, so for all of them.</summary>
+    public void StartDay() => Each(All, static (row, account) => row.StartDay(account));
+
+    public void Enter() => Each(Running, static (row, account) => row.Enter(account));
+
+    public void Spend(float amount) => Each(Running, (row, account) => row.Spent(account, amount));
+
     /// <summary>One that fails leaves the others alone.</summary>
-    public void Each(Action<LiveEvent, DataAccount> step) =>
-        Steps.InOrder([.. Running.Select(row => (Action)(() => step(row, Account)))]);
+    static void Each(IEnumerable<LiveEvent> rows, Action<LiveEvent, DataAccount> step) =>
+        Steps.InOrder([.. rows.Select(row => (Action)(() => step(row, Account)))]);
 
     [Dot(TypeWindowInMainMenu.LimitedEvent)]
     static bool HasNews()

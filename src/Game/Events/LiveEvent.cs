@@ -11,7 +11,7 @@ public sealed record LiveEvent(LimitedEventType Kind, KeyCountTime Countdown, Ru
     /// <summary>Something can be taken.</summary>
     public Func<DataAccount, bool> HasGift { get; init; } = static _ => false;
 
-    /// <summary>A new day begins while it runs.</summary>
+    /// <summary>A new day begins, whether it runs or not.</summary>
     public Action<DataAccount> StartDay { get; init; } = static _ => { };
 
     /// <summary>The player has paid this much, in his own currency.</summary>

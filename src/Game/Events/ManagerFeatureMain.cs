@@ -19,7 +19,7 @@ public sealed partial class ManagerFeatureMain
         () => GameCounter.Instance.ResetGameCounter(),
         () => Hub.questManager!.StartDay(),
         () => Hub.managerFeatureMain.ForgetSeen(),
-        () => LimitedEvents.Now.Each(static (running, account) => running.StartDay(account)),
+        () => LimitedEvents.Now.StartDay(),
     ];
 
     static GameManager Hub => GameManager.Instance;
@@ -39,12 +39,12 @@ public sealed partial class ManagerFeatureMain
     /// <summary>The schedule has come: a new run of an event begins with nothing done.</summary>
     public void CheckNewEventData()
     {
-        LimitedEvents.Now.Each(static (running, account) => running.Enter(account));
+        LimitedEvents.Now.Enter();
         Hub.SaveDataPlayerCreated();
     }
 
     /// <summary>In the player's currency.</summary>
-    public void AddSpendMoney(float amount) => LimitedEvents.Now.Each((running, account) => running.Spent(account, amount));
+    public void AddSpendMoney(float amount) => LimitedEvents.Now.Spend(amount);
 
     /// <summary>A clock that ran far ahead has stamped a day that is still to come. Only the server knows better.</summary>
     static bool IsWrong(DateTime last) => UtilityGame.haveTimeServer && last - Today.OfServer > TimeSpan.FromDays(1);

@@ -29,7 +29,6 @@ public class DotTests
         using var player = Player.InMenu(level: 30, more: new AllWindows());
         var today = player.Hub.managerFeatureMain.dataDaiLyResetOnDay;
         player.Hub.ClampDailyReward();
-        player.Put(Gold, 0);
         today.wasNotiEventNewJourney = true;
         foreach (var quest in player.Hub.questManager!.UserDataQuest(DailyQuestType.NewJourney).allQuestState) quest.value = 0;
         player.Hub.questManager.AddOrReplaceCanReward(DailyQuestType.NewJourney);
@@ -37,6 +36,8 @@ public class DotTests
         foreach (var row in AchievementManager.Instance.GetListAchievementCurrent(false).FindAll(row => row.IsCanReward))
             while (AchievementManager.Instance.GetListAchievementCurrent(true).Find(next => next.type == row.type && next.IsCanReward) is { } due)
                 AchievementManager.Instance.ClaimAchievement(due.id);
+        player.Put(Gold, 0);
+        player.Put(Soul, 0);
         player.Game.Run(1.1);
         Assert.False(IsOn(window));
         switch (window)

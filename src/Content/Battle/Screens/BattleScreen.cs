@@ -46,6 +46,7 @@ public static class BattleScreen
         ]);
         return new SceneObject("Screen",
             screen.fight,
+            Cheats.InBattle(screen.fight),
             AnyKey(screen),
             PausePanel.Build(screen),
             ReviveDialog.Build(out screen.controlUIContinue),
