@@ -11,10 +11,11 @@ sealed class Options
         --raids                      the raids instead of the campaign, by a hero of the level that each stage asks for
         --treasures                  what a player owns after 1, 5 and 20 hours, instead of fights
         --purse                      what he earns and spends on his way, instead of fights
+        --days 30                    what quests and gifts bring him day by day, instead of fights
         --tries 8                    how often each stage is played; 4 when nothing is said
         """;
 
-    public int FirstLand = 1, LastLand, Tries = 4, Ahead;
+    public int FirstLand = 1, LastLand, Tries = 4, Ahead, Days;
     public bool ByBeginner, Bare, Treasures, Raids, Purse;
     public IReadOnlyList<int> Heroes = [0];
     public IReadOnlyList<TypeLevelMap> Difficulties = [TypeLevelMap.Normal];
@@ -55,6 +56,9 @@ sealed class Options
                         break;
                     case "--purse":
                         options.Purse = true;
+                        break;
+                    case "--days":
+                        options.Days = int.Parse(args[++i]);
                         break;
                     case "--tries":
                         options.Tries = int.Parse(args[++i]);

@@ -88,14 +88,15 @@ public class DotTests
         Assert.True(IsOn(NewJourneyPopup));
     }
 
+    /// <summary>Not even when its own rules ask for a dot.</summary>
     [Fact]
     public void What_sells_does_not_shout()
     {
-        TypeWindowInMainMenu[] sellers =
-        [
-            Costume, BlackMarket, Shop, Facebook, AdsRewardMain, FirstPurchase, LimitedOffer, LimitedShop, LegendarySquad,
-            StarterPackage, StarterPackageVuvovaz, StarterPackageDavove, AdvancePackage, InvestmentDaily,
-        ];
-        Assert.DoesNotContain(Dots.Reasons, reasons => sellers.Contains(reasons.Key));
+        using var player = Player.InMenu(level: 30, more: new AllWindows());
+        var bar = Menu.controlPanelRight;
+        foreach (var window in bar.buttons.Keys) bar.Mark(window, true);
+        TypeWindowInMainMenu[] promises =
+            [DailyQuestAchievement, Event, NewPlayerGift, OnlineGift, LuckyPrize, Accessories, PetSupport, Rebirth, LimitedEvent, HalloweenPopup, NoelEvent, NewJourneyPopup];
+        Assert.Equal(promises.Order(), bar.buttons.Keys.Where(IsOn).Order());
     }
 }

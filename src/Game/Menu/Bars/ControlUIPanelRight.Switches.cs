@@ -5,6 +5,12 @@ namespace Game;
 /// <summary>Offers, events and gifts come and go, each by its own rules. Here they switch their buttons and dots.</summary>
 public sealed partial class ControlUIPanelRight
 {
+    static readonly TypeWindowInMainMenu[] Sellers =
+    [
+        Costume, BlackMarket, Facebook, AdsRewardMain, FirstPurchase, LimitedOffer, LimitedShop, LegendarySquad,
+        StarterPackage, StarterPackageVuvovaz, StarterPackageDavove, AdvancePackage, InvestmentDaily,
+    ];
+
     public ButtonWithNotificationAndTime? buttonLimitedShop => Timed(LimitedShop);
     public ButtonWithNotificationAndTime? buttonNewPlayerGift => Timed(NewPlayerGift);
     public ButtonWithNotificationAndTime? buttonNoel => Timed(NoelEvent);
@@ -60,5 +66,7 @@ public sealed partial class ControlUIPanelRight
         shelf.LayOut();
     }
 
-    public void Mark(TypeWindowInMainMenu window, bool on) => buttons.GetValueOrDefault(window)?.notification.On = on;
+    /// <summary>What sells doesn't shout, whoever asks for it.</summary>
+    public void Mark(TypeWindowInMainMenu window, bool on) =>
+        buttons.GetValueOrDefault(window)?.notification.On = on && !Sellers.Contains(window);
 }

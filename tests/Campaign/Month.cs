@@ -1,0 +1,122 @@
+/// <summary>
+/// A player who comes for twenty minutes each evening, and follows the dots: what each day brings him.
+/// He misses some days, sits up over a midnight, and sets his clock back.
+/// </summary>
+sealed class Month : IDisposable
+{
+    const int StagesEachEvening = 9, StagesEach = UtilityGame.MAX_STAGE_IN_MAP, MinutesEachEvening = 20;
+
+    /// <summary>Days of the month on which he does something else.</summary>
+    static readonly int[] Away = [5, 12, 13, 20, 26], OverMidnight = [9], ClockSetBack = [15];
+
+    readonly Headless game = Headless.Start(1, [.. GameContent.Sources]);
+    readonly Income income = new();
+    int won;
+
+    public static IEnumerable<string> Lines(int days)
+    {
+        using var month = new Month();
+        yield return Income.Title;
+        for (var day = 1; day <= days; day++) yield return month.Day(day);
+        yield return "";
+        foreach (var line in month.income.Sums()) yield return line;
+    }
+
+    Month()
+    {
+        Begin();
+        Preferences.Set(UtilityGame.FirstTime, UtilityGame.TRUE);
+        GameManager.Instance.CreateHero(0, "Alden");
+        EnterMenu();
+    }
+
+    string Day(int day)
+    {
+        income.BeginDay();
+        if (Away.Contains(day))
+        {
+            game.Later(TimeSpan.FromDays(1));
+            return $"{day,3}  away";
+        }
+        game.Restart();
+        Begin();
+        EnterMenu();
+        var evening = new Evening(game);
+        evening.TakeAll();
+        for (var stage = 0; stage < StagesEachEvening; stage++) Fight();
+        EnterMenu();
+        evening.OpenChest();
+        evening.Stay(MinutesEachEvening);
+        var note = "";
+        if (OverMidnight.Contains(day)) note = Over(evening, "over midnight", TimeSpan.FromHours(12));
+        if (ClockSetBack.Contains(day)) note = Over(evening, "clock set back", TimeSpan.FromDays(-2));
+        var twice = Twice(evening);
+        game.Later(OverMidnight.Contains(day) ? TimeSpan.FromHours(12) : TimeSpan.FromDays(1));
+        var place = $"{UtilityGame.listTypeMap[(won - 1) / Stages]} {Purse.Name((won - 1) % Stages)}";
+        return $"{day,3}  {place,-14} {GameManager.Instance.HeroLv.Lv + 1,5}  {income.Day()}  {note}{twice}{evening.Untrue()}";
+    }
+
+    /// <summary>What the other calendar brings is told apart.</summary>
+    string Over(Evening evening, string name, TimeSpan time)
+    {
+        var before = income.Gems;
+        game.Later(time);
+        EnterMenu();
+        evening.TakeAll();
+        if (time < TimeSpan.Zero) game.Later(-time);
+        EnterMenu();
+        return $"{name}: {income.Gems - before} gems more. ";
+    }
+
+    /// <summary>Killed, and back again: all is taken already.</summary>
+    string Twice(Evening evening)
+    {
+        game.Frames(1);
+        game.Kill();
+        Begin();
+        EnterMenu();
+        var before = income.Gems;
+        evening.TakeAll();
+        return income.Gems == before ? "" : $"PAID TWICE: {income.Gems - before} gems. ";
+    }
+
+    void Begin()
+    {
+        game.Load("loadingMenu");
+        SceneLoadData.BringUpServices();
+        income.Follow();
+    }
+
+    void EnterMenu()
+    {
+        GameManager.Instance.SelectPlayerStartGame(0);
+        game.Load("mainMenu");
+        game.Run(2);
+    }
+
+    static int Stages => MapLevelManager.Instance.listAllMap.Sum(map => map.listMapState.Count);
+
+    /// <summary>A victory with three stars, and all that counts it.</summary>
+    void Fight()
+    {
+        var (ledger, counter, campaign) = (ResourcesUtil.Instance, GameCounter.Instance, MapLevelManager.Instance);
+        var (difficulty, map, stage) = (UtilityGame.listTypeMap[won / Stages], won % Stages / StagesEach, won % StagesEach);
+        won++;
+        var level = campaign.GetDataStageRaw(map, stage);
+        var factors = Journey.Factors(difficulty);
+        var (gold, experience) = Journey.Pay(level);
+        ledger.SubResource(TypeResources.Resources, (int)TypeResourcesValue.Stamina, level.stamina, ItemSources.PlayPVE, "", save: true);
+        foreach (var entry in level.ListDataSpawnEnemy.SelectMany(zone => zone.dataSpawnPoint).SelectMany(turn => turn.dataEnemyOfTurn))
+            for (var monster = 0; monster < entry.randNumEnemy.X; monster++) counter.CountEnemyDie(new EnemyController { id = entry.idE });
+        campaign.DoneLevelStateGame(difficulty, map, stage, 3, 60, 60, (int)(gold * factors.gold), (int)(experience * factors.exp));
+        Earn(TypeResourcesValue.Gold, gold * factors.gold);
+        Earn(TypeResourcesValue.EXP, experience * factors.exp);
+        counter.AddPassBattle(1, TypeMode.PVEMode, 0, 0);
+        counter.AddWinBattle(1, TypeMode.PVEMode, 0, 0, (stage + 1) * (map + 1));
+
+        void Earn(TypeResourcesValue currency, double amount) => ledger.AddResource(
+            TypeResources.Resources, (int)currency, (long)amount, ItemSources.EndPVE, "", isSave: true, isBuy: false);
+    }
+
+    public void Dispose() => game.Dispose();
+}
