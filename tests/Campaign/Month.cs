@@ -43,7 +43,9 @@ sealed class Month : IDisposable
         EnterMenu();
         var evening = new Evening(game);
         evening.TakeAll();
-        for (var stage = 0; stage < StagesEachEvening; stage++) Fight();
+        for (var stage = 0; stage < StagesEachEvening; stage++, won++)
+            Fight(UtilityGame.listTypeMap[won / Stages], won % Stages / StagesEach, won % StagesEach);
+        Hunt();
         EnterMenu();
         evening.OpenChest();
         evening.Stay(MinutesEachEvening);
@@ -96,12 +98,19 @@ sealed class Month : IDisposable
 
     static int Stages => MapLevelManager.Instance.listAllMap.Sum(map => map.listMapState.Count);
 
+    /// <summary>He goes where the monsters live that today's quest asks for.</summary>
+    static void Hunt()
+    {
+        const int most = 3;
+        var hunt = GameManager.Instance.questManager!.UserDataQuest(DailyQuestType.Normal).allQuestState[0];
+        if (ObjectDataManager.Instance.GetMapAndStageNerarestContainMonster(hunt.target) is not { } place) return;
+        for (var fight = 0; fight < most && !hunt.IsComplete; fight++) Fight(TypeLevelMap.Normal, place.Item1, place.Item2);
+    }
+
     /// <summary>A victory with three stars, and all that counts it.</summary>
-    void Fight()
+    static void Fight(TypeLevelMap difficulty, int map, int stage)
     {
         var (ledger, counter, campaign) = (ResourcesUtil.Instance, GameCounter.Instance, MapLevelManager.Instance);
-        var (difficulty, map, stage) = (UtilityGame.listTypeMap[won / Stages], won % Stages / StagesEach, won % StagesEach);
-        won++;
         var level = campaign.GetDataStageRaw(map, stage);
         var factors = Journey.Factors(difficulty);
         var (gold, experience) = Journey.Pay(level);

@@ -74,7 +74,6 @@ public sealed partial class SceneMainMenu : SingletonMono<SceneMainMenu>
         ControlShowButtonMain.TryShowButtonNewJourney,
         () => Hub.dataAccount!.userTrackingData.LastDayPlay = UtilityGame.currentTimeServerTimeZoneZero,
         () => Hub.CheckGift(),
-        controlsUI.TryShowNotiAds,
         AdsManager.Instance.Init,
         GetEventTime,
         controlNotification.UpdateUINoti);

@@ -51,7 +51,6 @@ public sealed partial class ControlUIPanelRight
     public void SetNotificationFirstPurchase(bool value) => Mark(FirstPurchase, value);
     public void SetNotificationNewPlayerGift(bool value) => Mark(NewPlayerGift, value);
     public void SetNotificationLimitedEvent(bool value) => Mark(LimitedEvent, value);
-    public void SetNotiWatchAds(bool value) => Mark(AdsRewardMain, value);
     public void SetNotiLimitedOffer(bool value) => Mark(LimitedOffer, value);
     public void SetNotificationHalloween(bool value) => Mark(HalloweenPopup, value);
     public void SetNotificationNewJourney(bool value) => Mark(NewJourneyPopup, value);
