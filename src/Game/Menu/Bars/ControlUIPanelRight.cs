@@ -71,7 +71,7 @@ public sealed partial class ControlUIPanelRight : Component
             Go(AdsRewardMain);
             return;
         }
-        SceneMainMenu.Instance.GetTimeFromServer(SceneMainMenu.Instance.controlsUI.TryShowNotiAds);
+        SceneMainMenu.Instance.GetTimeFromServer(null);
         PopupManager.Instance.OpenNotification(UtilityGame.DisconnectServer);
     }
 }
