@@ -14,6 +14,7 @@ sealed class Income
         ("Journey", ItemSources.NewJourneyAccumulate, 0),
         ("Welcome", ItemSources.NewPlayerGift, 100),
         ("online", ItemSources.OpenItemChest, 20),
+        ("back", ItemSources.RetensionGift, 0),
     ];
 
     static readonly string[] Names = [.. Sources.Select(source => source.Name).Distinct(), "others"];
@@ -22,18 +23,23 @@ sealed class Income
 
     public static string Title => "day  stage          level  " + string.Join("  ", Names) + "    gold";
 
-    public long Gems => Names.Sum(name => month.GetValueOrDefault(name));
+    /// <summary>Who has paid anything since this was cleared. Stamina that comes back by itself is no gift.</summary>
+    public readonly HashSet<string> Payers = [];
 
     /// <summary>Each start of the game has its own ledger.</summary>
     public void Follow() => ResourcesUtil.Instance.Tracked.Add(Note);
 
     void Note(ResourceRecord record)
     {
-        if (record is not { Deed: ResourceDeed.Earn, Type: TypeResources.Resources }) return;
+        if (record.Deed != ResourceDeed.Earn) return;
+        if (record.Source != ItemSources.RegenOverTime) Payers.Add(NameOf(record) ?? record.Source);
+        if (record.Type != TypeResources.Resources) return;
         if (record.Id == (int)TypeResourcesValue.Gold) Add("gold", record.Amount);
         if (record.Id == (int)TypeResourcesValue.Soul)
-            Add(Sources.FirstOrDefault(source => source.Source == record.Source).Name ?? "others", record.Amount);
+            Add(NameOf(record) ?? "others", record.Amount);
     }
+
+    static string? NameOf(ResourceRecord record) => Sources.FirstOrDefault(source => source.Source == record.Source).Name;
 
     void Add(string name, long amount)
     {
@@ -52,7 +58,7 @@ sealed class Income
         yield return "gems          came  meant for 30 days";
         foreach (var name in Names)
             yield return $"{name,-12}  {month.GetValueOrDefault(name),4}  {Sources.Where(source => source.Name == name).Sum(source => source.Month),4}";
-        yield return $"{"all",-12}  {Gems,4}  {Sources.Sum(source => source.Month),4}";
+        yield return $"{"all",-12}  {Names.Sum(name => month.GetValueOrDefault(name)),4}  {Sources.Sum(source => source.Month),4}";
         yield return $"gold  {month.GetValueOrDefault("gold")}";
     }
 }

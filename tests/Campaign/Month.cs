@@ -7,7 +7,7 @@ sealed class Month : IDisposable
     const int StagesEachEvening = 9, StagesEach = UtilityGame.MAX_STAGE_IN_MAP, MinutesEachEvening = 20;
 
     /// <summary>Days of the month on which he does something else.</summary>
-    static readonly int[] Away = [5, 12, 13, 20, 26], OverMidnight = [9], ClockSetBack = [15];
+    static readonly int[] Away = [5, 12, 13, 14, 20], OverMidnight = [9], ClockSetBack = [16];
 
     readonly Headless game = Headless.Start(1, [.. GameContent.Sources]);
     readonly Income income = new();
@@ -61,13 +61,13 @@ sealed class Month : IDisposable
     /// <summary>What the other calendar brings is told apart.</summary>
     string Over(Evening evening, string name, TimeSpan time)
     {
-        var before = income.Gems;
+        income.Payers.Clear();
         game.Later(time);
         EnterMenu();
         evening.TakeAll();
         if (time < TimeSpan.Zero) game.Later(-time);
         EnterMenu();
-        return $"{name}: {income.Gems - before} gems more. ";
+        return $"{name}: {Paid}; ";
     }
 
     /// <summary>Killed, and back again: all is taken already.</summary>
@@ -77,10 +77,12 @@ sealed class Month : IDisposable
         game.Kill();
         Begin();
         EnterMenu();
-        var before = income.Gems;
+        income.Payers.Clear();
         evening.TakeAll();
-        return income.Gems == before ? "" : $"PAID TWICE: {income.Gems - before} gems. ";
+        return income.Payers.Count == 0 ? "" : $"PAID AGAIN: {Paid}; ";
     }
+
+    string Paid => income.Payers.Count == 0 ? "nothing more" : string.Join(", ", income.Payers);
 
     void Begin()
     {
