@@ -95,7 +95,7 @@ sealed class Month : IDisposable
     {
         GameManager.Instance.SelectPlayerStartGame(0);
         game.Load("mainMenu");
-        game.Run(2);
+        game.Run(4);
     }
 
     static int Stages => MapLevelManager.Instance.listAllMap.Sum(map => map.listMapState.Count);
