@@ -3,8 +3,8 @@ namespace Game;
 /// <summary>Shows testers in the menu that they are some, and lets them grow.</summary>
 public sealed class CheatController : Component
 {
-    /// <summary>There in test mode only.</summary>
-    public SceneObject levelUpButton = null!;
+    /// <summary>There in test mode only; in a battle there is none.</summary>
+    public SceneObject? levelUpButton;
 
     static GameManager Hub => GameManager.Instance;
 
@@ -21,7 +21,7 @@ public sealed class CheatController : Component
     public void UpdateCheat()
     {
         Hub.TurnOnDebug(Hub.isTest);
-        levelUpButton.On = Hub.isTest;
+        levelUpButton?.On = Hub.isTest;
     }
 
     public void LevelUp() => SceneMainMenu.Instance.controlsUI.controlUITop.AddLevelUp();

@@ -8,7 +8,7 @@ public class CheatTests
     public void A_player_sees_nothing_of_it()
     {
         using var player = Player.InMenu();
-        Assert.False(Cheats.levelUpButton.On);
+        Assert.False(Cheats.levelUpButton!.On);
         player.Jewels(static () => { });
         Assert.False(InMenu.Menu.controllerPanel.GetPanelControl<ControlUIAccessories>(TypeWindowInMainMenu.Accessories)!.tabCheat!.Object.On);
         Cheats.LevelUp();
@@ -29,7 +29,7 @@ public class CheatTests
         player.EnterMenu();
         Commands.Run("SetCheat");
         Commands.Run("SetCheat");
-        Assert.Equal((false, false), (Cheats.levelUpButton.On, player.Hub.debug!.On));
+        Assert.Equal((false, false), (Cheats.levelUpButton!.On, player.Hub.debug!.On));
     }
 
     [Theory]

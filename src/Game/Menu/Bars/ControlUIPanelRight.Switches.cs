@@ -40,21 +40,7 @@ public sealed partial class ControlUIPanelRight
     public void SetActiveOnlineGiftButton(bool isActive) => Switch(OnlineGift, isActive);
     public void SetActiveBlackMarket(bool isActive) => Switch(BlackMarket, isActive);
 
-    public void SetNotificationCostume(bool value) => Mark(Costume, value);
-    public void SetNotificationBlackMarket(bool value) => Mark(BlackMarket, value);
-    public void SetNotificationDailyQuestAndAchievement(bool value) => Mark(DailyQuestAchievement, value);
-    public void SetNotificationInvestmentProfit(bool value) => Mark(InvestmentDaily, value);
-    public void SetNotiEvent(bool value) => Mark(Event, value);
-    public void SetNotiNoel(bool value) => Mark(NoelEvent, value);
-    public void SetNotiComunity(bool value) => Mark(Facebook, value);
-    public void SetNotificationFacebook(bool value) => Mark(Facebook, value);
-    public void SetNotificationFirstPurchase(bool value) => Mark(FirstPurchase, value);
     public void SetNotificationNewPlayerGift(bool value) => Mark(NewPlayerGift, value);
-    public void SetNotificationLimitedEvent(bool value) => Mark(LimitedEvent, value);
-    public void SetNotiLimitedOffer(bool value) => Mark(LimitedOffer, value);
-    public void SetNotificationHalloween(bool value) => Mark(HalloweenPopup, value);
-    public void SetNotificationNewJourney(bool value) => Mark(NewJourneyPopup, value);
-    public void SetNotificationLegendarySquad(bool value) => Mark(LegendarySquad, value);
 
     ButtonWithNotificationAndTime? Timed(TypeWindowInMainMenu window) => buttons.GetValueOrDefault(window) as ButtonWithNotificationAndTime;
 

@@ -37,8 +37,6 @@ public sealed partial class ControlUIPanelRight : Component
         {
             case AdsRewardMain: VideoOnClick(); return;
             case DailyQuestAchievement: QuestAchievementOnClick(); return;
-            case Costume: SetNotificationCostume(false); break;
-            case BlackMarket: SetNotificationBlackMarket(false); break;
         }
         Go(window);
     }
