@@ -32,8 +32,19 @@ public sealed partial class ManagerFeatureMain
         var isNew = Today.OfServer > last;
         if (!isNew && !IsWrong(last)) return;
         device.lastTimeLogin = new(UtilityGame.currentTimeServerTimeZoneZero);
-        if (isNew) Steps.InOrder(DailyResets.AsSpan());
+        if (isNew && IsFirstTime(Today.OfServer)) Steps.InOrder(DailyResets.AsSpan());
         Hub.SaveDataPlayerCreated();
+    }
+
+    /// <summary>A clock that is set back, and right again, brings no day twice.</summary>
+    static bool IsFirstTime(DateTime day)
+    {
+        const string key = "DaysBegun";
+        const int kept = 60;
+        var (name, known) = ($"{day:yyyyMMdd}", Preferences.Text(key).Split(' ', StringSplitOptions.RemoveEmptyEntries));
+        if (known.Contains(name)) return false;
+        Preferences.Set(key, string.Join(' ', known.Prepend(name).Take(kept)));
+        return true;
     }
 
     /// <summary>The schedule has come: a new run of an event begins with nothing done.</summary>
