@@ -127,6 +127,7 @@ static class MainMenuLooks
         SceneLoadData.BringUpServices();
         AdvertisementManager.Instance.Videos = new Desktop.QuietVideos();
         Preferences.Set(FirstFightHint.Known, UtilityGame.TRUE);
+        ControlUIMainMenu.HasOpenedByItself();
         var hub = GameManager.Instance;
         hub.CreateHero(hero, name);
         hub.SelectPlayerStartGame(0);

@@ -23,19 +23,33 @@ static class SettingsWindow
             Row("full_screen", Switch(out settings.btnFullScreen, settings.SetFullScreen)),
             settings.autoMode = Row("auto_button", Switch(out settings.btnAutoMode, settings.SetAutoMode)),
         ];
-        for (var i = 0; i < rows.Length; i++) rows[i].At(-Column / 2 - 4, Top - i * Line);
+        var reminders = Application.Current.Host.ShowsReminders ? Reminders(settings) : [];
+        // The window grows by as many lines as they take, two in each.
+        var more = (reminders.Length + 1) / 2 * Line;
+        var top = Top + more / 2;
+        for (var i = 0; i < rows.Length; i++) rows[i].At(-Column / 2 - 4, top - i * Line);
+        for (var i = 0; i < reminders.Length; i++)
+            reminders[i].At((i % 2 * 2 - 1) * (Column / 2 + 4), top - (rows.Length + i / 2) * Line);
         settings.btnLanguage = Button("language", settings.OpenLanguage, width: 180);
-        return Window(settings, "settings", Width, Height,
+        return Window(settings, "settings", Width, Height + more,
         [
             .. rows,
-            Keys(settings).At(Column / 2 + 4, Top + Line / 2 - KeysHeight / 2 - 2),
+            .. reminders,
+            Keys(settings).At(Column / 2 + 4, top + Line / 2 - KeysHeight / 2 - 2),
             Beside(Apart,
                 settings.btnLanguage,
                 Button("record", settings.OpenPersonalRecord, width: 180),
                 Button("credits", settings.OpenCredit, width: 180),
-                Button("quit", settings.OnClickQuitButton, Tone.Red, 180)).At(0, -178),
+                Button("quit", settings.OnClickQuitButton, Tone.Red, 180)).At(0, -178 - more / 2),
         ]);
     }
+
+    static SceneObject[] Reminders(ControlUISetting settings) =>
+    [
+        Row("remind_offer", Switch(out settings.btnNotiHaveLimitedOffer, settings.SetNotiHaveLimitedOffer)),
+        Row("remind_offer_ends", Switch(out settings.btnNotiBeforeEndLimitedOffer, settings.SetNotiBeforeEndLimitedOffer)),
+        Row("remind_stamina", Switch(out settings.btnNotiFullStamina, settings.SetNotiFullStamina)),
+    ];
 
     static SceneObject Pace(out ButtonQuality pace)
     {

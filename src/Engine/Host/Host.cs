@@ -27,6 +27,9 @@ public class Host
     /// <summary>Two letters, "" when unknown.</summary>
     public string Region { get; init; } = "";
 
+    /// <summary>It can remind the player of the game while that is closed.</summary>
+    public bool ShowsReminders { get; set; }
+
     /// <summary>Pictures a second at most.</summary>
     public int FrameRate { get; set; } = 60;
 

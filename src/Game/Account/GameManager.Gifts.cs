@@ -46,7 +46,11 @@ public partial class GameManager
         Preferences.Set(keyCountGriftVideo, 0);
     }
 
-    public bool IsCollectedDailyReward() => IsToday(dataCreatePlayer!.timeCollect);
+    /// <summary>A clock that is turned back brings no gift twice.</summary>
+    public bool IsCollectedDailyReward() =>
+        IsToday(dataCreatePlayer!.timeCollect)
+        || !isTest && dataCreatePlayer.timeCollect is { IsNever: false } last && last.DateTime.Date > Today.OfServer;
+
     public bool IsTickedSaleGemDaily() => IsToday(dataCreatePlayer!.timeTickSaleGem);
     public bool IsTickedBonusGemDaily() => IsToday(dataCreatePlayer!.timeTickBonusGem);
 

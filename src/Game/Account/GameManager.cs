@@ -22,7 +22,7 @@ public partial class GameManager : SingletonMonoDontDestroy<GameManager>
     public DataCreatePlayer? dataCreatePlayer;
     public DataAccount? dataAccount;
 
-    public bool isNeedWatchAds, isShowRate, isCheckedRetention;
+    public bool isNeedWatchAds, isShowRate;
     public bool isFirstNoti, isEndHaloweenEvent, isFirstShowLimitedShop, isFirstShowSaleGem, isFirstShowBonusGem;
 
     /// <summary>Heroes that the campaign hasn't opened yet.</summary>

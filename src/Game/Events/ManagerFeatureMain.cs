@@ -20,6 +20,8 @@ public sealed partial class ManagerFeatureMain
         () => Hub.questManager!.StartDay(),
         () => Hub.managerFeatureMain.ForgetSeen(),
         () => LimitedEvents.Now.StartDay(),
+        CheckResetDailyReward,
+        () => Hub.dataAccount!.dataOnlineGift.Restart(),
     ];
 
     static GameManager Hub => GameManager.Instance;
@@ -28,11 +30,16 @@ public sealed partial class ManagerFeatureMain
     public void CheckNewDay()
     {
         var device = Hub.dataCreatePlayer!;
-        var last = device.lastTimeLogin is { IsNever: false } login ? login.DateTime.Date : DateTime.MinValue;
+        // One that was never set comes back from a save as the last day of all.
+        var isKnown = device.lastTimeLogin is { IsNever: false } login && login.Year < DateTime.MaxValue.Year;
+        var last = isKnown ? device.lastTimeLogin!.DateTime.Date : DateTime.MinValue;
         var isNew = Today.OfServer > last;
         if (!isNew && !IsWrong(last)) return;
         device.lastTimeLogin = new(UtilityGame.currentTimeServerTimeZoneZero);
-        if (isNew && IsFirstTime(Today.OfServer)) Steps.InOrder(DailyResets.AsSpan());
+        if (!isNew) ForgetFuture();
+        else if (IsFirstTime(Today.OfServer)) Steps.InOrder(DailyResets.AsSpan());
+        // Its gift was taken then.
+        else device.timeCollect = new(Today.OfServer);
         Hub.SaveDataPlayerCreated();
     }
 
@@ -60,6 +67,14 @@ public sealed partial class ManagerFeatureMain
     /// <summary>A clock that ran far ahead has stamped a day that is still to come. Only the server knows better.</summary>
     static bool IsWrong(DateTime last) => UtilityGame.haveTimeServer && last - Today.OfServer > TimeSpan.FromDays(1);
 
+    /// <summary>What was taken on a day that is still to come counts for today: tomorrow there is more.</summary>
+    static void ForgetFuture()
+    {
+        var device = Hub.dataCreatePlayer!;
+        if (device.timeCollect is { IsNever: false } last && last.DateTime.Date > Today.OfServer) device.timeCollect = new(Today.OfServer);
+        ControlUIMainMenu.HasOpenedByItself();
+    }
+
     /// <summary>No chest has been opened for nothing today.</summary>
     public static void ResetFreeTimeChest() =>
         Hub.dataCreatePlayer!.chestFreeOnday = [.. ObjectDataManager.Instance.accessoriesData.listCratesData.Select(_ => 0)];
@@ -70,6 +85,12 @@ public sealed partial class ManagerFeatureMain
         foreach (var chest in ObjectDataManager.Instance.accessoriesData.listCratesData)
             if (!Preferences.Has(UtilityGame.KeyTimeToChestFree + chest.id))
                 Preferences.SetRecord(UtilityGame.KeyTimeToChestFree + chest.id, new TimeInGame(UtilityGame.currentTimeServerTimeZoneZero));
+    }
+
+    /// <summary>After the last gift the first one comes again.</summary>
+    static void CheckResetDailyReward()
+    {
+        if (Hub.dataCreatePlayer!.dayCollectR >= ObjectDataManager.Instance.listItemDaily.Count) Hub.dataCreatePlayer.dayCollectR = 0;
     }
 
     public static void ResetTurnRaid()

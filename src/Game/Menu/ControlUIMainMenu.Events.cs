@@ -30,6 +30,7 @@ public sealed partial class ControlUIMainMenu
             Journey.isAutoShow = false;
             GameManager.Instance.SaveDataAccount();
             controllerPanel.OpenPopupAndCloseParent(NewJourneyPopup);
+            HasOpenedByItself();
         }
     }
 }

@@ -61,7 +61,6 @@ public sealed partial class SceneMainMenu : SingletonMono<SceneMainMenu>
                 controlsUI.UpdateInfoSkillInvalid,
                 controlsUI.PayInterruptedRun,
                 () => Every(1, 1, UpdateStamina),
-                GameCounter.Instance.UpdateLastPlayTime,
                 controlNotification.Init);
     }
 
@@ -72,6 +71,7 @@ public sealed partial class SceneMainMenu : SingletonMono<SceneMainMenu>
         Hub.managerFeatureMain.CheckNewDay,
         ManagerFeatureMain.InitTimeFreeChest,
         ControlShowButtonMain.TryShowButtonNewJourney,
+        controlsUI.OfferGifts,
         () => Hub.dataAccount!.userTrackingData.LastDayPlay = UtilityGame.currentTimeServerTimeZoneZero,
         () => Hub.CheckGift(),
         AdsManager.Instance.Init,

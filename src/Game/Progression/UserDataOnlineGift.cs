@@ -7,4 +7,19 @@ public sealed class UserDataOnlineGift
     public int idOnlineGiftCurent;
     /// <summary>Seconds of play.</summary>
     public int timeInGameFromLastReceive;
+
+    DataOnlineGift? Next => ObjectDataManager.Instance.onlinegiftData.listDataOnlineGift.ElementAtOrDefault(idOnlineGiftCurent);
+
+    /// <summary>Seconds until the next gift; 0 when it waits, and when today's are all taken.</summary>
+    public int Left => Math.Max(0, (Next?.TimeRequired ?? 0) - timeInGameFromLastReceive);
+
+    public bool IsReady => Next != null && Left == 0;
+
+    public void GoOn()
+    {
+        idOnlineGiftCurent++;
+        timeInGameFromLastReceive = 0;
+    }
+
+    public void Restart() => idOnlineGiftCurent = timeInGameFromLastReceive = 0;
 }

@@ -7,4 +7,5 @@ public sealed record Route<T>(string Path) where T : Answer;
 public static class Routes
 {
     public static readonly Route<TimeData> Time = new("/pvp/time");
+    public static readonly Route<VersionRequiredData> Version = new("/ranking/getVersion");
 }

@@ -11,6 +11,16 @@ public sealed class VersionRequired : Component
 
     public bool isForceUpdate = true;
 
+    /// <summary>For the next start. False for what is no version.</summary>
+    public static bool Remember(VersionRequiredData version)
+    {
+        const int highest = 9_999_999;
+        if (version is not { fv: >= 0 and <= highest, cv: >= 0 and <= highest }) return false;
+        Preferences.Set(ForcedVersion, version.fv);
+        Preferences.Set(SuggestedVersion, version.cv);
+        return true;
+    }
+
     public void SetLocal(int currentVersion)
     {
         isForceUpdate = currentVersion < Preferences.Whole(ForcedVersion);
@@ -24,4 +34,10 @@ public sealed class VersionRequired : Component
     {
         if (!isForceUpdate) panel.Close();
     }
+}
+
+/// <summary>The oldest version that the server still takes, and the newest.</summary>
+public sealed class VersionRequiredData : Answer
+{
+    public int fv, cv;
 }

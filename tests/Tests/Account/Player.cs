@@ -13,8 +13,12 @@ sealed class Player : IDisposable
         if (heroes > 0) Hub.SelectPlayerStartGame(0);
         // It has opened by itself before.
         Hub.dataAccount!.dataEventNewJourney.isAutoShow = false;
+        GiftsOpen(false);
         Game.Frames(1);
     }
+
+    /// <summary>Whether gifts open by themselves.</summary>
+    public static void GiftsOpen(bool on) => Preferences.Set(ControlUIMainMenu.KeyOpenedByItself, on ? "" : "never");
 
     /// <summary>In the main menu, where the new day has begun. His level was celebrated before.</summary>
     public static Player InMenu(int level = 1, int heroes = 1, params IAssetSource[] more)

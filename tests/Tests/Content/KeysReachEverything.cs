@@ -22,6 +22,7 @@ public class KeysReachEverything
     {
         using var game = Headless.Start(1, [.. GameContent.Sources, new AllWindows()]);
         SceneLoadData.BringUpServices();
+        Player.GiftsOpen(false);
         GameManager.Instance.CreateHero(0, "Alden");
         GameManager.Instance.SelectPlayerStartGame(0);
         GameManager.Instance.dataAccount!.dataEventNewJourney.isAutoShow = false;

@@ -14,6 +14,7 @@ public class CampTests
         Begin(game);
         foreach (var name in heroes) GameManager.Instance.CreateHero(0, name);
         GameManager.Instance.dataAccount!.dataEventNewJourney.isAutoShow = false;
+        Player.GiftsOpen(false);
         Go(game);
         return game;
     }

@@ -13,6 +13,7 @@ public class DoorTests
             ("UI/Shop", () => Kit.SideWindow(new Window(), "shop")),
             ("UI/Mail", () => Kit.Window(new Window(), "shop", 400, 300))), .. GameContent.Sources]);
         SceneLoadData.BringUpServices();
+        Player.GiftsOpen(false);
         GameManager.Instance.CreateHero(0, "Alden");
         GameManager.Instance.SelectPlayerStartGame(0);
         game.Load("mainMenu");

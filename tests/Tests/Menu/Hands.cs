@@ -3,11 +3,12 @@ static class Hands
 {
     const double Appears = 0.5;
 
-    /// <summary>Taps the button with this caption, once its window is all there.</summary>
+    /// <summary>Taps the button with this caption, once its window is all there. Windows lie before all else.</summary>
     public static void Press(this Headless game, string caption)
     {
         game.Run(Appears);
-        var button = Scenes.FindAll<Label>().Where(label => label.Text == caption).Select(label => label.Object.Above<Button>()).FirstOrDefault(button => button != null);
+        var button = Scenes.FindAll<Label>().Where(label => label.Text == caption).Select(label => label.Object.Above<Button>())
+            .OfType<Button>().OrderByDescending(button => button.Object.Above<Reveal>() != null).FirstOrDefault();
         Assert.True(button != null, $"No button says \"{caption}\"");
         game.Tap(button.Get<Widget>()!);
     }

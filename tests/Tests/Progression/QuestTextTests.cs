@@ -19,6 +19,7 @@ public partial class QuestTextTests
         [QuestType.OpenChest] = (_, from, to) => OpenChests(kind: 0, to - from),
         [OpenChestSilver] = (_, from, to) => OpenChests(kind: 0, to - from),
         [OpenChestGold] = (_, from, to) => OpenChests(kind: 1, to - from),
+        [OnlineNormal] = (player, from, to) => Stay(player, minutes: to - from),
         [LoginDay] = (player, _, _) => player.ComeBack(days: 1),
         [LevelHero] = (player, _, to) => player.Hub.HeroLv.SetLevel(to - 1),
         [AtkLevel] = Upgrade,
@@ -33,6 +34,18 @@ public partial class QuestTextTests
         [CompleteDailyQuest] = (player, _, _) => player.FinishToday(),
         [CompleteAll] = (player, _, _) => player.FinishToday(),
     };
+
+    /// <summary>Only the last second of each minute is played.</summary>
+    static void Stay(Player player, int minutes)
+    {
+        var clock = GameCounter.Instance.countTimeInGame;
+        GameCounter.Instance.Init();
+        for (var minute = 0; minute < minutes; minute++)
+        {
+            clock.time = 59;
+            player.Game.RunUntil(() => clock.time == 60, 2);
+        }
+    }
 
     public static TheoryData<DailyQuestType, int> All =>
     [

@@ -47,10 +47,13 @@ public static class Rewards
     }
 
     /// <summary>A reward in the menu.</summary>
-    public static SceneObject Icon(out ItemGiftCode icon)
+    public static SceneObject Icon(out ItemGiftCode icon) => Icon(icon = new());
+
+    /// <summary>One that does more.</summary>
+    public static SceneObject Icon(ItemGiftCode icon)
     {
         const float name = 40, height = SlotSize + name;
-        icon = new ItemGiftCode { widthMax = 74, heightMax = 74, widthMaxSkinOrHero = 84, heightMaxSkinOrHero = 84 };
+        (icon.widthMax, icon.heightMax, icon.widthMaxSkinOrHero, icon.heightMaxSkinOrHero) = (74, 74, 84, 84);
         var face = Sheet("slot_back", SlotSize, SlotSize,
             Image(out icon.glow, "rays", SlotSize * 1.2f),
             Image("slot_back", SlotSize),

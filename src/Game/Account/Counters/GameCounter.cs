@@ -3,7 +3,15 @@ namespace Game;
 /// <summary>Counts what the player does, for quests, achievements, rankings and offers.</summary>
 public partial class GameCounter : SingletonMonoDontDestroy<GameCounter>
 {
+    public readonly CountTimeOnlineGame countTimeInGame = new();
+
     static GameManager Hub => GameManager.Instance;
+
+    public void Init()
+    {
+        if (countTimeInGame.Object == null) Object.With(countTimeInGame);
+        countTimeInGame.Init();
+    }
 
     /// <summary>What a hero on trial does is forgotten.</summary>
     public AllTimeCounterData allTimeCounterData => Hub.isTryingHero ? new() : Hub.dataAccount!.achievementData.allTimeCounterData;

@@ -1,8 +1,7 @@
 namespace Game;
 
-/// <summary>Something that the game's one-second clock does every so many seconds.</summary>
-public sealed class ActionRepeatTimeOnGame(int timeRepeat, Action? action)
+/// <summary>Something that the game's one-second clock does every so many seconds; -1 is every second, 0 never.</summary>
+public sealed record ActionRepeatTimeOnGame(int timeRepeat, Action action)
 {
-    public int timeRepeat = timeRepeat;
-    public Action? action = action;
+    public bool IsDue(int time) => timeRepeat == -1 || timeRepeat > 0 && time % timeRepeat == 0;
 }

@@ -21,7 +21,7 @@ public sealed partial class SceneLoadData
         new(() => Wake(DataSceneManager.Instance)),
         new(() => Wake(FBManager.Instance)),
         new(() => Wake(FacebookManager.Instance)),
-        new(() => Wake(GameCounter.Instance)),
+        new(() => GameCounter.Instance.Init()),
         new(() => Wake(ResourcesUtil.Instance)),
         new(() => IAPManager.Instance.Init()),
         new(() => LanguageManager.Instance.InitLanguage()),

@@ -37,6 +37,7 @@ public sealed partial class ControlUIPanelRight : Component
         {
             case AdsRewardMain: VideoOnClick(); return;
             case DailyQuestAchievement: QuestAchievementOnClick(); return;
+            case Event: ControlUIDailyReward.CheckToOpen(); return;
         }
         Go(window);
     }

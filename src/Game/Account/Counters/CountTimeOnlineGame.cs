@@ -1,0 +1,52 @@
+namespace Game;
+
+/// <summary>The game's clock: counts the seconds of this run, in all scenes, and does what comes again and again.</summary>
+public sealed partial class CountTimeOnlineGame : Component
+{
+    const int Minute = 60;
+
+    /// <summary>Seconds since the start.</summary>
+    public int time;
+
+    readonly Dictionary<int, ActionRepeatTimeOnGame> repeatActionWithTime = [];
+
+    /// <summary>They are over with the next second.</summary>
+    readonly List<int> removeActionIds = [];
+    bool isInit;
+
+    static GameManager Hub => GameManager.Instance;
+
+    public void Init()
+    {
+        if (isInit) return;
+        isInit = true;
+        RegisterListener(0, new(Minute, SaveDataAccount));
+        RegisterListener(VersionId, new(FirstWait, GetVersionGame));
+        RegisterListener(1, new(1, IncTimeOnline));
+        Every(0, 1, CountTimeInGame, real: true);
+    }
+
+    /// <summary>Each id once.</summary>
+    public void RegisterListener(int actionId, ActionRepeatTimeOnGame action) => repeatActionWithTime.TryAdd(actionId, action);
+
+    void CountTimeInGame()
+    {
+        time++;
+        if (time % Minute == 0) QuestManager.AddValueToQuest(QuestType.OnlineNormal, 1, 0);
+        foreach (var id in removeActionIds) repeatActionWithTime.Remove(id);
+        removeActionIds.Clear();
+        foreach (var repeated in repeatActionWithTime.Values)
+            if (repeated.IsDue(time)) Steps.InOrder(repeated.action);
+    }
+
+    /// <summary>Where a change takes several steps, it waits for the last one.</summary>
+    static void SaveDataAccount()
+    {
+        if (ResourcesUtil.Instance.IsInitedDataPlayer) Hub.SaveDataPlayerCreated();
+    }
+
+    static void IncTimeOnline()
+    {
+        if (ResourcesUtil.Instance.IsInitedDataPlayer) Hub.dataAccount!.dataOnlineGift.timeInGameFromLastReceive++;
+    }
+}

@@ -1,0 +1,58 @@
+using static Game.TypeWindowInMainMenu;
+
+namespace Game;
+
+/// <summary>What opens by itself: one window a day, in the first quiet second.</summary>
+public sealed partial class ControlUIMainMenu
+{
+    public const string KeyOpenedByItself = "WindowOpenedByItself";
+
+    /// <summary>For who comes back after days.</summary>
+    RetensionGiftData? welcomeBack;
+
+    static string DayOfServer => $"{Today.OfServer:yyyyMMdd}";
+
+    /// <summary>That was today's.</summary>
+    public static void HasOpenedByItself() => Preferences.Set(KeyOpenedByItself, DayOfServer);
+
+    /// <summary>The journey goes first.</summary>
+    bool IsJourneyDue => Journey.isAutoShow && controlPanelRight.buttonNewJourney is { Object.On: true };
+
+    public void OfferGifts()
+    {
+        CalculatorNewPlayerGift();
+        CheckNotiOnlineGift();
+        FindWelcomeBack();
+        Cancel(OpenByItself);
+        Every(1, 1, OpenByItself, real: true);
+    }
+
+    /// <summary>
+    /// The days count from nine in the morning of the day when he was last here. While a gift waits, he is still away.
+    /// </summary>
+    void FindWelcomeBack()
+    {
+        const int morning = 9;
+        var away = (UtilityGame.currentTimeServerTimeZoneZero - GameCounter.Instance.LastPlayTime.Date.AddHours(morning)).TotalDays;
+        welcomeBack = ObjectDataManager.Instance.notificationData.listNotificationData.FindLast(row => away >= row.days);
+        if (welcomeBack == null) GameCounter.Instance.UpdateLastPlayTime();
+    }
+
+    void OpenByItself()
+    {
+        if (!IsQuiet || IsJourneyDue) return;
+        Cancel(OpenByItself);
+        var isNewDay = string.CompareOrdinal(Preferences.Text(KeyOpenedByItself), DayOfServer) < 0;
+        if (!isNewDay) return;
+        if (welcomeBack is { } back)
+        {
+            controllerPanel.GetPanelControl<ControlUIGiftRetention>(GiftRetention)?.GenerateItems(Gift.Of(back.rewards), back.id);
+            controllerPanel.OpenPopupAndKeepParent(GiftRetention);
+        }
+        else if (GameManager.Instance is { isFirstGame: false } hub && !hub.IsCollectedDailyReward())
+        {
+            HasOpenedByItself();
+            ControlUIDailyReward.CheckToOpen();
+        }
+    }
+}

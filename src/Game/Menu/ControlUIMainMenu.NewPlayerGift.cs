@@ -1,0 +1,44 @@
+namespace Game;
+
+/// <summary>The way to the newcomer's gifts. It is gone when he has them all.</summary>
+public sealed partial class ControlUIMainMenu
+{
+    /// <summary>The next one can be taken.</summary>
+    public bool isActiveClaimNewPlayerGift { get; private set; }
+
+    Routine? waitForGift;
+
+    public void CalculatorNewPlayerGift()
+    {
+        var device = GameManager.Instance.dataCreatePlayer!;
+        GameManager.Instance.dataAccount!.playGiftData.SetState(true);
+        isActiveClaimNewPlayerGift = false;
+        controlPanelRight.SetActiveNewPlayerGift(!device.isClamNewPlayerGift);
+        waitForGift?.Stop();
+        if (device.isClamNewPlayerGift) return;
+        // A clock that ran far ahead has stamped a time that is still to come.
+        if (device.lastTimeClaimPlayGift is not { IsNever: false } last || last.DateTime > SceneMainMenu.CurrentTimeServerNowTimeZoneZero)
+            device.lastTimeClaimPlayGift = new(UtilityGame.currentTimeServerTimeZoneZero);
+        Restart(ref waitForGift, CalculatorTimeServer());
+    }
+
+    IEnumerator<Wait> CalculatorTimeServer()
+    {
+        var ready = GameManager.Instance.dataCreatePlayer!.lastTimeClaimPlayGift!.DateTime
+            .AddSeconds(ObjectDataManager.Instance.currentPlayGiftData!.timeRequired);
+        while (ready - SceneMainMenu.CurrentTimeServerNowTimeZoneZero is var left && left > TimeSpan.Zero)
+        {
+            controlPanelRight.SetNotificationNewPlayerGift(false);
+            controlPanelRight.buttonNewPlayerGift?.ShowRemaining(left);
+            NewPlayerGift?.labelTime.Text = UtilityGame.ClaimIn(left);
+            yield return UtilityGame.OneSecond;
+        }
+        isActiveClaimNewPlayerGift = true;
+        controlPanelRight.buttonNewPlayerGift?.timeRemainingText.Text = UtilityGame.TakeIt;
+        controlPanelRight.SetNotificationNewPlayerGift(true);
+        NewPlayerGift?.CheckButton();
+    }
+
+    /// <summary>Once it was opened.</summary>
+    ControlUINewPlayerGift? NewPlayerGift => controllerPanel.GetControllerUI(TypeWindowInMainMenu.NewPlayerGift) as ControlUINewPlayerGift;
+}

@@ -1,0 +1,79 @@
+namespace Game;
+
+/// <summary>The gifts for coming: the week of the next one, and who comes along at the end.</summary>
+public sealed class ControlTabStarterGift : ContentUIEvent
+{
+    const int Week = 7;
+
+    public List<ItemDailyReward> listItems = [];
+    public Label txtWeek = null!, descriptionItem = null!;
+    public ItemviewEndGameBase special = null!;
+    public Button btnClaim = null!, btnClose = null!;
+
+    /// <summary>The first row of this week.</summary>
+    int first;
+
+    static GameManager Hub => GameManager.Instance;
+    static DataCreatePlayer Device => Hub.dataCreatePlayer!;
+    static List<ItemDaily> Rows => ObjectDataManager.Instance.listItemDaily;
+
+    public override void Init()
+    {
+        foreach (var item in listItems) item.claim = Claim;
+    }
+
+    protected override void OnShown()
+    {
+        if (Rows.Count == 0) return;
+        first = Next - Next % Week;
+        for (var i = 0; i < listItems.Count; i++)
+        {
+            listItems[i].Object.On = first + i < Rows.Count;
+            if (first + i < Rows.Count) listItems[i].UpdateItem(first + i, Rows[first + i]);
+        }
+        txtWeek.Text = UtilityGame.GiftWeek(first / Week + 1, (Rows.Count + Week - 1) / Week);
+        FindSpecialLast();
+        LoadDataDailyReward();
+    }
+
+    /// <summary>Today's row, also when it is taken.</summary>
+    static int Next => Math.Clamp(Device.dayCollectR - (Hub.IsCollectedDailyReward() ? 1 : 0), 0, Rows.Count - 1);
+
+    /// <summary>What is taken, and what can be.</summary>
+    void LoadDataDailyReward()
+    {
+        var taken = Hub.IsCollectedDailyReward();
+        for (var i = 0; i < listItems.Count; i++)
+        {
+            listItems[i].SetCollected(first + i < Device.dayCollectR);
+            if (!taken && first + i == Next) listItems[i].CreateEffect();
+        }
+        btnClaim.Object.On = !taken;
+        btnClose.Object.On = taken;
+        Focus.GoTo(taken ? btnClose : btnClaim);
+    }
+
+    public void Leave() => SceneMainMenu.Instance.controlsUI.controllerPanel.BackGlobalWindow();
+
+    /// <summary>The last special gift is the one to come for.</summary>
+    void FindSpecialLast()
+    {
+        var row = Rows.FindLast(row => row.isSpecial) ?? Rows[0];
+        special.SetItem(Gift.For(row.reward), false, 0);
+        var name = special.txtName.Text;
+        descriptionItem.Text = special.ItemData!.type == TypeResources.PetSupport
+            ? UtilityGame.GiftComes(row.day, name)
+            : UtilityGame.GiftBrings(row.day, name);
+    }
+
+    /// <summary>Once a day: a second press finds it taken.</summary>
+    public void Claim()
+    {
+        if (Hub.IsCollectedDailyReward() || Device.dayCollectR >= Rows.Count) return;
+        var gift = Gift.Of(Rows[Device.dayCollectR].reward);
+        if (!Gift.Take(gift, ItemSources.DailyReward, $"{Device.dayCollectR}", Hub.ClampDailyReward)) return;
+        LoadDataDailyReward();
+        this.PostEvent(EventID.UpdateNotiEvent);
+        Gift.Tell(gift, "daily_gift_title");
+    }
+}

@@ -1,0 +1,42 @@
+using static Game.TypeResources;
+
+namespace Game;
+
+/// <summary>Hands out what the player gets for coming, staying and coming back.</summary>
+public static class Gift
+{
+    /// <summary>Whoever has a companion already gets a key to the best chest instead.</summary>
+    static readonly Item InsteadOfCompanion = new(KeyItem, 4, 1);
+
+    /// <summary>What these rewards mean for this player. Potions go to the modes that have a stock of them.</summary>
+    public static ItemGroup Of(params IEnumerable<Item> rewards) => new()
+    {
+        allItem = [.. rewards.Where(item => item.type != PowerUp).Select(For)],
+        pu = rewards.Where(item => item.type == PowerUp).Sum(item => item.value),
+    };
+
+    public static Item For(Item reward) =>
+        reward.type == PetSupport && GameManager.Instance.dataCreatePlayer!.ownedPetSupport.Contains(reward.id)
+            ? new(InsteadOfCompanion)
+            : reward;
+
+    /// <summary>
+    /// A killed game has the gift and its mark, or neither. False while it can't be granted: then it still waits.
+    /// </summary>
+    public static bool Take(ItemGroup gift, string source, string sourceId, Action mark)
+    {
+        using (SaveGuard.Hold())
+        {
+            if (!ResourcesUtil.Instance.ReceiveItem(gift, source, sourceId, isBuy: false)) return false;
+            mark();
+            GameManager.Instance.SaveDataPlayerCreated();
+        }
+        return true;
+    }
+
+    /// <summary>Shows what the player has now, over the window that gave it.</summary>
+    public static void Tell(ItemGroup gift, string title) => GameManager.Instance.PostEvent(
+        EventID.ReceiveItemData,
+        new ItemDataPost(
+            gift, Localize.GetLocalizedString(title), UtilityGame.NotificationRecieved, isKeepParent: true, isShowSkinOfAllHero: true));
+}

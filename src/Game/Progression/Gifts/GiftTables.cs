@@ -1,0 +1,81 @@
+namespace Game;
+
+/// <summary>The gifts for coming, a row a day. After the last one they begin anew.</summary>
+[Asset]
+public sealed class DataItemDaily : ITable
+{
+    public List<ItemDaily> listItemDaily = [];
+
+    void ITable.Load(TableTexts texts) => listItemDaily = CSVReader.ReadRows(texts.Main, row => new ItemDaily(row));
+}
+
+public sealed class ItemDaily(TableRow row)
+{
+    public int day = row.Int("day");
+    public Item reward = row.Read("item", text => new Item(text));
+
+    /// <summary>Worth looking forward to.</summary>
+    public bool isSpecial = row.Bool("isSpecial");
+}
+
+/// <summary>The gifts for staying, in their order. They begin anew each day.</summary>
+[Asset]
+public sealed class DataOnlineGifts : ITable
+{
+    public List<DataOnlineGift> listDataOnlineGift = [];
+
+    void ITable.Load(TableTexts texts) => listDataOnlineGift = CSVReader.ReadRows(texts.Main, row => new DataOnlineGift(row));
+}
+
+public sealed class DataOnlineGift(TableRow row)
+{
+    const int Faster = 100;
+
+    public int id = row.Int("id");
+
+    /// <summary>What is shown. What it holds is drawn when it is opened.</summary>
+    public Item reward = row.Read("reward_0", text => new Item(text));
+
+    readonly int timeRequired = row.Int("timeRequired");
+
+    /// <summary>Seconds of play since the one before.</summary>
+    public int TimeRequired => GameManager.Instance.isTest ? timeRequired / Faster : timeRequired;
+}
+
+/// <summary>The gifts for a new player, in their order.</summary>
+[Asset]
+public sealed class DataNewPlayGift : ITable
+{
+    public List<NewPlayGiftData> newPlayGiftData = [];
+
+    void ITable.Load(TableTexts texts) => newPlayGiftData = CSVReader.ReadRows(texts.Main, row => new NewPlayGiftData(row));
+}
+
+public sealed class NewPlayGiftData(TableRow row)
+{
+    /// <summary>The jewel that all of them together make.</summary>
+    public int idAccessorySpecial = row.Int("idAccess");
+    public string spriteIconName = row.Text("spriteName");
+    public List<Item> rewards = AccessoriesHelper.GetListItemFromDictionary("new Player Gift", row, "reward_");
+
+    /// <summary>Seconds since the one before.</summary>
+    public float timeRequired = row.Float("timeRequired");
+}
+
+/// <summary>The gifts for coming back, from the shortest absence to the longest.</summary>
+[Asset]
+public sealed class DataNotification : ITable
+{
+    public List<RetensionGiftData> listNotificationData = [];
+
+    void ITable.Load(TableTexts texts) => listNotificationData = CSVReader.ReadRows(texts.Main, row => new RetensionGiftData(row));
+}
+
+public sealed class RetensionGiftData(TableRow row)
+{
+    public int id = row.Int("id");
+
+    /// <summary>Days away.</summary>
+    public int days = row.Read("conditions", text => new TextFields(text["days:".Length..]).Number());
+    public List<Item> rewards = AccessoriesHelper.GetListItemFromDictionary("Retension Gift", row, "reward_");
+}

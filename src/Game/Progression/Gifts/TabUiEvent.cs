@@ -1,0 +1,22 @@
+namespace Game;
+
+public enum EventTab { None, StarterGift, AccumulateSpend, LevelUpPackage, LevelUpPackageSkip, GiftCode }
+
+/// <summary>Opens a page of the events' window, which is made when it is first asked for.</summary>
+public sealed class TabUiEvent : PageOnDemand
+{
+    public ControlUIDailyReward window = null!;
+    public EventTab typeTab;
+
+    protected override string Page => $"UI/Event/{typeTab}";
+
+    protected override Notice<string> GetcCurrentTab() => window.currentTabSelect;
+}
+
+/// <summary>Such a page.</summary>
+public abstract class ContentUIEvent : Component
+{
+    protected override void OnCreated() => Init();
+
+    public abstract void Init();
+}

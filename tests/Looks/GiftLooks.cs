@@ -1,0 +1,77 @@
+using static Game.TypeWindowInMainMenu;
+
+/// <summary>What players get for coming, for staying and for coming back.</summary>
+static class GiftLooks
+{
+    static ControlUIMainMenu Menu => SceneMainMenu.Instance.controlsUI;
+    static GameManager Hub => GameManager.Instance;
+
+    [Look("daily-gift")]
+    static Headless Daily() => Open(Event, () => Hub.dataCreatePlayer!.dayCollectR = 10);
+
+    [Look("daily-gift-taken")]
+    static Headless Taken() => Open(Event, () =>
+    {
+        Hub.dataCreatePlayer!.ownedPetSupport.Add(7);
+        Hub.dataCreatePlayer.dayCollectR = 27;
+        Hub.ClampDailyReward();
+    });
+
+    [Look("daily-gift-received")]
+    static Headless Received()
+    {
+        var game = Daily();
+        Scenes.Find<ControlTabStarterGift>()!.Claim();
+        game.Run(1.5);
+        return game;
+    }
+
+    [Look("online-gift")]
+    static Headless Online() => Stay(2, 900);
+
+    [Look("online-gift-waits")]
+    static Headless OnlineWaits() => Stay(3, 10);
+
+    [Look("online-gift-over")]
+    static Headless OnlineOver() => Stay(6, 10);
+
+    static Headless Stay(int taken, int seconds) => Open(OnlineGift, () =>
+        (Hub.dataAccount!.dataOnlineGift.idOnlineGiftCurent, Hub.dataAccount.dataOnlineGift.timeInGameFromLastReceive) = (taken, seconds));
+
+    [Look("welcome-gift")]
+    static Headless Welcome() => Open(NewPlayerGift, () => { });
+
+    [Look("welcome-gift-waits")]
+    static Headless WelcomeWaits()
+    {
+        var game = Welcome();
+        Scenes.Find<ControlUINewPlayerGift>()!.Claim();
+        game.Run(2);
+        Menu.rewardItems!.Close();
+        game.Run(1);
+        return game;
+    }
+
+    [Look("welcome-back")]
+    static Headless WelcomeBack()
+    {
+        var game = MainMenuLooks.Start(stages: 11);
+        GameCounter.Instance.LastPlayTime = Clock.Utc.AddDays(-16);
+        game.Load("mainMenu");
+        game.Run(4);
+        return game;
+    }
+
+    /// <summary>Where the system shows reminders.</summary>
+    [Look("settings-reminders")]
+    static Headless Reminders() => Open(Setting, () => Application.Current.Host.ShowsReminders = true);
+
+    static Headless Open(TypeWindowInMainMenu window, Action before)
+    {
+        var game = MainMenuLooks.Start(stages: 11);
+        before();
+        Menu.controllerPanel.OpenPopupAndCloseParent(window);
+        game.Run(1.5);
+        return game;
+    }
+}

@@ -1,0 +1,258 @@
+using static Game.TypeResources;
+using static Game.TypeResourcesValue;
+
+/// <summary>What players get for coming, for staying and for coming back.</summary>
+public class GiftTests
+{
+    static ControlUIMainMenu Menu => SceneMainMenu.Instance.controlsUI;
+    static TypeWindowInMainMenu Open => Menu.controllerPanel.currentWindow;
+
+    /// <summary>Until something has opened by itself.</summary>
+    const double Quiet = 4;
+
+    static Player New()
+    {
+        var player = new Player();
+        LanguageManager.Instance.InitLanguage();
+        player.SetLevel(1);
+        Player.GiftsOpen(true);
+        return player;
+    }
+
+    /// <summary>The program ends, and so many days later he looks in again.</summary>
+    static void ComeBack(Player player, double days, bool killed = false)
+    {
+        player.Game.Later(TimeSpan.FromDays(days));
+        if (killed) player.ReturnKilled();
+        else player.Return();
+        LanguageManager.Instance.InitLanguage();
+        player.Hub.SelectPlayerStartGame(0);
+        player.EnterMenu();
+        player.Game.Run(Quiet);
+    }
+
+    /// <summary>Enter takes what is offered. Then closes all windows that tell of it.</summary>
+    static void Take(Player player)
+    {
+        player.Game.Keys("!");
+        player.Game.Run(2);
+        Leave(player);
+    }
+
+    static void Leave(Player player)
+    {
+        for (var window = 0; window < 5 && Open != TypeWindowInMainMenu.None; window++) player.Game.Keys("x");
+    }
+
+    static (long Gems, long Gold, long Tickets, int Keys, int Others) Purse(Player player) => (
+        player.Has(Soul), player.Has(Gold), player.Has(Skip),
+        player.Ledger.GetItems(KeyItem).Sum(item => item.count),
+        player.Ledger.GetItems(Cards).Sum(item => item.count) + player.Ledger.GetItems(Crystals).Sum(item => item.count));
+
+    /// <summary>Two rounds with days missed, the program killed now and then: each gift comes once, in its order.</summary>
+    [Fact]
+    public void Whoever_comes_on_28_days_has_them_all_however_many_he_missed()
+    {
+        using var player = New();
+        var before = Purse(player);
+        for (var day = 0; day < 28; day++)
+        {
+            ComeBack(player, day % 5 == 2 ? 2 : 1, killed: day % 3 == 0);
+            Assert.Equal((day, TypeWindowInMainMenu.Event), (player.Device.dayCollectR, Open));
+            Take(player);
+            Assert.Equal(day + 1, player.Device.dayCollectR);
+        }
+        Assert.Contains(7, player.Device.ownedPetSupport);
+        var after = Purse(player);
+        Assert.Equal((125, 88000, 10, 21, 4), (
+            after.Gems - before.Gems, after.Gold - before.Gold, after.Tickets - before.Tickets,
+            after.Keys - before.Keys, after.Others - before.Others));
+        ComeBack(player, 1);
+        Assert.Equal(0, player.Device.dayCollectR);
+        player.Device.dayCollectR = 27;
+        Menu.controllerPanel.CloseToNonePopup();
+        player.Game.Press("Daily");
+        Take(player);
+        Assert.Equal(1, player.Ledger.GetItems(KeyItem).Find(item => item.idItem == 4)?.count);
+    }
+
+    [Fact]
+    public void A_day_has_one_gift_also_after_a_kill_a_second_press_and_a_clock_turned_back()
+    {
+        using var player = New();
+        ComeBack(player, 1);
+        var gems = player.Has(Soul);
+        player.Game.Keys("!");
+        Scenes.Find<ControlTabStarterGift>()!.Claim();
+        ComeBack(player, 0, killed: true);
+        Assert.Equal((gems + 10, 1, TypeWindowInMainMenu.None), (player.Has(Soul), player.Device.dayCollectR, Open));
+        ComeBack(player, -1);
+        player.Game.Press("Daily");
+        Scenes.Find<ControlTabStarterGift>()!.Claim();
+        Assert.Equal((gems + 10, 1), (player.Has(Soul), player.Device.dayCollectR));
+    }
+
+    [Fact]
+    public void A_clock_that_ran_far_ahead_costs_one_day()
+    {
+        using var player = New();
+        ComeBack(player, 900);
+        Leave(player);
+        ComeBack(player, 1);
+        Take(player);
+        ComeBack(player, -901);
+        Assert.Equal(TypeWindowInMainMenu.None, Open);
+        ComeBack(player, 1);
+        Assert.Equal((1, TypeWindowInMainMenu.Event), (player.Device.dayCollectR, Open));
+    }
+
+    /// <summary>A page that the game doesn't have yet has no tab, and a single page needs none.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Other_lasting_offers_join_the_daily_gift(bool hasCodes)
+    {
+        IAssetSource[] more = hasCodes ? [new Inline(("UI/Event/GiftCode", () => new SceneObject("Codes")))] : [];
+        using var game = Headless.Start(1, [.. more, .. GameContent.Sources]);
+        SceneLoadData.BringUpServices();
+        GameManager.Instance.CreateHero(0, "Alden");
+        GameManager.Instance.SelectPlayerStartGame(0);
+        game.Load("mainMenu");
+        Menu.controllerPanel.OpenPopupAndCloseParent(TypeWindowInMainMenu.Event);
+        game.Run(1);
+        var gifts = Scenes.Find<ControlTabStarterGift>();
+        Assert.Equal((true, hasCodes ? 2 : 0), (gifts is { Shown: true }, Scenes.FindAll<TabUiEvent>().Count));
+        if (!hasCodes) return;
+        game.Press("Codes");
+        Assert.False(gifts!.Shown);
+        game.Press("Daily");
+        Assert.True(gifts.Shown);
+    }
+
+    /// <summary>It waits for a quiet second, and comes once a day. A first run has something else.</summary>
+    [Theory]
+    [InlineData("nothing", true)]
+    [InlineData("lesson", false)]
+    [InlineData("question", false)]
+    [InlineData("window", false)]
+    [InlineData("first run", false)]
+    public void The_daily_gift_disturbs_nobody(string busy, bool opens)
+    {
+        using var player = New();
+        player.Hub.isFirstGame = busy == "first run";
+        player.EnterMenu();
+        switch (busy)
+        {
+            case "lesson": TutorialUiManager.Instance.isPlaying = true; break;
+            case "question": PopupManager.Instance.OpenNotification("Well?", () => { }); break;
+            case "window": Menu.controllerPanel.OpenPopupAndKeepParent(TypeWindowInMainMenu.Setting); break;
+        }
+        player.Game.Run(Quiet);
+        Assert.Equal(opens, Open == TypeWindowInMainMenu.Event);
+        if (busy is "first run" or "window") return;
+        TutorialUiManager.Instance.isPlaying = false;
+        PopupManager.Instance.CloseNotificationPopUp(false);
+        player.Game.Run(Quiet);
+        Assert.Equal(TypeWindowInMainMenu.Event, Open);
+        Leave(player);
+        player.EnterMenu();
+        player.Game.Run(Quiet);
+        Assert.Equal(TypeWindowInMainMenu.None, Open);
+    }
+
+    [Fact]
+    public void Staying_pays_when_the_time_is_over_and_begins_anew_each_day()
+    {
+        using var player = Player.InMenu();
+        GameCounter.Instance.Init();
+        var progress = player.Hub.dataAccount!.dataOnlineGift;
+        progress.timeInGameFromLastReceive = 296;
+        player.Game.Press("Patience");
+        Assert.False(progress.IsReady);
+        player.Game.Run(5);
+        var before = Worth(player);
+        player.Game.Keys("!");
+        Scenes.Find<ControlUIOnlineGift>()!.Claim();
+        player.Game.Frames(1);
+        player.ReturnKilled();
+        progress = player.Hub.dataAccount!.dataOnlineGift;
+        Assert.Equal((1, true), (progress.idOnlineGiftCurent, Worth(player) > before));
+        Assert.InRange(progress.Left, 595, 600);
+        ComeBack(player, 1);
+        Assert.Equal(0, player.Hub.dataAccount!.dataOnlineGift.idOnlineGiftCurent);
+    }
+
+    static long Worth(Player player) =>
+        player.Has(Gold) + player.Has(Soul) + player.Has(Skip) + player.Has(Stamina)
+        + player.Ledger.GetItems(Materials).Sum(item => item.count);
+
+    /// <summary>At once, after an hour, and after a day each: together they make the brooch.</summary>
+    [Fact]
+    public void A_newcomer_gets_four_gifts_each_in_its_time()
+    {
+        using var player = Player.InMenu();
+        var bar = Menu.controlPanelRight;
+        foreach (var hours in (double[])[0, 1, 24, 24])
+        {
+            if (hours > 0)
+            {
+                ComeBack(player, (hours - 0.02) / 24, killed: true);
+                Leave(player);
+                Assert.False(Menu.controlPanelRight.buttonNewPlayerGift!.notification.On);
+                ComeBack(player, 0.03 / 24);
+                Leave(player);
+            }
+            Assert.True(Menu.controlPanelRight.buttonNewPlayerGift!.notification.On);
+            player.Game.Press("Welcome");
+            player.Game.Run(1);
+            var gift = Scenes.Find<ControlUINewPlayerGift>()!;
+            player.Game.Keys("!");
+            gift.Claim();
+            player.Game.Run(2);
+            Leave(player);
+        }
+        var fragments = player.Ledger.GetItems(FragmentAccessory).Sum(item => item.count);
+        Assert.Equal((4, 20), (player.Hub.dataAccount!.playGiftData.currentGift, fragments));
+        Assert.False(Menu.controlPanelRight.buttonNewPlayerGift!.Object.On);
+        ComeBack(player, 3);
+        Assert.False(Menu.controlPanelRight.buttonNewPlayerGift!.Object.On);
+    }
+
+    /// <summary>It waits until he takes it, and then he was never away.</summary>
+    [Theory]
+    [InlineData(2, 0)]
+    [InlineData(3, 20)]
+    [InlineData(8, 40)]
+    [InlineData(20, 60)]
+    [InlineData(45, 100)]
+    public void Whoever_comes_back_after_days_is_welcome(int days, int gems)
+    {
+        using var player = New();
+        player.EnterMenu();
+        player.Game.Run(Quiet);
+        Leave(player);
+        var before = player.Has(Soul);
+        ComeBack(player, days);
+        if (gems > 0)
+        {
+            Assert.Equal(TypeWindowInMainMenu.GiftRetention, Open);
+            ComeBack(player, 0, killed: true);
+            player.Game.Keys("!");
+        }
+        ComeBack(player, 0, killed: true);
+        Assert.NotEqual(TypeWindowInMainMenu.GiftRetention, Open);
+        Assert.Equal(before + gems, player.Has(Soul));
+    }
+
+    /// <summary>On a Monday: two for the gift, three for the hero, three Sundays.</summary>
+    [Fact]
+    public void Reminders_count_from_the_last_start()
+    {
+        using var player = new Player();
+        var reminders = NotificationManager.Instance;
+        player.Game.Frames(1);
+        var days = reminders.scheduled.Select(reminder => (reminder.Time.Date - Clock.Local.Date).Days);
+        Assert.Equal([1, 2, 3, 6, 9, 6, 13, 20], days);
+        Assert.All(reminders.scheduled, reminder => Assert.True(reminder.Time.Hour is 12 or 21));
+    }
+}
