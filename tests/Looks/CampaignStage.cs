@@ -7,7 +7,6 @@ static class CampaignStage
         var game = Headless.Start(1, [.. GameContent.Sources]);
         game.Load(nameof(NameScene.loadingMenu));
         game.Frames(60);
-        Preferences.Set(FirstFightHint.Known, UtilityGame.TRUE);
         var hub = GameManager.Instance;
         hub.CreateHero(hero, "Alden");
         hub.SelectPlayerStartGame(0);

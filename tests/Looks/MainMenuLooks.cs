@@ -126,8 +126,8 @@ static class MainMenuLooks
         var game = Headless.Start(1, [.. GameContent.Sources, .. more]);
         SceneLoadData.BringUpServices();
         AdvertisementManager.Instance.Videos = new Desktop.QuietVideos();
-        Preferences.Set(FirstFightHint.Known, UtilityGame.TRUE);
         ControlUIMainMenu.HasOpenedByItself();
+        TutorialUiManager.Instance.isTurnOffTutorial = true;
         var hub = GameManager.Instance;
         hub.CreateHero(hero, name);
         hub.SelectPlayerStartGame(0);

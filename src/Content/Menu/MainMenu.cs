@@ -27,9 +27,11 @@ static class MainMenu
             new SceneObject("Ground") { Tag = "ground", Layer = "Ground" }.At(0, Road - 1).With(new BoxShape { Size = new(80, 2) }),
         ];
         menu.face = Face(hub);
+        var lessons = Lessons.OfMenu();
+        menu.lessons = [.. lessons.AllBelow<MenuLesson>()];
         menu.face.On = false;
         return Stage.Build("mainMenu", world,
-            [Curtain.Build(), menu.face, new SceneObject("Windows").With(hub, hub.controllerPanel), Ripple.Build(), cover],
+            [Curtain.Build(), menu.face, new SceneObject("Windows").With(hub, hub.controllerPanel), lessons, Ripple.Build(), cover],
             camera)
             .With(menu.controlsTimes, menu.controlResource, menu.controlNotification,
                 new MainMenuController { size = Room.AloneSize },

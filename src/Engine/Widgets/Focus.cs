@@ -31,7 +31,10 @@ public class Focus : Component
         Target is { Chosen: true } ? Object.AllBelow<TapArea>().Find(static area => area.Control == Controls.Confirm) : Target;
 
     /// <summary>The keys are here.</summary>
-    public bool Leads => FocusKeys.Now.Leader == this;
+    public bool Leads => Leading == this;
+
+    /// <summary>The one in front, if any is shown.</summary>
+    public static Focus? Leading => FocusKeys.Now.Leader;
 
     /// <summary>There are tabs to turn to.</summary>
     public bool HasTabs => (FocusKeys.Now.Tab(1) ?? FocusKeys.Now.Tab(-1)) != null;

@@ -40,6 +40,11 @@ public class TapArea : Drawable
     /// <summary>All at a place of the interface, topmost first.</summary>
     public static List<TapArea> Under(Vector2 place) => Touches.Now.Under(place);
 
+    /// <summary>A finger could press its middle, were it not for the other one.</summary>
+    public bool IsFree(TapArea but) =>
+        Get<Widget>() is { } widget && Under(widget.Middle).Find(area => area != but) is { } top
+        && (top == this || top.Object.IsBelow(Object));
+
     /// <summary>The finger on it.</summary>
     public Pointer? Finger { get; private set; }
 

@@ -60,6 +60,7 @@ public sealed partial class SceneMainMenu : SingletonMono<SceneMainMenu>
                 CheckStamina,
                 controlsUI.UpdateInfoSkillInvalid,
                 controlsUI.PayInterruptedRun,
+                () => Every(FirstLook, LookEach, UpdateTutorials),
                 () => Every(1, 1, UpdateStamina),
                 controlNotification.Init);
     }

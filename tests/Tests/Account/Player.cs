@@ -5,8 +5,12 @@ sealed class Player : IDisposable
 {
     public readonly Headless Game;
 
-    public Player(int heroes = 1, params IAssetSource[] more)
+    readonly bool learns;
+
+    /// <param name="learns">Lessons come to him. All others need none.</param>
+    public Player(int heroes = 1, bool learns = false, params IAssetSource[] more)
     {
+        this.learns = learns;
         Game = Headless.Start(1, [.. GameContent.Sources, .. more]);
         Return();
         for (var hero = 0; hero < heroes; hero++) Hub.CreateHero(hero, $"Hero {hero}");
@@ -23,7 +27,7 @@ sealed class Player : IDisposable
     /// <summary>In the main menu, where the new day has begun. His level was celebrated before.</summary>
     public static Player InMenu(int level = 1, int heroes = 1, params IAssetSource[] more)
     {
-        var player = new Player(heroes, more);
+        var player = new Player(heroes, more: more);
         LanguageManager.Instance.InitLanguage();
         player.SetLevel(level);
         player.EnterMenu();
@@ -73,6 +77,7 @@ sealed class Player : IDisposable
     {
         Game.Load("mainMenu");
         Hub.Init();
+        TutorialUiManager.Instance.isTurnOffTutorial = !learns;
         Game.Load("mainMenu");
     }
 

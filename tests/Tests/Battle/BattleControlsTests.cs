@@ -121,25 +121,4 @@ public class BattleControlsTests
             fight.Game.Run(0.25);
         }
     }
-
-    [Fact]
-    public void Only_keys_of_skills_that_the_hero_has_are_told()
-    {
-        using (PracticeFight.InControl()) Assert.Equal(3, Told());
-        using (new StageFight()) Assert.Equal(0, Told());
-
-        static int Told() => Scenes.Find<FirstFightHint>()!.Object.AllBelow<KeyCap>().Count(cap => cap.control.StartsWith("Skill"));
-    }
-
-    [Fact]
-    public void The_keys_are_told_until_the_first_blows_have_landed()
-    {
-        using var fight = PracticeFight.InControl(-1.2f);
-        Assert.True(Scenes.FindAll<FirstFightHint>().Exists(hint => hint.Shown));
-        fight.Play("+Attack 100 -Attack 60");
-        Assert.DoesNotContain(Scenes.FindAll<FirstFightHint>(), hint => hint.Shown);
-        fight.Game.Load(PracticeGround.Name);
-        fight.Game.Frames(2);
-        Assert.DoesNotContain(Scenes.FindAll<FirstFightHint>(), hint => hint.Shown);
-    }
 }

@@ -27,10 +27,11 @@ public class PopupTests
     public void Back_goes_to_the_first_who_wants_it(string open, string after)
     {
         using var game = Start();
-        var (scene, skipped) = (0, 0);
+        var scene = 0;
         EventDispatcher.Instance.RegisterListener(EventID.EscapeButton, (_, _) => scene++);
-        TutorialUiManager.Instance.Skipped.Add(() => skipped++);
-        TutorialUiManager.Instance.isPlaying = open != "nothing";
+        var remark = new TutorialShop { steps = [new() { AutoFinishTime = 60 }] };
+        var lesson = SceneObject.Make(new SceneObject("Lesson").With(remark)).Get<TutorialShop>()!;
+        if (open != "nothing") TutorialUiManager.Instance.StartTutorial(lesson);
         Func<bool> isOpen = () => false;
         switch (open)
         {
@@ -41,7 +42,7 @@ public class PopupTests
         }
         Controls.Tap(Controls.Back);
         game.Frames(2);
-        Assert.Equal(after, $"open: {isOpen()}, scene: {scene}, skipped: {skipped}");
+        Assert.Equal(after, $"open: {isOpen()}, scene: {scene}, skipped: {(lesson.IsAlive() ? 0 : 1)}");
     }
 
     [Fact]

@@ -143,14 +143,17 @@ public class GiftTests
         player.EnterMenu();
         switch (busy)
         {
-            case "lesson": TutorialUiManager.Instance.isPlaying = true; break;
+            case "lesson":
+                var lesson = new TutorialShop { steps = [new() { AutoFinishTime = 60 }] };
+                TutorialUiManager.Instance.StartTutorial(SceneObject.Make(new SceneObject("Lesson").With(lesson)).Get<TutorialShop>()!);
+                break;
             case "question": PopupManager.Instance.OpenNotification("Well?", () => { }); break;
             case "window": Menu.controllerPanel.OpenPopupAndKeepParent(TypeWindowInMainMenu.Setting); break;
         }
         player.Game.Run(Quiet);
         Assert.Equal(opens, Open == TypeWindowInMainMenu.Event);
         if (busy is "first run" or "window") return;
-        TutorialUiManager.Instance.isPlaying = false;
+        if (TutorialUiManager.Instance.isPlaying) TutorialUiManager.Instance.OnClickSkipButton();
         PopupManager.Instance.CloseNotificationPopUp(false);
         player.Game.Run(Quiet);
         Assert.Equal(TypeWindowInMainMenu.Event, Open);

@@ -4,7 +4,11 @@ namespace Content;
 static class CampaignBattle
 {
     [Template("Scenes/gameplayPVEMode")]
-    static SceneObject Campaign() => Road("Campaign", new ManagerPVEMode(), new StageLoot());
+    static SceneObject Campaign()
+    {
+        var next = Lessons.Next(out var lesson);
+        return Road("Campaign", new ManagerPVEMode { tutorialWinGame = lesson }, new StageLoot(), next);
+    }
 
     [Template("Scenes/gameplayRaidMode")]
     static SceneObject Raid()
@@ -22,7 +26,12 @@ static class CampaignBattle
         var night = new Picture { Image = Image.White, Colour = Colour.Of(0x0b0a24, 0) };
         var cover = new SceneObject("Night") { DrawLayer = DrawLayer.Front, On = false }
             .With(night, new Anchor { ToScreen = true, Stretch = Vector2.One });
-        return Road("Trial", new ManagerHeroTryingMode { effectTryHeroTutorial = night }, new FieldLoot(), cover);
+        var keys = Lessons.Keys(out var lesson);
+        return Road("Trial",
+            new ManagerHeroTryingMode { effectTryHeroTutorial = night, tutorialFirstGameGameplay = lesson },
+            new FieldLoot(),
+            cover,
+            keys);
     }
 
     static SceneObject Road(string name, ManagerRoadMode battle, FieldLoot loot, params ReadOnlySpan<SceneObject> over) =>

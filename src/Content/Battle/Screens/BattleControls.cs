@@ -8,7 +8,7 @@ namespace Content;
 /// </summary>
 static class BattleControls
 {
-    const float Size = 92, Step = 104, Edge = 60, Apart = 22, Thumb = 128, Finger = 108, HintGap = 7;
+    const float Size = 92, Step = 104, Edge = 60, Apart = 22, Thumb = 128, Finger = 108;
     static readonly Colour Night = Colour.Of(0x0a1130, 0.72f);
     static readonly ImmutableArray<string> SkillColours = ["orange", "blue", "purple", "red"];
 
@@ -34,18 +34,13 @@ static class BattleControls
             Press(out screen.btnIconAttack, InputHandler.AttackActionName, "red", "attack", Thumb).AtScreen(1, 0, -Edge - 20, Edge + 134),
             Press(out screen.btnIconJump, InputHandler.JumpActionName, "green", "jump", Finger).AtScreen(1, 0, -Edge - 156, Edge + 124),
         ];
-        var skillKeys = skills.Select((_, i) => KeyCap.Of($"Skill{i + 1}", $"{i + 1}")).ToArray();
-        var skillsHint = Kit.Beside(HintGap, [.. skillKeys, HintWord("keys_skills")]);
-        var hint = new SceneObject("Hint", KeysHint(skillsHint));
         controls = new()
         {
             btnDash = dashButton,
             btnSkill = skills,
-            skillKeys = skillKeys,
-            skillsHint = skillsHint,
-            buttonControl = [.. buttons, new SceneObject("Touch", touch), hint],
+            buttonControl = [.. buttons, new SceneObject("Touch", touch)],
             touchOnly = [.. touch],
-            keysOnly = [.. caps, hint],
+            keysOnly = caps,
         };
         return new SceneObject("Controls", [.. controls.buttonControl]).With(controls);
     }
@@ -89,27 +84,5 @@ static class BattleControls
             new Widget { Width = wide, Height = high, Pivot = default },
             new TapArea(),
             new ControlStick { ring = around, knob = middle, reach = ring / 2 - 20 });
-    }
-
-    /// <summary>What keys and mouse do, for a player's first fight.</summary>
-    static SceneObject KeysHint(SceneObject skills)
-    {
-        SceneObject[] line =
-        [
-            KeyCap.Of("Horizontal-", "A"), KeyCap.Of("Horizontal+", "D"), HintWord("keys_move"),
-            KeyCap.Of(InputHandler.JumpActionName, "Space"), HintWord("keys_jump"),
-            KeyCap.Of(InputHandler.AttackActionName, "J"), HintWord("keys_attack"),
-            KeyCap.Of(InputHandler.DashActionName, "K"), HintWord("keys_dash"), skills,
-        ];
-        var keys = new SceneObject("Keys", line).With(new Widget { Height = 36 }, new Line { Gap = HintGap });
-        return Kit.Below(Kit.Near, keys, Kit.Text("mouse_alone", TextStyle.Caption)).With(new FirstFightHint()).AtScreen(0.5f, 1, 0, -260);
-    }
-
-    /// <summary>The space after it parts the groups.</summary>
-    static SceneObject HintWord(string key)
-    {
-        const float between = 22;
-        var text = Kit.Text(out var label, key, TextStyle.Caption with { Size = 22 });
-        return new SceneObject(key, text.At(-between / 2, 0)).With(new Widget { Width = label.TextSize.X + between });
     }
 }

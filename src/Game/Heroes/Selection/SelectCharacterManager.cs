@@ -8,6 +8,8 @@ public sealed partial class SelectCharacterManager : SingletonMono<SelectCharact
     public ControlUILoading loading = null!;
     public ControlUICreateCharacter createCharacter = null!;
 
+    public TutorialSelectCharacter? tutorialSelectCharacter;
+
     /// <summary>One of the two is shown.</summary>
     public SceneObject createWindow = null!, selectWindow = null!;
     public SceneObject buttonBack = null!;
@@ -44,6 +46,7 @@ public sealed partial class SelectCharacterManager : SingletonMono<SelectCharact
     {
         this.RegisterListener(EventID.EscapeButton, (_, _) => BackButton());
         WelcomeAfterTrial();
+        Run(Teach());
     }
 
     /// <summary>The very first fight was with a borrowed hero.</summary>
@@ -53,6 +56,13 @@ public sealed partial class SelectCharacterManager : SingletonMono<SelectCharact
         if (!battle.finishTutorialTryHero) return;
         battle.finishTutorialTryHero = false;
         PopupManager.Instance.OpenNotification(UtilityGame.PopupAfterTryHero);
+    }
+
+    /// <summary>Who has just begun is told how to go on, when he has read the welcome.</summary>
+    IEnumerator<Wait> Teach()
+    {
+        yield return Wait.Until(PopupManager.Instance.IsAllPopupClose);
+        if (GameManager.Instance.isFirstGame) tutorialSelectCharacter?.Active();
     }
 
     public void UpdateNumberSlot() => numberCharCurrent.Text = $"{dataCreatePlayerInfos.Count}/{UtilityGame.MAX_NUMBER_SLOT}";

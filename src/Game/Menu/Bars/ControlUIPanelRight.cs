@@ -25,8 +25,10 @@ public sealed partial class ControlUIPanelRight : Component
         foreach (var (window, button) in buttons) button.OnClick = () => Open(window);
         HoldBack();
         shelf.LayOut();
-        CheckButton();
     }
+
+    /// <summary>Who arrives with a window open hides the bar before it has looked.</summary>
+    protected override void OnShown() => CheckButton();
 
     /// <summary>Shows what the campaign has opened.</summary>
     public void CheckButton() => buttonLevelRequiredControl.CalculatorButtonAllTime();

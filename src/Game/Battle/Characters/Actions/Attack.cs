@@ -15,6 +15,7 @@ public class Attack(InputHandler input) : PlayerAction(input)
             if (!input.GoesOn) Draw(chains);
             input.isCombo = true;
             AttackComboAnim(chains);
+            TellLesson(InputHandler.AttackActionName);
         }
         input.timeLastAttack = Clock.Game;
     }

@@ -17,5 +17,6 @@ public class Dash(InputHandler input) : PlayerAction(input)
         input.isDash = control.isAttack = true;
         control.StartGhost(control.ghostDashColor);
         skeleton.Dash();
+        TellLesson(InputHandler.DashActionName);
     }
 }

@@ -17,5 +17,6 @@ public class Jump(InputHandler input) : PlayerAction(input)
         skeleton.StartAnimJump();
         skeleton.MiddleAnimJump();
         control.Velocity = control.Velocity with { Y = TakeOff };
+        TellLesson(InputHandler.JumpActionName);
     }
 }

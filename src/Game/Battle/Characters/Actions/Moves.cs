@@ -11,9 +11,13 @@ public class NormalMove(InputHandler input) : PlayerAction(input)
         Execute();
     }
 
+    /// <summary>Who may not go there stands.</summary>
     public override void Execute()
     {
-        if (IsAllowed(speed > 0 ? InputHandler.MoveRight : speed < 0 ? InputHandler.MoveLeft : "")) MovePlayer(speed);
+        var way = speed > 0 ? InputHandler.MoveRight : InputHandler.MoveLeft;
+        if (speed != 0 && !IsAllowed(way)) speed = 0;
+        MovePlayer(speed);
+        if (speed != 0) TellLesson(way);
     }
 
     protected virtual void MovePlayer(float x) => control.MoveHorizontal(x);

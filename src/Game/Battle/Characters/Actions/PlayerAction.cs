@@ -13,4 +13,10 @@ public abstract class PlayerAction(InputHandler input)
     /// <summary>A guided lesson lets only that work which it teaches.</summary>
     protected static bool IsAllowed(string action) =>
         TutorialUiManager.Instance is not { isPlaying: true } lesson || lesson.enableActionName == action;
+
+    /// <summary>Whatever device asked for it.</summary>
+    protected void TellLesson(string action)
+    {
+        if (!control.isEnemy) TutorialUiManager.Instance?.See(action);
+    }
 }

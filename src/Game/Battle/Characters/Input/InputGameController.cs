@@ -8,10 +8,6 @@ public class InputGameController : Component
     public ButtonCoolDown btnDash = null!;
     public ButtonCoolDown[] btnSkill = [];
 
-    /// <summary>What the hint of the first fight says of the skills, and the key of each in it.</summary>
-    public SceneObject skillsHint = null!;
-    public SceneObject[] skillKeys = [];
-
     /// <summary>All that can be hidden in battles that fight themselves.</summary>
     public List<SceneObject> buttonControl = [];
     /// <summary>Shown to players who touch the screen, and to those who don't.</summary>
@@ -42,9 +38,7 @@ public class InputGameController : Component
         {
             var skill = skills?.GetSkill(i);
             btnSkill[i].InitButton(skill == null, skill?.SkillBase?.SpriteName ?? "");
-            skillKeys[i].On = skill != null;
         }
-        skillsHint.On = skills?.GetSkill(0) != null;
     }
 
     public void SetCoolDownDash(float seconds) => btnDash.StartCoolDown(seconds);

@@ -17,6 +17,7 @@ public partial class ManagerPVEMode
         if (!Hub.isTryingHero) KeepStage(stars);
         SaveBonusPlayer();
         OpenResult(new DataWinLosePVE(isWin: true, stars, TotalTimePlay, bestTime));
+        if (!Hub.isTryingHero) tutorialWinGame?.Active();
         ShowRate(stageId);
         GameCounter.Instance.AddPassBattle(1, TypeMode.PVEMode, 0, 0);
         GameCounter.Instance.AddWinBattle(1, TypeMode.PVEMode, 0, 0, (stageId + 1) * (mapId + 1));

@@ -5,6 +5,8 @@ public partial class ManagerPVEMode : ManagerStageMode
 {
     const int QuietStages = 5;
 
+    public TutorialWinGame? tutorialWinGame;
+
     static MapLevelManager Campaign => MapLevelManager.Instance;
 
     protected override MapLevel Stage => Campaign.GetDataStageRaw(mapId, stageId);

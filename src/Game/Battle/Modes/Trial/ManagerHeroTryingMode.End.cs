@@ -18,6 +18,7 @@ public partial class ManagerHeroTryingMode
     public override void CheckToWin()
     {
         if (isFinishGame) return;
+        tutorialFirstGameGameplay?.Object.Destroy();
         StopRoutines();
         Run(EffectFinishGame(isWin: false));
     }

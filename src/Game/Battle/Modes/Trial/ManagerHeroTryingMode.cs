@@ -28,6 +28,8 @@ public partial class ManagerHeroTryingMode : ManagerRoadMode
         set => Application.State<Start>().Skin = value;
     }
 
+    public TutorialFirstGameGameplay? tutorialFirstGameGameplay;
+
     static DataSceneManager Setup => DataSceneManager.Instance;
 
     /// <summary>Leaves for a trial. The hero is on his own then: what belongs to the player is saved before.</summary>
@@ -69,6 +71,12 @@ public partial class ManagerHeroTryingMode : ManagerRoadMode
     }
 
     protected override void UpdateUI() => controlUI?.UpdateUI();
+
+    protected override void OnStarted()
+    {
+        base.OnStarted();
+        tutorialFirstGameGameplay?.Active();
+    }
 
     protected override void OnDestroyed()
     {

@@ -1,0 +1,34 @@
+namespace Game;
+
+public sealed class TutorialUpgradeItem : MenuLesson
+{
+    protected override bool IsKnown =>
+        IsOldHand || Hub.GetCurrDataPlayerCreated() is var gear && gear.LvWeapon + gear.LvArmor + gear.LvRing + gear.LvVong > 0;
+
+    protected override bool IsDue => Level > 0 && MainMenuController.Instance.CanUpdateEquipment();
+}
+
+/// <summary>The second skill; the first one every hero has.</summary>
+public sealed class TutorialUpgradeSkill : MenuLesson
+{
+    const int Second = 1, FromLevel = 4;
+
+    protected override bool IsKnown => IsOldHand || MainMenuController.Instance.ListSkillPlayer[Second].Level.Lv > 0;
+
+    protected override bool IsDue => Level >= FromLevel && MainMenuController.Instance.CheckGoldUpdateSkill(Second);
+}
+
+/// <summary>The first quest was done on the way.</summary>
+public sealed class TutorialDailyQuest : MenuLesson
+{
+    protected override bool IsKnown => Hub.dataAccount!.questData.allQuestState.Exists(static quest => quest.wasClaim);
+
+    protected override bool IsDue => Hub.questManager!.IsCanRewardDailyQuest(DailyQuestType.Normal);
+}
+
+public sealed class TutorialAchievement : MenuLesson
+{
+    protected override bool IsKnown => IsOldHand || Hub.dataAccount!.achievementData.achievementClaimed.Count > 0;
+
+    protected override bool IsDue => SceneMainMenu.Instance.isCanRewardDaAchievement;
+}

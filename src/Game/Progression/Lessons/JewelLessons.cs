@@ -1,0 +1,47 @@
+using static Game.TypeResources;
+
+namespace Game;
+
+/// <summary>How a recipe becomes a jewel.</summary>
+public sealed class TutorialAccessory : MenuLesson
+{
+    const int LastLevel = 29;
+
+    protected override bool IsKnown => Ledger.GetItems(Accessory).Count > 0;
+
+    /// <summary>The first recipe can be made, and paid.</summary>
+    protected override bool IsDue =>
+        Level <= LastLevel && ModeManager.Instance.CanUnlockAccessory
+        && Ledger.GetItems(Recipes).FirstOrDefault() is { } recipe && RecipeData.CanMake(recipe);
+}
+
+/// <summary>For heroes who have begun, and don't know all yet.</summary>
+public abstract class BeginnerLesson : MenuLesson
+{
+    const int FirstLevel = 2, LastLevel = 19;
+
+    protected override bool IsDue => Level is >= FirstLevel and <= LastLevel;
+}
+
+/// <summary>A jewel helps only who wears it.</summary>
+public sealed class TutorialAccessoryEquip : BeginnerLesson
+{
+    protected override bool IsKnown => Hub.GetCurrDataPlayerCreated().IdAccessory.Exists(static jewel => jewel >= 0);
+
+    /// <summary>After the first jewel was made its window is still open.</summary>
+    protected override TypeWindowInMainMenu Window =>
+        Menu.controllerPanel.currentWindow == TypeWindowInMainMenu.Accessories ? TypeWindowInMainMenu.Accessories : base.Window;
+
+    protected override bool IsDue =>
+        base.IsDue && Ledger.GetItems(Accessory).FirstOrDefault() is { } first && Hub.ObstacleToWear(first) == "";
+}
+
+/// <summary>Two of a kind become one.</summary>
+public sealed class TutorialAccessoryCombine : BeginnerLesson
+{
+    protected override bool IsKnown => Ledger.GetItems(Accessory).Exists(static jewel => jewel.level > 0);
+
+    protected override TypeWindowInMainMenu Window => TypeWindowInMainMenu.Accessories;
+
+    protected override bool IsDue => base.IsDue && Scenes.Find<CombineAccessoryController>() is { accessories.Items.Count: > 0 };
+}

@@ -1,0 +1,41 @@
+namespace Game;
+
+public sealed class TutorialPlaySurvival : MenuLesson
+{
+    const int FromLevel = 9;
+
+    protected override bool IsKnown => IsOldHand || Hub.currentDataPlayer!.isPlayedServival;
+
+    protected override bool IsDue => Level >= FromLevel && ModeManager.Instance.CanUnlockSurvivalMode;
+}
+
+/// <summary>A stage that is known by heart can be skipped.</summary>
+public sealed class TutorialSkipBattle : MenuLesson
+{
+    /// <summary>Tickets that were won say nothing.</summary>
+    protected override bool IsKnown => Ledger.GetResourceSkip < ObjectDataManager.Instance.dataCreatePlayer.skip;
+
+    protected override TypeWindowInMainMenu Window => TypeWindowInMainMenu.MapRequest;
+
+    protected override bool IsDue => Ledger.Has(TypeResourcesValue.Skip, 1);
+}
+
+public sealed class TutorialShop : MenuLesson
+{
+    protected override bool IsKnown =>
+        GameCounter.Instance.spentMoneyCounter.SpentMoney > 0 || Hub.dataCreatePlayer!.accumulateSpendLocal > 0;
+
+    protected override TypeWindowInMainMenu Window => TypeWindowInMainMenu.Shop;
+
+    protected override bool IsDue => true;
+}
+
+/// <summary>A video pays for a short rest.</summary>
+public sealed class TutorialClickAds : MenuLesson
+{
+    protected override bool IsKnown =>
+        Hub.dataAccount!.rewardAdsMain is { countVideoMainInDay: > 0 } or { countVideoBonus: > 0 } || Hub.dataAccount.dataAds.countAds > 0;
+
+    protected override bool IsDue =>
+        Hub is { isNeedWatchAds: true, cdGift: false } && Menu.controlPanelRight.buttons.ContainsKey(TypeWindowInMainMenu.AdsRewardMain);
+}

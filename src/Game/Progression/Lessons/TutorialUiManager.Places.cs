@@ -1,0 +1,79 @@
+namespace Game;
+
+/// <summary>Where all of it stands: around the button, on screens of any shape.</summary>
+public sealed partial class TutorialUiManager
+{
+    /// <summary>Left free around the button, between it and the text, and at the edge of the screen.</summary>
+    const float Rim = 8, Gap = 18, Edge = 16;
+
+    /// <summary>What the hand, the key, the bars of a fight and the doors of the menu take.</summary>
+    const float HandRoom = 60, KeyRoom = 50, UnderBars = 210, OverDoors = 168;
+
+    /// <summary>The size of a remark: it leaves the window beside it free.</summary>
+    const float Quiet = 0.7f;
+
+    /// <summary>Windows still glide into their place, and screens change.</summary>
+    [Order(1)]
+    protected override void OnFrameLate(float dt)
+    {
+        if (face.Object.On) Place();
+    }
+
+    void Place()
+    {
+        var half = Screen.Size / 2;
+        var deed = !step!.IsPress && Controls.ByTouch ? OnScreen(enableActionName) : null;
+        hand.On = step.IsPress || deed != null;
+        confirm.On = step.IsPress && Controls.Device is (Device.Keys or Device.Pad);
+        gesture.Object.On = Controls.Device == Device.Mouse;
+        keys.On = !Controls.ByTouch;
+        textBox.Object.Scale = new(step.IsRemark ? Quiet : 1);
+        if (!step.IsPress)
+        {
+            textBox.Object.Place = step.IsRemark
+                ? new(textBox.Width * Quiet / 2 + Edge - half.X, OverDoors - half.Y, 0)
+                : new(0, half.Y - UnderBars, 0);
+            if (deed != null) PointAt(deed.BoxIn(face.Object));
+            return;
+        }
+        if (target?.Get<Widget>() is not { } widget) return;
+        var (low, high) = widget.BoxIn(face.Object);
+        PointAt((low, high));
+        if (step.Beside?.Invoke()?.Get<Widget>() is { } beside)
+        {
+            var (lower, higher) = beside.BoxIn(face.Object);
+            (low, high) = (Vector2.Min(low, lower), Vector2.Max(high, higher));
+        }
+        (low, high) = (low - new Vector2(Rim), high + new Vector2(Rim));
+        confirm.Place = new(Math.Max(low.X, KeyRoom - half.X), high.Y, 0);
+        Cover(shades[0], new(-half.X, high.Y), half);
+        Cover(shades[1], -half, new(half.X, low.Y));
+        Cover(shades[2], new(-half.X, low.Y), new(low.X, high.Y));
+        Cover(shades[3], new(high.X, low.Y), new(half.X, high.Y));
+        var (wide, tall) = (textBox.Width / 2, textBox.Height / 2);
+        var above = high.Y + Gap + 2 * tall < half.Y;
+        textBox.Object.Place = new(
+            Math.Clamp((low.X + high.X) / 2, wide + Edge - half.X, half.X - wide - Edge),
+            above ? high.Y + Gap + tall : low.Y - Gap - HandRoom - tall, 0);
+    }
+
+    /// <summary>At its lower right, as far as the screen has room for the hand.</summary>
+    void PointAt((Vector2 Low, Vector2 High) box) =>
+        hand.Place = new(
+            Math.Min((box.Low.X + 2 * box.High.X) / 3, Screen.Size.X / 2 - HandRoom),
+            Math.Max((2 * box.Low.Y + box.High.Y) / 3, HandRoom - Screen.Size.Y / 2),
+            0);
+
+    /// <summary>What a finger does it with.</summary>
+    static Widget? OnScreen(string deed) =>
+        deed is InputHandler.MoveLeft or InputHandler.MoveRight
+            ? Scenes.Find<ControlStick>()?.ring.Get<Widget>()
+            : Scenes.FindAll<ControlButton>().Find(button => button.control == deed)?.Get<Widget>();
+
+    static void Cover(Widget shade, Vector2 low, Vector2 high)
+    {
+        shade.Object.Place = new((low + high) / 2, 0);
+        shade.Width = Math.Max(0, high.X - low.X);
+        shade.Height = Math.Max(0, high.Y - low.Y);
+    }
+}

@@ -1,0 +1,99 @@
+namespace Game;
+
+public sealed partial class TutorialUiManager
+{
+    /// <summary>Seconds until a step appears, between two looks at the screen, and until a search ends.</summary>
+    const float Delay = 0.5f, Look = 0.1f, Patience = 4;
+
+    /// <summary>What the hero has done is enjoyed for so long, before the next thing is asked of him.</summary>
+    const float Joy = 1.2f;
+
+    /// <summary>What is asked of the player.</summary>
+    public TutorialPoint? step { get; private set; }
+
+    Button? target;
+    Subscription? pressed;
+    bool isDone, isLast;
+
+    /// <summary>Of the step, from 1.</summary>
+    int number;
+
+    IEnumerator<Wait> Teach(TutorialController lesson)
+    {
+        var (steps, text) = (lesson.steps, lesson.GetKey());
+        locker.On = steps[0].IsPress;
+        for (var i = 0; i < steps.Length; i++)
+        {
+            yield return Wait.RealSeconds(Delay);
+            var (since, ready) = (Clock.Real, lesson.Ready(i));
+            for (; ready < 0; ready = lesson.Ready(i))
+            {
+                if (Clock.Real > since + Patience)
+                {
+                    BreakOff();
+                    yield break;
+                }
+                yield return Wait.RealSeconds(Look);
+            }
+            i = ready;
+            number = i + 1;
+            isLast = number == steps.Length;
+            Begin(steps[i], text);
+            text = "";
+            if (step!.IsPress) yield return Wait.For(Run(AwaitPress()));
+            else
+            {
+                var end = Clock.Real + step.AutoFinishTime;
+                yield return Wait.Until(() => isDone || Clock.Real >= end);
+                Tracking.LogCompleteTutorial(Lesson, $"{number}");
+                if (isDone) yield return Wait.RealSeconds(Joy);
+                HideTutorial();
+            }
+        }
+        EndTutorial();
+    }
+
+    void Begin(TutorialPoint next, string text)
+    {
+        (step, target, isDone) = (next, next.Find(), false);
+        enableActionName = next.EnableActionName;
+        ShowClickHere(next.TextKey != "" ? next.TextKey : text);
+        if (target == null) return;
+        Focus.GoTo(target);
+        pressed = target.Clicked.Add(Press);
+    }
+
+    /// <summary>The button itself has done its work by now. With it the scene may be over: the last press counts at once.</summary>
+    void Press()
+    {
+        isDone = true;
+        pressed?.Dispose();
+        Tracking.LogCompleteTutorial(Lesson, $"{number}");
+        HideTutorial();
+        if (isLast) EndTutorial();
+    }
+
+    /// <summary>Steps aside while something lies over the button, and ends the lesson when there is nothing to press any more.</summary>
+    IEnumerator<Wait> AwaitPress()
+    {
+        for (var seen = Clock.Real; !isDone; )
+        {
+            yield return Wait.RealSeconds(Look);
+            if (isDone) yield break;
+            if (target is { On: true, Shown: true })
+            {
+                seen = Clock.Real;
+                // Keys choose what they come to.
+                if (TutorialPoint.IsChosen(target)) Press();
+            }
+            else if (Clock.Real > seen + Rest) BreakOff();
+            if (!isDone && isPlaying) locker.On = face.Object.On = TutorialPoint.CanPress(target!);
+        }
+    }
+
+    /// <summary>The hero has done something.</summary>
+    public void See(string action)
+    {
+        if (isPlaying && step?.EnableActionName == action) isDone = true;
+    }
+}

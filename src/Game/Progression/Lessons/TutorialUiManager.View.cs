@@ -1,0 +1,76 @@
+namespace Game;
+
+/// <summary>What is seen of a step, and what answers meanwhile.</summary>
+public sealed partial class TutorialUiManager
+{
+    const float Fade = 0.25f;
+
+    /// <summary>Takes every touch but those that the step wants.</summary>
+    public TapArea locker = null!;
+
+    /// <summary>All that is seen of a step.</summary>
+    public Panel face = null!;
+
+    /// <summary>Above, below, left and right of the button.</summary>
+    public Widget[] shades = [];
+
+    /// <summary>Points at the button. Its finger tip is its place.</summary>
+    public SceneObject hand = null!;
+
+    public Widget textBox = null!;
+    public Label textLabel = null!;
+
+    /// <summary>For each thing that a hero does its keys, by name.</summary>
+    public SceneObject keys = null!;
+
+    public SceneObject skipButton = null!;
+
+    /// <summary>Presses the button; shown to who plays with keys or a pad.</summary>
+    public SceneObject confirm = null!;
+
+    /// <summary>How a mouse does it.</summary>
+    public Label gesture = null!;
+
+    protected override void OnCreated()
+    {
+        locker.On = false;
+        locker.Hit = place => step is not { IsPress: true } || isDone || !IsOpen(place);
+    }
+
+    bool IsOpen(Vector2 place) =>
+        face.Object.On && (IsIn(target?.Get<Widget>(), place) || IsIn(step!.Beside?.Invoke()?.Get<Widget>(), place));
+
+    bool IsIn(Widget? widget, Vector2 place)
+    {
+        if (widget is not { Shown: true }) return false;
+        var (low, high) = widget.BoxIn(locker.Object);
+        return place.X >= low.X && place.Y >= low.Y && place.X <= high.X && place.Y <= high.Y;
+    }
+
+    void ShowClickHere(string text)
+    {
+        isShowComplete = false;
+        foreach (var shade in shades) shade.Object.On = step!.IsPress;
+        skipButton.On = !step!.IsRemark;
+        textBox.Object.On = text != "";
+        textLabel.Text = Localize.GetLocalizedString(text);
+        foreach (var key in keys.Children) key.On = key.Name == enableActionName;
+        gesture.Text = enableActionName == "" ? "" : Localize.GetLocalizedString("mouse_" + enableActionName);
+        face.Object.On = true;
+        face.Alpha = 0;
+        Place();
+        Glide.Stop(face.Object);
+        Glide.Fade(face, 1, Fade).Then(() => isShowComplete = true);
+    }
+
+    void HideTutorial()
+    {
+        isShowComplete = false;
+        face.Object.On = false;
+    }
+
+    protected override void OnFrame(float dt)
+    {
+        if (playingTutorial != null && !isPlaying) Leave();
+    }
+}

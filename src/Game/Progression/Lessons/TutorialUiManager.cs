@@ -1,0 +1,72 @@
+namespace Game;
+
+/// <summary>Shows a lesson step by step: the rest of the screen is dimmed, and answers to nobody.</summary>
+public sealed partial class TutorialUiManager : SingletonMonoDontDestroy<TutorialUiManager>
+{
+    /// <summary>Between two lessons, in seconds.</summary>
+    const float Rest = 1;
+
+    /// <summary>No lesson begins any more.</summary>
+    public bool isTurnOffTutorial;
+
+    /// <summary>The step has been shown to its end.</summary>
+    public bool isShowComplete;
+
+    /// <summary>The one thing that the hero may do meanwhile.</summary>
+    public string enableActionName = "";
+
+    public TutorialController? playingTutorial { get; private set; }
+
+    double endedAt = double.NegativeInfinity;
+    Routine? teaching;
+
+    /// <summary>A lesson that is gone with its scene is over.</summary>
+    public bool isPlaying => playingTutorial.IsAlive();
+
+    public bool IsRested => !isPlaying && Clock.Real > endedAt + Rest;
+
+    public void StartTutorial(TutorialController lesson)
+    {
+        playingTutorial = lesson;
+        Restart(ref teaching, Teach(lesson));
+    }
+
+    /// <summary>The player has had enough of it.</summary>
+    public void OnClickSkipButton()
+    {
+        Tracking.LogSkipTutorial(Lesson, $"{number}");
+        End(TypeSoundSE.ClickButton);
+    }
+
+    void EndTutorial() => End(TypeSoundSE.TutorialComplete);
+
+    /// <summary>It never comes again.</summary>
+    void End(TypeSoundSE sound)
+    {
+        if (isPlaying) playingTutorial!.CompleteTutorial();
+        SoundManager.Instance.PlayAudioSE(sound);
+        Leave();
+    }
+
+    string Lesson => playingTutorial?.GetKey() ?? "";
+
+    static DravikFirebaseTracking Tracking => BaseTracking.Instance.firebase;
+
+    /// <summary>What the lesson is about has gone out of sight: it comes again another time.</summary>
+    void BreakOff()
+    {
+        playingTutorial?.Object.Destroy();
+        Leave();
+    }
+
+    void Leave()
+    {
+        teaching?.Stop();
+        pressed?.Dispose();
+        playingTutorial = null;
+        endedAt = Clock.Real;
+        HideTutorial();
+        locker.On = false;
+        enableActionName = "";
+    }
+}

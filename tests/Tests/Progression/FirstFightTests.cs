@@ -1,0 +1,110 @@
+/// <summary>The very first fight teaches its controls, whatever the player holds in his hands.</summary>
+public class FirstFightTests
+{
+    const string Bindings = """
+        Horizontal- A PadLeft
+        Horizontal+ D PadRight
+        Horizontal PadLeftX
+        Attack J MouseLeft PadWest
+        Jump Space MouseMiddle PadSouth
+        Dash K MouseRight PadEast
+        """;
+
+    static readonly string[] Deeds = ["MoveRight", "MoveLeft", "Jump", "Attack", "Dash"];
+
+    static TutorialUiManager Overlay => TutorialUiManager.Instance;
+
+    static Headless Start()
+    {
+        var game = Headless.Start(1, [.. GameContent.Sources]);
+        game.Load(nameof(NameScene.loadingMenu));
+        game.Run(1);
+        game.Application.Input.Bindings = new(Bindings);
+        Controls.Tap(Controls.Confirm);
+        return game;
+    }
+
+    static bool Asks(string deed) => Overlay is { isPlaying: true, isShowComplete: true } && Overlay.enableActionName == deed;
+
+    [Theory]
+    [InlineData(Device.Keys)]
+    [InlineData(Device.Pad)]
+    [InlineData(Device.Mouse)]
+    [InlineData(Device.Touch)]
+    public void Every_device_does_what_is_asked(Device device)
+    {
+        using var game = Start();
+        foreach (var deed in Deeds)
+        {
+            game.RunUntil(() => Asks(deed), 10);
+            var asked = Clock.Real;
+            var end = Do(game.Application.Input, device, deed);
+            game.RunUntil(() => !Asks(deed), 10);
+            end();
+            Assert.True(Clock.Real < asked + 3, $"{deed} was not heard");
+        }
+        game.RunUntil(() => !Overlay.isPlaying, 3);
+        Assert.Equal(1, Preferences.Whole("lesson_keys"));
+    }
+
+    static Action Do(Input input, Device device, string deed)
+    {
+        var at = Array.IndexOf(Deeds, deed);
+        switch (device)
+        {
+            case Device.Keys: return Button(new[] { "D", "A", "Space", "J", "K" }[at], input.KeyDown, input.KeyUp);
+            case Device.Pad:
+                string[] buttons = ["PadRight", "PadLeft", "PadSouth", "PadWest", "PadEast"];
+                return Button(buttons[at], input.ButtonDown, input.ButtonUp);
+            case Device.Mouse when at is 2 or 4: return Button(at == 2 ? "MouseMiddle" : "MouseRight", input.ButtonDown, input.ButtonUp);
+            case Device.Mouse:
+                var hero = Scenes.Find<Camera>()!.ToScreen(ManagerModeBase.Instance.mController!.Object.ScenePlace);
+                return Hold(Input.Mouse, hero.X + new[] { 500, -500, 0, 40 }[at], hero.Y + 40);
+            default:
+                // The first touch brings the stick and the buttons.
+                input.PointerDown(7, 0, 200);
+                Application.Current.Step();
+                input.PointerUp(7, 0, 200);
+                Application.Current.Step();
+                if (at > 1) return Hold(6, Screen(deed).X, Screen(deed).Y);
+                var end = Hold(5, -500, -250);
+                input.PointerMoved(5, at == 0 ? -440 : -560, -250);
+                return end;
+        }
+
+        Action Button(string name, Action<string> down, Action<string> up)
+        {
+            down(name);
+            return () => up(name);
+        }
+
+        Action Hold(long finger, float x, float y)
+        {
+            input.PointerDown(finger, x, y);
+            input.PointerMoved(finger, x, y);
+            return () => input.PointerUp(finger, x, y);
+        }
+
+        static Vector2 Screen(string control)
+        {
+            var place = Scenes.FindAll<ControlButton>().Find(button => button.control == control)!.Object.ScenePlace;
+            return new Vector2(place.X, place.Y) * 360;
+        }
+    }
+
+    /// <summary>Nobody is held up for long, and nobody runs on because a lesson has changed what he may do.</summary>
+    [Fact]
+    public void Who_does_nothing_else_stands_still_and_is_let_go()
+    {
+        using var game = Start();
+        Controls.Hold(Controls.Right);
+        game.RunUntil(() => Asks(InputHandler.MoveLeft), 12);
+        game.Run(1);
+        var hero = ManagerModeBase.Instance.mController!;
+        var x = hero.positionX;
+        game.Run(1);
+        Assert.Equal(x, hero.positionX, 0.01f);
+        Controls.Release(Controls.Right);
+        game.RunUntil(() => !Overlay.isPlaying, 30);
+    }
+}

@@ -1,0 +1,60 @@
+/// <summary>A newcomer who does only what he is told comes through the whole first hour, and is told everything once.</summary>
+public class FirstHourTests
+{
+    const int Stages = 19;
+
+    [Theory]
+    [InlineData(Device.Mouse)]
+    [InlineData(Device.Keys)]
+    public void Every_lesson_comes_once_at_its_time(Device device)
+    {
+        using var game = Headless.Start(1, [.. GameContent.Sources]);
+        var newcomer = new Newcomer(game, device);
+        var told = "";
+        newcomer.Begins.Add(null, lesson => told += lesson["lesson".Length..]);
+        newcomer.Begin();
+        newcomer.Fight();
+        for (var stage = 1; stage < Stages; stage++)
+        {
+            newcomer.LookIn();
+            newcomer.SetOut();
+            newcomer.Fight();
+        }
+        newcomer.LookIn();
+        game.Restart();
+        newcomer.Return();
+        newcomer.LookIn();
+        Assert.Equal("_keys_hero_road_next_gear_quests_jewels_wear_fame_skills_survival", told);
+    }
+
+    /// <summary>Killed in the middle of each lesson he learns it the next time.</summary>
+    [Fact]
+    public void What_was_broken_off_comes_again()
+    {
+        using var game = Headless.Start(1, [.. GameContent.Sources]);
+        var newcomer = new Newcomer(game);
+        newcomer.Begin();
+        newcomer.Fight();
+        var (told, left) = ("", new HashSet<string>());
+        newcomer.Begins.Add(null, lesson => told += lesson["lesson".Length..]);
+        newcomer.IsCalledAway = step => step.EndsWith(" 2") && left.Add(step);
+        for (var stage = 1; stage < Stages; stage++)
+        {
+            while (!LooksIn())
+            {
+                game.Kill();
+                newcomer.Return();
+            }
+            newcomer.SetOut();
+            newcomer.Fight();
+        }
+        Assert.Equal("_gear_gear_quests_quests_jewels_jewels_wear_wear_fame_fame_skills_skills_survival_survival", told);
+
+        bool LooksIn()
+        {
+            try { newcomer.LookIn(); }
+            catch (OperationCanceledException) { return false; }
+            return true;
+        }
+    }
+}

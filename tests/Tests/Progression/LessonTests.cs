@@ -1,0 +1,192 @@
+using static Game.TypeResourcesValue;
+
+/// <summary>How a lesson begins, and in how many ways it may end.</summary>
+public class LessonTests
+{
+    const string Gear = "lesson_gear";
+
+    static TutorialUiManager Overlay => TutorialUiManager.Instance;
+    static PanelController Windows => SceneMainMenu.Instance.controlsUI.controllerPanel;
+    static string Playing => Overlay.isPlaying ? Overlay.playingTutorial!.GetKey() : "";
+
+    /// <summary>A hero of the second level, who has gold and plain gear.</summary>
+    static Player Pupil(int level = 2, int stages = 2)
+    {
+        var player = new Player(learns: true);
+        LanguageManager.Instance.InitLanguage();
+        player.SetLevel(level);
+        for (var stage = 0; stage < stages; stage++)
+            MapLevelManager.Instance.DoneLevelStateGame(TypeLevelMap.Normal, stage / 15, stage % 15, 3, 40, 40, 300, 60);
+        player.Put(Gold, 5000);
+        player.EnterMenu();
+        player.Game.Run(2.5);
+        return player;
+    }
+
+    static void Back(Player player)
+    {
+        player.ReturnKilled();
+        player.EnterMenu();
+        player.Game.Run(2.5);
+    }
+
+    /// <summary>Killed in the middle he is taught again; at the end, or when he has had enough, never again.</summary>
+    [Theory]
+    [InlineData("", Gear)]
+    [InlineData("!", Gear)]
+    [InlineData("! !", "")]
+    [InlineData("x", "")]
+    [InlineData("! x", "")]
+    public void A_lesson_comes_again_until_it_has_ended(string keys, string next)
+    {
+        using var player = Pupil();
+        Assert.Equal(Gear, Playing);
+        foreach (var key in keys.Split(' '))
+        {
+            player.Game.Keys(key);
+            player.Game.Run(1.5);
+        }
+        Back(player);
+        Assert.Equal(next, Playing);
+    }
+
+    [Fact]
+    public void Only_what_is_pointed_at_answers()
+    {
+        using var player = Pupil();
+        foreach (var place in (Vector2[])[new(278, 69), new(0, 0), new(-480, -298), new(600, 330)])
+        {
+            player.Game.Application.Input.PointerDown(Input.Mouse, place.X, place.Y);
+            player.Game.Application.Input.PointerUp(Input.Mouse, place.X, place.Y);
+            player.Game.Run(1);
+        }
+        player.Game.Keys("> ^ New v");
+        Assert.Equal((TypeWindowInMainMenu.None, Gear), (Windows.currentWindow, Playing));
+        player.Game.Keys("!");
+        Assert.Equal(TypeWindowInMainMenu.Update, Windows.currentWindow);
+    }
+
+    [Theory]
+    [InlineData(800, 620)]
+    [InlineData(1580, 500)]
+    [InlineData(1280, 720)]
+    public void The_hand_stands_on_its_button_in_every_window(int width, int height)
+    {
+        using var player = Pupil();
+        Screen.Size = Viewport.In(width, height).Units;
+        player.Game.Frames(2);
+        var tip = Overlay.hand.Place;
+        Assert.Equal("gear", TapArea.Under(new(tip.X, tip.Y))[0].Object.Name);
+        var (text, half) = (Overlay.textBox, Screen.Size / 2);
+        Assert.InRange(Math.Abs(text.Object.Place.X) + text.Width / 2, 0, half.X);
+        Assert.InRange(Math.Abs(text.Object.Place.Y) + text.Height / 2, 0, half.Y);
+    }
+
+    /// <summary>Another scene comes, whatever the reason.</summary>
+    [Fact]
+    public void A_lesson_that_goes_with_its_scene_leaves_nothing_behind()
+    {
+        using var player = Pupil();
+        player.Game.Load(nameof(NameScene.SelectCharacter));
+        player.Game.Run(1);
+        Assert.Equal(("", false, false, "", 1f), (Playing, Overlay.face.Object.On, Overlay.locker.On, Overlay.enableActionName, Clock.Scale));
+        player.EnterMenu();
+        player.Game.Run(2.5);
+        Assert.Equal(Gear, Playing);
+    }
+
+    /// <summary>What lies over the button comes first: a notice of the game, a question.</summary>
+    [Fact]
+    public void A_lesson_steps_aside_for_a_notice()
+    {
+        using var player = Pupil();
+        PopupManager.Instance.OpenNotification("The moon is up.");
+        player.Game.Run(1);
+        Assert.False(Overlay.face.Object.On);
+        player.Game.Press("OK");
+        player.Game.Run(1);
+        Assert.Equal((true, true, Gear), (PopupManager.Instance.IsAllPopupClose(), Overlay.face.Object.On, Playing));
+    }
+
+    [Fact]
+    public void Nobody_is_taught_while_a_window_is_open()
+    {
+        using var player = Pupil(level: 1);
+        Windows.OpenPopupAndKeepParent(TypeWindowInMainMenu.MapSelect);
+        player.SetLevel(2);
+        player.Game.Run(5);
+        Assert.Equal("", Playing);
+        player.Game.Keys("x");
+        player.Game.Run(2.5);
+        Assert.Equal(Gear, Playing);
+    }
+
+    /// <summary>He may have more tickets than at the start; who has fewer has used one.</summary>
+    [Theory]
+    [InlineData(0, "lesson_skip")]
+    [InlineData(3, "lesson_skip")]
+    [InlineData(-1, "")]
+    public void Only_who_has_let_a_ticket_walk_knows_how(int more, string lesson)
+    {
+        using var player = Pupil(level: 1);
+        player.Put(Skip, ObjectDataManager.Instance.dataCreatePlayer.skip + more);
+        player.Game.Run(1);
+        Windows.OpenPopupAndKeepParent(TypeWindowInMainMenu.MapSelect);
+        SceneMainMenu.Instance.controlsUI.controlRequestMap!.RequestSelectMap(TypeLevelMap.Normal, 0, 0);
+        player.Game.Run(2.5);
+        Assert.Equal(lesson, Playing);
+        if (lesson == "") return;
+        var tickets = player.Has(Skip);
+        player.Game.Keys("!");
+        player.Game.Run(1.5);
+        player.Game.Keys("!");
+        player.Game.Run(2);
+        Assert.Equal((tickets - 1, ""), (player.Has(Skip), Playing));
+    }
+
+    [Theory]
+    [InlineData("ring")]
+    [InlineData("old hand")]
+    public void Who_knows_already_is_not_taught(string why)
+    {
+        using var player = Pupil(level: 1);
+        if (why == "ring") player.Hub.GetCurrDataPlayerCreated().LvRing = 1;
+        player.SetLevel(why == "ring" ? 2 : 22);
+        player.Game.Run(3);
+        Assert.Equal(("", 1), (Playing, Preferences.Whole(Gear)));
+    }
+
+    [Theory]
+    [InlineData(TypeWindowInMainMenu.Shop, "lesson_shop", "")]
+    [InlineData(TypeWindowInMainMenu.None, "lesson_rest", "lesson_rest")]
+    public void Shop_and_videos_bring_their_lessons(TypeWindowInMainMenu window, string lesson, string later)
+    {
+        using var player = Pupil(level: 1);
+        if (window == TypeWindowInMainMenu.None) player.Hub.isNeedWatchAds = true;
+        else Windows.OpenPopupAndKeepParent(window);
+        player.Game.Run(1.5);
+        Assert.Equal(lesson, Playing);
+        player.Game.Run(4);
+        Assert.Equal(later, Playing);
+    }
+
+    /// <summary>Who wears one and has two more is shown how they become one.</summary>
+    [Fact]
+    public void Two_of_a_kind_are_joined_when_the_player_looks_for_it()
+    {
+        using var player = Pupil(level: 5, stages: 5);
+        foreach (var known in (string[])["gear", "quests", "fame", "skills", "jewels"]) Preferences.Set("lesson_" + known, 1);
+        player.Game.Keys("x");
+        for (var i = 0; i < 3; i++) player.Ledger.AddResource(TypeResources.Accessory, 0, 1, "test", "", isSave: true, isBuy: false);
+        player.Hub.EquipAccessory(player.Ledger.GetItems(TypeResources.Accessory)[0]);
+        Windows.OpenPopupAndKeepParent(TypeWindowInMainMenu.Accessories);
+        player.Game.Run(2.5);
+        Assert.Equal("", Playing);
+        player.Game.Press("Combine");
+        player.Game.Run(2);
+        Assert.Equal("lesson_combine", Playing);
+        player.Game.Keys("!");
+        Assert.Equal("", Playing);
+        Assert.NotNull(Scenes.Find<CombineAccessoryController>()!.item1);
+    }
+}
