@@ -15,6 +15,7 @@ static class About
         --headless [SECONDS]  runs without a window, as fast as it can
         --tour                plays by itself, fight after fight
         --scene NAME          starts with this scene
+        --cheats              opens all stages, and panels with all items, for who tests the game
         --measure-start       shows the first picture, tells how long it took and quits
         """;
 

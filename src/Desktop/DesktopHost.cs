@@ -12,8 +12,9 @@ sealed class DesktopHost : Host
 
     Window? window;
 
-    public DesktopHost(string folder)
+    public DesktopHost(string folder, bool forTests = false)
     {
+        ForTests = forTests;
         (Language, Region) = Preferred();
         Version = typeof(DesktopHost).Assembly.GetName().Version!.ToString(3);
         BundleName = About.Bundle;

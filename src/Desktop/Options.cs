@@ -1,7 +1,7 @@
 namespace Desktop;
 
 /// <summary>What the command line asks for.</summary>
-sealed record Options(string Data, string Scene, bool Headless, double Seconds, bool Tour, bool MeasureStart)
+sealed record Options(string Data, string Scene, bool Headless, double Seconds, bool Tour, bool MeasureStart, bool Cheats)
 {
     const string DataVariable = "DUSKROAD_DATA";
     public const string FirstScene = "loadingMenu";
@@ -11,7 +11,7 @@ sealed record Options(string Data, string Scene, bool Headless, double Seconds, 
     {
         var data = Environment.GetEnvironmentVariable(DataVariable);
         var scene = FirstScene;
-        var (headless, tour, measure, seconds) = (false, false, false, ShortLook);
+        var (headless, tour, measure, cheats, seconds) = (false, false, false, false, ShortLook);
         for (var i = 0; i < args.Length; i++)
             switch (args[i])
             {
@@ -19,6 +19,7 @@ sealed record Options(string Data, string Scene, bool Headless, double Seconds, 
                 case "--scene" when i + 1 < args.Length: scene = args[++i]; break;
                 case "--tour": tour = true; break;
                 case "--measure-start": measure = true; break;
+                case "--cheats": cheats = true; break;
                 case "--headless":
                     headless = true;
                     if (i + 1 < args.Length && double.TryParse(args[i + 1], out var given)) (seconds, i) = (given, i + 1);
@@ -28,7 +29,7 @@ sealed record Options(string Data, string Scene, bool Headless, double Seconds, 
                     Environment.Exit(2);
                     break;
             }
-        return new(string.IsNullOrEmpty(data) ? UsualFolder : Path.GetFullPath(data), scene, headless, seconds, tour, measure);
+        return new(string.IsNullOrEmpty(data) ? UsualFolder : Path.GetFullPath(data), scene, headless, seconds, tour, measure, cheats);
     }
 
     /// <summary>~/.local/share, AppData or Library, as the platform has it.</summary>

@@ -9,7 +9,7 @@ using var window = Window.Open(About.Title);
 if (window == null) return About.NoDisplay();
 AppDomain.CurrentDomain.UnhandledException += (_, failure) => window.Excuse(About.Failed, (failure.ExceptionObject as Exception)?.Message);
 
-var host = new DesktopHost(options.Data);
+var host = new DesktopHost(options.Data, options.Cheats);
 using var game = host.Begin(window);
 if (game == null) return 1;
 game.Log.Output = Console.Error.WriteLine;

@@ -12,7 +12,7 @@ static class Rehearsal
     /// <summary>The program's answer: 0 when nothing went wrong.</summary>
     public static int Run(Options options)
     {
-        using var game = new Application(new Host { Content = GameContent.Sources });
+        using var game = new Application(new Host { Content = GameContent.Sources, ForTests = options.Cheats });
         var failures = 0;
         game.Log.Output = Console.WriteLine;
         Log.Written.Add(entry => failures += entry.Level >= LogLevel.Error ? 1 : 0);

@@ -9,6 +9,11 @@ if (options.Treasures)
     foreach (var line in Hoard.After(1, 5, 20)) Console.WriteLine(line);
     return 0;
 }
+if (options.Days > 0)
+{
+    foreach (var line in Month.Lines(options.Days)) Console.WriteLine(line);
+    return 0;
+}
 if (options.Purse)
 {
     foreach (var line in Purse.Lines()) Console.WriteLine(line);

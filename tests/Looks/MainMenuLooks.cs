@@ -113,10 +113,9 @@ static class MainMenuLooks
         {
             button.Object.On = true;
             if (button is ButtonWithNotificationAndTime timed) timed.ShowRemaining(TimeSpan.FromHours(hours += 7));
-            button.notification.On = hours % 5 == 0;
         }
         bar.shelf.LayOut();
-        game.Frames(5);
+        game.Frames(70);
         return game;
     }
 

@@ -58,6 +58,7 @@ static class MainMenu
             SideBars.Right(hub.controlPanelRight = new()));
         var face = new SceneObject("Menu", home,
             PlayerPanel.Build(hub.controlUIPlayer = new()),
+            Cheats.InMenu(),
             Purses.Build(top),
             Doors.Build(ways).With(ways));
         return face.ScreenLedByKeys("camp").With(new Room { home = home });

@@ -12,6 +12,9 @@ public class Host
     /// <summary>The text file where players choose their own keys; "" where there is none.</summary>
     public string KeyFile { get; init; } = "";
 
+    /// <summary>The program was started for somebody who tests it.</summary>
+    public bool ForTests { get; init; }
+
     /// <summary>Without it no request leaves the program.</summary>
     public bool HasNetwork { get; init; }
 

@@ -4,7 +4,11 @@ public partial class GameManager
 {
     const float NoticeDelay = 0.5f;
 
-    protected override void OnCreated() => Scenes.Loaded.Add(OnLevelFinishedLoading);
+    protected override void OnCreated()
+    {
+        isTest = Application.Current.Host.ForTests;
+        Scenes.Loaded.Add(OnLevelFinishedLoading);
+    }
 
     protected override void OnStarted() => ResetGiftsOnNewDay();
 
@@ -47,6 +51,7 @@ public partial class GameManager
     {
         // The event bus is a new one in each scene.
         this.RegisterListener(EventID.ChangeEXP, (_, _) => ExpChange());
+        this.RegisterListener(EventID.SpendMoney, (_, amount) => managerFeatureMain.AddSpendMoney((float)amount!));
         var popups = PopupManager.Instance;
         if (popups is not { isNotiReceiveSoulAds: true } || scene == nameof(NameScene.loadingScene)) return;
         popups.isNotiReceiveSoulAds = false;

@@ -3,7 +3,7 @@ namespace Game;
 /// <summary>The account hub: the player's records, the hero that is played, and the flags of this run.</summary>
 public partial class GameManager : SingletonMonoDontDestroy<GameManager>
 {
-    /// <summary>Only in developer builds, or by a start option.</summary>
+    /// <summary>By a start option, or by the console of developer builds. Nothing that is saved or received sets it.</summary>
     public bool isTest;
     /// <summary>A hero is on trial: no slot is in use, and nothing counts.</summary>
     public bool isTryingHero;
@@ -32,6 +32,8 @@ public partial class GameManager : SingletonMonoDontDestroy<GameManager>
 
     public QuestManager? questManager { get; private set; }
 
+    public ManagerFeatureMain managerFeatureMain { get; } = new();
+
     public bool IsAdmin { get; set; }
     public bool IsReInitIap { get; set; }
 
@@ -44,7 +46,8 @@ public partial class GameManager : SingletonMonoDontDestroy<GameManager>
 
     public void TurnOnDebug(bool on)
     {
-        if (debug != null) debug.On = on;
+        if (on) debug ??= ShowFPS.Instance.Object;
+        debug?.On = on;
     }
 
     public void DelayTimeCallback(Action? callback, float seconds)

@@ -3,7 +3,7 @@ using System.Collections.Immutable;
 namespace Game;
 
 /// <summary>What each new day brings, by the server's clock.</summary>
-public static class ManagerFeatureMain
+public sealed partial class ManagerFeatureMain
 {
     /// <summary>What begins anew each day. Every feature adds its own here; one that fails leaves the others alone.</summary>
     static readonly ImmutableArray<Action> DailyResets =
@@ -18,6 +18,8 @@ public static class ManagerFeatureMain
         () => Hub.dataAccount!.dataAds.countAdsLuckyWheel = 0,
         () => GameCounter.Instance.ResetGameCounter(),
         () => Hub.questManager!.StartDay(),
+        () => Hub.managerFeatureMain.ForgetSeen(),
+        () => LimitedEvents.Now.StartDay(),
         CheckResetDailyReward,
         () => Hub.dataAccount!.dataOnlineGift.Restart(),
     ];
@@ -25,7 +27,7 @@ public static class ManagerFeatureMain
     static GameManager Hub => GameManager.Instance;
 
     /// <summary>The day is stamped in the frame of its gifts: they reach the disk together, or not at all.</summary>
-    public static void CheckNewDay()
+    public void CheckNewDay()
     {
         var device = Hub.dataCreatePlayer!;
         // One that was never set comes back from a save as the last day of all.
@@ -34,10 +36,33 @@ public static class ManagerFeatureMain
         var isNew = Today.OfServer > last;
         if (!isNew && !IsWrong(last)) return;
         device.lastTimeLogin = new(UtilityGame.currentTimeServerTimeZoneZero);
-        if (isNew) Steps.InOrder(DailyResets.AsSpan());
-        else ForgetFuture();
+        if (!isNew) ForgetFuture();
+        else if (IsFirstTime(Today.OfServer)) Steps.InOrder(DailyResets.AsSpan());
+        // Its gift was taken then.
+        else device.timeCollect = new(Today.OfServer);
         Hub.SaveDataPlayerCreated();
     }
+
+    /// <summary>A clock that is set back, and right again, brings no day twice.</summary>
+    static bool IsFirstTime(DateTime day)
+    {
+        const string key = "DaysBegun";
+        const int kept = 60;
+        var (name, known) = ($"{day:yyyyMMdd}", Preferences.Text(key).Split(' ', StringSplitOptions.RemoveEmptyEntries));
+        if (known.Contains(name)) return false;
+        Preferences.Set(key, string.Join(' ', known.Prepend(name).Take(kept)));
+        return true;
+    }
+
+    /// <summary>The schedule has come: a new run of an event begins with nothing done.</summary>
+    public void CheckNewEventData()
+    {
+        LimitedEvents.Now.Enter();
+        Hub.SaveDataPlayerCreated();
+    }
+
+    /// <summary>In the player's currency.</summary>
+    public void AddSpendMoney(float amount) => LimitedEvents.Now.Spend(amount);
 
     /// <summary>A clock that ran far ahead has stamped a day that is still to come. Only the server knows better.</summary>
     static bool IsWrong(DateTime last) => UtilityGame.haveTimeServer && last - Today.OfServer > TimeSpan.FromDays(1);

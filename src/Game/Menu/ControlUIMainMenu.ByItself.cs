@@ -21,7 +21,7 @@ public sealed partial class ControlUIMainMenu
     public void OfferGifts()
     {
         CalculatorNewPlayerGift();
-        controlPanelRight.SetActiveOnlineGiftButton(true);
+        CheckNotiOnlineGift();
         FindWelcomeBack();
         Cancel(OpenByItself);
         Every(1, 1, OpenByItself, real: true);

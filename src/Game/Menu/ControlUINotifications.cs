@@ -1,22 +1,39 @@
+using static Game.TypeWindowInMainMenu;
+
 namespace Game;
 
-/// <summary>Decides where the menu's dots are.</summary>
-public sealed partial class ControlUINotifications : Component
+/// <summary>Keeps the menu's dots true: each is there while one of its reasons is.</summary>
+public sealed class ControlUINotifications : Component
 {
-    static ControlUIPanelBottom Doors => SceneMainMenu.Instance.controlsUI.controlUIBottom;
+    static ControlUIMainMenu Menu => SceneMainMenu.Instance.controlsUI;
 
-    /// <summary>Something can be raised with what the player has.</summary>
-    public void UpdateUINoti()
+    /// <summary>What has no message of its own is noticed within a second.</summary>
+    public void Init()
     {
-        var hero = MainMenuController.IsNull ? null : MainMenuController.Instance;
-        Doors.SetNotificationUpdate(hero?.CanUpdateEquipment() ?? false);
-        Doors.SetNotificationSkill(hero?.CanUpdateSkill() ?? false);
+        EventID[] changes =
+        [
+            EventID.ChangeGold, EventID.ChangeSoul, EventID.ChangeSkip, EventID.ChangeStamina, EventID.LevelUp, EventID.SpendMoney,
+            EventID.UpdateNotiEvent, EventID.UpdateNotiNewJourney, EventID.UpdateQuestProcess, EventID.UpdateAchievementProcess,
+        ];
+        foreach (var change in changes) this.RegisterListener(change, (_, _) => UpdateUINoti());
+        Every(0, 1, UpdateUINoti);
     }
 
-    public void CheckNotiSurvivalMode()
+    public void UpdateUINoti()
     {
-        var modes = ModeManager.Instance;
-        var isNew = GameManager.Instance.currentDataPlayer is { isPlayedServival: false };
-        Doors.SetNotiSurvivalMode(isNew && modes.CanPlaySurvivalMode && modes.CanUnlockSurvivalMode);
+        foreach (var reasons in Dots.Reasons) Steps.InOrder(() => Show(reasons.Key, reasons.Any(static isOn => isOn())));
+    }
+
+    static void Show(TypeWindowInMainMenu window, bool on)
+    {
+        switch (window)
+        {
+            case Mode: Menu.controlUIBottom.SetNotiSurvivalMode(on); break;
+            case ArenaMode: Menu.controlUIBottom.SetNotiPVPMode(on); break;
+            case Update: Menu.controlUIBottom.SetNotificationUpdate(on); break;
+            case TypeWindowInMainMenu.Skill: Menu.controlUIBottom.SetNotificationSkill(on); break;
+            case PremiumUser: Menu.controlPanelLeft.SetNotificationPremiumUser(on); break;
+            default: Menu.controlPanelRight.Mark(window, on); break;
+        }
     }
 }

@@ -76,6 +76,6 @@ public sealed partial class SceneMainMenu
             currentTimeServerTimeZoneZero = Clock.Utc;
             haveTimeServer = Hub.isTest;
         }
-        ManagerFeatureMain.CheckNewDay();
+        Hub.managerFeatureMain.CheckNewDay();
     }
 }

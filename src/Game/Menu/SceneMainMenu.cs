@@ -31,16 +31,12 @@ public sealed partial class SceneMainMenu : SingletonMono<SceneMainMenu>
     void Init()
     {
         this.RegisterListener(EventID.ChangeStamina, (_, _) => CheckStamina());
-        this.RegisterListener(EventID.LevelUp, (_, _) => controlNotification.UpdateUINoti());
         foreach (var change in (EventID[])[EventID.ChangeGold, EventID.ChangeSoul, EventID.ChangeSkip, EventID.ChangeStamina])
-        {
-            this.RegisterListener(change, (_, _) => controlNotification.UpdateUINoti());
             this.PostEvent(change);
-        }
-        this.RegisterListener(EventID.LevelUp, (_, _) => ShowDots());
         controlsTimes.Init();
         GameCounter.Instance.LoadValue();
         MapLevelManager.Instance.SetMapProcess();
+        Hub.managerFeatureMain.LoadDataLocalAccount();
     }
 
     /// <summary>Popups wait while the player arrives. He may be gone again before that.</summary>
@@ -66,27 +62,22 @@ public sealed partial class SceneMainMenu : SingletonMono<SceneMainMenu>
                 controlsUI.PayInterruptedRun,
                 () => Every(FirstLook, LookEach, UpdateTutorials),
                 () => Every(1, 1, UpdateStamina),
-                ShowDots);
-    }
-
-    void ShowDots()
-    {
-        controlNotification.UpdateUINoti();
-        controlNotification.CheckNotiSurvivalMode();
+                controlNotification.Init);
     }
 
     /// <summary>What needs the day: offers, gifts and events begin here.</summary>
     void OnTimeKnown() => InOrder(
         () => timeGetServerTime = (float)Scenes.Age,
         () => Hub.dataCreatePlayer!.SetFirstTimeEnterGame(),
-        ManagerFeatureMain.CheckNewDay,
+        Hub.managerFeatureMain.CheckNewDay,
         ManagerFeatureMain.InitTimeFreeChest,
         ControlShowButtonMain.TryShowButtonNewJourney,
         controlsUI.OfferGifts,
         () => Hub.dataAccount!.userTrackingData.LastDayPlay = UtilityGame.currentTimeServerTimeZoneZero,
         () => Hub.CheckGift(),
-        controlsUI.TryShowNotiAds,
-        AdsManager.Instance.Init);
+        AdsManager.Instance.Init,
+        GetEventTime,
+        controlNotification.UpdateUINoti);
 
     /// <summary>An old festival paid its winners in pumpkins. They were meant to be gems.</summary>
     static void ChangePumpkins()

@@ -6,6 +6,8 @@ public partial class ServerManager : SingletonMonoDontDestroy<ServerManager>
     /// <summary>Begins with https; "" when there is no server.</summary>
     public string address = "";
 
+    public ServerModuleEvent ModuleEvent { get; } = new();
+
     protected override void OnCreated()
     {
         if (address == "") AnswerItself(Routes.Time, () => new() { ti = UtilityGame.ConvertTimeToString(Clock.Utc), rad = 1 });

@@ -8,10 +8,10 @@ sealed class Player : IDisposable
     readonly bool learns;
 
     /// <param name="learns">Lessons come to him. All others need none.</param>
-    public Player(int heroes = 1, bool learns = false)
+    public Player(int heroes = 1, bool learns = false, params IAssetSource[] more)
     {
         this.learns = learns;
-        Game = Headless.Start(1, [.. GameContent.Sources]);
+        Game = Headless.Start(1, [.. GameContent.Sources, .. more]);
         Return();
         for (var hero = 0; hero < heroes; hero++) Hub.CreateHero(hero, $"Hero {hero}");
         if (heroes > 0) Hub.SelectPlayerStartGame(0);
@@ -25,9 +25,9 @@ sealed class Player : IDisposable
     public static void GiftsOpen(bool on) => Preferences.Set(ControlUIMainMenu.KeyOpenedByItself, on ? "" : "never");
 
     /// <summary>In the main menu, where the new day has begun. His level was celebrated before.</summary>
-    public static Player InMenu(int level = 1, int heroes = 1)
+    public static Player InMenu(int level = 1, int heroes = 1, params IAssetSource[] more)
     {
-        var player = new Player(heroes);
+        var player = new Player(heroes, more: more);
         LanguageManager.Instance.InitLanguage();
         player.SetLevel(level);
         player.EnterMenu();

@@ -92,22 +92,4 @@ public class DailyGiftTests
         Assert.Equal(left, taken.SecondsLeft(now));
         Assert.Equal(left - 10, taken.SecondsLeft(now.AddSeconds(10)));
     }
-
-    /// <summary>The dot comes with the gift and goes with it.</summary>
-    [Fact]
-    public void The_way_there_is_marked_while_a_gift_waits()
-    {
-        using var player = Player.InMenu(12);
-        AdvertisementManager.Instance.Videos = new QuietVideos();
-        player.EnterMenu();
-        player.Game.Run(0.5);
-        var way = SceneMainMenu.Instance.controlsUI.controlPanelRight.buttons[TypeWindowInMainMenu.AdsRewardMain];
-        Assert.True(way.notification.On);
-        Open(player);
-        player.Game.Keys("!");
-        player.Game.Run(4);
-        Assert.False(way.notification.On);
-        player.Game.Run(301);
-        Assert.True(way.notification.On);
-    }
 }

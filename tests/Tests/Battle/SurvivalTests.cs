@@ -137,8 +137,8 @@ public class SurvivalTests
         Menu.controllerPanel.allController[TypeWindowInMainMenu.PremiumUser] = Request;
         Request.ClickBuyTurnSurvival();
         Assert.Contains("members get more turns", PopupManager.Instance.controlNotification.txtDes.Text);
-        player.Device.lastTimeLogin = new(Clock.Local.AddDays(-1));
-        ManagerFeatureMain.CheckNewDay();
+        UtilityGame.currentTimeServerTimeZoneZero = UtilityGame.currentTimeServerTimeZoneZero.AddDays(1);
+        GameManager.Instance.managerFeatureMain.CheckNewDay();
         Assert.Equal((0, 0), (player.Hero.turnSurvivalWasPlay, player.Hero.turnSurvivalBuy));
     }
 

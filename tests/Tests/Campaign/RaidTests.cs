@@ -260,7 +260,7 @@ public class RaidTests
         Assert.Equal((4, 2), (player.Device.TurnRaid[0], player.Device.TurnRaidBuy[0]));
 
         UtilityGame.currentTimeServerTimeZoneZero = UtilityGame.currentTimeServerTimeZoneZero.AddDays(1);
-        ManagerFeatureMain.CheckNewDay();
+        GameManager.Instance.managerFeatureMain.CheckNewDay();
         Assert.Equal((2, 0), (player.Device.TurnRaid[0], player.Device.TurnRaidBuy[0]));
     }
 

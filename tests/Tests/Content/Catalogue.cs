@@ -3,7 +3,7 @@ public class Catalogue
 {
     const string Tables = """
         Data/ShopData Data/SkinsData Data/PetSupportData Data/PremiumUsersData Data/InvestmentsData Data/StarterPackagesData Data/AdvancePackData
-        Data/FirstPurchaseData Data/NewPlayGiftData Data/GrowUpData Data/PackageData Data/AccumulateSpendData Data/NotificationData Data/PointInGameData
+        Data/FirstPurchaseData Data/NewPlayGiftData Data/GrowUpData Data/PackageData Data/AccumulateSpendData Data/NotificationData Data/PointInGameData Data/RemoteConfig
         Data/GameDiffData Data/PowerUpsData Data/RevivePriceData Data/ReviveValueData Data/VideoRewardInGameData Data/VideoRewardMainData
         Data/SurvivalMechanicData Data/SurvivalVideoRewardData Data/DiffSurvivalLevelData Data/TrickModePlayConditionData Data/TrickModevideoReward
         Data/ItemDailyData Data/LimitedOfferData Data/EnemiesNameData Data/FacebookData Data/SurvivalEnemiesData Data/SurvivalPlayConditionData

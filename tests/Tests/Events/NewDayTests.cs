@@ -48,6 +48,22 @@ public class NewDayTests
     }
 
     [Fact]
+    public void A_clock_set_back_and_right_again_brings_no_day_twice()
+    {
+        using var player = Player.InMenu();
+        player.Device.TurnRaid[0] = 0;
+        foreach (var days in (int[])[-2, 2])
+        {
+            player.Game.Later(TimeSpan.FromDays(days));
+            player.EnterMenu();
+        }
+        Assert.False(HasTurns(player));
+        player.Game.Later(TimeSpan.FromDays(1));
+        player.EnterMenu();
+        Assert.True(HasTurns(player));
+    }
+
+    [Fact]
     public void A_reset_that_fails_leaves_the_others_alone_and_nothing_comes_twice()
     {
         using var player = Player.InMenu();

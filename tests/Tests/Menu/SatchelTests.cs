@@ -58,6 +58,6 @@ public class SatchelTests
         Assert.Equal(2, satchel.groups.Count(group => group.Object.On));
         tiles[0].Press();
         game.Frames(2);
-        Assert.False(tiles[0].dot.On);
+        Assert.Equal(Costume, SceneMainMenu.Instance.controlsUI.controllerPanel.currentWindow);
     }
 }

@@ -17,12 +17,15 @@ static class JewelWindow
         window.tabCraft = Add(AccessoriesTab.Craft, "craft");
         window.tabCombine = Add(AccessoriesTab.Combine, "combine");
         window.tabChest = Add(AccessoriesTab.Chest, "chests");
+        var pages = Row(Near, [.. tabs]).With(new TabRow()).At(-20, 208);
+        window.tabCheat = Add(AccessoriesTab.Cheat, "test", width: 70);
         return SideWindow(window, "feature_accessories",
-            Row(Near, [.. tabs]).With(new TabRow()).At(-20, 208),
+            pages,
+            tabs[^1].At(-374, 208),
             Button("how", window.OpenGui, width: 48, height: 46).At(366, 208),
             content).KeysSay("keys_road");
 
-        TabUiAccessories? Add(AccessoriesTab page, string name)
+        TabUiAccessories? Add(AccessoriesTab page, string name, float width = TabWidth)
         {
             if (!Built.Has($"Accessories/{page}")) return null;
             var tab = new TabUiAccessories
@@ -33,7 +36,7 @@ static class JewelWindow
                 tabName = name,
                 isSelect = page == AccessoriesTab.Inventory,
             };
-            var piece = Kit.Tab(out tab.button, name, tab.OnSelectTab, TabWidth).With(tab);
+            var piece = Kit.Tab(out tab.button, name, tab.OnSelectTab, width).With(tab);
             if (page == AccessoriesTab.Craft) piece.With(new CraftNotice { dot = Mark(piece) });
             tabs.Add(piece);
             return tab;

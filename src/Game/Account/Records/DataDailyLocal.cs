@@ -1,6 +1,9 @@
 namespace Game;
 
-/// <summary>Which events have been announced today.</summary>
+/// <summary>One of the marks below.</summary>
+public delegate ref bool SeenOf(DataDailyLocal today);
+
+/// <summary>Which events and pages the player has seen today.</summary>
 public sealed class DataDailyLocal
 {
     public bool

@@ -96,7 +96,6 @@ public sealed class ControlUIAdsReward : AnimatorPanel
         var (title, words) = (Localize.GetLocalizedString("reward"), Localize.GetLocalizedString("notification_recieved"));
         var notice = new ItemDataPost(gift, title, words, isKeepParent: true);
         After(UntilNotice, () => this.PostEvent(EventID.ReceiveItemData, notice), real: true);
-        SceneMainMenu.Instance.controlsUI.TryShowNotiAds();
     }
 
     static void Tell(int count)

@@ -8,6 +8,9 @@ public sealed partial class ControlUIAccessories : AnimatorPanel
     /// <summary>A page that the game doesn't have yet has no tab.</summary>
     public TabUiAccessories? tabCraft, tabInventory, tabCombine, tabChest;
 
+    /// <summary>For testers.</summary>
+    public TabUiAccessories? tabCheat;
+
     /// <summary>Until a new piece was seen, or two have become one, the window stays.</summary>
     public bool isCrafting, isComining;
 
@@ -30,6 +33,7 @@ public sealed partial class ControlUIAccessories : AnimatorPanel
     protected override void OnOpen()
     {
         isCrafting = isComining = false;
+        tabCheat?.Object.On = GameManager.Instance.isTest;
         var jewels = ResourcesUtil.Instance.GetItems(TypeResources.Accessory);
         var now = (Make: CraftNotice.Waiting, Wear: jewels.Count(item => GameManager.Instance.ObstacleToWear(item) == ""));
         if (now.Make > seen.Make) OnClickTabCraft();

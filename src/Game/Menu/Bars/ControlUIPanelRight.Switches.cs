@@ -5,6 +5,12 @@ namespace Game;
 /// <summary>Offers, events and gifts come and go, each by its own rules. Here they switch their buttons and dots.</summary>
 public sealed partial class ControlUIPanelRight
 {
+    static readonly TypeWindowInMainMenu[] Sellers =
+    [
+        Costume, BlackMarket, Facebook, AdsRewardMain, FirstPurchase, LimitedOffer, LimitedShop, LegendarySquad,
+        StarterPackage, StarterPackageVuvovaz, StarterPackageDavove, AdvancePackage, InvestmentDaily,
+    ];
+
     public ButtonWithNotificationAndTime? buttonLimitedShop => Timed(LimitedShop);
     public ButtonWithNotificationAndTime? buttonNewPlayerGift => Timed(NewPlayerGift);
     public ButtonWithNotificationAndTime? buttonNoel => Timed(NoelEvent);
@@ -14,6 +20,7 @@ public sealed partial class ControlUIPanelRight
     public ButtonWithNotificationAndTime? buttonAdvancePack => Timed(AdvancePackage);
     public ButtonWithNotificationAndTime? buttonOnlineGift => Timed(OnlineGift);
     public ButtonWithNotificationAndTime? buttonHalloween => Timed(HalloweenPopup);
+    public ButtonWithNotificationAndTime? buttonLimitedEvent => Timed(LimitedEvent);
     public ButtonWithNotificationAndTime? buttonNewJourney => Timed(NewJourneyPopup);
     public ButtonWithNotificationAndTime? buttonLegendarySquad => Timed(LegendarySquad);
 
@@ -33,22 +40,7 @@ public sealed partial class ControlUIPanelRight
     public void SetActiveOnlineGiftButton(bool isActive) => Switch(OnlineGift, isActive);
     public void SetActiveBlackMarket(bool isActive) => Switch(BlackMarket, isActive);
 
-    public void SetNotificationCostume(bool value) => Mark(Costume, value);
-    public void SetNotificationBlackMarket(bool value) => Mark(BlackMarket, value);
-    public void SetNotificationDailyQuestAndAchievement(bool value) => Mark(DailyQuestAchievement, value);
-    public void SetNotificationInvestmentProfit(bool value) => Mark(InvestmentDaily, value);
-    public void SetNotiEvent(bool value) => Mark(Event, value);
-    public void SetNotiNoel(bool value) => Mark(NoelEvent, value);
-    public void SetNotiComunity(bool value) => Mark(Facebook, value);
-    public void SetNotificationFacebook(bool value) => Mark(Facebook, value);
-    public void SetNotificationFirstPurchase(bool value) => Mark(FirstPurchase, value);
     public void SetNotificationNewPlayerGift(bool value) => Mark(NewPlayerGift, value);
-    public void SetNotificationLimitedEvent(bool value) => Mark(LimitedEvent, value);
-    public void SetNotiWatchAds(bool value) => Mark(AdsRewardMain, value);
-    public void SetNotiLimitedOffer(bool value) => Mark(LimitedOffer, value);
-    public void SetNotificationHalloween(bool value) => Mark(HalloweenPopup, value);
-    public void SetNotificationNewJourney(bool value) => Mark(NewJourneyPopup, value);
-    public void SetNotificationLegendarySquad(bool value) => Mark(LegendarySquad, value);
 
     ButtonWithNotificationAndTime? Timed(TypeWindowInMainMenu window) => buttons.GetValueOrDefault(window) as ButtonWithNotificationAndTime;
 
@@ -59,5 +51,7 @@ public sealed partial class ControlUIPanelRight
         shelf.LayOut();
     }
 
-    void Mark(TypeWindowInMainMenu window, bool on) => buttons.GetValueOrDefault(window)?.notification.On = on;
+    /// <summary>What sells doesn't shout, whoever asks for it.</summary>
+    public void Mark(TypeWindowInMainMenu window, bool on) =>
+        buttons.GetValueOrDefault(window)?.notification.On = on && !Sellers.Contains(window);
 }

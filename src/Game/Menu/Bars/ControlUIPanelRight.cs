@@ -40,8 +40,6 @@ public sealed partial class ControlUIPanelRight : Component
             case AdsRewardMain: VideoOnClick(); return;
             case DailyQuestAchievement: QuestAchievementOnClick(); return;
             case Event: ControlUIDailyReward.CheckToOpen(); return;
-            case Costume: SetNotificationCostume(false); break;
-            case BlackMarket: SetNotificationBlackMarket(false); break;
         }
         Go(window);
     }
@@ -74,7 +72,7 @@ public sealed partial class ControlUIPanelRight : Component
             Go(AdsRewardMain);
             return;
         }
-        SceneMainMenu.Instance.GetTimeFromServer(SceneMainMenu.Instance.controlsUI.TryShowNotiAds);
+        SceneMainMenu.Instance.GetTimeFromServer(null);
         PopupManager.Instance.OpenNotification(UtilityGame.DisconnectServer);
     }
 }

@@ -22,6 +22,7 @@ public sealed class NewJourneyManager : AnimatorPanel
     protected override void OnOpen()
     {
         ShowTimeNewJourneyEvent();
+        Hub.managerFeatureMain.See(static today => ref today.wasNotiEventNewJourney);
         foreach (var page in uiNewJourneyPages) page.Init();
         ClickPage(indexPageCurrent < 0 ? FirstPage : indexPageCurrent);
     }

@@ -1,0 +1,47 @@
+using System.Collections.Immutable;
+
+namespace Game;
+
+/// <summary>
+/// The live events that are built. Schedule, days, countdowns, the way to them and its dot walk over this list:
+/// a new event is a row here, and a folder of its own.
+/// </summary>
+public sealed class LimitedEvents
+{
+    public ImmutableArray<LiveEvent> All = [];
+
+    static ServerModuleEvent Module => ServerManager.Instance.ModuleEvent;
+    static DataAccount Account => GameManager.Instance.dataAccount!;
+
+    public static LimitedEvents Now => Application.State<LimitedEvents>();
+
+    public IEnumerable<LiveEvent> Running => All.Where(static row => row.IsOn);
+
+    /// <summary>Content is looked at once, before anything of it is shown.</summary>
+    public void CheckContent() => Module.playable ??= [.. All.Where(IsSound).Select(static row => row.Kind)];
+
+    static bool IsSound(LiveEvent row)
+    {
+        var fault = row.Fault();
+        if (fault != "") Log.Error($"{row.Kind} can't run: {fault}");
+        return fault == "";
+    }
+
+    /// <summary>The day begins before the schedule is known, so for all of them.</summary>
+    public void StartDay() => Each(All, static (row, account) => row.StartDay(account));
+
+    public void Enter() => Each(Running, static (row, account) => row.Enter(account));
+
+    public void Spend(float amount) => Each(Running, (row, account) => row.Spent(account, amount));
+
+    /// <summary>One that fails leaves the others alone.</summary>
+    static void Each(IEnumerable<LiveEvent> rows, Action<LiveEvent, DataAccount> step) =>
+        Steps.InOrder([.. rows.Select(row => (Action)(() => step(row, Account)))]);
+
+    [Dot(TypeWindowInMainMenu.LimitedEvent)]
+    static bool HasNews()
+    {
+        var today = GameManager.Instance.managerFeatureMain.dataDaiLyResetOnDay;
+        return Now.Running.Any(row => !row.Seen(today) || row.HasGift(Account));
+    }
+}

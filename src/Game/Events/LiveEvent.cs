@@ -1,0 +1,34 @@
+namespace Game;
+
+/// <summary>Where an event keeps the time of the run that its progress belongs to.</summary>
+public delegate ref TimeEvent? RunOf(DataAccount account);
+
+/// <summary>One kind of live event: all that the menu and the days need of it.</summary>
+/// <param name="Renew">Clears the progress for a new run.</param>
+/// <param name="Seen">Its page was opened today.</param>
+public sealed record LiveEvent(LimitedEventType Kind, KeyCountTime Countdown, RunOf Run, Action<DataAccount> Renew, SeenOf Seen)
+{
+    /// <summary>Something can be taken.</summary>
+    public Func<DataAccount, bool> HasGift { get; init; } = static _ => false;
+
+    /// <summary>A new day begins, whether it runs or not.</summary>
+    public Action<DataAccount> StartDay { get; init; } = static _ => { };
+
+    /// <summary>The player has paid this much, in his own currency.</summary>
+    public Action<DataAccount, float> Spent { get; init; } = static (_, _) => { };
+
+    /// <summary>What is wrong with its content; "" when it can run.</summary>
+    public Func<string> Fault { get; init; } = static () => "";
+
+    public bool IsOn => ServerManager.Instance.ModuleEvent.IsEnable(Kind);
+
+    /// <summary>Progress of an earlier run is cleared; that of this one stays.</summary>
+    public void Enter(DataAccount account)
+    {
+        ref var known = ref Run(account);
+        var current = ServerManager.Instance.ModuleEvent.GetTimeStartEvent(Kind, known);
+        if (known is not { timeStart: not "" } || current!.CompareTo(known) > 0) Renew(account);
+        // Renewing may have replaced the whole record.
+        Run(account) = current;
+    }
+}

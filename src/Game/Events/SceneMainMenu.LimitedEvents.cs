@@ -1,0 +1,36 @@
+namespace Game;
+
+/// <summary>The menu asks which events run, and shows the way to them while there are any.</summary>
+public sealed partial class SceneMainMenu
+{
+    void GetEventTime()
+    {
+        LimitedEvents.Now.CheckContent();
+        ServerManager.Instance.ModuleEvent.GetCurrentEvent(code =>
+        {
+            if (this.IsAlive()) CheckLimitedEvent(code);
+        });
+    }
+
+    void CheckLimitedEvent(int errorCode)
+    {
+        if (errorCode != Answer.Good) return;
+        Hub.managerFeatureMain.CheckNewEventData();
+        foreach (var running in LimitedEvents.Now.Running)
+            controlsTimes.RegisterOrOverrideTime(running.Countdown,
+                new(TypeCountTime.Server_GMT_0, running.Run(Hub.dataAccount!)!.EndTime, _ => TryShowLimitedEventButton(), timeRepeatCall: 1),
+                isCallInit: true, id: 0);
+        TryShowLimitedEventButton();
+    }
+
+    /// <summary>It tells the time of the one that ends first.</summary>
+    void TryShowLimitedEventButton()
+    {
+        var bar = controlsUI.controlPanelRight;
+        var now = CurrentTimeServerNowTimeZoneZero;
+        var left = LimitedEvents.Now.Running.Select(running => running.Run(Hub.dataAccount!)!.EndTime - now)
+            .Where(static time => time > TimeSpan.Zero).DefaultIfEmpty().Min();
+        bar.SetActiveLimitedEvent(left > TimeSpan.Zero);
+        if (left > TimeSpan.Zero) bar.buttonLimitedEvent?.ShowRemaining(left);
+    }
+}

@@ -1,0 +1,26 @@
+using static Game.TypeWindowInMainMenu;
+
+namespace Game;
+
+/// <summary>The way to the gifts for staying tells how long the next one takes.</summary>
+public sealed partial class ControlUIMainMenu
+{
+    static UserDataOnlineGift Staying => GameManager.Instance.dataAccount!.dataOnlineGift;
+
+    [Dot(OnlineGift)]
+    static bool OnlineGiftWaits() => Staying.IsReady;
+
+    void CheckNotiOnlineGift()
+    {
+        var isOn = DynamicDataLoader.Instance.remoteConfigValue.EnableFeatureOnlineGift;
+        controlPanelRight.SetActiveOnlineGiftButton(isOn);
+        if (isOn) Every(0, 1, ShowOnlineGift);
+    }
+
+    void ShowOnlineGift()
+    {
+        if (controlPanelRight.buttonOnlineGift is not { } way) return;
+        if (Staying.Left > 0) way.ShowRemaining(TimeSpan.FromSeconds(Staying.Left));
+        else way.timeRemainingText.Text = Staying.IsReady ? UtilityGame.TakeIt : Localize.GetLocalizedString("end");
+    }
+}

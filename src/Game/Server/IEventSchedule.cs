@@ -1,0 +1,38 @@
+namespace Game;
+
+/// <summary>Where the times of the live events come from.</summary>
+public interface IEventSchedule
+{
+    /// <summary>Tells a result code, and all that is planned if that is good.</summary>
+    void Ask(Action<int, List<EventData>> told);
+}
+
+/// <summary>While no server plans any, there are none.</summary>
+public sealed class NoEvents : IEventSchedule
+{
+    public void Ask(Action<int, List<EventData>> told) => told(Answer.Good, []);
+}
+
+/// <summary>When one kind of event runs. Only the first time counts.</summary>
+public sealed class EventData
+{
+    /// <summary>A `LimitedEventType`.</summary>
+    public int eid;
+    public List<EventTimeData> dt = [];
+
+    /// <summary>The server may send anything: a time that can't be read would stop the menu.</summary>
+    public bool IsSound => dt.TrueForAll(static time =>
+        time.did >= 0
+        && UtilityGame.TryReadTime(time.ts, out var start)
+        && UtilityGame.TryReadTime(time.te, out var end)
+        && start < end);
+}
+
+public sealed class EventTimeData
+{
+    public int tid;
+    /// <summary>Start and end in UTC, 14 digits each.</summary>
+    public string ts = "", te = "";
+    /// <summary>Which of its contents the event has this time.</summary>
+    public int did;
+}

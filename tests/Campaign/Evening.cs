@@ -1,0 +1,91 @@
+using static Game.TypeWindowInMainMenu;
+
+/// <summary>A player in the menu: he presses what has a dot, then Enter until the dot is gone.</summary>
+sealed class Evening(Headless game)
+{
+    const int Patience = 30, Rounds = 3;
+
+    readonly HashSet<TypeWindowInMainMenu> untrue = [];
+
+    static ControlUIMainMenu Menu => SceneMainMenu.Instance.controlsUI;
+    static PopupManager Popups => PopupManager.Instance;
+
+    public void TakeAll()
+    {
+        Leave();
+        for (var round = 0; round < Rounds; round++)
+            foreach (var window in Menu.controlPanelRight.buttons.Keys.ToList()) Take(window);
+        Raise(Menu.controlUIBottom.UpgradeOnclick, static () => Menu.controlUIBottom.notiUpdate);
+        Raise(Menu.controlUIBottom.SkillOnClick, static () => Menu.controlUIBottom.notiSkill);
+    }
+
+    void Take(TypeWindowInMainMenu window)
+    {
+        if (!IsMarked(window)) return;
+        Menu.controlPanelRight.buttons[window].OnClickButton();
+        Press(() => IsMarked(window));
+        if (IsMarked(window)) untrue.Add(window);
+        else untrue.Remove(window);
+    }
+
+    static bool IsMarked(TypeWindowInMainMenu window) =>
+        Menu.controlPanelRight.buttons[window] is { Object.On: true, notification.On: true };
+
+    void Raise(Action open, Func<SceneObject?> dot)
+    {
+        if (dot() is not { On: true }) return;
+        open();
+        Press(() => dot()!.On);
+    }
+
+    void Press(Func<bool> isMarked)
+    {
+        game.Run(1.2);
+        for (var press = 0; press < Patience && isMarked(); press++)
+        {
+            Controls.Tap(Controls.Confirm);
+            game.Run(1.2);
+        }
+        Leave();
+    }
+
+    /// <summary>Back to the signpost, whatever is open.</summary>
+    void Leave()
+    {
+        for (var press = 0; press < Patience && !(Menu.IsAllPopupClose && Popups.IsAllPopupClose()); press++)
+        {
+            Controls.Tap(Popups.IsAllPopupClose() ? Controls.Back : Controls.Confirm);
+            game.Run(0.8);
+        }
+    }
+
+    /// <summary>With a silver key, and a ticket walks a stage.</summary>
+    public void OpenChest()
+    {
+        var ledger = ResourcesUtil.Instance;
+        Pay(new(TypeResources.KeyItem, 0, 1), () => QuestManager.AddValueToQuest(QuestType.OpenChest, 1, 0));
+        Pay(new(TypeResourcesValue.Skip, 1), static () => { });
+
+        void Pay(Item price, Action then)
+        {
+            if (!ledger.CheckResource(price)) return;
+            ledger.SubResource(price, ItemSources.SkipPVE, "", save: true);
+            then();
+        }
+    }
+
+    /// <summary>The clock of the gifts for staying runs without the frames of so long a time.</summary>
+    public void Stay(int minutes)
+    {
+        const int each = 5;
+        for (var minute = 1; minute <= minutes; minute++)
+        {
+            GameManager.Instance.dataAccount!.dataOnlineGift.timeInGameFromLastReceive += 60;
+            QuestManager.AddValueToQuest(QuestType.OnlineNormal, 1, 0);
+            if (minute % each == 0) TakeAll();
+        }
+    }
+
+    /// <summary>Dots that promised something and stayed.</summary>
+    public string Untrue() => untrue.Count == 0 ? "" : $"still marked: {string.Join(", ", untrue)}";
+}

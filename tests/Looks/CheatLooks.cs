@@ -1,0 +1,38 @@
+/// <summary>What testers see.</summary>
+static class CheatLooks
+{
+    [Look("cheats-menu")]
+    static Headless Menu()
+    {
+        var game = MainMenuLooks.Start(stages: 11);
+        Scenes.Find<CheatController>()!.SetCheat();
+        game.Frames(40);
+        return game;
+    }
+
+    [Look("cheats-things")]
+    static Headless Things()
+    {
+        var game = Menu();
+        Developer.Open("UI/Accessories");
+        game.Frames(40);
+        Scenes.Find<ControlUIAccessories>()!.tabCheat!.OnSelectTab();
+        game.Frames(10);
+        foreach (var slider in Scenes.FindAll<ItemCheatAccessory>()) slider.slider.Value = 0.4f;
+        game.Frames(10);
+        return game;
+    }
+
+    [Look("cheats-battle")]
+    static Headless Battle()
+    {
+        var game = Headless.Start(1, PracticeGround.Sources);
+        SceneLoadData.BringUpServices();
+        GameManager.Instance.isTest = true;
+        game.Load(PracticeGround.Name);
+        game.Run(1.5);
+        Scenes.Find<CheatGamePlay>()!.OnClickCheatHealthPlayer();
+        game.Run(0.3);
+        return game;
+    }
+}
