@@ -1,6 +1,5 @@
 using System.Net;
 using System.Net.Sockets;
-using System.Security.Cryptography;
 using System.Web;
 
 namespace LocalServer;
@@ -11,7 +10,7 @@ namespace LocalServer;
 /// </summary>
 public sealed class Listener : IDisposable
 {
-    const int PortsToTry = 20, LongestForm = 16 * 1024 * 1024, KeySize = 16;
+    const int PortsToTry = 20, LongestForm = 16 * 1024 * 1024;
 
     readonly HttpListener http = Open();
     readonly Thread thread;
@@ -19,14 +18,12 @@ public sealed class Listener : IDisposable
     /// <summary>Keeps its records in this file; in memory only where another server has it.</summary>
     public Listener(string file, IReadOnlyList<IAssetSource> content)
     {
-        Access = Config.On(http.Prefixes.First().TrimEnd('/'));
-        Access.Key = Secret(KeySize);
-        Access.Secrets = new(Secret(KeySize), Secret(KeySize / 2));
+        Access = Secrets.For(http.Prefixes.First().TrimEnd('/'));
         thread = new(() => Serve(file, content)) { Name = "local server", IsBackground = true };
         thread.Start();
     }
 
-    /// <summary>What the game has to know. New at each start.</summary>
+    /// <summary>What the game has to know.</summary>
     public Config Access { get; }
 
     public void Dispose()
@@ -34,8 +31,6 @@ public sealed class Listener : IDisposable
         http.Close();
         thread.Join();
     }
-
-    static string Secret(int bytes) => Convert.ToHexStringLower(RandomNumberGenerator.GetBytes(bytes));
 
     /// <summary>Another program may take a free port first.</summary>
     static HttpListener Open()

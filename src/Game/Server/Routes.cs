@@ -51,7 +51,7 @@ public static class Routes
     public static readonly Route<Answer> RankingResult = new("/ranking/updateRanking", "pa");
     public static readonly Route<ResultRequestData> Ranking = new("/ranking/getRanking");
     public static readonly Route<VersionRequiredData> Version = new("/ranking/getVersion");
-    public static readonly Route<Answer> ExchangeRate = new("/ranking/get_exchange_rate");
+    public static readonly Route<Answer> LocalPrices = new("/ranking/get_exchange_rate");
 
     public static readonly Route<Answer> LogException = new("/log/exception");
     public static readonly Route<Answer> LogPurchase = new("/log/transaction");

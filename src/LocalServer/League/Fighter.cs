@@ -1,7 +1,7 @@
 namespace LocalServer;
 
 /// <summary>A member as a fighter that a player of his level could be.</summary>
-static class Fighter
+public static class Fighter
 {
     const int NoCostume = -1, Heroes = UtilityGame.MAX_HERO, SkillCodes = 100;
 

@@ -4,7 +4,7 @@ namespace LocalServer;
 /// One of the league. Name, hero, costume, way to play and distance to the player's level never change;
 /// the rest grows with the player.
 /// </summary>
-sealed record Member(int Number)
+public sealed record Member(int Number)
 {
     const int EachDistance = 4, Weakest = -25, FarFrom = 100, FarFactor = 3;
 

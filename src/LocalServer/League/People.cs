@@ -3,7 +3,7 @@ using System.Collections.Immutable;
 namespace LocalServer;
 
 /// <summary>The league: a line for each distance to the player's level, the weakest first. Whoever stands here stays.</summary>
-static class People
+public static class People
 {
     public static readonly ImmutableArray<string> Names =
     [
