@@ -8,12 +8,21 @@ public partial class ServerManager
     int requests;
     bool asksToWait;
 
-    /// <summary>In UTC, as 14 digits; "" when there is no answer.</summary>
-    public void GetTime(Action<string> onGetTimeComplete) => Ask(Routes.Time, (code, answer) =>
+    /// <summary>In UTC, as 14 digits; "" when there is no answer. The test mode has the device's own time, at once.</summary>
+    public void GetTime(Action<string> onGetTimeComplete)
     {
-        if (answer is { er: Answer.Good }) SetConfigAds(answer.iad, answer.rad);
-        onGetTimeComplete(code == Answer.Good ? answer!.ti : "");
-    });
+        if (GameManager.Instance.isTest)
+        {
+            SetConfigAds(100, 100);
+            onGetTimeComplete(UtilityGame.ConvertTimeToString(Clock.Local));
+            return;
+        }
+        Ask(Routes.Time, (code, answer) =>
+        {
+            onGetTimeComplete(code == Answer.Good ? answer!.ti : "");
+            if (code == Answer.Good) SetConfigAds(answer!.iad, answer.rad);
+        });
+    }
 
     /// <summary>Above 0: there are advertisements between fights, and videos that pay.</summary>
     public static void SetConfigAds(int cfgInterstitial, int cfgReward)

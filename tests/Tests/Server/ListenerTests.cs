@@ -41,11 +41,16 @@ public sealed class ListenerTests : IDisposable
             Assert.Equal((int)ErrorCode.Server_User_Not_Exist, Ask(Routes.LadderGroup, ("id", "10")).Code);
             Assert.Equal(Answer.Good, Ask(Routes.LadderSnapshot, ("dt", Packed("10"))).Code);
             Assert.Equal((int)ErrorCode.Normal_Error, Ask(Routes.Matching, ("id", "10")).Code);
+            // As a kill would leave it.
+            File.Copy(Path.Combine(folder, "server"), Path.Combine(folder, "killed"));
         }
         Assert.Equal(Answer.Disconnected, Ask(Routes.Time).Code);
         using var next = Open();
         Assert.NotEqual(Config.Instance.Key, next.Access.Key);
         Config.Instance = next.Access;
+        Assert.Equal(Answer.Good, Ask(Routes.LadderGroup, ("id", "10")).Code);
+        using var killed = Open("killed");
+        Config.Instance = killed.Access;
         Assert.Equal(Answer.Good, Ask(Routes.LadderGroup, ("id", "10")).Code);
     }
 
