@@ -67,9 +67,10 @@ public sealed class Listener : IDisposable
             {
                 Answer(call, game);
             }
-            catch (Exception error) when (error is HttpListenerException or IOException or ObjectDisposedException)
+            catch (Exception error)
             {
-                // Whoever asked has gone.
+                // Mostly whoever asked has gone.
+                Log.Warning($"A question went without an answer: {error.Message}");
                 call.Response.Abort();
             }
     }
@@ -80,8 +81,9 @@ public sealed class Listener : IDisposable
         {
             return new(new Host { Content = content, SaveFile = file });
         }
-        catch (Exception error) when (error is SaveInUseException or NewerSaveException)
+        catch (Exception error)
         {
+            Console.Error.WriteLine($"The local server remembers nothing this time: {error.Message}");
             return new(new Host { Content = content });
         }
     }
@@ -89,14 +91,16 @@ public sealed class Listener : IDisposable
     /// <summary>Nothing when the server ends.</summary>
     HttpListenerContext? Next()
     {
-        try
-        {
-            return http.GetContext();
-        }
-        catch (Exception error) when (error is HttpListenerException or InvalidOperationException)
-        {
-            return null;
-        }
+        while (http.IsListening)
+            try
+            {
+                return http.GetContext();
+            }
+            catch (Exception error) when (error is HttpListenerException or InvalidOperationException)
+            {
+                // It ends, or one call has failed.
+            }
+        return null;
     }
 
     void Answer(HttpListenerContext call, Application game)
