@@ -19,8 +19,8 @@ public partial class ServerManager
         }
         Ask(Routes.Time, (code, answer) =>
         {
-            onGetTimeComplete(code == Answer.Good ? answer!.ti : "");
             if (code == Answer.Good) SetConfigAds(answer!.iad, answer.rad);
+            onGetTimeComplete(code == Answer.Good ? answer!.ti : "");
         });
     }
 
