@@ -11,9 +11,12 @@ namespace LocalServer;
 public sealed class Listener : IDisposable
 {
     const int PortsToTry = 20, LongestForm = 16 * 1024 * 1024;
+    static readonly TimeSpan Farewell = TimeSpan.FromSeconds(2);
 
     readonly HttpListener http = Open();
+
     readonly Thread thread;
+    volatile bool ending;
 
     /// <summary>Keeps its records in this file; in memory only where another server has it.</summary>
     public Listener(string file, IReadOnlyList<IAssetSource> content)
@@ -28,8 +31,9 @@ public sealed class Listener : IDisposable
 
     public void Dispose()
     {
+        ending = true;
         http.Close();
-        thread.Join();
+        thread.Join(Farewell);
     }
 
     /// <summary>Another program may take a free port first.</summary>
@@ -91,7 +95,7 @@ public sealed class Listener : IDisposable
     /// <summary>Nothing when the server ends.</summary>
     HttpListenerContext? Next()
     {
-        while (http.IsListening)
+        while (!ending)
             try
             {
                 return http.GetContext();

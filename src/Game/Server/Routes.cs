@@ -27,7 +27,7 @@ public static class Routes
     public static readonly Route<Answer> ArenaVersion = new("/pvp/get_version");
 
     public static readonly Route<Answer> LadderSnapshot = new("/ladder/update_player_data", "pa");
-    public static readonly Route<DataLadderResult> LadderGroup = new("/ladder/get_group");
+    public static readonly Route<DataLadderResult> LadderMembers = new("/ladder/get_group");
     public static readonly Route<Answer> LadderResult = new("/ladder/update_win_lose", "pa");
     public static readonly Route<DataResult> LadderBoard = new("/ladder/get_leaderboard", "pa");
     public static readonly Route<TimeAndSesionLadder> LadderTime = new("/ladder/get_time_ladder");

@@ -10,7 +10,7 @@ sealed class LadderService : Service
     public override void Open(Server server)
     {
         server.On(Routes.LadderSnapshot, form => See(Packed.Read<DataPlayerInGamePlay>(form["dt"])));
-        server.On(Routes.LadderGroup, form => For(form["id"], Group));
+        server.On(Routes.LadderMembers, form => For(form["id"], Group));
         server.On(Routes.LadderResult, form => Count(Records.TryRead<WinLoseUpdate>(form["dt"], out var fight) ? fight : new()));
         server.On(Routes.LadderReward, form => For(form["id"], player => player.Reward() is { } reward
             ? new DataResult { dt = Records.Write(reward) }
@@ -39,20 +39,20 @@ sealed class LadderService : Service
         if (hero is not { id: not "" }) return new() { er = (int)ErrorCode.Normal_Error };
         OutsideHero.Check(hero);
         var player = Players.Find(hero.id);
-        player ??= new();
-        player.Begin();
+        player ??= new() { season = Calendar.Season, firstPower = hero.po };
         player.hero = hero;
         // The last one is who was here last.
         Players.players.Remove(player);
         Players.players.Add(player);
-        if (player.firstPower == 0) player.firstPower = hero.po;
         Book<LadderBook>.Save();
         return new();
     }
 
-    /// <summary>A member is beaten once, however often his defeat is told.</summary>
-    static Answer Count(WinLoseUpdate fight) => For(fight.id, player =>
+    /// <summary>A member is beaten once, however often his defeat is told. What ends after the season counts for none.</summary>
+    static Answer Count(WinLoseUpdate fight)
     {
+        if (Players.Find(fight.id) is not { } player) return new() { er = (int)ErrorCode.Server_User_Not_Exist };
+        if (player.season < Calendar.Season) return new() { er = (int)ErrorCode.Maintain };
         player.fights++;
         if (fight.did == "") player.defeats++;
         else if (!player.beaten.Contains(fight.did))
@@ -61,8 +61,8 @@ sealed class LadderService : Service
             player.wins++;
         }
         Book<LadderBook>.Save();
-        return new Answer();
-    });
+        return new();
+    }
 
     static DataLadderResult Group(LadderPlayer player) => new()
     {

@@ -98,6 +98,9 @@ public sealed class LadderTests : IDisposable
         player.Return();
         player.Hub.SelectPlayerStartGame(0);
         Assert.Equal((first + 1, "20260107000000", "20260109000000"), (Times.ss, Times.ts, Times.te));
+        // A fight that took too long counts for no season.
+        Upload();
+        Assert.Equal((int)ErrorCode.Maintain, Fight("league30"));
         var reward = Records.Read<PlayerRewardLadder>(Reward().Text);
         Assert.Equal((120, 0, 2, 25, first), (reward.lp, reward.lrr, reward.cr, reward.lw, reward.lsr));
         // The first answer may have got lost.
@@ -148,7 +151,7 @@ public sealed class LadderTests : IDisposable
         Upload();
         Group();
         Fight("league100");
-        Web.Answer(Routes.LadderGroup.Path, Reply.Of("""{"er":401}"""));
+        Web.Answer(Routes.LadderMembers.Path, Reply.Of("""{"er":401}"""));
         Web.Answer(Routes.LadderResult.Path, Reply.Of("""{"er":502}"""));
         Assert.Equal((int)ErrorCode.Server_User_Not_Exist, Fight("league101"));
         Assert.Equal((ErrorCode.Success, 50), Group() is var (code, group) ? (code, group!.ldtu.Count) : default);

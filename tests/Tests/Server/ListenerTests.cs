@@ -38,7 +38,7 @@ public sealed class ListenerTests : IDisposable
         {
             Config.Instance = server.Access;
             Assert.Equal(UtilityGame.ConvertTimeToString(DateTime.UtcNow)[..10], Ask(Routes.Time).Answer!.ti[..10]);
-            Assert.Equal((int)ErrorCode.Server_User_Not_Exist, Ask(Routes.LadderGroup, ("id", "10")).Code);
+            Assert.Equal((int)ErrorCode.Server_User_Not_Exist, Ask(Routes.LadderMembers, ("id", "10")).Code);
             Assert.Equal(Answer.Good, Ask(Routes.LadderSnapshot, ("dt", Packed("10"))).Code);
             Assert.Equal((int)ErrorCode.Normal_Error, Ask(Routes.Matching, ("id", "10")).Code);
             // As a kill would leave it.
@@ -48,10 +48,10 @@ public sealed class ListenerTests : IDisposable
         using var next = Open();
         Assert.NotEqual(Config.Instance.Key, next.Access.Key);
         Config.Instance = next.Access;
-        Assert.Equal(Answer.Good, Ask(Routes.LadderGroup, ("id", "10")).Code);
+        Assert.Equal(Answer.Good, Ask(Routes.LadderMembers, ("id", "10")).Code);
         using var killed = Open("killed");
         Config.Instance = killed.Access;
-        Assert.Equal(Answer.Good, Ask(Routes.LadderGroup, ("id", "10")).Code);
+        Assert.Equal(Answer.Good, Ask(Routes.LadderMembers, ("id", "10")).Code);
     }
 
     /// <summary>A game that asks before there is a server waits for it.</summary>
@@ -94,7 +94,7 @@ public sealed class ListenerTests : IDisposable
             using var server = Open(name);
             Config.Instance = server.Access;
             Assert.Equal(Answer.Good, Ask(Routes.LadderSnapshot, ("dt", Packed("10"))).Code);
-            Assert.Equal(Answer.Good, Ask(Routes.LadderGroup, ("id", "10")).Code);
+            Assert.Equal(Answer.Good, Ask(Routes.LadderMembers, ("id", "10")).Code);
         }
     }
 

@@ -18,7 +18,7 @@ public sealed partial class ServerModuleLadder
             return;
         }
         var slot = Hub.selectedSlotId;
-        Server.Ask(Routes.LadderGroup, (code, answer) =>
+        Server.Ask(Routes.LadderMembers, (code, answer) =>
         {
             // Another hero has come meanwhile: this group isn't his.
             if (slot != Hub.selectedSlotId) told(ErrorCode.Disconnect, null);
