@@ -4,6 +4,13 @@ public sealed record Loadout(int Level, int Gear, IReadOnlyList<(int Node, int L
     /// <summary>Each skill names the one that was learned after it.</summary>
     int Next(int place) => place + 1 < Skills.Count ? Skills[place + 1].Node : 0;
 
+    /// <summary>As others meet him.</summary>
+    public DataPlayerInGamePlay Snapshot(int hero) => new()
+    {
+        h = hero, l = Level, w = Gear, a = Gear, r = Gear, v = Gear,
+        sl = [.. Skills.SelectMany(skill => new[] { skill.Node * 100, skill.Level })],
+    };
+
     /// <summary>Makes the hero and takes him into the campaign.</summary>
     public void Enter(int hero)
     {

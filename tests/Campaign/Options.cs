@@ -6,17 +6,18 @@ sealed class Options
         --hero 0,1 | all             0 when nothing is said
         --difficulty Hard,Hell | all Normal when nothing is said
         --beginner                   played by hand, badly, instead of by the hero himself
-        --ahead 3                    after so many stages more than he had to fight
+        --ahead 3                    after so many stages more than he had to fight; in duels with so many levels more
         --bare                       spends nothing: no gear, no skills
         --raids                      the raids instead of the campaign, by a hero of the level that each stage asks for
         --treasures                  what a player owns after 1, 5 and 20 hours, instead of fights
         --purse                      what he earns and spends on his way, instead of fights
+        --duels                      heroes of one level against each other, instead of monsters
         --days 30                    what quests and gifts bring him day by day, instead of fights
         --tries 8                    how often each stage is played; 4 when nothing is said
         """;
 
     public int FirstLand = 1, LastLand, Tries = 4, Ahead, Days;
-    public bool ByBeginner, Bare, Treasures, Raids, Purse;
+    public bool ByBeginner, Bare, Treasures, Raids, Purse, Duels;
     public IReadOnlyList<int> Heroes = [0];
     public IReadOnlyList<TypeLevelMap> Difficulties = [TypeLevelMap.Normal];
 
@@ -56,6 +57,9 @@ sealed class Options
                         break;
                     case "--purse":
                         options.Purse = true;
+                        break;
+                    case "--duels":
+                        options.Duels = true;
                         break;
                     case "--days":
                         options.Days = int.Parse(args[++i]);

@@ -21,6 +21,12 @@ if (options.Purse)
         foreach (var line in Worth.Lines(difficulty).Prepend("")) Console.WriteLine(line);
     return 0;
 }
+if (options.Duels)
+{
+    foreach (var level in Duels.Levels)
+        foreach (var line in Duels.Lines(level, options.Tries, options.Ahead)) Console.WriteLine(line);
+    return 0;
+}
 if (options.Raids)
 {
     foreach (var hero in options.Heroes)

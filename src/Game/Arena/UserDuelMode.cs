@@ -10,6 +10,25 @@ public sealed class UserDuelMode
     public List<LastBattleSlot> lastTimeBattle = [];
     /// <summary>There is news of duels.</summary>
     public bool isNoti;
+
+    /// <summary>The hero that is played.</summary>
+    public LastBattleSlot GetCurrentBattleSlot()
+    {
+        var id = GameManager.Instance.currentDataPlayer?.GetPVPId() ?? "";
+        if (lastTimeBattle.Find(slot => slot.pvpId == id) is { } known) return known;
+        var added = new LastBattleSlot { pvpId = id };
+        lastTimeBattle.Add(added);
+        return added;
+    }
+
+    /// <summary>The player has seen this score.</summary>
+    public void ReplaceResultNoti(OpponentFightScore score)
+    {
+        var seen = GetCurrentBattleSlot().listHistoryScore;
+        var place = seen.FindIndex(other => other.id_f == score.id_f);
+        if (place < 0) seen.Add(score);
+        else seen[place] = score;
+    }
 }
 
 public sealed class LastBattleSlot
@@ -27,4 +46,10 @@ public sealed class OpponentFightScore
     public string id_f = "";
     public string id_1 = "", id_2 = "";
     public int win_1, win_2;
+
+    public void AddWin(string id)
+    {
+        if (id == id_1) win_1++;
+        else win_2++;
+    }
 }

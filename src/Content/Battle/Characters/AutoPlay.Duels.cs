@@ -49,10 +49,10 @@ static partial class AutoPlay
         If(new IsAutoAttack(), byHimself,
             If(new InMultipleRangeAttack { multipleValue = AtHand }, If(new CanUseSkill(), Do(new UsePossibleSkill()))));
 
-    /// <summary>Nothing hurts who casts: a skill waits for the end of the other's.</summary>
+    /// <summary>Nothing hurts who casts: a skill waits for the end of the other's. Between two skills there is time for blows.</summary>
     static AIState Casts(AIState otherwise)
     {
-        var casts = Often(0.3f, If(new CanUseSkill(), Do(new UsePossibleSkill()), otherwise), otherwise);
+        var casts = Often(0.06f, If(new CanUseSkill(), Do(new UsePossibleSkill()), otherwise), otherwise);
         return If(new IsAutoSkill(), If(new IsSkill { applyFor = Type.Enemy }, otherwise, casts), otherwise);
     }
 

@@ -25,6 +25,8 @@ public static partial class Fighters
         rules.transformPosAnim = body;
         rules.checkGround = feet;
         rules.heart = rules.posAttacks[0];
+        body.Add(rules.playerTag = OwnMark(HeroHeight + 0.85f));
+        rules.playerTag.On = false;
         sounds.playAudio = hero.Get<Speaker>();
         sounds.playAudioCommon = second;
         foreach (var part in (SceneObject[])[body, feet, hitBox, new SceneObject("Second").With(second), Shadow(body, HeroShadow)])
@@ -35,6 +37,14 @@ public static partial class Fighters
             new PlayerBuffAttack { effect = Shown("AttackAura") }, new PlayerBuffDefend { effect = Shown("DefenceAura") },
             new PlayerBuffSpeed(), new PlayerBuffHealth(),
             new PlayerBuffPoison { effect = Shown("Poison") }, new PlayerDebuffStuning { effect = Shown("Confusion") });
+    }
+
+    /// <summary>Hangs over those who fight for the player, where two heroes may look the same.</summary>
+    public static SceneObject OwnMark(float height)
+    {
+        var mark = Kit.Image("chevron", 44).At(0, height);
+        mark.Turn = new(0, 0, -90);
+        return mark;
     }
 
     /// <summary>A box for one kind of blow, to hang below the fighter's `rootCollider`, which says whether he strikes at all.</summary>

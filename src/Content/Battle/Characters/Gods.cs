@@ -79,8 +79,7 @@ static class Gods
     {
         var glow = new SceneObject("Glow").At(0, HeartHeight)
             .With(new Picture { Image = Image.Glow, Width = 420, Height = 480, Colour = Colour.Of(light, 0.5f), Order = -1 });
-        var tag = Kit.Image("chevron", 44).At(0, HeadHeight);
-        tag.Turn = new(0, 0, -90);
+        var tag = Fighters.OwnMark(HeadHeight);
         rules = new() { a_die = "die", playerTag = tag };
         var view = new PetSkeletonView
         {

@@ -66,8 +66,11 @@ public sealed partial class Land(int map)
         return land;
     }
 
-    SceneObject Floor() => new SceneObject("Ground") { Tag = "ground", Layer = "Ground" }.At(End / 2, Ground - Deep / 2)
-        .With(new BoxShape { Size = new(End + 8 * Beyond, Deep) });
+    SceneObject Floor() => Floor(End / 2, End + 8 * Beyond);
+
+    static SceneObject Floor(float middle, float wide) => new SceneObject("Ground") { Tag = "ground", Layer = "Ground" }
+        .At(middle, Ground - Deep / 2)
+        .With(new BoxShape { Size = new(wide, Deep) });
 
     static SceneObject Wall(float x) =>
         new SceneObject("Wall") { Layer = "Block" }.At(x, Ground + 5).With(new BoxShape { Size = new(Deep, 14) });

@@ -12,11 +12,16 @@ static class BattleScene
         scene.Child("Main Camera")!.With(new ManagerStateCamera());
         battle.controlUI = screen;
         battle.inputControlUI = controls;
+        return Run(scene, battle, loot);
+    }
+
+    /// <summary>Hangs the battle's rules on an object, with all that they let fly about.</summary>
+    public static SceneObject Run(SceneObject on, ManagerModeBase battle, FieldLoot? loot)
+    {
         battle.objHp = Thing("HitNumber");
         battle.a_levelUp = new() { animPre = Assets.Get<SceneObject>("Effect/LevelUp") };
-        scene.With(battle);
-        if (loot != null) scene.With(battle.fieldLoot = Filled(loot));
-        return scene;
+        on.With(battle);
+        return loot == null ? on : on.With(battle.fieldLoot = Filled(loot));
     }
 
     static FieldLoot Filled(FieldLoot loot)

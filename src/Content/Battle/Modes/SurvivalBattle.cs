@@ -39,7 +39,7 @@ static class SurvivalBattle
         var buttons = new SceneObject("Buttons", Beside(18, back, gift, again), ResultScreen.Stronger());
         var window = Feast(out screen.dialogWinLose, BesideHero, DefeatCrest(), Ribbon(out result.lbTitle, width: 440), buttons,
             times.At(0, 112), ResultScreen.Loot().At(0, -16), prize.At(0, -142));
-        ResultScreen.PlaceHero(screen, result);
+        ResultScreen.PlaceHero(screen.dialogWinLose, result);
         screen.controlUIWinLose = result;
         return window.With(result);
     }

@@ -42,7 +42,7 @@ static class TrickBattle
         var buttons = new SceneObject("Buttons", Beside(14, again, gift, result.luck, result.take, result.home), ResultScreen.Stronger());
         var window = Feast(out screen.dialogWinLose, BesideHero, DefeatCrest(), Ribbon(out result.lbTitle, width: 440), buttons,
             rounds.At(0, 112), ResultScreen.Loot().At(0, -16));
-        ResultScreen.PlaceHero(screen, result);
+        ResultScreen.PlaceHero(screen.dialogWinLose, result);
         screen.controlUIWinLose = result;
         return window.With(result);
     }

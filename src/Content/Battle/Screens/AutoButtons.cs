@@ -17,6 +17,15 @@ static class AutoButtons
         return strip;
     }
 
+    /// <summary>Where the hero plays himself altogether, or not at all.</summary>
+    public static SceneObject Single(ControlUIModeBase screen)
+    {
+        var auto = screen.autoIcons = new();
+        var strip = Beside(Near, Switch(out auto.btnAutoAttack, out auto.effectAutoAttack, "attack", auto.OnClickAutoPVP)).With(auto);
+        strip.Get<Widget>()!.Pivot = new(0, 0.5f);
+        return strip;
+    }
+
     public static SceneObject Build(out ControlUIAuto auto)
     {
         auto = new();

@@ -27,32 +27,34 @@ public static class BattleScreen
     public static SceneObject Build(
         ControlUIModeBase screen, out InputGameController controls, SceneObject result, params ReadOnlySpan<SceneObject> own)
     {
-        var steering = new SteeringLayer();
         var panel = BattleControls.Panel(screen, out controls);
-        var cover = LoadingScreen.Cover();
-        screen.lockMoveTouch = steering;
-        screen.controlUILoading = cover.Get<ControlUILoading>();
-        screen.fight = new SceneObject("Fight",
-        [
-            HurtEdges(screen),
-            panel,
-            Hero(screen),
-            Helpers(screen),
-            Time(screen),
-            Exit(screen, controls),
-            ComboBox(screen),
-            Warning(out screen.warningSpecial, "warning_special", "Elite"),
-            .. own,
-        ]);
-        return new SceneObject("Screen",
-            screen.fight,
-            Cheats.InBattle(screen.fight),
-            AnyKey(screen),
+        return Over(screen,
+            [
+                HurtEdges(screen),
+                panel,
+                Hero(screen),
+                Helpers(screen),
+                Time(screen),
+                Exit(screen, controls),
+                ComboBox(screen),
+                Warning(out screen.warningSpecial, "warning_special", "Elite"),
+                .. own,
+            ],
             PausePanel.Build(screen),
             ReviveDialog.Build(out screen.controlUIContinue),
             result,
-            TrialEnd.Build(screen),
-            cover).With(screen, steering);
+            TrialEnd.Build(screen));
+    }
+
+    /// <summary>What is seen during the fight, and the windows that open over it.</summary>
+    public static SceneObject Over(ControlUIModeBase screen, ReadOnlySpan<SceneObject> fight, params ReadOnlySpan<SceneObject> windows)
+    {
+        var steering = new SteeringLayer();
+        var cover = LoadingScreen.Cover();
+        screen.lockMoveTouch = steering;
+        screen.controlUILoading = cover.Get<ControlUILoading>();
+        screen.fight = new SceneObject("Fight", fight);
+        return new SceneObject("Screen", [screen.fight, Cheats.InBattle(screen.fight), AnyKey(screen), .. windows, cover]).With(screen, steering);
     }
 
     static SceneObject AnyKey(ControlUIModeBase screen)
@@ -64,7 +66,7 @@ public static class BattleScreen
         return screen.anyKey = key;
     }
 
-    static SceneObject HurtEdges(ControlUIModeBase screen)
+    public static SceneObject HurtEdges(ControlUIModeBase screen)
     {
         var edges = Image("hurt").With(new Anchor { ToScreen = true, Stretch = Vector2.One });
         edges.On = false;
@@ -86,7 +88,7 @@ public static class BattleScreen
     }
 
     /// <summary>The bar jumps with every change.</summary>
-    static SceneObject Flashing(SceneObject piece, Bar bar)
+    public static SceneObject Flashing(SceneObject piece, Bar bar)
     {
         var motion = new Motion(new MotionState(EffectHealthBar.Flash, 0.25f).Scale(piece, (0, 1), (0.06f, 1.04f), (0.25f, 1)));
         return piece.With(motion, new EffectHealthBar { health = bar, anima = motion });
@@ -99,7 +101,7 @@ public static class BattleScreen
         return new SceneObject("Helpers", screen.uiBonusIcon, AutoButtons.Strip(screen).AtScreen(0, 1, 24, -198));
     }
 
-    static SceneObject Time(ControlUIModeBase screen)
+    public static SceneObject Time(ControlUIModeBase screen)
     {
         var time = Text(out screen.txtTime, "", TextStyle.Clock, width: 160, height: 44);
         return Sheet("plate", 184, 56, time).AtScreen(0.5f, 1, 0, -44).Named("Time");
@@ -120,12 +122,12 @@ public static class BattleScreen
             key);
     }
 
-    static SceneObject ComboBox(ControlUIModeBase screen)
+    public static SceneObject ComboBox(ControlUIModeBase screen, float down = 190)
     {
         var number = Text(out screen.txtCombo, "", Combo);
         var word = Text(out var caption, "combo", TextStyle.BigButton.Sized(28), width: 200, height: 36).At(0, -54);
         screen.txtCombo.EdgeColour = caption.EdgeColour = Blood;
-        var box = new SceneObject("Combo", number, word) { Turn = new(0, 0, 6) }.AtScreen(1, 1, -130, -190);
+        var box = new SceneObject("Combo", number, word) { Turn = new(0, 0, 6) }.AtScreen(1, 1, -130, -down);
         screen.comboJump = new Motion(new MotionState(ControlUIModeBase.Blow, 0.2f).Scale(number, (0, 1.3f), (0.2f, 1)));
         screen.comboHit = new() { bgLayer = box };
         box.On = false;

@@ -8,7 +8,7 @@ static class ReadyFight
     const float UntilFight = 0.8f, End = 1.9f;
 
     [Template("UI/GamePlay/ReadyFight")]
-    static SceneObject Banner()
+    public static SceneObject Banner()
     {
         var style = TextStyle.Reward.Sized(96) with { Edge = 9 };
         SceneObject ready = Text(out var first, "ready", style), fight = Text(out var second, "fight", style.Sized(130));

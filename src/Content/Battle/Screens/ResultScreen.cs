@@ -38,7 +38,7 @@ static class ResultScreen
             Text(out result.lbTip, "", Quiet.Sized(19), width: 620, height: 52).At(0, LastLine),
             Text(out result.textCountAutoNext, "", Quiet, width: 620, height: 30).At(0, LastLine));
         result.textCountAutoNext.Object.On = false;
-        PlaceHero(screen, result, rays.At(0, 130));
+        PlaceHero(screen.dialogWinLose, result, rays.At(0, 130));
         screen.controlUIWinLose = result;
         return window.With(result, result.wing);
     }
@@ -52,12 +52,12 @@ static class ResultScreen
     }
 
     /// <summary>Beside the panel, whatever the mode.</summary>
-    public static void PlaceHero(ControlUIModeBase screen, ControlUIWinLose result, params ReadOnlySpan<SceneObject> behind)
+    public static void PlaceHero(UIAniamtionOnOff window, ControlUIWinLose result, params ReadOnlySpan<SceneObject> behind)
     {
         result.hero = new();
         var figure = new SceneObject("Figure") { Scale = new(1.65f) }.With(new Figure { Art = "Figures/hero0" }, result.hero);
         var hero = new SceneObject("Hero", [.. behind, figure]).At(-440 - BesideHero, -168);
-        screen.dialogWinLose.anim!.Object.Add(hero);
+        window.anim!.Object.Add(hero);
         hero.Index = 0;
     }
 

@@ -26,7 +26,7 @@ public partial class PlayerController
         if (playerTag != null) playerTag.On = false;
     }
 
-    /// <summary>The battle is over for this hero, who comes to rest.</summary>
+    /// <summary>The hero has come to rest.</summary>
     public bool isFinished { get; private set; }
 
     /// <summary>The entrance; control comes with its end.</summary>
@@ -73,16 +73,29 @@ public partial class PlayerController
         isAttack = isSkill = false;
     }
 
+    /// <summary>The battle begins for this hero, or goes on.</summary>
+    public void GiveControl()
+    {
+        isFinished = false;
+        isControl = !isDead;
+    }
+
     /// <summary>After a skill that has bound the hero, unless it has died meanwhile or the battle is over.</summary>
     public void TakeControlBack() => isControl |= !isDead && !isFinished;
 
-    /// <summary>What the hero is doing comes to its end; then it stands.</summary>
+    /// <summary>The battle is over for this hero.</summary>
     public void FinishGamePlay()
+    {
+        if (!isDead) stat.Dead();
+        Rest();
+    }
+
+    /// <summary>What the hero is doing comes to its end; then it stands, until it gets control again.</summary>
+    public void Rest()
     {
         isControl = false;
         if (isDead) return;
         isFinished = true;
-        stat.Dead();
         MoveDir = default;
         EndStun();
         EndFreeze();

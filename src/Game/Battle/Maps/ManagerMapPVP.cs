@@ -3,6 +3,9 @@ namespace Game;
 /// <summary>The arena: a closed field, on which a potion falls now and then.</summary>
 public class ManagerMapPVP : ManagerMapBase
 {
+    /// <summary>So many arenas there are.</summary>
+    public const int Count = 4;
+
     const float BetweenPotions = 8;
 
     public SceneObject posGateLeft = null!, posGateRight = null!;
@@ -26,9 +29,17 @@ public class ManagerMapPVP : ManagerMapBase
     /// <summary>Arenas count from 0.</summary>
     public void UpdateMap(int mapId)
     {
-        typeGround = TypeGround.Normal;
+        typeGround = GetTypeGround(mapId);
+        moveEnvironment = MoveFactory.GetMove(typeGround);
         Assets.Make($"Map/PVP/Bg{mapId + 1}", map);
         Every(BetweenPotions, BetweenPotions, DropBonusItem);
+    }
+
+    public static TypeGround GetTypeGround(int mapId)
+    {
+        if (mapId is >= 0 and < Count) return mapId switch { 2 => TypeGround.Ice, 3 => TypeGround.Wind, _ => TypeGround.Normal };
+        Log.Info("Map id is not exist");
+        return TypeGround.Normal;
     }
 
     /// <summary>Whoever plays by himself goes for it.</summary>

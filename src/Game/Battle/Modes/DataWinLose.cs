@@ -9,3 +9,20 @@ public sealed record DataWinLosePVE(bool isWin, int numberStar, int playTime, in
 public sealed record DataWinLoseSurvival(int playTime, int bestTime) : DataWinLose;
 
 public sealed record DataWinLoseTrickMode(int round, int bestRound) : DataWinLose;
+
+/// <summary>An arena fight, with the player's standing after it.</summary>
+public sealed record DataWinLosePVP : DataWinLose
+{
+    public required bool IsWin;
+    public required string Name;
+    public required int Level, OldElo, Elo, RewardElo, TotalBattle, WinStreak, StreakReward;
+    public required float WinRating;
+    public required long EventCoins;
+}
+
+public sealed record DataWinLoseLadder(bool isWin, int points) : DataWinLose;
+
+/// <summary>A duel, with the score between the two. Nobody wins a draw.</summary>
+public sealed record DataWinLoseDuel(string idWin, DataPlayerInGamePlay me, DataPlayerInGamePlay friend, int winMe, int winFriend) : DataWinLose;
+
+public sealed record DataWinLoseRaidBot(bool isWin) : DataWinLose;

@@ -67,10 +67,13 @@ public partial class ManagerModeBase
     /// <summary>The same battle again.</summary>
     public abstract void ReplayGame();
 
+    /// <summary>He who fights is the one that the player has raised, and learns for good.</summary>
+    protected virtual bool IsOwnHero => !GameManager.Instance.isTryingHero;
+
     /// <summary>Keeps what the hero has learned. Nothing is kept of heroes on trial or in the arena.</summary>
     public void SaveDataPlayerInGamePlay()
     {
-        if (GameManager.Instance.isTryingHero || ModeManager.Instance.IsFightingMode) Cancel(SaveDataPlayerInGamePlay);
+        if (!IsOwnHero || ModeManager.Instance.IsFightingMode) Cancel(SaveDataPlayerInGamePlay);
         else if (mController is { Level: var level }) GameManager.Instance.UpdateLevelPlayer(level.Lv, Math.Floor(level.ExpCurrent));
     }
 }

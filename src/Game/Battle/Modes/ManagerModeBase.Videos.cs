@@ -4,7 +4,7 @@ namespace Game;
 public partial class ManagerModeBase
 {
     /// <summary>Real seconds after the result.</summary>
-    const float UntilInterstitial = 1;
+    protected const float UntilInterstitial = 1;
 
     const int InterstitialSouls = 5;
 

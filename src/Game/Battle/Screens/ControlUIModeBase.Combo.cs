@@ -27,8 +27,12 @@ public abstract partial class ControlUIModeBase
     public void SetComboText(int combo)
     {
         OpenComboBox();
-        var counters = GameCounter.Instance.allTimeCounterData;
-        counters.highestCombo = Math.Max(counters.highestCombo, combo);
+        // Who only watches has no share in it.
+        if (!ModeManager.Instance.IsAutoMode)
+        {
+            var counters = GameCounter.Instance.allTimeCounterData;
+            counters.highestCombo = Math.Max(counters.highestCombo, combo);
+        }
         txtCombo.Text = combo.ToString();
         comboJump?.Play(Blow);
     }

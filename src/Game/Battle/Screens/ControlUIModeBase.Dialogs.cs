@@ -4,9 +4,12 @@ namespace Game;
 public abstract partial class ControlUIModeBase
 {
     public UIAniamtionOnOff dialogSetting = new(), dialogWinLose = new(), dialogFinishTutorialTryHero = new();
-    public Button trialLater = null!;
+    public Button trialLater = new();
     public ControlUIWinLose controlUIWinLose = null!;
-    public ControlUIContinue controlUIContinue = null!;
+
+    /// <summary>Never opens where nobody has a second chance.</summary>
+    public ControlUIContinue controlUIContinue = new();
+
     public SteeringLayer lockMoveTouch = null!;
 
     /// <summary>Lies over a victory: any key and any click lead on to its result.</summary>
@@ -32,11 +35,13 @@ public abstract partial class ControlUIModeBase
         ShowFight(true);
     }
 
-    // The hero of the result screen stands for the one on the field.
+    // The heroes of the result screen stand for those on the field.
     void ShowFight(bool shown)
     {
         fight.On = shown;
-        if (Battle.mController?.skeletonAnimation is { } figure) figure.Alpha = shown ? 1 : 0;
+        Battle.mController?.skeletonAnimation?.Alpha = shown ? 1 : 0;
+        Battle.GetEnemy()?.skeletonAnimation?.Alpha = shown ? 1 : 0;
+        foreach (var pet in Battle.listPets) pet.skeletonAnimation?.Alpha = shown ? 1 : 0;
     }
 
     /// <summary>The keys rest on what the player can do.</summary>

@@ -46,7 +46,10 @@ public abstract partial class ControlUIModeBase : Component
     {
         controls = this;
         this.RegisterListener(EventID.ChangeHP, (hero, health) => OnChangeHP((PlayerController)hero!, (PlayerHealth)health!));
-        this.RegisterListener(EventID.SpawnEnemy, (_, monster) => ShowWarning((EnemyController)monster!));
+        this.RegisterListener(EventID.SpawnEnemy, (_, fighter) =>
+        {
+            if (fighter is EnemyController monster) ShowWarning(monster);
+        });
         this.RegisterListener(EventID.ComboHit, (_, total) => OnComboHited((int)total!));
     }
 

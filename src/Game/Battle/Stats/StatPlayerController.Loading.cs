@@ -38,6 +38,7 @@ public partial class StatPlayerController
         opponent.statPlayer.reduceAttackEnemyInit.Weaken(physicalDamage);
         opponent.statPlayer.reduceDefenseEnemyInit.Weaken(physicalDefense);
         opponent.statPlayer.reduceHealthEnemyInit.Weaken(health);
+        playerHealth.Settle();
     }
 
     /// <summary>One passive skill of the hero. Flat health, damage and defence are in the base stats already.</summary>

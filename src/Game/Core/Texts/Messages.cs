@@ -101,6 +101,7 @@ public static partial class UtilityGame
     public static string RewardDescription => Text("congratulation_reached_pvp");
     public static string PvpRuleTitle => Text("pvp_rule_title");
     public static string LadderRule => Text("ladder_rule");
+    public static string SeasonHasEnded => Text("season_has_ended");
     public static string LadderRuleTitle => Text("ladder_rule_title");
     public static string PvpRule => Text("pvp_rule");
     public static string QuitPVP => Text("sure_want_to_surrender");

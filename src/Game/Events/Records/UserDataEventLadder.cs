@@ -8,4 +8,6 @@ public sealed class UserDataEventLadder
     public List<int> winLadder = [];
     public List<int> allRewardLadderReceived = [];
     public TimeEvent? timeEvent;
+
+    public int CurrentWinLadderWeek => winLadder.Sum();
 }

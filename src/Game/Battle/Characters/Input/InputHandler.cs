@@ -4,7 +4,7 @@ namespace Game;
 
 /// <summary>
 /// What the hero is asked to do: by the player, or by its automatic play where the player asks for nothing.
-/// An opposing hero hears only the latter.
+/// An opposing hero hears only the latter, and so does one whom the player watches.
 /// </summary>
 public class InputHandler
 {
@@ -66,14 +66,16 @@ public class InputHandler
     /// <summary>The next attack belongs to the same chain.</summary>
     public bool GoesOn => isCombo && Clock.Game < timeLastAttack + TimeLastCombo;
 
+    public bool HearsPlayer => !control.isEnemy && !ModeManager.Instance.IsAutoMode;
+
     AutoPlayerController Auto => control.autoController;
 
     public float MoveInput => Wish(Auto.IsAuto ? Auto.MoveInput : 0);
 
-    float Wish(float auto) => !control.isEnemy && Controls.Axis(Horizontal) is not 0 and var wish ? wish : mouse.IsFar ? mouse.Side : auto;
+    float Wish(float auto) => HearsPlayer && Controls.Axis(Horizontal) is not 0 and var wish ? wish : mouse.IsFar ? mouse.Side : auto;
 
     public bool IsAttack =>
-        Auto is { isAutoAttack: true, IsAttack: true } || !control.isEnemy && !mouse.IsFar && Controls.Held(AttackActionName);
+        Auto is { isAutoAttack: true, IsAttack: true } || HearsPlayer && !mouse.IsFar && Controls.Held(AttackActionName);
 
     /// <summary>Held on through the take-off, it comes at the height of the jump.</summary>
     public bool IsAirAttack => IsAttack && !attackRises;
@@ -92,11 +94,11 @@ public class InputHandler
         }
     }
 
-    bool Asked(string action) => !control.isEnemy && (due == action || Controls.Asked(action, Patience));
+    bool Asked(string action) => HearsPlayer && (due == action || Controls.Asked(action, Patience));
 
     /// <summary>A fresh press goes before an attack that is held on.</summary>
     public bool JumpsFirst =>
-        !control.isEnemy && (due == JumpActionName || Controls.Pressed(JumpActionName) && !Controls.Pressed(AttackActionName));
+        HearsPlayer && (due == JumpActionName || Controls.Pressed(JumpActionName) && !Controls.Pressed(AttackActionName));
 
     /// <summary>Each frame: a jump, a dash or a skill that is asked for during a blow comes right after it.</summary>
     public void Listen()
@@ -139,8 +141,8 @@ public class InputHandler
     {
         if (control.jumped) return;
         jump.Execute();
-        attackRises = control.jumped && !control.isEnemy && Controls.Held(AttackActionName);
-        jumpHeld = control.jumped && !control.isEnemy && Controls.Held(JumpActionName);
+        attackRises = control.jumped && HearsPlayer && Controls.Held(AttackActionName);
+        jumpHeld = control.jumped && HearsPlayer && Controls.Held(JumpActionName);
     }
 
     public void Move(float way) => normalMove.Execute(way);

@@ -28,7 +28,7 @@ public sealed class MouseLead(PlayerController hero)
     {
         Side = 0;
         IsFar = false;
-        if (hero.isEnemy) return;
+        if (!hero.inputHandler.HearsPlayer) return;
         var habit = Application.State<Habit>();
         habit.IsLedOtherwise |= Controls.Axis(InputHandler.Horizontal) != 0;
         var mouse = Application.Current.Input.Pointer;

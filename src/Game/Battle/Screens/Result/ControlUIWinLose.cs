@@ -17,9 +17,11 @@ public abstract class ControlUIWinLose : Component
 
     public abstract void UpdateUI(DataWinLose data);
 
-    protected void SetTitle(bool isWin)
+    protected void SetTitle(bool isWin) => SetTitle(isWin ? WIN : LOSE);
+
+    protected void SetTitle(string key)
     {
-        lbTitle.Text = Localize.GetLocalizedString(isWin ? WIN : LOSE);
+        lbTitle.Text = Localize.GetLocalizedString(key);
         if (btnGift != null) btnGift.Object.On = control.Gifts.Count > 0 && AdsManager.Instance.HaveAds();
     }
 

@@ -29,6 +29,13 @@ public class PlayerHealth(PlayerController hero, float baseValue, float multipli
         Add(rise);
     }
 
+    /// <summary>What is over the maximum now is gone for good: no weakness that ends gives it back.</summary>
+    public void Settle()
+    {
+        Add(0);
+        withheld = 0;
+    }
+
     protected override void Changed(float cutOff)
     {
         withheld = Weakness < 0 && Hp > 0 ? withheld + cutOff : 0;

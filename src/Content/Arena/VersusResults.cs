@@ -1,0 +1,139 @@
+using static Content.Kit;
+
+namespace Content;
+
+/// <summary>How fights of heroes end.</summary>
+static class VersusResults
+{
+    const float MainButton = 276, HomeButton = 176, FirstLine = 118;
+
+    static readonly TextStyle Quiet = ResultScreen.Quiet, Big = TextStyle.Clock.Sized(54);
+
+    public static SceneObject Arena(ControlUIPVP screen)
+    {
+        var result = screen.controlWinLosePVP = new();
+        screen.controlUIWinLose = result;
+        var gained = Text(out result.lbRewardElo, "", TextStyle.Gain.Sized(36));
+        var lost = Text(out result.lbRewardEloLose, "", TextStyle.Loss.Sized(36));
+        var who = Beside(Near,
+            Text(out result.lbName, "", TextStyle.Heading),
+            Text("level", Quiet),
+            Text(out result.lbLevel, "", TextStyle.Number),
+            Text(out result.nameRebirth, "", TextStyle.Caption.In(0xffd95e)));
+        result.lbName.Markup = false;
+        var points = Well(664, 104, Beside(Apart,
+            Text("arena_points", Quiet),
+            Text(out result.lbOldElo, "", TextStyle.Number.Sized(30)),
+            gained,
+            lost,
+            Image("arrow", 34),
+            Text(out result.lbCurrentElo, "", Big)));
+        var record = Beside(Far,
+            Beside(Near, Text("arena_fights", Quiet), Text(out result.lbTotalBattle, "", TextStyle.Number)),
+            Beside(Near, Text("arena_won_share", Quiet), Text(out result.lbWinRating, "", TextStyle.Number)));
+        result.winStreakObj = Beside(Near,
+            Text("arena_streak", Quiet),
+            Text(out result.lbNumWinStreak, "", TextStyle.Number),
+            Text(out result.lbRewardWinStreak, "", TextStyle.Reward),
+            Image("soul", 36));
+        result.winStreakMaxNotice = Text("arena_streak_over", Quiet, width: 640, height: 30);
+        var onwards = BigButton("next", "arrow", result.OnClickNext, width: MainButton);
+        var again = BigButton("try_again", "", result.OnClickNext, width: MainButton, height: 86);
+        return Window(result, [gained, onwards], [lost, again], Beside(18, Home(result), ResultScreen.Gift(result), onwards, again),
+            who.At(0, FirstLine),
+            points.At(0, 38),
+            record.At(0, -50),
+            result.winStreakObj.At(0, -116),
+            result.winStreakMaxNotice.At(0, -116));
+    }
+
+    public static SceneObject Ladder(ControlUIPVP screen)
+    {
+        var result = screen.controlWinLoseLadder = new();
+        var points = Beside(Apart,
+            Image("ladder_point", 96),
+            Text(out result.valueLadderPoint, "", Big.Sized(76)));
+        var onwards = BigButton("next", "arrow", result.OnClickNext, width: MainButton);
+        var again = Button(Text(out result.retryLabel, "", TextStyle.BigButton.Sized(30), width: MainButton - 30, height: 40),
+            result.Retry, Tone.Green, MainButton, 86).Into(out result.buttonRetry);
+        return Window(result, [onwards], [again], Beside(18, Home(result), ResultScreen.Gift(result), onwards, again),
+            points.At(0, 30),
+            Text("ladder_points_won", Quiet, width: 600, height: 30).At(0, -70));
+    }
+
+    public static SceneObject EventRaid(ControlUIPVP screen)
+    {
+        var result = screen.controlUIWinLoseRaidBotEvent = new();
+        return Window(result, [], [], Home(result), Text("event_hero_fought", TextStyle.Body.Sized(24), width: 560, height: 90));
+    }
+
+    public static SceneObject Duel(ControlUIPVP screen)
+    {
+        const float line = 36, first = 22;
+        var result = screen.controlWinLoseAutoMode = new();
+        screen.controlUIWinLose = result;
+        var stats = new SceneObject("Stats");
+        string[] keys = ["battle_point", "attack", "defence", "health"];
+        for (var i = 0; i < keys.Length; i++) stats.Add(Text(keys[i], Quiet, width: 200, height: 28).At(0, first - i * line));
+        var buttons = Beside(18,
+            Button("replay", result.OnClickReplay, width: HomeButton),
+            BigButton("next", "arrow", result.OnClickNext, width: MainButton));
+        var colon = Text(out var between, "", Big);
+        between.Text = ":";
+        var window = Feast(out result.panel, 0, Crests(result, [], []), Ribbon(out result.lbTitle, width: 440), buttons,
+            Side(-1, out result.me),
+            Side(1, out result.friend),
+            colon.At(0, 96),
+            stats);
+        Stand(result.me, -1, result.panel.anim!.Object);
+        Stand(result.friend, 1, result.panel.anim.Object);
+        result.hero = result.me.skin;
+        return window.With(result, result.wing);
+
+        // Behind the panel, whatever they swing.
+        static void Stand(DuelSide hero, int side, SceneObject board)
+        {
+            var figure = new SceneObject("Figure") { Scale = new(-side * 1.45f, 1.45f, 1) }
+                .With(new Figure { Art = "Figures/hero0" }, hero.skin = new());
+            board.Add(figure.At(side * 488, -168));
+            figure.Index = 0;
+        }
+
+        static SceneObject Side(int side, out DuelSide hero)
+        {
+            hero = new();
+            Label Value(int row, SceneObject on)
+            {
+                on.Add(Text(out var label, "", TextStyle.Number, width: 150, height: 28).At(side * 180, first - row * line));
+                return label;
+            }
+            var part = new SceneObject(side < 0 ? "Own" : "Friend",
+                Text(out hero.name, "", TextStyle.Heading, width: 230, height: 30).At(side * 220, 112),
+                Text(out hero.level, "", Quiet, width: 200, height: 26).At(side * 220, 84),
+                Text(out hero.nameRebirth, "", TextStyle.Caption.In(0xffd95e), width: 230, height: 26).At(side * 220, 58),
+                Text(out hero.result, "", Big.In(side < 0 ? 0x6bff84 : 0xff7070)).At(side * 56, 96));
+            hero.name.Markup = false;
+            (hero.battlePoint, hero.attack, hero.defense, hero.health) = (Value(0, part), Value(1, part), Value(2, part), Value(3, part));
+            return part.With(hero);
+        }
+    }
+
+    static SceneObject Home(VersusResult result) => Button("go_home", result.OnClickHome, width: HomeButton);
+
+    /// <summary>The player's hero stands beside it.</summary>
+    static SceneObject Window(
+        VersusResult result, SceneObject[] won, SceneObject[] lost, SceneObject buttons, params ReadOnlySpan<SceneObject> content)
+    {
+        var crests = Crests(result, won, lost);
+        var window = Feast(out result.panel, BesideHero, crests, Ribbon(out result.lbTitle, width: 440), buttons, content);
+        ResultScreen.PlaceHero(result.panel, result);
+        return window.With(result, result.wing);
+    }
+
+    static SceneObject Crests(VersusResult result, SceneObject[] won, SceneObject[] lost)
+    {
+        var (victory, defeat) = (VictoryCrest(out _), DefeatCrest());
+        result.wing = new() { listEffects = [victory, .. won], listLose = [defeat, .. lost] };
+        return new("Crest", victory, defeat);
+    }
+}

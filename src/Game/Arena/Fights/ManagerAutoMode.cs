@@ -1,0 +1,23 @@
+namespace Game;
+
+/// <summary>Both heroes play by themselves, and the player watches.</summary>
+public abstract class ManagerAutoMode : ManagerPVPMode
+{
+    public override List<ItemRangeAndRate> Gifts => [];
+
+    protected override TypeEventScene Window => TypeEventScene.OpenDuel;
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        inputControlUI?.DisableAllControlButton();
+    }
+
+    protected override void InitOwnHero()
+    {
+        base.InitOwnHero();
+        mController?.autoController.SetAutoPlayer(true);
+    }
+
+    public override void ReplayGame() => Reload(NameScene.gameplayAutoMode);
+}

@@ -1,0 +1,35 @@
+namespace Game;
+
+/// <summary>The player's hero against one of the event's heroes. Who has been beaten once stays beaten.</summary>
+public sealed class ManagerEventRaidBotMode : ManagerAutoMode
+{
+    sealed class Target
+    {
+        public int Id;
+    }
+
+    /// <summary>The row of the event that is fought for.</summary>
+    public static int rewardId
+    {
+        get => Application.State<Target>().Id;
+        set => Application.State<Target>().Id = value;
+    }
+
+    protected override void TimeOver() => GameOver(isEnemy: false);
+
+    protected override void WinGame()
+    {
+        var passed = Hub.dataAccount!.dataEventRaidBot.passList;
+        if (!passed.Contains(rewardId)) passed.Add(rewardId);
+        Hub.SaveDataAccount();
+        ShowResult(isWin: true);
+    }
+
+    protected override void LoseGame() => ShowResult(isWin: false);
+
+    void ShowResult(bool isWin)
+    {
+        isGameFinished = canBackToMenu = true;
+        controlUIPVP.UpdateWinLoseEventRaid(isWin);
+    }
+}

@@ -1,0 +1,105 @@
+namespace Game;
+
+/// <summary>The same fight against somebody on the ladder. It pays points, and has to be won in time.</summary>
+public sealed class ManagerLadderMode : ManagerPVPMode
+{
+    const int PointsOfWin = 5, PointsOfLoss = 2, MostWinsAWeek = 50;
+    const int Maintain = 401, UserUnknown = 502, TimeOut = 399;
+
+    static UserDataEventLadder Wins => Hub.dataAccount!.dataEventLadder;
+
+    protected override TypeEventScene Window => TypeEventScene.OpenLadder;
+
+    protected override void TimeOver() => GameOver(isEnemy: false);
+
+    protected override void WinGame()
+    {
+        End();
+        Pay(PointsOfWin, "Win_");
+        UpdateDataEndBattleToServer(isWin: true);
+        controlUIPVP.UpdateWinLoseLadder(true, PointsOfWin);
+        GameCounter.Instance.AddWinBattle(1, TypeMode.Ladder, 0, 0, 0);
+        GameCounter.Instance.AddPassBattle(1, TypeMode.Ladder, 0, 0);
+    }
+
+    protected override void LoseGame()
+    {
+        End();
+        FightServer.Instance.GetTimeEndLadder(CheckSeason);
+        Pay(PointsOfLoss, "Lose_");
+        controlUIPVP.UpdateWinLoseLadder(false, PointsOfLoss);
+        FightServer.Instance.UpdateWinLose(new() { id = Hub.currentDataPlayer?.GetPVPId() ?? "" }, _ => { });
+        GameCounter.Instance.AddPassBattle(1, TypeMode.Ladder, 0, 0);
+    }
+
+    void End()
+    {
+        StopTimers();
+        UtilityGame.PauseGame();
+        mController?.autoController.RemoveAI();
+        canBackToMenu = true;
+        After(UntilInterstitial, ShowInterstitialAds, real: true);
+    }
+
+    static void Pay(int points, string outcome) => ResourcesUtil.Instance.AddResource(
+        TypeResources.Resources, (int)TypeResourcesValue.LadderPoint, points, ItemSources.PlayLadder,
+        $"{outcome}{Wins.CurrentWinLadderWeek}", isSave: true, isBuy: false);
+
+    void CheckSeason(int code, int season)
+    {
+        if (code != Answer.Good) Leave(UtilityGame.DisconnectServer);
+        else if (season != Hub.currentDataPlayer?.lastSeasonLadder) Leave(UtilityGame.SeasonHasEnded);
+    }
+
+    /// <summary>Nothing more can be done here.</summary>
+    void Leave(string why)
+    {
+        if (this.IsAlive()) PopupManager.Instance.OpenNotification(why, actionClose: BackMenu);
+    }
+
+    protected override void UpdateDataEndBattleToServer(bool isWin)
+    {
+        if (Hub.isTryingHero || Hub.currentDataPlayer is not { } hero) return;
+        PopupManager.Instance.OpenWaiting(UtilityGame.Waiting);
+        FightServer.Instance.UpdateWinLose(new() { id = hero.GetPVPId(), did = dataEnemy.id }, ReportTold);
+    }
+
+    void ReportTold(int code)
+    {
+        // At once: the second wish doesn't wait for the shortest time.
+        PopupManager.Instance.CloseWaiting();
+        PopupManager.Instance.CloseWaiting();
+        switch (code)
+        {
+            case Answer.Good:
+                LadderGroup.AddWin(dataEnemy.id);
+                CountWin(Wins.winLadder);
+                Hub.SaveDataAccount();
+                break;
+            case TimeOut:
+                PopupManager.Instance.OpenNotification(UtilityGame.DisconnectServer);
+                Log.Info("Send End Battle Time Out");
+                break;
+            case Maintain: Leave(UtilityGame.SeasonHasEnded); break;
+            case UserUnknown: Leave(UtilityGame.DisconnectServer); break;
+        }
+    }
+
+    static void CountWin(List<int> weeks)
+    {
+        if (weeks.Count == 0) weeks.Add(0);
+        weeks[^1] = Math.Clamp(weeks[^1] + 1, 0, MostWinsAWeek);
+    }
+
+    /// <summary>Another turn against the same hero.</summary>
+    public void Retry()
+    {
+        if (isLockChange || Hub.currentDataPlayer is not { NumberTurnLadderAvailable: > 0 } hero) return;
+        hero.isPlayedLadder = true;
+        Setup.SaveDataPVP(RandNumber.Random(0, ManagerMapPVP.Count), dataEnemy);
+        ModeManager.Instance.CurrentModePlay = TypeMode.Ladder;
+        hero.SubTurnLadder();
+        Hub.SaveDataPlayer();
+        Reload(NameScene.gameplayPVPMode);
+    }
+}

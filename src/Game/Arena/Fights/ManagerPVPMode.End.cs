@@ -1,0 +1,143 @@
+namespace Game;
+
+/// <summary>What an arena fight is worth.</summary>
+public partial class ManagerPVPMode
+{
+    const int MostStreakReward = 20, WinsForMore = 2;
+
+    public override List<ItemRangeAndRate> Gifts =>
+        [new(new() { type = TypeResources.Resources, id = (int)TypeResourcesValue.Soul, valueRange = new(60, 99) }, 1)];
+
+    /// <summary>The first outcome stands, whoever falls while it is told.</summary>
+    /// <param name="isEnemy">It was the opponent who fell.</param>
+    public override void GameOver(bool isEnemy)
+    {
+        if (isFinishGame || isGameFinished) return;
+        End(mController);
+        End(eController);
+        StopRoutines();
+        Run(EffectFinishGame(isWin: isEnemy));
+    }
+
+    static void End(PlayerController? hero)
+    {
+        hero?.FinishGamePlay();
+        hero?.DisableTag();
+    }
+
+    protected override void WinGame()
+    {
+        UtilityGame.PauseGame();
+        UpdateWinLose(isWin: true);
+    }
+
+    protected override void LoseGame()
+    {
+        UtilityGame.PauseGame();
+        mController?.autoController.RemoveAI();
+        UpdateWinLose(isWin: false);
+    }
+
+    /// <summary>Points, bets and prizes come in one frame, and are on the disk together.</summary>
+    void UpdateWinLose(bool isWin)
+    {
+        canBackToMenu = true;
+        if (Hub.isTryingHero || Hub.currentDataPlayer is not { } hero) return;
+        var elo = ObjectDataManager.Instance.managerPvpData!;
+        hero.isPlayingBattlePVP = false;
+        if (isWin) hero.battleWin++;
+        else hero.battleLose++;
+        hero.battleStreak = isWin ? hero.battleStreak + 1 : 0;
+        var result = new DataWinLosePVP
+        {
+            IsWin = isWin,
+            Name = hero.namePVP,
+            Level = hero.Level,
+            OldElo = hero.EloWeek,
+            Elo = Math.Max(hero.EloWeek + (isWin ? elo.eloWin : -elo.eloLose), 0),
+            RewardElo = isWin ? elo.eloWin : elo.eloLose,
+            WinRating = hero.WinRating,
+            TotalBattle = hero.BattleCount,
+            WinStreak = hero.battleStreak,
+            StreakReward = StreakReward(hero),
+            EventCoins = GetValueResourcesCommon(TypeResourcesValue.EventCoin),
+        };
+        hero.EloWeek += isWin ? elo.eloWin : -elo.eloLose;
+        hero.EloLifeTime += isWin ? elo.eloWin : -elo.eloLose;
+        if (isWin) TakePrizes(hero, result.StreakReward);
+        else PayBets();
+        Earn(TypeResourcesValue.EventCoin, result.EventCoins, ItemSources.Bet);
+        Hub.SaveDataPlayer();
+        Hub.SaveDataPlayerCreated();
+        Count(isWin, result);
+        controlUIPVP.UpdateWinLose(result);
+        UpdateDataEndBattleToServer(isWin);
+        After(UntilInterstitial, ShowInterstitialAds, real: true);
+    }
+
+    /// <summary>Grows with the row of wins. A week pays so much, and no more.</summary>
+    static int StreakReward(DataPlayer hero) => Math.Min(
+        Math.Clamp(hero.battleStreak / WinsForMore + 1, 0, MostStreakReward),
+        UtilityGame.MAX_SOUL_STREAK_WEEK - hero.SoulStreak);
+
+    void TakePrizes(DataPlayer hero, int streakReward)
+    {
+        Earn(TypeResourcesValue.Soul, soulBet, ItemSources.Bet);
+        Earn(TypeResourcesValue.Gold, goldBet, ItemSources.Bet);
+        Earn(TypeResourcesValue.Soul, streakReward, ItemSources.WinPVPStreak, $"{hero.battleStreak}");
+        hero.SoulStreak += streakReward;
+    }
+
+    void PayBets()
+    {
+        var share = Hub.dataCreatePlayer!.RatioBetLose;
+        Pay(TypeResourcesValue.Gold, (int)(share * goldBet));
+        Pay(TypeResourcesValue.Soul, (int)(share * soulBet));
+
+        static void Pay(TypeResourcesValue currency, int amount)
+        {
+            if (amount > 0)
+                ResourcesUtil.Instance.SubResource(TypeResources.Resources, (int)currency, amount, ItemSources.Bet, "", save: false);
+        }
+    }
+
+    static void Earn(TypeResourcesValue currency, long amount, string source, string sourceId = "")
+    {
+        if (amount <= 0) return;
+        ResourcesUtil.Instance.AddResource(
+            TypeResources.Resources, (int)currency, amount, source, sourceId, isSave: false, isBuy: false);
+    }
+
+    /// <summary>Others may meet the hero now as he is.</summary>
+    protected virtual void UpdateDataEndBattleToServer(bool isWin)
+    {
+        if (Hub.isTryingHero || Hub.currentDataPlayer is not { } hero) return;
+        FightServer.Instance.SendEndBattle(new()
+        {
+            id = hero.GetPVPId(),
+            na = hero.namePVP,
+            lv = hero.Level,
+            lel = hero.EloLifeTime,
+            wel = hero.EloWeek,
+            bc = hero.BattleCount,
+            bw = hero.battleWin,
+            bs = hero.battleQuit,
+            wr = hero.WinRating,
+            dt = StringCompressor.CompressString(Records.Write(Known(Hub.GetDataPlayerInGamePlay()))),
+        });
+    }
+
+    void Count(bool isWin, DataWinLosePVP result)
+    {
+        var counts = GameCounter.Instance.allTimeCounterData;
+        counts.joinedBattesArena++;
+        counts.highestElo = Math.Max(counts.highestElo, result.Elo);
+        if (isWin)
+        {
+            counts.highestWinstreak = Math.Max(counts.highestWinstreak, result.WinStreak);
+            counts.winBetTimes = Math.Min(counts.winBetTimes, TotalTimePlay);
+            GameCounter.Instance.AddWinBattle(1, TypeMode.PVPMode, soulBet, goldBet, 0);
+        }
+        GameCounter.Instance.AddPassBattle(1, TypeMode.PVPMode, soulBet, goldBet);
+    }
+}

@@ -1,0 +1,94 @@
+namespace Game;
+
+/// <summary>The fight itself: both heroes lose health with time, so that it ends.</summary>
+public partial class ManagerPVPMode
+{
+    public const int TimeGameOver = 180;
+    const int Minute = 60, AttackPoints = 40, DefencePoints = 20;
+
+    /// <summary>Time alone takes nobody's last health.</summary>
+    const float LeastShare = 0.01f;
+
+    static readonly RulesPVPData NoLoss = new() { timeStepLostHp = TimeGameOver };
+
+    PlayerController? stronger, weaker;
+    RulesPVPData ruleStronger = NoLoss, ruleWeaker = NoLoss;
+
+    /// <summary>The result is shown, and nothing counts any more.</summary>
+    public bool isGameFinished;
+
+    /// <summary>The banner is gone.</summary>
+    public virtual void StartBattle()
+    {
+        InitRulesPvp();
+        StrengthOfHeroes();
+        GiveControl();
+        if (!Hub.isTest)
+        {
+            Every(ruleWeaker.timeStepLostHp, ruleWeaker.timeStepLostHp, UpdateHpWeaker);
+            Every(ruleStronger.timeStepLostHp, ruleStronger.timeStepLostHp, UpdateHpStronger);
+        }
+        Every(1, 1, TimeCountOver);
+    }
+
+    protected void GiveControl()
+    {
+        mController?.GiveControl();
+        eController?.GiveControl();
+    }
+
+    /// <summary>Where the player only watches, both lose the same.</summary>
+    void InitRulesPvp()
+    {
+        if (ObjectDataManager.Instance.managerPvpData?.listRulesPvpData is not [var first, var second, ..]) return;
+        (ruleStronger, ruleWeaker) = (first, ModeManager.Instance.IsAutoMode ? first : second);
+    }
+
+    protected void StrengthOfHeroes() =>
+        (stronger, weaker) = IsPlayerStronger() ? (mController, eController) : (eController, mController);
+
+    bool IsPlayerStronger() => GetPointPlayer(mController) >= GetPointPlayer(eController);
+
+    static float GetPointPlayer(PlayerController? hero) => hero == null ? 0
+        : hero.stat.health.FinalValue
+            + AttackPoints * hero.stat.physicalDamage.FinalValue
+            + DefencePoints * hero.stat.physicalDefense.FinalValue;
+
+    void UpdateHpWeaker() => MinusHealth(weaker, ruleWeaker.valueLostHpFirst);
+    void UpdateHpStronger() => MinusHealth(stronger, ruleStronger.valueLostHpFirst);
+
+    void MinusHealth(PlayerController? hero, float share)
+    {
+        if (isGameFinished || hero is not { IsInvincialTime: false, stat.health: { Hp: > 1 } health }) return;
+        var left = health.Hp / health.GetFinal() - LeastShare;
+        if (left > 0) health.MinusPercent(Math.Min(left, share));
+    }
+
+    protected virtual void TimeCountOver()
+    {
+        if (isGameFinished) return;
+        TotalTimePlay++;
+        ShowTime();
+        if (TotalTimePlay < TimeGameOver) return;
+        StopTimers();
+        TimeOver();
+    }
+
+    protected void StopTimers()
+    {
+        Cancel(UpdateHpWeaker);
+        Cancel(UpdateHpStronger);
+        Cancel(TimeCountOver);
+    }
+
+    protected void ShowTime()
+    {
+        var left = Math.Max(TimeGameOver - TotalTimePlay, 0);
+        controlUI?.SetTimeOverState(left / Minute, left % Minute);
+    }
+
+    /// <summary>Who has the larger share of his health left wins. The player loses a tie.</summary>
+    protected virtual void TimeOver() => GameOver(isEnemy: ShareOf(mController) > ShareOf(eController));
+
+    protected static float ShareOf(PlayerController? hero) => hero?.stat.health.GetPercent() ?? 0;
+}

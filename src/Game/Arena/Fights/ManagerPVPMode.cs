@@ -1,0 +1,147 @@
+namespace Game;
+
+/// <summary>The arena: the player's hero against one that somebody else has made.</summary>
+public partial class ManagerPVPMode : ManagerModeBase
+{
+    const float UntilReady = 0.5f;
+
+    public ControlUIReadyFight? controlUIReadyFight;
+
+    /// <summary>The opponent, and what he is built from.</summary>
+    public PlayerController? eController;
+    public DataPlayerInGamePlay dataEnemy = new();
+    public string namePlayer = "", nameEnemy = "";
+
+    /// <summary>Who wins gets as much on top; who loses pays it.</summary>
+    public int goldBet, soulBet;
+
+    protected static GameManager Hub => GameManager.Instance;
+    protected static DataSceneManager Setup => DataSceneManager.Instance;
+
+    protected ControlUIPVP controlUIPVP => (ControlUIPVP)controlUI!;
+
+    public override PlayerController? GetEnemy() => eController;
+
+    public override int GetDifficultId() => 0;
+
+    /// <summary>The hero may be anybody's: nothing of him belongs into the player's own record.</summary>
+    protected override bool IsOwnHero => false;
+
+    protected override void LoadSceneData()
+    {
+        Setup.SetDataPlayer();
+        (dataHero, dataEnemy) = (Known(Setup.dataPlayer), Known(Setup.dataEnemy));
+        (namePlayer, nameEnemy) = (Setup.namePlayer, Setup.nameEnemy);
+        (goldBet, soulBet) = (Setup.goldBet, Setup.soulBet);
+        if (ModeManager.Instance.CurrentModePlay == TypeMode.PVPMode && !Hub.isTryingHero) Promise();
+    }
+
+    /// <summary>On the disk before the first blow: who is torn out of the fight has lost it, and pays in the menu.</summary>
+    void Promise()
+    {
+        if (Hub.currentDataPlayer is not { } hero) return;
+        hero.isPlayingBattlePVP = true;
+        (hero.goldBet, hero.soulBet) = (goldBet, soulBet);
+        Hub.SaveDataPlayer();
+    }
+
+    /// <summary>A newer game may have heroes that this one doesn't know.</summary>
+    protected static DataPlayerInGamePlay Known(DataPlayerInGamePlay data)
+    {
+        data.h = Math.Clamp(data.h, 0, UtilityGame.MAX_HERO_ID);
+        return data;
+    }
+
+    protected override void InitMap()
+    {
+        typeGround = ManagerMapPVP.GetTypeGround(Setup.mapId);
+        HideHurt();
+    }
+
+    protected override void InitPlayer()
+    {
+        InitOwnHero();
+        InitEnemy();
+    }
+
+    protected virtual void InitOwnHero()
+    {
+        base.InitPlayer();
+        EnterMap();
+        mController?.autoController.CheckAutoPlayer();
+    }
+
+    /// <summary>He plays by himself; in tests he only stands there.</summary>
+    protected void InitEnemy()
+    {
+        eController = InitHero(dataEnemy);
+        if (eController is not { } enemy) return;
+        enemy.isEnemy = true;
+        enemy.LoadDataHero(dataEnemy, enemy: true);
+        enemy.UpdateInfo();
+        enemy.RecoveryFullHP();
+        enemy.SetPosition(Arena.posStartEnemy.ScenePlace);
+        enemy.autoController.SetAutoPlayer(!Hub.isTest);
+        SetEXPPlayer(enemy.GetPercentEXP(), isEnemy: true);
+        enemy.GamePlayStart();
+        this.PostEvent(EventID.SpawnEnemy, enemy);
+    }
+
+    protected static ManagerMapPVP Arena => (ManagerMapPVP)ManagerMapBase.Instance;
+
+    protected override void UpdateUI() => controlUI?.UpdateUI();
+
+    // Not the steps of the base: nobody here is a monster, and nothing is kept on the way.
+    protected override void OnStarted()
+    {
+        ManagerStateCamera.Instance.SetPlayerTarget();
+        inputControlUI?.LoadSkills();
+        Arena.UpdateMap(Setup.mapId);
+        ShowTime();
+        After(UntilReady, PlayReadyFight);
+        EveryFrame(UpdateMode);
+        EveryStep(FixedUpdateCharacter);
+    }
+
+    public void PlayReadyFight()
+    {
+        controlUIReadyFight!.onFinishAnim = StartBattle;
+        controlUIReadyFight.PlayReadyFight();
+    }
+
+    protected override void FixedUpdateCharacter(float deltaTime)
+    {
+        base.FixedUpdateCharacter(deltaTime);
+        for (var i = 0; i < listEnemies.Count; i++) ((PlayerController)listEnemies[i]).FixedUpdateCharacter(deltaTime);
+    }
+
+    protected override void CheckEscape()
+    {
+        if (isFinishGame) base.CheckEscape();
+        else if (Hub.isTest) PopupManager.Instance.OpenNotification(UtilityGame.QuitPVP, Surrender);
+        else controlUIPVP.ShowCantExit();
+    }
+
+    void Surrender() => GameOver(isEnemy: false);
+
+    /// <summary>Where the fight was begun.</summary>
+    protected virtual TypeEventScene Window => TypeEventScene.OpenPVP;
+
+    public override void ReplayGame() => LeaveToWindow();
+
+    /// <summary>While the server rests there is nothing to do in that window.</summary>
+    public void LeaveToWindow()
+    {
+        if (FightServer.Instance.isMaintain) BackMenu();
+        else LeaveFor(Window);
+    }
+
+    /// <summary>The next fight begins without a way through the menu.</summary>
+    protected void Reload(NameScene scene)
+    {
+        if (isLockChange) return;
+        isLockChange = true;
+        SceneController.Instance.LoadScence(scene, true);
+        controlUI?.TurnOnLoading();
+    }
+}

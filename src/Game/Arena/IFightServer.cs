@@ -1,0 +1,40 @@
+namespace Game;
+
+/// <summary>What heroes who fight each other tell the game server, and ask it. Answers begin with the result code.</summary>
+public interface IFightServer
+{
+    bool isMaintain { get; }
+
+    void SendEndBattle(EndBattleData record);
+
+    void UpdateWinLose(WinLoseUpdate report, Action<int> told);
+
+    /// <summary>Tells the number of the ladder's season.</summary>
+    void GetTimeEndLadder(Action<int, int> told);
+
+    void GetScoreCurrentById(string id, string idEnemy, Action<int, OpponentFightScore?> told);
+
+    void UpdateResultToServer(string idEnemy, bool isWin);
+}
+
+/// <summary>Without a server nobody answers.</summary>
+public sealed class FightServer : IFightServer
+{
+    sealed class Holder
+    {
+        public IFightServer Server = new FightServer();
+    }
+
+    public static IFightServer Instance
+    {
+        get => Application.State<Holder>().Server;
+        set => Application.State<Holder>().Server = value;
+    }
+
+    public bool isMaintain => false;
+    public void SendEndBattle(EndBattleData record) { }
+    public void UpdateWinLose(WinLoseUpdate report, Action<int> told) => told(Answer.Disconnected);
+    public void GetTimeEndLadder(Action<int, int> told) => told(Answer.Disconnected, 0);
+    public void GetScoreCurrentById(string id, string idEnemy, Action<int, OpponentFightScore?> told) => told(Answer.Disconnected, null);
+    public void UpdateResultToServer(string idEnemy, bool isWin) { }
+}

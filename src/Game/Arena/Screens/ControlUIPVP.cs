@@ -1,0 +1,84 @@
+namespace Game;
+
+/// <summary>The screen of two heroes who fight each other: the opponent's side mirrors that of the player.</summary>
+public partial class ControlUIPVP : ControlUIModeBase
+{
+    const float HintTime = 0.5f;
+
+    public Label txtNamePlayer = null!, txtNameEnemy = null!, txtLevelEnemy = null!;
+    public Bar SliderHpEnemy = null!, SliderEXPEnemy = null!;
+    public Picture avatarEnemy = null!;
+    public Label nameRebirthEnemy = null!;
+    public SceneObject uiBonusIconEnemy = null!;
+
+    /// <summary>Nobody leaves this fight.</summary>
+    public SceneObject cantExit = null!;
+
+    ControlUIBonusIcon controlUIBonusIconEnemy => field ??= Mirrored(uiBonusIconEnemy);
+
+    protected static ManagerPVPMode pvpControls => (ManagerPVPMode)Battle;
+
+    static ControlUIBonusIcon Mirrored(SceneObject parent)
+    {
+        var strip = ControlUIBonusIcon.Create(parent);
+        strip.Reverse();
+        return strip;
+    }
+
+    public override void UpdateUI()
+    {
+        base.UpdateUI();
+        SetName();
+        Show(avatarEnemy, ObjectDataManager.Instance.GetIconPlayer(pvpControls.dataEnemy.h));
+    }
+
+    public override void InitIcons()
+    {
+        CheckAuto();
+        var (own, other) = (pvpControls.dataHero, pvpControls.dataEnemy);
+        controlUIBonusIcon.SetAccessory(own.al);
+        controlUIBonusIconEnemy.SetAccessory(other.al);
+        UpdateRebirthData(nameRebirth, own.lr);
+        UpdateRebirthData(nameRebirthEnemy, other.lr);
+    }
+
+    protected virtual void SetName()
+    {
+        txtNamePlayer.Text = pvpControls.namePlayer;
+        txtNameEnemy.Text = pvpControls.nameEnemy;
+    }
+
+    public override void OnChangeHP(PlayerController hero, PlayerHealth health)
+    {
+        if (!hero.isEnemy) base.OnChangeHP(hero, health);
+        else if (!hero.isDead) SliderHpEnemy.Value = health.GetPercent();
+    }
+
+    /// <summary>What the opponent has learned is his own affair.</summary>
+    public override void SetValueEXPProcess(float share, bool isEnemy)
+    {
+        if (isEnemy) SliderEXPEnemy.Value = RandNumber.Random01();
+        else base.SetValueEXPProcess(share, false);
+    }
+
+    public override void SetTextLevel(int level, bool isEnemy)
+    {
+        if (isEnemy) txtLevelEnemy.Text = $"{level}";
+        else base.SetTextLevel(level, false);
+    }
+
+    public override void OnOffBonusUI(TypeBonusInMap typeBonus, bool value, bool isEnemy)
+    {
+        if (isEnemy) controlUIBonusIconEnemy.OnOffBonusUI(typeBonus, value);
+        else base.OnOffBonusUI(typeBonus, value, false);
+    }
+
+    public void ShowCantExit()
+    {
+        if (cantExit.On) return;
+        cantExit.On = true;
+        After(HintTime, HideCantExit);
+    }
+
+    void HideCantExit() => cantExit.On = false;
+}

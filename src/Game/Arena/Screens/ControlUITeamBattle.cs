@@ -1,0 +1,83 @@
+namespace Game;
+
+/// <summary>The screen of fights that the player only watches. Teams stand beside it, the next ones nearest to the middle.</summary>
+public sealed class ControlUITeamBattle : ControlUIPVP
+{
+    /// <summary>Only where teams fight: a column of cards for each.</summary>
+    public SceneObject teamContainer = null!;
+    public TeamColumn team1 = null!, team2 = null!;
+    public UIAniamtionOnOff PanelOverTeamBattle = new();
+
+    static ManagerFullTeamBattleMode? Teams => Battle as ManagerFullTeamBattleMode;
+
+    protected override void SetName()
+    {
+        txtNamePlayer.Text = pvpControls.dataHero.n;
+        txtNameEnemy.Text = pvpControls.dataEnemy.n;
+        teamContainer.On = Teams != null;
+        if (Teams is not { } teams) return;
+        team1.Show(teams.listDataTeam1, teams.curSlotTeam1);
+        team2.Show(teams.listDataTeam2, teams.curSlotTeam2);
+    }
+
+    public void ShowTeamWin()
+    {
+        if (PanelOverTeamBattle.IsOpen) return;
+        lockMoveTouch.On = false;
+        PanelOverTeamBattle.Open(null);
+    }
+
+    public void Replay() => Battle.ReplayGame();
+    public void NextClick() => pvpControls.LeaveToWindow();
+
+    /// <summary>For those who have no key for it.</summary>
+    public void OnClickEnd() => this.PostEvent(EventID.EscapeButton);
+
+    /// <summary>The same teams, each on the other's side.</summary>
+    public void OnClickSwitch()
+    {
+        var setup = DataSceneManager.Instance;
+        setup.SaveDataFullTeamBattle(setup.listDataTeam2, setup.listDataTeam1);
+        Battle.ReplayGame();
+    }
+}
+
+/// <summary>A team: its first hero stands nearest to the middle of the screen. One fights, and those before him are beaten.</summary>
+public sealed class TeamColumn : Component
+{
+    public TeamCard card = null!;
+
+    /// <summary>The middle is on its right.</summary>
+    public bool isLeft;
+
+    readonly List<TeamCard> cards = [];
+
+    public void Show(List<DataPlayerInGamePlay> team, int fighting)
+    {
+        while (cards.Count < team.Count) cards.Add(SceneObject.Make(card.Object, Object).Get<TeamCard>()!);
+        for (var i = 0; i < cards.Count; i++)
+        {
+            var hero = isLeft ? team.Count - 1 - i : i;
+            cards[i].Object.On = i < team.Count;
+            if (i < team.Count) cards[i].Show(team[hero], isBeaten: hero < fighting, isFighting: hero == fighting);
+        }
+    }
+}
+
+public sealed class TeamCard : Component
+{
+    const float BeatenShare = 0.35f;
+
+    public Picture face = null!;
+    public Label name = null!, level = null!;
+    public SceneObject current = null!, beaten = null!;
+
+    public void Show(DataPlayerInGamePlay hero, bool isBeaten, bool isFighting)
+    {
+        if (ObjectDataManager.Instance.GetIconPlayer(hero.h) is { } icon) (face.Atlas, face.Sprite) = (icon.Atlas, icon.Name);
+        name.Text = hero.n;
+        level.Text = $"{hero.l + 1}";
+        (current.On, beaten.On) = (isFighting, isBeaten);
+        face.Alpha = isBeaten ? BeatenShare : 1;
+    }
+}

@@ -1,0 +1,42 @@
+namespace Game;
+
+/// <summary>The end of a duel: both heroes side by side, and the score between them.</summary>
+public sealed class ControlUIWinLoseAutoMode : VersusResult
+{
+    public DuelSide me = null!, friend = null!;
+
+    public override void UpdateUI(DataWinLose data)
+    {
+        var result = (DataWinLoseDuel)data;
+        var (isWon, isLost) = (result.idWin == result.me.id, result.idWin == result.friend.id);
+        Show(isWon);
+        if (!isWon && !isLost) SetTitle("duel_draw");
+        me.UpdateHero(result.me, result.winMe, isWon);
+        friend.UpdateHero(result.friend, result.winFriend, isLost);
+    }
+}
+
+/// <summary>One of the two.</summary>
+public sealed class DuelSide : Component
+{
+    public SkinPlayer skin = null!;
+    public Label name = null!, level = null!, nameRebirth = null!, result = null!;
+    public Label battlePoint = null!, attack = null!, defense = null!, health = null!;
+
+    public void UpdateHero(DataPlayerInGamePlay hero, int wins, bool isWinner)
+    {
+        skin.Become(hero.h);
+        skin.Dress(hero);
+        if (isWinner) skin.PlayVictory();
+        else skin.PlayLose();
+        name.Text = hero.n;
+        level.Text = $"{Localize.GetLocalizedString("level")} {hero.l + 1}";
+        ControlUIModeBase.UpdateRebirthData(nameRebirth, hero.lr);
+        result.Text = $"{wins}";
+        battlePoint.Text = UtilityGame.ConvertKMT(GameManager.Instance.GetBattlePoint(hero));
+        var stats = GameManager.Instance.GetStatsByDataPlayerInGame(hero);
+        attack.Text = UtilityGame.ConvertKMT(stats[StatType.PhysicalDamage]);
+        defense.Text = UtilityGame.ConvertKMT(stats[StatType.PhysicalDefense]);
+        health.Text = UtilityGame.ConvertKMT(stats[StatType.Health]);
+    }
+}

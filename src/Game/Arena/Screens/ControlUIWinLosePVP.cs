@@ -1,0 +1,32 @@
+namespace Game;
+
+/// <summary>The end of an arena fight: points, and what a row of wins is worth.</summary>
+public sealed class ControlUIWinLosePVP : VersusResult
+{
+    public Label lbName = null!, lbLevel = null!, nameRebirth = null!;
+    public Label lbOldElo = null!, lbRewardElo = null!, lbRewardEloLose = null!, lbCurrentElo = null!;
+    public Label lbWinRating = null!, lbTotalBattle = null!, lbNumWinStreak = null!, lbRewardWinStreak = null!;
+
+    /// <summary>The row of wins with its prize; and what stands there when a week pays no more.</summary>
+    public SceneObject winStreakObj = null!, winStreakMaxNotice = null!;
+
+    public override void UpdateUI(DataWinLose data)
+    {
+        var result = (DataWinLosePVP)data;
+        Show(result.IsWin);
+        ShowHero(result.IsWin);
+        ControlUIModeBase.UpdateRebirthData(nameRebirth, control.dataHero.lr);
+        lbName.Text = result.Name;
+        lbLevel.Text = $"{result.Level + 1}";
+        lbOldElo.Text = $"{result.OldElo}";
+        (lbRewardElo.Text, lbRewardEloLose.Text) = ($"+{result.RewardElo}", $"-{result.RewardElo}");
+        lbCurrentElo.Text = $"{result.Elo}";
+        lbWinRating.Text = UtilityGame.Format("{0:F1}%", result.WinRating * 100);
+        lbTotalBattle.Text = $"{result.TotalBattle}";
+        lbNumWinStreak.Text = $"{result.WinStreak}";
+        lbRewardWinStreak.Text = $"+{result.StreakReward}";
+        var isOver = result.StreakReward == 0;
+        winStreakObj.On = result.IsWin && !isOver;
+        winStreakMaxNotice.On = isOver;
+    }
+}

@@ -1,0 +1,116 @@
+/// <summary>Fights of heroes as players see them.</summary>
+static class VersusLooks
+{
+    const int Width = 1680;
+
+    [Look("versus")]
+    static Image Fight() => Seen(TypeMode.PVPMode, 0, 3, _ => { });
+
+    [Look("versus-ready")]
+    static Image Ready()
+    {
+        using var fight = new HeroFight();
+        fight.Enter(TypeMode.PVPMode, HeroFight.Hero(4, 30), HeroFight.Hero(5, 33, "Rival"), 3);
+        return Sheet.Of([.. Enumerable.Range(0, 6).Select(_ =>
+        {
+            fight.Game.Run(0.4);
+            return fight.Game.Application.Capture(640, 360);
+        })], 2);
+    }
+
+    [Look("versus-wide")]
+    static Image Wide()
+    {
+        using var fight = new HeroFight(TypeMode.PVPMode, 5, 1, arena: 1);
+        HeroFight.Own.autoController.SetAutoPlayer(true);
+        fight.Game.Run(10);
+        Screen.Size = new(Width, 720);
+        fight.Game.Frames(2);
+        return fight.Game.Application.Capture(Width, 720);
+    }
+
+    [Look("versus-no-exit")]
+    static Image CantExit() => Seen(TypeMode.PVPMode, 2, 4, fight =>
+    {
+        HeroFight.Battle.PostEvent(EventID.EscapeButton);
+        fight.Game.Frames(5);
+    });
+
+    [Look("versus-won")]
+    static Image Won() => Ended(TypeMode.PVPMode, isWon: true);
+
+    [Look("versus-lost")]
+    static Image Lost() => Ended(TypeMode.PVPMode, isWon: false);
+
+    [Look("ladder-won")]
+    static Image LadderWon() => Ended(TypeMode.Ladder, isWon: true);
+
+    [Look("ladder-lost")]
+    static Image LadderLost() => Ended(TypeMode.Ladder, isWon: false);
+
+    [Look("duel-won")]
+    static Image DuelWon() => Ended(TypeMode.AutoDuelMode, isWon: true);
+
+    [Look("duel-lost")]
+    static Image DuelLost() => Ended(TypeMode.AutoDuelMode, isWon: false);
+
+    [Look("event-hero-won")]
+    static Image EventWon() => Ended(TypeMode.AutoEventRaid, isWon: true);
+
+    [Look("teams")]
+    static Image Teams() => InTeams(_ => { });
+
+    [Look("teams-over")]
+    static Image TeamsOver() => InTeams(fight =>
+    {
+        HeroFight.Battle.PostEvent(EventID.EscapeButton);
+        fight.Game.Run(1);
+    });
+
+    [Look("versus-strip")]
+    static Image Strip() => Strip(TypeMode.PVPMode, 0, 4, 2);
+
+    [Look("duel-strip")]
+    static Image Duel() => Strip(TypeMode.AutoDuelMode, 1, 5, 3);
+
+    static Image Seen(TypeMode mode, int own, int other, Action<HeroFight> then)
+    {
+        using var fight = new HeroFight();
+        GameManager.Instance.isActiveAutoMode = GameManager.Instance.isActivedAutoPVP = true;
+        fight.Begin(mode, HeroFight.Hero(own, 30), HeroFight.Hero(other, 30, "Rival"));
+        fight.Game.Run(6);
+        then(fight);
+        return fight.Game.Application.Capture(1280, 720);
+    }
+
+    static Image Ended(TypeMode mode, bool isWon) => Seen(mode, 2, 4, fight =>
+    {
+        GameManager.Instance.currentDataPlayer!.namePVP = "Traveller";
+        GameManager.Instance.currentDataPlayer.battleStreak = 4;
+        HeroFight.Battle.GameOver(isEnemy: isWon);
+        fight.Game.Run(8);
+    });
+
+    static Image InTeams(Action<HeroFight> then)
+    {
+        using var fight = new HeroFight();
+        fight.BeginTeams(
+            [.. Enumerable.Range(0, 4).Select(hero => HeroFight.Hero(hero, 30 + hero, $"Friend {hero}"))],
+            [HeroFight.Hero(5, 40, "Captain Long"), HeroFight.Hero(4, 38, "Mate")]);
+        fight.Game.RunUntil(() => ((ManagerFullTeamBattleMode)HeroFight.Battle).curSlotTeam1 == 1, 200);
+        fight.Game.Run(9);
+        then(fight);
+        return fight.Game.Application.Capture(1280, 720);
+    }
+
+    static Image Strip(TypeMode mode, int own, int other, int arena)
+    {
+        using var fight = new HeroFight(mode, own, other, arena: arena);
+        HeroFight.Own.autoController.SetAutoPlayer(true);
+        return Sheet.Of([.. Enumerable.Range(0, 24).Select(_ =>
+        {
+            fight.Game.Run(1.7);
+            return fight.Game.Application.Capture(480, 270);
+        })], 4);
+    }
+}

@@ -1,0 +1,88 @@
+using static Game.TypeResourcesValue;
+
+/// <summary>What a fight on the ladder changes.</summary>
+public class LadderFightTests
+{
+    const string Group = """{"ldtu":[],"pdt":{"id":"x","wi":3},"ldid":["First"],"lbid":["x"]}""";
+
+    static ManagerLadderMode Battle => (ManagerLadderMode)ManagerModeBase.Instance;
+    static DataPlayer Record => GameManager.Instance.currentDataPlayer!;
+    static List<int> Weeks => GameManager.Instance.dataAccount!.dataEventLadder.winLadder;
+    static string Key => UtilityGame.KeyGroupLadder + GameManager.Instance.selectedSlotId;
+
+    static HeroFight Begin(string group = Group, int code = Answer.Good, int season = 0)
+    {
+        var fight = new HeroFight { Server = { Code = code, Season = season } };
+        Preferences.Set(Key, group.StartsWith('{') ? StringCompressor.CompressString(group) : group);
+        fight.Begin(TypeMode.Ladder, HeroFight.Hero(0, 30), HeroFight.Hero(0, 30, "Rival"));
+        return fight;
+    }
+
+    static void End(HeroFight fight, bool isWin)
+    {
+        Battle.GameOver(isEnemy: isWin);
+        fight.Game.RunUntil(() => Battle.canBackToMenu, 10);
+        fight.Game.Run(0.5);
+    }
+
+    [Fact]
+    public void A_win_pays_five_points_and_stands_in_the_copy_of_the_group()
+    {
+        using var fight = Begin();
+        Weeks.AddRange([7, 50]);
+        End(fight, isWin: true);
+        Assert.Equal(5, ResourcesUtil.Instance.GetResourceLadderPoint);
+        Assert.Equal("""{"ldtu":[],"pdt":{"id":"x","wi":4},"ldid":["First","Rival"],"lbid":["x"]}""", StringCompressor.DecompressString(Preferences.Text(Key)));
+        Assert.Equal([7, 50], Weeks);
+        Assert.Equal(["ladder Rival"], fight.Server.Told);
+        Assert.False(PopupManager.Instance.controlUIWaiting.IsOpen);
+    }
+
+    [Theory]
+    [InlineData("")]
+    [InlineData("damaged")]
+    [InlineData("""{"ldid":[]}""")]
+    public void A_copy_that_cannot_be_read_stays_and_the_win_counts(string group)
+    {
+        using var fight = Begin(group);
+        var before = Preferences.Text(Key);
+        End(fight, isWin: true);
+        Assert.Equal((before, 1), (Preferences.Text(Key), Weeks.Single()));
+    }
+
+    /// <summary>The points are the player's whatever the server says.</summary>
+    [Theory]
+    [InlineData(true, 399, 5, false)]
+    [InlineData(true, 401, 5, true)]
+    [InlineData(true, 502, 5, true)]
+    [InlineData(false, 999, 2, true)]
+    [InlineData(false, Answer.Good, 2, true)]
+    public void Bad_news_from_the_server_leads_home(bool isWin, int code, int points, bool leaves)
+    {
+        using var fight = Begin(code: code, season: 8);
+        End(fight, isWin);
+        Assert.Equal((points, 0, true), (ResourcesUtil.Instance.GetResourceLadderPoint, Weeks.Count, PopupManager.Instance.IsNotificationOpening()));
+        PopupManager.Instance.CloseNotificationPopUp(false);
+        fight.Game.Run(3);
+        Assert.Equal(leaves, Scenes.Current != nameof(NameScene.gameplayPVPMode));
+    }
+
+    [Fact]
+    public void Another_try_takes_one_turn_and_meets_the_same_hero()
+    {
+        using var fight = Begin();
+        (Record.numTurnBattleLadder, Record.numTurnBattleLadderBuyOnSeason) = (0, 2);
+        End(fight, isWin: false);
+        var last = Battle;
+        last.Retry();
+        last.Retry();
+        fight.Game.RunUntil(() => ManagerModeBase.Instance is ManagerLadderMode next && next != last, 10);
+        fight.Arrive();
+        Assert.Equal((1, "Rival", true), (Record.NumberTurnLadderAvailable, Battle.dataEnemy.id, Record.isPlayedLadder));
+        Record.numTurnBattleLadderBuyOnSeason = 0;
+        End(fight, isWin: false);
+        Battle.Retry();
+        fight.Game.Run(3);
+        Assert.Equal((0, false), (Record.NumberTurnLadderAvailable, Battle.isLockChange));
+    }
+}
