@@ -64,6 +64,7 @@ public sealed partial class SceneMainMenu : SingletonMono<SceneMainMenu>
                 controlsUI.PayInterruptedRun,
                 () => Every(FirstLook, LookEach, UpdateTutorials),
                 () => Every(1, 1, UpdateStamina),
+                Hub.controlUpdatePlayerData.InvokeUpdateDataPlayer,
                 controlNotification.Init);
     }
 
