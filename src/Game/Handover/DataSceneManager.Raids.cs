@@ -20,9 +20,20 @@ public partial class DataSceneManager
 
     public bool isWinRaid => Preferences.Has(KeyWonRaid);
 
-    public (int Raid, int Stage) WonRaid => Math.DivRem(Preferences.Whole(KeyWonRaid), MostStages);
+    public (int Raid, int Stage) WonRaid => Math.DivRem(isRaidGiftTaken ? ~Promise : Promise, MostStages);
 
-    public void KeepWonRaid(int raid, int stage) => Preferences.Set(KeyWonRaid, raid * MostStages + stage);
+    /// <summary>The battle has given what a video brings: the menu doesn't offer it again.</summary>
+    public bool isRaidGiftTaken => Promise < 0;
+
+    /// <summary>The complement, once the gift was taken.</summary>
+    static int Promise => Preferences.Whole(KeyWonRaid);
+
+    public void KeepWonRaid(int raid, int stage, bool isGiftTaken = false)
+    {
+        var promise = raid * MostStages + stage;
+        Preferences.Set(KeyWonRaid, isGiftTaken ? ~promise : promise);
+    }
+
     public void ForgetWonRaid() => Preferences.Delete(KeyWonRaid);
 
     /// <summary>The hero of that slot has gone for good.</summary>

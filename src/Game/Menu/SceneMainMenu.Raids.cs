@@ -6,7 +6,7 @@ public sealed partial class SceneMainMenu
     public void CheckWinRaidMode()
     {
         if (!Battle.isWinRaid) return;
-        var (raid, stage) = Battle.WonRaid;
+        var ((raid, stage), isGiftTaken) = (Battle.WonRaid, Battle.isRaidGiftTaken);
         var won = MapLevelManager.Instance.GetRaidStage(raid, stage);
         if (won is { reward.Count: > 0 })
         {
@@ -18,7 +18,7 @@ public sealed partial class SceneMainMenu
         Battle.idStageRaid = stage;
         if (won is not { reward.Count: > 0 }) return;
         if (controlsUI.controllerPanel.currentWindow == TypeWindowInMainMenu.None) GoOnRaiding();
-        controlsUI.rewardItemsRaid?.Open(won.reward, won.adReward);
+        controlsUI.rewardItemsRaid?.Open(won.reward, won.adReward, isGiftTaken);
     }
 
     /// <summary>Below the reward lies the next turn; after the last one, the other raids.</summary>

@@ -123,6 +123,7 @@ public class BattleGiftTests
         MapLevelManager.Instance.StartRaidLevel(TypeLevelMap.Normal, raid, 0);
         using var fight = new StageFight(player, NameScene.gameplayRaidMode);
         fight.Fall();
+        Battle.TotalTimePlay = 30;
         player.Game.RunUntil(() => Battle.canBackToMenu, 20);
         player.Game.Run(1);
         var before = Owned();
@@ -137,6 +138,48 @@ public class BattleGiftTests
         double Owned() => gift is { type: TypeResources.Resources, id: (int)EXP }
             ? Math.Floor(Battle is { mController.Level: var level } && Scenes.Current != "mainMenu" ? level.ExpCurrent : player.Hub.HeroLv.ExpCurrent)
             : player.Ledger.GetCountItemByIdItem(gift.type, gift.id);
+    }
+
+    /// <summary>Taken on the result screen, it isn't offered in the menu again, whenever the program has ended between them.</summary>
+    [Theory]
+    [InlineData(false, false)]
+    [InlineData(true, false)]
+    [InlineData(true, true)]
+    public void A_won_raid_has_one_gift(bool isTaken, bool isKilled)
+    {
+        using var player = Player.InMenu(31);
+        AdvertisementManager.Instance.Videos = new Videos();
+        MapLevelManager.Instance.StartRaidLevel(TypeLevelMap.Normal, 0, 0);
+        using var fight = new StageFight(player, NameScene.gameplayRaidMode);
+        fight.Win();
+        player.Game.Run(1);
+        Battle.OnClickGift();
+        if (isTaken) Panel.OnClickWatchVideo();
+        player.Game.Frames(Videos.Frames);
+        if (isKilled) player.ReturnKilled();
+        AdvertisementManager.Instance.Videos = new Videos();
+        player.EnterMenu();
+        player.Game.Run(1);
+        var won = SceneMainMenu.Instance.controlsUI.rewardItemsRaid!;
+        Assert.Equal((true, !isTaken), (won.IsOpened, won.gift.On));
+    }
+
+    /// <summary>Whoever falls on purpose earns nothing by it, and nobody earns gems.</summary>
+    [Theory]
+    [InlineData(25, "")]
+    [InlineData(30, "Gold Stamina")]
+    public void A_lost_fight_pays_no_gems(int seconds, string gifts)
+    {
+        using var fight = new StageFight(3);
+        AdvertisementManager.Instance.Videos = new Videos();
+        fight.Fall();
+        fight.Game.RunUntil(() => fight.Screen.controlUIContinue.IsOpened, 20);
+        Battle.TotalTimePlay = seconds;
+        fight.Screen.controlUIContinue.OnClickCancel();
+        fight.Game.RunUntil(() => Battle.canBackToMenu, 20);
+        Assert.Equal(gifts != "", fight.Screen.controlUIWinLose.btnGift!.Object.On);
+        Assert.Equal(gifts, string.Join(' ', Battle.Gifts.Select(gift => (TypeResourcesValue)gift.itemRange.id)));
+        if (gifts != "") Assert.Equal(1, Battle.Gifts[^1].rate);
     }
 
     /// <summary>Shares of many draws against what stands below the gifts. Sums that end early pay all the same.</summary>

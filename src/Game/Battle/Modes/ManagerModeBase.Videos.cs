@@ -17,7 +17,7 @@ public partial class ManagerModeBase
     }
 
     /// <summary>It was taken: there is one a battle.</summary>
-    public void CloseGift()
+    public virtual void CloseGift()
     {
         isClaimGift = true;
         controlUI?.controlUIWinLose.btnGift?.On = false;

@@ -15,14 +15,14 @@ public sealed class RewardItemsRaid : AnimatorPanel
 
     static string Source => ItemSources.BonusAdsEndGame + TypeMode.RaidMode;
 
-    public void Open(List<Item> rewards, Item adReward)
+    public void Open(List<Item> rewards, Item adReward, bool isGiftTaken)
     {
         origin = rewards;
         bonus = adReward;
         Navigator.OpenPopupAndCloseParent(windowType);
         items.GenerateItems(new() { allItem = [.. rewards] });
         bonusAdsItem.SetItem(adReward, false, 0);
-        gift.On = AdsManager.Instance.HaveAds();
+        gift.On = !isGiftTaken && AdsManager.Instance.HaveAds();
         buttonGift.On = true;
     }
 

@@ -32,7 +32,8 @@ public partial class ManagerPVEMode : ManagerStageMode
         get
         {
             var (rows, row) = (ObjectDataManager.Instance.listDataVideoRewardInGame, mapId * UtilityGame.MAX_STAGE_IN_MAP + stageId);
-            return row < rows.Count ? rows[row].itemRangeAndRates : [];
+            if (row >= rows.Count || !IsWorthAGift) return [];
+            return isWinGame ? rows[row].itemRangeAndRates : rows[row].afterDefeat;
         }
     }
 

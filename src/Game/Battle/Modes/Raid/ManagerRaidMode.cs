@@ -7,7 +7,7 @@ public sealed class ManagerRaidMode : ManagerStageMode
 
     List<int> BestTimes => Hub.dataCreatePlayer!.GetBestTimeRaid(mapId);
 
-    public override List<ItemRangeAndRate> Gifts => Stage.adReward is { value: > 0 } gift ? [Fixed(gift)] : [];
+    public override List<ItemRangeAndRate> Gifts => IsWorthAGift && Stage.adReward is { value: > 0 } gift ? [Fixed(gift)] : [];
 
     static ItemRangeAndRate Fixed(Item gift) =>
         new(new() { type = gift.type, id = gift.id, valueRange = new(gift.value, gift.value) }, 1);
@@ -45,6 +45,13 @@ public sealed class ManagerRaidMode : ManagerStageMode
         if (bestTime == 0 || TotalTimePlay < bestTime) BestTimes[stageId] = bestTime = TotalTimePlay;
         DataSceneManager.Instance.KeepWonRaid(mapId, stageId);
         End(isWin: true, GetStar());
+    }
+
+    /// <summary>After a victory the menu would offer it again.</summary>
+    public override void CloseGift()
+    {
+        base.CloseGift();
+        if (isWinGame) DataSceneManager.Instance.KeepWonRaid(mapId, stageId, isGiftTaken: true);
     }
 
     protected override void LoseGame()

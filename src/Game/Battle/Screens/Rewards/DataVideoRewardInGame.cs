@@ -17,17 +17,24 @@ public sealed class CSVDataVideoRewardInGame
     /// <summary>Their chances are running sums, up to 1.</summary>
     public List<ItemRangeAndRate> itemRangeAndRates;
 
+    /// <summary>Nobody shall lose for gems.</summary>
+    public List<ItemRangeAndRate> afterDefeat;
+
     public CSVDataVideoRewardInGame(TableRow row)
     {
         level = row.Int("level");
-        itemRangeAndRates =
-        [
-            Entry(row, "gold", TypeResourcesValue.Gold),
-            Entry(row, "soul", TypeResourcesValue.Soul),
-            Entry(row, "stamina", TypeResourcesValue.Stamina),
-        ];
-        var (sum, all) = (0f, itemRangeAndRates.Sum(entry => entry.rate));
-        foreach (var entry in itemRangeAndRates) entry.rate = (sum += entry.rate) / all;
+        itemRangeAndRates = Shares(Gold(), Entry(row, "soul", TypeResourcesValue.Soul), Stamina());
+        afterDefeat = Shares(Gold(), Stamina());
+
+        ItemRangeAndRate Gold() => Entry(row, "gold", TypeResourcesValue.Gold);
+        ItemRangeAndRate Stamina() => Entry(row, "stamina", TypeResourcesValue.Stamina);
+    }
+
+    static List<ItemRangeAndRate> Shares(params List<ItemRangeAndRate> entries)
+    {
+        var (sum, all) = (0f, entries.Sum(entry => entry.rate));
+        foreach (var entry in entries) entry.rate = (sum += entry.rate) / all;
+        return entries;
     }
 
     static ItemRangeAndRate Entry(TableRow row, string name, TypeResourcesValue currency)
