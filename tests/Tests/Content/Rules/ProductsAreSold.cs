@@ -1,6 +1,8 @@
 /// <summary>The store tells products apart, knows their price, and a buyer gets something.</summary>
 class ProductsAreSold : ContentRule
 {
+    const int GemsOfADollar = 100;
+
     public override IEnumerable<string> Breaches()
     {
         // What a buyer gets depends on what he has bought before.
@@ -23,6 +25,11 @@ class ProductsAreSold : ContentRule
                ]
                where price is not { type: TypeResources.Resources, id: (int)TypeResourcesValue.Soul, value: > 0 }
                select $"the shops show all prices in gems, but something costs {price}",
+            .. from offer in Data.blackMarketData.rows
+               from same in Data.blackMarketData.rows
+               where offer.StoreID != "" && same.StoreID == "" && (offer.reward.type, offer.reward.id) == (same.reward.type, same.reward.id)
+               where offer.money_price * GemsOfADollar / offer.reward.value > 2f * same.price.value / same.reward.value
+               select $"\"{offer.StoreID}\" costs more than twice what gems buy it for",
             .. from package in Data.packageData.listPackageData
                where new Picture { Sprite = package.icon }.Missing
                select $"{package.Name} has no picture",
