@@ -34,6 +34,9 @@ sealed class Player : IDisposable
         return player;
     }
 
+    /// <summary>He has won the stage that opens his bags.</summary>
+    public void GetBags() => MapLevelManager.Instance.DoneLevelStateGame(TypeLevelMap.Normal, 0, 4, 3, 60, 60, 0, 0);
+
     /// <summary>As players read it; nothing is left to celebrate.</summary>
     public void SetLevel(int level)
     {

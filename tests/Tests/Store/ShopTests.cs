@@ -5,9 +5,10 @@ public class ShopTests
 {
     static ControlUIMainMenu Menu => SceneMainMenu.Instance.controlsUI;
 
-    static Player AtTheShop(TypeTabShop tab, int gems = 1000)
+    static Player AtTheShop(TypeTabShop tab, int gems = 1000, bool hasBags = true)
     {
         var player = Player.InMenu();
+        if (hasBags) player.GetBags();
         player.Put(Soul, gems);
         Menu.controllerPanel.OpenPopupAndCloseParent(Window.Shop);
         Menu.controlShop!.SelectTab(tab);
@@ -116,6 +117,25 @@ public class ShopTests
         Assert.Equal(-1100, Across(), 1f);
         Menu.controllerPanel.BackGlobalWindow();
         Assert.Equal(-200, Across(), 1f);
+    }
+
+    /// <summary>A newcomer could neither open nor use it.</summary>
+    [Theory]
+    [InlineData(TypeTabShop.Accessories, false, "1-5")]
+    [InlineData(TypeTabShop.Accessories, true, "")]
+    [InlineData(TypeTabShop.Package, false, "1-5")]
+    [InlineData(TypeTabShop.Package, true, "$1.99")]
+    public void What_belongs_in_bags_is_sold_to_who_has_some(TypeTabShop tab, bool hasBags, string says)
+    {
+        using var player = AtTheShop(tab, hasBags: hasBags);
+        var file = Path.GetTempFileName();
+        IAPManager.Instance.Store = new Desktop.PracticeStore(file);
+        IAPManager.Instance.Init();
+        Scenes.FindAll<PriceTag>().First(offer => offer.Shown).Object.AllBelow<Button>().First(button => button.Shown).Press();
+        player.Game.Run(0.5);
+        Assert.Contains(says, PopupManager.Instance.controlNotification.txtDes.Text);
+        Assert.Equal(hasBags && tab == TypeTabShop.Accessories ? 985 : 1000, player.Has(Soul));
+        File.Delete(file);
     }
 
     [Fact]

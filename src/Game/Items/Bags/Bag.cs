@@ -23,6 +23,16 @@ public sealed class Bag
     public static Bag? Of(TypeResources kind) =>
         kind == ChestItem ? null : Array.Find([Accessories, Materials, Others], bag => bag.kinds.Contains(kind));
 
+    /// <summary>False for things that lie in bags while the road hasn't opened them yet. The player is told when it does.</summary>
+    public static bool CanUse(List<Item> goods)
+    {
+        var modes = ModeManager.Instance;
+        if (modes.CanUnlockAccessory || !goods.Exists(item => UtilityGame.IsItemInventory(item.type))) return true;
+        var opens = modes.dataUnlockAccessory;
+        PopupManager.Instance.OpenNotification(UtilityGame.PassStageFirst(opens.mapId + 1, opens.stageRequired + 1));
+        return false;
+    }
+
     public string Name => Localize.GetLocalizedString(name);
 
     /// <summary>Places that the player has bought.</summary>

@@ -68,11 +68,11 @@ public sealed partial class PopupInventoryController
         ServerManager.Instance.CheckServer(this, () => OpenChestItems(id, count));
     }
 
-    /// <summary>Only while there is room for anything that any of them may hold.</summary>
+    /// <summary>Only while there is room for anything that it may hold.</summary>
     void OpenChestItems(int id, int count)
     {
-        if (Tables.ChestItemRateData.Exists(chest => chest.itemAndRate.Exists(drop => IsFull(drop.itemRange.type)))) return;
         var drops = Tables.ChestItemRateData.Find(chest => chest.id == id)?.itemAndRate ?? [];
+        if (drops.Exists(drop => IsFull(drop.itemRange.type))) return;
         if (drops.Count == 0)
         {
             PopupManager.Instance.OpenNotification(UtilityGame.NotAvailableYet);

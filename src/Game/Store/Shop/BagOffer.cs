@@ -32,6 +32,7 @@ public abstract class BagOffer(TableRow row, Item reward, string moneyColumn)
     public void Buy()
     {
         var ledger = ResourcesUtil.Instance;
+        if (!Bag.CanUse([reward])) return;
         if (ledger.Inventory.IsFullSlot(reward.type))
             ledger.PostEvent(EventID.ShowFullSlotPopup, new FullSlotOutbound(null, reward.type));
         else if (StoreID != "") IAPManager.Instance.BuyIAP(StoreID);

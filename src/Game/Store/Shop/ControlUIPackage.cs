@@ -33,5 +33,8 @@ public sealed class ItemUIPackage : Component
         items.GenerateItems(data);
     }
 
-    public void ClickBuyPackage() => IAPManager.Instance.BuyIAP(data.idStore);
+    public void ClickBuyPackage()
+    {
+        if (Bag.CanUse(data.allItem)) IAPManager.Instance.BuyIAP(data.idStore);
+    }
 }
