@@ -21,8 +21,8 @@ public sealed class ControlUiBuyTurnHaveAds : ControlUiBuyTurn
     public void BuyTurnByWatchVideo() => AdsManager.Instance.ShowRewardedAds(AdsPlacement.ADS_LUCKY_WHEEL, ItemSources.Main, () =>
     {
         Watched.countAdsLuckyWheel++;
-        GameManager.Instance.SaveDataPlayerCreated();
         HandOver(1);
+        GameManager.Instance.SaveDataPlayerCreated();
         UpdateWatchVideo();
     });
 

@@ -20,7 +20,7 @@ public sealed class ControlUIBlackMarket : AnimatorPanel
 
     static DateTime Now => SceneMainMenu.CurrentTimeServerNowTimeZoneZero;
 
-    static bool IsFreeByTime => User.NextFree <= Now;
+    static bool IsFreeByTime => User.NextFree(Now) <= Now;
 
     /// <summary>Of the next shelf; nothing when there is no more today.</summary>
     static Item? NextPrice => Data.ResetPrices.ElementAtOrDefault(User.numberResetOnday);
@@ -63,7 +63,7 @@ public sealed class ControlUIBlackMarket : AnimatorPanel
         buttonFree.Object.On = IsFreeByTime || NextPrice is { value: 0 };
         buttonRestShop.Object.On = !buttonFree.Object.On && NextPrice != null;
         labelPriceRefresh.Show(TypeResourcesValue.Soul, NextPrice?.value ?? 0);
-        timeRemaining.Text = IsFreeByTime ? "" : UtilityGame.FreeAfter((int)(User.NextFree - Now).TotalSeconds);
+        timeRemaining.Text = IsFreeByTime ? "" : UtilityGame.FreeAfter((int)(User.NextFree(Now) - Now).TotalSeconds);
         timesResetOnday.Text = UtilityGame.ShelvesLeft(Data.ResetPrices.Count - User.numberResetOnday);
     }
 

@@ -14,8 +14,13 @@ public sealed class DataBlackMarketUser
     /// <summary>Those sold, by position on the shelf.</summary>
     public List<int> itemsHaveBuy = [];
 
-    /// <summary>Nothing for who has never been there: the first one is free.</summary>
-    public DateTime NextFree => timeReset == "" ? DateTime.MinValue : UtilityGame.ConvertStringTime(timeReset) + BetweenFree;
+    /// <summary>The first one is free. A clock that was set back makes nobody wait for it.</summary>
+    public DateTime NextFree(DateTime now)
+    {
+        if (timeReset == "") return DateTime.MinValue;
+        if (UtilityGame.ConvertStringTime(timeReset) > now) timeReset = UtilityGame.ConvertTimeToString(now);
+        return UtilityGame.ConvertStringTime(timeReset) + BetweenFree;
+    }
 
     /// <summary>A new day: a free shelf, and cheap ones after it.</summary>
     public void Clear() => (numberResetOnday, timeReset) = (0, "");
