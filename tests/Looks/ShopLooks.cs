@@ -20,6 +20,17 @@ static class ShopLooks
     [Look("shop-packages")]
     static Headless Packages() => Open(TypeTabShop.Package);
 
+    /// <summary>What a sack holds.</summary>
+    [Look("shop-sack")]
+    static Headless Sack()
+    {
+        var game = Open(TypeTabShop.Package);
+        GameManager.Instance.dataCreatePlayer!.bonusLevelUp = 23;
+        Scenes.FindAll<ItemGiftCode>().First(icon => icon is { Shown: true, ItemData.type: TypeResources.ChestItem }).OnClick();
+        game.Run(1);
+        return game;
+    }
+
     [Look("shop-costumes")]
     static Headless Costumes() => Open(TypeTabShop.Skin);
 

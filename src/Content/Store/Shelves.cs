@@ -37,8 +37,11 @@ static class Shelves
     static SceneObject BagOffer()
     {
         var offer = new ItemUIShopAccessories();
+        var goods = Rewards.Icon(out offer.itemView);
+        // A second line would lie behind the price.
+        offer.itemView.txtName.Width = 154;
         return Place(
-            Rewards.Icon(out offer.itemView).At(0, 40),
+            goods.At(0, 40),
             PriceTags.Build(out offer.price, offer.OnClickBuyItem, offer.OnClickBuyItem, 138, 50).At(0, Price),
             offer.soldOutLabel = Text("sold", TextStyle.Small.Sized(20), width: 138, height: 40).At(0, Price)).With(offer);
     }

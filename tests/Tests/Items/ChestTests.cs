@@ -177,6 +177,21 @@ public class ChestTests
         Assert.Equal(2, most);
     }
 
+    /// <summary>It tells how much is in it, and it was paid for.</summary>
+    [Fact]
+    public void A_sack_of_gold_needs_no_room()
+    {
+        using var player = With(new Item(ChestItem, 4, 1));
+        player.Ledger.AddResource(Recipes, 0, player.Device.totalSlotMaterialUnlock, save: true);
+        player.Device.bonusLevelUp = 12;
+        player.Put(TypeResourcesValue.Gold, 0);
+        Menu.popupInventoryController!.Open(player.Ledger.GetItems(ChestItem)[0]);
+        Assert.Equal("9600 :coin:", Menu.popupInventoryController.txtStat.Text);
+        player.Game.Press("Open");
+        player.Game.Run(0.5);
+        Assert.Equal((0, 9600), (player.Count(ChestItem, 4), player.Has(TypeResourcesValue.Gold)));
+    }
+
     /// <summary>Three boxes: three draws, one window. A bag without room keeps them shut, and the player is led there.</summary>
     [Theory]
     [InlineData(3, 0)]

@@ -13,6 +13,14 @@ public sealed class ChestItemData : BaseItem
         get => Localize.GetLocalizedString(_name);
         set => _name = value;
     }
+
+    /// <summary>How much is in it now, where that is no surprise.</summary>
+    public override string GetStat(int level) =>
+        ObjectDataManager.Instance.accessoriesData.ChestItemRateData.Find(chest => chest.id == id) is { itemAndRate: [var only] }
+            ? Amount(only.itemRange.GetValueGrowUp(GameManager.Instance.dataCreatePlayer?.bonusLevelUp ?? 0))
+            : "";
+
+    static string Amount(Item item) => $"{UtilityGame.ConvertKMT(item.value)} {UtilityGame.GetSymbolItem(item.id)}";
 }
 
 /// <summary>Opens the crate of its id.</summary>

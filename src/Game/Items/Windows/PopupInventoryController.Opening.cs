@@ -68,11 +68,12 @@ public sealed partial class PopupInventoryController
         ServerManager.Instance.CheckServer(this, () => OpenChestItems(id, count));
     }
 
-    /// <summary>Only while there is room for anything that it may hold.</summary>
+    /// <summary>Only while there is room for anything that any of them may hold. Money needs none.</summary>
     void OpenChestItems(int id, int count)
     {
         var drops = Tables.ChestItemRateData.Find(chest => chest.id == id)?.itemAndRate ?? [];
-        if (drops.Exists(drop => IsFull(drop.itemRange.type))) return;
+        var needsRoom = drops.Exists(drop => UtilityGame.IsItemInventory(drop.itemRange.type));
+        if (needsRoom && Tables.ChestItemRateData.Exists(chest => chest.itemAndRate.Exists(drop => IsFull(drop.itemRange.type)))) return;
         if (drops.Count == 0)
         {
             PopupManager.Instance.OpenNotification(UtilityGame.NotAvailableYet);

@@ -29,7 +29,10 @@ public sealed class BlackMarketData(TableRow row) : BagOffer(row, row.Read("rewa
     {
         GameManager.Instance.dataAccount!.dataBlackMarket.Sell(id);
         QuestManager.AddValueToQuest(QuestType.BuyBlackMarket, 1, 0);
-        PopupManager.Instance.PostEvent(EventID.BuyBlackMarketSuccess, goods);
+        var popups = PopupManager.Instance;
+        popups.PostEvent(EventID.BuyBlackMarketSuccess, goods);
+        popups.PostEvent(EventID.ReceiveItemData, new ItemDataPost(
+            goods, Localize.GetLocalizedString("black_market"), UtilityGame.NotificationRecieved));
     }
 }
 

@@ -27,12 +27,7 @@ public sealed class ControlUIBlackMarket : AnimatorPanel
 
     protected override void OnCreated()
     {
-        this.RegisterListener(EventID.BuyBlackMarketSuccess, (_, goods) =>
-        {
-            FillItemMarket();
-            this.PostEvent(EventID.ReceiveItemData, new ItemDataPost(
-                (ItemGroup)goods!, Localize.GetLocalizedString("black_market"), UtilityGame.NotificationRecieved));
-        });
+        this.RegisterListener(EventID.BuyBlackMarketSuccess, (_, _) => FillItemMarket());
         Every(1, 1, () =>
         {
             if (IsOpened) ShowReset();

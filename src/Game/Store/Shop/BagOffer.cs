@@ -24,7 +24,7 @@ public abstract class BagOffer(TableRow row, Item reward, string moneyColumn)
     string Name => UtilityGame.GetLocalizeFromType(reward.type, reward.id);
 
     public Product Product =>
-        new(StoreID, reward.value > 1 ? $"{reward.value} {Name}" : Name, money_price, () => Goods, Source, $"{id}") { Bought = Bought };
+        new(StoreID, reward.value > 1 ? $"{Name} x{reward.value}" : Name, money_price, () => Goods, Source, $"{id}") { Bought = Bought };
 
     /// <summary>Marks it, and tells the player what came. Saved together with price and goods.</summary>
     protected abstract void Bought(ItemGroup goods);
