@@ -20,6 +20,7 @@ static class NightShop
             market.allViewOfshop.Add(offer);
         }
         market.labelPriceRefresh = new Price();
+        var free = Beside(12, Text("new_goods", TextStyle.Button), Text("free", TextStyle.Button.In(0xffd95e)));
         var paid = Beside(6,
             Text("new_goods", TextStyle.Button),
             Image("soul", 32),
@@ -28,7 +29,7 @@ static class NightShop
             shelves.At(0, -2),
             Text(out market.timeRemaining, "", TextStyle.Small, Left, 250, 28).At(-386, Foot),
             Text(out market.timesResetOnday, "", TextStyle.Small, Kit.Right, 250, 28).At(386, Foot),
-            Button("new_goods", market.RequestReset, width: 210, height: 56).Into(out market.buttonFree).At(0, Foot),
+            Button(free, market.RequestReset, width: 250, height: 56).Into(out market.buttonFree).At(0, Foot),
             Button(paid, market.RequestReset, Tone.Purple, 250, 56).Into(out market.buttonRestShop).At(0, Foot));
         market.buttonRestShop.Object.On = false;
         return window;

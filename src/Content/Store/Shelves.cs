@@ -38,8 +38,10 @@ static class Shelves
     {
         var offer = new ItemUIShopAccessories();
         var goods = Rewards.Icon(out offer.itemView);
-        // A second line would lie behind the price.
-        offer.itemView.txtName.Width = 154;
+        // On one line: a second one would lie behind the price.
+        var name = offer.itemView.txtName;
+        (name.Width, name.Height) = (152, 20);
+        name.Object.At(0, -60);
         return Place(
             goods.At(0, 40),
             PriceTags.Build(out offer.price, offer.OnClickBuyItem, offer.OnClickBuyItem, 138, 50).At(0, Price),

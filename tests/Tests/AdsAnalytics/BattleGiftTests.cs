@@ -123,7 +123,7 @@ public class BattleGiftTests
         MapLevelManager.Instance.StartRaidLevel(TypeLevelMap.Normal, raid, 0);
         using var fight = new StageFight(player, NameScene.gameplayRaidMode);
         fight.Fall();
-        Battle.TotalTimePlay = 30;
+        Battle.totalTimeInGame = 30;
         player.Game.RunUntil(() => Battle.canBackToMenu, 20);
         player.Game.Run(1);
         var before = Owned();
@@ -174,7 +174,7 @@ public class BattleGiftTests
         AdvertisementManager.Instance.Videos = new Videos();
         fight.Fall();
         fight.Game.RunUntil(() => fight.Screen.controlUIContinue.IsOpened, 20);
-        Battle.TotalTimePlay = seconds;
+        Battle.totalTimeInGame = seconds;
         fight.Screen.controlUIContinue.OnClickCancel();
         fight.Game.RunUntil(() => Battle.canBackToMenu, 20);
         Assert.Equal(gifts != "", fight.Screen.controlUIWinLose.btnGift!.Object.On);

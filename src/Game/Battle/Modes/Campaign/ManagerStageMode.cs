@@ -11,7 +11,7 @@ public abstract class ManagerStageMode : ManagerRoadMode
     /// <summary>Seconds of a lost fight that has a gift: otherwise falling at once, again and again, would pay best.</summary>
     const int RealFight = 30;
 
-    protected bool IsWorthAGift => isWinGame || TotalTimePlay >= RealFight;
+    protected bool IsWorthAGift => isWinGame || totalTimeInGame >= RealFight;
 
     /// <summary>Seconds that must be left for three and for two stars.</summary>
     public int timeTo3Star, timeTo2Star;
