@@ -10,7 +10,7 @@ static class Victim
     const int Purse = 1_000_000_000;
 
     const string Purchases = ".purchases", Tickets = "tickets_0";
-    const int TicketsEach = 10, FramesEachPurchase = 7;
+    const int FramesEachPurchase = 7;
     static readonly TypeResourcesValue[] Currencies = [TypeResourcesValue.Soul, TypeResourcesValue.Gold];
 
     static GameManager Hub => GameManager.Instance;
@@ -31,7 +31,7 @@ static class Victim
         IAPManager.Instance.Store = store;
         IAPManager.Instance.Init();
         if (isNew) Empty();
-        var (tickets, paid) = (Ledger.GetResourceSkip, Receipts(file) * TicketsEach);
+        var (tickets, paid) = (Ledger.GetResourceSkip, Receipts(file) * Products.Find(Tickets)!.Goods().allItem[0].value);
         Console.WriteLine("found " + (!isNew && !IsPaid() ? "gear that wasn't paid, or the other way round"
             : tickets != paid ? $"{tickets} tickets where {paid} were paid"
             : Found()));

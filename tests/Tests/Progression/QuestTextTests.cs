@@ -124,6 +124,7 @@ public partial class QuestTextTests
     static void BuyAtNight(Player player)
     {
         player.Put(TypeResourcesValue.Soul, 1_000);
+        player.GetBags();
         Menu.controllerPanel.OpenPopupAndCloseParent(TypeWindowInMainMenu.BlackMarket);
         player.Game.Run(0.5);
         Scenes.Find<ControlUIBlackMarket>()!.allViewOfshop[0].OnClickBuyItem();
