@@ -5,7 +5,8 @@ public partial class ManagerPVPMode
 {
     const int MostStreakReward = 20, WinsForMore = 2;
 
-    public override List<ItemRangeAndRate> Gifts =>
+    /// <summary>For the winner: nobody shall lose for gems.</summary>
+    public override List<ItemRangeAndRate> Gifts => !isWinGame ? [] :
         [new(new() { type = TypeResources.Resources, id = (int)TypeResourcesValue.Soul, valueRange = new(60, 99) }, 1)];
 
     /// <summary>The first outcome stands, whoever falls while it is told.</summary>
@@ -13,6 +14,7 @@ public partial class ManagerPVPMode
     public override void GameOver(bool isEnemy)
     {
         if (isFinishGame || isGameFinished) return;
+        isWinGame = isEnemy;
         End(mController);
         End(eController);
         StopRoutines();
