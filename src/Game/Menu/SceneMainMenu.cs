@@ -75,6 +75,7 @@ public sealed partial class SceneMainMenu : SingletonMono<SceneMainMenu>
         controlsUI.OfferGifts,
         () => Hub.dataAccount!.userTrackingData.LastDayPlay = UtilityGame.currentTimeServerTimeZoneZero,
         () => Hub.CheckGift(),
+        controlsUI.BeginOffers,
         AdsManager.Instance.Init,
         GetEventTime,
         controlNotification.UpdateUINoti);

@@ -33,12 +33,12 @@ public partial class ManagerHeroTryingMode : ManagerRoadMode
     static DataSceneManager Setup => DataSceneManager.Instance;
 
     /// <summary>Leaves for a trial. The hero is on his own then: what belongs to the player is saved before.</summary>
-    public static void Try(int heroId, SourceTryHero source)
+    public static void Try(int heroId, SourceTryHero source, int skin = OwnSkin)
     {
         sourceTryHero = source;
         GameManager.Instance.isTryingHero = true;
         Setup.isTutorialTryHero = false;
-        Setup.SaveDataHeroTrying(heroId, OwnSkin);
+        Setup.SaveDataHeroTrying(heroId, skin);
         SceneController.Instance.LoadScence(NameScene.gameplayHeroTryingMode, true);
     }
 
