@@ -44,7 +44,9 @@ static class OfferLooks
         game.Run(3);
         Menu.rewardItems!.Close();
         game.Run(1);
-        TurnToSeveral(game);
+        var window = Scenes.Find<ControlUILimitedOffer>()!;
+        while (!window.several[0].gone.Shown && !window.several[1].gone.Shown) window.Next();
+        game.Run(0.5);
         return game;
     }
 

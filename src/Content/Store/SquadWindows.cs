@@ -6,7 +6,7 @@ namespace Content;
 static class SquadWindows
 {
     const int Packs = 3, FirstHero = 1;
-    const float Middle = -40, CardWidth = 246, HeroWidth = 146;
+    const float Middle = -48, CardWidth = 246, HeroWidth = 146;
 
     static readonly StallKeeper Fiddler =
         new("moon_fiddler", 1.2f, "squad", 0x7a4a8c, 0xf2d479, "monster_13", "legendary_squad_says");
@@ -19,7 +19,7 @@ static class SquadWindows
         for (var i = 0; i < Packs; i++) cards[i] = Pack(out window.listPack[i]);
         return Stall(window, Fiddler, Ribbon("legendary_squad_title", 380),
             Text(out window.txtTime, "", TextStyle.Body, Kit.Right, 440, 28).At(386, 164),
-            Button("how", window.Rule, width: 48, height: 46).At(-364, 166),
+            Button("how", window.Rule, width: 44, height: 42).At(-368, 168),
             Row(Near, cards).At(0, Middle));
     }
 

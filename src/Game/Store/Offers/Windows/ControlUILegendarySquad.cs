@@ -24,11 +24,15 @@ public sealed class ControlUILegendarySquad : AnimatorPanel
         Squad.isAutoShow = false;
     }
 
-    void ShowTime() => txtTime.Text = UtilityGame.EndsIn(Squad.timeEvent.EndTime - SceneMainMenu.CurrentTimeServerNowTimeZoneZero);
+    void ShowTime()
+    {
+        txtTime.Text = UtilityGame.EndsIn(Squad.timeEvent.EndTime - SceneMainMenu.CurrentTimeServerNowTimeZoneZero);
+        if (GameManager.Instance.HasCompany) Leave();
+    }
 
     void Leave()
     {
-        if (IsOpened) Close();
+        if (IsOpened && Navigator.currentWindow == windowType) Close();
     }
 
     public void Rule() => SceneMainMenu.Instance.controlsUI.OpenInfoPopup(

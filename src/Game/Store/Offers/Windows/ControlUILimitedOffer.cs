@@ -53,5 +53,8 @@ public sealed class ControlUILimitedOffer : OfferWindow
         return Math.Max(0, tried >= 0 ? tried : pages.FindIndex(static page => Packs.GetDataUserPack(page.Id) is { viewed: false }));
     }
 
-    protected override void Viewed(OfferPage page) => Packs.GetDataUserPack(page.Id)!.viewed = true;
+    protected override void Viewed(OfferPage page)
+    {
+        if (Packs.GetDataUserPack(page.Id) is { } state) state.viewed = true;
+    }
 }

@@ -21,7 +21,7 @@ public sealed class ControlUIStarterPackage : OfferWindow
 
     protected override void Viewed(OfferPage page)
     {
-        if (!Account.starterPackData.Find(Pack.id)!.OnOpened(Entered)) return;
+        if (Account.starterPackData.Find(Pack.id)?.OnOpened(Entered) != true) return;
         GameManager.Instance.SaveDataAccount();
         SceneMainMenu.Instance.controlsUI.TryShowStarterPackage(indexPack);
     }

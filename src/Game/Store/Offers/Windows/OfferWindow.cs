@@ -48,17 +48,25 @@ public abstract class OfferWindow : AnimatorPanel
 
     protected override void OnOpen()
     {
-        pages = [.. FindPages()];
+        Fill();
         Show(Begin(pages));
     }
 
-    /// <summary>Something was bought. Without any page left the window goes.</summary>
+    /// <summary>Without any page left the window goes.</summary>
     protected void OnBought()
     {
         if (!IsOpened) return;
-        pages = [.. FindPages()];
-        if (pages.Count > 0) Show(Math.Min(current, pages.Count - 1));
-        else Close();
+        var isLeft = Fill();
+        Show(Math.Min(current, pages.Count - 1));
+        if (!isLeft && Navigator.currentWindow == windowType) Close();
+    }
+
+    /// <summary>False when nothing is on offer any more. Who comes back to it then sees what he has got.</summary>
+    bool Fill()
+    {
+        List<OfferPage> found = [.. FindPages()];
+        if (found.Count > 0) pages = found;
+        return found.Count > 0;
     }
 
     public void Next() => Show((current + 1) % pages.Count);
