@@ -33,6 +33,7 @@ public sealed class OfferCalendarTests : IDisposable
         "3 hero 1, 4 squad, 5 supplies, 6 hero 2, 7 heroes, 8 heroes, 75 squad")]
     public void Offers_come_and_go(string visits, string stand, string open)
     {
+        Player.GiftsOpen(true);
         var opened = new List<string>();
         for (var day = 0; day < Days; day++)
         {
@@ -50,7 +51,7 @@ public sealed class OfferCalendarTests : IDisposable
     public void A_wrong_clock_changes_no_offer(params int[] jumps)
     {
         while (won <= 42) Win();
-        Quit();
+        Enter();
         foreach (var days in (int[])[0, 1, .. jumps])
         {
             player.Game.Later(TimeSpan.FromDays(days));
@@ -82,19 +83,16 @@ public sealed class OfferCalendarTests : IDisposable
     IEnumerable<string> Visit(int day)
     {
         for (var stage = 0; stage < StagesADay && won < LastStage; stage++) Win();
-        for (var entry = 0; entry < 2; entry++)
+        for (var entry = 0; entry < 3; entry++)
         {
             Enter();
-            if (Menu.controllerPanel.currentWindow is var window and not Window.None)
-                yield return $"{day} {Array.Find(Offers, offer => offer.Window == window).Name}";
+            var window = Menu.controllerPanel.currentWindow;
+            if (window == Window.None) continue;
+            if (Array.Find(Offers, offer => offer.Window == window) is { Name: { } name }) yield return $"{day} {name}";
+            Menu.controllerPanel.BackGlobalWindow();
         }
-        foreach (var (window, name) in Offers)
-            if (Menu.controlPanelRight.buttons[window].Object.On) seen[name].Add(day);
-        Quit();
-    }
-
-    void Quit()
-    {
+        foreach (var offer in Offers)
+            if (Menu.controlPanelRight.buttons[offer.Window].Object.On) seen[offer.Name].Add(day);
         player.Return();
         player.Hub.SelectPlayerStartGame(0);
     }

@@ -23,7 +23,6 @@ public sealed partial class ControlUIMainMenu
         foreach (var change in (EventID[])[EventID.OwnHero, EventID.OwnSkin, EventID.SpendMoney, EventID.BuyStartedPackageSuccess,
             EventID.BuyAdvancePackageSuccess, EventID.BuyLimitedOfferSuccess, EventID.BuyLegendarySquadSuccess])
             this.RegisterListener(change, (_, _) => ShowOffers());
-        Every(1, 1, OpenOffer, real: true);
     }
 
     void ShowOffers()
@@ -83,7 +82,6 @@ public sealed partial class ControlUIMainMenu
     /// <summary>Who comes back from a trial finds what he has tried. Else only one offer a day opens by itself.</summary>
     void OpenOffer()
     {
-        if (!IsQuiet) return;
         if (ControlUILimitedOffer.packFocus >= 0) controllerPanel.OpenPopupAndCloseParent(LimitedOffer);
         else if (WaitingOffer is var window and not None && OfferOfTheDay.Take()) controllerPanel.OpenPopupAndCloseParent(window);
     }
