@@ -60,7 +60,12 @@ static class OfferLooks
     }
 
     [Look("squad")]
-    static Headless Squad() => Open(Window.LegendarySquad, 42);
+    static Headless Squad()
+    {
+        var game = Open(Window.LegendarySquad, 42);
+        GameManager.Instance.dataCreatePlayer!.UnLockCharacter(4);
+        return game;
+    }
 
     [Look("squad-choice")]
     static Headless Choice()
@@ -68,7 +73,7 @@ static class OfferLooks
         var game = Squad();
         Scenes.Find<ControlUILegendarySquad>()!.listPack[1].OnClickSelect();
         game.Run(0.5);
-        foreach (var hero in Scenes.Find<LegendarySquadSelect>()!.legenadarySquadSelectHeros[1..3]) hero.ClickSelectHero();
+        foreach (var hero in Scenes.Find<ControlUILegendarySquadSelect>()!.legenadarySquadSelectHeros[1..3]) hero.ClickSelectHero();
         game.Run(0.5);
         return game;
     }

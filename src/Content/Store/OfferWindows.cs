@@ -37,8 +37,8 @@ static class OfferWindows
         var goods = new SceneObject[most];
         for (var i = 0; i < most; i++) goods[i] = Rewards.Part(out window.heroesView[i]);
         return Window(window, "offer_after_battle", 780, 440,
-            Text("offer_after_battle_says", TextStyle.Body.Sized(24), width: 640, height: 60).At(0, 142),
-            Row(6, goods).At(0, 14),
+            Text("offer_after_battle_says", TextStyle.Body.Sized(22), width: 660, height: 54).At(0, 148),
+            Row(Near, goods).At(0, 2),
             Text(out window.lbTime, "", TextStyle.Small.Sized(20), width: 500, height: 26).At(0, -98),
             PriceTags.Build(out window.lbSalePrice, window.ClickBuyItem, window.ClickBuyItem, 230, 72).At(0, -156),
             Struck(out window.lbRealPrice, 0xf4ead2).At(-184, -156),
@@ -55,7 +55,7 @@ static class OfferWindows
         for (var i = 0; i < MostPages; i++) dots[i] = Image(out window.dotSprites[i], "package_tap_2", 24);
         var stall = Stall(window, keeper, Ribbon(out window.title, width: 380),
             Text(out window.timeLabel, "", TextStyle.Body, Kit.Right, 500, 28).At(386, 164),
-            Large(out window.large).At(0, Middle),
+            Large(out window.large, hasTrial: window is ControlUILimitedOffer).At(0, Middle),
             Row(Near, beside).At(0, Middle),
             Beside(4, dots).At(0, -238),
             PageButton(window.Back, back: true).Into(out window.backButton).At(-394, Middle),
@@ -75,19 +75,20 @@ static class OfferWindows
         board.Add(model.At(window.keeper[0].Place.X, window.keeper[0].Place.Y));
     }
 
-    static SceneObject Large(out OfferCard card)
+    static SceneObject Large(out OfferCard card, bool hasTrial)
     {
         const float size = 1.15f;
         card = new OfferCard();
         var goods = Rewards.Icons(out card.items, (CardWidth - 40) / size);
         goods.Scale = new(size);
-        return Sheet("panel_gold", CardWidth, CardHeight,
+        var sheet = Sheet("panel_gold", CardWidth, CardHeight,
             goods.At(0, 88),
             Text(out card.description, "", TextStyle.Key.Sized(21), width: CardWidth - 60, height: 80).At(0, -38),
             Price(card, 230, 72).At(0, -128),
             OldPrice(card).At(-184, -128),
-            Saving(card).At(-CardWidth / 2, CardHeight / 2 - 22),
-            card.tryButton = Button("try_hero", card.Try, width: 130).At(200, -128)).With(card);
+            Saving(card).At(-CardWidth / 2, CardHeight / 2 - 22));
+        if (hasTrial) sheet.Add(card.tryButton = Button("try_hero", card.Try, width: 130).At(200, -128));
+        return sheet.With(card);
     }
 
     static SceneObject Small(out OfferCard card)
@@ -97,11 +98,11 @@ static class OfferWindows
         var goods = Rewards.Icons(out card.items, (SmallWidth - 20) / size);
         goods.Scale = new(size);
         return Sheet("panel_gold", SmallWidth, CardHeight,
-            goods.At(0, 74),
+            goods.At(0, 64),
             Text(out card.description, "", TextStyle.Key, width: SmallWidth - 30, height: 44).At(0, -24),
             OldPrice(card).At(0, -64),
             Price(card, 190, 64).At(0, -126),
-            Saving(card).At(38 - SmallWidth / 2, CardHeight / 2 - 30)).With(card);
+            Saving(card).At(20 - SmallWidth / 2, CardHeight / 2 - 22)).With(card);
     }
 
     static SceneObject Price(OfferCard card, float width, float height) => new("Price",

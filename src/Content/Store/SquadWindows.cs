@@ -32,13 +32,13 @@ static class SquadWindows
             Text("legendary_squad_choose", TextStyle.Key, width: CardWidth - 30, height: 26).At(0, -32),
             OfferWindows.Struck(out pack.txtOriginPrice).At(0, -70),
             Button(Text(out pack.txtPrice, "", TextStyle.Button), pack.OnClickSelect, width: 190).At(0, -126),
-            OfferWindows.Seal(out pack.txtDiscount).At(38 - CardWidth / 2, 148)).With(pack);
+            OfferWindows.Seal(out pack.txtDiscount).At(24 - CardWidth / 2, 148)).With(pack);
     }
 
     [Template("UI/LegendarySquadSelect")]
     static SceneObject Choice()
     {
-        var window = new LegendarySquadSelect();
+        var window = new ControlUILegendarySquadSelect();
         var heroes = new SceneObject[UtilityGame.MAX_HERO - FirstHero];
         window.legenadarySquadSelectHeros = new LegenadarySquadSelectHero[heroes.Length];
         for (var i = 0; i < heroes.Length; i++)

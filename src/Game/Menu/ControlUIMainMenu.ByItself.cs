@@ -43,7 +43,7 @@ public sealed partial class ControlUIMainMenu
         if (!IsQuiet || IsJourneyDue) return;
         Cancel(OpenByItself);
         var isNewDay = string.CompareOrdinal(Preferences.Text(KeyOpenedByItself), DayOfServer) < 0;
-        if (ControlUILimitedOffer.packFocus >= 0 || !isNewDay) OpenOffer();
+        if (HasTriedOffer || !isNewDay) OpenOffer();
         else if (welcomeBack is { } back)
         {
             controllerPanel.GetPanelControl<ControlUIGiftRetention>(GiftRetention)?.GenerateItems(Gift.Of(back.rewards), back.id);

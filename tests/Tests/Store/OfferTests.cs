@@ -96,7 +96,7 @@ public sealed class OfferTests : IDisposable
         player.Hub.SaveDataPlayerCreated();
         Open(Window.LegendarySquad);
         Scenes.Find<ControlUILegendarySquad>()!.listPack[0].OnClickSelect();
-        var choice = Scenes.Find<LegendarySquadSelect>()!;
+        var choice = Scenes.Find<ControlUILegendarySquadSelect>()!;
         choice.OnClickBuy();
         Assert.True(PopupManager.Instance.IsNotificationOpening());
         player.Game.Press("OK");

@@ -82,9 +82,12 @@ public sealed partial class ControlUIMainMenu
     /// <summary>Who comes back from a trial finds what he has tried. Else only one offer a day opens by itself.</summary>
     void OpenOffer()
     {
-        if (ControlUILimitedOffer.packFocus >= 0) controllerPanel.OpenPopupAndCloseParent(LimitedOffer);
+        if (HasTriedOffer && IsOn(LimitedOffer)) controllerPanel.OpenPopupAndCloseParent(LimitedOffer);
         else if (WaitingOffer is var window and not None && OfferOfTheDay.Take()) controllerPanel.OpenPopupAndCloseParent(window);
+        DataSceneManager.Instance.packFocus = DataSceneManager.NoPack;
     }
+
+    static bool HasTriedOffer => DataSceneManager.Instance.packFocus != DataSceneManager.NoPack;
 
     /// <summary>Those that come once go first.</summary>
     TypeWindowInMainMenu WaitingOffer

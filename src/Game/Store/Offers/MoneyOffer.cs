@@ -1,13 +1,13 @@
 namespace Game;
 
-/// <summary>Goods for money that are offered for a while, or once: for less than they cost one by one.</summary>
+/// <summary>A bundle for money. Most are offered only for a while, or once, for less than their goods cost one by one.</summary>
 public abstract class MoneyOffer(TableRow row)
 {
     public readonly int id = row.Int("id");
     public readonly ItemGroup rewardData = new() { allItem = AccessoriesHelper.GetListItemFromDictionary("offers", row, "reward_") };
 
     /// <summary>In US dollars: what is paid, and what the goods cost one by one.</summary>
-    public readonly float price = row.Float("price"), originPrice = row.Float("originPrice");
+    public readonly float price = row.Float("price"), originPrice = row.Float("originPrice", missing: row.Float("price"));
 
     public readonly string StoreID = row.Text("idStoreAndroid");
 

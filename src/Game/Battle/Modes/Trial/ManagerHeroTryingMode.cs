@@ -42,6 +42,16 @@ public partial class ManagerHeroTryingMode : ManagerRoadMode
         SceneController.Instance.LoadScence(NameScene.gameplayHeroTryingMode, true);
     }
 
+    /// <summary>Who fights, and what is worn in a fight.</summary>
+    public static bool CanTry(Item item) => item.type is TypeResources.Skin or TypeResources.Hero;
+
+    /// <summary>Something on offer. The player finds its pack again after it.</summary>
+    public static void Try(Item item, int pack)
+    {
+        Setup.packFocus = pack;
+        Try(item.id, SourceTryHero.LimitedOffer, item.type == TypeResources.Skin ? item.value : OwnSkin);
+    }
+
     protected override SpawnPoint Stage =>
         Setup.isTutorialTryHero
             ? MapLevelManager.Instance.mapTryHeroTutorials[0]

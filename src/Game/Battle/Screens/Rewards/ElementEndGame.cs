@@ -18,11 +18,11 @@ public class ElementEndGame : Component
         this.packId = packId;
         this.item = item;
         itemView.SetItem(item, false, 0);
-        buttonTry.On = ControlUILimitedOffer.CanTry(item);
+        buttonTry.On = ManagerHeroTryingMode.CanTry(item);
         var rarity = item.type == TypeResources.Accessory ? AccessoriesHelper.GetAccessoryData(item.id).rarity : RarityType.BASIC;
         itemBox.Colour = specialBorder.Colour = UtilityGame.GetColorRarity(rarity);
         specialBorder.Object.On = rarity >= RarityType.UNIQUE;
     }
 
-    public void OnClickTry() => ControlUILimitedOffer.Try(item, packId);
+    public void OnClickTry() => ManagerHeroTryingMode.Try(item, packId);
 }

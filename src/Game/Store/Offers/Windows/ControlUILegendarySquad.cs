@@ -59,6 +59,6 @@ public sealed class LegendarySquadPack : Component
     {
         var navigator = SceneMainMenu.Instance.controlsUI.controllerPanel;
         navigator.OpenPopupAndCloseParent(TypeWindowInMainMenu.LegendarySquadSelect);
-        navigator.GetPanelControl<LegendarySquadSelect>(TypeWindowInMainMenu.LegendarySquadSelect)?.Init(packData);
+        navigator.GetPanelControl<ControlUILegendarySquadSelect>(TypeWindowInMainMenu.LegendarySquadSelect)?.Init(packData);
     }
 }

@@ -3,31 +3,7 @@ namespace Game;
 /// <summary>What is on offer for a while: a page for each pack.</summary>
 public sealed class ControlUILimitedOffer : OfferWindow
 {
-    const int None = -1;
-
-    sealed class Tried
-    {
-        public int Pack = None;
-    }
-
-    /// <summary>The player has left it for a trial, and finds it again after it. Negative is none.</summary>
-    public static int packFocus
-    {
-        get => Application.State<Tried>().Pack;
-        set => Application.State<Tried>().Pack = value;
-    }
-
     static UserLimitedOffer Packs => Account.limitedOffer;
-
-    /// <summary>Who fights, and what is worn in a fight.</summary>
-    public static bool CanTry(Item item) => item.type is TypeResources.Skin or TypeResources.Hero;
-
-    public static void Try(Item item, int pack)
-    {
-        packFocus = pack;
-        if (item.type == TypeResources.Skin) ManagerHeroTryingMode.Try(item.id, SourceTryHero.LimitedOffer, item.value);
-        else ManagerHeroTryingMode.Try(item.id, SourceTryHero.LimitedOffer);
-    }
 
     protected override void OnCreated()
     {
@@ -48,8 +24,7 @@ public sealed class ControlUILimitedOffer : OfferWindow
     /// <summary>The one that was tried, or the first that is new.</summary>
     protected override int Begin(List<OfferPage> pages)
     {
-        var tried = pages.FindIndex(static page => page.Id == packFocus);
-        packFocus = None;
+        var tried = pages.FindIndex(static page => page.Id == DataSceneManager.Instance.packFocus);
         return Math.Max(0, tried >= 0 ? tried : pages.FindIndex(static page => Packs.GetDataUserPack(page.Id) is { viewed: false }));
     }
 

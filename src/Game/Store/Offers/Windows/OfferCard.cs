@@ -13,6 +13,7 @@ public sealed class OfferCard : Component
     /// <summary>In place of the price.</summary>
     public SceneObject gone = null!;
 
+    /// <summary>For what may be tried first.</summary>
     public SceneObject? tryButton;
 
     MoneyOffer? offer;
@@ -30,10 +31,10 @@ public sealed class OfferCard : Component
         price.Object.On = isForSale;
         price.Show(offer.StoreID, offer.price, 0);
         gone.On = !isForSale;
-        tryButton?.On = isForSale && ControlUILimitedOffer.CanTry(offer.rewardData.allItem[0]);
+        tryButton?.On = isForSale && ManagerHeroTryingMode.CanTry(offer.rewardData.allItem[0]);
     }
 
     public void Buy() => IAPManager.Instance.BuyIAP(offer!.StoreID);
 
-    public void Try() => ControlUILimitedOffer.Try(offer!.rewardData.allItem[0], pack);
+    public void Try() => ManagerHeroTryingMode.Try(offer!.rewardData.allItem[0], pack);
 }

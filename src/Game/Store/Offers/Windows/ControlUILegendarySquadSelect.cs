@@ -1,7 +1,7 @@
 namespace Game;
 
 /// <summary>Who is to come along?</summary>
-public sealed class LegendarySquadSelect : AnimatorPanel
+public sealed class ControlUILegendarySquadSelect : AnimatorPanel
 {
     public Label txtSelect = null!;
     public PriceTag price = null!;
@@ -66,7 +66,7 @@ public sealed class LegendarySquadSelect : AnimatorPanel
 public sealed class LegenadarySquadSelectHero : Component
 {
     public int id;
-    public LegendarySquadSelect window = null!;
+    public ControlUILegendarySquadSelect window = null!;
     public Picture picture = null!;
     public SceneObject selectObject = null!, owned = null!;
 
