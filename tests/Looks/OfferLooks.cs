@@ -32,7 +32,7 @@ static class OfferLooks
     static void TurnToSeveral(Headless game)
     {
         var window = Scenes.Find<ControlUILimitedOffer>()!;
-        while (!window.several[0].Shown) window.Next();
+        for (var turn = 0; turn < window.dotSprites.Length && !window.several[0].Shown; turn++) window.Next();
         game.Run(0.5);
     }
 
@@ -45,7 +45,7 @@ static class OfferLooks
         Menu.rewardItems!.Close();
         game.Run(1);
         var window = Scenes.Find<ControlUILimitedOffer>()!;
-        while (!window.several[0].gone.Shown && !window.several[1].gone.Shown) window.Next();
+        for (var turn = 0; turn < window.dotSprites.Length && !window.several[1].gone.Shown; turn++) window.Next();
         game.Run(0.5);
         return game;
     }

@@ -44,6 +44,12 @@ public sealed class OfferTests : IDisposable
         player.Game.Run(0.5);
     }
 
+    static void TurnTo(OfferWindow window, Func<bool> page)
+    {
+        for (var turn = 0; turn < window.dotSprites.Length && !page(); turn++) window.Next();
+        Assert.True(page());
+    }
+
     /// <summary>Goods and the mark that ends the offer come together, and once.</summary>
     [Theory]
     [InlineData("first_purchase", Window.FirstPurchase, 300)]
@@ -134,6 +140,19 @@ public sealed class OfferTests : IDisposable
         Assert.False(PopupManager.Instance.IsNotificationOpening());
     }
 
+    /// <summary>Enter, and Enter again at whatever comes of it.</summary>
+    [Fact]
+    public void Who_presses_on_buys_only_one()
+    {
+        Come(5, days: 15);
+        Open(Window.LimitedOffer);
+        var window = Scenes.Find<ControlUILimitedOffer>()!;
+        TurnTo(window, () => window.several[0].Shown);
+        Focus.GoTo(window.several[0].price.money);
+        for (var press = 0; press < 12; press++) player.Game.Keys("!");
+        Assert.Single(GameManager.Instance.dataAccount!.limitedOffer.listBought);
+    }
+
     /// <summary>All that money buys ends it.</summary>
     [Fact]
     public void The_first_purchase_may_be_any()
@@ -153,7 +172,7 @@ public sealed class OfferTests : IDisposable
         LanguageManager.Instance.InitLanguage();
         Open(Window.LimitedOffer);
         var window = Scenes.Find<ControlUILimitedOffer>()!;
-        for (var page = 0; page < 9 && window.title.Text != "Librarian"; page++) window.Next();
+        TurnTo(window, () => window.title.Text == "Librarian");
         window.large.Try();
         player.Game.RunUntil(() => ManagerModeBase.Instance is { mController.isControl: true }, 10);
         Assert.Equal((4, 2), (ManagerModeBase.Instance.mController!.id, ManagerModeBase.Instance.dataHero.sn));
@@ -165,10 +184,11 @@ public sealed class OfferTests : IDisposable
     /// <summary>The land's boss has won: one offer, after the player's first hour. What he leaves waits in the menu for a day.</summary>
     [Theory]
     [InlineData(14, 14, 2, true)]
+    [InlineData(14, 14, 2, true, true)]
     [InlineData(14, 14, 0, false)]
     [InlineData(13, 13, 2, false)]
     [InlineData(15, 14, 2, false)]
-    public void A_lost_boss_fight_brings_an_offer_once(int won, int stage, int hours, bool comes)
+    public void A_lost_boss_fight_brings_an_offer_once(int won, int stage, int hours, bool comes, bool isBought = false)
     {
         Come(won);
         player.Device.slotReviveGem = 0;
@@ -183,10 +203,22 @@ public sealed class OfferTests : IDisposable
             fight.Game.Run(6);
             var offer = Scenes.Find<ControlUIOfferEndGame>();
             Assert.Equal((isShown, 0f), (offer is { IsOpened: true }, Clock.Scale));
-            offer?.Close();
+            if (isShown && isBought)
+            {
+                var gems = player.Ledger.GetResourceSoul;
+                player.Game.Press("$0.99");
+                player.Game.Press("Yes");
+                player.Game.Press("OK");
+                Assert.Equal((gems + 100, false), (player.Ledger.GetResourceSoul, offer!.IsOpened));
+            }
+            else if (isShown)
+            {
+                player.Game.Keys("x");
+                Assert.Equal((false, false), (offer!.IsOpened, fight.Battle.isLockChange));
+            }
             player.EnterMenu();
             player.Game.Run(1);
-            Assert.Equal(comes, IsOn(Window.LimitedOffer));
+            Assert.Equal(comes && !isBought, IsOn(Window.LimitedOffer));
         }
         player.Game.Later(TimeSpan.FromDays(1));
         player.EnterMenu();

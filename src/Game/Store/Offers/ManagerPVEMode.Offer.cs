@@ -2,6 +2,14 @@ namespace Game;
 
 public partial class ManagerPVEMode
 {
+    ControlUIOfferEndGame? offer;
+
+    protected override void CheckEscape()
+    {
+        if (offer is { IsOpened: true }) offer.Close();
+        else base.CheckEscape();
+    }
+
     /// <summary>Once for each land's boss, to who has never beaten him.</summary>
     IEnumerator<Wait> CheckOfferEndgame()
     {
@@ -14,6 +22,7 @@ public partial class ManagerPVEMode
         if (pack == null || !OfferOfTheDay.Take()) yield break;
         offers.openEndGames[pack.id] = false;
         Hub.SaveDataAccount();
-        Assets.Make("UI/GamePlay/OfferEndGame", controlUI!.Object)!.Get<ControlUIOfferEndGame>()!.Init(pack);
+        offer = Assets.Make("UI/GamePlay/OfferEndGame", controlUI!.Object)!.Get<ControlUIOfferEndGame>()!;
+        offer.Init(pack);
     }
 }
