@@ -14,6 +14,7 @@ static class About
         --data FOLDER         keeps the saved game in this folder (or set DUSKROAD_DATA)
         --headless [SECONDS]  runs without a window, as fast as it can
         --tour                plays by itself, fight after fight
+        --server ADDRESS      plays with this game server (or set DUSKROAD_SERVER); without one it brings its own
         --scene NAME          starts with this scene
         --cheats              opens all stages, and panels with all items, for who tests the game
         --measure-start       shows the first picture, tells how long it took and quits

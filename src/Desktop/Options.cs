@@ -1,21 +1,23 @@
 namespace Desktop;
 
 /// <summary>What the command line asks for.</summary>
-sealed record Options(string Data, string Scene, bool Headless, double Seconds, bool Tour, bool MeasureStart, bool Cheats)
+sealed record Options(string Data, string Server, string Scene, bool Headless, double Seconds, bool Tour, bool MeasureStart, bool Cheats)
 {
-    const string DataVariable = "DUSKROAD_DATA";
+    const string DataVariable = "DUSKROAD_DATA", ServerVariable = "DUSKROAD_SERVER";
     public const string FirstScene = "loadingMenu";
     const double ShortLook = 10;
 
     public static Options Read(string[] args)
     {
         var data = Environment.GetEnvironmentVariable(DataVariable);
+        var server = Environment.GetEnvironmentVariable(ServerVariable) ?? "";
         var scene = FirstScene;
         var (headless, tour, measure, cheats, seconds) = (false, false, false, false, ShortLook);
         for (var i = 0; i < args.Length; i++)
             switch (args[i])
             {
                 case "--data" when i + 1 < args.Length: data = args[++i]; break;
+                case "--server" when i + 1 < args.Length: server = args[++i]; break;
                 case "--scene" when i + 1 < args.Length: scene = args[++i]; break;
                 case "--tour": tour = true; break;
                 case "--measure-start": measure = true; break;
@@ -29,7 +31,8 @@ sealed record Options(string Data, string Scene, bool Headless, double Seconds, 
                     Environment.Exit(2);
                     break;
             }
-        return new(string.IsNullOrEmpty(data) ? UsualFolder : Path.GetFullPath(data), scene, headless, seconds, tour, measure, cheats);
+        var folder = string.IsNullOrEmpty(data) ? UsualFolder : Path.GetFullPath(data);
+        return new(folder, server, scene, headless, seconds, tour, measure, cheats);
     }
 
     /// <summary>~/.local/share, AppData or Library, as the platform has it.</summary>

@@ -21,6 +21,7 @@ StandIns.Begin(options.Data);
 Opening.Begin(game, options.Scene);
 if (options.Tour) Tour.Begin();
 
+using var server = new GameServer(options);
 using var audio = new Audio();
 game.Paused.Add(audio.Rest);
 var keyboard = new Keyboard(game.Input, window);
@@ -57,4 +58,5 @@ void Show()
     window.ShowIcon();
     audio.Open(Application.State<Mixer>());
     pads.Open();
+    server.Open(game);
 }

@@ -10,8 +10,19 @@ static class StandIns
     {
         IAPManager.Instance.Store = new PracticeStore(Path.Combine(data, "purchases"));
         AdvertisementManager.Instance.Videos = new QuietVideos();
+        OpenGiftCodes();
 #if DEBUG
+        GiftCodeOption.Instance!.CheatAdmin = static () => Scenes.Find<CheatController>()?.SetCheat();
         BaseTracking.Instance.Analytics = BaseTracking.Instance.Attribution = new TrackingLog();
 #endif
+    }
+
+    /// <summary>Those of the service that the environment names, else our own.</summary>
+    static void OpenGiftCodes()
+    {
+        const string service = "DUSKROAD_GIFT_CODES", key = "DUSKROAD_GIFT_CODES_KEY";
+        if (Uri.TryCreate(Environment.GetEnvironmentVariable(service), UriKind.Absolute, out var address))
+            GiftCodeOption.Instance = new(address.Host, address.Port) { SecretKey = Environment.GetEnvironmentVariable(key) ?? "" };
+        else PracticeCodes.Open();
     }
 }

@@ -5,7 +5,7 @@ namespace Content;
 /// <summary>Sound, picture and keys, and the ways to language, record and credits.</summary>
 static class SettingsWindow
 {
-    const float Width = 860, Height = 510, Column = 394, Line = 60, Top = 162;
+    const float Width = 860, Height = 510, Column = 394, Line = 60, Top = 162, Way = 150;
     const float KeysHeight = 5 * Line - 4, KeyStep = 38;
 
     [Template("UI/Setting")]
@@ -30,7 +30,7 @@ static class SettingsWindow
         for (var i = 0; i < rows.Length; i++) rows[i].At(-Column / 2 - 4, top - i * Line);
         for (var i = 0; i < reminders.Length; i++)
             reminders[i].At((i % 2 * 2 - 1) * (Column / 2 + 4), top - (rows.Length + i / 2) * Line);
-        settings.btnLanguage = Button("language", settings.OpenLanguage, width: 180);
+        settings.btnLanguage = Button("language", settings.OpenLanguage, width: Way);
         return Window(settings, "settings", Width, Height + more,
         [
             .. rows,
@@ -38,9 +38,10 @@ static class SettingsWindow
             Keys(settings).At(Column / 2 + 4, top + Line / 2 - KeysHeight / 2 - 2),
             Beside(Apart,
                 settings.btnLanguage,
-                Button("record", settings.OpenPersonalRecord, width: 180),
-                Button("credits", settings.OpenCredit, width: 180),
-                Button("quit", settings.OnClickQuitButton, Tone.Red, 180)).At(0, -178 - more / 2),
+                Button("gift_code", settings.OpenGiftCode, width: Way),
+                Button("record", settings.OpenPersonalRecord, width: Way),
+                Button("credits", settings.OpenCredit, width: Way),
+                Button("quit", settings.OnClickQuitButton, Tone.Red, Way)).At(0, -178 - more / 2),
         ]);
     }
 

@@ -6,43 +6,33 @@ namespace Content;
 static class DailyGiftWindow
 {
     const int Week = 7;
-    const float Apart = 94, Smaller = 0.84f;
+    const float Apart = 94, Smaller = 0.84f, TabWidth = 114;
 
-    static readonly (EventTab Page, string Name)[] Pages =
+    /// <summary>The names of their tabs, and their titles.</summary>
+    static readonly (EventTab Page, string Name, string Title)[] Pages =
     [
-        (EventTab.StarterGift, "daily"),
-        (EventTab.AccumulateSpend, "event_spend"),
-        (EventTab.LevelUpPackage, "event_growth"),
-        (EventTab.LevelUpPackageSkip, "event_growth_skip"),
-        (EventTab.GiftCode, "event_code"),
+        (EventTab.StarterGift, "daily", "daily_gift_title"),
+        (EventTab.AccumulateSpend, "event_spend", "accumulate_spend"),
+        (EventTab.LevelUpPackage, "event_growth", "grow_up_0"),
+        (EventTab.LevelUpPackageSkip, "event_growth_skip", "grow_up_1"),
+        (EventTab.GiftCode, "event_code", "gift_code"),
     ];
 
     [Template("UI/Event")]
     static SceneObject Event()
     {
         var window = new ControlUIDailyReward();
+        var ribbon = Ribbon(out window.title, width: 390);
         var content = new SceneObject("Pages");
-        var pages = Pages.Where(page => Built.Has($"Event/{page.Page}")).ToArray();
-        // A single page needs no choice.
-        var isAlone = pages.Length == 1;
-        if (isAlone) content.Add(StarterGift());
-        var tabs = isAlone ? [] : pages.Select(page => Tab(window, content, page.Page, page.Name)).ToArray();
-        return Feast(window, 0, ChestCrest(), Ribbon("daily_gift_title", 390), new SceneObject("Buttons of the page"),
-            Column(Near, tabs).With(new TabRow()).At(-432, 60),
-            content);
-    }
-
-    static SceneObject Tab(ControlUIDailyReward window, SceneObject content, EventTab page, string name)
-    {
-        var tab = new TabUiEvent
+        var tabs = Pages.Select(page =>
         {
-            window = window,
-            typeTab = page,
-            contentGroup = content,
-            tabName = name,
-            isSelect = page == EventTab.StarterGift,
-        };
-        return Kit.Tab(out tab.button, name, tab.OnSelectTab).With(tab);
+            var tab = new TabUiEvent { window = window, typeTab = page.Page, title = page.Title, contentGroup = content };
+            (tab.tabName, tab.isSelect) = ($"{page.Page}", page.Page == EventTab.StarterGift);
+            return Kit.Tab(out tab.button, page.Name, tab.OnSelectTab, TabWidth).With(tab);
+        });
+        return Feast(window, 0, ChestCrest(), ribbon, new SceneObject("Buttons of the page"),
+            Column(Near, [.. tabs]).With(new TabRow()).At(-416, 60),
+            content);
     }
 
     [Template("UI/Event/StarterGift")]

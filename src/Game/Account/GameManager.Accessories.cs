@@ -14,7 +14,7 @@ public partial class GameManager
     {
         var row = AccessoriesHelper.GetAccessoryData(item.idItem);
         return
-            row.isRequiredHero && !row.heroIDRequired.Contains(selectedHeroId) ? UtilityGame.OnlyFor(row.heroIDRequired)
+            !row.Fits(selectedHeroId) ? UtilityGame.OnlyFor(row.heroIDRequired)
             : !GetCurrDataPlayerCreated().IdAccessory.Exists(IsFree) ? UtilityGame.NoPlaceToWear
             : WearerOf(item) is >= 0 and var wearer ? UtilityGame.EquippedBuyName(Slots[wearer].Name)
             : CheckEquippedAccessory(item.idItem) ? UtilityGame.EquippedAccessory

@@ -52,6 +52,7 @@ public partial class GameManager
         // The event bus is a new one in each scene.
         this.RegisterListener(EventID.ChangeEXP, (_, _) => ExpChange());
         this.RegisterListener(EventID.SpendMoney, (_, amount) => managerFeatureMain.AddSpendMoney((float)amount!));
+        this.RegisterListener(EventID.SpendMoney, (_, _) => TrySetPremiumUser());
         var popups = PopupManager.Instance;
         if (popups is not { isNotiReceiveSoulAds: true } || scene == nameof(NameScene.loadingScene)) return;
         popups.isNotiReceiveSoulAds = false;

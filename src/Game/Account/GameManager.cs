@@ -34,6 +34,9 @@ public partial class GameManager : SingletonMonoDontDestroy<GameManager>
 
     public ManagerFeatureMain managerFeatureMain { get; } = new();
 
+    /// <summary>Tells others how strong the hero is.</summary>
+    public ControlUpdatePlayerData controlUpdatePlayerData { get; } = new();
+
     public bool IsAdmin { get; set; }
     public bool IsReInitIap { get; set; }
 

@@ -17,7 +17,7 @@ public interface IFightServer
     void UpdateResultToServer(string idEnemy, bool isWin);
 }
 
-/// <summary>Without a server nobody answers.</summary>
+/// <summary>The game server. It knows no arena and no duels yet.</summary>
 public sealed class FightServer : IFightServer
 {
     sealed class Holder
@@ -31,10 +31,12 @@ public sealed class FightServer : IFightServer
         set => Application.State<Holder>().Server = value;
     }
 
-    public bool isMaintain => false;
+    static ServerModuleLadder Ladder => ServerManager.Instance.ModuleLadder;
+
+    public bool isMaintain => ServerManager.Instance.isMaintain;
     public void SendEndBattle(EndBattleData record) { }
-    public void UpdateWinLose(WinLoseUpdate report, Action<int> told) => told(Answer.Disconnected);
-    public void GetTimeEndLadder(Action<int, int> told) => told(Answer.Disconnected, 0);
+    public void UpdateWinLose(WinLoseUpdate report, Action<int> told) => Ladder.UpdateWinLose(Records.Write(report), told);
+    public void GetTimeEndLadder(Action<int, int> told) => Ladder.GetTimeEndLadder((code, times) => told(code, times?.ss ?? 0));
     public void GetScoreCurrentById(string id, string idEnemy, Action<int, OpponentFightScore?> told) => told(Answer.Disconnected, null);
     public void UpdateResultToServer(string idEnemy, bool isWin) { }
 }

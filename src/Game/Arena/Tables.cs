@@ -1,7 +1,16 @@
+using static Game.ResourcesFolderPath;
+
 namespace Game;
 
 public partial class ObjectDataManager
 {
+    public DataRankLadder rankladderData => Table(ref field, static from => from.LoadRankLadder());
+
     /// <summary>Opponents in the arena.</summary>
     public ManagerPVPData? managerPvpData => Assets.Get<ManagerPVPData>("Prefabs/PVPData");
+}
+
+public sealed partial class LoadResourceController
+{
+    public DataRankLadder? LoadRankLadder() => Load<DataRankLadder>(FORDER_DATA, "RankLadderData");
 }

@@ -17,6 +17,7 @@ public sealed partial class ManagerFeatureMain
         () => Hub.dataAccount!.rewardAdsMain.Reset(),
         () => Hub.dataAccount!.dataAds.countAdsLuckyWheel = 0,
         () => GameCounter.Instance.ResetGameCounter(),
+        () => GameCounter.Instance.ResetBuyItemPremiumUser(),
         () => Hub.questManager!.StartDay(),
         () => Hub.managerFeatureMain.ForgetSeen(),
         () => LimitedEvents.Now.StartDay(),
@@ -71,9 +72,14 @@ public sealed partial class ManagerFeatureMain
     static void ForgetFuture()
     {
         var device = Hub.dataCreatePlayer!;
-        if (device.timeCollect is { IsNever: false } last && last.DateTime.Date > Today.OfServer) device.timeCollect = new(Today.OfServer);
+        device.timeCollect = TodayAtMost(device.timeCollect);
+        device.timeGiftDailyRewardVip = TodayAtMost(device.timeGiftDailyRewardVip);
+        foreach (var plan in device.listInvestmentPlayerPrefData) plan.ForgetFuture();
         ControlUIMainMenu.HasOpenedByItself();
     }
+
+    static TimeInGame TodayAtMost(TimeInGame time) =>
+        time is { IsNever: false } && time.DateTime.Date > Today.OfServer ? new(Today.OfServer) : time;
 
     /// <summary>No chest has been opened for nothing today.</summary>
     public static void ResetFreeTimeChest() =>

@@ -27,6 +27,7 @@ public sealed partial class ControlUIMainMenu : Component
         this.RegisterListener(EventID.ShowInfoRandomBox, (_, box) => showItemRandomBox?.Open((ItemRandomBoxDataPost)box!));
         this.RegisterListener(EventID.ChooseItem, (_, request) => controlUIChooseItem?.Open((DataChooseItem)request!));
         this.RegisterListener(EventID.OpenChest, (_, box) => controlUIOpenChest?.OpenChest((OpenBoxData)box!));
+        this.RegisterListener(EventID.BuyInvesmentSuccess, (_, _) => ShowBoughtSavings());
         this.RegisterListener(EventID.SuggestBuyGold, (_, callback) => OpenPopupNotiNotEnoughGold(callback as Action));
     }
 

@@ -58,10 +58,13 @@ public sealed partial class SceneMainMenu : SingletonMono<SceneMainMenu>
                 EventChange,
                 CheckWinRaidMode,
                 CheckStamina,
+                Hub.TrySetPremiumUser,
+                Hub.RemoveAllCompletedInvestment,
                 controlsUI.UpdateInfoSkillInvalid,
                 controlsUI.PayInterruptedRun,
                 () => Every(FirstLook, LookEach, UpdateTutorials),
                 () => Every(1, 1, UpdateStamina),
+                Hub.controlUpdatePlayerData.InvokeUpdateDataPlayer,
                 controlNotification.Init);
     }
 
@@ -71,8 +74,10 @@ public sealed partial class SceneMainMenu : SingletonMono<SceneMainMenu>
         () => Hub.dataCreatePlayer!.SetFirstTimeEnterGame(),
         Hub.managerFeatureMain.CheckNewDay,
         ManagerFeatureMain.InitTimeFreeChest,
+        Hub.TrySetPremiumUser,
         ControlShowButtonMain.TryShowButtonNewJourney,
         controlsUI.OfferGifts,
+        controlsUI.OfferSavings,
         () => Hub.dataAccount!.userTrackingData.LastDayPlay = UtilityGame.currentTimeServerTimeZoneZero,
         () => Hub.CheckGift(),
         controlsUI.BeginOffers,

@@ -1,11 +1,65 @@
 namespace Game;
 
-/// <summary>A question that the game server understands, with the kind of its answer.</summary>
-public sealed record Route<T>(string Path) where T : Answer;
+/// <summary>A question that the game server understands. Some carry its password in a field of this name.</summary>
+public abstract record Route(string Path, string PasswordField);
+
+/// <summary>With the kind of its answer.</summary>
+public sealed record Route<T>(string Path, string PasswordField = "") : Route(Path, PasswordField) where T : Answer;
 
 /// <summary>All of them: the game asks and the server answers by the same list.</summary>
 public static class Routes
 {
     public static readonly Route<TimeData> Time = new("/pvp/time");
+    public static readonly Route<NameData> RandomName = new("/pvp/get_name_random");
+    public static readonly Route<Answer> CheckName = new("/pvp/check_name");
+    public static readonly Route<Answer> TakeName = new("/pvp/check_require_change_name");
+    public static readonly Route<ResultValidPVP> Join = new("/pvp/valid_join_pvp");
+    public static readonly Route<GetLockIosData> Lock = new("/pvp/get_lock_ios");
+
+    public static readonly Route<Answer> BattleEnd = new("/pvp/battle_end", "pa");
+    public static readonly Route<Answer> Matching = new("/pvp/matching");
+    public static readonly Route<Answer> Leaderboard = new("/pvp/leaderboard");
+    public static readonly Route<Answer> LastRank = new("/pvp/last_rank");
+    public static readonly Route<Answer> ArenaTime = new("/pvp/get_time_arena");
+    public static readonly Route<Answer> ArenaSession = new("/pvp/get_session");
+    public static readonly Route<Answer> ArenaReward = new("/pvp/get_rewarded");
+    public static readonly Route<Answer> GiftCode = new("/pvp/check_giftcode");
+    public static readonly Route<Answer> ArenaVersion = new("/pvp/get_version");
+
+    public static readonly Route<Answer> LadderSnapshot = new("/ladder/update_player_data", "pa");
+    public static readonly Route<DataLadderResult> LadderMembers = new("/ladder/get_group");
+    public static readonly Route<Answer> LadderResult = new("/ladder/update_win_lose", "pa");
+    public static readonly Route<DataResult> LadderBoard = new("/ladder/get_leaderboard", "pa");
+    public static readonly Route<TimeAndSesionLadder> LadderTime = new("/ladder/get_time_ladder");
+    public static readonly Route<DataResult> LadderReward = new("/ladder/get_reward_ladder");
+    public static readonly Route<AllRewardLadder> LadderRewards = new("/ladder/get_all_reward");
+    public static readonly Route<Answer> LadderBefore = new("/ladder/check_on_last_ladder");
+
+    public static readonly Route<DataResult> DuelHero = new("/duel/find", "pa");
+    public static readonly Route<DataResult> DuelSearch = new("/duel/find_by_name", "pa");
+    public static readonly Route<DataResult> DuelHeroes = new("/duel/find_by_list_id", "pa");
+    public static readonly Route<Answer> DuelResult = new("/duel/update_result", "pa");
+    public static readonly Route<Answer> DuelHide = new("/duel/hide_result", "pa");
+    public static readonly Route<DataResult> DuelScores = new("/duel/get_current", "pa");
+    public static readonly Route<DataResult> DuelScore = new("/duel/find_score", "pa");
+    public static readonly Route<DataResult> DuelReset = new("/duel/get_time_reset", "pa");
+    public static readonly Route<DataResult> DuelNews = new("/duel/get_last_battle_time", "pa");
+
+    public static readonly Route<Answer> Backup = new("/backup/backup_data");
+    public static readonly Route<Answer> Restore = new("/backup/restore_data");
+
+    public static readonly Route<Answer> RankingResult = new("/ranking/updateRanking", "pa");
+    public static readonly Route<ResultRequestData> Ranking = new("/ranking/getRanking");
     public static readonly Route<VersionRequiredData> Version = new("/ranking/getVersion");
+    public static readonly Route<Answer> LocalPrices = new("/ranking/get_exchange_rate");
+
+    public static readonly Route<Answer> LogException = new("/log/exception");
+    public static readonly Route<Answer> LogPurchase = new("/log/transaction");
+
+    public static readonly Route<DataResult> Events = new("/event_time/get_event_current");
+    public static readonly Route<DataResult> EventsToTry = new("/event_time/get_event_current_test");
+    public static readonly Route<Answer> EventCount = new("/event_time/inc_event_count");
+    public static readonly Route<Answer> EventRank = new("/event_time/register_rank");
+
+    public static IEnumerable<Route> All => typeof(Routes).GetFields().Select(route => (Route)route.GetValue(null)!);
 }

@@ -8,18 +8,27 @@ public partial class ServerManager
     int requests;
     bool asksToWait;
 
-    /// <summary>In UTC, as 14 digits; "" when there is no answer.</summary>
-    public void GetTime(Action<string> onGetTimeComplete) => Ask(Routes.Time, (code, answer) =>
+    /// <summary>In UTC, as 14 digits; "" when there is no answer. The test mode has the device's own time, at once.</summary>
+    public void GetTime(Action<string> onGetTimeComplete)
     {
-        if (answer != null) SetConfigAds(answer.iad, answer.rad);
-        onGetTimeComplete(code == Answer.Good ? answer!.ti : "");
-    });
+        if (GameManager.Instance.isTest)
+        {
+            SetConfigAds(100, 100);
+            onGetTimeComplete(UtilityGame.ConvertTimeToString(Clock.Local));
+            return;
+        }
+        Ask(Routes.Time, (code, answer) =>
+        {
+            if (code == Answer.Good) SetConfigAds(answer!.iad, answer.rad);
+            onGetTimeComplete(code == Answer.Good ? answer!.ti : "");
+        });
+    }
 
-    static void SetConfigAds(int cfgInterstitial, int cfgReward)
+    /// <summary>Above 0: there are advertisements between fights, and videos that pay.</summary>
+    public static void SetConfigAds(int cfgInterstitial, int cfgReward)
     {
-        var isTest = GameManager.Instance.isTest;
-        UtilityGame.enableInterstitialAds = isTest || cfgInterstitial > 0;
-        UtilityGame.enableRewardAds = isTest || cfgReward > 0;
+        UtilityGame.enableInterstitialAds = cfgInterstitial > 0;
+        UtilityGame.enableRewardAds = cfgReward > 0;
     }
 
     /// <summary>

@@ -1,33 +1,58 @@
 namespace Game;
 
-/// <summary>The way to the game server. Without one the game answers itself, and no sooner than a server could.</summary>
+/// <summary>The way to the game server: asks, waits, and reads what comes back. Nothing is asked twice by itself.</summary>
 public partial class ServerManager : SingletonMonoDontDestroy<ServerManager>
 {
-    /// <summary>Begins with https; "" when there is no server.</summary>
-    public string address = "";
+    /// <summary>Seconds that a server on this machine has to start.</summary>
+    const double Opening = 30;
 
     public ServerModuleEvent ModuleEvent { get; } = new();
+    public ServerModuleLadder ModuleLadder => field ??= Object.Add(new ServerModuleLadder());
 
-    protected override void OnCreated()
+    /// <summary>Tells the code, and the answer if there was one; always once. All replies are read here.</summary>
+    public void Ask<T>(Route<T> route, Action<int, T?> told, params ReadOnlySpan<(string Key, string Value)> form) where T : Answer =>
+        Run(Exchange(route, Fields(form), null, told));
+
+    /// <summary>With the protected header over the text that matters.</summary>
+    public void AskProtected<T>(Route<T> route, string data, Action<int, T?> told,
+        params ReadOnlySpan<(string Key, string Value)> form) where T : Answer => Run(Exchange(route, Fields(form), data, told));
+
+    static KeyValuePair<string, string>[] Fields(ReadOnlySpan<(string Key, string Value)> form)
     {
-        if (address == "") AnswerItself(Routes.Time, () => new() { ti = UtilityGame.ConvertTimeToString(Clock.Utc), rad = 1 });
+        var fields = new KeyValuePair<string, string>[form.Length];
+        for (var i = 0; i < form.Length; i++) fields[i] = new(form[i].Key, form[i].Value);
+        return fields;
     }
 
-    static void AnswerItself<T>(Route<T> route, Func<T> answer) where T : Answer => Web.Answer(route.Path, _ =>
+    static IEnumerator<Wait> Exchange<T>(Route<T> route, KeyValuePair<string, string>[] form, string? shielded, Action<int, T?> told)
+        where T : Answer
     {
-        var record = answer();
-        record.er = Answer.Good;
-        return Reply.Of(Records.Write(record));
-    });
+        var latest = Clock.Real + Opening;
+        if (Config.Instance == null) yield return Wait.Until(() => Config.Instance != null || Clock.Real > latest);
+        if (Send(route, form, shielded) is { } request)
+        {
+            yield return Wait.For(request);
+            if (request.Reply.Error == "" && Records.TryRead<T>(request.Reply.Text, out var answer))
+            {
+                told(answer.er, answer);
+                yield break;
+            }
+        }
+        told(Answer.Disconnected, null);
+    }
 
-    /// <summary>Tells the code, and the answer if there was one. All replies are read here.</summary>
-    public void Ask<T>(Route<T> route, Action<int, T?> told) where T : Answer => Run(Exchange(route, told));
-
-    IEnumerator<Wait> Exchange<T>(Route<T> route, Action<int, T?> told) where T : Answer
+    /// <summary>Nothing without a server, or without the secrets that the header needs.</summary>
+    static Request? Send(Route route, KeyValuePair<string, string>[] form, string? shielded)
     {
-        var request = Web.Get(address + route.Path);
-        yield return Wait.For(request);
-        if (request.Reply.Error == "" && Records.TryRead<T>(request.Reply.Text, out var answer)) told(answer.er, answer);
-        else told(Answer.Disconnected, null);
+        if (Config.Instance is not { } config) return null;
+        List<KeyValuePair<string, string>> headers = config.Key == "" ? [] : [new(Config.KeyHeader, config.Key)];
+        if (shielded != null)
+        {
+            if (GetDataHeader(shielded, config.Secrets) is not { } header) return null;
+            headers.AddRange(header);
+        }
+        var address = config.AddressOf(route.Path);
+        if (route.PasswordField != "") form = [new(route.PasswordField, config.Secrets.PasswordServer), .. form];
+        return form.Length == 0 ? Web.Get(address, headers) : Web.PostForm(address, form, headers);
     }
 }

@@ -3,7 +3,7 @@ using static Game.TypeResourcesValue;
 /// <summary>What a fight on the ladder changes.</summary>
 public class LadderFightTests
 {
-    const string Group = """{"ldtu":[],"pdt":{"id":"x","wi":3},"ldid":["First"],"lbid":["x"]}""";
+    const string Group = """{"ldtu":[],"pdt":{"wi":3},"ldid":["First"],"lbid":["x"]}""";
 
     static ManagerLadderMode Battle => (ManagerLadderMode)ManagerModeBase.Instance;
     static DataPlayer Record => GameManager.Instance.currentDataPlayer!;
@@ -32,16 +32,48 @@ public class LadderFightTests
         Weeks.AddRange([7, 50]);
         End(fight, isWin: true);
         Assert.Equal(5, ResourcesUtil.Instance.GetResourceLadderPoint);
-        Assert.Equal("""{"ldtu":[],"pdt":{"id":"x","wi":4},"ldid":["First","Rival"],"lbid":["x"]}""", StringCompressor.DecompressString(Preferences.Text(Key)));
+        var group = Packed.Read<AllDataGroupMem>(Preferences.Text(Key))!;
+        Assert.Equal((4, "First Rival", "x"), (group.pdt.wi, string.Join(' ', group.ldid), group.lbid.Single()));
         Assert.Equal([7, 50], Weeks);
         Assert.Equal(["ladder Rival"], fight.Server.Told);
         Assert.False(PopupManager.Instance.controlUIWaiting.IsOpen);
     }
 
+    /// <summary>The game's own copy, and what the server says when that is old.</summary>
+    [Fact]
+    public void Whoever_is_beaten_stays_beaten()
+    {
+        using var fight = new HeroFight();
+        FightServer.Instance = new FightServer();
+        // The start screen has loaded the account by then.
+        fight.Game.Run(1);
+        GameManager.Instance.SelectPlayerStartGame(0);
+        (GameManager.Instance.dataCreatePlayer!.isLoggedGoogle, GameManager.Instance.dataCreatePlayer.idGoogle) = (true, "4711");
+        Record.namePVP = "Tester";
+        GameManager.Instance.controlUpdatePlayerData.UpdatePlayerData();
+        fight.Game.Frames(2);
+        var rival = Group().ldtu[0].dt;
+        fight.Begin(TypeMode.Ladder, HeroFight.Hero(0, 30), rival);
+        End(fight, isWin: true);
+        Check();
+        fight.Game.Later(TimeSpan.FromSeconds(ServerModuleLadder.TIME_CACHE_GROUP));
+        Check();
+
+        void Check() => Assert.Equal((rival.id, 1, rival.id), Group() is var group ? (group.ldid.Single(), group.pdt.wi, group.ldtu[^1].dt.id) : default);
+
+        AllDataGroupMem Group()
+        {
+            AllDataGroupMem? told = null;
+            ServerManager.Instance.ModuleLadder.GetGroupData(Record.GetPVPId(), 1, (_, group) => told = group);
+            fight.Game.Frames(3);
+            return told!;
+        }
+    }
+
     [Theory]
     [InlineData("")]
     [InlineData("damaged")]
-    [InlineData("""{"ldid":[]}""")]
+    [InlineData("""{"ldid":[""")]
     public void A_copy_that_cannot_be_read_stays_and_the_win_counts(string group)
     {
         using var fight = Begin(group);

@@ -131,12 +131,13 @@ public class SurvivalTests
         PopupManager.Instance.popupBuyTurn!.Buy();
         Assert.Equal(("1/3", true, souls - 50), (Request.numberTurnRemaining.Text, Request.buttonPlay.On, Purse.Soul));
         Request.ClickBuyTurnSurvival();
-        Assert.Contains("Come back tomorrow", PopupManager.Instance.controlNotification.txtDes.Text);
+        Assert.Contains("members get one more turn", PopupManager.Instance.controlNotification.txtDes.Text);
         player.Game.Press("OK");
-        // As soon as there is a way to become a member.
-        Menu.controllerPanel.allController[TypeWindowInMainMenu.PremiumUser] = Request;
+        // Nobody has more than the highest tier.
+        GameCounter.Instance.LastPremiumUser = TypePremiumUser.BigBoss;
+        player.Hero.turnSurvivalBuy = 7;
         Request.ClickBuyTurnSurvival();
-        Assert.Contains("members get more turns", PopupManager.Instance.controlNotification.txtDes.Text);
+        Assert.Contains("Come back tomorrow", PopupManager.Instance.controlNotification.txtDes.Text);
         UtilityGame.currentTimeServerTimeZoneZero = UtilityGame.currentTimeServerTimeZoneZero.AddDays(1);
         GameManager.Instance.managerFeatureMain.CheckNewDay();
         Assert.Equal((0, 0), (player.Hero.turnSurvivalWasPlay, player.Hero.turnSurvivalBuy));

@@ -96,7 +96,10 @@ public class DotTests
         var bar = Menu.controlPanelRight;
         foreach (var window in bar.buttons.Keys) bar.Mark(window, true);
         TypeWindowInMainMenu[] promises =
-            [DailyQuestAchievement, Event, NewPlayerGift, OnlineGift, LuckyPrize, Accessories, PetSupport, Rebirth, LimitedEvent, HalloweenPopup, NoelEvent, NewJourneyPopup];
+        [
+            DailyQuestAchievement, Event, NewPlayerGift, OnlineGift, LuckyPrize, Accessories, PetSupport, Rebirth,
+            LimitedEvent, HalloweenPopup, NoelEvent, NewJourneyPopup, InvestmentDaily,
+        ];
         Assert.Equal(promises.Order(), bar.buttons.Keys.Where(IsOn).Order());
     }
 }

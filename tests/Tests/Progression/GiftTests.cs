@@ -106,27 +106,27 @@ public class GiftTests
         Assert.Equal((1, TypeWindowInMainMenu.Event), (player.Device.dayCollectR, Open));
     }
 
-    /// <summary>A page that the game doesn't have yet has no tab, and a single page needs none.</summary>
-    [Theory]
-    [InlineData(false)]
-    [InlineData(true)]
-    public void Other_lasting_offers_join_the_daily_gift(bool hasCodes)
+    /// <summary>Each tab opens its page in place of the one before, and names it.</summary>
+    [Fact]
+    public void Other_lasting_offers_stand_beside_the_daily_gift()
     {
-        IAssetSource[] more = hasCodes ? [new Inline(("UI/Event/GiftCode", () => new SceneObject("Codes")))] : [];
-        using var game = Headless.Start(1, [.. more, .. GameContent.Sources]);
-        SceneLoadData.BringUpServices();
-        GameManager.Instance.CreateHero(0, "Alden");
-        GameManager.Instance.SelectPlayerStartGame(0);
-        game.Load("mainMenu");
+        using var player = Player.InMenu();
         Menu.controllerPanel.OpenPopupAndCloseParent(TypeWindowInMainMenu.Event);
-        game.Run(1);
-        var gifts = Scenes.Find<ControlTabStarterGift>();
-        Assert.Equal((true, hasCodes ? 2 : 0), (gifts is { Shown: true }, Scenes.FindAll<TabUiEvent>().Count));
-        if (!hasCodes) return;
-        game.Press("Codes");
-        Assert.False(gifts!.Shown);
-        game.Press("Daily");
-        Assert.True(gifts.Shown);
+        player.Game.Run(1);
+        var window = Scenes.Find<ControlUIDailyReward>()!;
+        (string Tab, string Title)[] pages =
+        [
+            ("Thanks", "Thank You"),
+            ("Growth", "Growing Up"),
+            ("Tickets", "Growing Tickets"),
+            ("Codes", "Gift Code"),
+            ("Daily", "Daily Gift"),
+        ];
+        foreach (var (tab, title) in pages)
+        {
+            player.Game.Press(tab);
+            Assert.Equal((title, 1), (window.title.Text, Scenes.FindAll<ContentUIEvent>().Count(page => page.Shown)));
+        }
     }
 
     /// <summary>It waits for a quiet second, and comes once a day. A first run has something else.</summary>

@@ -133,6 +133,8 @@ public sealed class OfferTests : IDisposable
         Windows.OpenPopupAndCloseParent(Window.Shop);
         store.Sell("hero_1");
         player.Game.Press("OK");
+        // He is a member now, and is told so before he leaves the shop.
+        Windows.BackGlobalWindow();
         Windows.BackGlobalWindow();
         player.Game.Run(0.5);
         Assert.Equal((true, false, false), (card.gone.Shown, card.price.Shown, IsOn(Window.StarterPackageVuvovaz)));

@@ -69,7 +69,14 @@ public static class Rewards
     }
 
     /// <summary>Small ones without names, the last on its place.</summary>
-    public static SceneObject Small(out UIShowItemsData items, float size)
+    public static SceneObject Small(out UIShowItemsData items, float size) =>
+        Small(out items, size, new() { CellWidth = size + 2, Pivot = new(1, 0.5f) });
+
+    /// <summary>The same one below the other.</summary>
+    public static SceneObject Below(out UIShowItemsData items, float size) =>
+        Small(out items, size, new() { PerLine = 1, CellWidth = size, CellHeight = size + 4 });
+
+    static SceneObject Small(out UIShowItemsData items, float size, Grid grid)
     {
         var (thing, someone) = ((int)(size * 0.76f), (int)(size * 0.9f));
         var icon = new ItemGiftCode { widthMax = thing, heightMax = thing, widthMaxSkinOrHero = someone, heightMaxSkinOrHero = someone };
@@ -79,7 +86,6 @@ public static class Rewards
             Text(out icon.txtValue, "", TextStyle.Count.Sized(15), Right, size - 6, 20).At(size / 2 - 4, 10 - size / 2),
             Text(out icon.txtName, "", TextStyle.Count));
         icon.txtName.Object.On = false;
-        var grid = new Grid { CellWidth = size + 2, Pivot = new(1, 0.5f) };
         items = new() { exampleItem = icon, itemsGrid = grid };
         var reward = new SceneObject("Reward", icon.face).With(new Widget { Width = size, Height = size }, icon);
         return new SceneObject("Rewards", reward).With(new Panel(), grid, items);

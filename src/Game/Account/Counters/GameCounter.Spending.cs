@@ -51,7 +51,28 @@ public partial class GameCounter
         Hub.SaveDataPlayerCreated();
     }
 
+    /// <summary>A gift counts like that many dollars.</summary>
+    public void AddSpendLocalMoneyWithGifeCode(float dollars) =>
+        AddSpendLocalMoney(dollars * IAPManager.Instance.PriceOfDollar);
+
+    /// <summary>How many steps of the spending rewards are reached: the premium tier that goes with them.</summary>
+    public int GetAccumulateSpentLevel() =>
+        ObjectDataManager.Instance.listAccumulateSpendData.FindLastIndex(SpendLadder.Normal.IsReached) + 1;
+
     public void AddSpendAmazing(float value) => this.PostEvent(EventID.EventAmazing, value);
 
-    public void LoadSpentMoneyCounterData() => spentMoneyCounter = Load<SpentMoneyCounter>(KeyAllTimeAllSlotSpentMoneyCounterData) ?? new();
+    public void LoadSpentMoneyCounterData()
+    {
+        spentMoneyCounter = Load<SpentMoneyCounter>(KeyAllTimeAllSlotSpentMoneyCounterData) ?? new();
+        if (spentMoneyCounter.SpentMoney > 0 && Hub.dataCreatePlayer!.accumulateSpendLocal == 0) ConvertSpentMoney();
+    }
+
+    /// <summary>Early saves only know what the catalogue's prices came to.</summary>
+    void ConvertSpentMoney()
+    {
+        var spent = spentMoneyCounter.SpentMoney;
+        if (ObjectDataManager.Instance.listAccumulateSpendData.FindLast(step => step.require <= spent) is not { } reached) return;
+        Hub.dataCreatePlayer!.accumulateSpendLocal = spent / reached.require * reached.GetRequireLocaltion();
+        Hub.SaveDataPlayerCreated();
+    }
 }

@@ -22,6 +22,8 @@ public sealed class DravikAppsflyerTracking(BaseTracking hub)
 
     public void StageComplete(int stage, int map) => AddTracking($"complete_stage_{stage + 1}_map_{map + 1}");
 
+    public void VipReach(TypePremiumUser tier) => AddTracking("VipReach", new Tracked("tier", $"{tier}"));
+
     public void CompleteRewardVideo(int countTimes) => AddTracking($"complete_reward_video{countTimes}");
 
     public void RewardAdsComplete(int numberVideoRewarded, int stageId)

@@ -32,6 +32,8 @@ public sealed class AccessoryData : BaseItem
 
     public bool isRequiredHero => heroIDRequired.Exists(hero => hero >= 0);
 
+    public bool Fits(int heroId) => !isRequiredHero || heroIDRequired.Contains(heroId);
+
     public string GetLocalizeRarity() => UtilityGame.GetLocalizeRarity(rarity);
 
     public int GetStar() => GetStar(rarity);

@@ -40,6 +40,7 @@ public sealed partial class ControlUIPanelRight : Component
             case AdsRewardMain: VideoOnClick(); return;
             case DailyQuestAchievement: QuestAchievementOnClick(); return;
             case Event: ControlUIDailyReward.CheckToOpen(); return;
+            case InvestmentDaily: SceneMainMenu.Instance.controlsUI.OpenSavings(); return;
         }
         Go(window);
     }

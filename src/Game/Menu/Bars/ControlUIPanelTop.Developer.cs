@@ -24,7 +24,11 @@ public sealed partial class ControlUIPanelTop
     public void SetGem(int gems) => Credit(TypeResourcesValue.Soul, gems);
 
     [Command]
-    public void SetVip(int tier) => Test(() => Hub.premiumUserTest = Math.Clamp(tier, 0, HighestTier));
+    public void SetVip(int tier) => Test(() =>
+    {
+        Hub.premiumUserTest = Math.Clamp(tier, 0, HighestTier);
+        Hub.TrySetPremiumUser();
+    });
 
     /// <summary>All that was ever saved.</summary>
     [Command]

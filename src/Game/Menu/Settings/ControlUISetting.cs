@@ -52,6 +52,7 @@ public sealed class ControlUISetting : AnimatorPanel
     public void SetNotiFullStamina() => Hub.IsEnableNotiFullStamina = btnNotiFullStamina!.Value;
 
     public void OpenCredit() => Navigator.OpenPopupAndCloseParent(Credit);
+    public void OpenGiftCode() => ControlUIDailyReward.OpenOn(EventTab.GiftCode);
     public void OpenPersonalRecord() => Navigator.OpenPopupAndCloseParent(PersonalRecord);
 
     public void OpenLanguage()

@@ -70,7 +70,7 @@ public sealed class ControlTabStarterGift : ContentUIEvent
     public void Claim()
     {
         if (Hub.IsCollectedDailyReward() || Device.dayCollectR >= Rows.Count) return;
-        var gift = Gift.Of(Rows[Device.dayCollectR].reward);
+        var gift = Gift.Of(Rows[Device.dayCollectR].Given);
         if (!Gift.Take(gift, ItemSources.DailyReward, $"{Device.dayCollectR}", Hub.ClampDailyReward)) return;
         LoadDataDailyReward();
         this.PostEvent(EventID.UpdateNotiEvent);

@@ -14,6 +14,9 @@ public sealed class ItemDaily(TableRow row)
     public int day = row.Int("day");
     public Item reward = row.Read("item", text => new Item(text));
 
+    /// <summary>What it is for this player: some members get more.</summary>
+    public Item Given => ObjectDataManager.Instance.MyPremium.DailyGift(reward);
+
     /// <summary>Worth looking forward to.</summary>
     public bool isSpecial = row.Bool("isSpecial");
 }

@@ -17,7 +17,7 @@ public sealed class ItemDailyReward : ItemGiftCode
 
     public void UpdateItem(int id, ItemDaily row)
     {
-        SetItem(Gift.For(row.reward), false, 0);
+        SetItem(Gift.For(row.Given), false, 0);
         txtName.Text = "";
         txtDay.Text = UtilityGame.GiftDay(id + 1);
         txtDay.Colour = Colour.White;

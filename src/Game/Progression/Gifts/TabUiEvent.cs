@@ -8,9 +8,18 @@ public sealed class TabUiEvent : PageOnDemand
     public ControlUIDailyReward window = null!;
     public EventTab typeTab;
 
+    /// <summary>The key of its page's title.</summary>
+    public string title = "";
+
     protected override string Page => $"UI/Event/{typeTab}";
 
     protected override Notice<string> GetcCurrentTab() => window.currentTabSelect;
+
+    public override void Open()
+    {
+        base.Open();
+        window.title.Text = Localize.GetLocalizedString(title);
+    }
 }
 
 /// <summary>Such a page.</summary>

@@ -13,6 +13,9 @@ public sealed partial class IAPManager
     /// <summary>"" for what the store doesn't know.</summary>
     public string GetPriceStringById(string id) => Store?.PriceOf(id)?.Text ?? "";
 
+    /// <summary>In the player's currency.</summary>
+    public float PriceOfDollar => Store?.PriceOf(Products.Dollar.Id) is { } price ? (float)price.Amount : Products.Dollar.Dollars;
+
     /// <summary>What a button says.</summary>
     public string PriceText(string id, float dollars) => GetPriceStringById(id) is { Length: > 0 } price ? price : InDollars(dollars);
 

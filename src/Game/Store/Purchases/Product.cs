@@ -10,6 +10,9 @@ public sealed record Product(string Id, string Name, float Dollars, Func<ItemGro
     /// <summary>Marks the offer as bought, and tells its window what came. Saved together with the goods.</summary>
     public Action<ItemGroup>? Bought { get; init; }
 
+    /// <summary>It brings its goods day by day, or level by level.</summary>
+    public bool PaysLater { get; init; }
+
     /// <summary>For what is bought once and for good.</summary>
     public Func<bool>? IsOwned { get; init; }
 

@@ -16,7 +16,12 @@ public static class Products
         () => Data.itemshopaccessoriesData.listItemShopAccessories.Where(row => row.StoreID != "").Select(row => row.Product),
         () => Data.inAppPurchaseHero.purchaseHeroDatas.Where(row => row.keyAndroid != "").Select(Hero),
         () => Data.MoneyOffers.Select(offer => offer.Product),
+        () => Data.investmentData.listInvestmentData.SelectMany(row => row.Products),
+        () => Data.growUpDatas.Select(row => row.Product),
     ];
+
+    /// <summary>Never sold: the store only tells what these sums are in the player's money.</summary>
+    public static readonly Product Dollar = Sum("dollar", 1), MostSpent = Sum("spent_6", 249.99f);
 
     const string Shop = "shop";
 
@@ -25,6 +30,8 @@ public static class Products
     public static IEnumerable<Product> All => Kinds.SelectMany(kind => kind());
 
     public static Product? Find(string id) => All.FirstOrDefault(product => product.Id == id);
+
+    static Product Sum(string id, float dollars) => new(id, "", dollars, static () => new(), "", "");
 
     static Product Companion(PetSupportData pet) =>
         new(pet.androidIdStore, pet.NameLocalize, pet.price, Product.Always(new(TypeResources.PetSupport, pet.id, 1)), Shop, "0")

@@ -30,6 +30,7 @@ public sealed class ControlUIShop : AnimatorPanel
     public void OpenPanelShopStamina() => OpenPanelShop(TypeTabShop.Stamina);
     public void OpenPanelShopPackage() => OpenPanelShop(TypeTabShop.Package);
     public void OpenPanelShopAccessories() => OpenPanelShop(TypeTabShop.Accessories);
+    public void OpenPanelShopSavings() => OpenPanelShop(TypeTabShop.Invesment);
 
     /// <summary>The present window makes room, and comes back after it.</summary>
     void OpenPanelShop(TypeTabShop tab)

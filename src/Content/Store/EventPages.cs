@@ -1,0 +1,86 @@
+using static Content.Kit;
+
+namespace Content;
+
+/// <summary>Pages beside the daily gift: what money spent brings, what grows with the hero, and gift codes.</summary>
+static class EventPages
+{
+    const float Width = 660, Foot = -249;
+
+    [Template("UI/Event/AccumulateSpend")]
+    static SceneObject Spending()
+    {
+        const int steps = 6;
+        const float apart = 108;
+        var page = new ControlUIEventAccumulateSpend();
+        var rows = Enumerable.Range(0, steps).Select(step => Step(page).At((step - (steps - 1) / 2f) * apart, -54)).ToArray();
+        return new SceneObject("Spending",
+        [
+            Text(out page.currentMoneyText, "", TextStyle.Heading.Sized(21), width: Width - 40, height: 30).At(0, 118),
+            Bar(out page.progressBar, Fill.Gold, steps * apart, 24).At(0, 86),
+            .. rows,
+        ]).With(page);
+    }
+
+    static SceneObject Step(ControlUIEventAccumulateSpend page)
+    {
+        const float width = 102, height = 238, icon = 60;
+        var step = new ClaimAccumulateSpend();
+        page.claims.Add(step);
+        var rewards = Rewards.Below(out step.items, icon);
+        return Card(width, height,
+            Text(out step.price, "", TextStyle.Number.Sized(20), width: width - 8, height: 26).At(0, 100),
+            Text(out step.member, "", TextStyle.Caption.Sized(15), width: width - 8, height: 20).At(0, 78),
+            rewards.At(0, 34),
+            Button("take_it", step.ButtonClaim, width: width - 8, height: 44).Into(out step.btnCanClaim).At(0, -92),
+            step.tick = Image("tick", 42).At(0, -92)).With(step);
+    }
+
+    [Template("UI/Event/LevelUpPackage")]
+    static SceneObject Growth() => Growth(0);
+
+    [Template("UI/Event/LevelUpPackageSkip")]
+    static SceneObject GrowthInTickets() => Growth(1);
+
+    static SceneObject Growth(int package)
+    {
+        const int perLine = 5;
+        const float apart = 128, down = 108;
+        var page = new UiTabGrowUp
+        {
+            package = package,
+            sampleItem = Assets.Get<UiItemGrowUp>("UI/Items/Growth")!,
+            itemGrid = new Grid { PerLine = perLine, CellWidth = apart, CellHeight = down, Pivot = new(0.5f, 1) },
+        };
+        var price = Beside(12, Text("buy", TextStyle.BigButton), Text(out page.priceText, "", TextStyle.BigButton));
+        return new SceneObject("Growth",
+            Text(out page.descriptionText, "", TextStyle.Body.Sized(19), width: Width - 40, height: 56).At(0, 102),
+            new SceneObject("Levels").With(page.itemGrid).At(0, 18),
+            Button(price, page.OnClickBuyButton, width: 300, height: 78).Into(out page.buyButton).At(0, Foot),
+            Text(out page.boughtText, "", TextStyle.Heading.Sized(20), width: 600, height: 30).At(0, -160)).With(page);
+    }
+
+    [Template("UI/Items/Growth")]
+    static SceneObject Level()
+    {
+        const float width = 120, height = 100;
+        var level = new UiItemGrowUp();
+        return Card(width, height,
+            Text(out level.levelText, "", TextStyle.Caption.Sized(17), width: width - 12, height: 22).At(0, 34),
+            Beside(4, Image(out level.resourceImg, "soul", 34), Text(out level.soulText, "", TextStyle.Number)).At(0, 4),
+            Button("take_it", level.OnClickClaimButton, width: width - 12, height: 38).Into(out level.claimButton).At(0, -28),
+            level.tickObj = Image("tick", 36).At(0, -28)).With(level);
+    }
+
+    [Template("UI/Event/GiftCode")]
+    static SceneObject Codes()
+    {
+        var page = new ControlUIGiftCode();
+        return new SceneObject("Gift codes",
+            Text("gift_code_says", TextStyle.Body.Sized(22), width: Width - 60, height: 60).At(0, 86),
+            TextBox(out page.txtGiftCode, "gift_code_hint", 420, ControlUIGiftCode.LongestCode).At(0, 8),
+            Text(out page.txtNotification, "", TextStyle.Heading.Sized(21), width: Width - 40, height: 60).At(0, -76),
+            BigButton("gift_code_get", "", page.ClickGetItemInGiftCode, width: 300, height: 78)
+                .Into(out page.btnGetGiftCode).At(0, Foot)).With(page);
+    }
+}

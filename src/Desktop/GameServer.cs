@@ -1,0 +1,43 @@
+using Game;
+using LocalServer;
+
+namespace Desktop;
+
+/// <summary>The game server of the player's choice, else the one that comes along. It opens in the background.</summary>
+sealed class GameServer(Options options) : IDisposable
+{
+    const string Password = "DUSKROAD_SERVER_PASSWORD", HeaderPassword = "DUSKROAD_SERVER_HEADER_PASSWORD", SaveName = "server";
+
+    Task<Listener?>? opening;
+
+    public void Open(Application game)
+    {
+        if (options.Server == "") opening = Task.Run(() => OpenOwn(game));
+        else
+        {
+            Config.Instance = Config.On(options.Server.TrimEnd('/'));
+            Config.Instance.Secrets = new(Setting(Password), Setting(HeaderPassword));
+        }
+    }
+
+    /// <summary>Where no socket can be opened, the game answers itself.</summary>
+    Listener? OpenOwn(Application game)
+    {
+        try
+        {
+            var listener = new Listener(Path.Combine(options.Data, SaveName), game.Host.Content);
+            game.Post(() => Config.Instance = listener.Access);
+            return listener;
+        }
+        catch (Exception error)
+        {
+            Log.Warning($"The game answers its own questions: {error.Message}");
+            game.Post(InPlace.Open);
+            return null;
+        }
+    }
+
+    static string Setting(string name) => Environment.GetEnvironmentVariable(name) ?? "";
+
+    public void Dispose() => opening?.Result?.Dispose();
+}

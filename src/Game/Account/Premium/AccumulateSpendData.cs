@@ -1,0 +1,69 @@
+using static Game.TypeResources;
+
+namespace Game;
+
+/// <summary>What money spent brings, in all. Its steps are the premium tiers, too.</summary>
+[Asset]
+public sealed class DataAccumulateSpend : ITable
+{
+    /// <summary>The lowest first.</summary>
+    public List<AccumulateSpendData> listAccumulateSpendData = [];
+
+    void ITable.Load(TableTexts texts) =>
+        listAccumulateSpendData = [.. CSVReader.Read(texts.Main).Select(row => new AccumulateSpendData(row))];
+}
+
+/// <summary>A step: so much spent brings this.</summary>
+public sealed class AccumulateSpendData : ItemGroup
+{
+    /// <summary>A product's id follows: what it cost when the store last said so.</summary>
+    const string KeyPrice = "StorePrice/";
+
+    /// <summary>Stands in the list of those taken.</summary>
+    public readonly int id;
+
+    /// <summary>In US dollars, for who has never seen a store.</summary>
+    public readonly float require;
+
+    /// <summary>Whoever has spent what this one costs is there.</summary>
+    public readonly string keyIap;
+
+    /// <summary>For who has the companion, hero or costume already.</summary>
+    readonly Item? overrideItem;
+
+    public AccumulateSpendData(TableRow row)
+    {
+        id = row.Int("keyRewarded");
+        require = row.Float("slot");
+        keyIap = row.Text("idStoreAndroid");
+        pu = row.Int("pu");
+        if (row.Text("override", missing: "") != "") overrideItem = row.Read("override", cell => new Item(cell));
+        allItem = AccessoriesHelper.GetListItemFromDictionary("Accumulate Spend Data", row, "reward_");
+    }
+
+    /// <summary>In the player's currency.</summary>
+    public float GetRequireLocaltion()
+    {
+        var price = (float)IAPManager.Instance.GetPriceById(keyIap);
+        if (price <= 0) return Preferences.Has(KeyPrice + keyIap) ? Preferences.Real(KeyPrice + keyIap) : require;
+        if (Preferences.Real(KeyPrice + keyIap) != price) Preferences.Set(KeyPrice + keyIap, price);
+        return price;
+    }
+
+    public string RequireStringLocal => IAPManager.Instance.PriceText(keyIap, GetRequireLocaltion());
+
+    /// <summary>As it would be handed out now.</summary>
+    public ItemGroup GetAllReward() => new()
+    {
+        pu = pu,
+        allItem = allItem.ConvertAll(item => overrideItem != null && IsOwned(item) ? overrideItem : item),
+    };
+
+    static bool IsOwned(Item item) => item.type switch
+    {
+        TypeResources.Skin => GameManager.Instance.IsOwnedSkin(item.id, item.value),
+        PetSupport => GameManager.Instance.dataCreatePlayer!.ownedPetSupport.Contains(item.id),
+        TypeResources.Hero => GameManager.Instance.dataCreatePlayer!.IsUnlockedHero(item.id),
+        _ => false,
+    };
+}

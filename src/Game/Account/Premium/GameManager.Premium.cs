@@ -1,0 +1,76 @@
+namespace Game;
+
+/// <summary>Who spends money becomes a member, and stays one. What his tier gives him is applied here.</summary>
+public partial class GameManager
+{
+    const float NoticeAfter = 0.3f;
+
+    /// <summary>By what the player has spent now.</summary>
+    public TypePremiumUser GetMaxPremiumUser()
+    {
+        if (isTest && premiumUserTest >= 0) return (TypePremiumUser)premiumUserTest;
+        var highest = ObjectDataManager.Instance.premiumUserDatas.Count - 1;
+        var tier = (TypePremiumUser)Math.Clamp(GameCounter.Instance.GetAccumulateSpentLevel(), 0, highest);
+        if (tier != dataCreatePlayer!.lastPremiumUser)
+        {
+            dataCreatePlayer.lastPremiumUser = tier;
+            SaveDataPlayerCreated();
+        }
+        return tier;
+    }
+
+    public void TrySetPremiumUser()
+    {
+        if (dataCreatePlayer is not { } device) return;
+        using (SaveGuard.Hold())
+        {
+            var (tier, known) = (GetMaxPremiumUser(), GameCounter.Instance.LastPremiumUser);
+            if (known < tier)
+            {
+                GameCounter.Instance.LastPremiumUser = tier;
+                DelayOpenNotiReachToVipMember(tier);
+                // The new tier's gift is due today, too.
+                device.timeGiftDailyRewardVip = TimeInGame.Never;
+            }
+            else tier = known;
+            if (tier > TypePremiumUser.None) Apply(ObjectDataManager.Instance.GetPremiumUser(tier));
+            BaseTracking.Instance.firebase.SetUserProperty("vip", (int)tier);
+        }
+    }
+
+    void Apply(PremiumUserData tier)
+    {
+        var device = dataCreatePlayer!;
+        RemoveAdInGame();
+        UnlockBetFeature();
+        isActiveAutoMode = tier.autoMode;
+        device.RatioBetLimit = tier.multiplierBetValue;
+        device.RatioBetLose = 1 - tier.losePvpBetReduce;
+        device.MultiRewardVideo = tier.multiRewardVideo;
+        device.RatioExp = tier.multiplierEXP;
+        device.RatioGold = tier.multiplierGold;
+        device.slotVipUnlock = tier.slotInventory;
+        device.slotReviveGem = tier.slotReviveGem;
+        for (; device.premiumuserLastTraking < tier.id; device.premiumuserLastTraking++)
+            BaseTracking.Instance.appslyer.VipReach((TypePremiumUser)device.premiumuserLastTraking + 1);
+        SaveDataPlayerCreated();
+        TryClaimDailyRewardVip(tier);
+    }
+
+    /// <summary>Once a day of the server, and a clock that is turned back brings no second one.</summary>
+    public void TryClaimDailyRewardVip(PremiumUserData tier)
+    {
+        var device = dataCreatePlayer!;
+        var isDue = device.timeGiftDailyRewardVip is { IsNever: true } || device.timeGiftDailyRewardVip.DateTime.Date < Today.OfServer;
+        if (tier.items.Count == 0 || !UtilityGame.haveTimeServer || !isDue) return;
+        var gift = Gift.Of(tier.items);
+        if (Gift.Take(gift, ItemSources.DailyVip, $"{tier.id}", () => device.timeGiftDailyRewardVip = new(Today.OfServer)))
+            this.StartDelayMethod(NoticeAfter, () => Gift.Tell(gift, "member_gift"));
+    }
+
+    /// <summary>After whatever the player reads at the moment.</summary>
+    void DelayOpenNotiReachToVipMember(TypePremiumUser tier) => this.StartDelayMethod(NoticeAfter, () =>
+    {
+        if (!PopupManager.Instance.OpenNotification(UtilityGame.BecameMember(tier))) DelayOpenNotiReachToVipMember(tier);
+    });
+}

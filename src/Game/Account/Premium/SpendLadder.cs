@@ -1,0 +1,46 @@
+namespace Game;
+
+/// <summary>The numbers stand in what analytics keep.</summary>
+public enum TypeSpend { Normal, EventNoel, EventSpend }
+
+/// <summary>Steps of money spent, and what the player has taken of them.</summary>
+/// <param name="Money">Spent so far, in the player's currency.</param>
+/// <param name="Claimed">The ids of the steps that were taken.</param>
+public sealed record SpendLadder(TypeSpend Type, Func<List<AccumulateSpendData>> Steps, Func<float> Money, Func<List<int>> Claimed)
+{
+    static DataCreatePlayer Device => GameManager.Instance.dataCreatePlayer!;
+
+    /// <summary>The one that never ends.</summary>
+    public static readonly SpendLadder Normal = new(TypeSpend.Normal,
+        static () => ObjectDataManager.Instance.listAccumulateSpendData,
+        static () => Device.accumulateSpendLocal,
+        static () => Device.rewardedListSpend);
+
+    public bool IsRewarded(AccumulateSpendData step) => Claimed().Contains(step.id);
+    public bool IsReached(AccumulateSpendData step) => step.GetRequireLocaltion() <= Money();
+    public bool IsCanReceive(AccumulateSpendData step) => !IsRewarded(step) && IsReached(step);
+    public bool HasGift => Steps().Exists(IsCanReceive);
+
+    /// <summary>Of the way to the last step, each step as long as the others.</summary>
+    public float Progress
+    {
+        get
+        {
+            var (steps, money) = (Steps().ConvertAll(step => step.GetRequireLocaltion()), Money());
+            var reached = steps.FindLastIndex(step => step <= money) + 1;
+            if (reached == steps.Count) return 1;
+            var before = reached == 0 ? 0 : steps[reached - 1];
+            return (reached + (money - before) / (steps[reached] - before)) / steps.Count;
+        }
+    }
+
+    /// <summary>Once each: mark and goods are saved together.</summary>
+    public void Receive(AccumulateSpendData step)
+    {
+        if (!IsCanReceive(step)) return;
+        var reward = AccessoriesHelper.Drawn(step.GetAllReward());
+        if (!Gift.Take(reward, ItemSources.SpendReward + Type, $"{step.id}", () => Claimed().Add(step.id))) return;
+        GameManager.Instance.PostEvent(EventID.UpdateNotiEvent);
+        Gift.Tell(reward, "accumulate_spend");
+    }
+}

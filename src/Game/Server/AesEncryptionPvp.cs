@@ -1,0 +1,21 @@
+using System.Security.Cryptography;
+using System.Text;
+
+namespace Game;
+
+/// <summary>The cipher of the protected header. Key and first block are the same, so it protects little: https does.</summary>
+public sealed class AesEncryptionPvp(string password)
+{
+    const int KeySize = 16;
+
+    readonly byte[] key = Encoding.UTF8.GetBytes(password);
+
+    public bool IsReady => key.Length == KeySize;
+
+    public string Encrypt(string iPlainStr)
+    {
+        using var aes = Aes.Create();
+        aes.Key = key;
+        return Convert.ToBase64String(aes.EncryptCbc(Encoding.UTF8.GetBytes(iPlainStr), key));
+    }
+}

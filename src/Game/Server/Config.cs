@@ -1,0 +1,40 @@
+namespace Game;
+
+/// <summary>Where the servers are, and what they want to hear. Comes from outside at each start; nothing of it is kept or logged.</summary>
+public sealed class Config
+{
+    sealed class Holder
+    {
+        public Config? Config;
+    }
+
+    /// <summary>The header in which <see cref="Key"/> travels.</summary>
+    public const string KeyHeader = "duskroad-key";
+
+    /// <summary>Nothing until somebody has said where they are.</summary>
+    public static ref Config? Instance => ref Application.State<Holder>().Config;
+
+    public string LogHost = "", PvpHost = "", BackupHost = "", RankingHost = "";
+
+    /// <summary>Goes with each request. A page in a browser can't send such a header.</summary>
+    public string Key = "";
+    public ConfigServer Secrets = new("", "");
+
+    /// <summary>One server for all.</summary>
+    public static Config On(string host) => new() { LogHost = host, PvpHost = host, BackupHost = host, RankingHost = host };
+
+    public string AddressOf(string route) => route.Split('/')[1] switch
+    {
+        "log" => LogHost,
+        "backup" => BackupHost,
+        "ranking" or "event_time" => RankingHost,
+        _ => PvpHost,
+    } + route;
+}
+
+/// <summary>The password that requests carry, and the 16 letters that close their protected header.</summary>
+public sealed class ConfigServer(string password, string passwordCrypt)
+{
+    public string PasswordServer => password;
+    public string PasswordCrypt => passwordCrypt;
+}

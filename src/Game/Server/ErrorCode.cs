@@ -1,0 +1,21 @@
+namespace Game;
+
+/// <summary>What the game server says to every question.</summary>
+public enum ErrorCode
+{
+    Success = 200,
+    Time_Out = 399,
+    Maintain = 401,
+    None_Enemy = 402,
+    Normal_Error = 404,
+    Change_Name = 406,
+    Version_Old = 407,
+    Login_Required = 408,
+    /// <summary>How some routes say that all went well.</summary>
+    Server_Success = 500,
+    Server_Error_Pass = 501,
+    Server_User_Not_Exist = 502,
+    Server_Normal_Error = 504,
+    /// <summary>No server answered, or not in its words.</summary>
+    Disconnect = 999,
+}

@@ -1,0 +1,81 @@
+namespace Game;
+
+/// <summary>Keeps the copy of the hero fresh whom others meet on the ladder and in duels.</summary>
+public sealed class ControlUpdatePlayerData
+{
+    const float Period = 30;
+
+    Routine? invokeUpdatePlayerData;
+
+    static GameManager Hub => GameManager.Instance;
+
+    static string KeySaveOldData => $"KeyChangeDataUser{Hub.selectedSlotId}";
+
+    /// <summary>Begins anew with each visit to the menu.</summary>
+    public void InvokeUpdateDataPlayer()
+    {
+        invokeUpdatePlayerData?.Stop();
+        invokeUpdatePlayerData = Hub.Run(Watch());
+    }
+
+    IEnumerator<Wait> Watch()
+    {
+        while (true)
+        {
+            if (Scenes.Current is not (nameof(NameScene.SelectCharacter) or nameof(NameScene.loadingMenu))) CheckAndUpdatePlayerData();
+            yield return Wait.RealSeconds(Period);
+        }
+    }
+
+    public void CheckAndUpdatePlayerData()
+    {
+        if (Hub.currentDataPlayer == null || Hub.NotLogged() || !Hub.IsCorrectAccount()) return;
+        if (!Hub.HeroLv.IsUnlockRequiredLevel(ModeManager.Instance.RequireLevelToUnlockLadder - 1)) return;
+        if (!Records.TryRead<DataChange>(Preferences.Text(KeySaveOldData), out var old) || IsChange(old)) UpdatePlayerData();
+    }
+
+    /// <summary>The next check tells everything again.</summary>
+    public void ClearOldData() => Preferences.Set(KeySaveOldData, "");
+
+    public bool IsChange(DataChange dataOld)
+    {
+        var now = Present();
+        return now.oldPower != dataOld.oldPower
+            || now.namePVP != dataOld.namePVP
+            || (now.lastSkin, now.weaponSkin, now.armorSkin, now.petSp)
+                != (dataOld.lastSkin, dataOld.weaponSkin, dataOld.armorSkin, dataOld.petSp)
+            || !now.lastAccessories.SequenceEqual(dataOld.lastAccessories)
+            || !now.lastSkills.SequenceEqual(dataOld.lastSkills);
+    }
+
+    /// <summary>A hero without a name is nobody to others. What fails is tried again with the next check.</summary>
+    public void UpdatePlayerData()
+    {
+        if (Hub.currentDataPlayer is not { namePVP: not "" }) return;
+        var (hero, key) = (Hub.GetDataPlayerInGamePlay(), KeySaveOldData);
+        hero.h = Math.Clamp(hero.h, 0, UtilityGame.MAX_HERO_ID);
+        hero.po = Hub.GetBattlePoint();
+        ServerManager.Instance.ModuleLadder.UpdateDataPlayer(Records.Write(hero), code =>
+        {
+            // Whoever is played when the answer comes.
+            if (code == Answer.Good && key == KeySaveOldData && Hub.currentDataPlayer != null) Preferences.SetRecord(key, Present());
+        });
+    }
+
+    static DataChange Present()
+    {
+        var (hero, snapshot) = (Hub.currentDataPlayer!, Hub.GetDataPlayerInGamePlay());
+        return new()
+        {
+            pvpId = snapshot.id,
+            oldPower = Hub.GetBattlePoint(snapshot),
+            lastAccessories = snapshot.al,
+            lastSkills = snapshot.sl,
+            lastSkin = snapshot.sn,
+            weaponSkin = hero.weaponId,
+            armorSkin = hero.armorId,
+            petSp = snapshot.ps,
+            namePVP = hero.namePVP,
+        };
+    }
+}

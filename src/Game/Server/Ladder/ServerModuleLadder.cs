@@ -1,0 +1,48 @@
+namespace Game;
+
+/// <summary>What the ladder asks the game server, and the copies that it keeps of the answers.</summary>
+public sealed partial class ServerModuleLadder : Component
+{
+    static GameManager Hub => GameManager.Instance;
+    static ServerManager Server => ServerManager.Instance;
+
+    /// <summary>The hero as others meet him, a <see cref="DataPlayerInGamePlay"/> as text. Silent while a hero is on trial.</summary>
+    public void UpdateDataPlayer(string data, Action<int> told)
+    {
+        if (!Hub.isTryingHero)
+            Server.Ask(Routes.LadderSnapshot, (code, _) => told(code), ("dt", StringCompressor.CompressString(data)));
+    }
+
+    /// <summary>The end of a fight, a <see cref="WinLoseUpdate"/> as text. Silent while a hero is on trial.</summary>
+    public void UpdateWinLose(string data, Action<int> told)
+    {
+        if (Hub.isTryingHero) return;
+        Server.AskProtected(Routes.LadderResult, data, (code, _) =>
+        {
+            if (code == (int)ErrorCode.Server_User_Not_Exist) ForgetGroup();
+            told(code);
+        }, ("dt", data));
+    }
+
+    public void GetTimeEndLadder(Action<int, TimeAndSesionLadder?> told) =>
+        Server.Ask(Routes.LadderTime, (code, answer) => told(code, code == Answer.Good ? answer : null));
+
+    /// <summary>What the last season has brought: a <see cref="PlayerRewardLadder"/> as text.</summary>
+    public void GetRewardedLadder(string id, Action<int, string> told) =>
+        Server.Ask(Routes.LadderReward, (code, answer) => told(code, answer?.dt ?? ""), ("id", id));
+
+    public void GetAllRewardedLadder(Action<int, AllRewardLadder?> told) =>
+        Server.Ask(Routes.LadderRewards, (code, answer) => told(code, code == Answer.Good ? answer : null));
+
+    /// <summary>Whether the player took part in the last season. The paid edition's mark in his id doesn't count.</summary>
+    public void CheckOnLadderBefore(string id, Action<int> told) =>
+        Server.Ask(Routes.LadderBefore, (code, _) => told(code), ("id", id.Replace("b", "")));
+
+    /// <summary>Always asks: a board is old as soon as it is shown.</summary>
+    public void GetLeaderBoardLadder(Action<int, DataLeaderBoardTabResult?> told) =>
+        Server.Ask(Routes.LadderBoard, (code, answer) =>
+        {
+            var board = code == Answer.Good ? Packed.Read<DataLeaderBoardTabResult>(answer!.dt) : null;
+            told(code == Answer.Good && board == null ? Answer.Disconnected : code, board);
+        });
+}

@@ -1,0 +1,36 @@
+using static Game.ErrorCode;
+
+namespace Game;
+
+/// <summary>What a player hears of a result.</summary>
+public partial class ServerManager
+{
+    const string BadName = "Your name get some words valid.\nChange another name, please!!!";
+
+    /// <summary>The server is being worked on. Until it says otherwise nobody looks for opponents.</summary>
+    public bool isMaintain;
+
+    /// <summary>Ends the waiting, and tells what went wrong. Without an opponent the arena goes on by itself.</summary>
+    public void GetErrorCode(int er)
+    {
+        var code = (ErrorCode)er;
+        if (code == None_Enemy) return;
+        if (code == Success) isMaintain = false;
+        if (code == Maintain) isMaintain = true;
+        if (code == Change_Name) AskForOtherName();
+        PopupManager.Instance.CloseWaiting(code == Success ? null : () => PopupManager.Instance.OpenNotification(code switch
+        {
+            Maintain => Localize.GetLocalizedString("server_maintain"),
+            Change_Name => BadName,
+            Disconnect => Localize.GetLocalizedString("disconnect_server"),
+            _ => Localize.GetLocalizedString("not_found"),
+        }));
+    }
+
+    static void AskForOtherName()
+    {
+        if (GameManager.Instance.currentDataPlayer is not { } hero) return;
+        hero.isRequireChangeName = true;
+        GameManager.Instance.SaveDataToLocal();
+    }
+}

@@ -1,0 +1,42 @@
+using System.Security.Cryptography;
+using System.Text;
+
+namespace Game;
+
+/// <summary>What the protected header says of the sender.</summary>
+public sealed class HeaderRequest
+{
+    /// <summary>The game's version and name.</summary>
+    public string gv = "", bid = "";
+    /// <summary>When, the server password, and the digest of what is sent.</summary>
+    public string tr = "", pa = "", hdt = "";
+}
+
+public partial class ServerManager
+{
+    /// <summary>Lets the server see who sends this, and that it came whole. Nothing without a fitting cipher password.</summary>
+    static IEnumerable<KeyValuePair<string, string>>? GetDataHeader(string data, ConfigServer secrets)
+    {
+        var cipher = new AesEncryptionPvp(secrets.PasswordCrypt);
+        if (!cipher.IsReady) return null;
+        var host = Application.Current.Host;
+        var (now, digest) = (Clock.Local, MD5Hash(data));
+        var time = $"{now.Year}{now.Month}{now.Day}{now.Hour}{now.Minute}{now.Second}";
+        var json = Records.Write(new HeaderRequest
+        {
+            gv = host.Version,
+            bid = host.BundleName,
+            tr = time,
+            pa = secrets.PasswordServer,
+            hdt = digest,
+        });
+        return [new("tr", time), new("dt", cipher.Encrypt(json)), new("hs", MD5Hash(json))];
+    }
+
+    public static string MD5Hash(string input) => Convert.ToHexStringLower(MD5.HashData(Encoding.UTF8.GetBytes(input)));
+}
+
+public static class HashHelper
+{
+    public static string HashSHA256(string input) => Convert.ToHexStringLower(SHA256.HashData(Encoding.UTF8.GetBytes(input)));
+}

@@ -1,0 +1,16 @@
+namespace Game;
+
+/// <summary>The boards of the campaign, the survival runs and the trick rounds.</summary>
+public partial class ServerManager
+{
+    /// <summary>A <see cref="UserRanking"/> as text. Nobody waits for what becomes of it.</summary>
+    public void UpdateRanking(string data) =>
+        Ask(Routes.RankingResult, static (_, _) => { }, ("data", data));
+
+    public void GetRanking(int typeRanking, int sizeLeaderboard, int mapId, Action<ResultRequestRank> told) =>
+        Ask(Routes.Ranking, (code, answer) => told(new()
+        {
+            er = Records.TryRead<RankResultData>(answer?.data, out var board) || code != Answer.Good ? code : Answer.Disconnected,
+            data = board ?? new(),
+        }), ("tr", $"{typeRanking}"), ("sl", $"{sizeLeaderboard}"), ("mp", $"{mapId}"));
+}

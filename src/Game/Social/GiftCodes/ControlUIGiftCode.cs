@@ -1,0 +1,110 @@
+namespace Game;
+
+/// <summary>The player types a code and gets what it brings.</summary>
+public sealed class ControlUIGiftCode : ContentUIEvent
+{
+    public const int LongestCode = 32;
+
+    const string NotValid = "skill_noti_gift_code_not_valid", Used = "skill_noti_gift_code_used", Disconnected = "disconnect_server";
+    const string KeyDevice = "DeviceId";
+
+    public TextBox txtGiftCode = null!;
+
+    /// <summary>What became of it.</summary>
+    public Label txtNotification = null!;
+    public Button btnGetGiftCode = null!;
+
+    bool isWaitData;
+
+    static GameManager Hub => GameManager.Instance;
+
+    /// <summary>A random name for this machine: nothing of the machine itself.</summary>
+    static string Device
+    {
+        get
+        {
+            if (!Preferences.Has(KeyDevice)) Preferences.Set(KeyDevice, Guid.NewGuid().ToString("N"));
+            return Preferences.Text(KeyDevice);
+        }
+    }
+
+    static string Token => Hub.dataCreatePlayer is { isLoggedGoogle: true } player ? "1_" + player.GetSocialId() : "0_" + Device;
+
+    public override void Init()
+    {
+        txtGiftCode.Entered.Add(this, ClickGetItemInGiftCode);
+        GiveCostumes();
+    }
+
+    protected override void OnShown() => ResetUIData();
+
+    public void ResetUIData()
+    {
+        txtGiftCode.Value = "";
+        txtNotification.Text = "";
+    }
+
+    /// <summary>Presents of the edition that was paid for, and of an earlier one.</summary>
+    static void GiveCostumes()
+    {
+        Give(0, 5, Hub.isBuyVersion);
+        Give(1, 5, Hub.isBuyVersion);
+        Give(0, 7, Hub.dataCreatePlayer!.isGiftCostumeHero0);
+        Give(1, 7, Hub.dataCreatePlayer.isGiftCostumeHero1);
+
+        static void Give(int hero, int costume, bool isDue)
+        {
+            if (isDue && !Hub.IsOwnedSkin(hero, costume))
+                ResourcesUtil.Instance.AddResource(TypeResources.Skin, hero, costume, ItemSources.PaidApp, "", isSave: true, isBuy: false);
+        }
+    }
+
+    public void ClickGetItemInGiftCode()
+    {
+        var code = txtGiftCode.Value;
+        if (isWaitData) return;
+        if (code.Trim() == "") ShowNotification(NotValid);
+        else if (GiftCodeOption.Instance is not { } option) ShowNotification(Disconnected);
+        else
+        {
+            isWaitData = true;
+            ShowNotification("waiting");
+            // The answer counts also when the player has left the menu.
+            new GiftCodeService(Hub, option).ClaimGiftCode(
+                new(AuthProvider.GOOGLE, Token, code),
+                (answer, data) => OnClaimGiftCode(answer, data, code.Trim()));
+        }
+    }
+
+    void OnClaimGiftCode(int answer, string data, string code)
+    {
+        isWaitData = false;
+        var result = answer switch
+        {
+            LogicCode.SUCCESS => Receive(data, code),
+            LogicCode.GIFT_CODE_IS_ALREADY_USED or LogicCode.ALREADY_CLAIMED => Used,
+            LogicCode.GIFT_CODE_NOT_FOUND or LogicCode.GIFT_CODE_IS_EXPIRED or LogicCode.ALREADY_CLAIMED_OTHER_FROM_SAME_GROUP => NotValid,
+            _ => Disconnected,
+        };
+        if (!this.IsAlive()) return;
+        if (result == "") ResetUIData();
+        else ShowNotification(result);
+    }
+
+    /// <summary>"" when all went well.</summary>
+    static string Receive(string data, string code)
+    {
+        if (!Records.TryRead<GiftCodeRecord>(data, out var record)) return Disconnected;
+        if (record.change_name > 0)
+        {
+            Hub.sceneMainMenu?.controlsUI.controllerPanel.OpenPopupAndCloseParent(TypeWindowInMainMenu.InputNamePVP);
+            return "";
+        }
+        GiftCodeReward reward = new(record);
+        if (!reward.Receive(code)) return Disconnected;
+        reward.Tell();
+        return "";
+    }
+
+    void ShowNotification(string key) => txtNotification.Text = Localize.GetLocalizedString(key);
+}

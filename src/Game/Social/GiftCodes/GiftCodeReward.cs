@@ -1,0 +1,153 @@
+using static Game.TypeResources;
+
+namespace Game;
+
+/// <summary>
+/// What is sound of a code's record. It comes from outside: kinds, ids and amounts are checked before anything is granted.
+/// A bad field is left out, and named in the log.
+/// </summary>
+public sealed partial class GiftCodeReward
+{
+    const int MostAmount = 1_000_000_000, Packed = 10000;
+
+    /// <summary>Rewards that are shown, and what a package holds beside them.</summary>
+    readonly ItemGroup gift = new(), package = new();
+
+    /// <summary>What else changes.</summary>
+    readonly List<Action> deeds = [];
+
+    /// <summary>What to say where no reward is shown.</summary>
+    string notice = Localize.GetLocalizedString("gift_code_done");
+
+    static GameManager Hub => GameManager.Instance;
+    static ObjectDataManager Tables => ObjectDataManager.Instance;
+
+    public GiftCodeReward(GiftCodeRecord code)
+    {
+        if (code.spent_money > 0) Spend(code.spent_money);
+        else Change("item", code.item, UtilityGame.MAX_HERO_LEVEL, SetGear);
+        AddCurrencies(code);
+        Change("level", code.level, UtilityGame.MAX_HERO_LEVEL, level => Hub.HeroLv.SetLevel(level));
+        if (code.skin != "") AddText("skin", code.skin, static text => new(TypeResources.Skin, text.Number(), text.Number()));
+        if (code.pet_support != "") AddText("pet_support", code.pet_support, static text => new(PetSupport, text.Number(), 1));
+        if (code.resource != "") AddText("resource", code.resource, _ => new(code.resource));
+        AddPlans(code);
+        if (IsSound("pk", code.pk, Tables.packageData.listPackageData.Count)) AddPackage(code.pk);
+        if (code.starter_package > 0) AddOffer("starter_package", "starter_0");
+        if (code.hero > 0) AddHero(code.hero);
+        AddThings(code);
+        AddMarks(code);
+    }
+
+    /// <summary>All of it is saved together. False when it can't be granted now: then nothing has changed.</summary>
+    public bool Receive(string code)
+    {
+        var ledger = ResourcesUtil.Instance;
+        using (SaveGuard.Hold())
+        {
+            ItemGroup all = new() { allItem = [.. gift.allItem, .. package.allItem], pu = gift.pu };
+            if (!ledger.ReceiveItem(all, ItemSources.GiftCode, code, isBuy: false)) return false;
+            foreach (var deed in deeds) deed();
+            UsedCodes.Add(code);
+            Hub.SaveDataToLocal();
+        }
+        return true;
+    }
+
+    public void Tell()
+    {
+        if (gift.allItem.Count > 0) Gift.Tell(gift, "gift_code");
+        else PopupManager.Instance.OpenNotification(notice);
+    }
+
+    void Spend(float dollars)
+    {
+        if (!(dollars <= MostAmount))
+        {
+            LeaveOut("spent_money");
+            return;
+        }
+        notice = UtilityGame.Format(UtilityGame.GiftCodeAccumulate, IAPManager.InDollars(dollars));
+        deeds.Add(() => GameCounter.Instance.AddSpendLocalMoneyWithGifeCode(dollars));
+    }
+
+    void SetGear(int level)
+    {
+        notice = $"You got {level} for each item";
+        Hub.sceneMainMenu?.controlsUI.controlUpgradeEquipment?.SetLevel(level);
+    }
+
+    void AddHero(int hero)
+    {
+        if (hero < Tables.heroCollection.ListHero.Length) Add("hero", new(TypeResources.Hero, hero, 1));
+        else
+        {
+            notice = UtilityGame.Format(UtilityGame.GiftCodeNoHero, hero);
+            LeaveOut("hero");
+        }
+    }
+
+    void AddPackage(int number) =>
+        package.allItem.AddRange(AccessoriesHelper.Drawn(Tables.packageData.listPackageData[number - 1].rewardData).allItem);
+
+    /// <summary>What others pay for.</summary>
+    void AddOffer(string field, string product)
+    {
+        if (Products.Find(product) is not { } offer)
+        {
+            LeaveOut(field);
+            return;
+        }
+        var goods = offer.Goods();
+        package.allItem.AddRange(goods.allItem);
+        deeds.Add(() => offer.Bought?.Invoke(goods));
+    }
+
+    void AddText(string field, string text, Func<TextFields, Item> read)
+    {
+        try
+        {
+            Add(field, read(new(text)));
+        }
+        catch (Exception error) when (error is FormatException or ArgumentException or OverflowException)
+        {
+            LeaveOut(field);
+        }
+    }
+
+    void AddPacked(string field, TypeResources type, int packed)
+    {
+        if (packed != 0) Add(field, new(type, packed / Packed, packed % Packed));
+    }
+
+    void Add(string field, Item item)
+    {
+        if (IsSound(item) && ResourcesUtil.Instance.CanAddResource(item.type, item.id, item.value)) gift.allItem.Add(item);
+        else LeaveOut(field);
+    }
+
+    void Change(string field, int value, int most, Action<int> change)
+    {
+        if (IsSound(field, value, most)) deeds.Add(() => change(value));
+    }
+
+    static bool IsSound(string field, int value, int most)
+    {
+        if (value > most) LeaveOut(field);
+        return value > 0 && value <= most;
+    }
+
+    static void LeaveOut(string field) => Log.Warning($"Gift code: \"{field}\" can't be granted.");
+
+    static bool IsSound(Item item) => item.type switch
+    {
+        TypeResources.Skin => (uint)item.id < Tables.listSkinsData.Count && Tables.GetSkinData(item.id, item.value) != null,
+        TypeResources.Hero => (uint)item.id < Tables.heroCollection.ListHero.Length,
+        PetSupport => Tables.GetPetSuportData(item.id) != null,
+        _ when item.value is <= 0 or > MostAmount => false,
+        Resources => item.id >= 0 && Enum.IsDefined((TypeResourcesValue)item.id),
+        Materials or Recipes or Accessory or Cards or Crystals or KeyItem or FragmentAccessory or FragmentRarityAccessory or ChestItem =>
+            ItemInventoryUI.IsKnown(item.type, item.id),
+        _ => false,
+    };
+}

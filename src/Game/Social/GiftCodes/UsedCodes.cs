@@ -1,0 +1,13 @@
+namespace Game;
+
+/// <summary>The codes that this save has had. They are noted together with what they brought.</summary>
+public static class UsedCodes
+{
+    const string Key = "GiftCodes";
+
+    static string[] All => Preferences.Text(Key).Split('\n', StringSplitOptions.RemoveEmptyEntries);
+
+    public static bool Has(string code) => All.Contains(GiftCodeOutbound.Tidy(code));
+
+    public static void Add(string code) => Preferences.Set(Key, string.Join('\n', All.Append(GiftCodeOutbound.Tidy(code))));
+}

@@ -1,0 +1,99 @@
+namespace Game;
+
+/// <summary>Packages that pay as a hero grows: gems, and skip tickets.</summary>
+[Asset]
+public sealed class DataGrowUp : ITable
+{
+    public List<GrowUpData> growUpDatas = [];
+
+    void ITable.Load(TableTexts texts) =>
+        growUpDatas = [.. texts.Numbered().Select((text, id) => new GrowUpData(id, CSVReader.Read(text)))];
+}
+
+/// <summary>One of them. Each hero has his own, and needs a member who buys it.</summary>
+public sealed class GrowUpData(int id, List<TableRow> rows)
+{
+    /// <summary>The hero for whom one was asked for last: he gets it, whoever is played when it comes.</summary>
+    const string KeyBuyer = "GrowUpBuyer";
+
+    public readonly int id = id;
+    public readonly List<GrowUpRewardData> listRewardData = [.. rows.Select((row, reward) => new GrowUpRewardData(reward, row))];
+
+    /// <summary>In US dollars.</summary>
+    public readonly float price = rows[0].Float("price");
+    public readonly string idStore = rows[0].Text("android_id");
+
+    public TypePremiumUser MemberRequired => id == 0 ? TypePremiumUser.Gold : TypePremiumUser.Platium;
+
+    static GameManager Hub => GameManager.Instance;
+    static DataPlayer? Buyer => Hub.GetDataCreatePlayerInfo(Preferences.Whole(KeyBuyer))?.dataPlayer ?? Hub.currentDataPlayer;
+
+    string SeenKey => id == 0 ? UtilityGame.KeyIsSeenGrowUpPackage : UtilityGame.KeyIsSeenGrowUpPackageSkip;
+
+    public bool IsSeen
+    {
+        get => Preferences.Whole(SeenKey) == UtilityGame.TRUE;
+        set => Preferences.Set(SeenKey, value ? UtilityGame.TRUE : UtilityGame.FALSE);
+    }
+
+    public bool IsOwnedBy(DataPlayer? hero) => (id == 0 ? hero?.isBoughtGrowUpPackage : hero?.isBoughtGrowUpPackageSkip) == true;
+
+    public bool IsOwned => IsOwnedBy(Hub.currentDataPlayer);
+    public bool IsCanBuy => !IsOwned && GameCounter.Instance.GetAccumulateSpentLevel() >= (int)MemberRequired;
+
+    List<int>? Claimed => id == 0 ? Hub.currentDataPlayer?.claimedGrowUpPackageId : Hub.currentDataPlayer?.claimedGrowUpPackageSkipId;
+
+    public bool IsClaimed(GrowUpRewardData reward) => Claimed?.Contains(reward.id) == true;
+    public bool IsClaimable(GrowUpRewardData reward) => IsOwned && !IsClaimed(reward) && Hub.HeroLv.Lv + 1 >= reward.level;
+    public bool HasGift => IsOwned && listRewardData.Exists(IsClaimable);
+
+    public Product Product => new(idStore, Localize.GetLocalizedString($"grow_up_{id}"), price, static () => new(), "grow_up", $"{id}")
+    {
+        PaysLater = true,
+        IsOwned = () => IsOwnedBy(Buyer),
+        Bought = _ =>
+        {
+            Receive(Buyer);
+            Hub.PostEvent(EventID.BuyGrowUpSuccess, id);
+        },
+    };
+
+    public void Buy()
+    {
+        Preferences.Set(KeyBuyer, Hub.selectedSlotId);
+        IAPManager.Instance.BuyIAP(idStore);
+    }
+
+    /// <summary>Bought, or from a gift code.</summary>
+    public void Receive(DataPlayer? hero)
+    {
+        if (hero == null) return;
+        if (id == 0) hero.isBoughtGrowUpPackage = true;
+        else hero.isBoughtGrowUpPackageSkip = true;
+        Hub.SaveDataToLocalAllSlot();
+    }
+
+    /// <summary>Goods and mark are saved together.</summary>
+    public bool Claim(GrowUpRewardData reward)
+    {
+        if (!IsClaimable(reward)) return false;
+        using (SaveGuard.Hold())
+        {
+            const string source = ItemSources.ShopMoney + "grow_up";
+            if (!ResourcesUtil.Instance.AddResource(reward.item, source, $"{id}_{reward.id}", isSave: true, isBuy: true)) return false;
+            Claimed!.Add(reward.id);
+            Hub.SaveDataPlayer();
+        }
+        return true;
+    }
+}
+
+/// <summary>What one level brings.</summary>
+public sealed class GrowUpRewardData(int id, TableRow row)
+{
+    public readonly int id = id;
+
+    /// <summary>As players read it.</summary>
+    public readonly int level = row.Int("level");
+    public readonly Item item = row.Read("item", cell => new Item(cell));
+}

@@ -1,0 +1,109 @@
+namespace Game;
+
+/// <summary>A package that grows with the hero: what it pays at which level.</summary>
+public sealed class UiTabGrowUp : ContentUIEvent
+{
+    /// <summary>Its place in the table.</summary>
+    public int package;
+    public UiItemGrowUp sampleItem = null!;
+    public Grid itemGrid = null!;
+    public Button buyButton = null!;
+    public Label priceText = null!, descriptionText = null!;
+
+    /// <summary>In place of the button: whose it is, and who may buy it.</summary>
+    public Label boughtText = null!;
+
+    readonly List<UiItemGrowUp> listItem = [];
+
+    GrowUpData Data => ObjectDataManager.Instance.growUpDatas[package];
+
+    public override void Init()
+    {
+        this.RegisterListener(EventID.BuyGrowUpSuccess, (_, bought) => OnBuyComplete((int)bought!));
+        this.RegisterListener(EventID.SpendMoney, (_, _) => Refresh());
+        priceText.Text = IAPManager.Instance.PriceText(Data.idStore, Data.price);
+        descriptionText.Text = Description;
+        foreach (var reward in Data.listRewardData)
+        {
+            var row = SceneObject.Make(sampleItem, itemGrid.Object);
+            row.Init(Data, reward);
+            listItem.Add(row);
+        }
+    }
+
+    protected override void OnShown()
+    {
+        Data.IsSeen = true;
+        Refresh();
+        this.PostEvent(EventID.UpdateNotiEvent);
+    }
+
+    void Refresh()
+    {
+        buyButton.Object.On = Data.IsCanBuy;
+        boughtText.Text = Data.IsOwned ? UtilityGame.GrowUpIsYours : Data.IsCanBuy ? "" : UtilityGame.MembersOnly(Data.MemberRequired);
+        foreach (var row in listItem) row.Refresh();
+    }
+
+    /// <summary>How many times more it is than the same money buys at once. Nothing where the store tells no prices.</summary>
+    string Description
+    {
+        get
+        {
+            var shop = ObjectDataManager.Instance.shopData;
+            var atOnce = (package == 0 ? shop.listItemShopTabSoul : shop.listItemShopTabSkip)[0];
+            var (price, usual) = (IAPManager.Instance.GetPriceById(Data.idStore), IAPManager.Instance.GetPriceById(atOnce.idStore));
+            var equivalent = usual > 0 ? (int)(price / usual * atOnce.reward.value) : 0;
+            if (equivalent == 0) return "";
+            var sum = Data.listRewardData.Sum(reward => reward.item.value);
+            return UtilityGame.Format(UtilityGame.GrowUpDescription,
+                UtilityGame.GetSymbolItem(atOnce.reward.id), sum, (sum + equivalent - 1) / equivalent,
+                UtilityGame.GetMemberStringAndColor(Data.MemberRequired));
+        }
+    }
+
+    public void OnClickBuyButton() => Data.Buy();
+
+    void OnBuyComplete(int bought)
+    {
+        if (bought != package) return;
+        PopupManager.Instance.OpenNotification(UtilityGame.BuyPackageComplete);
+        Refresh();
+    }
+}
+
+/// <summary>One level, and what it brings.</summary>
+public sealed class UiItemGrowUp : Component
+{
+    public Label levelText = null!, soulText = null!;
+    public Picture resourceImg = null!;
+    public Button claimButton = null!;
+    public SceneObject tickObj = null!;
+
+    GrowUpData package = null!;
+    GrowUpRewardData data = null!;
+
+    public void Init(GrowUpData package, GrowUpRewardData reward)
+    {
+        (this.package, data) = (package, reward);
+        levelText.Text = UtilityGame.LevelShort(reward.level - 1);
+        soulText.Text = $"{reward.item.value}";
+        resourceImg.Sprite = UtilityGame.GetSpriteNameResources(reward.item.id, reward.item.value);
+        Refresh();
+    }
+
+    public void Refresh()
+    {
+        claimButton.Object.On = package.IsClaimable(data);
+        tickObj.On = package.IsClaimed(data);
+    }
+
+    public void OnClickClaimButton()
+    {
+        if (!package.Claim(data)) return;
+        Refresh();
+        this.PostEvent(EventID.UpdateNotiEvent);
+        PopupManager.Instance.OpenNotification(
+            $"{UtilityGame.NotificationRecieved} {data.item.value} {UtilityGame.GetSymbolItem(data.item.id)}");
+    }
+}

@@ -1,0 +1,29 @@
+namespace Game;
+
+/// <summary>What members, savers and spenders read.</summary>
+public static partial class UtilityGame
+{
+    public static string SavingsDays(int days) => Format(Text("savings_days"), days);
+    public static string SavingsMore(int gems) => Format(Text("savings_more"), gems);
+    public static string SavingsDay(int day, int days) => Format(Text("savings_day"), day, days);
+    public static string SavingsLeft(int gems) => Format(Text("savings_left"), gems);
+
+    public static string GrowUpIsYours => Text("grow_up_yours");
+    public static string MembersOnly(TypePremiumUser tier) => Format(Text("members_only"), GetMemberStringAndColor(tier));
+
+    /// <summary>In the player's currency.</summary>
+    public static string SpentSoFar(string money) => Format(Text("spent_so_far"), money);
+
+    public static string AgainIn(TimeSpan time) => Format(Text("again_in"), $"{time:hh\\:mm\\:ss}");
+    public static string EachDay(int amount, string name) => Format(Text("each_day"), amount, name);
+
+    public static string BecameMember(TypePremiumUser tier) => Text(tier switch
+    {
+        TypePremiumUser.Gold => "you_have_become_gold_member",
+        TypePremiumUser.Platium => "you_have_become_platinum_member",
+        TypePremiumUser.Diamond => "you_have_become_diamond_member",
+        TypePremiumUser.Luxury => "you_have_become_luxury_member",
+        TypePremiumUser.Supreme => "you_have_become_supreme_member",
+        _ => "you_have_become_big_boss",
+    });
+}

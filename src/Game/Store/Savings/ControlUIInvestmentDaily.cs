@@ -1,0 +1,85 @@
+namespace Game;
+
+/// <summary>A plan that was just bought: its first gems wait. Goes when they are taken.</summary>
+public sealed class ControlUIInvestmentDaily : AnimatorPanel
+{
+    public UiItemInvestmentClaim plan = null!;
+
+    protected override void OnOpen()
+    {
+        if (GameManager.Instance.KnownInvestments.LastOrDefault() is { } newest) plan.Init(newest);
+    }
+}
+
+/// <summary>All savings of the player, and what each pays today.</summary>
+public sealed class ControlUIInvestmentDailyMultiPackage : AnimatorPanel
+{
+    public UiItemInvestmentClaim sampleItem = null!;
+    public Grid itemGrid = null!;
+
+    readonly List<UiItemInvestmentClaim> listItem = [];
+
+    protected override void OnOpen()
+    {
+        InvestmentPlayerPrefData[] plans = [.. GameManager.Instance.KnownInvestments];
+        while (listItem.Count < plans.Length) listItem.Add(SceneObject.Make(sampleItem, itemGrid.Object));
+        for (var i = 0; i < listItem.Count; i++)
+        {
+            listItem[i].Object.On = i < plans.Length;
+            if (i < plans.Length) listItem[i].Init(plans[i]);
+        }
+    }
+}
+
+/// <summary>What a plan pays today.</summary>
+public sealed class UiItemInvestmentClaim : Component
+{
+    public Picture icon = null!;
+    public Label title = null!, contentTitle = null!, instantValue = null!, otherValue = null!;
+    public Button claimButton = null!;
+
+    /// <summary>In place of the button: it has paid today, or for good.</summary>
+    public SceneObject tomorrow = null!, tick = null!;
+
+    /// <summary>Runs when the gems are the player's.</summary>
+    public Action? claimed;
+
+    InvestmentPlayerPrefData plan = null!;
+
+    public void Init(InvestmentPlayerPrefData plan)
+    {
+        this.plan = plan;
+        View();
+    }
+
+    void View()
+    {
+        var (tier, package) = (plan.Data!, plan.Package!);
+        icon.Sprite = tier.Icon;
+        title.Text = tier.Name;
+        contentTitle.Text = plan.ClaimDay == 0
+            ? package.Title
+            : UtilityGame.SavingsDay(Math.Min(plan.ClaimDay, package.totalDay), package.totalDay);
+        instantValue.Text = UtilityGame.ConvertKMT(package.GetDayValue(plan.ClaimDay));
+        otherValue.Text = UtilityGame.SavingsLeft(package.GetOtherValue(plan.ClaimDay));
+        claimButton.Object.On = plan.IsCanClaim;
+        tick.On = plan.IsComplete;
+        tomorrow.On = !plan.IsComplete && !plan.IsCanClaim;
+    }
+
+    /// <summary>Days are counted by the server.</summary>
+    public void OnClickClaimButton()
+    {
+        if (!UtilityGame.haveTimeServer)
+        {
+            PopupManager.Instance.OpenNotification(UtilityGame.DisconnectServer);
+            return;
+        }
+        var gems = GameManager.Instance.ClaimInvestment(plan);
+        if (gems == 0) return;
+        View();
+        this.PostEvent(EventID.UpdateNotiEvent);
+        claimed?.Invoke();
+        PopupManager.Instance.OpenNotification($"{UtilityGame.NotificationRecieved} {gems} {UtilityGame.SoulSymbol}");
+    }
+}

@@ -1,0 +1,37 @@
+using static Game.TypeWindowInMainMenu;
+
+namespace Game;
+
+public sealed partial class ControlUIMainMenu
+{
+    const string KeySavingsOpened = "SavingsOpenedByThemselves";
+
+    /// <summary>To those that the player has, or to where he can buy some.</summary>
+    public void OpenSavings()
+    {
+        if (GameManager.Instance.KnownInvestments.Any()) controllerPanel.OpenPopupAndKeepParent(InvestmentDailyMultiPackage);
+        else controlShop?.OpenPanelShopSavings();
+    }
+
+    /// <summary>They pay today. They open by themselves once, and not at the visit that begins with a gift.</summary>
+    public void OfferSavings()
+    {
+        var isLater = Preferences.Text(KeyOpenedByItself) == DayOfServer && Preferences.Text(KeySavingsOpened) != DayOfServer;
+        if (isLater && GameManager.Instance.IsHaveInvestmentCanClaim()) Every(1, 1, OpenSavingsByThemselves, real: true);
+    }
+
+    void OpenSavingsByThemselves()
+    {
+        if (!IsQuiet || IsJourneyDue) return;
+        Cancel(OpenSavingsByThemselves);
+        Preferences.Set(KeySavingsOpened, DayOfServer);
+        if (GameManager.Instance.IsHaveInvestmentCanClaim()) OpenSavings();
+    }
+
+    /// <summary>The choice is made: its first gems wait.</summary>
+    void ShowBoughtSavings()
+    {
+        if (controllerPanel.currentWindow == InvestmentChoose) controllerPanel.CloseCurrentPopupAndOpenOrigin();
+        controllerPanel.OpenPopupAndKeepParent(InvestmentDaily);
+    }
+}

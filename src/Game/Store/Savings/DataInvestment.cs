@@ -1,0 +1,55 @@
+using System.Globalization;
+
+namespace Game;
+
+/// <summary>Savings: paid once, and gems come back day by day.</summary>
+[Asset]
+public sealed class DataInvestment : ITable
+{
+    public List<InvestmentData> listInvestmentData = [];
+
+    void ITable.Load(TableTexts texts) => listInvestmentData = [.. CSVReader.Read(texts.Main).Select(row => new InvestmentData(row))];
+}
+
+/// <summary>One of them. The same price buys a short plan or a long one.</summary>
+public sealed class InvestmentData(TableRow row)
+{
+    public readonly int id = row.Int("id");
+    readonly string name = row.Text("name");
+
+    /// <summary>In US dollars.</summary>
+    public readonly float price = row.Float("price");
+
+    /// <summary>A week is the first one, whatever is longer the second.</summary>
+    public readonly InvestmentPackage[] packages = [new(row, "_p1"), new(row, "_p2")];
+
+    public string Name => Localize.GetLocalizedString(name.ToLower(CultureInfo.InvariantCulture).Replace(' ', '_'));
+    public string Icon => $"invesment_icon_{id}";
+
+    public InvestmentPackage? Package(int index) => packages.ElementAtOrDefault(index);
+
+    public IEnumerable<Product> Products => packages.Select((package, index) =>
+        new Product(package.idStore, $"{Name}, {package.Title}", price, static () => new(), "invesment", $"{id}_{index}")
+        {
+            PaysLater = true,
+            Bought = _ => GameManager.Instance.ReceiveInvestment(id, index),
+        });
+}
+
+/// <summary>So much at once, and then so much a day.</summary>
+public sealed class InvestmentPackage(TableRow row, string ending)
+{
+    public readonly int totalDay = row.Int("total_day" + ending);
+    public readonly int firstDayValue = row.Int("first_day_value" + ending);
+    public readonly int nextDayValue = row.Int("next_day_value" + ending);
+    public readonly string idStore = row.Text("androidIdStore" + ending);
+
+    public int TotalValue => firstDayValue + totalDay * nextDayValue;
+    public string Title => UtilityGame.SavingsDays(totalDay);
+
+    /// <summary>Day 0 is the first one: a plan pays one more time than it has days. 0 when it is over.</summary>
+    public int GetDayValue(int day) => day == 0 ? firstDayValue : day <= totalDay ? nextDayValue : 0;
+
+    /// <summary>What is still to come after that day.</summary>
+    public int GetOtherValue(int day) => Math.Max(totalDay - day, 0) * nextDayValue;
+}

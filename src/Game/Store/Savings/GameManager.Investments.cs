@@ -1,0 +1,48 @@
+namespace Game;
+
+/// <summary>The player's savings: they pay him once a day, by the server's days.</summary>
+public partial class GameManager
+{
+    const string Savings = ItemSources.ShopMoney + "invesment";
+
+    List<InvestmentPlayerPrefData> Plans => dataCreatePlayer!.listInvestmentPlayerPrefData;
+
+    /// <summary>In the order in which they were bought.</summary>
+    public IEnumerable<InvestmentPlayerPrefData> KnownInvestments => Plans.Where(plan => plan.Package != null);
+
+    public void AddInvestment(InvestmentPlayerPrefData plan)
+    {
+        Plans.Add(plan);
+        SaveDataPlayerCreated();
+    }
+
+    /// <summary>Bought, or from a gift code. It pays at once.</summary>
+    public void ReceiveInvestment(int id, int packageId)
+    {
+        AddInvestment(new(id, packageId, -1, new(UtilityGame.currentTimeServerTimeZoneZero)));
+        this.PostEvent(EventID.BuyInvesmentSuccess);
+        this.PostEvent(EventID.UpdateNotiEvent);
+    }
+
+    /// <summary>Answers what came. The day's mark and its gems are saved together; 0 when nothing is due.</summary>
+    public int ClaimInvestment(InvestmentPlayerPrefData plan)
+    {
+        if (!plan.IsCanClaim) return 0;
+        var gems = plan.Package!.GetDayValue(plan.ClaimDay);
+        using (SaveGuard.Hold())
+        {
+            var item = new Item(TypeResourcesValue.Soul, gems);
+            if (!ResourcesUtil.Instance.AddResource(item, Savings, plan.SourceId, isSave: true, isBuy: true)) return 0;
+            plan.Claim();
+            SaveDataPlayerCreated();
+        }
+        return gems;
+    }
+
+    public void RemoveAllCompletedInvestment()
+    {
+        if (Plans.RemoveAll(plan => plan.IsComplete) > 0) SaveDataPlayerCreated();
+    }
+
+    public bool IsHaveInvestmentCanClaim() => Plans.Exists(plan => plan.IsCanClaim);
+}

@@ -1,0 +1,49 @@
+namespace Game;
+
+/// <summary>A savings plan that the player has bought.</summary>
+public sealed class InvestmentPlayerPrefData
+{
+    [Stored] int id, packageId;
+    /// <summary>The last day that was paid out.</summary>
+    [Stored] int claimedDay = -1;
+    [Stored] TimeInGame claimedDate = new();
+
+    InvestmentPlayerPrefData() { }
+
+    public InvestmentPlayerPrefData(int id, int packageId, int claimedDay, TimeInGame claimedDate) =>
+        (this.id, this.packageId, this.claimedDay, this.claimedDate) = (id, packageId, claimedDay, claimedDate);
+
+    public override string ToString() => $"{id} {packageId} {claimedDay}";
+
+    public TimeInGame ClaimedDate => claimedDate;
+
+    /// <summary>Tells analytics which one it is.</summary>
+    public string SourceId => $"{id}_{packageId}";
+
+    public InvestmentData? Data => ObjectDataManager.Instance.investmentData.listInvestmentData.Find(row => row.id == id);
+
+    /// <summary>Nothing for one that another version has sold. It is kept for that.</summary>
+    public InvestmentPackage? Package => Data?.Package(packageId);
+
+    /// <summary>The day that is paid next.</summary>
+    public int ClaimDay => claimedDay + 1;
+
+    public bool IsComplete => Package is { } package && claimedDay >= package.totalDay;
+
+    /// <summary>Once a day, and a clock that is turned back brings no second time.</summary>
+    public bool IsCanClaim => Package != null && !IsComplete && (claimedDay < 0 || claimedDate.DateTime.Date < TimeNow.Date);
+
+    static DateTime TimeNow => GameManager.Instance.isTest ? Clock.Local : UtilityGame.currentTimeServerTimeZoneZero;
+
+    /// <summary>A clock that ran far ahead has stamped a day that is still to come.</summary>
+    public void ForgetFuture()
+    {
+        if (claimedDate.DateTime.Date > TimeNow.Date) claimedDate = new(TimeNow);
+    }
+
+    public void Claim()
+    {
+        claimedDay++;
+        claimedDate = new(TimeNow);
+    }
+}

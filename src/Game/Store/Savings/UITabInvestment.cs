@@ -1,0 +1,60 @@
+namespace Game;
+
+/// <summary>The savings that the shop has.</summary>
+public sealed class UITabInvestment : ContentTabShop
+{
+    public UiItemInvestment sampleItem = null!;
+    public Grid grid = null!;
+
+    protected override void Init()
+    {
+        foreach (var row in ObjectDataManager.Instance.investmentData.listInvestmentData)
+            SceneObject.Make(sampleItem, grid.Object).Init(row);
+    }
+
+    public void OnClickInfoInvestmentButton() =>
+        SceneMainMenu.Instance.controlsUI.OpenInfoPopup(UtilityGame.InvestmentInfomationTitle, UtilityGame.InvestmentInfomation, 0);
+}
+
+/// <summary>One of them, with what both of its plans bring.</summary>
+public sealed class UiItemInvestment : Component
+{
+    public Picture icon = null!;
+    public Label title = null!, price = null!;
+
+    /// <summary>A week, and longer.</summary>
+    public InvestmentOutlook[] packages = [];
+
+    InvestmentData data = null!;
+
+    public void Init(InvestmentData tier)
+    {
+        data = tier;
+        icon.Sprite = tier.Icon;
+        title.Text = tier.Name;
+        price.Text = IAPManager.Instance.PriceText(tier.packages[0].idStore, tier.price);
+        var atOnce = ObjectDataManager.Instance.shopData.listItemShopTabSoul.Find(row => row.price == tier.price);
+        if (atOnce == null) Log.Error($"No Soul pack has the price: {tier.price}");
+        for (var i = 0; i < packages.Length; i++) packages[i].Show(tier.packages[i], atOnce?.reward.value);
+    }
+
+    public void OnClickBuyButton()
+    {
+        var menu = SceneMainMenu.Instance.controlsUI;
+        menu.controlInvestmentChoose?.Init(data);
+        menu.controllerPanel.OpenPopupAndKeepParent(TypeWindowInMainMenu.InvestmentChoose);
+    }
+}
+
+/// <summary>What a plan brings in all, and how much more that is than the same money buys at once.</summary>
+public sealed class InvestmentOutlook : Component
+{
+    public Label title = null!, total = null!, moreThan = null!;
+
+    public void Show(InvestmentPackage package, int? atOnce)
+    {
+        title.Text = package.Title;
+        total.Text = UtilityGame.ConvertKMT(package.TotalValue);
+        moreThan.Text = atOnce is { } gems ? UtilityGame.SavingsMore(package.TotalValue - gems) : "";
+    }
+}

@@ -1,0 +1,17 @@
+using static Game.TypeWindowInMainMenu;
+
+namespace Game;
+
+/// <summary>What was bought and pays now. What is for sale has no dot.</summary>
+static class StoreDots
+{
+    [Dot(InvestmentDaily)]
+    static bool SavingsPay() => GameManager.Instance.IsHaveInvestmentCanClaim();
+
+    [Dot(PremiumUser)]
+    [Dot(Event)]
+    static bool SpendingPays() => SpendLadder.Normal.HasGift;
+
+    [Dot(Event)]
+    static bool GrowthPays() => ObjectDataManager.Instance.growUpDatas.Exists(package => package.HasGift);
+}

@@ -1,0 +1,57 @@
+namespace LocalServer;
+
+/// <summary>The league and the heroes of this machine, in order.</summary>
+static class Boards
+{
+    /// <summary>Of the battle point: what the keenest gains in a season.</summary>
+    const double MostGain = 0.1;
+
+    public static DataLeaderBoardTabResult Write(List<LadderPlayer> players)
+    {
+        // The league stands around the hero who was here last.
+        var last = players.LastOrDefault() ?? new();
+        List<LadderDataJsonLadder> all = [.. players.Select(Line), .. Member.All.Select(member => Line(member, last))];
+        return new()
+        {
+            bpl = Tab(all, line => line.poh),
+            wll = Tab(all, line => line.tw),
+            bpcl = Tab(all, line => line.poch),
+        };
+    }
+
+    static DataLeaderBoardTab Tab(List<LadderDataJsonLadder> all, Func<LadderDataJsonLadder, int> points)
+    {
+        LadderDataJsonLadder[] order = [.. all.OrderByDescending(points)];
+        // Everybody is in the list, so nobody may seem to stand below it.
+        return new() { dt = order, dtl = new() { poh = points(order[^1]), tw = points(order[^1]), poch = points(order[^1]) } };
+    }
+
+    static LadderDataJsonLadder Line(LadderPlayer player) => new()
+    {
+        id = player.hero.id,
+        na = player.hero.n,
+        lv = player.hero.l,
+        rk = player.rank,
+        poh = player.hero.po,
+        poch = Math.Max(0, player.hero.po - player.firstPower),
+        wi = player.wins,
+        wa = player.defeats,
+        tw = player.beaten.Count,
+    };
+
+    static LadderDataJsonLadder Line(Member member, LadderPlayer player)
+    {
+        var (hero, wins) = (member.Facing(player.hero.l), Opponents.Wins(member));
+        return new()
+        {
+            id = member.Id,
+            na = member.Name,
+            lv = hero.l,
+            rk = Opponents.Rank(member, player.rank),
+            poh = hero.po,
+            poch = (int)(hero.po * MostGain * member.Zeal * Calendar.Passed),
+            wi = wins,
+            tw = wins,
+        };
+    }
+}

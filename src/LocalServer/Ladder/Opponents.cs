@@ -1,0 +1,33 @@
+namespace LocalServer;
+
+/// <summary>Whom a player meets on the ladder.</summary>
+static class Opponents
+{
+    /// <summary>Distances to the player's level.</summary>
+    const int Weakest = -7, Strongest = 2;
+    const int StrangersASeason = 10, MostWins = 50, MostMarks = 2;
+
+    /// <summary>The game makes these up itself.</summary>
+    public static IEnumerable<string> Strangers => Enumerable.Range(0, StrangersASeason).Select(place => $"stranger{place}");
+
+    /// <summary>The weakest first.</summary>
+    public static IEnumerable<DataUser> Of(LadderPlayer player) =>
+        Member.All.Where(member => member.Distance is >= Weakest and <= Strongest).Select(member => new DataUser
+        {
+            dt = member.Facing(player.hero.l),
+            dtl = new()
+            {
+                id = member.Id,
+                rk = Rank(member, player.rank),
+                wi = Wins(member),
+                wa = member.Favourite("defeats", Enumerable.Range(0, MostMarks + 1)),
+            },
+        });
+
+    /// <summary>His own, or one beside it.</summary>
+    public static int Rank(Member member, int player) =>
+        Math.Clamp(player + member.Favourite("rank", [-1, 0, 1]), 0, ObjectDataManager.Instance.rankladderData.listRankLadder.Count - 1);
+
+    /// <summary>They fight all season long.</summary>
+    public static int Wins(Member member) => (int)(MostWins * member.Zeal * Calendar.Passed);
+}

@@ -1,0 +1,72 @@
+namespace LocalServer;
+
+/// <summary>A member as a fighter that a player of his level could be.</summary>
+public static class Fighter
+{
+    const int NoCostume = -1, Heroes = UtilityGame.MAX_HERO, SkillCodes = 100;
+
+    /// <summary>Hero levels as shown: from when on he wears a second and a third jewel, and has a companion.</summary>
+    const int SecondJewel = 15, ThirdJewel = 30, Companion = 20;
+
+    /// <summary>So many hero levels make a jewel better by one.</summary>
+    const int LevelsAJewelLevel = 15, HighestJewel = 10;
+
+    /// <summary>Companions for gems.</summary>
+    const int Companions = 6;
+
+    static ObjectDataManager Design => ObjectDataManager.Instance;
+
+    /// <summary>Against a player of this level.</summary>
+    public static DataPlayerInGamePlay Facing(this Member member, int player)
+    {
+        var level = member.LevelFor(player);
+        var hero = member.Favourite("hero", Enumerable.Range(0, Heroes));
+        var fighter = new DataPlayerInGamePlay
+        {
+            id = member.Id,
+            n = member.Name,
+            h = hero,
+            l = level,
+            w = level,
+            a = level,
+            r = level,
+            v = level,
+            sn = member.Favourite("costume", Design.GetListSkinData(hero).Select(skin => skin.id).Prepend(NoCostume)),
+            ps = level + 1 < Companion ? 0 : member.Favourite("companion", Enumerable.Range(0, Companions + 1)),
+            sl = Skills(member, hero, level + 1),
+            al = Jewels(member, hero, level + 1),
+        };
+        fighter.po = GameManager.Instance.GetBattlePoint(fighter);
+        return fighter;
+    }
+
+    /// <summary>His way through the tree, each skill as high as his level allows.</summary>
+    static List<int> Skills(Member member, int hero, int shownLevel)
+    {
+        List<int> skills = [];
+        for (var node = 0; Design.GetSkill<Skill>(hero, node) is { } skill;)
+        {
+            var learned = skill.DataLevel.TakeWhile(row => row.nextlv <= shownLevel).Take(UtilityGame.MAX_SKILL_LEVEL).Count();
+            if (learned == 0) break;
+            skills.AddRange(node * SkillCodes, learned);
+            if (Design.GetSkillData(hero, node).connectSkillIndex is not { Length: > 0 } ways) break;
+            node = member.Favourite("skill", ways);
+        }
+        return skills;
+    }
+
+    /// <summary>What he likes of the best and second best that he may wear.</summary>
+    static List<int> Jewels(Member member, int hero, int shownLevel)
+    {
+        var allowed = Design.accessoriesData.listAccessoriesData.FindAll(row => row.levelRequired <= shownLevel && row.Fits(hero));
+        var good = allowed.Max(row => row.rarity) - 1;
+        var places = shownLevel < SecondJewel ? 1 : shownLevel < ThirdJewel ? 2 : 3;
+        var level = Math.Min(shownLevel / LevelsAJewelLevel, HighestJewel);
+        return
+        [
+            .. member.ByLiking("jewel", allowed.Where(row => row.rarity >= good).Select(row => row.id))
+                .Take(places)
+                .SelectMany(id => new[] { id, level }),
+        ];
+    }
+}

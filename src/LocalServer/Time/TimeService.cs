@@ -1,0 +1,16 @@
+namespace LocalServer;
+
+sealed class TimeService : Service
+{
+    public override void Open(Server server)
+    {
+        server.On(Routes.Time, _ => new() { ti = Calendar.Text(Calendar.Now), rad = 1 });
+        server.On(Routes.LadderTime, _ => new()
+        {
+            ss = Calendar.Season,
+            ts = Calendar.Text(Calendar.Start(Calendar.Season)),
+            te = Calendar.Text(Calendar.Start(Calendar.Season + 1)),
+            ti = Calendar.Text(Calendar.Now),
+        });
+    }
+}

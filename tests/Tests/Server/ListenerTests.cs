@@ -1,0 +1,132 @@
+using System.Net;
+using System.Net.Sockets;
+using System.Text;
+using LocalServer;
+
+/// <summary>The server behind a real socket.</summary>
+public sealed class ListenerTests : IDisposable
+{
+    readonly string folder = Directory.CreateTempSubdirectory("duskroad").FullName;
+    readonly Application game = new(new Host { HasNetwork = true, Content = GameContent.Sources });
+
+    public void Dispose()
+    {
+        game.Dispose();
+        Directory.Delete(folder, recursive: true);
+    }
+
+    Listener Open(string name = "server") => new(Path.Combine(folder, name), GameContent.Sources);
+
+    (int Code, T? Answer) Ask<T>(Route<T> route, params ReadOnlySpan<(string, string)> form) where T : Answer
+    {
+        (int, T?)? told = null;
+        ServerManager.Instance.Ask(route, (code, answer) => told = (code, answer), form);
+        for (var i = 0; i < 4000 && told == null; i++)
+        {
+            Thread.Sleep(5);
+            game.Step();
+        }
+        return told ?? throw new TimeoutException(route.Path);
+    }
+
+    static string Packed(string id) => StringCompressor.CompressString(Records.Write(new DataPlayerInGamePlay { id = id, n = "Tester", l = 20 }));
+
+    [Fact]
+    public void What_was_told_is_there_after_the_next_start()
+    {
+        using (var server = Open())
+        {
+            Config.Instance = server.Access;
+            Assert.Equal(UtilityGame.ConvertTimeToString(DateTime.UtcNow)[..10], Ask(Routes.Time).Answer!.ti[..10]);
+            Assert.Equal((int)ErrorCode.Server_User_Not_Exist, Ask(Routes.LadderMembers, ("id", "10")).Code);
+            Assert.Equal(Answer.Good, Ask(Routes.LadderSnapshot, ("dt", Packed("10"))).Code);
+            Assert.Equal((int)ErrorCode.Normal_Error, Ask(Routes.Matching, ("id", "10")).Code);
+            // As a kill would leave it.
+            File.Copy(Path.Combine(folder, "server"), Path.Combine(folder, "killed"));
+        }
+        Assert.Equal(Answer.Disconnected, Ask(Routes.Time).Code);
+        using var next = Open();
+        Assert.NotEqual(Config.Instance.Key, next.Access.Key);
+        Config.Instance = next.Access;
+        Assert.Equal(Answer.Good, Ask(Routes.LadderMembers, ("id", "10")).Code);
+        using var killed = Open("killed");
+        Config.Instance = killed.Access;
+        Assert.Equal(Answer.Good, Ask(Routes.LadderMembers, ("id", "10")).Code);
+    }
+
+    /// <summary>A game that asks before there is a server waits for it.</summary>
+    [Fact]
+    public void Whoever_asks_too_early_is_answered_all_the_same()
+    {
+        var code = 0;
+        ServerManager.Instance.Ask(Routes.Time, (told, _) => code = told);
+        for (var i = 0; i < 10; i++) game.Step();
+        using var server = Open();
+        Config.Instance = server.Access;
+        for (var i = 0; i < 2000 && code == 0; i++)
+        {
+            Thread.Sleep(5);
+            game.Step();
+        }
+        Assert.Equal(Answer.Good, code);
+    }
+
+    [Fact]
+    public async Task Without_the_key_nobody_is_heard()
+    {
+        using var server = Open();
+        using var stranger = new HttpClient();
+        var address = server.Access.PvpHost + Routes.Time.Path;
+        Assert.Equal(HttpStatusCode.Forbidden, (await stranger.GetAsync(address, TestContext.Current.CancellationToken)).StatusCode);
+        stranger.DefaultRequestHeaders.Add(Config.KeyHeader, server.Access.Key);
+        Assert.Equal(HttpStatusCode.OK, (await stranger.GetAsync(address, TestContext.Current.CancellationToken)).StatusCode);
+    }
+
+    /// <summary>Two games at once, a file that can't be written, one that is no save.</summary>
+    [Fact]
+    public void It_answers_whatever_became_of_its_file()
+    {
+        File.WriteAllText(Path.Combine(folder, "file"), "");
+        File.WriteAllText(Path.Combine(folder, "damaged"), "no save at all");
+        using var first = Open();
+        foreach (var name in (string[])["server", "file/server", "damaged"])
+        {
+            using var server = Open(name);
+            Config.Instance = server.Access;
+            Assert.Equal(Answer.Good, Ask(Routes.LadderSnapshot, ("dt", Packed("10"))).Code);
+            Assert.Equal(Answer.Good, Ask(Routes.LadderMembers, ("id", "10")).Code);
+        }
+    }
+
+    /// <summary>A server that accepts the question and then hangs up.</summary>
+    [Fact]
+    public void Half_an_answer_is_none()
+    {
+        using var socket = new TcpListener(IPAddress.Loopback, 0);
+        socket.Start();
+        var hangUp = new Thread(() =>
+        {
+            using var call = socket.AcceptTcpClient();
+            _ = call.GetStream().ReadByte();
+            call.GetStream().Write(Encoding.ASCII.GetBytes("HTTP/1.1 200 OK\r\nContent-Length: 100\r\n\r\n{\"er\":200,\"ti\":\"2026"));
+        });
+        hangUp.Start();
+        Config.Instance = Config.On($"http://localhost:{((IPEndPoint)socket.LocalEndpoint).Port}");
+        Assert.Equal((Answer.Disconnected, null), Ask(Routes.Time));
+    }
+
+    /// <summary>Secrets go to other machines only over https, and without a cipher password the protected header stays at home.</summary>
+    [Fact]
+    public void Nothing_leaves_that_others_could_read()
+    {
+        Config.Instance = Config.On("http://example.com");
+        Assert.Equal(Answer.Disconnected, Ask(Routes.Time).Code);
+        using var server = Open();
+        Config.Instance = server.Access;
+        server.Access.Secrets = new("", "short");
+        var code = 0;
+        ServerManager.Instance.AskProtected(Routes.LadderResult, "", (told, _) => code = told);
+        game.Step();
+        Assert.Equal(Answer.Disconnected, code);
+    }
+}

@@ -1,0 +1,182 @@
+using static Game.TypeResources;
+using static Game.TypeResourcesValue;
+
+/// <summary>A code brings what its record says, once. Whatever else comes from outside brings a word, and nothing else.</summary>
+public sealed class GiftCodeTests : IDisposable
+{
+    readonly Player player = Player.InMenu();
+
+    public GiftCodeTests() => Desktop.PracticeCodes.Open();
+
+    public void Dispose() => player.Dispose();
+
+    /// <summary>Types it as a player does, and answers what the page says then.</summary>
+    string Type(string code)
+    {
+        ControlUIDailyReward.OpenOn(EventTab.GiftCode);
+        player.Game.Run(0.5);
+        var page = Scenes.Find<ControlUIGiftCode>()!;
+        page.txtGiftCode.Value = code;
+        page.ClickGetItemInGiftCode();
+        page.ClickGetItemInGiftCode();
+        player.Game.Frames(4);
+        return page.txtNotification.Text;
+    }
+
+    static string Text(string key) => key == "" ? "" : Localize.GetLocalizedString(key);
+
+    [Theory]
+    [InlineData("SUNSET", "", 50)]
+    [InlineData("  sunset ", "", 50)]
+    [InlineData("SUNRISE", "skill_noti_gift_code_not_valid", 0)]
+    [InlineData("   ", "skill_noti_gift_code_not_valid", 0)]
+    [InlineData("'; DROP TABLE codes; --", "skill_noti_gift_code_not_valid", 0)]
+    public void Each_code_has_its_answer(string code, string says, int gems)
+    {
+        var before = player.Has(Soul);
+        Assert.Equal((Text(says), gems), (Type(code), player.Has(Soul) - before));
+    }
+
+    [Fact]
+    public void An_endless_code_is_cut()
+    {
+        Assert.Equal(Text("skill_noti_gift_code_not_valid"), Type(new('A', 100_000)));
+        Assert.Equal(ControlUIGiftCode.LongestCode, Scenes.Find<ControlUIGiftCode>()!.txtGiftCode.Value.Length);
+    }
+
+    [Fact]
+    public void A_code_has_its_last_day()
+    {
+        player.Game.Later(new DateTime(2026, 7, 1, 12, 0, 0) - Clock.Utc);
+        player.EnterMenu();
+        Assert.Equal(Text("skill_noti_gift_code_not_valid"), Type("FIRSTLAMP"));
+    }
+
+    /// <summary>The goods and the note that it was used are saved together: killed between, it can be typed again.</summary>
+    [Theory]
+    [InlineData(0, "", 50)]
+    [InlineData(4, "skill_noti_gift_code_used", 50)]
+    public void A_kill_costs_nothing(int frames, string says, int gems)
+    {
+        var before = player.Has(Soul);
+        new GiftCodeService(player.Hub, GiftCodeOption.Instance!).ClaimGiftCode(new(AuthProvider.GOOGLE, "0_me", "SUNSET"), (_, data) =>
+            new GiftCodeReward(Records.Read<GiftCodeRecord>(data)).Receive("SUNSET"));
+        player.Game.Frames(frames);
+        player.ReturnKilled();
+        Desktop.PracticeCodes.Open();
+        player.EnterMenu();
+        Assert.Equal((Text(says), gems), (Type("SUNSET"), player.Has(Soul) - before));
+    }
+
+    /// <summary>Of one group there is one.</summary>
+    [Fact]
+    public void One_light_is_enough()
+    {
+        Assert.Equal("", Type("LANTERN"));
+        Assert.Equal(Text("skill_noti_gift_code_not_valid"), Type("CANDLE"));
+    }
+
+    static void Answers(int code, string data) => Web.Answer(GiftCodeService.CLAIM_ROUTE,
+        Reply.Of(System.Text.Json.JsonSerializer.Serialize(new { code, data })));
+
+    [Theory]
+    [InlineData(51, "skill_noti_gift_code_used")]
+    [InlineData(52, "skill_noti_gift_code_not_valid")]
+    [InlineData(53, "skill_noti_gift_code_not_valid")]
+    [InlineData(54, "skill_noti_gift_code_used")]
+    [InlineData(2, "disconnect_server")]
+    [InlineData(999, "disconnect_server")]
+    public void A_refusal_is_told_and_brings_nothing(int answer, string says)
+    {
+        var before = player.Has(Soul);
+        Answers(answer, """{"soul":5}""");
+        Assert.Equal((Text(says), before), (Type("X"), player.Has(Soul)));
+    }
+
+    [Theory]
+    [InlineData("")]
+    [InlineData("<html>Sorry</html>")]
+    [InlineData("[[[[")]
+    [InlineData("""{"Code":"0","Data":7}""")]
+    public void Nonsense_is_no_answer(string reply)
+    {
+        Web.Answer(GiftCodeService.CLAIM_ROUTE, Reply.Of(reply));
+        Assert.Equal(Text("disconnect_server"), Type("X"));
+    }
+
+    /// <summary>Bad fields are left out; what is sound beside them comes.</summary>
+    [Theory]
+    [InlineData("""{"materials_1":30005}""", "Materials 3 5")]
+    [InlineData("""{"materials_1":99990005}""", "")]
+    [InlineData("""{"materials_1":-30005}""", "")]
+    [InlineData("""{"accessories_1":19999}""", "")]
+    [InlineData("""{"chestItem_1":2,"crystals_3":10001}""", "Crystals 1 1, ChestItem 0 2")]
+    [InlineData("""{"resource":"KeyItem:1:3"}""", "KeyItem 1 3")]
+    [InlineData("""{"resource":"KeyItem:1"}""", "")]
+    [InlineData("""{"resource":"Resources:-1:5"}""", "")]
+    [InlineData("""{"resource":"Everything:1:5"}""", "")]
+    [InlineData("""{"resource":"PowerUp:999:5"}""", "")]
+    [InlineData("""{"skin":"0:1"}""", "Skin 0 1")]
+    [InlineData("""{"skin":"0:999"}""", "")]
+    [InlineData("""{"skin":"99:1"}""", "")]
+    [InlineData("""{"skin":"all"}""", "")]
+    [InlineData("""{"pet_support":"8"}""", "PetSupport 8 1")]
+    [InlineData("""{"pet_support":"800"}""", "")]
+    [InlineData("""{"pk":1}""", "ChestItem 4 8")]
+    [InlineData("""{"pk":99}""", "")]
+    [InlineData("""{"hero":2}""", "Hero 2 1")]
+    [InlineData("""{"hero":99,"soul":7}""", "Resources 1 7")]
+    [InlineData("""{"soul":2000000000}""", "")]
+    [InlineData("""{"level":900,"elo_week":5000000}""", "")]
+    public void A_reply_is_checked_before_anything_is_granted(string record, string brings)
+    {
+        var got = new List<string>();
+        player.Ledger.Tracked.Add(change => got.Add($"{change.Type} {change.Id} {change.Amount}"));
+        var (level, elo) = (player.Hub.HeroLv.Lv, player.Hero.EloWeek);
+        Answers(0, record);
+        Assert.Equal("", Type("X"));
+        Assert.Equal(brings.Split(", ", StringSplitOptions.RemoveEmptyEntries).Order(), got.Order());
+        Assert.Equal((level, elo), (player.Hub.HeroLv.Lv, player.Hero.EloWeek));
+    }
+
+    [Fact]
+    public void Plans_marks_and_money_spent_come_by_code_too()
+    {
+        Answers(0, """{"investment_2_30":1,"grow_up_package":1,"spent_money":5,"premium_reset":2,"level":9,"elo_week":1234}""");
+        Type("X");
+        Assert.Equal("2 1 -1", $"{player.Device.listInvestmentPlayerPrefData.Single()}");
+        Assert.True(player.Hero.isBoughtGrowUpPackage);
+        Assert.Equal((TypePremiumUser.Platium, 9, 1234), (GameCounter.Instance.LastPremiumUser, player.Hub.HeroLv.Lv, player.Hero.EloWeek));
+        Assert.Equal([0, 1], player.Device.rewardedListSpend);
+        Assert.Equal(0, GameCounter.Instance.spentMoneyCounter.SpentMoney);
+    }
+
+    /// <summary>Only a developers' build listens to it.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Test_mode_is_not_for_players(bool isDeveloper)
+    {
+        if (isDeveloper) GiftCodeOption.Instance!.CheatAdmin = () => player.Hub.isTest = true;
+        Answers(0, """{"cheatadmin":1}""");
+        Type("X");
+        Assert.Equal(isDeveloper, player.Hub.isTest);
+    }
+
+    /// <summary>The code goes as it was typed, and is signed without blanks, in capitals.</summary>
+    [Fact]
+    public void Questions_are_signed()
+    {
+        var question = new GiftCodeOutbound(AuthProvider.GOOGLE, "0_me", " gift ") { CreateTime = 1700000000 };
+        var form = question.Form(new("localhost", 0) { GameId = 7, SecretKey = "key" }).ToList();
+        var signed = Convert.ToHexStringLower(System.Security.Cryptography.SHA256.HashData("20_meGIFT71700000000key"u8));
+        Assert.Equal(["auth_provider 2", "auth_token 0_me", "code  gift ", "game_id 7", "create_time 1700000000", $"hash {signed}"],
+            form.Select(field => $"{field.Key} {field.Value}"));
+    }
+
+    [Theory]
+    [InlineData("localhost", "http://localhost:81/giftcode/claim")]
+    [InlineData("codes.example", "https://codes.example:81/giftcode/claim")]
+    public void Only_this_machine_is_asked_openly(string host, string address) =>
+        Assert.Equal(address, new GiftCodeOption(host, 81).AddressOf(GiftCodeService.CLAIM_ROUTE));
+}

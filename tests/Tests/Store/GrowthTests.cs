@@ -1,0 +1,68 @@
+using static Game.TypeResourcesValue;
+
+/// <summary>Packages that pay as a hero grows belong to the hero they were bought for.</summary>
+public sealed class GrowthTests : IDisposable
+{
+    readonly Player player = Player.InMenu(level: 22, heroes: 2);
+    readonly string receipts = Path.GetTempFileName();
+
+    public void Dispose()
+    {
+        player.Dispose();
+        File.Delete(receipts);
+    }
+
+    Desktop.PracticeStore OpenShop()
+    {
+        var store = new Desktop.PracticeStore(receipts);
+        IAPManager.Instance.Store = store;
+        IAPManager.Instance.Init();
+        return store;
+    }
+
+    static GrowUpData Gems => ObjectDataManager.Instance.growUpDatas[0];
+
+    static void TakeAll()
+    {
+        foreach (var reward in Gems.listRewardData)
+            for (var press = 0; press < 2; press++) Gems.Claim(reward);
+    }
+
+    /// <summary>Paid, killed, and another hero is played when it arrives: it is his who asked for it. Each level pays once.</summary>
+    [Fact]
+    public void It_pays_the_hero_who_asked_for_it()
+    {
+        var store = OpenShop();
+        store.Sell("gems_0");
+        var before = player.Has(Soul);
+        Assert.True(Gems.IsCanBuy);
+        Gems.Buy();
+        // Paid, and the game doesn't hear of it any more.
+        store.Open(Products.All, _ => { });
+        store.Sell(Gems.idStore);
+        player.ReturnKilled();
+        player.Hub.SelectPlayerStartGame(1);
+        OpenShop();
+        player.Game.Run(6);
+        Assert.False(Gems.IsOwned);
+        player.Hub.SelectPlayerStartGame(0);
+        Assert.True(Gems.IsOwned);
+        TakeAll();
+        player.Game.Frames(1);
+        player.ReturnKilled();
+        TakeAll();
+        Assert.Equal(before + 30 + 40, player.Has(Soul));
+    }
+
+    /// <summary>The first is for every member, the second from the next tier on.</summary>
+    [Theory]
+    [InlineData("", false, false)]
+    [InlineData("gems_0", true, false)]
+    [InlineData("gems_1", true, true)]
+    public void Members_may_buy_it(string bought, bool first, bool second)
+    {
+        var store = OpenShop();
+        if (bought != "") store.Sell(bought);
+        Assert.Equal([first, second], ObjectDataManager.Instance.growUpDatas.Select(package => package.IsCanBuy));
+    }
+}

@@ -1,0 +1,257 @@
+using static Game.TypeResources;
+using static Game.TypeResourcesValue;
+
+/// <summary>Who spends money becomes a member, and has all that he is told.</summary>
+public sealed class MemberTests : IDisposable
+{
+    readonly Player player = Player.InMenu();
+    readonly string receipts = Path.GetTempFileName();
+    readonly Desktop.PracticeStore store;
+
+    public MemberTests()
+    {
+        IAPManager.Instance.Store = store = new(receipts);
+        IAPManager.Instance.Init();
+    }
+
+    public void Dispose()
+    {
+        player.Dispose();
+        File.Delete(receipts);
+    }
+
+    static ControlUIMainMenu Menu => SceneMainMenu.Instance.controlsUI;
+    static ObjectDataManager Data => ObjectDataManager.Instance;
+
+    void Become(int tier)
+    {
+        player.Device.accumulateSpendLocal = tier == 0 ? 0 : Data.listAccumulateSpendData[tier - 1].GetRequireLocaltion();
+        player.Hub.TrySetPremiumUser();
+    }
+
+    /// <summary>By what the store asks for each step's product.</summary>
+    [Theory]
+    [InlineData("", 0)]
+    [InlineData("gems_0", 1)]
+    [InlineData("gems_0 gems_0 gems_0 gems_0 gems_0", 1)]
+    [InlineData("gems_1", 2)]
+    [InlineData("gems_3", 3)]
+    [InlineData("gems_4", 4)]
+    [InlineData("gems_5", 5)]
+    [InlineData("gems_5 gems_5", 5)]
+    [InlineData("gems_5 gems_5 gems_4", 5)]
+    [InlineData("gems_5 gems_5 gems_4 gems_0", 6)]
+    [InlineData("gems_5 gems_5 gems_5 gems_5 gems_5 gems_5", 6)]
+    public void Each_purchase_counts_at_once(string bought, int tier)
+    {
+        foreach (var product in bought.Split(' ', StringSplitOptions.RemoveEmptyEntries)) store.Sell(product);
+        Assert.Equal((TypePremiumUser)tier, GameCounter.Instance.LastPremiumUser);
+        Assert.Equal(tier, Data.MyPremium.id);
+    }
+
+    public static TheoryData<string> Rights => [.. Own.Keys];
+
+    /// <summary>Where the game itself uses the number of each right.</summary>
+    static readonly Dictionary<string, Func<Player, int>> Own = new()
+    {
+        ["auto_mode_enable"] = player => player.Hub.IsActiveAutoMode ? 1 : 0,
+        ["x_gold_forever"] = _ => Battle(static battle => (int)battle.ratioGold),
+        ["x_starter_gift"] = _ => Data.listItemDaily[0].Given.value / Data.listItemDaily[0].reward.value,
+        ["x_reward_video"] = player => player.Device.MultiRewardVideo,
+        ["increase_material_number"] = _ => Data.MyPremium.Loot(new() { [Materials] = new() { [0] = 1 } }).allItem[0].value,
+        ["can_buy_turn_revive"] = player => player.Device.slotReviveGem,
+        ["can_buy_turn_in_raid"] = _ => new RaidTurns(0).ToBuy,
+        ["can_buy_turn_in_survival"] = _ => SurvivalTurns(),
+        ["extra_skip"] = _ => Skips(),
+        ["increase_slot_inventory"] = player => player.Device.totalSlotMaterialUnlock - player.Device.slotInventoryUnlockFree,
+    };
+
+    static int Battle(Func<DataSceneManager, int> read)
+    {
+        DataSceneManager.Instance.SaveDataRaid(TypeLevelMap.Normal, 0, 0);
+        return read(DataSceneManager.Instance);
+    }
+
+    static int SurvivalTurns()
+    {
+        Menu.controlRequestServival!.ClickBuyTurnSurvival();
+        var offer = PopupManager.Instance.popupBuyTurn!;
+        for (var press = 0; press < 10; press++) offer.Inc();
+        offer.CloseWithButton();
+        return int.Parse(offer.numberBuy.Text);
+    }
+
+    static int Skips()
+    {
+        var window = Menu.controlUISkipBattle!;
+        window.SetInfoBasePVE(TypeLevelMap.Normal, 0, 0);
+        window.SetValueDialogPVE();
+        return window.maxSkip - window.mapLevel.skip;
+    }
+
+    /// <summary>A card tells a right exactly where the tier has more than everybody, and the game gives what it tells.</summary>
+    [Theory, MemberData(nameof(Rights))]
+    public void Told_is_given(string key)
+    {
+        var right = Data.premiumuserData.premiumLocalizeDatas.Single(row => row.localize == key);
+        var everybody = Own[key](player);
+        for (var tier = 0; tier <= 6; tier++)
+        {
+            Become(tier);
+            var given = Own[key](player);
+            Assert.Equal((tier, given > everybody, given), (tier, right.IsUnlockFeature(tier), Data.premiumUserDatas[tier].ValueOf(key)));
+        }
+    }
+
+    [Fact]
+    public void Each_right_has_its_case() =>
+        Assert.Equal(Data.premiumuserData.premiumLocalizeDatas.Select(row => row.localize).Order(), Own.Keys.Order());
+
+    /// <summary>Both windows that tell of it can be left, and the tier is told once.</summary>
+    [Fact]
+    public void Who_becomes_a_member_hears_of_it()
+    {
+        store.Sell("gems_0");
+        var told = new List<string>();
+        for (var notice = 0; notice < 12; notice++)
+        {
+            player.Game.Run(1);
+            if (!PopupManager.Instance.IsNotificationOpening()) continue;
+            told.Add(PopupManager.Instance.controlNotification.txtDes.Text);
+            PopupManager.Instance.CloseNotificationPopUp(false);
+        }
+        Assert.Equal([UtilityGame.BecameMember(TypePremiumUser.Gold)], told.Where(text => text.Contains("member")));
+    }
+
+    /// <summary>A day without a visit brings none; a clock turned back, a kill and another visit bring no second one.</summary>
+    [Fact]
+    public void Members_have_a_gift_each_day()
+    {
+        Become(3);
+        var before = player.Has(Skip);
+        (double, bool, int)[] visits = [(0, true, 0), (1, false, 1), (0, true, 1), (-1, false, 1), (1, true, 1), (3, true, 2)];
+        foreach (var (days, killed, gifts) in visits)
+        {
+            player.Game.Later(TimeSpan.FromDays(days));
+            if (killed) player.ReturnKilled();
+            else player.Return();
+            player.Hub.SelectPlayerStartGame(0);
+            player.EnterMenu();
+            Assert.Equal(gifts * 2, player.Has(Skip) - before);
+        }
+    }
+
+    [Fact]
+    public void A_tier_once_reached_stays()
+    {
+        Become(4);
+        Become(1);
+        Assert.Equal((4, 4), (Data.MyPremium.id, player.Device.slotReviveGem));
+    }
+
+    /// <summary>Price, goods and mark come together, also when the program is killed; tomorrow it is there again.</summary>
+    [Fact]
+    public void A_package_is_sold_once_a_day()
+    {
+        player.Put(Soul, 100);
+        Become(2);
+        foreach (var (days, left) in ((int, int)[])[(0, 80), (0, 80), (1, 60)])
+        {
+            player.Game.Later(TimeSpan.FromDays(days));
+            player.EnterMenu();
+            Menu.controllerPanel.OpenPopupAndKeepParent(TypeWindowInMainMenu.PremiumUser);
+            player.Game.Run(0.5);
+            var cards = Scenes.FindAll<UiItemPremiumUser>(hidden: true).ToDictionary(card => card.id);
+            foreach (var tier in (int[])[3, 2, 2]) cards[tier].OnClickButton();
+            player.Game.Frames(1);
+            player.ReturnKilled();
+            Assert.Equal(left, player.Has(Soul));
+        }
+    }
+
+    /// <summary>What is taken has its goods and its mark, or neither: then it still waits.</summary>
+    [Theory, MemberData(nameof(Kills))]
+    public void A_kill_leaves_both_or_neither(string taken, int frames)
+    {
+        store.Sell("gems_4");
+        store.Sell("savings_0_7day");
+        store.Sell("growing_0");
+        player.SetLevel(10);
+        player.Game.Run(6);
+        var (before, (take, isMarked)) = (Worth, Takes[taken]);
+        take();
+        player.Game.Frames(frames);
+        player.ReturnKilled();
+        Assert.Equal(isMarked(), Worth != before);
+        if (frames > 0) Assert.True(isMarked());
+    }
+
+    static readonly Dictionary<string, (Action Take, Func<bool> IsMarked)> Takes = new()
+    {
+        ["savings"] = (
+            () => GameManager.Instance.ClaimInvestment(GameManager.Instance.KnownInvestments.First()),
+            () => !GameManager.Instance.IsHaveInvestmentCanClaim()),
+        ["spending"] = (
+            () => SpendLadder.Normal.Receive(Data.listAccumulateSpendData[0]),
+            () => SpendLadder.Normal.IsRewarded(Data.listAccumulateSpendData[0])),
+        ["growth"] = (
+            () => Data.growUpDatas[0].Claim(Data.growUpDatas[0].listRewardData[0]),
+            () => Data.growUpDatas[0].IsClaimed(Data.growUpDatas[0].listRewardData[0])),
+    };
+
+    (long, long) Worth => (player.Has(Soul), player.Has(Skip));
+
+    public static TheoryData<string, int> Kills =>
+        [.. from taken in Takes.Keys from frames in (int[])[0, 1, 10] select new TheoryDataRow<string, int>(taken, frames)];
+
+    /// <summary>It comes with the purchase, and goes with the gift. What is for sale has none.</summary>
+    [Fact]
+    public void What_waits_has_a_dot()
+    {
+        player.Hub.ClampDailyReward();
+        player.Hub.PostEvent(EventID.UpdateNotiEvent);
+        Assert.Equal((false, false, false), Dots);
+        store.Sell("savings_0_7day");
+        Assert.Equal((true, true, true), Dots);
+        SpendLadder.Normal.Receive(Data.listAccumulateSpendData[0]);
+        Assert.Equal((false, false, true), Dots);
+        Menu.OpenSavings();
+        player.Game.Run(0.5);
+        Scenes.FindAll<UiItemInvestmentClaim>().First(plan => plan.Shown).OnClickClaimButton();
+        Assert.Equal((false, false, false), Dots);
+    }
+
+    static (bool Members, bool Gifts, bool Savings) Dots => (
+        Menu.controlPanelLeft.buttonPremiumUser!.notification.On,
+        Menu.controlPanelRight.buttons[TypeWindowInMainMenu.Event].notification.On,
+        Menu.controlPanelRight.buttons[TypeWindowInMainMenu.InvestmentDaily].notification.On);
+
+    /// <summary>Early saves only know the sum in dollars.</summary>
+    [Fact]
+    public void Money_spent_long_ago_still_counts()
+    {
+        GameCounter.Instance.AddSpendMoney(30);
+        player.Return();
+        player.Hub.TrySetPremiumUser();
+        Assert.Equal(TypePremiumUser.Diamond, GameCounter.Instance.LastPremiumUser);
+    }
+
+    /// <summary>Who has the companion already gets something else.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Each_step_of_money_spent_pays_once(bool hasCompanion)
+    {
+        if (hasCompanion) player.Device.ownedPetSupport.Add(8);
+        Become(4);
+        for (var visit = 0; visit < 2; visit++)
+        {
+            foreach (var step in Data.listAccumulateSpendData) SpendLadder.Normal.Receive(step);
+            player.Game.Frames(1);
+            player.ReturnKilled();
+            Assert.Equal([0, 1, 2, 3], player.Device.rewardedListSpend);
+            Assert.Equal([8], player.Device.ownedPetSupport);
+            Assert.Equal(hasCompanion ? 7 : 3, player.Ledger.GetItems(KeyItem).Single(key => key.idItem == 2).count);
+        }
+    }
+}
