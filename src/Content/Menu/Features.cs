@@ -44,10 +44,10 @@ static class Features
         [
             new(FirstPurchase, "gem_4", "first_offer", Comes: true),
             new(LimitedOffer, "offer", "offer", Comes: true),
-            new(StarterPackage, "huge_gold", "start_1", Comes: true),
-            new(StarterPackageVuvovaz, "nightmare_gold", "start_2", Comes: true),
-            new(StarterPackageDavove, "gem_5", "start_3", Comes: true),
-            new(AdvancePackage, "Vuvovaz", "thora", Comes: true),
+            new(StarterPackage, "huge_gold", "supplies", Comes: true),
+            new(StarterPackageVuvovaz, "Vuvovaz", "hero_name_1", Comes: true),
+            new(StarterPackageDavove, "Rivoru", "hero_name_2", Comes: true),
+            new(AdvancePackage, "Mage", "heroes", Comes: true),
             new(LegendarySquad, "squad", "squad", Comes: true), new(InvestmentDaily, "invest", "savings"),
         ]),
     ];

@@ -53,7 +53,7 @@ static class ShopWindow
     {
         var tab = new TabShopResources { typeTabShop = kind, example = Assets.Get<ItemUIShop>("UI/Items/Currency")! };
         return new SceneObject("Page",
-            PickOfTheWeek(out tab.pick).At((CardWidth - Width) / 2, 6),
+            Pick(tab).At((CardWidth - Width) / 2, 6),
             Shelves.Build(out tab.shelves, Width - CardWidth - 6, Height, 3).At(CardWidth / 2 + 3, 0)).With(tab);
     }
 
@@ -93,19 +93,20 @@ static class ShopWindow
             PriceTags.Build(out package.price, package.ClickBuyPackage, package.ClickBuyPackage, 140, 60).At(306, 0)).With(package);
     }
 
-    static SceneObject PickOfTheWeek(out ItemUIPackage package)
+    static SceneObject Pick(TabShopResources tab)
     {
-        const float small = 0.54f;
-        package = new ItemUIPackage();
+        const float small = 0.45f;
+        var package = tab.pick = new ItemUIPackage();
         var goods = Rewards.Icons(out package.items, (CardWidth - 16) / small);
         goods.Scale = new(small);
         package.items.exampleItem.txtName.Object.On = false;
-        package.items.exampleItem.txtValue.Size = 25;
+        package.items.exampleItem.txtValue.Size = 28;
         return Sheet("panel_gold", CardWidth, 370,
             Text(out package.txtName, "", TextStyle.Title.Sized(24), width: CardWidth - 28, height: 34).At(0, 150),
             Image(out package.icon, "chest", 110).At(0, 68),
             goods.At(0, -34),
-            Text("pick_of_the_week", TextStyle.Key.Sized(17), width: CardWidth - 28, height: 42).At(0, -86),
+            tab.ofTheWeek = Text("pick_of_the_week", TextStyle.Key.Sized(17), width: CardWidth - 28, height: 42).At(0, -86),
+            tab.firstVisit = Text("once_for_first_visit", TextStyle.Key.Sized(17), width: CardWidth - 28, height: 42).At(0, -86),
             PriceTags.Build(out package.price, package.ClickBuyPackage, package.ClickBuyPackage, 200, 62).At(0, -142)).With(package);
     }
 }

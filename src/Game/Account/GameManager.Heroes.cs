@@ -41,7 +41,8 @@ public partial class GameManager
         dataCreatePlayer!.UnLockCharacter(heroId);
         SaveDataPlayerCreated();
         purchaseHeroFinish?.Invoke(heroId);
-        if (Scenes.Current == nameof(NameScene.loadingMenu)) return;
+        // A squad is told of all at once.
+        if (Scenes.Current == nameof(NameScene.loadingMenu) || dataAccount!.userDataLegendarySquad.isPurchase) return;
         var (got, character) = (Localize.GetLocalizedString("you_got"), Localize.GetLocalizedString("character"));
         PopupManager.Instance.OpenNotification($"{got} {character} {ObjectDataManager.Instance.GetHero(heroId).Name}");
     }

@@ -13,6 +13,15 @@ public partial class GameManager
     public bool IsOwnedSkin(int heroId, int skinId) =>
         dataCreatePlayer!.dataSkinHeroes.GetDataSkinHero(heroId).ownedSkinsId.Contains(skinId);
 
+    /// <summary>Nobody can have these twice.</summary>
+    public bool IsOwned(Item item) => item.type switch
+    {
+        TypeResources.Skin => IsOwnedSkin(item.id, item.value),
+        TypeResources.PetSupport => dataCreatePlayer!.ownedPetSupport.Contains(item.id),
+        TypeResources.Hero => dataCreatePlayer!.IsUnlockedHero(item.id),
+        _ => false,
+    };
+
     public bool CheckOwnedSkins(int heroId, int skinId) => IsOwnedSkin(heroId, skinId);
 
     public void SetEquipSkin(int idSkin)

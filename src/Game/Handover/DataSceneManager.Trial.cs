@@ -3,7 +3,7 @@ namespace Game;
 /// <summary>A hero on trial.</summary>
 public partial class DataSceneManager
 {
-    public const int RecordsOwnHero = -1;
+    public const int RecordsOwnHero = -1, NoPack = -1;
 
     const int FirstMap = 1, TrialStage = 8;
 
@@ -23,6 +23,9 @@ public partial class DataSceneManager
 
     /// <summary>The player comes back from trying a hero that he may want to make, or has bought meanwhile.</summary>
     public bool finishTryHero, buyTryHero;
+
+    /// <summary>The offer that the player has left for a trial, and finds again after it.</summary>
+    public int packFocus = NoPack;
 
     public void SaveDataHeroTrying(int heroId, int skin)
     {

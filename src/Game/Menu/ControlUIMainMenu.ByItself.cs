@@ -43,8 +43,8 @@ public sealed partial class ControlUIMainMenu
         if (!IsQuiet || IsJourneyDue) return;
         Cancel(OpenByItself);
         var isNewDay = string.CompareOrdinal(Preferences.Text(KeyOpenedByItself), DayOfServer) < 0;
-        if (!isNewDay) return;
-        if (welcomeBack is { } back)
+        if (HasTriedOffer || !isNewDay) OpenOffer();
+        else if (welcomeBack is { } back)
         {
             controllerPanel.GetPanelControl<ControlUIGiftRetention>(GiftRetention)?.GenerateItems(Gift.Of(back.rewards), back.id);
             controllerPanel.OpenPopupAndKeepParent(GiftRetention);
@@ -54,5 +54,6 @@ public sealed partial class ControlUIMainMenu
             HasOpenedByItself();
             ControlUIDailyReward.CheckToOpen();
         }
+        else OpenOffer();
     }
 }

@@ -80,6 +80,7 @@ public sealed partial class SceneMainMenu : SingletonMono<SceneMainMenu>
         controlsUI.OfferSavings,
         () => Hub.dataAccount!.userTrackingData.LastDayPlay = UtilityGame.currentTimeServerTimeZoneZero,
         () => Hub.CheckGift(),
+        controlsUI.BeginOffers,
         AdsManager.Instance.Init,
         GetEventTime,
         controlNotification.UpdateUINoti);

@@ -44,6 +44,7 @@ public class RewardTests : IDisposable
     [Theory]
     [InlineData(TypeResources.Hero, true)]
     [InlineData(TypeResources.Resources, false)]
+    [InlineData(TypeResources.PetSupport, false)]
     public void Who_comes_to_fight_can_be_tried(TypeResources kind, bool canTry)
     {
         part.FillData(7, new(kind, 1, 1));

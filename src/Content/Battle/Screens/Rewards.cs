@@ -96,15 +96,14 @@ public static class Rewards
     {
         var view = new ItemviewEndGameBase();
         part = new() { itemView = view };
-        var picture = Tappable(Image(out view.sprItem, "", 90), view.OnClick);
+        var face = Tappable(Sheet("slot_back", 138, 138, Image(out view.sprItem, "", 90)), view.OnClick);
         part.buttonTry = Button("try_hero", part.OnClickTry, width: 130, height: 52).At(0, -112);
         return new SceneObject("Part",
             Sheet("slot_chosen", 152, 152).Into(out part.specialBorder),
-            Sheet("slot_back", 138, 138),
+            face,
             Sheet("slot_frame", 138, 138).Into(out part.itemBox),
-            picture,
             Image(out view.spriteAccessory, "", 44).At(38, 38),
-            Text(out view.txtValue, "", TextStyle.Count.Sized(20), Right).At(58, -52),
+            Text(out view.txtValue, "", TextStyle.Count.Sized(26), Right).At(54, -44),
             Text(out view.txtName, "", TextStyle.Caption, width: 170, height: 26).At(0, 92),
             part.buttonTry).With(new Widget { Width = 170, Height = 260 }, view, part);
     }

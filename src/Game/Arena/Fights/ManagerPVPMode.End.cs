@@ -7,7 +7,7 @@ public partial class ManagerPVPMode
 
     /// <summary>For the winner: nobody shall lose for gems.</summary>
     public override List<ItemRangeAndRate> Gifts => !isWinGame ? [] :
-        [new(new() { type = TypeResources.Resources, id = (int)TypeResourcesValue.Soul, valueRange = new(60, 99) }, 1)];
+        [new(new() { type = TypeResources.Resources, id = (int)TypeResourcesValue.Soul, valueRange = new(2, 6) }, 1)];
 
     /// <summary>The first outcome stands, whoever falls while it is told.</summary>
     /// <param name="isEnemy">It was the opponent who fell.</param>

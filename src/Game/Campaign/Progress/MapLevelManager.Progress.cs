@@ -26,6 +26,10 @@ public partial class MapLevelManager
     public bool IsCompletedStage(TypeLevelMap difficulty, int mapId, int stageId) =>
         GetMapDataLevel(mapId)?.CheckCompelte(difficulty, stageId) ?? false;
 
+    /// <summary>On `Normal`, counted from 0 over all lands.</summary>
+    public bool IsCompletedStage(int stage) =>
+        IsCompletedStage(TypeLevelMap.Normal, stage / UtilityGame.MAX_STAGE_IN_MAP, stage % UtilityGame.MAX_STAGE_IN_MAP);
+
     /// <summary>The boss decides.</summary>
     public bool IsCompletedMap(TypeLevelMap difficulty, int mapId) =>
         difficulty == TypeLevelMap.None || IsCompletedStage(difficulty, mapId, UtilityGame.MAX_STAGE_ID);

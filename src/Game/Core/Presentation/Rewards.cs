@@ -13,6 +13,19 @@ public static partial class UtilityGame
         return "";
     }
 
+    /// <summary>With its amount, where there are several.</summary>
+    public static string GetLocalizeFromType(Item item)
+    {
+        var data = ObjectDataManager.Instance;
+        return item.type switch
+        {
+            TypeResources.Hero => data.GetHero(item.id).Name,
+            TypeResources.Skin => data.GetSkinData(item.id, item.value)?.SkinName ?? "",
+            PetSupport => data.GetPetSuportData(item.id)?.NameLocalize ?? "",
+            _ => item.value > 1 ? $"{item.value} {GetLocalizeFromType(item.type, item.id)}" : GetLocalizeFromType(item.type, item.id),
+        };
+    }
+
     /// <summary>Lies in one of the bags.</summary>
     public static bool IsItemInventory(TypeResources type) =>
         type is Accessory or Materials or Recipes or Cards or Crystals or KeyItem

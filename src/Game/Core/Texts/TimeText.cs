@@ -15,6 +15,9 @@ public static partial class UtilityGame
         ? Format(Text("days_left"), time.Days, TimeSpanToString(time - TimeSpan.FromDays(time.Days)))
         : TimeSpanToString(time);
 
+    /// <summary>Of an offer or an event; what is over has no time left.</summary>
+    public static string EndsIn(TimeSpan left) => $"{EndIn} {TimeLeft(left > TimeSpan.Zero ? left : TimeSpan.Zero)}";
+
     /// <summary>The same for seconds, without whole days.</summary>
     public static string ConvertIntTimeToString(int seconds) =>
         $"{seconds % 86400 / 3600:D2}:{seconds % 3600 / 60:D2}:{seconds % 60:D2}";

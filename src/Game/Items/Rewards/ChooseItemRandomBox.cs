@@ -36,16 +36,8 @@ public sealed class ChooseItemRandomBox : RewardPanel
         var mark = icon.Object.Below<ElementChooseRandomBox>(hidden: true)!;
         if (place == listChoose.Count) listChoose.Add(mark);
         mark.Init(place, this);
-        mark.Object.On = icon.ItemData is { } item && !IsOwned(item);
+        mark.Object.On = icon.ItemData is { } item && !GameManager.Instance.IsOwned(item);
     }
-
-    static bool IsOwned(Item item) => item.type switch
-    {
-        TypeResources.Skin => GameManager.Instance.IsOwnedSkin(item.id, item.value),
-        TypeResources.PetSupport => GameManager.Instance.dataCreatePlayer!.ownedPetSupport.Contains(item.id),
-        TypeResources.Hero => GameManager.Instance.dataCreatePlayer!.IsUnlockedHero(item.id),
-        _ => false,
-    };
 
     public void WhenClick(int id)
     {

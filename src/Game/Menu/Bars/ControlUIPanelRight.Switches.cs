@@ -24,9 +24,6 @@ public sealed partial class ControlUIPanelRight
     public ButtonWithNotificationAndTime? buttonNewJourney => Timed(NewJourneyPopup);
     public ButtonWithNotificationAndTime? buttonLegendarySquad => Timed(LegendarySquad);
 
-    public void SetStarterPackage(bool isActive) => Switch(StarterPackage, isActive);
-    public void SetStarterPackageVuvovaz(bool isActive) => Switch(StarterPackageVuvovaz, isActive);
-    public void SetStarterPackageDavove(bool isActive) => Switch(StarterPackageDavove, isActive);
     public void SetAdvancePackage(bool isActive) => Switch(AdvancePackage, isActive);
     public void SetLimitedOffer(bool isActive) => Switch(LimitedOffer, isActive);
     public void SetActiveStartPurchase(bool isActive) => Switch(FirstPurchase, isActive);
@@ -44,7 +41,7 @@ public sealed partial class ControlUIPanelRight
 
     ButtonWithNotificationAndTime? Timed(TypeWindowInMainMenu window) => buttons.GetValueOrDefault(window) as ButtonWithNotificationAndTime;
 
-    void Switch(TypeWindowInMainMenu window, bool on)
+    public void Switch(TypeWindowInMainMenu window, bool on)
     {
         if (!buttons.TryGetValue(window, out var button) || button.Object.On == on) return;
         button.Object.On = on;

@@ -88,7 +88,7 @@ public sealed partial class GiftCodeReward
     }
 
     void AddPackage(int number) =>
-        package.allItem.AddRange(AccessoriesHelper.Drawn(Tables.packageData.listPackageData[number - 1]).allItem);
+        package.allItem.AddRange(AccessoriesHelper.Drawn(Tables.packageData.listPackageData[number - 1].rewardData).allItem);
 
     /// <summary>What others pay for.</summary>
     void AddOffer(string field, string product)

@@ -20,7 +20,7 @@ public sealed partial class IAPManager : SingletonMonoDontDestroy<IAPManager>
     {
         if (!IsInitialized()) ReInitIAP();
         else if (Products.Find(product) is not { } wanted) Log.Error($"\"{product}\" is not for sale.");
-        else if (wanted.IsOwned?.Invoke() != true) Store!.Buy(wanted);
+        else if (wanted.IsOwned?.Invoke() != true && wanted.IsGone?.Invoke() != true) Store!.Buy(wanted);
     }
 
     void ReInitIAP()
@@ -57,7 +57,10 @@ public sealed partial class IAPManager : SingletonMonoDontDestroy<IAPManager>
         var goods = product.Goods();
         using (SaveGuard.Hold())
         {
-            if (!Ledger.ReceiveItem(goods, ItemSources.ShopMoney + product.Source, product.SourceId, isBuy: true))
+            product.Granting?.Invoke(true);
+            var isGranted = Ledger.ReceiveItem(goods, ItemSources.ShopMoney + product.Source, product.SourceId, isBuy: true);
+            product.Granting?.Invoke(false);
+            if (!isGranted)
             {
                 PopupManager.Instance.OpenNotification(Localize.GetLocalizedString("purchase_waits"));
                 return false;

@@ -16,6 +16,12 @@ public sealed record Product(string Id, string Name, float Dollars, Func<ItemGro
     /// <summary>For what is bought once and for good.</summary>
     public Func<bool>? IsOwned { get; init; }
 
+    /// <summary>Hears true before the goods come, and false after it.</summary>
+    public Action<bool>? Granting { get; init; }
+
+    /// <summary>For offers that end. What was paid before is handed over all the same.</summary>
+    public Func<bool>? IsGone { get; init; }
+
     /// <summary>For offers that always hold the same.</summary>
     public static Func<ItemGroup> Always(Item item) => () => new() { allItem = [new(item)] };
 }

@@ -15,6 +15,7 @@ public static class Products
         () => Data.blackMarketData.rows.Where(row => row.StoreID != "").Select(row => row.Product),
         () => Data.itemshopaccessoriesData.listItemShopAccessories.Where(row => row.StoreID != "").Select(row => row.Product),
         () => Data.inAppPurchaseHero.purchaseHeroDatas.Where(row => row.keyAndroid != "").Select(Hero),
+        () => Data.MoneyOffers.Select(offer => offer.Product),
         () => Data.investmentData.listInvestmentData.SelectMany(row => row.Products),
         () => Data.growUpDatas.Select(row => row.Product),
     ];

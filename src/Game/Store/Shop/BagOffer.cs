@@ -21,10 +21,8 @@ public abstract class BagOffer(TableRow row, Item reward, string moneyColumn)
     /// <summary>What a buyer gets: a surprise is drawn now.</summary>
     ItemGroup Goods => AccessoriesHelper.Drawn(new() { allItem = [reward] });
 
-    string Name => UtilityGame.GetLocalizeFromType(reward.type, reward.id);
-
     public Product Product =>
-        new(StoreID, reward.value > 1 ? $"{Name} x{reward.value}" : Name, money_price, () => Goods, Source, $"{id}") { Bought = Bought };
+        new(StoreID, UtilityGame.GetLocalizeFromType(reward), money_price, () => Goods, Source, $"{id}") { Bought = Bought };
 
     /// <summary>Marks it, and tells the player what came. Saved together with price and goods.</summary>
     protected abstract void Bought(ItemGroup goods);

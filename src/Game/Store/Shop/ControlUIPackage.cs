@@ -9,7 +9,7 @@ public sealed class ControlUIPackage : ContentTabShop
     protected override void Init()
     {
         foreach (var package in ObjectDataManager.Instance.packageData.listPackageData)
-            SceneObject.Make(example, listPackages.Object).LoadInfo(package);
+            SceneObject.Make(example, listPackages.Object).LoadInfo(package, package.icon);
     }
 }
 
@@ -21,20 +21,20 @@ public sealed class ItemUIPackage : Component
     public UIShowItemsData items = null!;
     public PriceTag price = null!;
 
-    PackageData data = null!;
+    MoneyOffer data = null!;
 
-    public void LoadInfo(PackageData data)
+    public void LoadInfo(MoneyOffer data, string icon)
     {
         this.data = data;
-        icon.Sprite = data.icon;
-        icon.SetNativeSizeSprite(96, 96);
+        this.icon.Sprite = icon;
+        this.icon.SetNativeSizeSprite(96, 96);
         txtName.Text = data.Name;
-        price.Show(data.idStore, data.price, 0);
-        items.GenerateItems(data);
+        price.Show(data.StoreID, data.price, 0);
+        items.GenerateItems(data.rewardData);
     }
 
     public void ClickBuyPackage()
     {
-        if (Bag.CanUse(data.allItem)) IAPManager.Instance.BuyIAP(data.idStore);
+        if (Bag.CanUse(data.rewardData.allItem)) IAPManager.Instance.BuyIAP(data.StoreID);
     }
 }

@@ -11,37 +11,14 @@ public sealed class DataPackage : ITable
     void ITable.Load(TableTexts texts) => listPackageData = [.. CSVReader.Read(texts.Main).Select(row => new PackageData(row))];
 }
 
-public sealed class PackageData : ItemGroup
+public sealed class PackageData(TableRow row) : MoneyOffer(row)
 {
-    const int MostRewards = 50;
+    public readonly string icon = row.Text("icon");
+    readonly string name = row.Text("name");
 
-    public readonly int id;
-    public readonly string icon;
-    readonly string name;
+    public override string Name => Localize.GetLocalizedString(name.ToLower(CultureInfo.InvariantCulture).Replace(' ', '_'));
 
-    /// <summary>In US dollars.</summary>
-    public readonly float price;
-    public readonly string idStore;
+    protected override string Source => "package";
 
-    public PackageData(TableRow row)
-    {
-        id = row.Int("id");
-        name = row.Text("name");
-        icon = row.Text("icon");
-        price = row.Float("price");
-        idStore = row.Text("idStoreAndroid");
-        for (var i = 0; i < MostRewards; i++)
-            if (row.Text($"reward_{i}", missing: "") != "") allItem.Add(row.Read($"reward_{i}", cell => new Item(cell)));
-    }
-
-    public string Name => Localize.GetLocalizedString(name.ToLower(CultureInfo.InvariantCulture).Replace(' ', '_'));
-
-    public Product Product => new(idStore, Name, price, () => AccessoriesHelper.Drawn(this), "package", $"{id}")
-    {
-        Bought = goods =>
-        {
-            SoundManager.Instance.PlayAudioSE(TypeSoundSE.BuyPackage);
-            PopupManager.Instance.PostEvent(EventID.ReceiveItemData, new ItemDataPost(goods, Name, UtilityGame.NotificationRecieved));
-        },
-    };
+    protected override void Bought() => SoundManager.Instance.PlayAudioSE(TypeSoundSE.BuyPackage);
 }

@@ -17,14 +17,27 @@ public sealed class TabShopResources : ContentTabShop
     public ItemUIShop example = null!;
     public Grid shelves = null!;
 
-    /// <summary>One of the packages; another each week.</summary>
+    /// <summary>The offer for who has never bought anything; then one of the packages, another each week.</summary>
     public ItemUIPackage pick = null!;
+
+    /// <summary>What the card says of the one, and of the other.</summary>
+    public SceneObject firstVisit = null!, ofTheWeek = null!;
 
     protected override void Init()
     {
         foreach (var row in ObjectDataManager.Instance.shopData.Shown(typeTabShop))
             SceneObject.Make(example, shelves.Object).LoadInfo(row);
-        var packages = ObjectDataManager.Instance.packageData.listPackageData;
-        pick.LoadInfo(packages[ISOWeek.GetWeekOfYear(Today.OfServer) % packages.Count]);
+        this.RegisterListener(EventID.SpendMoney, (_, _) => ShowPick());
+        ShowPick();
+    }
+
+    void ShowPick()
+    {
+        var (offer, packages) = (ObjectDataManager.Instance.firstPurchase.firstPurchaseData, ObjectDataManager.Instance.packageData.listPackageData);
+        var isFirst = offer is { IsBought: false, HasComeUp: true };
+        var package = packages[ISOWeek.GetWeekOfYear(Today.OfServer) % packages.Count];
+        pick.LoadInfo(isFirst ? offer : package, isFirst ? "crate_2" : package.icon);
+        firstVisit.On = isFirst;
+        ofTheWeek.On = !isFirst;
     }
 }

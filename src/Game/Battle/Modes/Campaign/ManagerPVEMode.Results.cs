@@ -76,6 +76,7 @@ public partial class ManagerPVEMode
         Hub.CheckLevelUp();
         if (Hub.isActivedAutoNextMap) Tell("auto_next_map_fail");
         else if (Hub.isActivedAutoRepeat) Tell("repeat_fail");
+        Run(CheckOfferEndgame());
     }
 
     static void RememberLoss(int stage)

@@ -33,13 +33,23 @@ public partial class ManagerHeroTryingMode : ManagerRoadMode
     static DataSceneManager Setup => DataSceneManager.Instance;
 
     /// <summary>Leaves for a trial. The hero is on his own then: what belongs to the player is saved before.</summary>
-    public static void Try(int heroId, SourceTryHero source)
+    public static void Try(int heroId, SourceTryHero source, int skin = OwnSkin)
     {
         sourceTryHero = source;
         GameManager.Instance.isTryingHero = true;
         Setup.isTutorialTryHero = false;
-        Setup.SaveDataHeroTrying(heroId, OwnSkin);
+        Setup.SaveDataHeroTrying(heroId, skin);
         SceneController.Instance.LoadScence(NameScene.gameplayHeroTryingMode, true);
+    }
+
+    /// <summary>Who fights, and what is worn in a fight.</summary>
+    public static bool CanTry(Item item) => item.type is TypeResources.Skin or TypeResources.Hero;
+
+    /// <summary>Something on offer. The player finds its pack again after it.</summary>
+    public static void Try(Item item, int pack)
+    {
+        Setup.packFocus = pack;
+        Try(item.id, SourceTryHero.LimitedOffer, item.type == TypeResources.Skin ? item.value : OwnSkin);
     }
 
     protected override SpawnPoint Stage =>

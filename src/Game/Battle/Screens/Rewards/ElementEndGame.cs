@@ -18,18 +18,11 @@ public class ElementEndGame : Component
         this.packId = packId;
         this.item = item;
         itemView.SetItem(item, false, 0);
-        buttonTry.On = item.type is TypeResources.Skin or TypeResources.Hero or TypeResources.PetSupport;
+        buttonTry.On = ManagerHeroTryingMode.CanTry(item);
         var rarity = item.type == TypeResources.Accessory ? AccessoriesHelper.GetAccessoryData(item.id).rarity : RarityType.BASIC;
         itemBox.Colour = specialBorder.Colour = UtilityGame.GetColorRarity(rarity);
         specialBorder.Object.On = rarity >= RarityType.UNIQUE;
     }
 
-    public void OnClickTry()
-    {
-        ManagerHeroTryingMode.sourceTryHero = SourceTryHero.LimitedOffer;
-        GameManager.Instance.isTryingHero = true;
-        DataSceneManager.Instance.isTutorialTryHero = false;
-        DataSceneManager.Instance.SaveDataHeroTrying(item.id, item.value);
-        SceneController.Instance.LoadScence(NameScene.gameplayHeroTryingMode, true);
-    }
+    public void OnClickTry() => ManagerHeroTryingMode.Try(item, packId);
 }

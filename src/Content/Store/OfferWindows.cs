@@ -1,0 +1,134 @@
+using static Content.Kit;
+
+namespace Content;
+
+/// <summary>Windows for what is offered only for a while. Whoever is for sale shows himself beside them.</summary>
+static class OfferWindows
+{
+    const float Middle = -36, CardWidth = 640, CardHeight = 356, SmallWidth = 246;
+    const int MostPages = 12, MostBeside = 3;
+
+    static readonly StallKeeper PackRat = new("pack_rat", 1.75f, "offer", 0xff7a5c, 0xf4ead2, "monster_48", "pack_rat_offers");
+    static readonly StallKeeper Tailor = new("sunspinner", 0.9f, "emblem_needle", 0x8f5a3c, 0xf1e3c4, "monster_46", "tailor_says");
+
+    [Template("UI/StarterPackage")]
+    static SceneObject Starter() => Build(new ControlUIStarterPackage { indexPack = 0 }, PackRat);
+
+    [Template("UI/StarterPackageVuvovaz")]
+    static SceneObject FirstHero() => Build(new ControlUIStarterPackage { indexPack = 1 }, PackRat);
+
+    [Template("UI/StarterPackageDavove")]
+    static SceneObject SecondHero() => Build(new ControlUIStarterPackage { indexPack = 2 }, PackRat);
+
+    [Template("UI/AdvancePackage")]
+    static SceneObject Heroes() => Build(new ControlUiAdvancePack(), PackRat);
+
+    [Template("UI/FirstPurchase")]
+    static SceneObject First() => Build(new ControlUIFirstPurchase(), PackRat);
+
+    [Template("UI/LimitedOffer")]
+    static SceneObject Limited() => Build(new ControlUILimitedOffer(), Tailor);
+
+    [Template("UI/GamePlay/OfferEndGame")]
+    static SceneObject AfterBattle()
+    {
+        const int most = 4;
+        var window = new ControlUIOfferEndGame { heroesView = new ElementEndGame[most] };
+        var goods = new SceneObject[most];
+        for (var i = 0; i < most; i++) goods[i] = Rewards.Part(out window.heroesView[i]);
+        return Window(window, "offer_after_battle", 780, 440,
+            Text("offer_after_battle_says", TextStyle.Body.Sized(22), width: 660, height: 54).At(0, 148),
+            Row(Near, goods).At(0, 2),
+            Text(out window.lbTime, "", TextStyle.Small.Sized(20), width: 500, height: 26).At(0, -98),
+            PriceTags.Build(out window.lbSalePrice, window.ClickBuyItem, window.ClickBuyItem, 230, 72).At(0, -156),
+            Struck(out window.lbRealPrice, 0xf4ead2).At(-184, -156),
+            Seal(out window.offPercentage).At(-366, 190));
+    }
+
+    static SceneObject Build(OfferWindow window, StallKeeper keeper)
+    {
+        window.several = new OfferCard[MostBeside];
+        var beside = new SceneObject[MostBeside];
+        for (var i = 0; i < MostBeside; i++) beside[i] = Small(out window.several[i]);
+        window.dotSprites = new Picture[MostPages];
+        var dots = new SceneObject[MostPages];
+        for (var i = 0; i < MostPages; i++) dots[i] = Image(out window.dotSprites[i], "package_tap_2", 24);
+        var stall = Stall(window, keeper, Ribbon(out window.title, width: 380),
+            Text(out window.timeLabel, "", TextStyle.Body, Kit.Right, 500, 28).At(386, 164),
+            Large(out window.large, hasTrial: window is ControlUILimitedOffer).At(0, Middle),
+            Row(Near, beside).At(0, Middle),
+            Beside(4, dots).At(0, -238),
+            PageButton(window.Back, back: true).Into(out window.backButton).At(-394, Middle),
+            PageButton(window.Next).Into(out window.nextButton).At(394, Middle));
+        ShowModel(stall, window);
+        return stall;
+    }
+
+    /// <summary>A hero or a costume takes the keeper's place.</summary>
+    static void ShowModel(SceneObject stall, OfferWindow window)
+    {
+        var board = stall.Below<Page>(hidden: true)!.Object;
+        window.keeper = [board.Child("Keeper")!, board.Child("bubble_above")!];
+        var model = new SceneObject("Model") { Scale = new(1.75f) }
+            .With(new Figure { Art = "Figures/hero0", Clip = "idle", Loop = true }, window.model = new SkinPlayer());
+        model.On = false;
+        board.Add(model.At(window.keeper[0].Place.X, window.keeper[0].Place.Y));
+    }
+
+    static SceneObject Large(out OfferCard card, bool hasTrial)
+    {
+        const float size = 1.15f;
+        card = new OfferCard();
+        var goods = Rewards.Icons(out card.items, (CardWidth - 40) / size);
+        goods.Scale = new(size);
+        var sheet = Sheet("panel_gold", CardWidth, CardHeight,
+            goods.At(0, 88),
+            Text(out card.description, "", TextStyle.Key.Sized(21), width: CardWidth - 60, height: 80).At(0, -38),
+            Price(card, 230, 72).At(0, -128),
+            OldPrice(card).At(-184, -128),
+            Saving(card).At(-CardWidth / 2, CardHeight / 2 - 22));
+        if (hasTrial) sheet.Add(card.tryButton = Button("try_hero", card.Try, width: 130).At(200, -128));
+        return sheet.With(card);
+    }
+
+    static SceneObject Small(out OfferCard card)
+    {
+        const float size = 1.2f;
+        card = new OfferCard();
+        var goods = Rewards.Icons(out card.items, (SmallWidth - 20) / size);
+        goods.Scale = new(size);
+        return Sheet("panel_gold", SmallWidth, CardHeight,
+            goods.At(0, 64),
+            Text(out card.description, "", TextStyle.Key, width: SmallWidth - 30, height: 44).At(0, -24),
+            OldPrice(card).At(0, -64),
+            Price(card, 190, 64).At(0, -126),
+            Saving(card).At(20 - SmallWidth / 2, CardHeight / 2 - 22)).With(card);
+    }
+
+    static SceneObject Price(OfferCard card, float width, float height) => new("Price",
+        PriceTags.Build(out card.price, card.Buy, card.Buy, width, height),
+        card.gone = Text("offer_bought", TextStyle.Key.Sized(24), width: width, height: height));
+
+    static SceneObject OldPrice(OfferCard card)
+    {
+        var old = Struck(out card.originPrice);
+        card.sale = [.. card.sale, old];
+        return old;
+    }
+
+    static SceneObject Saving(OfferCard card)
+    {
+        var seal = Seal(out card.saving);
+        card.sale = [.. card.sale, seal];
+        return seal;
+    }
+
+    /// <summary>What it costs otherwise.</summary>
+    public static SceneObject Struck(out Label price, int colour = 0x8a4a1c) => new("Old",
+        Text(out price, "", TextStyle.Key.Sized(28).In(colour), width: 110, height: 32),
+        new SceneObject("Line") { Turn = new(0, 0, -6) }
+            .With(new Picture { Image = Engine.Image.White, Colour = Colour.Of(0xd9363e), Width = 84, Height = 3 }));
+
+    public static SceneObject Seal(out Label saving) =>
+        Sheet("saving", 92, 92, Text(out saving, "", TextStyle.Count.Sized(22), width: 76, height: 30));
+}

@@ -1,0 +1,45 @@
+namespace Game;
+
+public static partial class ControlShowButtonMain
+{
+    static DateTime Entered => UtilityGame.currentTimeServerTimeZoneZero;
+    static DataAccount Account => GameManager.Instance.dataAccount!;
+    static ObjectDataManager Data => ObjectDataManager.Instance;
+
+    public static void TryShowLimitedOffer()
+    {
+        ReCalculateLimitedOffer();
+        var now = SceneMainMenu.CurrentTimeServerNowTimeZoneZero;
+        Menu.controlPanelRight.SetLimitedOffer(
+            Data.listLimitedOfferData.Exists(pack => !pack.IsOwned && Account.limitedOffer.IsActive(pack, now)));
+    }
+
+    /// <summary>Begins, repeats and drops them.</summary>
+    static void ReCalculateLimitedOffer()
+    {
+        var offers = Account.limitedOffer;
+        foreach (var pack in Data.listLimitedOfferData)
+            if (pack.IsOwned) offers.RemovePack(pack);
+            else if (offers.GetDataUserPack(pack.id) != null) offers.TrySetRepeatPack(pack, Entered);
+            else if (IsDue(pack)) offers.AddPack(pack, Entered);
+    }
+
+    /// <summary>Those for after a battle come here when they were shown there, and not bought.</summary>
+    static bool IsDue(LimitedOfferPackData pack) =>
+        pack.IsAfterBattle
+            ? !Account.limitedOffer.openEndGames[pack.id] && !Account.limitedOffer.buyEndGames[pack.id]
+            : Account.userTrackingData.LevelMax + 1 >= pack.levelRequired
+                && (pack.Stage is not { } stage || MapLevelManager.Instance.IsUnlocked(stage.Difficulty, stage.Map, stage.Stage))
+                && GameManager.Instance.dataCreatePlayer!.firstTimeEnterGame is { IsNever: false } first
+                && first.DateTime.AddSeconds(pack.timeRequired) < Entered;
+
+    public static void TryShowButtonLegendarySquad()
+    {
+        var (rules, squad) = (Data.dataLegendarySquad, Account.userDataLegendarySquad);
+        if (GameManager.Instance.HasCompany) squad.Stop();
+        var isOn = squad.isValidEvent && squad.timeEvent.EndTime > Entered
+            && MapLevelManager.Instance.IsUnlocked(TypeLevelMap.Normal, rules.map, rules.stage);
+        Menu.controlPanelRight.SetActiveLegendarySquadButton(isOn);
+        if (isOn) Menu.ShowTimeLegendarySquadEvent();
+    }
+}

@@ -1,0 +1,106 @@
+using static Game.TypeWindowInMainMenu;
+
+namespace Game;
+
+/// <summary>Offers in the menu: their buttons while they last, and now and then a window that opens by itself.</summary>
+public sealed partial class ControlUIMainMenu
+{
+    static ReadOnlySpan<TypeWindowInMainMenu> StarterWindows => [StarterPackage, StarterPackageVuvovaz, StarterPackageDavove];
+    static ReadOnlySpan<KeyCountTime> StarterKeys => [KeyCountTime.StarterPack, KeyCountTime.StarterPackVuvovaz, KeyCountTime.StarterPackDavove];
+
+    static DataAccount Account => GameManager.Instance.dataAccount!;
+    static ObjectDataManager Data => ObjectDataManager.Instance;
+
+    /// <summary>The server's time, as it was told when the player came.</summary>
+    static DateTime Entered => UtilityGame.currentTimeServerTimeZoneZero;
+
+    /// <summary>As soon as the server has told its time; then again with all that is bought.</summary>
+    public void BeginOffers()
+    {
+        GameManager.Instance.CheckEventLegendarySquad();
+        ShowOffers();
+        GameManager.Instance.SaveDataAccount();
+        foreach (var change in (EventID[])[EventID.OwnHero, EventID.OwnSkin, EventID.SpendMoney, EventID.BuyStartedPackageSuccess,
+            EventID.BuyAdvancePackageSuccess, EventID.BuyLimitedOfferSuccess, EventID.BuyLegendarySquadSuccess])
+            this.RegisterListener(change, (_, _) => ShowOffers());
+    }
+
+    void ShowOffers()
+    {
+        for (var position = 0; position < StarterWindows.Length; position++) TryShowStarterPackage(position);
+        TryShowAdvancePack();
+        CalculatorFirstPurchase();
+        ControlShowButtonMain.TryShowButtonLegendarySquad();
+        ControlShowButtonMain.TryShowLimitedOffer();
+    }
+
+    public void TryShowStarterPackage(int position)
+    {
+        var (packs, pack) = (Account.starterPackData, Data.starterPackData.starterPackageData[position]);
+        var (window, key) = (StarterWindows[position], StarterKeys[position]);
+        packs.CheckAddStarterPackage(pack, Entered);
+        var isOn = packs.isAvailablePack(pack, Entered);
+        if (isOn) CountDown(key, packs.Find(pack.id)!.End(pack.lifeHours, Entered), remaining => ShowRemaining(window, remaining));
+        else SceneMainMenu.Instance.controlsTimes.ClearCount(key, 0);
+        controlPanelRight.Switch(window, isOn);
+    }
+
+    void TryShowAdvancePack()
+    {
+        foreach (var pack in Data.advancePackData.advancePackageData) Account.advancePackData.CheckAddAdvancePackage(pack, Entered);
+        controlPanelRight.SetAdvancePackage(Account.advancePackData.advanpackList.Count > 0);
+    }
+
+    /// <summary>For who has won his first land, until he buys anything.</summary>
+    void CalculatorFirstPurchase()
+    {
+        var offer = Data.firstPurchase.firstPurchaseData;
+        if (offer.IsBought) Account.firstpurchaseData.IsShow = false;
+        else Account.firstpurchaseData.SetState(true);
+        controlPanelRight.SetActiveStartPurchase(!offer.IsBought && offer.HasComeUp);
+    }
+
+    public void ShowTimeLegendarySquadEvent() =>
+        CountDown(KeyCountTime.Event_Legendary_Squad, Account.userDataLegendarySquad.timeEvent.EndTime, remaining =>
+        {
+            ShowRemaining(LegendarySquad, remaining);
+            if (remaining > TimeSpan.Zero) return;
+            Account.userDataLegendarySquad.End();
+            controlPanelRight.SetActiveLegendarySquadButton(false);
+        });
+
+    static void CountDown(KeyCountTime key, DateTime end, Action<TimeSpan> tick)
+    {
+        var times = SceneMainMenu.Instance.controlsTimes;
+        times.ClearCount(key, 0);
+        times.RegisterOrAddCallBack(key, new(TypeCountTime.Server_GMT_0, end, tick, timeRepeatCall: 1), isCallInit: true, id: 0);
+    }
+
+    void ShowRemaining(TypeWindowInMainMenu window, TimeSpan remaining) =>
+        (controlPanelRight.buttons.GetValueOrDefault(window) as ButtonWithNotificationAndTime)?.ShowRemaining(remaining);
+
+    /// <summary>Who comes back from a trial finds what he has tried. Else only one offer a day opens by itself.</summary>
+    void OpenOffer()
+    {
+        if (HasTriedOffer && IsOn(LimitedOffer)) controllerPanel.OpenPopupAndCloseParent(LimitedOffer);
+        else if (WaitingOffer is var window and not None && OfferOfTheDay.Take()) controllerPanel.OpenPopupAndCloseParent(window);
+        DataSceneManager.Instance.packFocus = DataSceneManager.NoPack;
+    }
+
+    static bool HasTriedOffer => DataSceneManager.Instance.packFocus != DataSceneManager.NoPack;
+
+    /// <summary>Those that come once go first.</summary>
+    TypeWindowInMainMenu WaitingOffer
+    {
+        get
+        {
+            for (var position = 0; position < StarterWindows.Length; position++)
+                if (IsOn(StarterWindows[position]) && Account.starterPackData.Find(position) is { isAutoShow: true }) return StarterWindows[position];
+            if (IsOn(AdvancePackage) && Account.advancePackData.IsAutoShow()) return AdvancePackage;
+            if (IsOn(LegendarySquad) && Account.userDataLegendarySquad.isAutoShow) return LegendarySquad;
+            return IsOn(LimitedOffer) ? LimitedOffer : None;
+        }
+    }
+
+    bool IsOn(TypeWindowInMainMenu window) => controlPanelRight.buttons.GetValueOrDefault(window) is { Object.On: true };
+}

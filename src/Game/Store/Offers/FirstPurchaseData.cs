@@ -1,0 +1,38 @@
+namespace Game;
+
+/// <summary>The offer for who has never bought anything. It is one row.</summary>
+[Asset]
+public sealed class DataFirstPurchase : ITable
+{
+    public FirstPurchaseData firstPurchaseData = null!;
+
+    void ITable.Load(TableTexts texts) => firstPurchaseData = new(CSVReader.Read(texts.Main)[0]);
+}
+
+public sealed class FirstPurchaseData(TableRow row) : MoneyOffer(row)
+{
+    /// <summary>Counted from 0 over all lands.</summary>
+    readonly int stageShow = row.Int("stageShow");
+
+    public bool HasComeUp => MapLevelManager.Instance.IsCompletedStage(stageShow);
+
+    protected override string Source => ItemSources.FirstPurchase;
+
+    public override string Name => Localize.GetLocalizedString("first_purchase");
+
+    /// <summary>Of the treasure in it.</summary>
+    public override string Description =>
+        rewardData.allItem.Find(item => item.type == TypeResources.Accessory) is { } item
+            && AccessoriesHelper.GetItemData(item.type, item.id) is { } treasure
+                ? $"{treasure.NameLocalize}: {treasure.GetStat(0)}"
+                : "";
+
+    /// <summary>Whatever it was that he bought.</summary>
+    public override bool IsBought => !Account.firstpurchaseData.IsShow || Hub.dataCreatePlayer!.accumulateSpendLocal > 0;
+
+    protected override void Bought()
+    {
+        Account.firstpurchaseData.IsShow = false;
+        PopupManager.Instance.PostEvent(EventID.BuyFirstPurchasePackageSuccess);
+    }
+}

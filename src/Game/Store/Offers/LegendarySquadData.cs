@@ -1,0 +1,56 @@
+namespace Game;
+
+/// <summary>When the squad is on offer.</summary>
+[Asset]
+public sealed class LegendarySquadData : ITable
+{
+    /// <summary>The stage that must be open, both from 0.</summary>
+    public int map, stage;
+
+    /// <summary>In days: how long it stays, and the pause after it.</summary>
+    public int duration, repeat;
+
+    void ITable.Load(TableTexts texts) => CSVReader.Read(texts.Main)[0].Fill(this);
+}
+
+[Asset]
+public sealed class LegendarySquadPackageData : ITable
+{
+    public List<LegendarySquadPackData> listData = [];
+
+    void ITable.Load(TableTexts texts) => listData = [.. CSVReader.Read(texts.Main).Select(row => new LegendarySquadPackData(row))];
+}
+
+/// <summary>Several heroes of the player's choice.</summary>
+public sealed class LegendarySquadPackData(TableRow row) : MoneyOffer(row)
+{
+    public readonly int numHero = row.Int("numHero");
+
+    protected override string Source => "legendary_squad";
+
+    static UserDataLegendarySquad Squad => Account.userDataLegendarySquad;
+
+    public override string Name => UtilityGame.Format(Localize.GetLocalizedString("legendary_squad_number_hero_one_pack"), numHero);
+
+    public override bool IsBought => Squad.idPackBought.Count > 0;
+
+    /// <summary>Whoever was picked, and others in place of those who have come in another way since it was paid for.</summary>
+    protected override ItemGroup Goods => new()
+    {
+        allItem =
+        [
+            .. Squad.idHeroSelected.Union(ObjectDataManager.Instance.inAppPurchaseHero.purchaseHeroDatas.Select(row => row.heroId))
+                .Where(hero => ControlUICreateCharacter.IsHere(hero) && !Hub.dataCreatePlayer!.IsUnlockedHero(hero))
+                .Take(numHero)
+                .Select(hero => new Item(TypeResources.Hero, hero, 1)),
+        ],
+    };
+
+    public override Product Product => base.Product with { Granting = static isOn => Squad.isPurchase = isOn };
+
+    protected override void Bought()
+    {
+        Squad.idPackBought.Add(id);
+        PopupManager.Instance.PostEvent(EventID.BuyLegendarySquadSuccess);
+    }
+}

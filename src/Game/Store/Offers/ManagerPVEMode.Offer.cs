@@ -1,0 +1,28 @@
+namespace Game;
+
+public partial class ManagerPVEMode
+{
+    ControlUIOfferEndGame? offer;
+
+    protected override void CheckEscape()
+    {
+        if (offer is { IsOpened: true }) offer.Close();
+        else base.CheckEscape();
+    }
+
+    /// <summary>Once for each land's boss, to who has never beaten him.</summary>
+    IEnumerator<Wait> CheckOfferEndgame()
+    {
+        yield return Wait.FrameEnd;
+        yield return Read();
+        var offers = Hub.dataAccount!.limitedOffer;
+        if (Hub.isTryingHero || Campaign.IsCompletedStage(TypeLevelMap.Normal, mapId, stageId)) yield break;
+        var pack = ObjectDataManager.Instance.listLimitedOfferData.Find(pack =>
+            pack is { IsAfterBattle: true, Stage: { } stage } && offers.openEndGames[pack.id] && (stage.Map, stage.Stage) == (mapId, stageId));
+        if (pack == null || !OfferOfTheDay.Take()) yield break;
+        offers.openEndGames[pack.id] = false;
+        Hub.SaveDataAccount();
+        offer = Assets.Make("UI/GamePlay/OfferEndGame", controlUI!.Object)!.Get<ControlUIOfferEndGame>()!;
+        offer.Init(pack);
+    }
+}

@@ -1,0 +1,54 @@
+namespace Game;
+
+/// <summary>A bundle for money. Most are offered only for a while, or once, for less than their goods cost one by one.</summary>
+public abstract class MoneyOffer(TableRow row)
+{
+    public readonly int id = row.Int("id");
+    public readonly ItemGroup rewardData = new() { allItem = AccessoriesHelper.GetListItemFromDictionary("offers", row, "reward_") };
+
+    /// <summary>In US dollars: what is paid, and what the goods cost one by one.</summary>
+    public readonly float price = row.Float("price"), originPrice = row.Float("originPrice", missing: row.Float("price"));
+
+    public readonly string StoreID = row.Text("idStoreAndroid");
+
+    protected static GameManager Hub => GameManager.Instance;
+    protected static DataAccount Account => Hub.dataAccount!;
+
+    /// <summary>In percent.</summary>
+    public int SavePercent => (int)MathF.Round((1 - price / originPrice) * 100);
+
+    public string SavingText => $"-{SavePercent} %";
+    public string PriceString => IAPManager.Instance.PriceText(StoreID, price);
+    public string OriginPriceString => IAPManager.Instance.ChangeNumberInPriceLocal(StoreID, originPrice / price, originPrice);
+
+    public virtual string Name => UtilityGame.GetLocalizeFromType(rewardData.allItem[0]);
+
+    /// <summary>What else there is to say about it.</summary>
+    public virtual string Description => "";
+
+    /// <summary>Somebody or something in it is the player's already, and can't be his twice.</summary>
+    public bool IsOwned => rewardData.allItem.Exists(Hub.IsOwned);
+
+    /// <summary>Bought as often as it may be.</summary>
+    public virtual bool IsBought => false;
+
+    /// <summary>Tells analytics what kind of offer it was.</summary>
+    protected abstract string Source { get; }
+
+    /// <summary>What a buyer gets now. Whoever has got a part of it since he paid gets the rest.</summary>
+    protected virtual ItemGroup Goods => AccessoriesHelper.Drawn(new() { allItem = rewardData.allItem.FindAll(item => !Hub.IsOwned(item)) });
+
+    public virtual Product Product => new(StoreID, Name, price, () => Goods, Source, $"{id}")
+    {
+        IsGone = () => IsOwned || IsBought,
+        Bought = goods =>
+        {
+            Bought();
+            PopupManager.Instance.PostEvent(EventID.ReceiveItemData, new ItemDataPost(
+                goods, Name, UtilityGame.NotificationRecieved, isShowSkinOfAllHero: true));
+        },
+    };
+
+    /// <summary>Marks it, and tells its window. Saved together with the goods.</summary>
+    protected abstract void Bought();
+}

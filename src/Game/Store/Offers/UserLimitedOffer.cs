@@ -1,0 +1,64 @@
+namespace Game;
+
+/// <summary>Packs that are on offer for a while, and again after a pause.</summary>
+public sealed class UserLimitedOffer
+{
+    const int Packs = 15;
+
+    /// <summary>By pack: it still has to be offered after a lost battle.</summary>
+    public List<bool> openEndGames = [.. Enumerable.Range(0, Packs).Select(pack => pack >= LimitedOfferPackData.FirstAfterBattle)];
+    /// <summary>By pack: it was bought there.</summary>
+    public List<bool> buyEndGames = [.. new bool[Packs]];
+    /// <summary>What was bought since its pack is on offer, by id.</summary>
+    public List<int> listBought = [];
+    public List<UserDataPack> dataPackList = [];
+
+    public UserDataPack? GetDataUserPack(int idPack) => dataPackList.Find(state => state.id == idPack);
+
+    public void AddPack(LimitedOfferPackData pack, DateTime now)
+    {
+        dataPackList.Add(new() { id = pack.id, timeStart = new(now) });
+        ClearBought(pack);
+    }
+
+    public void RemovePack(LimitedOfferPackData pack) => dataPackList.RemoveAll(state => state.id == pack.id);
+
+    void ClearBought(LimitedOfferPackData pack) => listBought.RemoveAll(id => pack.listBundle.Exists(offer => offer.id == id));
+
+    /// <summary>Whoever was away for long finds it one round later at each visit.</summary>
+    public void TrySetRepeatPack(LimitedOfferPackData pack, DateTime now)
+    {
+        if (GetDataUserPack(pack.id) is not { } state) return;
+        // A clock that ran ahead has stamped a time that no pause explains.
+        if (state.timeStart.DateTime > now.AddSeconds(pack.timeRepeat)) state.timeStart = new(now);
+        if (pack.timeRepeat < 1 || pack.maxBuy >= 1 && state.numberBuy >= pack.maxBuy || GetTimeEnd(pack, now) >= now) return;
+        state.timeStart = new(GetTimeEnd(pack, now).AddSeconds(pack.timeRepeat));
+        state.viewed = false;
+        ClearBought(pack);
+    }
+
+    public void BuyComplete(int idPack, int idBundle)
+    {
+        if (idPack is >= LimitedOfferPackData.FirstAfterBattle and < Packs) buyEndGames[idPack] = true;
+        listBought.Add(idBundle);
+        if (GetDataUserPack(idPack) is { } state) state.numberBuy++;
+    }
+
+    public bool IsActive(LimitedOfferPackData pack, DateTime now) =>
+        GetDataUserPack(pack.id) is { } state && !IsBuyAll(pack) && state.timeStart.DateTime <= now && now < GetTimeEnd(pack, now);
+
+    bool IsBuyAll(LimitedOfferPackData pack) => pack.listBundle.TrueForAll(static offer => offer.IsBought);
+
+    public DateTime GetTimeEnd(LimitedOfferPackData pack, DateTime now) =>
+        GetDataUserPack(pack.id)?.timeStart.DateTime.AddSeconds(pack.duration) ?? now;
+}
+
+public sealed class UserDataPack
+{
+    public int id;
+    public TimeInGame timeStart = new();
+    /// <summary>How often any of it was bought, ever.</summary>
+    public int numberBuy;
+    /// <summary>Seen since it is on offer.</summary>
+    public bool viewed;
+}

@@ -1,0 +1,64 @@
+namespace Game;
+
+/// <summary>Several heroes at once, for who has only one.</summary>
+public sealed class ControlUILegendarySquad : AnimatorPanel
+{
+    public Label txtTime = null!;
+
+    /// <summary>In the order of the table.</summary>
+    public LegendarySquadPack[] listPack = [];
+
+    static UserDataLegendarySquad Squad => GameManager.Instance.dataAccount!.userDataLegendarySquad;
+
+    protected override void OnCreated()
+    {
+        Every(1, 1, ShowTime);
+        this.RegisterListener(EventID.BuyLegendarySquadSuccess, (_, _) => Leave());
+    }
+
+    protected override void OnOpen()
+    {
+        var rows = ObjectDataManager.Instance.dataLegendarySquadPackage.listData;
+        foreach (var (view, row) in listPack.Zip(rows)) view.Init(row);
+        ShowTime();
+        Squad.isAutoShow = false;
+    }
+
+    void ShowTime()
+    {
+        txtTime.Text = UtilityGame.EndsIn(Squad.timeEvent.EndTime - SceneMainMenu.CurrentTimeServerNowTimeZoneZero);
+        if (GameManager.Instance.HasCompany) Leave();
+    }
+
+    void Leave()
+    {
+        if (IsOpened && Navigator.currentWindow == windowType) Close();
+    }
+
+    public void Rule() => SceneMainMenu.Instance.controlsUI.OpenInfoPopup(
+        Localize.GetLocalizedString("legendary_squad_title"), Localize.GetLocalizedString("legendary_squad_help"), spacY: 19);
+}
+
+/// <summary>So many heroes, for so much.</summary>
+public sealed class LegendarySquadPack : Component
+{
+    public Label txtDiscount = null!, txtNumber = null!, txtOriginPrice = null!, txtPrice = null!;
+
+    LegendarySquadPackData packData = null!;
+
+    public void Init(LegendarySquadPackData packData)
+    {
+        this.packData = packData;
+        txtDiscount.Text = packData.SavingText;
+        txtNumber.Text = packData.Name;
+        txtOriginPrice.Text = packData.OriginPriceString;
+        txtPrice.Text = packData.PriceString;
+    }
+
+    public void OnClickSelect()
+    {
+        var navigator = SceneMainMenu.Instance.controlsUI.controllerPanel;
+        navigator.OpenPopupAndCloseParent(TypeWindowInMainMenu.LegendarySquadSelect);
+        navigator.GetPanelControl<ControlUILegendarySquadSelect>(TypeWindowInMainMenu.LegendarySquadSelect)?.Init(packData);
+    }
+}

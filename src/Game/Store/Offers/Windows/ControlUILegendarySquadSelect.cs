@@ -1,0 +1,86 @@
+namespace Game;
+
+/// <summary>Who is to come along?</summary>
+public sealed class ControlUILegendarySquadSelect : AnimatorPanel
+{
+    public Label txtSelect = null!;
+    public PriceTag price = null!;
+    public LegenadarySquadSelectHero[] legenadarySquadSelectHeros = [];
+
+    LegendarySquadPackData packData = null!;
+
+    static List<int> Picked => GameManager.Instance.dataAccount!.userDataLegendarySquad.idHeroSelected;
+
+    protected override void OnCreated() => this.RegisterListener(EventID.BuyLegendarySquadSuccess, (_, _) =>
+    {
+        if (IsOpened) Close();
+    });
+
+    protected override void OnOpen() => Picked.Clear();
+
+    public void Init(LegendarySquadPackData packData)
+    {
+        this.packData = packData;
+        price.Show(packData.StoreID, packData.price, 0);
+        UpdateText();
+    }
+
+    public void SetSelect(int id)
+    {
+        if (!Picked.Remove(id))
+        {
+            if (Picked.Count >= packData.numHero)
+            {
+                Tell("legendary_squad_selected_notice_full");
+                return;
+            }
+            Picked.Add(id);
+        }
+        UpdateText();
+    }
+
+    /// <summary>Whom he has picked is saved before he pays: the heroes may come with the next start.</summary>
+    public void OnClickBuy()
+    {
+        if (Picked.Count < packData.numHero)
+        {
+            Tell("legendary_squad_selected_notice_not_enough");
+            return;
+        }
+        GameManager.Instance.SaveDataAccount();
+        IAPManager.Instance.BuyIAP(packData.StoreID);
+    }
+
+    static void Tell(string key) => PopupManager.Instance.OpenNotification(Localize.GetLocalizedString(key));
+
+    void UpdateText()
+    {
+        var colour = Picked.Count < packData.numHero ? "[FFA25E]" : "[9DF27A]";
+        txtSelect.Text = UtilityGame.Format(
+            Localize.GetLocalizedString("legendary_squad_number_hero_require"), $"{colour}{Picked.Count}[-]", packData.numHero);
+        foreach (var hero in legenadarySquadSelectHeros) hero.Show(Picked.Contains(hero.id));
+    }
+}
+
+/// <summary>A hero who may come along.</summary>
+public sealed class LegenadarySquadSelectHero : Component
+{
+    public int id;
+    public ControlUILegendarySquadSelect window = null!;
+    public Picture picture = null!;
+    public SceneObject selectObject = null!, owned = null!;
+
+    public void Show(bool isPicked)
+    {
+        selectObject.On = isPicked;
+        owned.On = IsOwned;
+        picture.Colour = IsOwned ? Colour.White.Fade(0.45f) : Colour.White;
+    }
+
+    bool IsOwned => GameManager.Instance.dataCreatePlayer!.IsUnlockedHero(id);
+
+    public void ClickSelectHero()
+    {
+        if (!IsOwned) window.SetSelect(id);
+    }
+}

@@ -1,0 +1,35 @@
+namespace Game;
+
+/// <summary>What is on offer for a while: a page for each pack.</summary>
+public sealed class ControlUILimitedOffer : OfferWindow
+{
+    static UserLimitedOffer Packs => Account.limitedOffer;
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        this.RegisterListener(EventID.BuyLimitedOfferSuccess, (_, _) => OnBought());
+    }
+
+    protected override IEnumerable<OfferPage> FindPages() =>
+        from state in Packs.dataPackList
+        let pack = ObjectDataManager.Instance.listLimitedOfferData.Find(row => row.id == state.id)
+        where pack is { IsOwned: false } && Packs.IsActive(pack, Entered)
+        select new OfferPage(pack.id, pack.listBundle)
+        {
+            Title = pack.listBundle.Count == 1 ? pack.listBundle[0].Name : Localize.GetLocalizedString("by_the_dozen"),
+            End = Packs.GetTimeEnd(pack, Entered),
+        };
+
+    /// <summary>The one that was tried, or the first that is new.</summary>
+    protected override int Begin(List<OfferPage> pages)
+    {
+        var tried = pages.FindIndex(static page => page.Id == DataSceneManager.Instance.packFocus);
+        return Math.Max(0, tried >= 0 ? tried : pages.FindIndex(static page => Packs.GetDataUserPack(page.Id) is { viewed: false }));
+    }
+
+    protected override void Viewed(OfferPage page)
+    {
+        if (Packs.GetDataUserPack(page.Id) is { } state) state.viewed = true;
+    }
+}

@@ -1,0 +1,28 @@
+namespace Game;
+
+/// <summary>One starter pack. Its time begins when the player first sees it.</summary>
+public sealed class ControlUIStarterPackage : OfferWindow
+{
+    /// <summary>The place of its pack in the table.</summary>
+    public int indexPack;
+
+    StarterPackageData Pack => ObjectDataManager.Instance.starterPackData.starterPackageData[indexPack];
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        this.RegisterListener(EventID.BuyStartedPackageSuccess, (_, _) => OnBought());
+    }
+
+    protected override IEnumerable<OfferPage> FindPages() =>
+        Account.starterPackData is var packs && packs.isAvailablePack(Pack, Entered)
+            ? [new(Pack.id, [Pack]) { Title = Pack.Name, End = packs.Find(Pack.id)!.End(Pack.lifeHours, Entered) }]
+            : [];
+
+    protected override void Viewed(OfferPage page)
+    {
+        if (Account.starterPackData.Find(Pack.id)?.OnOpened(Entered) != true) return;
+        GameManager.Instance.SaveDataAccount();
+        SceneMainMenu.Instance.controlsUI.TryShowStarterPackage(indexPack);
+    }
+}

@@ -1,0 +1,27 @@
+namespace Game;
+
+/// <summary>Heroes who wait by the fire, the latest first.</summary>
+public sealed class ControlUiAdvancePack : OfferWindow
+{
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        this.RegisterListener(EventID.BuyAdvancePackageSuccess, (_, _) => OnBought());
+    }
+
+    protected override IEnumerable<OfferPage> FindPages() =>
+        from state in Account.advancePackData.advanpackList
+        let pack = ObjectDataManager.Instance.advancePackData.advancePackageData.Find(row => row.id == state.id)
+        where pack != null
+        select new OfferPage(pack.id, [pack]) { Title = pack.Name, End = state.End(pack.lifeHours, Entered) };
+
+    protected override int Begin(List<OfferPage> pages) => Math.Max(0, pages.Count - 1);
+
+    /// <summary>The time of all begins.</summary>
+    protected override void Viewed(OfferPage page)
+    {
+        if (!Account.advancePackData.IsAutoShow()) return;
+        Account.advancePackData.OnOpened(Entered);
+        GameManager.Instance.SaveDataAccount();
+    }
+}

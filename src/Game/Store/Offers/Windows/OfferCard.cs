@@ -1,0 +1,40 @@
+namespace Game;
+
+/// <summary>Goods, what they cost, and what they would cost one by one.</summary>
+public sealed class OfferCard : Component
+{
+    public UIShowItemsData items = null!;
+    public Label description = null!, originPrice = null!, saving = null!;
+    public PriceTag price = null!;
+
+    /// <summary>The old price, and how much less it is.</summary>
+    public SceneObject[] sale = [];
+
+    /// <summary>In place of the price.</summary>
+    public SceneObject gone = null!;
+
+    /// <summary>For what may be tried first.</summary>
+    public SceneObject? tryButton;
+
+    MoneyOffer? offer;
+    int pack;
+
+    public void Show(MoneyOffer offer, int pack)
+    {
+        (this.offer, this.pack) = (offer, pack);
+        items.GenerateItems(offer.rewardData);
+        description.Text = offer.Description;
+        originPrice.Text = offer.OriginPriceString;
+        saving.Text = offer.SavingText;
+        var isForSale = !offer.IsBought && !offer.IsOwned;
+        foreach (var part in sale) part.On = isForSale && offer.SavePercent > 0;
+        price.Object.On = isForSale;
+        price.Show(offer.StoreID, offer.price, 0);
+        gone.On = !isForSale;
+        tryButton?.On = isForSale && ManagerHeroTryingMode.CanTry(offer.rewardData.allItem[0]);
+    }
+
+    public void Buy() => IAPManager.Instance.BuyIAP(offer!.StoreID);
+
+    public void Try() => ManagerHeroTryingMode.Try(offer!.rewardData.allItem[0], pack);
+}

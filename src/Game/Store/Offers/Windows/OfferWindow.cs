@@ -1,0 +1,116 @@
+namespace Game;
+
+/// <summary>What an offer's window shows at a time: one thing to buy, or several side by side.</summary>
+public sealed record OfferPage(int Id, IReadOnlyList<MoneyOffer> Offers)
+{
+    public string Title { get; init; } = "";
+
+    /// <summary>Nothing for what stays until it is bought.</summary>
+    public DateTime? End { get; init; }
+}
+
+/// <summary>A window for offers, a page for each, with the time that is left.</summary>
+public abstract class OfferWindow : AnimatorPanel
+{
+    public Label title = null!, timeLabel = null!;
+
+    /// <summary>For what is alone on its page.</summary>
+    public OfferCard large = null!;
+    public OfferCard[] several = [];
+
+    public Button nextButton = null!, backButton = null!;
+    public Picture[] dotSprites = [];
+
+    /// <summary>Who sells it, and who shows himself in his place when he is for sale.</summary>
+    public SceneObject[] keeper = [];
+    public SkinPlayer model = null!;
+
+    const string Focused = "package_tap_1", Normal = "package_tap_2";
+
+    List<OfferPage> pages = [];
+    int current;
+
+    protected static DateTime Entered => UtilityGame.currentTimeServerTimeZoneZero;
+    protected static DataAccount Account => GameManager.Instance.dataAccount!;
+
+    OfferPage? Page => pages.ElementAtOrDefault(current);
+
+    /// <summary>Those that are on offer now.</summary>
+    protected abstract IEnumerable<OfferPage> FindPages();
+
+    /// <summary>Where the window opens.</summary>
+    protected virtual int Begin(List<OfferPage> pages) => 0;
+
+    /// <summary>The player sees it.</summary>
+    protected virtual void Viewed(OfferPage page) { }
+
+    protected override void OnCreated() => Every(1, 1, ShowTime);
+
+    protected override void OnOpen()
+    {
+        Fill();
+        Show(Begin(pages));
+    }
+
+    /// <summary>Without any page left the window goes.</summary>
+    protected void OnBought()
+    {
+        if (!IsOpened) return;
+        var isLeft = Fill();
+        Show(Math.Min(current, pages.Count - 1));
+        if (!isLeft && Navigator.currentWindow == windowType) Close();
+    }
+
+    /// <summary>False when nothing is on offer any more. Who comes back to it then sees what he has got.</summary>
+    bool Fill()
+    {
+        List<OfferPage> found = [.. FindPages()];
+        if (found.Count > 0) pages = found;
+        return found.Count > 0;
+    }
+
+    public void Next() => Show((current + 1) % pages.Count);
+    public void Back() => Show((current + pages.Count - 1) % pages.Count);
+
+    void Show(int index)
+    {
+        current = index;
+        nextButton.Object.On = backButton.Object.On = pages.Count > 1;
+        for (var i = 0; i < dotSprites.Length; i++)
+        {
+            dotSprites[i].Object.On = pages.Count > 1 && i < pages.Count;
+            dotSprites[i].Sprite = i == current ? Focused : Normal;
+        }
+        var offers = Page?.Offers ?? [];
+        large.Object.On = offers.Count == 1;
+        if (offers.Count == 1) large.Show(offers[0], Page!.Id);
+        for (var i = 0; i < several.Length; i++)
+        {
+            several[i].Object.On = offers.Count > 1 && i < offers.Count;
+            if (several[i].Object.On) several[i].Show(offers[i], Page!.Id);
+        }
+        if (Page is not { } page) return;
+        ShowModel(offers[0].rewardData.allItem.Find(static item => item.type is TypeResources.Hero or TypeResources.Skin));
+        title.Text = page.Title;
+        ShowTime();
+        Viewed(page);
+    }
+
+    void ShowModel(Item? item)
+    {
+        foreach (var part in keeper) part.On = item == null;
+        model.Object.On = item != null;
+        if (item is { type: TypeResources.Skin, id: var wearer, value: var skin }) model.Show(ObjectDataManager.Instance.GetSkinData(wearer, skin)!);
+        else if (item is { id: var hero })
+        {
+            model.Become(hero);
+            model.UpdateInfoSkin(0, 0, false, 0);
+        }
+    }
+
+    void ShowTime()
+    {
+        var left = Page?.End - SceneMainMenu.CurrentTimeServerNowTimeZoneZero;
+        timeLabel.Text = left is { } time ? UtilityGame.EndsIn(time) : "";
+    }
+}

@@ -1,0 +1,122 @@
+using Desktop;
+using Window = Game.TypeWindowInMainMenu;
+
+/// <summary>What is offered only for a while, also when it was bought.</summary>
+static class OfferLooks
+{
+    static ControlUIMainMenu Menu => SceneMainMenu.Instance.controlsUI;
+
+    [Look("offer-first")]
+    static Headless First() => Open(Window.FirstPurchase, 16);
+
+    [Look("offer-starter")]
+    static Headless Starter() => Open(Window.StarterPackage, 52);
+
+    [Look("offer-starter-hero")]
+    static Headless StarterHero() => Open(Window.StarterPackageVuvovaz, 32);
+
+    [Look("offer-heroes")]
+    static Headless Heroes() => Open(Window.AdvancePackage, 82);
+
+    [Look("offer-limited")]
+    static Headless Limited() => Open(Window.LimitedOffer, 32, days: 15);
+
+    [Look("offer-limited-several")]
+    static Headless Several()
+    {
+        var game = Limited();
+        TurnToSeveral(game);
+        return game;
+    }
+
+    static void TurnToSeveral(Headless game)
+    {
+        var window = Scenes.Find<ControlUILimitedOffer>()!;
+        for (var turn = 0; turn < window.dotSprites.Length && !window.several[0].Shown; turn++) window.Next();
+        game.Run(0.5);
+    }
+
+    [Look("offer-limited-bought")]
+    static Headless Bought()
+    {
+        var game = Several();
+        shop.Sell("limited_8");
+        game.Run(3);
+        Menu.rewardItems!.Close();
+        game.Run(1);
+        var window = Scenes.Find<ControlUILimitedOffer>()!;
+        for (var turn = 0; turn < window.dotSprites.Length && !window.several[1].gone.Shown; turn++) window.Next();
+        game.Run(0.5);
+        return game;
+    }
+
+    [Look("offer-hero-bought")]
+    static Headless HeroBought()
+    {
+        var game = StarterHero();
+        shop.Sell("starter_1");
+        game.Run(3);
+        return game;
+    }
+
+    [Look("squad")]
+    static Headless Squad()
+    {
+        var game = Open(Window.LegendarySquad, 42);
+        GameManager.Instance.dataCreatePlayer!.UnLockCharacter(4);
+        return game;
+    }
+
+    [Look("squad-choice")]
+    static Headless Choice()
+    {
+        var game = Squad();
+        Scenes.Find<ControlUILegendarySquad>()!.listPack[1].OnClickSelect();
+        game.Run(0.5);
+        foreach (var hero in Scenes.Find<ControlUILegendarySquadSelect>()!.legenadarySquadSelectHeros[1..3]) hero.ClickSelectHero();
+        game.Run(0.5);
+        return game;
+    }
+
+    [Look("squad-bought")]
+    static Headless SquadBought()
+    {
+        var game = Choice();
+        shop.Sell("squad_3");
+        game.Run(3);
+        return game;
+    }
+
+    [Look("offer-after-battle")]
+    static Headless AfterBattle()
+    {
+        var game = CampaignStage.Enter(0, 14);
+        SceneLoadData.BringUpServices();
+        IAPManager.Instance.Store = shop = new PracticeStore(Path.GetTempFileName());
+        IAPManager.Instance.Init();
+        Assets.Make("UI/GamePlay/OfferEndGame", ControlUIModeBase.controls!.Object)!
+            .Get<ControlUIOfferEndGame>()!.Init(ObjectDataManager.Instance.listLimitedOfferData[9]);
+        game.Run(1);
+        return game;
+    }
+
+    [ThreadStatic]
+    static PracticeStore shop = null!;
+
+    static Headless Open(Window window, int stages, int days = 0)
+    {
+        var game = MainMenuLooks.Start(stages);
+        IAPManager.Instance.Store = shop = new PracticeStore(Path.GetTempFileName());
+        IAPManager.Instance.Init();
+        game.Run(2);
+        game.Later(TimeSpan.FromDays(days));
+        game.Load("mainMenu");
+        game.Run(2);
+        PopupManager.Instance.CloseCurrentPopup();
+        Menu.controllerPanel.CloseToNonePopup();
+        game.Run(0.5);
+        Menu.controllerPanel.OpenPopupAndCloseParent(window);
+        game.Run(1);
+        return game;
+    }
+}

@@ -1,0 +1,259 @@
+using Desktop;
+using Window = Game.TypeWindowInMainMenu;
+
+/// <summary>Offers, bought in their windows and wherever the program ends.</summary>
+public sealed class OfferTests : IDisposable
+{
+    readonly string receipts = Path.GetTempFileName();
+    readonly Player player = new();
+    PracticeStore store = null!;
+
+    public void Dispose()
+    {
+        player.Dispose();
+        File.Delete(receipts);
+    }
+
+    static ControlUIMainMenu Menu => SceneMainMenu.Instance.controlsUI;
+    static PanelController Windows => Menu.controllerPanel;
+
+    static bool IsOn(Window offer) => Menu.controlPanelRight.buttons[offer].Object.On;
+
+    void OpenShop()
+    {
+        IAPManager.Instance.Store = store = new(receipts);
+        IAPManager.Instance.Init();
+    }
+
+    /// <summary>After so many days and stages, with a shop.</summary>
+    void Come(int stages, int days = 0)
+    {
+        player.EnterMenu();
+        for (var stage = 0; stage < stages; stage++)
+            MapLevelManager.Instance.DoneLevelStateGame(TypeLevelMap.Normal, stage / 15, stage % 15, 3, 40, 40, 300, 60);
+        player.Game.Later(TimeSpan.FromDays(days));
+        OpenShop();
+        player.EnterMenu();
+        player.Game.Run(1);
+    }
+
+    void Open(Window offer)
+    {
+        Windows.CloseToNonePopup();
+        Windows.OpenPopupAndCloseParent(offer);
+        player.Game.Run(0.5);
+    }
+
+    static void TurnTo(OfferWindow window, Func<bool> page)
+    {
+        for (var turn = 0; turn < window.dotSprites.Length && !page(); turn++) window.Next();
+        Assert.True(page());
+    }
+
+    /// <summary>Goods and the mark that ends the offer come together, and once.</summary>
+    [Theory]
+    [InlineData("first_purchase", Window.FirstPurchase, 300)]
+    [InlineData("starter_0", Window.StarterPackage, 200)]
+    [InlineData("starter_1", Window.StarterPackageVuvovaz, 100)]
+    [InlineData("hero_pack_3", Window.AdvancePackage, 200)]
+    [InlineData("limited_0", Window.LimitedOffer, 0)]
+    [InlineData("limited_8", Window.LimitedOffer, 0)]
+    [InlineData("squad_2", Window.LegendarySquad, 0)]
+    public void A_killed_program_has_sold_an_offer_or_not(string product, Window window, int gems)
+    {
+        Come(75, days: window == Window.LimitedOffer ? 15 : 0);
+        Assert.True(IsOn(window));
+        var offer = ObjectDataManager.Instance.MoneyOffers.First(offer => offer.StoreID == product);
+        var (before, heroes) = (player.Ledger.GetResourceSoul, player.Device.characterUnlocks.Count);
+        foreach (var moment in (string[])["asked", "paid", "handed over", "confirmed"])
+        {
+            if (moment == "asked") IAPManager.Instance.BuyIAP(product);
+            if (moment == "paid")
+            {
+                store.Open(Products.All, _ => { });
+                store.Sell(product);
+            }
+            if (moment == "confirmed") player.Game.Run(6);
+            player.ReturnKilled();
+            Assert.False(moment == "asked" && IsGone());
+            OpenShop();
+            player.EnterMenu();
+            player.Game.Run(1);
+            Assert.Equal(moment != "asked", IsGone());
+            Assert.Equal(before + (moment == "asked" ? 0 : gems), player.Ledger.GetResourceSoul);
+        }
+        Assert.Equal(heroes + offer.rewardData.allItem.Count(item => item.type == TypeResources.Hero) + (product == "squad_2" ? 2 : 0),
+            player.Device.characterUnlocks.Count);
+        PopupManager.Instance.CloseCurrentPopup();
+        IAPManager.Instance.BuyIAP(product);
+        Assert.False(PopupManager.Instance.IsNotificationOpening());
+
+        bool IsGone() => ObjectDataManager.Instance.MoneyOffers.First(offer => offer.StoreID == product) is var now && (now.IsBought || now.IsOwned);
+    }
+
+    /// <summary>Whoever was picked comes, also when the program ends between money and heroes.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void The_squad_is_who_was_picked(bool isKilled)
+    {
+        Come(41);
+        player.Device.UnLockCharacter(0);
+        player.Hub.SaveDataPlayerCreated();
+        Open(Window.LegendarySquad);
+        Scenes.Find<ControlUILegendarySquad>()!.listPack[0].OnClickSelect();
+        var choice = Scenes.Find<ControlUILegendarySquadSelect>()!;
+        choice.OnClickBuy();
+        Assert.True(PopupManager.Instance.IsNotificationOpening());
+        player.Game.Press("OK");
+        foreach (var hero in (int[])[4, 2, 3]) choice.legenadarySquadSelectHeros[hero - 1].ClickSelectHero();
+        player.Game.Press("OK");
+        if (isKilled) store.Open(Products.All, _ => { });
+        choice.OnClickBuy();
+        player.Game.Press("Yes");
+        if (isKilled)
+        {
+            player.ReturnKilled();
+            OpenShop();
+        }
+        Assert.Equal([0, 2, 4], player.Device.characterUnlocks.Order());
+        player.EnterMenu();
+        player.Game.Run(1);
+        Assert.False(IsOn(Window.LegendarySquad));
+    }
+
+    /// <summary>It can't be bought twice, and its window says so.</summary>
+    [Fact]
+    public void Who_has_the_hero_sees_that_he_is_his()
+    {
+        Come(32);
+        Open(Window.StarterPackageVuvovaz);
+        var card = Scenes.Find<ControlUIStarterPackage>()!.large;
+        Assert.True(card.price.Shown);
+        Windows.OpenPopupAndCloseParent(Window.Shop);
+        store.Sell("hero_1");
+        player.Game.Press("OK");
+        // What he got is shown first, then the way leads back to the offer.
+        Windows.BackGlobalWindow();
+        Windows.BackGlobalWindow();
+        player.Game.Run(0.5);
+        Assert.Equal((true, false, false), (card.gone.Shown, card.price.Shown, IsOn(Window.StarterPackageVuvovaz)));
+        // He is told that he is a member now.
+        PopupManager.Instance.CloseNotificationPopUp(false);
+        card.Buy();
+        Assert.False(PopupManager.Instance.IsNotificationOpening());
+    }
+
+    /// <summary>Enter, and Enter again at whatever comes of it.</summary>
+    [Fact]
+    public void Who_presses_on_buys_only_one()
+    {
+        Come(5, days: 15);
+        Open(Window.LimitedOffer);
+        var window = Scenes.Find<ControlUILimitedOffer>()!;
+        TurnTo(window, () => window.several[0].Shown);
+        Focus.GoTo(window.several[0].price.money);
+        for (var press = 0; press < 12; press++) player.Game.Keys("!");
+        Assert.Single(GameManager.Instance.dataAccount!.limitedOffer.listBought);
+    }
+
+    /// <summary>All that money buys ends it.</summary>
+    [Fact]
+    public void The_first_purchase_may_be_any()
+    {
+        Come(15);
+        Assert.True(IsOn(Window.FirstPurchase));
+        store.Sell("gems_0");
+        player.Game.Frames(1);
+        Assert.False(IsOn(Window.FirstPurchase));
+    }
+
+    /// <summary>Who leaves to try a costume finds the same page when he comes back.</summary>
+    [Fact]
+    public void A_trial_leads_back_to_its_offer()
+    {
+        Come(5, days: 15);
+        LanguageManager.Instance.InitLanguage();
+        Open(Window.LimitedOffer);
+        var window = Scenes.Find<ControlUILimitedOffer>()!;
+        TurnTo(window, () => window.title.Text == "Librarian");
+        window.large.Try();
+        player.Game.RunUntil(() => ManagerModeBase.Instance is { mController.isControl: true }, 10);
+        Assert.Equal((4, 2), (ManagerModeBase.Instance.mController!.id, ManagerModeBase.Instance.dataHero.sn));
+        player.EnterMenu();
+        player.Game.Run(3);
+        Assert.Equal((Window.LimitedOffer, "Librarian"), (Windows.currentWindow, Scenes.Find<ControlUILimitedOffer>()!.title.Text));
+    }
+
+    /// <summary>The land's boss has won: one offer, after the player's first hour. What he leaves waits in the menu for a day.</summary>
+    [Theory]
+    [InlineData(14, 14, 2, true)]
+    [InlineData(14, 14, 2, true, true)]
+    [InlineData(14, 14, 0, false)]
+    [InlineData(13, 13, 2, false)]
+    [InlineData(15, 14, 2, false)]
+    public void A_lost_boss_fight_brings_an_offer_once(int won, int stage, int hours, bool comes, bool isBought = false)
+    {
+        Come(won);
+        player.Device.slotReviveGem = 0;
+        player.Game.Later(TimeSpan.FromHours(hours));
+        player.EnterMenu();
+        foreach (var isShown in (bool[])[comes, false])
+        {
+            MapLevelManager.Instance.StartMapLevel(TypeLevelMap.Normal, 0, stage, []);
+            var fight = new StageFight(player);
+            fight.Battle.TotalTimePlay = fight.Battle.timeToFinish - 1;
+            fight.Game.RunUntil(() => fight.Battle.isFinishGame, 3);
+            fight.Game.Run(6);
+            var offer = Scenes.Find<ControlUIOfferEndGame>();
+            Assert.Equal((isShown, 0f), (offer is { IsOpened: true }, Clock.Scale));
+            if (isShown && isBought)
+            {
+                var gems = player.Ledger.GetResourceSoul;
+                player.Game.Press("$0.99");
+                player.Game.Press("Yes");
+                player.Game.Press("OK");
+                Assert.Equal((gems + 100, false), (player.Ledger.GetResourceSoul, offer!.IsOpened));
+            }
+            else if (isShown)
+            {
+                player.Game.Keys("x");
+                Assert.Equal((false, false), (offer!.IsOpened, fight.Battle.isLockChange));
+            }
+            player.EnterMenu();
+            player.Game.Run(1);
+            Assert.Equal(comes && !isBought, IsOn(Window.LimitedOffer));
+        }
+        player.Game.Later(TimeSpan.FromDays(1));
+        player.EnterMenu();
+        player.Game.Run(1);
+        Assert.False(IsOn(Window.LimitedOffer));
+    }
+
+    /// <summary>The old price is what the goods cost one by one, in the shops' own prices.</summary>
+    [Fact]
+    public void Old_prices_are_true()
+    {
+        var data = ObjectDataManager.Instance;
+        foreach (var offer in data.MoneyOffers.Where(offer => offer.price < offer.originPrice && offer.rewardData.allItem.Count > 0))
+            Assert.True(offer.rewardData.allItem.Sum(OneByOne) >= offer.originPrice - 0.02, $"{offer.StoreID} never cost {offer.originPrice} $.");
+        var heroes = data.inAppPurchaseHero.purchaseHeroDatas.Select(row => row.dola).Order().ToList();
+        foreach (var squad in data.dataLegendarySquadPackage.listData) Assert.InRange(squad.originPrice, 0, heroes.Take(squad.numHero).Sum() + 0.05);
+
+        double OneByOne(Item item) => item.type switch
+        {
+            TypeResources.Hero => data.inAppPurchaseHero.GetPurchaseHeroData(item.id)!.dola,
+            TypeResources.Skin => data.GetSkinData(item.id, 1)!.price,
+            TypeResources.PetSupport => data.GetPetSuportData(item.id)!.price,
+            TypeResources.Resources when item.id == (int)TypeResourcesValue.Soul => item.value / 100.0,
+            _ => item.value * Gems(item) / 100,
+        };
+
+        // The night shop asks 70 % of what a thing is worth.
+        double Gems(Item item) =>
+            data.itemshopaccessoriesData.listItemShopAccessories.Cast<BagOffer>().Select(row => (row, 1.0))
+                .Concat(data.blackMarketData.rows.Select(row => ((BagOffer)row, 0.7)))
+                .Where(row => row.Item1.price.value > 0 && (row.Item1.reward.type, row.Item1.reward.id) == (item.type, item.id))
+                .Select(row => row.Item1.price.value / row.Item2 / row.Item1.reward.value).DefaultIfEmpty(5).First();
+    }
+}
