@@ -40,6 +40,7 @@ static class VideoLooks
         AdvertisementManager.Instance.Videos = new QuietVideos();
         UtilityGame.enableRewardAds = true;
         var battle = ManagerModeBase.Instance;
+        battle.isWinGame = true;
         battle.CheckToWin();
         game.RunUntil(() => battle.canBackToMenu, 20);
         game.Run(3);
