@@ -164,9 +164,9 @@ public class JourneyTests
         Assert.Equal((start, false), (Journey.timeEvent.timeStart, Way.Object.On));
     }
 
-    /// <summary>What asks for fights that are still to come says so, and can't be missed.</summary>
+    /// <summary>What asks for something that is still to come would say so, and couldn't be missed.</summary>
     [Fact]
-    public void What_is_still_to_come_waits()
+    public void Fights_of_heroes_have_come()
     {
         using var player = New();
         player.ComeBack(days: 4);
@@ -174,8 +174,8 @@ public class JourneyTests
         player.Game.Press("Day 5");
         player.Game.Run(0.5);
         var waiting = Scenes.FindAll<UIItemQuest>().FindAll(card => card.waits.On);
-        Assert.Equal(["Fight 3 other heroes"], waiting.Select(card => card.txtQuestName.Text));
-        Assert.Equal("1 of 5", Window.uiNewJourneyPages[4].txtProcess.Text);
+        Assert.Empty(waiting);
+        Assert.Equal("1 of 6", Window.uiNewJourneyPages[4].txtProcess.Text);
         // The road can be walked to its end without them.
         var journey = ObjectDataManager.Instance.dataNewJourney;
         var points = journey.newJourneyQuest.listQuest.Where(quest => !quest.IsWaiting).Sum(quest => quest.rewards[^1].valueRange.firstValue);

@@ -26,6 +26,8 @@ public partial class QuestTextTests
         [UpgardeItem] = Upgrade,
         [AtkNumber] = Strengthen,
         [PlayPVE] = (_, _, land) => GameCounter.Instance.AddWinBattle(1, TypeMode.PVEMode, 0, 0, LastStage * land),
+        [PlayPVPOrLadder] = (_, from, to) => Repeat(to - from, () => GameCounter.Instance.AddPassBattle(1, TypeMode.PVPMode, 0, 0)),
+        [WinPVPNew] = (_, from, to) => Repeat(to - from, () => GameCounter.Instance.AddWinBattle(1, TypeMode.PVPMode, 0, 0, 0)),
         [Craft] = (player, _, _) => MakeJewel(player),
         [Combine] = (player, _, _) => JoinJewels(player),
         [PlayRaid] = (player, _, _) => SkipRaid(player),
@@ -34,6 +36,11 @@ public partial class QuestTextTests
         [CompleteDailyQuest] = (player, _, _) => player.FinishToday(),
         [CompleteAll] = (player, _, _) => player.FinishToday(),
     };
+
+    static void Repeat(int times, Action deed)
+    {
+        for (var i = 0; i < times; i++) deed();
+    }
 
     /// <summary>Only the last second of each minute is played.</summary>
     static void Stay(Player player, int minutes)
