@@ -93,6 +93,3 @@ public partial class ServerManager
         Cancel(CoolDownTime);
     }
 }
-
-/// <summary>A week of the arena: 14 digits each, in UTC.</summary>
-public sealed record ServerTime(string timeStart, string timeEnd);

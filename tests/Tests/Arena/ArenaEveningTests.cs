@@ -18,8 +18,7 @@ public sealed class ArenaEveningTests : IDisposable
         player.Hub.SaveDataToLocal();
         player.Hub.controlUpdatePlayerData.ClearOldData();
         player.Hub.controlUpdatePlayerData.CheckAndUpdatePlayerData();
-        player.EnterMenu();
-        player.Game.Run(1);
+        ComeBack();
     }
 
     public void Dispose() => player.Dispose();
@@ -29,6 +28,14 @@ public sealed class ArenaEveningTests : IDisposable
     static TypeWindowInMainMenu Front => Menu.controllerPanel.currentWindow;
 
     void Until(Func<bool> test) => player.Game.RunUntil(test, Longest);
+
+    /// <summary>Offers may wait for him.</summary>
+    void ComeBack()
+    {
+        player.EnterMenu();
+        player.Game.Run(2);
+        while (Front != TypeWindowInMainMenu.None) player.Game.Keys("x");
+    }
 
     void Enter()
     {
@@ -74,8 +81,7 @@ public sealed class ArenaEveningTests : IDisposable
         Assert.Equal("1020", Arena.controlLeaderBoard.listItemLeaderboardPVP[^1].lbElo.Text);
 
         player.Game.Later(TimeSpan.FromDays(7));
-        player.EnterMenu();
-        player.Game.Run(1);
+        ComeBack();
         var gems = player.Has(Soul);
         Enter();
         Assert.Equal((RewardPVP, "1020", 1000), (Front, Menu.controlPVPReward!.lbElo.Text, player.Hero.EloWeek));
@@ -84,8 +90,7 @@ public sealed class ArenaEveningTests : IDisposable
 
         gems = player.Has(Soul);
         player.ReturnKilled();
-        player.EnterMenu();
-        player.Game.Run(1);
+        ComeBack();
         Assert.Equal(gems, player.Has(Soul));
         Enter();
         Assert.Equal((PVPMainMenu, gems), (Front, player.Has(Soul)));
@@ -101,8 +106,7 @@ public sealed class ArenaEveningTests : IDisposable
         Arena.controlVs.AddBetGold();
         player.Hub.SaveDataPlayer();
         player.ReturnKilled();
-        player.EnterMenu();
-        player.Game.Run(1);
+        ComeBack();
         Enter();
         player.Game.Keys("!");
         Assert.Equal((985, 4900L, TypePVPPopup.Leaderboard), (player.Hero.EloWeek, player.Has(Gold), Arena.typePopup));

@@ -40,3 +40,6 @@ public sealed class BaseUserLeaderBoard
     /// <summary>The share of battles won.</summary>
     public float wr;
 }
+
+/// <summary>A week of the arena: 14 digits each, in UTC.</summary>
+public sealed record ServerTime(string timeStart, string timeEnd);
