@@ -9,7 +9,9 @@ public partial class ServerManager
     public int cooldownTime = -1;
     public ServerTime? serverTime;
 
+    /// <summary>The board, and for whom it was made.</summary>
     LeaderBoardData? leaderboardData;
+    string leaderboardOf = "";
     int cooldownLeaderBoardRequest;
 
     /// <summary>Others may meet the hero now as he is. A hero on trial is nobody's.</summary>
@@ -35,24 +37,28 @@ public partial class ServerManager
 
     static bool IsHero(string packed) => Packed.Read<DataPlayerInGamePlay>(packed) != null;
 
-    /// <summary>Tells a good board, or nothing. It stays good for a while.</summary>
-    public void GetLeaderBoard(string id, Action<int, LeaderBoardData> told)
+    /// <summary>Tells a good board, or none. It stays good for a while.</summary>
+    public void GetLeaderBoard(string id, Action<LeaderBoardData?> told)
     {
-        if (cooldownLeaderBoardRequest > 0 && leaderboardData is { } kept)
+        if (cooldownLeaderBoardRequest > 0 && leaderboardOf == id)
         {
-            told(Answer.Good, kept);
+            told(leaderboardData);
             return;
         }
         Ask(Routes.Leaderboard, (code, answer) =>
         {
             if (code == Answer.Good && !(IsHero(answer!.t3.t0) && IsHero(answer.t3.t1) && IsHero(answer.t3.t2))) code = Answer.Disconnected;
             GetErrorCode(code);
-            if (code != Answer.Good) return;
-            (leaderboardData, cooldownLeaderBoardRequest) = (answer, MaxTimeLeaderBoardRequest);
-            Cancel(CoolDownLeaderBoardRequest);
-            Every(1, 1, CoolDownLeaderBoardRequest, real: true);
-            told(code, answer!);
+            if (code == Answer.Good) Keep(answer!, id);
+            told(code == Answer.Good ? answer : null);
         }, ("id", id));
+    }
+
+    void Keep(LeaderBoardData board, string id)
+    {
+        (leaderboardData, leaderboardOf, cooldownLeaderBoardRequest) = (board, id, MaxTimeLeaderBoardRequest);
+        Cancel(CoolDownLeaderBoardRequest);
+        Every(1, 1, CoolDownLeaderBoardRequest, real: true);
     }
 
     void CoolDownLeaderBoardRequest()
@@ -66,12 +72,11 @@ public partial class ServerManager
         told(code, answer?.rk ?? 0);
     }, ("id", id));
 
-    /// <summary>Tells the number of the arena's week, or nothing.</summary>
+    /// <summary>Tells the number of the arena's week; 0 when there is none to fight in.</summary>
     public void GetSessionInPVP(Action<int> told) => Ask(Routes.ArenaSession, (code, answer) =>
     {
         GetErrorCode(code);
-        if (code == Answer.Good && answer!.ss > 0 && ObjectDataManager.Instance.managerPvpData is { listPrizeRankWeekData.Count: > 0 })
-            told(answer.ss);
+        told(code == Answer.Good && ObjectDataManager.Instance.managerPvpData is { listPrizeRankWeekData.Count: > 0 } ? answer!.ss : 0);
     });
 
     public void GetTimeArena() => Ask(Routes.ArenaTime, (code, answer) =>

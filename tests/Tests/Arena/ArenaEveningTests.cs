@@ -96,6 +96,22 @@ public sealed class ArenaEveningTests : IDisposable
         Assert.Equal((PVPMainMenu, gems), (Front, player.Has(Soul)));
     }
 
+    /// <summary>He gives himself a name on the way, and finds himself in the arena.</summary>
+    [Fact]
+    public void Who_comes_for_the_first_time_is_asked_for_his_name()
+    {
+        (player.Device.isLoggedGoogle, player.Hero.namePVP) = (false, "");
+        player.Game.Press("Arena");
+        player.Game.Keys("!");
+        Until(() => Front == InputNamePVP);
+        player.Game.Press("OK");
+        Until(() => Arena.IsOpened);
+        Assert.Equal((player.Hero.Name, 1000), (player.Hero.namePVP, player.Hero.EloWeek));
+        player.Game.Run(1);
+        Meet();
+        Assert.Contains(Arena.controlVs.enemyItem.lbName.Text, LocalServer.People.Names);
+    }
+
     /// <summary>It costs as much as a defeat with its bets, and only once.</summary>
     [Fact]
     public void Who_kills_the_game_before_the_fight_has_lost_it()

@@ -2,81 +2,43 @@ using static Game.TypeWindowInMainMenu;
 
 namespace Game;
 
-/// <summary>The way in: who may fight, and what the last week has brought.</summary>
+/// <summary>The way in, and what the last week has brought.</summary>
 public sealed partial class ControlUIPVPMainMenu
 {
-    /// <summary>The prize of the last week, until the window is there.</summary>
+    /// <summary>Shows the prize of the last week, once the window is there.</summary>
     Action? prize;
 
-    public void CalculatorPanelPvpMainMenuCloseAllPopup()
-    {
-        Navigator.CloseToNonePopup();
-        CalculatorPanelPvpMainMenu();
-    }
-
-    public void CalculatorPanelPvpMainMenu()
-    {
-        var required = ModeManager.Instance.RequireLevelToUnlockPVP;
-        if (!Hub.HeroLv.IsUnlockRequiredLevel(required - 1))
-            Popups.OpenNotification(UtilityGame.Format(UtilityGame.TryPlayPVPMode, required));
-        else if (Hub.NotLogged())
-            Popups.OpenNotification(UtilityGame.LoginGoogle, actionClose: () => Navigator.OpenPopupAndKeepParent(Login));
-        else if (!Hub.IsCorrectAccount()) Popups.OpenNotification(UtilityGame.OtherAccount);
-        else
-        {
-            Popups.OpenWaiting(UtilityGame.Waiting);
-            Server.CheckValidJoinPVP(Hero.GetPVPId(), Hero.namePVP, Enter);
-        }
-    }
-
-    void Enter(int answer)
-    {
-        var code = (ErrorCode)answer;
-        if (code == ErrorCode.Change_Name || code != ErrorCode.Disconnect && Hero.namePVP == "")
-            Popups.CloseWaiting(() => Navigator.OpenPopupAndCloseParent(InputNamePVP));
-        else if (code == ErrorCode.Success) GoOn();
-        else
-            Refuse(code switch
-            {
-                ErrorCode.Version_Old => UtilityGame.UpdateVersion,
-                ErrorCode.Maintain => UtilityGame.ServerMaintain,
-                _ => UtilityGame.DisconnectServer,
-            });
-    }
-
-    static void Refuse(string why) => Popups.CloseWaiting(() => Popups.OpenNotification(why));
+    /// <summary>From the hub, and back from a fight.</summary>
+    public void CalculatorPanelPvpMainMenu() =>
+        JoinHandshake.Try(ModeManager.Instance.RequireLevelToUnlockPVP, CalculatorPanelPvpMainMenu, GoOn);
 
     void GoOn()
     {
-        if (!Hero.IsNamePVPEqualNamePlayer())
-        {
-            Hero.Name = Hero.namePVP;
-            Hub.GetDataCreatePlayerInfo(Hub.selectedSlotId)?.Name = Hero.namePVP;
-            Hub.SaveDataToLocal();
-        }
+        var staysHere = Navigator.StaysHere();
         if (Server is { cooldownTime: < 1, isMaintain: false }) Server.GetTimeArena();
-        Server.GetSessionInPVP(CheckSession);
+        Server.GetSessionInPVP(week =>
+        {
+            if (week > 0 && staysHere()) CheckSession(week, staysHere);
+            else Server.StopWaiting();
+        });
     }
 
     /// <summary>A new week begins when the last one has been paid. Where the server can't tell the rank, the next visit asks again.</summary>
-    void CheckSession(int week)
+    void CheckSession(int week, Func<bool> staysHere)
     {
-        Popups.OpenWaiting(UtilityGame.Waiting);
         var last = Hero.sessionPVP;
         if (last == 0) last = Preferences.Whole(UtilityGame.Session + Hub.selectedSlotId);
-        if (last == week) UpdateLeaderBoard();
-        else if (last == 0 || last > week)
+        if (last > 0 && last < week)
         {
-            Hub.ResetDataSessionPVP(week);
-            UpdateLeaderBoard();
-        }
-        else
             Server.GetLastRank(Hero.GetPVPId(), (code, rank) =>
             {
-                if (code == Answer.Good) UpdateRewardPVP(rank + 1, week);
-                Popups.OpenWaiting(UtilityGame.Waiting);
-                UpdateLeaderBoard();
+                if (code == Answer.Good && staysHere()) UpdateRewardPVP(rank + 1, week);
+                UpdateLeaderBoard(staysHere);
             });
+            return;
+        }
+        if (last != week) Hub.ResetDataSessionPVP(week);
+        UpdateLeaderBoard(staysHere);
     }
 
     /// <summary>The prize and the new week are saved together: a killed game has both, or neither.</summary>
@@ -88,15 +50,16 @@ public sealed partial class ControlUIPVPMainMenu
         else if (Gift.Take(Gift.Of(items), ItemSources.PVPSeasonReward, $"{rank}", () => Hub.ResetDataSessionPVP(week)))
             prize = () =>
             {
-                SceneMainMenu.Instance.controlsUI.controlPVPReward?.UpdateInfo(rank, Server.serverTime, elo, items);
+                Menu.controlPVPReward?.UpdateInfo(rank, Server.serverTime, elo, items);
                 Navigator.OpenPopupAndKeepParent(RewardPVP);
             };
         else return;
         GameCounter.Instance.TrySaveBestPVPRank(rank);
     }
 
-    public void UpdateLeaderBoard() => Server.GetLeaderBoard(Hero.GetPVPId(), (_, board) => Popups.CloseWaiting(() =>
+    void UpdateLeaderBoard(Func<bool> staysHere) => Server.GetLeaderBoard(Hero.GetPVPId(), board => Server.StopWaiting(() =>
     {
+        if (board == null || !staysHere()) return;
         controlLeaderBoard.UpdateDataTopUsers(board);
         controlLeaderBoard.UpdateUITopUser();
         ShowOnly(TypePVPPopup.Leaderboard);

@@ -28,12 +28,13 @@ public sealed partial class ControlUIPVPMainMenu
     /// <summary>A fight that was left without an end is lost.</summary>
     void Settle()
     {
-        var (gold, soul, share) = (Hero.goldBet, Hero.soulBet, Hub.dataCreatePlayer!.RatioBetLose);
+        var share = Hub.dataCreatePlayer!.RatioBetLose;
+        var (gold, soul) = ((int)(share * Hero.goldBet), (int)(share * Hero.soulBet));
         using (SaveGuard.Hold())
         {
             LoseElo(Rules.eloLose);
-            Pay(TypeResourcesValue.Gold, (int)(share * gold));
-            Pay(TypeResourcesValue.Soul, (int)(share * soul));
+            Pay(TypeResourcesValue.Gold, gold);
+            Pay(TypeResourcesValue.Soul, soul);
             Hero.isPlayingBattlePVP = false;
             Hero.goldBet = Hero.soulBet = 0;
             Hub.SaveDataPlayer();

@@ -24,6 +24,7 @@ public sealed partial class ControlUIPVPMainMenu : AnimatorPanel
 
     static GameManager Hub => GameManager.Instance;
     static ServerManager Server => ServerManager.Instance;
+    static ControlUIMainMenu Menu => SceneMainMenu.Instance.controlsUI;
     static PopupManager Popups => PopupManager.Instance;
     static DataPlayer Hero => Hub.currentDataPlayer!;
     static ManagerPVPData Rules => ObjectDataManager.Instance.managerPvpData!;
@@ -71,7 +72,7 @@ public sealed partial class ControlUIPVPMainMenu : AnimatorPanel
 
     public void RewardPVPOnClick()
     {
-        SceneMainMenu.Instance.controlsUI.controlLeaderBoardReward?.OnClickLeaderBoardRewardPVP();
+        Menu.controlLeaderBoardReward?.OnClickLeaderBoardRewardPVP();
         Navigator.OpenPopupAndKeepParent(LeaderboardPVP);
     }
 

@@ -96,7 +96,6 @@ public static partial class UtilityGame
     public static string VsQuit => Text("vs_quit");
     public static string KillAppPVP => Text("elo_point_deducted");
     public static string LoginGoogle => Text("login_to_play_arena");
-    public static string OtherAccount => Text("login_with_diffirent_account");
     public static string UpdateVersion => Text("newest_version_ready");
     public static string TopReward => Text("ranking_reward_1");
     public static string RewardDescription => Text("congratulation_reached_pvp");

@@ -1,0 +1,18 @@
+using static Content.Kit;
+
+namespace Content;
+
+/// <summary>The name that heroes have among others.</summary>
+static class League
+{
+    [Template("UI/InputNamePVP")]
+    static SceneObject Name()
+    {
+        var name = new ControlUINamePVP();
+        return Window(name, "name_pvp", 560, 340,
+            Text("name_pvp_says", TextStyle.Body, width: 470, height: 56).At(0, 80),
+            TextBox(out name.txtNamePVP, "name_hint", 340, ControlUINamePVP.MaxLetter).At(0, 16),
+            Text(out name.txtNotification, "", TextStyle.Loss, width: 480, height: 30).At(0, -34),
+            Button("ok", name.OnSubmitName, Tone.Green, 200).At(0, -98));
+    }
+}
