@@ -1,3 +1,5 @@
+using LocalServer;
+
 /// <summary>Weeks in the arena against the local league: both heroes play by themselves.</summary>
 public static class ArenaWeek
 {
@@ -9,8 +11,8 @@ public static class ArenaWeek
     {
         List<Result> weeks = [.. Enumerable.Range(0, tries).AsParallel().Select(luck => Play(level, luck))];
         var (won, fought) = (weeks.Sum(week => week.Won), weeks.Sum(week => week.Fought));
-        return $"level {level}: {fought} fights, won {100 * won / fought} %, against heroes of {weeks.Average(week => week.Distance):+0.0;-0.0} levels; "
-            + $"points and gold add up in {weeks.Count(week => week.AddsUp)} of {weeks.Count} weeks";
+        return $"level {level}: {fought} fights, won {100 * won / fought} %, "
+            + $"against heroes of {weeks.Average(week => week.Distance):+0.0;-0.0} levels; points and gold add up in {weeks.Count(week => week.AddsUp)} of {weeks.Count} weeks";
     }
 
     static Result Play(int level, int luck)
@@ -19,7 +21,7 @@ public static class ArenaWeek
         var journey = Journey.Of(own);
         using var fight = new HeroFight(luck);
         FightServer.Instance = new FightServer();
-        LocalServer.InPlace.Open();
+        InPlace.Open();
         fight.Game.Load("mainMenu");
         journey.LoadoutAt(level).Enter(own);
         var hub = GameManager.Instance;
@@ -29,6 +31,9 @@ public static class ArenaWeek
         ResourcesUtil.Instance.AddResource(TypeResources.Resources, (int)TypeResourcesValue.Gold, Fights * Bet, save: true);
         fight.Game.Run(1);
         var (gold, distance) = (ResourcesUtil.Instance.GetResourceGold, 0);
+        // With the jewels of his equals.
+        var snapshot = hub.GetDataPlayerInGamePlay();
+        snapshot.al = Member.All.First(member => member.Distance == 0).Facing(hero.Level).al;
         for (var round = 0; round < Fights; round++)
         {
             FindMatchingData? foe = null;
@@ -36,7 +41,7 @@ public static class ArenaWeek
             fight.Game.RunUntil(() => foe != null, 5);
             distance += foe!.lv - hero.Level;
             (DataSceneManager.Instance.goldBet, DataSceneManager.Instance.soulBet) = (Bet, 0);
-            fight.Begin(TypeMode.PVPMode, hub.GetDataPlayerInGamePlay(), Packed.Read<DataPlayerInGamePlay>(foe.dt)!, round % ManagerMapPVP.Count);
+            fight.Begin(TypeMode.PVPMode, snapshot, Packed.Read<DataPlayerInGamePlay>(foe.dt)!, round % ManagerMapPVP.Count);
             fight.FightOut();
             fight.Game.RunUntil(() => hero.BattleCount > round, 20);
             fight.Game.Run(1);

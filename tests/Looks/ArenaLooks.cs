@@ -32,6 +32,16 @@ static class ArenaLooks
     [Look("arena-versus-wide")]
     static Image VersusWide() => Meet(1680).Application.Capture(1680, 720);
 
+    /// <summary>The gate opens, and both run in.</summary>
+    [Look("arena-meeting")]
+    static Image Meeting()
+    {
+        var game = Enter(1280);
+        Menu.controlPVPMainMenu!.OnClickFind();
+        game.Run(0.3);
+        return game.Strip(8, 0.15);
+    }
+
     [Look("arena-prizes")]
     static Headless Prizes()
     {

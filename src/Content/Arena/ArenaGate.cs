@@ -16,7 +16,8 @@ static class ArenaGate
             gate.left,
             gate.right,
             gate.crest,
-            Text(out gate.searchingEnemy, "", TextStyle.Notice.Sized(30), width: 760, height: 44).At(0, -150)).With(new Panel { Depth = 60 }, gate);
+            Text(out gate.searchingEnemy, "", TextStyle.Notice.Sized(30), width: 760, height: 44).At(0, -150))
+            .With(new Panel { Depth = 60 }, gate);
         all.On = false;
         return all;
     }

@@ -29,7 +29,8 @@ static class ArenaPrizes
     static SceneObject OfTheWeek()
     {
         var window = new ControlUIPVPReward();
-        return Feast(window, 0, ChestCrest(), Ribbon(out window.lbTitle, width: 390), BigButton("ok", "", window.Close, width: 256, height: 78),
+        return Feast(window, 0, ChestCrest(), Ribbon(out window.lbTitle, width: 390),
+            BigButton("ok", "", window.Close, width: 256, height: 78),
             Text(out window.lbDescription, "", TextStyle.Body.Sized(22), width: 640, height: 34).At(0, 106),
             Rewards.Icons(out window.gridReward, 640).At(0, 4),
             Beside(Near,

@@ -5,7 +5,7 @@ namespace Content;
 /// <summary>The arena: the board of the week, the gate, and the two who meet behind it.</summary>
 static class ArenaWindow
 {
-    const int Place = 3;
+    const int Ground = 3, Best = 7;
     const float Width = 1120, Height = 560, RowWidth = 640, RowHeight = 41;
 
     /// <summary>Middles of the columns, from the middle of a row.</summary>
@@ -15,7 +15,7 @@ static class ArenaWindow
     static SceneObject Build()
     {
         var arena = new ControlUIPVPMainMenu();
-        var ground = new SceneObject("Ground", CampaignMap.Land(Place))
+        var ground = new SceneObject("Ground", CampaignMap.Land(Ground))
             .With(new Widget(), new Anchor { ToScreen = true, Stretch = Vector2.One }, new TapArea());
         var body = new SceneObject("Body", ground, Board(arena), VersusCards.Build(arena), ArenaGate.Build(out arena.controlFinding))
             .With(new Panel(), new Reveal { FromSize = 1 }).LedByKeys();
@@ -29,7 +29,8 @@ static class ArenaWindow
         var board = arena.controlLeaderBoard = new();
         const float first = 196, right = 216;
         var rows = new SceneObject("Rows", Heads().At(right, first));
-        for (var row = 0; row < 8; row++) rows.Add(Row(board, isOwn: row == 7).At(right, first - 34 - row * RowHeight - (row == 7 ? 6 : 0)));
+        for (var row = 0; row < Best; row++) rows.Add(Row(board, isOwn: false).At(right, first - 34 - row * RowHeight));
+        rows.Add(Row(board, isOwn: true).At(right, first - 40 - Best * RowHeight));
         return new SceneObject("Board",
             Purses.BesideCross(new()),
             CloseButton(arena.Close).AtScreen(1, 1, -46, -44),

@@ -37,11 +37,15 @@ static class VersusCards
 
     static SceneObject Leaning(Picture picture) => new SceneObject("Side") { Turn = new(0, 0, Lean) }.With(picture);
 
-    static SceneObject Pill(out Label points, TextStyle style) => Sheet("plate", 144, 38, Text(out points, "", style, width: 128, height: 26));
+    static SceneObject Pill(out Label points, TextStyle style) =>
+        Sheet("plate", 144, 38, Text(out points, "", style, width: 128, height: 26));
 
     static SceneObject Fight(ControlUIPVPMainMenu arena)
     {
-        var face = Beside(Near, Text("to_fight", TextStyle.BigButton), Image("stamina", 52), Text(out var price, "", TextStyle.BigButton.Sized(30)));
+        var face = Beside(Near,
+            Text("to_fight", TextStyle.BigButton),
+            Image("stamina", 52),
+            Text(out var price, "", TextStyle.BigButton.Sized(30)));
         price.Text = $"{arena.StaminaNeedPlayPVP}";
         return Button(face, arena.OnClickFight, Tone.Green, 320, 100).Into(out arena.controlVs.btnFight);
     }
@@ -70,6 +74,7 @@ static class VersusCards
     {
         var hero = card = new() { skin = new() };
         var figure = new SceneObject("Side", HeroFigure.Of(hero.skin, Size)) { Scale = new(-side, 1, 1) }.At(side * 380, Feet);
+        hero.stand = figure;
         var align = side < 0 ? Left : Right;
         hero.items = new ItemGiftCode[3];
         var worn = new SceneObject("Worn") { Scale = new(0.62f) };

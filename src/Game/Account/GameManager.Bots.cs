@@ -14,7 +14,10 @@ public partial class GameManager
     {
         var (own, bot) = (currentDataPlayer ?? new(), GetDataPlayerInGamePlay());
         var learns = HeroLv.Lv + 1 < Learning;
-        var level = Math.Clamp(HeroLv.Lv + (learns ? Dice.Between(-Near, Near + 1) : Dice.Between(-5, 50)), ModeManager.Instance.RequireLevelToUnlockPVP, MAX_HERO_LEVEL);
+        var level = Math.Clamp(
+            HeroLv.Lv + (learns ? Dice.Between(-Near, Near + 1) : Dice.Between(-5, 50)),
+            ModeManager.Instance.RequireLevelToUnlockPVP,
+            MAX_HERO_LEVEL);
         bot.h = RandNumber.Random(0, BotHeroes);
         bot.l = level;
         bot.w = Gear(bot.w);

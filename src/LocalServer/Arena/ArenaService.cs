@@ -25,7 +25,8 @@ sealed class ArenaService : Service
 
     static Answer Take(Form form)
     {
-        if (form["id"] == "" || Packed.Read<DataPlayerInGamePlay>(form["dt"]) is not { } hero) return new() { er = (int)ErrorCode.Normal_Error };
+        if (form["id"] == "" || Packed.Read<DataPlayerInGamePlay>(form["dt"]) is not { } hero)
+            return new() { er = (int)ErrorCode.Normal_Error };
         OutsideHero.Check(hero);
         var player = Players.Find(form["id"]);
         if (player == null) Players.players.Add(player = new() { id = form["id"] });
@@ -73,7 +74,8 @@ sealed class ArenaService : Service
             t3 = new() { t0 = Hero(0), t1 = Hero(1), t2 = Hero(2) },
             l7 = new()
             {
-                l0 = all[0].Line, l1 = all[1].Line, l2 = all[2].Line, l3 = all[3].Line, l4 = all[4].Line, l5 = all[5].Line, l6 = all[6].Line,
+                l0 = all[0].Line, l1 = all[1].Line, l2 = all[2].Line, l3 = all[3].Line,
+                l4 = all[4].Line, l5 = all[5].Line, l6 = all[6].Line,
             },
         };
 

@@ -24,7 +24,9 @@ static class Standings
         var (week, passed) = (Calendar.Week, Calendar.PassedOfWeek);
         return
         [
-            .. Book<ArenaBook>.Page.players.Where(player => player.week == week).Select(player => new Standing(Line(player), () => player.hero))
+            .. Book<ArenaBook>.Page.players
+                .Where(player => player.week == week)
+                .Select(player => new Standing(Line(player), () => player.hero))
                 .Concat(Member.All.Select(member => new Standing(Line(member, level, passed), () => member.Facing(level))))
                 .OrderByDescending(standing => standing.Line.el),
         ];

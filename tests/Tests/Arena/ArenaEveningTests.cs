@@ -172,10 +172,12 @@ public sealed class ArenaEveningTests : IDisposable
     public void Whatever_the_server_says_the_gate_opens_again(int status, string answer)
     {
         Enter();
-        Web.Answer(Routes.Matching.Path, _ => new() { Status = status, Error = status == 0 ? "gone" : "", Bytes = System.Text.Encoding.UTF8.GetBytes(answer) });
+        var reply = new Reply { Status = status, Error = status == 0 ? "gone" : "", Bytes = System.Text.Encoding.UTF8.GetBytes(answer) };
+        Web.Answer(Routes.Matching.Path, _ => reply);
         player.Game.Keys("!");
         player.Game.Run(4);
-        Assert.Equal((TypePVPPopup.Leaderboard, false, true), (Arena.typePopup, Arena.controlFinding.Object.On, PopupManager.Instance.IsNotificationOpening()));
+        Assert.Equal((TypePVPPopup.Leaderboard, false), (Arena.typePopup, Arena.controlFinding.Object.On));
+        Assert.True(PopupManager.Instance.IsNotificationOpening());
         Assert.False(player.Hero.isPlayingBattlePVP);
     }
 

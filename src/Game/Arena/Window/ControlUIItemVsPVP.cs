@@ -3,11 +3,18 @@ namespace Game;
 /// <summary>A hero before a fight: his looks, what he can, and what he wears.</summary>
 public sealed class ControlUIItemVsPVP : Component
 {
+    const float Seconds = 0.4f, BehindTheGate = 0.25f, Way = 620;
+
     public SkinPlayer skin = null!;
+
+    /// <summary>Where he stands. His side of the screen is that of its place.</summary>
+    public SceneObject stand = null!;
     public Picture face = null!;
     public Label lbName = null!, lbLevel = null!, nameRebirth = null!;
     public Label lbElo = null!, lbWinRating = null!, lbTotalBattle = null!, lbAtk = null!, lbDef = null!, lbHp = null!;
     public ItemGiftCode[] items = [];
+
+    Vector3? home;
 
     public void UpdateUIInfo(DataVsPVP side)
     {
@@ -26,6 +33,17 @@ public sealed class ControlUIItemVsPVP : Component
         skin.Become(hero.h);
         skin.Dress(hero);
         for (var i = 0; i < items.Length; i++) ShowWorn(items[i], hero.al, i * 2);
+    }
+
+    /// <summary>From his edge of the screen, while the gate opens.</summary>
+    public void RunIn()
+    {
+        home ??= stand.Place;
+        var place = home.Value;
+        Glide.Stop(stand);
+        stand.Place = place with { X = place.X + MathF.Sign(place.X) * Way };
+        skin.Get<Figure>()!.Play(0, "run", loop: true);
+        Glide.Move(stand, place, Seconds).Delay(BehindTheGate).Ease(Curve.Linear).Then(() => skin.Get<Figure>()!.Play(0, "idle", loop: true));
     }
 
     static void ShowWorn(ItemGiftCode view, List<int> worn, int pair)

@@ -23,7 +23,7 @@ public sealed partial class ControlUIPVPMainMenu
         });
     }
 
-    /// <summary>A new week begins when the last one has been paid. Where the server can't tell the rank, the next visit asks again.</summary>
+    /// <summary>A new week begins when the last one has been paid: without an answer the next visit asks again.</summary>
     void CheckSession(int week, Func<bool> staysHere)
     {
         var last = Hero.sessionPVP;

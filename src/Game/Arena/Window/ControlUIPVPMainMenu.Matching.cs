@@ -28,13 +28,11 @@ public sealed partial class ControlUIPVPMainMenu
     /// <summary>A fight that was left without an end is lost.</summary>
     void Settle()
     {
-        var share = Hub.dataCreatePlayer!.RatioBetLose;
-        var (gold, soul) = ((int)(share * Hero.goldBet), (int)(share * Hero.soulBet));
+        (int Gold, int Soul) paid;
         using (SaveGuard.Hold())
         {
             LoseElo(Rules.eloLose);
-            Pay(TypeResourcesValue.Gold, gold);
-            Pay(TypeResourcesValue.Soul, soul);
+            paid = Bets.Lose(Hero.goldBet, Hero.soulBet);
             Hero.isPlayingBattlePVP = false;
             Hero.goldBet = Hero.soulBet = 0;
             Hub.SaveDataPlayer();
@@ -42,13 +40,7 @@ public sealed partial class ControlUIPVPMainMenu
         }
         controlLeaderBoard.UpdateOwn();
         Popups.OpenNotification(UtilityGame.Format(
-            UtilityGame.KillAppPVP, Rules.eloLose, UtilityGame.ConvertKMT(gold), UtilityGame.ConvertKMT(soul)));
-
-        static void Pay(TypeResourcesValue currency, int amount)
-        {
-            if (amount > 0)
-                ResourcesUtil.Instance.SubResource(TypeResources.Resources, (int)currency, amount, ItemSources.Bet, "", save: false);
-        }
+            UtilityGame.KillAppPVP, Rules.eloLose, UtilityGame.ConvertKMT(paid.Gold), UtilityGame.ConvertKMT(paid.Soul)));
     }
 
     public static void LoseElo(int points)

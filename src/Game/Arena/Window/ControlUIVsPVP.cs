@@ -49,12 +49,14 @@ public sealed partial class ControlUIVsPVP : Component
         lbLoss.Text = UtilityGame.Format(Localize.GetLocalizedString("arena_loss"), Rules.eloLose);
         myItem.UpdateUIInfo(myData);
         enemyItem.UpdateUIInfo(enemyData);
+        myItem.RunIn();
+        enemyItem.RunIn();
     }
 
     void PayFindNext()
     {
-        if (SoulFindNext > 0)
-            ResourcesUtil.Instance.SubResource(new(TypeResources.Resources, (int)TypeResourcesValue.Soul, SoulFindNext), ItemSources.FindNextPVP, "", save: true);
+        Item price = new(TypeResources.Resources, (int)TypeResourcesValue.Soul, SoulFindNext);
+        if (SoulFindNext > 0) ResourcesUtil.Instance.SubResource(price, ItemSources.FindNextPVP, "", save: true);
         ControlUIPVPMainMenu.LoseElo(Rules.eloFindNext);
         Hero.battleStreak = 0;
         Hero.numFindNextToday++;
