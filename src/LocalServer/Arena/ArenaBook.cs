@@ -32,7 +32,7 @@ sealed class ArenaPlayer
     public void Take(int week, int points, int fights, int wins)
     {
         if (fights == 0) return;
-        if (week != this.week)
+        if (week != this.week && !GoesOn(points, fights))
         {
             (weekBefore, pointsBefore) = (this.week, this.points);
             (this.week, this.fights, this.wins) = (week, 0, 0);
@@ -42,6 +42,10 @@ sealed class ArenaPlayer
         distance = Math.Clamp(distance, Member.Weakest, Member.Strongest);
         (this.points, this.fights, this.wins) = (points, fights, wins);
     }
+
+    /// <summary>The fight had begun before the week was over: it is the last one of that week.</summary>
+    bool GoesOn(int points, int fights) =>
+        fights == this.fights + 1 && Math.Abs(points - this.points) <= ObjectDataManager.Instance.managerPvpData!.eloWin;
 
     /// <summary>
     /// His points in the last week that is over and in which he has fought. He hears of each for one week, should the answer

@@ -33,6 +33,9 @@ public sealed partial class ControlUIVsPVP : Component
         Focus.GoTo(btnFight);
     }
 
+    /// <summary>Nobody holds a button any more.</summary>
+    protected override void OnHidden() => CancelAll();
+
     /// <summary>The price of looking further is paid in the moment when the next one stands there.</summary>
     public void UpdateInfo(FindMatchingData foe, bool isFindNext)
     {
