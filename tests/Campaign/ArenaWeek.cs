@@ -12,7 +12,8 @@ public static class ArenaWeek
         List<Result> weeks = [.. Enumerable.Range(0, tries).AsParallel().Select(luck => Play(level, luck))];
         var (won, fought) = (weeks.Sum(week => week.Won), weeks.Sum(week => week.Fought));
         return $"level {level}: {fought} fights, won {100 * won / fought} %, "
-            + $"against heroes of {weeks.Average(week => week.Distance):+0.0;-0.0} levels; points and gold add up in {weeks.Count(week => week.AddsUp)} of {weeks.Count} weeks";
+            + $"against heroes of {weeks.Average(week => week.Distance):+0.0;-0.0} levels; "
+            + $"points and gold add up in {weeks.Count(week => week.AddsUp)} of {weeks.Count} weeks";
     }
 
     static Result Play(int level, int luck)

@@ -79,6 +79,8 @@ public sealed class ArenaEveningTests : IDisposable
         Return();
         Assert.Equal((PVPMainMenu, TypePVPPopup.Leaderboard), (Front, Arena.typePopup));
         Assert.Equal("1020", Arena.controlLeaderBoard.listItemLeaderboardPVP[^1].lbElo.Text);
+        // On the first day one win leads far up. Only what a week ends with is a record.
+        Assert.True(GameCounter.Instance.allTimeCounterData.bestPVPRank > 200);
 
         player.Game.Later(TimeSpan.FromDays(7));
         ComeBack();
@@ -87,6 +89,8 @@ public sealed class ArenaEveningTests : IDisposable
         Assert.Equal((RewardPVP, "1020", 1000), (Front, Menu.controlPVPReward!.lbElo.Text, player.Hero.EloWeek));
         var rank = int.Parse(Menu.controlPVPReward.lbTitle.Text.Split(' ')[^1]);
         Assert.Equal(ObjectDataManager.Instance.managerPvpData!.PrizeOf(rank)!.listPrizeResources[0].value, player.Has(Soul) - gems);
+
+        Assert.Equal(rank, GameCounter.Instance.allTimeCounterData.bestPVPRank);
 
         gems = player.Has(Soul);
         player.ReturnKilled();

@@ -43,7 +43,8 @@ public sealed class ControlUIItemVsPVP : Component
         Glide.Stop(stand);
         stand.Place = place with { X = place.X + MathF.Sign(place.X) * Way };
         skin.Get<Figure>()!.Play(0, "run", loop: true);
-        Glide.Move(stand, place, Seconds).Delay(BehindTheGate).Ease(Curve.Linear).Then(() => skin.Get<Figure>()!.Play(0, "idle", loop: true));
+        Glide.Move(stand, place, Seconds).Delay(BehindTheGate).Ease(Curve.Linear)
+            .Then(() => skin.Get<Figure>()!.Play(0, "idle", loop: true));
     }
 
     static void ShowWorn(ItemGiftCode view, List<int> worn, int pair)
