@@ -20,6 +20,7 @@ public sealed partial class ControlUIMainMenu
 
     public void OfferGifts()
     {
+        if (GameManager.Instance.isFirstGame) ControlUINewFeed.SetShowed();
         CalculatorNewPlayerGift();
         CheckNotiOnlineGift();
         FindWelcomeBack();
@@ -48,6 +49,11 @@ public sealed partial class ControlUIMainMenu
         {
             controllerPanel.GetPanelControl<ControlUIGiftRetention>(GiftRetention)?.GenerateItems(Gift.Of(back.rewards), back.id);
             controllerPanel.OpenPopupAndKeepParent(GiftRetention);
+        }
+        else if (ControlUINewFeed.IsDue && Built.Has(NewFeed))
+        {
+            HasOpenedByItself();
+            controllerPanel.OpenPopupAndCloseParent(NewFeed);
         }
         else if (GameManager.Instance is { isFirstGame: false } hub && !hub.IsCollectedDailyReward())
         {
