@@ -40,7 +40,7 @@ static class SettingsWindow
                 settings.btnLanguage,
                 Button("news", settings.OpenNews, width: Way),
                 Button("gift_code", settings.OpenGiftCode, width: Way),
-                Button("record", settings.OpenPersonalRecord, width: Way),
+                Button("record", settings.OpenPersonalRecord, width: Way + 24),
                 Button("credits", settings.OpenCredit, width: Way),
                 Button("quit", settings.OnClickQuitButton, Tone.Red, Way)).At(0, -178 - more / 2),
         ]);

@@ -19,7 +19,8 @@ static class ProfileWindow
             Portrait(out window.avatar, 120).At(-190, 16),
             Text(out window.lbName, "", TextStyle.Heading.Sized(30), Left, 360, 40).At(-104, 52),
             Text(out window.lbIdentification, "", TextStyle.Small, Left, 360, 26).At(-104, 18),
-            Button("best_days", LeaderboardManager.TryShowLeaderboardUI, Tone.Green, 220).At(6, -42));
+            Button("best_days", window.OpenLeaderboard, Tone.Green, 220).At(6, -42));
+        window.objUserInfo.On = false;
         window.lbName.Markup = window.lbIdentification.Markup = false;
         return Window(window, "profile", 640, 380,
             window.objLogin.At(0, 24), window.objUserInfo.At(0, 24),

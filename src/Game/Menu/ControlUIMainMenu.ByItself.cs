@@ -20,7 +20,7 @@ public sealed partial class ControlUIMainMenu
 
     public void OfferGifts()
     {
-        if (GameManager.Instance.isFirstGame) ControlUINewFeed.SetShowed();
+        SkipNewsOfFirstGame();
         CalculatorNewPlayerGift();
         CheckNotiOnlineGift();
         FindWelcomeBack();
@@ -50,7 +50,7 @@ public sealed partial class ControlUIMainMenu
             controllerPanel.GetPanelControl<ControlUIGiftRetention>(GiftRetention)?.GenerateItems(Gift.Of(back.rewards), back.id);
             controllerPanel.OpenPopupAndKeepParent(GiftRetention);
         }
-        else if (ControlUINewFeed.IsDue && Built.Has(NewFeed))
+        else if (IsNewsDue)
         {
             HasOpenedByItself();
             controllerPanel.OpenPopupAndCloseParent(NewFeed);

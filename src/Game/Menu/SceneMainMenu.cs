@@ -10,7 +10,6 @@ public sealed partial class SceneMainMenu : SingletonMono<SceneMainMenu>
     public CountToTimeController controlsTimes = null!;
     public UIResourceControl controlResource = null!;
     public ControlUINotifications controlNotification = null!;
-    public LoginGameService loginGameServices = null!;
 
     /// <summary>All but the windows. Without a hero it stays away.</summary>
     public SceneObject? face;

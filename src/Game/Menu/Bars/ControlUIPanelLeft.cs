@@ -17,7 +17,7 @@ public sealed class ControlUIPanelLeft : Component
         buttonPremiumUser?.OnClick = PremiumuserOnClick;
         buttonCollections?.OnClick = OpenCollection;
         buttonSaveGame?.OnClick = OpenLogin;
-        buttonLeaderBoardGoogle?.OnClick = LeaderboardManager.TryShowLeaderboardUI;
+        buttonLeaderBoardGoogle?.OnClick = LeaderBoardOnClick;
         var opensJewels = ModeManager.Instance.dataUnlockAccessory;
         if (MapLevelManager.Instance.IsCompletedStage(TypeLevelMap.Normal, opensJewels.mapId, opensJewels.stageRequired)) return;
         buttonCollections?.button.On = false;
@@ -27,6 +27,7 @@ public sealed class ControlUIPanelLeft : Component
     public void PremiumuserOnClick() => Navigator.OpenPopupAndKeepParent(PremiumUser);
     public void OpenCollection() => Navigator.OpenPopupAndCloseParent(Collection);
     public void OpenLogin() => Navigator.OpenPopupAndCloseParent(Login);
+    public void LeaderBoardOnClick() => SceneMainMenu.Instance.TryOpenLeaderboardUi();
 
     public void SetNotificationPremiumUser(bool value) => buttonPremiumUser?.notification.On = value;
 }

@@ -33,7 +33,6 @@ public partial class AchievementManager : SingletonMonoDontDestroy<AchievementMa
         }
         SceneMainMenu.Instance.isCanRewardDaAchievement = false;
         this.PostEvent(EventID.UpdateAchievementProcess);
-        AchievementServer.SyncAllAchievement();
         return true;
     }
 }

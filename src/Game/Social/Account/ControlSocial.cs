@@ -34,6 +34,7 @@ public sealed class ControlSocial : AnimatorPanel
     }
 
     public void LoginGame() => Service.Login(LoggedAndTryOpenPvP);
+    public void OpenLeaderboard() => SceneMainMenu.Instance.TryOpenLeaderboardUi();
 
     void LoggedAndTryOpenPvP()
     {

@@ -5,10 +5,6 @@ public static class LeaderboardManager
 {
     public const string ScoreRank = "score", PumkinRank = "pumpkins", ComboRank = "combo";
 
-    /// <summary>Whoever has no account makes one first.</summary>
-    public static void TryShowLeaderboardUI() =>
-        SceneMainMenu.Instance.loginGameServices.Login(SocialManager.Instance.ShowLeaderboard);
-
     public static void Post()
     {
         var (social, counters) = (SocialManager.Instance, GameCounter.Instance);

@@ -21,6 +21,7 @@ public sealed class LoginGameService : Component
     protected override void OnStarted()
     {
         if (Hub.currentDataPlayer == null || Social.Service == null) return;
+        this.RegisterListener(EventID.UpdateAchievementProcess, static (_, _) => AchievementServer.SyncAllAchievement());
         if (Social.IsLogin || !isLoginFall || !Hub.IsCorrectAccount()) Login(byHand: false, null);
     }
 
