@@ -61,6 +61,7 @@ static class Achievements
         var single = kind.Steps.Length == 1;
         var gems = single ? GemsForAll : Gems[Math.Min(i, Gems.Length - 1)];
         var key = $"achievement_{kind.Name}" + (single ? "" : $"_{Numbers[i]}");
-        return string.Join(',', key, kind.Kind, kind.Title, kind.Kind, step, gems, $"Resources:Soul:{gems}", kind.HasBar, kind.MoreIsBetter, "");
+        return string.Join(',',
+            key, kind.Kind, kind.Title, kind.Kind, step, gems, $"Resources:Soul:{gems}", kind.HasBar, kind.MoreIsBetter, "");
     });
 }
