@@ -51,8 +51,9 @@ static class Achievements
     static Achievement LastLamp(int land, string kind, string name) =>
         new(kind, name, 1, 1, 1, 1, 1) { Title = $"map_name_{land}", HasBar = false };
 
+    /// <summary>The last column is for a games service that knows the achievement: its name there.</summary>
     public static void Write(string folder) => Table.Write($"{folder}/Data/AchieventmentData.csv",
-        "id,idString,name,localize,type,total_steps,reward_value,reward,is_incremental,is_compare_greater",
+        "id,idString,name,localize,type,total_steps,reward_value,reward,is_incremental,is_compare_greater,server_key",
         All.SelectMany(Rows).Select((row, id) => $"{id},{row}"));
 
     static IEnumerable<string> Rows(Achievement kind) => kind.Steps.Select((step, i) =>
@@ -60,6 +61,7 @@ static class Achievements
         var single = kind.Steps.Length == 1;
         var gems = single ? GemsForAll : Gems[Math.Min(i, Gems.Length - 1)];
         var key = $"achievement_{kind.Name}" + (single ? "" : $"_{Numbers[i]}");
-        return string.Join(',', key, kind.Kind, kind.Title, kind.Kind, step, gems, $"Resources:Soul:{gems}", kind.HasBar, kind.MoreIsBetter);
+        return string.Join(',',
+            key, kind.Kind, kind.Title, kind.Kind, step, gems, $"Resources:Soul:{gems}", kind.HasBar, kind.MoreIsBetter, "");
     });
 }

@@ -10,6 +10,7 @@ static class StandIns
     {
         IAPManager.Instance.Store = new PracticeStore(Path.Combine(data, "purchases"));
         AdvertisementManager.Instance.Videos = new QuietVideos();
+        SocialManager.Instance.Service = new LocalProfile(Path.Combine(data, "profile"));
         OpenGiftCodes();
 #if DEBUG
         GiftCodeOption.Instance!.CheatAdmin = static () => Scenes.Find<CheatController>()?.SetCheat();

@@ -19,7 +19,14 @@ static class MainMenu
             controlUIBg = new(),
             posShowPlayer = new("Hero's place"),
         };
-        var menu = new SceneMainMenu { controlsUI = hub, controlsTimes = new(), controlResource = new(), controlNotification = new() };
+        var menu = new SceneMainMenu
+        {
+            controlsUI = hub,
+            controlsTimes = new(),
+            controlResource = new(),
+            controlNotification = new(),
+            loginGameServices = new(),
+        };
         var camera = hub.cameraMain = new Camera();
         SceneObject[] world =
         [
@@ -33,7 +40,7 @@ static class MainMenu
         return Stage.Build("mainMenu", world,
             [Curtain.Build(), menu.face, new SceneObject("Windows").With(hub, hub.controllerPanel), lessons, Ripple.Build(), cover],
             camera)
-            .With(menu.controlsTimes, menu.controlResource, menu.controlNotification,
+            .With(menu.controlsTimes, menu.controlResource, menu.controlNotification, menu.loginGameServices,
                 new MainMenuController { size = Room.AloneSize },
                 menu);
     }

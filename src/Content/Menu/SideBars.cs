@@ -13,7 +13,8 @@ static class SideBars
         var tiles = new List<SceneObject> { Tile(out _, "camp", "camp", top.BackOnClick) };
         bar.buttonPremiumUser = Add(PremiumUser, "premium", "premium", out _);
         bar.buttonCollections = Add(Collection, "collection", "collection", out bar.noteCollections);
-        bar.buttonSaveGame = Add(Login, "backup", "backup", out _);
+        bar.buttonSaveGame = Add(Login, "profile", "profile", out _);
+        bar.buttonLeaderBoardGoogle = Add(Login, "rankings", "best_days", out _);
         return Bar(tiles).AtScreen(0, 0.5f, Inset, Top).With(bar);
 
         ButtonWithNotification? Add(TypeWindowInMainMenu window, string icon, string key, out Label? note)

@@ -20,6 +20,7 @@ public sealed partial class ControlUIMainMenu
 
     public void OfferGifts()
     {
+        SkipNewsOfFirstGame();
         CalculatorNewPlayerGift();
         CheckNotiOnlineGift();
         FindWelcomeBack();
@@ -48,6 +49,11 @@ public sealed partial class ControlUIMainMenu
         {
             controllerPanel.GetPanelControl<ControlUIGiftRetention>(GiftRetention)?.GenerateItems(Gift.Of(back.rewards), back.id);
             controllerPanel.OpenPopupAndKeepParent(GiftRetention);
+        }
+        else if (IsNewsDue)
+        {
+            HasOpenedByItself();
+            controllerPanel.OpenPopupAndCloseParent(NewFeed);
         }
         else if (GameManager.Instance is { isFirstGame: false } hub && !hub.IsCollectedDailyReward())
         {

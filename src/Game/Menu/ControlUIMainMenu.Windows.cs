@@ -12,6 +12,7 @@ public sealed partial class ControlUIMainMenu
     public ControlUIShop? controlShop => Window<ControlUIShop>(Shop);
     public ControlUISkipBattle? controlUISkipBattle => Window<ControlUISkipBattle>(SkipBattlePVE);
     public RewardItemsRaid? rewardItemsRaid => Window<RewardItemsRaid>(RewardRaidMode);
+    public ControlSocial? controlSocial => Window<ControlSocial>(Login);
     public ControlUISetting? controlUISetting => Window<ControlUISetting>(Setting);
     public ControlPersonalRecord? controlPersonalRecord => Window<ControlPersonalRecord>(PersonalRecord);
     public ControlCostume? controlUICostum => Window<ControlCostume>(Costume);

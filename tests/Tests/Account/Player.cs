@@ -18,6 +18,7 @@ sealed class Player : IDisposable
         // It has opened by itself before.
         Hub.dataAccount!.dataEventNewJourney.isAutoShow = false;
         GiftsOpen(false);
+        ControlUINewFeed.SetShowed();
         Game.Frames(1);
     }
 

@@ -7,7 +7,7 @@ public static partial class UtilityGame
     sealed class Settings
     {
         public DateTime ServerTime = Clock.Utc;
-        public bool HaveTimeServer, EnableInterstitialAds, EnableRewardAds, IsClickNewFeed;
+        public bool HaveTimeServer, EnableInterstitialAds, EnableRewardAds;
         public int LockIos = NOT_AVAILABLE_VALUE;
         public string CountryCode = "";
     }
@@ -22,9 +22,6 @@ public static partial class UtilityGame
     public static ref string country_code => ref Now.CountryCode;
     public static ref bool enableInterstitialAds => ref Now.EnableInterstitialAds;
     public static ref bool enableRewardAds => ref Now.EnableRewardAds;
-
-    /// <summary>The news were opened in this run.</summary>
-    public static ref bool IsClickNewFeed => ref Now.IsClickNewFeed;
 
     public static Wait OneSecond => Wait.Seconds(1);
     public static Colour Transparent => Colour.Clear;

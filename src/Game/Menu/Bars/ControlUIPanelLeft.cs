@@ -5,7 +5,7 @@ namespace Game;
 /// <summary>The left bar: what belongs to the player himself. A feature that isn't built has no button.</summary>
 public sealed class ControlUIPanelLeft : Component
 {
-    public ButtonWithNotification? buttonPremiumUser, buttonCollections, buttonSaveGame;
+    public ButtonWithNotification? buttonPremiumUser, buttonCollections, buttonSaveGame, buttonLeaderBoardGoogle;
 
     /// <summary>Says what opens the collection.</summary>
     public Label? noteCollections;
@@ -17,6 +17,7 @@ public sealed class ControlUIPanelLeft : Component
         buttonPremiumUser?.OnClick = PremiumuserOnClick;
         buttonCollections?.OnClick = OpenCollection;
         buttonSaveGame?.OnClick = OpenLogin;
+        buttonLeaderBoardGoogle?.OnClick = LeaderBoardOnClick;
         var opensJewels = ModeManager.Instance.dataUnlockAccessory;
         if (MapLevelManager.Instance.IsCompletedStage(TypeLevelMap.Normal, opensJewels.mapId, opensJewels.stageRequired)) return;
         buttonCollections?.button.On = false;
@@ -26,6 +27,7 @@ public sealed class ControlUIPanelLeft : Component
     public void PremiumuserOnClick() => Navigator.OpenPopupAndKeepParent(PremiumUser);
     public void OpenCollection() => Navigator.OpenPopupAndCloseParent(Collection);
     public void OpenLogin() => Navigator.OpenPopupAndCloseParent(Login);
+    public void LeaderBoardOnClick() => SceneMainMenu.Instance.TryOpenLeaderboardUi();
 
     public void SetNotificationPremiumUser(bool value) => buttonPremiumUser?.notification.On = value;
 }

@@ -53,6 +53,7 @@ public sealed class ControlUISetting : AnimatorPanel
 
     public void OpenCredit() => Navigator.OpenPopupAndCloseParent(Credit);
     public void OpenGiftCode() => ControlUIDailyReward.OpenOn(EventTab.GiftCode);
+    public void OpenNews() => Navigator.OpenPopupAndKeepParent(NewFeed);
     public void OpenPersonalRecord() => Navigator.OpenPopupAndCloseParent(PersonalRecord);
 
     public void OpenLanguage()

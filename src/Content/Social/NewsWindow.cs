@@ -1,0 +1,27 @@
+using static Content.Kit;
+
+namespace Content;
+
+/// <summary>What is new on the road. Its pieces are texts: "news_title_" and "news_text_" with their number.</summary>
+static class NewsWindow
+{
+    const float Width = 760, PieceHeight = 116;
+
+    /// <summary>A picture for each piece, the first one above.</summary>
+    static readonly string[] Pictures = ["clear_map", "profile", "feature_duel"];
+
+    [Template("UI/NewFeed")]
+    static SceneObject News()
+    {
+        var news = new ControlUINewFeed();
+        return Window(news, "news", Width, 540,
+            Column(Near, [.. Pictures.Select(Piece)]).At(0, 34),
+            Text(out news.labelVersion, "", TextStyle.Small, Left, 160, 24).At(40 - Width / 2, -216),
+            Button("ok", news.Close, Tone.Green, 180).At(0, -210));
+    }
+
+    static SceneObject Piece(string picture, int place) => Card(Width - 60, PieceHeight,
+        Image(picture, 78).At(-290, 0),
+        Text($"news_title_{place + 1}", TextStyle.Heading, Left, 560, 32).At(-232, 32),
+        Text($"news_text_{place + 1}", TextStyle.Body.Sized(19), Left, 560, 62).At(-232, -16));
+}

@@ -1,0 +1,32 @@
+using System.Globalization;
+
+namespace Game;
+
+/// <summary>The best days of one kind, the best above.</summary>
+public sealed class BestDaysBoard : Component
+{
+    public string leaderboard = "";
+    public List<BestDayLine> lines = [];
+
+    /// <summary>Shown while there is no result.</summary>
+    public SceneObject none = null!;
+
+    public void Show(IEnumerable<BestDay> results)
+    {
+        var days = results.Where(static result => result.score > 0).OrderByDescending(static result => result.score).ToList();
+        none.On = days.Count == 0;
+        for (var place = 0; place < lines.Count; place++) lines[place].Show(days.ElementAtOrDefault(place));
+    }
+}
+
+public sealed class BestDayLine : Component
+{
+    public Label day = null!, score = null!;
+
+    public void Show(BestDay? best)
+    {
+        Object.On = best != null;
+        day.Text = best?.day ?? "";
+        score.Text = best?.score.ToString("N0", CultureInfo.InvariantCulture) ?? "";
+    }
+}

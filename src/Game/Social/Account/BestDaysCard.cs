@@ -1,0 +1,24 @@
+namespace Game;
+
+/// <summary>Boards of the player's own results.</summary>
+public sealed class BestDaysCard : BasePopup
+{
+    public List<BestDaysBoard> boards = [];
+
+    public void Show(IEnumerable<BestDay> results)
+    {
+        var best = results.ToLookup(static result => result.leaderboard);
+        foreach (var board in boards) board.Show(best[board.leaderboard]);
+        Open();
+    }
+}
+
+/// <summary>The best result of a day.</summary>
+public sealed class BestDay
+{
+    public string leaderboard = "";
+
+    /// <summary>As players read it.</summary>
+    public string day = "";
+    public long score;
+}

@@ -1,0 +1,58 @@
+namespace Game;
+
+/// <summary>The player's account: the way to one, or who he is.</summary>
+public sealed class ControlSocial : AnimatorPanel
+{
+    public Label lbName = null!, lbIdentification = null!, versionName = null!;
+    public Picture avatar = null!;
+
+    /// <summary>The one while he has no account, the other when he has.</summary>
+    public SceneObject objLogin = null!, objUserInfo = null!;
+
+    /// <summary>What the service says about itself.</summary>
+    public Label note = null!;
+
+    /// <summary>What sent him here because it needs an account.</summary>
+    Action? waiting;
+
+    static GameManager Hub => GameManager.Instance;
+    static LoginGameService Service => SceneMainMenu.Instance.loginGameServices;
+
+    protected override void OnStarted() => Service.loginSucceededEvent.Add(this, UpdateLocalInfo);
+
+    /// <summary>For what needs an account. Once he has one it goes on there.</summary>
+    public void Ask(Action then)
+    {
+        Navigator.OpenPopupAndKeepParent(windowType);
+        waiting = then;
+    }
+
+    protected override void OnOpen()
+    {
+        waiting = null;
+        UpdateLocalInfo();
+    }
+
+    public void LoginGame() => Service.Login(LoggedAndTryOpenPvP);
+    public void OpenLeaderboard() => SceneMainMenu.Instance.TryOpenLeaderboardUi();
+
+    void LoggedAndTryOpenPvP()
+    {
+        UpdateLocalInfo();
+        if (!IsOpened || waiting is not { } then) return;
+        Close();
+        then();
+    }
+
+    void UpdateLocalInfo()
+    {
+        var (player, social) = (Hub.dataCreatePlayer!, SocialManager.Instance);
+        objLogin.On = !player.isLoggedGoogle;
+        objUserInfo.On = player.isLoggedGoogle;
+        lbName.Text = player.nameGoogle ?? "";
+        lbIdentification.Text = UtilityGame.Format(Localize.GetLocalizedString("profile_id"), player.GetSocialId());
+        avatar.Sprite = UtilityGame.GetSpriteHeroName(Hub.selectedHeroId);
+        note.Text = social.Service?.Note ?? Localize.GetLocalizedString("profile_no_service");
+        versionName.Text = $"v{UtilityGame.GetVersion()}{(Hub.isBuyVersion ? "p" : "f")}";
+    }
+}

@@ -1,0 +1,60 @@
+namespace Game;
+
+/// <summary>Links the save with the player's account at the games service, as soon as he comes to the main menu.</summary>
+public sealed class LoginGameService : Component
+{
+    const string KeyLoginFall = "KEY_LOGIN_FALL", KeyNoticeRestore = "NoticeRestore";
+
+    /// <summary>The save has an account now, or another one.</summary>
+    public readonly Notice loginSucceededEvent = new();
+
+    static GameManager Hub => GameManager.Instance;
+    static SocialManager Social => SocialManager.Instance;
+
+    /// <summary>The last attempt failed: no more are made until the player asks for one.</summary>
+    static bool isLoginFall
+    {
+        get => Preferences.Whole(KeyLoginFall) == UtilityGame.TRUE;
+        set => Preferences.Set(KeyLoginFall, value ? UtilityGame.TRUE : UtilityGame.FALSE);
+    }
+
+    protected override void OnStarted()
+    {
+        if (Hub.currentDataPlayer == null || Social.Service == null) return;
+        this.RegisterListener(EventID.UpdateAchievementProcess, static (_, _) => AchievementServer.SyncAllAchievement());
+        if (Social.IsLogin || !isLoginFall || !Hub.IsCorrectAccount()) Login(byHand: false, null);
+    }
+
+    /// <param name="then">Once he is signed in, if he is still here.</param>
+    public void Login(Action? then = null)
+    {
+        if (!Social.IsLogin) PopupManager.Instance.OpenWaiting(UtilityGame.Waiting);
+        Login(byHand: true, then);
+    }
+
+    void Login(bool byHand, Action? then) => Social.Login(mayAsk: byHand, succeeded =>
+    {
+        isLoginFall = !succeeded;
+        if (succeeded) SignIn();
+        if (!byHand || !this.IsAlive()) return;
+        PopupManager.Instance.CloseWaiting(succeeded ? then : Apologise);
+    });
+
+    static void Apologise() => PopupManager.Instance.OpenNotification(Localize.GetLocalizedString("noti_login_fail"));
+
+    void SignIn()
+    {
+        var device = Hub.dataCreatePlayer!;
+        if (!device.isLoggedGoogle || !Hub.IsCorrectAccount())
+        {
+            (device.idGoogle, device.nameGoogle) = Social.Player!;
+            // What lies in the cloud belongs to the account before.
+            if (device.isLoggedGoogle) Preferences.Set(KeyNoticeRestore, 1);
+            device.isLoggedGoogle = true;
+            Hub.SaveDataPlayerCreated();
+            loginSucceededEvent.Send();
+        }
+        LeaderboardManager.Post();
+        AchievementServer.SyncAllAchievement();
+    }
+}

@@ -1,0 +1,9 @@
+namespace Game;
+
+public sealed partial class SceneMainMenu
+{
+    public LoginGameService loginGameServices = null!;
+
+    /// <summary>Whoever has no account makes one first.</summary>
+    public void TryOpenLeaderboardUi() => loginGameServices.Login(SocialManager.Instance.ShowLeaderboard);
+}

@@ -1,0 +1,14 @@
+using static Game.TypeWindowInMainMenu;
+
+namespace Game;
+
+/// <summary>Each version brings its news once, to those who knew the one before.</summary>
+public sealed partial class ControlUIMainMenu
+{
+    static bool IsNewsDue => Built.Has(NewFeed) && ControlUINewFeed.IsDue;
+
+    static void SkipNewsOfFirstGame()
+    {
+        if (GameManager.Instance.isFirstGame) ControlUINewFeed.SetShowed();
+    }
+}

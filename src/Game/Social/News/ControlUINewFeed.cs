@@ -1,0 +1,20 @@
+namespace Game;
+
+/// <summary>What is new on the road. It opens by itself once for each version.</summary>
+public sealed class ControlUINewFeed : AnimatorPanel
+{
+    public Label labelVersion = null!;
+
+    static string Key => UtilityGame.NewVersion + UtilityGame.GetVersion();
+
+    /// <summary>Newcomers have no use for them.</summary>
+    public static bool IsDue => !GameManager.Instance.isFirstGame && Preferences.Whole(Key) != UtilityGame.TRUE;
+
+    public static void SetShowed() => Preferences.Set(Key, UtilityGame.TRUE);
+
+    protected override void OnOpen()
+    {
+        SetShowed();
+        labelVersion.Text = $"v{UtilityGame.GetVersion()}";
+    }
+}

@@ -1,0 +1,220 @@
+using Desktop;
+
+/// <summary>The player's account at the games service, and the profile on his own machine that stands in for one.</summary>
+public sealed class ProfileTests : IDisposable
+{
+    readonly string file = Path.Combine(Path.GetTempPath(), Path.GetRandomFileName());
+    readonly Player player = Player.InMenu();
+
+    static SocialManager Social => SocialManager.Instance;
+    static TypeWindowInMainMenu Open => SceneMainMenu.Instance.controlsUI.controllerPanel.currentWindow;
+
+    public void Dispose()
+    {
+        player.Dispose();
+        File.Delete(file);
+    }
+
+    /// <summary>The program has begun anew, as players begin it.</summary>
+    void Arrive(IGamesService? service)
+    {
+        Social.Service = service;
+        player.EnterMenu();
+        player.Game.Run(2);
+    }
+
+    void ComeBack(bool killed)
+    {
+        if (killed) player.ReturnKilled();
+        else player.Return();
+        player.Hub.SelectPlayerStartGame(0);
+        LanguageManager.Instance.InitLanguage();
+        Arrive(new LocalProfile(file));
+    }
+
+    string Says() => string.Join('|', Scenes.FindAll<Label>().Where(label => label.Object.Shown).Select(label => label.Text));
+
+    /// <summary>Nothing asks by itself; from then on he is known, also after a kill, under the same number.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void The_name_is_asked_for_once(bool killed)
+    {
+        Arrive(new LocalProfile(file));
+        Assert.Equal((false, PopupType.None), (player.Device.isLoggedGoogle, PopupManager.Instance.currentPopup));
+        player.Game.Press("Profile");
+        player.Game.Keys("!");
+        player.Game.Run(2);
+        player.Game.Keys("!");
+        player.Game.Run(2);
+        Assert.Contains("Hero 0", Says());
+        var id = player.Device.idGoogle;
+        Assert.Matches("^[0-9]{10}$", id);
+        ComeBack(killed);
+        Assert.Equal((true, id, id), (player.Device.isLoggedGoogle, player.Device.idGoogle, Social.Player?.Id));
+    }
+
+    /// <summary>Who goes on after the name is taken finds what he wanted; who leaves it is told, and may ask again.</summary>
+    [Theory]
+    [InlineData("x", false)]
+    [InlineData("!", true)]
+    public void The_best_days_ask_for_a_name_first(string answer, bool shown)
+    {
+        Arrive(new LocalProfile(file));
+        GameCounter.Instance.allTimeCounterData.score = 12_345;
+        player.Game.Press("Best Days");
+        player.Game.Run(2);
+        player.Game.Keys(answer);
+        player.Game.Run(2);
+        Assert.Equal((shown, !shown), (Says().Contains("12,345"), PopupManager.Instance.IsNotificationOpening()));
+        player.Game.Keys("!");
+        player.Game.Press("Best Days");
+        player.Game.Run(2);
+        Assert.Equal(shown ? PopupType.BestDays : PopupType.ProfileName, PopupManager.Instance.currentPopup);
+    }
+
+    /// <summary>A day has one line, its best, in the order of the results; a worse one changes nothing.</summary>
+    [Fact]
+    public void Each_day_keeps_its_best_result()
+    {
+        Arrive(new LocalProfile(file));
+        SceneMainMenu.Instance.loginGameServices.Login();
+        player.Game.Run(2);
+        player.Game.Keys("!");
+        foreach (var (days, score) in ((int, int)[])[(0, 100), (0, 300), (1, 200), (1, 4000), (0, 5000)])
+        {
+            player.Game.Later(TimeSpan.FromDays(days));
+            Social.PostScore(LeaderboardManager.ScoreRank, score);
+        }
+        ComeBack(killed: true);
+        Social.ShowLeaderboard();
+        player.Game.Run(1);
+        Assert.Equal(["5,000", "300"],
+            Scenes.FindAll<BestDayLine>().Where(line => line.Object.Shown).Select(line => line.score.Text));
+    }
+
+    /// <summary>Answers when the test says so.</summary>
+    sealed class Odd(bool breaks = false) : IGamesService
+    {
+        public Action<bool>? Answer;
+        public readonly List<string> Told = [];
+        public bool Takes = true;
+        public GamesPlayer? Player { get; set; }
+        public string Note => "";
+
+        public void Authenticate(bool mayAsk, Action<bool> answer)
+        {
+            if (breaks) throw new IOException("The service is broken.");
+            Answer = answer;
+        }
+
+        public void ReportScore(string leaderboard, long score) { }
+
+        public void ReportProgress(string achievement, double progress, Action<bool> answer)
+        {
+            Told.Add($"{achievement} {progress}");
+            answer(Takes);
+        }
+
+        public void ShowLeaderboards() { }
+    }
+
+    [Theory]
+    [InlineData("none")]
+    [InlineData("broken")]
+    [InlineData("refuses")]
+    public void Without_a_service_the_player_is_told_and_plays_on(string service)
+    {
+        var odd = service == "none" ? null : new Odd(breaks: service == "broken");
+        player.Game.Expect("The service is broken");
+        Arrive(odd);
+        odd?.Answer?.Invoke(false);
+        Assert.False(PopupManager.Instance.IsNotificationOpening());
+        player.Game.Press("Profile");
+        player.Game.Press("Begin");
+        player.Game.Run(2);
+        odd?.Answer?.Invoke(false);
+        player.Game.Run(1);
+        Assert.Equal((true, false), (PopupManager.Instance.IsNotificationOpening(), player.Device.isLoggedGoogle));
+        player.Game.Keys("! x");
+        Assert.Equal(TypeWindowInMainMenu.None, Open);
+    }
+
+    /// <summary>He has gone on meanwhile: the account counts, and nothing comes between him and what he does now.</summary>
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void A_late_answer_disturbs_nobody(bool succeeded)
+    {
+        var service = new Odd();
+        Arrive(service);
+        var went = 0;
+        SceneMainMenu.Instance.loginGameServices.Login(() => went++);
+        player.Game.Run(50);
+        player.EnterMenu();
+        service.Player = succeeded ? new("77", "Ada") : null;
+        service.Answer!(succeeded);
+        player.Game.Run(2);
+        Assert.Equal((succeeded, 0, false), (player.Device.isLoggedGoogle, went, PopupManager.Instance.IsNotificationOpening()));
+    }
+
+    /// <summary>What needs an account goes on once there is one, and only if he makes it then.</summary>
+    [Theory]
+    [InlineData("!", 1)]
+    [InlineData("x x ! !", 0)]
+    public void What_sent_him_here_goes_on(string keys, int went)
+    {
+        Arrive(new LocalProfile(file));
+        var count = 0;
+        SceneMainMenu.Instance.controlsUI.controlSocial!.Ask(() => count++);
+        player.Game.Press("Begin");
+        player.Game.Run(2);
+        player.Game.Keys(keys);
+        player.Game.Run(2);
+        Assert.Equal(went, count);
+    }
+
+    /// <summary>Each change once, and again what the service didn't take.</summary>
+    [Fact]
+    public void Achievements_are_told_to_a_service_that_knows_them()
+    {
+        var service = new Odd { Player = new("77", "Ada"), Takes = false };
+        var rows = ObjectDataManager.Instance.dataAchievement.listAchievement;
+        rows.Find(row => row.idString == "achievement_knight_i")!.ServerId = "K1";
+        rows.Find(row => row.idString == "achievement_become_a_god")!.ServerId = "GOD";
+        player.Device.bonusLevelUp = 7;
+        Arrive(service);
+        service.Takes = true;
+        Arrive(service);
+        Arrive(service);
+        player.Device.bonusLevelUp = 10;
+        AchievementManager.Instance.ClaimAchievement(0);
+        Assert.Equal(["K1 7", "K1 7", "K1 10"], service.Told);
+        player.Hub.dataAccount!.achievementData.achievementClaimed.Add(rows.Find(row => row.ServerId == "GOD")!.id);
+        Arrive(service);
+        Assert.Equal("GOD 100", service.Told[^1]);
+    }
+
+    /// <summary>Once for each version, and never to a newcomer.</summary>
+    [Fact]
+    public void News_open_by_themselves_once()
+    {
+        Player.GiftsOpen(true);
+        Preferences.Set("newVersion" + UtilityGame.GetVersion(), 0);
+        player.Hub.isFirstGame = true;
+        player.EnterMenu();
+        player.Game.Run(4);
+        Assert.False(ControlUINewFeed.IsDue);
+        Preferences.Set("newVersion" + UtilityGame.GetVersion(), 0);
+        player.Hub.isFirstGame = false;
+        Player.GiftsOpen(true);
+        player.EnterMenu();
+        player.Game.Run(4);
+        Assert.Equal(TypeWindowInMainMenu.NewFeed, Open);
+        player.Game.Keys("!");
+        Player.GiftsOpen(true);
+        player.EnterMenu();
+        player.Game.Run(4);
+        Assert.NotEqual(TypeWindowInMainMenu.NewFeed, Open);
+    }
+}
