@@ -20,6 +20,7 @@ public sealed partial class ControlUIMainMenu
     public ControlUIBonusPVE? controlUIBonusVideo => Window<ControlUIBonusPVE>(BonusPVE);
     public ControlRequestServival? controlRequestServival => Window<ControlRequestServival>(Survival);
     public ControlRequestTrickMode? controlRequestTrickMode => Window<ControlRequestTrickMode>(TrickGame);
+    public ControlUIFightData? fightDataView => Window<ControlUIFightData>(FightData);
     public PopupInfoItem? popupInfoItem => Window<PopupInfoItem>(TypeWindowInMainMenu.PopupInfoItem);
     public PanelEquipController? controlUIEquip => Window<PanelEquipController>(SkinEquip);
     public ControlUIPopupPercent? controlUIPopupPercent => Window<ControlUIPopupPercent>(PopupPercent);

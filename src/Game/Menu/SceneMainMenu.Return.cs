@@ -30,6 +30,10 @@ public sealed partial class SceneMainMenu
                 Open(ArenaMode);
                 After(Arrival, OnClickUIPVP, real: true);
                 break;
+            case TypeEventScene.OpenDuel:
+                Open(ArenaMode);
+                After(Arrival, () => controlsUI.controlUIPVPMode?.PlayAutoMode(), real: true);
+                break;
             case TypeEventScene.OpenAccessories: Open(Accessories); break;
             case TypeEventScene.OpenBags: PopupFullSlot.OpenBag(TypeResources.Materials); break;
             case TypeEventScene.OpenUpdateChar: Open(Update); break;
