@@ -28,8 +28,8 @@ static class FighterView
                 Stat(out fighter.atk, "attack", 190).At(0, 34),
                 Stat(out fighter.armor, "defence", 190),
                 Stat(out fighter.health, "health", 190).At(0, -34)).At(-14, 148),
-            Row(14, jewels).At(268, 148),
-            skills.At(Middle, 38),
+            Row(14, jewels).At(268, 152),
+            skills.At(Middle, 10),
             Button("to_fight", fighter.FightOnClick, Tone.Green, 260, 74).Into(out fighter.buttonFight).At(Middle, -212));
     }
 

@@ -14,11 +14,16 @@ public sealed partial class ControlUIDuelMode : AnimatorPanel
     List<OpponentFightData> listFightFollower = [], listFightCurrent = [], listFightResult = [];
     bool isGetResult, wasReset;
 
+    /// <summary>The keys have no place yet.</summary>
+    bool arrives;
+
     static UserDuelMode Duels => GameManager.Instance.dataAccount!.duelMode;
     static ServerModuleFriend Server => ServerManager.Instance.ModuleFriend;
 
     protected override void OnCreated()
     {
+        ResetSearch();
+        ShowNobody("duel_whom");
         nameSearch.Changed.Add(this, ResetSearch);
         nameSearch.Entered.Add(this, Search);
         this.RegisterListener(EventID.FollowFriend, (_, _) => GetFollowerData());
@@ -33,6 +38,12 @@ public sealed partial class ControlUIDuelMode : AnimatorPanel
     {
         FightTabOnClick();
         ShowAll();
+        arrives = Duels.listFollower.Count > 0;
+        if (!arrives)
+        {
+            Focus.GoTo(buttonSearch);
+            nameSearch.Focus();
+        }
         GetFollowerData();
     }
 
@@ -46,6 +57,8 @@ public sealed partial class ControlUIDuelMode : AnimatorPanel
         // He may have stopped to follow somebody since he asked.
         if (code == ErrorCode.Success) listFightFollower = opponents.FindAll(other => Duels.listFollower.Contains(other.df.id));
         ShowAll();
+        if (arrives && showFriendFollower.First is { } first) Focus.GoTo(first);
+        arrives = false;
         if (code == ErrorCode.Success) return;
         showFriendFollower.FillData(new List<OpponentFightData>());
         notHaveFollower.Text = UtilityGame.DisconnectServer;
