@@ -20,9 +20,6 @@ sealed class DuelService : Service
 
     public override void Open(Server server)
     {
-        server.On(Routes.DuelHero, form => Find(form["id"], form["id"]) is { } hero
-            ? new DataResult { dt = Records.Write(hero) }
-            : new() { er = (int)ErrorCode.Server_User_Not_Exist });
         server.On(Routes.DuelSearch, Search);
         server.On(Routes.DuelHeroes, form => Opponents(form["id"], Ids(form)));
         server.On(Routes.DuelScores, form => Opponents(form["id"], Fought(form["id"]).Except(Ids(form))));

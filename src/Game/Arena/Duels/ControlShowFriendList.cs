@@ -10,11 +10,15 @@ public sealed class ControlShowFriendList : Component
     /// <summary>Who is only looked for has no score yet.</summary>
     List<(DataPlayerInGamePlay Hero, OpponentFightScore? Score)> allData = [];
 
-    protected override void OnCreated() => wrap.onInitializeItem = (row, _, entry) =>
+    protected override void OnCreated()
     {
-        var (hero, score) = allData.ElementAtOrDefault(-entry);
-        row.SetInfo(hero, score);
-    };
+        wrap.onInitializeItem = (row, _, entry) =>
+        {
+            var (hero, score) = allData.ElementAtOrDefault(-entry);
+            row.SetInfo(hero, score);
+        };
+        Fill([]);
+    }
 
     public void FillData(List<DataPlayerInGamePlay> found) => Fill(found.ConvertAll(hero => (hero, default(OpponentFightScore))));
 
