@@ -37,6 +37,7 @@ public sealed partial class ControlUIMainMenu
     public PanelQuestAchievement? controlUIQuestAchievement => Window<PanelQuestAchievement>(DailyQuestAchievement);
     public ControlUIInvestmentChoose? controlInvestmentChoose => Window<ControlUIInvestmentChoose>(InvestmentChoose);
     public ControlPetSupportDetail? controlPetSupportDetail => Window<ControlPetSupportDetail>(PetSupportDetail);
+    public ControlUIPVPMode? controlUIPVPMode => Window<ControlUIPVPMode>(ArenaMode);
     public ControlUINamePVP? controlNamePVP => Window<ControlUINamePVP>(InputNamePVP);
     public ControlUIPVPMainMenu? controlPVPMainMenu => Window<ControlUIPVPMainMenu>(PVPMainMenu);
     public ControlUILeaderBoardRewardPVP? controlLeaderBoardReward => Window<ControlUILeaderBoardRewardPVP>(LeaderboardPVP);

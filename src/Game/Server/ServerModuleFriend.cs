@@ -3,7 +3,7 @@ using static Game.ErrorCode;
 namespace Game;
 
 /// <summary>What duels ask the game server. Everybody who comes from there has passed <see cref="OutsideHero"/>.</summary>
-public sealed class ServerModuleFriend
+public sealed partial class ServerModuleFriend
 {
     int newsAsked;
 

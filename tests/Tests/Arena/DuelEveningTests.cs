@@ -184,6 +184,34 @@ public sealed class DuelEveningTests : IDisposable
         static (string, bool, bool) StateOf() => (Duels.numberSearchResult.Text, Duels.buttonBack.On, Duels.buttonNext.On);
     }
 
+    /// <summary>Once, until somebody fights him again.</summary>
+    [Fact]
+    public void Who_was_fought_while_he_was_away_sees_a_dot()
+    {
+        (player.Hero.isPlayedDuel, player.Hero.isPlayedPVP, player.Hero.isPlayedLadder) = (true, true, true);
+        Kept.lastSeason = 9;
+        Kept.SetLastTimeBattle(player.Hero.GetPVPId(), new(Clock.Utc));
+        Assert.False(IsMarkedAfter(-5));
+        Assert.True(IsMarkedAfter(5));
+        player.Game.Press("Arena");
+        player.Game.Run(1);
+        Assert.True(Menu.controlUIPVPMode!.friendMode.noti!.On);
+        Assert.True(IsMarkedAfter(5));
+        player.Game.Later(TimeSpan.FromMinutes(10));
+        player.EnterMenu();
+        Enter();
+        Assert.False(IsMarkedAfter(-5));
+
+        bool IsMarkedAfter(int minutes)
+        {
+            var last = UtilityGame.ConvertTimeToString(Clock.Utc.AddMinutes(minutes));
+            Web.Answer(Routes.DuelNews.Path, Reply.Of(Records.Write(new TimeDuel { er = Answer.Good, ss = 9, ti = last })));
+            player.EnterMenu();
+            player.Game.Run(2);
+            return Dots.Reasons[ArenaMode].Any(reason => reason());
+        }
+    }
+
     /// <summary>Whoever asked hears of it, once, and the window says why it is empty.</summary>
     [Theory]
     [InlineData("")]
