@@ -43,6 +43,28 @@ static class FriendLooks
         return game;
     }
 
+    [Look("fighter-skill")]
+    static Headless Skill()
+    {
+        var game = Fighter();
+        Menu.fightDataView!.spriteSkills[1].OnClick();
+        game.Run(1);
+        return game;
+    }
+
+    /// <summary>The second page of what the player has done.</summary>
+    [Look("record-arena")]
+    static Headless Record()
+    {
+        var game = ArenaLooks.Start();
+        GameCounter.Instance.allTimeCounterData.winPVPBattleCount = 12;
+        Menu.controllerPanel.OpenPopupAndCloseParent(TypeWindowInMainMenu.PersonalRecord);
+        game.Run(1);
+        Menu.controlPersonalRecord!.Next();
+        game.Run(0.5);
+        return game;
+    }
+
     static Headless Known()
     {
         var game = Enter();

@@ -38,8 +38,7 @@ public sealed class DuelEveningTests : IDisposable
     void Enter()
     {
         player.Game.Press("Arena");
-        player.Game.Run(1);
-        Menu.controlUIPVPMode!.PlayAutoMode();
+        player.Game.Keys("< < !");
         Until(() => Navigator.currentWindow == DuelMode);
         player.Game.Run(1);
     }
@@ -210,6 +209,41 @@ public sealed class DuelEveningTests : IDisposable
             player.Game.Run(2);
             return Dots.Reasons[ArenaMode].Any(reason => reason());
         }
+    }
+
+    [Fact]
+    public void Scores_begin_anew_while_the_window_is_open()
+    {
+        List<DateTime> ends = [];
+        Web.Answer(Routes.DuelReset.Path, _ =>
+        {
+            ends.Add(Clock.Utc.AddSeconds(ends.Count == 0 ? 10 : 604_800));
+            return Reply.Of(Records.Write(new TimeDuel { er = Answer.Good, ti = UtilityGame.ConvertTimeToString(ends[^1]) }));
+        });
+        Kept.listFollower = ["league0"];
+        ServerManager.Instance.ModuleFriend.UpdateResultToServer("league0", isWin: true);
+        Enter();
+        Duels.ResultOnClick();
+        player.Game.Run(1);
+        Assert.StartsWith("New scores in 00:00:0", Duels.timeReset.Text);
+        ServerManager.Instance.ModuleFriend.HideOther("league0");
+        player.Game.Run(12);
+        Assert.Equal(2, ends.Count);
+        Assert.StartsWith("New scores in 167:59:", Duels.timeReset.Text);
+        Assert.EndsWith("0 [FFFFFFFF]: [FFA1A1FF]0", Rows(Duels.showFriendResult)[0].resultFight.Text);
+    }
+
+    [Fact]
+    public void A_hero_on_trial_is_nobodys()
+    {
+        List<string> told = [];
+        player.Hub.isTryingHero = true;
+        ServerManager.Instance.ModuleFriend.GetListByName("", "lamp", 0, (_, _, _) => told.Add("names"));
+        ServerManager.Instance.ModuleFriend.UpdateResultToServer("league0", true, _ => told.Add("result"));
+        ServerManager.Instance.ModuleFriend.GetTimeReset((_, _) => told.Add("reset"));
+        player.Hub.isTryingHero = false;
+        player.Game.Run(1);
+        Assert.Equal(["reset"], told);
     }
 
     /// <summary>Whoever asked hears of it, once, and the window says why it is empty.</summary>

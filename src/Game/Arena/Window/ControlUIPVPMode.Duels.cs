@@ -3,7 +3,8 @@ namespace Game;
 /// <summary>The way to the duels, and how long their scores last.</summary>
 public sealed partial class ControlUIPVPMode
 {
-    DateTime timeReset;
+    /// <summary>When the scores begin anew, and after which of these times the next one was asked for.</summary>
+    DateTime timeReset, asked;
 
     static UserDuelMode Duels => GameManager.Instance.dataAccount!.duelMode;
     static ServerManager Server => ServerManager.Instance;
@@ -20,8 +21,15 @@ public sealed partial class ControlUIPVPMode
     {
         if (code != ErrorCode.Success || !UtilityGame.TryReadTime(time, out timeReset) || !this.IsAlive()) return;
         SceneMainMenu.Instance.controlsTimes.RegisterOrOverrideTime(KeyCountTime.TimeResetFriend,
-            new(TypeCountTime.Server_GMT_0, timeReset, null, timeRepeatCall: 1), isCallInit: true, id: 0);
+            new(TypeCountTime.Server_GMT_0, timeReset, RemainingTimeReset, timeRepeatCall: 1), isCallInit: true, id: 0);
     });
+
+    void RemainingTimeReset(TimeSpan remaining)
+    {
+        if (remaining > TimeSpan.Zero || asked == timeReset) return;
+        asked = timeReset;
+        GetTimeReset();
+    }
 
     public void PlayAutoMode()
     {
