@@ -11,7 +11,12 @@ static class FighterView
     [Template("UI/FightData")]
     static SceneObject Build()
     {
-        var fighter = new ControlUIFightData { playerView = new(), items = new ViewAccessoriesOther[Jewels], spriteSkills = new ButtonSkill[Skills] };
+        var fighter = new ControlUIFightData
+        {
+            playerView = new(),
+            items = new ViewAccessoriesOther[Jewels],
+            spriteSkills = new ButtonSkill[Skills],
+        };
         var jewels = new SceneObject[Jewels];
         for (var i = 0; i < Jewels; i++) jewels[i] = Jewel(out fighter.items[i]);
         var skills = new SceneObject("Skills");
@@ -37,7 +42,8 @@ static class FighterView
     {
         jewel = new() { none = EmptySlot() };
         var item = Rewards.Icon(out jewel.accessorySprite);
-        return new SceneObject("Jewel", jewel.none, item, Text(out jewel.level, "", TextStyle.Count, Right).At(SlotSize / 2 - 9, 15 - SlotSize / 2))
+        var level = Text(out jewel.level, "", TextStyle.Count, Right).At(SlotSize / 2 - 9, 15 - SlotSize / 2);
+        return new SceneObject("Jewel", jewel.none, item, level)
             .With(new Widget { Width = SlotSize, Height = SlotSize }, jewel);
     }
 

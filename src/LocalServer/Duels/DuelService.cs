@@ -50,8 +50,10 @@ sealed class DuelService : Service
         var (id, name) = (form["id"], form["na"].Trim());
         var heroes = Book<LadderBook>.Page.players.Select(player => player.hero).Where(hero => hero.id != id && IsCalled(hero.n));
         var members = Member.All.Where(member => IsCalled(member.Name)).ToArray();
-        var page = heroes.Concat(members.Select(member => member.Facing(LevelOf(id)))).Skip(Math.Max(0, form.Number("pg")) * APage).Take(APage);
-        return new() { ct = heroes.Count() + members.Length, dt = Packed.Write(page.ToList()) };
+        var page = heroes.Concat(members.Select(member => member.Facing(LevelOf(id))))
+            .Skip(Math.Max(0, form.Number("pg")) * APage)
+            .Take(APage).ToList();
+        return new() { ct = heroes.Count() + members.Length, dt = Packed.Write(page) };
 
         bool IsCalled(string other) => name != "" && other.Contains(name, StringComparison.OrdinalIgnoreCase);
     }

@@ -37,9 +37,9 @@ public sealed partial class ControlUIDuelMode
     /// <summary>Only the last question counts.</summary>
     void Ask()
     {
-        var asked = ++question;
+        var (asked, me) = (++question, GameManager.Instance.currentDataPlayer!.GetPVPId());
         waitingResult = true;
-        Server.GetListByName(GameManager.Instance.currentDataPlayer!.GetPVPId(), nameSearch.Value.Trim(), currentPage, (code, count, found) =>
+        Server.GetListByName(me, nameSearch.Value.Trim(), currentPage, (code, count, found) =>
         {
             if (asked == question) SearchByNameResult(code, count, found);
         });
