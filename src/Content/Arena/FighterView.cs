@@ -14,7 +14,7 @@ static class FighterView
         var fighter = new ControlUIFightData
         {
             playerView = new(),
-            items = new ViewAccessoriesOther[Jewels],
+            items = new WornAccessory[Jewels],
             spriteSkills = new ButtonSkill[Skills],
         };
         var jewels = new SceneObject[Jewels];
@@ -38,10 +38,10 @@ static class FighterView
             Button("to_fight", fighter.FightOnClick, Tone.Green, 260, 74).Into(out fighter.buttonFight).At(Middle, -212));
     }
 
-    static SceneObject Jewel(out ViewAccessoriesOther jewel)
+    static SceneObject Jewel(out WornAccessory jewel)
     {
         jewel = new() { none = EmptySlot() };
-        var item = Rewards.Icon(out jewel.accessorySprite);
+        var item = Rewards.Icon(out jewel.item);
         var level = Text(out jewel.level, "", TextStyle.Count, Right).At(SlotSize / 2 - 9, 15 - SlotSize / 2);
         return new SceneObject("Jewel", jewel.none, item, level)
             .With(new Widget { Width = SlotSize, Height = SlotSize }, jewel);

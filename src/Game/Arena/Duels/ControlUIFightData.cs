@@ -10,7 +10,7 @@ public sealed class ControlUIFightData : AnimatorPanel
     public Button buttonFight = null!;
     public Label txtName = null!, level = null!, nameRebirth = null!;
     public SkinPlayer playerView = null!;
-    public ViewAccessoriesOther[] items = [];
+    public WornAccessory[] items = [];
     public Label atk = null!, armor = null!, health = null!;
     public ButtonSkill[] spriteSkills = [];
 

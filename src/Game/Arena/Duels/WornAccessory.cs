@@ -1,9 +1,9 @@
 namespace Game;
 
-/// <summary>A place for an accessory that somebody else wears.</summary>
-public sealed class ViewAccessoriesOther : Component
+/// <summary>A place for an accessory that somebody else wears. A press tells what it does.</summary>
+public sealed class WornAccessory : Component
 {
-    public ItemGiftCode accessorySprite = null!;
+    public ItemGiftCode item = null!;
     public Label level = null!;
     public SceneObject none = null!;
 
@@ -11,9 +11,9 @@ public sealed class ViewAccessoriesOther : Component
     public void Show(List<int> worn, int place)
     {
         var isWorn = 2 * place + 1 < worn.Count && worn[2 * place] >= 0;
-        accessorySprite.Object.On = isWorn;
+        item.Object.On = isWorn;
         none.On = !isWorn;
         level.Text = isWorn && worn[2 * place + 1] > 0 ? $"+{worn[2 * place + 1]}" : "";
-        if (isWorn) accessorySprite.SetItem(new Item(TypeResources.Accessory, worn[2 * place], 1), false, worn[2 * place + 1]);
+        if (isWorn) item.SetItem(new Item(TypeResources.Accessory, worn[2 * place], 1), false, worn[2 * place + 1]);
     }
 }
