@@ -17,6 +17,20 @@ public static partial class UtilityGame
     public static string AgainIn(TimeSpan time) => Format(Text("again_in"), $"{time:hh\\:mm\\:ss}");
     public static string EachDay(int amount, string name) => Format(Text("each_day"), amount, name);
 
+    /// <summary>And what comes with it each day, from today on.</summary>
+    public static string BecameMember(PremiumUserData tier) =>
+        $"{BecameMember((TypePremiumUser)tier.id)}\n{Format(Text("member_gift_each_day"), Goods(tier.items))}";
+
+    public static string PurchaseArrived(string goods) => Format(Text("purchase_arrived"), goods);
+
+    /// <summary>In a line.</summary>
+    public static string Goods(IEnumerable<Item> items) => string.Join(", ", items.Select(static item => item.type switch
+    {
+        TypeResources.Resources => $"{item.value} {GetSymbolItem(item.id)}",
+        TypeResources.Hero or TypeResources.Skin or TypeResources.PetSupport => GetLocalizeFromType(item),
+        _ => $"{item.value} {GetLocalizeFromType(item)}",
+    }));
+
     public static string BecameMember(TypePremiumUser tier) => Text(tier switch
     {
         TypePremiumUser.Gold => "you_have_become_gold_member",

@@ -69,9 +69,14 @@ public sealed partial class IAPManager : SingletonMonoDontDestroy<IAPManager>
             Count(product);
             product.Bought?.Invoke(goods);
         }
+        // Paid before the program ended.
+        if (PopupManager.IsStarting) PopupManager.Instance.TellAlong(() => UtilityGame.PurchaseArrived(Told(purchase, goods)));
         SaveCloudManager.Instance.BackupIfSignedIn();
         return true;
     }
+
+    static string Told(StorePurchase purchase, ItemGroup goods) =>
+        goods.allItem.Count > 0 ? UtilityGame.Goods(goods.allItem) : Products.Find(purchase.Product)!.Name;
 
     void Count(Product product)
     {
