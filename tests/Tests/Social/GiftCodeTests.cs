@@ -139,6 +139,24 @@ public sealed class GiftCodeTests : IDisposable
         Assert.Equal((level, elo), (player.Hub.HeroLv.Lv, player.Hero.EloWeek));
     }
 
+    /// <summary>Nothing is told that doesn't come: who has the companion gets a key, and who has the rest hears so.</summary>
+    [Theory]
+    [InlineData("""{"hero":2}""", 0)]
+    [InlineData("""{"skin":"0:1"}""", 0)]
+    [InlineData("""{"pet_support":"8"}""", 1)]
+    public void What_is_owned_comes_only_once(string record, int keys)
+    {
+        Answers(0, record);
+        Type("X");
+        player.Game.Run(1);
+        PopupManager.Instance.CloseNotificationPopUp(false);
+        SceneMainMenu.Instance.controlsUI.controllerPanel.CloseToNonePopup();
+        player.Game.Run(1);
+        Type("Y");
+        Assert.Equal(keys == 0, PopupManager.Instance.controlNotification is { IsOpen: true } says && says.txtDes.Text == Text("offer_bought"));
+        Assert.Equal(keys, player.Ledger.GetItems(KeyItem).Where(key => key.idItem == 4).Sum(key => key.count));
+    }
+
     [Fact]
     public void Plans_marks_and_money_spent_come_by_code_too()
     {
