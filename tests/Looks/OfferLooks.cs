@@ -9,6 +9,16 @@ static class OfferLooks
     [Look("offer-first")]
     static Headless First() => Open(Window.FirstPurchase, 16);
 
+    /// <summary>All that comes of somebody's first purchase.</summary>
+    [Look("first-gems-bought")]
+    static Headless GemsBought()
+    {
+        var game = Open(Window.Shop, 16);
+        shop.Sell("gems_1");
+        game.Run(2);
+        return game;
+    }
+
     [Look("offer-starter")]
     static Headless Starter() => Open(Window.StarterPackage, 52);
 
