@@ -19,17 +19,13 @@ public static partial class UtilityGame
 
     /// <summary>And what comes with it each day, from today on.</summary>
     public static string BecameMember(PremiumUserData tier) =>
-        $"{BecameMember((TypePremiumUser)tier.id)}\n{Format(Text("member_gift_each_day"), Goods(tier.items))}";
+        $"{BecameMember((TypePremiumUser)tier.id)}\n{Format(Text("member_gift_each_day"), Amounts(tier.items))}";
 
-    public static string PurchaseArrived(string goods) => Format(Text("purchase_arrived"), goods);
+    public static string PurchaseArrived(string name) => Format(Text("purchase_arrived"), name);
 
-    /// <summary>In a line.</summary>
-    public static string Goods(IEnumerable<Item> items) => string.Join(", ", items.Select(static item => item.type switch
-    {
-        TypeResources.Resources => $"{item.value} {GetSymbolItem(item.id)}",
-        TypeResources.Hero or TypeResources.Skin or TypeResources.PetSupport => GetLocalizeFromType(item),
-        _ => $"{item.value} {GetLocalizeFromType(item)}",
-    }));
+    /// <summary>Currencies in a line.</summary>
+    public static string Amounts(params IEnumerable<Item> items) =>
+        string.Join(", ", items.Select(static item => $"{item.value} {GetSymbolItem(item.id)}"));
 
     public static string BecameMember(TypePremiumUser tier) => Text(tier switch
     {

@@ -127,7 +127,7 @@ public sealed class MemberTests : IDisposable
     [Theory]
     [InlineData("gems_0", "200 :soul:")]
     [InlineData("hero_1", "Vuvovaz")]
-    [InlineData("starter_0", "200 :soul:, 20 :ticket:")]
+    [InlineData("starter_0", "For the Road")]
     [InlineData("savings_0_7day", "Acorn")]
     public void What_was_paid_before_the_end_is_told(string product, string told)
     {

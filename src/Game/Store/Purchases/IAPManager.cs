@@ -75,8 +75,9 @@ public sealed partial class IAPManager : SingletonMonoDontDestroy<IAPManager>
         return true;
     }
 
+    /// <summary>Of a currency as much as came: the next purchase may bring less.</summary>
     static string Told(StorePurchase purchase, ItemGroup goods) =>
-        goods.allItem.Count > 0 ? UtilityGame.Goods(goods.allItem) : Products.Find(purchase.Product)!.Name;
+        goods.allItem is [{ type: TypeResources.Resources } item] ? UtilityGame.Amounts(item) : Products.Find(purchase.Product)!.Name;
 
     void Count(Product product)
     {
