@@ -153,7 +153,8 @@ public sealed class GiftCodeTests : IDisposable
         SceneMainMenu.Instance.controlsUI.controllerPanel.CloseToNonePopup();
         player.Game.Run(1);
         Type("Y");
-        Assert.Equal(keys == 0, PopupManager.Instance.controlNotification is { IsOpen: true } says && says.txtDes.Text == Text("offer_bought"));
+        var notice = PopupManager.Instance.controlNotification;
+        Assert.Equal(keys == 0, notice.IsOpen && notice.txtDes.Text == Text("offer_bought"));
         Assert.Equal(keys, player.Ledger.GetItems(KeyItem).Where(key => key.idItem == 4).Sum(key => key.count));
     }
 
