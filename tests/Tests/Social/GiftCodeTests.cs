@@ -139,6 +139,14 @@ public sealed class GiftCodeTests : IDisposable
         Assert.Equal((level, elo), (player.Hub.HeroLv.Lv, player.Hero.EloWeek));
     }
 
+    [Fact]
+    public void A_new_name_is_asked_for()
+    {
+        Answers(0, """{"change_name":1}""");
+        Type("X");
+        Assert.Equal(TypeWindowInMainMenu.InputNamePVP, SceneMainMenu.Instance.controlsUI.controllerPanel.currentWindow);
+    }
+
     /// <summary>Nothing is told that doesn't come: who has the companion gets a key, and who has the rest hears so.</summary>
     [Theory]
     [InlineData("""{"hero":2}""", 0)]
