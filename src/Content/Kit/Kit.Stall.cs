@@ -16,14 +16,19 @@ public static partial class Kit
         var window = SideWindow(owner, ribbon, [Awning(keeper), .. content]);
         var board = window.Below<Page>(hidden: true)!;
         board.IsStall = true;
-        var figure = new SceneObject("Keeper").With(new Figure { Art = "Figures/" + keeper.Art, Clip = "idle", Loop = true });
-        figure.Scale = new(keeper.Size);
-        board.Object.Add(figure.At(-440 - middle, ground));
+        board.Object.Add(Host(keeper).At(-440 - middle, ground));
         board.Object.Add(Words(keeper).At(-458 - middle, 228));
         return window;
     }
 
-    static SceneObject Awning(StallKeeper keeper)
+    internal static SceneObject Host(StallKeeper keeper)
+    {
+        var figure = new SceneObject("Keeper").With(new Figure { Art = "Figures/" + keeper.Art, Clip = "idle", Loop = true });
+        figure.Scale = new(keeper.Size);
+        return figure;
+    }
+
+    internal static SceneObject Awning(StallKeeper keeper)
     {
         const float width = 850, height = 104;
         return new SceneObject("Awning",

@@ -63,11 +63,12 @@ static class MainMenu
             Signpost.Build(ways).At(232, 0),
             SideBars.Left(hub.controlPanelLeft = new(), top),
             SideBars.Right(hub.controlPanelRight = new()));
+        var doors = Doors.Build(ways).With(ways);
         var face = new SceneObject("Menu", home,
             PlayerPanel.Build(hub.controlUIPlayer = new()),
             Cheats.InMenu(),
             Purses.Build(top),
-            Doors.Build(ways).With(ways));
-        return face.ScreenLedByKeys("camp").With(new Room { home = home });
+            doors);
+        return face.ScreenLedByKeys("camp").With(new Room { home = home, doors = doors });
     }
 }

@@ -8,12 +8,12 @@ class Room : Component
 
     const float BesideSize = 2.18f, Seconds = 0.25f, PixelsOfUnit = 80;
 
-    public SceneObject home = null!;
+    public SceneObject home = null!, doors = null!;
 
     /// <summary>Out of sight on every screen: somebody else stands in his place.</summary>
     const float Gone = -1100;
 
-    int pages, stalls;
+    int pages, stalls, guests;
     float place = Alone;
 
     public void Enter(Page page) => Count(page, 1);
@@ -23,11 +23,13 @@ class Room : Component
     {
         pages += change;
         if (page.IsStall) stalls += change;
+        if (page.CoversDoors) guests += change;
     }
 
     // Who turns from one page to the next leaves the hero where he is.
     protected override void OnFrameLate(float dt)
     {
+        doors.On = guests == 0;
         var goal = stalls > 0 ? Gone : pages > 0 ? Beside : Alone;
         if (goal == place) return;
         place = goal;
@@ -43,6 +45,9 @@ class Page : Component
 {
     /// <summary>It has a keeper, who takes the hero's place.</summary>
     public bool IsStall;
+
+    /// <summary>He speaks where the ways to gear, skills and shop lie.</summary>
+    public bool CoversDoors;
 
     protected override void OnShown() => Scenes.Find<Room>()?.Enter(this);
     protected override void OnHidden() => Scenes.Find<Room>()?.Leave(this);

@@ -8,7 +8,7 @@ namespace Game;
 /// </summary>
 public sealed class LimitedEvents
 {
-    public ImmutableArray<LiveEvent> All = [];
+    public ImmutableArray<LiveEvent> All = [LadderWeek.Row, WarmHands.Row, SevenLamps.Row, FirstSteps.Row];
 
     static ServerModuleEvent Module => ServerManager.Instance.ModuleEvent;
     static DataAccount Account => GameManager.Instance.dataAccount!;
@@ -30,7 +30,18 @@ public sealed class LimitedEvents
     /// <summary>The day begins before the schedule is known, so for all of them.</summary>
     public void StartDay() => Each(All, static (row, account) => row.StartDay(account));
 
-    public void Enter() => Each(Running, static (row, account) => row.Enter(account));
+    public void Enter()
+    {
+        const int clock = 4;
+        Each(Running, static (row, account) => row.Enter(account));
+        GameCounter.Instance.countTimeInGame.RegisterListener(clock, new(1, CountSecond));
+    }
+
+    void CountSecond()
+    {
+        if (!ResourcesUtil.Instance.IsInitedDataPlayer) return;
+        foreach (var row in All) row.Second?.Invoke(Account);
+    }
 
     public void Spend(float amount) => Each(Running, (row, account) => row.Spent(account, amount));
 
@@ -39,9 +50,5 @@ public sealed class LimitedEvents
         Steps.InOrder([.. rows.Select(row => (Action)(() => step(row, Account)))]);
 
     [Dot(TypeWindowInMainMenu.LimitedEvent)]
-    static bool HasNews()
-    {
-        var today = GameManager.Instance.managerFeatureMain.dataDaiLyResetOnDay;
-        return Now.Running.Any(row => !row.Seen(today) || row.HasGift(Account));
-    }
+    static bool HasNews() => Now.All.Any(static row => row.HasNews);
 }

@@ -8,6 +8,15 @@ public delegate ref TimeEvent? RunOf(DataAccount account);
 /// <param name="Seen">Its page was opened today.</param>
 public sealed record LiveEvent(LimitedEventType Kind, KeyCountTime Countdown, RunOf Run, Action<DataAccount> Renew, SeenOf Seen)
 {
+    /// <summary>The key of its name.</summary>
+    public string Title { get; init; } = "";
+
+    /// <summary>What is to be done for it, one after the other. One without has a page of its own.</summary>
+    public EventSteps? Steps { get; private init; }
+
+    public LiveEvent Gives(EventSteps steps) =>
+        this with { Steps = steps, HasGift = _ => steps.HasGift, Fault = steps.Fault };
+
     /// <summary>Something can be taken.</summary>
     public Func<DataAccount, bool> HasGift { get; init; } = static _ => false;
 
@@ -17,10 +26,26 @@ public sealed record LiveEvent(LimitedEventType Kind, KeyCountTime Countdown, Ru
     /// <summary>The player has paid this much, in his own currency.</summary>
     public Action<DataAccount, float> Spent { get; init; } = static (_, _) => { };
 
+    /// <summary>One more second of play, in whatever scene, and whether it runs or not.</summary>
+    public Action<DataAccount>? Second { get; init; }
+
+    /// <summary>For one that ends earlier for some players than for others.</summary>
+    public Func<DateTime>? Ends { get; init; }
+
     /// <summary>What is wrong with its content; "" when it can run.</summary>
     public Func<string> Fault { get; init; } = static () => "";
 
     public bool IsOn => ServerManager.Instance.ModuleEvent.IsEnable(Kind);
+
+    /// <summary>Until it ends, by the clock that runs on: an event that ends while the player looks at it is over.</summary>
+    public TimeSpan Left =>
+        IsOn ? (Ends?.Invoke() ?? Run(GameManager.Instance.dataAccount!)!.EndTime) - SceneMainMenu.CurrentTimeServerNowTimeZoneZero : default;
+
+    public bool IsHere => Left > TimeSpan.Zero;
+
+    /// <summary>Something waits, or the player hasn't looked in today.</summary>
+    public bool HasNews =>
+        IsHere && (!Seen(GameManager.Instance.managerFeatureMain.dataDaiLyResetOnDay) || HasGift(GameManager.Instance.dataAccount!));
 
     /// <summary>Progress of an earlier run is cleared; that of this one stays.</summary>
     public void Enter(DataAccount account)

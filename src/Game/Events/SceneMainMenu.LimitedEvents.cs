@@ -18,7 +18,7 @@ public sealed partial class SceneMainMenu
         Hub.managerFeatureMain.CheckNewEventData();
         foreach (var running in LimitedEvents.Now.Running)
             controlsTimes.RegisterOrOverrideTime(running.Countdown,
-                new(TypeCountTime.Server_GMT_0, running.Run(Hub.dataAccount!)!.EndTime, _ => TryShowLimitedEventButton(), timeRepeatCall: 1),
+                new(TypeCountTime.Server_GMT_0, CurrentTimeServerNowTimeZoneZero + running.Left, _ => TryShowLimitedEventButton(), timeRepeatCall: 1),
                 isCallInit: true, id: 0);
         TryShowLimitedEventButton();
     }
@@ -27,9 +27,7 @@ public sealed partial class SceneMainMenu
     void TryShowLimitedEventButton()
     {
         var bar = controlsUI.controlPanelRight;
-        var now = CurrentTimeServerNowTimeZoneZero;
-        var left = LimitedEvents.Now.Running.Select(running => running.Run(Hub.dataAccount!)!.EndTime - now)
-            .Where(static time => time > TimeSpan.Zero).DefaultIfEmpty().Min();
+        var left = LimitedEvents.Now.All.Select(static row => row.Left).Where(static time => time > TimeSpan.Zero).DefaultIfEmpty().Min();
         bar.SetActiveLimitedEvent(left > TimeSpan.Zero);
         if (left > TimeSpan.Zero) bar.buttonLimitedEvent?.ShowRemaining(left);
     }

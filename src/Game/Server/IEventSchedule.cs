@@ -7,10 +7,22 @@ public interface IEventSchedule
     void Ask(Action<int, List<EventData>> told);
 }
 
-/// <summary>While no server plans any, there are none.</summary>
-public sealed class NoEvents : IEventSchedule
+/// <summary>The game server plans them.</summary>
+public sealed class ServerSchedule : IEventSchedule
 {
-    public void Ask(Action<int, List<EventData>> told) => told(Answer.Good, []);
+    public void Ask(Action<int, List<EventData>> told)
+    {
+        // Whoever tests may have another day than the server.
+        if (GameManager.Instance.isTest)
+            ServerManager.Instance.Ask(Routes.EventsToTry, Tell, ("ct", UtilityGame.ConvertTimeToString(UtilityGame.currentTimeServerTimeZoneZero)));
+        else ServerManager.Instance.Ask(Routes.Events, Tell);
+
+        void Tell(int code, DataResult? answer)
+        {
+            var events = code == Answer.Good ? Packed.Read<List<EventData>>(answer!.dt) : [];
+            told(events == null ? Answer.Disconnected : code, events ?? []);
+        }
+    }
 }
 
 /// <summary>When one kind of event runs. Only the first time counts.</summary>

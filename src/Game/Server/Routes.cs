@@ -57,7 +57,7 @@ public static class Routes
     public static readonly Route<Answer> LogPurchase = new("/log/transaction");
 
     public static readonly Route<DataResult> Events = new("/event_time/get_event_current");
-    public static readonly Route<DataResult> EventsToTry = new("/event_time/get_event_current_test");
+    public static readonly Route<DataResult> EventsToTry = new("/event_time/get_event_current_test", "pwd");
     public static readonly Route<Answer> EventCount = new("/event_time/inc_event_count");
     public static readonly Route<Answer> EventRank = new("/event_time/register_rank");
 

@@ -3,7 +3,7 @@ namespace Game;
 /// <summary>Knows which live events run now. An event needs both: a time on the schedule, and content to show.</summary>
 public sealed class ServerModuleEvent
 {
-    public IEventSchedule schedule = new NoEvents();
+    public IEventSchedule schedule = new ServerSchedule();
 
     /// <summary>Kinds that are built and whose content is sound. Nothing before somebody has looked.</summary>
     public HashSet<LimitedEventType>? playable;

@@ -93,6 +93,7 @@ public sealed partial class ControlUISkipBattle : AnimatorPanel
         Grant(Gold, gold, goldBonus, times);
         Grant(EXP, exp, expBonus, times);
         if (!mapLevel.CheckSkipUnlimited()) dataMap.UseSkip(times);
+        Hub.managerFeatureMain.CheckEventStage(typeMap, mapId, stageId);
         Hub.SaveDataToLocal();
     }
 

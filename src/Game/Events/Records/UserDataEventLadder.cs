@@ -9,5 +9,13 @@ public sealed class UserDataEventLadder
     public List<int> allRewardLadderReceived = [];
     public TimeEvent? timeEvent;
 
+    /// <summary>A season that is known already goes on.</summary>
+    public void BeginSeason(int season)
+    {
+        if (season <= currentLadderSeason) return;
+        currentLadderSeason = season;
+        winLadder.Add(0);
+    }
+
     public int CurrentWinLadderWeek => winLadder.Sum();
 }

@@ -31,7 +31,7 @@ public static class QuestWay
         _ => null,
     };
 
-    static void ToStage((int Map, int Stage) place)
+    public static void ToStage((int Map, int Stage) place)
     {
         if (!MapLevelManager.Instance.IsUnlocked(TypeLevelMap.Normal, place.Map, place.Stage))
         {
@@ -69,7 +69,7 @@ public static class QuestWay
         if (IsOpen(Modes.CanUnlockBlackMarket, Modes.dataUnlockBlackMarket)) Navigator.OpenPopupAndCloseParent(BlackMarket);
     }
 
-    static void ToArena()
+    public static void ToArena()
     {
         if (IsOpen(Modes.CanPlayPVPMode || Modes.CanPlayLadder, Modes.dataUnlockLadder)) Menu.controlUIBottom.PVPOnClick();
     }

@@ -25,7 +25,11 @@ public sealed partial class ServerModuleLadder : Component
     }
 
     public void GetTimeEndLadder(Action<int, TimeAndSesionLadder?> told) =>
-        Server.Ask(Routes.LadderTime, (code, answer) => told(code, code == Answer.Good ? answer : null));
+        Server.Ask(Routes.LadderTime, (code, answer) =>
+        {
+            if (code == Answer.Good) Hub.dataAccount?.dataEventLadder.BeginSeason(answer!.ss);
+            told(code, code == Answer.Good ? answer : null);
+        });
 
     /// <summary>What the last season has brought: a <see cref="PlayerRewardLadder"/> as text.</summary>
     public void GetRewardedLadder(string id, Action<int, string> told) =>

@@ -41,6 +41,7 @@ public partial class ManagerPVEMode
     {
         var (gold, exp) = (Math.Min(goldEndGame, int.MaxValue), Math.Min(expEndGame, int.MaxValue));
         Campaign.DoneLevelStateGame(typeMap, mapId, stageId, stars, TotalTimePlay, bestTime, (int)gold, (int)exp);
+        Hub.managerFeatureMain.CheckEventStage(typeMap, mapId, stageId);
         TellWon();
         Hub.SaveDataPlayer();
     }

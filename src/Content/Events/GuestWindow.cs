@@ -1,0 +1,40 @@
+using static Content.Kit;
+
+namespace Content;
+
+/// <summary>The frame that all guests share: their lamps, the time that is left, and room for one page.</summary>
+static class GuestWindow
+{
+    const float Apart = 96, Lamp = 78, Head = 58;
+
+    [Template("UI/LimitedEvent")]
+    static SceneObject Build()
+    {
+        var window = new ControlUILimitedEvent { contentTab = new SceneObject("Page") };
+        window.gridButtonLeft = new Grid { CellWidth = Apart };
+        window.buttons = new ButtonTabLimitedEvent[Guests.All.Length];
+        var lamps = Guests.All.Select((guest, place) => LampOf(window, out window.buttons[place], guest)).ToArray();
+        var frame = SideWindow(window, Ribbon(out window.title, width: 380),
+            window.contentTab,
+            new SceneObject("Guests", lamps).With(window.gridButtonLeft, new TabRow()).At(-574 - 206, 196 + 42),
+            Sheet("plate", 170, 38,
+                Image("icon_loading", 26).At(-64, 0),
+                Text(out window.time, "", TextStyle.Caption.Sized(18), width: 124, height: 24).At(14, 0)).At(306, 152));
+        var page = frame.Below<Page>(hidden: true)!;
+        page.IsStall = page.CoversDoors = true;
+        return frame;
+    }
+
+    static SceneObject LampOf(ControlUILimitedEvent window, out ButtonTabLimitedEvent tab, Guest guest)
+    {
+        tab = new ButtonTabLimitedEvent { type = guest.Kind, control = window };
+        var (on, off) = (Image("emblem_lamp", Lamp), Image("emblem_lamp_dark", Lamp));
+        tab.lit = new Toggle { OnLook = on, OffLook = off };
+        var head = new Picture { Atlas = Assets.Get<Atlas>("Bestiary/monsters"), Sprite = guest.Head, Width = Head, Height = Head };
+        var lamp = new SceneObject(guest.Kind.ToString(),
+            new SceneObject("Look", off, on).With(tab.lit).At(0, 36),
+            new SceneObject("Head").With(head),
+            Dot(out tab.notification, on: false).At(30, 30));
+        return Tappable(lamp.With(new Widget { Width = Lamp, Height = 100 }, tab), tab.OnClick);
+    }
+}

@@ -1,0 +1,39 @@
+using static Content.Kit;
+using static Game.LimitedEventType;
+
+namespace Content;
+
+/// <summary>A guest, in the lamp by which he is chosen and at his stall.</summary>
+/// <param name="Thing">What stands there for each of his steps.</param>
+sealed record Guest(LimitedEventType Kind, StallKeeper Host, string Thing)
+{
+    const string Monster = "monster_";
+
+    /// <summary>In the bestiary.</summary>
+    public string Head => Host.Name[Monster.Length..];
+}
+
+/// <summary>Who visits the road. Each is a line, and a template for his page.</summary>
+static class Guests
+{
+    static readonly Guest
+        SnowGoose = new(EventLadder, new("snow_goose", 1.3f, "emblem_ladder", 0x6b4fa8, 0xd9363e, "monster_39", "ladder_event_says"), "emblem_ladder"),
+        OldFurnace = new(EventViral, new("old_furnace", 0.9f, "emblem_mug", 0x8a9ab0, 0x5d8fd6, "monster_30", "viral_event_says"), "emblem_mug"),
+        HornedRider = new(EventLogin, new("horned_rider", 0.9f, "lantern", 0x8f5a3c, 0xd9363e, "monster_7", "event_login_says"), "gift_lamp"),
+        Tuskling = new(EventStage, new("tuskling", 1.6f, "emblem_boot", 0x5f9a4a, 0x6b4fa8, "monster_0", "event_stage_says"), "emblem_boot");
+
+    /// <summary>In the order of their kinds, as their lamps stand.</summary>
+    public static readonly Guest[] All = [SnowGoose, OldFurnace, HornedRider, Tuskling];
+
+    [Template("UI/LimitedEvent/EventLadder")]
+    static SceneObject Ladder() => GuestPage.Steps(SnowGoose, 7);
+
+    [Template("UI/LimitedEvent/EventViral")]
+    static SceneObject Viral() => GuestPage.Steps(OldFurnace, 4);
+
+    [Template("UI/LimitedEvent/EventLogin")]
+    static SceneObject Login() => GuestPage.Steps(HornedRider, 7);
+
+    [Template("UI/LimitedEvent/EventStage")]
+    static SceneObject Stage() => GuestPage.Steps(Tuskling, 11);
+}

@@ -1,0 +1,23 @@
+namespace Game;
+
+/// <summary>The content of the live events.</summary>
+[Asset]
+public sealed class LimitedEventData : ITable
+{
+    public List<EventLadderData> allDataEventLadder = [];
+    public List<EventViralData> allDataEventViral = [];
+    public List<EventViralAccumulationData> allDataEventViralAccumulationData = [];
+    public List<EventStageReward> allDataEventStage = [];
+    public List<EventLoginData> allDataEventLogin = [];
+    public List<EventLogin2Data> allDataEventLogin2 = [];
+
+    void ITable.Load(TableTexts texts)
+    {
+        allDataEventLadder = CSVReader.ReadRows(texts["Ladder"], row => new EventLadderData(row));
+        allDataEventViral = CSVReader.ReadRows(texts["Viral0"], row => new EventViralData(row));
+        allDataEventViralAccumulationData = CSVReader.ReadRows(texts["Viral1"], row => new EventViralAccumulationData(row));
+        allDataEventStage = CSVReader.ReadRows(texts["Stage"], row => new EventStageReward(row));
+        allDataEventLogin = CSVReader.ReadRows(texts["Login0"], row => new EventLoginData(row));
+        allDataEventLogin2 = CSVReader.ReadRows(texts["Login1"], row => new EventLogin2Data(row));
+    }
+}

@@ -1,0 +1,64 @@
+namespace Game;
+
+/// <summary>One thing that a guest asks for, and what he gives for it.</summary>
+/// <param name="Name">In a few letters.</param>
+public sealed record EventStep(int Id, string Name, ItemGroup Rewards)
+{
+    /// <summary>What is to be done.</summary>
+    public string Task = "";
+
+    public int Done, Needed = 1;
+    public bool IsTaken, IsMissed;
+
+    /// <summary>The player takes one of these in place of the surprise among the rewards.</summary>
+    public ItemGroup Choice = new();
+
+    /// <summary>Leads to where it is done.</summary>
+    public Action? Way;
+
+    public bool IsReady => !IsTaken && !IsMissed && Done >= Needed;
+}
+
+/// <summary>A guest who gives something for each step. He needs no page of his own.</summary>
+public abstract class EventSteps
+{
+    /// <summary>For analytics: an <see cref="ItemSources"/>.</summary>
+    protected abstract string Source { get; }
+
+    /// <summary>Ids of what was taken.</summary>
+    protected abstract List<int> Taken { get; }
+
+    /// <summary>All that he ever gives; each list has ids of its own.</summary>
+    protected abstract IEnumerable<IEnumerable<EventRow>> Content { get; }
+
+    /// <summary>Those that stand there now, in their order.</summary>
+    public abstract IEnumerable<EventStep> Now { get; }
+
+    protected static LimitedEventData Data => DynamicDataLoader.Instance.EventData;
+    protected static DataAccount Account => GameManager.Instance.dataAccount!;
+
+    protected bool IsTaken(EventRow row) => Taken.Contains(row.id);
+
+    public bool HasGift => Now.Any(static step => step.IsReady);
+
+    /// <summary>Once, however often it is pressed. Tells what the player has now, or nothing.</summary>
+    public ItemGroup? Take(EventStep step, params IEnumerable<Item> rewards)
+    {
+        if (Taken.Contains(step.Id)) return null;
+        var gift = AccessoriesHelper.Drawn(Gift.Of(rewards));
+        return Gift.Take(gift, Source, $"{step.Id}", () => Taken.Add(step.Id)) ? gift : null;
+    }
+
+    /// <summary>What is wrong with his content; "" when he can come.</summary>
+    public string Fault() => Content.Select(FaultOf).FirstOrDefault(static fault => fault != "", "");
+
+    static string FaultOf(IEnumerable<EventRow> rows)
+    {
+        var known = new HashSet<int>();
+        foreach (var row in rows)
+            if (!known.Add(row.id)) return $"two rows have the id {row.id}";
+            else if (row.rewardItems.allItem is not { Count: > 0 and <= 6 } items || items.Exists(static item => item.value <= 0))
+                return $"row {row.id} gives nothing, or more than is shown";
+        return known.Count == 0 ? "it has no rows" : "";
+    }
+}

@@ -1,0 +1,63 @@
+namespace Game;
+
+/// <summary>The first stages of the road, for who has come within the last days.</summary>
+public sealed class FirstSteps : EventSteps
+{
+    const int Days = 7;
+
+    public static LiveEvent Row => new LiveEvent(LimitedEventType.EventStage, KeyCountTime.Event_Stage,
+        static account => ref account.dataEventStage.timeEvent,
+        // What was won stays won.
+        static _ => { },
+        static today => ref today.wasNotiLimitedEventStage)
+    {
+        Title = "event_stage_title",
+        Ends = static () => GameManager.Instance.dataCreatePlayer!.firstTimeEnterGame is { IsNever: false } first
+            ? first.DateTime.AddDays(Days)
+            : default,
+    }.Gives(new FirstSteps());
+
+    static List<int> Won => Account.dataEventStage.allIdEventStageComplete;
+
+    protected override string Source => ItemSources.EventStage;
+    protected override List<int> Taken => Account.dataEventStage.allRewardStageReceived;
+    protected override IEnumerable<IEnumerable<EventRow>> Content => [Data.allDataEventStage];
+
+    /// <summary>What is taken goes to the end, and the one for all of them stands behind its kind.</summary>
+    public override IEnumerable<EventStep> Now => Data.allDataEventStage.OrderBy(IsTaken).ThenBy(static row => row.IdStage).Select(Stage);
+
+    EventStep Stage(EventStageReward row)
+    {
+        var stages = Data.allDataEventStage.FindAll(static other => !other.IsForAll);
+        return new(row.id, row.IsForAll ? UtilityGame.PassAllStages : $"{row.map + 1}-{row.stage + 1}", row.rewardItems)
+        {
+            Task = row.IsForAll
+                ? UtilityGame.PassAllStage
+                : UtilityGame.PassStageToUnlock(row.map + 1, row.stage + 1, UtilityGame.GetLocalizeTypeLevelMap(row.typeMap)),
+            Done = row.IsForAll ? stages.Count(static other => Won.Contains(other.id)) : Won.Contains(row.id) ? 1 : 0,
+            Needed = row.IsForAll ? stages.Count : 1,
+            IsTaken = IsTaken(row),
+            Way = row.IsForAll ? null : () => QuestWay.ToStage((row.map, row.stage)),
+        };
+    }
+
+    /// <summary>A stage was won or skipped.</summary>
+    public static void Win(TypeLevelMap difficulty, int map, int stage)
+    {
+        var won = UtilityGame.GetStageId(difficulty, map, stage);
+        foreach (var row in Data.allDataEventStage)
+            if (row.IdStage == won && !Won.Contains(row.id)) Won.Add(row.id);
+        if (Data.allDataEventStage.FindLast(static row => row.IsForAll) is not { } all || Won.Contains(all.id)) return;
+        if (Data.allDataEventStage.TrueForAll(static row => row.IsForAll || Won.Contains(row.id))) Won.Add(all.id);
+    }
+}
+
+public sealed partial class ManagerFeatureMain
+{
+    /// <summary>A stage of the campaign was won or skipped.</summary>
+    public void CheckEventStage(TypeLevelMap difficulty, int map, int stage)
+    {
+        FirstSteps.Win(difficulty, map, stage);
+        Hub.SaveDataPlayerCreated();
+    }
+}

@@ -1,0 +1,29 @@
+namespace Game;
+
+/// <summary>Wins on the ladder pay once more.</summary>
+public sealed class LadderWeek : EventSteps
+{
+    public static LiveEvent Row => new LiveEvent(LimitedEventType.EventLadder, KeyCountTime.Event_Ladder,
+        static account => ref account.dataEventLadder.timeEvent,
+        static account => account.dataEventLadder = new(),
+        static today => ref today.wasNotiLimitedEventLadder)
+    {
+        Title = "ladder_event_title",
+    }.Gives(new LadderWeek());
+
+    protected override string Source => ItemSources.EventLadder;
+    protected override List<int> Taken => Account.dataEventLadder.allRewardLadderReceived;
+    protected override IEnumerable<IEnumerable<EventRow>> Content => [Data.allDataEventLadder];
+
+    public override IEnumerable<EventStep> Now =>
+        Data.allDataEventLadder.OrderBy(IsTaken).ThenBy(static row => row.winRequired).Select(Rung);
+
+    EventStep Rung(EventLadderData row) => new(row.id, UtilityGame.WinTimes(row.winRequired), row.rewardItems)
+    {
+        Task = UtilityGame.WinOnLadder(row.winRequired),
+        Done = Math.Min(row.winRequired, Account.dataEventLadder.CurrentWinLadderWeek),
+        Needed = row.winRequired,
+        IsTaken = IsTaken(row),
+        Way = QuestWay.ToArena,
+    };
+}

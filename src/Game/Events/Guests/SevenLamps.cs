@@ -1,0 +1,39 @@
+namespace Game;
+
+/// <summary>Somebody who put out the lamps lights one for each day on which the player comes.</summary>
+public sealed class SevenLamps : EventSteps
+{
+    public static LiveEvent Row => new LiveEvent(LimitedEventType.EventLogin, KeyCountTime.Event_Login,
+        static account => ref Progress(account).timeEvent,
+        static account => (Progress(account).numberDayLogin, Progress(account).allRewardLoginReceived) = (1, []),
+        static today => ref today.wasNotiLimitedEventLogin)
+    {
+        Title = "event_login_title",
+        // Which of them is on isn't known yet.
+        StartDay = static account =>
+        {
+            account.dataEventLogin.numberDayLogin++;
+            account.dataEventLogin2.numberDayLogin++;
+        },
+    }.Gives(new SevenLamps());
+
+    static bool IsSecond => ServerManager.Instance.ModuleEvent.GetIdEvent(LimitedEventType.EventLogin, 2) != 0;
+
+    static UserDataEventLogin Progress(DataAccount account) => IsSecond ? account.dataEventLogin2 : account.dataEventLogin;
+
+    protected override string Source => ItemSources.EventLogin;
+    protected override List<int> Taken => Progress(Account).allRewardLoginReceived;
+    protected override IEnumerable<IEnumerable<EventRow>> Content => [Data.allDataEventLogin, Data.allDataEventLogin2];
+
+    public override IEnumerable<EventStep> Now => IsSecond
+        ? Data.allDataEventLogin2.Select(row => Lamp(row, row.day) with { Choice = row.rewardsItemsRandomBox })
+        : Data.allDataEventLogin.Select((row, place) => Lamp(row, place + 1));
+
+    EventStep Lamp(EventRow row, int day) => new(row.id, UtilityGame.GiftDay(day), row.rewardItems)
+    {
+        Task = UtilityGame.ComeOnDays(day),
+        Done = Math.Min(day, Progress(Account).numberDayLogin),
+        Needed = day,
+        IsTaken = IsTaken(row),
+    };
+}

@@ -1,0 +1,62 @@
+namespace Game;
+
+/// <summary>An old stove has something for who drops by each day, or for who stays a while.</summary>
+public sealed class WarmHands : EventSteps
+{
+    const int DaysAWeek = 7;
+
+    public static LiveEvent Row => new LiveEvent(LimitedEventType.EventViral, KeyCountTime.Event_Viral,
+        static account => ref account.dataEventViral.timeEvent,
+        // Each day clears it anyway.
+        static _ => { },
+        static today => ref today.wasNotiLimitedEventViral)
+    {
+        Title = "viral_event_title",
+        StartDay = static account =>
+        {
+            (account.dataEventViral.allRewardViralReceived, account.dataEventViralAccumulation.allRewardViralReceived) = ([], []);
+            account.dataEventViralAccumulation.timeCount = 0;
+        },
+        Second = static account => account.dataEventViralAccumulation.timeCount++,
+    }.Gives(new WarmHands());
+
+    static bool IsForStaying => ServerManager.Instance.ModuleEvent.GetIdEvent(LimitedEventType.EventViral, 2) != 0;
+
+    /// <summary>The day for which gifts are counted, so none comes twice for who stays past midnight.</summary>
+    static int Weekday => ((int)Today.OfServer.DayOfWeek + DaysAWeek - 1) % DaysAWeek;
+
+    static UserDataEventViral Progress => IsForStaying ? Account.dataEventViralAccumulation : Account.dataEventViral;
+
+    protected override string Source => ItemSources.EventViral;
+    protected override List<int> Taken => Progress.allRewardViralReceived;
+    protected override IEnumerable<IEnumerable<EventRow>> Content => [Data.allDataEventViral, Data.allDataEventViralAccumulationData];
+
+    public override IEnumerable<EventStep> Now => IsForStaying
+        ? Data.allDataEventViralAccumulationData.Where(static row => row.idDay == Weekday).Select(Stay)
+        : Data.allDataEventViral.Where(static row => row.idDay == Weekday).Select(Visit)
+            .OrderBy(static step => step.IsTaken || step.IsMissed);
+
+    EventStep Visit(EventViralData row)
+    {
+        var now = SceneMainMenu.CurrentTimeServerNowTimeZoneZero - Today.OfServer;
+        return new(row.id, UtilityGame.GiftToday, row.rewardItems)
+        {
+            Task = UtilityGame.PlayGameViral,
+            Done = now > row.timeStart.GetTime() ? 1 : 0,
+            IsTaken = IsTaken(row),
+            IsMissed = !IsTaken(row) && now > row.timeEnd.GetTime(),
+        };
+    }
+
+    EventStep Stay(EventViralAccumulationData row)
+    {
+        const int minute = 60;
+        return new(row.id, UtilityGame.Minutes(row.totalTime / minute), row.rewardItems)
+        {
+            Task = UtilityGame.StayMinutes(row.totalTime / minute),
+            Done = Math.Min(row.totalTime, Progress.timeCount),
+            Needed = row.totalTime,
+            IsTaken = IsTaken(row),
+        };
+    }
+}

@@ -1,0 +1,116 @@
+namespace Game;
+
+/// <summary>A guest's steps side by side, and a card for the chosen one.</summary>
+public sealed class ControlTabLimitedEventSteps : Component, IControlLimitedEvent
+{
+    const int None = -1;
+
+    /// <summary>As many as he ever has at once.</summary>
+    public EventStepView[] views = [];
+    public Grid grid = null!;
+    public Label task = null!, progressText = null!;
+    public Bar progress = null!;
+    public UIShowItemsData rewards = null!;
+
+    /// <summary>Takes it, leads to where it is done, or leaves. One of them is there.</summary>
+    public Button buttonClaim = null!, buttonGo = null!, buttonClose = null!;
+
+    ControlUILimitedEvent control = null!;
+    EventSteps guest = null!;
+    EventStep[] steps = [];
+
+    /// <summary>By its id.</summary>
+    int chosen = None;
+
+    EventStep? Chosen => Array.Find(steps, step => step.Id == chosen);
+
+    public void Init(ControlUILimitedEvent control, LiveEvent row) => (this.control, guest) = (control, row.Steps!);
+
+    public void SetActive(bool isActive) => Object.On = isActive;
+
+    /// <summary>It begins with what can be taken, else with what comes next.</summary>
+    public void ShowItem()
+    {
+        steps = [.. guest.Now];
+        var first = Array.Find(steps, static step => step.IsReady)
+            ?? Array.Find(steps, static step => step is { IsTaken: false, IsMissed: false })
+            ?? steps.FirstOrDefault();
+        Choose(first?.Id ?? None);
+        grid.LayOut();
+        LeadKeys();
+    }
+
+    public void Refresh()
+    {
+        var was = Chosen?.IsReady;
+        steps = [.. guest.Now];
+        ShowSteps();
+        if (Chosen?.IsReady != was) LeadKeys();
+    }
+
+    public void Choose(int id)
+    {
+        chosen = id;
+        ShowSteps();
+        rewards.GenerateItems(Chosen is { } step ? Seen(step) : new());
+    }
+
+    /// <summary>A surprise is what the player may choose from.</summary>
+    static ItemGroup Seen(EventStep step) => step.Choice.allItem.Count > 0 ? step.Choice : step.Rewards;
+
+    void ShowSteps()
+    {
+        for (var i = 0; i < views.Length; i++)
+        {
+            views[i].Object.On = i < steps.Length;
+            if (i < steps.Length) views[i].Show(steps[i], steps[i].Id == chosen);
+        }
+        var (ready, way) = (Chosen is { IsReady: true }, Chosen is { IsTaken: false, IsMissed: false, Way: not null });
+        buttonClaim.Object.On = ready;
+        buttonGo.Object.On = !ready && way;
+        buttonClose.Object.On = !ready && !way;
+        if (Chosen is not { } step) return;
+        task.Text = step.IsMissed ? Localize.GetLocalizedString("event_missed") : step.Task;
+        progress.Value = (float)step.Done / step.Needed;
+        progressText.Text = $"{(int)(100L * step.Done / step.Needed)} %";
+        progress.Object.On = step is { IsTaken: false, IsMissed: false, Needed: > 1 };
+    }
+
+    void LeadKeys() => Focus.GoTo(
+        buttonClaim.Object.On ? buttonClaim
+        : buttonGo.Object.On ? buttonGo
+        : buttonClose);
+
+    public void Go() => Chosen?.Way?.Invoke();
+    public void Leave() => control.Close();
+
+    public void Claim()
+    {
+        if (Chosen is not { IsReady: true } step) return;
+        if (step.Choice.allItem.Count == 0) Take(step, step.Rewards.allItem);
+        else Chooser?.Open(Box(step), step.Id, thing =>
+            Take(step, [.. step.Rewards.allItem.Where(static item => item.type != TypeResources.Random), thing]));
+    }
+
+    static ChooseItemRandomBox? Chooser =>
+        SceneMainMenu.Instance.controlsUI.controllerPanel.GetPanelControl<ChooseItemRandomBox>(TypeWindowInMainMenu.ShowChooseRandomBox);
+
+    static ItemRandomBoxDataPost Box(EventStep step) => new()
+    {
+        data = step.Rewards,
+        dataRandomBox = step.Choice,
+        isShowSkinOfAllHero = true,
+        title = Localize.GetLocalizedString("box_random_rewards_title"),
+        descriptions = Localize.GetLocalizedString("box_random_rewards_des"),
+        isKeepParent = true,
+    };
+
+    void Take(EventStep step, IEnumerable<Item> things)
+    {
+        if (guest.Take(step, things) is not { } gift) return;
+        ShowItem();
+        this.PostEvent(EventID.UpdateNotiEvent);
+        this.PostEvent(EventID.ReceiveItemData, new ItemDataPost(
+            gift, control.title.Text, UtilityGame.NotificationRecieved, isShowSkinOfAllHero: true));
+    }
+}

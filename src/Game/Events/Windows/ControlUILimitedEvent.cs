@@ -1,0 +1,98 @@
+namespace Game;
+
+/// <summary>The guests who are here now, each with a page of his own.</summary>
+public sealed class ControlUILimitedEvent : AnimatorPanel
+{
+    /// <summary>In the order of their kinds.</summary>
+    public ButtonTabLimitedEvent[] buttons = [];
+    public Grid gridButtonLeft = null!;
+    public SceneObject contentTab = null!;
+    public Label title = null!, time = null!;
+
+    readonly Dictionary<LimitedEventType, IControlLimitedEvent> controlDict = [];
+    ButtonTabLimitedEvent? current;
+
+    IControlLimitedEvent? Page => current == null ? null : controlDict.GetValueOrDefault(current.type);
+
+    protected override void OnOpen()
+    {
+        foreach (var button in buttons) button.SetActive();
+        gridButtonLeft.LayOut();
+        // Also when a reward was shown in its place: what was taken looks different now.
+        if (current is { Object.On: true }) OpenTab(current.type);
+        else ClickTabAvaiable();
+        Cancel(CountDown);
+        Every(0, 1, CountDown);
+    }
+
+    public void OnClickTab(LimitedEventType kind)
+    {
+        OpenTab(kind);
+        GameManager.Instance.managerFeatureMain.See(current!.Row!.Seen);
+        this.PostEvent(EventID.UpdateNotiEvent);
+        CheckNotiTab();
+    }
+
+    void OpenTab(LimitedEventType kind)
+    {
+        Page?.SetActive(false);
+        current = Array.Find(buttons, button => button.type == kind)!;
+        foreach (var button in buttons) button.lit.Value = button == current;
+        title.Text = Localize.GetLocalizedString(current.Row!.Title);
+        ShowTime();
+        LoadTab(current);
+        Page?.SetActive(true);
+        Page?.ShowItem();
+        CheckNotiTab();
+    }
+
+    void LoadTab(ButtonTabLimitedEvent button)
+    {
+        if (controlDict.ContainsKey(button.type)) return;
+        if (Assets.Make($"UI/LimitedEvent/{button.type}", contentTab)?.Get<IControlLimitedEvent>() is not { } page) return;
+        page.Init(this, button.Row!);
+        controlDict[button.type] = page;
+    }
+
+    public void CheckNotiTab()
+    {
+        foreach (var button in buttons) button.SetNotification();
+    }
+
+    /// <summary>The first who is here. False when all have left.</summary>
+    bool ClickTabAvaiable()
+    {
+        if (Array.Find(buttons, static button => button.Object.On) is not { } first) return false;
+        OnClickTab(first.type);
+        return true;
+    }
+
+    void CountDown()
+    {
+        if (!IsOpened)
+        {
+            Cancel(CountDown);
+            return;
+        }
+        foreach (var button in buttons)
+            if (button is { Object.On: true, Row.IsHere: false }) DeactiveEvent(button);
+        if (current is not { Object.On: true } && !ClickTabAvaiable())
+        {
+            Navigator.CloseToNonePopup();
+            return;
+        }
+        ShowTime();
+        Page?.Refresh();
+        CheckNotiTab();
+    }
+
+    void DeactiveEvent(ButtonTabLimitedEvent button)
+    {
+        controlDict.GetValueOrDefault(button.type)?.SetActive(false);
+        button.Object.On = false;
+        gridButtonLeft.LayOut();
+        this.PostEvent(EventID.UpdateNotiEvent);
+    }
+
+    void ShowTime() => time.Text = UtilityGame.TimeLeft(current!.Row!.Left);
+}

@@ -1,0 +1,28 @@
+namespace Game;
+
+/// <summary>A lamp, a mug, a rung: it shines when its step is done.</summary>
+public sealed class EventStepView : Component
+{
+    static readonly Colour Dark = Colour.Of(0x6878b8);
+
+    public ControlTabLimitedEventSteps page = null!;
+    public Picture thing = null!;
+    public Label nameEvent = null!;
+
+    /// <summary>Behind what can be taken, on what was taken, and around the chosen one.</summary>
+    public SceneObject shine = null!, tick = null!, frame = null!;
+
+    int id;
+
+    public void Show(EventStep step, bool isChosen)
+    {
+        id = step.Id;
+        nameEvent.Text = step.Name;
+        thing.Colour = step.IsReady || step.IsTaken ? Colour.White : Dark;
+        shine.On = step.IsReady;
+        tick.On = step.IsTaken;
+        frame.On = isChosen;
+    }
+
+    public void OnClick() => page.Choose(id);
+}

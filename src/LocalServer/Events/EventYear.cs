@@ -1,0 +1,57 @@
+using System.Globalization;
+
+namespace LocalServer;
+
+/// <summary>When each live event runs: the same weeks every year.</summary>
+[Asset]
+public sealed class EventYear : ITable
+{
+    public List<EventWeeks> rows = [];
+
+    void ITable.Load(TableTexts texts) => rows = CSVReader.ReadRows(texts.Main, row => new EventWeeks(row));
+
+    /// <summary>Of each kind the one run that holds this moment.</summary>
+    public IEnumerable<EventData> Runs(DateTime now) =>
+        from row in rows
+        let run = row.At(now)
+        where run != null
+        select new EventData { eid = (int)row.kind, dt = [run] };
+}
+
+/// <summary>Some weeks of a kind. It may have others in another row.</summary>
+public sealed class EventWeeks(TableRow row)
+{
+    /// <summary>So it never begins or ends while somebody plays.</summary>
+    const string Ever = "20200106000000", Never = "99991231000000";
+
+    public readonly LimitedEventType kind = row.Enum<LimitedEventType>("kind");
+
+    /// <summary>ISO weeks; none: it always runs.</summary>
+    public readonly int[] weeks = row.Ints("weeks");
+
+    /// <summary>The weekday on which it begins, Monday being 1, and how long it stays.</summary>
+    public readonly int day = row.Int("day"), days = row.Int("days");
+
+    /// <summary>Which of its contents it has, in turn.</summary>
+    public readonly int[] packs = row.Ints("packs");
+
+    public EventTimeData? At(DateTime now)
+    {
+        if (weeks.Length == 0) return new() { ts = Ever, te = Never, did = packs[0] };
+        var year = ISOWeek.GetYear(now);
+        return Find(year, now) ?? Find(year - 1, now);
+    }
+
+    EventTimeData? Find(int year, DateTime now)
+    {
+        for (var turn = 0; turn < weeks.Length; turn++)
+        {
+            if (weeks[turn] > ISOWeek.GetWeeksInYear(year)) continue;
+            var start = ISOWeek.ToDateTime(year, weeks[turn], DayOfWeek.Monday).AddDays(day - 1);
+            var end = start.AddDays(days);
+            if (start <= now && now < end)
+                return new() { tid = turn, ts = Calendar.Text(start), te = Calendar.Text(end), did = packs[turn % packs.Length] };
+        }
+        return null;
+    }
+}

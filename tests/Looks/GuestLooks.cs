@@ -1,0 +1,44 @@
+using static Game.LimitedEventType;
+
+/// <summary>The guests of the year, each in a week of his own.</summary>
+static class GuestLooks
+{
+    [Look("guest-steps")]
+    static Headless Steps() => Visit(EventStage, 0, 0);
+
+    [Look("guest-lamps")]
+    static Headless Lamps() => Visit(EventLogin, 14, 2);
+
+    [Look("guest-lamps-box")]
+    static Headless Box() => Visit(EventLogin, 26, 4);
+
+    [Look("guest-mugs")]
+    static Headless Mugs() => Visit(EventViral, 9, 1);
+
+    [Look("guest-mug")]
+    static Headless Mug() => Visit(EventViral, 22, 1);
+
+    [Look("guest-ladder")]
+    static Headless Ladder() => Visit(EventLadder, 15, 1);
+
+    /// <summary>After so many days of his week, on each of which the player looked in.</summary>
+    static Headless Visit(LimitedEventType kind, int week, int days)
+    {
+        var game = MainMenuLooks.Start(stages: 6);
+        if (week > 0) game.Later(System.Globalization.ISOWeek.ToDateTime(2026, week, DayOfWeek.Monday).AddHours(9) - Clock.Utc);
+        for (var day = 0; day <= days; day++)
+        {
+            if (day > 0) game.Later(TimeSpan.FromDays(1));
+            game.Load("mainMenu");
+            game.Run(2);
+        }
+        foreach (var stage in (int[])[2, 4]) GameManager.Instance.managerFeatureMain.CheckEventStage(TypeLevelMap.Normal, 0, stage);
+        GameManager.Instance.dataAccount!.dataEventViralAccumulation.timeCount = 1500;
+        GameManager.Instance.dataAccount.dataEventLadder.winLadder = [12];
+        SceneMainMenu.Instance.controlsUI.controllerPanel.OpenPopupAndCloseParent(TypeWindowInMainMenu.LimitedEvent);
+        game.Run(1);
+        Scenes.Find<ControlUILimitedEvent>()!.OnClickTab(kind);
+        game.Run(1);
+        return game;
+    }
+}
