@@ -18,8 +18,8 @@ static class GuestPage
     ]);
 
     static SceneObject Words(StallKeeper host) => Sheet("bubble", 384, 118,
-        Text(host.Name, TextStyle.Key.Sized(17).In(0xa8521c), Left, 340, 22).At(-172, 28),
-        Text(host.Says, TextStyle.Key.Sized(20), Left, 344, 56).At(-172, -14));
+        Text(host.Name, TextStyle.Key.Sized(17).In(0xa8521c), Left, 340, 22).At(-172, 22),
+        Text(host.Says, TextStyle.Key.Sized(20), Left, 344, 52).At(-172, -20));
 
     /// <summary>For one who gives something for each of so many steps.</summary>
     public static SceneObject Steps(Guest guest, int most)
@@ -34,11 +34,11 @@ static class GuestPage
             CellHeight = 122,
             Pivot = new(0.5f, 0.5f),
         };
-        var steps = Enumerable.Range(0, most).Select(step => Step(page, out page.views[step], guest.Thing, size)).ToArray();
-        return Build(guest, new SceneObject("Steps", steps).With(page.grid).At(0, 26), Errand(page).At(0, -176)).With(page);
+        var steps = Enumerable.Range(0, most).Select(step => Step(page, out page.views[step], guest.Thing, size, shows: !isLong)).ToArray();
+        return Build(guest, new SceneObject("Steps", steps).With(page.grid).At(0, isLong ? 16 : 64), Errand(page).At(0, -180)).With(page);
     }
 
-    static SceneObject Step(ControlTabLimitedEventSteps page, out EventStepView view, string thing, float size)
+    static SceneObject Step(ControlTabLimitedEventSteps page, out EventStepView view, string thing, float size, bool shows)
     {
         const float width = 100, height = 116;
         view = new EventStepView { page = page };
@@ -50,6 +50,7 @@ static class GuestPage
         (view.thing.Width, view.thing.Height) = (view.thing.Width * share, size);
         var step = new SceneObject("Step", view.frame, view.shine, picture.At(0, 14), view.tick,
             Text(out view.nameEvent, "", TextStyle.Caption.Sized(17), width: width - 6, height: 22).At(0, -42));
+        if (shows) step.Add(Rewards.Small(out view.items, 68).At(0, -102));
         return Tappable(step.With(new Widget { Width = width, Height = height }, view), view.OnClick);
     }
 

@@ -5,7 +5,7 @@ namespace Content;
 /// <summary>The frame that all guests share: their lamps, the time that is left, and room for one page.</summary>
 static class GuestWindow
 {
-    const float Apart = 96, Lamp = 78, Head = 58;
+    const float Apart = 96, Lamp = 82, Head = 56;
 
     [Template("UI/LimitedEvent")]
     static SceneObject Build()
@@ -32,9 +32,9 @@ static class GuestWindow
         tab.lit = new Toggle { OnLook = on, OffLook = off };
         var head = new Picture { Atlas = Assets.Get<Atlas>("Bestiary/monsters"), Sprite = guest.Head, Width = Head, Height = Head };
         var lamp = new SceneObject(guest.Kind.ToString(),
-            new SceneObject("Look", off, on).With(tab.lit).At(0, 36),
+            new SceneObject("Look", off, on).With(tab.lit),
             new SceneObject("Head").With(head),
-            Dot(out tab.notification, on: false).At(30, 30));
-        return Tappable(lamp.With(new Widget { Width = Lamp, Height = 100 }, tab), tab.OnClick);
+            Dot(out tab.notification, on: false).At(30, 28));
+        return Tappable(lamp.With(new Widget { Width = Lamp, Height = Lamp }, tab), tab.OnClick);
     }
 }

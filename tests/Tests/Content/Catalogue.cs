@@ -11,7 +11,7 @@ public class Catalogue
         Data/OnlineGiftData Data/ItemShopAccessories Data/AllFbGroupIdData Data/UpgradeMonsterByTimeSurvivalData
         Data/LuckyPrizeData Data/UnLockData Data/CSVSpecialEnemy Data/QuestData Data/EventCoinMapData Data/DataEnemyMiniBossMap6
         Data/NoelEventData Data/NewJourneyEventData Data/LegendarySquadPackageData Data/LegendarySquadData Data/EnemyCollectionData Data/EnemyPVEData
-        Data/BossTutorialsData Data/NameData Data/Boss4SkillConfig Data/Boss4DropConfig Data/ImmortalBoss5Config
+        Data/EventYearData Data/LimitedEventData Data/BossTutorialsData Data/NameData Data/Boss4SkillConfig Data/Boss4DropConfig Data/ImmortalBoss5Config
         Player/InAppPurchaseHero Player/SkillConnection/SkillPrice Player/HeroCollection Player/SkillNv3/Nv3-BigBang Player/SkillNv3/Nv3-ComboShoot
         Player/SkillNv3/Nv3-MegaBomb Player/SkillNv3/Nv3-FlameThrower Player/SkillNv4/Nv4-ArrowRain Player/SkillNv4/Nv4-ChargeShot
         Player/SkillNv4/Nv4-TyphoonBlow Player/SkillNv5/Nv5-FireSpirit

@@ -49,5 +49,5 @@ public sealed class EventLoginData(TableRow row) : EventRow(row, row.Int("id"));
 public sealed class EventLogin2Data(TableRow row) : EventRow(row, row.Int("id"))
 {
     public readonly int day = row.Int("day");
-    public readonly ItemGroup rewardsItemsRandomBox = Items(row, "random_");
+    public readonly ItemGroup rewardsItemsRandomBox = row.Text("random_0") == "" ? new() : Items(row, "random_");
 }

@@ -12,11 +12,15 @@ public sealed class EventStepView : Component
     /// <summary>Behind what can be taken, on what was taken, and around the chosen one.</summary>
     public SceneObject shine = null!, tick = null!, frame = null!;
 
-    int id;
+    /// <summary>What it brings, where there is room for it.</summary>
+    public UIShowItemsData? items;
+
+    EventStep? shown;
 
     public void Show(EventStep step, bool isChosen)
     {
-        id = step.Id;
+        if (shown?.Id != step.Id || shown.Rewards != step.Rewards) items?.GenerateItems(step.Rewards);
+        shown = step;
         nameEvent.Text = step.Name;
         thing.Colour = step.IsReady || step.IsTaken ? Colour.White : Dark;
         shine.On = step.IsReady;
@@ -24,5 +28,5 @@ public sealed class EventStepView : Component
         frame.On = isChosen;
     }
 
-    public void OnClick() => page.Choose(id);
+    public void OnClick() => page.Choose(shown!.Id);
 }

@@ -1,0 +1,204 @@
+using System.Globalization;
+using static Game.LimitedEventType;
+using static Game.TypeResourcesValue;
+
+/// <summary>The guests of the year, as players meet them: the server plans their weeks, and each gift comes once.</summary>
+public sealed class GuestTests : IDisposable
+{
+    readonly Player player = new();
+
+    public GuestTests() => LanguageManager.Instance.InitLanguage();
+
+    public void Dispose() => player.Dispose();
+
+    static ControlUIMainMenu Menu => SceneMainMenu.Instance.controlsUI;
+    static ControlUILimitedEvent Window => Scenes.Find<ControlUILimitedEvent>()!;
+    static ControlTabLimitedEventSteps Page => Scenes.Find<ControlTabLimitedEventSteps>()!;
+    static DataAccount Account => GameManager.Instance.dataAccount!;
+
+    int Keys => player.Ledger.GetItems(TypeResources.KeyItem).Sum(item => item.count);
+
+    /// <summary>Monday is 1. In the year 2026, which has 53 weeks.</summary>
+    void GoTo(int week, int day = 1, double hour = 9) =>
+        player.Game.Later(ISOWeek.ToDateTime(2026, week, DayOfWeek.Monday).AddDays(day - 1).AddHours(hour) - Clock.Utc);
+
+    void Enter(bool killed = false)
+    {
+        if (killed) player.ReturnKilled();
+        player.EnterMenu();
+        player.Game.Frames(5);
+    }
+
+    void Open(LimitedEventType guest)
+    {
+        Menu.controllerPanel.OpenPopupAndCloseParent(TypeWindowInMainMenu.LimitedEvent);
+        player.Game.Run(1);
+        Window.OnClickTab(guest);
+        player.Game.Run(0.5);
+    }
+
+    /// <summary>Enter takes what is there and closes what tells of it, until nothing is left.</summary>
+    void TakeAll()
+    {
+        for (var press = 0; press < 30 && Scenes.Find<ControlTabLimitedEventSteps>() is not { buttonClaim.Object.Shown: false }; press++)
+        {
+            player.Game.Keys("!");
+            player.Game.Run(1);
+        }
+    }
+
+    /// <summary>By the year's table: who comes, and which of his gifts he has this time.</summary>
+    [Theory]
+    [InlineData(9, 7, 23.9, "EventStage 0, EventViral 1, EventSaleGem 0")]
+    [InlineData(10, 1, 0.1, "EventStage 0, EventRaidBot 0, EventSpecial 0")]
+    [InlineData(11, 4, 12, "EventStage 0, EventLevelChallenges 0")]
+    [InlineData(11, 5, 12, "EventStage 0, EventLevelChallenges 0, EventLimitedSale 0")]
+    [InlineData(44, 3, 12, "EventStage 0, EventExchange 3, Halloween 0")]
+    [InlineData(53, 7, 23, "EventStage 0, EventViral 1, Noel 0")]
+    [InlineData(54, 1, 1, "EventStage 0, EventViral 0")]
+    public void The_server_knows_the_weeks(int week, int day, double hour, string running)
+    {
+        player.Game.Later(ISOWeek.ToDateTime(2026, 1, DayOfWeek.Monday).AddDays((week - 1) * 7 + day - 1).AddHours(hour) - Clock.Utc);
+        Enter();
+        List<EventData> told = [];
+        ServerManager.Instance.ModuleEvent.schedule.Ask((_, events) => told = events);
+        player.Game.Frames(3);
+        Assert.Equal(running, string.Join(", ", told.Select(plan => $"{(LimitedEventType)plan.eid} {plan.dt[0].did}")));
+    }
+
+    /// <summary>He comes on five of seven days, is killed now and then, and takes it all at the end; half a year later all begins anew.</summary>
+    [Fact]
+    public void Lamps_count_the_days_on_which_the_player_comes()
+    {
+        foreach (var day in (int[])[1, 2, 4, 5, 7])
+        {
+            GoTo(14, day);
+            Enter(killed: day % 2 == 0);
+            Enter();
+        }
+        Assert.Equal(5, Account.dataEventLogin.numberDayLogin);
+        var (keys, tickets) = (Keys, player.Has(Skip));
+        Open(EventLogin);
+        TakeAll();
+        Assert.Equal([0, 1, 2, 3, 4], Account.dataEventLogin.allRewardLoginReceived);
+        Assert.Equal((keys + 1, tickets + 3, 1), (Keys, player.Has(Skip), player.Has(CoinRed)));
+        Enter(killed: true);
+        Assert.Equal((keys + 1, 5), (Keys, Account.dataEventLogin.allRewardLoginReceived.Count));
+        GoTo(39);
+        Enter();
+        Assert.Equal((1, 0), (Account.dataEventLogin.numberDayLogin, Account.dataEventLogin.allRewardLoginReceived.Count));
+    }
+
+    /// <summary>The second time the last lamp is a box. The choice comes once, also when it is confirmed twice, and stays a choice.</summary>
+    [Fact]
+    public void One_thing_out_of_the_box_is_the_players_choice()
+    {
+        for (var day = 1; day <= 5; day++)
+        {
+            GoTo(26, day);
+            Enter(killed: true);
+        }
+        Open(EventLogin);
+        Page.Choose(4);
+        Page.Claim();
+        player.Game.Run(1);
+        var box = Scenes.Find<ChooseItemRandomBox>()!;
+        box.listChoose[2].OnClick();
+        var keys = Keys;
+        box.Confirm();
+        box.Confirm();
+        player.Game.Run(1);
+        Assert.Equal((keys + 1, 4), (Keys, Assert.Single(Account.dataEventLogin2.allRewardLoginReceived)));
+        Assert.Equal(TypeResources.Random, DynamicDataLoader.Instance.EventData.allDataEventLogin2[4].rewardItems.allItem[0].type);
+    }
+
+    /// <summary>He looks on while midnight ends the visit. The next guest's lamp burns, or the window goes.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_guest_leaves_before_the_players_eyes(bool isNewcomer)
+    {
+        if (!isNewcomer)
+        {
+            Enter();
+            player.Game.Later(TimeSpan.FromDays(8));
+        }
+        GoTo(14, 7, 23.999);
+        Enter();
+        Open(EventLogin);
+        player.Game.Run(6);
+        var isOpen = Menu.controllerPanel.currentWindow == TypeWindowInMainMenu.LimitedEvent;
+        Assert.Equal((isNewcomer, isNewcomer), (isOpen, Menu.controlPanelRight.buttonLimitedEvent!.Object.On));
+        if (isNewcomer) Assert.Equal("First Steps", Window.title.Text);
+    }
+
+    /// <summary>Won or skipped; for a week from the first day on.</summary>
+    [Fact]
+    public void First_steps_pay_for_stages_and_for_all_of_them()
+    {
+        Enter();
+        var stages = DynamicDataLoader.Instance.EventData.allDataEventStage;
+        foreach (var stage in stages.Where(stage => !stage.IsForAll).Skip(1))
+            player.Hub.managerFeatureMain.CheckEventStage(stage.typeMap, stage.map, stage.stage);
+        Assert.DoesNotContain(10, Account.dataEventStage.allIdEventStageComplete);
+        player.Hub.managerFeatureMain.CheckEventStage(TypeLevelMap.Hard, stages[0].map, stages[0].stage);
+        Assert.DoesNotContain(10, Account.dataEventStage.allIdEventStageComplete);
+        for (var won = 0; won <= 2; won++) MapLevelManager.Instance.DoneLevelStateGame(TypeLevelMap.Normal, 0, won, 3, 40, 35, 1200, 90);
+        player.Put(Skip, 1);
+        Menu.controlUISkipBattle!.SetInfoBasePVE(TypeLevelMap.Normal, 0, 2);
+        Menu.controlUISkipBattle.SetValueDialogPVE();
+        Menu.controlUISkipBattle.maxSkip = 1;
+        Menu.controlUISkipBattle.SkipExecute(1);
+        Assert.Contains(10, Account.dataEventStage.allIdEventStageComplete);
+        Enter(killed: true);
+        Open(EventStage);
+        TakeAll();
+        Assert.Equal(stages.Count, Account.dataEventStage.allRewardStageReceived.Count);
+        player.Game.Later(TimeSpan.FromDays(7));
+        Enter();
+        Assert.False(LimitedEvents.Now.All.Single(row => row.Kind == EventStage).IsHere);
+    }
+
+    /// <summary>Who sits in the menu past midnight has yesterday's gifts, and today's when he comes again: none twice.</summary>
+    [Fact]
+    public void Minutes_of_play_pay_once_a_day()
+    {
+        GameCounter.Instance.Init();
+        GoTo(9, 1, 23.99);
+        Enter();
+        Account.dataEventViralAccumulation.timeCount = 598;
+        Open(EventViral);
+        Assert.False(Page.buttonClaim.Object.On);
+        player.Game.Run(3);
+        Assert.True(Page.buttonClaim.Object.On);
+        player.Game.Run(60);
+        var stamina = player.Has(Stamina);
+        TakeAll();
+        Assert.Equal((stamina + 10, 0), (player.Has(Stamina), Assert.Single(Account.dataEventViralAccumulation.allRewardViralReceived)));
+        Enter();
+        Assert.Empty(Account.dataEventViralAccumulation.allRewardViralReceived);
+        Assert.InRange(Account.dataEventViralAccumulation.timeCount, 0, 5);
+    }
+
+    [Fact]
+    public void Ladder_wins_of_all_seasons_of_the_week_add_up()
+    {
+        GoTo(15, 2);
+        Enter();
+        var ladder = Account.dataEventLadder;
+        ladder.BeginSeason(7);
+        ladder.winLadder[^1] = 30;
+        ladder.BeginSeason(7);
+        ladder.BeginSeason(8);
+        ladder.winLadder[^1] = 12;
+        Open(EventLadder);
+        TakeAll();
+        Assert.Equal([0, 1, 2, 3, 4, 5], Account.dataEventLadder.allRewardLadderReceived);
+        Assert.Equal("50 wins", Page.views[0].nameEvent.Text);
+        Enter(killed: true);
+        Assert.Equal(42, Account.dataEventLadder.CurrentWinLadderWeek);
+        GoTo(30);
+        Enter();
+        Assert.Equal((0, 0), (Account.dataEventLadder.CurrentWinLadderWeek, Account.dataEventLadder.allRewardLadderReceived.Count));
+    }
+}
