@@ -76,8 +76,7 @@ public class DotTests
     {
         using var player = Player.InMenu();
         Assert.True(IsOn(NewJourneyPopup));
-        Menu.controlPanelRight.OpenSatchel();
-        player.Game.Press("Journey");
+        player.Game.PressInSatchel("Journey");
         player.Game.KeepPressingEnter();
         player.Game.Keys("x");
         Assert.False(IsOn(NewJourneyPopup));

@@ -13,6 +13,13 @@ static class Hands
         game.Tap(button.Get<Widget>()!);
     }
 
+    /// <summary>What has no place in the bar.</summary>
+    public static void PressInSatchel(this Headless game, string caption)
+    {
+        SceneMainMenu.Instance.controlsUI.controlPanelRight.OpenSatchel();
+        game.Press(caption);
+    }
+
     /// <summary>&lt; &gt; ^ v lead, ! presses, x goes back; other words are names of controls.</summary>
     public static void Keys(this Headless game, string keys)
     {

@@ -41,7 +41,7 @@ public class JourneyTests
     {
         using var player = New();
         player.ComeBack(days: 0);
-        player.Game.Press("Journey");
+        player.Game.PressInSatchel("Journey");
         player.Game.Run(0.5);
         var tab = Window.uiNewJourneyPages[1];
         Assert.Equal((true, false, "11:59:5"), (tab.imgLocked.On, tab.button.On, tab.txtProcess.Text[..7]));
@@ -69,7 +69,7 @@ public class JourneyTests
         player.Game.Run(3);
         Menu.controlUIOpenChest!.Close();
         player.Game.Run(0.5);
-        player.Game.Press("Journey");
+        player.Game.PressInSatchel("Journey");
         player.Game.Keys("! ! ! !");
         Assert.Equal(40, player.Has(NewJourneyPoint));
         var gold = player.Has(Gold);
@@ -81,7 +81,7 @@ public class JourneyTests
         }
         player.ReturnKilled();
         player.ComeBack(days: 0);
-        player.Game.Press("Journey");
+        player.Game.PressInSatchel("Journey");
         player.Game.Run(0.5);
         foreach (var chest in Window.controlUiNewJourneyAccumulate.controlUiNewJourneyChests) chest.OnClick();
         Assert.Equal((gold + 5000, 40), (player.Has(Gold), player.Has(NewJourneyPoint)));
@@ -94,7 +94,7 @@ public class JourneyTests
         using var player = New();
         player.ComeBack(days: 2);
         player.Put(NewJourneyPoint, 20);
-        player.Game.Press("Journey");
+        player.Game.PressInSatchel("Journey");
         player.Game.KeepPressingEnter();
         Assert.Equal((50, 1, false), (player.Has(NewJourneyPoint), Journey.rewardedAccumulates.Count, player.Hub.questManager!.IsCanRewardDailyQuest(DailyQuestType.NewJourney)));
         Assert.True(Window.IsOpened);
@@ -133,7 +133,7 @@ public class JourneyTests
     {
         using var player = New();
         player.ComeBack(days: 0);
-        player.Game.Press("Journey");
+        player.Game.PressInSatchel("Journey");
         player.Game.Press("80");
         var chests = Window.controlUiNewJourneyAccumulate.controlUiNewJourneyChests;
         Assert.Equal([false, true, false, false, false], chests.Select(chest => chest.preview.On));
@@ -170,7 +170,7 @@ public class JourneyTests
     {
         using var player = New();
         player.ComeBack(days: 4);
-        player.Game.Press("Journey");
+        player.Game.PressInSatchel("Journey");
         player.Game.Press("Day 5");
         player.Game.Run(0.5);
         var waiting = Scenes.FindAll<UIItemQuest>().FindAll(card => card.waits.On);
