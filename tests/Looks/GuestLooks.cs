@@ -21,6 +21,9 @@ static class GuestLooks
     [Look("guest-ladder")]
     static Headless Ladder() => Visit(EventLadder, 15, 1);
 
+    [Look("guest-swaps")]
+    static Headless Swaps() => Visit(EventExchange, 4, 0);
+
     /// <summary>After so many days of his week, on each of which the player looked in.</summary>
     static Headless Visit(LimitedEventType kind, int week, int days)
     {
@@ -35,6 +38,7 @@ static class GuestLooks
         foreach (var stage in (int[])[2, 4]) GameManager.Instance.managerFeatureMain.CheckEventStage(TypeLevelMap.Normal, 0, stage);
         GameManager.Instance.dataAccount!.dataEventViralAccumulation.timeCount = 1500;
         GameManager.Instance.dataAccount.dataEventLadder.winLadder = [12];
+        ResourcesUtil.Instance.AddResource(TypeResources.Recipes, -1, 4, save: true);
         SceneMainMenu.Instance.controlsUI.controllerPanel.OpenPopupAndCloseParent(TypeWindowInMainMenu.LimitedEvent);
         game.Run(1);
         Scenes.Find<ControlUILimitedEvent>()!.OnClickTab(kind);

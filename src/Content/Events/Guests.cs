@@ -4,7 +4,7 @@ using static Game.LimitedEventType;
 namespace Content;
 
 /// <summary>A guest, in the lamp by which he is chosen and at his stall.</summary>
-/// <param name="Thing">What stands there for each of his steps.</param>
+/// <param name="Thing">What stands there for each of his steps; "" when he has none.</param>
 sealed record Guest(LimitedEventType Kind, StallKeeper Host, string Thing)
 {
     const string Monster = "monster_";
@@ -20,10 +20,11 @@ static class Guests
         SnowGoose = new(EventLadder, new("snow_goose", 1.3f, "emblem_ladder", 0x6b4fa8, 0xd9363e, "monster_39", "ladder_event_says"), "emblem_ladder"),
         OldFurnace = new(EventViral, new("old_furnace", 0.9f, "emblem_mug", 0x8a9ab0, 0x5d8fd6, "monster_30", "viral_event_says"), "emblem_mug"),
         HornedRider = new(EventLogin, new("horned_rider", 0.9f, "lantern", 0x8f5a3c, 0xd9363e, "monster_7", "event_login_says"), "gift_lamp"),
-        Tuskling = new(EventStage, new("tuskling", 1.6f, "emblem_boot", 0x5f9a4a, 0x6b4fa8, "monster_0", "event_stage_says"), "emblem_boot");
+        Tuskling = new(EventStage, new("tuskling", 1.6f, "emblem_boot", 0x5f9a4a, 0x6b4fa8, "monster_0", "event_stage_says"), "emblem_boot"),
+        Nutshot = new(EventExchange, new("nutshot", 1.4f, "emblem_scales", 0x8f5a3c, 0xffd95e, "monster_10", "event_exchange_says"), "");
 
     /// <summary>In the order of their kinds, as their lamps stand.</summary>
-    public static readonly Guest[] All = [SnowGoose, OldFurnace, HornedRider, Tuskling];
+    public static readonly Guest[] All = [SnowGoose, OldFurnace, HornedRider, Tuskling, Nutshot];
 
     [Template("UI/LimitedEvent/EventLadder")]
     static SceneObject Ladder() => GuestPage.Steps(SnowGoose, 7);
@@ -36,4 +37,7 @@ static class Guests
 
     [Template("UI/LimitedEvent/EventStage")]
     static SceneObject Stage() => GuestPage.Steps(Tuskling, 11);
+
+    [Template("UI/LimitedEvent/EventExchange")]
+    static SceneObject Swaps() => SwapPage.Build(Nutshot);
 }

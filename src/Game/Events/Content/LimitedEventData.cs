@@ -11,6 +11,9 @@ public sealed class LimitedEventData : ITable
     public List<EventLoginData> allDataEventLogin = [];
     public List<EventLogin2Data> allDataEventLogin2 = [];
 
+    /// <summary>Several packs, one of them at a time.</summary>
+    public List<List<EventExchangeData>> allDataEventExchange = [];
+
     void ITable.Load(TableTexts texts)
     {
         allDataEventLadder = CSVReader.ReadRows(texts["Ladder"], row => new EventLadderData(row));
@@ -19,5 +22,6 @@ public sealed class LimitedEventData : ITable
         allDataEventStage = CSVReader.ReadRows(texts["Stage"], row => new EventStageReward(row));
         allDataEventLogin = CSVReader.ReadRows(texts["Login0"], row => new EventLoginData(row));
         allDataEventLogin2 = CSVReader.ReadRows(texts["Login1"], row => new EventLogin2Data(row));
+        allDataEventExchange = [.. texts.Numbered("Exchange").Select(static pack => CSVReader.ReadRows(pack, row => new EventExchangeData(row)))];
     }
 }

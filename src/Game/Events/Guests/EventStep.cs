@@ -52,7 +52,7 @@ public abstract class EventSteps
     /// <summary>What is wrong with his content; "" when he can come.</summary>
     public string Fault() => Content.Select(FaultOf).FirstOrDefault(static fault => fault != "", "");
 
-    static string FaultOf(IEnumerable<EventRow> rows)
+    internal static string FaultOf(IEnumerable<EventRow> rows)
     {
         var known = new HashSet<int>();
         foreach (var row in rows)

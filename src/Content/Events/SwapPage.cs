@@ -1,0 +1,69 @@
+using static Content.Kit;
+
+namespace Content;
+
+/// <summary>Swaps side by side, and the chosen one below: what is given, and what comes for it.</summary>
+static class SwapPage
+{
+    const int Swaps = 5;
+    const float Apart = 150, Width = 790;
+
+    public static SceneObject Build(Guest guest)
+    {
+        var page = new ControlTabLimitedEventExchange
+        {
+            offers = new EventExchangeElement[Swaps],
+            grid = new Grid { PerLine = Swaps, CellWidth = Apart, Pivot = new(0.5f, 0.5f) },
+        };
+        var swaps = Enumerable.Range(0, Swaps).Select(swap => Swap(page, out page.offers[swap])).ToArray();
+        return GuestPage.Build(guest, new SceneObject("Swaps", swaps).With(page.grid).At(0, 56), Table(page).At(0, -150)).With(page);
+    }
+
+    static SceneObject Swap(ControlTabLimitedEventExchange page, out EventExchangeElement swap)
+    {
+        const float width = 138, height = 146;
+        var view = new ItemviewEndGameBase { widthMax = 72, heightMax = 72 };
+        swap = new EventExchangeElement { control = page, reward = view };
+        swap.frame = Sheet("slot_chosen", width + 8, height + 8);
+        swap.tick = Image("tick", 48).At(30, 12);
+        var card = Card(width, height,
+            swap.frame,
+            Image(out view.sprItem, "", 72).At(0, 24),
+            Text(out view.txtValue, "", TextStyle.Count, Right, 60, 22).At(58, 0),
+            Text(out view.txtName, "", TextStyle.Caption.Sized(15), width: width - 12, height: 36).At(0, -30),
+            Text(out swap.numberRewarded, "", TextStyle.Small.Sized(16), width: 80, height: 20).At(0, -58),
+            swap.tick);
+        return Tappable(card.With(view, swap), swap.OnClick);
+    }
+
+    static SceneObject Table(ControlTabLimitedEventExchange page)
+    {
+        const float height = 178;
+        return Card(Width, height,
+            Text("event_exchange_gives", TextStyle.Heading.Sized(19), width: 180, height: 24).At(-270, 70),
+            Prices(page).At(-270, 8),
+            Image("chevron", 40).At(-140, 8),
+            Text("event_exchange_gets", TextStyle.Heading.Sized(19), width: 180, height: 24).At(-10, 70),
+            Rewards.Icons(out page.rewards, 200).At(-10, 0),
+            Text(out page.left, "", TextStyle.Body.Sized(19), width: 230, height: 26).At(256, 52),
+            Way("event_exchange_pick", page.PickFirst, out page.buttonPick),
+            Way("event_exchange_swap", page.Claim, out page.buttonClaim),
+            Way("ok", page.Leave, out page.buttonClose));
+    }
+
+    static SceneObject Prices(ControlTabLimitedEventExchange page)
+    {
+        var price = new ItemViewEventExchange { control = page };
+        var icon = Rewards.Icon(price);
+        price.fade = Sheet("slot_back", SlotSize, SlotSize);
+        price.fade.Get<Picture>()!.Colour = Colour.Of(0x0a1130, 0.6f);
+        price.face.Add(price.fade);
+        price.txtValue.Object.ToFront();
+        var grid = new Grid { CellWidth = SlotSize + 24, Pivot = new(0.5f, 0.5f) };
+        page.prices = new() { exampleItem = price, itemsGrid = grid };
+        return new SceneObject("Prices", icon).With(grid, page.prices);
+    }
+
+    static SceneObject Way(string key, Action press, out Button button) =>
+        BigButton(key, "", press, width: 230, height: 84).Into(out button).At(256, -18);
+}

@@ -1,0 +1,36 @@
+namespace Game;
+
+/// <summary>Somebody who swaps what the player has too much of.</summary>
+public static class SwapTable
+{
+    public static LiveEvent Row => new(LimitedEventType.EventExchange, KeyCountTime.Event_Exchange,
+        static account => ref account.dataEventExchange.timeEvent,
+        Reset,
+        static today => ref today.wasNotiLimitedEventExchange)
+    {
+        Title = "event_exchange_title",
+        Fault = static () => Packs.Select(EventSteps.FaultOf).FirstOrDefault(static fault => fault != "", ""),
+        // Who finds no pumpkins has nothing to swap.
+        Ends = static () => IsFeast && !LimitedEvents.Now.All.Any(static row => row.Kind == LimitedEventType.Halloween)
+            ? default
+            : GameManager.Instance.dataAccount!.dataEventExchange.timeEvent!.EndTime,
+    };
+
+    static List<List<EventExchangeData>> Packs => DynamicDataLoader.Instance.EventData.allDataEventExchange;
+
+    public static List<EventExchangeData> Offers => Packs[ServerManager.Instance.ModuleEvent.GetIdEvent(LimitedEventType.EventExchange, Packs.Count)];
+
+    /// <summary>A feast has money of its own.</summary>
+    static bool IsFeast => Offers[0].prices[0] is { type: TypeResources.Resources, id: >= (int)TypeResourcesValue.Lantern };
+
+    /// <summary>What is left of the last feast's money is worth nothing at this one.</summary>
+    static void Reset(DataAccount account)
+    {
+        var (ledger, money) = (ResourcesUtil.Instance, Offers[0].prices[0]);
+        if (IsFeast)
+            ledger.SubResource(money.type, money.id, ledger.GetCountItemByIdItem(money.type, money.id),
+                ItemSources.ResetEvent, $"{(TypeResourcesValue)money.id}".ToLowerInvariant(), save: false);
+        account.dataEventExchange.rewardedEvent = [];
+        PickedThings.Now.Clear();
+    }
+}

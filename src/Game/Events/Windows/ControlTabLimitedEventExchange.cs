@@ -1,0 +1,102 @@
+namespace Game;
+
+/// <summary>Five swaps side by side, and the chosen one on the table: what is given, and what comes for it.</summary>
+public sealed class ControlTabLimitedEventExchange : Component, IControlLimitedEvent
+{
+    public EventExchangeElement[] offers = [];
+    public Grid grid = null!;
+    public UIShowItemsData prices = null!, rewards = null!;
+    public Label left = null!;
+
+    /// <summary>Lays something down, swaps, or leaves. One of them is there.</summary>
+    public Button buttonPick = null!, buttonClaim = null!, buttonClose = null!;
+
+    ControlUILimitedEvent control = null!;
+    LiveEvent row = null!;
+    EventExchangeData chosen = null!;
+
+    public void Init(ControlUILimitedEvent control, LiveEvent row)
+    {
+        (this.control, this.row) = (control, row);
+        prices.actionFill = (icon, place) => ((ItemViewEventExchange)icon).Show(chosen, place);
+    }
+
+    public void SetActive(bool isActive) => Object.On = isActive;
+
+    /// <summary>What is used up goes to the end. It begins with what can be swapped.</summary>
+    public void ShowItem()
+    {
+        PickedThings.Now.Prune();
+        EventExchangeData[] sorted = [.. SwapTable.Offers.OrderBy(static offer => offer.Claimed >= offer.maxClaim).ThenBy(static offer => offer.id)];
+        for (var i = 0; i < offers.Length; i++)
+        {
+            offers[i].Object.On = i < sorted.Length;
+            if (i < sorted.Length) offers[i].Show(sorted[i]);
+        }
+        grid.LayOut();
+        Choose(Array.Find(sorted, static offer => !offer.IsDone && (offer.IsPaid || offer.PlaceToFill >= 0)) ?? sorted[0]);
+    }
+
+    public void Refresh() { }
+
+    public void Choose(EventExchangeData offer)
+    {
+        chosen = offer;
+        foreach (var other in offers) other.frame.On = other.Object.On && other.offer == offer;
+        prices.GenerateItems(new() { allItem = offer.prices });
+        rewards.GenerateItems(offer.rewardItems);
+        left.Text = UtilityGame.LeftForYou(Math.Max(0, offer.maxClaim - offer.Claimed));
+        buttonClaim.Object.On = !offer.IsDone && offer.IsPaid;
+        buttonPick.Object.On = !offer.IsDone && !offer.IsPaid && offer.PlaceToFill >= 0;
+        buttonClose.Object.On = !buttonClaim.Object.On && !buttonPick.Object.On;
+        Focus.GoTo(buttonClaim.Object.On ? buttonClaim : buttonPick.Object.On ? buttonPick : buttonClose);
+    }
+
+    public void Leave() => control.Close();
+    public void PickFirst() => Pick(chosen.PlaceToFill);
+
+    public void Pick(int place)
+    {
+        if (place < 0) return;
+        var (offer, price) = (chosen, chosen.prices[place]);
+        this.PostEvent(EventID.ChooseItem, new DataChooseItem
+        {
+            isKeepParent = true,
+            numberChoose = price.value,
+            items = Candidates(price),
+            currentChoose = PickedThings.Now.Of(offer.id, place),
+            cannotChoose = PickedThings.Now.Of(offer.id),
+            actionChoose = things =>
+            {
+                PickedThings.Now.Pick(offer.id, place, things);
+                Choose(offer);
+            },
+        });
+    }
+
+    static List<ItemAccessories> Candidates(Item price)
+    {
+        var ledger = ResourcesUtil.Instance;
+        if (price.type != TypeResources.RarityItem) return ledger.GetItemsByIdItem(price.type, price.id);
+        var wanted = AccessoriesHelper.GetRarityItemData(price.id);
+        return ledger.GetItemsByRarityItem(wanted.typeItem, wanted.rarity);
+    }
+
+    public void Claim()
+    {
+        var offer = chosen;
+        if (!offer.IsDone && offer.IsPaid)
+            PopupManager.Instance.OpenNotification(Localize.GetLocalizedString("exchange_item_ask"), () => Swap(offer));
+    }
+
+    void Swap(EventExchangeData offer)
+    {
+        // He may have left while the question stood there.
+        if (!row.IsHere) return;
+        if (offer.Swap() is { } gift)
+            this.PostEvent(EventID.ReceiveItemData, new ItemDataPost(
+                gift, control.title.Text, UtilityGame.NotificationRecieved, isShowSkinOfAllHero: true));
+        else PopupManager.Instance.OpenNotification(UtilityGame.DontHaveEnough(Localize.GetLocalizedString("item_word")));
+        ShowItem();
+    }
+}

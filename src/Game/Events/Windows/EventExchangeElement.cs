@@ -1,0 +1,48 @@
+namespace Game;
+
+/// <summary>A swap among others: what it brings, and how often it was made.</summary>
+public sealed class EventExchangeElement : Component
+{
+    public ControlTabLimitedEventExchange control = null!;
+    public ItemviewEndGameBase reward = null!;
+    public Label numberRewarded = null!;
+    public SceneObject tick = null!, frame = null!;
+
+    public EventExchangeData? offer { get; private set; }
+
+    public void Show(EventExchangeData offer)
+    {
+        this.offer = offer;
+        reward.SetItem(offer.rewardItems.allItem[0], false, 0);
+        numberRewarded.Text = $"{offer.Claimed}/{offer.maxClaim}";
+        tick.On = offer.IsDone;
+    }
+
+    public void OnClick() => control.Choose(offer!);
+}
+
+/// <summary>A price: how much of it lies there. A press lays down what the player picks.</summary>
+public sealed class ItemViewEventExchange : ItemGiftCode
+{
+    public ControlTabLimitedEventExchange control = null!;
+
+    /// <summary>Over what he can't pay.</summary>
+    public SceneObject fade = null!;
+
+    int index;
+    bool isPicked;
+
+    public void Show(EventExchangeData offer, int place)
+    {
+        var (price, has) = (offer.prices[place], offer.Has(place));
+        (index, isPicked) = (place, EventExchangeData.IsPicked(price) && !offer.IsDone);
+        fade.On = !offer.IsDone && !ResourcesUtil.Instance.CheckResource(price);
+        txtValue.Text = offer.IsDone ? $"{price.value}" : $"{UtilityGame.ConvertKMT(has)}/{UtilityGame.ConvertKMT(price.value)}";
+    }
+
+    public override void OnClick()
+    {
+        if (isPicked) control.Pick(index);
+        else base.OnClick();
+    }
+}

@@ -1,0 +1,94 @@
+using System.Globalization;
+using static Game.TypeResources;
+
+/// <summary>At the swap table things go and come together, and only what the player has laid down.</summary>
+public sealed class SwapTests : IDisposable
+{
+    readonly Player player = new();
+
+    public SwapTests()
+    {
+        LanguageManager.Instance.InitLanguage();
+        player.Game.Later(ISOWeek.ToDateTime(2026, 4, DayOfWeek.Monday).AddHours(9) - Clock.Utc);
+        player.EnterMenu();
+        player.Game.Frames(5);
+        player.Ledger.AddResource(Recipes, -1, 7, save: true);
+    }
+
+    public void Dispose() => player.Dispose();
+
+    static ControlTabLimitedEventExchange Table => Scenes.Find<ControlTabLimitedEventExchange>()!;
+    static ControlUIChooseItem Bag => SceneMainMenu.Instance.controlsUI.controlUIChooseItem!;
+    static int Made => GameManager.Instance.dataAccount!.dataEventExchange.NumberTimesClaim(0);
+
+    int Common => player.Ledger.GetItemsByRarityItem(Recipes, RarityType.COMMON).Count;
+    int Elite => player.Ledger.GetItemsByRarityItem(Recipes, RarityType.ELITE).Count;
+
+    void Open()
+    {
+        SceneMainMenu.Instance.controlsUI.controllerPanel.OpenPopupAndCloseParent(TypeWindowInMainMenu.LimitedEvent);
+        player.Game.Run(1);
+        Scenes.Find<ControlUILimitedEvent>()!.OnClickTab(LimitedEventType.EventExchange);
+        player.Game.Run(0.5);
+    }
+
+    void Pick()
+    {
+        player.Game.Press("Choose");
+        player.Game.Run(1);
+        Bag.QuickFill();
+        Bag.ConfirmOnClick();
+        player.Game.Run(1);
+    }
+
+    [Fact]
+    public void Three_recipes_make_a_better_one_as_often_as_is_told()
+    {
+        Open();
+        for (var swap = 1; swap <= 2; swap++)
+        {
+            Pick();
+            player.Game.Press("Swap");
+            player.Game.Press("Yes");
+            player.Game.Run(2);
+            Assert.Equal((7 - 3 * swap, swap, swap), (Common, Elite, Made));
+            player.Game.Keys("!");
+            player.Game.Run(1);
+        }
+        player.ReturnKilled();
+        Assert.Equal((1, 2, 2), (Common, Elite, Made));
+        player.Ledger.AddResource(Recipes, -1, 5, save: true);
+        player.EnterMenu();
+        player.Game.Frames(5);
+        Open();
+        Pick();
+        Assert.NotNull(SwapTable.Offers[0].Swap());
+        PickedThings.Now.Pick(0, 0, [.. player.Ledger.GetItemsByRarityItem(Recipes, RarityType.COMMON)]);
+        Assert.Null(SwapTable.Offers[0].Swap());
+        Assert.Equal((3, 3, 3), (Common, Elite, Made));
+    }
+
+    /// <summary>He sells one of them while the question stands there.</summary>
+    [Fact]
+    public void What_is_gone_by_now_pays_nothing()
+    {
+        Open();
+        Pick();
+        player.Game.Press("Swap");
+        player.Ledger.GiveItem([PickedThings.Now.Of(0)[0]], "test", "");
+        player.Game.Press("Yes");
+        player.Game.Run(1);
+        Assert.Equal((6, 0, 0), (Common, Elite, Made));
+    }
+
+    /// <summary>Until the feast is built that brings them.</summary>
+    [Fact]
+    public void Nobody_asks_for_pumpkins_where_none_grow()
+    {
+        player.Game.Later(ISOWeek.ToDateTime(2026, 43, DayOfWeek.Monday).AddHours(9) - Clock.Utc);
+        player.EnterMenu();
+        player.Game.Frames(5);
+        var table = LimitedEvents.Now.All.Single(row => row.Kind == LimitedEventType.EventExchange);
+        Assert.Equal((true, false), (table.IsOn, table.IsHere));
+    }
+}
