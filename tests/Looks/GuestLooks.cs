@@ -24,6 +24,9 @@ static class GuestLooks
     [Look("guest-swaps")]
     static Headless Swaps() => Visit(EventExchange, 4, 0);
 
+    [Look("guest-soup")]
+    static Headless Soup() => Visit(EventDynamic, 2, 4);
+
     /// <summary>After so many days of his week, on each of which the player looked in.</summary>
     static Headless Visit(LimitedEventType kind, int week, int days)
     {

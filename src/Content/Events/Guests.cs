@@ -21,10 +21,11 @@ static class Guests
         OldFurnace = new(EventViral, new("old_furnace", 0.9f, "emblem_mug", 0x8a9ab0, 0x5d8fd6, "monster_30", "viral_event_says"), "emblem_mug"),
         HornedRider = new(EventLogin, new("horned_rider", 0.9f, "lantern", 0x8f5a3c, 0xd9363e, "monster_7", "event_login_says"), "gift_lamp"),
         Tuskling = new(EventStage, new("tuskling", 1.6f, "emblem_boot", 0x5f9a4a, 0x6b4fa8, "monster_0", "event_stage_says"), "emblem_boot"),
-        Nutshot = new(EventExchange, new("nutshot", 1.4f, "emblem_scales", 0x8f5a3c, 0xffd95e, "monster_10", "event_exchange_says"), "");
+        Nutshot = new(EventExchange, new("nutshot", 1.4f, "emblem_scales", 0x8f5a3c, 0xffd95e, "monster_10", "event_exchange_says"), ""),
+        KilnTortoise = new(EventDynamic, new("kiln_tortoise", 1, "treasure_7", 0x5d8fd6, 0xf1e3c4, "monster_26", "dynamic_event_says"), "treasure_7");
 
     /// <summary>In the order of their kinds, as their lamps stand.</summary>
-    public static readonly Guest[] All = [SnowGoose, OldFurnace, HornedRider, Tuskling, Nutshot];
+    public static readonly Guest[] All = [SnowGoose, OldFurnace, HornedRider, Tuskling, Nutshot, KilnTortoise];
 
     [Template("UI/LimitedEvent/EventLadder")]
     static SceneObject Ladder() => GuestPage.Steps(SnowGoose, 7);
@@ -40,4 +41,7 @@ static class Guests
 
     [Template("UI/LimitedEvent/EventExchange")]
     static SceneObject Swaps() => SwapPage.Build(Nutshot);
+
+    [Template("UI/LimitedEvent/EventDynamic")]
+    static SceneObject Soup() => GuestPage.Steps(KilnTortoise, 6);
 }

@@ -8,7 +8,9 @@ namespace Game;
 /// </summary>
 public sealed class LimitedEvents
 {
-    public ImmutableArray<LiveEvent> All = [LadderWeek.Row, WarmHands.Row, SevenLamps.Row, FirstSteps.Row, SwapTable.Row];
+    public ImmutableArray<LiveEvent> All = [LadderWeek.Row, WarmHands.Row, SevenLamps.Row, FirstSteps.Row, SwapTable.Row, SlowSoup.Row];
+
+    QuestManager? heard;
 
     static ServerModuleEvent Module => ServerManager.Instance.ModuleEvent;
     static DataAccount Account => GameManager.Instance.dataAccount!;
@@ -34,8 +36,13 @@ public sealed class LimitedEvents
     {
         const int clock = 4;
         Each(Running, static (row, account) => row.Enter(account));
+        if (heard != GameManager.Instance.questManager) (heard = GameManager.Instance.questManager)!.Credited.Add(Count);
         GameCounter.Instance.countTimeInGame.RegisterListener(clock, new(1, CountSecond));
     }
+
+    void Count(QuestCredit deed) => Each(Running.Where(static row => row.Deed != null), (row, _) => row.Deed!(deed));
+
+    public void Play(TypeMode mode) => Each(Running.Where(static row => row.Played != null), (row, _) => row.Played!(mode));
 
     void CountSecond()
     {

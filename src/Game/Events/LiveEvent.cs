@@ -26,6 +26,12 @@ public sealed record LiveEvent(LimitedEventType Kind, KeyCountTime Countdown, Ru
     /// <summary>The player has paid this much, in his own currency.</summary>
     public Action<DataAccount, float> Spent { get; init; } = static (_, _) => { };
 
+    /// <summary>The player did something that quests count.</summary>
+    public Action<QuestCredit>? Deed { get; init; }
+
+    /// <summary>A battle has begun.</summary>
+    public Action<TypeMode>? Played { get; init; }
+
     /// <summary>One more second of play, in whatever scene, and whether it runs or not.</summary>
     public Action<DataAccount>? Second { get; init; }
 

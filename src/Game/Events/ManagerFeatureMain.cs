@@ -62,6 +62,13 @@ public sealed partial class ManagerFeatureMain
         Hub.SaveDataPlayerCreated();
     }
 
+    /// <summary>A battle has begun.</summary>
+    public void PlayGame(TypeMode mode)
+    {
+        LimitedEvents.Now.Play(mode);
+        Hub.SaveDataAccount();
+    }
+
     /// <summary>In the player's currency.</summary>
     public void AddSpendMoney(float amount) => LimitedEvents.Now.Spend(amount);
 

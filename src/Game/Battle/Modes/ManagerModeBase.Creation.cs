@@ -37,6 +37,7 @@ public partial class ManagerModeBase
         inputControlUI?.LoadSkills();
         this.RegisterListener(EventID.KillEnemy, (_, fighter) => OnEnemyDie((EnemyController)fighter!));
         Every(SavePeriod, SavePeriod, SaveDataPlayerInGamePlay);
+        After(0.1f, static () => GameManager.Instance.managerFeatureMain.PlayGame(ModeManager.Instance.CurrentModePlay));
         EveryFrame(UpdateMode);
         EveryStep(FixedUpdateCharacter);
     }

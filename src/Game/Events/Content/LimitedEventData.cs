@@ -11,6 +11,8 @@ public sealed class LimitedEventData : ITable
     public List<EventLoginData> allDataEventLogin = [];
     public List<EventLogin2Data> allDataEventLogin2 = [];
 
+    public List<EventDynamicMission> listEventDynamic = [];
+
     /// <summary>Several packs, one of them at a time.</summary>
     public List<List<EventExchangeData>> allDataEventExchange = [];
 
@@ -22,6 +24,7 @@ public sealed class LimitedEventData : ITable
         allDataEventStage = CSVReader.ReadRows(texts["Stage"], row => new EventStageReward(row));
         allDataEventLogin = CSVReader.ReadRows(texts["Login0"], row => new EventLoginData(row));
         allDataEventLogin2 = CSVReader.ReadRows(texts["Login1"], row => new EventLogin2Data(row));
+        listEventDynamic = CSVReader.ReadRows(texts["Dynamic"], row => new EventDynamicMission(row));
         allDataEventExchange = [.. texts.Numbered("Exchange").Select(static pack => CSVReader.ReadRows(pack, row => new EventExchangeData(row)))];
     }
 }

@@ -10,13 +10,16 @@ public sealed record EventStep(int Id, string Name, ItemGroup Rewards)
     public int Done, Needed = 1;
     public bool IsTaken, IsMissed;
 
+    /// <summary>Time alone doesn't do it.</summary>
+    public bool LacksPlayer;
+
     /// <summary>The player takes one of these in place of the surprise among the rewards.</summary>
     public ItemGroup Choice = new();
 
     /// <summary>Leads to where it is done.</summary>
     public Action? Way;
 
-    public bool IsReady => !IsTaken && !IsMissed && Done >= Needed;
+    public bool IsReady => !IsTaken && !IsMissed && !LacksPlayer && Done >= Needed;
 }
 
 /// <summary>A guest who gives something for each step. He needs no page of his own.</summary>
@@ -25,8 +28,11 @@ public abstract class EventSteps
     /// <summary>For analytics: an <see cref="ItemSources"/>.</summary>
     protected abstract string Source { get; }
 
-    /// <summary>Ids of what was taken.</summary>
-    protected abstract List<int> Taken { get; }
+    /// <summary>Ids of what was taken. Whoever keeps them in another way says so below.</summary>
+    protected virtual List<int> Taken => [];
+
+    protected virtual bool IsTaken(int id) => Taken.Contains(id);
+    protected virtual void Mark(int id) => Taken.Add(id);
 
     /// <summary>All that he ever gives; each list has ids of its own.</summary>
     protected abstract IEnumerable<IEnumerable<EventRow>> Content { get; }
@@ -37,16 +43,16 @@ public abstract class EventSteps
     protected static LimitedEventData Data => DynamicDataLoader.Instance.EventData;
     protected static DataAccount Account => GameManager.Instance.dataAccount!;
 
-    protected bool IsTaken(EventRow row) => Taken.Contains(row.id);
+    protected bool IsTaken(EventRow row) => IsTaken(row.id);
 
     public bool HasGift => Now.Any(static step => step.IsReady);
 
     /// <summary>Once, however often it is pressed. Tells what the player has now, or nothing.</summary>
     public ItemGroup? Take(EventStep step, params IEnumerable<Item> rewards)
     {
-        if (Taken.Contains(step.Id)) return null;
+        if (IsTaken(step.Id)) return null;
         var gift = AccessoriesHelper.Drawn(Gift.Of(rewards));
-        return Gift.Take(gift, Source, $"{step.Id}", () => Taken.Add(step.Id)) ? gift : null;
+        return Gift.Take(gift, Source, $"{step.Id}", () => Mark(step.Id)) ? gift : null;
     }
 
     /// <summary>What is wrong with his content; "" when he can come.</summary>

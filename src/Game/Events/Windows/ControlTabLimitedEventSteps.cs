@@ -52,11 +52,8 @@ public sealed class ControlTabLimitedEventSteps : Component, IControlLimitedEven
     {
         chosen = id;
         ShowSteps();
-        rewards.GenerateItems(Chosen is { } step ? Seen(step) : new());
+        if (Chosen is { } step) rewards.GenerateItems(step.Rewards, Box(step));
     }
-
-    /// <summary>A surprise is what the player may choose from.</summary>
-    static ItemGroup Seen(EventStep step) => step.Choice.allItem.Count > 0 ? step.Choice : step.Rewards;
 
     void ShowSteps()
     {

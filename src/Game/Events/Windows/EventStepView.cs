@@ -12,14 +12,14 @@ public sealed class EventStepView : Component
     /// <summary>Behind what can be taken, on what was taken, and around the chosen one.</summary>
     public SceneObject shine = null!, tick = null!, frame = null!;
 
-    /// <summary>What it brings, where there is room for it.</summary>
+    /// <summary>The best of what it brings, where there is room for that.</summary>
     public UIShowItemsData? items;
 
     EventStep? shown;
 
     public void Show(EventStep step, bool isChosen)
     {
-        if (shown?.Id != step.Id || shown.Rewards != step.Rewards) items?.GenerateItems(step.Rewards);
+        if (shown?.Id != step.Id || shown.Rewards != step.Rewards) items?.GenerateItems(new() { allItem = [step.Rewards.allItem[^1]] });
         shown = step;
         nameEvent.Text = step.Name;
         thing.Colour = step.IsReady || step.IsTaken ? Colour.White : Dark;

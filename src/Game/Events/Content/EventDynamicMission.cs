@@ -1,0 +1,44 @@
+namespace Game;
+
+public enum EventDynamicMissionType { KillCreeps, SpendResources, PlayGame, WatchADS }
+
+/// <summary>A pot that cooks by itself, and asks for one spoonful. Whoever has them all gets the last reward of the first row.</summary>
+public sealed class EventDynamicMission : EventRow
+{
+    public readonly EventDynamicMissionType missionType;
+
+    /// <summary>How much, and then: lands from 1 on; a kind of goods and which; 0 for the modes, 1 for fights of heroes.</summary>
+    public readonly long[] missionParams;
+
+    /// <summary>Per cent that it would have at the end. Below 100 it never gets ready.</summary>
+    public readonly float fakeData;
+
+    public readonly ItemGroup doneRewards = new(), rewardsItemsRandomBox = new();
+
+    public EventDynamicMission(TableRow row) : base(row, row.Int("id"))
+    {
+        fakeData = row.Float("fakeData");
+        (missionType, missionParams) = row.Read("mission", static cell =>
+        {
+            var words = cell.Split(':');
+            return (Enum.Parse<EventDynamicMissionType>(words[0]), Array.ConvertAll(words[1..], Number));
+        });
+        if (row.Text("finalReward_0") == "") return;
+        (doneRewards, rewardsItemsRandomBox) = (Items(row, "finalReward_"), Items(row, "random_"));
+    }
+
+    static long Number(string word) => long.TryParse(word, out var number) ? number : (long)Enum.Parse<TypeResources>(word);
+
+    public bool IsSpent(TypeResourcesValue currency) =>
+        missionType == EventDynamicMissionType.SpendResources
+        && ((TypeResources)missionParams[1], (TypeResourcesValue)missionParams[2]) == (TypeResources.Resources, currency);
+
+    public string MissionDes() => missionType switch
+    {
+        EventDynamicMissionType.KillCreeps => UtilityGame.BeatMonsters(missionParams[0], string.Join(", ", missionParams[1..])),
+        EventDynamicMissionType.SpendResources => UtilityGame.SpendThings(
+            missionParams[0], ResourcesUtil.GetNameLocalizeFromType((TypeResources)missionParams[1], (int)missionParams[2])),
+        EventDynamicMissionType.PlayGame => UtilityGame.PlayModes(missionParams[1] == 0 ? "modes" : "arena", missionParams[0]),
+        _ => UtilityGame.WatchVideos(missionParams[0]),
+    };
+}

@@ -1,0 +1,104 @@
+using static Game.EventDynamicMissionType;
+
+namespace Game;
+
+/// <summary>Five pots that cook by themselves. Each wants one spoonful from the player.</summary>
+public sealed class SlowSoup : EventSteps
+{
+    const int Ready = 100;
+
+    public static LiveEvent Row => new LiveEvent(LimitedEventType.EventDynamic, KeyCountTime.Event_Dynamic,
+        static account => ref account.dataEventDynamic.timeEvent,
+        static account => account.dataEventDynamic = new(),
+        static today => ref today.wasNotiLimitedEventDynamic)
+    {
+        Title = "dynamic_event_title",
+        Deed = static deed => Stir(pot => IsFor(pot, deed)),
+        Played = static mode => Stir(pot => pot.missionType == PlayGame && pot.missionParams[1] == GroupOf(mode)),
+    }.Gives(new SlowSoup());
+
+    static UserDataEventDynamic Progress => Account.dataEventDynamic;
+    static List<EventDynamicMission> Pots => Data.listEventDynamic;
+
+    /// <summary>Behind the pots stands the whole meal.</summary>
+    static int Meal => Pots.Count;
+
+    protected override string Source => ItemSources.EventDynamic;
+    protected override IEnumerable<IEnumerable<EventRow>> Content => [Pots];
+
+    protected override bool IsTaken(int id) => id == Meal ? Progress.recvFinalReward : Progress.recvReward[id];
+
+    protected override void Mark(int id)
+    {
+        if (id == Meal) Progress.recvFinalReward = true;
+        else Progress.recvReward[id] = true;
+    }
+
+    public override IEnumerable<EventStep> Now =>
+    [
+        .. Pots.Select(Pot),
+        new(Meal, UtilityGame.PassAllStages, Pots[0].doneRewards)
+        {
+            Task = UtilityGame.WholeMeal,
+            Done = Pots.Count(static pot => Percent(pot) == Ready && Progress.doMission[pot.id]),
+            Needed = Pots.Count,
+            IsTaken = Progress.recvFinalReward,
+            Choice = Pots[0].rewardsItemsRandomBox,
+        },
+    ];
+
+    EventStep Pot(EventDynamicMission pot) => new(pot.id, $"{Percent(pot)} %", pot.rewardItems)
+    {
+        Task = Progress.doMission[pot.id] ? UtilityGame.SoupCooks : pot.MissionDes(),
+        Done = Percent(pot),
+        Needed = Ready,
+        LacksPlayer = !Progress.doMission[pot.id],
+        IsTaken = IsTaken(pot.id),
+        Way = Progress.doMission[pot.id] ? null : WayTo(pot),
+    };
+
+    static Action WayTo(EventDynamicMission pot)
+    {
+        var menu = SceneMainMenu.Instance.controlsUI;
+        return pot.missionType switch
+        {
+            KillCreeps => () => QuestWay.ToStage(((int)pot.missionParams[1] - 1, 0)),
+            PlayGame when pot.missionParams[1] == 0 => menu.controlUIBottom.SurvivalOnClick,
+            PlayGame => QuestWay.ToArena,
+            WatchADS => menu.controlPanelRight.VideoOnClick,
+            _ when pot.IsSpent(TypeResourcesValue.Gold) => menu.controlUIBottom.UpgradeOnclick,
+            _ => menu.controlUIBottom.StartPVEOnClick,
+        };
+    }
+
+    static int Percent(EventDynamicMission pot)
+    {
+        if (Progress.timeEvent is not { timeStart: not "" } time) return 0;
+        var (start, end) = (UtilityGame.ConvertStringTime(time.timeStart), time.EndTime);
+        return (int)Math.Clamp((SceneMainMenu.CurrentTimeServerNowTimeZoneZero - start) / (end - start) * pot.fakeData, 0, Ready);
+    }
+
+    static void Stir(Predicate<EventDynamicMission> isFor)
+    {
+        foreach (var pot in Pots)
+            if (isFor(pot)) Progress.doMission[pot.id] = true;
+    }
+
+    static bool IsFor(EventDynamicMission pot, QuestCredit deed) => deed.Type switch
+    {
+        QuestType.KillMonster => pot.missionType == KillCreeps
+            && ManagerModeBase.Instance is ManagerPVEMode road && pot.missionParams.Skip(1).Contains(road.mapId + 1),
+        QuestType.UseStamina => pot.IsSpent(TypeResourcesValue.Stamina),
+        QuestType.UseGold => pot.IsSpent(TypeResourcesValue.Gold),
+        QuestType.UseGem => pot.IsSpent(TypeResourcesValue.Soul),
+        QuestType.WatchAds => pot.missionType == WatchADS,
+        _ => false,
+    };
+
+    static int GroupOf(TypeMode mode) => mode switch
+    {
+        TypeMode.SurvivalMode or TypeMode.TrickMode or TypeMode.RaidMode => 0,
+        TypeMode.PVPMode or TypeMode.Ladder or TypeMode.AutoDuelMode or TypeMode.AutoEventRaid or TypeMode.AutoFullTeamBattle => 1,
+        _ => -1,
+    };
+}
