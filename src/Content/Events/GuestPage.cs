@@ -9,13 +9,14 @@ static class GuestPage
     const int MostInARow = 7;
 
     /// <summary>His stall with anything on it.</summary>
-    public static SceneObject Build(Guest guest, params ReadOnlySpan<SceneObject> content) => new(guest.Kind.ToString(),
-    [
-        Awning(guest.Host),
-        Host(guest.Host).At(-440 - FromWindow, Ground),
-        Words(guest.Host).At(-428 - FromWindow, -236),
-        .. content,
-    ]);
+    public static SceneObject Build(Guest guest, params ReadOnlySpan<SceneObject> content) =>
+        new SceneObject(guest.Kind.ToString(),
+        [
+            Awning(guest.Host),
+            Host(guest.Host).At(-440 - FromWindow, Ground),
+            Words(guest.Host).At(-428 - FromWindow, -236),
+            .. content,
+        ]).With(new GuestLand { Map = guest.Land });
 
     static SceneObject Words(StallKeeper host) => Sheet("bubble", 384, 118,
         Text(host.Name, TextStyle.Key.Sized(17).In(0xa8521c), Left, 340, 22).At(-172, 22),

@@ -11,18 +11,27 @@ sealed record Guest(LimitedEventType Kind, StallKeeper Host, string Thing)
 
     /// <summary>In the bestiary.</summary>
     public string Head => Host.Name[Monster.Length..];
+
+    /// <summary>Where he is at home. Each land has eight.</summary>
+    public int Land => int.Parse(Head) / 8 + 1;
 }
 
 /// <summary>Who visits the road. Each is a line, and a template for his page.</summary>
 static class Guests
 {
     static readonly Guest
-        SnowGoose = new(EventLadder, new("snow_goose", 1.3f, "emblem_ladder", 0x6b4fa8, 0xd9363e, "monster_39", "ladder_event_says"), "emblem_ladder"),
-        OldFurnace = new(EventViral, new("old_furnace", 0.9f, "emblem_mug", 0x8a9ab0, 0x5d8fd6, "monster_30", "viral_event_says"), "emblem_mug"),
-        HornedRider = new(EventLogin, new("horned_rider", 0.9f, "lantern", 0x8f5a3c, 0xd9363e, "monster_7", "event_login_says"), "gift_lamp"),
-        Tuskling = new(EventStage, new("tuskling", 1.6f, "emblem_boot", 0x5f9a4a, 0x6b4fa8, "monster_0", "event_stage_says"), "emblem_boot"),
-        Nutshot = new(EventExchange, new("nutshot", 1.4f, "emblem_scales", 0x8f5a3c, 0xffd95e, "monster_10", "event_exchange_says"), ""),
-        KilnTortoise = new(EventDynamic, new("kiln_tortoise", 1, "treasure_7", 0x5d8fd6, 0xf1e3c4, "monster_26", "dynamic_event_says"), "treasure_7");
+        SnowGoose = new(EventLadder,
+            new("snow_goose", 1.3f, "emblem_ladder", 0x6b4fa8, 0xd9363e, "monster_39", "ladder_event_says"), "emblem_ladder"),
+        OldFurnace = new(EventViral,
+            new("old_furnace", 0.9f, "emblem_mug", 0x8a9ab0, 0x5d8fd6, "monster_30", "viral_event_says"), "emblem_mug"),
+        HornedRider = new(EventLogin,
+            new("horned_rider", 0.9f, "lantern", 0x8f5a3c, 0xd9363e, "monster_7", "event_login_says"), "gift_lamp"),
+        Tuskling = new(EventStage,
+            new("tuskling", 1.6f, "emblem_boot", 0x5f9a4a, 0x6b4fa8, "monster_0", "event_stage_says"), "emblem_boot"),
+        Nutshot = new(EventExchange,
+            new("nutshot", 1.4f, "emblem_scales", 0x8f5a3c, 0xffd95e, "monster_10", "event_exchange_says"), ""),
+        KilnTortoise = new(EventDynamic,
+            new("kiln_tortoise", 1, "treasure_7", 0x5d8fd6, 0xf1e3c4, "monster_26", "dynamic_event_says"), "treasure_7");
 
     /// <summary>In the order of their kinds, as their lamps stand.</summary>
     public static readonly Guest[] All = [SnowGoose, OldFurnace, HornedRider, Tuskling, Nutshot, KilnTortoise];

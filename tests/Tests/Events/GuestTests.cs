@@ -130,6 +130,8 @@ public sealed class GuestTests : IDisposable
         var isOpen = Menu.controllerPanel.currentWindow == TypeWindowInMainMenu.LimitedEvent;
         Assert.Equal((isNewcomer, isNewcomer), (isOpen, Menu.controlPanelRight.buttonLimitedEvent!.Object.On));
         if (isNewcomer) Assert.Equal("First Steps", Window.title.Text);
+        // With the last guest his land goes, too.
+        Assert.Equal(!isNewcomer, Menu.controlUIBg.bg!.On);
     }
 
     /// <summary>Won or skipped; for a week from the first day on.</summary>

@@ -1,0 +1,31 @@
+namespace Content;
+
+/// <summary>A guest brings his land along: it lies behind the menu while his page is open.</summary>
+sealed class GuestLand : Component
+{
+    /// <summary>Of the campaign, from 1 on.</summary>
+    public int Map;
+
+    SceneObject? land;
+
+    protected override void OnShown()
+    {
+        var home = SceneMainMenu.Instance.controlsUI.controlUIBg;
+        land ??= Build(home.Object);
+        land.On = true;
+        home.CloseLayerBg();
+    }
+
+    protected override void OnHidden()
+    {
+        land?.On = false;
+        if (!SceneMainMenu.IsNull) SceneMainMenu.Instance.controlsUI.controlUIBg.OpenLayerBg();
+    }
+
+    SceneObject Build(SceneObject place)
+    {
+        var backdrop = Backdrops.Of(DuskRoad.Ground, Backdrops.Map(Map).AsSpan());
+        place.Add(backdrop);
+        return backdrop;
+    }
+}
