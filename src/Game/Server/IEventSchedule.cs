@@ -17,10 +17,11 @@ public sealed class ServerSchedule : IEventSchedule
             ServerManager.Instance.Ask(Routes.EventsToTry, Tell, ("ct", UtilityGame.ConvertTimeToString(UtilityGame.currentTimeServerTimeZoneZero)));
         else ServerManager.Instance.Ask(Routes.Events, Tell);
 
-        void Tell(int code, DataResult? answer)
+        void Tell(int code, ServerEventResult? answer)
         {
             var events = code == Answer.Good ? Packed.Read<List<EventData>>(answer!.dt) : [];
             told(events == null ? Answer.Disconnected : code, events ?? []);
+            if (code == Answer.Good) ServerManager.Instance.ModuleEvent.TakeNews(answer!);
         }
     }
 }

@@ -56,10 +56,10 @@ public static class Routes
     public static readonly Route<Answer> LogException = new("/log/exception");
     public static readonly Route<Answer> LogPurchase = new("/log/transaction");
 
-    public static readonly Route<DataResult> Events = new("/event_time/get_event_current");
-    public static readonly Route<DataResult> EventsToTry = new("/event_time/get_event_current_test", "pwd");
-    public static readonly Route<Answer> EventCount = new("/event_time/inc_event_count");
-    public static readonly Route<Answer> EventRank = new("/event_time/register_rank");
+    public static readonly Route<ServerEventResult> Events = new("/event_time/get_event_current");
+    public static readonly Route<ServerEventResult> EventsToTry = new("/event_time/get_event_current_test", "pwd");
+    public static readonly Route<Answer> EventCount = new("/event_time/inc_event_count", "pwd");
+    public static readonly Route<ServerEventResult> EventRank = new("/event_time/register_rank", "pwd");
 
     public static IEnumerable<Route> All => typeof(Routes).GetFields().Select(route => (Route)route.GetValue(null)!);
 }

@@ -1,7 +1,7 @@
 namespace Game;
 
 /// <summary>Knows which live events run now. An event needs both: a time on the schedule, and content to show.</summary>
-public sealed class ServerModuleEvent
+public sealed partial class ServerModuleEvent
 {
     public IEventSchedule schedule = new ServerSchedule();
 

@@ -1,16 +1,85 @@
 namespace LocalServer;
 
-/// <summary>Tells which live events run now.</summary>
+/// <summary>Tells which live events run now, and keeps what the players of this machine do there.</summary>
 sealed class EventService : Service
 {
+    static EventBook Book => Book<EventBook>.Page;
+
     public override void Open(Server server)
     {
         server.On(Routes.Events, _ => Running(Calendar.Now));
         server.On(Routes.EventsToTry, form => Running(UtilityGame.TryReadTime(form["ct"], out var time) ? time : Calendar.Now));
+        server.On(Routes.EventCount, Count);
+        server.On(Routes.EventRank, Register);
     }
 
-    static DataResult Running(DateTime now) => new()
+    static List<EventData> Runs(DateTime now) => [.. Assets.Get<EventYear>("Data/EventYearData")!.Runs(now)];
+
+    static ServerEventResult Running(DateTime now)
     {
-        dt = Packed.Write(Assets.Get<EventYear>("Data/EventYearData")!.Runs(now).ToList()),
-    };
+        var runs = Runs(now);
+        var pages = runs.ConvertAll(PageOf);
+        return new()
+        {
+            dt = Packed.Write(runs),
+            count = StringCompressor.CompressString($"[{string.Join(',', pages.Select(static page => page.Numbers))}]"),
+            rk = Packed.Write(pages.ConvertAll(static page => page.rank)),
+        };
+    }
+
+    /// <summary>A new run begins on an empty page.</summary>
+    static EventPage PageOf(EventData run)
+    {
+        var page = Book.pages.Find(page => page.rank.eid == run.eid);
+        if (page?.start == run.dt[0].ts) return page;
+        if (page != null) Book.pages.Remove(page);
+        Book.pages.Add(page = new() { start = run.dt[0].ts, tid = run.dt[0].tid, rank = new() { eid = run.eid } });
+        return page;
+    }
+
+    static EventPage? PageOf(Form form) => Runs(Calendar.Now).Find(run => run.eid == form.Number("eid")) is { } run ? PageOf(run) : null;
+
+    static Answer Count(Form form)
+    {
+        if (PageOf(form) is not { } page || form.Number("vl") <= 0) return new() { er = (int)ErrorCode.Normal_Error };
+        var id = form.Number("cid");
+        if (page.count.Find(number => number.id == id) is not { } known) page.count.Add(known = new(id, 0));
+        known.value = ValueChecking.CheckedAdd(known.value, form.Number("vl"));
+        Book<EventBook>.Save();
+        return new();
+    }
+
+    /// <summary>Nobody finishes twice.</summary>
+    static ServerEventResult Register(Form form)
+    {
+        if (PageOf(form) is not { } page || form["id"] == "" || page.rank.list.Exists(player => player.uid == form["id"]))
+            return new() { er = (int)ErrorCode.Normal_Error };
+        page.rank.list.Add(new() { uid = form["id"], na = UtilityGame.PlainName(form["na"]), ti = Calendar.Text(Calendar.Now) });
+        Book<EventBook>.Save();
+        return new() { rk = $"{page.rank.list.Count}" };
+    }
+}
+
+sealed class EventBook
+{
+    public List<EventPage> pages = [];
+}
+
+/// <summary>What was done in one run of an event.</summary>
+sealed class EventPage
+{
+    public string start = "";
+    public int tid;
+    public List<ValueObject> count = [];
+    public EventRank rank = new();
+
+    /// <summary>An <see cref="EventCount"/>. Records with a map are read, but never written.</summary>
+    internal string Numbers
+    {
+        get
+        {
+            var numbers = string.Join(',', count.Select(static number => $"\"{number.id}\":{number.value}"));
+            return $"{{\"eid\":{rank.eid},\"tid\":{tid},\"dt\":{{{numbers}}}}}";
+        }
+    }
 }

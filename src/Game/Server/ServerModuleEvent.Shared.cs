@@ -1,0 +1,64 @@
+using System.Globalization;
+
+namespace Game;
+
+/// <summary>What events have in common for all players. Everybody who asks is told once.</summary>
+public sealed partial class ServerModuleEvent
+{
+    public const int NoPlace = -1;
+
+    List<EventCount> eventCounts = [];
+    List<EventRank> eventRanks = [];
+
+    static GameManager Hub => GameManager.Instance;
+
+    /// <summary>What can't be read leaves the last news as they are.</summary>
+    public void TakeNews(ServerEventResult answer)
+    {
+        if (Packed.Read<List<EventCount>>(answer.count, RecordKind.Sent) is { } counts) eventCounts = counts;
+        if (!Hub.isTest && Packed.Read<List<EventRank>>(answer.rk) is { } ranks) eventRanks = ranks;
+    }
+
+    public int GetEventCount(LimitedEventType kind, int id) =>
+        eventCounts.Find(count => count.eid == (int)kind)?.dt.GetValueOrDefault(id) ?? 0;
+
+    public void AddEventCount(LimitedEventType kind, int id, int value, Action<int> told) =>
+        ServerManager.Instance.Ask(Routes.EventCount, (code, _) =>
+            {
+                if (code == Answer.Good)
+                    foreach (var count in eventCounts.Where(count => count.eid == (int)kind))
+                        count.dt[id] = count.dt.GetValueOrDefault(id) + value;
+                told(code);
+            },
+            ("eid", $"{(int)kind}"), ("cid", $"{id}"), ("vl", $"{value}"), ("id", Hub.dataCreatePlayer?.GetIdAccount() ?? ""));
+
+    public EventRank GetEventRanks(LimitedEventType kind)
+    {
+        if (eventRanks.Find(rank => rank.eid == (int)kind) is { } known) return known;
+        eventRanks.Add(new() { eid = (int)kind });
+        return eventRanks[^1];
+    }
+
+    /// <summary>Once. Tells the player's place, or <see cref="NoPlace"/>.</summary>
+    public void RegisterEventRank(LimitedEventType kind, Action<int> told)
+    {
+        var (id, name) = (Hub.dataCreatePlayer?.GetSocialId() ?? "", Hub.currentDataPlayer?.Name ?? "");
+        if (id == "" || GetEventRanks(kind).list.Exists(player => player.uid == id))
+        {
+            told(NoPlace);
+            return;
+        }
+        ServerManager.Instance.Ask(Routes.EventRank, (code, answer) =>
+            {
+                if (code != Answer.Good || !int.TryParse(answer!.rk, CultureInfo.InvariantCulture, out var place))
+                {
+                    told(NoPlace);
+                    return;
+                }
+                var now = UtilityGame.ConvertTimeToString(UtilityGame.currentTimeServerTimeZoneZero);
+                GetEventRanks(kind).list.Add(new() { uid = id, na = name, ti = now });
+                told(place);
+            },
+            ("eid", $"{(int)kind}"), ("na", name), ("id", id));
+    }
+}
