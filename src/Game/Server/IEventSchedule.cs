@@ -14,7 +14,8 @@ public sealed class ServerSchedule : IEventSchedule
     {
         // Whoever tests may have another day than the server.
         if (GameManager.Instance.isTest)
-            ServerManager.Instance.Ask(Routes.EventsToTry, Tell, ("ct", UtilityGame.ConvertTimeToString(UtilityGame.currentTimeServerTimeZoneZero)));
+            ServerManager.Instance.Ask(Routes.EventsToTry, Tell,
+                ("ct", UtilityGame.ConvertTimeToString(UtilityGame.currentTimeServerTimeZoneZero)));
         else ServerManager.Instance.Ask(Routes.Events, Tell);
 
         void Tell(int code, ServerEventResult? answer)

@@ -37,11 +37,13 @@ public sealed class SharedEventTests : IDisposable
     [Fact]
     public void Numbers_add_up_until_the_next_run()
     {
-        Assert.Equal((Answer.Good, Answer.Good, 7), (Count(EventDynamic, 5), Count(EventDynamic, 2), Module.GetEventCount(EventDynamic, 3)));
+        Assert.Equal((Answer.Good, Answer.Good), (Count(EventDynamic, 5), Count(EventDynamic, 2)));
+        Assert.Equal(7, Module.GetEventCount(EventDynamic, 3));
         Assert.NotEqual(Answer.Good, Count(EventPuzzle, 1));
         player.ReturnKilled();
         Enter();
-        Assert.Equal((7, 0, 0), (Module.GetEventCount(EventDynamic, 3), Module.GetEventCount(EventDynamic, 0), Module.GetEventCount(EventPuzzle, 3)));
+        Assert.Equal((7, 0), (Module.GetEventCount(EventDynamic, 3), Module.GetEventCount(EventDynamic, 0)));
+        Assert.Equal(0, Module.GetEventCount(EventPuzzle, 3));
         player.Game.Later(TimeSpan.FromDays(7 * 11));
         Enter();
         Assert.Equal((true, 0), (Module.GetTimeStartEvent(EventDynamic, null) != null, Module.GetEventCount(EventDynamic, 3)));
