@@ -30,7 +30,7 @@ static class Modes
 
     /// <param name="pays">Says what there is to win.</param>
     /// <param name="ways">Into the mode. A closed one says in their place what opens it.</param>
-    static SceneObject Card(ControlUnlockMode card, string feature, string pays, SceneObject ways)
+    public static SceneObject Card(ControlUnlockMode card, string feature, string pays, SceneObject ways)
     {
         card.content = ways;
         return Kit.Card(CardWidth, CardHeight,
@@ -43,7 +43,7 @@ static class Modes
             Dot(out card.noti, on: false).At(CardWidth / 2 - 10, CardHeight / 2 - 10)).With(card);
     }
 
-    static SceneObject Play(ControlUnlockMode card, Action press)
+    public static SceneObject Play(ControlUnlockMode card, Action? press)
     {
         var play = Button("to_fight", press, width: 200).Into(out Button button);
         card.btnPlay = button;

@@ -41,6 +41,13 @@ public partial class GameManager
         SaveSlot(Slots.Count - 1);
     }
 
+    /// <summary>The hero is called so from now on, by his player and by others.</summary>
+    public void TakeName(string name)
+    {
+        currentDataPlayer!.namePVP = currentDataPlayer.Name = GetCurrDataPlayerCreated().Name = name;
+        SaveDataToLocal();
+    }
+
     /// <summary>Ids rise. Damage can leave one twice, and with it two slots that would write over each other's record.</summary>
     static void KeepSlotsApart(List<DataCreatePlayerInfo> slots)
     {

@@ -36,6 +36,9 @@ public sealed partial class ControlUIMainMenu
     public PanelQuestAchievement? controlUIQuestAchievement => Window<PanelQuestAchievement>(DailyQuestAchievement);
     public ControlUIInvestmentChoose? controlInvestmentChoose => Window<ControlUIInvestmentChoose>(InvestmentChoose);
     public ControlPetSupportDetail? controlPetSupportDetail => Window<ControlPetSupportDetail>(PetSupportDetail);
+    public ControlUILadder? controlLadder => Window<ControlUILadder>(Ladder);
+    public ControlUILadderReward? controlLadderReward => Window<ControlUILadderReward>(LadderReward);
+    public ControlUINamePVP? controlNamePVP => Window<ControlUINamePVP>(InputNamePVP);
 
     T? Window<T>(TypeWindowInMainMenu type) where T : MainMenuBasePanel => controllerPanel.GetPanelControl<T>(type);
 }

@@ -26,6 +26,7 @@ public sealed partial class SceneMainMenu
                 modes.ButtonPlayOnClickTrickMode();
                 break;
             case TypeEventScene.OpenRaid: OpenRaids(); break;
+            case TypeEventScene.OpenLadder: After(Arrival, () => controlsUI.controlLadder?.Calculator(), real: true); break;
             case TypeEventScene.OpenAccessories: Open(Accessories); break;
             case TypeEventScene.OpenBags: PopupFullSlot.OpenBag(TypeResources.Materials); break;
             case TypeEventScene.OpenUpdateChar: Open(Update); break;

@@ -38,8 +38,7 @@ public partial class ServerManager
     public void CheckServer(Component asker, Action action)
     {
         var request = ++requests;
-        Cancel(AskToWait);
-        After(Patience, AskToWait, real: true);
+        StartWaiting();
         GetTime(time =>
         {
             if (request != requests) return;
@@ -50,16 +49,25 @@ public partial class ServerManager
         });
     }
 
+    /// <summary>The player is asked to wait when an answer takes longer than a moment.</summary>
+    public void StartWaiting()
+    {
+        Cancel(AskToWait);
+        After(Patience, AskToWait, real: true);
+    }
+
     void AskToWait()
     {
         asksToWait = true;
         PopupManager.Instance.OpenWaiting(UtilityGame.Waiting);
     }
 
-    void StopWaiting()
+    /// <param name="then">Runs when nothing asks to wait any more.</param>
+    public void StopWaiting(Action? then = null)
     {
         Cancel(AskToWait);
-        if (asksToWait) PopupManager.Instance.CloseWaiting();
+        if (asksToWait) PopupManager.Instance.CloseWaiting(then);
+        else then?.Invoke();
         asksToWait = false;
     }
 }

@@ -5,9 +5,15 @@ namespace Game;
 /// <summary>Opens the windows of the main menu, and knows the way back from each.</summary>
 public sealed partial class PanelController : Component
 {
-
     /// <summary>The window in front, and the one it was opened over.</summary>
     public TypeWindowInMainMenu currentWindow, originWindow;
+
+    /// <summary>Tells later whether the player is still where he is now: a late answer does nothing once he has gone on.</summary>
+    public Func<bool> StaysHere()
+    {
+        var window = currentWindow;
+        return () => this.IsAlive() && currentWindow == window;
+    }
 
     /// <summary>Opens the window over the present one, which stays.</summary>
     public void OpenPopupAndKeepParent(TypeWindowInMainMenu type, Action? actionCallBackOpenParentAgain = null)

@@ -1,0 +1,60 @@
+using static Game.UtilityGame;
+
+namespace Game;
+
+/// <summary>What has to be right before a hero may meet others. Where something isn't, the player hears it or mends it.</summary>
+public static class JoinHandshake
+{
+    static GameManager Hub => GameManager.Instance;
+    static ServerManager Server => ServerManager.Instance;
+    static PanelController Navigator => SceneMainMenu.Instance.controlsUI.controllerPanel;
+
+    /// <param name="level">As players read it.</param>
+    /// <param name="again">Leads back here when he has chosen his name.</param>
+    public static void Try(int level, Action again, Action enter)
+    {
+        if (Hub.currentDataPlayer is not { } hero) return;
+        if (!Hub.HeroLv.IsUnlockRequiredLevel(level - 1)) Tell($"{ModeNeedsLevel} {level}");
+        else if (!Hub.IsCorrectAccount()) Tell(Localize.GetLocalizedString("login_with_diffirent_account"));
+        else if (Hub.NotLogged()) SignIn(again);
+        else
+        {
+            var staysHere = Navigator.StaysHere();
+            Server.StartWaiting();
+            Server.CheckValidJoinPVP(hero.GetPVPId(), hero.namePVP, code =>
+            {
+                if (staysHere()) Answered(hero, (ErrorCode)code, again, enter);
+                else Server.StopWaiting();
+            });
+        }
+    }
+
+    /// <summary>Where there is no other account, the player of this machine is one.</summary>
+    static void SignIn(Action again)
+    {
+        var device = Hub.dataCreatePlayer!;
+        (device.isLoggedGoogle, device.idGoogle) = (true, $"{Clock.Utc.Ticks}");
+        Hub.SaveDataPlayerCreated();
+        again();
+    }
+
+    static void Answered(DataPlayer hero, ErrorCode code, Action again, Action enter)
+    {
+        switch (code)
+        {
+            case ErrorCode.Version_Old: Tell(UpdateVersion); break;
+            case ErrorCode.Change_Name:
+            case not ErrorCode.Maintain when hero.namePVP == "":
+                Server.StopWaiting(() => SceneMainMenu.Instance.controlsUI.controlNamePVP?.Ask(again));
+                break;
+            case ErrorCode.Success:
+                if (!hero.IsNamePVPEqualNamePlayer()) Hub.TakeName(hero.namePVP);
+                enter();
+                break;
+            case ErrorCode.Maintain: Tell(ServerMaintain); break;
+            default: Tell(DisconnectServer); break;
+        }
+    }
+
+    static void Tell(string notice) => Server.StopWaiting(() => PopupManager.Instance.OpenNotification(notice));
+}

@@ -1,0 +1,78 @@
+using static Game.TypeWindowInMainMenu;
+
+/// <summary>The ladder, from its sign to its prizes.</summary>
+static class LadderLooks
+{
+    [Look("league")]
+    static Headless Hub()
+    {
+        var game = Menu();
+        SceneMainMenu.Instance.controlsUI.controlUIBottom.PVPOnClick();
+        game.Run(0.6);
+        return game;
+    }
+
+    [Look("ladder-name")]
+    static Headless Name()
+    {
+        var game = Menu();
+        GameManager.Instance.currentDataPlayer!.namePVP = "";
+        Ladder.Calculator();
+        game.Run(1);
+        return game;
+    }
+
+    [Look("ladder")]
+    static Headless Window() => Open(_ => { });
+
+    [Look("ladder-behind")]
+    static Headless Behind() => Open(ladder =>
+    {
+        ladder.SelectBehind(2);
+        Controls.Tap(Controls.Up);
+    });
+
+    [Look("ladder-shop")]
+    static Headless Shop() => Open(ladder =>
+    {
+        ResourcesUtil.Instance.AddResource(new(TypeResourcesValue.LadderPoint, 380), "", "", isSave: false, isBuy: false);
+        ladder.OpenShopLadder();
+    });
+
+    [Look("ladder-prizes")]
+    static Headless Prizes() => Open(ladder => ladder.OpenRewardLadderInfo());
+
+    [Look("ladder-board")]
+    static Headless Board() => Open(ladder => ladder.OpenLeaderBoardLadder());
+
+    [Look("ladder-reward")]
+    static Headless Reward()
+    {
+        var game = Menu();
+        var menu = SceneMainMenu.Instance.controlsUI;
+        menu.controlLadderReward!.UpdateInfo(new() { lp = 120, lrr = 1, cr = 2, lw = 17, lsr = 313 }, 314, new(2026, 1, 7));
+        menu.controllerPanel.OpenPopupAndCloseParent(LadderReward);
+        game.Run(1);
+        return game;
+    }
+
+    static ControlUILadder Ladder => SceneMainMenu.Instance.controlsUI.controlLadder!;
+
+    static Headless Menu()
+    {
+        var game = MainMenuLooks.Start(40, level: 41);
+        GameManager.Instance.currentDataPlayer!.namePVP = "Alden Ashby";
+        return game;
+    }
+
+    static Headless Open(Action<ControlUILadder> then)
+    {
+        var game = Menu();
+        Ladder.Calculator();
+        game.RunUntil(() => Ladder.IsOpened, 5);
+        game.Run(0.5);
+        then(Ladder);
+        game.Run(0.8);
+        return game;
+    }
+}
