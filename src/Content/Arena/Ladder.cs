@@ -6,10 +6,12 @@ namespace Content;
 static class Ladder
 {
     const float Width = 786, Top = 226, RanksAt = 150, RankSize = 74, OwnRank = 118, BetweenRanks = 110, ProgressAt = 66;
-    const float SceneHeight = 290, SceneAt = -110, Feet = -34, FigureSize = 0.72f, LandSize = 1.36f;
+    const float SceneHeight = 290, SceneAt = -110, Feet = -34, FigureSize = 0.72f, LandSize = 0.66f, Horizon = 98;
 
     /// <summary>Where the next one stands, and those behind him.</summary>
     static readonly float[] Places = [-212, 66, 278];
+
+    static readonly string[] Layers = ["1-sky", "2-far", "3-mid", "4-near", "5-ground"];
 
     [Template("UI/Ladder")]
     static SceneObject Window()
@@ -27,18 +29,17 @@ static class Ladder
         var points = Tappable(Sheet("plate", 124, 40,
             Image("ladder_point", 44).At(-52, 0),
             Text(out ladder.ladderPoint, "", TextStyle.Number, width: 74, height: 28).At(14, 0)), ladder.OpenShopLadder);
-        var time = Sheet("plate", 168, 40, Text(out ladder.timeToEnd, "", TextStyle.Number.Sized(20), width: 150, height: 28));
-        var turns = Sheet("plate", 134, 40,
-            Image("sword", 34).At(-50, 0),
-            Text(out ladder.turnLeft, "", TextStyle.Number, width: 50, height: 28).At(-6, 0),
-            AddButton(ladder.BuyTurn).At(48, 0));
+        var turns = Sheet("plate", 112, 40,
+            Image("sword", 34).At(-42, 0),
+            Text(out ladder.turnLeft, "", TextStyle.Number, width: 44, height: 28).At(-4, 0),
+            AddButton(ladder.BuyTurn).At(40, 0));
         return
         [
             points.At(-330, Top),
-            IconButton("feature_ladder", ladder.OpenLeaderBoardLadder, size: 46).At(-234, Top),
-            turns.At(190, Top - 2),
-            time.At(298, Top - 44),
-            Button("?", ladder.OpenNotice, width: 46, height: 44).At(286, Top),
+            IconButton("feature_ladder", ladder.OpenLeaderBoardLadder, size: 46).At(-238, Top),
+            Button("?", ladder.OpenNotice, width: 46, height: 44).At(-186, Top),
+            turns.At(214, Top),
+            Sheet("plate", 96, 40, Text(out ladder.timeToEnd, "", TextStyle.Number.Sized(20), width: 84, height: 28)).At(322, Top),
         ];
     }
 
@@ -50,7 +51,7 @@ static class Ladder
         ladder.links = new SceneObject[count - 1];
         ladder.light = new SceneObject("Light").With(
             new Picture { Image = Engine.Image.Glow, Width = 230, Height = 230, Colour = Colour.Of(0xffa23c, 0.5f) });
-        var row = new SceneObject("Ranks", ladder.light);
+        var row = new SceneObject("Ranks", ladder.light).With(new Widget { Width = Width - 20, Height = OwnRank });
         for (var rank = 0; rank < count - 1; rank++)
         {
             var at = (rank + 0.5f - (count - 1) / 2f) * BetweenRanks;
@@ -62,7 +63,7 @@ static class Ladder
         var progress = Bar(out ladder.progressRankup, out ladder.winsToNext, Fill.Blue, 416, 30);
         return
         [
-            row.At(0, RanksAt),
+            Tappable(row, ladder.OpenRewardLadderInfo).At(0, RanksAt),
             Text(out ladder.myRank, "", TextStyle.Heading, Left, 170, 30).At(-Width / 2 + 4, ProgressAt),
             progress.At(0, ProgressAt),
             Text(out ladder.nextRank, "", TextStyle.Caption.In(0xa9c4f5), Right, 170, 30).At(Width / 2 - 4, ProgressAt),
@@ -71,9 +72,7 @@ static class Ladder
 
     static SceneObject Road(ControlUILadder ladder)
     {
-        var land = StageScene.DuskRoad(Width);
-        land.Scale = new(LandSize);
-        var view = new SceneObject("Road", land.At(0, 44))
+        var view = new SceneObject("Road", [.. Layers.Select(Layer)])
             .With(new Panel { Width = Width - 10, Height = SceneHeight - 10, Clips = true, Corner = 13 });
         var light = new SceneObject("Light").With(
             new Picture { Image = Engine.Image.Glow, Width = 330, Height = 380, Colour = Colour.Of(0xffc46a, 0.55f) });
@@ -92,6 +91,16 @@ static class Ladder
             before.Object.At(-Width / 2 + 4, 20),
             after.Object.At(Width / 2 - 4, 20),
         ]).With(pages);
+    }
+
+    static SceneObject Layer(string name)
+    {
+        var atlas = Assets.Get<Atlas>("Maps/Map1/" + name)!;
+        var region = atlas.Regions[0];
+        var picture = new Picture { Atlas = atlas, Sprite = region.Name };
+        picture.NaturalSize();
+        return new SceneObject(name) { Scale = new(LandSize) }.With(picture)
+            .At((region.Size.X / 2 - region.Origin.X - 640) * LandSize, Horizon + (360 + region.Origin.Y - region.Size.Y / 2) * LandSize);
     }
 
     static SceneObject Someone(ControlUILadder ladder, int place)
@@ -121,7 +130,7 @@ static class Ladder
             Text(out reward.lbTime, "", TextStyle.Small, width: 400, height: 26).At(0, 120),
             climbed.At(0, 38),
             Beside(Near, Text("ladder_season_wins", TextStyle.Body), Text(out reward.lbTotalWin, "", TextStyle.Number)).At(0, -76),
-            Text(out reward.lbReward, "", TextStyle.Reward).At(0, -122));
+            Beside(Near, Text(out reward.lbReward, "", TextStyle.Reward), Image("ladder_point", 44)).At(0, -122));
     }
 
     static SceneObject Rank(out Picture icon, out Label name, float size) =>

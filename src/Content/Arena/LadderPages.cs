@@ -11,11 +11,11 @@ static class LadderPages
     public static SceneObject Shop(ControlUILadder ladder)
     {
         var shop = new ControlLadderShop { ladder = ladder };
-        var shelves = Shelves.Build(out var grid, Width, 2 * Shelves.PlaceHeight + 24, PerBoard);
+        var shelves = Shelves.Build(out var grid, Width, 2 * Shelves.PlaceHeight + 60, PerBoard);
         foreach (var _ in ObjectDataManager.Instance.ladderShopData.listDataLadderShop) grid.Object.Add(Goods(shop));
         return Closed(new SceneObject("Shop",
             Text("ladder_shop", TextStyle.Heading, width: 400, height: 32).At(0, 212),
-            shelves.At(0, -14)).With(shop));
+            shelves.At(0, -30)).With(shop));
     }
 
     static SceneObject Goods(ControlLadderShop shop)
@@ -45,7 +45,8 @@ static class LadderPages
         return Card(480, RowHeight, row.focusObj,
             Image(out row.icon, "rank_0", 48).At(-200, 0),
             Text(out row.prizeRank, "", TextStyle.Heading.Sized(22), Left, 200, 30).At(-160, 0),
-            Text(out row.prizeValue, "", TextStyle.Number, Right, 150, 30).At(220, 0)).With(row);
+            Text(out row.prizeValue, "", TextStyle.Number, Right, 120, 30).At(180, 0),
+            Image("ladder_point", 38).At(208, 0)).With(row);
     }
 
     public static SceneObject Board(ControlUILadder ladder)

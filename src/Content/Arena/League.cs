@@ -9,14 +9,10 @@ static class League
     static SceneObject Hub()
     {
         var hub = new ControlUIPVPMode();
-        hub.ladderMode = new ControlUnlockLadder();
-        hub.arenaMode = new ControlUnlockArena { isCommingSoon = !Built.Has(TypeWindowInMainMenu.PVPMainMenu) };
-        hub.friendMode = new ControlUnlockDuelMode { isCommingSoon = !Built.Has(TypeWindowInMainMenu.DuelMode) };
-        var cards = Row(Apart,
-            Modes.Card(hub.ladderMode, "feature_ladder", "ladder_pays", Modes.Play(hub.ladderMode, hub.ButtonPlayLadderOnClick)),
-            Modes.Card(hub.arenaMode, "feature_arena", "arena_pays", Modes.Play(hub.arenaMode, null)),
-            Modes.Card(hub.friendMode, "feature_duel", "duel_pays", Modes.Play(hub.friendMode, null)));
-        return Window(hub, "league", 920, 490, cards.At(0, -14));
+        var ladder = hub.ladderMode = new ControlUnlockLadder();
+        return Window(hub, "league", 620, 500,
+            Text("league_says", TextStyle.Body, width: 540, height: 30).At(0, 192),
+            Modes.Card(ladder, "feature_ladder", "ladder_pays", Modes.Play(ladder, hub.ButtonPlayLadderOnClick)).At(0, -28));
     }
 
     [Template("UI/InputNamePVP")]

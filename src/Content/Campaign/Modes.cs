@@ -43,7 +43,7 @@ static class Modes
             Dot(out card.noti, on: false).At(CardWidth / 2 - 10, CardHeight / 2 - 10)).With(card);
     }
 
-    public static SceneObject Play(ControlUnlockMode card, Action? press)
+    public static SceneObject Play(ControlUnlockMode card, Action press)
     {
         var play = Button("to_fight", press, width: 200).Into(out Button button);
         card.btnPlay = button;

@@ -44,13 +44,6 @@ static class StageScene
             Text(out request.txtdesMap, "", TextStyle.Caption.Sized(20), width: width - 50, height: 28).At(0, -84)).With(view);
     }
 
-    public static SceneObject DuskRoad(float width)
-    {
-        var land = Land(0, Roads[0], width);
-        land.On = true;
-        return land;
-    }
-
     /// <summary>As it looks from its road: what stands at its end, and the road before it.</summary>
     static SceneObject Land(int land, Road road, float width) => new($"Land {land + 1}",
         CampaignMap.Land(land).At(0, FarAway),

@@ -3,13 +3,13 @@ namespace Game;
 /// <summary>Where heroes meet heroes.</summary>
 public sealed class ControlUIPVPMode : AnimatorPanel
 {
-    public ControlUnlockMode ladderMode = null!, arenaMode = null!, friendMode = null!;
+    public ControlUnlockMode ladderMode = null!;
 
     static DataPlayer Hero => GameManager.Instance.currentDataPlayer!;
 
     protected override void OnOpen()
     {
-        foreach (var card in (ControlUnlockMode[])[ladderMode, arenaMode, friendMode]) card.UpdateUnlock();
+        ladderMode.UpdateUnlock();
         ladderMode.SetNoti(ModeManager.Instance.CanPlayLadder && !Hero.isPlayedLadder);
         SelectLadder();
     }

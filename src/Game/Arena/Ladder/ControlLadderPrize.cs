@@ -28,6 +28,6 @@ public sealed class LadderPrizeRow : Component
         focusObj.On = isFocus;
         icon.Sprite = ControlUILadderReward.SpriteOf(data.id);
         prizeRank.Text = data.rankName;
-        prizeValue.Text = $"+{data.rankReward}{UtilityGame.LadderPointSymbol}";
+        prizeValue.Text = $"+{data.rankReward}";
     }
 }

@@ -99,8 +99,12 @@ public sealed partial class ControlUILadder
         else Leave(UtilityGame.SeasonHasEnded);
     }
 
-    public static string getHoursString(int totalSecond) =>
-        $"{totalSecond / 3600:00}h {totalSecond / 60 % 60:00}m {totalSecond % 60:00}s";
+    /// <summary>Short: the two largest parts of it.</summary>
+    public static string getHoursString(int totalSecond)
+    {
+        var time = TimeSpan.FromSeconds(totalSecond);
+        return time.Days > 0 ? $"{time.Days}d {time.Hours}h" : time.Hours > 0 ? $"{time.Hours}h {time.Minutes}m" : $"{time.Minutes}m {time.Seconds}s";
+    }
 
     /// <summary>Nothing can be done here now.</summary>
     void Leave(string why)

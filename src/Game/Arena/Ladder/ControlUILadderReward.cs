@@ -16,7 +16,7 @@ public sealed class ControlUILadderReward : AnimatorPanel
         (lbOldRank.Text, lbNewRank.Text) = (Ranks[reward.lrr].rankName, Ranks[reward.cr].rankName);
         (oldRank.Sprite, newRank.Sprite) = (SpriteOf(reward.lrr), SpriteOf(reward.cr));
         lbTotalWin.Text = $"{reward.lw}";
-        lbReward.Text = $"+{reward.lp}{UtilityGame.LadderPointSymbol}";
+        lbReward.Text = $"+{reward.lp}";
         lbTime.Text = Days(reward.lsr, currentSession, timeStart);
     }
 
