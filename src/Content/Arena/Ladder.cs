@@ -6,7 +6,7 @@ namespace Content;
 static class Ladder
 {
     const float Width = 786, Top = 226, RanksAt = 150, RankSize = 74, OwnRank = 118, BetweenRanks = 110, ProgressAt = 66;
-    const float SceneHeight = 290, SceneAt = -110, Feet = -34, FigureSize = 0.72f, LandSize = 0.66f, Horizon = 98;
+    const float SceneHeight = 290, SceneAt = -110, Feet = -34, FigureSize = 0.67f, LandSize = 0.66f, Horizon = 98;
 
     /// <summary>Where the next one stands, and those behind him.</summary>
     static readonly float[] Places = [-212, 66, 278];

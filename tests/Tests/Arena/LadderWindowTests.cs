@@ -70,4 +70,100 @@ public sealed class LadderWindowTests : IDisposable
         player.Game.Keys("x");
         Assert.False(Ladder.IsOpened);
     }
+
+    void Win(int fights)
+    {
+        var group = Ladder.Standing;
+        for (var i = 0; i < fights; i++)
+            ServerManager.Instance.ModuleLadder.UpdateWinLose(Records.Write(new WinLoseUpdate { id = group.id, did = $"league{i}" }), _ => { });
+        player.Game.Run(0.5);
+    }
+
+    static bool RewardIsOpen => Menu.controlLadderReward!.IsOpened;
+
+    /// <summary>However the game ends after it.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_season_pays_once(bool killed)
+    {
+        Open();
+        Assert.False(RewardIsOpen);
+        Win(12);
+        player.Hero.numTurnBattleLadderBuyOnSeason = 3;
+        player.Game.Later(TimeSpan.FromDays(2));
+        player.EnterMenu();
+        Open();
+        Assert.True(RewardIsOpen);
+        var told = Menu.controlLadderReward!;
+        Assert.Equal(("Spark", "Candle", "12", "(05/01 - 06/01)"), (told.lbOldRank.Text, told.lbNewRank.Text, told.lbTotalWin.Text, told.lbTime.Text));
+        Assert.Equal((80, 50, 1, "2/10"), (player.Has(LadderPoint), player.Hero.NumberTurnLadderAvailable, Ladder.MyRank, Ladder.winsToNext.Text));
+
+        if (killed) player.ReturnKilled();
+        else
+        {
+            player.Return();
+            player.Hub.SelectPlayerStartGame(0);
+        }
+        player.EnterMenu();
+        Open();
+        Assert.Equal((80, false), (player.Has(LadderPoint), RewardIsOpen));
+    }
+
+    /// <summary>They begin on Mondays, Wednesdays and Fridays. The calendar's first Monday has season 0.</summary>
+    [Theory]
+    [InlineData(0, 1, 3, "(01/01 - 02/01)")]
+    [InlineData(1, 2, 5, "(03/01 - 04/01)")]
+    [InlineData(2, 3, 8, "(05/01 - 07/01)")]
+    [InlineData(1, 5, 12, "(03/01 - 04/01)")]
+    public void A_reward_tells_the_days_of_its_season(int season, int present, int begun, string days) =>
+        Assert.Equal(days, ControlUILadderReward.Days(season, present, new(2024, 1, begun)));
+
+    [Fact]
+    public void The_shop_sells_so_much_a_season_and_more_to_higher_ranks()
+    {
+        Open();
+        Win(1);
+        Ladder.OpenShopLadder();
+        player.Game.Run(0.5);
+        var goods = Ladder.shopLadder.Get<ControlLadderShop>()!.goods;
+        goods[1].Buy();
+        Assert.True(PopupManager.Instance.IsNotificationOpening());
+        PopupManager.Instance.CloseNotificationPopUp(true);
+        player.Put(LadderPoint, 1000);
+        var tickets = player.Has(Skip);
+        foreach (var _ in Enumerable.Range(0, 3)) goods[1].Buy();
+        goods[4].Buy();
+        Assert.Equal((880, tickets + 4), (player.Has(LadderPoint), player.Has(Skip)));
+        Assert.Equal((false, false, "From Candle on"), (goods[1].buttonBuy.On, goods[4].buttonBuy.On, goods[4].quantity.Text));
+
+        player.ReturnKilled();
+        Assert.Equal((880, tickets + 4, 2), (player.Has(LadderPoint), player.Has(Skip), player.Hero.countDataBuyShopLadder[1]));
+        player.Game.Later(TimeSpan.FromDays(2));
+        player.EnterMenu();
+        Open();
+        Ladder.OpenShopLadder();
+        Assert.True(Ladder.shopLadder.Get<ControlLadderShop>()!.goods[1].buttonBuy.On);
+    }
+
+    /// <summary>Nobody waits for ever, nothing is lost, and the next try works.</summary>
+    [Theory]
+    [InlineData("/pvp/valid_join_pvp", "")]
+    [InlineData("/ladder/get_time_ladder", "")]
+    [InlineData("/ladder/get_time_ladder", """{"er":200,"ts":"soon"}""")]
+    [InlineData("/ladder/get_group", "")]
+    [InlineData("/ladder/get_group", """{"er":502}""")]
+    [InlineData("/ladder/get_group", """{"er":200,"dt":"damaged"}""")]
+    public void A_server_that_fails_is_told(string route, string answer)
+    {
+        Web.Answer(route, Reply.Of(answer));
+        player.Hero.namePVP = player.Hero.Name;
+        Ladder.Calculator();
+        player.Game.RunUntil(PopupManager.Instance.IsNotificationOpening, 5);
+        Assert.Equal((false, false), (Ladder.IsOpened, PopupManager.Instance.controlUIWaiting.IsOpen));
+        PopupManager.Instance.CloseNotificationPopUp(true);
+        LocalServer.InPlace.Open();
+        Open();
+        Assert.Equal(50, player.Hero.NumberTurnLadderAvailable);
+    }
 }
