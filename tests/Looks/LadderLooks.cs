@@ -56,6 +56,21 @@ static class LadderLooks
         return game;
     }
 
+    /// <summary>Two heroes have won the stage.</summary>
+    [Look("stage-fastest")]
+    static Headless Fastest()
+    {
+        var game = Menu();
+        foreach (var (name, time) in (ReadOnlySpan<(string, int)>)[("Alden Ashby", 48), ("Wolfgang Amadeu", 112)])
+            ServerManager.Instance.UpdateRanking(Records.Write(new UserRanking
+            {
+                tr = (int)RankType.Campaign, id = name, na = name, rp = time, mp = RankHelper.BoardOf(TypeLevelMap.Normal, 0, 3),
+            }));
+        SceneMainMenu.Instance.controlsUI.controlRequestMap!.RequestSelectMap(TypeLevelMap.Normal, 0, 3);
+        game.Run(1);
+        return game;
+    }
+
     static ControlUILadder Ladder => SceneMainMenu.Instance.controlsUI.controlLadder!;
 
     static Headless Menu()

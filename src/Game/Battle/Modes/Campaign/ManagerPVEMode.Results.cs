@@ -43,6 +43,7 @@ public partial class ManagerPVEMode
         Campaign.DoneLevelStateGame(typeMap, mapId, stageId, stars, TotalTimePlay, bestTime, (int)gold, (int)exp);
         TellWon();
         Hub.SaveDataPlayer();
+        RankHelper.SentRankPointToServer(RankType.Campaign, TotalTimePlay, RankHelper.BoardOf(typeMap, mapId, stageId));
     }
 
     void TellWon()
