@@ -33,11 +33,13 @@ static class Ladder
             Image("sword", 34).At(-42, 0),
             Text(out ladder.turnLeft, "", TextStyle.Number, width: 44, height: 28).At(-4, 0),
             AddButton(ladder.BuyTurn).At(40, 0));
+        var question = Text(out var mark, "", TextStyle.Button);
+        mark.Text = "?";
         return
         [
             points.At(-330, Top),
             IconButton("feature_ladder", ladder.OpenLeaderBoardLadder, size: 46).At(-238, Top),
-            Button("?", ladder.OpenNotice, width: 46, height: 44).At(-186, Top),
+            Button(question, ladder.OpenNotice, width: 46, height: 44).At(-186, Top),
             turns.At(214, Top),
             Sheet("plate", 96, 40, Text(out ladder.timeToEnd, "", TextStyle.Number.Sized(20), width: 84, height: 28)).At(322, Top),
         ];

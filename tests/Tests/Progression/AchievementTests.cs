@@ -107,7 +107,7 @@ public class AchievementTests
             .ToDictionary(row => row.type, row => row.idString);
         Assert.Equal(("achievement_knight_x", "achievement_become_a_god", "achievement_combative_ii"),
             (shown[AchievementType.Level], shown[AchievementType.BecomeAGod], shown[AchievementType.Combative]));
-        Assert.Equal(19, shown.Count);
+        Assert.Equal(20, shown.Count);
         Assert.DoesNotContain(AchievementType.RoadToGlory, shown.Keys);
     }
 }

@@ -164,19 +164,20 @@ public class JourneyTests
         Assert.Equal((start, false), (Journey.timeEvent.timeStart, Way.Object.On));
     }
 
-    /// <summary>What asks for fights that are still to come says so, and can't be missed.</summary>
+    /// <summary>Since there is a ladder, fights against heroes count, and nothing else waits.</summary>
     [Fact]
-    public void What_is_still_to_come_waits()
+    public void Fights_against_heroes_are_there_to_be_fought()
     {
         using var player = New();
         player.ComeBack(days: 4);
         player.Game.Press("Journey");
         player.Game.Press("Day 5");
         player.Game.Run(0.5);
-        var waiting = Scenes.FindAll<UIItemQuest>().FindAll(card => card.waits.On);
-        Assert.Equal(["Fight 3 other heroes"], waiting.Select(card => card.txtQuestName.Text));
-        Assert.Equal("1 of 5", Window.uiNewJourneyPages[4].txtProcess.Text);
-        // The road can be walked to its end without them.
+        var cards = Scenes.FindAll<UIItemQuest>();
+        Assert.Contains("Fight 3 other heroes", cards.Select(card => card.txtQuestName.Text));
+        Assert.DoesNotContain(cards, card => card.waits.On);
+        Assert.Equal("1 of 6", Window.uiNewJourneyPages[4].txtProcess.Text);
+        // The road can be walked to its end.
         var journey = ObjectDataManager.Instance.dataNewJourney;
         var points = journey.newJourneyQuest.listQuest.Where(quest => !quest.IsWaiting).Sum(quest => quest.rewards[^1].valueRange.firstValue);
         Assert.True(points >= journey.accumulateDatas[^1].point);

@@ -26,6 +26,8 @@ public partial class QuestTextTests
         [UpgardeItem] = Upgrade,
         [AtkNumber] = Strengthen,
         [PlayPVE] = (_, _, land) => GameCounter.Instance.AddWinBattle(1, TypeMode.PVEMode, 0, 0, LastStage * land),
+        [PlayPVPOrLadder] = (_, from, to) => Meet(to - from, isWon: false),
+        [WinPVPNew] = (_, from, to) => Meet(to - from, isWon: true),
         [Craft] = (player, _, _) => MakeJewel(player),
         [Combine] = (player, _, _) => JoinJewels(player),
         [PlayRaid] = (player, _, _) => SkipRaid(player),
@@ -34,6 +36,16 @@ public partial class QuestTextTests
         [CompleteDailyQuest] = (player, _, _) => player.FinishToday(),
         [CompleteAll] = (player, _, _) => player.FinishToday(),
     };
+
+    /// <summary>Other heroes, on the ladder.</summary>
+    static void Meet(int fights, bool isWon)
+    {
+        for (; fights > 0; fights--)
+        {
+            if (isWon) GameCounter.Instance.AddWinBattle(1, TypeMode.Ladder, 0, 0, 0);
+            GameCounter.Instance.AddPassBattle(1, TypeMode.Ladder, 0, 0);
+        }
+    }
 
     /// <summary>Only the last second of each minute is played.</summary>
     static void Stay(Player player, int minutes)
