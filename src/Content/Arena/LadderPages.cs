@@ -23,8 +23,12 @@ static class LadderPages
         var goods = new LadderShopItem();
         shop.goods.Add(goods);
         var price = Beside(4, Image("ladder_point", 32), Text(out goods.price, "", TextStyle.Button.Sized(21)));
+        var item = Rewards.Icon(out goods.item);
+        // On one line: what is left stands below it.
+        (goods.item.txtName.Width, goods.item.txtName.Height) = (166, 21);
+        goods.item.txtName.Object.Place += new Vector3(0, 8, 0);
         return new SceneObject("Goods",
-            Rewards.Icon(out goods.item).At(-8, 44),
+            item.At(0, 44),
             Text(out goods.quantity, "", TextStyle.Caption.Sized(16).In(0xffd95e), width: 170, height: 22).At(0, -42),
             Button(price, goods.Buy, width: 138, height: 46).Into(out goods.buttonBuy).At(0, -74))
             .With(new Widget { Width = 180, Height = Shelves.PlaceHeight }, goods);

@@ -61,7 +61,7 @@ public class NavigatorTests
     [InlineData("+Shop +Mail", "Mail: Mail Shop")]
     [InlineData("+Shop +Mail <", "Shop: Shop")]
     [InlineData("+Shop +Mail < <", "None: ")]
-    [InlineData("+Shop >Mail", "Mail: Mail")]
+    [InlineData("+Shop >Achievement", "Mail: Mail")]
     [InlineData("+Shop >Mail <", "Shop: Shop")]
     [InlineData("+Shop +Mail !Skill", "Skill: Skill")]
     [InlineData("+Shop +Mail !Skill <", "Mail: Mail")]
@@ -110,7 +110,7 @@ public class NavigatorTests
     public void A_window_that_is_still_to_come_changes_nothing()
     {
         using var game = Start();
-        Go(game, "+Shop >Mail");
+        Go(game, "+Shop >Achievement");
         Assert.Equal(("Shop: Shop", true), (Open(), PopupManager.Instance.IsNotificationOpening()));
         Assert.Equal(None, Window(Shop).originPanelType);
         Go(game, "<");

@@ -14,7 +14,7 @@ public static class JoinHandshake
     public static void Try(int level, Action again, Action enter)
     {
         if (Hub.currentDataPlayer is not { } hero) return;
-        if (!Hub.HeroLv.IsUnlockRequiredLevel(level - 1)) Tell($"{ModeNeedsLevel} {level}");
+        if (!Hub.HeroLv.IsUnlockRequiredLevel(level - 1)) Tell(Format(TryPlayPVPMode, level));
         else if (!Hub.IsCorrectAccount()) Tell(Localize.GetLocalizedString("login_with_diffirent_account"));
         else if (Hub.NotLogged()) SignIn(again);
         else

@@ -8,7 +8,11 @@ public sealed class ControlLadderShop : Component
     /// <summary>In the order of the table.</summary>
     public List<LadderShopItem> goods = [];
 
-    protected override void OnShown() => FillData();
+    protected override void OnShown()
+    {
+        FillData();
+        if (goods.Find(item => item.buttonBuy.On) is { } first) Focus.GoTo(first.buttonBuy);
+    }
 
     public void FillData()
     {
