@@ -71,6 +71,20 @@ static class LadderLooks
         return game;
     }
 
+    /// <summary>The present run is the second best.</summary>
+    [Look("survival-longest")]
+    static Headless Longest()
+    {
+        var game = Menu();
+        (GameManager.Instance.dataCreatePlayer!.isLoggedGoogle, GameManager.Instance.dataCreatePlayer.idGoogle) = (true, "4711");
+        foreach (var (name, time) in (ReadOnlySpan<(string, int)>)[("Wolfgang Amadeu", 112), ("Rosa", 4)])
+            ServerManager.Instance.UpdateRanking(Records.Write(new UserRanking { id = name, na = name, rp = time }));
+        MapLevelManager.Instance.StartSurvival([]);
+        game.RunUntil(() => ManagerModeBase.Instance is ManagerSurvivalMode, 10);
+        game.Run(12);
+        return game;
+    }
+
     static ControlUILadder Ladder => SceneMainMenu.Instance.controlsUI.controlLadder!;
 
     static Headless Menu()

@@ -89,19 +89,9 @@ static class StageRequest
         const float first = 14, step = 30;
         const int places = 3;
         board = new() { viewTopPVE = new TopRankView[places], none = Text("be_the_first", TextStyle.Small.Sized(19), width: 260, height: 50) };
-        var rows = new SceneObject[places];
-        for (var i = 0; i < places; i++) rows[i] = Place(board.viewTopPVE[i] = new(), i + 1).At(0, first - i * step);
+        var rows = BestRows.Of(board.viewTopPVE, first, step);
         return new SceneObject("Fastest",
             [Text("league_best_times", TextStyle.Heading.Sized(20), width: 270, height: 28).At(0, 46), board.none.At(0, -10), .. rows]).With(board);
-    }
-
-    static SceneObject Place(TopRankView view, int place)
-    {
-        var number = Text(out var rank, "", TextStyle.Number.Sized(19).In(0xffd95e), width: 26, height: 26).At(-120, 0);
-        rank.Text = $"{place}";
-        var name = Text(out view.nameUser, "", TextStyle.Body.Sized(18), Left, 150, 26).At(-100, 0);
-        view.nameUser.Markup = false;
-        return new SceneObject("Place", number, name, Text(out view.point1, "", TextStyle.Number.Sized(19), Right, 80, 26).At(124, 0)).With(view);
     }
 
     static SceneObject Fight(ControlRequestMap request)

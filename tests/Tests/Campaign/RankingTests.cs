@@ -37,4 +37,27 @@ public class RankingTests
         static IEnumerable<string> Shown(RankingPVEOut board) =>
             board.viewTopPVE.Where(row => row.Object.On).Select(row => $"{row.nameUser.Text} {row.point1.Text}");
     }
+
+    /// <summary>As time passes, the run overtakes one after the other; those behind move down.</summary>
+    [Fact]
+    public void A_survival_run_climbs_while_it_lasts()
+    {
+        using var player = Player.InMenu(10);
+        (player.Device.isLoggedGoogle, player.Device.idGoogle) = (true, "4711");
+        foreach (var (name, time) in (ReadOnlySpan<(string, int)>)[("Ann", 300), ("Ben", 200), ("Cid", 100)])
+            ServerManager.Instance.UpdateRanking(Records.Write(new UserRanking { id = name, na = name, rp = time }));
+        MapLevelManager.Instance.StartSurvival([]);
+        player.Game.RunUntil(() => ManagerModeBase.Instance is ManagerSurvivalMode { mController.isControl: true }, 20);
+        Assert.Equal("Ann Ben Cid", After(100));
+        Assert.Equal("Ann Ben Hero 0", After(101));
+        Assert.Equal("Ann Hero 0 Ben", After(201));
+
+        string After(int seconds)
+        {
+            ManagerModeBase.Instance.TotalTimePlay = seconds - 1;
+            player.Game.RunUntil(() => ManagerModeBase.Instance.TotalTimePlay == seconds, 3);
+            player.Game.Run(0.9);
+            return string.Join(' ', Scenes.Find<RankingSurvivalIn>()!.viewTopSurvival.Select(row => row.nameUser.Text));
+        }
+    }
 }

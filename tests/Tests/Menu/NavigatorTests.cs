@@ -61,7 +61,7 @@ public class NavigatorTests
     [InlineData("+Shop +Mail", "Mail: Mail Shop")]
     [InlineData("+Shop +Mail <", "Shop: Shop")]
     [InlineData("+Shop +Mail < <", "None: ")]
-    [InlineData("+Shop >Achievement", "Mail: Mail")]
+    [InlineData("+Shop >Mail", "Mail: Mail")]
     [InlineData("+Shop >Mail <", "Shop: Shop")]
     [InlineData("+Shop +Mail !Skill", "Skill: Skill")]
     [InlineData("+Shop +Mail !Skill <", "Mail: Mail")]

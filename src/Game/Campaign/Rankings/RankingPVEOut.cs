@@ -29,16 +29,3 @@ public sealed class RankingPVEOut : Component
         none.On = board is not { users.Count: > 0 };
     }
 }
-
-public sealed class TopRankView : Component
-{
-    public Label nameUser = null!, point1 = null!;
-
-    public void Show(RankMapData? user)
-    {
-        Object.On = user != null;
-        if (user == null) return;
-        nameUser.Text = user.Name;
-        point1.Text = UtilityGame.BestTime(user.Point);
-    }
-}
