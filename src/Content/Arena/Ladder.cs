@@ -11,6 +11,8 @@ static class Ladder
     /// <summary>Where the next one stands, and those behind him.</summary>
     static readonly float[] Places = [-212, 66, 278];
 
+    const float StrengthAt = -320;
+
     static readonly string[] Layers = ["1-sky", "2-far", "3-mid", "4-near", "5-ground"];
 
     [Template("UI/Ladder")]
@@ -89,10 +91,29 @@ static class Ladder
             view,
             light.At(Places[0], 20),
             .. people,
+            Strength(ladder).At(StrengthAt, 62),
             BigButton("to_fight", "", ladder.FightClick, width: 250, height: 68).Into(out ladder.fightButton).At(Places[0], -102),
             before.Object.At(-Width / 2 + 4, 20),
             after.Object.At(Width / 2 - 4, 20),
         ]).With(pages);
+    }
+
+    static SceneObject Strength(ControlUILadder ladder)
+    {
+        const int jewels = 3;
+        const float size = 42;
+        ladder.accessories = new ViewAccessoriesOther[jewels];
+        var worn = ladder.accessories.Select((_, place) =>
+        {
+            var jewel = ladder.accessories[place] = new();
+            return Sheet("slot_back", size, size,
+                Image(out jewel.accessorySprite, "", size - 8),
+                Text(out jewel.level, "", TextStyle.Count.Sized(14), Right).At(size / 2 - 3, 9 - size / 2)).With(jewel);
+        }).ToArray();
+        var power = Sheet("plate", 92, 32,
+            Image("sword", 26).At(-32, 0),
+            Text(out ladder.battlePoint, "", TextStyle.Number.Sized(18), width: 60, height: 24).At(12, 0));
+        return Column(4, [power, .. worn]);
     }
 
     static SceneObject Layer(string name)

@@ -9,6 +9,10 @@ public sealed partial class ControlUILadder
     public LadderOpponent[] characters = [];
     public Button fightButton = null!, buttonBefore = null!, buttonAfter = null!;
 
+    /// <summary>What makes the next one strong.</summary>
+    public Label battlePoint = null!;
+    public ViewAccessoriesOther[] accessories = [];
+
     int chosen;
     bool isStarted;
 
@@ -64,6 +68,9 @@ public sealed partial class ControlUILadder
             var other = members.ElementAtOrDefault(chosen + place);
             characters[place].Fill(other, IsBeaten(other));
         }
+        var next = members.ElementAtOrDefault(chosen)?.dt ?? new();
+        battlePoint.Text = UtilityGame.ConvertKMT(Hub.GetBattlePoint(next));
+        for (var place = 0; place < accessories.Length; place++) accessories[place].Show(next.al, place);
         buttonBefore.Object.On = chosen > 0;
         buttonAfter.Object.On = chosen < members.Count - 1;
         fightButton.On = members.Count > 0 && !IsBeaten(members[chosen]);
