@@ -63,7 +63,10 @@ static class Ladder
             row.Add(Sheet("bar", BetweenRanks, 14, ladder.links[rank]).At(at, 0));
         }
         for (var rank = 0; rank < count; rank++)
-            row.Add(Image(out ladder.ranks[rank], ControlUILadderReward.SpriteOf(rank), RankSize).At((rank - (count - 1) / 2f) * BetweenRanks, 0));
+        {
+            var icon = Image(out ladder.ranks[rank], ControlUILadderReward.SpriteOf(rank), RankSize);
+            row.Add(icon.At((rank - (count - 1) / 2f) * BetweenRanks, 0));
+        }
         var progress = Bar(out ladder.progressRankup, out ladder.winsToNext, Fill.Blue, 416, 30);
         return
         [
@@ -149,7 +152,8 @@ static class Ladder
             Rank(out reward.oldRank, out reward.lbOldRank, 84),
             Image("arrow", 48),
             Rank(out reward.newRank, out reward.lbNewRank, 118));
-        return Feast(reward, 0, VictoryCrest(out _), Ribbon("ladder_season", 420), BigButton("ok", "", reward.Close, width: 256, height: 78),
+        var ok = BigButton("ok", "", reward.Close, width: 256, height: 78);
+        return Feast(reward, 0, VictoryCrest(out _), Ribbon("ladder_season", 420), ok,
             Text(out reward.lbTime, "", TextStyle.Small, width: 400, height: 26).At(0, 120),
             climbed.At(0, 38),
             Beside(Near, Text("ladder_season_wins", TextStyle.Body), Text(out reward.lbTotalWin, "", TextStyle.Number)).At(0, -76),

@@ -20,6 +20,7 @@ static class BestRows
         rank.Text = $"{place}";
         var name = Text(out view.nameUser, "", TextStyle.Body.Sized(18), Left, 150, 26).At(-100, 0);
         view.nameUser.Markup = false;
-        return new SceneObject("Place", number, name, Text(out view.point1, "", TextStyle.Number.Sized(19), Right, 80, 26).At(124, 0)).With(view);
+        var time = Text(out view.point1, "", TextStyle.Number.Sized(19), Right, 80, 26).At(124, 0);
+        return new SceneObject("Place", number, name, time).With(view);
     }
 }

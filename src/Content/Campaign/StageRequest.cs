@@ -71,7 +71,8 @@ static class StageRequest
     static SceneObject Times(ControlRequestMap request)
     {
         const float first = 134, step = 40;
-        var times = request.bestTimes = new BestTimes { rows = new SceneObject[Difficulties.Length], times = new Label[Difficulties.Length] };
+        var times = request.bestTimes = new BestTimes();
+        (times.rows, times.times) = (new SceneObject[Difficulties.Length], new Label[Difficulties.Length]);
         times.none = Text("no_time_yet", TextStyle.Body, width: 240, height: 90).At(0, 60);
         for (var i = 0; i < Difficulties.Length; i++) times.rows[i] = Time(out times.times[i], i).At(0, first - i * step);
         var title = Text("your_best_times", TextStyle.Heading.Sized(22), width: 270, height: 30);
@@ -88,10 +89,11 @@ static class StageRequest
     {
         const float first = 14, step = 30;
         const int places = 3;
-        board = new() { viewTopPVE = new TopRankView[places], none = Text("be_the_first", TextStyle.Small.Sized(19), width: 260, height: 50) };
+        var none = Text("be_the_first", TextStyle.Small.Sized(19), width: 260, height: 50).At(0, -10);
+        var title = Text("league_best_times", TextStyle.Heading.Sized(20), width: 270, height: 28).At(0, 46);
+        board = new() { viewTopPVE = new TopRankView[places], none = none };
         var rows = BestRows.Of(board.viewTopPVE, first, step);
-        return new SceneObject("Fastest",
-            [Text("league_best_times", TextStyle.Heading.Sized(20), width: 270, height: 28).At(0, 46), board.none.At(0, -10), .. rows]).With(board);
+        return new SceneObject("Fastest", [title, none, .. rows]).With(board);
     }
 
     static SceneObject Fight(ControlRequestMap request)

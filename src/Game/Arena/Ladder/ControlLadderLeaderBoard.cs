@@ -60,7 +60,8 @@ public sealed class ControlLadderLeaderBoard : Component
         currentTab = tab;
         for (var i = 0; i < allButtonTab.Length; i++) allButtonTab[i].Value = i == (int)tab;
         var entries = CurrentData.dt;
-        list.Fill = (row, _, entry) => row.Get<LadderLeaderBoardRow>()!.FillData(entries[-entry], Place(-entry), tab, isOwn: IsOwn(entries[-entry]));
+        list.Fill = (row, _, entry) =>
+            row.Get<LadderLeaderBoardRow>()!.FillData(entries[-entry], Place(-entry), tab, IsOwn(entries[-entry]));
         list.Range(1 - entries.Length, 0);
         list.ToStart();
         list.Reload();

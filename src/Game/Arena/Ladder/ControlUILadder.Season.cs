@@ -103,7 +103,9 @@ public sealed partial class ControlUILadder
     public static string getHoursString(int totalSecond)
     {
         var time = TimeSpan.FromSeconds(totalSecond);
-        return time.Days > 0 ? $"{time.Days}d {time.Hours}h" : time.Hours > 0 ? $"{time.Hours}h {time.Minutes}m" : $"{time.Minutes}m {time.Seconds}s";
+        return time.Days > 0 ? $"{time.Days}d {time.Hours}h"
+            : time.Hours > 0 ? $"{time.Hours}h {time.Minutes}m"
+            : $"{time.Minutes}m {time.Seconds}s";
     }
 
     /// <summary>Nothing can be done here now.</summary>

@@ -1,5 +1,3 @@
-using static Game.TypeWindowInMainMenu;
-
 namespace Game;
 
 /// <summary>The ladder: who comes next, how far the hero has climbed, and what the season brings.</summary>
