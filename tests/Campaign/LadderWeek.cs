@@ -20,6 +20,8 @@ static class LadderWeek
         for (var stage = 0; stage < 30; stage++)
             MapLevelManager.Instance.DoneLevelStateGame(TypeLevelMap.Normal, stage / 15, stage % 15, 3, 40, 40, 0, 0);
         loadout.Enter(0);
+        (GameManager.Instance.dataCreatePlayer!.isLoggedGoogle, GameManager.Instance.dataCreatePlayer.idGoogle) = (true, "4711");
+        GameManager.Instance.SaveDataPlayerCreated();
         (Hero.namePVP, Hero.lastLevelShow) = (Hero.Name, 999);
         game.Load("mainMenu");
         List<string> lines = [$"level {level}"];

@@ -76,7 +76,6 @@ static class LadderLooks
     static Headless Longest()
     {
         var game = Menu();
-        (GameManager.Instance.dataCreatePlayer!.isLoggedGoogle, GameManager.Instance.dataCreatePlayer.idGoogle) = (true, "4711");
         foreach (var (name, time) in (ReadOnlySpan<(string, int)>)[("Wolfgang Amadeu", 112), ("Rosa", 4)])
             ServerManager.Instance.UpdateRanking(Records.Write(new UserRanking { id = name, na = name, rp = time }));
         MapLevelManager.Instance.StartSurvival([]);
@@ -90,6 +89,7 @@ static class LadderLooks
     static Headless Menu()
     {
         var game = MainMenuLooks.Start(40, level: 41);
+        (GameManager.Instance.dataCreatePlayer!.isLoggedGoogle, GameManager.Instance.dataCreatePlayer.idGoogle) = (true, "4711");
         GameManager.Instance.currentDataPlayer!.namePVP = "Alden Ashby";
         return game;
     }

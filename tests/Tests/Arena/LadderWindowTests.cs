@@ -5,16 +5,23 @@ public sealed class LadderWindowTests : IDisposable
 {
     const int Level = 20;
 
+    readonly string profile = Path.Combine(Path.GetTempPath(), Path.GetRandomFileName());
     readonly Player player = Player.InMenu(Level);
 
     public LadderWindowTests()
     {
         for (var stage = 0; stage < 30; stage++)
             MapLevelManager.Instance.DoneLevelStateGame(TypeLevelMap.Normal, stage / 15, stage % 15, 3, 40, 40, 0, 0);
+        (player.Device.isLoggedGoogle, player.Device.idGoogle) = (true, "4711");
+        player.Hub.SaveDataPlayerCreated();
         player.EnterMenu();
     }
 
-    public void Dispose() => player.Dispose();
+    public void Dispose()
+    {
+        player.Dispose();
+        File.Delete(profile);
+    }
 
     static ControlUIMainMenu Menu => SceneMainMenu.Instance.controlsUI;
     static ControlUILadder Ladder => Menu.controlLadder!;
@@ -46,12 +53,19 @@ public sealed class LadderWindowTests : IDisposable
         player.Game.Run(0.5);
     }
 
-    /// <summary>By keys alone: the sign, the hub, a name, a won fight, a lost one, and the next opponent.</summary>
+    /// <summary>By keys alone: the sign, the hub, a profile, a name, a won fight, a lost one, and the next opponent.</summary>
     [Fact]
     public void From_the_signpost_to_the_next_opponent()
     {
+        player.Device.isLoggedGoogle = false;
+        SocialManager.Instance.Service = new Desktop.LocalProfile(profile);
         player.Game.Press("Arena");
-        player.Game.Keys("!");
+        for (var press = 0; press < 4; press++)
+        {
+            player.Game.Keys("!");
+            player.Game.Run(1.5);
+        }
+        Assert.True(player.Device.isLoggedGoogle);
         player.Game.RunUntil(() => Menu.controlNamePVP!.IsOpened, 5);
         player.Game.Keys("!");
         player.Game.RunUntil(() => Ladder.IsOpened, 5);
