@@ -32,6 +32,11 @@ if (options.Ladder)
     foreach (var line in LadderWeek.Levels.AsParallel().AsOrdered().SelectMany(LadderWeek.Lines)) Console.WriteLine(line);
     return 0;
 }
+if (options.Arena)
+{
+    foreach (var level in Duels.Levels) Console.WriteLine(ArenaWeek.Line(level, options.Tries));
+    return 0;
+}
 if (options.Raids)
 {
     foreach (var hero in options.Heroes)

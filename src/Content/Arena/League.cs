@@ -2,19 +2,9 @@ using static Content.Kit;
 
 namespace Content;
 
-/// <summary>Where heroes meet heroes, and the name that they have there.</summary>
+/// <summary>The name that heroes have among others.</summary>
 static class League
 {
-    [Template("UI/ArenaMode")]
-    static SceneObject Hub()
-    {
-        var hub = new ControlUIPVPMode();
-        var ladder = hub.ladderMode = new ControlUnlockLadder();
-        return Window(hub, "league", 620, 500,
-            Text("league_says", TextStyle.Body, width: 540, height: 30).At(0, 192),
-            Modes.Card(ladder, "feature_ladder", "ladder_pays", Modes.Play(ladder, hub.ButtonPlayLadderOnClick)).At(0, -28));
-    }
-
     [Template("UI/InputNamePVP")]
     static SceneObject Name()
     {

@@ -7,10 +7,17 @@ public partial class GameManager
 {
     const int BotHeroes = 5, BotSkins = 8, BotPets = 15, MostDraws = 100;
 
+    /// <summary>Up to this level nobody has learned enough to win against much better gear.</summary>
+    const int Learning = 100, Near = 3;
+
     public FindMatchingData GetBotFindMatching(string name)
     {
         var (own, bot) = (currentDataPlayer ?? new(), GetDataPlayerInGamePlay());
-        var level = Math.Clamp(HeroLv.Lv + Dice.Between(-5, 50), ModeManager.Instance.RequireLevelToUnlockPVP, MAX_HERO_LEVEL);
+        var learns = HeroLv.Lv + 1 < Learning;
+        var level = Math.Clamp(
+            HeroLv.Lv + (learns ? Dice.Between(-Near, Near + 1) : Dice.Between(-5, 50)),
+            ModeManager.Instance.RequireLevelToUnlockPVP,
+            MAX_HERO_LEVEL);
         bot.h = RandNumber.Random(0, BotHeroes);
         bot.l = level;
         bot.w = Gear(bot.w);
@@ -31,7 +38,8 @@ public partial class GameManager
             dt = StringCompressor.CompressString(Records.Write(bot)),
         };
 
-        static int Gear(int level) => Math.Clamp(level + RandNumber.Random(0, 30), 1, MAX_EQUIPMENT_LEVEL);
+        int Gear(int level) =>
+            Math.Clamp(level + (learns ? RandNumber.Random(-Near, Near + 1) : RandNumber.Random(0, 30)), 1, MAX_EQUIPMENT_LEVEL);
     }
 
     /// <summary>Pairs of id and level; none where the table has nothing for the hero.</summary>

@@ -1,10 +1,8 @@
 namespace Game;
 
 /// <summary>An opponent for the arena, as the server sends it.</summary>
-public sealed class FindMatchingData
+public sealed class FindMatchingData : Answer
 {
-    /// <summary>Result.</summary>
-    public int er;
     /// <summary>Name, and the packed snapshot of the hero.</summary>
     public string na = "", dt = "";
     /// <summary>Elo, battles, level and share of wins.</summary>

@@ -4,20 +4,51 @@ namespace Game;
 [Asset]
 public sealed class ManagerPVPData : ITable
 {
+    const int FindsADay = 100, FreeFinds = 2, HeroesWithAccessories = 4;
+
     /// <summary>What a fight costs both heroes with time: the stronger one, then the weaker.</summary>
     public List<RulesPVPData> listRulesPvpData = [];
 
-    /// <summary>Points of a win, and of a defeat.</summary>
-    public int eloWin, eloLose;
+    /// <summary>What a week is worth, by rank.</summary>
+    public List<PrizeRankWeekData> listPrizeRankWeekData = [];
+
+    /// <summary>Points of a win and of a defeat, and what it costs to leave an opponent or to ask for another one.</summary>
+    public int eloWin, eloLose, eloQuit, eloFindNext;
+
+    /// <summary>The gems for each further opponent of a day.</summary>
+    public List<int> listSoulNextFind = [];
+
+    /// <summary>The highest bets, those against an equal opponent, and their steps.</summary>
+    public int goldMax, soulMax, goldDefault, soulDefault, stepGold, stepSoul;
 
     /// <summary>By hero id.</summary>
     public List<ListDataRandomAccessories> listDataRandomAccessories = [];
 
+    /// <summary>Ranks count from 1.</summary>
+    public PrizeRankWeekData? PrizeOf(int rank) => listPrizeRankWeekData.Find(row => row.minRank <= rank && rank <= row.maxRank);
+
     void ITable.Load(TableTexts texts)
     {
         listRulesPvpData = CSVReader.Read(texts["rulesPvp"]).ConvertAll(row => row.Record<RulesPVPData>());
-        var elo = CSVReader.Read(texts["elo"])[0];
-        (eloWin, eloLose) = (elo.Int("eloWin"), elo.Int("eloLose"));
+        listPrizeRankWeekData = CSVReader.ReadRows(texts["prizeRankWeek"], row => new PrizeRankWeekData(row));
+        var elo = CSVReader.ReadFirst(texts["elo"]);
+        (eloWin, eloLose, eloQuit, eloFindNext) = (elo.Int("eloWin"), elo.Int("eloLose"), elo.Int("eloQuit"), elo.Int("eloFindNext"));
+        listSoulNextFind = Costs(elo.Int("findNext3rd"));
+        var bets = CSVReader.ReadFirst(texts["betPrize"]);
+        (goldMax, goldDefault, stepGold) = (bets.Int("goldMax"), bets.Int("goldDefault"), bets.Int("stepGold"));
+        (soulMax, soulDefault, stepSoul) = (bets.Int("soulMax"), bets.Int("soulDefault"), bets.Int("stepSoul"));
+        for (var hero = 1; hero <= HeroesWithAccessories; hero++)
+            listDataRandomAccessories.Add(new()
+            {
+                listDataRandomAccessories = CSVReader.ReadRows(texts[$"randomAccessories_char{hero}"], row => new DataRandomAccessory(row)),
+            });
+    }
+
+    static List<int> Costs(int first)
+    {
+        List<int> costs = [.. Enumerable.Repeat(0, FreeFinds), first];
+        for (var i = costs.Count; i < FindsADay; i++) costs.Add(costs[i - 1] + i + 2);
+        return costs;
     }
 }
 
@@ -31,6 +62,16 @@ public sealed class RulesPVPData
     public float valueLostHpStep;
 }
 
+/// <summary>The prize for these ranks, both included.</summary>
+public sealed class PrizeRankWeekData(TableRow row)
+{
+    readonly Vector2Int ranks = row.Range("rank");
+
+    public int minRank => ranks.x;
+    public int maxRank => ranks.y;
+    public readonly List<Item> listPrizeResources = AccessoriesHelper.GetListItemFromDictionary("Reward rank PVP", row, "reward_");
+}
+
 public sealed class ListDataRandomAccessories
 {
     public List<DataRandomAccessory> listDataRandomAccessories = [];
@@ -42,4 +83,28 @@ public sealed class DataRandomAccessory
     /// <summary>From this hero level on, up to that one.</summary>
     public Vector2Int level;
     public List<Vector2> listAccessories = [], listTierSlot1 = [], listTierSlot2 = [];
+
+    public DataRandomAccessory() { }
+
+    public DataRandomAccessory(TableRow row)
+    {
+        level = row.Range("level");
+        listAccessories = row.Read("idAccessories", GetListVector2FromString);
+        listTierSlot1 = row.Read("tierSlot1", GetListVector2FromString);
+        listTierSlot2 = row.Read("tierSlot2", GetListVector2FromString);
+    }
+
+    /// <summary>"value:weight~value:weight …"</summary>
+    static List<Vector2> GetListVector2FromString(string cell)
+    {
+        List<Vector2> values = [.. cell.Split('~').Select(Weighted)];
+        var (sum, whole) = (0f, values.Sum(value => value.Y));
+        return values.ConvertAll(value => new Vector2(value.X, (sum += value.Y) / whole));
+
+        static Vector2 Weighted(string piece)
+        {
+            var fields = new TextFields(piece);
+            return new(fields.Real(), fields.Real());
+        }
+    }
 }

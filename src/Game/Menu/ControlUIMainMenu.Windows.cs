@@ -36,9 +36,12 @@ public sealed partial class ControlUIMainMenu
     public PanelQuestAchievement? controlUIQuestAchievement => Window<PanelQuestAchievement>(DailyQuestAchievement);
     public ControlUIInvestmentChoose? controlInvestmentChoose => Window<ControlUIInvestmentChoose>(InvestmentChoose);
     public ControlPetSupportDetail? controlPetSupportDetail => Window<ControlPetSupportDetail>(PetSupportDetail);
+    public ControlUINamePVP? controlNamePVP => Window<ControlUINamePVP>(InputNamePVP);
+    public ControlUIPVPMainMenu? controlPVPMainMenu => Window<ControlUIPVPMainMenu>(PVPMainMenu);
+    public ControlUILeaderBoardRewardPVP? controlLeaderBoardReward => Window<ControlUILeaderBoardRewardPVP>(LeaderboardPVP);
+    public ControlUIPVPReward? controlPVPReward => Window<ControlUIPVPReward>(RewardPVP);
     public ControlUILadder? controlLadder => Window<ControlUILadder>(Ladder);
     public ControlUILadderReward? controlLadderReward => Window<ControlUILadderReward>(LadderReward);
-    public ControlUINamePVP? controlNamePVP => Window<ControlUINamePVP>(InputNamePVP);
 
     T? Window<T>(TypeWindowInMainMenu type) where T : MainMenuBasePanel => controllerPanel.GetPanelControl<T>(type);
 }

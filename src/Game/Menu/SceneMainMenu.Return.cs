@@ -26,6 +26,10 @@ public sealed partial class SceneMainMenu
                 modes.ButtonPlayOnClickTrickMode();
                 break;
             case TypeEventScene.OpenRaid: OpenRaids(); break;
+            case TypeEventScene.OpenPVP:
+                Open(ArenaMode);
+                After(Arrival, OnClickUIPVP, real: true);
+                break;
             case TypeEventScene.OpenLadder: After(Arrival, () => controlsUI.controlLadder?.Calculator(), real: true); break;
             case TypeEventScene.OpenAccessories: Open(Accessories); break;
             case TypeEventScene.OpenBags: PopupFullSlot.OpenBag(TypeResources.Materials); break;
@@ -53,6 +57,9 @@ public sealed partial class SceneMainMenu
         OpenModes()?.SelectRaidMode();
         controlsUI.controllerPanel.OpenPopupAndCloseParent(PopupRaidInfo);
     }
+
+    /// <summary>On into the arena.</summary>
+    public void OnClickUIPVP() => controlsUI.controlPVPMainMenu?.CalculatorPanelPvpMainMenu();
 
     void Open(TypeWindowInMainMenu window) => controlsUI.controllerPanel.OpenPopupAndKeepParent(window);
 

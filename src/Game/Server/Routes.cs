@@ -17,11 +17,11 @@ public static class Routes
     public static readonly Route<GetLockIosData> Lock = new("/pvp/get_lock_ios");
 
     public static readonly Route<Answer> BattleEnd = new("/pvp/battle_end", "pa");
-    public static readonly Route<Answer> Matching = new("/pvp/matching");
-    public static readonly Route<Answer> Leaderboard = new("/pvp/leaderboard");
-    public static readonly Route<Answer> LastRank = new("/pvp/last_rank");
-    public static readonly Route<Answer> ArenaTime = new("/pvp/get_time_arena");
-    public static readonly Route<Answer> ArenaSession = new("/pvp/get_session");
+    public static readonly Route<FindMatchingData> Matching = new("/pvp/matching");
+    public static readonly Route<LeaderBoardData> Leaderboard = new("/pvp/leaderboard");
+    public static readonly Route<LastRankData> LastRank = new("/pvp/last_rank");
+    public static readonly Route<TimeArenaData> ArenaTime = new("/pvp/get_time_arena");
+    public static readonly Route<SessionData> ArenaSession = new("/pvp/get_session");
     public static readonly Route<Answer> ArenaReward = new("/pvp/get_rewarded");
     public static readonly Route<Answer> GiftCode = new("/pvp/check_giftcode");
     public static readonly Route<Answer> ArenaVersion = new("/pvp/get_version");

@@ -6,7 +6,10 @@ namespace LocalServer;
 /// </summary>
 public sealed record Member(int Number)
 {
-    const int EachDistance = 4, Weakest = -25, FarFrom = 100, FarFactor = 3;
+    const int EachDistance = 4, FarFrom = 100, FarFactor = 3;
+
+    /// <summary>Distances to the player.</summary>
+    public const int Weakest = -25, Strongest = 24;
 
     public static IEnumerable<Member> All => Enumerable.Range(0, People.Names.Length).Select(number => new Member(number));
 

@@ -13,7 +13,7 @@ sealed class NameService : Service
     }
 
     /// <summary>Nobody's of the league: those are the same people everywhere.</summary>
-    static string StrangersName()
+    public static string StrangersName()
     {
         var names = ObjectDataManager.Instance.allnameData.allName;
         return $"{Dice.Pick(names.firstName)} {Dice.Pick(names.lastName)}";

@@ -1,6 +1,6 @@
 namespace LocalServer;
 
-/// <summary>The server's time, and when the ladder's seasons are: each week has three, of two, two and three days.</summary>
+/// <summary>The server's time, its weeks, and the ladder's seasons: each week has three, of two, two and three days.</summary>
 static class Calendar
 {
     /// <summary>A Monday.</summary>
@@ -26,11 +26,21 @@ static class Calendar
 
     public static string Text(DateTime time) => UtilityGame.ConvertTimeToString(time);
 
+    static int Days => Math.Max(0, (int)(Now - First).TotalDays);
+
+    /// <summary>The arena counts in weeks, from 1 on.</summary>
+    public static int Week => Days / DaysAWeek + 1;
+
+    public static DateTime StartOfWeek(int week) => First.AddDays((week - 1) * DaysAWeek);
+
+    /// <summary>How much of the running week is over, from 0 to 1.</summary>
+    public static double PassedOfWeek => Math.Clamp((Now - StartOfWeek(Week)).TotalDays / DaysAWeek, 0, 1);
+
     public static int Season
     {
         get
         {
-            var days = Math.Max(0, (int)(Now - First).TotalDays);
+            var days = Days;
             return days / DaysAWeek * SeasonsAWeek + Math.Min(days % DaysAWeek / DaysASeason, SeasonsAWeek - 1);
         }
     }

@@ -94,7 +94,7 @@ public class AchievementTests
         Assert.Equal((gems + 15, false), (player.Has(Soul), SceneMainMenu.Instance.isCanRewardDaAchievement));
     }
 
-    /// <summary>One of each kind, the last one also when it is done; what needs an arena waits for it.</summary>
+    /// <summary>One of each kind, the last one also when it is done.</summary>
     [Fact]
     public void The_list_shows_the_next_of_each_kind()
     {
@@ -107,7 +107,6 @@ public class AchievementTests
             .ToDictionary(row => row.type, row => row.idString);
         Assert.Equal(("achievement_knight_x", "achievement_become_a_god", "achievement_combative_ii"),
             (shown[AchievementType.Level], shown[AchievementType.BecomeAGod], shown[AchievementType.Combative]));
-        Assert.Equal(20, shown.Count);
-        Assert.DoesNotContain(AchievementType.RoadToGlory, shown.Keys);
+        Assert.Equal(21, shown.Count);
     }
 }

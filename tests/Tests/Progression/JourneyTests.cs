@@ -164,20 +164,19 @@ public class JourneyTests
         Assert.Equal((start, false), (Journey.timeEvent.timeStart, Way.Object.On));
     }
 
-    /// <summary>Since there is a ladder, fights against heroes count, and nothing else waits.</summary>
+    /// <summary>What asks for something that is still to come would say so, and couldn't be missed.</summary>
     [Fact]
-    public void Fights_against_heroes_are_there_to_be_fought()
+    public void Fights_of_heroes_have_come()
     {
         using var player = New();
         player.ComeBack(days: 4);
         player.Game.Press("Journey");
         player.Game.Press("Day 5");
         player.Game.Run(0.5);
-        var cards = Scenes.FindAll<UIItemQuest>();
-        Assert.Contains("Fight 3 other heroes", cards.Select(card => card.txtQuestName.Text));
-        Assert.DoesNotContain(cards, card => card.waits.On);
+        var waiting = Scenes.FindAll<UIItemQuest>().FindAll(card => card.waits.On);
+        Assert.Empty(waiting);
         Assert.Equal("1 of 6", Window.uiNewJourneyPages[4].txtProcess.Text);
-        // The road can be walked to its end.
+        // The road can be walked to its end without them.
         var journey = ObjectDataManager.Instance.dataNewJourney;
         var points = journey.newJourneyQuest.listQuest.Where(quest => !quest.IsWaiting).Sum(quest => quest.rewards[^1].valueRange.firstValue);
         Assert.True(points >= journey.accumulateDatas[^1].point);

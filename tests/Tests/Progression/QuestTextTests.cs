@@ -26,8 +26,8 @@ public partial class QuestTextTests
         [UpgardeItem] = Upgrade,
         [AtkNumber] = Strengthen,
         [PlayPVE] = (_, _, land) => GameCounter.Instance.AddWinBattle(1, TypeMode.PVEMode, 0, 0, LastStage * land),
-        [PlayPVPOrLadder] = (_, from, to) => Meet(to - from, isWon: false),
-        [WinPVPNew] = (_, from, to) => Meet(to - from, isWon: true),
+        [PlayPVPOrLadder] = (_, from, to) => Repeat(to - from, () => GameCounter.Instance.AddPassBattle(1, TypeMode.PVPMode, 0, 0)),
+        [WinPVPNew] = (_, from, to) => Repeat(to - from, () => GameCounter.Instance.AddWinBattle(1, TypeMode.PVPMode, 0, 0, 0)),
         [Craft] = (player, _, _) => MakeJewel(player),
         [Combine] = (player, _, _) => JoinJewels(player),
         [PlayRaid] = (player, _, _) => SkipRaid(player),
@@ -37,14 +37,9 @@ public partial class QuestTextTests
         [CompleteAll] = (player, _, _) => player.FinishToday(),
     };
 
-    /// <summary>Other heroes, on the ladder.</summary>
-    static void Meet(int fights, bool isWon)
+    static void Repeat(int times, Action deed)
     {
-        for (; fights > 0; fights--)
-        {
-            if (isWon) GameCounter.Instance.AddWinBattle(1, TypeMode.Ladder, 0, 0, 0);
-            GameCounter.Instance.AddPassBattle(1, TypeMode.Ladder, 0, 0);
-        }
+        for (var i = 0; i < times; i++) deed();
     }
 
     /// <summary>Only the last second of each minute is played.</summary>

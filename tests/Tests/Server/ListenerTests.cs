@@ -40,7 +40,7 @@ public sealed class ListenerTests : IDisposable
             Assert.Equal(UtilityGame.ConvertTimeToString(DateTime.UtcNow)[..10], Ask(Routes.Time).Answer!.ti[..10]);
             Assert.Equal((int)ErrorCode.Server_User_Not_Exist, Ask(Routes.LadderMembers, ("id", "10")).Code);
             Assert.Equal(Answer.Good, Ask(Routes.LadderSnapshot, ("dt", Packed("10"))).Code);
-            Assert.Equal((int)ErrorCode.Normal_Error, Ask(Routes.Matching, ("id", "10")).Code);
+            Assert.Equal((int)ErrorCode.Normal_Error, Ask(Routes.ArenaReward).Code);
             // As a kill would leave it.
             File.Copy(Path.Combine(folder, "server"), Path.Combine(folder, "killed"));
         }

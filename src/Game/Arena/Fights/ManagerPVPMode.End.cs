@@ -67,7 +67,7 @@ public partial class ManagerPVPMode
         hero.EloWeek += isWin ? elo.eloWin : -elo.eloLose;
         hero.EloLifeTime += isWin ? elo.eloWin : -elo.eloLose;
         if (isWin) TakePrizes(hero, result.StreakReward);
-        else PayBets();
+        else Bets.Lose(goldBet, soulBet);
         Earn(TypeResourcesValue.EventCoin, result.EventCoins, ItemSources.Bet);
         Hub.SaveDataPlayer();
         Hub.SaveDataPlayerCreated();
@@ -88,19 +88,6 @@ public partial class ManagerPVPMode
         Earn(TypeResourcesValue.Gold, goldBet, ItemSources.Bet);
         Earn(TypeResourcesValue.Soul, streakReward, ItemSources.WinPVPStreak, $"{hero.battleStreak}");
         hero.SoulStreak += streakReward;
-    }
-
-    void PayBets()
-    {
-        var share = Hub.dataCreatePlayer!.RatioBetLose;
-        Pay(TypeResourcesValue.Gold, (int)(share * goldBet));
-        Pay(TypeResourcesValue.Soul, (int)(share * soulBet));
-
-        static void Pay(TypeResourcesValue currency, int amount)
-        {
-            if (amount > 0)
-                ResourcesUtil.Instance.SubResource(TypeResources.Resources, (int)currency, amount, ItemSources.Bet, "", save: false);
-        }
     }
 
     static void Earn(TypeResourcesValue currency, long amount, string source, string sourceId = "")

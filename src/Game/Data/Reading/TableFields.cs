@@ -45,7 +45,7 @@ static class TableFields
         _ => throw new NotSupportedException($"No column fills a {type.Name} ({column})."),
     };
 
-    static Vector2Int Pair(string cell)
+    internal static Vector2Int Pair(string cell)
     {
         var numbers = new TextFields(cell, '~');
         return new(numbers.Number(), numbers.Number());

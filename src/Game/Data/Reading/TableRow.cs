@@ -31,6 +31,9 @@ public sealed class TableRow(string file, int line) : Dictionary<string, string>
             ? number
             : throw Bad(column, $"\"{text}\" is no whole number"));
 
+    /// <summary>"from~to"</summary>
+    public Vector2Int Range(string column) => Read(column, TableFields.Pair);
+
     /// <summary>Six hex digits.</summary>
     public Colour Colour(string column) =>
         Text(column) is { Length: 6 } text && int.TryParse(text, NumberStyles.AllowHexSpecifier, CultureInfo.InvariantCulture, out var hex)

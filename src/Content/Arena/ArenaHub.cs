@@ -1,0 +1,22 @@
+using static Content.Kit;
+using static Game.TypeWindowInMainMenu;
+
+namespace Content;
+
+/// <summary>Three ways to fight other heroes.</summary>
+static class ArenaHub
+{
+    [Template("UI/ArenaMode")]
+    static SceneObject Build()
+    {
+        var hub = new ControlUIPVPMode();
+        hub.arenaMode = new ControlUnlockArena { isCommingSoon = !Built.Has(PVPMainMenu) };
+        hub.ladderMode = new ControlUnlockLadder { isCommingSoon = !Built.Has(TypeWindowInMainMenu.Ladder) };
+        hub.friendMode = new ControlUnlockDuelMode { isCommingSoon = !Built.Has(DuelMode) };
+        var cards = Row(Apart,
+            Modes.Card(hub.friendMode, "feature_duel", "duel_pays", new("Ways")),
+            Modes.Card(hub.ladderMode, "feature_ladder", "ladder_pays", Modes.Play(hub.ladderMode, hub.ButtonPlayLadderOnClick)),
+            Modes.Card(hub.arenaMode, "feature_arena", "arena_pays", Modes.Play(hub.arenaMode, hub.ButtonPlayArenaOnClick)));
+        return Window(hub, "arena", 920, 490, cards.At(0, -14));
+    }
+}

@@ -1,0 +1,19 @@
+namespace Game;
+
+/// <summary>What a lost fight costs beside its points.</summary>
+static class Bets
+{
+    /// <summary>Members lose less. Answers what was paid; whoever asks saves it.</summary>
+    public static (int Gold, int Soul) Lose(int gold, int soul)
+    {
+        var share = GameManager.Instance.dataCreatePlayer!.RatioBetLose;
+        return (Pay(TypeResourcesValue.Gold, (int)(share * gold)), Pay(TypeResourcesValue.Soul, (int)(share * soul)));
+    }
+
+    static int Pay(TypeResourcesValue currency, int amount)
+    {
+        if (amount > 0)
+            ResourcesUtil.Instance.SubResource(TypeResources.Resources, (int)currency, amount, ItemSources.Bet, "", save: false);
+        return amount;
+    }
+}

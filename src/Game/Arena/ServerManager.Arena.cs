@@ -1,0 +1,100 @@
+namespace Game;
+
+/// <summary>The arena: its week, its board, and opponents.</summary>
+public partial class ServerManager
+{
+    const int MaxTimeLeaderBoardRequest = 30;
+
+    /// <summary>Seconds that are left of the arena's week; less than 0 before the server has told them.</summary>
+    public int cooldownTime = -1;
+    public ServerTime? serverTime;
+
+    /// <summary>The board, and for whom it was made.</summary>
+    LeaderBoardData? leaderboardData;
+    string leaderboardOf = "";
+    int cooldownLeaderBoardRequest;
+
+    /// <summary>Others may meet the hero now as he is. A hero on trial is nobody's.</summary>
+    public void SendEndBattle(EndBattleData data, Action<int, bool>? told, bool isNoti)
+    {
+        if (GameManager.Instance.isTryingHero) return;
+        Ask(Routes.BattleEnd, (code, _) =>
+        {
+            if (isNoti && code != Answer.Disconnected) GetErrorCode(code);
+            told?.Invoke(code == Answer.Disconnected ? (int)ErrorCode.Time_Out : code, true);
+        },
+        ("id", data.id), ("na", data.na), ("lv", $"{data.lv}"), ("lel", $"{data.lel}"), ("wel", $"{data.wel}"), ("bc", $"{data.bc}"),
+        ("bw", $"{data.bw}"), ("bs", $"{data.bs}"), ("wr", UtilityGame.Format("{0}", data.wr)), ("dt", data.dt));
+    }
+
+    public void FindMatching(string id, Action<int, FindMatchingData?> told) => Ask(Routes.Matching, (code, answer) =>
+    {
+        if (code == Answer.Good && !IsHero(answer!.dt)) code = Answer.Disconnected;
+        GetErrorCode(code);
+        if (code == Answer.Disconnected) told((int)ErrorCode.Normal_Error, null);
+        else told(code, answer);
+    }, ("id", id));
+
+    static bool IsHero(string packed) => Packed.Read<DataPlayerInGamePlay>(packed) != null;
+
+    /// <summary>Tells a good board, or none. It stays good for a while.</summary>
+    public void GetLeaderBoard(string id, Action<LeaderBoardData?> told)
+    {
+        if (cooldownLeaderBoardRequest > 0 && leaderboardOf == id)
+        {
+            told(leaderboardData);
+            return;
+        }
+        Ask(Routes.Leaderboard, (code, answer) =>
+        {
+            if (code == Answer.Good && !(IsHero(answer!.t3.t0) && IsHero(answer.t3.t1) && IsHero(answer.t3.t2))) code = Answer.Disconnected;
+            GetErrorCode(code);
+            if (code == Answer.Good) Keep(answer!, id);
+            told(code == Answer.Good ? answer : null);
+        }, ("id", id));
+    }
+
+    void Keep(LeaderBoardData board, string id)
+    {
+        (leaderboardData, leaderboardOf, cooldownLeaderBoardRequest) = (board, id, MaxTimeLeaderBoardRequest);
+        Cancel(CoolDownLeaderBoardRequest);
+        Every(1, 1, CoolDownLeaderBoardRequest, real: true);
+    }
+
+    void CoolDownLeaderBoardRequest()
+    {
+        if (--cooldownLeaderBoardRequest <= 0) Cancel(CoolDownLeaderBoardRequest);
+    }
+
+    public void GetLastRank(string id, Action<int, int> told) => Ask(Routes.LastRank, (code, answer) =>
+    {
+        GetErrorCode(code);
+        told(code, answer?.rk ?? 0);
+    }, ("id", id));
+
+    /// <summary>Tells the number of the arena's week; 0 when there is none to fight in.</summary>
+    public void GetSessionInPVP(Action<int> told) => Ask(Routes.ArenaSession, (code, answer) =>
+    {
+        GetErrorCode(code);
+        told(code == Answer.Good && ObjectDataManager.Instance.managerPvpData is { listPrizeRankWeekData.Count: > 0 } ? answer!.ss : 0);
+    });
+
+    public void GetTimeArena() => Ask(Routes.ArenaTime, (code, answer) =>
+    {
+        if (code == (int)ErrorCode.Maintain) isMaintain = true;
+        if (code != Answer.Good
+            || !UtilityGame.TryReadTime(answer!.ti, out var now)
+            || !UtilityGame.TryReadTime(answer.te, out var end)) return;
+        serverTime = new(answer.ts, answer.te);
+        cooldownTime = (int)(end - now).TotalSeconds;
+        Cancel(CoolDownTime);
+        if (cooldownTime > 0) Every(1, 1, CoolDownTime, real: true);
+    });
+
+    void CoolDownTime()
+    {
+        if (--cooldownTime >= 1) return;
+        cooldownTime = 0;
+        Cancel(CoolDownTime);
+    }
+}

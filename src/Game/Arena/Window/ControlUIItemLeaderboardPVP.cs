@@ -1,0 +1,23 @@
+namespace Game;
+
+/// <summary>A line of the arena's board.</summary>
+public sealed class ControlUIItemLeaderboardPVP : Component
+{
+    const int LastRank = 10000;
+
+    public Label lbRank = null!, lbName = null!, lbLevel = null!, lbElo = null!, lbTotalBattle = null!, lbWinRating = null!;
+
+    /// <summary>Of the first three, who are known better.</summary>
+    public Label? nameRebirth;
+
+    public void UpdateUIInfo(BaseUserLeaderBoard user, DataPlayerInGamePlay? hero)
+    {
+        lbRank.Text = user.rk < 0 ? "" : user.rk > LastRank ? $"{LastRank}+" : $"{user.rk + 1}";
+        lbName.Text = UtilityGame.PlainName(user.na);
+        lbLevel.Text = $"{user.lv + 1}";
+        lbElo.Text = $"{user.el}";
+        lbTotalBattle.Text = $"{user.bc}";
+        lbWinRating.Text = UtilityGame.Format("{0:F1}%", user.wr * 100);
+        if (nameRebirth != null) ControlUIModeBase.UpdateRebirthData(nameRebirth, hero?.lr ?? 0);
+    }
+}

@@ -1,0 +1,71 @@
+using static Game.TypeWindowInMainMenu;
+
+namespace Game;
+
+/// <summary>The way in, and what the last week has brought.</summary>
+public sealed partial class ControlUIPVPMainMenu
+{
+    /// <summary>Shows the prize of the last week, once the window is there.</summary>
+    Action? prize;
+
+    /// <summary>From the hub, and back from a fight.</summary>
+    public void CalculatorPanelPvpMainMenu() =>
+        JoinHandshake.Try(ModeManager.Instance.RequireLevelToUnlockPVP, CalculatorPanelPvpMainMenu, GoOn);
+
+    void GoOn()
+    {
+        var staysHere = Navigator.StaysHere();
+        if (Server is { cooldownTime: < 1, isMaintain: false }) Server.GetTimeArena();
+        Server.GetSessionInPVP(week =>
+        {
+            if (week > 0 && staysHere()) CheckSession(week, staysHere);
+            else Server.StopWaiting();
+        });
+    }
+
+    /// <summary>A new week begins when the last one has been paid: without an answer the next visit asks again.</summary>
+    void CheckSession(int week, Func<bool> staysHere)
+    {
+        var last = Hero.sessionPVP;
+        if (last == 0) last = Preferences.Whole(UtilityGame.Session + Hub.selectedSlotId);
+        if (last > 0 && last < week)
+        {
+            Server.GetLastRank(Hero.GetPVPId(), (code, rank) =>
+            {
+                if (code == Answer.Good && staysHere()) UpdateRewardPVP(rank + 1, week);
+                UpdateLeaderBoard(staysHere);
+            });
+            return;
+        }
+        if (last != week) Hub.ResetDataSessionPVP(week);
+        UpdateLeaderBoard(staysHere);
+    }
+
+    /// <summary>The prize and the new week are saved together: a killed game has both, or neither.</summary>
+    /// <param name="rank">Counts from 1.</param>
+    void UpdateRewardPVP(int rank, int week)
+    {
+        var (elo, items) = (Hero.EloWeek, Rules.PrizeOf(rank)?.listPrizeResources ?? []);
+        if (items.Count == 0) Hub.ResetDataSessionPVP(week);
+        else if (Gift.Take(Gift.Of(items), ItemSources.PVPSeasonReward, $"{rank}", () => Hub.ResetDataSessionPVP(week)))
+            prize = () =>
+            {
+                Menu.controlPVPReward?.UpdateInfo(rank, Server.serverTime, elo, items);
+                Navigator.OpenPopupAndKeepParent(RewardPVP);
+            };
+        else return;
+        GameCounter.Instance.TrySaveBestPVPRank(rank);
+    }
+
+    void UpdateLeaderBoard(Func<bool> staysHere) => Server.GetLeaderBoard(Hero.GetPVPId(), board => Server.StopWaiting(() =>
+    {
+        if (board == null || !staysHere()) return;
+        controlLeaderBoard.UpdateDataTopUsers(board);
+        controlLeaderBoard.UpdateUITopUser();
+        ShowOnly(TypePVPPopup.Leaderboard);
+        Navigator.OpenPopupAndCloseParent(PVPMainMenu);
+        var shown = prize;
+        prize = null;
+        shown?.Invoke();
+    }));
+}

@@ -1,0 +1,89 @@
+using static Game.TypeWindowInMainMenu;
+
+namespace Game;
+
+/// <summary>Which part of the arena's window is in front.</summary>
+public enum TypePVPPopup { Leaderboard, Finding, Vs }
+
+/// <summary>The arena: its board, the gate, and two heroes who look at each other. One of the three is there.</summary>
+public sealed partial class ControlUIPVPMainMenu : AnimatorPanel
+{
+    const int Day = 86400, Hour = 3600, Minute = 60;
+
+    /// <summary>In hundredths of a line.</summary>
+    const int RuleSpacing = 19;
+
+    public int StaminaNeedPlayPVP = 15;
+
+    public ControlUILeaderBoardPVP controlLeaderBoard = null!;
+    public ControlUIVsPVP controlVs = null!;
+    public ControlUIFindingPVP controlFinding = null!;
+    public Label lbTime = null!;
+
+    public TypePVPPopup typePopup;
+
+    static GameManager Hub => GameManager.Instance;
+    static ServerManager Server => ServerManager.Instance;
+    static ControlUIMainMenu Menu => SceneMainMenu.Instance.controlsUI;
+    static PopupManager Popups => PopupManager.Instance;
+    static DataPlayer Hero => Hub.currentDataPlayer!;
+    static ManagerPVPData Rules => ObjectDataManager.Instance.managerPvpData!;
+
+    protected override void OnShown()
+    {
+        Every(0, 1, UpdateUITime, real: true);
+        ShowOnly(TypePVPPopup.Leaderboard);
+    }
+
+    protected override void OnHidden() => Cancel(UpdateUITime);
+
+    /// <summary>The gate lies over both others, and moves by itself.</summary>
+    void ShowOnly(TypePVPPopup part)
+    {
+        typePopup = part;
+        controlLeaderBoard.Object.On = part == TypePVPPopup.Leaderboard;
+        controlVs.Object.On = part == TypePVPPopup.Vs;
+    }
+
+    void UpdateUITime()
+    {
+        var left = Math.Max(Server.cooldownTime, 0);
+        lbTime.Text = UtilityGame.Format(
+            "{0}d {1:D2}h {2:D2}m {3:D2}s", left / Day, left % Day / Hour, left % Hour / Minute, left % Minute);
+    }
+
+    /// <summary>Between two heroes there is a price on leaving; the gate lets nobody out.</summary>
+    public override void Close()
+    {
+        if (typePopup == TypePVPPopup.Vs) OnClickBackVs();
+        else if (typePopup == TypePVPPopup.Leaderboard) base.Close();
+    }
+
+    public override bool CanClose => typePopup == TypePVPPopup.Leaderboard;
+
+    public void RuleOnClick()
+    {
+        Popups.UpdateInfo(UtilityGame.PvpRuleTitle, RulesText, RuleSpacing);
+        Popups.OpenInfo();
+    }
+
+    public static string RulesText =>
+        UtilityGame.Format(UtilityGame.PvpRule, Rules.eloWin, Rules.eloLose, Rules.eloQuit, Rules.eloFindNext);
+
+    public void RewardPVPOnClick()
+    {
+        Menu.controlLeaderBoardReward?.OnClickLeaderBoardRewardPVP();
+        Navigator.OpenPopupAndKeepParent(LeaderboardPVP);
+    }
+
+    /// <summary>The server is being worked on: what has begun costs nothing.</summary>
+    void SetMaintain()
+    {
+        Hero.isPlayingBattlePVP = false;
+        Hub.SaveDataPlayer();
+        controlFinding.Vanish();
+        ShowOnly(TypePVPPopup.Leaderboard);
+        Close();
+        Popups.OpenNotification(UtilityGame.ServerMaintain);
+    }
+}

@@ -1,0 +1,19 @@
+namespace Game;
+
+/// <summary>Three ways to fight other heroes.</summary>
+public sealed partial class ControlUIPVPMode : AnimatorPanel
+{
+    public ControlUnlockMode arenaMode = null!, ladderMode = null!, friendMode = null!;
+
+    static DataPlayer Hero => GameManager.Instance.currentDataPlayer!;
+    static ModeManager Modes => ModeManager.Instance;
+
+    protected override void OnOpen()
+    {
+        ControlUnlockMode[] cards = [arenaMode, ladderMode, friendMode];
+        foreach (var card in cards) card.UpdateUnlock();
+        ladderMode.SetNoti(Modes.CanPlayLadder && !Hero.isPlayedLadder);
+        arenaMode.SetNoti(Modes.CanPlayPVPMode && !Hero.isPlayedPVP);
+        if (cards.FirstOrDefault(card => card.btnPlay is { Shown: true })?.btnPlay is { } way) Focus.GoTo(way);
+    }
+}

@@ -1,0 +1,54 @@
+namespace Game;
+
+/// <summary>What each rank of a week is worth.</summary>
+public sealed class ControlUILeaderBoardRewardPVP : AnimatorPanel
+{
+    /// <summary>One for each row of the prize table.</summary>
+    public List<ItemUIRewardPVP> listItemRewadPVP = [];
+
+    public void OnClickLeaderBoardRewardPVP()
+    {
+        var prizes = ObjectDataManager.Instance.managerPvpData!.listPrizeRankWeekData;
+        for (var row = 0; row < listItemRewadPVP.Count; row++)
+        {
+            listItemRewadPVP[row].Object.On = row < prizes.Count;
+            if (row < prizes.Count) listItemRewadPVP[row].SetInfo(prizes[row].minRank, prizes[row].maxRank, prizes[row].listPrizeResources);
+        }
+    }
+}
+
+/// <summary>The prize of some ranks.</summary>
+public sealed class ItemUIRewardPVP : Component
+{
+    public Label lbTop = null!;
+    public UIShowItemsData gridReward = null!;
+
+    public void SetInfo(int minRank, int maxRank, List<Item> prizes)
+    {
+        var top = Localize.GetLocalizedString("top");
+        lbTop.Text = minRank == maxRank ? $"{top} {minRank}" : $"{top} {minRank}-{UtilityGame.ConvertKMT(maxRank)}";
+        gridReward.GenerateItems(new() { allItem = [.. prizes] });
+    }
+}
+
+/// <summary>The rank that the last week has brought, and its prize, which is the player's already.</summary>
+public sealed class ControlUIPVPReward : AnimatorPanel
+{
+    const int LastRank = 10000, DaysAWeek = 7;
+
+    public Label lbTitle = null!, lbDescription = null!, lbTime = null!, lbElo = null!;
+    public UIShowItemsData gridReward = null!;
+
+    /// <param name="week">The one that runs now.</param>
+    public void UpdateInfo(int rank, ServerTime? week, int eloWeek, List<Item> prizes)
+    {
+        var shown = rank > LastRank ? $"+{LastRank}" : $"{rank}";
+        lbTitle.Text = UtilityGame.Format(UtilityGame.TopReward, shown);
+        lbDescription.Text = UtilityGame.Format(UtilityGame.RewardDescription, shown);
+        lbTime.Text = week != null && UtilityGame.TryReadTime(week.timeStart, out var end) ? Days(end.AddDays(-DaysAWeek), end) : "";
+        lbElo.Text = $"{eloWeek}";
+        gridReward.GenerateItems(new() { allItem = [.. prizes] });
+    }
+
+    static string Days(DateTime start, DateTime end) => $"({start.Day}/{start.Month} - {end.Day}/{end.Month})";
+}

@@ -1,0 +1,100 @@
+namespace Game;
+
+/// <summary>Who wins gets his bet on top; who loses pays it.</summary>
+public sealed partial class ControlUIVsPVP
+{
+    /// <summary>A held button goes on by itself after the first time, in the beat of the second.</summary>
+    public float TimeStartHold = 1, TimeStepHold = 0.1f;
+
+    public Label lbBetGold = null!, lbBetSoul = null!;
+    public Button btnAddBetGold = null!, btnSubBetGold = null!, btnAddBetSoul = null!, btnSubBetSoul = null!;
+
+    /// <summary>The bets, or from which level on there are some.</summary>
+    public SceneObject bets = null!;
+    public Label unlock = null!;
+
+    int maxGold, maxSoul, goldBet, soulBet;
+
+    static int BetLevel => ObjectDataManager.Instance.createplayerData.dataCreatePlayer.betUnlockLevel;
+    static float RatioBetLimit => Hub.dataCreatePlayer!.RatioBetLimit;
+
+    public int MaxGold { get => maxGold; private set => maxGold = Limit(value, Rules.stepGold, Rules.goldMax); }
+    public int MaxSoul { get => maxSoul; private set => maxSoul = Limit(value, Rules.stepSoul, Rules.soulMax); }
+
+    static int Limit(int value, int step, int most) => Math.Max(step, Math.Min(value, (int)(RatioBetLimit * most)));
+
+    public static bool CanBet => Hub.HeroLv.Lv >= BetLevel - 1;
+
+    protected override void OnCreated()
+    {
+        Hold(btnAddBetGold, AddBetGold);
+        Hold(btnSubBetGold, SubBetGold);
+        Hold(btnAddBetSoul, AddBetSoul);
+        Hold(btnSubBetSoul, SubBetSoul);
+    }
+
+    void Hold(Button button, Action step)
+    {
+        var area = button.Get<TapArea>()!;
+        area.Pressed.Add(this, () => Every(TimeStartHold, TimeStepHold, step, real: true));
+        area.Released.Add(this, () => Cancel(step));
+    }
+
+    /// <summary>The lower the opponent stands, the less can be won. Gems: one step against everybody.</summary>
+    void ResetBet()
+    {
+        goldBet = soulBet = 0;
+        MaxGold = Rules.goldDefault - (myData.elo - enemyData.elo) * Rules.stepGold;
+        MaxGold = (int)(RatioBetLimit * maxGold);
+        MaxSoul = 0;
+        UpdateUIBet();
+    }
+
+    public void AddBetGold()
+    {
+        if (goldBet >= maxGold) return;
+        if (ResourcesUtil.Instance.GetResourceGold < goldBet + Rules.stepGold)
+            SceneMainMenu.Instance.controlsUI.OpenNotificationLackResource(TypeTabShop.Gold);
+        else BetGold(Math.Min(goldBet + Rules.stepGold, maxGold));
+    }
+
+    public void AddBetSoul()
+    {
+        if (soulBet >= maxSoul) return;
+        if (ResourcesUtil.Instance.GetResourceSoul < soulBet + Rules.stepSoul)
+            SceneMainMenu.Instance.controlsUI.OpenNotificationLackResource(TypeTabShop.Soul);
+        else BetSoul(soulBet + Rules.stepSoul);
+    }
+
+    public void SubBetGold() => BetGold(Math.Max(0, goldBet - Rules.stepGold));
+    public void SubBetSoul() => BetSoul(Math.Max(0, soulBet - Rules.stepSoul));
+
+    void BetGold(int bet)
+    {
+        goldBet = bet;
+        UpdateUIBet();
+    }
+
+    void BetSoul(int bet)
+    {
+        soulBet = bet;
+        UpdateUIBet();
+    }
+
+    void UpdateUIBet()
+    {
+        (Hero.goldBet, Hero.soulBet) = (Battle.goldBet, Battle.soulBet) = (goldBet, soulBet);
+        (lbBetGold.Text, lbBetSoul.Text) = (UtilityGame.ConvertKMT(goldBet), UtilityGame.ConvertKMT(soulBet));
+        (btnAddBetGold.On, btnAddBetSoul.On) = (goldBet < maxGold, soulBet < maxSoul);
+        (btnSubBetGold.On, btnSubBetSoul.On) = (goldBet > 0, soulBet > 0);
+    }
+
+    /// <summary>What was open once stays open on this device.</summary>
+    public void UpdateCanBet()
+    {
+        if (CanBet) Hub.UnlockBetFeature();
+        var isOpen = Preferences.Whole(UtilityGame.UnlockBetFeature) == UtilityGame.TRUE;
+        (bets.On, unlock.Object.On) = (isOpen, !isOpen);
+        unlock.Text = UtilityGame.Format(UtilityGame.RequireBet, BetLevel);
+    }
+}

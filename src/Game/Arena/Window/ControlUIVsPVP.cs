@@ -1,0 +1,143 @@
+namespace Game;
+
+/// <summary>
+/// Two heroes who look at each other, what another opponent costs, and bets.
+/// From the moment they stand there the fight counts: who goes pays.
+/// </summary>
+public sealed partial class ControlUIVsPVP : Component
+{
+    const int MapTypes = 4;
+
+    /// <summary>Of the 14 digits of a time those of its day.</summary>
+    const int DayDigits = 8;
+
+    public ControlUIItemVsPVP myItem = null!, enemyItem = null!;
+    public Label lbSoulFindNext = null!, lbStreak = null!, lbWin = null!, lbLoss = null!;
+    public Button btnFight = null!;
+
+    DataVsPVP myData = new(), enemyData = new();
+
+    /// <summary>What the server has told last; "" when it didn't answer.</summary>
+    string timeServer = "";
+
+    public int SoulFindNext { get; private set; }
+
+    static GameManager Hub => GameManager.Instance;
+    static DataPlayer Hero => Hub.currentDataPlayer!;
+    static DataSceneManager Battle => DataSceneManager.Instance;
+    static ManagerPVPData Rules => ObjectDataManager.Instance.managerPvpData!;
+
+    protected override void OnShown()
+    {
+        UpdateCanBet();
+        Focus.GoTo(btnFight);
+    }
+
+    /// <summary>Nobody holds a button any more.</summary>
+    protected override void OnHidden() => CancelAll();
+
+    /// <summary>The price of looking further is paid in the moment when the next one stands there.</summary>
+    public void UpdateInfo(FindMatchingData foe, bool isFindNext)
+    {
+        using (SaveGuard.Hold())
+        {
+            if (isFindNext) PayFindNext();
+            UpdateDataBattle(foe);
+            ResetBet();
+            Hub.SaveDataPlayer();
+        }
+        UpdateFindNext();
+        lbStreak.Text = UtilityGame.Format(UtilityGame.WinStreakVs, Hero.battleStreak);
+        lbWin.Text = UtilityGame.Format(Localize.GetLocalizedString("arena_win"), Rules.eloWin);
+        lbLoss.Text = UtilityGame.Format(Localize.GetLocalizedString("arena_loss"), Rules.eloLose);
+        myItem.UpdateUIInfo(myData);
+        enemyItem.UpdateUIInfo(enemyData);
+        myItem.RunIn();
+        enemyItem.RunIn();
+    }
+
+    void PayFindNext()
+    {
+        Item price = new(TypeResources.Resources, (int)TypeResourcesValue.Soul, SoulFindNext);
+        if (SoulFindNext > 0) ResourcesUtil.Instance.SubResource(price, ItemSources.FindNextPVP, "", save: true);
+        ControlUIPVPMainMenu.LoseElo(Rules.eloFindNext);
+        Hero.battleStreak = 0;
+        Hero.numFindNextToday++;
+    }
+
+    void UpdateDataBattle(FindMatchingData foe)
+    {
+        Hero.isPlayingBattlePVP = true;
+        myData = new()
+        {
+            name = Hero.namePVP,
+            data = Hub.GetDataPlayerInGamePlay(),
+            elo = Hero.EloLifeTime,
+            winRating = Hero.WinRating,
+            battleCount = Hero.BattleCount,
+        };
+        var rival = Packed.Read<DataPlayerInGamePlay>(foe.dt) ?? new();
+        OutsideHero.Check(rival);
+        enemyData = new()
+        {
+            name = UtilityGame.PlainName(foe.na),
+            data = rival,
+            elo = foe.el,
+            winRating = foe.wr,
+            battleCount = foe.bc,
+        };
+        (Battle.nameEnemy, Battle.levelEnemy) = (enemyData.name, rival.l + 1);
+    }
+
+    /// <summary>The first ones of a day are free.</summary>
+    void UpdateFindNext() => ServerManager.Instance.GetTime(time =>
+    {
+        timeServer = time;
+        if (time == "" || !this.IsAlive()) return;
+        if (Hero.timeLastFindNext?.StartsWith(time[..DayDigits], StringComparison.Ordinal) != true) Hero.numFindNextToday = 1;
+        var costs = Rules.listSoulNextFind;
+        SoulFindNext = costs[Math.Clamp(Hero.numFindNextToday - 1, 0, costs.Count - 1)];
+        lbSoulFindNext.Text = SoulFindNext > 0 ? $"{UtilityGame.SoulSymbol} {SoulFindNext}" : UtilityGame.Free;
+        Hero.timeLastFindNext = time;
+        Hub.SaveDataPlayer();
+    });
+
+    /// <summary>Without the server's time nobody knows the price.</summary>
+    public bool CanFindNext()
+    {
+        if (timeServer == "")
+        {
+            UpdateFindNext();
+            PopupManager.Instance.OpenNotification(UtilityGame.DisconnectServer);
+            return false;
+        }
+        if (ResourcesUtil.Instance.GetResourceSoul >= SoulFindNext) return true;
+        PopupManager.Instance.OpenBuyItems(TypeResources.Resources, (int)TypeResourcesValue.Soul, SoulFindNext);
+        return false;
+    }
+
+    public void OnClickBackVs(Action left) =>
+        PopupManager.Instance.OpenLossQuestion(UtilityGame.Format(UtilityGame.VsQuit, Rules.eloQuit), () =>
+        {
+            Hero.isPlayingBattlePVP = false;
+            ControlUIPVPMainMenu.LoseElo(Rules.eloQuit);
+            Hub.SaveDataPlayer();
+            left();
+        });
+
+    public void StartPlayPVP()
+    {
+        Hero.isPlayedPVP = true;
+        Battle.SaveDataPVP(Dice.Between(0, MapTypes), enemyData.data);
+        SceneController.Instance.LoadScence(NameScene.gameplayPVPMode, true);
+    }
+}
+
+/// <summary>One of the two who look at each other.</summary>
+public sealed class DataVsPVP
+{
+    public string name = "";
+    public DataPlayerInGamePlay data = new();
+    public int elo, battleCount;
+    public float winRating;
+}

@@ -1,0 +1,91 @@
+namespace LocalServer;
+
+/// <summary>One opponent after the other, a board, and a prize each Monday.</summary>
+sealed class ArenaService : Service
+{
+    /// <summary>Up to this level, counted from 0, nobody meets a hero from beyond it.</summary>
+    const int Learning = 99;
+
+    static ArenaBook Players => Book<ArenaBook>.Page;
+
+    public override void Open(Server server)
+    {
+        server.On(Routes.ArenaSession, _ => new() { ss = Calendar.Week });
+        server.On(Routes.ArenaTime, _ => new()
+        {
+            ts = Calendar.Text(Calendar.StartOfWeek(Calendar.Week)),
+            te = Calendar.Text(Calendar.StartOfWeek(Calendar.Week + 1)),
+            ti = Calendar.Text(Calendar.Now),
+        });
+        server.On(Routes.BattleEnd, Take);
+        server.On(Routes.Matching, form => Match(form["id"]));
+        server.On(Routes.Leaderboard, form => Board(form["id"]));
+        server.On(Routes.LastRank, form => new() { rk = LastRank(Players.Find(form["id"])) });
+    }
+
+    static Answer Take(Form form)
+    {
+        if (form["id"] == "" || Packed.Read<DataPlayerInGamePlay>(form["dt"]) is not { } hero)
+            return new() { er = (int)ErrorCode.Normal_Error };
+        OutsideHero.Check(hero);
+        var player = Players.Find(form["id"]);
+        if (player == null) Players.players.Add(player = new() { id = form["id"] });
+        player.hero = hero;
+        player.Take(Calendar.Week, form.Number("wel"), form.Number("bc"), form.Number("bw"));
+        Book<ArenaBook>.Save();
+        return new();
+    }
+
+    /// <summary>The ladder hears sooner how strong he has become.</summary>
+    static DataPlayerInGamePlay? Known(string id) =>
+        Book<LadderBook>.Page.Find(id)?.hero is { } seen && !(Players.Find(id)?.hero.l > seen.l) ? seen : Players.Find(id)?.hero;
+
+    static FindMatchingData Match(string id)
+    {
+        if (Known(id) is not { } hero) return new() { er = (int)ErrorCode.None_Enemy, na = NameService.StrangersName() };
+        var player = Players.Find(id);
+        if (player == null) Players.players.Add(player = new() { id = id, hero = hero });
+        var member = Member.All
+            .Where(member => !player.met.Contains(member.Number) && (hero.l > Learning || member.LevelFor(hero.l) <= Learning))
+            .OrderBy(member => Math.Abs(member.Distance - player.distance)).ThenBy(_ => Dice.Roll())
+            .First();
+        player.Meet(member);
+        Book<ArenaBook>.Save();
+        var (rival, passed) = (member.Facing(hero.l), Calendar.PassedOfWeek);
+        return new()
+        {
+            na = member.Name,
+            dt = Packed.Write(rival),
+            lv = rival.l,
+            el = member.Points(passed),
+            bc = member.Fights(passed),
+            wr = member.Won(),
+        };
+    }
+
+    static LeaderBoardData Board(string id)
+    {
+        var all = Standings.Now(Known(id)?.l ?? ModeManager.Instance.RequireLevelToUnlockPVP);
+        for (var place = 0; place < all.Count; place++) all[place].Line.rk = place;
+        var own = all.FindIndex(standing => standing.Line.id == id);
+        return new()
+        {
+            rk = own < 0 ? all.Count : own,
+            t3 = new() { t0 = Hero(0), t1 = Hero(1), t2 = Hero(2) },
+            l7 = new()
+            {
+                l0 = all[0].Line, l1 = all[1].Line, l2 = all[2].Line, l3 = all[3].Line,
+                l4 = all[4].Line, l5 = all[5].Line, l6 = all[6].Line,
+            },
+        };
+
+        string Hero(int place) => Packed.Write(all[place].Hero());
+    }
+
+    static int LastRank(ArenaPlayer? player)
+    {
+        var points = player?.LastPoints(Calendar.Week);
+        Book<ArenaBook>.Save();
+        return Standings.Rank(points, passed: 1);
+    }
+}

@@ -1,0 +1,57 @@
+namespace LocalServer;
+
+/// <summary>The arena's board of a week: the league, and the heroes of this machine who have fought.</summary>
+static class Standings
+{
+    const int Start = 1000, MostGain = 700, FirstLoss = 100, MostFights = 70;
+
+    /// <summary>Of all fights, from the dullest to the keenest.</summary>
+    const float LeastWon = 0.3f, MostWon = 0.8f;
+
+    /// <param name="passed">How much of the week is over, from 0 to 1.</param>
+    public static int Points(this Member member, double passed) =>
+        (int)(Start + (MostGain * Math.Pow(member.Zeal, 3) - FirstLoss) * passed);
+
+    public static int Fights(this Member member, double passed) => (int)(MostFights * member.Zeal * passed);
+    public static float Won(this Member member) => LeastWon + (MostWon - LeastWon) * (float)member.Zeal;
+
+    /// <summary>How many of the league stand before somebody with these points. Who didn't fight stands last.</summary>
+    public static int Rank(int? points, double passed) => Member.All.Count(member => points == null || member.Points(passed) > points);
+
+    /// <summary>The league stands around this level.</summary>
+    public static List<Standing> Now(int level)
+    {
+        var (week, passed) = (Calendar.Week, Calendar.PassedOfWeek);
+        return
+        [
+            .. Book<ArenaBook>.Page.players
+                .Where(player => player.week == week)
+                .Select(player => new Standing(Line(player), () => player.hero))
+                .Concat(Member.All.Select(member => new Standing(Line(member, level, passed), () => member.Facing(level))))
+                .OrderByDescending(standing => standing.Line.el),
+        ];
+    }
+
+    static BaseUserLeaderBoard Line(ArenaPlayer player) => new()
+    {
+        id = player.id,
+        na = player.hero.n,
+        lv = player.hero.l,
+        el = player.points,
+        bc = player.fights,
+        wr = (float)player.wins / player.fights,
+    };
+
+    static BaseUserLeaderBoard Line(Member member, int level, double passed) => new()
+    {
+        id = member.Id,
+        na = member.Name,
+        lv = member.LevelFor(level),
+        el = member.Points(passed),
+        bc = member.Fights(passed),
+        wr = member.Won(),
+    };
+}
+
+/// <summary>A line of the board, and the hero who stands for it.</summary>
+sealed record Standing(BaseUserLeaderBoard Line, Func<DataPlayerInGamePlay> Hero);

@@ -1,0 +1,96 @@
+/// <summary>An evening in the arena.</summary>
+static class ArenaLooks
+{
+    static ControlUIMainMenu Menu => SceneMainMenu.Instance.controlsUI;
+
+    [Look("arena-hub")]
+    static Headless Hub()
+    {
+        var game = Start();
+        Menu.controllerPanel.OpenPopupAndCloseParent(TypeWindowInMainMenu.ArenaMode);
+        game.Run(1);
+        return game;
+    }
+
+    [Look("arena")]
+    static Headless Board() => Enter(1280);
+
+    [Look("arena-gate")]
+    static Headless Gate()
+    {
+        var game = Enter(1280);
+        // Nobody knows yet where the server is.
+        Config.Instance = null;
+        Menu.controlPVPMainMenu!.OnClickFind();
+        game.Run(1.5);
+        return game;
+    }
+
+    [Look("arena-versus")]
+    static Headless Versus() => Meet(1280);
+
+    [Look("arena-versus-wide")]
+    static Image VersusWide() => Meet(1680).Application.Capture(1680, 720);
+
+    /// <summary>The gate opens, and both run in.</summary>
+    [Look("arena-meeting")]
+    static Image Meeting()
+    {
+        var game = Enter(1280);
+        Menu.controlPVPMainMenu!.OnClickFind();
+        game.Run(0.3);
+        return game.Strip(8, 0.15);
+    }
+
+    [Look("arena-prizes")]
+    static Headless Prizes()
+    {
+        var game = Enter(1280);
+        Menu.controlPVPMainMenu!.RewardPVPOnClick();
+        game.Run(1);
+        return game;
+    }
+
+    [Look("arena-week")]
+    static Headless Week()
+    {
+        var game = Start();
+        GameManager.Instance.currentDataPlayer!.sessionPVP = 1;
+        Menu.controlPVPMainMenu!.CalculatorPanelPvpMainMenu();
+        game.Run(4);
+        return game;
+    }
+
+    static Headless Meet(int width)
+    {
+        var game = Enter(width);
+        Menu.controlPVPMainMenu!.OnClickFind();
+        game.Run(3);
+        Menu.controlPVPMainMenu.controlVs.AddBetGold();
+        game.Run(0.5);
+        return game;
+    }
+
+    static Headless Enter(int width)
+    {
+        var game = Start();
+        Screen.Size = new(width, 720);
+        Menu.controlPVPMainMenu!.CalculatorPanelPvpMainMenu();
+        game.Run(3);
+        return game;
+    }
+
+    static Headless Start()
+    {
+        var game = MainMenuLooks.Start(stages: 45);
+        var hub = GameManager.Instance;
+        (hub.dataCreatePlayer!.isLoggedGoogle, hub.dataCreatePlayer.idGoogle) = (true, "4711");
+        hub.HeroLv.SetLevel(34);
+        hub.currentDataPlayer!.lastLevelShow = 35;
+        hub.currentDataPlayer.namePVP = "Traveller";
+        hub.controlUpdatePlayerData.ClearOldData();
+        hub.controlUpdatePlayerData.CheckAndUpdatePlayerData();
+        game.Run(1);
+        return game;
+    }
+}

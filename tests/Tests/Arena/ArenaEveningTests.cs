@@ -1,0 +1,212 @@
+using static Game.TypeResourcesValue;
+using static Game.TypeWindowInMainMenu;
+
+/// <summary>An evening in the arena, as the player lives it: by keys, and with the server that comes along.</summary>
+public sealed class ArenaEveningTests : IDisposable
+{
+    const int Level = 35, Longest = 30;
+
+    readonly Player player = Player.InMenu(Level);
+
+    public ArenaEveningTests()
+    {
+        for (var stage = 0; stage < 45; stage++)
+            MapLevelManager.Instance.DoneLevelStateGame(TypeLevelMap.Normal, stage / 15, stage % 15, 1, 60, 60, 0, 0);
+        player.SetLevel(Level);
+        (player.Device.isLoggedGoogle, player.Device.idGoogle) = (true, "4711");
+        player.Hero.namePVP = "Tester";
+        player.Hub.SaveDataToLocal();
+        player.Hub.controlUpdatePlayerData.ClearOldData();
+        player.Hub.controlUpdatePlayerData.CheckAndUpdatePlayerData();
+        ComeBack();
+    }
+
+    public void Dispose() => player.Dispose();
+
+    static ControlUIMainMenu Menu => SceneMainMenu.Instance.controlsUI;
+    static ControlUIPVPMainMenu Arena => Menu.controlPVPMainMenu!;
+    static TypeWindowInMainMenu Front => Menu.controllerPanel.currentWindow;
+
+    void Until(Func<bool> test) => player.Game.RunUntil(test, Longest);
+
+    /// <summary>Offers may wait for him.</summary>
+    void ComeBack()
+    {
+        player.EnterMenu();
+        player.Game.Run(2);
+        while (Front != TypeWindowInMainMenu.None) player.Game.Keys("x");
+    }
+
+    void Enter()
+    {
+        player.Game.Press("Arena");
+        player.Game.Keys("!");
+        Until(() => Arena.IsOpened);
+        player.Game.Run(2);
+    }
+
+    void Meet()
+    {
+        player.Game.Keys("!");
+        Until(() => Arena.typePopup == TypePVPPopup.Vs);
+        player.Game.Run(1);
+    }
+
+    void Fight(bool isWon)
+    {
+        player.Game.Keys("!");
+        Until(() => Scenes.Current == "gameplayPVPMode" && ManagerModeBase.Instance is ManagerPVPMode { mController.isControl: true });
+        ((ManagerPVPMode)ManagerModeBase.Instance).GameOver(isEnemy: isWon);
+        player.Game.Run(8);
+    }
+
+    void Return()
+    {
+        player.Game.Keys("!");
+        Until(() => Scenes.Current == "mainMenu" && Arena.IsOpened);
+        player.Game.Run(2);
+    }
+
+    [Fact]
+    public void From_the_signpost_to_a_won_fight_and_to_the_prize_of_the_week_which_comes_once()
+    {
+        Enter();
+        Meet();
+        var stamina = player.Has(Stamina);
+        Fight(isWon: true);
+        Assert.Equal(stamina - 15, player.Has(Stamina));
+        Assert.Equal((1020, 1, false), (player.Hero.EloWeek, player.Hero.battleWin, player.Hero.isPlayingBattlePVP));
+        Return();
+        Assert.Equal((PVPMainMenu, TypePVPPopup.Leaderboard), (Front, Arena.typePopup));
+        Assert.Equal("1020", Arena.controlLeaderBoard.listItemLeaderboardPVP[^1].lbElo.Text);
+        // On the first day one win leads far up. Only what a week ends with is a record.
+        Assert.True(GameCounter.Instance.allTimeCounterData.bestPVPRank > 200);
+
+        player.Game.Later(TimeSpan.FromDays(7));
+        ComeBack();
+        var gems = player.Has(Soul);
+        Enter();
+        Assert.Equal((RewardPVP, "1020", 1000), (Front, Menu.controlPVPReward!.lbElo.Text, player.Hero.EloWeek));
+        var rank = int.Parse(Menu.controlPVPReward.lbTitle.Text.Split(' ')[^1]);
+        Assert.Equal(ObjectDataManager.Instance.managerPvpData!.PrizeOf(rank)!.listPrizeResources[0].value, player.Has(Soul) - gems);
+
+        Assert.Equal(rank, GameCounter.Instance.allTimeCounterData.bestPVPRank);
+
+        gems = player.Has(Soul);
+        player.ReturnKilled();
+        ComeBack();
+        Assert.Equal(gems, player.Has(Soul));
+        Enter();
+        Assert.Equal((PVPMainMenu, gems), (Front, player.Has(Soul)));
+    }
+
+    /// <summary>He gives himself a name on the way, and finds himself in the arena.</summary>
+    [Fact]
+    public void Who_comes_for_the_first_time_is_asked_for_his_name()
+    {
+        player.Hero.namePVP = "";
+        player.Game.Press("Arena");
+        player.Game.Keys("!");
+        Until(() => Front == InputNamePVP);
+        player.Game.Press("OK");
+        Until(() => Arena.IsOpened);
+        Assert.Equal((player.Hero.Name, 1000), (player.Hero.namePVP, player.Hero.EloWeek));
+        player.Game.Run(1);
+        Meet();
+        Assert.Contains(Arena.controlVs.enemyItem.lbName.Text, LocalServer.People.Names);
+    }
+
+    /// <summary>It costs as much as a defeat with its bets, and only once.</summary>
+    [Fact]
+    public void Who_kills_the_game_before_the_fight_has_lost_it()
+    {
+        player.Put(Gold, 5000);
+        Enter();
+        Meet();
+        Arena.controlVs.AddBetGold();
+        player.Hub.SaveDataPlayer();
+        player.ReturnKilled();
+        ComeBack();
+        Enter();
+        player.Game.Keys("!");
+        Assert.Equal((985, 4900L, TypePVPPopup.Leaderboard), (player.Hero.EloWeek, player.Has(Gold), Arena.typePopup));
+        player.Game.Keys("!");
+        Meet();
+        Assert.Equal((985, 4900L), (player.Hero.EloWeek, player.Has(Gold)));
+    }
+
+    [Fact]
+    public void Who_leaves_an_opponent_pays_and_meets_a_stranger_next()
+    {
+        Enter();
+        Meet();
+        player.Game.Keys("x");
+        player.Game.Press("Yes");
+        Until(() => Arena.typePopup == TypePVPPopup.Leaderboard);
+        player.Game.Run(1);
+        Assert.Equal((990, false), (player.Hero.EloWeek, player.Hero.isPlayingBattlePVP));
+        Meet();
+        Assert.DoesNotContain(Arena.controlVs.enemyItem.lbName.Text, LocalServer.People.Names);
+        Assert.InRange(int.Parse(Arena.controlVs.enemyItem.lbLevel.Text), Level - 3, Level + 3);
+    }
+
+    /// <summary>Two are free, each costs points.</summary>
+    [Fact]
+    public void Another_opponent_costs_gems_from_the_third_on()
+    {
+        player.Put(Soul, 12);
+        Enter();
+        Meet();
+        for (var (next, gems) = (1, new long[] { 12, 12, 2 }); next <= gems.Length; next++)
+        {
+            Arena.OnClickFindNext();
+            player.Game.Run(3);
+            Assert.Equal((gems[next - 1], 1000 - 5 * next), (player.Has(Soul), player.Hero.EloWeek));
+        }
+        Arena.OnClickFindNext();
+        player.Game.Run(3);
+        Assert.Equal((2L, 985, TypePVPPopup.Vs), (player.Has(Soul), player.Hero.EloWeek, Arena.typePopup));
+    }
+
+    [Theory]
+    [InlineData(0, "")]
+    [InlineData(200, "{\"er\":404}")]
+    [InlineData(200, "{\"er\":200,\"na\":\"Nobody\",\"dt\":\"rubbish\"}")]
+    [InlineData(200, "rubbish")]
+    public void Whatever_the_server_says_the_gate_opens_again(int status, string answer)
+    {
+        Enter();
+        var reply = new Reply { Status = status, Error = status == 0 ? "gone" : "", Bytes = System.Text.Encoding.UTF8.GetBytes(answer) };
+        Web.Answer(Routes.Matching.Path, _ => reply);
+        player.Game.Keys("!");
+        player.Game.Run(4);
+        Assert.Equal((TypePVPPopup.Leaderboard, false), (Arena.typePopup, Arena.controlFinding.Object.On));
+        Assert.True(PopupManager.Instance.IsNotificationOpening());
+        Assert.False(player.Hero.isPlayingBattlePVP);
+    }
+
+    [Fact]
+    public void An_answer_that_comes_too_late_changes_nothing()
+    {
+        Enter();
+        var config = Config.Instance;
+        Config.Instance = null;
+        player.Game.Keys("!");
+        player.Game.Run(12);
+        Assert.Equal((TypePVPPopup.Leaderboard, false), (Arena.typePopup, Arena.controlFinding.Object.On));
+        Config.Instance = config;
+        player.Game.Run(3);
+        Assert.Equal((TypePVPPopup.Leaderboard, false), (Arena.typePopup, player.Hero.isPlayingBattlePVP));
+    }
+
+    [Fact]
+    public void Without_stamina_nobody_fights_and_nothing_is_taken()
+    {
+        Enter();
+        Meet();
+        player.Put(Stamina, 14);
+        player.Game.Keys("!");
+        player.Game.Run(1);
+        Assert.Equal((14L, TypePVPPopup.Vs, false), (player.Has(Stamina), Arena.typePopup, PopupManager.Instance.IsAllPopupClose()));
+    }
+}

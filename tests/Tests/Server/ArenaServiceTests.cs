@@ -1,0 +1,84 @@
+/// <summary>The arena's week as the local server counts it.</summary>
+public sealed class ArenaServiceTests : IDisposable
+{
+    const string Id = "47110";
+    const int Last = 200;
+
+    readonly Player player = Player.InMenu(level: 40);
+
+    public void Dispose() => player.Dispose();
+
+    static ServerManager Server => ServerManager.Instance;
+
+    T Ask<T>(Action<Action<T>> question)
+    {
+        List<T> answers = [];
+        question(answers.Add);
+        player.Game.RunUntil(() => answers.Count > 0, 10);
+        return answers[0];
+    }
+
+    int LastRank() => Ask<int>(told => Server.GetLastRank(Id, (_, rank) => told(rank)));
+    FindMatchingData Opponent() => Ask<FindMatchingData>(told => Server.FindMatching(Id, (_, foe) => told(foe!)));
+
+    void Tell(int points, int fights, int wins, int level = 39) => Ask<int>(told => Server.SendEndBattle(new()
+    {
+        id = Id,
+        na = "Tester",
+        wel = points,
+        bc = fights,
+        bw = wins,
+        dt = Packed.Write(new DataPlayerInGamePlay { id = Id, n = "Tester", l = level }),
+    }, (code, _) => told(code), isNoti: false));
+
+    /// <summary>Also when the answer gets lost on its way, and for who comes back after weeks.</summary>
+    [Fact]
+    public void Each_week_is_ranked_once()
+    {
+        Tell(1400, 60, 40);
+        player.Game.Later(TimeSpan.FromDays(14));
+        var rank = LastRank();
+        Assert.InRange(rank, 1, 30);
+        Assert.Equal(rank, LastRank());
+        player.Game.Later(TimeSpan.FromDays(7));
+        Assert.Equal(Last, LastRank());
+
+        Tell(980, 4, 1);
+        player.Game.Later(TimeSpan.FromDays(7));
+        // He fights on before anybody has told him how the last week went.
+        Tell(1700, 60, 50);
+        Assert.InRange(LastRank(), rank + 1, Last - 1);
+    }
+
+    /// <summary>He would stand in the new week with all that he has won in the old one.</summary>
+    [Fact]
+    public void A_fight_over_midnight_belongs_to_the_week_in_which_it_began()
+    {
+        Tell(1580, 60, 40);
+        player.Game.Later(TimeSpan.FromDays(7));
+        Tell(1600, 61, 41);
+        Assert.Equal(0, LastRank());
+        player.Game.Later(TimeSpan.FromDays(7));
+        Assert.Equal(Last, LastRank());
+    }
+
+    [Fact]
+    public void Who_wins_meets_stronger_heroes_and_nobody_twice_in_a_row()
+    {
+        Tell(1000, 0, 0);
+        List<FindMatchingData> met = [.. Enumerable.Range(0, 6).Select(_ => Opponent())];
+        Assert.Equal(6, met.Select(foe => foe.na).Distinct().Count());
+        Assert.All(met, foe => Assert.InRange(foe.lv, 39 - 5, 39 - 1));
+        Tell(1200, 10, 10);
+        Assert.InRange(Opponent().lv, 39 + 6, 39 + 8);
+        Tell(1100, 16, 10);
+        Assert.InRange(Opponent().lv, 39 - 6, 39 - 4);
+    }
+
+    [Fact]
+    public void Below_level_100_nobody_meets_a_hero_from_beyond_it()
+    {
+        Tell(1300, 15, 15, level: 97);
+        for (var i = 0; i < 10; i++) Assert.InRange(Opponent().lv, 90, 99);
+    }
+}
