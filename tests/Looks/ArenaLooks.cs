@@ -80,7 +80,7 @@ static class ArenaLooks
         return game;
     }
 
-    static Headless Start()
+    public static Headless Start()
     {
         var game = MainMenuLooks.Start(stages: 45);
         var hub = GameManager.Instance;

@@ -68,7 +68,7 @@ static class PieceLooks
 
     static SceneObject Lists()
     {
-        var list = Rows(out var rows, 360, 220, 70, () => Card(350, 64,
+        var list = Rows(out RowList rows, 360, 220, 70, () => Card(350, 64,
             Text(out _, "", TextStyle.Body, Left, 200, 30).At(-150, 0), Button("Claim", null, Tone.Green, 110, 50).At(110, 0)));
         rows.Fill = (row, _, index) => row.Below<Label>()!.Text = $"Entry {-index}";
         rows.Range(-19, 0);

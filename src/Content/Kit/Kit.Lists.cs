@@ -24,11 +24,11 @@ public static partial class Kit
     }
 
     /// <summary>Few rows for many entries, with a scroll bar. `row` builds one of them.</summary>
-    public static SceneObject Rows(out RowList list, float width, float height, float rowHeight, Func<SceneObject> row)
+    public static SceneObject Rows<T>(out T list, float width, float height, float rowHeight, Func<SceneObject> row) where T : RowList, new()
     {
         var rows = new SceneObject[(int)MathF.Ceiling(height / rowHeight) + 2];
         for (var i = 0; i < rows.Length; i++) rows[i] = row().Named("Row " + i);
-        list = new RowList { Size = rowHeight };
+        list = new T { Size = rowHeight };
         var piece = Scroll(out var area, width, height, sideways: false, new SceneObject("Rows", rows).With(list));
         piece.Add(ScrollBar(out var bar, height - 2 * Inset).At(width / 2 + BarWidth / 2, 0));
         area.Bar = bar;

@@ -17,7 +17,7 @@ public interface IFightServer
     void UpdateResultToServer(string idEnemy, bool isWin);
 }
 
-/// <summary>The game server. It knows no duels yet.</summary>
+/// <summary>The game server.</summary>
 public sealed class FightServer : IFightServer
 {
     sealed class Holder
@@ -32,11 +32,13 @@ public sealed class FightServer : IFightServer
     }
 
     static ServerModuleLadder Ladder => ServerManager.Instance.ModuleLadder;
+    static ServerModuleFriend Duels => ServerManager.Instance.ModuleFriend;
 
     public bool isMaintain => ServerManager.Instance.isMaintain;
     public void SendEndBattle(EndBattleData record) => ServerManager.Instance.SendEndBattle(record, null, isNoti: true);
     public void UpdateWinLose(WinLoseUpdate report, Action<int> told) => Ladder.UpdateWinLose(Records.Write(report), told);
     public void GetTimeEndLadder(Action<int, int> told) => Ladder.GetTimeEndLadder((code, times) => told(code, times?.ss ?? 0));
-    public void GetScoreCurrentById(string id, string idEnemy, Action<int, OpponentFightScore?> told) => told(Answer.Disconnected, null);
-    public void UpdateResultToServer(string idEnemy, bool isWin) { }
+    public void GetScoreCurrentById(string id, string idEnemy, Action<int, OpponentFightScore?> told) =>
+        Duels.GetScoreCurrentById(id, idEnemy, (code, score) => told((int)code, score));
+    public void UpdateResultToServer(string idEnemy, bool isWin) => Duels.UpdateResultToServer(idEnemy, isWin);
 }

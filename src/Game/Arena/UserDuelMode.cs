@@ -21,9 +21,25 @@ public sealed class UserDuelMode
         return added;
     }
 
-    /// <summary>The player has seen this score.</summary>
-    public void ReplaceResultNoti(OpponentFightScore score)
+    /// <summary>In the far future for a hero who hasn't fought.</summary>
+    public TimeInGame GetLastTimeBattle(string id) => lastTimeBattle.Find(slot => slot.pvpId == id)?.lastTimeBattle ?? new();
+
+    public void SetLastTimeBattle(string id, TimeInGame lastTime)
     {
+        if (lastTimeBattle.Find(slot => slot.pvpId == id) is { } known) known.lastTimeBattle = lastTime;
+        else lastTimeBattle.Add(new() { pvpId = id, lastTimeBattle = lastTime });
+    }
+
+    /// <summary>Somebody has won since the player last saw this score.</summary>
+    public bool IsNewToNoti(OpponentFightScore score) =>
+        score.win_1 + score.win_2 > 0
+        && GetCurrentBattleSlot().listHistoryScore.Find(seen => seen.id_f == score.id_f) is var seen
+        && (seen == null || (seen.win_1, seen.win_2) != (score.win_1, score.win_2));
+
+    /// <summary>The player has seen this score.</summary>
+    public void ReplaceResultNoti(OpponentFightScore? score)
+    {
+        if (score == null) return;
         var seen = GetCurrentBattleSlot().listHistoryScore;
         var place = seen.FindIndex(other => other.id_f == score.id_f);
         if (place < 0) seen.Add(score);

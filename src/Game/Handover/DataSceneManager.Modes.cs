@@ -41,10 +41,11 @@ public partial class DataSceneManager
         SaveDataAutoBattle(dataEnemy);
     }
 
-    public void SaveDataAutoBattle(DataPlayerInGamePlay fight, OpponentFightScore scoreData)
+    public void SaveDataAutoBattle(DataPlayerInGamePlay fight, OpponentFightScore? scoreData)
     {
         this.scoreData = scoreData;
         SaveDataAutoBattle(fight);
+        (namePlayer, nameEnemy, levelEnemy) = (dataPlayer.n, fight.n, fight.l + 1);
     }
 
     public void SaveDataAutoBattle(DataPlayerInGamePlay fight)

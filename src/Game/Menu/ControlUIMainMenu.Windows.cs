@@ -20,6 +20,7 @@ public sealed partial class ControlUIMainMenu
     public ControlUIBonusPVE? controlUIBonusVideo => Window<ControlUIBonusPVE>(BonusPVE);
     public ControlRequestServival? controlRequestServival => Window<ControlRequestServival>(Survival);
     public ControlRequestTrickMode? controlRequestTrickMode => Window<ControlRequestTrickMode>(TrickGame);
+    public ControlUIFightData? fightDataView => Window<ControlUIFightData>(FightData);
     public PopupInfoItem? popupInfoItem => Window<PopupInfoItem>(TypeWindowInMainMenu.PopupInfoItem);
     public PanelEquipController? controlUIEquip => Window<PanelEquipController>(SkinEquip);
     public ControlUIPopupPercent? controlUIPopupPercent => Window<ControlUIPopupPercent>(PopupPercent);
@@ -36,6 +37,7 @@ public sealed partial class ControlUIMainMenu
     public PanelQuestAchievement? controlUIQuestAchievement => Window<PanelQuestAchievement>(DailyQuestAchievement);
     public ControlUIInvestmentChoose? controlInvestmentChoose => Window<ControlUIInvestmentChoose>(InvestmentChoose);
     public ControlPetSupportDetail? controlPetSupportDetail => Window<ControlPetSupportDetail>(PetSupportDetail);
+    public ControlUIPVPMode? controlUIPVPMode => Window<ControlUIPVPMode>(ArenaMode);
     public ControlUINamePVP? controlNamePVP => Window<ControlUINamePVP>(InputNamePVP);
     public ControlUIPVPMainMenu? controlPVPMainMenu => Window<ControlUIPVPMainMenu>(PVPMainMenu);
     public ControlUILeaderBoardRewardPVP? controlLeaderBoardReward => Window<ControlUILeaderBoardRewardPVP>(LeaderboardPVP);

@@ -24,6 +24,7 @@ public sealed partial class ControlUIMainMenu : Component
         this.RegisterListener(EventID.ShowInfoItemCoin, (_, item) => popupInfoItem?.ShowInfoItemCoin((Item)item!));
         this.RegisterListener(EventID.ShowFullSlotPopup, (_, full) => controlUiFullSlot?.OpenPopup((FullSlotOutbound)full!));
         this.RegisterListener(EventID.ReceiveItemData, (_, rewards) => rewardItems?.Open((ItemDataPost)rewards!, null, null, false));
+        this.RegisterListener(EventID.ShowFightData, (_, fighter) => fightDataView?.Show((ViewFightData)fighter!));
         this.RegisterListener(EventID.ShowInfoRandomBox, (_, box) => showItemRandomBox?.Open((ItemRandomBoxDataPost)box!));
         this.RegisterListener(EventID.ChooseItem, (_, request) => controlUIChooseItem?.Open((DataChooseItem)request!));
         this.RegisterListener(EventID.OpenChest, (_, box) => controlUIOpenChest?.OpenChest((OpenBoxData)box!));

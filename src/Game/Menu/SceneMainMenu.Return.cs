@@ -30,7 +30,14 @@ public sealed partial class SceneMainMenu
                 Open(ArenaMode);
                 After(Arrival, OnClickUIPVP, real: true);
                 break;
-            case TypeEventScene.OpenLadder: After(Arrival, () => controlsUI.controlLadder?.Calculator(), real: true); break;
+            case TypeEventScene.OpenLadder:
+                Open(ArenaMode);
+                After(Arrival, () => controlsUI.controlLadder?.Calculator(), real: true);
+                break;
+            case TypeEventScene.OpenDuel:
+                Open(ArenaMode);
+                After(Arrival, () => controlsUI.controlUIPVPMode?.PlayAutoMode(), real: true);
+                break;
             case TypeEventScene.OpenAccessories: Open(Accessories); break;
             case TypeEventScene.OpenBags: PopupFullSlot.OpenBag(TypeResources.Materials); break;
             case TypeEventScene.OpenUpdateChar: Open(Update); break;

@@ -83,6 +83,7 @@ public sealed partial class SceneMainMenu : SingletonMono<SceneMainMenu>
         controlsUI.BeginOffers,
         AdsManager.Instance.Init,
         GetEventTime,
+        ServerManager.Instance.ModuleFriend.AskForNews,
         controlNotification.UpdateUINoti);
 
     /// <summary>An old festival paid its winners in pumpkins. They were meant to be gems.</summary>

@@ -36,14 +36,14 @@ public static class Routes
     public static readonly Route<Answer> LadderBefore = new("/ladder/check_on_last_ladder");
 
     public static readonly Route<DataResult> DuelHero = new("/duel/find", "pa");
-    public static readonly Route<DataResult> DuelSearch = new("/duel/find_by_name", "pa");
+    public static readonly Route<SearchResult> DuelSearch = new("/duel/find_by_name", "pa");
     public static readonly Route<DataResult> DuelHeroes = new("/duel/find_by_list_id", "pa");
     public static readonly Route<Answer> DuelResult = new("/duel/update_result", "pa");
     public static readonly Route<Answer> DuelHide = new("/duel/hide_result", "pa");
     public static readonly Route<DataResult> DuelScores = new("/duel/get_current", "pa");
     public static readonly Route<DataResult> DuelScore = new("/duel/find_score", "pa");
-    public static readonly Route<DataResult> DuelReset = new("/duel/get_time_reset", "pa");
-    public static readonly Route<DataResult> DuelNews = new("/duel/get_last_battle_time", "pa");
+    public static readonly Route<TimeDuel> DuelReset = new("/duel/get_time_reset");
+    public static readonly Route<TimeDuel> DuelNews = new("/duel/get_last_battle_time");
 
     public static readonly Route<Answer> Backup = new("/backup/backup_data");
     public static readonly Route<Answer> Restore = new("/backup/restore_data");

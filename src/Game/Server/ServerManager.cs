@@ -7,6 +7,7 @@ public partial class ServerManager : SingletonMonoDontDestroy<ServerManager>
     const double Opening = 30;
 
     public ServerModuleEvent ModuleEvent { get; } = new();
+    public ServerModuleFriend ModuleFriend { get; } = new();
     public ServerModuleLadder ModuleLadder => field ??= Object.Add(new ServerModuleLadder());
 
     /// <summary>Tells the code, and the answer if there was one; always once. All replies are read here.</summary>

@@ -14,6 +14,7 @@ public sealed partial class ControlUIPVPMode : AnimatorPanel
         foreach (var card in cards) card.UpdateUnlock();
         ladderMode.SetNoti(Modes.CanPlayLadder && !Hero.isPlayedLadder);
         arenaMode.SetNoti(Modes.CanPlayPVPMode && !Hero.isPlayedPVP);
+        ShowDuels();
         if (cards.FirstOrDefault(card => card.btnPlay is { Shown: true })?.btnPlay is { } way) Focus.GoTo(way);
     }
 }

@@ -1,9 +1,6 @@
 namespace Game;
 
-/// <summary>
-/// A long list, shown by a few rows. Its owner says how long, and fills them: down a list the entries are 0, -1, -2 … Nothing
-/// uses it yet.
-/// </summary>
+/// <summary>A long list, shown by a few rows. Its owner says how long, and fills them: down a list the entries are 0, -1, -2 …</summary>
 public sealed class DravikWrapContentInfo : RowList
 {
     public int minIndex, maxIndex;

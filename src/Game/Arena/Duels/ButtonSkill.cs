@@ -1,0 +1,27 @@
+namespace Game;
+
+/// <summary>A skill that somebody else has. A press tells what it does at his level.</summary>
+public sealed class ButtonSkill : Component
+{
+    public Picture icon = null!;
+    public Label levelSkillText = null!;
+
+    Skill? skill;
+    int levelSkill;
+
+    public void SetSekill(int heroId, int skillIndex, int levelSkill)
+    {
+        this.levelSkill = levelSkill;
+        skill = ObjectDataManager.Instance.GetSkill<Skill>(heroId, skillIndex);
+        icon.Sprite = skill?.SpriteName ?? "";
+        levelSkillText.Text = $"{levelSkill}/{UtilityGame.MAX_SKILL_LEVEL}";
+    }
+
+    public void OnClick()
+    {
+        if (skill == null) return;
+        PopupManager.Instance.OpenNotification(
+            $"{skill.Name} [45FF6DFF]Lv.{levelSkill}/{UtilityGame.MAX_SKILL_LEVEL}",
+            ObjectDataManager.Instance.GetDescription(skill, levelSkill, isLock: false) ?? skill.Description);
+    }
+}

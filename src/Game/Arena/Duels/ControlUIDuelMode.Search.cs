@@ -1,0 +1,87 @@
+namespace Game;
+
+/// <summary>Looks for heroes by a part of their name.</summary>
+public sealed partial class ControlUIDuelMode
+{
+    const int APage = 30;
+
+    public const int LongestName = 15;
+
+    public TextBox nameSearch = null!;
+
+    /// <summary>Why nobody stands there.</summary>
+    public Label notHaveResult = null!;
+
+    public Button buttonSearch = null!, buttonNext = null!, buttonBack = null!;
+    public Label numberSearchResult = null!;
+
+    int currentPage, question;
+    bool waitingResult;
+
+    public void Search()
+    {
+        if (UtilityGame.IsNameValid(nameSearch.Value.Trim())) Ask();
+        else ShowNobody("opponent_name_rule");
+    }
+
+    public void Next() => Turn(1);
+    public void Back() => Turn(-1);
+
+    void Turn(int pages)
+    {
+        if (waitingResult) return;
+        currentPage += pages;
+        Ask();
+    }
+
+    /// <summary>Only the last question counts.</summary>
+    void Ask()
+    {
+        var (asked, me) = (++question, GameManager.Instance.currentDataPlayer!.GetPVPId());
+        waitingResult = true;
+        Server.GetListByName(me, nameSearch.Value.Trim(), currentPage, (code, count, found) =>
+        {
+            if (asked == question) SearchByNameResult(code, count, found);
+        });
+    }
+
+    /// <summary>Another name begins at its first page.</summary>
+    void ResetSearch()
+    {
+        question++;
+        waitingResult = false;
+        currentPage = 0;
+        numberSearchResult.Text = "";
+        ShowPages(false);
+    }
+
+    void ShowPages(bool on)
+    {
+        buttonSearch.Object.On = !on;
+        buttonNext.Object.On = buttonBack.Object.On = on;
+    }
+
+    void ShowNobody(string why)
+    {
+        showFriendSearch.FillData(new List<DataPlayerInGamePlay>());
+        notHaveResult.Text = Localize.GetLocalizedString(why);
+    }
+
+    void SearchByNameResult(ErrorCode code, int countTotal, List<DataPlayerInGamePlay> found)
+    {
+        waitingResult = false;
+        if (code != ErrorCode.Success)
+        {
+            ShowNobody("disconnect_server");
+            return;
+        }
+        notHaveResult.Text = found.Count == 0 ? Localize.GetLocalizedString("no_opponent_found") : "";
+        showFriendSearch.FillData(found);
+        showFriendSearch.ResetScroll();
+        ShowPages(countTotal > APage);
+        var shown = currentPage * APage + found.Count;
+        (buttonBack.On, buttonNext.On) = (shown > APage, shown < countTotal);
+        numberSearchResult.Text = $"{shown}/{countTotal}";
+        if (showFriendSearch.First is { } first) Focus.GoTo(first);
+    }
+}

@@ -1,0 +1,130 @@
+namespace Game;
+
+/// <summary>Duels with anybody: those whom the player follows, others by their name, and how it stands between them.</summary>
+public sealed partial class ControlUIDuelMode : AnimatorPanel
+{
+    public Toggle buttonFight = null!, buttonResult = null!;
+    public SceneObject fightContent = null!, resultContent = null!;
+    public Label notHaveFollower = null!, notFoundResult = null!;
+    public ControlShowFriendList showFriendSearch = null!, showFriendFollower = null!, showFriendResult = null!;
+
+    /// <summary>When the scores begin anew.</summary>
+    public Label timeReset = null!;
+
+    List<OpponentFightData> listFightFollower = [], listFightCurrent = [], listFightResult = [];
+    bool isGetResult, wasReset;
+
+    /// <summary>The keys have no place yet.</summary>
+    bool arrives;
+
+    static UserDuelMode Duels => GameManager.Instance.dataAccount!.duelMode;
+    static ServerModuleFriend Server => ServerManager.Instance.ModuleFriend;
+
+    protected override void OnCreated()
+    {
+        ResetSearch();
+        ShowNobody("duel_whom");
+        nameSearch.Changed.Add(this, ResetSearch);
+        nameSearch.Entered.Add(this, Search);
+        this.RegisterListener(EventID.FollowFriend, (_, _) => GetFollowerData());
+        this.RegisterListener(EventID.UnFollowFriend, (_, id) => UnFollowInView((string)id!));
+        this.RegisterListener(EventID.HideFriend, (_, id) => HideFriendOnView((string)id!));
+        SceneMainMenu.Instance.controlsTimes.RegisterOrAddCallBack(KeyCountTime.TimeResetFriend,
+            new(TypeCountTime.Server_GMT_0, SceneMainMenu.CurrentTimeServerNowTimeZoneZero, RemainingTimeReset, timeRepeatCall: 1),
+            isCallInit: true, id: 0);
+    }
+
+    protected override void OnOpen()
+    {
+        FightTabOnClick();
+        ShowAll();
+        arrives = Duels.listFollower.Count > 0;
+        if (!arrives)
+        {
+            Focus.GoTo(buttonSearch);
+            nameSearch.Focus();
+        }
+        GetFollowerData();
+    }
+
+    void GetFollowerData()
+    {
+        if (Duels.listFollower.Count > 0) Server.GetListOpponentDataByListId(Duels.listFollower, GetFollowerCallBack);
+    }
+
+    void GetFollowerCallBack(ErrorCode code, List<OpponentFightData> opponents)
+    {
+        // He may have stopped to follow somebody since he asked.
+        if (code == ErrorCode.Success) listFightFollower = opponents.FindAll(other => Duels.listFollower.Contains(other.df.id));
+        ShowAll();
+        if (arrives && showFriendFollower.First is { } first) Focus.GoTo(first);
+        arrives = false;
+        if (code == ErrorCode.Success) return;
+        showFriendFollower.FillData(new List<OpponentFightData>());
+        notHaveFollower.Text = UtilityGame.DisconnectServer;
+    }
+
+    void GetCurrentAllResult() => Server.GetCurrentFightData(GetCurrentCallBack);
+
+    void GetCurrentCallBack(ErrorCode code, List<OpponentFightData> opponents)
+    {
+        if (code == ErrorCode.Success) listFightCurrent = opponents;
+        ShowAll();
+        if (code != ErrorCode.Success && listFightResult.Count == 0) notFoundResult.Text = UtilityGame.DisconnectServer;
+    }
+
+    void ShowAll()
+    {
+        listFightResult = [.. listFightFollower.Concat(listFightCurrent).DistinctBy(other => other.df.id)];
+        showFriendFollower.FillData(listFightFollower);
+        showFriendResult.FillData(listFightResult);
+        showFriendSearch.Refresh();
+        notHaveFollower.Text = Duels.listFollower.Count == 0 ? Localize.GetLocalizedString("nobody_followed") : "";
+        notFoundResult.Text = listFightResult.Count == 0 ? Localize.GetLocalizedString("no_duels_yet") : "";
+    }
+
+    public void FightTabOnClick() => ShowTab(isResult: false);
+
+    public void ResultOnClick()
+    {
+        ShowTab(isResult: true);
+        if (isGetResult) return;
+        isGetResult = true;
+        GetCurrentAllResult();
+    }
+
+    void ShowTab(bool isResult)
+    {
+        (buttonFight.Value, buttonResult.Value) = (!isResult, isResult);
+        (fightContent.On, resultContent.On) = (!isResult, isResult);
+    }
+
+    /// <summary>A new week: all scores are empty.</summary>
+    void RemainingTimeReset(TimeSpan remaining)
+    {
+        timeReset.Text = remaining > TimeSpan.Zero
+            ? UtilityGame.Format(Localize.GetLocalizedString("remaining_reset"), UtilityGame.TimeSpanToString(remaining))
+            : "";
+        if (wasReset || remaining > TimeSpan.Zero) return;
+        wasReset = true;
+        if (isGetResult) GetCurrentAllResult();
+        GetFollowerData();
+    }
+
+    void UnFollowInView(string id)
+    {
+        if (listFightFollower.Find(other => other.df.id == id) is { } left)
+        {
+            listFightFollower.Remove(left);
+            listFightCurrent.Add(left);
+        }
+        ShowAll();
+    }
+
+    void HideFriendOnView(string id)
+    {
+        listFightFollower.RemoveAll(other => other.df.id == id);
+        listFightCurrent.RemoveAll(other => other.df.id == id);
+        ShowAll();
+    }
+}

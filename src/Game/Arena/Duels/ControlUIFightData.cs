@@ -1,0 +1,48 @@
+using static Game.TypeWindowInMainMenu;
+
+namespace Game;
+
+/// <summary>How somebody is built: his looks, his strength, what he wears and what he has learned.</summary>
+public sealed class ControlUIFightData : AnimatorPanel
+{
+    const int Codes = 100;
+
+    public Button buttonFight = null!;
+    public Label txtName = null!, level = null!, nameRebirth = null!;
+    public SkinPlayer playerView = null!;
+    public WornAccessory[] items = [];
+    public Label atk = null!, armor = null!, health = null!;
+    public ButtonSkill[] spriteSkills = [];
+
+    Action? fightAction;
+
+    public void Show(ViewFightData view)
+    {
+        if (view.isKeepParent) Navigator.OpenPopupAndKeepParent(FightData);
+        else Navigator.OpenPopupAndCloseParent(FightData);
+        fightAction = view.callBack;
+        buttonFight.Object.On = view.isCanFight;
+        Show(view.data);
+    }
+
+    void Show(DataPlayerInGamePlay hero)
+    {
+        playerView.Become(hero.h);
+        playerView.Dress(hero);
+        txtName.Text = hero.n;
+        level.Text = $"{Localize.GetLocalizedString("level")} {hero.l + 1}";
+        ControlUIModeBase.UpdateRebirthData(nameRebirth, hero.lr);
+        var stats = GameManager.Instance.GetStatsByDataPlayerInGame(hero);
+        atk.Text = UtilityGame.ConvertKMT(stats[StatType.PhysicalDamage]);
+        armor.Text = UtilityGame.ConvertKMT(stats[StatType.PhysicalDefense]);
+        health.Text = UtilityGame.ConvertKMT(stats[StatType.Health]);
+        for (var i = 0; i < items.Length; i++) items[i].Show(hero.al, i);
+        for (var i = 0; i < spriteSkills.Length; i++)
+        {
+            spriteSkills[i].Object.On = 2 * i + 1 < hero.sl.Count;
+            if (spriteSkills[i].Object.On) spriteSkills[i].SetSekill(hero.h, hero.sl[2 * i] / Codes, hero.sl[2 * i + 1]);
+        }
+    }
+
+    public void FightOnClick() => fightAction?.Invoke();
+}

@@ -1,0 +1,116 @@
+namespace Game;
+
+/// <summary>Somebody to fight.</summary>
+public sealed class FriendInfoRow : Component
+{
+    const int MostFollowed = 10, ArenaMaps = 4;
+
+    /// <summary>So long a duel of one's own isn't news.</summary>
+    static readonly TimeSpan Fight = TimeSpan.FromMinutes(5);
+
+    public Picture iconHero = null!;
+    public Label nameHero = null!, levelHero = null!, resultFight = null!;
+    public Button button = null!, buttonSubcribe = null!, buttonUnSubcribe = null!, buttonHide = null!;
+    public SceneObject notiNew = null!;
+
+    DataPlayerInGamePlay dataFight = new();
+    OpponentFightScore? dataScore;
+
+    static GameManager Hub => GameManager.Instance;
+    static UserDuelMode Duels => Hub.dataAccount!.duelMode;
+    static string Me => Hub.currentDataPlayer!.GetPVPId();
+
+    bool IsFollowed => Duels.listFollower.Contains(dataFight.id);
+
+    /// <summary>Nobody switches the row off.</summary>
+    public void SetInfo(DataPlayerInGamePlay? hero, OpponentFightScore? score)
+    {
+        Object.On = hero != null;
+        if (hero == null) return;
+        (dataFight, dataScore) = (hero, score);
+        iconHero.Sprite = UtilityGame.GetSpriteNameCharacter(hero.h);
+        nameHero.Text = hero.n;
+        levelHero.Text = $"{Localize.GetLocalizedString("level")}: {hero.l + 1}";
+        resultFight.Text = score == null ? "" : TextOf(score);
+        notiNew.On = score != null && Duels.IsNewToNoti(score);
+        buttonHide.Object.On = score is { win_1: > 0 } or { win_2: > 0 };
+        ShowFollowed();
+    }
+
+    static string TextOf(OpponentFightScore score)
+    {
+        if (score.id_1 != Me && score.id_2 != Me) return "ERROR";
+        var (mine, theirs) = score.id_1 == Me ? (score.win_1, score.win_2) : (score.win_2, score.win_1);
+        return $"[6BFF84FF]{mine} [FFFFFFFF]: [FFA1A1FF]{theirs}";
+    }
+
+    void ShowFollowed()
+    {
+        buttonSubcribe.Object.On = !IsFollowed && !IsSameAccount(dataFight.id);
+        buttonUnSubcribe.Object.On = IsFollowed;
+    }
+
+    /// <summary>Another hero of the same player.</summary>
+    public static bool IsSameAccount(string id) =>
+        id != "" && Hub.dataCreatePlayer!.listPlayerCreated.Exists(slot => id == Hub.dataCreatePlayer.GetSocialId() + slot.indexCreate);
+
+    void Seen()
+    {
+        Duels.ReplaceResultNoti(dataScore);
+        notiNew.On = false;
+    }
+
+    public void OnClick()
+    {
+        this.PostEvent(EventID.ShowFightData, new ViewFightData(dataFight, OnClickButtonFight));
+        Seen();
+    }
+
+    public void OnClickButtonFight()
+    {
+        ModeManager.Instance.CurrentModePlay = TypeMode.AutoDuelMode;
+        var battle = DataSceneManager.Instance;
+        battle.SaveDataAutoBattle(dataFight, dataScore);
+        battle.mapId = Dice.Between(0, ArenaMaps);
+        Duels.SetLastTimeBattle(Me, new(SceneMainMenu.CurrentTimeServerNowTimeZoneZero + Fight));
+        Seen();
+        Hub.SaveDataAccount();
+        SceneController.Instance.LoadScence(NameScene.gameplayAutoMode, true);
+    }
+
+    public void OnClickSubcribe()
+    {
+        if (IsFollowed || Duels.listFollower.Count >= MostFollowed)
+        {
+            PopupManager.Instance.OpenNotification(Localize.GetLocalizedString("limit_follower"));
+            return;
+        }
+        Duels.listFollower.Add(dataFight.id);
+        Change(EventID.FollowFriend, dataFight.id);
+        Focus.GoTo(buttonUnSubcribe);
+    }
+
+    public void OnClickUnSubcribe()
+    {
+        if (Duels.listFollower.Remove(dataFight.id)) Change(EventID.UnFollowFriend, dataFight.id);
+    }
+
+    public void HideOnClick()
+    {
+        var id = dataFight.id;
+        PopupManager.Instance.OpenNotification(Localize.GetLocalizedString("ask_hide_result_friend"), () =>
+        {
+            ServerManager.Instance.ModuleFriend.HideOther(id);
+            Duels.listFollower.Remove(id);
+            Change(EventID.HideFriend, id);
+        });
+    }
+
+    void Change(EventID change, string id)
+    {
+        Seen();
+        ShowFollowed();
+        Hub.SaveDataAccount();
+        this.PostEvent(change, id);
+    }
+}

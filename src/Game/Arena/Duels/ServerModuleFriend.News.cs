@@ -1,0 +1,31 @@
+using static Game.TypeWindowInMainMenu;
+
+namespace Game;
+
+/// <summary>Somebody has fought the player's hero while he was away.</summary>
+public sealed partial class ServerModuleFriend
+{
+    static UserDuelMode Duels => Hub.dataAccount!.duelMode;
+
+    [Dot(ArenaMode)]
+    static bool HasNews() => Built.Has(DuelMode) && Duels.isNoti;
+
+    public void AskForNews()
+    {
+        var id = Me;
+        if (id != "" && ModeManager.Instance.CanPlayDuelMode)
+            GetTimeLastBattle(id, (code, last) =>
+            {
+                if (code == ErrorCode.Success && UtilityGame.TryReadTime(last!.ti, out var time)) Compare(id, last.ss, time);
+            });
+    }
+
+    static void Compare(string id, int season, DateTime last)
+    {
+        var isNewSeason = season != Duels.lastSeason;
+        if (!isNewSeason && last <= Duels.GetLastTimeBattle(id).DateTime) return;
+        Duels.isNoti = true;
+        if (isNewSeason) Duels.lastTimeBattle = [];
+        Duels.lastSeason = season;
+    }
+}

@@ -1,0 +1,46 @@
+namespace Game;
+
+/// <summary>The way to the duels, and how long their scores last.</summary>
+public sealed partial class ControlUIPVPMode
+{
+    /// <summary>When the scores begin anew, and after which of these times the next one was asked for.</summary>
+    DateTime timeReset, asked;
+
+    static UserDuelMode Duels => GameManager.Instance.dataAccount!.duelMode;
+    static ServerManager Server => ServerManager.Instance;
+
+    void ShowDuels()
+    {
+        friendMode.SetNoti(Modes.CanPlayDuelMode && !Hero.isPlayedDuel || Duels.isNoti);
+        Duels.isNoti = false;
+        if (timeReset < SceneMainMenu.CurrentTimeServerNowTimeZoneZero) GetTimeReset();
+    }
+
+    /// <summary>While the server doesn't tell, the next visit asks again.</summary>
+    void GetTimeReset() => Server.ModuleFriend.GetTimeReset((code, time) =>
+    {
+        if (code != ErrorCode.Success || !UtilityGame.TryReadTime(time, out timeReset) || !this.IsAlive()) return;
+        SceneMainMenu.Instance.controlsTimes.RegisterOrOverrideTime(KeyCountTime.TimeResetFriend,
+            new(TypeCountTime.Server_GMT_0, timeReset, RemainingTimeReset, timeRepeatCall: 1), isCallInit: true, id: 0);
+    });
+
+    void RemainingTimeReset(TimeSpan remaining)
+    {
+        if (remaining > TimeSpan.Zero || asked == timeReset) return;
+        asked = timeReset;
+        GetTimeReset();
+    }
+
+    public void PlayAutoMode()
+    {
+        Hero.isPlayedDuel = true;
+        JoinHandshake.Try(Modes.RequireLevelToUnlockDuelMode, PlayAutoMode, StartPlayMode);
+    }
+
+    void StartPlayMode() => Server.StopWaiting(() =>
+    {
+        Duels.SetLastTimeBattle(Hero.GetPVPId(), new(SceneMainMenu.CurrentTimeServerNowTimeZoneZero));
+        friendMode.SetNoti(false);
+        Navigator.OpenPopupAndCloseParent(TypeWindowInMainMenu.DuelMode);
+    });
+}

@@ -1,0 +1,11 @@
+namespace Game;
+
+/// <summary>Asks the menu to show a hero.</summary>
+/// <param name="callBack">Begins a fight with him.</param>
+public sealed record ViewFightData(DataPlayerInGamePlay data, Action? callBack)
+{
+    public bool isCanFight = true;
+
+    /// <summary>The window that asks stays below.</summary>
+    public bool isKeepParent;
+}

@@ -1,0 +1,67 @@
+using static Game.ErrorCode;
+
+namespace Game;
+
+/// <summary>What duels ask the game server. Everybody who comes from there has passed <see cref="OutsideHero"/>.</summary>
+public sealed partial class ServerModuleFriend
+{
+    int newsAsked;
+
+    static GameManager Hub => GameManager.Instance;
+    static ServerManager Server => ServerManager.Instance;
+    static string Me => Hub.currentDataPlayer?.GetPVPId() ?? "";
+
+    /// <summary>Tells how many there are, and those of this page.</summary>
+    public void GetListByName(string playerId, string name, int page, Action<ErrorCode, int, List<DataPlayerInGamePlay>> told) =>
+        Ask(Routes.DuelSearch, (code, answer) =>
+        {
+            var found = code == Success ? Packed.Read<List<DataPlayerInGamePlay>>(answer!.dt) ?? [] : [];
+            found.ForEach(OutsideHero.Check);
+            told(code, found.Count == 0 ? 0 : answer!.ct, found);
+        }, ("id", playerId), ("na", name), ("pg", $"{page}"));
+
+    public void GetListOpponentDataByListId(List<string> listId, Action<ErrorCode, List<OpponentFightData>> told) =>
+        AskOpponents(Routes.DuelHeroes, listId, told);
+
+    /// <summary>Whom the player has fought, but doesn't follow.</summary>
+    public void GetCurrentFightData(Action<ErrorCode, List<OpponentFightData>> told) =>
+        AskOpponents(Routes.DuelScores, Hub.dataAccount!.duelMode.listFollower, told);
+
+    static void AskOpponents(Route<DataResult> route, List<string> ids, Action<ErrorCode, List<OpponentFightData>> told) =>
+        Ask(route, (code, answer) =>
+        {
+            var found = code == Success ? Packed.Read<List<OpponentFightData>>(answer!.dt) ?? [] : [];
+            foreach (var opponent in found) OutsideHero.Check(opponent.df);
+            told(code, found);
+        }, ("id", Me), ("ids", Records.Write(ids)));
+
+    public void GetScoreCurrentById(string id, string idEnemy, Action<ErrorCode, OpponentFightScore?> told) =>
+        Ask(Routes.DuelScore, (code, answer) => told(code, code == Success ? Packed.Read<OpponentFightScore>(answer!.dt) : null),
+            ("id", id), ("ide", idEnemy));
+
+    public void UpdateResultToServer(string idEnemy, bool isWin, Action<ErrorCode>? told = null) =>
+        Ask(Routes.DuelResult, (code, _) => told?.Invoke(code), ("id_1", Me), ("id_2", idEnemy), ("id_win", isWin ? Me : idEnemy));
+
+    public void HideOther(string idEnemy, Action<ErrorCode>? told = null) =>
+        Ask(Routes.DuelHide, (code, _) => told?.Invoke(code), ("id", Me), ("id_h", idEnemy));
+
+    /// <summary>When the scores begin anew.</summary>
+    public void GetTimeReset(Action<ErrorCode, string> told) =>
+        Server.Ask(Routes.DuelReset, (code, answer) => told((ErrorCode)code, answer?.ti ?? ""));
+
+    /// <summary>When somebody has last fought this hero. Of several questions only the last one is answered.</summary>
+    public void GetTimeLastBattle(string id, Action<ErrorCode, TimeDuel?> told)
+    {
+        var question = ++newsAsked;
+        Server.Ask(Routes.DuelNews, (code, answer) =>
+        {
+            if (question == newsAsked) told(answer == null ? Server_Normal_Error : (ErrorCode)code, answer);
+        }, ("id", id));
+    }
+
+    /// <summary>A hero on trial is nobody's.</summary>
+    static void Ask<T>(Route<T> route, Action<ErrorCode, T?> told, params ReadOnlySpan<(string Key, string Value)> form) where T : Answer
+    {
+        if (!Hub.isTryingHero) Server.Ask(route, (code, answer) => told((ErrorCode)code, answer), form);
+    }
+}

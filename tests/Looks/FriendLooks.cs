@@ -1,0 +1,96 @@
+/// <summary>Duels with anybody.</summary>
+static class FriendLooks
+{
+    static ControlUIMainMenu Menu => SceneMainMenu.Instance.controlsUI;
+    static ControlUIDuelMode Duels => (ControlUIDuelMode)Menu.controllerPanel.GetPanelPopup(TypeWindowInMainMenu.DuelMode)!;
+
+    [Look("duels-new")]
+    static Headless New() => Enter();
+
+    [Look("duels")]
+    static Headless Usual()
+    {
+        var game = Known();
+        Search(game, "lamp");
+        return game;
+    }
+
+    [Look("duels-many")]
+    static Headless Many()
+    {
+        var game = Known();
+        var all = LocalServer.Member.All.Take(30).Select(member => LocalServer.Fighter.Facing(member, 34)).ToList();
+        Web.Answer(Routes.DuelSearch.Path, Reply.Of(Records.Write(new SearchResult { er = Answer.Good, ct = 65, dt = Packed.Write(all) })));
+        Search(game, "Everybody");
+        return game;
+    }
+
+    [Look("duels-scores")]
+    static Headless Scores()
+    {
+        var game = Known();
+        Duels.ResultOnClick();
+        game.Run(1);
+        return game;
+    }
+
+    [Look("fighter")]
+    static Headless Fighter()
+    {
+        var game = Known();
+        Duels.showFriendFollower.First!.Object.Get<FriendInfoRow>()!.OnClick();
+        game.Run(1);
+        return game;
+    }
+
+    [Look("fighter-skill")]
+    static Headless Skill()
+    {
+        var game = Fighter();
+        Menu.fightDataView!.spriteSkills[1].OnClick();
+        game.Run(1);
+        return game;
+    }
+
+    /// <summary>The second page of what the player has done.</summary>
+    [Look("record-arena")]
+    static Headless Record()
+    {
+        var game = ArenaLooks.Start();
+        GameCounter.Instance.allTimeCounterData.winPVPBattleCount = 12;
+        Menu.controllerPanel.OpenPopupAndCloseParent(TypeWindowInMainMenu.PersonalRecord);
+        game.Run(1);
+        Menu.controlPersonalRecord!.Next();
+        game.Run(0.5);
+        return game;
+    }
+
+    static Headless Known()
+    {
+        var game = Enter();
+        GameManager.Instance.dataAccount!.duelMode.listFollower = ["league193", "league64", "league101"];
+        foreach (var (other, isWin) in ((string, bool)[])[("league193", false), ("league64", true), ("league64", true), ("league64", false), ("league12", true)])
+            ServerManager.Instance.ModuleFriend.UpdateResultToServer(other, isWin);
+        game.Run(0.5);
+        Duels.PostEvent(EventID.FollowFriend);
+        game.Run(1);
+        return game;
+    }
+
+    static void Search(Headless game, string name)
+    {
+        Duels.nameSearch.Value = name;
+        Duels.Search();
+        game.Run(1);
+    }
+
+    static Headless Enter()
+    {
+        var game = ArenaLooks.Start();
+        Menu.controllerPanel.OpenPopupAndCloseParent(TypeWindowInMainMenu.ArenaMode);
+        game.Run(1);
+        Menu.controlUIPVPMode!.PlayAutoMode();
+        game.Run(4);
+        return game;
+    }
+}
