@@ -4,7 +4,12 @@ namespace Game;
 public abstract class MoneyOffer(TableRow row)
 {
     public readonly int id = row.Int("id");
-    public readonly ItemGroup rewardData = new() { allItem = AccessoriesHelper.GetListItemFromDictionary("offers", row, "reward_") };
+
+    /// <summary>Nothing in a table without such columns: there the player chooses.</summary>
+    public readonly ItemGroup rewardData = new()
+    {
+        allItem = row.ContainsKey("reward_0") ? AccessoriesHelper.GetListItemFromDictionary("offers", row, "reward_") : [],
+    };
 
     /// <summary>In US dollars: what is paid, and what the goods cost one by one.</summary>
     public readonly float price = row.Float("price"), originPrice = row.Float("originPrice", missing: row.Float("price"));
