@@ -16,8 +16,7 @@ public static class JoinHandshake
         if (Hub.currentDataPlayer is not { } hero) return;
         if (!Hub.HeroLv.IsUnlockRequiredLevel(level - 1)) Tell(Format(TryPlayPVPMode, level));
         else if (!Hub.IsCorrectAccount()) Tell(Localize.GetLocalizedString("login_with_diffirent_account"));
-        else if (Hub.NotLogged())
-            PopupManager.Instance.OpenNotification(LoginGoogle, actionClose: () => SceneMainMenu.Instance.controlsUI.controlSocial?.Ask(again));
+        else if (Hub.NotLogged()) PopupManager.Instance.OpenNotification(LoginGoogle, actionClose: () => MakeProfile(again));
         else
         {
             var staysHere = Navigator.StaysHere();
@@ -29,6 +28,8 @@ public static class JoinHandshake
             });
         }
     }
+
+    static void MakeProfile(Action then) => SceneMainMenu.Instance.controlsUI.controlSocial?.Ask(then);
 
     static void Answered(DataPlayer hero, ErrorCode code, Action again, Action enter)
     {
