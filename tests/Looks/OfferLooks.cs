@@ -9,6 +9,33 @@ static class OfferLooks
     [Look("offer-first")]
     static Headless First() => Open(Window.FirstPurchase, 16);
 
+    /// <summary>All that comes of somebody's first purchase.</summary>
+    [Look("first-gems-bought")]
+    static Headless GemsBought()
+    {
+        var game = Open(Window.Shop, 16);
+        shop.Sell("gems_1");
+        game.Run(2);
+        return game;
+    }
+
+    /// <summary>It was paid for when the program ended.</summary>
+    [Look("purchase-arrived")]
+    static Headless Arrived()
+    {
+        var game = Open(Window.Shop, 16);
+        shop.Open(Products.All, _ => { });
+        shop.Sell("package_5");
+        game.Kill();
+        game.Load(nameof(NameScene.loadingMenu));
+        IAPManager.Instance.Store = shop;
+        game.Run(4);
+        GameManager.Instance.SelectPlayerStartGame(0);
+        game.Load("mainMenu");
+        game.Run(4);
+        return game;
+    }
+
     [Look("offer-starter")]
     static Headless Starter() => Open(Window.StarterPackage, 52);
 

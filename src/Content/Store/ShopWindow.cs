@@ -106,7 +106,7 @@ static class ShopWindow
             Image(out package.icon, "chest", 110).At(0, 68),
             goods.At(0, -34),
             tab.ofTheWeek = Text("pick_of_the_week", TextStyle.Key.Sized(17), width: CardWidth - 28, height: 42).At(0, -86),
-            tab.firstVisit = Text("once_for_first_visit", TextStyle.Key.Sized(17), width: CardWidth - 28, height: 42).At(0, -86),
+            tab.firstThing = Text("once_as_first_purchase", TextStyle.Key.Sized(17), width: CardWidth - 28, height: 42).At(0, -86),
             PriceTags.Build(out package.price, package.ClickBuyPackage, package.ClickBuyPackage, 200, 62).At(0, -142)).With(package);
     }
 }

@@ -41,10 +41,10 @@ public partial class GameManager
         dataCreatePlayer!.UnLockCharacter(heroId);
         SaveDataPlayerCreated();
         purchaseHeroFinish?.Invoke(heroId);
-        // A squad is told of all at once.
-        if (Scenes.Current == nameof(NameScene.loadingMenu) || dataAccount!.userDataLegendarySquad.isPurchase) return;
+        // A bundle is told of as a whole.
+        if (dataAccount!.userDataLegendarySquad.isPurchase) return;
         var (got, character) = (Localize.GetLocalizedString("you_got"), Localize.GetLocalizedString("character"));
-        PopupManager.Instance.OpenNotification($"{got} {character} {ObjectDataManager.Instance.GetHero(heroId).Name}");
+        PopupManager.Instance.TellBought($"{got} {character} {ObjectDataManager.Instance.GetHero(heroId).Name}");
     }
 
     /// <summary>Once: the days played follow the daily rewards.</summary>

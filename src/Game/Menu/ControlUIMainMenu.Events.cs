@@ -10,7 +10,7 @@ public sealed partial class ControlUIMainMenu
     static UserNewJourneyData Journey => GameManager.Instance.dataAccount!.dataEventNewJourney;
 
     /// <summary>The player has arrived, nothing stands before him, and nobody is teaching him.</summary>
-    bool IsQuiet =>
+    public bool IsQuiet =>
         Scenes.Age > Arrival && IsAllPopupClose && !TutorialUiManager.Instance.isPlaying
         && PopupManager.Instance is { Shown: true } popups && popups.IsAllPopupClose();
 

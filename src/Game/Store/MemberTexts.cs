@@ -17,6 +17,16 @@ public static partial class UtilityGame
     public static string AgainIn(TimeSpan time) => Format(Text("again_in"), $"{time:hh\\:mm\\:ss}");
     public static string EachDay(int amount, string name) => Format(Text("each_day"), amount, name);
 
+    /// <summary>And what comes with it each day, from today on.</summary>
+    public static string BecameMember(PremiumUserData tier) =>
+        $"{BecameMember((TypePremiumUser)tier.id)}\n{Format(Text("member_gift_each_day"), Amounts(tier.items))}";
+
+    public static string PurchaseArrived(string name) => Format(Text("purchase_arrived"), name);
+
+    /// <summary>Currencies in a line.</summary>
+    public static string Amounts(params IEnumerable<Item> items) =>
+        string.Join(", ", items.Select(static item => $"{item.value} {GetSymbolItem(item.id)}"));
+
     public static string BecameMember(TypePremiumUser tier) => Text(tier switch
     {
         TypePremiumUser.Gold => "you_have_become_gold_member",

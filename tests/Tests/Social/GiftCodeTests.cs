@@ -140,6 +140,33 @@ public sealed class GiftCodeTests : IDisposable
     }
 
     [Fact]
+    public void A_new_name_is_asked_for()
+    {
+        Answers(0, """{"change_name":1}""");
+        Type("X");
+        Assert.Equal(TypeWindowInMainMenu.InputNamePVP, SceneMainMenu.Instance.controlsUI.controllerPanel.currentWindow);
+    }
+
+    /// <summary>Nothing is told that doesn't come: who has the companion gets a key, and who has the rest hears so.</summary>
+    [Theory]
+    [InlineData("""{"hero":2}""", 0)]
+    [InlineData("""{"skin":"0:1"}""", 0)]
+    [InlineData("""{"pet_support":"8"}""", 1)]
+    public void What_is_owned_comes_only_once(string record, int keys)
+    {
+        Answers(0, record);
+        Type("X");
+        player.Game.Run(1);
+        PopupManager.Instance.CloseNotificationPopUp(false);
+        SceneMainMenu.Instance.controlsUI.controllerPanel.CloseToNonePopup();
+        player.Game.Run(1);
+        Type("Y");
+        var notice = PopupManager.Instance.controlNotification;
+        Assert.Equal(keys == 0, notice.IsOpen && notice.txtDes.Text == Text("offer_bought"));
+        Assert.Equal(keys, player.Ledger.GetItems(KeyItem).Where(key => key.idItem == 4).Sum(key => key.count));
+    }
+
+    [Fact]
     public void Plans_marks_and_money_spent_come_by_code_too()
     {
         Answers(0, """{"investment_2_30":1,"grow_up_package":1,"spent_money":5,"premium_reset":2,"level":9,"elo_week":1234}""");

@@ -107,20 +107,63 @@ public sealed class MemberTests : IDisposable
     public void Each_right_has_its_case() =>
         Assert.Equal(Data.premiumuserData.premiumLocalizeDatas.Select(row => row.localize).Order(), Own.Keys.Order());
 
-    /// <summary>Both windows that tell of it can be left, and the tier is told once.</summary>
-    [Fact]
-    public void Who_becomes_a_member_hears_of_it()
+    /// <summary>Goods, membership and its first gift are told in one window, whatever was bought.</summary>
+    [Theory]
+    [InlineData("gems_0")]
+    [InlineData("hero_1")]
+    [InlineData("costume_0_1")]
+    [InlineData("package_0")]
+    [InlineData("first_purchase")]
+    [InlineData("starter_1")]
+    [InlineData("squad_2")]
+    [InlineData("growing_0")]
+    public void A_purchase_brings_one_window(string product)
     {
-        store.Sell("gems_0");
+        store.Sell(product);
+        Assert.Contains("member now", Assert.Single(Windows()));
+    }
+
+    /// <summary>Paid, and the program was gone: it comes with the next start, and the menu tells of it.</summary>
+    [Theory]
+    [InlineData("gems_0", "200 :soul:")]
+    [InlineData("hero_1", "Vuvovaz")]
+    [InlineData("starter_0", "For the Road")]
+    [InlineData("savings_0_7day", "Acorn")]
+    public void What_was_paid_before_the_end_is_told(string product, string told)
+    {
+        store.Open(Products.All, _ => { });
+        store.Sell(product);
+        player.Game.Kill();
+        player.Game.Load(nameof(NameScene.loadingMenu));
+        IAPManager.Instance.Store = new Desktop.PracticeStore(receipts);
+        player.Game.Run(4);
+        Assert.False(PopupManager.Instance.IsNotificationOpening());
+        player.Hub.SelectPlayerStartGame(0);
+        player.EnterMenu();
+        var window = Assert.Single(Windows());
+        Assert.Contains(told, window);
+        Assert.Contains("member now", window);
+    }
+
+    /// <summary>What each says that comes in the next seconds. They are closed as they come.</summary>
+    List<string> Windows()
+    {
         var told = new List<string>();
-        for (var notice = 0; notice < 12; notice++)
+        for (var second = 0; second < 12; second++)
         {
             player.Game.Run(1);
-            if (!PopupManager.Instance.IsNotificationOpening()) continue;
-            told.Add(PopupManager.Instance.controlNotification.txtDes.Text);
-            PopupManager.Instance.CloseNotificationPopUp(false);
+            if (PopupManager.Instance.IsNotificationOpening())
+            {
+                told.Add(PopupManager.Instance.controlNotification.txtDes.Text);
+                PopupManager.Instance.CloseNotificationPopUp(false);
+            }
+            else if (!Menu.IsAllPopupClose)
+            {
+                told.Add(Menu.rewardItems!.descriptions.Text);
+                Menu.controllerPanel.BackGlobalWindow();
+            }
         }
-        Assert.Equal([UtilityGame.BecameMember(TypePremiumUser.Gold)], told.Where(text => text.Contains("member")));
+        return told;
     }
 
     /// <summary>A day without a visit brings none; a clock turned back, a kill and another visit bring no second one.</summary>

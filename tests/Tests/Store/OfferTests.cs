@@ -133,13 +133,9 @@ public sealed class OfferTests : IDisposable
         Windows.OpenPopupAndCloseParent(Window.Shop);
         store.Sell("hero_1");
         player.Game.Press("OK");
-        // What he got is shown first, then the way leads back to the offer.
-        Windows.BackGlobalWindow();
         Windows.BackGlobalWindow();
         player.Game.Run(0.5);
         Assert.Equal((true, false, false), (card.gone.Shown, card.price.Shown, IsOn(Window.StarterPackageVuvovaz)));
-        // He is told that he is a member now.
-        PopupManager.Instance.CloseNotificationPopUp(false);
         card.Buy();
         Assert.False(PopupManager.Instance.IsNotificationOpening());
     }

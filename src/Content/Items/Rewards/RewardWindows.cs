@@ -28,7 +28,7 @@ static class RewardWindows
             ChestCrest(),
             Ribbon(out popup.title, width: 420),
             buttons,
-            Says(out popup.descriptions),
+            Text(out popup.descriptions, "", TextStyle.Caption.Sized(20), width: 640, height: 54).At(0, 118),
             Shelf(out popup.items, out _));
     }
 

@@ -56,14 +56,6 @@ public sealed class AccumulateSpendData : ItemGroup
     public ItemGroup GetAllReward() => new()
     {
         pu = pu,
-        allItem = allItem.ConvertAll(item => overrideItem != null && IsOwned(item) ? overrideItem : item),
-    };
-
-    static bool IsOwned(Item item) => item.type switch
-    {
-        TypeResources.Skin => GameManager.Instance.IsOwnedSkin(item.id, item.value),
-        PetSupport => GameManager.Instance.dataCreatePlayer!.ownedPetSupport.Contains(item.id),
-        TypeResources.Hero => GameManager.Instance.dataCreatePlayer!.IsUnlockedHero(item.id),
-        _ => false,
+        allItem = allItem.ConvertAll(item => overrideItem != null && GameManager.Instance.IsOwned(item) ? overrideItem : item),
     };
 }

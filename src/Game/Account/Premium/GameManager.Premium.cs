@@ -25,20 +25,20 @@ public partial class GameManager
         using (SaveGuard.Hold())
         {
             var (tier, known) = (GetMaxPremiumUser(), GameCounter.Instance.LastPremiumUser);
-            if (known < tier)
+            var isNew = known < tier;
+            if (isNew)
             {
                 GameCounter.Instance.LastPremiumUser = tier;
-                DelayOpenNotiReachToVipMember(tier);
                 // The new tier's gift is due today, too.
                 device.timeGiftDailyRewardVip = TimeInGame.Never;
             }
             else tier = known;
-            if (tier > TypePremiumUser.None) Apply(ObjectDataManager.Instance.GetPremiumUser(tier));
+            if (tier > TypePremiumUser.None) Apply(ObjectDataManager.Instance.GetPremiumUser(tier), isNew);
             BaseTracking.Instance.firebase.SetUserProperty("vip", (int)tier);
         }
     }
 
-    void Apply(PremiumUserData tier)
+    void Apply(PremiumUserData tier, bool isNew)
     {
         var device = dataCreatePlayer!;
         RemoveAdInGame();
@@ -54,23 +54,19 @@ public partial class GameManager
         for (; device.premiumuserLastTraking < tier.id; device.premiumuserLastTraking++)
             BaseTracking.Instance.appslyer.VipReach((TypePremiumUser)device.premiumuserLastTraking + 1);
         SaveDataPlayerCreated();
-        TryClaimDailyRewardVip(tier);
+        if (isNew) PopupManager.Instance.TellAlong(() => UtilityGame.BecameMember(tier));
+        TryClaimDailyRewardVip(tier, isTold: isNew);
     }
 
     /// <summary>Once a day of the server, and a clock that is turned back brings no second one.</summary>
-    public void TryClaimDailyRewardVip(PremiumUserData tier)
+    public void TryClaimDailyRewardVip(PremiumUserData tier, bool isTold = false)
     {
         var device = dataCreatePlayer!;
         var isDue = device.timeGiftDailyRewardVip is { IsNever: true } || device.timeGiftDailyRewardVip.DateTime.Date < Today.OfServer;
         if (tier.items.Count == 0 || !UtilityGame.haveTimeServer || !isDue) return;
         var gift = Gift.Of(tier.items);
-        if (Gift.Take(gift, ItemSources.DailyVip, $"{tier.id}", () => device.timeGiftDailyRewardVip = new(Today.OfServer)))
+        var isTaken = Gift.Take(gift, ItemSources.DailyVip, $"{tier.id}", () => device.timeGiftDailyRewardVip = new(Today.OfServer));
+        if (isTaken && !isTold)
             this.StartDelayMethod(NoticeAfter, () => Gift.Tell(gift, "member_gift"));
     }
-
-    /// <summary>After whatever the player reads at the moment.</summary>
-    void DelayOpenNotiReachToVipMember(TypePremiumUser tier) => this.StartDelayMethod(NoticeAfter, () =>
-    {
-        if (!PopupManager.Instance.OpenNotification(UtilityGame.BecameMember(tier))) DelayOpenNotiReachToVipMember(tier);
-    });
 }

@@ -11,7 +11,7 @@ public sealed partial class PopupManager
         if (isImidiate) controlNotification.txtDes.Text = text;
         if (IsNotificationOpening()) return false;
         controlNotification.txtLabel.Text = UtilityGame.Notice;
-        controlNotification.txtDes.Text = text;
+        controlNotification.txtDes.Text = action == null ? $"{text}\n{TakePostscripts()}".Trim('\n') : text;
         controlNotification.closeImidiate = isImidiate;
         OpenBox(action == null ? TypeNotificationWindow.Normal : TypeNotificationWindow.YesNo, isYesNo, actionClose);
         controlNotification.ClickYes = action;

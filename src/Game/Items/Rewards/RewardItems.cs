@@ -45,7 +45,8 @@ public sealed class RewardItems : RewardPanel
         (lbSpin1.Text, lbSpin10.Text) = (UtilityGame.Roll(1), UtilityGame.Roll(10));
         Cancel(Free);
         Free();
-        Show(data.title, data.descriptions, group, data.isKeepParent);
+        var news = PopupManager.Instance.TakePostscripts();
+        Show(data.title, news == "" ? data.descriptions : news, group, data.isKeepParent);
         if (isShuffle) Shuffle();
     }
 

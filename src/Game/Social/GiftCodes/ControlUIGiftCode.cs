@@ -97,7 +97,7 @@ public sealed class ControlUIGiftCode : ContentUIEvent
         if (!Records.TryRead<GiftCodeRecord>(data, out var record)) return Disconnected;
         if (record.change_name > 0)
         {
-            Hub.sceneMainMenu?.controlsUI.controllerPanel.OpenPopupAndCloseParent(TypeWindowInMainMenu.InputNamePVP);
+            Hub.sceneMainMenu?.controlsUI.controlNamePVP?.Ask(static () => { });
             return "";
         }
         GiftCodeReward reward = new(record);

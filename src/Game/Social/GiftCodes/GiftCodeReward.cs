@@ -16,7 +16,7 @@ public sealed partial class GiftCodeReward
     /// <summary>What else changes.</summary>
     readonly List<Action> deeds = [];
 
-    /// <summary>What to say where no reward is shown.</summary>
+    /// <summary>What to say where no reward is shown. "" when something else tells it.</summary>
     string notice = Localize.GetLocalizedString("gift_code_done");
 
     static GameManager Hub => GameManager.Instance;
@@ -57,7 +57,7 @@ public sealed partial class GiftCodeReward
     public void Tell()
     {
         if (gift.allItem.Count > 0) Gift.Tell(gift, "gift_code");
-        else PopupManager.Instance.OpenNotification(notice);
+        else if (notice != "") PopupManager.Instance.OpenNotification(notice);
     }
 
     void Spend(float dollars)
@@ -99,6 +99,7 @@ public sealed partial class GiftCodeReward
             return;
         }
         var goods = offer.Goods();
+        notice = "";
         package.allItem.AddRange(goods.allItem);
         deeds.Add(() => offer.Bought?.Invoke(goods));
     }
@@ -122,7 +123,9 @@ public sealed partial class GiftCodeReward
 
     void Add(string field, Item item)
     {
-        if (IsSound(item) && ResourcesUtil.Instance.CanAddResource(item.type, item.id, item.value)) gift.allItem.Add(item);
+        if (!IsSound(item)) LeaveOut(field);
+        else if (Gift.For(item) is var due && Hub.IsOwned(due)) notice = Localize.GetLocalizedString("offer_bought");
+        else if (ResourcesUtil.Instance.CanAddResource(due.type, due.id, due.value)) gift.allItem.Add(due);
         else LeaveOut(field);
     }
 

@@ -79,11 +79,11 @@ public sealed partial class ControlUIMainMenu
     void ShowRemaining(TypeWindowInMainMenu window, TimeSpan remaining) =>
         (controlPanelRight.buttons.GetValueOrDefault(window) as ButtonWithNotificationAndTime)?.ShowRemaining(remaining);
 
-    /// <summary>Who comes back from a trial finds what he has tried. Else only one offer a day opens by itself.</summary>
+    /// <summary>Who comes back from a trial finds what he has tried. Else one offer opens by itself now and then.</summary>
     void OpenOffer()
     {
         if (HasTriedOffer && IsOn(LimitedOffer)) controllerPanel.OpenPopupAndCloseParent(LimitedOffer);
-        else if (WaitingOffer is var window and not None && OfferOfTheDay.Take()) controllerPanel.OpenPopupAndCloseParent(window);
+        else if (WaitingOffer is var window and not None && OfferPause.End()) controllerPanel.OpenPopupAndCloseParent(window);
         DataSceneManager.Instance.packFocus = DataSceneManager.NoPack;
     }
 

@@ -46,8 +46,6 @@ public sealed class LegendarySquadPackData(TableRow row) : MoneyOffer(row)
         ],
     };
 
-    public override Product Product => base.Product with { Granting = static isOn => Squad.isPurchase = isOn };
-
     protected override void Bought()
     {
         Squad.idPackBought.Add(id);

@@ -19,7 +19,7 @@ public partial class ManagerPVEMode
         if (Hub.isTryingHero || Campaign.IsCompletedStage(TypeLevelMap.Normal, mapId, stageId)) yield break;
         var pack = ObjectDataManager.Instance.listLimitedOfferData.Find(pack =>
             pack is { IsAfterBattle: true, Stage: { } stage } && offers.openEndGames[pack.id] && (stage.Map, stage.Stage) == (mapId, stageId));
-        if (pack == null || !OfferOfTheDay.Take()) yield break;
+        if (pack == null || !OfferPause.End()) yield break;
         offers.openEndGames[pack.id] = false;
         Hub.SaveDataAccount();
         offer = Assets.Make("UI/GamePlay/OfferEndGame", controlUI!.Object)!.Get<ControlUIOfferEndGame>()!;

@@ -43,9 +43,10 @@ public abstract class MoneyOffer(TableRow row)
     /// <summary>What a buyer gets now. Whoever has got a part of it since he paid gets the rest.</summary>
     protected virtual ItemGroup Goods => AccessoriesHelper.Drawn(new() { allItem = rewardData.allItem.FindAll(item => !Hub.IsOwned(item)) });
 
-    public virtual Product Product => new(StoreID, Name, price, () => Goods, Source, $"{id}")
+    public Product Product => new(StoreID, Name, price, () => Goods, Source, $"{id}")
     {
         IsGone = () => IsOwned || IsBought,
+        Granting = static isOn => Account.userDataLegendarySquad.isPurchase = isOn,
         Bought = goods =>
         {
             Bought();

@@ -11,7 +11,7 @@ public sealed class UserDataLegendarySquad
     public bool isAutoShow;
     /// <summary>The offer runs, or its pause.</summary>
     public bool isValidEvent, isLoopEvent;
-    /// <summary>A pack is being handed out right now.</summary>
+    /// <summary>A pack is being handed out right now, of whatever kind.</summary>
     public bool isPurchase;
 
     public void Begin(DateTime now, DateTime end, DateTime endOfPause)

@@ -69,9 +69,15 @@ public sealed partial class IAPManager : SingletonMonoDontDestroy<IAPManager>
             Count(product);
             product.Bought?.Invoke(goods);
         }
+        // Paid before the program ended.
+        if (PopupManager.IsStarting) PopupManager.Instance.TellAlong(() => UtilityGame.PurchaseArrived(Told(purchase, goods)));
         SaveCloudManager.Instance.BackupIfSignedIn();
         return true;
     }
+
+    /// <summary>Of a currency as much as came: the next purchase may bring less.</summary>
+    static string Told(StorePurchase purchase, ItemGroup goods) =>
+        goods.allItem is [{ type: TypeResources.Resources } item] ? UtilityGame.Amounts(item) : Products.Find(purchase.Product)!.Name;
 
     void Count(Product product)
     {

@@ -56,7 +56,7 @@ public static class Products
 
     static void Tell(string notice, EventID bought)
     {
-        PopupManager.Instance.OpenNotification(notice);
+        PopupManager.Instance.TellBought(notice);
         PopupManager.Instance.PostEvent(bought);
     }
 }

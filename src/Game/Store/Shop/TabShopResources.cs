@@ -21,7 +21,7 @@ public sealed class TabShopResources : ContentTabShop
     public ItemUIPackage pick = null!;
 
     /// <summary>What the card says of the one, and of the other.</summary>
-    public SceneObject firstVisit = null!, ofTheWeek = null!;
+    public SceneObject firstThing = null!, ofTheWeek = null!;
 
     protected override void Init()
     {
@@ -37,7 +37,7 @@ public sealed class TabShopResources : ContentTabShop
         var isFirst = offer is { IsBought: false, HasComeUp: true };
         var package = packages[ISOWeek.GetWeekOfYear(Today.OfServer) % packages.Count];
         pick.LoadInfo(isFirst ? offer : package, isFirst ? "crate_2" : package.icon);
-        firstVisit.On = isFirst;
+        firstThing.On = isFirst;
         ofTheWeek.On = !isFirst;
     }
 }

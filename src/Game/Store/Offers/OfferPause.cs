@@ -1,0 +1,24 @@
+namespace Game;
+
+/// <summary>Nothing shouts: an offer may open by itself each third day, and none in a player's first hour.</summary>
+public static class OfferPause
+{
+    const string KeyLast = "OfferOpenedByItself";
+    const int Days = 3;
+
+    /// <summary>Also when a clock that ran ahead has stamped the last one.</summary>
+    static bool IsOver =>
+        !UtilityGame.TryReadTime(Preferences.Text(KeyLast), out var last) || Math.Abs((Today.OfServer - last).Days) >= Days;
+
+    static bool IsAtHome =>
+        GameManager.Instance.dataCreatePlayer!.firstTimeEnterGame is { IsNever: false } first
+        && UtilityGame.currentTimeServerTimeZoneZero - first.DateTime >= TimeSpan.FromHours(1);
+
+    /// <summary>Whoever gets true opens his now.</summary>
+    public static bool End()
+    {
+        if (!IsOver || !IsAtHome) return false;
+        Preferences.Set(KeyLast, UtilityGame.ConvertTimeToString(Today.OfServer));
+        return true;
+    }
+}
