@@ -12,7 +12,7 @@ public sealed partial class ControlUIMainMenu
 
     void CheckNotiOnlineGift()
     {
-        var isOn = DynamicDataLoader.Instance.remoteConfigValue.EnableFeatureOnlineGift;
+        var isOn = Settings.EnableFeatureOnlineGift;
         controlPanelRight.SetActiveOnlineGiftButton(isOn);
         if (isOn) Every(0, 1, ShowOnlineGift);
     }
