@@ -247,6 +247,40 @@ public class GiftTests
         Assert.Equal(before + gems, player.Has(Soul));
     }
 
+    /// <summary>Whoever has begun with the newcomer's gifts gets the rest of them all the same.</summary>
+    [Fact]
+    public void What_the_settings_switch_off_is_not_offered()
+    {
+        using var player = New();
+        player.EnterMenu();
+        player.Hub.dataAccount!.playGiftData.state = StateFeatureAndEvent.NONE;
+        Preferences.Set(ControlUIMainMenu.KeyOpenedByItself, "");
+        GameCounter.Instance.LastPlayTime = Clock.Utc.AddDays(-20);
+        (bool Settings, TypeWindowInMainMenu Opens, bool Welcome)[] visits =
+        [
+            (false, TypeWindowInMainMenu.None, false),
+            (true, TypeWindowInMainMenu.Event, true),
+            (false, TypeWindowInMainMenu.None, true),
+        ];
+        foreach (var (on, opens, welcome) in visits)
+        {
+            Switch(on);
+            player.EnterMenu();
+            player.Game.Run(Quiet);
+            Assert.Equal((opens, welcome, on), (Open, IsOn(TypeWindowInMainMenu.NewPlayerGift), IsOn(TypeWindowInMainMenu.OnlineGift)));
+        }
+
+        static bool IsOn(TypeWindowInMainMenu way) => Menu.controlPanelRight.buttons[way].Object.On;
+
+        static void Switch(bool on) => DynamicDataLoader.Instance.remoteConfigValue = new()
+        {
+            EnableFeatureStarterGift = on,
+            EnableFeaturePlayGift = on,
+            EnableFeatureRetensionGift = on,
+            EnableFeatureOnlineGift = on,
+        };
+    }
+
     /// <summary>On a Monday: two for the gift, three for the hero, three Sundays.</summary>
     [Fact]
     public void Reminders_count_from_the_last_start()
