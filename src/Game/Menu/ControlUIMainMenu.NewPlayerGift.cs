@@ -36,7 +36,8 @@ public sealed partial class ControlUIMainMenu
             yield return UtilityGame.OneSecond;
         }
         isActiveClaimNewPlayerGift = true;
-        controlPanelRight.buttonNewPlayerGift?.timeRemainingText.Text = UtilityGame.TakeIt;
+        controlPanelRight.buttonNewPlayerGift?.ShowReady();
+        controlPanelRight.shelf.LayOut();
         controlPanelRight.SetNotificationNewPlayerGift(true);
         NewPlayerGift?.CheckButton();
     }
