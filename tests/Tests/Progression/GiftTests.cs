@@ -135,11 +135,13 @@ public class GiftTests
     [InlineData("lesson", false)]
     [InlineData("question", false)]
     [InlineData("window", false)]
+    [InlineData("new level", false)]
     [InlineData("first run", false)]
     public void The_daily_gift_disturbs_nobody(string busy, bool opens)
     {
         using var player = New();
         player.Hub.isFirstGame = busy == "first run";
+        if (busy == "new level") player.Hub.UpdateLevelPlayer(3, 0);
         player.EnterMenu();
         switch (busy)
         {
@@ -155,6 +157,7 @@ public class GiftTests
         if (busy is "first run" or "window") return;
         if (TutorialUiManager.Instance.isPlaying) TutorialUiManager.Instance.OnClickSkipButton();
         PopupManager.Instance.CloseNotificationPopUp(false);
+        PopupManager.Instance.CloseCurrentPopup();
         player.Game.Run(Quiet);
         Assert.Equal(TypeWindowInMainMenu.Event, Open);
         Leave(player);
