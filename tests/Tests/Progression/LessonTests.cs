@@ -35,6 +35,7 @@ public class LessonTests
     public void A_new_level_is_celebrated_before_anything_is_taught()
     {
         using var player = Pupil();
+        player.ReturnKilled();
         player.Hero.lastLevelShow = 1;
         player.EnterMenu();
         player.Game.Run(2.5);
