@@ -13,12 +13,13 @@ sealed class Options
         --purse                      what he earns and spends on his way, instead of fights
         --duels                      heroes of one level against each other, instead of monsters
         --arena                      weeks of 25 fights in the arena against the local league
+        --ladder                     a week on the ladder, by heroes of several levels
         --days 30                    what quests and gifts bring him day by day, instead of fights
         --tries 8                    how often each stage is played; 4 when nothing is said
         """;
 
     public int FirstLand = 1, LastLand, Tries = 4, Ahead, Days;
-    public bool ByBeginner, Bare, Treasures, Raids, Purse, Duels, Arena;
+    public bool ByBeginner, Bare, Treasures, Raids, Purse, Duels, Ladder, Arena;
     public IReadOnlyList<int> Heroes = [0];
     public IReadOnlyList<TypeLevelMap> Difficulties = [TypeLevelMap.Normal];
 
@@ -61,6 +62,9 @@ sealed class Options
                         break;
                     case "--duels":
                         options.Duels = true;
+                        break;
+                    case "--ladder":
+                        options.Ladder = true;
                         break;
                     case "--arena":
                         options.Arena = true;

@@ -27,6 +27,11 @@ if (options.Duels)
         foreach (var line in Duels.Lines(level, options.Tries, options.Ahead)) Console.WriteLine(line);
     return 0;
 }
+if (options.Ladder)
+{
+    foreach (var line in LadderWeek.Levels.AsParallel().AsOrdered().SelectMany(LadderWeek.Lines)) Console.WriteLine(line);
+    return 0;
+}
 if (options.Arena)
 {
     foreach (var level in Duels.Levels) Console.WriteLine(ArenaWeek.Line(level, options.Tries));

@@ -1,5 +1,5 @@
 /// <summary>
-/// Between lessons he fights his way from lamp to lamp. Nothing hurts him, nobody withstands him, and he leaves nothing lying.
+/// Between lessons he fights his way from lamp to lamp. Nothing hurts him, nobody withstands him.
 /// </summary>
 public sealed partial class Newcomer
 {
@@ -52,7 +52,6 @@ public sealed partial class Newcomer
             foreach (var monster in battle.listEnemies.ToArray())
                 if (monster is { CanHurt: true, isDead: false })
                     monster.takeDamage.Execute(new() { damage = Deadly, canHurt = true, reduceDamage = 1, characterController = hero });
-            foreach (var thing in battle.listPickup.ToArray()) (thing as LootInGame)?.CollectNow(hero);
             return battle.controlUI!.dialogWinLose.IsOpen;
         }, 300);
         Controls.Release(Controls.Right);

@@ -11,11 +11,11 @@ static class ArenaHub
     {
         var hub = new ControlUIPVPMode();
         hub.arenaMode = new ControlUnlockArena { isCommingSoon = !Built.Has(PVPMainMenu) };
-        hub.ladderMode = new ControlUnlockLadder { isCommingSoon = !Built.Has(Ladder) };
+        hub.ladderMode = new ControlUnlockLadder { isCommingSoon = !Built.Has(TypeWindowInMainMenu.Ladder) };
         hub.friendMode = new ControlUnlockDuelMode { isCommingSoon = !Built.Has(DuelMode) };
         var cards = Row(Apart,
             Modes.Card(hub.friendMode, "feature_duel", "duel_pays", Modes.Play(hub.friendMode, hub.PlayAutoMode)),
-            Modes.Card(hub.ladderMode, "feature_ladder", "ladder_pays", new("Ways")),
+            Modes.Card(hub.ladderMode, "feature_ladder", "ladder_pays", Modes.Play(hub.ladderMode, hub.ButtonPlayLadderOnClick)),
             Modes.Card(hub.arenaMode, "feature_arena", "arena_pays", Modes.Play(hub.arenaMode, hub.ButtonPlayArenaOnClick)));
         return Window(hub, "arena", 920, 490, cards.At(0, -14));
     }

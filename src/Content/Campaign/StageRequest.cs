@@ -20,7 +20,7 @@ static class StageRequest
             Row(6, tabs).With(new TabRow()).At(-154, 211),
             StageScene.Build(request, Width).At(-154, 80),
             Gains(request).At(-154, -92),
-            Times(out request.bestTimes).At(310, 46),
+            Times(request).At(310, 46),
             Beside(Far, Skip(request), WithVideo(request), Fight(request)).At(0, -218));
         return window.KeysSay("keys_map", "keys_difficulty");
     }
@@ -68,20 +68,33 @@ static class StageRequest
         return new SceneObject("Drops", drops.things, drops.nothing).With(drops);
     }
 
-    static SceneObject Times(out BestTimes times)
+    static SceneObject Times(ControlRequestMap request)
     {
-        const float first = 110, step = 62;
-        times = new BestTimes { rows = new SceneObject[Difficulties.Length], times = new Label[Difficulties.Length] };
-        times.none = Text("no_time_yet", TextStyle.Body, width: 240, height: 90);
+        const float first = 134, step = 40;
+        var times = request.bestTimes = new BestTimes();
+        (times.rows, times.times) = (new SceneObject[Difficulties.Length], new Label[Difficulties.Length]);
+        times.none = Text("no_time_yet", TextStyle.Body, width: 240, height: 90).At(0, 60);
         for (var i = 0; i < Difficulties.Length; i++) times.rows[i] = Time(out times.times[i], i).At(0, first - i * step);
         var title = Text("your_best_times", TextStyle.Heading.Sized(22), width: 270, height: 30);
-        return Well(300, 396, [title.At(0, 166), times.none, .. times.rows]).With(times);
+        return Well(300, 396, [title.At(0, 174), times.none, .. times.rows, Fastest(out request.rankingPVE).At(0, -126)]).With(times);
     }
 
-    static SceneObject Time(out Label time, int difficulty) => Card(276, 54,
-        Image(UtilityGame.StarOf(UtilityGame.listTypeMap[difficulty]), 32).At(-112, 0),
-        Text(Difficulties[difficulty], TextStyle.Body, Left, 140, 28).At(-88, 0),
-        Text(out time, "", TextStyle.Number, Right, 80, 28).At(122, 0));
+    static SceneObject Time(out Label time, int difficulty) => Card(276, 36,
+        Image(UtilityGame.StarOf(UtilityGame.listTypeMap[difficulty]), 26).At(-116, 0),
+        Text(Difficulties[difficulty], TextStyle.Body.Sized(18), Left, 140, 26).At(-94, 0),
+        Text(out time, "", TextStyle.Number.Sized(20), Right, 80, 26).At(124, 0));
+
+    /// <summary>In the league, on the difficulty that is chosen.</summary>
+    static SceneObject Fastest(out RankingPVEOut board)
+    {
+        const float first = 14, step = 30;
+        const int places = 3;
+        var none = Text("be_the_first", TextStyle.Small.Sized(19), width: 260, height: 50).At(0, -10);
+        var title = Text("league_best_times", TextStyle.Heading.Sized(20), width: 270, height: 28).At(0, 46);
+        board = new() { viewTopPVE = new TopRankView[places], none = none };
+        var rows = BestRows.Of(board.viewTopPVE, first, step);
+        return new SceneObject("Fastest", [title, none, .. rows]).With(board);
+    }
 
     static SceneObject Fight(ControlRequestMap request)
     {

@@ -19,7 +19,7 @@ static class RecordWindow
             Entry("record_combo", out record.highestCombo),
             Entry("record_time", out record.loginTime),
             Entry("record_since", out record.timeCreate)));
-        if (Built.Has(TypeWindowInMainMenu.ArenaMode))
+        if (Built.Has(TypeWindowInMainMenu.PVPMainMenu))
             record.content.Add(Page(
                 Entry("record_rating", out record.highestElo),
                 Entry("record_arena", out record.battleJoined),

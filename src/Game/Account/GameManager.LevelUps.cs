@@ -4,6 +4,9 @@ namespace Game;
 
 public partial class GameManager
 {
+    /// <summary>The hero has a level that he wasn't congratulated on yet. That comes before all else that opens by itself.</summary>
+    public bool IsLevelUpDue => currentDataPlayer is { } hero && hero.lastLevelShow < hero.Level + 1;
+
     /// <summary>Congratulates on new levels when nothing else is open. Only levels that no hero has reached before are paid.</summary>
     public void CheckLevelUp(Action? finish = null) => Run(DelayCheckLevelUp(finish));
 
@@ -15,7 +18,7 @@ public partial class GameManager
         yield return Wait.Frame;
         // While no window can be shown, the next check does it.
         if (!popups.Shown) yield break;
-        if (currentDataPlayer is { } hero && hero.lastLevelShow < hero.Level + 1) Congratulate(hero);
+        if (IsLevelUpDue) Congratulate(currentDataPlayer!);
         finish?.Invoke();
     }
 

@@ -5,6 +5,7 @@ namespace Game;
 public partial class ObjectDataManager
 {
     public DataRankLadder rankladderData => Table(ref field, static from => from.LoadRankLadder());
+    public DataLadderShop ladderShopData => Table(ref field, static from => from.LoadLadderShop());
 
     /// <summary>Opponents in the arena.</summary>
     public ManagerPVPData? managerPvpData => Assets.Get<ManagerPVPData>("Prefabs/PVPData");
@@ -13,4 +14,5 @@ public partial class ObjectDataManager
 public sealed partial class LoadResourceController
 {
     public DataRankLadder? LoadRankLadder() => Load<DataRankLadder>(FORDER_DATA, "RankLadderData");
+    public DataLadderShop? LoadLadderShop() => Load<DataLadderShop>(FORDER_DATA, "LadderShopData");
 }

@@ -10,6 +10,8 @@ public sealed partial class ControlUIMainMenu
     /// <summary>For who comes back after days.</summary>
     RetensionGiftData? welcomeBack;
 
+    static RemoteConfigValue Settings => DynamicDataLoader.Instance.remoteConfigValue;
+
     static string DayOfServer => $"{Today.OfServer:yyyyMMdd}";
 
     /// <summary>That was today's.</summary>
@@ -35,7 +37,9 @@ public sealed partial class ControlUIMainMenu
     {
         const int morning = 9;
         var away = (UtilityGame.currentTimeServerTimeZoneZero - GameCounter.Instance.LastPlayTime.Date.AddHours(morning)).TotalDays;
-        welcomeBack = ObjectDataManager.Instance.notificationData.listNotificationData.FindLast(row => away >= row.days);
+        welcomeBack = Settings.EnableFeatureRetensionGift
+            ? ObjectDataManager.Instance.notificationData.listNotificationData.FindLast(row => away >= row.days)
+            : null;
         if (welcomeBack == null) GameCounter.Instance.UpdateLastPlayTime();
     }
 
@@ -55,7 +59,7 @@ public sealed partial class ControlUIMainMenu
             HasOpenedByItself();
             controllerPanel.OpenPopupAndCloseParent(NewFeed);
         }
-        else if (GameManager.Instance is { isFirstGame: false } hub && !hub.IsCollectedDailyReward())
+        else if (!GameManager.Instance.isFirstGame && FirstDots.DailyGiftWaits())
         {
             HasOpenedByItself();
             ControlUIDailyReward.CheckToOpen();

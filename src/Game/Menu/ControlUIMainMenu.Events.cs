@@ -11,7 +11,7 @@ public sealed partial class ControlUIMainMenu
 
     /// <summary>The player has arrived, nothing stands before him, and nobody is teaching him.</summary>
     public bool IsQuiet =>
-        Scenes.Age > Arrival && IsAllPopupClose && !TutorialUiManager.Instance.isPlaying
+        Scenes.Age > Arrival && IsAllPopupClose && !TutorialUiManager.Instance.isPlaying && !GameManager.Instance.IsLevelUpDue
         && PopupManager.Instance is { Shown: true } popups && popups.IsAllPopupClose();
 
     public void ShowTimeNewJourneyEvent() =>

@@ -11,11 +11,13 @@ public sealed partial class ControlUIMainMenu
     public void CalculatorNewPlayerGift()
     {
         var device = GameManager.Instance.dataCreatePlayer!;
-        GameManager.Instance.dataAccount!.playGiftData.SetState(true);
+        var progress = GameManager.Instance.dataAccount!.playGiftData;
+        progress.SetState(Settings.EnableFeaturePlayGift);
+        var isOn = progress.Enable && !device.isClamNewPlayerGift;
         isActiveClaimNewPlayerGift = false;
-        controlPanelRight.SetActiveNewPlayerGift(!device.isClamNewPlayerGift);
+        controlPanelRight.SetActiveNewPlayerGift(isOn);
         waitForGift?.Stop();
-        if (device.isClamNewPlayerGift) return;
+        if (!isOn) return;
         // A clock that ran far ahead has stamped a time that is still to come.
         if (device.lastTimeClaimPlayGift is not { IsNever: false } last || last.DateTime > SceneMainMenu.CurrentTimeServerNowTimeZoneZero)
             device.lastTimeClaimPlayGift = new(UtilityGame.currentTimeServerTimeZoneZero);
@@ -34,7 +36,8 @@ public sealed partial class ControlUIMainMenu
             yield return UtilityGame.OneSecond;
         }
         isActiveClaimNewPlayerGift = true;
-        controlPanelRight.buttonNewPlayerGift?.timeRemainingText.Text = UtilityGame.TakeIt;
+        controlPanelRight.buttonNewPlayerGift?.ShowReady();
+        controlPanelRight.shelf.LayOut();
         controlPanelRight.SetNotificationNewPlayerGift(true);
         NewPlayerGift?.CheckButton();
     }

@@ -12,7 +12,7 @@ public sealed partial class ControlUIMainMenu
 
     void CheckNotiOnlineGift()
     {
-        var isOn = DynamicDataLoader.Instance.remoteConfigValue.EnableFeatureOnlineGift;
+        var isOn = Settings.EnableFeatureOnlineGift;
         controlPanelRight.SetActiveOnlineGiftButton(isOn);
         if (isOn) Every(0, 1, ShowOnlineGift);
     }
@@ -20,7 +20,10 @@ public sealed partial class ControlUIMainMenu
     void ShowOnlineGift()
     {
         if (controlPanelRight.buttonOnlineGift is not { } way) return;
+        var before = way.Remaining;
         if (Staying.Left > 0) way.ShowRemaining(TimeSpan.FromSeconds(Staying.Left));
-        else way.timeRemainingText.Text = Staying.IsReady ? UtilityGame.TakeIt : Localize.GetLocalizedString("end");
+        else if (Staying.IsReady) way.ShowReady();
+        else way.ShowEnd();
+        if (way.Remaining > before || way.Remaining == TimeSpan.Zero && before > TimeSpan.Zero) controlPanelRight.shelf.LayOut();
     }
 }

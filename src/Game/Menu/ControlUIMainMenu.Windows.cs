@@ -42,6 +42,8 @@ public sealed partial class ControlUIMainMenu
     public ControlUIPVPMainMenu? controlPVPMainMenu => Window<ControlUIPVPMainMenu>(PVPMainMenu);
     public ControlUILeaderBoardRewardPVP? controlLeaderBoardReward => Window<ControlUILeaderBoardRewardPVP>(LeaderboardPVP);
     public ControlUIPVPReward? controlPVPReward => Window<ControlUIPVPReward>(RewardPVP);
+    public ControlUILadder? controlLadder => Window<ControlUILadder>(Ladder);
+    public ControlUILadderReward? controlLadderReward => Window<ControlUILadderReward>(LadderReward);
 
     T? Window<T>(TypeWindowInMainMenu type) where T : MainMenuBasePanel => controllerPanel.GetPanelControl<T>(type);
 }

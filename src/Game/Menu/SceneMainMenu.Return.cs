@@ -30,6 +30,10 @@ public sealed partial class SceneMainMenu
                 Open(ArenaMode);
                 After(Arrival, OnClickUIPVP, real: true);
                 break;
+            case TypeEventScene.OpenLadder:
+                Open(ArenaMode);
+                After(Arrival, () => controlsUI.controlLadder?.Calculator(), real: true);
+                break;
             case TypeEventScene.OpenDuel:
                 Open(ArenaMode);
                 After(Arrival, () => controlsUI.controlUIPVPMode?.PlayAutoMode(), real: true);

@@ -6,7 +6,11 @@ public partial class DynamicDataLoader : SingletonMonoDontDestroy<DynamicDataLoa
     public bool IsReady { get; private set; }
 
     /// <summary>They stay as they are first read, for the whole run: so those that come with the game are there from the start.</summary>
-    public RemoteConfigValue remoteConfigValue => field ??= Assets.Get<RemoteConfigValue>("Data/RemoteConfig") ?? new();
+    public RemoteConfigValue remoteConfigValue
+    {
+        get => field ??= Assets.Get<RemoteConfigValue>("Data/RemoteConfig") ?? new();
+        set;
+    }
 
     public void LoadServerData() { }
 }

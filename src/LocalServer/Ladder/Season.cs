@@ -3,10 +3,7 @@ namespace LocalServer;
 /// <summary>How a season ends for a player, and a new one begins.</summary>
 static class Season
 {
-    /// <summary>To the last ranks it takes longer.</summary>
-    const int WinsARank = 10, WinsALastRank = 40, LastRanks = 2;
-
-    static List<LadderRank> Ranks => ObjectDataManager.Instance.rankladderData.listRankLadder;
+    static DataRankLadder Ranks => ObjectDataManager.Instance.rankladderData;
 
     /// <summary>He may have been away for days.</summary>
     public static void Begin(this LadderPlayer player)
@@ -25,8 +22,7 @@ static class Season
     static void Settle(LadderPlayer player)
     {
         var before = player.rank;
-        while (player.rank < Ranks.Count - 1 && player.wins >= WinsTo(player.rank + 1)) player.wins -= WinsTo(++player.rank);
-        if (player.rank == Ranks.Count - 1) player.wins = 0;
+        (player.rank, player.wins) = Ranks.Climb(player.rank, player.wins);
         player.reward = new()
         {
             lp = Ranks[player.rank].rankReward,
@@ -37,8 +33,6 @@ static class Season
         };
         player.toldIn = 0;
     }
-
-    static int WinsTo(int rank) => rank >= Ranks.Count - LastRanks ? WinsALastRank : WinsARank;
 
     /// <summary>The same for the whole season, should the answer get lost on its way; nothing once a season has passed over it.</summary>
     public static PlayerRewardLadder? Reward(this LadderPlayer player)

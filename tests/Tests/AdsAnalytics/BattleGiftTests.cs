@@ -11,9 +11,10 @@ public class BattleGiftTests
 
     static long[] Purse(Player player) => Array.ConvertAll(Paid, player.Has);
 
-    static StageFight Won(int stage = 0, bool onward = false)
+    static StageFight Won(int stage = 0, bool onward = false, bool isAllowed = true)
     {
         var fight = new StageFight(stage);
+        DynamicDataLoader.Instance.remoteConfigValue = new() { EnableVideoAdsEndGame = isAllowed };
         AdvertisementManager.Instance.Videos = new QuietVideos();
         UtilityGame.enableRewardAds = true;
         if (onward) (fight.Player.Ledger.TotalTimeAuto, fight.Player.Hub.isActivedAutoRepeat) = (10_000, true);
@@ -45,6 +46,15 @@ public class BattleGiftTests
         Assert.False(Panel.IsOpened);
         Battle.OnClickGift();
         Assert.Equal((false, false, 1), (Panel.IsOpened, fight.Screen.controlUIWinLose.btnGift!.On, fight.Player.Hub.dataAccount!.rewardAdsMain.countVideoBonus));
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void The_settings_may_keep_gifts_away_from_battles(bool isAllowed)
+    {
+        using var fight = Won(isAllowed: isAllowed);
+        Assert.Equal(isAllowed, fight.Screen.controlUIWinLose.btnGift!.Object.On);
     }
 
     /// <summary>The back key closes the gift, not the battle, and two other offers are all there are.</summary>

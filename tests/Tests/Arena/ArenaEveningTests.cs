@@ -104,7 +104,7 @@ public sealed class ArenaEveningTests : IDisposable
     [Fact]
     public void Who_comes_for_the_first_time_is_asked_for_his_name()
     {
-        (player.Device.isLoggedGoogle, player.Hero.namePVP) = (false, "");
+        player.Hero.namePVP = "";
         player.Game.Press("Arena");
         player.Game.Keys("!");
         Until(() => Front == InputNamePVP);

@@ -286,6 +286,20 @@ public class StageTests
         }
     }
 
+    /// <summary>The first recipe, and all that it asks for, also for who never walks to where they fell.</summary>
+    [Fact]
+    public void What_falls_only_once_waits_for_the_last_blow()
+    {
+        using var fight = new StageFight(4);
+        fight.FightUntil(() =>
+        {
+            foreach (var find in Scenes.FindAll<AccessoryInGame>())
+                if (!fight.Battle.isWinGame) find.Object.ScenePlace = fight.Hero.Object.ScenePlace + new Vector3(-6, 3, 0);
+            return fight.Battle.canBackToMenu;
+        });
+        Assert.True(RecipeData.CanMake(fight.Player.Ledger.GetItems(TypeResources.Recipes)[0]));
+    }
+
     /// <summary>By hand or by itself: a battle that would leave him no materials begins only when he says so.</summary>
     [Theory]
     [InlineData("Again", "Fight anyway")]

@@ -110,7 +110,7 @@ public class NavigatorTests
     public void A_window_that_is_still_to_come_changes_nothing()
     {
         using var game = Start();
-        Go(game, "+Shop >Ladder");
+        Go(game, "+Shop >Achievement");
         Assert.Equal(("Shop: Shop", true), (Open(), PopupManager.Instance.IsNotificationOpening()));
         Assert.Equal(None, Window(Shop).originPanelType);
         Go(game, "<");

@@ -135,11 +135,13 @@ public class GiftTests
     [InlineData("lesson", false)]
     [InlineData("question", false)]
     [InlineData("window", false)]
+    [InlineData("new level", false)]
     [InlineData("first run", false)]
     public void The_daily_gift_disturbs_nobody(string busy, bool opens)
     {
         using var player = New();
         player.Hub.isFirstGame = busy == "first run";
+        if (busy == "new level") player.Hub.UpdateLevelPlayer(3, 0);
         player.EnterMenu();
         switch (busy)
         {
@@ -155,6 +157,7 @@ public class GiftTests
         if (busy is "first run" or "window") return;
         if (TutorialUiManager.Instance.isPlaying) TutorialUiManager.Instance.OnClickSkipButton();
         PopupManager.Instance.CloseNotificationPopUp(false);
+        PopupManager.Instance.CloseCurrentPopup();
         player.Game.Run(Quiet);
         Assert.Equal(TypeWindowInMainMenu.Event, Open);
         Leave(player);
@@ -245,6 +248,40 @@ public class GiftTests
         ComeBack(player, 0, killed: true);
         Assert.NotEqual(TypeWindowInMainMenu.GiftRetention, Open);
         Assert.Equal(before + gems, player.Has(Soul));
+    }
+
+    /// <summary>Whoever has begun with the newcomer's gifts gets the rest of them all the same.</summary>
+    [Fact]
+    public void What_the_settings_switch_off_is_not_offered()
+    {
+        using var player = New();
+        player.EnterMenu();
+        player.Hub.dataAccount!.playGiftData.state = StateFeatureAndEvent.NONE;
+        Preferences.Set(ControlUIMainMenu.KeyOpenedByItself, "");
+        GameCounter.Instance.LastPlayTime = Clock.Utc.AddDays(-20);
+        (bool Settings, TypeWindowInMainMenu Opens, bool Welcome)[] visits =
+        [
+            (false, TypeWindowInMainMenu.None, false),
+            (true, TypeWindowInMainMenu.Event, true),
+            (false, TypeWindowInMainMenu.None, true),
+        ];
+        foreach (var (on, opens, welcome) in visits)
+        {
+            Switch(on);
+            player.EnterMenu();
+            player.Game.Run(Quiet);
+            Assert.Equal((opens, welcome, on), (Open, IsOn(TypeWindowInMainMenu.NewPlayerGift), IsOn(TypeWindowInMainMenu.OnlineGift)));
+        }
+
+        static bool IsOn(TypeWindowInMainMenu way) => Menu.controlPanelRight.buttons[way].Object.On;
+
+        static void Switch(bool on) => DynamicDataLoader.Instance.remoteConfigValue = new()
+        {
+            EnableFeatureStarterGift = on,
+            EnableFeaturePlayGift = on,
+            EnableFeatureRetensionGift = on,
+            EnableFeatureOnlineGift = on,
+        };
     }
 
     /// <summary>On a Monday: two for the gift, three for the hero, three Sundays.</summary>

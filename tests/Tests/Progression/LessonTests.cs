@@ -30,6 +30,21 @@ public class LessonTests
         player.Game.Run(2.5);
     }
 
+    /// <summary>He has left the battle before it could tell him.</summary>
+    [Fact]
+    public void A_new_level_is_celebrated_before_anything_is_taught()
+    {
+        using var player = Pupil();
+        player.ReturnKilled();
+        player.Hero.lastLevelShow = 1;
+        player.EnterMenu();
+        player.Game.Run(2.5);
+        Assert.Equal(("", PopupType.BonusLevelUp), (Playing, PopupManager.Instance.currentPopup));
+        PopupManager.Instance.CloseCurrentPopup();
+        player.Game.Run(2.5);
+        Assert.Equal("lesson_gear", Playing);
+    }
+
     /// <summary>Killed in the middle he is taught again; at the end, or when he has had enough, never again.</summary>
     [Theory]
     [InlineData("", Gear)]

@@ -11,13 +11,22 @@ static class SurvivalBattle
         var screen = new ControlUISurvival();
         var spawner = new ManagerSurvivalSpawnEnemy();
         var field = Lands.MoonWood().Field(new ManagerMapSurvival { SpawnPoint = spawner }, spawner);
-        var over = BattleScreen.Build(screen, out var controls, Result(screen), Crowd(screen));
+        var over = BattleScreen.Build(screen, out var controls, Result(screen), Crowd(screen), Longest());
         return BattleScene.Build("Survival", new ManagerSurvivalMode(), new SurvivalLoot(), [field], [over], screen, controls);
     }
 
     /// <summary>Full is too many.</summary>
     static SceneObject Crowd(ControlUISurvival screen) =>
         Bar(out screen.SliderCountEnemies, out screen.txtCountEnemies, Fill.Red, 260, 30).AtScreen(0.5f, 1, 0, -92);
+
+    static SceneObject Longest()
+    {
+        const float first = 30, step = 30;
+        var board = new RankingSurvivalIn { viewTopSurvival = new TopRankView[3] };
+        board.panelRank = Sheet("plate", BestRows.Width + 24, 104, BestRows.Of(board.viewTopSurvival, first, step));
+        board.panelRank.On = false;
+        return new SceneObject("Longest", board.panelRank).With(board).AtScreen(1, 1, -170, -166);
+    }
 
     static SceneObject Result(ControlUISurvival screen)
     {

@@ -17,7 +17,7 @@ public sealed class UserAdsRewardData
     {
         // A clock that was set back makes nobody wait for it.
         if (lastTimeWatchVideo.DateTime > now) lastTimeWatchVideo = new(now);
-        return UtilityGame.TIME_BETWEEN_VIDEO_MAIN - (int)(now - lastTimeWatchVideo.DateTime).TotalSeconds;
+        return DynamicDataLoader.Instance.remoteConfigValue.TimeBetweenShowAds - (int)(now - lastTimeWatchVideo.DateTime).TotalSeconds;
     }
 
     /// <summary>Each day anew.</summary>

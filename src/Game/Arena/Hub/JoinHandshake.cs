@@ -10,13 +10,13 @@ public static class JoinHandshake
     static PanelController Navigator => SceneMainMenu.Instance.controlsUI.controllerPanel;
 
     /// <param name="level">As players read it.</param>
-    /// <param name="again">Leads back here when he has chosen his name.</param>
+    /// <param name="again">Leads back here when he has an account, and a name.</param>
     public static void Try(int level, Action again, Action enter)
     {
         if (Hub.currentDataPlayer is not { } hero) return;
-        if (!Hub.HeroLv.IsUnlockRequiredLevel(level - 1)) Tell($"{ModeNeedsLevel} {level}");
+        if (!Hub.HeroLv.IsUnlockRequiredLevel(level - 1)) Tell(Format(TryPlayPVPMode, level));
         else if (!Hub.IsCorrectAccount()) Tell(Localize.GetLocalizedString("login_with_diffirent_account"));
-        else if (Hub.NotLogged()) SignIn(again);
+        else if (Hub.NotLogged()) PopupManager.Instance.OpenNotification(LoginGoogle, actionClose: () => MakeProfile(again));
         else
         {
             var staysHere = Navigator.StaysHere();
@@ -29,14 +29,7 @@ public static class JoinHandshake
         }
     }
 
-    /// <summary>Where there is no other account, the player of this machine is one.</summary>
-    static void SignIn(Action again)
-    {
-        var device = Hub.dataCreatePlayer!;
-        (device.isLoggedGoogle, device.idGoogle) = (true, $"{Clock.Utc.Ticks}");
-        Hub.SaveDataPlayerCreated();
-        again();
-    }
+    static void MakeProfile(Action then) => SceneMainMenu.Instance.controlsUI.controlSocial?.Ask(then);
 
     static void Answered(DataPlayer hero, ErrorCode code, Action again, Action enter)
     {

@@ -12,6 +12,7 @@ public sealed partial class ControlUIPVPMode : AnimatorPanel
     {
         ControlUnlockMode[] cards = [arenaMode, ladderMode, friendMode];
         foreach (var card in cards) card.UpdateUnlock();
+        ladderMode.SetNoti(Modes.CanPlayLadder && !Hero.isPlayedLadder);
         arenaMode.SetNoti(Modes.CanPlayPVPMode && !Hero.isPlayedPVP);
         ShowDuels();
         if (cards.FirstOrDefault(card => card.btnPlay is { Shown: true })?.btnPlay is { } way) Focus.GoTo(way);

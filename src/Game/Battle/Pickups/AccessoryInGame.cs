@@ -25,7 +25,8 @@ public class AccessoryInGame : LootInGame
         isGround = false;
     }
 
-    public void ThrowAccessory(TypeResources type, int id, int quantity)
+    /// <param name="stays">It waits for him, however long the fight takes.</param>
+    public void ThrowAccessory(TypeResources type, int id, int quantity, bool stays = false)
     {
         this.type = type;
         this.id = id;
@@ -34,7 +35,7 @@ public class AccessoryInGame : LootInGame
         Dress();
         anim?.Play(Appear);
         Throw(new(RandNumber.Random(-5, 5) * 20, RandNumber.Random(150, 200)));
-        After(timeDestroy, StartVanish);
+        if (!stays) After(timeDestroy, StartVanish);
     }
 
     void Dress()

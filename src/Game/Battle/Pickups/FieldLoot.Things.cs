@@ -48,11 +48,11 @@ public partial class FieldLoot
         return null;
     }
 
-    public void CreateAccessory(Item item, Vector3 position)
+    public void CreateAccessory(Item item, Vector3 position, bool stays = false)
     {
         if (objAccessory == null) return;
         var thing = SmartPool.Spawn(objAccessory, InReach(position) with { Z = BeforeMap });
-        thing.Get<AccessoryInGame>()!.ThrowAccessory(item.type, item.id, item.value);
+        thing.Get<AccessoryInGame>()!.ThrowAccessory(item.type, item.id, item.value, stays);
     }
 
     /// <summary>Some monsters fall behind a gate.</summary>

@@ -11,4 +11,6 @@ public sealed class MonsterDropTempData(int indexMonster, Item reward, int group
     public bool isDrop;
     /// <summary>The drop group that is used up with it.</summary>
     public int group = group;
+
+    public bool IsOnlyOnce => group != NoGroup;
 }

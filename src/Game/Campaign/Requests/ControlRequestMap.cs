@@ -19,6 +19,7 @@ public sealed partial class ControlRequestMap : ControlRequestMapBase
 
     public StageView view = null!;
     public BestTimes bestTimes = null!;
+    public RankingPVEOut rankingPVE = null!;
     public StageDrops drops = null!;
 
     static MapLevelManager Campaign => MapLevelManager.Instance;
@@ -65,6 +66,7 @@ public sealed partial class ControlRequestMap : ControlRequestMapBase
         OnSelectButtonLevelMap(difficulty);
         view.Show(mapId, stageId);
         bestTimes.Show(mapId, stageId);
+        rankingPVE.GetRankPVE(difficulty, mapId, stageId);
         drops.Show(difficulty, mapId, stageId);
         btnWithVideo.On = AdsManager.Instance.HaveAds();
         StartUpdateBonus();

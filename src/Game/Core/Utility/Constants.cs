@@ -24,8 +24,6 @@ public static partial class UtilityGame
     /// <summary>With more coins lying around, gold drops as a single one.</summary>
     public const int MAX_COIN_IN_MAP = 75;
 
-    /// <summary>Seconds after a reward video until the main menu offers the next one.</summary>
-    public const int TIME_BETWEEN_VIDEO_MAIN = 300;
     public const int MAX_REWARD_VIDEO_LUCKY_WHEEL = 5;
 
     /// <summary>Gems that win streaks in the arena give in one week.</summary>

@@ -20,9 +20,12 @@ public sealed class ButtonWithNotificationAndTime : ButtonWithNotification
     /// <summary>What ends first stands first.</summary>
     public TimeSpan Remaining { get; private set; } = TimeSpan.MaxValue;
 
-    public void ShowRemaining(TimeSpan remaining)
-    {
-        Remaining = remaining;
-        timeRemainingText.Text = UtilityGame.TimeSpanToString(remaining);
-    }
+    public void ShowRemaining(TimeSpan remaining) => Show(UtilityGame.TimeSpanToString(remaining), remaining);
+
+    /// <summary>What can be taken now comes before all that ends.</summary>
+    public void ShowReady() => Show(UtilityGame.TakeIt, TimeSpan.Zero);
+
+    public void ShowEnd() => Show(Localize.GetLocalizedString("end"), TimeSpan.MaxValue);
+
+    void Show(string text, TimeSpan remaining) => (timeRemainingText.Text, Remaining) = (text, remaining);
 }

@@ -16,7 +16,7 @@ static class FirstDots
     static bool AchievementIsDone() => SceneMainMenu.Instance.isCanRewardDaAchievement;
 
     [Dot(Event)]
-    static bool DailyGiftWaits() => DynamicDataLoader.Instance.remoteConfigValue.EnableFeatureStarterGift && !Hub.IsCollectedDailyReward();
+    internal static bool DailyGiftWaits() => DynamicDataLoader.Instance.remoteConfigValue.EnableFeatureStarterGift && !Hub.IsCollectedDailyReward();
 
     [Dot(NewJourneyPopup)]
     static bool JourneyHasNews() =>

@@ -25,6 +25,6 @@ public abstract class MenuLesson : TutorialController
     public override bool IsComplete => base.IsComplete || IsKnown;
 
     protected override bool CheckCondition() =>
-        Overlay.IsRested && PopupManager.Instance.IsAllPopupClose() && Menu.controllerPanel.currentWindow == Window && IsDue
-        && Ready(0) >= 0;
+        Overlay.IsRested && PopupManager.Instance.IsAllPopupClose() && Menu.controllerPanel.currentWindow == Window
+        && !Hub.IsLevelUpDue && IsDue && Ready(0) >= 0;
 }

@@ -49,9 +49,13 @@ public sealed class ControlUpdatePlayerData
     }
 
     /// <summary>A hero without a name is nobody to others. What fails is tried again with the next check.</summary>
-    public void UpdatePlayerData()
+    public void UpdatePlayerData(Action<int>? told = null)
     {
-        if (Hub.currentDataPlayer is not { namePVP: not "" }) return;
+        if (Hub.currentDataPlayer is not { namePVP: not "" } || Hub.isTryingHero)
+        {
+            told?.Invoke(Answer.Disconnected);
+            return;
+        }
         var (hero, key) = (Hub.GetDataPlayerInGamePlay(), KeySaveOldData);
         hero.h = Math.Clamp(hero.h, 0, UtilityGame.MAX_HERO_ID);
         hero.po = Hub.GetBattlePoint();
@@ -59,6 +63,7 @@ public sealed class ControlUpdatePlayerData
         {
             // Whoever is played when the answer comes.
             if (code == Answer.Good && key == KeySaveOldData && Hub.currentDataPlayer != null) Preferences.SetRecord(key, Present());
+            told?.Invoke(code);
         });
     }
 

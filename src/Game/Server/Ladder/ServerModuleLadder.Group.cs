@@ -48,6 +48,9 @@ public sealed partial class ServerModuleLadder
     /// <summary>The next one comes from the server.</summary>
     public static void ForgetGroup() => Preferences.Delete(TimeKey);
 
+    /// <summary>Others come with the new season.</summary>
+    public static void ForgetStrangers() => Preferences.Delete(BotsKey);
+
     static bool IsFresh =>
         Records.TryRead<TimeInGame>(Preferences.Text(TimeKey), out var time)
         && (Clock.Local - time.DateTime).TotalSeconds is >= 0 and < TIME_CACHE_GROUP;

@@ -44,6 +44,7 @@ public partial class ManagerPVEMode
         Hub.managerFeatureMain.CheckEventStage(typeMap, mapId, stageId);
         TellWon();
         Hub.SaveDataPlayer();
+        RankHelper.SentRankPointToServer(RankType.Campaign, TotalTimePlay, RankHelper.BoardOf(typeMap, mapId, stageId));
     }
 
     void TellWon()

@@ -32,7 +32,7 @@ public sealed class StageLoot : FieldLoot
         {
             if (drop.isDrop || drop.indexMonster < Stage.TotalEnemyRemaining) continue;
             drop.isDrop = true;
-            CreateAccessory(drop.rewardDrop, monster.LostHpPlace);
+            CreateAccessory(drop.rewardDrop, monster.LostHpPlace, stays: drop.IsOnlyOnce);
         }
     }
 
@@ -41,7 +41,7 @@ public sealed class StageLoot : FieldLoot
     {
         var given = DropGroups.Given(Stage.mapId, Stage.stageId);
         foreach (var drop in monsterDropData)
-            if (drop.isDrop && drop.group != MonsterDropTempData.NoGroup && IsPickedUp(drop.rewardDrop, spoils)) given.Add(drop.group);
+            if (drop.isDrop && drop.IsOnlyOnce && IsPickedUp(drop.rewardDrop, spoils)) given.Add(drop.group);
         GameCounter.Instance.SaveAllTimeCounterData();
     }
 

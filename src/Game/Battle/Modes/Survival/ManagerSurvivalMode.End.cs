@@ -25,6 +25,7 @@ public partial class ManagerSurvivalMode
         UtilityGame.PauseGame();
         mController?.autoController.RemoveAI();
         UpdateBestTime(TotalTimePlay);
+        RankHelper.SentRankPointToServer(RankType.Survival, TotalTimePlay, 0);
         if (Hub.currentDataPlayer is { } hero) UpdateDataSkip(hero);
         OpenResult(new DataWinLoseSurvival(TotalTimePlay, bestTime));
         Hub.CheckLevelUp();

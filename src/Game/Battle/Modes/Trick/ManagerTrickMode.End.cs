@@ -52,6 +52,7 @@ public sealed partial class ManagerTrickMode
         KeepSkip();
         // Who is torn out of the result screen loses nothing, not even from his first round.
         KeepRounds(finished: Math.Max(round - 1, 1));
+        RankHelper.SentRankPointToServer(RankType.TrickMode, RankHelper.PointsOfTrick(round, timeTrickMode), 0);
         OpenResult(new DataWinLoseTrickMode(round, Hub.currentDataPlayer?.roundBestTrickMode ?? round));
         Hub.CheckLevelUp();
     }

@@ -15,6 +15,8 @@ public abstract class ControlUIWinLose : Component
 
     protected static ManagerModeBase control => ManagerModeBase.Instance;
 
+    static bool canShowGift => DynamicDataLoader.Instance.remoteConfigValue.EnableVideoAdsEndGame && AdsManager.Instance.HaveAds();
+
     public abstract void UpdateUI(DataWinLose data);
 
     protected void SetTitle(bool isWin) => SetTitle(isWin ? WIN : LOSE);
@@ -22,7 +24,7 @@ public abstract class ControlUIWinLose : Component
     protected void SetTitle(string key)
     {
         lbTitle.Text = Localize.GetLocalizedString(key);
-        if (btnGift != null) btnGift.Object.On = control.Gifts.Count > 0 && AdsManager.Instance.HaveAds();
+        if (btnGift != null) btnGift.Object.On = control.Gifts.Count > 0 && canShowGift;
     }
 
     protected void ShowHero(bool isWin)

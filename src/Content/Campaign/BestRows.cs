@@ -1,0 +1,26 @@
+using static Content.Kit;
+
+namespace Content;
+
+/// <summary>The best of a stage or a mode, one below the other.</summary>
+static class BestRows
+{
+    public const int Width = 260;
+
+    public static SceneObject[] Of(TopRankView[] places, float first, float step)
+    {
+        var rows = new SceneObject[places.Length];
+        for (var i = 0; i < rows.Length; i++) rows[i] = Place(places[i] = new(), i + 1).At(0, first - i * step);
+        return rows;
+    }
+
+    static SceneObject Place(TopRankView view, int place)
+    {
+        var number = Text(out var rank, "", TextStyle.Number.Sized(19).In(0xffd95e), width: 26, height: 26).At(-120, 0);
+        rank.Text = $"{place}";
+        var name = Text(out view.nameUser, "", TextStyle.Body.Sized(18), Left, 150, 26).At(-100, 0);
+        view.nameUser.Markup = false;
+        var time = Text(out view.point1, "", TextStyle.Number.Sized(19), Right, 80, 26).At(124, 0);
+        return new SceneObject("Place", number, name, time).With(view);
+    }
+}

@@ -1,0 +1,48 @@
+namespace Game;
+
+/// <summary>What ladder points buy.</summary>
+[Asset]
+public sealed class DataLadderShop : ITable
+{
+    public List<ItemShopLadder> listDataLadderShop = [];
+
+    void ITable.Load(TableTexts texts) => listDataLadderShop = [.. CSVReader.Read(texts.Main).Select(row => new ItemShopLadder(row))];
+}
+
+public sealed class ItemShopLadder(TableRow row)
+{
+    public readonly int id = row.Int("id");
+    public readonly Item reward = row.Read("reward", cell => new Item(cell)), price = row.Read("price", cell => new Item(cell));
+
+    /// <summary>Most in a season, and the lowest rank that may buy it.</summary>
+    public readonly int quantity = row.Int("quantity"), rankRequired = row.Int("rankRequired");
+
+    static GameManager Hub => GameManager.Instance;
+
+    /// <summary>By row: how often the hero has bought it this season.</summary>
+    static List<int> Counts => Hub.currentDataPlayer!.countDataBuyShopLadder;
+
+    int Place => ObjectDataManager.Instance.ladderShopData.listDataLadderShop.IndexOf(this);
+
+    public int Left => quantity - Counts.ElementAtOrDefault(Place);
+
+    public bool IsOwned => reward.type == TypeResources.PetSupport && Hub.dataCreatePlayer!.ownedPetSupport.Contains(reward.id);
+
+    /// <summary>False when it isn't for sale to him now, or he lacks the points.</summary>
+    public bool Buy(int rank)
+    {
+        if (rank < rankRequired || Left < 1 || IsOwned || !ResourcesUtil.Instance.CanAddResource([reward])) return false;
+        if (!ResourcesUtil.Instance.CheckResource(price))
+        {
+            PopupManager.Instance.OpenNotification(UtilityGame.DontHaveEnough(UtilityGame.LadderPointSymbol));
+            return false;
+        }
+        return Purchase.Try(price, ItemSources.ShopLadder, $"{id}", () =>
+        {
+            while (Counts.Count <= Place) Counts.Add(0);
+            Counts[Place]++;
+            ResourcesUtil.Instance.AddResource(reward, ItemSources.ShopLadder, $"{id}", isSave: true, isBuy: true);
+            Hub.SaveDataPlayer();
+        });
+    }
+}

@@ -1,0 +1,66 @@
+namespace Game;
+
+/// <summary>The ladder: who comes next, how far the hero has climbed, and what the season brings.</summary>
+public sealed partial class ControlUILadder : AnimatorPanel
+{
+    const int TextSpacing = 19, PriceOfTurn = 50, MostTurns = 9999;
+
+    /// <summary>The main page, and the others.</summary>
+    public SceneObject otherInfo = null!, shopLadder = null!, prizeLadder = null!, leaderBoard = null!;
+
+    public Label ladderPoint = null!, turnLeft = null!, timeToEnd = null!;
+
+    AllDataGroupMem? group;
+
+    static GameManager Hub => GameManager.Instance;
+    static DataPlayer Hero => Hub.currentDataPlayer!;
+    static ServerManager Server => ServerManager.Instance;
+    static ControlUIMainMenu Menu => SceneMainMenu.Instance.controlsUI;
+    static DataRankLadder Ranks => ObjectDataManager.Instance.rankladderData;
+
+    /// <summary>The present rank: it rises when a season ends.</summary>
+    public int MyRank => Standing.rk;
+
+    public DataLadderOfPlayer Standing => group?.pdt ?? new();
+
+    /// <summary>From any page the way back leads to the ladder first.</summary>
+    public override bool CanClose => otherInfo.On;
+
+    public override void ProcessBackButton() => OpenMain();
+
+    protected override void OnCreated()
+    {
+        this.RegisterListener(EventID.ChangeLadderPoint, (_, _) => ShowPoints());
+        Every(1, 1, Tick, real: true);
+    }
+
+    /// <summary>The way in, from the hub and back from a fight.</summary>
+    public void Calculator() => JoinHandshake.Try(ModeManager.Instance.RequireLevelToUnlockLadder, Calculator, StartPlayMode);
+
+    public void OpenMain() => Turn(otherInfo);
+    public void OpenShopLadder() => Turn(shopLadder);
+    public void OpenRewardLadderInfo() => Turn(prizeLadder);
+    public void OpenLeaderBoardLadder() => Turn(leaderBoard);
+
+    void Turn(SceneObject page)
+    {
+        foreach (var other in (SceneObject[])[otherInfo, shopLadder, prizeLadder, leaderBoard]) other.On = other == page;
+    }
+
+    public void OpenNotice() => Menu.OpenInfoPopup(UtilityGame.LadderRuleTitle, UtilityGame.LadderRule, TextSpacing);
+
+    void ShowPoints() => ladderPoint.Text = UtilityGame.ConvertKMT(ResourcesUtil.Instance.GetResourceLadderPoint);
+
+    void FillTurn() => turnLeft.Text = $"{Hero.NumberTurnLadderAvailable}";
+
+    public void BuyTurn() => PopupManager.Instance.OpenBuyTurn(
+        TypeResources.Resources, (int)TypeResourcesValue.Soul, PriceOfTurn, 1, MostTurns, Bought, ItemSources.PlayLadder);
+
+    void Bought(int turns)
+    {
+        Hero.numTurnBattleLadderBuyOnSeason += turns;
+        Hero.numTurnBattleLadderBuyLiveTime += turns;
+        Hub.SaveDataPlayer();
+        FillTurn();
+    }
+}

@@ -1,0 +1,33 @@
+namespace Game;
+
+/// <summary>What a season has brought.</summary>
+public sealed class ControlUILadderReward : AnimatorPanel
+{
+    const int DaysAWeek = 7, SeasonsAWeek = 3, DaysASeason = 2;
+
+    public Picture oldRank = null!, newRank = null!;
+    public Label lbOldRank = null!, lbNewRank = null!, lbTime = null!, lbTotalWin = null!, lbReward = null!;
+
+    static DataRankLadder Ranks => ObjectDataManager.Instance.rankladderData;
+
+    /// <param name="timeStart">When the present season has begun.</param>
+    public void UpdateInfo(PlayerRewardLadder reward, int currentSession, DateTime timeStart)
+    {
+        (lbOldRank.Text, lbNewRank.Text) = (Ranks[reward.lrr].rankName, Ranks[reward.cr].rankName);
+        (oldRank.Sprite, newRank.Sprite) = (SpriteOf(reward.lrr), SpriteOf(reward.cr));
+        lbTotalWin.Text = $"{reward.lw}";
+        lbReward.Text = $"+{reward.lp}";
+        lbTime.Text = Days(reward.lsr, currentSession, timeStart);
+    }
+
+    public static string SpriteOf(int rank) => $"rank_{Math.Clamp(rank, 0, Ranks.listRankLadder.Count - 1)}";
+
+    /// <summary>The first and the last day of a season: they begin on Mondays, Wednesdays and Fridays.</summary>
+    public static string Days(int season, int currentSession, DateTime timeStart)
+    {
+        var monday = timeStart.AddDays(-FirstDay(currentSession));
+        return $"({monday.AddDays(FirstDay(season)):dd/MM} - {monday.AddDays(FirstDay(season + 1) - 1):dd/MM})";
+    }
+
+    static int FirstDay(int season) => season / SeasonsAWeek * DaysAWeek + season % SeasonsAWeek * DaysASeason;
+}

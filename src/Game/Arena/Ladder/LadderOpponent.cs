@@ -1,0 +1,27 @@
+namespace Game;
+
+/// <summary>Somebody on the ladder, as he stands there.</summary>
+public sealed class LadderOpponent : Component
+{
+    public ControlUILadder ladder = null!;
+
+    /// <summary>How many stand before him.</summary>
+    public int place;
+
+    public SkinPlayer hero = null!;
+    public Label nameOther = null!, level = null!;
+    public SceneObject iconDefeat = null!;
+
+    public void Fill(DataUser? member, bool isDefeated)
+    {
+        Object.On = member != null;
+        if (member == null) return;
+        hero.Become(member.dt.h);
+        hero.Dress(member.dt);
+        nameOther.Text = member.dt.n;
+        level.Text = $"Lv:{member.dt.l + 1}";
+        iconDefeat.On = isDefeated;
+    }
+
+    public void OnClickSelect() => ladder.SelectBehind(place);
+}

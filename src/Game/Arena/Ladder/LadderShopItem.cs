@@ -1,0 +1,34 @@
+namespace Game;
+
+/// <summary>One of its goods: some are kept for higher ranks, and none is endless.</summary>
+public sealed class LadderShopItem : Component
+{
+    public ItemGiftCode item = null!;
+    public Button buttonBuy = null!;
+    public Label price = null!, quantity = null!;
+
+    ItemShopLadder? data;
+    int rank;
+
+    public void FillData(ItemShopLadder? data, int currentRank)
+    {
+        (this.data, rank) = (data, currentRank);
+        Object.On = data != null;
+        if (data == null) return;
+        item.SetItem(data.reward, isXValue: true, 0);
+        price.Text = UtilityGame.ConvertKMT(data.price.value);
+        var isOpen = rank >= data.rankRequired;
+        buttonBuy.On = isOpen && data.Left > 0 && !data.IsOwned;
+        quantity.Text = data.IsOwned ? Localize.GetLocalizedString("you_already_owned")
+            : isOpen ? $"{Localize.GetLocalizedString("quantity")} {Math.Max(0, data.Left)}"
+            : UtilityGame.Format(Localize.GetLocalizedString("you_need_rank_to_unlock"),
+                ObjectDataManager.Instance.rankladderData[data.rankRequired].rankName);
+    }
+
+    public void Buy()
+    {
+        if (data is not { } goods || !goods.Buy(rank)) return;
+        FillData(goods, rank);
+        Gift.Tell(new() { allItem = [goods.reward] }, "ladder_shop");
+    }
+}

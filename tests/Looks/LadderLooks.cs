@@ -1,0 +1,107 @@
+using static Game.TypeWindowInMainMenu;
+
+/// <summary>The ladder, from its sign to its prizes.</summary>
+static class LadderLooks
+{
+    [Look("league")]
+    static Headless Hub()
+    {
+        var game = Menu();
+        SceneMainMenu.Instance.controlsUI.controlUIBottom.PVPOnClick();
+        game.Run(0.6);
+        return game;
+    }
+
+    [Look("ladder-name")]
+    static Headless Name()
+    {
+        var game = Menu();
+        GameManager.Instance.currentDataPlayer!.namePVP = "";
+        Ladder.Calculator();
+        game.Run(1);
+        return game;
+    }
+
+    [Look("ladder")]
+    static Headless Window() => Open(_ => { });
+
+    [Look("ladder-behind")]
+    static Headless Behind() => Open(ladder =>
+    {
+        ladder.SelectBehind(2);
+        Controls.Tap(Controls.Up);
+    });
+
+    [Look("ladder-shop")]
+    static Headless Shop() => Open(ladder =>
+    {
+        ResourcesUtil.Instance.AddResource(new(TypeResourcesValue.LadderPoint, 380), "", "", isSave: false, isBuy: false);
+        ladder.OpenShopLadder();
+    });
+
+    [Look("ladder-prizes")]
+    static Headless Prizes() => Open(ladder => ladder.OpenRewardLadderInfo());
+
+    [Look("ladder-board")]
+    static Headless Board() => Open(ladder => ladder.OpenLeaderBoardLadder());
+
+    [Look("ladder-reward")]
+    static Headless Reward()
+    {
+        var game = Menu();
+        var menu = SceneMainMenu.Instance.controlsUI;
+        menu.controlLadderReward!.UpdateInfo(new() { lp = 120, lrr = 1, cr = 2, lw = 17, lsr = 313 }, 314, new(2026, 1, 7));
+        menu.controllerPanel.OpenPopupAndCloseParent(LadderReward);
+        game.Run(1);
+        return game;
+    }
+
+    /// <summary>Two heroes have won the stage.</summary>
+    [Look("stage-fastest")]
+    static Headless Fastest()
+    {
+        var game = Menu();
+        foreach (var (name, time) in (ReadOnlySpan<(string, int)>)[("Alden Ashby", 48), ("Wolfgang Amadeu", 112)])
+            ServerManager.Instance.UpdateRanking(Records.Write(new UserRanking
+            {
+                tr = (int)RankType.Campaign, id = name, na = name, rp = time, mp = RankHelper.BoardOf(TypeLevelMap.Normal, 0, 3),
+            }));
+        SceneMainMenu.Instance.controlsUI.controlRequestMap!.RequestSelectMap(TypeLevelMap.Normal, 0, 3);
+        game.Run(1);
+        return game;
+    }
+
+    /// <summary>The present run is the second best.</summary>
+    [Look("survival-longest")]
+    static Headless Longest()
+    {
+        var game = Menu();
+        foreach (var (name, time) in (ReadOnlySpan<(string, int)>)[("Wolfgang Amadeu", 112), ("Rosa", 4)])
+            ServerManager.Instance.UpdateRanking(Records.Write(new UserRanking { id = name, na = name, rp = time }));
+        MapLevelManager.Instance.StartSurvival([]);
+        game.RunUntil(() => ManagerModeBase.Instance is ManagerSurvivalMode, 10);
+        game.Run(12);
+        return game;
+    }
+
+    static ControlUILadder Ladder => SceneMainMenu.Instance.controlsUI.controlLadder!;
+
+    static Headless Menu()
+    {
+        var game = MainMenuLooks.Start(40, level: 41);
+        (GameManager.Instance.dataCreatePlayer!.isLoggedGoogle, GameManager.Instance.dataCreatePlayer.idGoogle) = (true, "4711");
+        GameManager.Instance.currentDataPlayer!.namePVP = "Alden Ashby";
+        return game;
+    }
+
+    static Headless Open(Action<ControlUILadder> then)
+    {
+        var game = Menu();
+        Ladder.Calculator();
+        game.RunUntil(() => Ladder.IsOpened, 5);
+        game.Run(0.5);
+        then(Ladder);
+        game.Run(0.8);
+        return game;
+    }
+}

@@ -1,0 +1,183 @@
+using static Game.TypeResourcesValue;
+
+/// <summary>The ladder as players climb it.</summary>
+public sealed class LadderWindowTests : IDisposable
+{
+    const int Level = 20;
+
+    readonly string profile = Path.Combine(Path.GetTempPath(), Path.GetRandomFileName());
+    readonly Player player = Player.InMenu(Level);
+
+    public LadderWindowTests()
+    {
+        for (var stage = 0; stage < 30; stage++)
+            MapLevelManager.Instance.DoneLevelStateGame(TypeLevelMap.Normal, stage / 15, stage % 15, 3, 40, 40, 0, 0);
+        (player.Device.isLoggedGoogle, player.Device.idGoogle) = (true, "4711");
+        player.Hub.SaveDataPlayerCreated();
+        player.EnterMenu();
+    }
+
+    public void Dispose()
+    {
+        player.Dispose();
+        File.Delete(profile);
+    }
+
+    static ControlUIMainMenu Menu => SceneMainMenu.Instance.controlsUI;
+    static ControlUILadder Ladder => Menu.controlLadder!;
+    static ManagerLadderMode Fight => (ManagerLadderMode)ManagerModeBase.Instance;
+
+    string Next => Ladder.characters[0].nameOther.Text;
+
+    void Open()
+    {
+        player.Hero.namePVP = player.Hero.Name;
+        Ladder.Calculator();
+        player.Game.RunUntil(() => Ladder.IsOpened, 5);
+        player.Game.Run(0.5);
+    }
+
+    void Begin()
+    {
+        player.Game.Keys("!");
+        player.Game.RunUntil(() => ManagerModeBase.Instance is ManagerLadderMode { mController.isControl: true }, 30);
+    }
+
+    void End(bool isWin)
+    {
+        Fight.GameOver(isEnemy: isWin);
+        player.Game.RunUntil(() => Fight.canBackToMenu, 10);
+        player.Game.Run(0.5);
+        Fight.LeaveToWindow();
+        player.Game.RunUntil(() => !SceneMainMenu.IsNull && Ladder.IsOpened, 30);
+        player.Game.Run(0.5);
+    }
+
+    /// <summary>By keys alone: the sign, the hub, a profile, a name, a won fight, a lost one, and the next opponent.</summary>
+    [Fact]
+    public void From_the_signpost_to_the_next_opponent()
+    {
+        player.Device.isLoggedGoogle = false;
+        SocialManager.Instance.Service = new Desktop.LocalProfile(profile);
+        player.Game.Press("Arena");
+        for (var press = 0; press < 4; press++)
+        {
+            player.Game.Keys("!");
+            player.Game.Run(1.5);
+        }
+        Assert.True(player.Device.isLoggedGoogle);
+        player.Game.RunUntil(() => Menu.controlNamePVP!.IsOpened, 5);
+        player.Game.Keys("!");
+        player.Game.RunUntil(() => Ladder.IsOpened, 5);
+        Assert.Equal((player.Hero.Name, 50), (player.Hero.namePVP, player.Hero.NumberTurnLadderAvailable));
+        var first = Next;
+        Begin();
+        Assert.Equal(first, Fight.dataEnemy.n);
+        End(isWin: true);
+        Assert.Equal((49, 5, "1/10"), (player.Hero.NumberTurnLadderAvailable, player.Has(LadderPoint), Ladder.winsToNext.Text));
+        Assert.NotEqual(first, Next);
+
+        var second = Next;
+        Begin();
+        End(isWin: false);
+        Assert.Equal((second, 48, 7), (Next, player.Hero.NumberTurnLadderAvailable, player.Has(LadderPoint)));
+        player.Game.Keys("x");
+        Assert.False(Ladder.IsOpened);
+    }
+
+    void Win(int fights)
+    {
+        var group = Ladder.Standing;
+        for (var i = 0; i < fights; i++)
+            ServerManager.Instance.ModuleLadder.UpdateWinLose(Records.Write(new WinLoseUpdate { id = group.id, did = $"league{i}" }), _ => { });
+        player.Game.Run(0.5);
+    }
+
+    static bool RewardIsOpen => Menu.controlLadderReward!.IsOpened;
+
+    /// <summary>However the game ends after it.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_season_pays_once(bool killed)
+    {
+        Open();
+        Assert.False(RewardIsOpen);
+        Win(12);
+        player.Hero.numTurnBattleLadderBuyOnSeason = 3;
+        player.Game.Later(TimeSpan.FromDays(2));
+        player.EnterMenu();
+        Open();
+        Assert.True(RewardIsOpen);
+        var told = Menu.controlLadderReward!;
+        Assert.Equal(("Spark", "Candle", "12", "(05/01 - 06/01)"), (told.lbOldRank.Text, told.lbNewRank.Text, told.lbTotalWin.Text, told.lbTime.Text));
+        Assert.Equal((80, 50, 1, "2/10"), (player.Has(LadderPoint), player.Hero.NumberTurnLadderAvailable, Ladder.MyRank, Ladder.winsToNext.Text));
+
+        if (killed) player.ReturnKilled();
+        else
+        {
+            player.Return();
+            player.Hub.SelectPlayerStartGame(0);
+        }
+        player.EnterMenu();
+        Open();
+        Assert.Equal((80, false), (player.Has(LadderPoint), RewardIsOpen));
+    }
+
+    /// <summary>They begin on Mondays, Wednesdays and Fridays. The calendar's first Monday has season 0.</summary>
+    [Theory]
+    [InlineData(0, 1, 3, "(01/01 - 02/01)")]
+    [InlineData(1, 2, 5, "(03/01 - 04/01)")]
+    [InlineData(2, 3, 8, "(05/01 - 07/01)")]
+    [InlineData(1, 5, 12, "(03/01 - 04/01)")]
+    public void A_reward_tells_the_days_of_its_season(int season, int present, int begun, string days) =>
+        Assert.Equal(days, ControlUILadderReward.Days(season, present, new(2024, 1, begun)));
+
+    [Fact]
+    public void The_shop_sells_so_much_a_season_and_more_to_higher_ranks()
+    {
+        Open();
+        Win(1);
+        Ladder.OpenShopLadder();
+        player.Game.Run(0.5);
+        var goods = Ladder.shopLadder.Get<ControlLadderShop>()!.goods;
+        goods[1].Buy();
+        Assert.True(PopupManager.Instance.IsNotificationOpening());
+        PopupManager.Instance.CloseNotificationPopUp(true);
+        player.Put(LadderPoint, 1000);
+        var tickets = player.Has(Skip);
+        foreach (var _ in Enumerable.Range(0, 3)) goods[1].Buy();
+        goods[4].Buy();
+        Assert.Equal((880, tickets + 4), (player.Has(LadderPoint), player.Has(Skip)));
+        Assert.Equal((false, false, "From Candle on"), (goods[1].buttonBuy.On, goods[4].buttonBuy.On, goods[4].quantity.Text));
+
+        player.ReturnKilled();
+        Assert.Equal((880, tickets + 4, 2), (player.Has(LadderPoint), player.Has(Skip), player.Hero.countDataBuyShopLadder[1]));
+        player.Game.Later(TimeSpan.FromDays(2));
+        player.EnterMenu();
+        Open();
+        Ladder.OpenShopLadder();
+        Assert.True(Ladder.shopLadder.Get<ControlLadderShop>()!.goods[1].buttonBuy.On);
+    }
+
+    /// <summary>Nobody waits for ever, nothing is lost, and the next try works.</summary>
+    [Theory]
+    [InlineData("/pvp/valid_join_pvp", "")]
+    [InlineData("/ladder/get_time_ladder", "")]
+    [InlineData("/ladder/get_time_ladder", """{"er":200,"ts":"soon"}""")]
+    [InlineData("/ladder/get_group", "")]
+    [InlineData("/ladder/get_group", """{"er":502}""")]
+    [InlineData("/ladder/get_group", """{"er":200,"dt":"damaged"}""")]
+    public void A_server_that_fails_is_told(string route, string answer)
+    {
+        Web.Answer(route, Reply.Of(answer));
+        player.Hero.namePVP = player.Hero.Name;
+        Ladder.Calculator();
+        player.Game.RunUntil(PopupManager.Instance.IsNotificationOpening, 5);
+        Assert.Equal((false, false), (Ladder.IsOpened, PopupManager.Instance.controlUIWaiting.IsOpen));
+        PopupManager.Instance.CloseNotificationPopUp(true);
+        LocalServer.InPlace.Open();
+        Open();
+        Assert.Equal(50, player.Hero.NumberTurnLadderAvailable);
+    }
+}

@@ -1,0 +1,63 @@
+/// <summary>The fastest of a stage, as the league knows them.</summary>
+public class RankingTests
+{
+    [Theory]
+    [InlineData(12, 345, 12_099_655)]
+    [InlineData(12, 100_001, 12_000_000)]
+    [InlineData(2_500, 10, 2_147_000_000)]
+    public void A_trick_run_counts_by_round_then_time(int round, int seconds, int points) =>
+        Assert.Equal(points, RankHelper.PointsOfTrick(round, seconds));
+
+    /// <summary>Only for who is signed in; of each hero the best, and on its own stage.</summary>
+    [Fact]
+    public void The_request_names_the_fastest_of_its_stage()
+    {
+        using var player = Player.InMenu(10, heroes: 2);
+        Tell(50);
+        Assert.True(Board().none.On);
+        (player.Device.isLoggedGoogle, player.Device.idGoogle) = (true, "4711");
+        Tell(90);
+        Tell(70);
+        Tell(80);
+        player.Hub.SelectPlayerStartGame(1);
+        Tell(65);
+        Assert.Equal(["Hero 1 01:05", "Hero 0 01:10"], Shown(Board()));
+        Assert.Empty(Shown(Board(stage: 1)));
+
+        void Tell(int seconds) => RankHelper.SentRankPointToServer(RankType.Campaign, seconds, RankHelper.BoardOf(TypeLevelMap.Normal, 0, 0));
+
+        RankingPVEOut Board(int stage = 0)
+        {
+            var request = SceneMainMenu.Instance.controlsUI.controlRequestMap!;
+            request.RequestSelectMap(TypeLevelMap.Normal, 0, stage);
+            player.Game.Run(0.2);
+            return request.rankingPVE;
+        }
+
+        static IEnumerable<string> Shown(RankingPVEOut board) =>
+            board.viewTopPVE.Where(row => row.Object.On).Select(row => $"{row.nameUser.Text} {row.point1.Text}");
+    }
+
+    /// <summary>As time passes, the run overtakes one after the other; those behind move down.</summary>
+    [Fact]
+    public void A_survival_run_climbs_while_it_lasts()
+    {
+        using var player = Player.InMenu(10);
+        (player.Device.isLoggedGoogle, player.Device.idGoogle) = (true, "4711");
+        foreach (var (name, time) in (ReadOnlySpan<(string, int)>)[("Ann", 300), ("Ben", 200), ("Cid", 100)])
+            ServerManager.Instance.UpdateRanking(Records.Write(new UserRanking { id = name, na = name, rp = time }));
+        MapLevelManager.Instance.StartSurvival([]);
+        player.Game.RunUntil(() => ManagerModeBase.Instance is ManagerSurvivalMode { mController.isControl: true }, 20);
+        Assert.Equal("Ann Ben Cid", After(100));
+        Assert.Equal("Ann Ben Hero 0", After(101));
+        Assert.Equal("Ann Hero 0 Ben", After(201));
+
+        string After(int seconds)
+        {
+            ManagerModeBase.Instance.TotalTimePlay = seconds - 1;
+            player.Game.RunUntil(() => ManagerModeBase.Instance.TotalTimePlay == seconds, 3);
+            player.Game.Run(0.9);
+            return string.Join(' ', Scenes.Find<RankingSurvivalIn>()!.viewTopSurvival.Select(row => row.nameUser.Text));
+        }
+    }
+}
