@@ -39,9 +39,6 @@ public sealed class AchievementCsv
     /// <summary>Its name at the games service; "" when that doesn't know it.</summary>
     [Column("server_key")] public string ServerId = "";
 
-    /// <summary>What the service has heard of it in this run.</summary>
-    internal double reported = -1;
-
     internal bool isLastOfType;
 
     public string name => Localize.GetLocalizedString(localizeName) is { Length: > 0 } translated ? translated : _name;

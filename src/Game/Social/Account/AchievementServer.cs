@@ -5,6 +5,9 @@ public static class AchievementServer
 {
     const double Done = 100;
 
+    /// <summary>What the service has taken in this run, by the achievement's id.</summary>
+    sealed class Reported : Dictionary<int, double>;
+
     public static void SyncAllAchievement()
     {
         if (!SocialManager.Instance.IsLogin) return;
@@ -16,10 +19,11 @@ public static class AchievementServer
     {
         if (!row.isIncremental && !row.IsRewarded) return;
         var progress = row.isIncremental ? row.CurrentStep : Done;
-        if (progress == row.reported) return;
+        var reported = Application.State<Reported>();
+        if (progress == reported.GetValueOrDefault(row.id, -1)) return;
         SocialManager.Instance.ReportProgress(row.ServerId, progress, taken =>
         {
-            if (taken) row.reported = progress;
+            if (taken) reported[row.id] = progress;
         });
     }
 }
