@@ -19,7 +19,7 @@ static class Showcase
     [Look("fight")]
     static Headless Fight()
     {
-        var game = CampaignStage.Enter(0, 5, level: 6, skills: [100, 1, 400, 1, 500, 1]);
+        var game = CampaignStage.Enter(0, 10, level: 12, skills: [100, 1, 400, 1, 500, 1]);
         CampaignStage.Hero.autoController.CheckAutoPlayer();
         CampaignStage.Hero.autoController.SetAutoPlayer(true);
         game.Run(5);
