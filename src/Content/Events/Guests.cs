@@ -31,10 +31,12 @@ static class Guests
         Nutshot = new(EventExchange,
             new("nutshot", 1.4f, "emblem_scales", 0x8f5a3c, 0xffd95e, "monster_10", "event_exchange_says"), ""),
         KilnTortoise = new(EventDynamic,
-            new("kiln_tortoise", 1, "treasure_7", 0x5d8fd6, 0xf1e3c4, "monster_26", "dynamic_event_says"), "treasure_7");
+            new("kiln_tortoise", 1, "treasure_7", 0x5d8fd6, 0xf1e3c4, "monster_26", "dynamic_event_says"), "treasure_7"),
+        Sunspinner = new(EventPuzzle,
+            new("sunspinner", 0.78f, "emblem_needle", 0x5f9a4a, 0xf1e3c4, "monster_46", "puzzle_event_says"), "patch");
 
     /// <summary>In the order of their kinds, as their lamps stand.</summary>
-    public static readonly Guest[] All = [SnowGoose, OldFurnace, HornedRider, Tuskling, Nutshot, KilnTortoise];
+    public static readonly Guest[] All = [SnowGoose, OldFurnace, HornedRider, Tuskling, Nutshot, KilnTortoise, Sunspinner];
 
     [Template("UI/LimitedEvent/EventLadder")]
     static SceneObject Ladder() => GuestPage.Steps(SnowGoose, 7);
@@ -53,4 +55,7 @@ static class Guests
 
     [Template("UI/LimitedEvent/EventDynamic")]
     static SceneObject Soup() => GuestPage.Steps(KilnTortoise, 6);
+
+    [Template("UI/LimitedEvent/EventPuzzle")]
+    static SceneObject Patches() => QuiltPage.Build(Sunspinner);
 }

@@ -8,7 +8,7 @@ namespace Game;
 /// </summary>
 public sealed class LimitedEvents
 {
-    public ImmutableArray<LiveEvent> All = [LadderWeek.Row, WarmHands.Row, SevenLamps.Row, FirstSteps.Row, SwapTable.Row, SlowSoup.Row];
+    public ImmutableArray<LiveEvent> All = [LadderWeek.Row, WarmHands.Row, SevenLamps.Row, FirstSteps.Row, SwapTable.Row, SlowSoup.Row, Quilt.Row];
 
     QuestManager? heard;
 
@@ -42,7 +42,8 @@ public sealed class LimitedEvents
 
     void Count(QuestCredit deed) => Each(Running.Where(static row => row.Deed != null), (row, _) => row.Deed!(deed));
 
-    public void Play(TypeMode mode) => Each(Running.Where(static row => row.Played != null), (row, _) => row.Played!(mode));
+    public void Play(TypeMode mode, int times) =>
+        Each(Running.Where(static row => row.Played != null), (row, _) => row.Played!(mode, times));
 
     void CountSecond()
     {

@@ -29,8 +29,8 @@ public sealed record LiveEvent(LimitedEventType Kind, KeyCountTime Countdown, Ru
     /// <summary>The player did something that quests count.</summary>
     public Action<QuestCredit>? Deed { get; init; }
 
-    /// <summary>A battle has begun.</summary>
-    public Action<TypeMode>? Played { get; init; }
+    /// <summary>A battle has begun, or so many were skipped.</summary>
+    public Action<TypeMode, int>? Played { get; init; }
 
     /// <summary>One more second of play, in whatever scene, and whether it runs or not.</summary>
     public Action<DataAccount>? Second { get; init; }

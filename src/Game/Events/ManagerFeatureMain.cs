@@ -62,10 +62,10 @@ public sealed partial class ManagerFeatureMain
         Hub.SaveDataPlayerCreated();
     }
 
-    /// <summary>A battle has begun.</summary>
-    public void PlayGame(TypeMode mode)
+    /// <summary>A battle has begun, or so many were skipped.</summary>
+    public void PlayGame(TypeMode mode, int times = 1)
     {
-        LimitedEvents.Now.Play(mode);
+        LimitedEvents.Now.Play(mode, times);
         Hub.SaveDataAccount();
     }
 

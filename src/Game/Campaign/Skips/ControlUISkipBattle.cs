@@ -94,6 +94,7 @@ public sealed partial class ControlUISkipBattle : AnimatorPanel
         Grant(EXP, exp, expBonus, times);
         if (!mapLevel.CheckSkipUnlimited()) dataMap.UseSkip(times);
         Hub.managerFeatureMain.CheckEventStage(typeMap, mapId, stageId);
+        Hub.managerFeatureMain.PlayGame(TypeMode.PVEMode, times);
         Hub.SaveDataToLocal();
     }
 

@@ -12,6 +12,8 @@ public sealed class LimitedEventData : ITable
     public List<EventLogin2Data> allDataEventLogin2 = [];
 
     public List<EventDynamicMission> listEventDynamic = [];
+    public List<EventPuzzleMissionDetail> listEventPuzzle = [];
+    public List<EventPuzzleRank> listEventPuzzleRank = [];
 
     /// <summary>Several packs, one of them at a time.</summary>
     public List<List<EventExchangeData>> allDataEventExchange = [];
@@ -25,6 +27,8 @@ public sealed class LimitedEventData : ITable
         allDataEventLogin = CSVReader.ReadRows(texts["Login0"], row => new EventLoginData(row));
         allDataEventLogin2 = CSVReader.ReadRows(texts["Login1"], row => new EventLogin2Data(row));
         listEventDynamic = CSVReader.ReadRows(texts["Dynamic"], row => new EventDynamicMission(row));
+        listEventPuzzle = CSVReader.ReadRows(texts["Puzzle"], row => new EventPuzzleMissionDetail(row));
+        listEventPuzzleRank = CSVReader.ReadRows(texts["PuzzleRank"], row => new EventPuzzleRank(row));
         allDataEventExchange = [.. texts.Numbered("Exchange").Select(static pack => CSVReader.ReadRows(pack, row => new EventExchangeData(row)))];
     }
 }

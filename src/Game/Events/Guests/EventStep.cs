@@ -47,6 +47,9 @@ public abstract class EventSteps
 
     public bool HasGift => Now.Any(static step => step.IsReady);
 
+    /// <summary>The player looks at his page.</summary>
+    public virtual void Visit() { }
+
     /// <summary>Once, however often it is pressed. Tells what the player has now, or nothing.</summary>
     public ItemGroup? Take(EventStep step, params IEnumerable<Item> rewards)
     {

@@ -7,6 +7,9 @@ public static partial class UtilityGame
     public static string PassAllStage => Text("pass_all_stage");
     public static string PlayGameViral => Text("play_game_viral");
 
+    public static string QuiltRule => Text("event_puzzle_rule");
+    public static string QuiltPlace(int place) => Format(Text("event_puzzle_congrat_top10"), place);
+
     public static string SoupCooks => Text("dynamic_warning_do_all_mission");
     public static string WholeMeal => Text("event_dynamic_all");
 

@@ -14,7 +14,7 @@ public sealed class SlowSoup : EventSteps
     {
         Title = "dynamic_event_title",
         Deed = static deed => Stir(pot => IsFor(pot, deed)),
-        Played = static mode => Stir(pot => pot.missionType == PlayGame && pot.missionParams[1] == GroupOf(mode)),
+        Played = static (mode, _) => Stir(pot => pot.missionType == PlayGame && pot.missionParams[1] == GroupOf(mode)),
     }.Gives(new SlowSoup());
 
     static UserDataEventDynamic Progress => Account.dataEventDynamic;

@@ -31,6 +31,7 @@ public sealed class ControlTabLimitedEventSteps : Component, IControlLimitedEven
     /// <summary>It begins with what can be taken, else with what comes next.</summary>
     public void ShowItem()
     {
+        guest.Visit();
         steps = [.. guest.Now];
         var first = Array.Find(steps, static step => step.IsReady)
             ?? Array.Find(steps, static step => step is { IsTaken: false, IsMissed: false })
@@ -44,6 +45,11 @@ public sealed class ControlTabLimitedEventSteps : Component, IControlLimitedEven
     {
         var was = Chosen?.IsReady;
         steps = [.. guest.Now];
+        if (Chosen == null)
+        {
+            ShowItem();
+            return;
+        }
         ShowSteps();
         if (Chosen?.IsReady != was) LeadKeys();
     }

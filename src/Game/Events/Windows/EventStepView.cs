@@ -7,6 +7,7 @@ public sealed class EventStepView : Component
 
     public ControlTabLimitedEventSteps page = null!;
     public Picture thing = null!;
+    public Colour colour = Colour.White;
     public Label nameEvent = null!;
 
     /// <summary>Behind what can be taken, on what was taken, and around the chosen one.</summary>
@@ -22,7 +23,7 @@ public sealed class EventStepView : Component
         if (shown?.Id != step.Id || shown.Rewards != step.Rewards) items?.GenerateItems(new() { allItem = [step.Rewards.allItem[^1]] });
         shown = step;
         nameEvent.Text = step.Name;
-        thing.Colour = step.IsReady || step.IsTaken ? Colour.White : Dark;
+        thing.Colour = step.IsReady || step.IsTaken ? colour : Dark;
         shine.On = step.IsReady;
         tick.On = step.IsTaken;
         frame.On = isChosen;

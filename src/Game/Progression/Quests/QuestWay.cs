@@ -15,7 +15,14 @@ public static class QuestWay
     {
         KillMonster => () => ToStage(ObjectDataManager.Instance.GetMapAndStageNerarestContainMonster(state.target) ?? default),
         PlayPVE => () => ToStage(QuestText.StageOf(quest.required)),
-        UseStamina when state.type == DailyQuestType.NewJourney => () => Navigator.OpenPopupAndCloseParent(MapSelect),
+        UseStamina when state.type != DailyQuestType.NewJourney => null,
+        _ => To(quest.type),
+    };
+
+    /// <summary>For what can be done in one place only.</summary>
+    public static Action? To(QuestType type) => type switch
+    {
+        UseStamina => () => Navigator.OpenPopupAndCloseParent(MapSelect),
         UpgardeItem or AtkLevel or UseGold or AtkNumber => Menu.controlUIBottom.UpgradeOnclick,
         Craft => () => ToJewels(static jewels => jewels.OnClickTabCraft()),
         Combine => () => ToJewels(static jewels => jewels.OnClickTabCombine()),

@@ -1,0 +1,102 @@
+namespace Game;
+
+/// <summary>Six patches, one after the other, each for a few errands. Who finishes early gets something for that, too.</summary>
+public sealed class Quilt : EventSteps
+{
+    const LimitedEventType Kind = LimitedEventType.EventPuzzle;
+
+    public static LiveEvent Row => new LiveEvent(Kind, KeyCountTime.Event_Puzzle,
+        static account => ref account.dataEventPuzzle.timeEvent,
+        static account => account.dataEventPuzzle = new() { isFixedBug = account.dataEventPuzzle.isFixedBug },
+        static today => ref today.wasNotiLimitedEventPuzzle)
+    {
+        Title = "puzzle_event_title",
+        Deed = static deed => Count(errand => errand.Deed == deed.Type, deed.Value),
+        Played = static (mode, times) => Count(errand => errand.mode == mode, times),
+    }.Gives(new Quilt());
+
+    static UserDataEventPuzzle Progress => Account.dataEventPuzzle;
+    static List<EventPuzzleMissionDetail> Patches => Data.listEventPuzzle;
+    static List<InfoEventRank> Finished => ServerManager.Instance.ModuleEvent.GetEventRanks(Kind).list;
+
+    /// <summary>Behind the patches stands the whole quilt, and later the player's place among those who have one.</summary>
+    static int Whole => Patches.Count;
+    static int Rank => Whole + 1;
+
+    static int Place => Finished.FindIndex(static player => player.uid == GameManager.Instance.dataCreatePlayer!.GetSocialId());
+
+    protected override string Source => ItemSources.EventPuzzle;
+    protected override IEnumerable<IEnumerable<EventRow>> Content => [Patches, Data.listEventPuzzleRank];
+
+    protected override bool IsTaken(int id) =>
+        id == Rank ? Progress.isClaimRewardRank : id == Whole ? Progress.isClaimRewardDone : id < Progress.curPuzzle;
+
+    protected override void Mark(int id)
+    {
+        if (id == Rank) Progress.isClaimRewardRank = true;
+        else if (id == Whole) Progress.isClaimRewardDone = true;
+        else (Progress.curPuzzle, Progress.listReached) = (id + 1, []);
+    }
+
+    /// <summary>Until the server has heard of it.</summary>
+    public override void Visit()
+    {
+        if (Progress.isClaimRewardDone && Row.IsHere) ServerManager.Instance.ModuleEvent.RegisterEventRank(Kind, static _ => { });
+    }
+
+    public override IEnumerable<EventStep> Now =>
+    [
+        .. Patches.Select(Patch),
+        Progress.isClaimRewardDone && Place >= 0 && Place < Data.listEventPuzzleRank.Count ? Prize(Place) : All(),
+    ];
+
+    EventStep Patch(EventPuzzleMissionDetail patch)
+    {
+        var done = patch.allMission.Select((errand, place) => IsTaken(patch) ? errand.target : Reached(patch, place)).ToArray();
+        return new(patch.id, "", patch.rewardItems)
+        {
+            Task = string.Join('\n', patch.allMission.Select((errand, place) => $"{errand.MissionDes()}  {done[place]}/{errand.target}")),
+            Done = (int)done.Sum(),
+            Needed = (int)patch.allMission.Sum(static errand => errand.target),
+            IsTaken = IsTaken(patch),
+            LacksPlayer = patch.id != Progress.curPuzzle,
+            Way = patch.id == Progress.curPuzzle
+                ? patch.allMission.Where((errand, place) => done[place] < errand.target).FirstOrDefault()?.Way
+                : null,
+        };
+    }
+
+    static long Reached(EventPuzzleMissionDetail patch, int errand) =>
+        patch.id == Progress.curPuzzle ? Math.Min(patch.allMission[errand].target, Progress.listReached.ElementAtOrDefault(errand)) : 0;
+
+    EventStep All() => new(Whole, UtilityGame.PassAllStages, Patches[0].doneRewards)
+    {
+        Task = UtilityGame.QuiltRule,
+        Done = Progress.curPuzzle,
+        Needed = Patches.Count,
+        IsTaken = IsTaken(Whole),
+        Choice = Patches[0].rewardsItemsRandomBox,
+    };
+
+    EventStep Prize(int place) => new(Rank, UtilityGame.PassAllStages, Data.listEventPuzzleRank[place].rewardItems)
+    {
+        Task = string.Join('\n', Finished.Take(Data.listEventPuzzleRank.Count).Select(Line).Prepend(UtilityGame.QuiltPlace(place + 1))),
+        Done = 1,
+        IsTaken = IsTaken(Rank),
+    };
+
+    static string Line(InfoEventRank player, int place)
+    {
+        var time = UtilityGame.ConvertStringTime(player.ti) - UtilityGame.ConvertStringTime(Progress.timeEvent!.timeStart);
+        return $"{place + 1}  {player.na}  {(int)time.TotalHours}h{time.Minutes}m";
+    }
+
+    static void Count(Predicate<EventPuzzleMission> isFor, int times)
+    {
+        if (Progress.curPuzzle >= Patches.Count) return;
+        var errands = Patches[Progress.curPuzzle].allMission;
+        while (Progress.listReached.Count < errands.Length) Progress.listReached.Add(0);
+        for (var errand = 0; errand < errands.Length; errand++)
+            if (isFor(errands[errand]) && Progress.listReached[errand] < errands[errand].target) Progress.listReached[errand] += times;
+    }
+}

@@ -1,0 +1,101 @@
+using System.Globalization;
+using static Game.TypeResourcesValue;
+
+/// <summary>Patch by patch, through a fortnight with kills of the program.</summary>
+public sealed class QuiltTests : IDisposable
+{
+    readonly Player player = new();
+
+    public void Dispose() => player.Dispose();
+
+    static UserDataEventPuzzle Progress => GameManager.Instance.dataAccount!.dataEventPuzzle;
+    static EventSteps Quilt => LimitedEvents.Now.All.Single(row => row.Kind == LimitedEventType.EventPuzzle).Steps!;
+    static ControlUIMainMenu Menu => SceneMainMenu.Instance.controlsUI;
+    static ControlTabLimitedEventSteps Page => Scenes.Find<ControlTabLimitedEventSteps>()!;
+
+    void GoTo(int week, int day, bool killed = false)
+    {
+        player.Game.Later(ISOWeek.ToDateTime(2026, week, DayOfWeek.Monday).AddDays(day - 1).AddHours(9) - Clock.Utc);
+        if (killed) player.ReturnKilled();
+        LanguageManager.Instance.InitLanguage();
+        player.EnterMenu();
+        player.Game.Frames(5);
+    }
+
+    void Open()
+    {
+        Menu.controllerPanel.OpenPopupAndCloseParent(TypeWindowInMainMenu.LimitedEvent);
+        player.Game.Run(1);
+        Scenes.Find<ControlUILimitedEvent>()!.OnClickTab(LimitedEventType.EventPuzzle);
+        player.Game.Run(1);
+    }
+
+    static void Play(TypeMode mode, int times) => GameManager.Instance.managerFeatureMain.PlayGame(mode, times);
+
+    /// <summary>All that the six patches ask for, done for the one that is due.</summary>
+    static void DoAll()
+    {
+        foreach (var mode in (TypeMode[])[TypeMode.PVEMode, TypeMode.SurvivalMode, TypeMode.RaidMode]) Play(mode, 40);
+        foreach (var deed in (QuestType[])[QuestType.UseStamina, QuestType.OpenChest, QuestType.WatchAds, QuestType.Craft, QuestType.Combine])
+            QuestManager.AddValueToQuest(deed, 40, 0);
+    }
+
+    /// <summary>Each deed is done where players do it; skipped battles count one by one.</summary>
+    [Fact]
+    public void Errands_count_for_the_patch_that_is_due()
+    {
+        GoTo(7, 1);
+        for (var won = 0; won <= 2; won++) MapLevelManager.Instance.DoneLevelStateGame(TypeLevelMap.Normal, 0, won, 3, 40, 35, 1200, 90);
+        player.Put(Skip, 3);
+        Menu.controlUISkipBattle!.SetInfoBasePVE(TypeLevelMap.Normal, 0, 2);
+        Menu.controlUISkipBattle.SetValueDialogPVE();
+        Menu.controlUISkipBattle.maxSkip = 3;
+        Menu.controlUISkipBattle.SkipExecute(3);
+        Play(TypeMode.SurvivalMode, 1);
+        GameCounter.Instance.AddWatchAdsCount(1);
+        Assert.Equal([3, 0, 1], Progress.listReached);
+        GoTo(7, 2, killed: true);
+        Assert.Equal([3, 0, 1], Progress.listReached);
+        Assert.False(Quilt.HasGift);
+        DoAll();
+        Assert.Equal(0, Quilt.Now.Single(step => step.IsReady).Id);
+        Assert.Equal(0, Quilt.Now.ElementAt(1).Done);
+    }
+
+    /// <summary>Each patch and the quilt are paid once. Whoever finishes is told his place, and has a prize for that, also once.</summary>
+    [Fact]
+    public void Six_patches_make_a_quilt()
+    {
+        GoTo(7, 1);
+        player.Device.idGoogle = "G1";
+        for (var patch = 0; patch < 6; patch++)
+        {
+            DoAll();
+            var step = Quilt.Now.Single(step => step.IsReady);
+            Assert.NotNull(Quilt.Take(step, step.Rewards.allItem));
+            Assert.Null(Quilt.Take(step, step.Rewards.allItem));
+            GoTo(7, 2 + patch, killed: true);
+            Assert.Equal(patch + 1, Progress.curPuzzle);
+        }
+        var coins = player.Has(CoinRed);
+        Open();
+        Page.Claim();
+        player.Game.Run(1);
+        var box = Scenes.Find<ChooseItemRandomBox>()!;
+        box.listChoose[2].OnClick();
+        box.Confirm();
+        box.Confirm();
+        player.Game.Run(2);
+        Assert.Equal((coins + 2, true, false), (player.Has(CoinRed), Progress.isClaimRewardDone, Progress.isClaimRewardRank));
+        GoTo(8, 7, killed: true);
+        Open();
+        var gems = player.Has(Soul);
+        Assert.StartsWith("Quilt number 1 on this computer!", Page.task.Text);
+        var page = Page;
+        page.Claim();
+        page.Claim();
+        Assert.Equal((gems + 10, false), (player.Has(Soul), Quilt.HasGift));
+        GoTo(17, 1, killed: true);
+        Assert.Equal((0, false, false), (Progress.curPuzzle, Progress.isClaimRewardDone, Progress.isClaimRewardRank));
+    }
+}
