@@ -30,6 +30,9 @@ static class GuestLooks
     [Look("guest-quilt")]
     static Headless Quilt() => Visit(EventPuzzle, 7, 1);
 
+    [Look("guest-errands")]
+    static Headless Errands() => Visit(Event7ChallengeDays, 6, 1);
+
     /// <summary>After so many days of his week, on each of which the player looked in.</summary>
     static Headless Visit(LimitedEventType kind, int week, int days)
     {
@@ -44,7 +47,8 @@ static class GuestLooks
         foreach (var stage in (int[])[2, 4]) GameManager.Instance.managerFeatureMain.CheckEventStage(TypeLevelMap.Normal, 0, stage);
         GameManager.Instance.dataAccount!.dataEventViralAccumulation.timeCount = 1500;
         GameManager.Instance.dataAccount.dataEventLadder.winLadder = [12];
-        (GameManager.Instance.dataAccount.dataEventPuzzle.curPuzzle, GameManager.Instance.dataAccount.dataEventPuzzle.listReached) = (3, [30, 1, 4]);
+        var quilt = GameManager.Instance.dataAccount.dataEventPuzzle;
+        (quilt.curPuzzle, quilt.listReached) = (3, [30, 1, 4]);
         ResourcesUtil.Instance.AddResource(TypeResources.Recipes, -1, 4, save: true);
         SceneMainMenu.Instance.controlsUI.controllerPanel.OpenPopupAndCloseParent(TypeWindowInMainMenu.LimitedEvent);
         game.Run(1);

@@ -33,10 +33,12 @@ static class Guests
         KilnTortoise = new(EventDynamic,
             new("kiln_tortoise", 1, "treasure_7", 0x5d8fd6, 0xf1e3c4, "monster_26", "dynamic_event_says"), "treasure_7"),
         Sunspinner = new(EventPuzzle,
-            new("sunspinner", 0.78f, "emblem_needle", 0x5f9a4a, 0xf1e3c4, "monster_46", "puzzle_event_says"), "patch");
+            new("sunspinner", 0.78f, "emblem_needle", 0x5f9a4a, 0xf1e3c4, "monster_46", "puzzle_event_says"), "patch"),
+        RoadWitch = new(Event7ChallengeDays,
+            new("road_witch", 1, "emblem_note", 0xf1e3c4, 0xd9363e, "monster_5", "7_challenge_days_says"), "");
 
     /// <summary>In the order of their kinds, as their lamps stand.</summary>
-    public static readonly Guest[] All = [SnowGoose, OldFurnace, HornedRider, Tuskling, Nutshot, KilnTortoise, Sunspinner];
+    public static readonly Guest[] All = [SnowGoose, OldFurnace, HornedRider, Tuskling, Nutshot, KilnTortoise, RoadWitch, Sunspinner];
 
     [Template("UI/LimitedEvent/EventLadder")]
     static SceneObject Ladder() => GuestPage.Steps(SnowGoose, 7);
@@ -58,4 +60,7 @@ static class Guests
 
     [Template("UI/LimitedEvent/EventPuzzle")]
     static SceneObject Patches() => QuiltPage.Build(Sunspinner);
+
+    [Template("UI/LimitedEvent/Event7ChallengeDays")]
+    static SceneObject Notes() => ErrandsPage.Build(RoadWitch);
 }

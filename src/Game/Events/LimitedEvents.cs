@@ -8,9 +8,14 @@ namespace Game;
 /// </summary>
 public sealed class LimitedEvents
 {
-    public ImmutableArray<LiveEvent> All = [LadderWeek.Row, WarmHands.Row, SevenLamps.Row, FirstSteps.Row, SwapTable.Row, SlowSoup.Row, Quilt.Row];
+    public ImmutableArray<LiveEvent> All =
+    [
+        LadderWeek.Row, WarmHands.Row, SevenLamps.Row, FirstSteps.Row, SwapTable.Row, SlowSoup.Row,
+        Errands.Row, Quilt.Row,
+    ];
 
     QuestManager? heard;
+    ResourcesUtil? earning;
 
     static ServerModuleEvent Module => ServerManager.Instance.ModuleEvent;
     static DataAccount Account => GameManager.Instance.dataAccount!;
@@ -37,10 +42,13 @@ public sealed class LimitedEvents
         const int clock = 4;
         Each(Running, static (row, account) => row.Enter(account));
         if (heard != GameManager.Instance.questManager) (heard = GameManager.Instance.questManager)!.Credited.Add(Count);
+        if (earning != ResourcesUtil.Instance) (earning = ResourcesUtil.Instance).Earned.Add(Earn);
         GameCounter.Instance.countTimeInGame.RegisterListener(clock, new(1, CountSecond));
     }
 
     void Count(QuestCredit deed) => Each(Running.Where(static row => row.Deed != null), (row, _) => row.Deed!(deed));
+
+    void Earn(ResourceChange change) => Each(Running.Where(static row => row.Earned != null), (row, _) => row.Earned!(change));
 
     public void Play(TypeMode mode, int times) =>
         Each(Running.Where(static row => row.Played != null), (row, _) => row.Played!(mode, times));

@@ -29,6 +29,9 @@ public sealed record LiveEvent(LimitedEventType Kind, KeyCountTime Countdown, Ru
     /// <summary>The player did something that quests count.</summary>
     public Action<QuestCredit>? Deed { get; init; }
 
+    /// <summary>The player was given something.</summary>
+    public Action<ResourceChange>? Earned { get; init; }
+
     /// <summary>A battle has begun, or so many were skipped.</summary>
     public Action<TypeMode, int>? Played { get; init; }
 

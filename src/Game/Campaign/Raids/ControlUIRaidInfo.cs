@@ -84,6 +84,7 @@ public sealed class ControlUIRaidInfo : AnimatorPanel
         {
             Turns.Take();
             Battle.KeepWonRaid(mapId, stage);
+            Errands.SkipRaid();
         });
         SceneMainMenu.Instance.CheckWinRaidMode();
         UpdateUiTurn();

@@ -2,13 +2,19 @@ using static Game.EventPuzzleMissionType;
 
 namespace Game;
 
-public enum EventPuzzleMissionType { SpendResources, PlayGame, Combine, Craft, OpenChest, WatchADS }
+public enum EventPuzzleMissionType { EarnResources, SpendResources, PlayGame, Combine, Craft, OpenChest, WatchADS }
 
-/// <summary>One errand for a patch of the quilt: how often, and of what.</summary>
+/// <summary>Something small that a guest asks for: how often, and of what.</summary>
 public sealed class EventPuzzleMission
 {
     public readonly EventPuzzleMissionType missionType;
     public readonly long target;
+
+    /// <summary>So much more for each level of the hero.</summary>
+    public readonly long perLevel;
+
+    /// <summary>Only chests of the first kind count.</summary>
+    readonly bool isPlainChest;
 
     /// <summary>A <see cref="TypeMode"/> to play. All others take whatever comes.</summary>
     public readonly TypeMode mode = TypeMode.None;
@@ -18,6 +24,8 @@ public sealed class EventPuzzleMission
         var words = cell.Split(':');
         (missionType, target) = (Enum.Parse<EventPuzzleMissionType>(words[0]), long.Parse(words[1]));
         if (missionType == PlayGame) mode = Enum.Parse<TypeMode>(words[2]);
+        if (missionType == EarnResources) perLevel = long.Parse(words[4]);
+        isPlainChest = missionType == OpenChest && words[2] == "0";
     }
 
     /// <summary>The deed that it counts; battles are counted when they begin.</summary>
@@ -26,6 +34,7 @@ public sealed class EventPuzzleMission
         SpendResources => QuestType.UseStamina,
         Combine => QuestType.Combine,
         Craft => QuestType.Craft,
+        OpenChest when isPlainChest => QuestType.OpenChestSilver,
         OpenChest => QuestType.OpenChest,
         WatchADS => QuestType.WatchAds,
         _ => QuestType.None,
@@ -34,7 +43,7 @@ public sealed class EventPuzzleMission
     /// <summary>Leads to where it is done.</summary>
     public Action? Way => QuestWay.To(mode switch
     {
-        TypeMode.None => Deed,
+        TypeMode.None when missionType != EarnResources => Deed,
         TypeMode.SurvivalMode => QuestType.PlaySurvival,
         TypeMode.RaidMode => QuestType.PlayRaid,
         _ => QuestType.UseStamina,
@@ -42,12 +51,14 @@ public sealed class EventPuzzleMission
 
     public string MissionDes() => Localize.GetLocalizedString(missionType switch
     {
+        EarnResources => "event_puzzle_gold",
         SpendResources => "event_puzzle_stamina",
         PlayGame when mode == TypeMode.SurvivalMode => "event_puzzle_survival",
         PlayGame when mode == TypeMode.RaidMode => "event_puzzle_raids",
         PlayGame => "event_puzzle_road",
         Combine => "event_puzzle_combine",
         Craft => "event_puzzle_craft",
+        OpenChest when isPlainChest => "event_puzzle_silver",
         OpenChest => "event_puzzle_chests",
         _ => "event_puzzle_videos",
     });
@@ -61,7 +72,8 @@ public sealed class EventPuzzleMissionDetail : EventRow
 
     public EventPuzzleMissionDetail(TableRow row) : base(row, row.Int("id"))
     {
-        allMission = [.. new[] { "mission_0", "mission_1", "mission_2" }.Select(column => row.Read(column, static cell => new EventPuzzleMission(cell)))];
+        string[] columns = ["mission_0", "mission_1", "mission_2"];
+        allMission = Array.ConvertAll(columns, column => row.Read(column, static cell => new EventPuzzleMission(cell)));
         if (row.Text("finalReward_0") != "") (doneRewards, rewardsItemsRandomBox) = (Items(row, "finalReward_"), Items(row, "random_"));
     }
 }

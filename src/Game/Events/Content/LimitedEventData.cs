@@ -14,9 +14,13 @@ public sealed class LimitedEventData : ITable
     public List<EventDynamicMission> listEventDynamic = [];
     public List<EventPuzzleMissionDetail> listEventPuzzle = [];
     public List<EventPuzzleRank> listEventPuzzleRank = [];
+    public List<Event7ChallengeDaysMission> listEvent7ChallengeDaysMission = [];
+    public List<Event7ChallengeDaysReward> listEvent7ChallengeDaysReward = [];
 
     /// <summary>Several packs, one of them at a time.</summary>
     public List<List<EventExchangeData>> allDataEventExchange = [];
+
+    public List<List<Event7ChallengeDaysShopPack>> listEvent7ChallengeDaysShop = [];
 
     void ITable.Load(TableTexts texts)
     {
@@ -29,6 +33,10 @@ public sealed class LimitedEventData : ITable
         listEventDynamic = CSVReader.ReadRows(texts["Dynamic"], row => new EventDynamicMission(row));
         listEventPuzzle = CSVReader.ReadRows(texts["Puzzle"], row => new EventPuzzleMissionDetail(row));
         listEventPuzzleRank = CSVReader.ReadRows(texts["PuzzleRank"], row => new EventPuzzleRank(row));
+        listEvent7ChallengeDaysMission = CSVReader.ReadRows(texts["Errands"], row => new Event7ChallengeDaysMission(row));
+        listEvent7ChallengeDaysReward = CSVReader.ReadRows(texts["ErrandRewards"], row => new Event7ChallengeDaysReward(row));
+        listEvent7ChallengeDaysShop =
+            [.. texts.Numbered("ErrandShop").Select(static pack => CSVReader.ReadRows(pack, row => new Event7ChallengeDaysShopPack(row)))];
         allDataEventExchange = [.. texts.Numbered("Exchange").Select(static pack => CSVReader.ReadRows(pack, row => new EventExchangeData(row)))];
     }
 }

@@ -7,6 +7,9 @@ public static partial class UtilityGame
     public static string PassAllStage => Text("pass_all_stage");
     public static string PlayGameViral => Text("play_game_viral");
 
+    public static string ErrandOf(int left, int points) => Format(Text("challenge_of_the_day"), left, points);
+    public static string EventPoints(int points) => Format(Text("event_points"), points);
+
     public static string QuiltRule => Text("event_puzzle_rule");
     public static string QuiltPlace(int place) => Format(Text("event_puzzle_congrat_top10"), place);
 

@@ -1,0 +1,20 @@
+namespace Game;
+
+/// <summary>An errand of the day, and the points it brings.</summary>
+public sealed class Event7ChallengeDaysMission(TableRow row)
+{
+    public readonly int id = row.Int("id"), pointReward = row.Int("pointReward");
+    public readonly EventPuzzleMission errand = row.Read("mission", static cell => new EventPuzzleMission(cell));
+}
+
+/// <summary>What comes with the points of an errand that is worth as many.</summary>
+public sealed class Event7ChallengeDaysReward(TableRow row) : EventRow(row, row.Int("id"))
+{
+    public readonly int pointReward = row.Int("pointReward");
+}
+
+/// <summary>What points buy.</summary>
+public sealed class Event7ChallengeDaysShopPack(TableRow row) : EventRow(row, row.Int("id"))
+{
+    public readonly int pointExchange = row.Int("pointExchange"), maxBuy = row.Int("maxBuy");
+}

@@ -1,0 +1,142 @@
+namespace Game;
+
+/// <summary>Six errands a day, one at a time. Each brings points, and points buy what the witch has no use for.</summary>
+public static class Errands
+{
+    const LimitedEventType Kind = LimitedEventType.Event7ChallengeDays;
+    const int ADay = 6, ShopSource = 100;
+
+    static readonly int[] Worths = [5, 10, 20];
+
+    public static LiveEvent Row => new(Kind, KeyCountTime.Event_7ChallengeDays,
+        static account => ref account.dataEvent7ChallengeDays.timeEvent,
+        static account =>
+        {
+            account.dataEvent7ChallengeDays = new()
+            {
+                idPack = ServerManager.Instance.ModuleEvent.GetIdEvent(Kind, Data.listEvent7ChallengeDaysShop.Count),
+            };
+            NewDay();
+        },
+        static today => ref today.wasNotiLimitedEvent7ChallengeDays)
+    {
+        Title = "7_challenge_days_event_title",
+        StartDay = static account =>
+        {
+            if (account.dataEvent7ChallengeDays.timeEvent != null) NewDay();
+        },
+        HasGift = static _ => IsDone,
+        Deed = static deed => Count(errand => errand.Deed == deed.Type, deed.Value),
+        Played = static (mode, times) => Count(errand => errand.mode == mode, times),
+        Earned = static gift => Count(
+            errand => errand.missionType == EventPuzzleMissionType.EarnResources
+                && (gift.Type, gift.Id) == (TypeResources.Resources, (int)TypeResourcesValue.Gold),
+            gift.Amount),
+        Fault = static () => Array.Exists(Worths, static worth => OfWorth(worth).Count < 2)
+            ? "an errand has no other of its worth"
+            : Data.listEvent7ChallengeDaysShop.Prepend<IEnumerable<EventRow>>(Data.listEvent7ChallengeDaysReward)
+                .Select(EventSteps.FaultOf).FirstOrDefault(static fault => fault != "", ""),
+    };
+
+    static LimitedEventData Data => DynamicDataLoader.Instance.EventData;
+    static GameManager Hub => GameManager.Instance;
+    public static UserDataEvent7ChallengeDays Progress => Hub.dataAccount!.dataEvent7ChallengeDays;
+
+    public static List<Event7ChallengeDaysShopPack> Shop => Data.listEvent7ChallengeDaysShop[Progress.idPack];
+
+    /// <summary>Nothing when the day is done.</summary>
+    public static Event7ChallengeDaysMission? Current => Progress.missionReached < Progress.listMissionId.Count
+        ? Data.listEvent7ChallengeDaysMission.Find(static errand => errand.id == Progress.listMissionId[Progress.missionReached])
+        : null;
+
+    public static Event7ChallengeDaysReward Reward =>
+        Data.listEvent7ChallengeDaysReward.Find(static reward => reward.id == Progress.listRewardId[Progress.missionReached])!;
+
+    public static int Left => ADay - Progress.missionReached;
+
+    /// <summary>It grows with the hero until the errand is accepted.</summary>
+    public static long Target => Progress is { isAppceptedChallenge: true, valueTarget: > 0 }
+        ? Progress.valueTarget
+        : Current!.errand.target + Current.errand.perLevel * ((Hub.currentDataPlayer?.Level ?? 0) + 1);
+
+    public static bool IsDone => Progress.isAppceptedChallenge && Current != null && Progress.valueReached >= Target;
+
+    static List<Event7ChallengeDaysMission> OfWorth(int worth) => Data.listEvent7ChallengeDaysMission.FindAll(errand => errand.pointReward == worth);
+
+    static T Draw<T>(List<T> rows) => rows[Dice.Between(0, rows.Count)];
+
+    /// <summary>Of each worth there is one. What was accepted stays the first.</summary>
+    static void NewDay()
+    {
+        var today = new List<(int Errand, int Reward)>();
+        if (Progress.isAppceptedChallenge && Current is { } kept) today.Add((kept.id, Reward.id));
+        else (Progress.isAppceptedChallenge, Progress.isChangedChallenge, Progress.valueReached) = (false, false, 0);
+        var drawn = Worths.Select(static worth => Draw(OfWorth(worth))).ToList();
+        while (today.Count + drawn.Count < ADay) drawn.Add(Draw(Data.listEvent7ChallengeDaysMission));
+        today.AddRange(drawn.OrderBy(static _ => Dice.Between(0, int.MaxValue)).Select(static errand =>
+            (errand.id, Draw(Data.listEvent7ChallengeDaysReward.FindAll(reward => reward.pointReward == errand.pointReward)).id)));
+        (Progress.listMissionId, Progress.listRewardId) = (today.ConvertAll(static one => one.Errand), today.ConvertAll(static one => one.Reward));
+        Progress.missionReached = 0;
+    }
+
+    static void Count(Predicate<EventPuzzleMission> isFor, long value)
+    {
+        if (Progress.isAppceptedChallenge && Current is { } current && isFor(current.errand))
+            Progress.valueReached = Math.Min(Target, Progress.valueReached + value);
+    }
+
+    public static void SkipRaid() => Count(static errand => errand.mode == TypeMode.RaidMode, 1);
+
+    public static void Accept()
+    {
+        Progress.valueTarget = Target;
+        (Progress.isAppceptedChallenge, Progress.isChangedChallenge) = (true, true);
+        Hub.SaveDataAccount();
+    }
+
+    /// <summary>Another of the same worth, once.</summary>
+    public static void Change()
+    {
+        if (Progress.isChangedChallenge || Current is not { } current) return;
+        Progress.listMissionId[Progress.missionReached] = Draw(OfWorth(current.pointReward).FindAll(errand => errand.id != current.id)).id;
+        Progress.isChangedChallenge = true;
+        Hub.SaveDataAccount();
+    }
+
+    /// <summary>Done or given up.</summary>
+    public static void Next()
+    {
+        (Progress.isAppceptedChallenge, Progress.isChangedChallenge, Progress.valueReached, Progress.valueTarget) = (false, false, 0, 0);
+        Progress.missionReached++;
+        Hub.SaveDataAccount();
+    }
+
+    /// <summary>Tells what the player has now, or nothing.</summary>
+    public static ItemGroup? Claim()
+    {
+        if (!IsDone) return null;
+        var (errand, gift) = (Current!, AccessoriesHelper.Drawn(Gift.Of(Reward.rewardItems.allItem)));
+        return Gift.Take(gift, ItemSources.Event7ChallengeDays, $"{errand.id}", () =>
+        {
+            Progress.curPoint += errand.pointReward;
+            Next();
+        }) ? gift : null;
+    }
+
+    public static int Bought(Event7ChallengeDaysShopPack pack) => Progress.listBuyQuantity.ElementAtOrDefault(pack.id);
+
+    public static bool IsSoldOut(Event7ChallengeDaysShopPack pack) =>
+        Bought(pack) >= pack.maxBuy || pack.rewardItems.allItem.TrueForAll(Hub.IsOwned);
+
+    public static ItemGroup? Buy(Event7ChallengeDaysShopPack pack)
+    {
+        if (IsSoldOut(pack) || Progress.curPoint < pack.pointExchange) return null;
+        var gift = AccessoriesHelper.Drawn(Gift.Of(pack.rewardItems.allItem));
+        return Gift.Take(gift, ItemSources.Event7ChallengeDays, $"{pack.id + ShopSource}", () =>
+        {
+            Progress.curPoint -= pack.pointExchange;
+            while (Progress.listBuyQuantity.Count <= pack.id) Progress.listBuyQuantity.Add(0);
+            Progress.listBuyQuantity[pack.id]++;
+        }) ? gift : null;
+    }
+}

@@ -1,0 +1,107 @@
+namespace Game;
+
+/// <summary>The errand that is due, and a shelf with what points buy.</summary>
+public sealed class ControlUITabLimitedEvent7ChallengeDays : Component, IControlLimitedEvent
+{
+    public Label points = null!, left = null!, task = null!, progressText = null!;
+    public Bar progress = null!;
+    public UIShowItemsData reward = null!;
+    public ItemShop7ChallengeDays[] shop = [];
+
+    /// <summary>What to do now; one of them is there.</summary>
+    public Button buttonAccept = null!, buttonClaim = null!, buttonGo = null!, buttonClose = null!;
+    public Button buttonChange = null!, buttonCancel = null!;
+
+    ControlUILimitedEvent control = null!;
+    LiveEvent row = null!;
+
+    static UserDataEvent7ChallengeDays Progress => Errands.Progress;
+
+    public void Init(ControlUILimitedEvent control, LiveEvent row) => (this.control, this.row) = (control, row);
+
+    public void SetActive(bool isActive) => Object.On = isActive;
+
+    public void ShowItem()
+    {
+        points.Text = UtilityGame.EventPoints(Progress.curPoint);
+        for (var i = 0; i < shop.Length; i++) shop[i].Show(Errands.Shop[i]);
+        ShowErrand();
+        Focus.GoTo(Array.Find([buttonAccept, buttonClaim, buttonGo], static button => button.Object.On) ?? buttonClose);
+    }
+
+    public void Refresh() { }
+
+    void ShowErrand()
+    {
+        var (errand, accepted, done) = (Errands.Current, Progress.isAppceptedChallenge, Errands.IsDone);
+        var isThere = errand != null;
+        buttonAccept.Object.On = isThere && !accepted;
+        buttonClaim.Object.On = done;
+        buttonGo.Object.On = isThere && accepted && !done;
+        buttonClose.Object.On = !isThere;
+        buttonChange.Object.On = isThere && !Progress.isChangedChallenge;
+        buttonCancel.Object.On = isThere && Progress.isChangedChallenge && !done;
+        progress.Object.On = reward.Object.On = isThere;
+        left.Text = isThere ? UtilityGame.ErrandOf(Errands.Left, errand!.pointReward) : "";
+        task.Text = isThere ? errand!.errand.MissionDes() : Localize.GetLocalizedString("challenge_none_left");
+        if (!isThere) return;
+        progress.Value = (float)Progress.valueReached / Errands.Target;
+        progressText.Text = $"{Progress.valueReached}/{Errands.Target}";
+        reward.GenerateItems(Errands.Reward.rewardItems);
+    }
+
+    public void Leave() => control.Close();
+    public void Go() => Errands.Current?.errand.Way?.Invoke();
+    public void Accept() => Ask("sure_accept_mission", Errands.Accept);
+    public void Change() => Ask("sure_change_mission", Errands.Change);
+    public void Cancel() => Ask("sure_cancel_mission", Errands.Next);
+
+    void Ask(string question, Action step) => PopupManager.Instance.OpenNotification(Localize.GetLocalizedString(question), () =>
+    {
+        // She may have left while the question stood there.
+        if (!row.IsHere) return;
+        step();
+        ShowItem();
+    });
+
+    public void Claim() => Tell(Errands.Claim());
+
+    public void Buy(Event7ChallengeDaysShopPack pack)
+    {
+        if (Errands.IsSoldOut(pack) || Progress.curPoint < pack.pointExchange) return;
+        var question = UtilityGame.Format(Localize.GetLocalizedString("sure_exchange_reward"), pack.pointExchange);
+        PopupManager.Instance.OpenNotification(question, () => Tell(row.IsHere ? Errands.Buy(pack) : null));
+    }
+
+    void Tell(ItemGroup? gift)
+    {
+        if (gift == null) return;
+        ShowItem();
+        this.PostEvent(EventID.UpdateNotiEvent);
+        this.PostEvent(EventID.ReceiveItemData, new ItemDataPost(
+            gift, control.title.Text, UtilityGame.NotificationRecieved, isShowSkinOfAllHero: true));
+    }
+}
+
+/// <summary>Goods on the shelf, with their price in points.</summary>
+public sealed class ItemShop7ChallengeDays : Component
+{
+    public ControlUITabLimitedEvent7ChallengeDays controlEvent = null!;
+    public ItemviewEndGameBase item = null!;
+    public Label txtBuyQuantity = null!, txtPointExchange = null!;
+    public SceneObject tick = null!, shine = null!;
+
+    Event7ChallengeDaysShopPack shopPack = null!;
+
+    public void Show(Event7ChallengeDaysShopPack pack)
+    {
+        shopPack = pack;
+        item.SetItem(pack.rewardItems.allItem[0], false, 0);
+        txtBuyQuantity.Text = $"{Errands.Bought(pack)}/{pack.maxBuy}";
+        txtPointExchange.Text = $"{pack.pointExchange}";
+        tick.On = Errands.IsSoldOut(pack);
+        shine.On = !tick.On && Errands.Progress.curPoint >= pack.pointExchange;
+    }
+
+    public void OnClick() => controlEvent.Buy(shopPack);
+}

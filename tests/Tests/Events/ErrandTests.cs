@@ -1,0 +1,123 @@
+using System.Globalization;
+using static Game.TypeResourcesValue;
+
+/// <summary>A week of errands: accepted, swapped, given up, paid; and the shelf on which the points go.</summary>
+public sealed class ErrandTests : IDisposable
+{
+    readonly Player player = new();
+
+    public void Dispose() => player.Dispose();
+
+    static UserDataEvent7ChallengeDays Progress => Errands.Progress;
+
+    void GoTo(int week, int day, bool killed = false)
+    {
+        player.Game.Later(ISOWeek.ToDateTime(2026, week, DayOfWeek.Monday).AddDays(day - 1).AddHours(9) - Clock.Utc);
+        if (killed) player.ReturnKilled();
+        LanguageManager.Instance.InitLanguage();
+        player.EnterMenu();
+        player.Game.Frames(5);
+    }
+
+    /// <summary>Puts this errand where the player is.</summary>
+    static void Ask(int errand) => Progress.listMissionId[Progress.missionReached] = errand;
+
+    /// <summary>By the rows of the table, done where players do them.</summary>
+    static void Do(int errand)
+    {
+        if (errand is 0 or 3 or 6) GameManager.Instance.managerFeatureMain.PlayGame(TypeMode.PVEMode, 8);
+        else if (errand == 7) GameManager.Instance.managerFeatureMain.PlayGame(TypeMode.SurvivalMode);
+        else if (errand == 8) GameManager.Instance.managerFeatureMain.PlayGame(TypeMode.RaidMode, 2);
+        else if (errand == 1) GameCounter.Instance.AddWatchAdsCount(1);
+        else if (errand == 2) GameManager.Instance.SubStatmina(4, "test", "");
+        else if (errand == 4) QuestManager.AddValueToQuest(QuestType.OpenChestSilver, 10, 0);
+        else ResourcesUtil.Instance.AddResource(TypeResources.Resources, (int)Gold, 100_000, "test", "", isSave: true, isBuy: false);
+    }
+
+    [Fact]
+    public void Every_errand_can_be_done_once_it_is_accepted_and_pays_once()
+    {
+        GoTo(6, 1);
+        var points = 0;
+        for (var errand = 0; errand < 9; errand++)
+        {
+            if (Errands.Current == null) GoTo(6, 2, killed: true);
+            Ask(errand);
+            points += Errands.Current!.pointReward;
+            Do(errand);
+            Assert.Equal(0, Progress.valueReached);
+            Errands.Accept();
+            Assert.Null(Errands.Claim());
+            Do(errand);
+            Assert.Equal(Errands.Target, Progress.valueReached);
+            Assert.NotNull(Errands.Claim());
+            Assert.Null(Errands.Claim());
+            Assert.Equal(points, Progress.curPoint);
+        }
+        GoTo(6, 3, killed: true);
+        Assert.Equal((points, 0, 6), (Progress.curPoint, Progress.missionReached, Progress.listMissionId.Count));
+        GoTo(16, 1);
+        Assert.Equal(0, Progress.curPoint);
+    }
+
+    /// <summary>It stays the first of the next day, with what was done and with its target, though the hero has grown.</summary>
+    [Fact]
+    public void What_was_accepted_outlasts_the_night_and_a_kill()
+    {
+        GoTo(6, 1);
+        Ask(5);
+        var target = Errands.Target;
+        Errands.Accept();
+        player.Ledger.AddResource(TypeResources.Resources, (int)Gold, 300, "test", "", isSave: true, isBuy: false);
+        player.Hub.currentDataPlayer!.Level += 10;
+        GoTo(6, 2, killed: true);
+        Assert.Equal((5, target, 300), (Errands.Current!.id, Errands.Target, Progress.valueReached));
+        Errands.Next();
+        Assert.Equal((1, 0, false), (Progress.missionReached, Progress.valueReached, Progress.isChangedChallenge));
+        var before = Errands.Current!;
+        Errands.Change();
+        var after = Errands.Current!;
+        Assert.Equal((before.pointReward, true), (after.pointReward, after.id != before.id));
+        Errands.Change();
+        Assert.Equal(after, Errands.Current);
+    }
+
+    /// <summary>A costume comes once, and nothing for who lacks the points.</summary>
+    [Fact]
+    public void Points_buy_what_is_left()
+    {
+        GoTo(6, 1);
+        var (stamina, costume) = (Errands.Shop[0], Errands.Shop[6]);
+        Assert.Null(Errands.Buy(stamina));
+        Progress.curPoint = 725;
+        for (var time = 0; time < 5; time++) Assert.NotNull(Errands.Buy(stamina));
+        Assert.Null(Errands.Buy(stamina));
+        Assert.NotNull(Errands.Buy(costume));
+        Assert.Null(Errands.Buy(costume));
+        GoTo(6, 2, killed: true);
+        Assert.Equal((325, 5, true), (Progress.curPoint, Errands.Bought(stamina), player.Hub.IsOwnedSkin(2, 2)));
+        GoTo(16, 1);
+        Assert.NotEqual(costume.rewardItems.allItem[0].id, Errands.Shop[6].rewardItems.allItem[0].id);
+    }
+
+    /// <summary>The question stood there while midnight ended her visit: nothing is paid, and the window goes on without her.</summary>
+    [Fact]
+    public void She_leaves_while_she_is_asked()
+    {
+        GoTo(6, 7);
+        player.Game.Later(TimeSpan.FromHours(14.998));
+        player.EnterMenu();
+        player.Game.Frames(5);
+        Progress.curPoint = 100;
+        SceneMainMenu.Instance.controlsUI.controllerPanel.OpenPopupAndCloseParent(TypeWindowInMainMenu.LimitedEvent);
+        player.Game.Run(1);
+        Scenes.Find<ControlUILimitedEvent>()!.OnClickTab(LimitedEventType.Event7ChallengeDays);
+        player.Game.Run(1);
+        Scenes.Find<ControlUITabLimitedEvent7ChallengeDays>()!.Buy(Errands.Shop[0]);
+        player.Game.Run(10);
+        PopupManager.Instance.controlNotification.ClickYes!();
+        player.Game.Run(1);
+        Assert.Equal((100, 0), (Progress.curPoint, Errands.Bought(Errands.Shop[0])));
+        Assert.Null(Scenes.Find<ControlUITabLimitedEvent7ChallengeDays>());
+    }
+}
