@@ -84,7 +84,7 @@ public sealed class ControlUIRaidInfo : AnimatorPanel
         {
             Turns.Take();
             Battle.KeepWonRaid(mapId, stage);
-            Errands.SkipRaid();
+            Hub.managerFeatureMain.SkipRaid();
         });
         SceneMainMenu.Instance.CheckWinRaidMode();
         UpdateUiTurn();

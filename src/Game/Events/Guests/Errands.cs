@@ -61,7 +61,8 @@ public static class Errands
 
     public static bool IsDone => Progress.isAppceptedChallenge && Current != null && Progress.valueReached >= Target;
 
-    static List<Event7ChallengeDaysMission> OfWorth(int worth) => Data.listEvent7ChallengeDaysMission.FindAll(errand => errand.pointReward == worth);
+    static List<Event7ChallengeDaysMission> OfWorth(int worth) =>
+        Data.listEvent7ChallengeDaysMission.FindAll(errand => errand.pointReward == worth);
 
     static T Draw<T>(List<T> rows) => rows[Dice.Between(0, rows.Count)];
 
@@ -75,7 +76,8 @@ public static class Errands
         while (today.Count + drawn.Count < ADay) drawn.Add(Draw(Data.listEvent7ChallengeDaysMission));
         today.AddRange(drawn.OrderBy(static _ => Dice.Between(0, int.MaxValue)).Select(static errand =>
             (errand.id, Draw(Data.listEvent7ChallengeDaysReward.FindAll(reward => reward.pointReward == errand.pointReward)).id)));
-        (Progress.listMissionId, Progress.listRewardId) = (today.ConvertAll(static one => one.Errand), today.ConvertAll(static one => one.Reward));
+        Progress.listMissionId = today.ConvertAll(static one => one.Errand);
+        Progress.listRewardId = today.ConvertAll(static one => one.Reward);
         Progress.missionReached = 0;
     }
 
@@ -85,7 +87,7 @@ public static class Errands
             Progress.valueReached = Math.Min(Target, Progress.valueReached + value);
     }
 
-    public static void SkipRaid() => Count(static errand => errand.mode == TypeMode.RaidMode, 1);
+    internal static void SkipRaid() => Count(static errand => errand.mode == TypeMode.RaidMode, 1);
 
     public static void Accept()
     {
@@ -139,4 +141,10 @@ public static class Errands
             Progress.listBuyQuantity[pack.id]++;
         }) ? gift : null;
     }
+}
+
+public sealed partial class ManagerFeatureMain
+{
+    /// <summary>Who skips a raid has done an errand, too.</summary>
+    public void SkipRaid() => Errands.SkipRaid();
 }
