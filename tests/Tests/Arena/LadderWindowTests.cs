@@ -160,6 +160,19 @@ public sealed class LadderWindowTests : IDisposable
         Assert.True(Ladder.shopLadder.Get<ControlLadderShop>()!.goods[1].buttonBuy.On);
     }
 
+    /// <summary>The season goes on; its gift is asked for again the next time.</summary>
+    [Fact]
+    public void A_lost_fight_ends_no_season_whose_gift_is_late()
+    {
+        Web.Answer("/ladder/get_reward_ladder", Reply.Of(""));
+        Open();
+        Begin();
+        Fight.GameOver(isEnemy: false);
+        player.Game.RunUntil(() => Fight.canBackToMenu, 10);
+        player.Game.Run(0.5);
+        Assert.False(PopupManager.Instance.IsNotificationOpening());
+    }
+
     [Fact]
     public void Where_nobody_waits_there_is_no_fight()
     {
