@@ -160,6 +160,16 @@ public sealed class LadderWindowTests : IDisposable
         Assert.True(Ladder.shopLadder.Get<ControlLadderShop>()!.goods[1].buttonBuy.On);
     }
 
+    [Fact]
+    public void The_board_calls_the_player_by_his_present_name()
+    {
+        Open();
+        player.Hero.namePVP = "Renamed";
+        Ladder.OpenLeaderBoardLadder();
+        player.Game.Run(0.5);
+        Assert.Equal("Renamed", Ladder.leaderBoard.Get<ControlLadderLeaderBoard>()!.own.nameUser.Text);
+    }
+
     /// <summary>The season goes on; its gift is asked for again the next time.</summary>
     [Fact]
     public void A_lost_fight_ends_no_season_whose_gift_is_late()

@@ -24,6 +24,7 @@ public sealed class RankingTrickOut : Component
     {
         gridParent.On = board != null;
         textStory.On = board == null;
-        for (var place = 0; place < viewTopTrick.Length; place++) viewTopTrick[place].ShowTrick(board?.users.Find(user => user.Rank == place));
+        for (var place = 0; place < viewTopTrick.Length; place++)
+            viewTopTrick[place].ShowTrick(board?.users.Find(user => user.Rank == place));
     }
 }
