@@ -27,6 +27,25 @@ static class GuestLooks
     [Look("guest-soup")]
     static Headless Soup() => Visit(EventDynamic, 2, 4);
 
+    [Look("guest-encore")]
+    static Headless Encore()
+    {
+        var game = Visit(EventAmazing, 5, 0);
+        GameManager.Instance.dataAccount!.dataEventAmazing.score = 280;
+        Scenes.Find<ControlUITabLimitedEventAmazing>()!.ShowItem();
+        game.Run(1);
+        return game;
+    }
+
+    [Look("guest-encore-rules")]
+    static Headless EncoreRules()
+    {
+        var game = Encore();
+        Scenes.Find<ControlUITabLimitedEventAmazing>()!.OpenRule();
+        game.Run(1);
+        return game;
+    }
+
     /// <summary>After so many days of his week, on each of which the player looked in.</summary>
     static Headless Visit(LimitedEventType kind, int week, int days)
     {

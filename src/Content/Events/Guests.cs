@@ -31,10 +31,12 @@ static class Guests
         Nutshot = new(EventExchange,
             new("nutshot", 1.4f, "emblem_scales", 0x8f5a3c, 0xffd95e, "monster_10", "event_exchange_says"), ""),
         KilnTortoise = new(EventDynamic,
-            new("kiln_tortoise", 1, "treasure_7", 0x5d8fd6, 0xf1e3c4, "monster_26", "dynamic_event_says"), "treasure_7");
+            new("kiln_tortoise", 1, "treasure_7", 0x5d8fd6, 0xf1e3c4, "monster_26", "dynamic_event_says"), "treasure_7"),
+        MoonFiddler = new(EventAmazing,
+            new("moon_fiddler", 1.2f, "emblem_hands", 0x6b4fa8, 0xffd95e, "monster_13", "amazing_event_says"), "");
 
     /// <summary>In the order of their kinds, as their lamps stand.</summary>
-    public static readonly Guest[] All = [SnowGoose, OldFurnace, HornedRider, Tuskling, Nutshot, KilnTortoise];
+    public static readonly Guest[] All = [SnowGoose, OldFurnace, HornedRider, Tuskling, Nutshot, MoonFiddler, KilnTortoise];
 
     [Template("UI/LimitedEvent/EventLadder")]
     static SceneObject Ladder() => GuestPage.Steps(SnowGoose, 7);
@@ -50,6 +52,9 @@ static class Guests
 
     [Template("UI/LimitedEvent/EventExchange")]
     static SceneObject Swaps() => SwapPage.Build(Nutshot);
+
+    [Template("UI/LimitedEvent/EventAmazing")]
+    static SceneObject Points() => EncorePage.Build(MoonFiddler);
 
     [Template("UI/LimitedEvent/EventDynamic")]
     static SceneObject Soup() => GuestPage.Steps(KilnTortoise, 6);

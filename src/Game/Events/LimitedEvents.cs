@@ -8,7 +8,7 @@ namespace Game;
 /// </summary>
 public sealed class LimitedEvents
 {
-    public ImmutableArray<LiveEvent> All = [LadderWeek.Row, WarmHands.Row, SevenLamps.Row, FirstSteps.Row, SwapTable.Row, SlowSoup.Row];
+    public ImmutableArray<LiveEvent> All = [LadderWeek.Row, WarmHands.Row, SevenLamps.Row, FirstSteps.Row, SwapTable.Row, SlowSoup.Row, Encore.Row];
 
     QuestManager? heard;
 
@@ -36,11 +36,16 @@ public sealed class LimitedEvents
     {
         const int clock = 4;
         Each(Running, static (row, account) => row.Enter(account));
+        if (heard == null) ResourcesUtil.Instance.Spent.Add(Pay);
         if (heard != GameManager.Instance.questManager) (heard = GameManager.Instance.questManager)!.Credited.Add(Count);
         GameCounter.Instance.countTimeInGame.RegisterListener(clock, new(1, CountSecond));
     }
 
     void Count(QuestCredit deed) => Each(Running.Where(static row => row.Deed != null), (row, _) => row.Deed!(deed));
+
+    void Pay(ResourceChange price) => Each(Running.Where(static row => row.Paid != null), (row, _) => row.Paid!(price));
+
+    public void PayQuest() => Each(Running.Where(static row => row.QuestPaid != null), static (row, _) => row.QuestPaid!());
 
     public void Play(TypeMode mode) => Each(Running.Where(static row => row.Played != null), (row, _) => row.Played!(mode));
 

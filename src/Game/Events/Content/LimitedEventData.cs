@@ -16,6 +16,10 @@ public sealed class LimitedEventData : ITable
     /// <summary>Several packs, one of them at a time.</summary>
     public List<List<EventExchangeData>> allDataEventExchange = [];
 
+    /// <summary>What earns points, and what they buy, by pack.</summary>
+    public List<List<EventAmazingData>> listEventAmazingPack = [];
+    public List<List<EventAmazingRewardsData>> listEventAmazingPackReward = [];
+
     void ITable.Load(TableTexts texts)
     {
         allDataEventLadder = CSVReader.ReadRows(texts["Ladder"], row => new EventLadderData(row));
@@ -26,5 +30,8 @@ public sealed class LimitedEventData : ITable
         allDataEventLogin2 = CSVReader.ReadRows(texts["Login1"], row => new EventLogin2Data(row));
         listEventDynamic = CSVReader.ReadRows(texts["Dynamic"], row => new EventDynamicMission(row));
         allDataEventExchange = [.. texts.Numbered("Exchange").Select(static pack => CSVReader.ReadRows(pack, row => new EventExchangeData(row)))];
+        listEventAmazingPack = [.. texts.Numbered("Amazing").Select(static pack => CSVReader.ReadRows(pack, row => new EventAmazingData(row)))];
+        listEventAmazingPackReward =
+            [.. texts.Numbered("AmazingReward").Select(static pack => CSVReader.ReadRows(pack, row => new EventAmazingRewardsData(row)))];
     }
 }

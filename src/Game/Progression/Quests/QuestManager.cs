@@ -71,6 +71,7 @@ public partial class QuestManager
             record.ClaimQuest(id);
             ResourcesUtil.Instance.ReceiveItem(reward, $"{ItemSources.Quest}{list}", $"{id}", isBuy: false);
             AddOrReplaceCanReward(list);
+            if (list == Normal) LimitedEvents.Now.PayQuest();
             Hub.SaveDataPlayerCreated();
         }
         Hub.PostEvent(EventID.UpdateQuestProcess);
