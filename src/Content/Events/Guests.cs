@@ -10,7 +10,7 @@ sealed record Guest(LimitedEventType Kind, StallKeeper Host, string Thing)
     const string Monster = "monster_";
 
     /// <summary>In the bestiary.</summary>
-    public string Head => Host.Name[Monster.Length..];
+    public string Head { get; init; } = Host.Name[Monster.Length..];
 
     /// <summary>Where he is at home. Each land has eight.</summary>
     public int Land => int.Parse(Head) / 8 + 1;
@@ -33,10 +33,13 @@ static class Guests
         KilnTortoise = new(EventDynamic,
             new("kiln_tortoise", 1, "treasure_7", 0x5d8fd6, 0xf1e3c4, "monster_26", "dynamic_event_says"), "treasure_7"),
         MoonFiddler = new(EventAmazing,
-            new("moon_fiddler", 1.2f, "emblem_hands", 0x6b4fa8, 0xffd95e, "monster_13", "amazing_event_says"), "");
+            new("moon_fiddler", 1.2f, "emblem_hands", 0x6b4fa8, 0xffd95e, "monster_13", "amazing_event_says"), ""),
+        CartHorse = new(EventLevelChallenges,
+            new("cart_horse", 1, "emblem_horseshoe", 0x8f5a3c, 0xf1e3c4, "event_level_up_host", "event_level_up_says"), "emblem_horseshoe")
+            { Head = "7" };
 
     /// <summary>In the order of their kinds, as their lamps stand.</summary>
-    public static readonly Guest[] All = [SnowGoose, OldFurnace, HornedRider, Tuskling, Nutshot, MoonFiddler, KilnTortoise];
+    public static readonly Guest[] All = [SnowGoose, OldFurnace, HornedRider, Tuskling, Nutshot, CartHorse, MoonFiddler, KilnTortoise];
 
     [Template("UI/LimitedEvent/EventLadder")]
     static SceneObject Ladder() => GuestPage.Steps(SnowGoose, 7);
@@ -52,6 +55,9 @@ static class Guests
 
     [Template("UI/LimitedEvent/EventExchange")]
     static SceneObject Swaps() => SwapPage.Build(Nutshot);
+
+    [Template("UI/LimitedEvent/EventLevelChallenges")]
+    static SceneObject Walk() => WalkPage.Build(CartHorse);
 
     [Template("UI/LimitedEvent/EventAmazing")]
     static SceneObject Points() => EncorePage.Build(MoonFiddler);

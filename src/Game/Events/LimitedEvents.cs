@@ -8,7 +8,11 @@ namespace Game;
 /// </summary>
 public sealed class LimitedEvents
 {
-    public ImmutableArray<LiveEvent> All = [LadderWeek.Row, WarmHands.Row, SevenLamps.Row, FirstSteps.Row, SwapTable.Row, SlowSoup.Row, Encore.Row];
+    public ImmutableArray<LiveEvent> All =
+    [
+        LadderWeek.Row, WarmHands.Row, SevenLamps.Row, FirstSteps.Row, SwapTable.Row, SlowSoup.Row,
+        Encore.Row, LongWalk.Row,
+    ];
 
     QuestManager? heard;
 

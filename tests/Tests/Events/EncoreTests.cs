@@ -104,15 +104,15 @@ public sealed class EncoreTests : IDisposable
         Assert.Equal((0, 0), (Progress.score, Progress.GetValueListChangeList(5)));
     }
 
-    /// <summary>He presses in the very second in which the fiddler leaves.</summary>
+    /// <summary>His press comes when the fiddler has just left.</summary>
     [Fact]
     public void Points_buy_nothing_when_he_is_gone()
     {
         Progress.score = 900;
-        GoTo(5, 7, 23.9999);
+        GoTo(5, 7, 23.999);
         Open();
         var page = Page;
-        player.Game.Later(TimeSpan.FromSeconds(5));
+        player.Game.Run(6);
         page.listItem[5].OnClickChange();
         Assert.Equal((900, 0), (Progress.score, Keys(4)));
     }

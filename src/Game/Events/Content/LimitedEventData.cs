@@ -20,6 +20,9 @@ public sealed class LimitedEventData : ITable
     public List<List<EventAmazingData>> listEventAmazingPack = [];
     public List<List<EventAmazingRewardsData>> listEventAmazingPackReward = [];
 
+    /// <summary>By kind of hero.</summary>
+    public List<List<EventLevelChallengesRewardData>> allDataEventLevelChallenges = [];
+
     void ITable.Load(TableTexts texts)
     {
         allDataEventLadder = CSVReader.ReadRows(texts["Ladder"], row => new EventLadderData(row));
@@ -33,5 +36,7 @@ public sealed class LimitedEventData : ITable
         listEventAmazingPack = [.. texts.Numbered("Amazing").Select(static pack => CSVReader.ReadRows(pack, row => new EventAmazingData(row)))];
         listEventAmazingPackReward =
             [.. texts.Numbered("AmazingReward").Select(static pack => CSVReader.ReadRows(pack, row => new EventAmazingRewardsData(row)))];
+        allDataEventLevelChallenges =
+            [.. texts.Numbered("Level").Select(static hero => CSVReader.ReadRows(hero, row => new EventLevelChallengesRewardData(row)))];
     }
 }
