@@ -40,7 +40,11 @@ static class GuestLooks
         [
             new() { heroId = 2, isEnd = true, levelMaxReach = 80 },
             new() { heroId = 4, isEnd = true, levelMaxReach = 30 },
-            new() { heroId = hub.selectedHeroId, createIndexSlot = hub.GetDataCreatePlayerInfo().indexCreate, levelMaxReach = 20, rewarded = [0] },
+            new()
+            {
+                heroId = hub.selectedHeroId, createIndexSlot = hub.GetDataCreatePlayerInfo().indexCreate,
+                levelMaxReach = 20, rewarded = [0],
+            },
         ];
         Scenes.Find<ControlTabLimitedEventLevel>()!.ShowItem();
         game.Run(1);

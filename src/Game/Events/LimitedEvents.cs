@@ -41,7 +41,12 @@ public sealed class LimitedEvents
         const int clock = 4;
         Each(Running, static (row, account) => row.Enter(account));
         if (heard == null) ResourcesUtil.Instance.Spent.Add(Pay);
-        if (heard != GameManager.Instance.questManager) (heard = GameManager.Instance.questManager)!.Credited.Add(Count);
+        if (heard != GameManager.Instance.questManager)
+        {
+            heard = GameManager.Instance.questManager!;
+            heard.Credited.Add(Count);
+            heard.Claimed.Add(PayQuest);
+        }
         GameCounter.Instance.countTimeInGame.RegisterListener(clock, new(1, CountSecond));
     }
 
@@ -49,7 +54,7 @@ public sealed class LimitedEvents
 
     void Pay(ResourceChange price) => Each(Running.Where(static row => row.Paid != null), (row, _) => row.Paid!(price));
 
-    public void PayQuest() => Each(Running.Where(static row => row.QuestPaid != null), static (row, _) => row.QuestPaid!());
+    void PayQuest(DailyQuestType list) => Each(Running.Where(static row => row.QuestPaid != null), (row, _) => row.QuestPaid!(list));
 
     public void Play(TypeMode mode) => Each(Running.Where(static row => row.Played != null), (row, _) => row.Played!(mode));
 

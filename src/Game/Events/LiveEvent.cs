@@ -32,8 +32,8 @@ public sealed record LiveEvent(LimitedEventType Kind, KeyCountTime Countdown, Ru
     /// <summary>The player has paid with something that he had.</summary>
     public Action<ResourceChange>? Paid { get; init; }
 
-    /// <summary>He has taken what a daily quest brings.</summary>
-    public Action? QuestPaid { get; init; }
+    /// <summary>He has taken what a quest brings.</summary>
+    public Action<DailyQuestType>? QuestPaid { get; init; }
 
     /// <summary>A battle has begun.</summary>
     public Action<TypeMode>? Played { get; init; }

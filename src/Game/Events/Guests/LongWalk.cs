@@ -66,8 +66,9 @@ public sealed class LongWalk : EventSteps
     }
 
     /// <summary>As the player sees it. What was reached stays reached when the hero is reborn, or gone.</summary>
-    static int LevelOf(ChallengesEventSelected? walk) =>
-        walk is not { isEnd: false } ? 0 : Math.Max(walk.levelMaxReach, Hub.GetDataCreatePlayerInfo(walk.createIndexSlot)?.LvPlayer + 1 ?? 0);
+    static int LevelOf(ChallengesEventSelected? walk) => walk is not { isEnd: false }
+        ? 0
+        : Math.Max(walk.levelMaxReach, Hub.GetDataCreatePlayerInfo(walk.createIndexSlot)?.LvPlayer + 1 ?? 0);
 
     /// <summary>Whoever has let his walker go may send another of that kind.</summary>
     static bool CanChallenge(int heroId) => Current is { } walk
