@@ -33,6 +33,59 @@ static class GuestLooks
     [Look("guest-errands")]
     static Headless Errands() => Visit(Event7ChallengeDays, 6, 1);
 
+    [Look("guest-walk")]
+    static Headless Walk() => Visit(EventLevelChallenges, 3, 0);
+
+    /// <summary>Two went before, one is on his way.</summary>
+    [Look("guest-walk-on")]
+    static Headless WalkOn()
+    {
+        var game = Walk();
+        var (hub, progress) = (GameManager.Instance, GameManager.Instance.dataAccount!.dataEventLevelChallenges);
+        progress.historyChallenges =
+        [
+            new() { heroId = 2, isEnd = true, levelMaxReach = 80 },
+            new() { heroId = 4, isEnd = true, levelMaxReach = 30 },
+            new()
+            {
+                heroId = hub.selectedHeroId, createIndexSlot = hub.GetDataCreatePlayerInfo().indexCreate,
+                levelMaxReach = 20, rewarded = [0],
+            },
+        ];
+        Scenes.Find<ControlTabLimitedEventLevel>()!.ShowItem();
+        game.Run(1);
+        return game;
+    }
+
+    /// <summary>The one on his way wears a horseshoe in the camp.</summary>
+    [Look("guest-walk-camp")]
+    static Headless WalkCamp()
+    {
+        var game = WalkOn();
+        game.Load(nameof(NameScene.SelectCharacter));
+        game.Run(2);
+        return game;
+    }
+
+    [Look("guest-encore")]
+    static Headless Encore()
+    {
+        var game = Visit(EventAmazing, 5, 0);
+        GameManager.Instance.dataAccount!.dataEventAmazing.score = 280;
+        Scenes.Find<ControlUITabLimitedEventAmazing>()!.ShowItem();
+        game.Run(1);
+        return game;
+    }
+
+    [Look("guest-encore-rules")]
+    static Headless EncoreRules()
+    {
+        var game = Encore();
+        Scenes.Find<ControlUITabLimitedEventAmazing>()!.OpenRule();
+        game.Run(1);
+        return game;
+    }
+
     /// <summary>After so many days of his week, on each of which the player looked in.</summary>
     static Headless Visit(LimitedEventType kind, int week, int days)
     {

@@ -71,6 +71,21 @@ static class LadderLooks
         return game;
     }
 
+    /// <summary>Two have been through the trick rounds.</summary>
+    [Look("trick-furthest")]
+    static Headless Furthest()
+    {
+        var game = Menu();
+        foreach (var (name, round, time) in (ReadOnlySpan<(string, int, int)>)[("Wolfgang Amadeu", 112, 12345), ("Rosa", 4, 260)])
+            ServerManager.Instance.UpdateRanking(Records.Write(new UserRanking
+            {
+                tr = (int)RankType.TrickMode, id = name, na = name, rp = RankHelper.PointsOfTrick(round, time),
+            }));
+        SceneMainMenu.Instance.controlsUI.controllerPanel.OpenPopupAndCloseParent(Mode);
+        game.Run(1);
+        return game;
+    }
+
     /// <summary>The present run is the second best.</summary>
     [Look("survival-longest")]
     static Headless Longest()

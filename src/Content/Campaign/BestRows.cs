@@ -14,6 +14,20 @@ static class BestRows
         return rows;
     }
 
+    /// <summary>How far they came, and how long it took them.</summary>
+    public static SceneObject[] OfRounds(TopRankView[] places, float first, float step)
+    {
+        var rows = Of(places, first, step);
+        foreach (var view in places)
+        {
+            view.nameUser.Width = 110;
+            view.point1.Width = 50;
+            view.point1.Object.Place -= new Vector3(62, 0, 0);
+            view.Object.Add(Text(out view.point2, "", TextStyle.Small.Sized(16), Right, 60, 26).At(128, 0));
+        }
+        return rows;
+    }
+
     static SceneObject Place(TopRankView view, int place)
     {
         var number = Text(out var rank, "", TextStyle.Number.Sized(19).In(0xffd95e), width: 26, height: 26).At(-120, 0);

@@ -24,8 +24,21 @@ static class Modes
         var cards = Row(Apart,
             Card(survival, "feature_survival", "survival_pays", Play(survival, modes.ButtonPlayOnClick)),
             Card(trick, "feature_trick_mode", "trick_pays", Play(trick, modes.ButtonPlayOnClickTrickMode)),
-            Card(raid, "feature_raid", "raids_pay", raids));
-        return Window(modes, "modes", 920, 490, cards.At(0, -14));
+            Card(raid, "feature_raid", "raids_pay", raids),
+            Furthest(out modes.trickModeRank));
+        return Window(modes, "modes", 1220, 490, cards.At(0, -14));
+    }
+
+    /// <summary>Through the trick rounds.</summary>
+    static SceneObject Furthest(out RankingTrickOut board)
+    {
+        const float first = 128, step = 33;
+        const int places = 10;
+        board = new() { viewTopTrick = new TopRankView[places] };
+        board.gridParent = new("Places", BestRows.OfRounds(board.viewTopTrick, first, step));
+        board.textStory = Text("league_out_of_reach", TextStyle.Small.Sized(19), width: 250, height: 80);
+        var title = Text("league_best_rounds", TextStyle.Heading.Sized(20), width: 270, height: 28).At(0, 164);
+        return Well(290, CardHeight, title, board.gridParent, board.textStory).With(board);
     }
 
     /// <param name="pays">Says what there is to win.</param>

@@ -23,20 +23,26 @@ static class GuestPage
         Text(host.Says, TextStyle.Key.Sized(20), Left, 344, 52).At(-172, -20));
 
     /// <summary>For one who gives something for each of so many steps.</summary>
-    public static SceneObject Steps(Guest guest, int most)
+    public static SceneObject Steps(Guest guest, int most) => Steps(guest, most, new(), "event_go");
+
+    /// <summary>With something above them, all stand in one row.</summary>
+    public static SceneObject Steps(Guest guest, int most, ControlTabLimitedEventSteps page, string go, SceneObject? above = null)
     {
-        var page = new ControlTabLimitedEventSteps { views = new EventStepView[most] };
+        page.views = new EventStepView[most];
         var isLong = most > MostInARow;
         var size = isLong ? 62 : 84;
         page.grid = new Grid
         {
-            PerLine = isLong ? (most + 1) / 2 : most,
-            CellWidth = isLong ? 126 : 108,
+            PerLine = isLong && above == null ? (most + 1) / 2 : most,
+            CellWidth = above != null ? 98 : isLong ? 126 : 108,
             CellHeight = 122,
             Pivot = new(0.5f, 0.5f),
         };
         var steps = Enumerable.Range(0, most).Select(step => Step(page, out page.views[step], guest.Thing, size, shows: !isLong)).ToArray();
-        return Build(guest, new SceneObject("Steps", steps).With(page.grid).At(0, isLong ? 16 : 64), Errand(page).At(0, -180)).With(page);
+        return Build(guest,
+            above ?? new SceneObject("Above"),
+            new SceneObject("Steps", steps).With(page.grid).At(0, above != null ? -26 : isLong ? 16 : 64),
+            Errand(page, go).At(0, -180)).With(page);
     }
 
     static SceneObject Step(ControlTabLimitedEventSteps page, out EventStepView view, string thing, float size, bool shows)
@@ -56,7 +62,7 @@ static class GuestPage
     }
 
     /// <summary>The chosen step: what to do, what it brings, and the one thing to press.</summary>
-    static SceneObject Errand(ControlTabLimitedEventSteps page)
+    static SceneObject Errand(ControlTabLimitedEventSteps page, string go)
     {
         const float height = 124;
         return Card(Width, height,
@@ -64,7 +70,7 @@ static class GuestPage
             Bar(out page.progress, out page.progressText, Fill.Gold, 330, 26).At(189 - Width / 2, -36),
             Rewards.Small(out page.rewards, 76).At(96, 0),
             Way("take_it", page.Claim, out page.buttonClaim),
-            Way("event_go", page.Go, out page.buttonGo),
+            Way(go, page.Go, out page.buttonGo),
             Way("ok", page.Leave, out page.buttonClose));
     }
 

@@ -10,7 +10,7 @@ sealed record Guest(LimitedEventType Kind, StallKeeper Host, string Thing)
     const string Monster = "monster_";
 
     /// <summary>In the bestiary.</summary>
-    public string Head => Host.Name[Monster.Length..];
+    public string Head { get; init; } = Host.Name[Monster.Length..];
 
     /// <summary>Where he is at home. Each land has eight.</summary>
     public int Land => int.Parse(Head) / 8 + 1;
@@ -35,10 +35,19 @@ static class Guests
         Sunspinner = new(EventPuzzle,
             new("sunspinner", 0.78f, "emblem_needle", 0x5f9a4a, 0xf1e3c4, "monster_46", "puzzle_event_says"), "patch"),
         RoadWitch = new(Event7ChallengeDays,
-            new("road_witch", 1, "emblem_note", 0xf1e3c4, 0xd9363e, "monster_5", "7_challenge_days_says"), "");
+            new("road_witch", 1, "emblem_note", 0xf1e3c4, 0xd9363e, "monster_5", "7_challenge_days_says"), ""),
+        MoonFiddler = new(EventAmazing,
+            new("moon_fiddler", 1.2f, "emblem_hands", 0x6b4fa8, 0xffd95e, "monster_13", "amazing_event_says"), ""),
+        CartHorse = new(EventLevelChallenges,
+            new("cart_horse", 1, "emblem_horseshoe", 0x8f5a3c, 0xf1e3c4, "event_level_up_host", "event_level_up_says"), "emblem_horseshoe")
+            { Head = "7" };
 
     /// <summary>In the order of their kinds, as their lamps stand.</summary>
-    public static readonly Guest[] All = [SnowGoose, OldFurnace, HornedRider, Tuskling, Nutshot, KilnTortoise, RoadWitch, Sunspinner];
+    public static readonly Guest[] All =
+    [
+        SnowGoose, OldFurnace, HornedRider, Tuskling, Nutshot,
+        CartHorse, MoonFiddler, RoadWitch, KilnTortoise, Sunspinner,
+    ];
 
     [Template("UI/LimitedEvent/EventLadder")]
     static SceneObject Ladder() => GuestPage.Steps(SnowGoose, 7);
@@ -54,6 +63,12 @@ static class Guests
 
     [Template("UI/LimitedEvent/EventExchange")]
     static SceneObject Swaps() => SwapPage.Build(Nutshot);
+
+    [Template("UI/LimitedEvent/EventLevelChallenges")]
+    static SceneObject Walk() => WalkPage.Build(CartHorse);
+
+    [Template("UI/LimitedEvent/EventAmazing")]
+    static SceneObject Points() => EncorePage.Build(MoonFiddler);
 
     [Template("UI/LimitedEvent/EventDynamic")]
     static SceneObject Soup() => GuestPage.Steps(KilnTortoise, 6);

@@ -26,7 +26,7 @@ public sealed class ItemShopLadder(TableRow row)
 
     public int Left => quantity - Counts.ElementAtOrDefault(Place);
 
-    public bool IsOwned => reward.type == TypeResources.PetSupport && Hub.dataCreatePlayer!.ownedPetSupport.Contains(reward.id);
+    public bool IsOwned => Hub.IsOwned(reward);
 
     /// <summary>False when it isn't for sale to him now, or he lacks the points.</summary>
     public bool Buy(int rank)

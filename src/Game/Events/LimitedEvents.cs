@@ -11,11 +11,10 @@ public sealed class LimitedEvents
     public ImmutableArray<LiveEvent> All =
     [
         LadderWeek.Row, WarmHands.Row, SevenLamps.Row, FirstSteps.Row, SwapTable.Row, SlowSoup.Row,
-        Errands.Row, Quilt.Row,
+        Encore.Row, LongWalk.Row, Errands.Row, Quilt.Row,
     ];
 
     QuestManager? heard;
-    ResourcesUtil? earning;
 
     static ServerModuleEvent Module => ServerManager.Instance.ModuleEvent;
     static DataAccount Account => GameManager.Instance.dataAccount!;
@@ -41,8 +40,17 @@ public sealed class LimitedEvents
     {
         const int clock = 4;
         Each(Running, static (row, account) => row.Enter(account));
-        if (heard != GameManager.Instance.questManager) (heard = GameManager.Instance.questManager)!.Credited.Add(Count);
-        if (earning != ResourcesUtil.Instance) (earning = ResourcesUtil.Instance).Earned.Add(Earn);
+        if (heard == null)
+        {
+            ResourcesUtil.Instance.Earned.Add(Earn);
+            ResourcesUtil.Instance.Spent.Add(Pay);
+        }
+        if (heard != GameManager.Instance.questManager)
+        {
+            heard = GameManager.Instance.questManager!;
+            heard.Credited.Add(Count);
+            heard.Claimed.Add(PayQuest);
+        }
         GameCounter.Instance.countTimeInGame.RegisterListener(clock, new(1, CountSecond));
     }
 
@@ -52,6 +60,10 @@ public sealed class LimitedEvents
 
     public void Play(TypeMode mode, int times) =>
         Each(Running.Where(static row => row.Played != null), (row, _) => row.Played!(mode, times));
+
+    void Pay(ResourceChange price) => Each(Running.Where(static row => row.Paid != null), (row, _) => row.Paid!(price));
+
+    void PayQuest(DailyQuestType list) => Each(Running.Where(static row => row.QuestPaid != null), (row, _) => row.QuestPaid!(list));
 
     void CountSecond()
     {

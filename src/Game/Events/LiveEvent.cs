@@ -35,6 +35,12 @@ public sealed record LiveEvent(LimitedEventType Kind, KeyCountTime Countdown, Ru
     /// <summary>A battle has begun, or so many were skipped.</summary>
     public Action<TypeMode, int>? Played { get; init; }
 
+    /// <summary>The player has paid with something that he had.</summary>
+    public Action<ResourceChange>? Paid { get; init; }
+
+    /// <summary>He has taken what a quest brings.</summary>
+    public Action<DailyQuestType>? QuestPaid { get; init; }
+
     /// <summary>One more second of play, in whatever scene, and whether it runs or not.</summary>
     public Action<DataAccount>? Second { get; init; }
 

@@ -160,6 +160,53 @@ public sealed class LadderWindowTests : IDisposable
         Assert.True(Ladder.shopLadder.Get<ControlLadderShop>()!.goods[1].buttonBuy.On);
     }
 
+    [Fact]
+    public void The_board_calls_the_player_by_his_present_name()
+    {
+        Open();
+        player.Hero.namePVP = "Renamed";
+        Ladder.OpenLeaderBoardLadder();
+        player.Game.Run(0.5);
+        Assert.Equal("Renamed", Ladder.leaderBoard.Get<ControlLadderLeaderBoard>()!.own.nameUser.Text);
+    }
+
+    /// <summary>The season goes on; its gift is asked for again the next time.</summary>
+    [Fact]
+    public void A_lost_fight_ends_no_season_whose_gift_is_late()
+    {
+        Web.Answer("/ladder/get_reward_ladder", Reply.Of(""));
+        Open();
+        Begin();
+        Fight.GameOver(isEnemy: false);
+        player.Game.RunUntil(() => Fight.canBackToMenu, 10);
+        player.Game.Run(0.5);
+        Assert.False(PopupManager.Instance.IsNotificationOpening());
+    }
+
+    [Fact]
+    public void Where_nobody_waits_there_is_no_fight()
+    {
+        var nobody = new DataLadderResult { er = Answer.Good, tr = 50, dt = Packed.Write(new AllDataGroupMem()) };
+        Web.Answer("/ladder/get_group", Reply.Of(Records.Write(nobody)));
+        Open();
+        Ladder.FightClick();
+        Assert.Equal(
+            (true, false, "", 50),
+            (Ladder.IsOpened, Ladder.fightButton.On, Ladder.battlePoint.Text, player.Hero.NumberTurnLadderAvailable));
+    }
+
+    [Fact]
+    public void Before_a_season_the_player_is_told_when_it_begins()
+    {
+        Web.Answer("/ladder/get_time_ladder", Reply.Of(
+            """{"er":200,"ss":7,"ti":"20260105000000","ts":"20260105020030","te":"20260107000000"}"""));
+        player.Hero.namePVP = player.Hero.Name;
+        Ladder.Calculator();
+        player.Game.RunUntil(PopupManager.Instance.IsNotificationOpening, 5);
+        Assert.False(Ladder.IsOpened);
+        Assert.Contains("2h 0m", PopupManager.Instance.controlNotification.txtDes.Text);
+    }
+
     /// <summary>Nobody waits for ever, nothing is lost, and the next try works.</summary>
     [Theory]
     [InlineData("/pvp/valid_join_pvp", "")]

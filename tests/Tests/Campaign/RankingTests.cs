@@ -38,6 +38,50 @@ public class RankingTests
             board.viewTopPVE.Where(row => row.Object.On).Select(row => $"{row.nameUser.Text} {row.point1.Text}");
     }
 
+    /// <summary>Only who hasn't won the stage can be the first, and only a server that answers knows that nobody has.</summary>
+    [Theory]
+    [InlineData(false, true, true)]
+    [InlineData(true, true, false)]
+    [InlineData(false, false, false)]
+    public void An_empty_board_invites_whom_it_can(bool isWon, bool answers, bool invites)
+    {
+        using var player = Player.InMenu(10);
+        if (isWon) MapLevelManager.Instance.DoneLevelStateGame(TypeLevelMap.Normal, 0, 0, 3, 40, 40, 0, 0);
+        if (!answers) Web.Answer(Routes.Ranking.Path, Reply.Of(""));
+        var request = SceneMainMenu.Instance.controlsUI.controlRequestMap!;
+        request.RequestSelectMap(TypeLevelMap.Normal, 0, 0);
+        player.Game.Run(0.2);
+        Assert.Equal(invites, request.rankingPVE is { Object.On: true, none.On: true });
+    }
+
+    /// <summary>The furthest first; when the server is silent, the window says so, and the next visit to the menu asks again.</summary>
+    [Fact]
+    public void The_modes_name_who_came_furthest_through_the_trick_rounds()
+    {
+        using var player = Player.InMenu(10);
+        foreach (var (name, round, time) in (ReadOnlySpan<(string, int, int)>)[("Ann", 3, 87_655), ("Ben", 2_500, 1), ("Cid", 3, 100)])
+            ServerManager.Instance.UpdateRanking(Records.Write(new UserRanking
+            {
+                tr = (int)RankType.TrickMode, id = name, na = name, rp = RankHelper.PointsOfTrick(round, time),
+            }));
+        var board = Open();
+        Assert.Equal(["Ben 1999+ 99999+s", "Cid 3 100s", "Ann 3 87655s", "...  "],
+            board.viewTopTrick.Take(4).Select(row => $"{row.nameUser.Text} {row.point1.Text} {row.point2!.Text}"));
+        Web.Answer(Routes.Ranking.Path, Reply.Of(""));
+        player.EnterMenu();
+        Assert.Equal((false, true), Open() is var silent ? (silent.gridParent.On, silent.textStory.On) : default);
+        LocalServer.InPlace.Open();
+        player.EnterMenu();
+        Assert.Equal((true, false), Open() is var back ? (back.gridParent.On, back.textStory.On) : default);
+
+        RankingTrickOut Open()
+        {
+            SceneMainMenu.Instance.controlsUI.controllerPanel.OpenPopupAndCloseParent(TypeWindowInMainMenu.Mode);
+            player.Game.Run(1);
+            return Scenes.Find<RankingTrickOut>()!;
+        }
+    }
+
     /// <summary>As time passes, the run overtakes one after the other; those behind move down.</summary>
     [Fact]
     public void A_survival_run_climbs_while_it_lasts()

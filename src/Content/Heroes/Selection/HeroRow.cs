@@ -18,6 +18,7 @@ static class HeroRow
         banner.Add(Banner.Line(out slot.namePlayer, -24, TextStyle.Caption.Sized(17)));
         banner.Add(Banner.Line(out slot.level, -42, TextStyle.Count.Sized(15).In(0xffe88c)));
         banner.Add(Banner.Line(out slot.nameRebirth, 58, TextStyle.Count.Sized(15).In(0xffd95e)));
+        banner.Add(slot.eventlabel = Image("emblem_horseshoe", 34).At(34, 34));
         slot.widget.Clicked.Add(slot.ButtonEquip);
         return banner.Named("Slot").With(slot);
     }

@@ -6,9 +6,18 @@ public sealed class ManagerLadderMode : ManagerPVPMode
     const int PointsOfWin = 5, PointsOfLoss = 2, MostWinsAWeek = 50;
     const int Maintain = 401, UserUnknown = 502, TimeOut = 399;
 
+    /// <summary>In which the fight has begun.</summary>
+    int ownSeason;
+
     static UserDataEventLadder Wins => Hub.dataAccount!.dataEventLadder;
 
     protected override TypeEventScene Window => TypeEventScene.OpenLadder;
+
+    protected override void LoadSceneData()
+    {
+        base.LoadSceneData();
+        ownSeason = Wins.currentLadderSeason;
+    }
 
     protected override void TimeOver() => GameOver(isEnemy: false);
 
@@ -48,7 +57,7 @@ public sealed class ManagerLadderMode : ManagerPVPMode
     void CheckSeason(int code, int season)
     {
         if (code != Answer.Good) Leave(UtilityGame.DisconnectServer);
-        else if (season != Hub.currentDataPlayer?.lastSeasonLadder) Leave(UtilityGame.SeasonHasEnded);
+        else if (season != ownSeason) Leave(UtilityGame.SeasonHasEnded);
     }
 
     /// <summary>Nothing more can be done here.</summary>

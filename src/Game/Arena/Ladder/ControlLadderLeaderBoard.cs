@@ -60,6 +60,8 @@ public sealed class ControlLadderLeaderBoard : Component
         currentTab = tab;
         for (var i = 0; i < allButtonTab.Length; i++) allButtonTab[i].Value = i == (int)tab;
         var entries = CurrentData.dt;
+        // The server may know him by an older name.
+        if (Array.Find(entries, IsOwn) is { } line) line.na = GameManager.Instance.currentDataPlayer!.namePVP;
         list.Fill = (row, _, entry) =>
             row.Get<LadderLeaderBoardRow>()!.FillData(entries[-entry], Place(-entry), tab, IsOwn(entries[-entry]));
         list.Range(1 - entries.Length, 0);

@@ -22,8 +22,7 @@ public sealed partial class ControlUILadder
             if (!staysHere()) Server.StopWaiting();
             else if (code == ErrorCode.Success && told != null) FillDataGroup(told);
             else if (code == ErrorCode.Server_User_Not_Exist && !isTold) TellWhoHeIs(staysHere);
-            else if (code == ErrorCode.Maintain && cooldownTimeStart > 0)
-                Leave($"{Localize.GetLocalizedString("new_season_start_in")} {getHoursString(cooldownTimeStart)}");
+            else if (code == ErrorCode.Maintain && cooldownTimeStart > 0) Leave(StartsIn);
             else Leave(code == ErrorCode.Maintain ? UtilityGame.ServerMaintain : UtilityGame.DisconnectServer);
         });
 
@@ -68,9 +67,9 @@ public sealed partial class ControlUILadder
             var other = members.ElementAtOrDefault(chosen + place);
             characters[place].Fill(other, IsBeaten(other));
         }
-        var next = members.ElementAtOrDefault(chosen)?.dt ?? new();
-        battlePoint.Text = UtilityGame.ConvertKMT(Hub.GetBattlePoint(next));
-        for (var place = 0; place < accessories.Length; place++) accessories[place].Show(next.al, place);
+        var next = members.ElementAtOrDefault(chosen)?.dt;
+        battlePoint.Text = next == null ? "" : UtilityGame.ConvertKMT(Hub.GetBattlePoint(next));
+        for (var place = 0; place < accessories.Length; place++) accessories[place].Show(next?.al ?? [], place);
         buttonBefore.Object.On = chosen > 0;
         buttonAfter.Object.On = chosen < members.Count - 1;
         fightButton.On = members.Count > 0 && !IsBeaten(members[chosen]);

@@ -17,6 +17,8 @@ public sealed partial class ControlUILadder
     int cooldownTimeEnd => (int)(end - Clock.Utc).TotalSeconds;
     int cooldownTimeStart => (int)(start - Clock.Utc).TotalSeconds;
 
+    string StartsIn => $"{Localize.GetLocalizedString("new_season_start_in")} {getHoursString(cooldownTimeStart)}";
+
     bool SeasonRuns => cooldownTimeStart < 1 && cooldownTimeEnd > 0;
 
     void StartPlayMode()
@@ -38,11 +40,6 @@ public sealed partial class ControlUILadder
             || !UtilityGame.TryReadTime(times.ts, out var from)
             || !UtilityGame.TryReadTime(times.te, out var to)) return false;
         (currentSession, start, end) = (times.ss, Clock.Utc + (from - now), Clock.Utc + (to - now));
-        var wins = Hub.dataAccount!.dataEventLadder;
-        if (wins.currentLadderSeason >= currentSession) return true;
-        wins.currentLadderSeason = currentSession;
-        wins.winLadder.Add(0);
-        Hub.SaveDataAccount();
         return true;
     }
 
@@ -96,7 +93,7 @@ public sealed partial class ControlUILadder
     {
         if (!IsOpened || group == null) return;
         if (SeasonRuns) timeToEnd.Text = getHoursString(cooldownTimeEnd);
-        else Leave(UtilityGame.SeasonHasEnded);
+        else Leave(cooldownTimeStart > 0 ? StartsIn : UtilityGame.SeasonHasEnded);
     }
 
     /// <summary>Short: the two largest parts of it.</summary>

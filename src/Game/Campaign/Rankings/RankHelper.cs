@@ -3,9 +3,15 @@ namespace Game;
 /// <summary>Best results, as the game server keeps them.</summary>
 public static class RankHelper
 {
-    const int RoundWorth = 1_000_000, FullTime = 100_000, MostPoints = 2_147_000_000;
+    const int RoundWorth = 1_000_000, FullTime = 100_000, MostPoints = 2_147_000_000, EndlessRun = 2_000_000_000;
+
+    sealed class Told
+    {
+        public readonly Dictionary<(RankType, int), RankResultData> Boards = [];
+    }
 
     static GameManager Hub => GameManager.Instance;
+    static Dictionary<(RankType, int), RankResultData> Boards => Application.State<Told>().Boards;
 
     /// <summary>Only who is signed in has a place there. The server keeps the best result of each hero.</summary>
     public static void SentRankPointToServer(RankType type, int value, int board)
@@ -23,9 +29,16 @@ public static class RankHelper
         }));
     }
 
-    /// <summary>An empty board where there is none to be had.</summary>
-    public static void GetRankData(RankPostData query, Action<RankResultData> callback) =>
-        ServerManager.Instance.GetRanking((int)query.type, query.limit, query.mapId, result => callback(result.data));
+    /// <summary>As it was last told since the game began.</summary>
+    public static RankResultData? Known(RankPostData query) => Boards.GetValueOrDefault((query.type, query.mapId));
+
+    /// <summary>Nothing when the league can't be reached.</summary>
+    public static void GetRankData(RankPostData query, Action<RankResultData?> callback) =>
+        ServerManager.Instance.GetRanking((int)query.type, query.limit, query.mapId, result =>
+        {
+            if (result.er == Answer.Good) Boards[(query.type, query.mapId)] = result.data;
+            callback(result.er == Answer.Good ? result.data : null);
+        });
 
     /// <summary>Of a campaign stage.</summary>
     public static int BoardOf(TypeLevelMap difficulty, int map, int stage) => (int)difficulty * 1_000_000 + map * 1000 + stage;
@@ -33,4 +46,8 @@ public static class RankHelper
     /// <summary>The furthest round counts first, then the time.</summary>
     public static int PointsOfTrick(int round, int seconds) =>
         (int)Math.Min((long)round * RoundWorth + Math.Clamp(FullTime - seconds, 0, FullTime), MostPoints);
+
+    public static string RoundOfTrick(int points) => points >= EndlessRun ? "1999+" : $"{points / RoundWorth}";
+
+    public static string TimeOfTrick(int points) => points % RoundWorth is > 0 and var left ? $"{FullTime - left}s" : "99999+s";
 }

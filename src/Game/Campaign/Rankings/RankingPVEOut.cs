@@ -8,24 +8,26 @@ public sealed class RankingPVEOut : Component
     /// <summary>Invites to be the first.</summary>
     public SceneObject none = null!;
 
-    readonly Dictionary<int, RankResultData> dataRank = [];
     int key;
 
     public void GetRankPVE(TypeLevelMap difficulty, int mapId, int stageId)
     {
         var board = key = RankHelper.BoardOf(difficulty, mapId, stageId);
-        Show(dataRank.GetValueOrDefault(board));
+        var isWon = MapLevelManager.Instance.GetDataStage(difficulty, mapId, stageId) != null;
         var query = new RankPostData { type = RankType.Campaign, limit = viewTopPVE.Length, mapId = board };
+        Show(RankHelper.Known(query), isWon);
         RankHelper.GetRankData(query, told =>
         {
-            dataRank[board] = told;
-            if (this.IsAlive() && key == board) Show(told);
+            if (told != null && this.IsAlive() && key == board) Show(told, isWon);
         });
     }
 
-    void Show(RankResultData? board)
+    /// <summary>Where the player has won himself, an empty board has nothing to say.</summary>
+    void Show(RankResultData? board, bool isWon)
     {
         for (var place = 0; place < viewTopPVE.Length; place++) viewTopPVE[place].Show(board?.users.Find(user => user.Rank == place));
-        none.On = board is not { users.Count: > 0 };
+        var isEmpty = board is not { users.Count: > 0 };
+        none.On = board != null && isEmpty && !isWon;
+        Object.On = !isEmpty || none.On;
     }
 }

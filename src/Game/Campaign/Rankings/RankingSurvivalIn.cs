@@ -20,7 +20,7 @@ public sealed class RankingSurvivalIn : Component
         var query = new RankPostData { type = RankType.Survival, limit = viewTopSurvival.Length };
         RankHelper.GetRankData(query, board =>
         {
-            if (!this.IsAlive()) return;
+            if (board == null || !this.IsAlive()) return;
             listData = board.users;
             if (listData.Find(user => user.UserId == own.UserId) is { } best) own = best;
             else listData.Add(own);

@@ -7,6 +7,9 @@ public sealed class TopRankView : Component
 
     public Label nameUser = null!, point1 = null!;
 
+    /// <summary>A second result, where there is one.</summary>
+    public Label? point2;
+
     public void Show(RankMapData? user, bool isOwn = false)
     {
         Object.On = user != null;
@@ -14,5 +17,13 @@ public sealed class TopRankView : Component
         nameUser.Text = user.Name;
         nameUser.Colour = isOwn ? Own : Colour.White;
         point1.Text = UtilityGame.BestTime(user.Point);
+    }
+
+    /// <summary>Round and time. A place that nobody has taken stays to be seen.</summary>
+    public void ShowTrick(RankMapData? user)
+    {
+        nameUser.Text = user?.Name ?? "...";
+        point1.Text = user == null ? "" : RankHelper.RoundOfTrick(user.Point);
+        point2!.Text = user == null ? "" : RankHelper.TimeOfTrick(user.Point);
     }
 }

@@ -7,11 +7,14 @@ public sealed partial class ControlUIMode : AnimatorPanel
 {
     public ControlUnlockMode survivalMode = null!, trickMode = null!, raidMode = null!;
 
+    public RankingTrickOut trickModeRank = null!;
+
     ControlUnlockMode? chosen;
 
     protected override void OnStarted()
     {
         if (chosen == null) SelectSurvival();
+        trickModeRank.GetRank();
     }
 
     protected override void OnOpen()

@@ -22,6 +22,13 @@ public sealed class LimitedEventData : ITable
 
     public List<List<Event7ChallengeDaysShopPack>> listEvent7ChallengeDaysShop = [];
 
+    /// <summary>What earns points, and what they buy, by pack.</summary>
+    public List<List<EventAmazingData>> listEventAmazingPack = [];
+    public List<List<EventAmazingRewardsData>> listEventAmazingPackReward = [];
+
+    /// <summary>By kind of hero.</summary>
+    public List<List<EventLevelChallengesRewardData>> allDataEventLevelChallenges = [];
+
     void ITable.Load(TableTexts texts)
     {
         allDataEventLadder = CSVReader.ReadRows(texts["Ladder"], row => new EventLadderData(row));
@@ -38,5 +45,11 @@ public sealed class LimitedEventData : ITable
         listEvent7ChallengeDaysShop =
             [.. texts.Numbered("ErrandShop").Select(static pack => CSVReader.ReadRows(pack, row => new Event7ChallengeDaysShopPack(row)))];
         allDataEventExchange = [.. texts.Numbered("Exchange").Select(static pack => CSVReader.ReadRows(pack, row => new EventExchangeData(row)))];
+        listEventAmazingPack =
+            [.. texts.Numbered("Amazing").Select(static pack => CSVReader.ReadRows(pack, row => new EventAmazingData(row)))];
+        listEventAmazingPackReward =
+            [.. texts.Numbered("AmazingReward").Select(static pack => CSVReader.ReadRows(pack, row => new EventAmazingRewardsData(row)))];
+        allDataEventLevelChallenges =
+            [.. texts.Numbered("Level").Select(static hero => CSVReader.ReadRows(hero, row => new EventLevelChallengesRewardData(row)))];
     }
 }

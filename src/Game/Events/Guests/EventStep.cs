@@ -45,13 +45,13 @@ public abstract class EventSteps
 
     protected bool IsTaken(EventRow row) => IsTaken(row.id);
 
-    public bool HasGift => Now.Any(static step => step.IsReady);
+    public virtual bool HasGift => Now.Any(static step => step.IsReady);
 
     /// <summary>The player looks at his page.</summary>
     public virtual void Visit() { }
 
     /// <summary>Once, however often it is pressed. Tells what the player has now, or nothing.</summary>
-    public ItemGroup? Take(EventStep step, params IEnumerable<Item> rewards)
+    public virtual ItemGroup? Take(EventStep step, params IEnumerable<Item> rewards)
     {
         if (IsTaken(step.Id)) return null;
         var gift = AccessoriesHelper.Drawn(Gift.Of(rewards));

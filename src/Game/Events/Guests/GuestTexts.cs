@@ -20,6 +20,10 @@ public static partial class UtilityGame
     public static string SpendThings(long number, string thing) => Format(Text("event7d_spend_resources_des"), number, thing);
     public static string PlayModes(string modes, long times) => Format(Text("event7d_play_game_des"), Text(modes), times);
     public static string WatchVideos(long number) => Format(Text("event7d_watch_ads_des"), number);
+    public static string PointsFor(string deed, params object[] numbers) => Format(Text("event_amazing_rule_" + deed), numbers);
+    public static string WalkBegins(int level) => Format(Text("event_level_up_begins"), level);
+    public static string WalkTo(int level) => Format(Text("event_level_up_task"), level);
+    public static string ChallengeNeeds(int hero, int level) => Format(Text("challenge_need_character"), Text($"hero_name_{hero}"), level);
     public static string LeftForYou(int number) => Format(Text("ev_limited_sale_left"), number);
     public static string ComeOnDays(int days) => Format(Text("event_login_task"), days);
     public static string PassStageToUnlock(int map, int stage, string difficulty) => Format(Text("pass_stage_to_unlock"), map, stage, difficulty);

@@ -10,4 +10,35 @@ public sealed class UserDataEventAmazing
     public List<ValueObject> maxScoreList = [];
     public TimeEvent? timeEvent;
     public int idPack;
+
+    public void EarnScore(TypeAmazingEvent type, long value)
+    {
+        if (Encore.Rules.Find(rule => rule.id == type) is not { amount: >= 1 } rule) return;
+        var today = Entry(maxScoreList, (int)type);
+        for (; value > 0 && (rule.max < 1 || today.value < rule.max); value--)
+        {
+            var points = rule.max < 1 ? rule.Draw() : Math.Min(rule.Draw(), rule.max - today.value);
+            score = ValueChecking.CheckedAdd(score, points);
+            today.value = ValueChecking.CheckedAdd(today.value, points);
+        }
+    }
+
+    /// <summary>In the player's own currency; whole dollars count.</summary>
+    public void AddMoney(float money) =>
+        EarnScore(TypeAmazingEvent.Iap, (long)Math.Round(money / ObjectDataHelper.GetValuePriceLocal(1)));
+
+    public void OnChange(int id, int price)
+    {
+        score -= price;
+        Entry(numberChangeList, id).value++;
+    }
+
+    public int GetValueListChangeList(int id) => numberChangeList.Find(entry => entry.id == id)?.value ?? 0;
+
+    static ValueObject Entry(List<ValueObject> list, int id)
+    {
+        if (list.Find(entry => entry.id == id) is { } known) return known;
+        list.Add(new(id, 0));
+        return list[^1];
+    }
 }

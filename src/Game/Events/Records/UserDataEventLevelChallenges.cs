@@ -6,6 +6,19 @@ public sealed class UserDataEventLevelChallenges
     public TimeEvent? timeEvent;
     /// <summary>One for each kind of hero at most.</summary>
     public List<ChallengesEventSelected> historyChallenges = [];
+
+    public ChallengesEventSelected? GetCurrentData() => historyChallenges.Find(static walk => !walk.isEnd);
+
+    public ChallengesEventSelected? GetEventData(int heroId) => historyChallenges.Find(walk => walk.heroId == heroId);
+
+    /// <summary>Another hero of the same kind goes on where the last one stopped.</summary>
+    public void ChallengesLevel(int heroId, int createIndexSlot)
+    {
+        if (GetEventData(heroId) is { } known) known.createIndexSlot = createIndexSlot;
+        else historyChallenges.Add(new() { heroId = heroId, createIndexSlot = createIndexSlot });
+    }
+
+    public void EndAllChallenges() => historyChallenges.ForEach(static walk => walk.isEnd = true);
 }
 
 public sealed class ChallengesEventSelected

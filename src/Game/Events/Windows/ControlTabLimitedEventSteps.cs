@@ -1,7 +1,7 @@
 namespace Game;
 
 /// <summary>A guest's steps side by side, and a card for the chosen one.</summary>
-public sealed class ControlTabLimitedEventSteps : Component, IControlLimitedEvent
+public class ControlTabLimitedEventSteps : Component, IControlLimitedEvent
 {
     const int None = -1;
 
@@ -16,7 +16,7 @@ public sealed class ControlTabLimitedEventSteps : Component, IControlLimitedEven
     public Button buttonClaim = null!, buttonGo = null!, buttonClose = null!;
 
     ControlUILimitedEvent control = null!;
-    EventSteps guest = null!;
+    protected EventSteps guest = null!;
     EventStep[] steps = [];
 
     /// <summary>By its id.</summary>
@@ -24,12 +24,12 @@ public sealed class ControlTabLimitedEventSteps : Component, IControlLimitedEven
 
     EventStep? Chosen => Array.Find(steps, step => step.Id == chosen);
 
-    public void Init(ControlUILimitedEvent control, LiveEvent row) => (this.control, guest) = (control, row.Steps!);
+    public virtual void Init(ControlUILimitedEvent control, LiveEvent row) => (this.control, guest) = (control, row.Steps!);
 
     public void SetActive(bool isActive) => Object.On = isActive;
 
     /// <summary>It begins with what can be taken, else with what comes next.</summary>
-    public void ShowItem()
+    public virtual void ShowItem()
     {
         guest.Visit();
         steps = [.. guest.Now];
@@ -41,7 +41,7 @@ public sealed class ControlTabLimitedEventSteps : Component, IControlLimitedEven
         LeadKeys();
     }
 
-    public void Refresh()
+    public virtual void Refresh()
     {
         var was = Chosen?.IsReady;
         steps = [.. guest.Now];

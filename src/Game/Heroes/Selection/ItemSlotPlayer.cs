@@ -11,6 +11,9 @@ public sealed class ItemSlotPlayer : ItemEquip
 
     /// <summary>His title, once he has been reborn.</summary>
     public Label nameRebirth = null!;
+
+    /// <summary>On who is on the long walk.</summary>
+    public SceneObject eventlabel = null!;
     public Colour colorEquip = Colour.White, colorUnEquip = Colour.White;
 
     /// <summary>Its place in the row is that of its slot.</summary>
@@ -26,6 +29,7 @@ public sealed class ItemSlotPlayer : ItemEquip
         nameRebirth.Text = rebirths > 0
             ? Localize.GetLocalizedString(ObjectDataManager.Instance.rebirthData.GetRebirthLeveData(rebirths).title)
             : "";
+        eventlabel.On = GameManager.Instance.dataAccount?.dataEventLevelChallenges.GetCurrentData()?.createIndexSlot == slot.indexCreate;
         banner.Sprite = $"banner_hero{slot.idPlayer}";
         avata.Sprite = UtilityGame.GetSpriteHeroName(slot.idPlayer);
     }

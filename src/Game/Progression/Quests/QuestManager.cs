@@ -7,6 +7,9 @@ public partial class QuestManager
 {
     public readonly Notice<QuestCredit> Credited = new();
 
+    /// <summary>The player has taken what a quest of this list brings.</summary>
+    public readonly Notice<DailyQuestType> Claimed = new();
+
     readonly Dictionary<DailyQuestType, bool> canRewardDailyQuestDict = [];
 
     static GameManager Hub => GameManager.Instance;
@@ -71,6 +74,7 @@ public partial class QuestManager
             record.ClaimQuest(id);
             ResourcesUtil.Instance.ReceiveItem(reward, $"{ItemSources.Quest}{list}", $"{id}", isBuy: false);
             AddOrReplaceCanReward(list);
+            Claimed.Send(list);
             Hub.SaveDataPlayerCreated();
         }
         Hub.PostEvent(EventID.UpdateQuestProcess);

@@ -1,0 +1,41 @@
+using static Content.Kit;
+
+namespace Content;
+
+/// <summary>Gifts side by side, each with its price in points.</summary>
+static class EncorePage
+{
+    const int Offers = 6;
+    const float Width = 790, Apart = 132;
+
+    public static SceneObject Build(Guest guest)
+    {
+        var page = new ControlUITabLimitedEventAmazing { listItem = new ItemUIEventAmazing[Offers] };
+        var offers = Enumerable.Range(0, Offers)
+            .Select(offer => Offer(page, out page.listItem[offer], guest.Host.Emblem).At((offer - (Offers - 1) / 2f) * Apart, 8)).ToArray();
+        return GuestPage.Build(guest, new SceneObject("Offers", offers), Score(page, guest.Host.Emblem).At(0, -180)).With(page);
+    }
+
+    static SceneObject Offer(ControlUITabLimitedEventAmazing page, out ItemUIEventAmazing offer, string points)
+    {
+        offer = new ItemUIEventAmazing { page = page };
+        var price = Beside(4, Image(points, 32), Text(out offer.textScore, "", TextStyle.Button));
+        return Card(Apart - 6, 228,
+            Text(out offer.textCount, "", TextStyle.Small.Sized(18), width: 100, height: 22).At(0, 94),
+            Rewards.Icon(out offer.itemView).At(0, 28),
+            Button(price, offer.OnClickChange, width: 116, height: 56).Into(out offer.btnChange).At(0, -78)).With(offer);
+    }
+
+    static SceneObject Score(ControlUITabLimitedEventAmazing page, string points) => Card(Width, 108,
+        Image(points, 72).At(-330, 0),
+        Text(out page.textScore, "", TextStyle.Heading.Sized(30), Left, 360, 44).At(-280, 0),
+        Button("event_amazing_how", page.OpenRule, width: 250).Into(out page.buttonRule).At(250, 0));
+
+    [Template("UI/EventAmazingRule")]
+    static SceneObject Rules()
+    {
+        var window = new ControlUIEventAmazingRule();
+        return Window(window, "event_amazing_how", 760, 440,
+            Well(700, 320, Text(out window.textDes, "", TextStyle.Body.Sized(25), width: 660, height: 300)).At(0, -16));
+    }
+}

@@ -1,0 +1,30 @@
+using static Content.Kit;
+
+namespace Content;
+
+/// <summary>All kinds of heroes above, and below them the milestones of the chosen one.</summary>
+static class WalkPage
+{
+    const int Milestones = 8;
+    const float Apart = 84, Face = 64;
+
+    public static SceneObject Build(Guest guest)
+    {
+        var page = new ControlTabLimitedEventLevel { allButtonSelectHero = new ButtonSelectHero[UtilityGame.MAX_HERO] };
+        var heroes = Enumerable.Range(0, UtilityGame.MAX_HERO)
+            .Select(hero => Hero(page, out page.allButtonSelectHero[hero], hero).At(hero * Apart - 340, 106)).ToArray();
+        return GuestPage.Steps(guest, Milestones, page, "event_level_up_go", new SceneObject("Heroes", heroes));
+    }
+
+    static SceneObject Hero(ControlTabLimitedEventLevel page, out ButtonSelectHero button, int hero)
+    {
+        button = new ButtonSelectHero { controller = page, idHero = hero };
+        var face = Card(Face + 12, Face + 12,
+            button.effectSelected = Sheet("slot_chosen", Face + 18, Face + 18),
+            Image(UtilityGame.GetSpriteHeroName(hero), Face),
+            button.tick = Image("tick", 30).At(22, -20),
+            button.failed = Image("close", 28).At(22, -20),
+            button.currentEffect = Image("emblem_horseshoe", 34).At(22, -20));
+        return Tappable(face.With(button), button.OnClick);
+    }
+}

@@ -1,0 +1,30 @@
+namespace Game;
+
+/// <summary>The ten who came furthest through the trick rounds.</summary>
+public sealed class RankingTrickOut : Component
+{
+    public SceneObject gridParent = null!;
+
+    /// <summary>Stands in its place while the league can't be reached.</summary>
+    public SceneObject textStory = null!;
+
+    public TopRankView[] viewTopTrick = [];
+
+    public void GetRank()
+    {
+        var query = new RankPostData { type = RankType.TrickMode, limit = viewTopTrick.Length };
+        Show(RankHelper.Known(query) ?? new());
+        RankHelper.GetRankData(query, told =>
+        {
+            if (this.IsAlive()) Show(told);
+        });
+    }
+
+    void Show(RankResultData? board)
+    {
+        gridParent.On = board != null;
+        textStory.On = board == null;
+        for (var place = 0; place < viewTopTrick.Length; place++)
+            viewTopTrick[place].ShowTrick(board?.users.Find(user => user.Rank == place));
+    }
+}

@@ -1,0 +1,54 @@
+using static Game.TypeAmazingEvent;
+
+namespace Game;
+
+/// <summary>A fiddler who plays louder, whatever the player does: all of it earns points, and he takes them for gifts.</summary>
+public static class Encore
+{
+    public static LiveEvent Row => new(LimitedEventType.EventAmazing, KeyCountTime.Event_Amazing,
+        static account => ref account.dataEventAmazing.timeEvent,
+        static account => account.dataEventAmazing = new(),
+        static today => ref today.wasNotiLimitedEventAmazing)
+    {
+        Title = "amazing_event_title",
+        StartDay = static account => account.dataEventAmazing.maxScoreList.Clear(),
+        Spent = static (account, amount) => account.dataEventAmazing.AddMoney(amount),
+        QuestPaid = static list => Progress.EarnScore(list == DailyQuestType.Normal ? Daily : None, 1),
+        Paid = static price => Progress.EarnScore(KindOf(price), price.Amount),
+        Deed = static deed =>
+        {
+            if (deed.Type == QuestType.OnlineNormal) Progress.EarnScore(Online, deed.Value);
+        },
+        Fault = static () => Data.listEventAmazingPackReward.Select(EventSteps.FaultOf).FirstOrDefault(static fault => fault != "", ""),
+    };
+
+    static LimitedEventData Data => DynamicDataLoader.Instance.EventData;
+    static UserDataEventAmazing Progress => GameManager.Instance.dataAccount!.dataEventAmazing;
+
+    public static List<EventAmazingData> Rules => Now(Data.listEventAmazingPack);
+    public static List<EventAmazingRewardsData> Offers => Now(Data.listEventAmazingPackReward);
+
+    static T Now<T>(List<T> packs) => packs[ServerManager.Instance.ModuleEvent.GetIdEvent(LimitedEventType.EventAmazing, packs.Count)];
+
+    static TypeAmazingEvent KindOf(ResourceChange price) => (price.Type, price.Id) switch
+    {
+        (TypeResources.Resources, (int)TypeResourcesValue.Skip) => Skip,
+        (TypeResources.Resources, (int)TypeResourcesValue.Soul) => Gem,
+        (TypeResources.Resources, (int)TypeResourcesValue.CoinNormal) => CoinNormal,
+        (TypeResources.Resources, (int)TypeResourcesValue.CoinVip) => CoinVip,
+        (TypeResources.KeyItem, 2) => DiamondKey,
+        (TypeResources.KeyItem, 4) => LegendKey,
+        _ => None,
+    };
+
+    public static bool CanChange(EventAmazingRewardsData offer) =>
+        Progress.score >= offer.score && (offer.max < 1 || Progress.GetValueListChangeList(offer.id) < offer.max);
+
+    /// <summary>Tells what the player has now, or nothing.</summary>
+    public static ItemGroup? Change(EventAmazingRewardsData offer)
+    {
+        if (!CanChange(offer)) return null;
+        var gift = AccessoriesHelper.Drawn(Gift.Of(offer.rewardItems.allItem));
+        return Gift.Take(gift, ItemSources.EventAmazing, $"{offer.id}", () => Progress.OnChange(offer.id, offer.score)) ? gift : null;
+    }
+}

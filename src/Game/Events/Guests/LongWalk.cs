@@ -1,0 +1,105 @@
+namespace Game;
+
+/// <summary>A long way for a fresh hero, with a gift at each milestone. Each kind of hero walks it once.</summary>
+public sealed class LongWalk : EventSteps
+{
+    const int None = -1;
+
+    public static LiveEvent Row => new LiveEvent(LimitedEventType.EventLevelChallenges, KeyCountTime.Event_LevelChallenges,
+        static account => ref account.dataEventLevelChallenges.timeEvent,
+        static account => account.dataEventLevelChallenges.EndAllChallenges(),
+        static today => ref today.wasNotiLimitedEventLevelChallenges)
+    {
+        Title = "event_level_up_challenge_title",
+    }.Gives(new LongWalk());
+
+    static GameManager Hub => GameManager.Instance;
+    static UserDataEventLevelChallenges Progress => Account.dataEventLevelChallenges;
+    static ChallengesEventSelected? Current => Progress.GetCurrentData();
+    static List<List<EventLevelChallengesRewardData>> Walks => Data.allDataEventLevelChallenges;
+
+    /// <summary>The kind of hero whose walk is looked at. At first that of who walks, or might.</summary>
+    public int HeroId
+    {
+        get => field == None ? Current?.heroId ?? Hub.selectedHeroId : field;
+        set;
+    } = None;
+
+    public void LookAtFirst() => HeroId = None;
+
+    protected override string Source => $"{ItemSources.EventLevel}_{Current?.heroId}";
+    protected override List<int> Taken => Current?.rewarded ?? [];
+    protected override IEnumerable<IEnumerable<EventRow>> Content => Walks;
+
+    /// <summary>Or somebody can set out.</summary>
+    public override bool HasGift => Current is { } walk
+        ? Walks[walk.heroId].Exists(row => row.levelRequired <= LevelOf(walk) && !IsTaken(row))
+        : Enumerable.Range(0, Walks.Count).Any(CanChallenge);
+
+    public override IEnumerable<EventStep> Now
+    {
+        get
+        {
+            var (walk, way) = (Progress.GetEventData(HeroId), CanChallenge(HeroId) ? Challenge : (Action?)null);
+            var first = Walks[HeroId][0].levelRequired;
+            return Walks[HeroId].Select(row => new EventStep(row.id, UtilityGame.LevelShort(row.levelRequired - 1), row.Rewards(walk))
+            {
+                Task = way != null ? UtilityGame.WalkBegins(first) : UtilityGame.WalkTo(row.levelRequired),
+                Done = Math.Min(LevelOf(walk), row.levelRequired),
+                Needed = row.levelRequired,
+                IsTaken = walk?.rewarded.Contains(row.id) == true,
+                IsMissed = walk is { isEnd: true } && !walk.rewarded.Contains(row.id),
+                LacksPlayer = walk is not { isEnd: false },
+                Way = way,
+            });
+        }
+    }
+
+    public override ItemGroup? Take(EventStep step, params IEnumerable<Item> rewards)
+    {
+        using (SaveGuard.Hold())
+        {
+            var gift = base.Take(step, rewards);
+            if (gift?.allItem.Exists(static item => item.type == TypeResources.Skin) == true) Current!.rewardedSkinIds.Add(step.Id);
+            return gift;
+        }
+    }
+
+    /// <summary>As the player sees it. What was reached stays reached when the hero is reborn, or gone.</summary>
+    static int LevelOf(ChallengesEventSelected? walk) => walk is not { isEnd: false }
+        ? 0
+        : Math.Max(walk.levelMaxReach, Hub.GetDataCreatePlayerInfo(walk.createIndexSlot)?.LvPlayer + 1 ?? 0);
+
+    /// <summary>Whoever has let his walker go may send another of that kind.</summary>
+    static bool CanChallenge(int heroId) => Current is { } walk
+        ? walk.heroId == heroId && Hub.GetDataCreatePlayerInfo(walk.createIndexSlot) == null
+        : Progress.GetEventData(heroId) == null;
+
+    public static bool HasArrived(ChallengesEventSelected walk) => walk.levelMaxReach >= Walks[walk.heroId][^1].levelRequired;
+
+    /// <summary>Remembers how far he has come.</summary>
+    public static void Reach()
+    {
+        if (Current is not { } walk || LevelOf(walk) <= walk.levelMaxReach) return;
+        walk.levelMaxReach = LevelOf(walk);
+        Hub.SaveDataAccount();
+    }
+
+    void Challenge()
+    {
+        var (heroId, first) = (HeroId, Walks[HeroId][0].levelRequired);
+        if (Hub.selectedHeroId == heroId && Hub.HeroLv.UILevel < first)
+            PopupManager.Instance.OpenNotification(Localize.GetLocalizedString("event_level_up_challenge_asking"), () => SetOut(heroId));
+        else
+            PopupManager.Instance.OpenNotification(UtilityGame.ChallengeNeeds(heroId, first),
+                static () => SceneController.Instance.LoadScence(NameScene.SelectCharacter, true));
+    }
+
+    static void SetOut(int heroId)
+    {
+        // The horse may have left while the question stood there.
+        if (!Row.IsHere || !CanChallenge(heroId)) return;
+        Progress.ChallengesLevel(heroId, Hub.GetDataCreatePlayerInfo().indexCreate);
+        Hub.SaveDataAccount();
+    }
+}

@@ -1,0 +1,80 @@
+namespace Game;
+
+/// <summary>The player's points, and what they buy.</summary>
+public sealed class ControlUITabLimitedEventAmazing : Component, IControlLimitedEvent
+{
+    public ItemUIEventAmazing[] listItem = [];
+    public Label textScore = null!;
+    public Button buttonRule = null!;
+
+    ControlUILimitedEvent control = null!;
+    LiveEvent row = null!;
+
+    public void Init(ControlUILimitedEvent control, LiveEvent row) => (this.control, this.row) = (control, row);
+
+    public void SetActive(bool isActive) => Object.On = isActive;
+
+    public void ShowItem()
+    {
+        var offers = Encore.Offers;
+        for (var i = 0; i < listItem.Length; i++)
+        {
+            listItem[i].Object.On = i < offers.Count;
+            if (i < offers.Count) listItem[i].InitItem(offers[i]);
+        }
+        Refresh();
+        Focus.GoTo(Array.Find(listItem, static item => item is { Object.On: true, btnChange.On: true })?.btnChange ?? buttonRule);
+    }
+
+    /// <summary>Minutes earn points while he looks on.</summary>
+    public void Refresh()
+    {
+        textScore.Text = $"{Localize.GetLocalizedString("score")}: {GameManager.Instance.dataAccount!.dataEventAmazing.score}";
+        foreach (var item in listItem)
+            if (item.Object.On) item.InitButton();
+    }
+
+    public void OpenRule() =>
+        SceneMainMenu.Instance.controlsUI.controllerPanel.OpenPopupAndKeepParent(TypeWindowInMainMenu.EventAmazingRule);
+
+    public void Change(EventAmazingRewardsData offer)
+    {
+        if (!row.IsHere || Encore.Change(offer) is not { } gift) return;
+        ShowItem();
+        this.PostEvent(EventID.ReceiveItemData, new ItemDataPost(
+            gift, control.title.Text, UtilityGame.NotificationRecieved, isShowSkinOfAllHero: true));
+    }
+}
+
+/// <summary>Something for points, and how often it was taken.</summary>
+public sealed class ItemUIEventAmazing : Component
+{
+    public ControlUITabLimitedEventAmazing page = null!;
+    public ItemGiftCode itemView = null!;
+    public Label textCount = null!, textScore = null!;
+    public Button btnChange = null!;
+
+    EventAmazingRewardsData offer = null!;
+
+    public void InitItem(EventAmazingRewardsData offer)
+    {
+        this.offer = offer;
+        itemView.SetItem(offer.rewardItems.allItem[0], false, 0);
+        var taken = GameManager.Instance.dataAccount!.dataEventAmazing.GetValueListChangeList(offer.id);
+        textCount.Text = offer.max >= 1 ? $"{taken}/{offer.max}" : "";
+        textScore.Text = $"{offer.score}";
+    }
+
+    public void InitButton() => btnChange.On = Encore.CanChange(offer);
+
+    public void OnClickChange() => page.Change(offer);
+}
+
+/// <summary>What earns points.</summary>
+public sealed class ControlUIEventAmazingRule : AnimatorPanel
+{
+    public Label textDes = null!;
+
+    protected override void OnOpen() =>
+        textDes.Text = string.Join('\n', Encore.Rules.Where(static rule => rule.amount >= 1).Select(static rule => rule.Rule));
+}

@@ -1,0 +1,119 @@
+using System.Globalization;
+using static Game.TypeResources;
+using static Game.TypeResourcesValue;
+
+/// <summary>Whatever the player does earns points, up to so many a day, and each gift is paid for once.</summary>
+public sealed class EncoreTests : IDisposable
+{
+    readonly Player player = new();
+
+    public EncoreTests()
+    {
+        LanguageManager.Instance.InitLanguage();
+        GoTo(5, 1);
+    }
+
+    public void Dispose() => player.Dispose();
+
+    static UserDataEventAmazing Progress => GameManager.Instance.dataAccount!.dataEventAmazing;
+    static ControlUITabLimitedEventAmazing Page => Scenes.Find<ControlUITabLimitedEventAmazing>()!;
+
+    int Keys(int id) => player.Ledger.GetItems(KeyItem).Where(key => key.idItem == id).Sum(key => key.count);
+
+    void GoTo(int week, int day, double hour = 9, bool killed = false)
+    {
+        player.Game.Later(ISOWeek.ToDateTime(2026, week, DayOfWeek.Monday).AddDays(day - 1).AddHours(hour) - Clock.Utc);
+        if (killed) player.ReturnKilled();
+        player.EnterMenu();
+        player.Game.Frames(5);
+    }
+
+    void Open()
+    {
+        SceneMainMenu.Instance.controlsUI.controllerPanel.OpenPopupAndCloseParent(TypeWindowInMainMenu.LimitedEvent);
+        player.Game.Run(1);
+        Scenes.Find<ControlUILimitedEvent>()!.OnClickTab(LimitedEventType.EventAmazing);
+        player.Game.Run(0.5);
+    }
+
+    int Earned(Action deed)
+    {
+        var before = Progress.score;
+        deed();
+        return Progress.score - before;
+    }
+
+    void Pay(Item price)
+    {
+        player.Ledger.AddResource(price.type, price.id, price.value, save: true);
+        Assert.True(Purchase.Try(price, "test", "", static () => { }));
+    }
+
+    /// <summary>What is paid first, what it earns, and what as much again earns on this day.</summary>
+    [Theory]
+    [InlineData("Resources:Skip:3", 6, 6)]
+    [InlineData("Resources:Soul:15", 15, 5)]
+    [InlineData("Resources:CoinNormal:9", 45, 5)]
+    [InlineData("Resources:CoinVip:1", 10, 10)]
+    [InlineData("KeyItem:2:1", 20, 20)]
+    [InlineData("KeyItem:4:1", 40, 0)]
+    [InlineData("KeyItem:1:1", 0, 0)]
+    [InlineData("Resources:Gold:500", 0, 0)]
+    public void What_is_paid_earns_points_up_to_the_days_end(string price, int first, int second)
+    {
+        Assert.Equal((first, second), (Earned(() => Pay(new(price))), Earned(() => Pay(new(price)))));
+        GoTo(5, 2, killed: true);
+        Assert.Equal((first + second, first), (Progress.score, Earned(() => Pay(new(price)))));
+        GoTo(6, 1);
+        Assert.Equal(0, Earned(() => Pay(new(price))));
+    }
+
+    [Fact]
+    public void Minutes_and_daily_quests_earn_points_and_money_none()
+    {
+        GameCounter.Instance.Init();
+        Assert.Equal(2, Earned(() => player.Game.Run(121)));
+        var quest = player.Hub.dataAccount!.questData.allQuestState.First(state => state.Quest!.type != QuestType.CompleteAll);
+        quest.value = quest.Quest!.required;
+        Assert.Equal(20, Earned(() =>
+        {
+            Assert.True(player.Hub.questManager!.ClaimQuest(DailyQuestType.Normal, quest.id));
+            Assert.False(player.Hub.questManager.ClaimQuest(DailyQuestType.Normal, quest.id));
+        }));
+        Assert.Equal(0, Earned(() => player.Hub.PostEvent(EventID.SpendMoney, 5f)));
+    }
+
+    /// <summary>Pressed twice in one frame, killed right after, and again in May.</summary>
+    [Fact]
+    public void A_gift_costs_its_points_as_often_as_is_told()
+    {
+        Progress.score = 1850;
+        Open();
+        var (best, first) = (Page.listItem[5], Page.listItem[0]);
+        best.OnClickChange();
+        best.OnClickChange();
+        Assert.Equal((950, 1, false), (Progress.score, Keys(4), best.btnChange.On));
+        for (var press = 0; press < 7; press++) first.OnClickChange();
+        Assert.Equal((450, "5/5"), (Progress.score, first.textCount.Text));
+        player.Game.Frames(1);
+        var silver = Keys(0);
+        GoTo(5, 2, killed: true);
+        Assert.Equal((450, 1, silver), (Progress.score, Keys(4), Keys(0)));
+        Assert.Null(Encore.Change(Encore.Offers[5]));
+        GoTo(19, 1);
+        Assert.Equal((0, 0), (Progress.score, Progress.GetValueListChangeList(5)));
+    }
+
+    /// <summary>His press comes when the fiddler has just left.</summary>
+    [Fact]
+    public void Points_buy_nothing_when_he_is_gone()
+    {
+        Progress.score = 900;
+        GoTo(5, 7, 23.999);
+        Open();
+        var page = Page;
+        player.Game.Run(6);
+        page.listItem[5].OnClickChange();
+        Assert.Equal((900, 0), (Progress.score, Keys(4)));
+    }
+}

@@ -1,0 +1,139 @@
+using System.Globalization;
+using static Game.LimitedEventType;
+
+/// <summary>A fresh hero sets out and is paid at his milestones; each kind walks once.</summary>
+public sealed class LongWalkTests : IDisposable
+{
+    readonly Player player = new(heroes: 2);
+
+    public LongWalkTests()
+    {
+        LanguageManager.Instance.InitLanguage();
+        GoTo(3);
+    }
+
+    public void Dispose() => player.Dispose();
+
+    static ControlTabLimitedEventLevel Page => Scenes.Find<ControlTabLimitedEventLevel>()!;
+    static UserDataEventLevelChallenges Progress => GameManager.Instance.dataAccount!.dataEventLevelChallenges;
+    static LiveEvent Row => LimitedEvents.Now.All.Single(row => row.Kind == EventLevelChallenges);
+
+    void GoTo(int week, int day = 1, double hour = 9, bool killed = false)
+    {
+        player.Game.Later(ISOWeek.ToDateTime(2026, week, DayOfWeek.Monday).AddDays(day - 1).AddHours(hour) - Clock.Utc);
+        if (killed) player.ReturnKilled();
+        player.EnterMenu();
+        player.Game.Frames(5);
+    }
+
+    void Open()
+    {
+        SceneMainMenu.Instance.controlsUI.controllerPanel.OpenPopupAndCloseParent(TypeWindowInMainMenu.LimitedEvent);
+        player.Game.Run(1);
+        Scenes.Find<ControlUILimitedEvent>()!.OnClickTab(EventLevelChallenges);
+        player.Game.Run(0.5);
+    }
+
+    void SetOut()
+    {
+        Open();
+        player.Game.Press("Set out");
+        player.Game.Press("Yes");
+        player.Game.Run(1.1);
+    }
+
+    /// <summary>Takes all that is ready, each of it twice.</summary>
+    int[] TakeAll()
+    {
+        foreach (var step in Row.Steps!.Now.Where(static step => step.IsReady).ToArray())
+        {
+            Assert.NotNull(Row.Steps.Take(step, step.Rewards.allItem));
+            Assert.Null(Row.Steps.Take(step, step.Rewards.allItem));
+        }
+        player.Game.Frames(1);
+        return [.. Progress.historyChallenges[0].rewarded];
+    }
+
+    [Fact]
+    public void Milestones_pay_once_and_the_next_walk_needs_another_hero()
+    {
+        SetOut();
+        Assert.Equal((0, false), (Progress.GetCurrentData()!.heroId, Row.HasGift(player.Hub.dataAccount!)));
+        player.SetLevel(20);
+        Assert.True(Row.HasGift(player.Hub.dataAccount!));
+        Assert.Equal([0, 1, 2], TakeAll());
+        GoTo(4, killed: true);
+        Assert.Equal([0, 1, 2], TakeAll());
+        player.SetLevel(60);
+        Assert.Equal([0, 1, 2, 3, 4, 5, 6], TakeAll());
+        Assert.True(player.Hub.IsOwnedSkin(0, 5));
+        Open();
+        GoTo(11, killed: true);
+        Open();
+        Assert.True(Page.allButtonSelectHero[0].failed.On);
+        Assert.DoesNotContain(Row.Steps!.Now, static step => step.IsReady || step.Way != null);
+        Page.SelectHero(1);
+        Assert.All(Row.Steps.Now, static step => Assert.NotNull(step.Way));
+    }
+
+    /// <summary>He has it from the tailor.</summary>
+    [Fact]
+    public void A_costume_that_is_owned_becomes_a_recipe()
+    {
+        player.Hub.SetSkinOwned(0, 5);
+        SetOut();
+        player.SetLevel(60);
+        Assert.Equal(TypeResources.Recipes, Row.Steps!.Now.ElementAt(6).Rewards.allItem.Single().type);
+        TakeAll();
+        Assert.Empty(Progress.GetCurrentData()!.rewardedSkinIds);
+        Assert.Single(player.Device.dataSkinHeroes.GetDataSkinHero(0).ownedSkinsId, 5);
+    }
+
+    /// <summary>An old hero, or one of another kind, is led to the camp instead.</summary>
+    [Theory]
+    [InlineData(10, 0)]
+    [InlineData(1, 1)]
+    public void Only_a_fresh_hero_of_that_kind_sets_out(int level, int kind)
+    {
+        player.SetLevel(level);
+        Open();
+        Page.SelectHero(kind);
+        player.Game.Press("Set out");
+        player.Game.Press("Yes");
+        player.Game.RunUntil(static () => Scenes.Current == nameof(NameScene.SelectCharacter), 10);
+        Assert.Empty(Progress.historyChallenges);
+    }
+
+    /// <summary>What the first one reached stays reached.</summary>
+    [Fact]
+    public void Another_hero_goes_on_for_one_who_is_gone()
+    {
+        SetOut();
+        player.SetLevel(15);
+        Page.ShowItem();
+        player.Hub.RemovePlayer(player.Device.listPlayerCreated[0].indexCreate);
+        player.Hub.CreateHero(0, "Another");
+        player.Hub.SelectPlayerStartGame(1);
+        player.EnterMenu();
+        player.Game.Frames(5);
+        Assert.Equal([0, 1], TakeAll());
+        SetOut();
+        Assert.Equal(player.Device.listPlayerCreated[1].indexCreate, Assert.Single(Progress.historyChallenges).createIndexSlot);
+        player.SetLevel(20);
+        Assert.Equal([0, 1, 2], TakeAll());
+        player.Game.Load(nameof(NameScene.SelectCharacter));
+        player.Game.Run(1);
+        Assert.Equal([false, true], Scenes.Find<ControlSlotPlayer>()!.itemSlots.Select(static slot => slot.eventlabel.On));
+    }
+
+    [Fact]
+    public void Nobody_sets_out_when_the_horse_has_left()
+    {
+        GoTo(4, 7, 23.999);
+        Open();
+        player.Game.Press("Set out");
+        player.Game.Run(6);
+        player.Game.Press("Yes");
+        Assert.Empty(Progress.historyChallenges);
+    }
+}
