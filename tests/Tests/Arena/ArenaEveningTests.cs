@@ -100,6 +100,25 @@ public sealed class ArenaEveningTests : IDisposable
         Assert.Equal((PVPMainMenu, gems), (Front, player.Has(Soul)));
     }
 
+    /// <summary>The others are only names.</summary>
+    [Fact]
+    public void The_first_three_show_how_they_are_built()
+    {
+        Enter();
+        var rows = Arena.controlLeaderBoard.listItemLeaderboardPVP;
+        for (var place = 0; place < 3; place++)
+        {
+            rows[place].Get<Button>()!.Press();
+            player.Game.Run(1);
+            var view = Menu.fightDataView!;
+            Assert.Equal((FightData, rows[place].lbName.Text, false), (Front, view.txtName.Text, view.buttonFight.Shown));
+            player.Game.Keys("x");
+            player.Game.Run(1);
+            Assert.Equal((PVPMainMenu, TypePVPPopup.Leaderboard), (Front, Arena.typePopup));
+        }
+        Assert.All(rows.Skip(3), row => Assert.Null(row.Get<Button>()));
+    }
+
     /// <summary>He gives himself a name on the way, and finds himself in the arena.</summary>
     [Fact]
     public void Who_comes_for_the_first_time_is_asked_for_his_name()
