@@ -204,6 +204,21 @@ public sealed class ArenaEveningTests : IDisposable
         Assert.False(player.Hero.isPlayingBattlePVP);
     }
 
+    /// <summary>Whoever comes after the work finds the arena as ever, and how long its week lasts.</summary>
+    [Fact]
+    public void After_work_on_the_server_the_week_goes_on()
+    {
+        ServerManager.Instance.isMaintain = true;
+        ServerManager.Instance.cooldownTime = -1;
+        Enter();
+        Assert.NotEqual("0d 00h 00m 00s", Arena.lbTime.Text);
+        Meet();
+        ServerManager.Instance.isMaintain = true;
+        Arena.OnClickFight();
+        player.Game.Run(1);
+        Assert.Equal((false, false, 1000), (Arena.IsOpened, player.Hero.isPlayingBattlePVP, player.Hero.EloWeek));
+    }
+
     [Fact]
     public void An_answer_that_comes_too_late_changes_nothing()
     {
