@@ -69,6 +69,7 @@ static class ArenaWindow
             Text(out row.lbTotalBattle, "", style, width: 70, height: 28).At(Fights, 0),
             Text(out row.lbWinRating, "", style, width: 80, height: 28).At(Won, 0));
         row.lbName.Markup = false;
+        if (isKnown) line.Add(Text(out row.nameRebirth, "", TextStyle.Count.Sized(15).In(0xffd95e), Right, 104, 20).At(Level - 38, 0));
         return (isKnown ? Tappable(line, row.OnClick) : line).With(row);
     }
 
