@@ -205,6 +205,23 @@ public sealed class DuelEveningTests : IDisposable
         Assert.Equal("60/90", Duels.numberSearchResult.Text);
     }
 
+    [Fact]
+    public void Scores_that_never_came_are_asked_for_on_the_next_look()
+    {
+        Enter();
+        ServerManager.Instance.ModuleFriend.UpdateResultToServer("league0", isWin: true);
+        var config = Config.Instance;
+        Config.Instance = null;
+        Duels.ResultOnClick();
+        player.Game.Run(40);
+        Assert.Equal(UtilityGame.DisconnectServer, Duels.notFoundResult.Text);
+        Config.Instance = config;
+        Duels.FightTabOnClick();
+        Duels.ResultOnClick();
+        player.Game.Run(1);
+        Assert.Equal(("Pip Puddle", ""), (Names(Duels.showFriendResult), Duels.notFoundResult.Text));
+    }
+
     /// <summary>Once, until somebody fights him again.</summary>
     [Fact]
     public void Who_was_fought_while_he_was_away_sees_a_dot()
