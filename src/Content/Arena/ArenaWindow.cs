@@ -5,7 +5,7 @@ namespace Content;
 /// <summary>The arena: the board of the week, the gate, and the two who meet behind it.</summary>
 static class ArenaWindow
 {
-    const int Ground = 3, Best = 7;
+    const int Ground = 3, Best = 7, Known = 3;
     const float Width = 1120, Height = 560, RowWidth = 640, RowHeight = 41;
 
     /// <summary>Middles of the columns, from the middle of a row.</summary>
@@ -29,7 +29,7 @@ static class ArenaWindow
         var board = arena.controlLeaderBoard = new();
         const float first = 196, right = 216;
         var rows = new SceneObject("Rows", Heads().At(right, first));
-        for (var row = 0; row < Best; row++) rows.Add(Row(board, isOwn: false).At(right, first - 34 - row * RowHeight));
+        for (var row = 0; row < Best; row++) rows.Add(Row(board, isKnown: row < Known).At(right, first - 34 - row * RowHeight));
         rows.Add(Row(board, isOwn: true).At(right, first - 40 - Best * RowHeight));
         return new SceneObject("Board",
             Purses.BesideCross(new()),
@@ -55,7 +55,8 @@ static class ArenaWindow
         Text("arena_fights", TextStyle.Small, width: 76, height: 22).At(Fights, 0),
         Text("arena_won_share", TextStyle.Small, width: 76, height: 22).At(Won, 0));
 
-    static SceneObject Row(ControlUILeaderBoardPVP board, bool isOwn)
+    /// <param name="isKnown">A tap shows his hero.</param>
+    static SceneObject Row(ControlUILeaderBoardPVP board, bool isOwn = false, bool isKnown = false)
     {
         var row = new ControlUIItemLeaderboardPVP();
         board.listItemLeaderboardPVP.Add(row);
@@ -68,7 +69,8 @@ static class ArenaWindow
             Text(out row.lbTotalBattle, "", style, width: 70, height: 28).At(Fights, 0),
             Text(out row.lbWinRating, "", style, width: 80, height: 28).At(Won, 0));
         row.lbName.Markup = false;
-        return line.With(row);
+        if (isKnown) line.Add(Text(out row.nameRebirth, "", TextStyle.Count.Sized(15).In(0xffd95e), Right, 104, 20).At(Level - 38, 0));
+        return (isKnown ? Tappable(line, row.OnClick) : line).With(row);
     }
 
     /// <summary>The first in the middle, and higher than the others.</summary>

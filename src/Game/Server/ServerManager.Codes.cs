@@ -15,7 +15,11 @@ public partial class ServerManager
     {
         var code = (ErrorCode)er;
         if (code == None_Enemy) return;
-        if (code == Success) isMaintain = false;
+        if (code == Success && isMaintain)
+        {
+            isMaintain = false;
+            GetTimeArena();
+        }
         if (code == Maintain) isMaintain = true;
         if (code == Change_Name) AskForOtherName();
         PopupManager.Instance.CloseWaiting(code == Success ? null : () => PopupManager.Instance.OpenNotification(code switch

@@ -100,6 +100,25 @@ public sealed class ArenaEveningTests : IDisposable
         Assert.Equal((PVPMainMenu, gems), (Front, player.Has(Soul)));
     }
 
+    /// <summary>The others are only names.</summary>
+    [Fact]
+    public void The_first_three_show_how_they_are_built()
+    {
+        Enter();
+        var rows = Arena.controlLeaderBoard.listItemLeaderboardPVP;
+        for (var place = 0; place < 3; place++)
+        {
+            rows[place].Get<Button>()!.Press();
+            player.Game.Run(1);
+            var view = Menu.fightDataView!;
+            Assert.Equal((FightData, rows[place].lbName.Text, false), (Front, view.txtName.Text, view.buttonFight.Shown));
+            player.Game.Keys("x");
+            player.Game.Run(1);
+            Assert.Equal((PVPMainMenu, TypePVPPopup.Leaderboard), (Front, Arena.typePopup));
+        }
+        Assert.All(rows.Skip(3), row => Assert.Null(row.Get<Button>()));
+    }
+
     /// <summary>He gives himself a name on the way, and finds himself in the arena.</summary>
     [Fact]
     public void Who_comes_for_the_first_time_is_asked_for_his_name()
@@ -183,6 +202,21 @@ public sealed class ArenaEveningTests : IDisposable
         Assert.Equal((TypePVPPopup.Leaderboard, false), (Arena.typePopup, Arena.controlFinding.Object.On));
         Assert.True(PopupManager.Instance.IsNotificationOpening());
         Assert.False(player.Hero.isPlayingBattlePVP);
+    }
+
+    /// <summary>Whoever comes after the work finds the arena as ever, and how long its week lasts.</summary>
+    [Fact]
+    public void After_work_on_the_server_the_week_goes_on()
+    {
+        ServerManager.Instance.isMaintain = true;
+        ServerManager.Instance.cooldownTime = -1;
+        Enter();
+        Assert.NotEqual("0d 00h 00m 00s", Arena.lbTime.Text);
+        Meet();
+        ServerManager.Instance.isMaintain = true;
+        Arena.OnClickFight();
+        player.Game.Run(1);
+        Assert.Equal((false, false, 1000), (Arena.IsOpened, player.Hero.isPlayingBattlePVP, player.Hero.EloWeek));
     }
 
     [Fact]

@@ -183,6 +183,45 @@ public sealed class DuelEveningTests : IDisposable
         static (string, bool, bool) StateOf() => (Duels.numberSearchResult.Text, Duels.buttonBack.On, Duels.buttonNext.On);
     }
 
+    [Fact]
+    public void A_page_that_was_lost_on_its_way_is_asked_for_again()
+    {
+        Enter();
+        List<string> asked = [];
+        Web.Answer(Routes.DuelSearch.Path, request =>
+        {
+            asked.Add(request.Form!.First(field => field.Key == "pg").Value);
+            if (asked.Count == 2) return new() { Error = "gone" };
+            List<DataPlayerInGamePlay> found = [.. Enumerable.Range(0, 30).Select(number => new DataPlayerInGamePlay { n = $"Number {number}" })];
+            return Reply.Of(Records.Write(new SearchResult { er = Answer.Good, ct = 90, dt = Packed.Write(found) }));
+        });
+        Search("number");
+        for (var press = 0; press < 2; press++)
+        {
+            Duels.Next();
+            player.Game.Run(1);
+        }
+        Assert.Equal(["0", "1", "1"], asked);
+        Assert.Equal("60/90", Duels.numberSearchResult.Text);
+    }
+
+    [Fact]
+    public void Scores_that_never_came_are_asked_for_on_the_next_look()
+    {
+        Enter();
+        ServerManager.Instance.ModuleFriend.UpdateResultToServer("league0", isWin: true);
+        var config = Config.Instance;
+        Config.Instance = null;
+        Duels.ResultOnClick();
+        player.Game.Run(40);
+        Assert.Equal(UtilityGame.DisconnectServer, Duels.notFoundResult.Text);
+        Config.Instance = config;
+        Duels.FightTabOnClick();
+        Duels.ResultOnClick();
+        player.Game.Run(1);
+        Assert.Equal(("Pip Puddle", ""), (Names(Duels.showFriendResult), Duels.notFoundResult.Text));
+    }
+
     /// <summary>Once, until somebody fights him again.</summary>
     [Fact]
     public void Who_was_fought_while_he_was_away_sees_a_dot()

@@ -15,7 +15,10 @@ public sealed partial class ControlUIDuelMode
     public Button buttonSearch = null!, buttonNext = null!, buttonBack = null!;
     public Label numberSearchResult = null!;
 
-    int currentPage, question;
+    /// <summary>The page that is asked for, and the last one that has come.</summary>
+    int currentPage, shownPage;
+
+    int question;
     bool waitingResult;
 
     public void Search()
@@ -50,7 +53,7 @@ public sealed partial class ControlUIDuelMode
     {
         question++;
         waitingResult = false;
-        currentPage = 0;
+        currentPage = shownPage = 0;
         numberSearchResult.Text = "";
         ShowPages(false);
     }
@@ -72,9 +75,11 @@ public sealed partial class ControlUIDuelMode
         waitingResult = false;
         if (code != ErrorCode.Success)
         {
+            currentPage = shownPage;
             ShowNobody("disconnect_server");
             return;
         }
+        shownPage = currentPage;
         notHaveResult.Text = found.Count == 0 ? Localize.GetLocalizedString("no_opponent_found") : "";
         showFriendSearch.FillData(found);
         showFriendSearch.ResetScroll();

@@ -12,7 +12,11 @@ public sealed partial class ControlUIDuelMode : AnimatorPanel
     public Label timeReset = null!;
 
     List<OpponentFightData> listFightFollower = [], listFightCurrent = [], listFightResult = [];
-    bool isGetResult, wasReset;
+
+    /// <summary>The scores are there, or on their way.</summary>
+    bool isGetResult;
+
+    bool wasReset;
 
     /// <summary>The keys have no place yet.</summary>
     bool arrives;
@@ -69,6 +73,7 @@ public sealed partial class ControlUIDuelMode : AnimatorPanel
     void GetCurrentCallBack(ErrorCode code, List<OpponentFightData> opponents)
     {
         if (code == ErrorCode.Success) listFightCurrent = opponents;
+        else isGetResult = false;
         ShowAll();
         if (code != ErrorCode.Success && listFightResult.Count == 0) notFoundResult.Text = UtilityGame.DisconnectServer;
     }

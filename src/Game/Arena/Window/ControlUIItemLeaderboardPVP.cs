@@ -10,8 +10,11 @@ public sealed class ControlUIItemLeaderboardPVP : Component
     /// <summary>Of the first three, who are known better.</summary>
     public Label? nameRebirth;
 
+    DataPlayerInGamePlay? dataPlayerInGamePlay;
+
     public void UpdateUIInfo(BaseUserLeaderBoard user, DataPlayerInGamePlay? hero)
     {
+        dataPlayerInGamePlay = hero;
         lbRank.Text = user.rk < 0 ? "" : user.rk > LastRank ? $"{LastRank}+" : $"{user.rk + 1}";
         lbName.Text = UtilityGame.PlainName(user.na);
         lbLevel.Text = $"{user.lv + 1}";
@@ -19,5 +22,12 @@ public sealed class ControlUIItemLeaderboardPVP : Component
         lbTotalBattle.Text = $"{user.bc}";
         lbWinRating.Text = UtilityGame.Format("{0:F1}%", user.wr * 100);
         if (nameRebirth != null) ControlUIModeBase.UpdateRebirthData(nameRebirth, hero?.lr ?? 0);
+    }
+
+    /// <summary>Shows how he is built. Nobody fights from here.</summary>
+    public void OnClick()
+    {
+        if (dataPlayerInGamePlay is { } hero)
+            this.PostEvent(EventID.ShowFightData, new ViewFightData(hero, null) { isCanFight = false, isKeepParent = true });
     }
 }

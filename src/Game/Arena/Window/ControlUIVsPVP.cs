@@ -22,6 +22,9 @@ public sealed partial class ControlUIVsPVP : Component
 
     public int SoulFindNext { get; private set; }
 
+    /// <summary>What the player has agreed to; the server may tell another price while the gate is closed.</summary>
+    int agreed;
+
     static GameManager Hub => GameManager.Instance;
     static DataPlayer Hero => Hub.currentDataPlayer!;
     static DataSceneManager Battle => DataSceneManager.Instance;
@@ -58,8 +61,8 @@ public sealed partial class ControlUIVsPVP : Component
 
     void PayFindNext()
     {
-        Item price = new(TypeResources.Resources, (int)TypeResourcesValue.Soul, SoulFindNext);
-        if (SoulFindNext > 0) ResourcesUtil.Instance.SubResource(price, ItemSources.FindNextPVP, "", save: true);
+        Item price = new(TypeResources.Resources, (int)TypeResourcesValue.Soul, agreed);
+        if (agreed > 0) ResourcesUtil.Instance.SubResource(price, ItemSources.FindNextPVP, "", save: true);
         ControlUIPVPMainMenu.LoseElo(Rules.eloFindNext);
         Hero.battleStreak = 0;
         Hero.numFindNextToday++;
@@ -111,7 +114,8 @@ public sealed partial class ControlUIVsPVP : Component
             PopupManager.Instance.OpenNotification(UtilityGame.DisconnectServer);
             return false;
         }
-        if (ResourcesUtil.Instance.GetResourceSoul >= SoulFindNext) return true;
+        agreed = SoulFindNext;
+        if (ResourcesUtil.Instance.GetResourceSoul >= agreed) return true;
         PopupManager.Instance.OpenBuyItems(TypeResources.Resources, (int)TypeResourcesValue.Soul, SoulFindNext);
         return false;
     }
