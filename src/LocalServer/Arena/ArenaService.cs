@@ -59,7 +59,7 @@ sealed class ArenaService : Service
             lv = rival.l,
             el = member.Points(passed),
             bc = member.Fights(passed),
-            wr = member.Won(),
+            wr = member.Won(passed),
         };
     }
 

@@ -13,7 +13,13 @@ static class Standings
         (int)(Start + (MostGain * Math.Pow(member.Zeal, 3) - FirstLoss) * passed);
 
     public static int Fights(this Member member, double passed) => (int)(MostFights * member.Zeal * passed);
-    public static float Won(this Member member) => LeastWon + (MostWon - LeastWon) * (float)member.Zeal;
+
+    /// <summary>The share of his fights, as whole fights make it. Half for who hasn't fought, as with players.</summary>
+    public static float Won(this Member member, double passed)
+    {
+        var (fights, share) = (member.Fights(passed), LeastWon + (MostWon - LeastWon) * (float)member.Zeal);
+        return fights < 1 ? 0.5f : MathF.Round(share * fights) / fights;
+    }
 
     /// <summary>How many of the league stand before somebody with these points. Who didn't fight stands last.</summary>
     public static int Rank(int? points, double passed) => Member.All.Count(member => points == null || member.Points(passed) > points);
@@ -49,7 +55,7 @@ static class Standings
         lv = member.LevelFor(level),
         el = member.Points(passed),
         bc = member.Fights(passed),
-        wr = member.Won(),
+        wr = member.Won(passed),
     };
 }
 
