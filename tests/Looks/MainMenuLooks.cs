@@ -9,6 +9,10 @@ static class MainMenuLooks
     [Look("main-menu")]
     static Headless Usual() => Start(stages: 11);
 
+    /// <summary>At the first visit, after the first victory, the first land, and at level 30.</summary>
+    [Look("main-menu-grows")]
+    static Image Grows() => Sheet.Of([.. new[] { 0, 1, 15, 29 }.Select(stages => Start(stages).CaptureAndEnd(960, 540))], 2);
+
     [Look("main-menu-tall")]
     static Image Tall() => Shape(960);
 

@@ -11,7 +11,7 @@ sealed record Feature(TypeWindowInMainMenu Window, string Icon, string Key, int 
 static class Features
 {
     /// <summary>They keep their places in the bar.</summary>
-    public static readonly TypeWindowInMainMenu[] First = [DailyQuestAchievement, Event, Accessories];
+    public static readonly TypeWindowInMainMenu[] First = [DailyQuestAchievement, Event, NewJourneyPopup, Accessories];
 
     public static readonly (string Key, Feature[] Features)[] Groups =
     [

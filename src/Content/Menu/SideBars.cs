@@ -48,6 +48,7 @@ static class SideBars
             tiles.Add(tile);
             bar.buttons[feature.Window] = button;
         }
+        shelf.lasting = Features.First.Count(bar.buttons.ContainsKey);
         var order = Features.First.Concat(bar.buttons.Keys).Distinct();
         shelf.features = [.. order.Where(bar.buttons.ContainsKey).Select(window => bar.buttons[window])];
         tiles.Add(Entry(shelf.satchel, "satchel", "", out shelf.count));

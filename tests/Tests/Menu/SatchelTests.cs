@@ -25,7 +25,8 @@ public class SatchelTests
     [InlineData("", "")]
     [InlineData("Costume Rebirth", "Costume Rebirth")]
     [InlineData("Costume Rebirth Event NoelEvent:9 LimitedShop:2 Facebook", "Event Costume Rebirth Facebook NoelEvent LimitedShop")]
-    [InlineData("Costume Rebirth Event NoelEvent:9 LimitedShop:2 Facebook HalloweenPopup:5", "Event Costume Rebirth LimitedShop HalloweenPopup +2")]
+    [InlineData("Costume Rebirth Accessories NoelEvent:9 LimitedShop:2 Event NewJourneyPopup:150", "Event NewJourneyPopup Accessories LimitedShop NoelEvent +2")]
+    [InlineData("Costume Rebirth Event NoelEvent:9 LimitedShop:2 Facebook HalloweenPopup:5", "Event LimitedShop HalloweenPopup NoelEvent Costume +2")]
     public void What_ends_soonest_stands_in_the_bar(string features, string shown)
     {
         using var game = Start();

@@ -18,10 +18,20 @@ public sealed class ControlUIPanelLeft : Component
         buttonCollections?.OnClick = OpenCollection;
         buttonSaveGame?.OnClick = OpenLogin;
         buttonLeaderBoardGoogle?.OnClick = LeaderBoardOnClick;
+        HoldBack();
+        this.RegisterListener(EventID.SpendMoney, (_, _) => HoldBack());
         var opensJewels = ModeManager.Instance.dataUnlockAccessory;
         if (MapLevelManager.Instance.IsCompletedStage(TypeLevelMap.Normal, opensJewels.mapId, opensJewels.stageRequired)) return;
         buttonCollections?.button.On = false;
         noteCollections?.Text = UtilityGame.AfterStage(opensJewels.mapId, opensJewels.stageRequired);
+    }
+
+    /// <summary>An account is of use as soon as there is something to keep, or to fetch from another machine.</summary>
+    void HoldBack()
+    {
+        buttonSaveGame?.Object.On = FirstUse.HasCome("Profile", static () => MapLevelManager.Instance.IsCompletedStage(0));
+        buttonLeaderBoardGoogle?.Object.On = FirstUse.HasCome("BestDays", static () => ModeManager.Instance.CanUnlockSurvivalMode);
+        buttonPremiumUser?.Object.On = FirstUse.HasCome($"{PremiumUser}", FirstUse.MayBuy);
     }
 
     public void PremiumuserOnClick() => Navigator.OpenPopupAndKeepParent(PremiumUser);

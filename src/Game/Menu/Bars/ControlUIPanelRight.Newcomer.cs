@@ -2,29 +2,21 @@ using static Game.TypeWindowInMainMenu;
 
 namespace Game;
 
-/// <summary>A newcomer's menu is calm: some ways come with their first use, and stay from then on.</summary>
+/// <summary>What waits for its first use.</summary>
 public sealed partial class ControlUIPanelRight
 {
-    /// <summary>The window's name follows.</summary>
-    const string KeyCame = "MenuWayCame";
-
-    void HoldBack()
+    void ShowFirstUses()
     {
+        HoldBack(AdsRewardMain, static () => ModeManager.Instance.CanUnlockAccessory);
+        HoldBack(InvestmentDaily, FirstUse.MayBuy);
         HoldBack(Costume, HasCostumes);
         HoldBack(PetSupport, HasCompanions);
         HoldBack(Rebirth, SeesTheEnd);
+        shelf.LayOut();
     }
 
     void HoldBack(TypeWindowInMainMenu window, Func<bool> hasUse) =>
-        buttons.GetValueOrDefault(window)?.Object.On = HasCome(window, hasUse);
-
-    static bool HasCome(TypeWindowInMainMenu window, Func<bool> hasUse)
-    {
-        if (Preferences.Has(KeyCame + window)) return true;
-        if (GameManager.Instance.currentDataPlayer == null || !hasUse()) return false;
-        Preferences.Set(KeyCame + window, 1);
-        return true;
-    }
+        buttons.GetValueOrDefault(window)?.Object.On = FirstUse.HasCome($"{window}", hasUse);
 
     /// <summary>One to wear or to buy, or a second look of his gear.</summary>
     static bool HasCostumes()

@@ -23,8 +23,8 @@ public sealed partial class ControlUIPanelRight : Component
     protected override void OnCreated()
     {
         foreach (var (window, button) in buttons) button.OnClick = () => Open(window);
-        HoldBack();
-        shelf.LayOut();
+        ShowFirstUses();
+        this.RegisterListener(EventID.SpendMoney, (_, _) => ShowFirstUses());
     }
 
     /// <summary>Who arrives with a window open hides the bar before it has looked.</summary>

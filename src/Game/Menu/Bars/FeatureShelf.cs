@@ -3,10 +3,13 @@ namespace Game;
 /// <summary>Keeps the right bar short: what doesn't fit lies in the satchel, which shows all of it.</summary>
 public sealed class FeatureShelf : Component
 {
-    const int Places = 6, First = 3;
+    const int Places = 6;
 
-    /// <summary>All there may be. The first that are shown keep their places in the bar, then comes what ends soonest.</summary>
+    /// <summary>All there may be. Some of them keep their places in the bar, then comes what ends soonest.</summary>
     public List<ButtonWithNotification> features = [];
+
+    /// <summary>How many from the top.</summary>
+    public int lasting;
 
     public SceneObject bar = null!;
 
@@ -24,12 +27,7 @@ public sealed class FeatureShelf : Component
     {
         var shown = features.FindAll(static feature => feature.Object.On);
         var full = shown.Count > Places;
-        if (full)
-            shown =
-            [
-                .. shown.Take(First),
-                .. shown.Skip(First).OrderBy(static feature => (feature as ButtonWithNotificationAndTime)?.Remaining ?? TimeSpan.MaxValue),
-            ];
+        if (full) shown = [.. shown.OrderBy(Remaining)];
         var room = full ? Places - 1 : Places;
         inside.Clear();
         inside.AddRange(shown.Skip(room));
@@ -39,6 +37,11 @@ public sealed class FeatureShelf : Component
         count.Text = $"+{inside.Count}";
         bar.On = shown.Count > 0;
     }
+
+    TimeSpan Remaining(ButtonWithNotification feature) =>
+        features.IndexOf(feature) < lasting ? TimeSpan.MinValue
+        : feature is ButtonWithNotificationAndTime timed ? timed.Remaining
+        : TimeSpan.MaxValue;
 
     /// <summary>The satchel's dot stands for all inside.</summary>
     protected override void OnFrameLate(float dt)

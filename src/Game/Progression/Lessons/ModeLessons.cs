@@ -37,5 +37,6 @@ public sealed class TutorialClickAds : MenuLesson
         Hub.dataAccount!.rewardAdsMain is { countVideoMainInDay: > 0 } or { countVideoBonus: > 0 } || Hub.dataAccount.dataAds.countAds > 0;
 
     protected override bool IsDue =>
-        Hub is { isNeedWatchAds: true, cdGift: false } && Menu.controlPanelRight.buttons.ContainsKey(TypeWindowInMainMenu.AdsRewardMain);
+        Hub is { isNeedWatchAds: true, cdGift: false }
+        && Menu.controlPanelRight.buttons.GetValueOrDefault(TypeWindowInMainMenu.AdsRewardMain) is { Object.On: true };
 }
