@@ -22,8 +22,16 @@ sealed class Evening(Headless game)
     void Take(TypeWindowInMainMenu window)
     {
         if (!IsMarked(window)) return;
-        Menu.controlPanelRight.buttons[window].OnClickButton();
-        Press(() => IsMarked(window));
+        if (window == LimitedEvent)
+        {
+            Visits.All();
+            game.Frames(2);
+        }
+        else
+        {
+            Menu.controlPanelRight.buttons[window].OnClickButton();
+            Press(() => IsMarked(window));
+        }
         if (IsMarked(window)) untrue.Add(window);
         else untrue.Remove(window);
     }

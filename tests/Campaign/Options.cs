@@ -15,11 +15,12 @@ sealed class Options
         --arena                      weeks of 25 fights in the arena against the local league
         --ladder                     a week on the ladder, by heroes of several levels
         --days 30                    what quests and gifts bring him day by day, instead of fights
+        --year                       which windows open by themselves in a year of evenings, and what he has won by then
         --tries 8                    how often each stage is played; 4 when nothing is said
         """;
 
     public int FirstLand = 1, LastLand, Tries = 4, Ahead, Days;
-    public bool ByBeginner, Bare, Treasures, Raids, Purse, Duels, Ladder, Arena;
+    public bool ByBeginner, Bare, Treasures, Raids, Purse, Duels, Ladder, Arena, Year;
     public IReadOnlyList<int> Heroes = [0];
     public IReadOnlyList<TypeLevelMap> Difficulties = [TypeLevelMap.Normal];
 
@@ -68,6 +69,9 @@ sealed class Options
                         break;
                     case "--arena":
                         options.Arena = true;
+                        break;
+                    case "--year":
+                        options.Year = true;
                         break;
                     case "--days":
                         options.Days = int.Parse(args[++i]);

@@ -14,6 +14,11 @@ if (options.Days > 0)
     foreach (var line in Month.Lines(options.Days)) Console.WriteLine(line);
     return 0;
 }
+if (options.Year)
+{
+    foreach (var line in Year.Lines()) Console.WriteLine(line);
+    return 0;
+}
 if (options.Purse)
 {
     foreach (var line in Purse.Lines()) Console.WriteLine(line);

@@ -192,6 +192,19 @@ public class BattleGiftTests
         if (gifts != "") Assert.Equal(1, Battle.Gifts[^1].rate);
     }
 
+    /// <summary>An hour's fights may bring gems. After them there is a gift all the same.</summary>
+    [Theory]
+    [InlineData(23, "Gold 50 % Soul 25 % Stamina 25 %")]
+    [InlineData(24, "Gold 67 % Stamina 33 %")]
+    public void Nobody_fights_all_day_for_gems(int taken, string offered)
+    {
+        using var fight = Won();
+        fight.Player.Hub.dataAccount!.rewardAdsMain.countVideoBonus = taken;
+        fight.Game.Press("Gift");
+        Assert.Equal(offered, string.Join(' ', Panel.listRow.Where(row => row.Object.On)
+            .Select(row => $"{(TypeResourcesValue)row.reward.ItemData!.id} {row.chance.Text}")));
+    }
+
     /// <summary>Shares of many draws against what stands below the gifts. Sums that end early pay all the same.</summary>
     [Theory]
     [InlineData(0.5f, 0)]

@@ -10,7 +10,7 @@ public sealed class ControlUIBonus : BattleWindow
 
     public List<GiftAdsRow> listRow = [];
     public ItemviewEndGameBase itemClaim = null!;
-    public Label resetTime = null!;
+    public Label invitation = null!, resetTime = null!;
     public Button resetButton = null!, okButton = null!;
 
     string source = "", sourceId = "";
@@ -19,14 +19,17 @@ public sealed class ControlUIBonus : BattleWindow
     List<ItemRangeAndRate> itemRangeAndRates = [];
     List<ItemRate> items = [];
 
+    static ref int GiftsToday => ref GameManager.Instance.dataAccount!.rewardAdsMain.countVideoBonus;
+
     static TypeMode Mode => ModeManager.Instance.CurrentModePlay;
 
     /// <summary>The first offer of a battle stays.</summary>
     /// <param name="sourceId">The stage.</param>
-    public void Init(List<ItemRangeAndRate> itemRangeAndRates, string sourceId)
+    public void Init(List<ItemRangeAndRate> gifts, string sourceId)
     {
-        if (this.itemRangeAndRates.Count > 0) return;
-        this.itemRangeAndRates = itemRangeAndRates;
+        if (itemRangeAndRates.Count > 0) return;
+        itemRangeAndRates = ObjectDataManager.Instance.giftsADay.After(GiftsToday, gifts);
+        invitation.Text = Localize.GetLocalizedString(itemRangeAndRates.Count < gifts.Count ? "have_a_moment_no_gems" : "have_a_moment");
         this.sourceId = sourceId;
         source = ItemSources.BonusAdsEndGame + ItemSources.GetItemSourceByMode(Mode);
         showGift.On = true;
@@ -82,7 +85,7 @@ public sealed class ControlUIBonus : BattleWindow
         var gift = Drawn(RandNumber.Random01());
         var battle = this.IsAlive() ? ManagerModeBase.Instance : null;
         if (battle?.AddExpToHero(gift) != true) ResourcesUtil.Instance.AddResource(gift, source, sourceId, isSave: true, isBuy: false);
-        GameManager.Instance.dataAccount!.rewardAdsMain.countVideoBonus++;
+        GiftsToday++;
         GameManager.Instance.SaveDataAccount();
         if (battle == null) return;
         battle.CloseGift();

@@ -1,0 +1,26 @@
+/// <summary>The menu fills up as the road goes on.</summary>
+public class FirstUseTests
+{
+    [Theory]
+    [InlineData(0, false, "")]
+    [InlineData(1, false, "Profile")]
+    [InlineData(5, false, "Profile Videos")]
+    [InlineData(10, false, "Profile Best Days Videos")]
+    [InlineData(15, false, "Profile Best Days Videos Premium Savings")]
+    [InlineData(0, true, "Premium Savings")]
+    public void Ways_come_with_their_first_use(int stages, bool hasBought, string shown)
+    {
+        using var player = new Player();
+        for (var stage = 0; stage < stages; stage++) MapLevelManager.Instance.DoneLevelStateGame(TypeLevelMap.Normal, 0, stage, 3, 60, 60, 0, 0);
+        player.EnterMenu();
+        if (hasBought) GameCounter.Instance.AddSpendLocalMoney(1);
+        var (left, right) = (SceneMainMenu.Instance.controlsUI.controlPanelLeft, SceneMainMenu.Instance.controlsUI.controlPanelRight);
+        (string Name, ButtonWithNotification? Way)[] ways =
+        [
+            ("Profile", left.buttonSaveGame), ("Best Days", left.buttonLeaderBoardGoogle),
+            ("Videos", right.buttons[TypeWindowInMainMenu.AdsRewardMain]),
+            ("Premium", left.buttonPremiumUser), ("Savings", right.buttons[TypeWindowInMainMenu.InvestmentDaily]),
+        ];
+        Assert.Equal(shown, string.Join(' ', ways.Where(way => way.Way!.Object.On).Select(way => way.Name)));
+    }
+}
