@@ -16,7 +16,7 @@ if (options.Days > 0)
 }
 if (options.Year)
 {
-    foreach (var line in Year.Lines()) Console.WriteLine(line);
+    foreach (var line in Year.Lines(options.Tries)) Console.WriteLine(line);
     return 0;
 }
 if (options.Purse)

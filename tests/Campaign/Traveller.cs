@@ -12,7 +12,6 @@ sealed class Traveller : IDisposable
         Begin();
         Preferences.Set(UtilityGame.FirstTime, UtilityGame.TRUE);
         GameManager.Instance.CreateHero(0, "Alden");
-        EnterMenu();
     }
 
     static int Stages => MapLevelManager.Instance.listAllMap.Sum(map => map.listMapState.Count);
