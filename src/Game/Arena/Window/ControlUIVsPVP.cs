@@ -106,12 +106,13 @@ public sealed partial class ControlUIVsPVP : Component
     });
 
     /// <summary>Without the server's time nobody knows the price.</summary>
-    public bool CanFindNext()
+    /// <param name="again">What the player can try when the server hasn't told it.</param>
+    public bool CanFindNext(Action again)
     {
         if (timeServer == "")
         {
             UpdateFindNext();
-            PopupManager.Instance.OpenNotification(UtilityGame.DisconnectServer);
+            PopupManager.Instance.OpenNotification(UtilityGame.DisconnectServer, again);
             return false;
         }
         agreed = SoulFindNext;
