@@ -6,8 +6,6 @@ namespace Game;
 /// </summary>
 public sealed partial class ControlUIVsPVP : Component
 {
-    const int MapTypes = 4;
-
     /// <summary>Of the 14 digits of a time those of its day.</summary>
     const int DayDigits = 8;
 
@@ -133,7 +131,7 @@ public sealed partial class ControlUIVsPVP : Component
     public void StartPlayPVP()
     {
         Hero.isPlayedPVP = true;
-        Battle.SaveDataPVP(Dice.Between(0, MapTypes), enemyData.data);
+        Battle.SaveDataPVP(Dice.Between(0, ManagerMapPVP.Count), enemyData.data);
         SceneController.Instance.LoadScence(NameScene.gameplayPVPMode, true);
     }
 }
