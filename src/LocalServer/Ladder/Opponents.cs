@@ -3,8 +3,8 @@ namespace LocalServer;
 /// <summary>Whom a player meets on the ladder.</summary>
 static class Opponents
 {
-    /// <summary>Distances to the player's level.</summary>
-    const int Weakest = -7, Strongest = 2;
+    /// <summary>Distances to the player's level at the lowest rank. Each rank leads to stronger ones.</summary>
+    const int Weakest = -13, Strongest = -4, ARank = 2;
     const int StrangersASeason = 10, MostWins = 50, MostMarks = 2;
 
     /// <summary>The game makes these up itself.</summary>
@@ -12,7 +12,7 @@ static class Opponents
 
     /// <summary>The weakest first.</summary>
     public static IEnumerable<DataUser> Of(LadderPlayer player) =>
-        Member.All.Where(member => member.Distance is >= Weakest and <= Strongest).Select(member => new DataUser
+        Member.All.Where(member => member.Distance - player.rank * ARank is >= Weakest and <= Strongest).Select(member => new DataUser
         {
             dt = member.Facing(player.hero.l),
             dtl = new()
