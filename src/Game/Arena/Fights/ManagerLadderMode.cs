@@ -37,7 +37,7 @@ public sealed class ManagerLadderMode : ManagerPVPMode
         FightServer.Instance.GetTimeEndLadder(CheckSeason);
         Pay(PointsOfLoss, "Lose_");
         controlUIPVP.UpdateWinLoseLadder(false, PointsOfLoss);
-        FightServer.Instance.UpdateWinLose(new() { id = Hub.currentDataPlayer?.GetPVPId() ?? "" }, _ => { });
+        FightServer.Instance.UpdateWinLose(new() { id = Hub.currentDataPlayer?.GetPVPId() ?? "" }, LossTold);
         GameCounter.Instance.AddPassBattle(1, TypeMode.Ladder, 0, 0);
     }
 
@@ -92,6 +92,11 @@ public sealed class ManagerLadderMode : ManagerPVPMode
             case Maintain: Leave(UtilityGame.SeasonHasEnded); break;
             case UserUnknown: Leave(UtilityGame.DisconnectServer); break;
         }
+    }
+
+    static void LossTold(int code)
+    {
+        if (code == Answer.Good) LadderGroup.AddLoss();
     }
 
     static void CountWin(List<int> weeks)
