@@ -14,7 +14,11 @@ static class LadderPages
         var shelves = Shelves.Build(out var grid, Width, 2 * Shelves.PlaceHeight + 60, PerBoard);
         foreach (var _ in ObjectDataManager.Instance.ladderShopData.listDataLadderShop) grid.Object.Add(Goods(shop));
         return Closed(new SceneObject("Shop",
-            Text("ladder_shop", TextStyle.Heading, width: 400, height: 32).At(0, 212),
+            Sheet("plate", 124, 40,
+                Image("ladder_point", 44).At(-52, 0),
+                Text(out shop.ladderPoint, "", TextStyle.Number, width: 74, height: 28).At(14, 0)).At(-320, 210),
+            Text("ladder_shop", TextStyle.Heading, width: 380, height: 32).At(0, 212),
+            Text(out shop.rank, "", TextStyle.Heading.Sized(21), Right, 170, 30).At(Width / 2 - 40, 210),
             shelves.At(0, -30)).With(shop));
     }
 
@@ -66,7 +70,7 @@ static class LadderPages
             Row(Near, power, wins, gained).With(new TabRow()).At(0, 206),
             Rows(out board.list, RowWidth + 16, 336, RowHeight + 4, () => Line(new())).At(-6, 6),
             Line(board.own).At(-6, -210));
-        return Closed(new SceneObject("Leaders", League.Note().At(0, 238), board.waitingObj, board.objectContent).With(board));
+        return Closed(new SceneObject("Leaders", League.Note(110).At(-334, 206), board.waitingObj, board.objectContent).With(board));
     }
 
     public static SceneObject Group(ControlUILadder ladder)

@@ -15,9 +15,7 @@ public static class JoinHandshake
     {
         if (Hub.currentDataPlayer is not { } hero) return;
         if (!Hub.HeroLv.IsUnlockRequiredLevel(level - 1)) Tell(Format(TryPlayPVPMode, level));
-        else if (!Hub.IsCorrectAccount())
-            PopupManager.Instance.OpenNotification(Localize.GetLocalizedString("login_with_diffirent_account"),
-                actionClose: () => SceneMainMenu.Instance.loginGameServices.Login(again));
+        else if (!Hub.IsCorrectAccount()) AskForOwner(again);
         else if (Hub.NotLogged()) AskForProfile(again);
         else
         {
@@ -30,6 +28,14 @@ public static class JoinHandshake
             });
         }
     }
+
+    /// <summary>Goes on only when he it is who signs in.</summary>
+    static void AskForOwner(Action then) => PopupManager.Instance.OpenNotification(
+        Localize.GetLocalizedString("login_with_diffirent_account"),
+        actionClose: () => SceneMainMenu.Instance.loginGameServices.Login(() =>
+        {
+            if (Hub.IsCorrectAccount()) then();
+        }));
 
     static void AskForProfile(Action then) => PopupManager.Instance.OpenNotification(
         LoginGoogle, actionClose: () => SceneMainMenu.Instance.controlsUI.controlSocial?.Ask(then));

@@ -104,6 +104,21 @@ public sealed partial class ControlUILadder
 
     bool IsBeaten(DataUser? member) => member != null && group!.ldid.Contains(member.dtl.id);
 
+    /// <summary>For who tests the game: the next one counts as beaten.</summary>
+    [Command]
+    public void WinLadder()
+    {
+        if (!Hub.isTest || group?.ldtu.ElementAtOrDefault(Chosen)?.dtl.id is not { } beaten) return;
+        Server.ModuleLadder.UpdateWinLose(Records.Write(new WinLoseUpdate { id = Hero.GetPVPId(), did = beaten }), code =>
+        {
+            if (code != Answer.Good) return;
+            LadderGroup.AddWin(beaten);
+            Hub.dataAccount!.dataEventLadder.AddWin();
+            Hub.SaveDataAccount();
+            Calculator();
+        });
+    }
+
     public void FightClick()
     {
         if (isStarted || group?.ldtu.ElementAtOrDefault(Chosen) is not { } member || IsBeaten(member) || !SeasonRuns) return;
