@@ -70,7 +70,7 @@ static class LadderPages
             Row(Near, power, wins, gained).With(new TabRow()).At(0, 206),
             Rows(out board.list, RowWidth + 16, 336, RowHeight + 4, () => Line(new())).At(-6, 6),
             Line(board.own).At(-6, -210));
-        return Closed(new SceneObject("Leaders", League.Note(110).At(-334, 206), board.waitingObj, board.objectContent).With(board));
+        return Closed(new SceneObject("Leaders", League.Note(110, 44).At(-334, 206), board.waitingObj, board.objectContent).With(board));
     }
 
     public static SceneObject Group(ControlUILadder ladder)

@@ -14,7 +14,7 @@ static class Opponents
     public static IEnumerable<DataUser> Of(LadderPlayer player) =>
         Member.All.Where(member => member.Distance - player.rank * ARank is >= Weakest and <= Strongest).Select(member => new DataUser
         {
-            dt = member.Facing(player.hero.l),
+            dt = Facing(member, player),
             dtl = new()
             {
                 id = member.Id,
@@ -23,6 +23,15 @@ static class Opponents
                 wa = member.Favourite("defeats", Enumerable.Range(0, MostMarks + 1)),
             },
         });
+
+    /// <summary>At the lowest ranks few jewels are worn.</summary>
+    public static DataPlayerInGamePlay Facing(Member member, LadderPlayer player)
+    {
+        var hero = member.Facing(player.hero.l);
+        hero.al = [.. hero.al.Take(2 * (player.rank + 1))];
+        hero.po = GameManager.Instance.GetBattlePoint(hero);
+        return hero;
+    }
 
     /// <summary>His own, or one beside it.</summary>
     public static int Rank(Member member, int player) =>
