@@ -71,7 +71,7 @@ static class Guests
     static SceneObject Points() => EncorePage.Build(MoonFiddler);
 
     [Template("UI/LimitedEvent/EventDynamic")]
-    static SceneObject Soup() => GuestPage.Steps(KilnTortoise, 6);
+    static SceneObject Soup() => SoupPage.Build(KilnTortoise);
 
     [Template("UI/LimitedEvent/EventPuzzle")]
     static SceneObject Patches() => QuiltPage.Build(Sunspinner);

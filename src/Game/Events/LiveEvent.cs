@@ -44,6 +44,9 @@ public sealed record LiveEvent(LimitedEventType Kind, KeyCountTime Countdown, Ru
     /// <summary>One more second of play, in whatever scene, and whether it runs or not.</summary>
     public Action<DataAccount>? Second { get; init; }
 
+    /// <summary>It has ended while the player looked on.</summary>
+    public Action<DataAccount>? Over { get; init; }
+
     /// <summary>For one that ends earlier for some players than for others.</summary>
     public Func<DateTime>? Ends { get; init; }
 
@@ -54,7 +57,7 @@ public sealed record LiveEvent(LimitedEventType Kind, KeyCountTime Countdown, Ru
 
     /// <summary>Until it ends, by the clock that runs on: an event that ends while the player looks at it is over.</summary>
     public TimeSpan Left =>
-        IsOn ? (Ends?.Invoke() ?? Run(GameManager.Instance.dataAccount!)!.EndTime) - SceneMainMenu.CurrentTimeServerNowTimeZoneZero : default;
+        IsOn ? (Ends?.Invoke() ?? Run(GameManager.Instance.dataAccount!)?.EndTime ?? default) - SceneMainMenu.CurrentTimeServerNowTimeZoneZero : default;
 
     public bool IsHere => Left > TimeSpan.Zero;
 

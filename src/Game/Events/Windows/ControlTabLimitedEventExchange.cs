@@ -8,6 +8,13 @@ public sealed class ControlTabLimitedEventExchange : Component, IControlLimitedE
     public UIShowItemsData prices = null!, rewards = null!;
     public Label left = null!;
 
+    /// <summary>What the player has of a feast's own money.</summary>
+    public SceneObject lanternObj = null!;
+    public Picture itemLatern = null!;
+    public Label textLantern = null!;
+
+    public HostWords host = new();
+
     /// <summary>Lays something down, swaps, or leaves. One of them is there.</summary>
     public Button buttonPick = null!, buttonClaim = null!, buttonClose = null!;
 
@@ -34,12 +41,39 @@ public sealed class ControlTabLimitedEventExchange : Component, IControlLimitedE
             if (i < sorted.Length) offers[i].Show(sorted[i]);
         }
         grid.LayOut();
-        Choose(Array.Find(sorted, static offer => !offer.IsDone && (offer.IsPaid || offer.PlaceToFill >= 0)) ?? sorted[0]);
+        ShowMoney();
+        Select(Array.Find(sorted, static offer => !offer.IsDone && (offer.IsPaid || offer.PlaceToFill >= 0)) ?? sorted[0]);
+        if (Array.TrueForAll(sorted, static offer => offer.IsDone)) host.Part();
+        else if (Array.Exists(sorted, static offer => offer.Claimed > 0)) Speak();
+        else host.Greet();
     }
 
-    public void Refresh() { }
+    public void Refresh() => ShowMoney();
+
+    void ShowMoney()
+    {
+        lanternObj.On = SwapTable.Money != null;
+        if (SwapTable.Money is not { } money) return;
+        var has = ResourcesUtil.Instance.GetCountItemByIdItem(money.type, money.id);
+        itemLatern.Sprite = UtilityGame.GetSpriteNameResources(money.id, 1);
+        textLantern.Text = UtilityGame.ConvertKMT(has);
+    }
 
     public void Choose(EventExchangeData offer)
+    {
+        Select(offer);
+        Speak();
+    }
+
+    void Speak()
+    {
+        var thing = rewards.Icons.First().txtName.Text;
+        if (chosen.IsDone) host.Remember(thing);
+        else if (chosen.IsPaid || chosen.PlaceToFill >= 0) host.Offer(thing);
+        else host.Promise(thing);
+    }
+
+    void Select(EventExchangeData offer)
     {
         chosen = offer;
         foreach (var other in offers) other.frame.On = other.Object.On && other.offer == offer;
@@ -85,8 +119,7 @@ public sealed class ControlTabLimitedEventExchange : Component, IControlLimitedE
     public void Claim()
     {
         var offer = chosen;
-        if (!offer.IsDone && offer.IsPaid)
-            PopupManager.Instance.OpenNotification(Localize.GetLocalizedString("exchange_item_ask"), () => Swap(offer));
+        if (!offer.IsDone && offer.IsPaid) PopupManager.Instance.OpenNotification(UtilityGame.AskToSwap(offer.HighestLevel), () => Swap(offer));
     }
 
     void Swap(EventExchangeData offer)

@@ -15,6 +15,8 @@ public class ControlTabLimitedEventSteps : Component, IControlLimitedEvent
     /// <summary>Takes it, leads to where it is done, or leaves. One of them is there.</summary>
     public Button buttonClaim = null!, buttonGo = null!, buttonClose = null!;
 
+    public HostWords host = new();
+
     ControlUILimitedEvent control = null!;
     protected EventSteps guest = null!;
     EventStep[] steps = [];
@@ -36,7 +38,10 @@ public class ControlTabLimitedEventSteps : Component, IControlLimitedEvent
         var first = Array.Find(steps, static step => step.IsReady)
             ?? Array.Find(steps, static step => step is { IsTaken: false, IsMissed: false })
             ?? steps.FirstOrDefault();
-        Choose(first?.Id ?? None);
+        Select(first?.Id ?? None);
+        if (Array.TrueForAll(steps, static step => step.IsTaken)) host.Part();
+        else if (Array.Exists(steps, static step => step.IsTaken)) Speak();
+        else host.Greet();
         grid.LayOut();
         LeadKeys();
     }
@@ -56,9 +61,24 @@ public class ControlTabLimitedEventSteps : Component, IControlLimitedEvent
 
     public void Choose(int id)
     {
+        Select(id);
+        Speak();
+    }
+
+    void Select(int id)
+    {
         chosen = id;
         ShowSteps();
         if (Chosen is { } step) rewards.GenerateItems(step.Rewards, Box(step));
+    }
+
+    /// <summary>Of the best thing that the chosen step brings.</summary>
+    void Speak()
+    {
+        var thing = rewards.Icons.Last().txtName.Text;
+        if (Chosen!.IsTaken) host.Remember(thing);
+        else if (Chosen.IsReady) host.Offer(thing);
+        else host.Promise(thing);
     }
 
     void ShowSteps()
@@ -74,8 +94,8 @@ public class ControlTabLimitedEventSteps : Component, IControlLimitedEvent
         buttonClose.Object.On = !ready && !way;
         if (Chosen is not { } step) return;
         task.Text = step.IsMissed ? Localize.GetLocalizedString("event_missed") : step.Task;
-        progress.Value = (float)step.Done / step.Needed;
-        progressText.Text = $"{(int)(100L * step.Done / step.Needed)} %";
+        progress.Value = Math.Min(1, (float)step.Done / step.Needed);
+        progressText.Text = step.Progress;
         progress.Object.On = step is { IsTaken: false, IsMissed: false, Needed: > 1 };
     }
 

@@ -90,6 +90,11 @@ public sealed class ControlUILimitedEvent : AnimatorPanel
     {
         controlDict.GetValueOrDefault(button.type)?.SetActive(false);
         button.Object.On = false;
+        if (button.Row!.Over is { } over)
+        {
+            over(GameManager.Instance.dataAccount!);
+            GameManager.Instance.SaveDataAccount();
+        }
         gridButtonLeft.LayOut();
         this.PostEvent(EventID.UpdateNotiEvent);
     }

@@ -6,6 +6,7 @@ public sealed class ControlUITabLimitedEventAmazing : Component, IControlLimited
     public ItemUIEventAmazing[] listItem = [];
     public Label textScore = null!;
     public Button buttonRule = null!;
+    public HostWords host = new();
 
     ControlUILimitedEvent control = null!;
     LiveEvent row = null!;
@@ -23,7 +24,17 @@ public sealed class ControlUITabLimitedEventAmazing : Component, IControlLimited
             if (i < offers.Count) listItem[i].InitItem(offers[i]);
         }
         Refresh();
+        Speak();
         Focus.GoTo(Array.Find(listItem, static item => item is { Object.On: true, btnChange.On: true })?.btnChange ?? buttonRule);
+    }
+
+    /// <summary>Of the best that his points buy.</summary>
+    void Speak()
+    {
+        if (Encore.Offers.TrueForAll(Encore.IsGone)) host.Part();
+        else if (Array.FindLast(listItem, static item => item is { Object.On: true, btnChange.On: true }) is { } best)
+            host.Offer(best.itemView.txtName.Text);
+        else host.Greet();
     }
 
     /// <summary>Minutes earn points while he looks on.</summary>
