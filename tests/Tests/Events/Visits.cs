@@ -9,6 +9,12 @@ static class Visits
     public static void GoTo(this Player player, int week, int day = 1, double hour = 9, bool killed = false)
     {
         player.Game.Later(ISOWeek.ToDateTime(2026, 1, DayOfWeek.Monday).AddDays((week - 1) * 7 + day - 1).AddHours(hour) - Clock.Utc);
+        player.Enter(killed);
+    }
+
+    /// <summary>Into the menu, until the guests are there.</summary>
+    public static void Enter(this Player player, bool killed = false)
+    {
         if (killed) player.ReturnKilled();
         LanguageManager.Instance.InitLanguage();
         player.EnterMenu();
