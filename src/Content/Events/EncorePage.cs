@@ -13,7 +13,7 @@ static class EncorePage
         var page = new ControlUITabLimitedEventAmazing { listItem = new ItemUIEventAmazing[Offers] };
         var offers = Enumerable.Range(0, Offers)
             .Select(offer => Offer(page, out page.listItem[offer], guest.Host.Emblem).At((offer - (Offers - 1) / 2f) * Apart, 8)).ToArray();
-        return GuestPage.Build(guest, page.host, new SceneObject("Offers", offers), Score(page, guest.Host.Emblem).At(0, -180)).With(page);
+        return GuestPage.Build(guest, new SceneObject("Offers", offers), Score(page, guest.Host.Emblem).At(0, -180)).With(page);
     }
 
     static SceneObject Offer(ControlUITabLimitedEventAmazing page, out ItemUIEventAmazing offer, string points)

@@ -13,7 +13,7 @@ static class ErrandsPage
         var page = new ControlUITabLimitedEvent7ChallengeDays { shop = new ItemShop7ChallengeDays[Goods] };
         var goods = Enumerable.Range(0, Goods)
             .Select(place => Ware(page, out page.shop[place]).At((place - (Goods - 1) / 2f) * Apart, -160)).ToArray();
-        return GuestPage.Build(guest, page.host,
+        return GuestPage.Build(guest,
             Errand(page).At(0, 34),
             Text(out page.points, "", TextStyle.Heading.Sized(20), width: 400, height: 26).At(0, -72),
             new SceneObject("Shelf", goods),

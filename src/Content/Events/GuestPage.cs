@@ -8,32 +8,34 @@ static class GuestPage
     const float Width = 790, FromWindow = 206, Ground = -148;
 
     /// <summary>His stall with anything on it.</summary>
-    public static SceneObject Build(Guest guest, HostWords words, params ReadOnlySpan<SceneObject> content) =>
+    public static SceneObject Build(Guest guest, params ReadOnlySpan<SceneObject> content) =>
         new SceneObject(guest.Kind.ToString(),
         [
             Awning(guest.Host),
             Host(guest.Host).At(-440 - FromWindow, Ground),
-            Words(guest.Host, words).At(-428 - FromWindow, -236),
+            Words(guest.Host).At(-428 - FromWindow, -236),
             .. content,
         ]).With(new GuestLand { Map = guest.Land });
 
-    static SceneObject Words(StallKeeper host, HostWords words)
+    static SceneObject Words(StallKeeper host)
     {
-        words.says = host.Says;
+        var words = new HostWords { says = host.Says };
         return Sheet("bubble", 384, 118,
             Text(host.Name, TextStyle.Key.Sized(17).In(0xa8521c), Left, 340, 22).At(-172, 22),
             Text(out words.label, "", TextStyle.Key.Sized(20), Left, 344, 52).At(-172, -20)).With(words);
     }
 
     /// <summary>For one who gives something for each of so many steps.</summary>
-    public static SceneObject Steps(Guest guest, int most)
+    public static SceneObject Steps(Guest guest, int most) => Steps(guest, most, new(), "event_go");
+
+    /// <summary>With something above them, all stand in one row.</summary>
+    public static SceneObject Steps(Guest guest, int most, ControlTabLimitedEventSteps page, string go, SceneObject? above = null)
     {
         const int mostInALine = 7;
-        var page = new ControlTabLimitedEventSteps();
-        var shelves = most <= mostInALine
-            ? Shelves(page, guest, most, most, new(84, 108, 0, Slots: true)).At(0, 30)
-            : Shelves(page, guest, most, (most + 1) / 2, new(66, 126, 124)).At(0, -4);
-        return Build(guest, page.host, shelves, Errand(page, "event_go").At(0, -180)).With(page);
+        var shelves = most <= mostInALine ? Shelves(page, guest, most, most, new(84, 108, 0, Slots: true)).At(0, above == null ? 30 : 8)
+            : above == null ? Shelves(page, guest, most, (most + 1) / 2, new(66, 126, 124)).At(0, -4)
+            : Shelves(page, guest, most, most, new(64, 96, 0)).At(0, -46);
+        return Build(guest, new SceneObject("Table", above ?? new SceneObject("Above"), shelves, Errand(page, go).At(0, -180))).With(page);
     }
 
     /// <summary>How large things are, how far apart they and their shelves stand, and whether what they bring lies below.</summary>

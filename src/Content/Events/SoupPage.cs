@@ -8,7 +8,7 @@ static class SoupPage
     public static SceneObject Build(Guest guest)
     {
         var page = new ControlTabLimitedEventSteps { views = new EventStepView[Pots + 1] };
-        return GuestPage.Build(guest, page.host,
+        return GuestPage.Build(guest,
             GuestPage.Shelves(page, guest, Pots, Pots, new(96, 154, 0)).At(0, 24),
             GuestPage.Errand(page, "event_go").At(0, -100),
             GuestPage.Whole(page, out page.views[Pots], guest.Thing, 500).At(0, -212)).With(page);

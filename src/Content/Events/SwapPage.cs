@@ -16,7 +16,7 @@ static class SwapPage
             grid = new Grid { PerLine = Swaps, CellWidth = Apart, Pivot = new(0.5f, 0.5f) },
         };
         var swaps = Enumerable.Range(0, Swaps).Select(swap => Swap(page, out page.offers[swap])).ToArray();
-        return GuestPage.Build(guest, page.host,
+        return GuestPage.Build(guest,
             Money(page).At(-300, 152),
             new SceneObject("Swaps", swaps).With(page.grid).At(0, 56),
             Table(page).At(0, -150)).With(page);

@@ -13,14 +13,13 @@ static class WalkPage
         var page = new ControlTabLimitedEventLevel { allButtonSelectHero = new ButtonSelectHero[UtilityGame.MAX_HERO] };
         var heroes = Enumerable.Range(0, UtilityGame.MAX_HERO)
             .Select(hero => Hero(page, out page.allButtonSelectHero[hero], hero).At(hero * Apart - 340, 106)).ToArray();
-        page.eventObject = new SceneObject("Walk",
-            new SceneObject("Heroes", heroes),
-            GuestPage.Shelves(page, guest, Milestones, Milestones, new(64, 96, 0)).At(0, -46),
-            GuestPage.Errand(page, "event_level_up_go").At(0, -180));
+        var stall = GuestPage.Steps(guest, Milestones, page, "event_level_up_go", new SceneObject("Heroes", heroes));
+        page.eventObject = stall.Children[^1];
         page.ruleObject = Card(700, 330,
             Text("event_level_up_rule", TextStyle.Body.Sized(24), width: 640, height: 190).At(0, 48),
             BigButton("next", "", page.NextAfterRule, width: 230, height: 84).Into(out page.buttonNext).At(0, -106)).At(0, -60);
-        return GuestPage.Build(guest, page.host, page.eventObject, page.ruleObject).With(page);
+        stall.Add(page.ruleObject);
+        return stall;
     }
 
     static SceneObject Hero(ControlTabLimitedEventLevel page, out ButtonSelectHero button, int hero)

@@ -13,8 +13,6 @@ public sealed class ControlTabLimitedEventExchange : Component, IControlLimitedE
     public Picture itemLatern = null!;
     public Label textLantern = null!;
 
-    public HostWords host = new();
-
     /// <summary>Lays something down, swaps, or leaves. One of them is there.</summary>
     public Button buttonPick = null!, buttonClaim = null!, buttonClose = null!;
 
@@ -27,6 +25,8 @@ public sealed class ControlTabLimitedEventExchange : Component, IControlLimitedE
         (this.control, this.row) = (control, row);
         prices.actionFill = (icon, place) => ((ItemViewEventExchange)icon).Show(chosen, place);
     }
+
+    HostWords Host => field ??= Object.Below<HostWords>(hidden: true)!;
 
     public void SetActive(bool isActive) => Object.On = isActive;
 
@@ -43,9 +43,9 @@ public sealed class ControlTabLimitedEventExchange : Component, IControlLimitedE
         grid.LayOut();
         ShowMoney();
         Select(Array.Find(sorted, static offer => !offer.IsDone && (offer.IsPaid || offer.PlaceToFill >= 0)) ?? sorted[0]);
-        if (Array.TrueForAll(sorted, static offer => offer.IsDone)) host.Part();
+        if (Array.TrueForAll(sorted, static offer => offer.IsDone)) Host.Part();
         else if (Array.Exists(sorted, static offer => offer.Claimed > 0)) Speak();
-        else host.Greet();
+        else Host.Greet();
     }
 
     public void Refresh() => ShowMoney();
@@ -68,9 +68,9 @@ public sealed class ControlTabLimitedEventExchange : Component, IControlLimitedE
     void Speak()
     {
         var thing = rewards.Icons.First().txtName.Text;
-        if (chosen.IsDone) host.Remember(thing);
-        else if (chosen.IsPaid || chosen.PlaceToFill >= 0) host.Offer(thing);
-        else host.Promise(thing);
+        if (chosen.IsDone) Host.Remember(thing);
+        else if (chosen.IsPaid || chosen.PlaceToFill >= 0) Host.Offer(thing);
+        else Host.Promise(thing);
     }
 
     void Select(EventExchangeData offer)

@@ -15,8 +15,6 @@ public class ControlTabLimitedEventSteps : Component, IControlLimitedEvent
     /// <summary>Takes it, leads to where it is done, or leaves. One of them is there.</summary>
     public Button buttonClaim = null!, buttonGo = null!, buttonClose = null!;
 
-    public HostWords host = new();
-
     ControlUILimitedEvent control = null!;
     protected EventSteps guest = null!;
     EventStep[] steps = [];
@@ -27,6 +25,8 @@ public class ControlTabLimitedEventSteps : Component, IControlLimitedEvent
     EventStep? Chosen => Array.Find(steps, step => step.Id == chosen);
 
     public virtual void Init(ControlUILimitedEvent control, LiveEvent row) => (this.control, guest) = (control, row.Steps!);
+
+    HostWords Host => field ??= Object.Below<HostWords>(hidden: true)!;
 
     public void SetActive(bool isActive) => Object.On = isActive;
 
@@ -39,9 +39,9 @@ public class ControlTabLimitedEventSteps : Component, IControlLimitedEvent
             ?? Array.Find(steps, static step => step is { IsTaken: false, IsMissed: false })
             ?? steps.FirstOrDefault();
         Select(first?.Id ?? None);
-        if (Array.TrueForAll(steps, static step => step.IsTaken)) host.Part();
+        if (Array.TrueForAll(steps, static step => step.IsTaken)) Host.Part();
         else if (Array.Exists(steps, static step => step.IsTaken)) Speak();
-        else host.Greet();
+        else Host.Greet();
         grid.LayOut();
         LeadKeys();
     }
@@ -76,9 +76,9 @@ public class ControlTabLimitedEventSteps : Component, IControlLimitedEvent
     void Speak()
     {
         var thing = rewards.Icons.Last().txtName.Text;
-        if (Chosen!.IsTaken) host.Remember(thing);
-        else if (Chosen.IsReady) host.Offer(thing);
-        else host.Promise(thing);
+        if (Chosen!.IsTaken) Host.Remember(thing);
+        else if (Chosen.IsReady) Host.Offer(thing);
+        else Host.Promise(thing);
     }
 
     void ShowSteps()

@@ -12,14 +12,14 @@ public sealed class ControlUITabLimitedEvent7ChallengeDays : Component, IControl
     public Button buttonAccept = null!, buttonClaim = null!, buttonGo = null!, buttonClose = null!;
     public Button buttonChange = null!, buttonCancel = null!;
 
-    public HostWords host = new();
-
     ControlUILimitedEvent control = null!;
     LiveEvent row = null!;
 
     static UserDataEvent7ChallengeDays Progress => Errands.Progress;
 
     public void Init(ControlUILimitedEvent control, LiveEvent row) => (this.control, this.row) = (control, row);
+
+    HostWords Host => field ??= Object.Below<HostWords>(hidden: true)!;
 
     public void SetActive(bool isActive) => Object.On = isActive;
 
@@ -57,13 +57,13 @@ public sealed class ControlUITabLimitedEvent7ChallengeDays : Component, IControl
     {
         if (Errands.Current == null)
         {
-            host.Part();
+            Host.Part();
             return;
         }
         var thing = reward.Icons.Last().txtName.Text;
-        if (Errands.IsDone) host.Offer(thing);
-        else if (Progress.isAppceptedChallenge) host.Promise(thing);
-        else host.Greet();
+        if (Errands.IsDone) Host.Offer(thing);
+        else if (Progress.isAppceptedChallenge) Host.Promise(thing);
+        else Host.Greet();
     }
 
     public void Leave() => control.Close();

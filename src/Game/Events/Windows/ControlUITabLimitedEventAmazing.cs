@@ -6,12 +6,12 @@ public sealed class ControlUITabLimitedEventAmazing : Component, IControlLimited
     public ItemUIEventAmazing[] listItem = [];
     public Label textScore = null!;
     public Button buttonRule = null!;
-    public HostWords host = new();
-
     ControlUILimitedEvent control = null!;
     LiveEvent row = null!;
 
     public void Init(ControlUILimitedEvent control, LiveEvent row) => (this.control, this.row) = (control, row);
+
+    HostWords Host => field ??= Object.Below<HostWords>(hidden: true)!;
 
     public void SetActive(bool isActive) => Object.On = isActive;
 
@@ -31,10 +31,10 @@ public sealed class ControlUITabLimitedEventAmazing : Component, IControlLimited
     /// <summary>Of the best that his points buy.</summary>
     void Speak()
     {
-        if (Encore.Offers.TrueForAll(Encore.IsGone)) host.Part();
+        if (Encore.Offers.TrueForAll(Encore.IsGone)) Host.Part();
         else if (Array.FindLast(listItem, static item => item is { Object.On: true, btnChange.On: true }) is { } best)
-            host.Offer(best.itemView.txtName.Text);
-        else host.Greet();
+            Host.Offer(best.itemView.txtName.Text);
+        else Host.Greet();
     }
 
     /// <summary>Minutes earn points while he looks on.</summary>

@@ -3,9 +3,11 @@ namespace Game;
 /// <summary>What a host says: hello, and then something about what the player looks at.</summary>
 public sealed class HostWords : Component
 {
-    /// <summary>The key of his hello. Those of his other lines begin like it.</summary>
+    /// <summary>The key of his hello. Those of his other lines begin like it; whoever has none says hello again.</summary>
     public string says = "";
     public Label label = null!;
+
+    protected override void OnCreated() => Greet();
 
     public void Greet() => label.Text = Localize.GetLocalizedString(says);
 
@@ -16,5 +18,9 @@ public sealed class HostWords : Component
     /// <summary>Nothing is left.</summary>
     public void Part() => Say("bye", "");
 
-    void Say(string line, string thing) => label.Text = UtilityGame.Format(Localize.GetLocalizedString($"{says}_{line}"), thing);
+    void Say(string line, string thing)
+    {
+        if (Localize.GetLocalizedString($"{says}_{line}") is { Length: > 0 } words) label.Text = UtilityGame.Format(words, thing);
+        else Greet();
+    }
 }
