@@ -50,6 +50,22 @@ public sealed class GuestTests : IDisposable
         Assert.Equal((1, 0), (Account.dataEventLogin.numberDayLogin, Account.dataEventLogin.allRewardLoginReceived.Count));
     }
 
+    [Fact]
+    public void A_host_speaks_of_what_the_player_looks_at()
+    {
+        player.GoTo(14);
+        player.Visit(EventLogin);
+        var words = Scenes.Find<HostWords>()!.label;
+        Assert.StartsWith("I put them out.", words.Text);
+        player.Game.Tap(Page.views[2].Get<Widget>()!);
+        Assert.StartsWith("Silver Key? That lamp is still cold.", words.Text);
+        player.Game.Tap(Page.views[0].Get<Widget>()!);
+        Assert.StartsWith("Stamina, from under this lamp.", words.Text);
+        player.TakeAll();
+        player.Game.Tap(Page.views[0].Get<Widget>()!);
+        Assert.StartsWith("Stamina: yours already.", words.Text);
+    }
+
     /// <summary>The second time the last lamp is a box. The choice comes once, also when it is confirmed twice, and stays a choice.</summary>
     [Fact]
     public void One_thing_out_of_the_box_is_the_players_choice()

@@ -95,6 +95,7 @@ public sealed class LongWalkTests : IDisposable
         player.SetLevel(15);
         Page.ShowItem();
         player.Hub.RemovePlayer(player.Device.listPlayerCreated[0].indexCreate);
+        Assert.False(Row.HasGift(player.Hub.dataAccount!));
         player.Hub.CreateHero(0, "Another");
         player.Hub.SelectPlayerStartGame(1);
         player.EnterMenu();

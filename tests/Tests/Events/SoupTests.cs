@@ -26,6 +26,19 @@ public sealed class SoupTests : IDisposable
         Assert.False(Soup.HasGift);
     }
 
+    /// <summary>What is left in the pots goes with him.</summary>
+    [Fact]
+    public void The_last_pot_is_taken_off_the_fire_before_the_players_eyes()
+    {
+        player.GoTo(2, Days, 23.999);
+        player.Visit(LimitedEventType.EventDynamic);
+        Assert.NotNull(Progress.timeEvent);
+        player.Game.Run(5);
+        player.ReturnKilled();
+        Assert.Equal("", Progress.timeEvent!.timeStart);
+        Assert.False(Soup.HasGift);
+    }
+
     /// <summary>Each deed is done where players do it. A kill of the program takes no spoonful back.</summary>
     [Fact]
     public void Each_pot_wants_a_spoonful_and_all_of_them_make_a_meal()

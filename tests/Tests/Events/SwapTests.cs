@@ -69,6 +69,20 @@ public sealed class SwapTests : IDisposable
         Assert.Equal((6, 0, 0), (Common, Elite, Made));
     }
 
+    /// <summary>Whoever has worked on a thing is asked twice.</summary>
+    [Theory]
+    [InlineData(0, "Swap these for good?")]
+    [InlineData(3, "Swap these for good?\nOne of them is level 3!")]
+    [InlineData(10, "Swap these for good?\nOne of them is level Max!")]
+    public void The_question_names_the_best_of_them(int level, string question)
+    {
+        player.Visit(LimitedEventType.EventExchange);
+        Pick();
+        PickedThings.Now.Of(0)[1].level = level;
+        player.Game.Press("Swap");
+        Assert.Equal(question, PopupManager.Instance.controlNotification.txtDes.Text);
+    }
+
     /// <summary>Until the feast is built that brings them.</summary>
     [Fact]
     public void Nobody_asks_for_pumpkins_where_none_grow()

@@ -56,11 +56,13 @@ public sealed class Quilt : EventSteps
     EventStep Patch(EventPuzzleMissionDetail patch)
     {
         var done = patch.allMission.Select((errand, place) => IsTaken(patch) ? errand.target : Reached(patch, place)).ToArray();
+        var needed = patch.allMission.Sum(static errand => errand.target);
         return new(patch.id, "", patch.rewardItems)
         {
             Task = string.Join('\n', patch.allMission.Select((errand, place) => $"{errand.MissionDes()}  [FFD95E]{done[place]}/{errand.target}[-]")),
             Done = (int)done.Sum(),
-            Needed = (int)patch.allMission.Sum(static errand => errand.target),
+            Needed = (int)needed,
+            Progress = $"{100 * done.Sum() / needed} %",
             IsTaken = IsTaken(patch),
             LacksPlayer = patch.id != Progress.curPuzzle,
             Way = patch.id == Progress.curPuzzle
