@@ -63,6 +63,8 @@ public class ControlTabLimitedEventSteps : Component, IControlLimitedEvent
     {
         Select(id);
         Speak();
+        // Where nothing can be done he looks on.
+        if (!buttonClose.Object.On) LeadKeys();
     }
 
     void Select(int id)
