@@ -152,7 +152,7 @@ public static class Errands
     static ItemGroup? Take(ItemGroup gift, int source, Action mark)
     {
         if (!Gift.Take(gift, ItemSources.Event7ChallengeDays, $"{source}", mark)) return null;
-        SaveCloudManager.Instance.BackupIfSignedIn();
+        SaveCloudManager.Instance.AutoBackupData();
         return gift;
     }
 }
