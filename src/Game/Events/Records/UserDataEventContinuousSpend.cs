@@ -12,4 +12,20 @@ public sealed class UserDataEventContinuousSpend
     public TimeEvent? timeEvent;
     public List<int> allRewardHasReceived = [];
     public bool isEnable = true;
+
+    /// <summary>However much is bought on a day, it is one day. Who was still paying when the week ended has its last one.</summary>
+    public void CountDay(DateTime now)
+    {
+        var today = timeEvent!.DayOf(now);
+        if (today == indexLastDayComplete) return;
+        indexLastDayComplete = today;
+        numberDaycomplete++;
+    }
+
+    /// <summary>Who buys something on each day that is left gets as far as this.</summary>
+    public int LastDayInReach(DateTime now)
+    {
+        var (today, last) = (timeEvent!.DayOf(now), timeEvent.DayOf(timeEvent.EndTime));
+        return numberDaycomplete - (today == indexLastDayComplete ? 1 : 0) + last - today;
+    }
 }

@@ -1,0 +1,70 @@
+using System.Globalization;
+using static Game.LimitedEventType;
+using Menu = Game.TypeWindowInMainMenu;
+
+/// <summary>The markets of the year.</summary>
+static class MarketLooks
+{
+    [Look("market-lost")]
+    static Headless Lost() => Visit(EventSale, 23);
+
+    [Look("market-lost-later")]
+    static Headless LostLater() => Visit(EventSale, 49);
+
+    [Look("market-one-each")]
+    static Headless OneEach() => Visit(EventLimitedSale, 11);
+
+    [Look("market-half-moon")]
+    static Headless HalfMoon() => Visit(EventSaleGem, 9);
+
+    [Look("market-full-moon")]
+    static Headless FullMoon() => Visit(EventBonusGem, 21);
+
+    [Look("market-toads")]
+    static Headless Toads() => Visit(EventBuyTogether, 17);
+
+    [Look("market-sack")]
+    static Headless Sack()
+    {
+        var game = Visit(EventSpend, 5);
+        LimitedEvents.Now.Buy(24);
+        game.Run(1.1);
+        return game;
+    }
+
+    [Look("market-days")]
+    static Headless Days() => Visit(EventContinuousSpend, 15);
+
+    [Look("market-half-moon-rises")]
+    static Headless HalfMoonRises() => Open(9, Menu.EventSaleGem);
+
+    [Look("market-full-moon-rises")]
+    static Headless FullMoonRises() => Open(21, Menu.EventBonusGem);
+
+    [Look("shop-half-moon")]
+    static Headless HalfMoonShop() => Open(9, Menu.Shop);
+
+    [Look("shop-full-moon")]
+    static Headless FullMoonShop() => Open(21, Menu.Shop);
+
+    static Headless Visit(LimitedEventType kind, int week)
+    {
+        var game = Open(week, kind is EventLimitedSale or EventSaleGem or EventBonusGem ? Menu.LimitedShop : Menu.LimitedEvent);
+        Scenes.FindAll<ControlUILimitedEvent>().First(static window => window.IsOpened).OnClickTab(kind);
+        game.Run(1);
+        return game;
+    }
+
+    /// <summary>On the Saturday of that week.</summary>
+    static Headless Open(int week, Menu window)
+    {
+        var game = MainMenuLooks.Start(stages: 6);
+        game.Later(ISOWeek.ToDateTime(2026, week, DayOfWeek.Saturday).AddHours(9) - Clock.Utc);
+        game.Load("mainMenu");
+        game.Run(0.9);
+        GameManager.Instance.dataAccount!.boughtData.listUserDataBuy[1].isFirstBuyGem = false;
+        SceneMainMenu.Instance.controlsUI.controllerPanel.OpenPopupAndCloseParent(window);
+        game.Run(1.5);
+        return game;
+    }
+}
