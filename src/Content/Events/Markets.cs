@@ -15,15 +15,15 @@ static class Markets
         OldGulp = new(EventSale,
             new("old_gulp", 1, "emblem_hook", 0x5d8fd6, 0xf4ead2, "monster_22", "event_sale_says"), ""),
         SilkSack = new(EventSpend,
-            new("silk_sack", 1, "emblem_sack", 0xf4ead2, 0x8a4a78, "monster_44", "spend_event_says"), "emblem_sack"),
+            new("silk_sack", 1.2f, "emblem_sack", 0xf4ead2, 0x8a4a78, "monster_44", "spend_event_says"), "emblem_sack"),
         ToadTower = new(EventBuyTogether,
             new("toad_tower", 1, "emblem_toads", 0xd9363e, 0xf1e3c4, "monster_19", "buy_together_event_says"), "emblem_toads"),
         Bookwing = new(EventLimitedSale,
-            new("bookwing", 1, "emblem_stamp", 0xf1e3c4, 0xd9363e, "monster_43", "limited_sale_says"), ""),
+            new("bookwing", 1.4f, "emblem_stamp", 0xf1e3c4, 0xd9363e, "monster_43", "limited_sale_says"), ""),
         HalfMoon = new(EventSaleGem,
-            new("silvermoth", 1, "emblem_half_gem", 0xf4ead2, 0x5d8fd6, "monster_11", "sale_gem_says"), ""),
+            new("silvermoth", 1.2f, "emblem_half_gem", 0xf4ead2, 0x5d8fd6, "monster_11", "sale_gem_says"), ""),
         FullMoon = new(EventBonusGem,
-            new("silvermoth", 1, "emblem_full_gem", 0xf4ead2, 0x5d8fd6, "monster_11", "bonus_gem_says"), "");
+            new("silvermoth", 1.2f, "emblem_full_gem", 0xf4ead2, 0x5d8fd6, "monster_11", "bonus_gem_says"), "");
 
     /// <summary>Those that have the fair for themselves.</summary>
     public static readonly Guest[] Fair = [Bookwing, HalfMoon, FullMoon];
@@ -58,33 +58,41 @@ static class Markets
 
     static SceneObject Bundle(out OfferCard card)
     {
-        const float right = 104;
+        const float right = 118, size = 0.92f;
         card = new OfferCard();
         var old = OfferWindows.Struck(out card.originPrice).At(right, 62);
         var seal = OfferWindows.Seal(out card.saving);
-        seal.Scale = new(0.8f);
+        seal.Scale = new(0.7f);
+        var goods = Rewards.Icons(out card.items, 234 / size);
+        goods.Scale = new(size);
         card.sale = [old, seal];
         return Sheet("panel_gold", Width, Height,
-            Rewards.Icons(out card.items, 190).At(-86, 8),
+            goods.At(-70, -2),
             old,
-            PriceTags.Build(out card.price, card.Buy, card.Buy, 160, 64).At(right, 8),
-            card.gone = Text("sold", TextStyle.Key.Sized(26), width: 160, height: 64).At(right, 8),
-            Text(out card.description, "", TextStyle.Key.Sized(17), width: 170, height: 24).At(right, -52),
-            seal.At(16 - Width / 2, Height / 2 - 16)).With(card);
+            PriceTags.Build(out card.price, card.Buy, card.Buy, 136, 60).At(right, 8),
+            card.gone = Text("sold", TextStyle.Key.Sized(26), width: 136, height: 60).At(right, 8),
+            Text(out card.description, "", TextStyle.Key.Sized(17), width: 140, height: 24).At(right, -52),
+            seal.At(12 - Width / 2, Height / 2 - 10)).With(card);
     }
 
     [Template("UI/LimitedEvent/EventSaleGem")]
-    static SceneObject Half() => Gems(HalfMoon, new ControlUITabEventSaleGem(), "sale_gem_rule", 2, 1.3f);
+    static SceneObject Half() => Gems(HalfMoon, new ControlUITabEventSaleGem(), "sale_gem_rule", 1, 2, 1.6f);
 
     [Template("UI/LimitedEvent/EventBonusGem")]
-    static SceneObject Full() => Gems(FullMoon, new ControlUITabEventBonusGem(), "bonus_gem_rule", 3, 1);
+    static SceneObject Full() => Gems(FullMoon, new ControlUITabEventBonusGem(), "bonus_gem_rule", 2, 3, 1);
 
-    static SceneObject Gems(Guest guest, GemPage page, string rule, int perBoard, float size)
+    static SceneObject Gems(Guest guest, GemPage page, string rule, int boards, int perBoard, float size)
     {
+        const float left = -98, right = 298, width = 580;
         page.example = Assets.Get<ItemUIShop>("UI/Items/Currency")!;
+        var shelf = Shelves.Build(out page.shelves, width / size, boards * Shelves.PlaceHeight + 14, perBoard);
+        shelf.Scale = new(size);
         return GuestPage.Build(guest,
-            Text(rule, TextStyle.Body.Sized(22), width: 560, height: 56).At(-90, 140),
-            Shelves.Build(out page.shelves, 560, 390, perBoard).At(0, -70)).With(page);
+            Text(rule, TextStyle.Body.Sized(20), width: width, height: 30).At(left, 160),
+            shelf.At(left, -58),
+            Image("rays", 230).At(right, 24),
+            Image(guest.Host.Emblem, 110).At(right, 24),
+            Button("to_the_shop", page.GoToShopGem, Tone.Green, 178, 72).Into(out page.buttonShop).At(right, -110)).With(page);
     }
 
     [Template("UI/EventSaleGem")]

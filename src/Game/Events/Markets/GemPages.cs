@@ -5,6 +5,7 @@ public abstract class GemPage : Component, IControlLimitedEvent
 {
     public ItemUIShop example = null!;
     public Grid shelves = null!;
+    public Button buttonShop = null!;
 
     protected abstract IEnumerable<ShopItemValue> Heaps { get; }
 
@@ -12,9 +13,12 @@ public abstract class GemPage : Component, IControlLimitedEvent
     {
         foreach (var heap in Heaps) SceneObject.Make(example, shelves.Object).LoadInfo(heap);
         shelves.LayOut();
+        this.RegisterListener(EventID.BuyMoneySuccess, (_, _) => ShowItem());
     }
 
-    public void ShowItem() { }
+    /// <summary>The keys stand on what costs nothing.</summary>
+    public void ShowItem() => Focus.GoTo(buttonShop);
+
     public void Refresh() { }
     public void SetActive(bool isActive) => Object.On = isActive;
 

@@ -17,7 +17,7 @@ public sealed class ControlTabLimitedEventSale : Component, IControlLimitedEvent
     {
         (this.control, market) = (control, row.Kind);
         foreach (var bought in (EventID[])[EventID.BuyEventSaleSuccess, EventID.BuyEventLimitedSale])
-            this.RegisterListener(bought, (_, _) => OnBuyComplete());
+            this.RegisterListener(bought, (_, _) => Refresh());
     }
 
     public void SetActive(bool isActive) => Object.On = isActive;
@@ -32,6 +32,7 @@ public sealed class ControlTabLimitedEventSale : Component, IControlLimitedEvent
             if (i < sorted.Length) cards[i].Show(sorted[i], 0);
         }
         grid.LayOut();
+        control.LeadKeysAway();
     }
 
     /// <summary>The stock may have changed: the server counts it.</summary>
@@ -41,11 +42,4 @@ public sealed class ControlTabLimitedEventSale : Component, IControlLimitedEvent
     }
 
     string State => string.Join(' ', Offers.Select(static offer => offer.Description));
-
-    void OnBuyComplete()
-    {
-        if (!Object.Shown) return;
-        ShowItem();
-        control.LeadKeysAway();
-    }
 }

@@ -56,7 +56,7 @@ public sealed class ShopItemValue
     /// <summary>The more, the larger the heap.</summary>
     public string Sprite => Tab switch
     {
-        TypeTabShop.Soul => id == 0 ? "soul" : $"gem_{id}",
+        TypeTabShop.Soul => id == 0 ? "soul" : $"gem_{(IsOnSale ? id - BeforeIt : id)}",
         TypeTabShop.Skip => reward.value < 10 ? "normal_skip" : reward.value < 50 ? "tickets_few" : "tickets_many",
         _ => Meals[Math.Min(id, Meals.Length - 1)],
     };
@@ -74,7 +74,7 @@ public sealed class ShopItemValue
     /// <summary>Stamina is sold once a day.</summary>
     public bool IsSoldOut => Tab == TypeTabShop.Stamina && Account.staminaShop.allUserDataStamina.Contains(id);
 
-    public bool IsOnSale => Tab == TypeTabShop.Soul && id >= FirstOnSale;
+    public bool IsOnSale => id >= FirstOnSale;
 
     /// <summary>On its shelf now.</summary>
     public bool IsShown => Tab != TypeTabShop.Soul || (Moons.Sale != null ? id is < FirstOnSale - BeforeIt or >= FirstOnSale : id < FirstOnSale);
