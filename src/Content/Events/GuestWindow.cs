@@ -5,6 +5,7 @@ namespace Content;
 /// <summary>The frame that all guests share: their lamps, the time that is left, and room for one page.</summary>
 static class GuestWindow
 {
+    const int InARow = 4;
     const float Apart = 96, Lamp = 82, Head = 56;
 
     [Template("UI/LimitedEvent")]
@@ -16,7 +17,7 @@ static class GuestWindow
     static SceneObject Build(ControlUILimitedEvent window, Guest[] guests)
     {
         window.contentTab = new SceneObject("Page");
-        window.gridButtonLeft = new Grid { CellWidth = Apart };
+        window.gridButtonLeft = new Grid { PerLine = InARow, CellWidth = Apart, CellHeight = Apart };
         window.buttons = new ButtonTabLimitedEvent[guests.Length];
         var lamps = guests.Select((guest, place) => LampOf(window, out window.buttons[place], guest)).ToArray();
         var frame = SideWindow(window, Ribbon(out window.title, width: 380),
