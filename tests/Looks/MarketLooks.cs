@@ -41,6 +41,9 @@ static class MarketLooks
     [Look("market-full-moon-rises")]
     static Headless FullMoonRises() => Open(21, Menu.EventBonusGem);
 
+    [Look("market-notice")]
+    static Headless Notice() => Open(23, Menu.EventSuggest);
+
     [Look("shop-half-moon")]
     static Headless HalfMoonShop() => Open(9, Menu.Shop);
 

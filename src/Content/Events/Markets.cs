@@ -37,7 +37,7 @@ static class Markets
     [Template("UI/LimitedEvent/EventBuyTogether")]
     static SceneObject Together() => Buyers(ToadTower, 4);
 
-    static SceneObject Buyers(Guest guest, int steps) => GuestPage.Steps(guest, steps, new(), "to_the_shop");
+    static SceneObject Buyers(Guest guest, int steps) => GuestPage.Steps(guest, steps);
 
     [Template("UI/LimitedEvent/EventSale")]
     static SceneObject Lost() => Sale(OldGulp);
@@ -105,6 +105,18 @@ static class Markets
         Image("rays", 400).At(0, 30),
         Image(guest.Host.Emblem, 190).At(0, 30),
         Text(rule, TextStyle.Body.Sized(24), width: 640, height: 64).At(0, -104),
-        BigButton("to_the_shop", "", window.GoToShopGem, width: 300, height: 84).At(0, -190),
-        Beside(10, Toggle(out window.tickDontShow), Text("not_today", TextStyle.Small.Sized(18))).At(280, -240));
+        BigButton("to_the_shop", "", window.GoToShopGem, width: 300, height: 84).At(0, -196),
+        Toggle(out window.tickDontShow, on: true).At(212, -222),
+        Text("not_today", TextStyle.Small.Sized(18), Left, 132, 46).At(264, -222));
+
+    [Template("UI/EventSuggest")]
+    static SceneObject Found()
+    {
+        var window = new ControlUIEventNotice();
+        return Stall(window, OldGulp.Host, Ribbon("event_sale_title", 380),
+            Image("rays", 400).At(0, 30),
+            Image("bigchest_gold", 190).At(0, 30),
+            Text("event_sale_rule", TextStyle.Body.Sized(24), width: 640, height: 64).At(0, -104),
+            BigButton("event_sale_look", "", window.Buy, width: 300, height: 84).At(0, -196));
+    }
 }

@@ -44,6 +44,20 @@ public sealed class MarketCallTests : IDisposable
         Assert.Equal("", Visit(week + 1, 1));
     }
 
+    /// <summary>Lost things are told of once.</summary>
+    [Fact]
+    public void A_notice_comes_once_a_market()
+    {
+        Visit(23, 4);
+        for (var stage = 0; stage < 5; stage++) MapLevelManager.Instance.DoneLevelStateGame(TypeLevelMap.Normal, 0, stage, 3, 60, 60, 0, 0);
+        player.Hub.SaveDataToLocal();
+        player.Game.Frames(1);
+        Assert.Equal("EventSuggest", Visit(23, 6));
+        Assert.Equal("", Visit(23, 7));
+        Visit(49, 4);
+        Assert.Equal("EventSuggest", Visit(49, 5));
+    }
+
     [Fact]
     public void It_comes_again_for_who_wants_that()
     {

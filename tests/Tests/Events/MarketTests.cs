@@ -50,6 +50,7 @@ public sealed class MarketTests : IDisposable
     public void There_is_one_of_each()
     {
         GoTo(11, 5);
+        player.GetBags();
         player.Put(Soul, 1000);
         var sunKey = Data.listEventLimitedSale[0];
         for (var press = 0; press < 3; press++)
@@ -73,6 +74,7 @@ public sealed class MarketTests : IDisposable
     public void A_late_yes_costs_no_gems()
     {
         GoTo(11, 7, 23.999);
+        player.GetBags();
         player.Put(Soul, 1000);
         Data.listEventLimitedSale[0].Buy();
         Assert.True(IsAsked);
@@ -176,6 +178,21 @@ public sealed class MarketTests : IDisposable
         player.Game.Run(5);
         Assert.DoesNotContain(Scenes.FindAll<ItemUIShop>(), static offer => offer is { Shown: true, saleObj.On: true });
         Assert.Equal(6, Scenes.FindAll<ItemUIShop>().Count(static offer => offer.Shown));
+    }
+
+    [Theory]
+    [InlineData(23, TypeWindowInMainMenu.EventSuggest, "Show me", TypeWindowInMainMenu.LimitedEvent)]
+    [InlineData(9, TypeWindowInMainMenu.EventSaleGem, "To the shop", TypeWindowInMainMenu.Shop)]
+    [InlineData(21, TypeWindowInMainMenu.EventBonusGem, "To the shop", TypeWindowInMainMenu.Shop)]
+    public void News_of_a_market_lead_there(int week, TypeWindowInMainMenu news, string button, TypeWindowInMainMenu market)
+    {
+        GoTo(week, 6);
+        Menu.controllerPanel.OpenPopupAndCloseParent(news);
+        player.Game.Press(button);
+        player.Game.Run(1);
+        Assert.Equal(market, Menu.controllerPanel.currentWindow);
+        if (week == 23) Assert.Equal("Lost Property", Scenes.Find<ControlUILimitedEvent>()!.title.Text);
+        else Assert.True(week == 9 ? player.Hub.IsTickedSaleGemDaily() : player.Hub.IsTickedBonusGemDaily());
     }
 
     void TakeAll()

@@ -23,14 +23,19 @@ public sealed class DayByDay : EventSteps
 
     public override IEnumerable<EventStep> Now => Days.Select(Day);
 
-    EventStep Day(DayEventSaleData day) => new(day.id, UtilityGame.GiftDay(day.id + 1), day.rewardItems)
+    EventStep Day(DayEventSaleData day)
     {
-        Task = UtilityGame.BuyEachDay(day.id + 1),
-        Done = day.id < Progress.numberDaycomplete ? 1 : 0,
-        IsTaken = IsTaken(day),
-        IsMissed = day.id > Progress.LastDayInReach(SceneMainMenu.CurrentTimeServerNowTimeZoneZero),
-        Way = QuestWay.ToShop,
-    };
+        var (now, isEarned) = (SceneMainMenu.CurrentTimeServerNowTimeZoneZero, day.id < Progress.numberDaycomplete);
+        var waits = !isEarned && Progress.IsCounted(now);
+        return new(day.id, UtilityGame.GiftDay(day.id + 1), day.rewardItems)
+        {
+            Task = waits ? UtilityGame.BuyTomorrow : UtilityGame.BuyEachDay(day.id + 1),
+            Done = isEarned ? 1 : 0,
+            IsTaken = IsTaken(day),
+            IsMissed = day.id > Progress.LastDayInReach(now),
+            Way = waits ? null : QuestWay.ToShop,
+        };
+    }
 
     /// <summary>What was earned and forgotten the last time comes now.</summary>
     static void Renew(DataAccount account)

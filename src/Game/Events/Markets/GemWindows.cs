@@ -5,18 +5,16 @@ public abstract class GemWindow : AnimatorPanel
 {
     public bool isCanClose = true;
 
-    /// <summary>Not today any more.</summary>
+    /// <summary>Not today any more. It is on until the player turns it off.</summary>
     public Toggle tickDontShow = null!;
 
-    public bool dontShow { get; private set; } = true;
+    bool dontShow => tickDontShow.Value;
 
     public override bool CanClose => isCanClose;
 
     protected abstract void Tick();
 
-    protected override void OnOpen() => tickDontShow.Value = dontShow;
-
-    public void DontShowToday() => tickDontShow.Value = dontShow = !dontShow;
+    public void DontShowToday() => tickDontShow.Flip();
 
     public override void Close()
     {

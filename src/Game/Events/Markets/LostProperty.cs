@@ -9,6 +9,7 @@ public static class LostProperty
         static today => ref today.wasNotiLimitedEventSale)
     {
         Title = "event_sale_title",
+        Fault = static () => MarketOffer.FaultOf([.. Packs.SelectMany(static pack => pack)]),
     };
 
     static List<List<EventSaleItemData>> Packs => DynamicDataLoader.Instance.EventData.listEventSalePack;

@@ -18,5 +18,19 @@ public abstract class MarketOffer(TableRow row) : MoneyOffer(row)
     public override bool IsBought => Left <= 0;
     protected override bool IsOver => !LimitedEvents.Now.IsHere(Market);
 
+    /// <summary>Nobody pays for what he can't use yet.</summary>
+    public override void Buy()
+    {
+        if (Bag.CanUse(rewardData.allItem)) Pay();
+    }
+
+    protected virtual void Pay() => base.Buy();
+
+    public static string FaultOf(IReadOnlyCollection<MarketOffer> offers) =>
+        offers.Count == 0 ? "it sells nothing"
+        : offers.DistinctBy(static offer => offer.id).Count() < offers.Count ? "two offers have the same id"
+        : offers.Any(static offer => offer.rewardData.allItem.Count == 0 || offer is { price: <= 0, Gems: <= 0 }) ? "something is free, or empty"
+        : "";
+
     public override string Description => UtilityGame.LeftForYou(Left);
 }

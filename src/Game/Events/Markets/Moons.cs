@@ -12,6 +12,7 @@ public static class Moons
     {
         Title = "sale_gem_title",
         Window = TypeWindowInMainMenu.LimitedShop,
+        Fault = static () => FaultOf(Data.eventSaleGemData.Count),
         Greet = static account => account.dataEventSaleGem.isAutoShow = true,
     };
 
@@ -22,10 +23,13 @@ public static class Moons
     {
         Title = "bonus_gem_title",
         Window = TypeWindowInMainMenu.LimitedShop,
+        Fault = static () => FaultOf(Data.eventBonusGemData.Count),
         Greet = static account => account.dataEventBonusGem.isAutoShow = true,
     };
 
     static LimitedEventData Data => DynamicDataLoader.Instance.EventData;
+
+    static string FaultOf(int rows) => rows == 1 ? "" : $"it has {rows} rules instead of one";
 
     /// <summary>Nothing while there is none.</summary>
     public static EventSaleGemData? Sale => LimitedEvents.Now.IsHere(EventSaleGem) ? Data.eventSaleGemData[0] : null;

@@ -12,6 +12,7 @@ public static class OneEach
     {
         Title = "limited_sale_title",
         Window = TypeWindowInMainMenu.LimitedShop,
+        Fault = static () => MarketOffer.FaultOf(DynamicDataLoader.Instance.EventData.listEventLimitedSale),
         Greet = static account => account.dataEventLimitedSale.isAutoShow = true,
     };
 }
@@ -37,9 +38,9 @@ public sealed class EventLimitedSaleItemData(TableRow row) : MarketOffer(row)
     public override int SavePercent => cost > 0 ? (originalCost - cost) * 100 / originalCost : base.SavePercent;
     public override string OriginPriceString => cost > 0 ? UtilityGame.Amounts(new Item(TypeResourcesValue.Soul, originalCost)) : base.OriginPriceString;
 
-    public override void Buy()
+    protected override void Pay()
     {
-        if (cost <= 0) base.Buy();
+        if (cost <= 0) base.Pay();
         else if (!IsBought && !IsOver)
             Purchase.Ask(Localize.GetLocalizedString("event_limited_sale_sure_buy"), new(TypeResourcesValue.Soul, cost), BuyForGems);
     }

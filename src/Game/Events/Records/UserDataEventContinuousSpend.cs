@@ -18,16 +18,18 @@ public sealed class UserDataEventContinuousSpend
     /// <summary>However much is bought on a day, it is one day. Who was still paying when the week ended has its last one.</summary>
     public void CountDay(DateTime now)
     {
-        var today = timeEvent!.DayOf(now);
-        if (today == indexLastDayComplete) return;
-        indexLastDayComplete = today;
+        if (IsCounted(now)) return;
+        indexLastDayComplete = timeEvent!.DayOf(now);
         numberDaycomplete++;
     }
+
+    /// <summary>Something was bought on this day.</summary>
+    public bool IsCounted(DateTime now) => timeEvent!.DayOf(now) == indexLastDayComplete;
 
     /// <summary>Who buys something on each day that is left gets as far as this.</summary>
     public int LastDayInReach(DateTime now)
     {
-        var (today, last) = (timeEvent!.DayOf(now), timeEvent.DayOf(timeEvent.EndTime));
-        return numberDaycomplete - (today == indexLastDayComplete ? 1 : 0) + last - today;
+        var left = timeEvent!.DayOf(timeEvent.EndTime) - timeEvent.DayOf(now);
+        return numberDaycomplete + left - (IsCounted(now) ? 1 : 0);
     }
 }

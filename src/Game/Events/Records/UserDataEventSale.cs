@@ -17,6 +17,7 @@ public sealed class UserDataEventSale
     {
         idpack = idPackNew;
         boughtEvent = [];
+        Preferences.Set(ControlUIEventNotice.KeyKnown, 0);
     }
 
     /// <summary>After the last of so many packs comes the first. What was bought stays counted.</summary>
