@@ -40,6 +40,7 @@ public sealed class CommunityTests : IDisposable
     {
         var gems = player.Has(TypeResourcesValue.Soul);
         Community.SetFacebookCacheReward("{1} {0}", new() { reward = new(TypeResources.Resources, 1, 50) }, TypeFacebookAction.Like);
+        player.Game.Frames(1);
         player.ReturnKilled();
         Assert.True(Community.IsCanReceive);
         for (var visit = 0; visit < 2; visit++)
