@@ -8,8 +8,15 @@ static class MarketLooks
     [Look("market-lost")]
     static Headless Lost() => Visit(EventSale, 23);
 
+    /// <summary>In another week, when one thing is sold out.</summary>
     [Look("market-lost-later")]
-    static Headless LostLater() => Visit(EventSale, 49);
+    static Headless LostLater()
+    {
+        var game = Visit(EventSale, 49);
+        GameManager.Instance.dataAccount!.dataEventSale.boughtEvent = [new() { id = 4, times = 2 }, new() { id = 7, times = 1 }];
+        game.Run(1.1);
+        return game;
+    }
 
     [Look("market-one-each")]
     static Headless OneEach() => Visit(EventLimitedSale, 11);
@@ -32,8 +39,17 @@ static class MarketLooks
         return game;
     }
 
+    /// <summary>Two days have their present, today's is taken.</summary>
     [Look("market-days")]
-    static Headless Days() => Visit(EventContinuousSpend, 15);
+    static Headless Days()
+    {
+        var game = Visit(EventContinuousSpend, 15);
+        var days = GameManager.Instance.dataAccount!.dataEventContinuousSpend;
+        (days.numberDaycomplete, days.indexLastDayComplete, days.allRewardHasReceived) = (2, 5, [0, 1]);
+        Scenes.Find<ControlTabLimitedEventSteps>()!.ShowItem();
+        game.Run(1);
+        return game;
+    }
 
     [Look("market-half-moon-rises")]
     static Headless HalfMoonRises() => Open(9, Menu.EventSaleGem);
