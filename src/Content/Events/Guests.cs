@@ -45,8 +45,8 @@ static class Guests
     /// <summary>In the order of their kinds, as their lamps stand.</summary>
     public static readonly Guest[] All =
     [
-        SnowGoose, OldFurnace, HornedRider, Tuskling, Nutshot,
-        CartHorse, MoonFiddler, RoadWitch, KilnTortoise, Sunspinner,
+        Markets.Headthrower, SnowGoose, OldFurnace, HornedRider, Tuskling, Nutshot, CartHorse,
+        Markets.OldGulp, Markets.SilkSack, MoonFiddler, RoadWitch, Markets.ToadTower, KilnTortoise, Sunspinner,
     ];
 
     [Template("UI/LimitedEvent/EventLadder")]

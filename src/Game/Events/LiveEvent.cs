@@ -11,6 +11,9 @@ public sealed record LiveEvent(LimitedEventType Kind, KeyCountTime Countdown, Ru
     /// <summary>The key of its name.</summary>
     public string Title { get; init; } = "";
 
+    /// <summary>Where its page is.</summary>
+    public TypeWindowInMainMenu Window { get; init; } = TypeWindowInMainMenu.LimitedEvent;
+
     /// <summary>What is to be done for it, one after the other. One without has a page of its own.</summary>
     public EventSteps? Steps { get; private init; }
 
@@ -25,6 +28,12 @@ public sealed record LiveEvent(LimitedEventType Kind, KeyCountTime Countdown, Ru
 
     /// <summary>The player has paid this much, in his own currency.</summary>
     public Action<DataAccount, float> Spent { get; init; } = static (_, _) => { };
+
+    /// <summary>The same, but only for what he bought: gifts that count as money don't come here.</summary>
+    public Action<DataAccount, float>? Bought { get; init; }
+
+    /// <summary>It is there, and the program has begun a new run.</summary>
+    public Action<DataAccount>? Greet { get; init; }
 
     /// <summary>The player did something that quests count.</summary>
     public Action<QuestCredit>? Deed { get; init; }
