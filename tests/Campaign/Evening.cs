@@ -4,10 +4,12 @@ using static Game.TypeWindowInMainMenu;
 sealed class Evening(Headless game)
 {
     const int Patience = 30, Rounds = 3;
+    const double Moment = 0.6;
 
     readonly HashSet<TypeWindowInMainMenu> untrue = [];
 
     static ControlUIMainMenu Menu => SceneMainMenu.Instance.controlsUI;
+    public static bool IsInMenu => Scenes.Current == "mainMenu" && !SceneMainMenu.IsNull;
     static PopupManager Popups => PopupManager.Instance;
 
     public void TakeAll()
@@ -32,12 +34,20 @@ sealed class Evening(Headless game)
             Menu.controlPanelRight.buttons[window].OnClickButton();
             Press(() => IsMarked(window));
         }
+        if (!IsInMenu) ComeBack();
         if (IsMarked(window)) untrue.Add(window);
         else untrue.Remove(window);
     }
 
     static bool IsMarked(TypeWindowInMainMenu window) =>
-        Menu.controlPanelRight.buttons[window] is { Object.On: true, notification.On: true };
+        IsInMenu && Menu.controlPanelRight.buttons[window] is { Object.On: true, notification.On: true };
+
+    /// <summary>What he has pressed led him to a fight.</summary>
+    public void ComeBack()
+    {
+        game.Run(5);
+        game.Load("mainMenu");
+    }
 
     void Raise(Action open, Func<SceneObject?> dot)
     {
@@ -48,22 +58,22 @@ sealed class Evening(Headless game)
 
     void Press(Func<bool> isMarked)
     {
-        game.Run(1.2);
+        game.Run(Moment);
         for (var press = 0; press < Patience && isMarked(); press++)
         {
             Controls.Tap(Controls.Confirm);
-            game.Run(1.2);
+            game.Run(Moment);
         }
         Leave();
     }
 
     /// <summary>Back to the signpost, whatever is open.</summary>
-    void Leave()
+    public void Leave()
     {
-        for (var press = 0; press < Patience && !(Menu.IsAllPopupClose && Popups.IsAllPopupClose()); press++)
+        for (var press = 0; press < Patience && IsInMenu && !(Menu.IsAllPopupClose && Popups.IsAllPopupClose()); press++)
         {
             Controls.Tap(Popups.IsAllPopupClose() ? Controls.Back : Controls.Confirm);
-            game.Run(0.8);
+            game.Run(Moment);
         }
     }
 

@@ -1,6 +1,6 @@
 using static Game.TypeWindowInMainMenu;
 
-/// <summary>A year of evenings, an hour each: which windows open by themselves, and what a player has won in the end.</summary>
+/// <summary>How somebody spends his year.</summary>
 /// <param name="Buys">All that he may, once.</param>
 /// <param name="Leaves">The day after which he stays away for three months; 0 for one who always comes.</param>
 sealed record Habit(string Name, bool Buys = false, int Leaves = 0)
@@ -10,56 +10,71 @@ sealed record Habit(string Name, bool Buys = false, int Leaves = 0)
     public bool IsAway(int day) => Leaves > 0 && day > Leaves && day <= Leaves + Away;
 }
 
+/// <summary>A year of evenings: which windows open by themselves, and what the player has won in the end.</summary>
 sealed class Year : IDisposable
 {
-    const int StagesEachEvening = 24, Visits = 3;
-    const double Look = 0.25, Quiet = 2.5;
+    const int Days = 365, StagesEachEvening = 24, Visits = 3, Column = 34;
+    const double Look = 0.25, Quiet = 2.3;
 
-    static readonly Habit[] Habits = [new("buys nothing"), new("buys everything", Buys: true), new("stays away for three months", Leaves: 40)];
+    static readonly Habit[] Habits = [new("buys nothing"), new("buys everything", Buys: true), new("away for three months", Leaves: 40)];
+
+    /// <summary>Lessons open these.</summary>
+    static readonly TypeWindowInMainMenu[] Taught =
+        [None, MapSelect, MapRequest, Update, TypeWindowInMainMenu.Skill, DailyQuestAchievement, Accessories, SkinEquip, Mode, Survival, Shop, AdsRewardMain];
 
     readonly Traveller traveller = new();
     readonly OpenHand store = new();
+    readonly Takings takings = new();
     readonly Habit habit;
-    readonly List<(int Day, string Window)> opened = [];
-    int day;
+
+    /// <summary>By day, what opened besides the daily gift.</summary>
+    readonly SortedDictionary<int, List<string>> opened = [];
+    int day, gifts;
 
     static ControlUIMainMenu Menu => SceneMainMenu.Instance.controlsUI;
-    static bool IsInMenu => Scenes.Current == "mainMenu" && !SceneMainMenu.IsNull;
+    static TypeWindowInMainMenu Window => Menu.controllerPanel.currentWindow;
     static PopupManager Popups => PopupManager.Instance;
 
     Year(Habit habit) => this.habit = habit;
 
-    public static IEnumerable<string> Lines(int days)
+    public static IEnumerable<string> Lines()
     {
-        var years = Habits.AsParallel().AsOrdered().Select(habit => Of(habit, days)).ToList();
-        foreach (var year in years)
-        {
-            yield return year.habit.Name;
-            foreach (var (day, window) in year.opened.Where(one => one.Window != "Event")) yield return $"{day} {window}";
-            yield return $"{year.store.Dollars}";
-        }
+        var years = Habits.AsParallel().AsOrdered().Select(Of).ToList();
+        yield return "beside the daily gift: * is one too many, ! stands over a lesson";
+        yield return Line("day", years.Select(year => year.habit.Name));
+        foreach (var day in years.SelectMany(year => year.opened.Keys).Distinct().Order())
+            yield return Line($"{day,3}  {Date(day):ddd d MMM}", years.Select(year => year.On(day)));
+        yield return Line("days with a window", years.Select(year => $"{year.opened.Count}"));
+        yield return Line("daily gifts opened", years.Select(year => $"{year.gifts}"));
+        yield return Line("gems won", years.Select(year => $"{year.takings.Gems:0}, {year.takings.FairGems:0} at the fair"));
+        yield return Line("goods won, in gems", years.Select(year => $"{year.takings.Goods:0}, {year.takings.FairGoods:0} at the fair"));
+        yield return Line("dollars", years.Select(year => $"{year.store.Dollars:0}"));
     }
 
-    static Year Of(Habit habit, int days)
+    static string Line(string first, IEnumerable<string> cells) => $"{first,-18}  {string.Concat(cells.Select(cell => cell.PadRight(Column)))}".TrimEnd();
+
+    static DateTime Date(int day) => new DateTime(2026, 1, 4).AddDays(day);
+
+    string On(int day) => habit.IsAway(day) ? "-" : string.Join(", ", opened.GetValueOrDefault(day) ?? []);
+
+    static Year Of(Habit habit)
     {
         using var year = new Year(habit);
-        for (year.day = 1; year.day <= days; year.day++) year.Evening();
+        for (year.day = 1; year.day <= Days; year.day++) year.Evening();
         return year;
     }
 
     void Evening()
     {
-        if (!habit.IsAway(day))
+        for (var visit = 0; visit < Visits && !habit.IsAway(day); visit++)
         {
-            for (var visit = 0; visit < Visits; visit++)
-            {
-                if (visit == 0) Begin();
-                else traveller.GoOn(StagesEachEvening / (Visits - 1));
-                traveller.LoadMenu();
-                Watch();
-                if (habit.Buys) Buy();
-            }
+            if (visit == 0) Begin();
+            else traveller.GoOn(StagesEachEvening / (Visits - 1));
+            traveller.LoadMenu();
+            Watch();
+            if (habit.Buys) Buy();
         }
+        if (!habit.IsAway(day)) new Evening(traveller.Game).TakeAll();
         traveller.Game.Later(TimeSpan.FromDays(1));
     }
 
@@ -68,6 +83,7 @@ sealed class Year : IDisposable
         if (day > 1) traveller.Game.Restart();
         traveller.Begin();
         store.Follow();
+        takings.Follow();
         GameManager.Instance.isFirstGame = day == 1;
     }
 
@@ -75,41 +91,54 @@ sealed class Year : IDisposable
     {
         store.BuyAll();
         traveller.Game.Run(Look);
-        Leave();
+        new Evening(traveller.Game).Leave();
     }
 
-    /// <summary>Closes whatever comes, until nothing has come for a while.</summary>
+    /// <summary>Closes whatever comes, one after the other, until nothing has come for a while.</summary>
     void Watch()
     {
+        var known = None;
         for (var quiet = 0.0; quiet < Quiet; quiet += Look)
         {
             traveller.Game.Run(Look);
-            if (!IsInMenu) ComeBack();
-            else if (TutorialUiManager.Instance.isPlaying) new Newcomer(traveller.Game).UntilAlone(Look);
-            else if (!Popups.IsAllPopupClose()) opened.Add((day, $"{Popups.currentPopup}"));
-            else if (!Menu.IsAllPopupClose) opened.Add((day, $"{Menu.controllerPanel.currentWindow}"));
-            else continue;
-            Leave();
-            Console.Error.WriteLine($"{habit.Name} {day} {Popups.currentPopup} {Scenes.Current} {(IsInMenu ? Menu.controllerPanel.currentWindow : None)} {TutorialUiManager.Instance.isPlaying} {TutorialUiManager.Instance.playingTutorial?.GetKey()}");
+            if (!global::Evening.IsInMenu) new Evening(traveller.Game).ComeBack();
+            else if (TutorialUiManager.Instance.isPlaying) Learn();
+            else if (!Popups.IsAllPopupClose()) Controls.Tap(Controls.Confirm);
+            else if (Window != None)
+            {
+                if (Window != known) Note($"{Window}");
+                Controls.Tap(Controls.Back);
+            }
+            else
+            {
+                known = None;
+                continue;
+            }
+            known = global::Evening.IsInMenu ? Window : None;
             quiet = 0;
         }
     }
 
-    /// <summary>A lesson has led him to his first fight.</summary>
-    void ComeBack()
+    /// <summary>Members have a gift of their own each day.</summary>
+    void Note(string window)
     {
-        traveller.Game.Run(5);
-        traveller.LoadMenu();
+        if (window is nameof(Event) or nameof(ShowItems))
+        {
+            gifts += window == nameof(Event) ? 1 : 0;
+            return;
+        }
+        if (!opened.TryGetValue(day, out var today)) opened[day] = today = [];
+        today.Add(today.Count > 0 ? window + "*" : window);
     }
 
-    /// <summary>Back to the signpost, whatever is open.</summary>
-    void Leave()
+    void Learn()
     {
-        for (var press = 0; press < 30 && IsInMenu && !TutorialUiManager.Instance.isPlaying && !(Menu.IsAllPopupClose && Popups.IsAllPopupClose()); press++)
+        var newcomer = new Newcomer(traveller.Game);
+        newcomer.Reads.Add(null, _ =>
         {
-            Controls.Tap(press % 2 == 0 ? Controls.Back : Controls.Confirm);
-            traveller.Game.Run(Look);
-        }
+            if (global::Evening.IsInMenu && !Taught.Contains(Window)) Note($"{Window}!");
+        });
+        newcomer.UntilAlone(Look);
     }
 
     public void Dispose() => traveller.Dispose();

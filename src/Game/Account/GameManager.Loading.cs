@@ -27,10 +27,16 @@ public partial class GameManager
         selectedSlotIndex = NoSlot;
         dataAccount = UtilityGame.LoadDataAccount();
         dataCreatePlayer = UtilityGame.LoadDataCreatePlayer();
-        ResourcesUtil.Instance.InitPlayer();
+        CheckConvertInventory();
+        CheckExistenceInventory();
         KeepSlotsApart(dataCreatePlayer.listPlayerCreated);
+        CheckConvertGameCounter();
+        CheckAccumulateSpend();
+        ResourcesUtil.Instance.InitPlayer();
         FreeLostPlaces();
         foreach (var slot in dataCreatePlayer.listPlayerCreated) LoadRecord(slot);
+        CheckMergerSkin();
+        CheckMergerPVE();
         CheckDayPlay();
         questManager!.Init();
         RaiseFreePlaces(0);
@@ -53,6 +59,7 @@ public partial class GameManager
         this.RegisterListener(EventID.ChangeEXP, (_, _) => ExpChange());
         this.RegisterListener(EventID.SpendMoney, (_, amount) => managerFeatureMain.AddSpendMoney((float)amount!));
         this.RegisterListener(EventID.SpendMoney, (_, _) => TrySetPremiumUser());
+        this.RegisterListener(EventID.EventAmazing, (_, amount) => managerFeatureMain.AddPurchase((float)amount!));
         var popups = PopupManager.Instance;
         if (popups is not { isNotiReceiveSoulAds: true } || scene == nameof(NameScene.loadingScene)) return;
         popups.isNotiReceiveSoulAds = false;

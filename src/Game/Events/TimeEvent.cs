@@ -3,6 +3,7 @@ using System.Globalization;
 namespace Game;
 
 /// <summary>The time in which an event runs once, by the server's clock: 14 digits each, or nothing while it hasn't run.</summary>
+[Short("ts=timeStart te=timeEnd")]
 public sealed class TimeEvent : IComparable<TimeEvent>
 {
     public string timeStart = "", timeEnd = "";
@@ -14,6 +15,9 @@ public sealed class TimeEvent : IComparable<TimeEvent>
 
     /// <summary>One that can't be read is long over.</summary>
     public DateTime EndTime => UtilityGame.TryReadTime(timeEnd, out var end) ? end : default;
+
+    /// <summary>From 0 on; the last one for all that comes later.</summary>
+    public int DayOf(DateTime now) => Math.Min((now.Date - Start.Date).Days, (End.AddSeconds(-1).Date - Start.Date).Days);
 
     public int GetTotalDayEvent() => (End.Date - Start.Date).Days;
 

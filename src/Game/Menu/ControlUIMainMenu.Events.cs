@@ -31,6 +31,7 @@ public sealed partial class ControlUIMainMenu
             GameManager.Instance.SaveDataAccount();
             controllerPanel.OpenPopupAndCloseParent(NewJourneyPopup);
             HasOpenedByItself();
+            WindowOfTheDay.Take(NewJourneyPopup);
         }
     }
 }

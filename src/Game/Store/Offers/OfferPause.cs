@@ -10,14 +10,15 @@ public static class OfferPause
     static bool IsOver =>
         !UtilityGame.TryReadTime(Preferences.Text(KeyLast), out var last) || Math.Abs((Today.OfServer - last).Days) >= Days;
 
-    static bool IsAtHome =>
+    /// <summary>His first hour is over.</summary>
+    public static bool IsAtHome =>
         GameManager.Instance.dataCreatePlayer!.firstTimeEnterGame is { IsNever: false } first
         && UtilityGame.currentTimeServerTimeZoneZero - first.DateTime >= TimeSpan.FromHours(1);
 
     /// <summary>Whoever gets true opens his now.</summary>
     public static bool End()
     {
-        if (!IsOver || !IsAtHome) return false;
+        if (!IsOver || !IsAtHome || !WindowOfTheDay.Take(TypeWindowInMainMenu.LimitedOffer)) return false;
         Preferences.Set(KeyLast, UtilityGame.ConvertTimeToString(Today.OfServer));
         return true;
     }

@@ -4,8 +4,6 @@ namespace Game;
 
 public sealed partial class ControlUIMainMenu
 {
-    const string KeySavingsOpened = "SavingsOpenedByThemselves";
-
     /// <summary>To those that the player has, or to where he can buy some.</summary>
     public void OpenSavings()
     {
@@ -13,10 +11,10 @@ public sealed partial class ControlUIMainMenu
         else controlShop?.OpenPanelShopSavings();
     }
 
-    /// <summary>They pay today. They open by themselves once, and not at the visit that begins with a gift.</summary>
+    /// <summary>They pay today. They may open by themselves, but not at the visit that begins with a gift.</summary>
     public void OfferSavings()
     {
-        var isLater = Preferences.Text(KeyOpenedByItself) == DayOfServer && Preferences.Text(KeySavingsOpened) != DayOfServer;
+        var isLater = Preferences.Text(KeyOpenedByItself) == DayOfServer;
         if (isLater && GameManager.Instance.IsHaveInvestmentCanClaim()) Every(1, 1, OpenSavingsByThemselves, real: true);
     }
 
@@ -24,8 +22,7 @@ public sealed partial class ControlUIMainMenu
     {
         if (!IsQuiet || IsJourneyDue) return;
         Cancel(OpenSavingsByThemselves);
-        Preferences.Set(KeySavingsOpened, DayOfServer);
-        if (GameManager.Instance.IsHaveInvestmentCanClaim()) OpenSavings();
+        if (GameManager.Instance.IsHaveInvestmentCanClaim() && WindowOfTheDay.Take(InvestmentDaily)) OpenSavings();
     }
 
     /// <summary>The choice is made: its first gems wait.</summary>
