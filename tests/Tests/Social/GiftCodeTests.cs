@@ -139,6 +139,22 @@ public sealed class GiftCodeTests : IDisposable
         Assert.Equal((level, elo), (player.Hub.HeroLv.Lv, player.Hero.EloWeek));
     }
 
+    /// <summary>One window with all of it, and nothing before or behind it.</summary>
+    [Theory]
+    [InlineData("""{"hero":2}""", "Hero 2 1")]
+    [InlineData("""{"pk":1,"soul":5}""", "ChestItem 4 8, Resources 1 5")]
+    public void What_came_is_shown_once(string record, string shown)
+    {
+        var told = new List<string>();
+        player.Hub.RegisterListener(EventID.ReceiveItemData, (_, post) =>
+            told.Add(string.Join(", ", ((ItemDataPost)post!).data.allItem.Select(item => $"{item.type} {item.id} {item.value}").Order())));
+        Answers(0, record);
+        Type("X");
+        player.Game.Run(1.5);
+        Assert.Equal([shown], told);
+        Assert.True(PopupManager.Instance.IsAllPopupClose());
+    }
+
     [Fact]
     public void A_new_name_is_asked_for()
     {

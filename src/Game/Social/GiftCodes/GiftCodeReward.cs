@@ -10,8 +10,8 @@ public sealed partial class GiftCodeReward
 {
     const int MostAmount = 1_000_000_000, Packed = 10000;
 
-    /// <summary>Rewards that are shown, and what a package holds beside them.</summary>
-    readonly ItemGroup gift = new(), package = new();
+    /// <summary>Rewards that are shown, and an offer's goods, which it shows itself.</summary>
+    readonly ItemGroup gift = new(), offered = new();
 
     /// <summary>What else changes.</summary>
     readonly List<Action> deeds = [];
@@ -45,8 +45,13 @@ public sealed partial class GiftCodeReward
         var ledger = ResourcesUtil.Instance;
         using (SaveGuard.Hold())
         {
-            ItemGroup all = new() { allItem = [.. gift.allItem, .. package.allItem], pu = gift.pu };
-            if (!ledger.ReceiveItem(all, ItemSources.GiftCode, code, isBuy: false)) return false;
+            ItemGroup all = new() { allItem = [.. gift.allItem, .. offered.allItem], pu = gift.pu };
+            // One window tells of all.
+            var pack = Hub.dataAccount!.userDataLegendarySquad;
+            pack.isPurchase = true;
+            var isGranted = ledger.ReceiveItem(all, ItemSources.GiftCode, code, isBuy: false);
+            pack.isPurchase = false;
+            if (!isGranted) return false;
             foreach (var deed in deeds) deed();
             UsedCodes.Add(code);
             Hub.SaveDataToLocal();
@@ -88,7 +93,7 @@ public sealed partial class GiftCodeReward
     }
 
     void AddPackage(int number) =>
-        package.allItem.AddRange(AccessoriesHelper.Drawn(Tables.packageData.listPackageData[number - 1].rewardData).allItem);
+        gift.allItem.AddRange(AccessoriesHelper.Drawn(Tables.packageData.listPackageData[number - 1].rewardData).allItem);
 
     /// <summary>What others pay for.</summary>
     void AddOffer(string field, string product)
@@ -100,7 +105,7 @@ public sealed partial class GiftCodeReward
         }
         var goods = offer.Goods();
         notice = "";
-        package.allItem.AddRange(goods.allItem);
+        offered.allItem.AddRange(goods.allItem);
         deeds.Add(() => offer.Bought?.Invoke(goods));
     }
 
