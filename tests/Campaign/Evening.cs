@@ -63,6 +63,7 @@ sealed class Evening(Headless game)
         {
             Controls.Tap(Controls.Confirm);
             game.Run(Moment);
+            if (IsInMenu && Menu.IsAllPopupClose && Popups.IsAllPopupClose()) return;
         }
         Leave();
     }

@@ -54,6 +54,9 @@ sealed class Traveller : IDisposable
         var factors = Journey.Factors(difficulty);
         var (gold, experience) = Journey.Pay(level);
         ledger.SubResource(TypeResources.Resources, (int)TypeResourcesValue.Stamina, level.stamina, ItemSources.PlayPVE, "", save: true);
+        var events = GameManager.Instance.managerFeatureMain;
+        events.PlayGame(TypeMode.PVEMode);
+        events.CheckEventStage(difficulty, map, stage);
         foreach (var entry in level.ListDataSpawnEnemy.SelectMany(zone => zone.dataSpawnPoint).SelectMany(turn => turn.dataEnemyOfTurn))
             for (var monster = 0; monster < entry.randNumEnemy.X; monster++) counter.CountEnemyDie(new EnemyController { id = entry.idE });
         campaign.DoneLevelStateGame(difficulty, map, stage, 3, 60, 60, (int)(gold * factors.gold), (int)(experience * factors.exp));

@@ -42,9 +42,10 @@ sealed class Year : IDisposable
         var years = Habits.AsParallel().AsOrdered().Select(Of).ToList();
         yield return "beside the daily gift: * is one too many, ! stands over a lesson";
         yield return Line("day", years.Select(year => year.habit.Name));
-        foreach (var day in years.SelectMany(year => year.opened.Keys).Distinct().Order())
+        foreach (var day in years.SelectMany(year => year.Telling).Distinct().Order())
             yield return Line($"{day,3}  {Date(day):ddd d MMM}", years.Select(year => year.On(day)));
         yield return Line("days with a window", years.Select(year => $"{year.opened.Count}"));
+        yield return Line("  only savings", years.Select(year => $"{year.opened.Count - year.Telling.Count()}"));
         yield return Line("daily gifts opened", years.Select(year => $"{year.gifts}"));
         yield return Line("gems won", years.Select(year => $"{year.takings.Gems:0}, {year.takings.FairGems:0} at the fair"));
         yield return Line("goods won, in gems", years.Select(year => $"{year.takings.Goods:0}, {year.takings.FairGoods:0} at the fair"));
@@ -54,6 +55,9 @@ sealed class Year : IDisposable
     static string Line(string first, IEnumerable<string> cells) => $"{first,-18}  {string.Concat(cells.Select(cell => cell.PadRight(Column)))}".TrimEnd();
 
     static DateTime Date(int day) => new DateTime(2026, 1, 4).AddDays(day);
+
+    /// <summary>Savings open on each day that they pay: those are only counted.</summary>
+    IEnumerable<int> Telling => opened.Where(static day => day.Value is not [nameof(InvestmentDailyMultiPackage)]).Select(static day => day.Key);
 
     string On(int day) => habit.IsAway(day) ? "-" : string.Join(", ", opened.GetValueOrDefault(day) ?? []);
 
@@ -74,7 +78,7 @@ sealed class Year : IDisposable
             Watch();
             if (habit.Buys) Buy();
         }
-        if (!habit.IsAway(day)) new Evening(traveller.Game).TakeAll();
+        if (!habit.IsAway(day)) Take();
         traveller.Game.Later(TimeSpan.FromDays(1));
     }
 
@@ -85,6 +89,21 @@ sealed class Year : IDisposable
         store.Follow();
         takings.Follow();
         GameManager.Instance.isFirstGame = day == 1;
+    }
+
+    /// <summary>All that waits for him, also what money has brought.</summary>
+    void Take()
+    {
+        var evening = new Evening(traveller.Game);
+        evening.OpenChest();
+        evening.TakeAll();
+        var level = GameManager.Instance.currentDataPlayer!.Level;
+        foreach (var video in ObjectDataManager.Instance.videorewardmainData.listDataVideoRewardMain)
+            ResourcesUtil.Instance.ReceiveItem(new() { allItem = video.Roll(level) }, ItemSources.AdsReward, "", isBuy: false);
+        foreach (var plan in GameManager.Instance.KnownInvestments.ToList()) GameManager.Instance.ClaimInvestment(plan);
+        foreach (var step in SpendLadder.Normal.Steps().Where(SpendLadder.Normal.IsCanReceive).ToList()) SpendLadder.Normal.Receive(step);
+        traveller.Game.Run(Look);
+        evening.Leave();
     }
 
     void Buy()

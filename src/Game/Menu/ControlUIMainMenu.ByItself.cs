@@ -52,6 +52,7 @@ public sealed partial class ControlUIMainMenu
         if (HasTriedOffer || !isNewDay) OpenOffer();
         else if (welcomeBack is { } back)
         {
+            WindowOfTheDay.Take(GiftRetention);
             controllerPanel.GetPanelControl<ControlUIGiftRetention>(GiftRetention)?.GenerateItems(Gift.Of(back.rewards), back.id);
             controllerPanel.OpenPopupAndKeepParent(GiftRetention);
         }
