@@ -40,7 +40,7 @@ sealed class Takings
             TypeResourcesValue.Skip => 5,
             TypeResourcesValue.Stamina => 0.5,
             TypeResourcesValue.CoinNormal => 10,
-            TypeResourcesValue.CoinVip => 40,
+            TypeResourcesValue.CoinVip or TypeResourcesValue.CoinRed => 40,
             _ => 0,
         },
         TypeResources.Skin => 600,
