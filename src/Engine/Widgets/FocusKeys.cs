@@ -35,6 +35,11 @@ sealed partial class FocusKeys
     public bool Take(string control)
     {
         if (Leader is not { } focus) return false;
+        if (focus.Object.AllBelow<TapArea>().Find(static area => area.Control == Controls.Any) is { } everywhere)
+        {
+            Touches.Tap(everywhere);
+            return true;
+        }
         switch (control)
         {
             case Controls.Confirm: Press(focus); return true;

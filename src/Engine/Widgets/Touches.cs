@@ -104,7 +104,7 @@ sealed partial class Touches : ITapLayer
     public bool Pressed(string control)
     {
         if (FocusKeys.Now.Take(control)) return true;
-        if (Named(control) is not { } named) return false;
+        if (control == Controls.Any && TakesKeys || Named(control) is not { } named) return false;
         Tap(named.Get<Widget>() is { } widget && Top(widget.Middle) is { } top ? top : named);
         return true;
     }

@@ -29,6 +29,17 @@ public sealed class LimitedEventData : ITable
     /// <summary>By kind of hero.</summary>
     public List<List<EventLevelChallengesRewardData>> allDataEventLevelChallenges = [];
 
+    /// <summary>Boards of prizes, with what their turns and new ones cost, by pack.</summary>
+    public List<List<EventGrayGachaData>> listEventGrayGacha = [];
+    public List<List<BoardPrize>> listEventSpecial = [];
+    public List<List<BoardPrice>> listEventGrayGachaRoll = [], listEventGrayGachaReset = [], listEventSpecialRoll = [], listEventSpecialReset = [];
+    public List<List<EventSpecialAccumulateData>> listEventSpecialAccumulate = [];
+    public List<EventGrayGachaDataShop> listeventGrayGachaShop = [];
+
+    /// <summary>One of them is offered, by pack; and what there is instead of them.</summary>
+    public List<List<EventWeekendOfferData>> listEventWeekendPackOffer = [];
+    public List<EventWeekendOfferData> eventWeenkendPackOfferOverride = [];
+
     void ITable.Load(TableTexts texts)
     {
         allDataEventLadder = CSVReader.ReadRows(texts["Ladder"], row => new EventLadderData(row));
@@ -51,5 +62,28 @@ public sealed class LimitedEventData : ITable
             [.. texts.Numbered("AmazingReward").Select(static pack => CSVReader.ReadRows(pack, row => new EventAmazingRewardsData(row)))];
         allDataEventLevelChallenges =
             [.. texts.Numbered("Level").Select(static hero => CSVReader.ReadRows(hero, row => new EventLevelChallengesRewardData(row)))];
+        LoadBoards(texts);
+    }
+
+    void LoadBoards(TableTexts texts)
+    {
+        listEventGrayGacha = Packs("Eggs", row => new EventGrayGachaData(row));
+        listEventGrayGachaRoll = Packs("EggTurns", row => new BoardPrice(row));
+        listEventGrayGachaReset = Packs("EggNests", row => new BoardPrice(row));
+        listeventGrayGachaShop = CSVReader.ReadRows(texts["Coins"], row => new EventGrayGachaDataShop(row));
+        listEventSpecial = Packs("Crosses", row => new BoardPrize(row));
+        listEventSpecialRoll = Packs("CrossTurns", row => new BoardPrice(row));
+        listEventSpecialReset = Packs("CrossBoards", row => new BoardPrice(row));
+        listEventSpecialAccumulate = Packs("CrossSteps", row => new EventSpecialAccumulateData(row));
+        listEventWeekendPackOffer = [.. texts.Numbered("Umbrella").Select(Offers)];
+        eventWeenkendPackOfferOverride = Offers(texts["UmbrellaInstead"]);
+
+        List<List<T>> Packs<T>(string name, Func<TableRow, T> read) => [.. texts.Numbered(name).Select(pack => CSVReader.ReadRows(pack, read))];
+
+        static List<EventWeekendOfferData> Offers(TextAsset pack)
+        {
+            var sum = 0f;
+            return CSVReader.ReadRows(pack, row => new EventWeekendOfferData(row, sum += row.Float("rate")));
+        }
     }
 }

@@ -9,10 +9,20 @@ public sealed class ControlUILimitedEvent : AnimatorPanel
     public SceneObject contentTab = null!;
     public Label title = null!, time = null!;
 
+    /// <summary>False while a page shows what was drawn.</summary>
+    public bool isCanClose = true;
+
     readonly Dictionary<LimitedEventType, IControlLimitedEvent> controlDict = [];
     ButtonTabLimitedEvent? current;
 
     IControlLimitedEvent? Page => current == null ? null : controlDict.GetValueOrDefault(current.type);
+
+    public override bool CanClose => isCanClose;
+
+    public override void Close()
+    {
+        if (CanClose) base.Close();
+    }
 
     protected override void OnOpen()
     {
@@ -74,6 +84,7 @@ public sealed class ControlUILimitedEvent : AnimatorPanel
             Cancel(CountDown);
             return;
         }
+        if (!isCanClose) return;
         foreach (var button in buttons)
             if (button is { Object.On: true, Row.IsHere: false }) DeactiveEvent(button);
         if (current is not { Object.On: true } && !ClickTabAvaiable())
