@@ -56,6 +56,15 @@ static class BoardLooks
     [Look("board-umbrella")]
     static Headless Turned() => Visit(EventWeekendOffer, 3, days: 5);
 
+    [Look("board-umbrella-turns")]
+    static Headless Turns()
+    {
+        var game = Turned();
+        Scenes.Find<ControlUITabLimitedEventWeekendOffer>()!.OnClickSpin();
+        game.Run(1.6);
+        return game;
+    }
+
     [Look("board-umbrella-offer")]
     static Headless Offer()
     {

@@ -35,10 +35,10 @@ static class BoardPage
 
     /// <summary>The green one, for a turn.</summary>
     public static SceneObject Turn(BoardButtons buttons, string key) =>
-        Priced(out buttons.btnRotate, key, buttons.OnClickRotate, Tone.Green, TextStyle.BigButton.Sized(30), 236, 84);
+        Priced(out buttons.btnRotate, key, buttons.OnClickRotate, Tone.Green, TextStyle.BigButton.Sized(27), 252, 84);
 
     public static SceneObject NewBoard(BoardButtons buttons, string key) =>
-        Priced(out buttons.btnReset, key, buttons.OnClickReset, Tone.Blue, TextStyle.Button.Sized(21), 196, 58);
+        Priced(out buttons.btnReset, key, buttons.OnClickReset, Tone.Blue, TextStyle.Button.Sized(21), 204, 58);
 
     static SceneObject Priced(out ButtonGrayGacha button, string key, Action press, Tone tone, TextStyle style, float width, float height)
     {
@@ -47,8 +47,9 @@ static class BoardPage
         return Button(face, press, tone, width, height).Into(out button.button).With(button);
     }
 
-    /// <summary>The coins that the player has, and the way to more.</summary>
-    public static SceneObject Coins(BoardButtons buttons) => Purse(out buttons.coins, "coin_gray_gacha", buttons.OnOpenShop, 150);
+    /// <summary>The coins that the player has, and the way to more: at the upper left of the stall.</summary>
+    public static SceneObject Coins(BoardButtons buttons) =>
+        Purse(out buttons.coins, "coin_gray_gacha", buttons.OnOpenShop, 150).At(-306, 152);
 
     [Template("UI/EventGrayGachaShop")]
     static SceneObject Shop()

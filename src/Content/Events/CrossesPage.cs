@@ -18,12 +18,14 @@ static class CrossesPage
         var list = new SceneObject("List");
         for (var i = 0; i < Things; i++)
             list.Add(Thing(page, out page.listRewardsItem[i]).At((i % InARow - (InARow - 1) / 2f) * Apart, 70 - i / InARow * Apart));
-        page.contentObj = new SceneObject("Board", list.At(-154, 0), More(out page.accumulate).At(-154, -186), Side(page).At(240, -58));
+        page.contentObj = new SceneObject("Board",
+            BoardPage.Coins(page.buttons),
+            Button("rule", page.OnClickRule, width: 130, height: 44).At(140, 152),
+            list.At(-154, 0), More(out page.accumulate).At(-154, -186), Side(page).At(240, -58));
         page.ruleObj = Sheet("panel_gold", 560, 270,
             Text("rule_event_special", TextStyle.Key.Sized(25), width: 480, height: 140).At(0, 46),
             BigButton("special_event_begin", "", page.UpdateFristTime, width: 230, height: 80).Into(out page.buttonRule).At(0, -74)).At(0, -50);
-        return GuestPage.Build(guest, page.ruleObj, page.contentObj,
-            Button("rule", page.OnClickRule, width: 130, height: 44).At(140, 152)).With(page);
+        return GuestPage.Build(guest, page.ruleObj, page.contentObj).With(page, page.buttons);
     }
 
     static SceneObject Thing(ControlUITabLimitedEventSpecial page, out RewardsItemSpecial thing)
@@ -65,12 +67,11 @@ static class CrossesPage
             Text(out page.textStruck, "", TextStyle.Heading.Sized(34), width: 120, height: 44).At(0, 0),
             BigButton("special_event_settle", "", page.OnConfirmRemove, width: 236, height: 84).Into(out page.buttonRemove).At(0, -106));
         page.objRollReset = new SceneObject("Turns",
-            Text("each_alike", TextStyle.Body.Sized(19), width: 256, height: 50).At(0, 140),
-            BoardPage.Coins(page.buttons).At(0, 84),
-            BoardPage.Turn(page.buttons, "special_event_draw").At(0, 4),
-            Text(out page.buttons.textCountRotate, "", TextStyle.Small.Sized(17), width: 80, height: 22).At(0, -50),
-            BoardPage.NewBoard(page.buttons, "special_event_anew").At(0, -102),
-            Text(out page.buttons.textCountReset, "", TextStyle.Small.Sized(17), width: 80, height: 22).At(0, -146)).With(page.buttons);
+            Text("each_alike", TextStyle.Body.Sized(21), width: 256, height: 78).At(0, 116),
+            BoardPage.Turn(page.buttons, "special_event_draw").At(0, 20),
+            Text(out page.buttons.textCountRotate, "", TextStyle.Small.Sized(18), width: 80, height: 22).At(0, -36),
+            BoardPage.NewBoard(page.buttons, "special_event_anew").At(0, -98),
+            Text(out page.buttons.textCountReset, "", TextStyle.Small.Sized(18), width: 80, height: 22).At(0, -144));
         return Card(300, 368, page.objRemoved, page.objRollReset);
     }
 }

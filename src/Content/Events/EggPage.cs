@@ -24,7 +24,8 @@ static class EggPage
         var eggs = new SceneObject("Eggs", Sheet("shelf", 780, 26).At(0, 18), Sheet("shelf", 780, 26).At(0, 18 - Above));
         for (var i = 0; i < Eggs; i++)
             eggs.Add(Egg(out page.itemGrays[i]).At((i % OnAShelf - (OnAShelf - 1) / 2f) * Apart, 76 - i / OnAShelf * Above));
-        return GuestPage.Build(guest, eggs, Nest(page.buttons).At(0, -186), BoardPage.Block(page)).With(page);
+        return GuestPage.Build(guest, BoardPage.Coins(page.buttons), eggs, Nest(page.buttons).At(0, -186), BoardPage.Block(page))
+            .With(page, page.buttons);
     }
 
     static SceneObject Egg(out ItemSpinGrayGacha egg)
@@ -42,10 +43,9 @@ static class EggPage
     }
 
     static SceneObject Nest(BoardButtons buttons) => Card(Width, 116,
-        Text("each_alike", TextStyle.Body.Sized(19), Left, 220, 50).At(24 - Width / 2, 24),
-        Text(out buttons.textCountRotate, "", TextStyle.Small.Sized(18), Left, 80, 24).At(24 - Width / 2, -28),
-        BoardPage.Coins(buttons).At(-64, 0),
-        BoardPage.NewBoard(buttons, "new_eggs").At(126, 10),
-        Text(out buttons.textCountReset, "", TextStyle.Small.Sized(16), width: 80, height: 20).At(126, -36),
-        BoardPage.Turn(buttons, "crack_egg").At(Width / 2 - 130, 0)).With(buttons);
+        Text("each_alike", TextStyle.Body.Sized(20), Left, 270, 52).At(24 - Width / 2, 20),
+        Text(out buttons.textCountRotate, "", TextStyle.Small.Sized(18), Left, 80, 24).At(24 - Width / 2, -30),
+        BoardPage.NewBoard(buttons, "new_eggs").At(10, 10),
+        Text(out buttons.textCountReset, "", TextStyle.Small.Sized(16), width: 80, height: 20).At(10, -36),
+        BoardPage.Turn(buttons, "crack_egg").At(Width / 2 - 142, 0));
 }

@@ -85,16 +85,11 @@ public abstract class PrizeBoard(LimitedEventType kind)
         return new(place, prize, extra);
     }
 
-    int Draw()
+    /// <summary>The place that a turn would bring. Nothing changes by it.</summary>
+    public int Draw()
     {
         var left = Left;
-        var drawn = RandNumber.Random(0, left.Sum(place => Prizes[place].rate));
-        foreach (var place in left)
-        {
-            if (drawn < Prizes[place].rate) return place;
-            drawn -= Prizes[place].rate;
-        }
-        return left[^1];
+        return left[RandNumber.Draw(left.Select(place => Prizes[place].rate))];
     }
 
     /// <summary>What so many turns bring besides.</summary>

@@ -43,7 +43,8 @@ public static class Umbrella
         return Progress.idBundleSpin;
     }
 
-    static int Draw()
+    /// <summary>Where it would stop. Nothing changes by it.</summary>
+    public static int Draw()
     {
         var drawn = RandNumber.Random(0, Offers[^1].rate);
         return Math.Max(0, Offers.FindIndex(offer => drawn <= offer.rate));

@@ -63,11 +63,16 @@ public sealed class ItemSpinGrayGacha : Component
 
     public bool isOpen { get; private set; }
 
+    Vector3 rests;
+
+    protected override void OnCreated() => rests = item.Object.Place;
+
     public void Init(EventGrayGachaData prize, bool isWon)
     {
         face.Quiet();
         face.Turn = default;
         face.Scale = item.Object.Scale = Vector3.One;
+        item.Object.Place = rests;
         item.SetItem(prize.rewardItems.allItem[0], false, 0);
         isOpen = isWon;
         whole.Object.On = !isWon;
@@ -97,7 +102,7 @@ public sealed class ItemSpinGrayGacha : Component
     /// <summary>The upper half flies away, and the prize jumps out.</summary>
     public void Open()
     {
-        const float flies = 0.6f, large = 1.5f;
+        const float flies = 0.6f, large = 1.5f, high = 30;
         isOpen = true;
         face.Turn = default;
         whole.Object.On = false;
@@ -107,5 +112,6 @@ public sealed class ItemSpinGrayGacha : Component
         Glide.Value(this, 0, -140, flies, turn => top.Object.Turn = new(0, 0, turn));
         Glide.Fade(top, 0, flies);
         Glide.Scale(item.Object, large, flies).Ease(Curve.Over);
+        Glide.Move(item.Object, rests + new Vector3(0, high, 0), flies);
     }
 }
