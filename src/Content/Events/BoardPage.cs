@@ -35,7 +35,7 @@ static class BoardPage
 
     /// <summary>The green one, for a turn.</summary>
     public static SceneObject Turn(BoardButtons buttons, string key) =>
-        Priced(out buttons.btnRotate, key, buttons.OnClickRotate, Tone.Green, TextStyle.BigButton.Sized(27), 252, 84);
+        Priced(out buttons.btnRotate, key, buttons.OnClickRotate, Tone.Green, TextStyle.BigButton.Sized(25), 270, 84);
 
     public static SceneObject NewBoard(BoardButtons buttons, string key) =>
         Priced(out buttons.btnReset, key, buttons.OnClickReset, Tone.Blue, TextStyle.Button.Sized(21), 204, 58);

@@ -24,7 +24,7 @@ static class CrossesPage
             list.At(-154, 0), More(out page.accumulate).At(-154, -186), Side(page).At(240, -58));
         page.ruleObj = Sheet("panel_gold", 560, 270,
             Text("rule_event_special", TextStyle.Key.Sized(25), width: 480, height: 140).At(0, 46),
-            BigButton("special_event_begin", "", page.UpdateFristTime, width: 230, height: 80).Into(out page.buttonRule).At(0, -74)).At(0, -50);
+            BigButton("special_event_begin", "", page.UpdateFristTime, width: 340, height: 80).Into(out page.buttonRule).At(0, -74)).At(0, -50);
         return GuestPage.Build(guest, page.ruleObj, page.contentObj).With(page, page.buttons);
     }
 

@@ -43,9 +43,9 @@ static class EggPage
     }
 
     static SceneObject Nest(BoardButtons buttons) => Card(Width, 116,
-        Text("each_alike", TextStyle.Body.Sized(20), Left, 270, 52).At(24 - Width / 2, 20),
+        Text("each_alike", TextStyle.Body.Sized(20), Left, 256, 52).At(24 - Width / 2, 20),
         Text(out buttons.textCountRotate, "", TextStyle.Small.Sized(18), Left, 80, 24).At(24 - Width / 2, -30),
-        BoardPage.NewBoard(buttons, "new_eggs").At(10, 10),
-        Text(out buttons.textCountReset, "", TextStyle.Small.Sized(16), width: 80, height: 20).At(10, -36),
-        BoardPage.Turn(buttons, "crack_egg").At(Width / 2 - 142, 0));
+        BoardPage.NewBoard(buttons, "new_eggs").At(-4, 10),
+        Text(out buttons.textCountReset, "", TextStyle.Small.Sized(16), width: 80, height: 20).At(-4, -36),
+        BoardPage.Turn(buttons, "crack_egg").At(Width / 2 - 149, 0));
 }

@@ -35,6 +35,8 @@ static class GuestWindow
             new SceneObject("Look", off, on).With(tab.lit),
             new SceneObject("Head").With(head),
             Dot(out tab.notification, on: false).At(30, 28));
+        // Few of them are here at a time.
+        lamp.On = false;
         return Tappable(lamp.With(new Widget { Width = Lamp, Height = Lamp }, tab), tab.OnClick);
     }
 }

@@ -59,6 +59,7 @@ public sealed class NotThoseTwo : PrizeBoard
     {
         if (Record.idBlock.Count < Struck) return false;
         Record.isRemoved = true;
+        foreach (var place in Record.idBlock) BaseTracking.Instance.firebase.ButtonClick("Special_Event", "Remove_Item", place);
         GameManager.Instance.SaveDataAccount();
         return true;
     }

@@ -22,6 +22,7 @@ public sealed class ControlUITabLimitedEventWeekendOffer : DrawPage
         if (won != null)
         {
             itemRow.Show(won, 0);
+            BaseTracking.Instance.firebase.ButtonClick(ItemSources.LimitedEvent, "event_weenkend_roll", won.id);
             Focus.GoTo(itemRow.price.money);
             return;
         }
