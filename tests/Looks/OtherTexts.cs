@@ -27,7 +27,8 @@ sealed partial class OtherTexts(IReadOnlyList<IAssetSource> content, LanguageTyp
             table.currentLanguageStrings[key] = language == null ? Letters().Replace(text, Lengthen) : text;
         var manager = content.Select(source => source.Load(path, type)).OfType<SceneObject>().First();
         var languages = manager.Get<LanguageManager>()!;
-        if (languages.Letters.TryGetValue(language ?? LanguageType.English, out var font)) languages.Letters = new() { [LanguageType.English] = font };
+        var font = languages.FontFor!(language ?? LanguageType.English);
+        languages.FontFor = _ => font;
         languages.languageData = [table];
         languages.LanguageSupported = [LanguageType.English];
         return manager;

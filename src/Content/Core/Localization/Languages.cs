@@ -2,19 +2,20 @@ namespace Content;
 
 static class Languages
 {
-    static readonly Dictionary<LanguageType, string> Letters = new()
+    static string? FontFor(LanguageType language) => language switch
     {
-        [LanguageType.Japanese] = "NotoSansJP-Bold",
-        [LanguageType.Korean] = "NotoSansKR-Bold",
-        [LanguageType.ChineseSimplified] = "NotoSansHans-Bold",
-        [LanguageType.Thai] = "NotoSansThai_800ExtraBold",
+        LanguageType.Japanese => "NotoSansJP-Bold",
+        LanguageType.Korean => "NotoSansKR-Bold",
+        LanguageType.ChineseSimplified => "NotoSansHans-Bold",
+        LanguageType.Thai => "NotoSansThai_800ExtraBold",
+        _ => null,
     };
 
     [Template("Managers/LanguageManager")]
     static SceneObject LanguageManager() => new SceneObject("LanguageManager").With(new LanguageManager
     {
         ReadLanguage = Read,
-        Letters = Letters,
+        FontFor = FontFor,
     });
 
     /// <summary>A language is offered when every English text is translated, and can be written on this machine.</summary>
@@ -28,5 +29,5 @@ static class Languages
 
     /// <summary>Some of its texts tell enough: a font has all letters of a language, or none.</summary>
     static bool CanWrite(LanguageData table) =>
-        !Letters.ContainsKey(table.language) || table.currentLanguageStrings.Values.Take(20).All(Fonts.CanWrite);
+        FontFor(table.language) == null || table.currentLanguageStrings.Values.Take(20).All(Fonts.CanWrite);
 }

@@ -23,7 +23,7 @@ public sealed class LanguageManager : SingletonMonoDontDestroy<LanguageManager>
         [LanguageType.Korean, LanguageType.ChineseSimplified, LanguageType.Thai, LanguageType.Japanese];
 
     /// <summary>What writes them.</summary>
-    public Dictionary<LanguageType, string> Letters = [];
+    public Func<LanguageType, string?>? FontFor;
 
     /// <summary>Those in use. The others are read when somebody asks for them.</summary>
     public List<LanguageData> languageData = [];
@@ -70,7 +70,7 @@ public sealed class LanguageManager : SingletonMonoDontDestroy<LanguageManager>
     void Apply(LanguageType language)
     {
         typeFont = LanguageDynamicFont.Contains(language) ? TypeFont.Dynamic : TypeFont.Bitmap;
-        Fonts.Foreign = Letters.GetValueOrDefault(language, "");
+        Fonts.Foreign = FontFor?.Invoke(language) ?? "";
         Localize.SetCurrentLanguage(language);
         selectedLanguage = language;
     }

@@ -81,7 +81,7 @@ public abstract class PrizeBoard(LimitedEventType kind)
         var extra = TakeExtra();
         if (HasNewBoard && Enumerable.Range(0, Prizes.Count).All(IsOut)) Renew();
         GameManager.Instance.SaveDataPlayerCreated();
-        SaveCloudManager.Instance.BackupIfSignedIn();
+        SaveCloudManager.Instance.AutoBackupData();
         return new(place, prize, extra);
     }
 
