@@ -54,7 +54,7 @@ static class BoardLooks
     }
 
     [Look("board-umbrella")]
-    static Headless Turned() => Visit(EventWeekendOffer, 3, days: 5);
+    static Headless Turned() => Visit(EventWeekendOffer, 3, days: 4);
 
     [Look("board-umbrella-turns")]
     static Headless Turns()
@@ -73,6 +73,17 @@ static class BoardLooks
         game.Run(7);
         return game;
     }
+
+    [Look("board-umbrella-bought")]
+    static Headless Bought()
+    {
+        var game = Turned();
+        Account.dataEventWeekendOffer.idBundleSpin = Account.dataEventWeekendOffer.idBundle = 7;
+        Account.dataEventWeekendOffer.isBuyOrigin = true;
+        return Again(game);
+    }
+
+    static DataAccount Account => GameManager.Instance.dataAccount!;
 
     static (Headless Game, ControlUITabLimitedEventSpecial Page) List()
     {
@@ -101,15 +112,8 @@ static class BoardLooks
 
     static Headless Visit(LimitedEventType kind, int week, int days = 0)
     {
-        var game = MainMenuLooks.Start(stages: 6);
-        game.Later(System.Globalization.ISOWeek.ToDateTime(2026, week, DayOfWeek.Monday).AddDays(days).AddHours(9) - Clock.Utc);
-        game.Load("mainMenu");
-        game.Run(2);
+        var game = GuestLooks.Visit(kind, week, days);
         ResourcesUtil.Instance.AddResource(TypeResources.Resources, (int)TypeResourcesValue.CoinRed, 12, save: true);
-        SceneMainMenu.Instance.controlsUI.controllerPanel.OpenPopupAndCloseParent(TypeWindowInMainMenu.LimitedEvent);
-        game.Run(1);
-        Scenes.Find<ControlUILimitedEvent>()!.OnClickTab(kind);
-        game.Run(1);
         return game;
     }
 }

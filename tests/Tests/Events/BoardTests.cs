@@ -68,6 +68,7 @@ public sealed class BoardTests : IDisposable
     [InlineData("x")]
     [InlineData(">")]
     [InlineData("Attack")]
+    [InlineData("")]
     public void Any_key_ends_the_wait(string key)
     {
         Visit(EventGrayGacha, 6);
@@ -75,7 +76,9 @@ public sealed class BoardTests : IDisposable
         player.Game.Keys("!");
         player.Game.Run(0.2);
         Assert.False(Window.CanClose);
-        player.Game.Keys(key);
+        if (key != "") player.Game.Keys(key);
+        // It has no other meaning.
+        else player.Game.Application.Input.KeyDown("B");
         player.Game.Frames(5);
         Assert.True(IsTold);
         Assert.Equal(1, player.Has(CoinRed));

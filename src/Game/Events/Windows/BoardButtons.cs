@@ -58,7 +58,8 @@ public sealed class BoardButtons : Component
     {
         if (next.StoreID != "") IAPManager.Instance.BuyIAP(next.StoreID);
         else if (Ledger.CheckResource(next.price)) return true;
-        else OnOpenShop();
+        else if (next.price.id == (int)TypeResourcesValue.CoinRed) OnOpenShop();
+        else PopupManager.Instance.OpenBuyItems(next.price.type, next.price.id, next.price.value);
         return false;
     }
 
