@@ -9,10 +9,7 @@ public sealed partial class Controls
     /// <summary>Presses the button that a window suggests.</summary>
     public const string Confirm = "Confirm";
 
-    /// <summary>
-    /// For a tap area that every key and button presses: within the window in front, also those that lead back;
-    /// elsewhere all others, as long as no window is open.
-    /// </summary>
+    /// <summary>For a tap area that every key and button presses, as long as no window is open and they don't lead back.</summary>
     public const string Any = "Any";
 
     /// <summary>Lead through windows.</summary>

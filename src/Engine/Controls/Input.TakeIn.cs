@@ -76,7 +76,7 @@ public sealed partial class Input
         if (names == null && key.Length > 1) return;
         foreach (var name in names ?? [])
             if (Taps?.Pressed(name) == true) return;
-        if (names?.Contains(Controls.Back) != true && Taps?.Pressed(Controls.Any) == true || names == null) return;
+        if (names?.Contains(Controls.Back) != true && Taps is { TakesKeys: false } && Taps.Pressed(Controls.Any) || names == null) return;
         foreach (var name in names) controls.GoDown(name, key);
     }
 

@@ -104,12 +104,12 @@ sealed partial class Touches : ITapLayer
     public bool Pressed(string control)
     {
         if (FocusKeys.Now.Take(control)) return true;
-        if (control == Controls.Any && TakesKeys || Named(control) is not { } named) return false;
+        if (Named(control) is not { } named) return false;
         Tap(named.Get<Widget>() is { } widget && Top(widget.Middle) is { } top ? top : named);
         return true;
     }
 
-    public bool TakesKeys => FocusKeys.Now.Leader != null;
+    public bool TakesKeys => FocusKeys.Now is { Leader: not null, Everywhere: null };
 
     internal static void Tap(TapArea area)
     {
