@@ -5,16 +5,14 @@ namespace Content;
 /// <summary>What boards of prizes have in common.</summary>
 static class BoardPage
 {
-    const float Everywhere = 4000;
-    const int InFront = 60;
-
     public static Sound? Heard(string name) => Assets.Get<Sound>("Sounds/Boards/" + name);
 
     /// <summary>Over all the screen: whatever is pressed ends the wait.</summary>
     public static SceneObject Block(DrawPage page)
     {
-        page.block = new SceneObject("Block")
-            .With(new Widget { Width = Everywhere, Height = Everywhere, Depth = InFront }, new TapArea { Control = Controls.Any });
+        const int inFront = 60;
+        page.block = new SceneObject("Block").With(
+            new Widget { Depth = inFront }, new Anchor { ToScreen = true, Stretch = Vector2.One }, new TapArea { Control = Controls.Any }, new Focus());
         page.block.Get<TapArea>()!.Tapped.Add(page.EndShow);
         page.block.On = false;
         return page.block;
@@ -43,7 +41,8 @@ static class BoardPage
     static SceneObject Priced(out ButtonGrayGacha button, string key, Action press, Tone tone, TextStyle style, float width, float height)
     {
         button = new();
-        var face = Beside(6, Text(key, style), Image(out button.costSprite, "coin_gray_gacha", height * 0.52f), Text(out button.costLabel, "", style));
+        var coin = Image(out button.costSprite, "coin_gray_gacha", height * 0.52f);
+        var face = Beside(6, Text(key, style), coin, Text(out button.costLabel, "", style));
         return Button(face, press, tone, width, height).Into(out button.button).With(button);
     }
 
@@ -57,7 +56,10 @@ static class BoardPage
         var window = new ControlUIEventGrayGachaShop();
         return Window(window, "wonder_coins", 560, 380,
             Text("wonder_coins_says", TextStyle.Body.Sized(21), width: 480, height: 54).At(0, 112),
-            Well(480, 216, Sheet("shelf", 470, 26).At(0, -18), Pack(out window.itemShop1).At(-116, 2), Pack(out window.itemShop2).At(116, 2)).At(0, -42));
+            Well(480, 216,
+                Sheet("shelf", 470, 26).At(0, -18),
+                Pack(out window.itemShop1).At(-116, 2),
+                Pack(out window.itemShop2).At(116, 2)).At(0, -42));
     }
 
     static SceneObject Pack(out ItemUIShopAccessories pack)

@@ -21,7 +21,9 @@ static class CrossesPage
         page.contentObj = new SceneObject("Board",
             BoardPage.Coins(page.buttons),
             Button("rule", page.OnClickRule, width: 130, height: 44).At(140, 152),
-            list.At(-154, 0), More(out page.accumulate).At(-154, -186), Side(page).At(240, -58));
+            list.At(-154, 0),
+            More(out page.accumulate).At(-154, -186),
+            Side(page).At(240, -58));
         page.ruleObj = Sheet("panel_gold", 560, 270,
             Text("rule_event_special", TextStyle.Key.Sized(25), width: 480, height: 140).At(0, 46),
             BigButton("special_event_begin", "", page.UpdateFristTime, width: 340, height: 80).Into(out page.buttonRule).At(0, -74)).At(0, -50);

@@ -17,15 +17,17 @@ static class EggPage
         {
             itemGrays = new ItemSpinGrayGacha[Eggs],
             buttons = new() { question = "noti_gray_gacha" },
-            hop = BoardPage.Heard("Hop"),
+            spin = new() { timeSpin = new(2.5f, 3.5f), roundSpin = new(2, 4), tick = BoardPage.Heard("Hop") },
             shake = BoardPage.Heard("Rattle"),
             crack = BoardPage.Heard("Crack"),
         };
         var eggs = new SceneObject("Eggs", Sheet("shelf", 780, 26).At(0, 18), Sheet("shelf", 780, 26).At(0, 18 - Above));
         for (var i = 0; i < Eggs; i++)
             eggs.Add(Egg(out page.itemGrays[i]).At((i % OnAShelf - (OnAShelf - 1) / 2f) * Apart, 76 - i / OnAShelf * Above));
+        page.spin.ItemSpin = [.. page.itemGrays.Select(static egg => new ItemSpinWheel { effect = egg.glow })];
+        foreach (var light in page.spin.ItemSpin) light.effect.Object.With(light);
         return GuestPage.Build(guest, BoardPage.Coins(page.buttons), eggs, Nest(page.buttons).At(0, -186), BoardPage.Block(page))
-            .With(page, page.buttons);
+            .With(page, page.buttons, page.spin);
     }
 
     static SceneObject Egg(out ItemSpinGrayGacha egg)

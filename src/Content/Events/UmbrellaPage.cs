@@ -29,11 +29,13 @@ static class UmbrellaPage
             var cloth = Image(out var picture, "umbrella_panel");
             picture.PinAsDrawn();
             picture.Colour = Colour.Of(i % 2 == 0 ? host.Stripe : host.OtherStripe);
-            panels.Add(new SceneObject("Panel", cloth, BoardPage.Prize(out page.items[i], 56).At(0, outside)) { Turn = new(0, 0, -360f / Panels * i) });
+            var panel = new SceneObject("Panel", cloth, BoardPage.Prize(out page.items[i], 56).At(0, outside));
+            panel.Turn = new(0, 0, -360f / Panels * i);
+            panels.Add(panel);
         }
-        page.spin = new() { slotContent = panels, audioTemplate = Wheels.Heard("Tick") };
-        var drop = Image(out var pointer, "umbrella_drop", 46);
+        var drop = Image(out var pointer, "umbrella_drop", 46).At(0, 182);
         pointer.PinAsDrawn();
-        return new SceneObject("Umbrella", panels, Image("umbrella_tip", 64), drop.At(0, 182)).With(page.spin);
+        page.spin = new() { slotContent = panels, pointer = drop, audioTemplate = Wheels.Heard("Tick") };
+        return new SceneObject("Umbrella", panels, Image("umbrella_tip", 64), drop).With(page.spin);
     }
 }

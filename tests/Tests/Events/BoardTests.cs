@@ -60,7 +60,7 @@ public sealed class BoardTests : IDisposable
         Visit(EventGrayGacha, 6, killed: true);
         Assert.Equal((1, has), (player.Has(CoinRed), player.Ledger.GetCountItemByIdItem(prize.type, prize.id)));
         Assert.Equal([won], Account.dataEventGrayGacha.idRollAlready);
-        Assert.True(Scenes.Find<ControlUITabLimitedEventGrayGacha>()!.itemGrays[won].isOpen);
+        Assert.False(Scenes.Find<ControlUITabLimitedEventGrayGacha>()!.itemGrays[won].whole.Object.On);
     }
 
     [Theory]

@@ -48,12 +48,11 @@ public sealed class FourteenEggs : PrizeBoard
     static ControlUITabLimitedEventGrayGacha? Page => Scenes.Find<ControlUITabLimitedEventGrayGacha>();
 
     static IEnumerable<Product> Sold(List<BoardPrice> steps, Func<bool> isThere, Action bought) =>
-        from step in steps
-        where step.StoreID != ""
-        select new Product(step.StoreID, Localize.GetLocalizedString(Name), step.money_price, static () => new(), ItemSources.EventGrayGacha, $"{step.id}")
+        steps.Where(static step => step.StoreID != "").Select(step => new Product(
+            step.StoreID, Localize.GetLocalizedString(Name), step.money_price, static () => new(), ItemSources.EventGrayGacha, $"{step.id}")
         {
             PaysLater = true,
             IsGone = () => !isThere(),
             Bought = _ => bought(),
-        };
+        });
 }

@@ -35,7 +35,8 @@ public sealed class NotThoseTwo : PrizeBoard
     protected override (string Source, string Id) TurnPaid =>
         (ItemSources.EventSpecial, $"{NextTurn.id + IdsOfABoard * Record.numberReset}");
     protected override (string Source, string Id) BoardPaid => (ItemSources.EventSpecial, "Refresh");
-    protected override (string Source, string Id) Won(int place) => (ItemSources.EventSpecial, $"{IdsOfABoard * Record.numberReset}{place}");
+    protected override (string Source, string Id) Won(int place) =>
+        (ItemSources.EventSpecial, $"{IdsOfABoard * Record.numberReset}{place}");
 
     public override bool CanTurn => Record.isRemoved && base.CanTurn;
 

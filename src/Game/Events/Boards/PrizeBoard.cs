@@ -62,11 +62,7 @@ public abstract class PrizeBoard(LimitedEventType kind)
     }
 
     /// <summary>False when it can't be, or can't be paid.</summary>
-    public bool BeginAnew() => CanBeginAnew && Purchase.Try(NextBoard.price, BoardPaid.Source, BoardPaid.Id, () =>
-    {
-        Renew();
-        GameManager.Instance.SaveDataPlayerCreated();
-    });
+    public bool BeginAnew() => CanBeginAnew && Purchase.Try(NextBoard.price, BoardPaid.Source, BoardPaid.Id, Renew);
 
     /// <summary>For a turn that is paid. Who paid before an empty board has a full one again.</summary>
     protected BoardTurn Win()
@@ -99,6 +95,7 @@ public abstract class PrizeBoard(LimitedEventType kind)
     {
         Progress.numberReset++;
         Clear();
+        GameManager.Instance.SaveDataPlayerCreated();
     }
 
     protected virtual void Clear()
@@ -110,7 +107,7 @@ public abstract class PrizeBoard(LimitedEventType kind)
     /// <summary>What is wrong with its content; "" when it can be played.</summary>
     protected static string FaultOf(IEnumerable<IReadOnlyCollection<BoardPrize>> packs, IEnumerable<List<BoardPrice>> prices) =>
         packs.Select(EventSteps.FaultOf).FirstOrDefault(static fault => fault != "") is { } fault ? fault
-        : packs.Any(static prizes => prizes.Any(static prize => prize.rate < 0) || !prizes.Any(static prize => prize is { rate: > 0, lockTurn: 0 }))
-            ? "a board has no prize for the first turn"
+        : packs.Any(static prizes => prizes.Any(static prize => prize.rate < 0)) ? "a prize weighs less than nothing"
+        : !packs.All(static prizes => prizes.Any(static prize => prize is { rate: > 0, lockTurn: 0 })) ? "a board has no prize for the first turn"
         : prices.Any(static steps => steps.Count == 0) ? "a board has no price" : "";
 }

@@ -32,7 +32,8 @@ public sealed class LimitedEventData : ITable
     /// <summary>Boards of prizes, with what their turns and new ones cost, by pack.</summary>
     public List<List<EventGrayGachaData>> listEventGrayGacha = [];
     public List<List<BoardPrize>> listEventSpecial = [];
-    public List<List<BoardPrice>> listEventGrayGachaRoll = [], listEventGrayGachaReset = [], listEventSpecialRoll = [], listEventSpecialReset = [];
+    public List<List<BoardPrice>> listEventGrayGachaRoll = [], listEventGrayGachaReset = [];
+    public List<List<BoardPrice>> listEventSpecialRoll = [], listEventSpecialReset = [];
     public List<List<EventSpecialAccumulateData>> listEventSpecialAccumulate = [];
     public List<EventGrayGachaDataShop> listeventGrayGachaShop = [];
 
@@ -78,7 +79,8 @@ public sealed class LimitedEventData : ITable
         listEventWeekendPackOffer = [.. texts.Numbered("Umbrella").Select(Offers)];
         eventWeenkendPackOfferOverride = Offers(texts["UmbrellaInstead"]);
 
-        List<List<T>> Packs<T>(string name, Func<TableRow, T> read) => [.. texts.Numbered(name).Select(pack => CSVReader.ReadRows(pack, read))];
+        List<List<T>> Packs<T>(string name, Func<TableRow, T> read) =>
+            [.. texts.Numbered(name).Select(pack => CSVReader.ReadRows(pack, read))];
 
         static List<EventWeekendOfferData> Offers(TextAsset pack)
         {

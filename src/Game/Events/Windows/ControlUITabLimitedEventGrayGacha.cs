@@ -1,14 +1,14 @@
 namespace Game;
 
-/// <summary>Fourteen eggs. A light runs over those that are whole, and where it stops one cracks.</summary>
+/// <summary>Fourteen eggs. A light runs over them, and where it stops one cracks.</summary>
 public sealed class ControlUITabLimitedEventGrayGacha : DrawPage
 {
-    const int Hops = 24;
-    const float First = 0.05f, Last = 0.34f, Shakes = 0.5f, Stands = 1;
+    const float Shakes = 0.5f, Stands = 1;
 
     public ItemSpinGrayGacha[] itemGrays = [];
     public BoardButtons buttons = null!;
-    public Sound? hop, shake, crack;
+    public SpinWheel2 spin = null!;
+    public Sound? shake, crack;
 
     static FourteenEggs Board => FourteenEggs.Board;
 
@@ -25,19 +25,16 @@ public sealed class ControlUITabLimitedEventGrayGacha : DrawPage
         buttons.Show();
     }
 
-    public void Show(BoardTurn turn) => Play(Crack(turn.Place), () => Tell(turn.Prize));
+    public void Show(BoardTurn turn) => Play(Crack(turn.Place), () =>
+    {
+        spin.Finish();
+        Tell(turn.Prize);
+    });
 
     IEnumerator<Wait> Crack(int place)
     {
-        var whole = Array.FindAll(itemGrays, static egg => !egg.isOpen);
-        var end = Array.IndexOf(whole, itemGrays[place]);
-        for (var left = whole.Length > 1 ? Hops : 0; left >= 0; left--)
-        {
-            whole[(end - left % whole.Length + whole.Length) % whole.Length].Light();
-            SoundManager.Instance.PlayAudioFile(hop);
-            var slow = 1 - (float)left / Hops;
-            yield return Wait.RealSeconds(First + (Last - First) * slow * slow * slow);
-        }
+        spin.RotateIndex(place);
+        yield return Wait.Until(() => !spin.spinning);
         SoundManager.Instance.PlayAudioFile(shake);
         itemGrays[place].Shake(Shakes);
         yield return Wait.RealSeconds(Shakes);
@@ -61,8 +58,6 @@ public sealed class ItemSpinGrayGacha : Component
     /// <summary>By the worth of what is in it.</summary>
     public Colour[] colours = [];
 
-    public bool isOpen { get; private set; }
-
     Vector3 rests;
 
     protected override void OnCreated() => rests = item.Object.Place;
@@ -74,7 +69,6 @@ public sealed class ItemSpinGrayGacha : Component
         face.Scale = item.Object.Scale = Vector3.One;
         item.Object.Place = rests;
         item.SetItem(prize.rewardItems.allItem[0], false, 0);
-        isOpen = isWon;
         whole.Object.On = !isWon;
         bottom.Object.On = isWon;
         top.Object.On = rays.Object.On = false;
@@ -82,14 +76,6 @@ public sealed class ItemSpinGrayGacha : Component
         whole.Colour = top.Colour = colours[prize.colorId];
         bottom.Colour = isWon ? Empty : colours[prize.colorId];
         item.sprItem.Object.On = item.txtValue.Object.On = !isWon;
-    }
-
-    public void Light()
-    {
-        const float fades = 0.4f, jumps = 0.08f;
-        glow.Alpha = 1;
-        Glide.Fade(glow, 0, fades);
-        Glide.Punch(face, jumps, fades);
     }
 
     public void Shake(float seconds)
@@ -103,7 +89,6 @@ public sealed class ItemSpinGrayGacha : Component
     public void Open()
     {
         const float flies = 0.6f, large = 1.5f, high = 30;
-        isOpen = true;
         face.Turn = default;
         whole.Object.On = false;
         top.Object.On = bottom.Object.On = rays.Object.On = true;

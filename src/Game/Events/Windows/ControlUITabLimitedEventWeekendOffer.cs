@@ -46,7 +46,7 @@ public sealed class ControlUITabLimitedEventWeekendOffer : DrawPage
 
     void Reveal()
     {
-        spin.StopSpin();
+        spin.Finish();
         SoundManager.Instance.PlayAudioFile(opens);
         ShowItem();
         Window.CheckNotiTab();
