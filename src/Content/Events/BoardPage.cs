@@ -12,7 +12,8 @@ static class BoardPage
     {
         const int inFront = 60;
         page.block = new SceneObject("Block").With(
-            new Widget { Depth = inFront }, new Anchor { ToScreen = true, Stretch = Vector2.One }, new TapArea { Control = Controls.Any }, new Focus());
+            new Widget { Depth = inFront }, new Anchor { ToScreen = true, Stretch = Vector2.One },
+            new TapArea { Control = Controls.Any }, new Focus());
         page.block.Get<TapArea>()!.Tapped.Add(page.EndShow);
         page.block.On = false;
         return page.block;

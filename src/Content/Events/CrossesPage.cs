@@ -26,8 +26,8 @@ static class CrossesPage
             Side(page).At(240, -58));
         page.ruleObj = Sheet("panel_gold", 560, 270,
             Text("rule_event_special", TextStyle.Key.Sized(25), width: 480, height: 140).At(0, 46),
-            BigButton("special_event_begin", "", page.UpdateFristTime, width: 340, height: 80).Into(out page.buttonRule).At(0, -74)).At(0, -50);
-        return GuestPage.Build(guest, page.ruleObj, page.contentObj).With(page, page.buttons);
+            BigButton("special_event_begin", "", page.UpdateFristTime, width: 340, height: 80).Into(out page.buttonRule).At(0, -74));
+        return GuestPage.Build(guest, page.ruleObj.At(0, -50), page.contentObj).With(page, page.buttons);
     }
 
     static SceneObject Thing(ControlUITabLimitedEventSpecial page, out RewardsItemSpecial thing)

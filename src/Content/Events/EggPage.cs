@@ -37,8 +37,8 @@ static class EggPage
         egg.face = new SceneObject("Face",
             Image(out egg.glow, "egg_glow", size * 1.7f),
             Image(out egg.whole, "egg", size),
-            Image(out egg.bottom, "egg_bottom", size),
             Image(out egg.rays, "rays", size * 1.8f),
+            Image(out egg.bottom, "egg_bottom", size),
             BoardPage.Prize(out egg.item, 46).At(0, -6),
             Image(out egg.top, "egg_top", size));
         return Tappable(new SceneObject("Egg", egg.face).With(new Widget { Width = size, Height = 110 }, egg), egg.item.OnClick);

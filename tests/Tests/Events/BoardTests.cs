@@ -192,6 +192,26 @@ public sealed class BoardTests : IDisposable
         Assert.Equal(2, List.numberReset);
     }
 
+    /// <summary>The thing, then what the first turn brings besides, and the list again.</summary>
+    [Fact]
+    public void All_that_a_draw_brings_is_told()
+    {
+        Visit(EventSpecial, 10);
+        player.Put(CoinRed, 1);
+        (List.idBlock, List.isfirstTime, List.isRemoved) = ([0, 5], true, true);
+        Scenes.Find<ControlUITabLimitedEventSpecial>()!.ShowItem();
+        player.Game.Press("Draw one");
+        foreach (var told in (string[])["You have received", "And this, for coming back so often"])
+        {
+            player.Game.Run(3);
+            Assert.Equal((true, told), (IsTold, SceneMainMenu.Instance.controlsUI.rewardItems!.descriptions.Text));
+            player.Game.Keys("!");
+        }
+        player.Game.Run(1);
+        Assert.Equal((false, true), (IsTold, Window.IsOpened));
+        Assert.Equal(0, player.Has(CoinRed));
+    }
+
     /// <summary>It is settled before it turns, and never turns twice.</summary>
     [Fact]
     public void The_umbrella_stops_where_it_was_to_stop()
@@ -207,7 +227,7 @@ public sealed class BoardTests : IDisposable
         Assert.Equal(won, Account.dataEventWeekendOffer.idBundleSpin);
     }
 
-    /// <summary>Bought in the store while no window is open; by somebody who has got the companion meanwhile; or paid half a year ago.</summary>
+    /// <summary>Bought in the store while no window is open; by somebody who has got the companion meanwhile; or paid long ago.</summary>
     [Theory]
     [InlineData("umbrella_4", 4, false, 3, 2, 5, 4)]
     [InlineData("umbrella_7", 7, true, 3, 4, 2, 7)]

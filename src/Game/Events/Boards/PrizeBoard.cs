@@ -108,6 +108,6 @@ public abstract class PrizeBoard(LimitedEventType kind)
     protected static string FaultOf(IEnumerable<IReadOnlyCollection<BoardPrize>> packs, IEnumerable<List<BoardPrice>> prices) =>
         packs.Select(EventSteps.FaultOf).FirstOrDefault(static fault => fault != "") is { } fault ? fault
         : packs.Any(static prizes => prizes.Any(static prize => prize.rate < 0)) ? "a prize weighs less than nothing"
-        : !packs.All(static prizes => prizes.Any(static prize => prize is { rate: > 0, lockTurn: 0 })) ? "a board has no prize for the first turn"
+        : !packs.All(static prizes => prizes.Any(static prize => prize is { rate: > 0, lockTurn: 0 })) ? "the first turn has no prize"
         : prices.Any(static steps => steps.Count == 0) ? "a board has no price" : "";
 }

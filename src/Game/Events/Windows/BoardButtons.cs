@@ -68,7 +68,8 @@ public sealed class BoardButtons : Component
     {
         var bags = GameManager.Instance.dataCreatePlayer!.Inventory;
         if (!bags.isFullMaterial && !bags.isFullCard) return true;
-        Ledger.PostEvent(EventID.ShowFullSlotPopup, new FullSlotOutbound(null, bags.isFullMaterial ? TypeResources.Materials : TypeResources.Cards));
+        var full = bags.isFullMaterial ? TypeResources.Materials : TypeResources.Cards;
+        Ledger.PostEvent(EventID.ShowFullSlotPopup, new FullSlotOutbound(null, full));
         return false;
     }
 

@@ -82,7 +82,8 @@ public sealed class ItemSpinGrayGacha : Component
     {
         const float lean = 9, times = 5;
         glow.Alpha = 1;
-        Glide.Value(this, 0, 1, seconds, time => face.Turn = new(0, 0, lean * time * MathF.Sin(time * times * MathF.Tau))).Ease(Curve.Linear);
+        Glide.Value(this, 0, 1, seconds, time => face.Turn = new(0, 0, lean * time * MathF.Sin(time * times * MathF.Tau)))
+            .Ease(Curve.Linear);
     }
 
     /// <summary>The upper half flies away, and the prize jumps out.</summary>

@@ -70,7 +70,7 @@ public sealed class ControlUITabLimitedEventSpecial : Component, IControlLimited
     public void Choose(RewardsItemSpecial reward)
     {
         if (Progress.isRemoved) reward.item.OnClick();
-        else if (!NotThoseTwo.Strike(reward.id)) PopupManager.Instance.OpenNotification(Localize.GetLocalizedString("special_event_max"), isYesNo: false);
+        else if (!NotThoseTwo.Strike(reward.id)) Refuse("special_event_max");
         else
         {
             reward.Strike();
@@ -82,15 +82,18 @@ public sealed class ControlUITabLimitedEventSpecial : Component, IControlLimited
     public void OnConfirmRemove()
     {
         if (NotThoseTwo.Settle()) ShowItem();
-        else PopupManager.Instance.OpenNotification(Localize.GetLocalizedString("special_event_des_rule"), isYesNo: false);
+        else Refuse("special_event_des_rule");
     }
+
+    static void Refuse(string why) => PopupManager.Instance.OpenNotification(Localize.GetLocalizedString(why), isYesNo: false);
 
     void ShowTurn(BoardTurn turn)
     {
         var popup = SceneMainMenu.Instance.controlsUI.rewardItems;
         popup?.Open(Told(turn.Prize, UtilityGame.NotificationRecieved), () =>
         {
-            if (turn.Extra is { } extra) this.PostEvent(EventID.ReceiveItemData, Told(extra, Localize.GetLocalizedString("event_special_bundle_des")));
+            var why = Localize.GetLocalizedString("event_special_bundle_des");
+            if (turn.Extra is { } extra) this.PostEvent(EventID.ReceiveItemData, Told(extra, why));
         });
         popup?.ShowEffect();
     }
