@@ -40,13 +40,15 @@ static class Guests
             new("moon_fiddler", 1.2f, "emblem_hands", 0x6b4fa8, 0xffd95e, "monster_13", "amazing_event_says"), ""),
         CartHorse = new(EventLevelChallenges,
             new("cart_horse", 1, "emblem_horseshoe", 0x8f5a3c, 0xf1e3c4, "event_level_up_host", "event_level_up_says"), "emblem_horseshoe")
-            { Head = "7" };
+            { Head = "7" },
+        CourtFool = new(EventRaidBot,
+            new("court_fool", 1, "emblem_strings", 0xd9363e, 0xffd95e, "monster_45", "raid_bot_event_says"), "");
 
     /// <summary>In the order of their kinds, as their lamps stand.</summary>
     public static readonly Guest[] All =
     [
         SnowGoose, OldFurnace, HornedRider, Tuskling, Nutshot,
-        CartHorse, MoonFiddler, RoadWitch, KilnTortoise, Sunspinner,
+        CartHorse, CourtFool, MoonFiddler, RoadWitch, KilnTortoise, Sunspinner,
     ];
 
     [Template("UI/LimitedEvent/EventLadder")]
@@ -78,4 +80,7 @@ static class Guests
 
     [Template("UI/LimitedEvent/Event7ChallengeDays")]
     static SceneObject Notes() => ErrandsPage.Build(RoadWitch);
+
+    [Template("UI/LimitedEvent/EventRaidBot")]
+    static SceneObject Show() => PuppetPage.Build(CourtFool);
 }

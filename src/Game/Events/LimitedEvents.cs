@@ -11,7 +11,7 @@ public sealed class LimitedEvents
     public ImmutableArray<LiveEvent> All =
     [
         LadderWeek.Row, WarmHands.Row, SevenLamps.Row, FirstSteps.Row, SwapTable.Row, SlowSoup.Row,
-        Encore.Row, LongWalk.Row, Errands.Row, Quilt.Row,
+        Encore.Row, LongWalk.Row, Errands.Row, Quilt.Row, PuppetShow.Row,
     ];
 
     QuestManager? heard;

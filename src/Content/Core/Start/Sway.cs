@@ -6,10 +6,16 @@ public class Sway : Component
     public Vector2 Reach;
     public float Growth, Seconds = 4;
 
-    Vector3 place, scale;
+    /// <summary>In degrees, around its own place.</summary>
+    public float Lean;
+
+    /// <summary>Seconds that it has swung already, so that neighbours don't march in step.</summary>
+    public float Ahead;
+
+    Vector3 place, scale, turn;
     float time;
 
-    protected override void OnStarted() => (place, scale) = (Object.Place, Object.Scale);
+    protected override void OnStarted() => (place, scale, turn, time) = (Object.Place, Object.Scale, Object.Turn, Ahead);
 
     protected override void OnFrame(float dt)
     {
@@ -17,5 +23,6 @@ public class Sway : Component
         var swing = MathF.Sin(time * MathF.Tau / Seconds);
         Object.Place = place + new Vector3(Reach * swing, 0);
         Object.Scale = scale * (1 + Growth * swing);
+        Object.Turn = turn with { Z = turn.Z + Lean * swing };
     }
 }

@@ -26,8 +26,13 @@ public sealed class LimitedEventData : ITable
     public List<List<EventAmazingData>> listEventAmazingPack = [];
     public List<List<EventAmazingRewardsData>> listEventAmazingPackReward = [];
 
+    /// <summary>By pack.</summary>
+    public List<EventRaidBotData> allDataEventRaidBot = [];
+
     /// <summary>By kind of hero.</summary>
     public List<List<EventLevelChallengesRewardData>> allDataEventLevelChallenges = [];
+
+    public EventRaidBotData GetDataEventRaidBot(int package) => allDataEventRaidBot.ElementAtOrDefault(package) ?? allDataEventRaidBot[0];
 
     void ITable.Load(TableTexts texts)
     {
@@ -49,6 +54,8 @@ public sealed class LimitedEventData : ITable
             [.. texts.Numbered("Amazing").Select(static pack => CSVReader.ReadRows(pack, row => new EventAmazingData(row)))];
         listEventAmazingPackReward =
             [.. texts.Numbered("AmazingReward").Select(static pack => CSVReader.ReadRows(pack, row => new EventAmazingRewardsData(row)))];
+        allDataEventRaidBot =
+            [.. texts.Numbered("RaidBot").Select(static pack => new EventRaidBotData(pack))];
         allDataEventLevelChallenges =
             [.. texts.Numbered("Level").Select(static hero => CSVReader.ReadRows(hero, row => new EventLevelChallengesRewardData(row)))];
     }
