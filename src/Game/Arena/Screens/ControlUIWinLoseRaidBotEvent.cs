@@ -29,7 +29,7 @@ public sealed class ControlUIWinLoseRaidBotEvent : VersusResult
 
     public void Retry()
     {
-        if (PuppetShow.Last is { } puppet) PuppetShow.Pay(puppet, Fight.ReplayGame);
+        if (!Fight.isLockChange && PuppetShow.Last is { } puppet) PuppetShow.Pay(puppet, Fight.ReplayGame);
     }
 
     public void Claim()

@@ -45,6 +45,8 @@ public static class PuppetShow
             DataSceneManager.Instance.SaveDataAutoBattle(bot.heroData, scoreData: null);
             DataSceneManager.Instance.mapId = Dice.Between(0, ManagerMapPVP.Count);
             SceneController.Instance.LoadScence(NameScene.gameplayAutoMode, true);
+            // Nobody presses twice, and pays twice.
+            SceneMainMenu.Instance.controlsUI.TurnOnLoading();
         });
     }
 
