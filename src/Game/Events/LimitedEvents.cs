@@ -28,13 +28,18 @@ public sealed class LimitedEvents
 
     static bool IsSound(LiveEvent row)
     {
-        var fault = row.Fault();
+        var fault = DynamicDataLoader.Instance.EventData.FaultOf(row.Kind);
+        if (fault == "") fault = row.Fault();
         if (fault != "") Log.Error($"{row.Kind} can't run: {fault}");
         return fault == "";
     }
 
-    /// <summary>The day begins before the schedule is known, so for all of them.</summary>
-    public void StartDay() => Each(All, static (row, account) => row.StartDay(account));
+    /// <summary>The day begins before the schedule is known, so for all that can run.</summary>
+    public void StartDay()
+    {
+        CheckContent();
+        Each(All.Where(static row => Module.playable!.Contains(row.Kind)), static (row, account) => row.StartDay(account));
+    }
 
     public void Enter()
     {
@@ -60,6 +65,9 @@ public sealed class LimitedEvents
 
     public void Play(TypeMode mode, int times) =>
         Each(Running.Where(static row => row.Played != null), (row, _) => row.Played!(mode, times));
+
+    public void WinStage(TypeLevelMap difficulty, int map, int stage) =>
+        Each(All.Where(static row => row.StageWon != null), (row, _) => row.StageWon!(difficulty, map, stage));
 
     void Pay(ResourceChange price) => Each(Running.Where(static row => row.Paid != null), (row, _) => row.Paid!(price));
 

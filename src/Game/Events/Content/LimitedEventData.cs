@@ -2,7 +2,7 @@ namespace Game;
 
 /// <summary>The content of the live events.</summary>
 [Asset]
-public sealed class LimitedEventData : ITable
+public sealed partial class LimitedEventData : ITable
 {
     public List<EventLadderData> allDataEventLadder = [];
     public List<EventViralData> allDataEventViral = [];

@@ -3,7 +3,7 @@ namespace Game;
 /// <summary>Missions that all players fulfil together.</summary>
 public sealed class UserDataEventDynamic
 {
-    const int Missions = 5;
+    public const int Missions = 5;
 
     /// <summary>By mission: the player did his part, and has his reward.</summary>
     public bool[] doMission = new bool[Missions], recvReward = new bool[Missions];
