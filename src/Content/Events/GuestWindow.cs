@@ -10,7 +10,8 @@ static class GuestWindow
     [Template("UI/LimitedEvent")]
     static SceneObject Build()
     {
-        var window = new ControlUILimitedEvent { contentTab = new SceneObject("Page") };
+        var window = new ControlUILimitedEvent { fade = new Widget() };
+        window.contentTab = new SceneObject("Page").With(window.fade);
         window.gridButtonLeft = new Grid { CellWidth = Apart };
         window.buttons = new ButtonTabLimitedEvent[Guests.All.Length];
         var lamps = Guests.All.Select((guest, place) => LampOf(window, out window.buttons[place], guest)).ToArray();

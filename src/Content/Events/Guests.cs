@@ -58,7 +58,13 @@ static class Guests
     static SceneObject Viral() => GuestPage.Steps(OldFurnace, 4);
 
     [Template("UI/LimitedEvent/EventLogin")]
-    static SceneObject Login() => GuestPage.Steps(HornedRider, 7);
+    static SceneObject Login()
+    {
+        var page = GuestPage.Steps(HornedRider, 7);
+        foreach (var (place, lamp) in page.Get<ControlTabLimitedEventSteps>()!.views.Index())
+            lamp.thing.Object.With(new Sway { Lean = 4, Hook = lamp.thing.Height / 2, Seconds = 3.6f, Ahead = place * 0.5f });
+        return page;
+    }
 
     [Template("UI/LimitedEvent/EventStage")]
     static SceneObject Stage() => GuestPage.Steps(Tuskling, 11);

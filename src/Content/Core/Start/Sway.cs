@@ -6,8 +6,8 @@ public class Sway : Component
     public Vector2 Reach;
     public float Growth, Seconds = 4;
 
-    /// <summary>In degrees, around its own place.</summary>
-    public float Lean;
+    /// <summary>In degrees, around a hook so far above its place.</summary>
+    public float Lean, Hook;
 
     /// <summary>Seconds that it has swung already, so that neighbours don't march in step.</summary>
     public float Ahead;
@@ -21,7 +21,8 @@ public class Sway : Component
     {
         time += dt;
         var swing = MathF.Sin(time * MathF.Tau / Seconds);
-        Object.Place = place + new Vector3(Reach * swing, 0);
+        var (sin, cos) = MathF.SinCos(Lean * swing * MathF.PI / 180);
+        Object.Place = place + new Vector3(Reach * swing, 0) + new Vector3(Hook * sin, Hook * (1 - cos), 0);
         Object.Scale = scale * (1 + Growth * swing);
         Object.Turn = turn with { Z = turn.Z + Lean * swing };
     }

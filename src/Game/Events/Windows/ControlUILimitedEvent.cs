@@ -7,6 +7,9 @@ public sealed class ControlUILimitedEvent : AnimatorPanel
     public ButtonTabLimitedEvent[] buttons = [];
     public Grid gridButtonLeft = null!;
     public SceneObject contentTab = null!;
+
+    /// <summary>Over all pages: one guest goes, and the next one comes.</summary>
+    public Widget fade = null!;
     public Label title = null!, time = null!;
 
     readonly Dictionary<LimitedEventType, IControlLimitedEvent> controlDict = [];
@@ -35,6 +38,12 @@ public sealed class ControlUILimitedEvent : AnimatorPanel
 
     void OpenTab(LimitedEventType kind)
     {
+        const float arrival = 0.3f;
+        if (current != null && current.type != kind)
+        {
+            fade.Alpha = 0;
+            Glide.Fade(fade, 1, arrival);
+        }
         Page?.SetActive(false);
         current = Array.Find(buttons, button => button.type == kind)!;
         foreach (var button in buttons) button.lit.Value = button == current;
