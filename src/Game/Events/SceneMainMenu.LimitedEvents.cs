@@ -31,4 +31,12 @@ public sealed partial class SceneMainMenu
         bar.SetActiveLimitedEvent(left > TimeSpan.Zero);
         if (left > TimeSpan.Zero) bar.buttonLimitedEvent?.ShowRemaining(left);
     }
+
+    /// <summary>The fool may have left while his puppet was fought.</summary>
+    void OpenPuppetShow()
+    {
+        if (!PuppetShow.Row.IsHere) return;
+        Open(TypeWindowInMainMenu.LimitedEvent);
+        controlsUI.controllerPanel.GetPanelControl<ControlUILimitedEvent>(TypeWindowInMainMenu.LimitedEvent)?.OnClickTab(PuppetShow.Row.Kind);
+    }
 }

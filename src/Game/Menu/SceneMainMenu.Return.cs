@@ -38,7 +38,7 @@ public sealed partial class SceneMainMenu
                 Open(ArenaMode);
                 After(Arrival, () => controlsUI.controlUIPVPMode?.PlayAutoMode(), real: true);
                 break;
-            case TypeEventScene.OpenLimitedEvent: After(Arrival, () => OpenGuest(LimitedEventType.EventRaidBot), real: true); break;
+            case TypeEventScene.OpenLimitedEvent: After(Arrival, OpenPuppetShow, real: true); break;
             case TypeEventScene.OpenAccessories: Open(Accessories); break;
             case TypeEventScene.OpenBags: PopupFullSlot.OpenBag(TypeResources.Materials); break;
             case TypeEventScene.OpenUpdateChar: Open(Update); break;
@@ -64,14 +64,6 @@ public sealed partial class SceneMainMenu
     {
         OpenModes()?.SelectRaidMode();
         controlsUI.controllerPanel.OpenPopupAndCloseParent(PopupRaidInfo);
-    }
-
-    /// <summary>He may have left meanwhile.</summary>
-    void OpenGuest(LimitedEventType kind)
-    {
-        if (!LimitedEvents.Now.All.Any(row => row.Kind == kind && row.IsHere)) return;
-        Open(LimitedEvent);
-        controlsUI.controllerPanel.GetPanelControl<ControlUILimitedEvent>(LimitedEvent)?.OnClickTab(kind);
     }
 
     /// <summary>On into the arena.</summary>

@@ -4,7 +4,7 @@ namespace Game;
 /// Fetches what can change without a new version. What is read before that has come is what the game brought along,
 /// and stays so for the whole run: nothing changes under the player's hands.
 /// </summary>
-public sealed class DynamicDataLoader : SingletonMonoDontDestroy<DynamicDataLoader>
+public sealed partial class DynamicDataLoader : SingletonMonoDontDestroy<DynamicDataLoader>
 {
     const int version = 1;
     const float UntilNextTry = 10, UntilServerOpens = 0.1f;
@@ -16,13 +16,9 @@ public sealed class DynamicDataLoader : SingletonMonoDontDestroy<DynamicDataLoad
     public int numberLoadDynamicFail;
 
     DynamicData? received;
-    LimitedEventData? receivedEvents;
     bool isLoading;
 
     public bool IsReady => serverData != "";
-
-    /// <summary>What the live events ask for and give.</summary>
-    public LimitedEventData EventData => field ??= receivedEvents ?? Assets.Get<LimitedEventData>("Data/LimitedEventData") ?? new();
 
     public RemoteConfigValue remoteConfigValue
     {
@@ -64,6 +60,9 @@ public sealed class DynamicDataLoader : SingletonMonoDontDestroy<DynamicDataLoad
     {
         if (!Records.TryRead<DynamicData>(UtilityGame.DecompressString(content), out var data, RecordKind.Sent))
             throw new FormatException("It isn't what was asked for.");
-        (receivedEvents, received, serverData) = (data.ReadEvents(), data, content);
+        ReceiveEvents(data);
+        (received, serverData) = (data, content);
     }
+
+    partial void ReceiveEvents(DynamicData data);
 }

@@ -9,5 +9,5 @@ sealed class ContentService : Service
         server.On(Routes.DynamicData, Document);
     }
 
-    static string Document() => UtilityGame.CompressString(Records.Write(DynamicData.Shipped));
+    static string Document() => UtilityGame.CompressString(Records.Write(DynamicDataLoader.Shipped));
 }
