@@ -62,7 +62,7 @@ static class Guests
     {
         var page = GuestPage.Steps(HornedRider, 7);
         foreach (var (place, lamp) in page.Get<ControlTabLimitedEventSteps>()!.views.Index())
-            lamp.thing.Object.With(new Sway { Lean = 4, Hook = lamp.thing.Height / 2, Seconds = 3.6f, Ahead = place * 0.5f });
+            lamp.thing.Object.With(new Sway { Lean = 3, Hook = -lamp.thing.Height / 2, Seconds = 3.6f, Ahead = place * 0.5f });
         return page;
     }
 

@@ -6,7 +6,7 @@ public class Sway : Component
     public Vector2 Reach;
     public float Growth, Seconds = 4;
 
-    /// <summary>In degrees, around a hook so far above its place.</summary>
+    /// <summary>In degrees, around a point so far above its place; what stands leans from its foot, below 0.</summary>
     public float Lean, Hook;
 
     /// <summary>Seconds that it has swung already, so that neighbours don't march in step.</summary>
