@@ -47,8 +47,8 @@ static class Guests
     /// <summary>In the order of their kinds, as their lamps stand.</summary>
     public static readonly Guest[] All =
     [
-        SnowGoose, OldFurnace, HornedRider, Tuskling, Nutshot,
-        CartHorse, CourtFool, MoonFiddler, RoadWitch, KilnTortoise, Sunspinner,
+        Markets.Headthrower, SnowGoose, OldFurnace, HornedRider, Tuskling, Nutshot, CartHorse,
+        Markets.OldGulp, Markets.SilkSack, CourtFool, MoonFiddler, RoadWitch, Markets.ToadTower, KilnTortoise, Sunspinner,
     ];
 
     [Template("UI/LimitedEvent/EventLadder")]
@@ -79,7 +79,7 @@ static class Guests
     static SceneObject Points() => EncorePage.Build(MoonFiddler);
 
     [Template("UI/LimitedEvent/EventDynamic")]
-    static SceneObject Soup() => GuestPage.Steps(KilnTortoise, 6);
+    static SceneObject Soup() => SoupPage.Build(KilnTortoise);
 
     [Template("UI/LimitedEvent/EventPuzzle")]
     static SceneObject Patches() => QuiltPage.Build(Sunspinner);

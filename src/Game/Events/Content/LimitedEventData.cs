@@ -32,6 +32,15 @@ public sealed partial class LimitedEventData : ITable
     /// <summary>By kind of hero.</summary>
     public List<List<EventLevelChallengesRewardData>> allDataEventLevelChallenges = [];
 
+    public List<List<EventSaleItemData>> listEventSalePack = [];
+    public List<EventLimitedSaleItemData> listEventLimitedSale = [];
+    public List<EventSaleGemData> eventSaleGemData = [];
+    public List<EventBonusGemData> eventBonusGemData = [];
+    public List<EventSpendData> eventSpendData = [];
+    public List<EventBuyTogetherData> listEventBuyTogether = [];
+    public List<EventBuyTogetherRuleData> listEventBuyTogetherRule = [];
+    public List<DayEventSaleData> allDataEventContinuousSpend = [];
+
     public EventRaidBotData GetDataEventRaidBot(int package) => allDataEventRaidBot.ElementAtOrDefault(package) ?? allDataEventRaidBot[0];
 
     void ITable.Load(TableTexts texts)
@@ -54,6 +63,14 @@ public sealed partial class LimitedEventData : ITable
             [.. texts.Numbered("Amazing").Select(static pack => CSVReader.ReadRows(pack, row => new EventAmazingData(row)))];
         listEventAmazingPackReward =
             [.. texts.Numbered("AmazingReward").Select(static pack => CSVReader.ReadRows(pack, row => new EventAmazingRewardsData(row)))];
+        listEventSalePack = [.. texts.Numbered("Sale").Select(static pack => CSVReader.ReadRows(pack, row => new EventSaleItemData(row)))];
+        listEventLimitedSale = CSVReader.ReadRows(texts["LimitedSale"], row => new EventLimitedSaleItemData(row));
+        eventSaleGemData = CSVReader.ReadRows(texts["SaleGem"], row => new EventSaleGemData(row));
+        eventBonusGemData = CSVReader.ReadRows(texts["BonusGem"], row => new EventBonusGemData(row));
+        eventSpendData = CSVReader.ReadRows(texts["Spend"], row => new EventSpendData(row));
+        listEventBuyTogether = CSVReader.ReadRows(texts["BuyTogether"], row => new EventBuyTogetherData(row));
+        listEventBuyTogetherRule = CSVReader.ReadRows(texts["BuyTogetherRule"], row => new EventBuyTogetherRuleData(row));
+        allDataEventContinuousSpend = CSVReader.ReadRows(texts["ContinuousSpend"], row => new DayEventSaleData(row));
         allDataEventRaidBot =
             [.. texts.Numbered("RaidBot").Select(static pack => new EventRaidBotData(pack))];
         allDataEventLevelChallenges =
