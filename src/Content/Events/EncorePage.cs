@@ -21,13 +21,13 @@ static class EncorePage
         offer = new ItemUIEventAmazing { page = page };
         var price = Beside(4, Image(points, 32), Text(out offer.textScore, "", TextStyle.Button));
         return Card(Apart - 6, 228,
-            Text(out offer.textCount, "", TextStyle.Small.Sized(18), width: 100, height: 22).At(0, 94),
-            Rewards.Icon(out offer.itemView).At(0, 28),
-            Button(price, offer.OnClickChange, width: 116, height: 56).Into(out offer.btnChange).At(0, -78)).With(offer);
+            Text(out offer.textCount, "", TextStyle.Small.Sized(18), width: 100, height: 22).At(0, 99),
+            Rewards.Icon(out offer.itemView).At(0, 37),
+            Button(price, offer.OnClickChange, width: 116, height: 54).Into(out offer.btnChange).At(0, -82)).With(offer);
     }
 
     static SceneObject Score(ControlUITabLimitedEventAmazing page, string points) => Card(Width, 108,
-        Image(points, 72).At(-330, 0),
+        Tappable(Image(points, 72), static () => SceneMainMenu.Instance.controlsUI.popupInfoItem?.ShowInfoAmazingCoin()).At(-330, 0),
         Text(out page.textScore, "", TextStyle.Heading.Sized(30), Left, 360, 44).At(-280, 0),
         Button("event_amazing_how", page.OpenRule, width: 250).Into(out page.buttonRule).At(250, 0));
 

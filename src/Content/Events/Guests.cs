@@ -46,13 +46,16 @@ static class Guests
         MotherMurk = new(EventGrayGacha,
             new("mother_murk", 0.8f, "emblem_egg", 0x9a6bd0, 0xffd95e, "monster_23", "gray_gacha_event_says"), ""),
         TheQuarrel = new(EventSpecial,
-            new("the_quarrel", 0.7f, "emblem_crosses", 0x5d8fd6, 0xf1e3c4, "monster_31", "special_event_says"), "");
+            new("the_quarrel", 0.7f, "emblem_crosses", 0x5d8fd6, 0xf1e3c4, "monster_31", "special_event_says"), ""),
+        CourtFool = new(EventRaidBot,
+            new("court_fool", 1, "emblem_strings", 0xd9363e, 0xffd95e, "monster_45", "raid_bot_event_says"), "");
 
     /// <summary>In the order of their kinds, as their lamps stand.</summary>
     public static readonly Guest[] All =
     [
-        SnowGoose, OldFurnace, HornedRider, Tuskling, Nutshot,
-        CartHorse, HailAunt, MotherMurk, MoonFiddler, TheQuarrel, RoadWitch, KilnTortoise, Sunspinner,
+        Markets.Headthrower, SnowGoose, OldFurnace, HornedRider, Tuskling, Nutshot, CartHorse,
+        Markets.OldGulp, Markets.SilkSack, CourtFool, HailAunt, MotherMurk, MoonFiddler, TheQuarrel, RoadWitch,
+        Markets.ToadTower, KilnTortoise, Sunspinner,
     ];
 
     [Template("UI/LimitedEvent/EventLadder")]
@@ -62,7 +65,13 @@ static class Guests
     static SceneObject Viral() => GuestPage.Steps(OldFurnace, 4);
 
     [Template("UI/LimitedEvent/EventLogin")]
-    static SceneObject Login() => GuestPage.Steps(HornedRider, 7);
+    static SceneObject Login()
+    {
+        var page = GuestPage.Steps(HornedRider, 7);
+        foreach (var (place, lamp) in page.Get<ControlTabLimitedEventSteps>()!.views.Index())
+            lamp.thing.Object.With(new Sway { Lean = 3, Hook = -lamp.thing.Height / 2, Seconds = 3.6f, Ahead = place * 0.5f });
+        return page;
+    }
 
     [Template("UI/LimitedEvent/EventStage")]
     static SceneObject Stage() => GuestPage.Steps(Tuskling, 11);
@@ -77,7 +86,7 @@ static class Guests
     static SceneObject Points() => EncorePage.Build(MoonFiddler);
 
     [Template("UI/LimitedEvent/EventDynamic")]
-    static SceneObject Soup() => GuestPage.Steps(KilnTortoise, 6);
+    static SceneObject Soup() => SoupPage.Build(KilnTortoise);
 
     [Template("UI/LimitedEvent/EventPuzzle")]
     static SceneObject Patches() => QuiltPage.Build(Sunspinner);
@@ -93,4 +102,7 @@ static class Guests
 
     [Template("UI/LimitedEvent/EventSpecial")]
     static SceneObject Crosses() => CrossesPage.Build(TheQuarrel);
+
+    [Template("UI/LimitedEvent/EventRaidBot")]
+    static SceneObject Show() => PuppetPage.Build(CourtFool);
 }

@@ -11,8 +11,9 @@ public sealed class LimitedEvents
     public ImmutableArray<LiveEvent> All =
     [
         LadderWeek.Row, WarmHands.Row, SevenLamps.Row, FirstSteps.Row, SwapTable.Row, SlowSoup.Row,
-        Encore.Row, LongWalk.Row, Errands.Row, Quilt.Row,
+        Encore.Row, LongWalk.Row, Errands.Row, Quilt.Row, PuppetShow.Row,
         FourteenEggs.Row, NotThoseTwo.Row, Umbrella.Row,
+        LostProperty.Row, OneEach.Row, Moons.Half, Moons.Full, ThirdToad.Row, SilkSack.Row, DayByDay.Row,
     ];
 
     QuestManager? heard;
@@ -24,18 +25,28 @@ public sealed class LimitedEvents
 
     public IEnumerable<LiveEvent> Running => All.Where(static row => row.IsOn);
 
+    /// <summary>In this window, until they end.</summary>
+    public IEnumerable<LiveEvent> HereIn(TypeWindowInMainMenu window) => All.Where(row => row.Window == window && row.IsHere);
+
+    public bool IsHere(LimitedEventType kind) => All.Any(row => row.Kind == kind && row.IsHere);
+
     /// <summary>Content is looked at once, before anything of it is shown.</summary>
     public void CheckContent() => Module.playable ??= [.. All.Where(IsSound).Select(static row => row.Kind)];
 
     static bool IsSound(LiveEvent row)
     {
-        var fault = row.Fault();
+        var fault = DynamicDataLoader.Instance.EventData.FaultOf(row.Kind);
+        if (fault == "") fault = row.Fault();
         if (fault != "") Log.Error($"{row.Kind} can't run: {fault}");
         return fault == "";
     }
 
-    /// <summary>The day begins before the schedule is known, so for all of them.</summary>
-    public void StartDay() => Each(All, static (row, account) => row.StartDay(account));
+    /// <summary>The day begins before the schedule is known, so for all that can run.</summary>
+    public void StartDay()
+    {
+        CheckContent();
+        Each(All.Where(static row => Module.playable!.Contains(row.Kind)), static (row, account) => row.StartDay(account));
+    }
 
     public void Enter()
     {
@@ -43,6 +54,7 @@ public sealed class LimitedEvents
         Each(Running, static (row, account) => row.Enter(account));
         if (heard == null)
         {
+            Each(Running, static (row, account) => row.Greet?.Invoke(account));
             ResourcesUtil.Instance.Earned.Add(Earn);
             ResourcesUtil.Instance.Spent.Add(Pay);
         }
@@ -62,6 +74,9 @@ public sealed class LimitedEvents
     public void Play(TypeMode mode, int times) =>
         Each(Running.Where(static row => row.Played != null), (row, _) => row.Played!(mode, times));
 
+    public void WinStage(TypeLevelMap difficulty, int map, int stage) =>
+        Each(All.Where(static row => row.StageWon != null), (row, _) => row.StageWon!(difficulty, map, stage));
+
     void Pay(ResourceChange price) => Each(Running.Where(static row => row.Paid != null), (row, _) => row.Paid!(price));
 
     void PayQuest(DailyQuestType list) => Each(Running.Where(static row => row.QuestPaid != null), (row, _) => row.QuestPaid!(list));
@@ -74,10 +89,12 @@ public sealed class LimitedEvents
 
     public void Spend(float amount) => Each(Running, (row, account) => row.Spent(account, amount));
 
+    public void Buy(float amount) => Each(Running, (row, account) => row.Bought?.Invoke(account, amount));
+
     /// <summary>One that fails leaves the others alone.</summary>
     static void Each(IEnumerable<LiveEvent> rows, Action<LiveEvent, DataAccount> step) =>
         Steps.InOrder([.. rows.Select(row => (Action)(() => step(row, Account)))]);
 
     [Dot(TypeWindowInMainMenu.LimitedEvent)]
-    static bool HasNews() => Now.All.Any(static row => row.HasNews);
+    static bool HasNews() => Now.HereIn(TypeWindowInMainMenu.LimitedEvent).Any(static row => row.HasNews);
 }

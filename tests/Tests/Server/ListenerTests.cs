@@ -15,7 +15,7 @@ public sealed class ListenerTests : IDisposable
         Directory.Delete(folder, recursive: true);
     }
 
-    Listener Open(string name = "server") => new(Path.Combine(folder, name), GameContent.Sources);
+    Listener Open(string name = "server") => new(new Host { Content = GameContent.Sources, SaveFile = Path.Combine(folder, name) });
 
     (int Code, T? Answer) Ask<T>(Route<T> route, params ReadOnlySpan<(string, string)> form) where T : Answer
     {
@@ -52,6 +52,25 @@ public sealed class ListenerTests : IDisposable
         using var killed = Open("killed");
         Config.Instance = killed.Access;
         Assert.Equal(Answer.Good, Ask(Routes.LadderMembers, ("id", "10")).Code);
+    }
+
+    /// <summary>The file first, and the script when there was none.</summary>
+    [Theory]
+    [InlineData(0)]
+    [InlineData(1)]
+    public void The_content_of_events_comes_the_same_way(int failed)
+    {
+        var loader = DynamicDataLoader.Instance;
+        loader.numberLoadDynamicFail = failed;
+        loader.LoadServerData();
+        using var server = Open();
+        Config.Instance = server.Access;
+        for (var i = 0; i < 2000 && !loader.IsReady; i++)
+        {
+            Thread.Sleep(5);
+            game.Step();
+        }
+        Assert.Equal((true, failed + 1), (loader.IsReady, loader.numberLoadDynamicFail));
     }
 
     /// <summary>A game that asks before there is a server waits for it.</summary>

@@ -2,7 +2,7 @@ namespace Game;
 
 /// <summary>The content of the live events.</summary>
 [Asset]
-public sealed class LimitedEventData : ITable
+public sealed partial class LimitedEventData : ITable
 {
     public List<EventLadderData> allDataEventLadder = [];
     public List<EventViralData> allDataEventViral = [];
@@ -26,6 +26,9 @@ public sealed class LimitedEventData : ITable
     public List<List<EventAmazingData>> listEventAmazingPack = [];
     public List<List<EventAmazingRewardsData>> listEventAmazingPackReward = [];
 
+    /// <summary>By pack.</summary>
+    public List<EventRaidBotData> allDataEventRaidBot = [];
+
     /// <summary>By kind of hero.</summary>
     public List<List<EventLevelChallengesRewardData>> allDataEventLevelChallenges = [];
 
@@ -40,6 +43,17 @@ public sealed class LimitedEventData : ITable
     /// <summary>One of them is offered, by pack; and what there is instead of them.</summary>
     public List<List<EventWeekendOfferData>> listEventWeekendPackOffer = [];
     public List<EventWeekendOfferData> eventWeenkendPackOfferOverride = [];
+
+    public List<List<EventSaleItemData>> listEventSalePack = [];
+    public List<EventLimitedSaleItemData> listEventLimitedSale = [];
+    public List<EventSaleGemData> eventSaleGemData = [];
+    public List<EventBonusGemData> eventBonusGemData = [];
+    public List<EventSpendData> eventSpendData = [];
+    public List<EventBuyTogetherData> listEventBuyTogether = [];
+    public List<EventBuyTogetherRuleData> listEventBuyTogetherRule = [];
+    public List<DayEventSaleData> allDataEventContinuousSpend = [];
+
+    public EventRaidBotData GetDataEventRaidBot(int package) => allDataEventRaidBot.ElementAtOrDefault(package) ?? allDataEventRaidBot[0];
 
     void ITable.Load(TableTexts texts)
     {
@@ -61,6 +75,16 @@ public sealed class LimitedEventData : ITable
             [.. texts.Numbered("Amazing").Select(static pack => CSVReader.ReadRows(pack, row => new EventAmazingData(row)))];
         listEventAmazingPackReward =
             [.. texts.Numbered("AmazingReward").Select(static pack => CSVReader.ReadRows(pack, row => new EventAmazingRewardsData(row)))];
+        listEventSalePack = [.. texts.Numbered("Sale").Select(static pack => CSVReader.ReadRows(pack, row => new EventSaleItemData(row)))];
+        listEventLimitedSale = CSVReader.ReadRows(texts["LimitedSale"], row => new EventLimitedSaleItemData(row));
+        eventSaleGemData = CSVReader.ReadRows(texts["SaleGem"], row => new EventSaleGemData(row));
+        eventBonusGemData = CSVReader.ReadRows(texts["BonusGem"], row => new EventBonusGemData(row));
+        eventSpendData = CSVReader.ReadRows(texts["Spend"], row => new EventSpendData(row));
+        listEventBuyTogether = CSVReader.ReadRows(texts["BuyTogether"], row => new EventBuyTogetherData(row));
+        listEventBuyTogetherRule = CSVReader.ReadRows(texts["BuyTogetherRule"], row => new EventBuyTogetherRuleData(row));
+        allDataEventContinuousSpend = CSVReader.ReadRows(texts["ContinuousSpend"], row => new DayEventSaleData(row));
+        allDataEventRaidBot =
+            [.. texts.Numbered("RaidBot").Select(static pack => new EventRaidBotData(pack))];
         allDataEventLevelChallenges =
             [.. texts.Numbered("Level").Select(static hero => CSVReader.ReadRows(hero, row => new EventLevelChallengesRewardData(row)))];
         LoadBoards(texts);

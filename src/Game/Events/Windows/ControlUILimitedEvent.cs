@@ -1,12 +1,15 @@
 namespace Game;
 
 /// <summary>The guests who are here now, each with a page of his own.</summary>
-public sealed class ControlUILimitedEvent : AnimatorPanel
+public class ControlUILimitedEvent : AnimatorPanel
 {
     /// <summary>In the order of their kinds.</summary>
     public ButtonTabLimitedEvent[] buttons = [];
     public Grid gridButtonLeft = null!;
     public SceneObject contentTab = null!;
+
+    /// <summary>Over all pages: one guest goes, and the next one comes.</summary>
+    public Widget fade = null!;
     public Label title = null!, time = null!;
 
     /// <summary>False while a page shows what was drawn.</summary>
@@ -35,6 +38,9 @@ public sealed class ControlUILimitedEvent : AnimatorPanel
         Every(0, 1, CountDown);
     }
 
+    /// <summary>Whoever presses on buys no second one.</summary>
+    public void LeadKeysAway() => Focus.GoTo(current!.Get<Button>()!);
+
     public void OnClickTab(LimitedEventType kind)
     {
         OpenTab(kind);
@@ -45,6 +51,12 @@ public sealed class ControlUILimitedEvent : AnimatorPanel
 
     void OpenTab(LimitedEventType kind)
     {
+        const float arrival = 0.3f;
+        if (current != null && current.type != kind)
+        {
+            fade.Alpha = 0;
+            Glide.Fade(fade, 1, arrival);
+        }
         Page?.SetActive(false);
         current = Array.Find(buttons, button => button.type == kind)!;
         foreach (var button in buttons) button.lit.Value = button == current;
@@ -101,6 +113,11 @@ public sealed class ControlUILimitedEvent : AnimatorPanel
     {
         controlDict.GetValueOrDefault(button.type)?.SetActive(false);
         button.Object.On = false;
+        if (button.Row!.Over is { } over)
+        {
+            over(GameManager.Instance.dataAccount!);
+            GameManager.Instance.SaveDataAccount();
+        }
         gridButtonLeft.LayOut();
         this.PostEvent(EventID.UpdateNotiEvent);
     }
