@@ -14,12 +14,13 @@ sealed class Options
         --duels                      heroes of one level against each other, instead of monsters
         --arena                      weeks of 25 fights in the arena against the local league
         --ladder                     a week on the ladder, by heroes of several levels
+        --odds                       100,000 draws on each wheel and board, and what stands on its wall
         --days 30                    what quests and gifts bring him day by day, instead of fights
         --tries 8                    how often each stage is played; 4 when nothing is said
         """;
 
     public int FirstLand = 1, LastLand, Tries = 4, Ahead, Days;
-    public bool ByBeginner, Bare, Treasures, Raids, Purse, Duels, Ladder, Arena;
+    public bool ByBeginner, Bare, Treasures, Raids, Purse, Duels, Ladder, Arena, Odds;
     public IReadOnlyList<int> Heroes = [0];
     public IReadOnlyList<TypeLevelMap> Difficulties = [TypeLevelMap.Normal];
 
@@ -68,6 +69,9 @@ sealed class Options
                         break;
                     case "--arena":
                         options.Arena = true;
+                        break;
+                    case "--odds":
+                        options.Odds = true;
                         break;
                     case "--days":
                         options.Days = int.Parse(args[++i]);

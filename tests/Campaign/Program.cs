@@ -21,6 +21,11 @@ if (options.Purse)
         foreach (var line in Worth.Lines(difficulty).Prepend("")) Console.WriteLine(line);
     return 0;
 }
+if (options.Odds)
+{
+    foreach (var line in Odds.Lines()) Console.WriteLine(line);
+    return 0;
+}
 if (options.Duels)
 {
     foreach (var level in Duels.Levels)

@@ -87,7 +87,7 @@ static class GuestLooks
     }
 
     /// <summary>After so many days of his week, on each of which the player looked in.</summary>
-    static Headless Visit(LimitedEventType kind, int week, int days)
+    public static Headless Visit(LimitedEventType kind, int week, int days)
     {
         var game = MainMenuLooks.Start(stages: 6);
         if (week > 0) game.Later(System.Globalization.ISOWeek.ToDateTime(2026, week, DayOfWeek.Monday).AddHours(9) - Clock.Utc);

@@ -41,7 +41,7 @@ static class GuestPage
         var steps = Enumerable.Range(0, most).Select(step => Step(page, out page.views[step], guest.Thing, size, shows: !isLong)).ToArray();
         return Build(guest,
             above ?? new SceneObject("Above"),
-            new SceneObject("Steps", steps).With(page.grid).At(0, above != null ? -26 : isLong ? 16 : 64),
+            new SceneObject("Steps", steps).With(page.grid).At(0, (above, isLong) switch { (null, true) => 16, (null, false) => 64, (_, true) => -26, _ => 30 }),
             Errand(page, go).At(0, -180)).With(page);
     }
 

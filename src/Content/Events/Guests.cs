@@ -45,7 +45,7 @@ static class Guests
     /// <summary>In the order of their kinds, as their lamps stand.</summary>
     public static readonly Guest[] All =
     [
-        SnowGoose, OldFurnace, HornedRider, Tuskling, Nutshot,
+        SnowGoose, WheelKeepers.SlagRam, WheelKeepers.MoonThief, WheelKeepers.HollowGuard, OldFurnace, HornedRider, Tuskling, Nutshot,
         CartHorse, MoonFiddler, RoadWitch, KilnTortoise, Sunspinner,
     ];
 

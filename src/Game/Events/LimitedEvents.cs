@@ -12,6 +12,7 @@ public sealed class LimitedEvents
     [
         LadderWeek.Row, WarmHands.Row, SevenLamps.Row, FirstSteps.Row, SwapTable.Row, SlowSoup.Row,
         Encore.Row, LongWalk.Row, Errands.Row, Quilt.Row,
+        LuckyWheelWeek.Row, RoyalWheelWeek.Row, LostKeys.Row,
     ];
 
     QuestManager? heard;

@@ -29,6 +29,8 @@ public sealed class LimitedEventData : ITable
     /// <summary>By kind of hero.</summary>
     public List<List<EventLevelChallengesRewardData>> allDataEventLevelChallenges = [];
 
+    public EventWheelData eventWheelData = null!, eventSuperWheelData = null!, eventAlmightyKeyData = null!;
+
     void ITable.Load(TableTexts texts)
     {
         allDataEventLadder = CSVReader.ReadRows(texts["Ladder"], row => new EventLadderData(row));
@@ -49,6 +51,9 @@ public sealed class LimitedEventData : ITable
             [.. texts.Numbered("Amazing").Select(static pack => CSVReader.ReadRows(pack, row => new EventAmazingData(row)))];
         listEventAmazingPackReward =
             [.. texts.Numbered("AmazingReward").Select(static pack => CSVReader.ReadRows(pack, row => new EventAmazingRewardsData(row)))];
+        eventWheelData = new(texts["WheelTurns"], texts["WheelPrizes"]);
+        eventSuperWheelData = new(texts["SuperWheelTurns"], texts["SuperWheelPrizes"]);
+        eventAlmightyKeyData = new(texts["KeyTurns"], texts["KeyPrizes"]);
         allDataEventLevelChallenges =
             [.. texts.Numbered("Level").Select(static hero => CSVReader.ReadRows(hero, row => new EventLevelChallengesRewardData(row)))];
     }
