@@ -72,7 +72,7 @@ static class WheelWindows
     {
         var everywhere = new TapArea { Control = Controls.Any };
         everywhere.Tapped.Add(window.Hurry);
-        window.anyKey = new SceneObject("Any key").With(new Widget(), new Anchor { ToScreen = true, Stretch = Vector2.One }, everywhere);
+        window.anyKey = new SceneObject("Any key").With(new Widget(), new Anchor { ToScreen = true, Stretch = Vector2.One }, everywhere, new Focus());
         window.anyKey.On = false;
         return window.anyKey;
     }
