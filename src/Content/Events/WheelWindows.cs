@@ -12,13 +12,13 @@ static class WheelWindows
     [Template("UI/LuckyPrizeWheel")]
     static SceneObject Wheel()
     {
-        var window = new ControlUILuckyPrizeWheel { looks = [[], []], won = Wheels.Heard("Win") };
+        var window = new ControlUILuckyPrizeWheel { looks = [[], []], lever = Wheels.Heard("Lever"), won = Wheels.Heard("Win") };
         var keepers = PrizeWheel.Each(window.looks, Keepers, Keeper);
         var wheel = PrizeWheel.Build(out window.spin, out window.listItems, window.looks, Keepers);
-        return Stall(window, Ribbon(out window.title, width: 380),
+        var stall = Stall(window, Ribbon(out window.title, width: 380),
             keepers,
             wheel.At(-186, -40),
-            window.glory = Image("rays", 230).At(-186, 72),
+            window.glory = Image(out var rays, "rays", 230).At(-186, 72),
             Text(out window.lbLuckyPoint, "", TextStyle.Caption.Sized(18), Left, 110, 24).At(-400, -248),
             Top(window),
             Extra(window).At(Beside, 66),
@@ -26,6 +26,9 @@ static class WheelWindows
             Purse(window).At(Beside, -20),
             Turns(window),
             AnyKey(window));
+        // The prize shows through.
+        rays.Alpha = 0.5f;
+        return stall;
     }
 
     static SceneObject Top(ControlUILuckyPrizeWheel window) => new SceneObject("Top",

@@ -213,6 +213,26 @@ public sealed class WheelWeekTests : IDisposable
         Assert.Equal(5, player.Has(CoinVip));
     }
 
+    /// <summary>From the wheel to who keeps it, and back.</summary>
+    [Fact]
+    public void Each_leads_to_the_other()
+    {
+        GoTo(8, 1);
+        ControlUILuckyPrizeWheel.Open(TypeLuckyPrize.Royal);
+        player.Game.Run(1);
+        Scenes.Find<ControlUILuckyPrizeWheel>()!.OnClickExtra();
+        player.Game.Run(1);
+        var page = Scenes.Find<ControlTabLimitedEventWheel>()!;
+        Assert.Equal("Royal Wheel", Scenes.Find<ControlUILimitedEvent>()!.title.Text);
+        page.Claim();
+        player.Game.Run(1);
+        Scenes.FindAll<RewardItems>().Find(static popup => popup.IsOpened)!.Receive();
+        player.Game.Run(1);
+        page.Go();
+        player.Game.Run(1);
+        Assert.Equal((true, TypeLuckyPrize.Royal), (Scenes.Find<ControlUILuckyPrizeWheel>()!.IsOpened, Scenes.Find<ControlUILuckyPrizeWheel>()!.type));
+    }
+
     [Fact]
     public void Golden_chests_count_in_the_week_of_the_lost_keys()
     {

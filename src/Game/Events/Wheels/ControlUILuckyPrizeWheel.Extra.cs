@@ -34,6 +34,6 @@ public sealed partial class ControlUILuckyPrizeWheel
     {
         if (IsSpinning) return;
         Navigator.OpenPopupAndCloseParent(TypeWindowInMainMenu.LimitedEvent);
-        Scenes.Find<ControlUILimitedEvent>()?.OnClickTab(Week.Kind);
+        Navigator.GetPanelControl<ControlUILimitedEvent>(TypeWindowInMainMenu.LimitedEvent)?.OnClickTab(Week.Kind);
     }
 }

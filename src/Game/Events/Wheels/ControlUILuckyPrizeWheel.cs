@@ -31,9 +31,11 @@ public sealed partial class ControlUILuckyPrizeWheel : AnimatorPanel
     /// <summary>Over the whole screen while it turns: any key and any press end the wait.</summary>
     public SceneObject anyKey = null!;
 
-    /// <summary>The lights on the rim, and those behind what was won.</summary>
+    /// <summary>Shines on what was won.</summary>
     public SceneObject glory = null!;
-    public Sound? won;
+
+    /// <summary>When it begins to turn, and when it stands.</summary>
+    public Sound? lever, won;
 
     LuckyWheel Wheel => new(type);
     FreeRefreshes Refreshes => new(type);
@@ -127,6 +129,7 @@ public sealed partial class ControlUILuckyPrizeWheel : AnimatorPanel
     {
         if (IsSpinning || Wheel.Turn(isMulti) is not { } turn) return;
         IsSpinning = true;
+        SoundManager.Instance.PlayAudioFile(lever);
         lbCoin.Text = UtilityGame.ConvertKMT(Wheel.Coins);
         spin.Rotate(turn.Slot, isMulti ? spinTen : spinOne, () => Celebrate(turn));
     }
