@@ -33,9 +33,13 @@ sealed class LocalProfile(string file) : IGamesService
             PopupManager.Instance.GetPoup<ProfileNameCard>(PopupType.ProfileName)!.Ask(name => answer(name != "" && Begin(name))));
     }
 
+    /// <summary>Who comes from another computer names his number there: his copies are kept under it.</summary>
     bool Begin(string name)
     {
-        Profile young = new() { id = RandomNumberGenerator.GetString("0123456789", IdDigits), name = name };
+        var isNumber = name.Length == IdDigits && name.All(char.IsAsciiDigit);
+        Profile young = isNumber
+            ? new() { id = name, name = ProfileNameCard.HeroName }
+            : new() { id = RandomNumberGenerator.GetString("0123456789", IdDigits), name = name };
         if (!Write(young)) return false;
         profile = young;
         return true;

@@ -2,7 +2,7 @@ using System.Reflection;
 
 // Draws all looks to artifacts/looks, or only those that are named; a name may also be the path of a template.
 // "sounds" writes the sounds there; "sounds Music" those with that in their path. "docs" draws the pictures of the README.
-// "--long" speaks a made-up language with long words, for boxes that are too small.
+// "--long" speaks a made-up language with long words, for boxes that are too small; "--language German" that one, "--language all" each.
 var folder = Directory.CreateDirectory(Path.Combine(ProjectRoot(), "artifacts", "looks")).FullName;
 if (args is ["sounds", .. var names])
 {
@@ -14,7 +14,15 @@ if (args.Contains("--long"))
 {
     args = [.. args.Except(["--long"])];
     folder = Directory.CreateDirectory(Path.Combine(folder, "long")).FullName;
-    LongTexts.Speak();
+    OtherTexts.Speak(null);
+}
+else if (args is ["--language", "all", .. var wanted])
+    return Translated().Count(language => !Draws(["--language", language, .. wanted]));
+else if (args is ["--language", var name, .. var rest])
+{
+    args = rest;
+    folder = Directory.CreateDirectory(Path.Combine(folder, name)).FullName;
+    OtherTexts.Speak(Enum.Parse<LanguageType>(name));
 }
 
 var forReadme = args is ["docs"];
@@ -53,6 +61,18 @@ Parallel.ForEach(looks, look =>
     }
 });
 return failed == 0 && looks.Count > 0 ? 0 : 1;
+
+static IEnumerable<string> Translated() =>
+    Directory.EnumerateDirectories(Path.Combine(AppContext.BaseDirectory, "Languages")).Select(path => Path.GetFileName(path)).Order();
+
+/// <summary>A program speaks one language.</summary>
+static bool Draws(string[] args)
+{
+    Console.WriteLine($"== {args[1]}");
+    using var program = System.Diagnostics.Process.Start(Environment.ProcessPath!, args);
+    program.WaitForExit();
+    return program.ExitCode == 0;
+}
 
 static Image Drawn(object? look)
 {

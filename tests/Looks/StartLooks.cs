@@ -58,9 +58,6 @@ static class StartLooks
     static Headless Language()
     {
         var game = Start(UntilPrompt + 100);
-        // As if all were written, but for those whose letters this machine may lack.
-        var languages = LanguageManager.Instance;
-        languages.LanguageSupported = [.. new LanguageManager().LanguageSupported.Except(languages.LanguageDynamicFont)];
         PopupManager.Instance.OpenSelectLanguagePopup();
         game.Frames(40);
         return game;

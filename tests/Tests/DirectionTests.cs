@@ -19,7 +19,7 @@ public partial class DirectionTests
     static readonly string[] Exceptions =
     [
         "ManagerFeatureMain", "TimeEvent",
-        "SaveCloudManager", "BackupData", "AllDataSaving",
+        "SaveCloudManager", "SavedCopy",
         "ControlUIBuyItems", "ControlUiBuyTurn", "IAPManager", "PurchaseCharacter", "PurchaseHeroData",
         "DataRandomAccessory", "FindMatchingData", "OpponentFightScore",
     ];

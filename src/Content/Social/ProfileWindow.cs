@@ -19,13 +19,15 @@ static class ProfileWindow
             Portrait(out window.avatar, 120).At(-190, 16),
             Text(out window.lbName, "", TextStyle.Heading.Sized(30), Left, 360, 40).At(-104, 52),
             Text(out window.lbIdentification, "", TextStyle.Small, Left, 360, 26).At(-104, 18),
-            Button("best_days", window.OpenLeaderboard, Tone.Green, 220).At(6, -42));
+            Button("best_days", window.OpenLeaderboard, Tone.Green, 200).At(-4, -42),
+            Button("profile_keep", window.Backup, Tone.Blue, 200).Into(out window.btnBackUp).At(-110, -136),
+            Button("profile_fetch", window.Restore, Tone.Blue, 200).Into(out window.btnRestore).At(110, -136));
         window.objUserInfo.On = false;
         window.lbName.Markup = window.lbIdentification.Markup = false;
-        return Window(window, "profile", 640, 380,
-            window.objLogin.At(0, 24), window.objUserInfo.At(0, 24),
-            Text(out window.note, "", TextStyle.Small.Sized(19), width: 560, height: 50).At(0, -112),
-            Text(out window.versionName, "", TextStyle.Small, width: 200, height: 24).At(0, -156));
+        return Window(window, "profile", 640, 460,
+            window.objLogin.At(0, 44), window.objUserInfo.At(0, 84),
+            Text(out window.note, "", TextStyle.Small.Sized(19), width: 560, height: 50).At(0, -142),
+            Text(out window.versionName, "", TextStyle.Small, width: 200, height: 24).At(0, -190));
     }
 
     [Template("UI/Popup/ProfileName")]

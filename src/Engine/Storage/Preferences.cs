@@ -47,6 +47,13 @@ public sealed class Preferences : IDisposable
     public static float Real(string key, float fallback = 0) => Now.Value(key) is float value ? value : fallback;
     public static bool Has(string key) => Now.Value(key) != null;
 
+    /// <summary>All that begin like this.</summary>
+    public static IEnumerable<string> Keys(string start)
+    {
+        Now.WriteRecords();
+        return [.. Now.values.Keys.Where(key => key.StartsWith(start, StringComparison.Ordinal)).Order(StringComparer.Ordinal)];
+    }
+
     public static void Set(string key, string value) => Now.Put(key, value);
     public static void Set(string key, int value) => Now.Put(key, value);
     public static void Set(string key, float value) => Now.Put(key, value);

@@ -3,11 +3,11 @@ using System.Collections;
 namespace Engine;
 
 /// <summary>Makes the texts, lists and records that neither the text nor the constructors gave.</summary>
-readonly struct RecordFiller(RecordKind kind)
+static class RecordFiller
 {
     const int MaxDepth = 64;
 
-    public void Fill(RecordType type, object? value, int depth = 0)
+    public static void Fill(RecordType type, object? value, int depth = 0)
     {
         if (depth > MaxDepth) throw new ArgumentException($"{type.Type.Name} holds itself without end.");
         if (value is IList list)
@@ -21,12 +21,12 @@ readonly struct RecordFiller(RecordKind kind)
                     Fill(member, value, depth + 1);
     }
 
-    void Fill(RecordMember member, object record, int depth)
+    static void Fill(RecordMember member, object record, int depth)
     {
-        var value = member.Field.GetValue(record);
-        var missing = value == null && (kind == RecordKind.Full || member.Type.Form != RecordForm.Record);
-        if (missing) value = member.Type.Make(kind);
+        var value = member.ValueOf(record);
+        var missing = value == null;
+        if (missing) value = member.Type.Make();
         if (member.Type.Form is RecordForm.Record or RecordForm.List) Fill(member.Type, value, depth);
-        if (missing || member.Type.IsStruct) member.Field.SetValue(record, value);
+        if (missing || member.Type.IsStruct) member.Set(record, value);
     }
 }

@@ -14,7 +14,7 @@ ref struct RecordReader(ReadOnlySpan<byte> text, RecordKind kind, Action<string>
         json.Read();
         var record = Value(type, type.Type.Name, old);
         json.Read();
-        if (record != null && kind != RecordKind.Sent) new RecordFiller(kind).Fill(type, record);
+        if (record != null && kind != RecordKind.Sent) RecordFiller.Fill(type, record);
         return record;
     }
 
@@ -28,7 +28,7 @@ ref struct RecordReader(ReadOnlySpan<byte> text, RecordKind kind, Action<string>
             (RecordForm.Number, JsonTokenType.Number) => Number(type),
             (RecordForm.Text, JsonTokenType.String) => Text(),
             (RecordForm.List, JsonTokenType.StartArray) => List(type, label),
-            (RecordForm.Record, JsonTokenType.StartObject) => Record(type, old ?? type.Make(kind)),
+            (RecordForm.Record, JsonTokenType.StartObject) => Record(type, old ?? type.Make()),
             (RecordForm.Map, JsonTokenType.StartObject) => Map(type, label),
             _ => null,
         };
@@ -43,16 +43,16 @@ ref struct RecordReader(ReadOnlySpan<byte> text, RecordKind kind, Action<string>
         var next = 0;
         while (json.Read() && json.TokenType != JsonTokenType.EndObject)
         {
-            var member = Find(type.Members, ref next);
+            var member = Find(type.MembersIn(kind), ref next);
             json.Read();
             if (member == null || !member.IsIn(kind))
             {
                 json.Skip();
                 continue;
             }
-            var old = member.Type.Form == RecordForm.Record ? member.Field.GetValue(record) : null;
+            var old = member.Type.Form == RecordForm.Record ? member.ValueOf(record) : null;
             var value = Value(member.Type, member.Label, old);
-            if (value != null && (value != old || member.Type.IsStruct)) member.Field.SetValue(record, value);
+            if (value != null && (value != old || member.Type.IsStruct)) member.Set(record, value);
         }
         return record;
     }
@@ -73,7 +73,7 @@ ref struct RecordReader(ReadOnlySpan<byte> text, RecordKind kind, Action<string>
     {
         var list = type.MakeList();
         while (json.Read() && json.TokenType != JsonTokenType.EndArray)
-            list.Add(Value(type.Item, label) ?? type.Item.Make(kind));
+            list.Add(Value(type.Item, label) ?? type.Item.Make());
         if (!type.Type.IsArray) return list;
         var array = Array.CreateInstance(type.Item.Type, list.Count);
         list.CopyTo(array, 0);
@@ -82,7 +82,7 @@ ref struct RecordReader(ReadOnlySpan<byte> text, RecordKind kind, Action<string>
 
     object Map(RecordType type, string label)
     {
-        var map = (IDictionary)type.Make(kind);
+        var map = (IDictionary)type.Make();
         while (json.Read() && json.TokenType != JsonTokenType.EndObject)
         {
             var key = Key(type.Key, Text());

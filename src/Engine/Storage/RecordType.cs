@@ -1,35 +1,10 @@
 using System.Collections;
 using System.Reflection;
-using System.Runtime.CompilerServices;
-using System.Text.Encodings.Web;
-using System.Text.Json;
 
 namespace Engine;
 
 /// <summary>How a type looks in a record's text. From `Map` on, only some kinds of records carry it, or none.</summary>
 enum RecordForm { Flag, Number, Text, List, Record, Map, NestedList, None }
-
-/// <summary>One field of a record.</summary>
-sealed class RecordMember(FieldInfo field)
-{
-    RecordType? type;
-    Func<object, long>? number;
-    Func<object, object?>? value;
-
-    public readonly FieldInfo Field = field;
-    public readonly JsonEncodedText Name = JsonEncodedText.Encode(field.Name, JavaScriptEncoder.UnsafeRelaxedJsonEscaping);
-    public readonly string Label = $"{field.DeclaringType!.Name}.{field.Name}";
-
-    public RecordType Type => type ??= RecordType.Of(Field.FieldType);
-
-    /// <summary>A flag or a number, by its bits.</summary>
-    public long NumberOf(object record) => (number ??= FieldReader.Number(Field))(record);
-
-    public object? ValueOf(object record) => (value ??= FieldReader.Value(Field))(record);
-
-    public bool IsIn(RecordKind kind) =>
-        Type.Form < RecordForm.Map || Type.Form == RecordForm.Map && kind == RecordKind.Sent;
-}
 
 /// <summary>What the text form needs to know about a type, found out once.</summary>
 sealed class RecordType
@@ -40,6 +15,7 @@ sealed class RecordType
     public readonly bool IsEnum;
     public readonly bool IsStruct;
     public readonly RecordMember[] Members = [];
+    RecordMember[]? shorts;
     readonly Type? item;
     RecordType? itemType;
     bool? isPart;
@@ -57,6 +33,9 @@ sealed class RecordType
         Members = [.. CopiedFields.Of(type).Where(f => FormOf(f.FieldType) != RecordForm.None).Select(f => new RecordMember(f))];
     }
 
+    public RecordMember[] MembersIn(RecordKind kind) => kind != RecordKind.Short ? Members
+        : shorts ??= Type.GetCustomAttribute<ShortAttribute>()?.Names.Select(name => RecordMember.Of(Type, name)).ToArray() ?? Members;
+
     public static RecordType Of(Type type) => Shared.Get(type, static type => new RecordType((Type)type));
 
     /// <summary>What the list or map holds.</summary>
@@ -72,11 +51,10 @@ sealed class RecordType
 
     public Type Key => Type.GetGenericArguments()[0];
 
-    /// <summary>An empty one: a record by its plain constructor, or all zeros where its kind says so.</summary>
-    public object Make(RecordKind kind) =>
+    /// <summary>An empty one, a record by its plain constructor.</summary>
+    public object Make() =>
         Form == RecordForm.Text ? ""
         : Type.IsArray ? Array.CreateInstance(item!, 0)
-        : kind == RecordKind.Short && Form == RecordForm.Record ? RuntimeHelpers.GetUninitializedObject(Type)
         : Activator.CreateInstance(Type, nonPublic: true)!;
 
     /// <summary>A growing list for the items, also where the field is an array.</summary>

@@ -27,7 +27,7 @@ readonly struct RecordWriter(Utf8JsonWriter json, RecordKind kind, RecordText? m
                 memory.Part(json, type, value);
                 break;
             case RecordForm.List: List(type, (IList?)value); break;
-            case RecordForm.Record: Record(type, value ?? type.Make(kind)); break;
+            case RecordForm.Record: Record(type, value ?? type.Make()); break;
             default: throw new ArgumentException($"{type.Type.Name} is no record.");
         }
     }
@@ -35,7 +35,7 @@ readonly struct RecordWriter(Utf8JsonWriter json, RecordKind kind, RecordText? m
     void Record(RecordType type, object record)
     {
         json.WriteStartObject();
-        foreach (var member in type.Members)
+        foreach (var member in type.MembersIn(kind))
         {
             if (!member.IsIn(kind)) continue;
             json.WritePropertyName(member.Name);

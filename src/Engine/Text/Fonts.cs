@@ -11,8 +11,36 @@ public static class Fonts
     /// <summary>Sizes are told in parts of this one, in which all text is shaped.</summary>
     internal const float Em = 64;
 
-    internal static SKTypeface Typeface(string name) => Shared.Get(name, static n => Open((string)n));
+    static readonly string Folder = Path.Combine(AppContext.BaseDirectory, "Fonts");
 
-    static SKTypeface Open(string name) =>
-        SKTypeface.FromFile(Path.Combine(AppContext.BaseDirectory, "Fonts", name + ".ttf")) ?? SKTypeface.Default;
+    /// <summary>
+    /// Writes the letters that a label's own font lacks, before all others: Chinese and Japanese draw the same sign differently.
+    /// "" for none.
+    /// </summary>
+    public static string Foreign
+    {
+        get => Application.State<Lettering>().Foreign;
+        set => Application.State<Lettering>().Foreign = value;
+    }
+
+    /// <summary>Whether game and machine together have all letters of a text.</summary>
+    public static bool CanWrite(string text) =>
+        text.EnumerateRunes().All(static letter => Font(Narrow).ContainsGlyph(letter.Value) || Find(letter.Value, default) != null);
+
+    internal static SKTypeface Typeface(string name) => Font(name).Typeface;
+
+    /// <summary>For a letter that the wished font lacks.</summary>
+    internal static SKTypeface? Find(int letter, int weight) =>
+        (Foreign != "" && Font(Foreign) is var first && first.ContainsGlyph(letter) ? first : Shipped.FirstOrDefault(font => font.ContainsGlyph(letter)))
+        ?.Typeface ?? SystemFonts.Find(letter, weight);
+
+    static SKFont Font(string name) => Shared.Get(name, static n => new SKFont(Open((string)n) ?? SKTypeface.Default));
+
+    static SKFont[] Shipped => Shared.Get("shipped fonts", static _ => Names().Select(Font).ToArray());
+
+    static IEnumerable<string> Names() =>
+        Directory.EnumerateFiles(Folder).Select(static file => Path.GetFileNameWithoutExtension(file)).Order(StringComparer.Ordinal);
+
+    static SKTypeface? Open(string name) =>
+        Directory.EnumerateFiles(Folder, name + ".?tf").Select(static file => SKTypeface.FromFile(file)).FirstOrDefault();
 }

@@ -18,6 +18,17 @@ sealed class Lettering
     /// <summary>The height of a capital letter, in parts of `Fonts.Em`.</summary>
     public const float Capital = 0.714f * Fonts.Em;
 
+    public string Foreign
+    {
+        get;
+        set
+        {
+            if (field == value) return;
+            field = value;
+            shapers.Clear();
+        }
+    } = "";
+
     public WordShaper Shaper(string font, bool bold, bool slanted) =>
         shapers.TryGetValue((font, bold, slanted), out var shaper) ? shaper
         : shapers[(font, bold, slanted)] = new(font, bold, slanted);

@@ -57,7 +57,7 @@ sealed class WordShaper(string font, bool bold, bool slanted)
     Tools For(int letter)
     {
         var usual = Of(wished);
-        return usual.Font.ContainsGlyph(letter) || SystemFonts.Find(letter, wished.FontWeight) is not { } other ? usual : Of(other);
+        return usual.Font.ContainsGlyph(letter) || Fonts.Find(letter, wished.FontWeight) is not { } other ? usual : Of(other);
     }
 
     Tools Of(SKTypeface face) => tools.TryGetValue(face, out var own) ? own : tools[face] = new(Font(face), new(face));

@@ -27,10 +27,16 @@ public partial class GameManager
         selectedSlotIndex = NoSlot;
         dataAccount = UtilityGame.LoadDataAccount();
         dataCreatePlayer = UtilityGame.LoadDataCreatePlayer();
-        ResourcesUtil.Instance.InitPlayer();
+        CheckConvertInventory();
+        CheckExistenceInventory();
         KeepSlotsApart(dataCreatePlayer.listPlayerCreated);
+        CheckConvertGameCounter();
+        CheckAccumulateSpend();
+        ResourcesUtil.Instance.InitPlayer();
         FreeLostPlaces();
         foreach (var slot in dataCreatePlayer.listPlayerCreated) LoadRecord(slot);
+        CheckMergerSkin();
+        CheckMergerPVE();
         CheckDayPlay();
         questManager!.Init();
         RaiseFreePlaces(0);

@@ -1,5 +1,6 @@
 namespace Game;
 
+[Short("c=countAds clw=countAdsLuckyWheel t=timeEnd")]
 public sealed class UserDataAds
 {
     public int countAds;

@@ -1,6 +1,7 @@
 namespace Game;
 
 /// <summary>Duels with friends. Players are known by their arena ids.</summary>
+[Short("lf=listFollower ls=lastSeason", Stay = "Soon over: lastTimeBattle isNoti")]
 public sealed class UserDuelMode
 {
     /// <summary>Whom the player follows.</summary>

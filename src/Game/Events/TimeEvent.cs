@@ -3,6 +3,7 @@ using System.Globalization;
 namespace Game;
 
 /// <summary>The time in which an event runs once, by the server's clock: 14 digits each, or nothing while it hasn't run.</summary>
+[Short("ts=timeStart te=timeEnd")]
 public sealed class TimeEvent : IComparable<TimeEvent>
 {
     public string timeStart = "", timeEnd = "";

@@ -1,6 +1,7 @@
 namespace Game;
 
 /// <summary>The gifts for staying, anew each day.</summary>
+[Short("ioc=idOnlineGiftCurent tlr=timeInGameFromLastReceive")]
 public sealed class UserDataOnlineGift
 {
     /// <summary>The next gift, by position.</summary>

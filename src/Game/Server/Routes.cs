@@ -45,8 +45,8 @@ public static class Routes
     public static readonly Route<TimeDuel> DuelReset = new("/duel/get_time_reset");
     public static readonly Route<TimeDuel> DuelNews = new("/duel/get_last_battle_time");
 
-    public static readonly Route<Answer> Backup = new("/backup/backup_data");
-    public static readonly Route<Answer> Restore = new("/backup/restore_data");
+    public static readonly Route<BackupResult> Backup = new("/backup/backup_data");
+    public static readonly Route<BackupData> Restore = new("/backup/restore_data");
 
     public static readonly Route<Answer> RankingResult = new("/ranking/updateRanking", "pa");
     public static readonly Route<ResultRequestData> Ranking = new("/ranking/getRanking");

@@ -1,6 +1,7 @@
 namespace Game;
 
 /// <summary>What the shop still gives a bonus for.</summary>
+[Short("listShortUserDataBuy=listUserDataBuy")]
 public sealed class UserDataBuys
 {
     const int Rows = 10;
@@ -9,6 +10,7 @@ public sealed class UserDataBuys
     public List<UserDataBuy> listUserDataBuy = [.. Enumerable.Range(0, Rows).Select(_ => new UserDataBuy())];
 }
 
+[Short("fbg=isFirstBuyGem fbs=isFirstBuySkip")]
 public sealed class UserDataBuy
 {
     /// <summary>Never bought with money.</summary>

@@ -6,7 +6,6 @@ public class CalendarTests
         const string text = """{"Day":31,"Month":12,"Year":9999,"Minutes":59,"Hours":23,"Second":59}""";
         Assert.Equal(text, Records.Write(new TimeInGame()));
         Assert.Equal(new DateTime(9999, 12, 31, 23, 59, 59), Records.Read<TimeInGame>("{}").DateTime);
-        Assert.Equal(new TimeInGame().DateTime, new TimeInGame(new ShortTimeInGame(new TimeInGame())).DateTime);
     }
 
     [Fact]

@@ -106,7 +106,6 @@ public class StartTests
     {
         using var game = Start();
         game.Frames(UntilPrompt);
-        LanguageManager.Instance.LanguageSupported = new LanguageManager().LanguageSupported;
         PopupManager.Instance.OpenSelectLanguagePopup();
         game.Run(1);
         Controls.Tap(Controls.Confirm);

@@ -38,6 +38,15 @@ public class LabelTests
         else Assert.InRange(size.Y, 1, letters - 1);
     }
 
+    [Fact]
+    public void Letters_that_its_font_lacks_come_from_another()
+    {
+        using var game = Inline.Scene();
+        Assert.SkipUnless(Fonts.CanWrite("骨 용사"), "No font with these letters is here.");
+        Assert.False(Fonts.CanWrite("\U000F0000"));
+        Assert.Equal(2, new Label { Text = "용사", Size = 100 }.TextSize.X / new Label { Text = "용", Size = 100 }.TextSize.X, 0.01f);
+    }
+
     [Theory]
     [InlineData("a\nb\nc", 200, 0.5f, 1)]
     [InlineData("a\nb\nc", 100, 0.5f, 100 / 135f)]

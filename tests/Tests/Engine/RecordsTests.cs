@@ -38,6 +38,14 @@ public class RecordsTests
 
     public class Chain { public Chain? next; }
 
+    [Short("n=name w=Weighed m=made")]
+    public class Letter : Thing
+    {
+        public Date made = new(1, 2);
+        public int stays = 5;
+        string Weighed { get => $"{Weight} oz"; set => Weighing(int.Parse(value.Split(' ')[0])); }
+    }
+
     const string SwordText = """
         {"name":"thing","_weight":3,"edge":0.1,"metal":7,"worth":5000000000,"sharp":true,"marks":[1,2],"made":{"Day":1,"Month":2},"repairs":[],"sold":{"Day":31,"Month":12},"owner":""}
         """;
@@ -46,7 +54,15 @@ public class RecordsTests
     public void Texts_hold_stored_fields_in_declared_order_and_nothing_missing()
     {
         Assert.Equal(SwordText.Trim(), Records.Write(new Sword()));
-        Assert.Contains("\"sold\":{\"Day\":0,\"Month\":0}", Records.Write(new Sword(), Short));
+    }
+
+    [Fact]
+    public void Short_texts_hold_what_travels_by_its_short_name()
+    {
+        const string text = """{"n":"thing","w":"8 oz","m":{"Day":1,"Month":2}}""";
+        Assert.Equal(text, Records.Write(new Letter { stays = 1 }.Weighing(8), Short));
+        var read = Records.Read<Letter>(text, Short);
+        Assert.Equal((8, 5, 2), (read.Weight, read.stays, read.made.Month));
     }
 
     [Fact]
@@ -60,12 +76,6 @@ public class RecordsTests
         Assert.Equal([], full.repairs);
         Assert.Equal([[1]], full.grid);
         Assert.Empty(full.places);
-
-        var twin = Records.Read<Sword>(text, Short);
-        Assert.Equal(("", 0, 1, 9, 0, ""), (twin.name, twin.Weight, twin.worth, twin.made.Day, twin.made.Month, twin.owner));
-        Assert.Null(twin.sold);
-        Assert.Equal([], twin.repairs);
-        Assert.Equal([], twin.grid);
 
         var sent = Records.Read<Sword>(text, Sent);
         Assert.Equal("b", sent.places[4]);

@@ -1,56 +1,150 @@
-/// <summary>Once a day the cloud gets a copy, if what lies there is this device's own.</summary>
+/// <summary>A copy of the save on the server, and the way back.</summary>
 public class BackupTests
 {
-    /// <summary>What lies in the cloud, and what was sent there.</summary>
-    sealed class Cloud : SaveCloudManager
+    const string Id = "1234567890";
+
+    static SaveCloudManager Cloud => SaveCloudManager.Instance;
+
+    /// <summary>Signed in, and with something to lose.</summary>
+    static Player Rich()
     {
-        public BackupData? Copy;
-        public int Sent, Asked;
-
-        public override void RestoreData(bool isNotice, Action<BackupData?> callbackSuccess, Action? callbackFail = null, Action? callbackError = null)
-        {
-            Asked++;
-            callbackSuccess(Copy);
-        }
-
-        public override void BackupDataToServer(bool isAutom, Action? successCallBack = null, Action? failedCallBack = null)
-        {
-            Sent++;
-            successCallBack?.Invoke();
-        }
+        var player = Player.InMenu(heroes: 2);
+        SignIn(player);
+        player.SetLevel(30);
+        player.Put(TypeResourcesValue.Gold, 4321);
+        player.GetBags();
+        player.Device.Inventory.materials.Add(new() { type = TypeResources.Materials, idItem = 3, count = 17 });
+        player.Hero.skillData = [new(1, 3, 0, true, true), new(2, 5, 2, false, true)];
+        player.Hero.listDataPowerUpMap[0].total = 4;
+        player.Hub.dataAccount!.dataEventAmazing.numberChangeList.Add(new(4, 9));
+        player.Hub.dataAccount.achievementData.allTimeCounterData.AddKilledEnemy("tuskling", 12);
+        Preferences.Set("lesson_road", 1);
+        Preferences.Set("GiftCodes", "SUNSET");
+        player.Hub.SaveDataToLocalAllSlot();
+        player.Game.Frames(1);
+        return player;
     }
 
-    static BackupData CopyOf(DateTime day) => new()
-    {
-        dt = StringCompressor.CompressString(Records.Write(new AllDataSaving
-        {
-            listDataSaving = [new() { key = "dataCreatePlayerObscured", value = $$$"""{"tbd":{"d":{{{day.Day}}},"mo":{{{day.Month}}},"y":{{{day.Year}}}}}""" }],
-        })),
-    };
+    static void SignIn(Player player) => (player.Device.isLoggedGoogle, player.Device.idGoogle) = (true, Id);
 
-    /// <summary>Days since the last copy was made here, and since the one in the cloud was; -1 for none.</summary>
-    [Theory]
-    [InlineData(-1, -1, false, 1, false)]
-    [InlineData(-1, 1, false, 0, true)]
-    [InlineData(1, 1, true, 1, false)]
-    [InlineData(1, 30, true, 0, false)]
-    [InlineData(31, 31, true, 1, false)]
-    [InlineData(0, 1, true, 0, false)]
-    public void Only_its_own_copy_is_replaced(int here, int there, bool known, int sent, bool asks)
+    static string Packed()
     {
-        using var game = Headless.Start(1, [new Inline(("Managers/SaveCloudManager", () => new SceneObject("Cloud").With(new Cloud()))), .. GameContent.Sources]);
-        SceneLoadData.BringUpServices();
-        var (hub, cloud, today) = (GameManager.Instance, (Cloud)SaveCloudManager.Instance, Clock.Utc);
-        cloud.Copy = there < 0 ? null : CopyOf(today.AddDays(-there));
-        hub.CreateHero(0, "Alden");
-        hub.SelectPlayerStartGame(0);
-        hub.dataCreatePlayer!.timeBackupData = here < 0 ? null : new(today.AddDays(-here));
+        var all = new AllDataSaving();
+        all.InitData();
+        return StringCompressor.CompressString(Records.Write(all));
+    }
+
+    /// <summary>All that the disk has of the account.</summary>
+    static string[] Saved() =>
+        [.. Preferences.Keys("data").Concat(["lesson_road", "GiftCodes"]).Select(key => $"{key} {Preferences.Text(key)} {Preferences.Whole(key)}")];
+
+    [Fact]
+    public void Another_computer_goes_on_with_the_same_heroes()
+    {
+        string packed;
+        using (Rich()) packed = Packed();
+        using var player = Player.InMenu();
+        SignIn(player);
+        player.Device.accumulateSpendLocal = 99;
+        Cloud.Restore(new() { dt = packed, vd = 7 });
+        player.Game.Run(4);
+        Assert.Equal("loadingMenu", Scenes.Current);
+        player.Hub.SelectPlayerStartGame(0);
+        player.EnterMenu();
+        Assert.Equal((2, 30, 4321, 17), (player.Device.listPlayerCreated.Count, player.Hero.Level + 1, player.Has(TypeResourcesValue.Gold),
+            player.Device.Inventory.materials.Single(item => item.idItem == 3).count));
+        Assert.Equal([(1, 3, 0, true), (2, 5, 2, false)], player.Hero.skillData.Where(skill => skill.level > 0)
+            .Select(skill => (skill.indexSkill, skill.level, skill.indexSelectLineSkill, skill.isEquip)));
+        Assert.Equal(4, player.Hero.listDataPowerUpMap[0].total);
+        Assert.Equal(12, GameCounter.Instance.allTimeCounterData.GetKilledEnemy("tuskling"));
+        Assert.Equal((1, "SUNSET", 7), (Preferences.Whole("lesson_road"), Preferences.Text("GiftCodes"), Preferences.Whole("KeyVersionData")));
+        // The game has begun a second time in one program: all is counted once.
+        GameCounter.Instance.AddSpendLocalMoney(5);
+        Assert.Equal(5, player.Device.accumulateSpendLocal);
+        var gold = player.Has(TypeResourcesValue.Gold);
+        player.Return();
+        player.Hub.SelectPlayerStartGame(0);
+        Assert.Equal((gold, 30), (player.Has(TypeResourcesValue.Gold), player.Hero.Level + 1));
+    }
+
+    [Fact]
+    public void No_damaged_copy_touches_the_save()
+    {
+        using var player = Rich();
+        var (good, random) = (Packed(), new Random(5));
+        var before = Saved();
+        for (var trial = 0; trial < 200; trial++)
+        {
+            Cloud.Restore(new() { dt = Damage(good, trial, random) });
+            Assert.Equal(("mainMenu", true), (Scenes.Current, PopupManager.Instance.IsNotificationOpening()));
+            PopupManager.Instance.CloseNotificationPopUp(true);
+            player.Game.Frames(1);
+            Assert.Equal(before, Saved());
+        }
+        Assert.Equal(4321, player.Has(TypeResourcesValue.Gold));
+    }
+
+    /// <summary>Cut, changed anywhere, changed within its packing, or not this player's.</summary>
+    static string Damage(string good, int trial, Random random)
+    {
+        var at = random.Next(good.Length);
+        if (trial % 4 == 0) return good[..at];
+        if (trial % 4 == 1) return good[..at] + (good[at] == 'A' ? 'B' : 'A') + good[(at + 1)..];
+        var text = StringCompressor.DecompressString(good);
+        string[] faults =
+        [
+            text.Replace("dataAccountObscured", "dataAccount"), text.Replace("dataPlayerObscured1", "dataPlayerObscured2"),
+            text.Replace(@"\""dc\"":", @"\""dc\"":{},\""dx\"":"), text.Replace(Id, "1234567899"), text.Replace(@"\""ve\"":", @"\""ve\"":9"),
+            text.Replace(@"\""li\"":[", @"\""li\"":[7,"), "{}", "[]", "", new string('[', 100_000),
+        ];
+        return StringCompressor.CompressString(faults[trial / 4 % faults.Length]);
+    }
+
+    [Fact]
+    public void The_server_keeps_one_copy_and_guards_it()
+    {
+        using var player = Rich();
+        var answers = "";
+        void Copy() => Cloud.BackupDataToServer(false, () => answers += "kept ", () => answers += "refused ");
+        Copy();
+        player.Game.Run(1);
+        Copy();
+        player.Game.Run(1);
+        Assert.Equal(("kept kept ", 2), (answers, Preferences.Whole("KeyVersionData")));
+        // A device that doesn't know the last copy.
+        Preferences.Set("KeyVersionData", 1);
+        Copy();
+        player.Game.Run(2);
+        Assert.Equal(("kept kept refused ", true, 0), (answers, PopupManager.Instance.IsNotificationOpening(), Preferences.Whole("KeyEnableRestore")));
+        BackupData? fetched = null;
+        Cloud.RestoreData(true, copy => fetched = copy);
+        player.Game.Run(1);
+        Assert.Equal(2, new SavedCopy(fetched!.dt).Device.listPlayerCreated.Count);
+    }
+
+    /// <summary>Days since this device made its last copy, and since the one on the server was made; -1 for none.</summary>
+    [Theory]
+    [InlineData(-1, -1, false, true, false)]
+    [InlineData(-1, 1, false, false, true)]
+    [InlineData(1, 1, true, true, false)]
+    [InlineData(1, 30, true, false, false)]
+    [InlineData(31, 31, true, true, false)]
+    [InlineData(0, 1, true, false, false)]
+    public void Once_a_day_its_own_copy_is_replaced(int here, int there, bool known, bool sent, bool asks)
+    {
+        using var player = Rich();
+        var today = Clock.Utc;
+        TimeInGame? Ago(int days) => days < 0 ? null : new(today.AddDays(-days));
+        if (there >= 0)
+        {
+            player.Device.timeBackupData = Ago(there);
+            Cloud.BackupDataToServer(true);
+        }
+        player.Device.timeBackupData = Ago(here);
         Preferences.Set("KeyEnableRestore", known ? 1 : 0);
-        game.Load("mainMenu");
-        game.Run(2);
-        Assert.Equal(0, cloud.Asked);
-        hub.dataCreatePlayer.isLoggedGoogle = true;
-        game.Run(2);
-        Assert.Equal((sent, asks), (cloud.Sent, PopupManager.Instance.IsNotificationOpening()));
+        player.Game.Run(0.5);
+        var version = Preferences.Whole("KeyVersionData");
+        player.Game.Run(4);
+        Assert.Equal((sent, asks), (Preferences.Whole("KeyVersionData") > version, PopupManager.Instance.IsNotificationOpening()));
     }
 }

@@ -1,6 +1,12 @@
 namespace Game;
 
 /// <summary>What the player has done since the account began.</summary>
+[Short("""
+    se=sawEnemies lke=killedEnemies pbc=passBattleCount wbc=winBattleCount ppbc=passPVPBattleCount wpbc=winPVPBattleCount
+    pbb=passPVPBattleInBetCount wpbb=winPVPBattleInBetCount s=score ss=spenedSoul ct=createTime he=highestElo tptm=totalPlayedTimeMinutes
+    jba=joinedBattesArena hc=highestCombo hw=highestWinstreak bpr=bestPVPRank wbt=winBetTimes psb=passSurvivalBattleCount
+    wsb=winSurvivalBattleCount
+    """, Stay = "Of older saves: isConvert. Of one run of the game: allGroupDroppedItemMap")]
 public sealed class AllTimeCounterData
 {
     const int NoRank = 1_000_000, SlowestBet = 360;
@@ -47,6 +53,7 @@ public sealed class AllTimeCounterData
     }
 }
 
+[Short("id=enemyId n=number")]
 public sealed class KilledEnemyCounter
 {
     public string enemyId = "";

@@ -3,6 +3,10 @@ using static Game.TypeResources;
 namespace Game;
 
 /// <summary>Every countable thing that the player owns. The ledger adds and takes; full bags are for others to ask about.</summary>
+[Short("""
+    rs=resources ma=materials re=recipes ac=accessories ca=cards cr=crystals ki=keyItem fa=fragmentAccessories
+    fra=fragmentRarityAccessories cit=chestItem
+    """)]
 public sealed partial class Inventory
 {
     /// <summary>The most places that can be bought for one bag.</summary>

@@ -13,6 +13,7 @@ public abstract class ItemInventory
 }
 
 /// <summary>The amount of one currency.</summary>
+[Short("tp=type iI=idItem va=value")]
 public sealed class ItemResources : ItemInventory
 {
     public long value;
@@ -43,6 +44,7 @@ public abstract partial class ItemAccessories : ItemInventory
 }
 
 /// <summary>All that the player has of one item.</summary>
+[Short("tp=type io=idOnInventory iI=idItem co=count le=level")]
 public sealed class ItemStack : ItemAccessories
 {
     public ItemStack() { }
@@ -56,6 +58,7 @@ public sealed class ItemStack : ItemAccessories
 }
 
 /// <summary>A single piece with a level of its own.</summary>
+[Short("tp=type io=idOnInventory iI=idItem co=count le=level")]
 public sealed class ItemDistinc : ItemAccessories
 {
     public ItemDistinc() { }

@@ -1,6 +1,7 @@
 namespace Game;
 
 /// <summary>An id and a counter of a live event.</summary>
+[Short("i=id v=value")]
 public class ValueObject
 {
     public int id, value;
@@ -8,8 +9,6 @@ public class ValueObject
     ValueObject() { }
 
     public ValueObject(int id, int value) => (this.id, this.value) = (id, value);
-
-    public ValueObject(ShortValueObject s) : this(s.i, s.v) { }
 }
 
 /// <summary>An id and how many there are.</summary>

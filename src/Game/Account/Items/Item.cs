@@ -7,6 +7,7 @@ public class ItemBase
 }
 
 /// <summary>A reward, price, cost or drop.</summary>
+[Short("t=type i=id v=value")]
 public class Item : ItemBase, IComparable<Item>
 {
     public int value;

@@ -1,6 +1,16 @@
 namespace Game;
 
 /// <summary>What the features keep for the whole account, a record each. Saved field by field, so names and order are the format.</summary>
+[Short("""
+    utd=userTrackingData db=boughtData qd=questData og=dataOnlineGift usp=starterPackData ad=achievementData ard=rewardAdsMain
+    fp=firstpurchaseData pg=playGiftData ap=advancePackData uff=duelMode ss=staminaShop lou=limitedOffer ecs=dataEventContinuousSpend
+    ev=dataEventViral eva=dataEventViralAccumulation eln=dataEventLogin el2=dataEventLogin2 es=dataEventStage ew=dataEventWheel
+    esw=dataEventSuperWheel eak=dataEventAlmightyKey elr=dataEventLadder eex=dataEventExchange elc=dataEventLevelChallenges
+    ehw=dataEventHalloween eso=dataEventSale esm=dataEventSpend eno=dataEventNoel enj=dataEventNewJourney dls=userDataLegendarySquad
+    erb=dataEventRaidBot ewo=dataEventWeekendOffer egc=dataEventGrayGacha ea=dataEventAmazing esl=dataEventSpecial ebt=dataEventBuyTogether
+    e7d=dataEvent7ChallengeDays els=dataEventLimitedSale esg=dataEventSaleGem ebg=dataEventBonusGem edm=dataEventDynamic
+    edp=dataEventPuzzle dbm=dataBlackMarket das=dataAds
+    """)]
 public sealed class DataAccount
 {
     public UserTrackingData userTrackingData = new();

@@ -4,6 +4,20 @@ namespace Game;
 /// What belongs to the device and not to one hero: slots, bags, unlocks, the campaign.
 /// Saved field by field, so names and order are the format.
 /// </summary>
+[Short("""
+    ttsg=timeTickSaleGem ttbg=timeTickBonusGem re=ratioExp rg=ratioGold dc=dayCollectR ta=timeAutoTotal cu=characterUnlocks
+    po=ownedPetSupport lg=isLoggedGoogle ig=idGoogle ng=nameGoogle eg=emailGoogle ag=urlAvatar ifa=isLoggedFacebook ihn1=isGiftCostumeHero0
+    ihn2=isGiftCostumeHero1 cpve=isConvertDataPVE tc=timeCollect tgv=timeGiftDailyRewardVip ltl=lastTimeLogin tg=timeGift
+    fteg=firstTimeEnterGame tbd=timeBackupData ltpg=lastTimeClaimPlayGift li=listPlayerCreated lm=listInvestmentPlayerPrefData
+    iv=inventoryNew ds=dataSkinHeroes asl=accumulateSpendLocal rls=rewardedListSpend siuf=slotInventoryUnlockFree sip=slotInventoryPurchase
+    sap=slotAccessoryPurchase smp=slotMaterialPurchase sop=slotOtherPurchase snl=listNoelShopItemBuyTimes tfc=chestFreeOnday cwl=winLadder
+    cls=currentLadderSeason crl=allRewardLadderReceived lpn=_luckyPointNormal lpv=_luckyPointVip mdl=listDataMap tr=turnRaid
+    trb=turnRaidBuy blu=_bonusLevelUp lrg=_listBestTimeGold lre=_listBestTimeExp lri=_listBestTimeItem tss=timeSaveStamina
+    """, Stay = """
+    What the tier of the money spent gives again: lastPremiumUser slotVipUnlock slotReviveGem ratioBetLimit ratioBetLose _multiRewardVideo.
+    Ends with its hours: limitedRatioExp limitedRatioGold. Of older saves: inventory isConvertInventory isClamFirstPurchase. Of this day or
+    this computer: _idSpinNormal _idSpinVip lastWeekLogin countVideoMainInDay isRestoreEnable premiumuserLastTraking
+    """)]
 public sealed partial class DataCreatePlayer
 {
     public TimeInGame timeTickSaleGem = TimeInGame.Never, timeTickBonusGem = TimeInGame.Never;

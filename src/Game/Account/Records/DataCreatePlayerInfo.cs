@@ -1,6 +1,10 @@
 namespace Game;
 
 /// <summary>One hero slot as the selection shows it. The hero's own record is saved apart.</summary>
+[Short("""
+    ic=indexCreate ip=idPlayer lv=_lvPlayer na=namePlayer ia=IdAccessoryBackup ex=_expPlayer w=_lvWeapon a=_lvArmor r=_lvRing v=_lvVong
+    mw=_lvWeaponMix ma=_lvArmorMix sk=ActiveSkin
+    """, Stay = "In others: _idAccessory _idAccessoryNew activeSkinId isActiveSkin")]
 public sealed class DataCreatePlayerInfo
 {
     const int AccessorySlots = 3, Nothing = -1;
@@ -54,6 +58,13 @@ public sealed class DataCreatePlayerInfo
     {
         get => [.. IdAccessory];
         set => IdAccessory = [.. value ?? []];
+    }
+
+    /// <summary>-1 for none.</summary>
+    int ActiveSkin
+    {
+        get => isActiveSkin ? activeSkinId : Nothing;
+        set => (activeSkinId, isActiveSkin) = (value, value >= 0);
     }
 
     static List<int> Bare() => [Nothing, Nothing, Nothing];

@@ -1,6 +1,22 @@
 namespace Game;
 
 /// <summary>All that belongs to one hero alone. Saved field by field, so names and order are the format.</summary>
+[Short("""
+    na=namePlayer np=namePVP ew=eloWeek el=eloLifeTime bw=battleWin bl=battleLose bq=battleQuit bs=battleStreak ts=turnSurvivalWasPlay
+    tsb=turnSurvivalBuy ip=isPlayingBattlePVP ic=isRequireChangeName nc=numberRequireChangeName gb=goldBet sb=soulBet sp=sessionPVP
+    ss=skipSoul nf=numFindNextToday ntbl=numTurnBattleLadderBuyOnSeason ntlb=numTurnBattleLadderBuyLiveTime lv=_lvPlayer ex=_expPlayer
+    st=_stamina msl=maxSlotItem tps=timePlayServival tbs=timeBestSurvival rbtm=roundBestTrickMode sti=skipTime sg=skipGold ssk=_soulStreak
+    se=skipExp est=exitSurTrickTimeOrRound esg=exitSurTrickGold ess=exitSurTrickSoul ese=exitSurTrickExp esi=exitSurTrickItems
+    srt=skipRoundTrickMode stt=skipTimeTrickMode sgt=skipGoldTrickMode sst=skipSoulTrickMode set=skipExpTrickMode cpt=countPlayTrickMode
+    tpt=timePlayTrickMode iw=itemWeapon ia=itemArmor ir=itemRing iv=itemVong ips=isPlayedServival ipt=isPlayedTrickMode ls=EquippedSkills
+    sk=skillData lm=listDataMap lpm=PowerUpsMap lps=PowerUpsSurvival lpt=PowerUpsTrick lpp=PowerUpsArena lk=OwnedSkinsId ak=activeSkinId
+    wp=weaponId am=armorId ap=activePetSupportId lg=claimedGrowUpPackageId lgs=claimedGrowUpPackageSkipId ig=isBoughtGrowUpPackage
+    igs=isBoughtGrowUpPackageSkip blu=_bonusLevelUp lr=rebirthLevel lsl=lastSeasonLadder sld=countDataBuyShopLadder
+    """, Stay = """
+    In others: listDataPowerUpMap listDataPowerUpServival listDataPowerUpTrickMode listDataPowerUpPVPMode ownedSkinsId. Read from the
+    counters: dataPersonalRecord. Soon over: timeLastFindNext numTurnBattleLadder stageIdLose. What the menu has pointed out: isPlayedPVP
+    isPlayedLadder isPlayedDuel isClickedGrowUpTab
+    """)]
 public sealed partial class DataPlayer
 {
     public const int FirstElo = 1000;

@@ -1,6 +1,7 @@
 namespace Game;
 
 /// <summary>One skill that a hero has learned.</summary>
+[Short("i=indexSkill l=level s=indexSelectLineSkill e=isEquip si=isSelectIndex")]
 public sealed class SkillDataPlayer
 {
     public int indexSkill;

@@ -1,6 +1,7 @@
 namespace Game;
 
 /// <summary>Videos that were watched for a reward today.</summary>
+[Short("cv=countVideoMainInDay ltv=lastTimeWatchVideo cvb=countVideoBonus")]
 public sealed class UserAdsRewardData
 {
     /// <summary>In the main menu; also the next reward's position.</summary>

@@ -1,6 +1,10 @@
 namespace Game;
 
 /// <summary>What the player has done since the first day. Analytics hear of each change.</summary>
+[Short("""
+    lv=levelMax st=stageMax ssp=sessionPlay dp=dayPlay ga=gemAchieve gs=gemSpend sa=skipAchieve ss=skipSpend raw=rewardAdsWatch
+    rac=rewardAdsClick iaw=interstitialAdsWatch iac=interstitialAdsClick ic=iapCount ldp=lastDay cf=checkFixDayPlay
+    """)]
 public sealed class UserTrackingData
 {
     [Stored] int levelMax, stageMax, sessionPlay, dayPlay;

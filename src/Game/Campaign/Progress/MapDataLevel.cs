@@ -1,6 +1,7 @@
 namespace Game;
 
 /// <summary>What the player has won on one campaign map: a list for each difficulty.</summary>
+[Short("no=listDataState ha=listDataStateHard ex=listDataStateExtems ni=listDataStateNightMate he=listDataStateHell es=listDataEasy")]
 public sealed class MapDataLevel
 {
     public List<MapDataState> listDataState = [], listDataStateHard = [], listDataStateExtems = [];

@@ -1,6 +1,7 @@
 namespace Game;
 
 /// <summary>What the player has won on one stage.</summary>
+[Short("ml=mapLevel st=star ct=clearTime bt=bestTime go=gold _goOb=_goOb ex=exp _exOb=_exOb ss=skipState ic=complete")]
 public sealed class MapDataState
 {
     const int NotSet = -1;

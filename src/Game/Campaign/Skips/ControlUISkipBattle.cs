@@ -84,7 +84,7 @@ public sealed partial class ControlUISkipBattle : AnimatorPanel
         UpdateInfoSkip();
         UpdateEffect(value);
         SoundManager.Instance.PlayAudioSE(TypeSoundSE.SkipBattle);
-        SaveCloudManager.Instance.BackupIfSignedIn();
+        SaveCloudManager.Instance.AutoBackupData();
     }
 
     void Bring(int times)

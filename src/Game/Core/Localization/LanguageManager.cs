@@ -22,7 +22,14 @@ public sealed class LanguageManager : SingletonMonoDontDestroy<LanguageManager>
     public List<LanguageType> LanguageDynamicFont =
         [LanguageType.Korean, LanguageType.ChineseSimplified, LanguageType.Thai, LanguageType.Japanese];
 
+    /// <summary>What writes them.</summary>
+    public Func<LanguageType, string?>? FontFor;
+
+    /// <summary>Those in use. The others are read when somebody asks for them.</summary>
     public List<LanguageData> languageData = [];
+
+    /// <summary>Answers with nothing when a language can't be offered.</summary>
+    public Func<LanguageType, LanguageData?>? ReadLanguage;
 
     /// <summary>The player's last choice; at first the language of his machine.</summary>
     public void InitLanguage()
@@ -41,7 +48,11 @@ public sealed class LanguageManager : SingletonMonoDontDestroy<LanguageManager>
         selectedLanguage = CheckSupport(chosen) ? chosen : LanguageType.English;
     }
 
-    public bool CheckSupport(LanguageType language) => LanguageSupported.Contains(language);
+    public bool CheckSupport(LanguageType language)
+    {
+        if (LanguageSupported.Contains(language) && ReadLanguage != null && TableOf(language) == null) LanguageSupported.Remove(language);
+        return LanguageSupported.Contains(language);
+    }
 
     /// <summary>Applies and keeps a language; every label follows at once.</summary>
     public void SetLanguage(LanguageType language)
@@ -59,6 +70,7 @@ public sealed class LanguageManager : SingletonMonoDontDestroy<LanguageManager>
     void Apply(LanguageType language)
     {
         typeFont = LanguageDynamicFont.Contains(language) ? TypeFont.Dynamic : TypeFont.Bitmap;
+        Fonts.Foreign = FontFor?.Invoke(language) ?? "";
         Localize.SetCurrentLanguage(language);
         selectedLanguage = language;
     }
@@ -67,5 +79,11 @@ public sealed class LanguageManager : SingletonMonoDontDestroy<LanguageManager>
     public IReadOnlyDictionary<string, string>? GetLanguage(LanguageType language) =>
         (TableOf(language) ?? TableOf(LanguageType.English))?.currentLanguageStrings;
 
-    LanguageData? TableOf(LanguageType language) => languageData.Find(table => table.language == language);
+    LanguageData? TableOf(LanguageType language)
+    {
+        if (languageData.Find(table => table.language == language) is { } known) return known;
+        if (ReadLanguage?.Invoke(language) is not { } read) return null;
+        languageData.Add(read);
+        return read;
+    }
 }

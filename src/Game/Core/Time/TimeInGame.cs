@@ -1,6 +1,7 @@
 namespace Game;
 
 /// <summary>A calendar time that saves keep as six plain numbers.</summary>
+[Short("d=Day mo=Month y=Year mi=Minutes h=Hours s=Second")]
 public sealed class TimeInGame : IComparable<TimeInGame>
 {
     public int Day, Month, Year, Minutes, Hours, Second;
@@ -12,11 +13,6 @@ public sealed class TimeInGame : IComparable<TimeInGame>
 
     public TimeInGame(int year, int month, int day, int hours, int minutes, int second) =>
         SetTime(day, month, year, minutes, hours, second);
-
-    public TimeInGame(ShortTimeInGame? shortTime)
-    {
-        if (shortTime is { } s) SetTime(s.d, s.mo, s.y, s.mi, s.h, s.s);
-    }
 
     /// <summary>For what hasn't happened yet: six zeros.</summary>
     public static TimeInGame Never => new(0, 0, 0, 0, 0, 0);

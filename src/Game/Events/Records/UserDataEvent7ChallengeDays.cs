@@ -1,6 +1,10 @@
 namespace Game;
 
 /// <summary>Six missions a day for a week. Names carry the spelling of saved games.</summary>
+[Short("""
+    p=curPoint a=isAppceptedChallenge c=isChangedChallenge bq=listBuyQuantity v=valueReached m=missionReached lm=listMissionId
+    lr=listRewardId t=timeEvent i=idPack
+    """, Stay = "Counted anew: valueTarget")]
 public sealed class UserDataEvent7ChallengeDays
 {
     public int curPoint;

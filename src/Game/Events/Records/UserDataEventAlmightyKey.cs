@@ -1,6 +1,7 @@
 namespace Game;
 
 /// <summary>Keys for chests, and prizes for opening many.</summary>
+[Short("ro=roll ir=listIdReward ft=listIdFreeTurnReward te=timeEvent")]
 public sealed class UserDataEventAlmightyKey
 {
     /// <summary>Chests opened.</summary>

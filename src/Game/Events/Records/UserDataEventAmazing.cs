@@ -1,6 +1,7 @@
 namespace Game;
 
 /// <summary>Points for many deeds, and what they buy.</summary>
+[Short("s=score i=idPack c=numberChangeList ml=maxScoreList te=timeEvent")]
 public sealed class UserDataEventAmazing
 {
     public int score;

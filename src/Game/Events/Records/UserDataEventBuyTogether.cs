@@ -1,6 +1,7 @@
 namespace Game;
 
 /// <summary>Purchases that count for all players.</summary>
+[Short("n=numberBuy ia=isRewardsAccumulate ic=idClaimAlready te=timeEvent")]
 public sealed class UserDataEventBuyTogether
 {
     /// <summary>The player's own share.</summary>

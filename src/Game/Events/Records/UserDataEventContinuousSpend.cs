@@ -1,6 +1,8 @@
 namespace Game;
 
 /// <summary>A purchase a day, for a week.</summary>
+[Short("ip=indexPackReward ndc=numberDaycomplete ahr=allRewardHasReceived te=timeEvent",
+    Stay = "Found out anew: indexLastDayComplete isEnable")]
 public sealed class UserDataEventContinuousSpend
 {
     const int Unknown = -1;

@@ -1,6 +1,7 @@
 namespace Game;
 
 /// <summary>Missions that all players fulfil together.</summary>
+[Short("dm=doMission r=recvReward rf=recvFinalReward i=idPack t=timeEvent")]
 public sealed class UserDataEventDynamic
 {
     const int Missions = 5;

@@ -1,5 +1,6 @@
 namespace Game;
 
+[Short("te=timeEvent re=rewardedEvent")]
 public sealed class UserDataEventExchange
 {
     public TimeEvent? timeEvent;
@@ -15,6 +16,7 @@ public sealed class UserDataEventExchange
 }
 
 /// <summary>How often an offer was taken.</summary>
+[Short("i=id t=times")]
 public sealed class RewardedExchange
 {
     public int id, times;

@@ -1,6 +1,7 @@
 namespace Game;
 
 /// <summary>Gems for less money.</summary>
+[Short("ias=isAutoShow t=timeEvent")]
 public sealed class UserDataEventSaleGem
 {
     /// <summary>The window may still open by itself, once.</summary>
@@ -9,6 +10,7 @@ public sealed class UserDataEventSaleGem
 }
 
 /// <summary>More gems for the same money.</summary>
+[Short("ias=isAutoShow t=timeEvent")]
 public sealed class UserDataEventBonusGem
 {
     public bool isAutoShow = true;

@@ -1,5 +1,6 @@
 namespace Game;
 
+[Short("te=timeEvent sr=allRewardStageReceived sc=allIdEventStageComplete rt=listRewardTrickMode rth=roundTrickModeHighest ias=isAutoShow")]
 public sealed class UserDataEventHalloween
 {
     public TimeEvent? timeEvent;

@@ -1,6 +1,7 @@
 namespace Game;
 
 /// <summary>Wins on the ladder, over all seasons that the event sees.</summary>
+[Short("cls=currentLadderSeason wl=winLadder rlr=allRewardLadderReceived te=timeEvent")]
 public sealed class UserDataEventLadder
 {
     public int currentLadderSeason;

@@ -1,6 +1,7 @@
 namespace Game;
 
 /// <summary>New heroes that climb from the first level.</summary>
+[Short("te=timeEvent hc=historyChallenges")]
 public sealed class UserDataEventLevelChallenges
 {
     public TimeEvent? timeEvent;
@@ -21,6 +22,7 @@ public sealed class UserDataEventLevelChallenges
     public void EndAllChallenges() => historyChallenges.ForEach(static walk => walk.isEnd = true);
 }
 
+[Short("ie=isEnd hi=heroId ids=createIndexSlot lv=levelMaxReach rw=rewarded rsi=rewardedSkinIds")]
 public sealed class ChallengesEventSelected
 {
     public bool isEnd;

@@ -1,5 +1,6 @@
 namespace Game;
 
+[Short("rlr=allRewardLoginReceived ndl=numberDayLogin te=timeEvent")]
 public sealed class UserDataEventLogin
 {
     /// <summary>Rows claimed, by id.</summary>

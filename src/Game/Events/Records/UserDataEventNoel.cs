@@ -1,6 +1,7 @@
 namespace Game;
 
 /// <summary>Christmas.</summary>
+[Short("te=timeEvent ra=rewardedListSpend cm=currentMoney qd=questData mblr=moneyBankLastReceive ns=numberSpin")]
 public sealed class UserDataEventNoel
 {
     public TimeEvent? timeEvent;

@@ -1,6 +1,7 @@
 namespace Game;
 
 /// <summary>Six puzzles, one after the other; each mission uncovers a piece.</summary>
+[Short("p=curPuzzle lr=listReached icd=isClaimRewardDone icr=isClaimRewardRank i=idPack fb=isFixedBug t=timeEvent")]
 public sealed class UserDataEventPuzzle
 {
     public int curPuzzle;

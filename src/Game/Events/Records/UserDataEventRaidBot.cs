@@ -1,6 +1,7 @@
 namespace Game;
 
 /// <summary>Fights against heroes that the event brings along.</summary>
+[Short("cp=eventPackage te=timeEvent pl=passList rl=rewardedList")]
 public sealed class UserDataEventRaidBot
 {
     const int Unknown = -1;

@@ -1,5 +1,6 @@
 namespace Game;
 
+[Short("te=timeEvent be=boughtEvent", Stay = "Chosen anew: idpack")]
 public sealed class UserDataEventSale
 {
     const int Unknown = -1;
@@ -10,6 +11,7 @@ public sealed class UserDataEventSale
 }
 
 /// <summary>A sale from a stock that all players share.</summary>
+[Short("bq=listBuyQuantity ias=isAutoShow t=timeEvent")]
 public sealed class UserDataEventLimitedSale
 {
     /// <summary>By offer.</summary>

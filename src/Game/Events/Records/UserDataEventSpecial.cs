@@ -1,6 +1,8 @@
 namespace Game;
 
 /// <summary>A board of prizes, from which the player may strike out two.</summary>
+[Short("nr=numberRoll r=numberReset ra=idRollAlready b=idBlock rm=isRemoved c=idClaim ft=isfirstTime te=timeEvent",
+    Stay = "Chosen anew: idPack")]
 public sealed class UserDataEventSpecial
 {
     /// <summary>On this board.</summary>

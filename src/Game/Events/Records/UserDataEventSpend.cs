@@ -1,6 +1,7 @@
 namespace Game;
 
 /// <summary>Rewards for money spent.</summary>
+[Short("pc=packCurrent te=timeEvent cm=currentMoney ri=rewardedIds oi=overrideItem")]
 public sealed class UserDataEventSpend
 {
     public int packCurrent;

@@ -1,6 +1,7 @@
 namespace Game;
 
 /// <summary>Rewards for being there, at an hour or for a while.</summary>
+[Short("rvr=allRewardViralReceived te=timeEvent t=timeCount")]
 public sealed class UserDataEventViral
 {
     /// <summary>Claimed today, by id.</summary>

@@ -1,6 +1,7 @@
 namespace Game;
 
 /// <summary>A wheel that chooses what is on sale.</summary>
+[Short("iog=isBuyOrigin ip=idPack rf=rollFreeTurn ir=idBundle pr=idBundleSpin te=timeEvent")]
 public sealed class UserDataEventWeekendOffer
 {
     const int Nothing = -1;

@@ -1,5 +1,6 @@
 namespace Game;
 
+[Short("cf=claimedFreeTurn ro=roll ir=listIdReward te=timeEvent")]
 public sealed class UserDataEventWheel
 {
     /// <summary>Today's.</summary>
@@ -10,6 +11,7 @@ public sealed class UserDataEventWheel
     public TimeEvent? timeEvent;
 }
 
+[Short("ro=roll ir=listIdReward ft=listIdFreeTurnReward te=timeEvent")]
 public sealed class UserDataEventSuperWheel
 {
     public int roll;

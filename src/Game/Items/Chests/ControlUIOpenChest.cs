@@ -37,7 +37,7 @@ public sealed partial class ControlUIOpenChest : RewardPanel
         if ((uint)param.dataChest.id < (uint)Quests.Length) QuestManager.AddValueToQuest(Quests[param.dataChest.id], param.Count, 0);
         ResourcesUtil.Instance.Inventory.SortAll();
         GameManager.Instance.SaveDataPlayerCreated();
-        SaveCloudManager.Instance.BackupIfSignedIn();
+        SaveCloudManager.Instance.AutoBackupData();
     }
 
     /// <summary>The lid is open: they fly out.</summary>

@@ -28,7 +28,7 @@ public sealed partial class CombineAccessoryController
             {
                 // An answer that comes when things have changed does nothing.
                 if (block.On || (grows, lost, help) != (item1, item2, item3) || !AreThere()) return;
-                if (Purchase.Try(price, ItemSources.Combine, $"{grows.level}", Combine)) SaveCloudManager.Instance.BackupIfSignedIn();
+                if (Purchase.Try(price, ItemSources.Combine, $"{grows.level}", Combine)) SaveCloudManager.Instance.AutoBackupData();
             }));
     }
 

@@ -40,7 +40,7 @@ public sealed partial class PopupInventoryController
         var roll = RandNumber.Random(0, Percent);
         var made = Tables.listAccessoriesData.Find(row => row.rarity == (RarityType)id && row.fragmentRate > roll)?.id ?? -1;
         if (!Craft(new(FragmentRarityAccessory, id, AccessoriesHelper.GetFragmentRarityData(id).fragmentNeed), made)) return;
-        SaveCloudManager.Instance.BackupIfSignedIn();
+        SaveCloudManager.Instance.AutoBackupData();
         Tell(new() { allItem = [new(Accessory, made, 1)] }, UtilityGame.YouReceive(NameOf(made)));
     }
 
@@ -91,7 +91,7 @@ public sealed partial class PopupInventoryController
             () => Ledger.ReceiveItem(found, ItemSources.OpenItemChest, $"{id}", isBuy: false));
         if (!opened) return;
         Done();
-        SaveCloudManager.Instance.BackupIfSignedIn();
+        SaveCloudManager.Instance.AutoBackupData();
         Tell(found, Localize.GetLocalizedString("reward"));
     }
 

@@ -2,6 +2,7 @@ using static Game.ValueChecking;
 
 namespace Game;
 
+[Short("ac=achievementClaimed cd=allTimeCounterData")]
 public sealed class UserAchievementData
 {
     /// <summary>Their ids, in the order in which they were claimed.</summary>

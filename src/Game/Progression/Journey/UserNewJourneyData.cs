@@ -1,6 +1,7 @@
 namespace Game;
 
 /// <summary>How far a new player is on the journey of the first days.</summary>
+[Short("te=timeEvent ap=activePages tep=timeEventPages ra=rewardedAccumulates qd=questData ias=isAutoShow ive=isValidEvent")]
 public sealed class UserNewJourneyData
 {
     public const int Pages = 6, QuestsEachPage = 6;

@@ -1,6 +1,7 @@
 namespace Game;
 
 /// <summary>A list of quests as it was drawn, and how far each one is.</summary>
+[Short("lrq=levelRewardQuest qs=allQuestState")]
 public sealed class UserQuestData
 {
     /// <summary>What the hero's level adds to the rewards, fixed when the list was drawn.</summary>
@@ -16,6 +17,7 @@ public sealed class UserQuestData
         new() { allItem = quest.rewards.ConvertAll(reward => reward.GetValueGrowUp(levelRewardQuest)) };
 }
 
+[Short("id=id vl=value tg=target wc=wasClaim tq=type")]
 public sealed class UserQuestState : IComparable<UserQuestState>
 {
     public int id, value;

@@ -18,7 +18,14 @@ public sealed class ControlSocial : AnimatorPanel
     static GameManager Hub => GameManager.Instance;
     static LoginGameService Service => SceneMainMenu.Instance.loginGameServices;
 
-    protected override void OnStarted() => Service.loginSucceededEvent.Add(this, UpdateLocalInfo);
+    /// <summary>Keeps a copy of the save; fetches the one that is kept.</summary>
+    public Button btnBackUp = null!, btnRestore = null!;
+
+    protected override void OnStarted()
+    {
+        Service.loginSucceededEvent.Add(this, UpdateLocalInfo);
+        Service.copied.Add(this, UpdateLocalInfo);
+    }
 
     /// <summary>For what needs an account. Once he has one it goes on there.</summary>
     public void Ask(Action then)
@@ -34,6 +41,8 @@ public sealed class ControlSocial : AnimatorPanel
     }
 
     public void LoginGame() => Service.Login(LoggedAndTryOpenPvP);
+    public void Backup() => Service.BackUp();
+    public void Restore() => Service.Restore();
     public void OpenLeaderboard() => SceneMainMenu.Instance.TryOpenLeaderboardUi();
 
     void LoggedAndTryOpenPvP()
@@ -49,6 +58,7 @@ public sealed class ControlSocial : AnimatorPanel
         var (player, social) = (Hub.dataCreatePlayer!, SocialManager.Instance);
         objLogin.On = !player.isLoggedGoogle;
         objUserInfo.On = player.isLoggedGoogle;
+        btnRestore.Object.On = Hub.isTest || Preferences.Whole(UtilityGame.KeyEnableRestore) == UtilityGame.FALSE;
         lbName.Text = player.nameGoogle ?? "";
         lbIdentification.Text = UtilityGame.Format(Localize.GetLocalizedString("profile_id"), player.GetSocialId());
         avatar.Sprite = UtilityGame.GetSpriteHeroName(Hub.selectedHeroId);

@@ -1,7 +1,7 @@
 namespace Game;
 
 /// <summary>Links the save with the player's account at the games service, as soon as he comes to the main menu.</summary>
-public sealed class LoginGameService : Component
+public sealed partial class LoginGameService : Component
 {
     const string KeyLoginFall = "KEY_LOGIN_FALL", KeyNoticeRestore = "NoticeRestore";
 

@@ -18,7 +18,7 @@ public sealed class ProfileNameCard : BasePopup
         name.Suggest();
     }
 
-    static string HeroName => GameManager.Instance.currentDataPlayer?.Name ?? "";
+    public static string HeroName => GameManager.Instance.currentDataPlayer?.Name ?? "";
 
     public void Take() => End(name.Value.Trim() is { Length: > 0 } typed ? typed : HeroName);
 

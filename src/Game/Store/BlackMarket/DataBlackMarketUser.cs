@@ -1,6 +1,7 @@
 namespace Game;
 
 /// <summary>The shelf of the black market.</summary>
+[Short("nr=numberResetOnday tlr=timeReset idc=itemsIdCurrent ihb=itemsHaveBuy")]
 public sealed class DataBlackMarketUser
 {
     static readonly TimeSpan BetweenFree = TimeSpan.FromHours(6);

@@ -1,5 +1,6 @@
 namespace Game;
 
+[Short("skh=idSkipped lap=advanpackList")]
 public sealed class UserAdvancePackData
 {
     /// <summary>Packs that never come back: bought, run out, or their hero is there already.</summary>
@@ -30,4 +31,5 @@ public sealed class UserAdvancePackData
     }
 }
 
+[Short("id=id ds=dayShow ias=isAutoShow")]
 public sealed class UserAdvancePackState : PackOnOffer;

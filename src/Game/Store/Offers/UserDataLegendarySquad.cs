@@ -1,6 +1,10 @@
 namespace Game;
 
 /// <summary>Packs of heroes to choose from, for new players.</summary>
+[Short("""
+    ihs=idHeroSelected ipb=idPackBought mpi=mostPopularId te=timeEvent tel=timeEventLoop ias=isAutoShow ive=isValidEvent ile=isLoopEvent
+    ipc=isPurchase
+    """)]
 public sealed class UserDataLegendarySquad
 {
     public List<int> idHeroSelected = [], idPackBought = [];

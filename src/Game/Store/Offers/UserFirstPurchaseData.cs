@@ -1,6 +1,7 @@
 namespace Game;
 
 /// <summary>The offer for who has never bought anything.</summary>
+[Short("st=state wc=wasClaim")]
 public sealed class UserFirstPurchaseData : StateEventAndFeature
 {
     public bool wasClaim;

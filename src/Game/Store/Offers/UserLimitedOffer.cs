@@ -1,6 +1,7 @@
 namespace Game;
 
 /// <summary>Packs that are on offer for a while, and again after a pause.</summary>
+[Short("ioes=openEndGames ibes=buyEndGames lb=listBought dpl=dataPackList")]
 public sealed class UserLimitedOffer
 {
     const int Packs = 15;
@@ -53,6 +54,7 @@ public sealed class UserLimitedOffer
         GetDataUserPack(pack.id)?.timeStart.DateTime.AddSeconds(pack.duration) ?? now;
 }
 
+[Short("id=id ts=timeStart nbb=numberBuy vi=viewed")]
 public sealed class UserDataPack
 {
     public int id;

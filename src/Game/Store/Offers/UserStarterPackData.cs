@@ -1,5 +1,6 @@
 namespace Game;
 
+[Short("staterPackStageList=starterPackList")]
 public sealed class UserStarterPackData
 {
     /// <summary>In the order in which the packs came on offer.</summary>
@@ -25,6 +26,7 @@ public sealed class UserStarterPackData
     }
 }
 
+[Short("id=id icb=isCanBought isa=isAutoShow ts=dayShow wa=wasActive")]
 public sealed class UserStarterPackSate : PackOnOffer
 {
     public bool isCanBought = true;

@@ -71,7 +71,7 @@ public sealed partial class IAPManager : SingletonMonoDontDestroy<IAPManager>
         }
         // Paid before the program ended.
         if (PopupManager.IsStarting) PopupManager.Instance.TellAlong(() => UtilityGame.PurchaseArrived(Told(purchase, goods)));
-        SaveCloudManager.Instance.BackupIfSignedIn();
+        SaveCloudManager.Instance.AutoBackupData();
         return true;
     }
 

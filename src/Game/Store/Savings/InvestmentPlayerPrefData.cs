@@ -1,6 +1,7 @@
 namespace Game;
 
 /// <summary>A savings plan that the player has bought.</summary>
+[Short("id=id p=packageId c=claimedDay cd=claimedDate")]
 public sealed class InvestmentPlayerPrefData
 {
     [Stored] int id, packageId;

@@ -1,0 +1,40 @@
+using System.Globalization;
+using static Game.UtilityGame;
+
+namespace Game;
+
+/// <summary>Copies of saves.</summary>
+public partial class ServerManager
+{
+    /// <summary>For whoever tests: takes the place of any copy.</summary>
+    const int Newest = -1000;
+
+    /// <param name="told">Whether the server keeps it.</param>
+    public void BackupData(bool isAuto, string id, string data, Action<bool> told) => AskProtected(Routes.Backup, data, (code, answer) =>
+    {
+        if (code == Answer.Good) Preferences.Set(KeyVersionDataBackup, answer!.vd);
+        if (answer is { ti: not "" } other && code != Answer.Good) TellOfOther(other, isAuto);
+        else if (!isAuto || code == Answer.Good) GetErrorCode(code);
+        told(code == Answer.Good);
+    }, ("id", id), ("dt", data), Edition, ("vd", $"{(GameManager.Instance.isTest ? Newest : Preferences.Whole(KeyVersionDataBackup))}"),
+        ("dv", Application.Current.Host.Device));
+
+    /// <summary>Another device has made a copy since: the player may want that one.</summary>
+    static void TellOfOther(BackupResult other, bool isAuto)
+    {
+        if (isAuto) return;
+        var time = ConvertStringTime(other.ti) + (Clock.Local - Clock.Utc);
+        PopupManager.Instance.OpenNotification(Format(Localize.GetLocalizedString("save_data_at_on_device"),
+            time.ToString("g", CultureInfo.InvariantCulture), other.dv), isYesNo: false);
+        Preferences.Set(KeyEnableRestore, FALSE);
+    }
+
+    /// <param name="told">The copy, or nothing; and whether the server is silent.</param>
+    public void RestoreData(string id, bool isNotice, Action<BackupData?, bool> told) => AskProtected(Routes.Restore, id, (code, answer) =>
+    {
+        if (isNotice && code != Answer.Good) GetErrorCode(code);
+        told(code == Answer.Good ? answer : null, code == Answer.Disconnected);
+    }, ("id", id), Edition);
+
+    static (string, string) Edition => ("bv", GameManager.Instance.isBuyVersion ? "1" : "0");
+}

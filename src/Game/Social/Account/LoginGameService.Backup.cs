@@ -1,0 +1,29 @@
+using static Game.UtilityGame;
+
+namespace Game;
+
+/// <summary>Copies of the save, as the player asks for them.</summary>
+public sealed partial class LoginGameService
+{
+    /// <summary>Once a day: the copy before is gone then.</summary>
+    public void BackUp()
+    {
+        if (!haveTimeServer) Tell(DisconnectServer);
+        else if (!Hub.IsCorrectAccount()) Tell(Localize.GetLocalizedString("backup_diffirent_account"));
+        else if (!Hub.isTest && Hub.dataCreatePlayer!.timeBackupData is { } last && last.IsSameDay(Today.OfServer))
+            Tell(Localize.GetLocalizedString("you_just_can_backup_one_time_per_day"));
+        else PopupManager.Instance.OpenNotification(Localize.GetLocalizedString("restore_rule"),
+            () => SaveCloudManager.Instance.BackupAllData(() =>
+            {
+                Preferences.Set(KeyEnableRestore, TRUE);
+                copied.Send();
+            }, copied.Send));
+    }
+
+    /// <summary>Today's copy is made, or wasn't.</summary>
+    public readonly Notice copied = new();
+
+    public void Restore() => SaveCloudManager.Instance.RestoreAllData();
+
+    static void Tell(string text) => PopupManager.Instance.OpenNotification(text, isYesNo: false);
+}

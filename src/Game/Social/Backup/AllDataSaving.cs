@@ -1,0 +1,33 @@
+namespace Game;
+
+/// <summary>What is in a copy of the save: each record under the name it has there.</summary>
+public sealed class AllDataSaving
+{
+    public List<DataSaving> listDataSaving = [];
+
+    static GameManager Hub => GameManager.Instance;
+
+    /// <summary>The account as it is now.</summary>
+    public void InitData()
+    {
+        listDataSaving = [];
+        AddData(UtilityGame.DataCreatePlayerObscured, Hub.dataCreatePlayer!);
+        AddData(UtilityGame.DataAccountObscured, Hub.dataAccount!);
+        foreach (var slot in Hub.dataCreatePlayer!.listPlayerCreated)
+            AddData(UtilityGame.DataPlayerObscured + slot.indexCreate, slot.dataPlayer!);
+        var others = new ShortDataOthers();
+        others.SetData();
+        AddData(UtilityGame.Session, others);
+    }
+
+    void AddData(string key, object record)
+    {
+        if (listDataSaving.Exists(entry => entry.key == key)) Log.Error("Key is existed!!!");
+        else listDataSaving.Add(new() { key = key, value = Records.Write(record, RecordKind.Short) });
+    }
+}
+
+public sealed class DataSaving
+{
+    public string key = "", value = "";
+}

@@ -1,0 +1,85 @@
+using static Game.UtilityGame;
+
+namespace Game;
+
+/// <summary>Brings the copy back: all of it, or nothing.</summary>
+public sealed partial class SaveCloudManager
+{
+    const float UntilMenu = 2;
+
+    /// <summary>The player sees that his copy is there, and decides.</summary>
+    public void RestoreAllData()
+    {
+        Popups.OpenWaiting(Waiting);
+        RestoreData(true,
+            copy => Popups.CloseWaiting(() =>
+                Popups.OpenNotification(Localize.GetLocalizedString("noti_get_data_success_to_restore"), () => Restore(copy))),
+            null,
+            () => Popups.CloseWaiting(() =>
+                Popups.OpenNotification(Localize.GetLocalizedString("noti_restore_not_success"), RestoreAllData)));
+    }
+
+    /// <param name="callbackFail">The server has none, or doesn't give it.</param>
+    /// <param name="callbackError">It doesn't answer.</param>
+    public void RestoreData(bool isNotice, Action<BackupData> callbackSuccess, Action? callbackFail = null, Action? callbackError = null)
+    {
+        if (IsWithoutAccount) return;
+        ServerManager.Instance.RestoreData(Device.GetSocialId(), isNotice, (copy, isSilent) =>
+        {
+            if (copy != null) callbackSuccess(copy);
+            else (isSilent ? callbackError : callbackFail)?.Invoke();
+        });
+    }
+
+    /// <summary>The game begins anew with the copy. Whatever is wrong with it leaves the save as it is.</summary>
+    public void Restore(BackupData backup)
+    {
+        try
+        {
+            var copy = new SavedCopy(backup.dt);
+            if (copy.Device.GetSocialId() != Device.GetSocialId()) throw new FormatException("restore_copy_not_yours");
+            Replace(copy, backup.vd);
+        }
+        catch (FormatException problem)
+        {
+            Popups.CloseNotificationPopUp(true);
+            Popups.OpenNotification(Localize.GetLocalizedString(problem.Message), isYesNo: false);
+            return;
+        }
+        Popups.OpenWaiting(Waiting);
+        IAPManager.Instance.RestorePurchases();
+        Popups.CloseNotificationPopUp(true);
+        Hub.SelectPlayerStartGame(0);
+        SceneController.Instance.LoadScence(NameScene.loadingMenu, true);
+        TutorialUiManager.Instance.isTurnOffTutorial = true;
+        After(UntilMenu, () => Popups.CloseWaiting());
+    }
+
+    /// <summary>Nothing reaches the disk before the new account runs.</summary>
+    static void Replace(SavedCopy copy, int version)
+    {
+        try
+        {
+            Preferences.ReplaceAll(() =>
+            {
+                copy.Write();
+                Preferences.Set(KeyEnableRestore, TRUE);
+                Preferences.Set(KeyVersionDataBackup, version);
+                Load();
+                GameCounter.Instance.LastPremiumUser = (TypePremiumUser)GameCounter.Instance.GetAccumulateSpentLevel();
+            });
+        }
+        catch (Exception error)
+        {
+            Log.Exception(error);
+            Load();
+            throw new FormatException("restore_copy_damaged");
+        }
+    }
+
+    static void Load()
+    {
+        ResourcesUtil.Instance.IsInitedDataPlayer = false;
+        Hub.LoadPlayerCreated();
+    }
+}

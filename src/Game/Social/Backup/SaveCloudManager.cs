@@ -1,0 +1,66 @@
+using static Game.UtilityGame;
+
+namespace Game;
+
+/// <summary>Keeps one copy of the save on the server, under the player's account there.</summary>
+public sealed partial class SaveCloudManager : SingletonMonoDontDestroy<SaveCloudManager>
+{
+    const string NeedsAccount = "you_need_login_to_backup_and_restore_data";
+
+    static GameManager Hub => GameManager.Instance;
+    static PopupManager Popups => PopupManager.Instance;
+    static DataCreatePlayer Device => Hub.dataCreatePlayer!;
+
+    /// <summary>As the player asks for it: he hears how it went, and may try again.</summary>
+    public void BackupAllData(Action? successCallBack = null, Action? failedCallBack = null)
+    {
+        Device.timeBackupData = new(currentTimeServerTimeZoneZero);
+        Popups.OpenWaiting(Waiting);
+        BackupDataToServer(false, () => Popups.CloseWaiting(() =>
+        {
+            Popups.OpenNotification(Localize.GetLocalizedString("noti_backup_success"), isYesNo: false);
+            Hub.SaveDataPlayerCreated();
+            successCallBack?.Invoke();
+        }), () => Popups.CloseWaiting(() =>
+        {
+            // Today's copy is still to be made.
+            Device.timeBackupData = new();
+            Popups.OpenNotification(Localize.GetLocalizedString("noti_backup_not_success"),
+                () => BackupAllData(successCallBack, failedCallBack));
+            failedCallBack?.Invoke();
+        }));
+    }
+
+    /// <summary>Without a word, after something that nobody wants to lose.</summary>
+    public void AutoBackupData(Action? successCallBack = null, Action? failedCallBack = null)
+    {
+        if (Hub.isTest || Hub.NotLogged() || !Hub.IsCorrectAccount()) return;
+        BackupDataToServer(true, () =>
+        {
+            Preferences.Set(KeyTimeAutoBackup, DayOfCopy);
+            successCallBack?.Invoke();
+        }, failedCallBack);
+    }
+
+    /// <summary>The day of the last copy that was made by itself: yyyyMMdd.</summary>
+    public static int DayOfCopy => int.Parse(ConvertTimeToString(Today.OfServer)[..8], System.Globalization.CultureInfo.InvariantCulture);
+
+    public void BackupDataToServer(bool isAutom, Action? successCallBack = null, Action? failedCallBack = null)
+    {
+        if (IsWithoutAccount) return;
+        var all = new AllDataSaving();
+        all.InitData();
+        ServerManager.Instance.BackupData(isAutom, Device.GetSocialId(), StringCompressor.CompressString(Records.Write(all)),
+            isKept => (isKept ? successCallBack : failedCallBack)?.Invoke());
+    }
+
+    static bool IsWithoutAccount
+    {
+        get
+        {
+            if (Device.isLoggedGoogle) return false;
+            Popups.CloseWaiting(() => Popups.OpenNotification(Localize.GetLocalizedString(NeedsAccount), isYesNo: false));
+            return true;
+        }
+    }
+}

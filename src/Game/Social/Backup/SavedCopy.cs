@@ -1,0 +1,60 @@
+namespace Game;
+
+/// <summary>A copy of a save that was read whole. Whatever is wrong with it shows before anything is replaced.</summary>
+public sealed class SavedCopy
+{
+    readonly DataCreatePlayer device;
+    readonly DataAccount account;
+    readonly Dictionary<int, DataPlayer> heroes = [];
+    readonly ShortDataOthers others;
+
+    /// <exception cref="FormatException">What is wrong with it, as a key of a text.</exception>
+    public SavedCopy(string packed)
+    {
+        var entries = Unpack(packed).listDataSaving.DistinctBy(static entry => entry.key).ToDictionary(static entry => entry.key, static entry => entry.value);
+        others = Take<ShortDataOthers>(entries, UtilityGame.Session);
+        if (others.ve > UtilityGame.ConvertVersionToNumber(UtilityGame.GetVersion())) throw new FormatException("restore_copy_newer");
+        device = Take<DataCreatePlayer>(entries, UtilityGame.DataCreatePlayerObscured);
+        account = Take<DataAccount>(entries, UtilityGame.DataAccountObscured);
+        foreach (var slot in device.listPlayerCreated)
+            heroes[slot.indexCreate] = Take<DataPlayer>(entries, UtilityGame.DataPlayerObscured + slot.indexCreate);
+        if (heroes.Count == 0) throw Damaged;
+        foreach (var key in entries.Keys) Log.Warning($"{key} is no record of an account and is left out.");
+    }
+
+    static FormatException Damaged => new("restore_copy_damaged");
+
+    public DataCreatePlayer Device => device;
+
+    static AllDataSaving Unpack(string packed)
+    {
+        try
+        {
+            return Read<AllDataSaving>(StringCompressor.DecompressString(packed), RecordKind.Full);
+        }
+        catch (Exception error) when (error is FormatException or InvalidDataException)
+        {
+            Log.Warning($"The copy can't be unpacked: {error.Message}");
+            throw Damaged;
+        }
+    }
+
+    static T Take<T>(Dictionary<string, string> entries, string key) where T : class =>
+        entries.Remove(key, out var text) ? Read<T>(text, RecordKind.Short) : throw Damaged;
+
+    /// <summary>Nothing in it may be of another shape.</summary>
+    static T Read<T>(string text, RecordKind kind) where T : class
+    {
+        var isWhole = true;
+        return Records.TryRead<T>(text, out var record, kind, _ => isWhole = false) && isWhole ? record : throw Damaged;
+    }
+
+    /// <summary>Into a store that is empty.</summary>
+    public void Write()
+    {
+        Preferences.SetRecord(UtilityGame.DataCreatePlayerObscured, device);
+        Preferences.SetRecord(UtilityGame.DataAccountObscured, account);
+        foreach (var (slot, hero) in heroes) Preferences.SetRecord(UtilityGame.DataPlayerObscured + slot, hero);
+        others.GetData();
+    }
+}

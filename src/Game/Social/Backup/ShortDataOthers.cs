@@ -1,0 +1,87 @@
+namespace Game;
+
+/// <summary>What a copy keeps of the values that stand loose in the save.</summary>
+public sealed class ShortDataOthers
+{
+    /// <summary>Found among the marks by their beginnings: each is set once and for good.</summary>
+    static readonly string[] Done =
+    [
+        "lesson_", "MenuWayCame", "UnlockButtonAtLevel", "TRYHERO", "GrowUpBuyer",
+        UtilityGame.FirstBranchPoint, UtilityGame.KeyIsSeenGrowUpPackage,
+    ];
+
+    /// <summary>What was handed out and must not be again.</summary>
+    static readonly string[] Lists = ["GiftCodes", "GrantedPurchases", GameCounter.KeyAllTimeAllSlotFirstPlayGameTime];
+
+    /// <summary>The arena's session, by hero slot.</summary>
+    public List<int> ls = [];
+
+    /// <summary>Claimed steps of money spent, where early copies had them.</summary>
+    public List<int> la = [];
+
+    /// <summary>Money spent, in the catalogue's prices.</summary>
+    public float mo;
+
+    /// <summary>Marks, 1 or 0: has begun, likes the game, is in its group, may have its gift, sees no advertisements, may bet, has the starter package.</summary>
+    public int ft, lfb, jfb, cr, ad, ub, ip;
+
+    /// <summary>Members' packages bought today.</summary>
+    public List<int> bip = [];
+
+    /// <summary>The version that made the copy.</summary>
+    public int ve;
+
+    /// <summary>Pumpkins of all heroes.</summary>
+    public int pk;
+
+    public List<Mark> dm = [];
+    public List<DataSaving> dl = [];
+
+    public sealed class Mark
+    {
+        public string k = "";
+        public int v;
+    }
+
+    static GameManager Hub => GameManager.Instance;
+    static GameCounter Counter => GameCounter.Instance;
+
+    /// <summary>Takes them from the running game.</summary>
+    public void SetData()
+    {
+        ve = UtilityGame.ConvertVersionToNumber(UtilityGame.GetVersion());
+        ad = Number(Hub.removeAds);
+        ft = Number(Preferences.Has(UtilityGame.FirstTime));
+        ls = [.. Hub.dataCreatePlayer!.listPlayerCreated.Select(static (_, slot) => Preferences.Whole(UtilityGame.Session + slot))];
+        mo = Counter.spentMoneyCounter.SpentMoney;
+        var network = FBManager.Instance;
+        (lfb, jfb, cr) = (Number(network.IsLike), Number(network.IsJoinGroup), Number(network.IsCanReceive));
+        ub = Preferences.Whole(UtilityGame.UnlockBetFeature);
+        ip = Number(Preferences.Has(UtilityGame.KeyIsBoughtStarterPackage));
+        bip = Counter.buyItemPremiumUserData.listId;
+        pk = Counter.allTimeAllSlotCounterData.PumkinScore;
+        dm = [.. Done.SelectMany(Preferences.Keys).Distinct().Select(static key => new Mark { k = key, v = Preferences.Whole(key) })];
+        dl = [.. Lists.Where(Preferences.Has).Select(static key => new DataSaving { key = key, value = Preferences.Text(key) })];
+    }
+
+    /// <summary>Puts them back, into the save and into the running game.</summary>
+    public void GetData()
+    {
+        if (ad != 0) Preferences.Set(UtilityGame.RemoveAds, UtilityGame.TRUE);
+        if (ft != 0) Preferences.Set(UtilityGame.FirstTime, UtilityGame.TRUE);
+        for (var slot = 0; slot < ls.Count; slot++) Preferences.Set(UtilityGame.Session + slot, ls[slot]);
+        Counter.spentMoneyCounter.SpentMoney = mo;
+        Preferences.SetRecord(GameCounter.KeyAllTimeAllSlotSpentMoneyCounterData, Counter.spentMoneyCounter);
+        var network = FBManager.Instance;
+        (network.IsLike, network.IsJoinGroup, network.IsCanReceive) = (lfb != 0, jfb != 0, cr != 0);
+        Preferences.Set(UtilityGame.UnlockBetFeature, ub);
+        if (ip != 0) Preferences.Set(UtilityGame.KeyIsBoughtStarterPackage, UtilityGame.TRUE);
+        Counter.buyItemPremiumUserData.listId = bip;
+        Preferences.SetRecord(GameCounter.KeyBuyItemPremiumUser, Counter.buyItemPremiumUserData);
+        Counter.allTimeAllSlotCounterData.PumkinScore = pk;
+        foreach (var mark in dm.Where(static mark => Done.Any(mark.k.StartsWith))) Preferences.Set(mark.k, mark.v);
+        foreach (var list in dl.Where(static list => Lists.Contains(list.key))) Preferences.Set(list.key, list.value);
+    }
+
+    static int Number(bool value) => value ? UtilityGame.TRUE : UtilityGame.FALSE;
+}

@@ -1,0 +1,52 @@
+/// <summary>What older versions kept elsewhere comes to its place, once.</summary>
+public class OldSaveTests
+{
+    [Fact]
+    public void One_bag_and_loose_marks_become_the_account_of_today()
+    {
+        using var player = new Player(heroes: 2);
+        var device = player.Device;
+        device.inventory.materials.Add(new() { idOnInventory = 1, idItem = 2, count = 5 });
+        device.inventory.recipes.Add(new() { idOnInventory = 1, idItem = 3 });
+        device.inventory.cards.Add(new() { idOnInventory = 1, idItem = 9999 });
+        device.Inventory.keyItem.Clear();
+        device.isConvertInventory = false;
+        device.rewardedListSpend.Clear();
+        player.Hub.dataAccount!.achievementData.allTimeCounterData.isConvert = false;
+        Preferences.Set("AccumulateSpendRewarded1", 1);
+        Preferences.Set("player_0_AchievementData", """{"achievementPrefs":[{"isRewarded":false},{"isRewarded":true}]}""");
+        Preferences.Set("player_0_AllTimeCounterData", """{"winBattleCount":3}""");
+        Preferences.Set("player_1_AllTimeCounterData", """{"winBattleCount":4}""");
+        player.Hub.SaveDataToLocalAllSlot();
+        for (var run = 0; run < 2; run++)
+        {
+            player.Return();
+            var (bags, done) = (player.Device.Inventory, player.Hub.dataAccount!.achievementData);
+            Assert.Equal((5, 3, 0), (bags.materials.Single().count, bags.recipes.Single().idItem, bags.cards.Count));
+            Assert.Equal([1], player.Device.rewardedListSpend);
+            Assert.Equal([1], done.achievementClaimed);
+            Assert.Equal(7, done.allTimeCounterData.winBattleCount);
+        }
+    }
+
+    [Fact]
+    public void Heroes_bring_their_own_campaigns_and_costumes_together()
+    {
+        using var player = new Player(heroes: 2);
+        player.Device.listDataMap = [];
+        player.Device.dataSkinHeroes.dataSkinHero.Clear();
+        var heroes = player.Device.listPlayerCreated.ConvertAll(slot => slot.dataPlayer!);
+        heroes[0].OwnedSkinsId = [10];
+        foreach (var (hero, stages) in heroes.Zip([new[] { 0, 1 }, [1, 2]]))
+        {
+            var land = new MapDataLevel();
+            foreach (var stage in stages) land.AddMapDataState(TypeLevelMap.Normal, stage, 1 + heroes.IndexOf(hero), 60, 60, 0, 0);
+            hero.ListDataMap.Add(land);
+        }
+        player.Hub.SaveDataToLocalAllSlot();
+        player.Return();
+        Assert.Equal([(0, 1), (1, 1), (2, 2)], player.Device.listDataMap!.Single().listDataState.Select(stage => (stage.mapLevel, stage.star)));
+        Assert.Contains(7, player.Device.dataSkinHeroes.GetDataSkinHero(0).ownedSkinsId);
+        Assert.All(player.Device.listPlayerCreated, slot => Assert.Empty(slot.dataPlayer!.ListDataMap));
+    }
+}
