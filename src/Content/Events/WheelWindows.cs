@@ -13,7 +13,7 @@ static class WheelWindows
     static SceneObject Wheel()
     {
         var window = new ControlUILuckyPrizeWheel { looks = [[], []], lever = Wheels.Heard("Lever"), won = Wheels.Heard("Win") };
-        var keepers = PrizeWheel.Each(window.looks, Keepers, Keeper);
+        var keepers = PrizeWheel.Each(window.looks, Keepers, static keeper => new SceneObject(keeper.Art, Keeper(keeper)));
         var wheel = PrizeWheel.Build(out window.spin, out window.listItems, window.looks, Keepers);
         var stall = Stall(window, Ribbon(out window.title, width: 380),
             keepers,

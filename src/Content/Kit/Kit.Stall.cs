@@ -11,7 +11,7 @@ public static partial class Kit
     /// <summary>A window of the menu that is a stall: its keeper stands where other windows have the hero.</summary>
     internal static SceneObject Stall<T>(T owner, StallKeeper keeper, SceneObject ribbon, params ReadOnlySpan<SceneObject> content)
         where T : Component, IWindow =>
-        Stall(owner, ribbon, [Keeper(keeper), .. content]);
+        Stall(owner, ribbon, [.. Keeper(keeper), .. content]);
 
     /// <summary>One whose keepers take turns; they are part of the content.</summary>
     internal static SceneObject Stall<T>(T owner, SceneObject ribbon, params ReadOnlySpan<SceneObject> content)
@@ -23,13 +23,10 @@ public static partial class Kit
     }
 
     /// <summary>He, his awning and what he says.</summary>
-    internal static SceneObject Keeper(StallKeeper keeper)
+    internal static SceneObject[] Keeper(StallKeeper keeper)
     {
         const float middle = 206, ground = -148;
-        return new SceneObject(keeper.Art,
-            Awning(keeper),
-            Host(keeper).At(-440 - middle, ground),
-            Words(keeper).At(-458 - middle, 228));
+        return [Awning(keeper), Host(keeper).At(-440 - middle, ground), Words(keeper).At(-458 - middle, 228)];
     }
 
     internal static SceneObject Host(StallKeeper keeper)
