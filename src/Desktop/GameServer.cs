@@ -25,7 +25,7 @@ sealed class GameServer(Options options) : IDisposable
     {
         try
         {
-            var listener = new Listener(Path.Combine(options.Data, SaveName), game.Host.Content);
+            var listener = new Listener(new Host { Content = game.Host.Content, SaveFile = Path.Combine(options.Data, SaveName) });
             game.Post(() => Config.Instance = listener.Access);
             return listener;
         }

@@ -11,12 +11,24 @@ static class StandIns
         IAPManager.Instance.Store = new PracticeStore(Path.Combine(data, "purchases"));
         AdvertisementManager.Instance.Videos = new QuietVideos();
         SocialManager.Instance.Service = new LocalProfile(Path.Combine(data, "profile"));
+        FacebookManager.Instance.Service = new PracticeNetwork();
+        NamePages(FBManager.Instance);
         OpenGiftCodes();
 #if DEBUG
         GiftCodeOption.Instance!.CheatAdmin = static () => Scenes.Find<CheatController>()?.SetCheat();
         BaseTracking.Instance.Analytics = BaseTracking.Instance.Attribution = new TrackingLog();
 #endif
     }
+
+    /// <summary>A page that nobody has named has no button.</summary>
+    static void NamePages(FBManager community)
+    {
+        community.Fanpage = Page("DUSKROAD_PAGE");
+        community.Group = Page("DUSKROAD_GROUP");
+        community.StorePage = Page("DUSKROAD_STORE_PAGE");
+    }
+
+    static string Page(string setting) => Environment.GetEnvironmentVariable(setting) ?? "";
 
     /// <summary>Those of the service that the environment names, else our own.</summary>
     static void OpenGiftCodes()

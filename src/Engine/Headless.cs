@@ -32,6 +32,10 @@ public sealed class Headless : IDisposable
     /// <summary>Empty preferences, a fixed calendar, no network.</summary>
     public static Headless Start(int seed = 1, params IAssetSource[] content) => new(new StillHost { Content = content }, seed);
 
+    /// <summary>The same, but its requests leave the program.</summary>
+    public static Headless StartOnline(int seed = 1, params IAssetSource[] content) =>
+        new(new StillHost { Content = content, HasNetwork = true }, seed);
+
     /// <summary>Quits, and starts the game again on the same preferences. The calendar runs on.</summary>
     public void Restart()
     {

@@ -18,11 +18,11 @@ public sealed class Listener : IDisposable
     readonly Thread thread;
     volatile bool ending;
 
-    /// <summary>Keeps its records in this file; in memory only where another server has it.</summary>
-    public Listener(string file, IReadOnlyList<IAssetSource> content)
+    /// <summary>Keeps its records in the host's file; in memory only where another server has it. The time is the host's, too.</summary>
+    public Listener(Host host)
     {
         Access = Secrets.For(http.Prefixes.First().TrimEnd('/'));
-        thread = new(() => Serve(file, content)) { Name = "local server", IsBackground = true };
+        thread = new(() => Serve(host)) { Name = "local server", IsBackground = true };
         thread.Start();
     }
 
@@ -62,9 +62,9 @@ public sealed class Listener : IDisposable
         return ((IPEndPoint)probe.LocalEndpoint).Port;
     }
 
-    void Serve(string file, IReadOnlyList<IAssetSource> content)
+    void Serve(Host host)
     {
-        using var game = Begin(file, content);
+        using var game = Begin(host);
         game.Log.Output = Console.Error.WriteLine;
         while (Next() is { } call)
             try
@@ -79,16 +79,16 @@ public sealed class Listener : IDisposable
             }
     }
 
-    static Application Begin(string file, IReadOnlyList<IAssetSource> content)
+    static Application Begin(Host host)
     {
         try
         {
-            return new(new Host { Content = content, SaveFile = file });
+            return new(host);
         }
         catch (Exception error)
         {
             Console.Error.WriteLine($"The local server remembers nothing this time: {error.Message}");
-            return new(new Host { Content = content });
+            return new(new Host { Content = host.Content });
         }
     }
 

@@ -1,9 +1,12 @@
 using LocalServer;
 
-/// <summary>Weeks in the arena against the local league: both heroes play by themselves.</summary>
+/// <summary>
+/// Weeks in the arena against the local league: both heroes play by themselves.
+/// Each tenth fight is torn off, and paid in the menu.
+/// </summary>
 public static class ArenaWeek
 {
-    const int Fights = 25, Bet = 1000;
+    const int Fights = 25, Bet = 1000, BetweenKills = 10;
 
     sealed record Result(int Won, int Fought, double Distance, bool AddsUp);
 
@@ -31,7 +34,7 @@ public static class ArenaWeek
         hub.controlUpdatePlayerData.CheckAndUpdatePlayerData();
         ResourcesUtil.Instance.AddResource(TypeResources.Resources, (int)TypeResourcesValue.Gold, Fights * Bet, save: true);
         fight.Game.Run(1);
-        var (gold, distance) = (ResourcesUtil.Instance.GetResourceGold, 0);
+        var (gold, distance, killed) = (ResourcesUtil.Instance.GetResourceGold, 0, 0);
         // With the jewels of his equals.
         var snapshot = hub.GetDataPlayerInGamePlay();
         snapshot.al = Member.All.First(member => member.Distance == 0).Facing(hero.Level).al;
@@ -43,14 +46,22 @@ public static class ArenaWeek
             distance += foe!.lv - hero.Level;
             (DataSceneManager.Instance.goldBet, DataSceneManager.Instance.soulBet) = (Bet, 0);
             fight.Begin(TypeMode.PVPMode, snapshot, Packed.Read<DataPlayerInGamePlay>(foe.dt)!, round % ManagerMapPVP.Count);
+            if (round % BetweenKills == BetweenKills - 1)
+            {
+                killed++;
+                fight.Game.Load("mainMenu");
+                fight.Game.Run(1);
+                SceneMainMenu.Instance.controlsUI.controlPVPMainMenu!.OnClickFind();
+                continue;
+            }
             fight.FightOut();
-            fight.Game.RunUntil(() => hero.BattleCount > round, 20);
+            fight.Game.RunUntil(() => hero.BattleCount > round - killed, 20);
             fight.Game.Run(1);
         }
         var rules = ObjectDataManager.Instance.managerPvpData!;
         var paid = (int)(hub.dataCreatePlayer.RatioBetLose * Bet);
-        var addsUp = hero.EloWeek == 1000 + hero.battleWin * rules.eloWin - hero.battleLose * rules.eloLose
-            && ResourcesUtil.Instance.GetResourceGold == gold + hero.battleWin * Bet - hero.battleLose * paid;
+        var addsUp = hero.EloWeek == 1000 + hero.battleWin * rules.eloWin - (hero.battleLose + killed) * rules.eloLose
+            && ResourcesUtil.Instance.GetResourceGold == gold + hero.battleWin * Bet - (hero.battleLose + killed) * paid;
         return new(hero.battleWin, hero.BattleCount, (double)distance / Fights, addsUp);
     }
 }

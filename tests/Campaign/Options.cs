@@ -13,14 +13,15 @@ sealed class Options
         --purse                      what he earns and spends on his way, instead of fights
         --duels                      heroes of one level against each other, instead of monsters
         --arena                      weeks of 25 fights in the arena against the local league
-        --ladder                     a week on the ladder, by heroes of several levels
+        --ladder                     a week on the ladder against the real server, by heroes of several levels
+        --ranks                      how often heroes of several levels win on the ladder, by rank
         --odds                       100,000 draws on each wheel and board, and what stands on its wall
         --days 30                    what quests and gifts bring him day by day, instead of fights
         --tries 8                    how often each stage is played; 4 when nothing is said
         """;
 
     public int FirstLand = 1, LastLand, Tries = 4, Ahead, Days;
-    public bool ByBeginner, Bare, Treasures, Raids, Purse, Duels, Ladder, Arena, Odds;
+    public bool ByBeginner, Bare, Treasures, Raids, Purse, Duels, Ladder, Ranks, Odds, Arena;
     public IReadOnlyList<int> Heroes = [0];
     public IReadOnlyList<TypeLevelMap> Difficulties = [TypeLevelMap.Normal];
 
@@ -66,6 +67,9 @@ sealed class Options
                         break;
                     case "--ladder":
                         options.Ladder = true;
+                        break;
+                    case "--ranks":
+                        options.Ranks = true;
                         break;
                     case "--arena":
                         options.Arena = true;

@@ -1,4 +1,9 @@
 // Lets heroes play through the campaign by themselves: dotnet run -c Release --project tests/Campaign [first land] [last land] [options]
+if (args is [ServerProcess.Command, var file])
+{
+    ServerProcess.Serve(file);
+    return 0;
+}
 if (!Options.TryRead(args, out var options))
 {
     Console.Error.WriteLine(Options.Help);
@@ -35,6 +40,11 @@ if (options.Duels)
 if (options.Ladder)
 {
     foreach (var line in LadderWeek.Levels.AsParallel().AsOrdered().SelectMany(LadderWeek.Lines)) Console.WriteLine(line);
+    return 0;
+}
+if (options.Ranks)
+{
+    foreach (var line in LadderWeek.Levels.SelectMany(level => LadderOdds.Lines(level, options.Tries))) Console.WriteLine(line);
     return 0;
 }
 if (options.Arena)

@@ -36,6 +36,10 @@ static class GuestLooks
     [Look("guest-walk")]
     static Headless Walk() => Visit(EventLevelChallenges, 3, 0);
 
+    /// <summary>Read once, then never again.</summary>
+    [Look("guest-walk-rule")]
+    static Headless WalkRule() => Visit(EventLevelChallenges, 3, 0, knowsRule: false);
+
     /// <summary>Two went before, one is on his way.</summary>
     [Look("guest-walk-on")]
     static Headless WalkOn()
@@ -87,9 +91,10 @@ static class GuestLooks
     }
 
     /// <summary>After so many days of his week, on each of which the player looked in.</summary>
-    public static Headless Visit(LimitedEventType kind, int week, int days)
+    public static Headless Visit(LimitedEventType kind, int week, int days, bool knowsRule = true)
     {
         var game = MainMenuLooks.Start(stages: 6);
+        Preferences.Set("Rule_Event_Level_Challenges", knowsRule ? 1 : 0);
         if (week > 0) game.Later(System.Globalization.ISOWeek.ToDateTime(2026, week, DayOfWeek.Monday).AddHours(9) - Clock.Utc);
         for (var day = 0; day <= days; day++)
         {

@@ -32,6 +32,25 @@ static class LadderLooks
         Controls.Tap(Controls.Up);
     });
 
+    [Look("ladder-all")]
+    static Headless All() => Open(ladder =>
+    {
+        ladder.SelectBehind(4);
+        ladder.OpenGroup();
+    });
+
+    /// <summary>Another server than the local one may rest between two seasons.</summary>
+    [Look("ladder-before")]
+    static Headless Before()
+    {
+        var game = Menu();
+        Web.Answer("/ladder/get_time_ladder", Reply.Of("""{"er":200,"ss":7,"ti":"20260105000000","ts":"20260105020030","te":"20260107000000"}"""));
+        Ladder.Calculator();
+        game.RunUntil(() => Ladder.IsOpened, 5);
+        game.Run(1);
+        return game;
+    }
+
     [Look("ladder-shop")]
     static Headless Shop() => Open(ladder =>
     {

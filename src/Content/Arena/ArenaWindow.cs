@@ -40,7 +40,7 @@ static class ArenaWindow
                 Podium(board).At(-332, 34),
                 rows,
                 Beside(Near, Text("ends_in", TextStyle.Small), Text(out arena.lbTime, "", TextStyle.Number)).At(-332, -178),
-                Text("arena_league", TextStyle.Small, width: 420, height: 24).At(-332, -212),
+                League.Note(420).At(-332, -212),
                 Kit.Row(Apart,
                     Button("arena_rules", arena.RuleOnClick, width: 150),
                     Button("arena_prizes", arena.RewardPVPOnClick, width: 150),

@@ -9,9 +9,9 @@ static class Ladder
     const float SceneHeight = 290, SceneAt = -110, Feet = -34, FigureSize = 0.67f, LandSize = 0.66f, Horizon = 98;
 
     /// <summary>Where the next one stands, and those behind him.</summary>
-    static readonly float[] Places = [-212, 66, 278];
+    static readonly float[] Places = [-212, 46, 236];
 
-    const float StrengthAt = -320;
+    const float StrengthAt = -320, StandingAt = -100;
 
     static readonly string[] Layers = ["1-sky", "2-far", "3-mid", "4-near", "5-ground"];
 
@@ -23,7 +23,9 @@ static class Ladder
         ladder.shopLadder = LadderPages.Shop(ladder);
         ladder.prizeLadder = LadderPages.Prizes(ladder);
         ladder.leaderBoard = LadderPages.Board(ladder);
-        return SideWindow(ladder, "ladder", ladder.otherInfo, ladder.shopLadder, ladder.prizeLadder, ladder.leaderBoard).KeysSay("arena");
+        ladder.groupInfo = LadderPages.Group(ladder);
+        return SideWindow(ladder, Ribbon("ladder", 300),
+            ladder.otherInfo, ladder.shopLadder, ladder.prizeLadder, ladder.leaderBoard, ladder.groupInfo).KeysSay("arena");
     }
 
     static SceneObject[] Head(ControlUILadder ladder)
@@ -31,19 +33,22 @@ static class Ladder
         var points = Tappable(Sheet("plate", 124, 40,
             Image("ladder_point", 44).At(-52, 0),
             Text(out ladder.ladderPoint, "", TextStyle.Number, width: 74, height: 28).At(14, 0)), ladder.OpenShopLadder);
-        var turns = Sheet("plate", 112, 40,
-            Image("sword", 34).At(-42, 0),
-            Text(out ladder.turnLeft, "", TextStyle.Number, width: 44, height: 28).At(-4, 0),
-            AddButton(ladder.BuyTurn).At(40, 0));
+        var turns = Sheet("plate", 96, 40,
+            Image("sword", 32).At(-38, 0),
+            Text(out ladder.turnLeft, "", TextStyle.Number, width: 40, height: 28).At(-4, 0),
+            AddButton(ladder.BuyTurn).At(34, 0));
+        ladder.untilEnd = Sheet("plate", 122, 40,
+            Text(out ladder.timeToEnd, "", TextStyle.Number.Sized(18), width: 110, height: 26));
         var question = Text(out var mark, "", TextStyle.Button);
         mark.Text = "?";
         return
         [
+            League.Note().At(-6, 219),
             points.At(-330, Top),
-            IconButton("feature_ladder", ladder.OpenLeaderBoardLadder, size: 46).At(-238, Top),
+            IconButton("rankings", ladder.OpenLeaderBoardLadder, size: 46).At(-238, Top),
             Button(question, ladder.OpenNotice, width: 46, height: 44).At(-186, Top),
-            turns.At(214, Top),
-            Sheet("plate", 96, 40, Text(out ladder.timeToEnd, "", TextStyle.Number.Sized(20), width: 84, height: 28)).At(322, Top),
+            turns.At(200, Top),
+            ladder.untilEnd.At(314, Top),
         ];
     }
 
@@ -95,7 +100,11 @@ static class Ladder
             light.At(Places[0], 20),
             .. people,
             Strength(ladder).At(StrengthAt, 62),
+            Standing(ladder).At(StandingAt, 62),
+            Text(out ladder.nameRebirth, "", TextStyle.Count.In(0xffd95e), width: 180, height: 22).At(Places[0], 128),
+            IconButton("feature_ladder", ladder.OpenGroup, size: 50).At(Width / 2 - 34, 114),
             BigButton("to_fight", "", ladder.FightClick, width: 250, height: 68).Into(out ladder.fightButton).At(Places[0], -102),
+            UntilStart(ladder).At(Places[0], -102),
             before.Object.At(-Width / 2 + 4, 20),
             after.Object.At(Width / 2 - 4, 20),
         ]).With(pages);
@@ -119,6 +128,19 @@ static class Ladder
         return Column(4, [power, .. worn]);
     }
 
+    /// <summary>His rank, his wins and a mark for each defeat.</summary>
+    static SceneObject Standing(ControlUILadder ladder) => ladder.standingOther = Column(2,
+        Image(out ladder.rank, ControlUILadderReward.SpriteOf(0), 46),
+        Sheet("plate", 66, 30,
+            Image("feature_duel", 24).At(-19, 0),
+            Text(out ladder.winOther, "", TextStyle.Number.Sized(18), width: 36, height: 24).At(11, 0)),
+        Text(out ladder.losedOther, "", TextStyle.Loss.Sized(22), width: 60, height: 28));
+
+    /// <summary>In place of the fight, while there is no season.</summary>
+    static SceneObject UntilStart(ControlUILadder ladder) => ladder.untilStart = Sheet("plate", 250, 68,
+        Text("new_season_start_in", TextStyle.Small, width: 230, height: 24).At(0, 15),
+        Text(out ladder.timeToStart, "", TextStyle.Number, width: 230, height: 28).At(0, -12));
+
     static SceneObject Layer(string name)
     {
         var atlas = Assets.Get<Atlas>("Maps/Map1/" + name)!;
@@ -134,13 +156,13 @@ static class Ladder
         var opponent = ladder.characters[place] = new LadderOpponent { ladder = ladder, place = place, hero = new SkinPlayer() };
         var figure = HeroFigure.Of(opponent.hero, FigureSize);
         figure.Turn = UtilityGame.flipCharacter;
-        opponent.iconDefeat = Text("beaten", TextStyle.Warning, width: 180, height: 30).At(0, 124);
-        var name = Text(out opponent.nameOther, "", TextStyle.Caption.Sized(18), width: 180, height: 24);
+        opponent.iconDefeat = Text("beaten", TextStyle.Warning, width: 180, height: 30).At(0, 104);
+        var name = Text(out opponent.nameOther, "", TextStyle.Caption.Sized(18), width: 172, height: 24);
         opponent.nameOther.Markup = false;
         var level = Text(out opponent.level, "", TextStyle.Caption.Sized(17).In(0xffd95e), width: 90, height: 22);
         var plate = place == 0
             ? Sheet("plate", 236, 32, name.At(-26, 0), level.At(88, 0)).At(0, -50)
-            : Tappable(Sheet("plate", 196, 56, name.At(0, 11), level.At(0, -13)), opponent.OnClickSelect).At(0, -96);
+            : Tappable(Sheet("plate", 184, 56, name.At(0, 11), level.At(0, -13)), opponent.OnClickSelect).At(0, -96);
         return new SceneObject("Opponent", figure.At(0, Feet), plate, opponent.iconDefeat).With(opponent);
     }
 

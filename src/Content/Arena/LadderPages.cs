@@ -14,7 +14,11 @@ static class LadderPages
         var shelves = Shelves.Build(out var grid, Width, 2 * Shelves.PlaceHeight + 60, PerBoard);
         foreach (var _ in ObjectDataManager.Instance.ladderShopData.listDataLadderShop) grid.Object.Add(Goods(shop));
         return Closed(new SceneObject("Shop",
-            Text("ladder_shop", TextStyle.Heading, width: 400, height: 32).At(0, 212),
+            Sheet("plate", 124, 40,
+                Image("ladder_point", 44).At(-52, 0),
+                Text(out shop.ladderPoint, "", TextStyle.Number, width: 74, height: 28).At(14, 0)).At(-320, 210),
+            Text("ladder_shop", TextStyle.Heading, width: 380, height: 32).At(0, 212),
+            Text(out shop.rank, "", TextStyle.Heading.Sized(21), Right, 170, 30).At(Width / 2 - 40, 210),
             shelves.At(0, -30)).With(shop));
     }
 
@@ -66,7 +70,36 @@ static class LadderPages
             Row(Near, power, wins, gained).With(new TabRow()).At(0, 206),
             Rows(out board.list, RowWidth + 16, 336, RowHeight + 4, () => Line(new())).At(-6, 6),
             Line(board.own).At(-6, -210));
-        return Closed(new SceneObject("Leaders", board.waitingObj, board.objectContent).With(board));
+        return Closed(new SceneObject("Leaders", League.Note(110, 44).At(-334, 206), board.waitingObj, board.objectContent).With(board));
+    }
+
+    public static SceneObject Group(ControlUILadder ladder)
+    {
+        var all = new ControlShowInfoGroup { ladder = ladder, own = new() { ladder = ladder } };
+        return Closed(new SceneObject("Group",
+            Text("ladder_all", TextStyle.Heading, width: 500, height: 32).At(0, 206),
+            Rows(out all.list, RowWidth + 16, 352, RowHeight + 4, () => Choice(new() { ladder = ladder })).At(-6, 4),
+            Member(all.own).At(-6, -212)).With(all));
+    }
+
+    static SceneObject Choice(LadderInfoRow row) => Tappable(Member(row), row.OnClickSelect);
+
+    static SceneObject Member(LadderInfoRow row)
+    {
+        row.selectedObj = Sheet("slot_chosen", RowWidth + 6, RowHeight + 6);
+        var name = Text(out row.nameUser, "", TextStyle.Caption, Left, 220, 28).At(-296, 0);
+        row.nameUser.Markup = false;
+        row.iconDefeat = Text("beaten", TextStyle.Warning.Sized(19), Right, 90, 26).At(350, 0);
+        return Card(RowWidth, RowHeight, row.selectedObj,
+            Image(out row.rank, ControlUILadderReward.SpriteOf(0), 44).At(-332, 0),
+            name,
+            Text(out row.level, "", TextStyle.Body, Left, 80, 28).At(-66, 0),
+            Image("sword", 28).At(36, 0),
+            Text(out row.battlePoint, "", TextStyle.Number.Sized(20), Left, 84, 28).At(54, 0),
+            Image("feature_duel", 28).At(160, 0),
+            Text(out row.win, "", TextStyle.Number.Sized(20), Left, 40, 28).At(178, 0),
+            Text(out row.playOff, "", TextStyle.Loss.Sized(22), Left, 36, 28).At(222, 0),
+            row.iconDefeat).With(row);
     }
 
     static SceneObject Line(LadderLeaderBoardRow row)

@@ -2,9 +2,15 @@ using static Content.Kit;
 
 namespace Content;
 
-/// <summary>The name that heroes have among others.</summary>
+/// <summary>The player among others: his name, and who they are.</summary>
 static class League
 {
+    /// <summary>Says that the league is the local one, where it is.</summary>
+    public static SceneObject Note(float width = 240, float height = 24) => Title("arena_league", "", TextStyle.Small, width, height);
+
+    public static SceneObject Title(string local, string elsewhere, TextStyle style, float width, float height) =>
+        Text(out _, "", style, width: width, height: height).With(new LeagueNote { local = local, elsewhere = elsewhere });
+
     [Template("UI/InputNamePVP")]
     static SceneObject Name()
     {

@@ -90,7 +90,7 @@ static class StageRequest
         const float first = 14, step = 30;
         const int places = 3;
         var none = Text("be_the_first", TextStyle.Small.Sized(19), width: 260, height: 50).At(0, -10);
-        var title = Text("league_best_times", TextStyle.Heading.Sized(20), width: 270, height: 28).At(0, 46);
+        var title = League.Title("local_best_times", "league_best_times", TextStyle.Heading.Sized(20), 270, 28).At(0, 46);
         board = new() { viewTopPVE = new TopRankView[places], none = none };
         var rows = BestRows.Of(board.viewTopPVE, first, step);
         return new SceneObject("Fastest", [title, none, .. rows]).With(board);

@@ -21,9 +21,9 @@ static class EncorePage
         offer = new ItemUIEventAmazing { page = page };
         var price = Beside(4, Image(points, 32), Text(out offer.textScore, "", TextStyle.Button));
         return Card(Apart - 6, 228,
-            Text(out offer.textCount, "", TextStyle.Small.Sized(18), width: 100, height: 22).At(0, 94),
-            Rewards.Icon(out offer.itemView).At(0, 28),
-            Button(price, offer.OnClickChange, width: 116, height: 56).Into(out offer.btnChange).At(0, -78)).With(offer);
+            Text(out offer.textCount, "", TextStyle.Small.Sized(18), width: 100, height: 22).At(0, 99),
+            Rewards.Icon(out offer.itemView).At(0, 37),
+            Button(price, offer.OnClickChange, width: 116, height: 54).Into(out offer.btnChange).At(0, -82)).With(offer);
     }
 
     static SceneObject Score(ControlUITabLimitedEventAmazing page, string points) => Card(Width, 108,

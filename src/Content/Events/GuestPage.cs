@@ -6,7 +6,6 @@ namespace Content;
 static class GuestPage
 {
     const float Width = 790, FromWindow = 206, Ground = -148;
-    const int MostInARow = 7;
 
     /// <summary>His stall with anything on it.</summary>
     public static SceneObject Build(Guest guest, params ReadOnlySpan<SceneObject> content) =>
@@ -18,9 +17,13 @@ static class GuestPage
             .. content,
         ]).With(new GuestLand { Map = guest.Land });
 
-    static SceneObject Words(StallKeeper host) => Sheet("bubble", 384, 118,
-        Text(host.Name, TextStyle.Key.Sized(17).In(0xa8521c), Left, 340, 22).At(-172, 22),
-        Text(host.Says, TextStyle.Key.Sized(20), Left, 344, 52).At(-172, -20));
+    static SceneObject Words(StallKeeper host)
+    {
+        var words = new HostWords { says = host.Says };
+        return Sheet("bubble", 384, 118,
+            Text(host.Name, TextStyle.Key.Sized(17).In(0xa8521c), Left, 340, 22).At(-172, 22),
+            Text(out words.label, "", TextStyle.Key.Sized(20), Left, 344, 52).At(-172, -20)).With(words);
+    }
 
     /// <summary>For one who gives something for each of so many steps.</summary>
     public static SceneObject Steps(Guest guest, int most) => Steps(guest, most, new(), "event_go");
@@ -28,41 +31,67 @@ static class GuestPage
     /// <summary>With something above them, all stand in one row.</summary>
     public static SceneObject Steps(Guest guest, int most, ControlTabLimitedEventSteps page, string go, SceneObject? above = null)
     {
-        page.views = new EventStepView[most];
-        var isLong = most > MostInARow;
-        var size = isLong ? 62 : 84;
-        page.grid = new Grid
-        {
-            PerLine = isLong && above == null ? (most + 1) / 2 : most,
-            CellWidth = above != null ? 98 : isLong ? 126 : 108,
-            CellHeight = 122,
-            Pivot = new(0.5f, 0.5f),
-        };
-        var steps = Enumerable.Range(0, most).Select(step => Step(page, out page.views[step], guest.Thing, size, shows: !isLong)).ToArray();
-        return Build(guest,
-            above ?? new SceneObject("Above"),
-            new SceneObject("Steps", steps).With(page.grid).At(0, (above, isLong) switch { (null, true) => 16, (null, false) => 64, (_, true) => -26, _ => 30 }),
-            Errand(page, go).At(0, -180)).With(page);
+        const int mostInALine = 7;
+        var shelves = most <= mostInALine ? Shelves(page, guest, most, most, new(84, 108, 0, Slots: true)).At(0, above == null ? 30 : 8)
+            : above == null ? Shelves(page, guest, most, (most + 1) / 2, new(66, 126, 124)).At(0, -4)
+            : Shelves(page, guest, most, most, new(64, 96, 0)).At(0, -46);
+        return Build(guest, new SceneObject("Table", above ?? new SceneObject("Above"), shelves, Errand(page, go).At(0, -180))).With(page);
     }
 
-    static SceneObject Step(ControlTabLimitedEventSteps page, out EventStepView view, string thing, float size, bool shows)
+    /// <summary>How large things are, how far apart they and their shelves stand, and whether what they bring lies below.</summary>
+    internal readonly record struct Room(float Size, float Apart, float Above, bool Slots = false);
+
+    /// <summary>What grows, on as many shelves as it needs.</summary>
+    public static SceneObject Shelves(ControlTabLimitedEventSteps page, Guest guest, int most, int perLine, Room room)
     {
-        const float width = 100, height = 116;
+        if (page.views.Length == 0) page.views = new EventStepView[most];
+        page.grid = new Grid { PerLine = perLine, CellWidth = room.Apart, CellHeight = room.Above, Pivot = new(0.5f, 0.5f) };
+        var lines = (most + perLine - 1) / perLine;
+        var shelves = Enumerable.Range(0, lines).Select(line => Sheet("shelf", Width - 14, 24).At(0, (line - (lines - 1) / 2f) * room.Above - 10));
+        var steps = Enumerable.Range(0, most).Select(step => Step(page, out page.views[step], guest.Thing, room)).ToArray();
+        return new SceneObject("Shelves", [.. shelves, new SceneObject("Steps", steps).With(page.grid)]);
+    }
+
+    /// <summary>It stands on the shelf, and its name below.</summary>
+    static SceneObject Step(ControlTabLimitedEventSteps page, out EventStepView view, string thing, Room room)
+    {
+        const float name = 22, shelf = 24;
+        var (width, height) = (Math.Min(room.Apart, 110) - 8, room.Size + shelf + name + 16);
         view = new EventStepView { page = page };
-        view.shine = Image("rays", size * 1.5f).At(0, 14);
-        view.frame = Sheet("slot_chosen", width, height);
-        view.tick = Image("tick", 40).At(24, -4);
         var picture = Image(out view.thing, thing);
-        var share = size / view.thing.Height;
-        (view.thing.Width, view.thing.Height) = (view.thing.Width * share, size);
-        var step = new SceneObject("Step", view.frame, view.shine, picture.At(0, 14), view.tick,
-            Text(out view.nameEvent, "", TextStyle.Caption.Sized(17), width: width - 6, height: 22).At(0, -42));
-        if (shows) step.Add(Rewards.Small(out view.items, 68).At(0, -102));
-        return Tappable(step.With(new Widget { Width = width, Height = height }, view), view.OnClick);
+        var share = room.Size / view.thing.Height;
+        (view.thing.Width, view.thing.Height) = (view.thing.Width * share, room.Size);
+        view.shine = Image("rays", room.Size * 1.6f).At(0, room.Size / 2);
+        view.frame = new SceneObject("Chosen",
+            Image("shelf_light", room.Size * 2, room.Size * 2).At(0, room.Size / 2),
+            Sheet("slot_chosen", width, name + 8).At(0, -shelf - name / 2));
+        view.tick = Image("tick", 40).At(room.Size * 0.3f, 18);
+        view.stand = new SceneObject("Thing", view.shine, picture.At(0, room.Size / 2 + 1), view.tick);
+        var step = new SceneObject("Step", view.frame, view.stand,
+            Text(out view.nameEvent, "", TextStyle.Caption.Sized(17), width: width - 6, height: name).At(0, -shelf - name / 2));
+        if (room.Slots) step.Add(Rewards.Small(out view.items, 68).At(0, -shelf - name - 40));
+        return Tappable(step.With(new Widget { Width = width, Height = height, Pivot = new(0.5f, (shelf + name + 2) / height) }, view), view.OnClick);
+    }
+
+    /// <summary>The prize for all of them, below the others.</summary>
+    public static SceneObject Whole(ControlTabLimitedEventSteps page, out EventStepView view, string thing, float width)
+    {
+        const float height = 76, icon = 54;
+        view = new EventStepView { page = page, showsAll = true };
+        view.shine = Image("rays", 120).At(38 - width / 2, 0);
+        view.frame = Sheet("slot_chosen", width + 6, height + 6);
+        var picture = Image(out view.thing, thing, icon, icon);
+        view.tick = Image("tick", 40).At(width / 2 - 20, -16);
+        var whole = Card(width, height,
+            view.frame, view.shine, picture.At(38 - width / 2, 0),
+            Text(out view.nameEvent, "", TextStyle.Heading.Sized(21), Left, width - 240, 30).At(76 - width / 2, 0),
+            Rewards.Small(out view.items, 62).At(width / 2 - 42, 0),
+            view.tick);
+        return Tappable(whole.With(view), view.OnClick);
     }
 
     /// <summary>The chosen step: what to do, what it brings, and the one thing to press.</summary>
-    static SceneObject Errand(ControlTabLimitedEventSteps page, string go)
+    public static SceneObject Errand(ControlTabLimitedEventSteps page, string go)
     {
         const float height = 124;
         return Card(Width, height,

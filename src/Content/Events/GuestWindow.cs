@@ -5,15 +5,21 @@ namespace Content;
 /// <summary>The frame that all guests share: their lamps, the time that is left, and room for one page.</summary>
 static class GuestWindow
 {
+    const int InARow = 4;
     const float Apart = 96, Lamp = 82, Head = 56;
 
     [Template("UI/LimitedEvent")]
-    static SceneObject Build()
+    static SceneObject Lanterns() => Build(new ControlUILimitedEvent(), Guests.All);
+
+    [Template("UI/LimitedShop")]
+    static SceneObject Fair() => Build(new ControlUILimitedShop(), Markets.Fair);
+
+    static SceneObject Build(ControlUILimitedEvent window, Guest[] guests)
     {
-        var window = new ControlUILimitedEvent { contentTab = new SceneObject("Page") };
-        window.gridButtonLeft = new Grid { CellWidth = Apart };
-        window.buttons = new ButtonTabLimitedEvent[Guests.All.Length];
-        var lamps = Guests.All.Select((guest, place) => LampOf(window, out window.buttons[place], guest)).ToArray();
+        window.contentTab = new SceneObject("Page");
+        window.gridButtonLeft = new Grid { PerLine = InARow, CellWidth = Apart, CellHeight = Apart };
+        window.buttons = new ButtonTabLimitedEvent[guests.Length];
+        var lamps = guests.Select((guest, place) => LampOf(window, out window.buttons[place], guest)).ToArray();
         var frame = SideWindow(window, Ribbon(out window.title, width: 380),
             window.contentTab,
             new SceneObject("Guests", lamps).With(window.gridButtonLeft, new TabRow()).At(-574 - 206, 196 + 42),

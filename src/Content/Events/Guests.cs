@@ -45,8 +45,9 @@ static class Guests
     /// <summary>In the order of their kinds, as their lamps stand.</summary>
     public static readonly Guest[] All =
     [
-        SnowGoose, WheelKeepers.SlagRam, WheelKeepers.MoonThief, WheelKeepers.HollowGuard, OldFurnace, HornedRider, Tuskling, Nutshot,
-        CartHorse, MoonFiddler, RoadWitch, KilnTortoise, Sunspinner,
+        Markets.Headthrower, SnowGoose, WheelKeepers.SlagRam, WheelKeepers.MoonThief, WheelKeepers.HollowGuard,
+        OldFurnace, HornedRider, Tuskling, Nutshot, CartHorse,
+        Markets.OldGulp, Markets.SilkSack, MoonFiddler, RoadWitch, Markets.ToadTower, KilnTortoise, Sunspinner,
     ];
 
     [Template("UI/LimitedEvent/EventLadder")]
@@ -71,7 +72,7 @@ static class Guests
     static SceneObject Points() => EncorePage.Build(MoonFiddler);
 
     [Template("UI/LimitedEvent/EventDynamic")]
-    static SceneObject Soup() => GuestPage.Steps(KilnTortoise, 6);
+    static SceneObject Soup() => SoupPage.Build(KilnTortoise);
 
     [Template("UI/LimitedEvent/EventPuzzle")]
     static SceneObject Patches() => QuiltPage.Build(Sunspinner);

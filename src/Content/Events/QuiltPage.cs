@@ -19,7 +19,7 @@ static class QuiltPage
         for (var patch = 0; patch < Patches; patch++)
             patches.Add(Patch(page, out page.views[patch], guest.Thing, Cloth[patch], Width, Height, patch % 2 == 0 ? 2.5f : -2.5f));
         return GuestPage.Build(guest, patches.At(-162, -9),
-            Patch(page, out page.views[Patches], guest.Thing, 0xf1e3c4, 460, 92).At(-162, -196),
+            GuestPage.Whole(page, out page.views[Patches], "emblem_needle", 460).At(-162, -200),
             Errands(page).At(238, -56)).With(page);
     }
 

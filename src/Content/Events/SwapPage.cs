@@ -16,7 +16,10 @@ static class SwapPage
             grid = new Grid { PerLine = Swaps, CellWidth = Apart, Pivot = new(0.5f, 0.5f) },
         };
         var swaps = Enumerable.Range(0, Swaps).Select(swap => Swap(page, out page.offers[swap])).ToArray();
-        return GuestPage.Build(guest, new SceneObject("Swaps", swaps).With(page.grid).At(0, 56), Table(page).At(0, -150)).With(page);
+        return GuestPage.Build(guest,
+            Money(page).At(-300, 152),
+            new SceneObject("Swaps", swaps).With(page.grid).At(0, 56),
+            Table(page).At(0, -150)).With(page);
     }
 
     static SceneObject Swap(ControlTabLimitedEventExchange page, out EventExchangeElement swap)
@@ -35,6 +38,10 @@ static class SwapPage
             swap.tick);
         return Tappable(card.With(view, swap), swap.OnClick);
     }
+
+    static SceneObject Money(ControlTabLimitedEventExchange page) => page.lanternObj = Sheet("plate", 150, 38,
+        Image(out page.itemLatern, "", 32, 32).At(-54, 0),
+        Text(out page.textLantern, "", TextStyle.Caption.Sized(19), width: 100, height: 24).At(14, 0));
 
     static SceneObject Table(ControlTabLimitedEventExchange page)
     {

@@ -5,7 +5,7 @@ namespace Content;
 /// <summary>Sound, picture and keys, and the ways to language, record and credits.</summary>
 static class SettingsWindow
 {
-    const float Width = 860, Height = 510, Column = 394, Line = 60, Top = 162, Way = 126;
+    const float Width = 860, Height = 570, Column = 394, Line = 60, Top = 192, Way = 192;
     const float KeysHeight = 5 * Line - 4, KeyStep = 38;
 
     [Template("UI/Setting")]
@@ -40,9 +40,11 @@ static class SettingsWindow
                 settings.btnLanguage,
                 Button("news", settings.OpenNews, width: Way),
                 Button("gift_code", settings.OpenGiftCode, width: Way),
-                Button("record", settings.OpenPersonalRecord, width: Way + 24),
+                Button("record", settings.OpenPersonalRecord, width: Way)).At(0, -142 - more / 2),
+            Beside(Apart / 2 + 2,
+                Button("help", settings.OpenContactUs, width: Way),
                 Button("credits", settings.OpenCredit, width: Way),
-                Button("quit", settings.OnClickQuitButton, Tone.Red, Way)).At(0, -178 - more / 2),
+                Button("quit", settings.OnClickQuitButton, Tone.Red, Way)).At(0, -214 - more / 2),
         ]);
     }
 

@@ -124,10 +124,10 @@ static class OfferWindows
     }
 
     /// <summary>What it costs otherwise.</summary>
-    public static SceneObject Struck(out Label price, int colour = 0x8a4a1c) => new("Old",
+    public static SceneObject Struck(out Label price, int colour = 0x8a4a1c, float size = 1) => new("Old",
         Text(out price, "", TextStyle.Key.Sized(28).In(colour), width: 110, height: 32),
         new SceneObject("Line") { Turn = new(0, 0, -6) }
-            .With(new Picture { Image = Engine.Image.White, Colour = Colour.Of(0xd9363e), Width = 84, Height = 3 }));
+            .With(new Picture { Image = Engine.Image.White, Colour = Colour.Of(0xd9363e), Width = 84, Height = 3 })) { Scale = new(size) };
 
     public static SceneObject Seal(out Label saving) =>
         Sheet("saving", 92, 92, Text(out saving, "", TextStyle.Count.Sized(22), width: 76, height: 30));

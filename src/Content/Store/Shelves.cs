@@ -25,9 +25,13 @@ static class Shelves
         return Place(
             Text(out offer.txtName, "", TextStyle.Caption.Sized(17), width: 166, height: 24).At(0, 84),
             Image(out offer.icon, "soul", 84).At(0, 32),
-            offer.firstPurchaseObj = Column(-2,
-                Image("x2", 42),
-                Text("first_time", TextStyle.Count.Sized(14), width: 58, height: 34)).At(60, 34),
+            offer.moreObj = new SceneObject("More",
+                Text(out offer.times, "", TextStyle.Reward.Sized(30), width: 62, height: 36).At(0, 16),
+                offer.firstPurchaseObj = Text("first_time", TextStyle.Count.Sized(14), width: 58, height: 34).At(0, -18),
+                offer.bonusObj = Text("bonus_gem_title", TextStyle.Count.Sized(14), width: 58, height: 34).At(0, -18)).At(60, 34),
+            offer.saleObj = new SceneObject("Sale",
+                Text(out offer.salePercent, "", TextStyle.Heading.Sized(20), width: 62, height: 24).At(0, 14),
+                OfferWindows.Struck(out offer.fullPrice, 0xf4ead2, 0.62f).At(0, -12)).At(-64, 34),
             Sheet("plate", 92, 30, Text(out offer.txtValue, "", TextStyle.Count.Sized(20), width: 80, height: 26)).At(0, Board),
             PriceTags.Build(out offer.price, offer.ClickBuyItem, offer.ClickBuyItem, 146, 52).At(0, Price),
             offer.buyAlreadyObj = Text("tomorrow_again", TextStyle.Small.Sized(18), width: 150, height: 44).At(0, Price)).With(offer);

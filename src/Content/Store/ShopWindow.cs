@@ -53,9 +53,14 @@ static class ShopWindow
     {
         var tab = new TabShopResources { typeTabShop = kind, example = Assets.Get<ItemUIShop>("UI/Items/Currency")! };
         return new SceneObject("Page",
+            MarketTag(tab).At(300, 276),
             Pick(tab).At((CardWidth - Width) / 2, 6),
             Shelves.Build(out tab.shelves, Width - CardWidth - 6, Height, 3).At(CardWidth / 2 + 3, 0)).With(tab);
     }
+
+    static SceneObject MarketTag(TabShopResources tab) => tab.marketTag = Sheet("plate", 170, 38,
+        Image("emblem_moon", 30).At(-64, 0),
+        Text(out tab.marketTime, "", TextStyle.Caption.Sized(18), width: 124, height: 24).At(14, 0));
 
     [Template("UI/Shop/Accessories")]
     static SceneObject Things()

@@ -59,6 +59,7 @@ public partial class GameManager
         this.RegisterListener(EventID.ChangeEXP, (_, _) => ExpChange());
         this.RegisterListener(EventID.SpendMoney, (_, amount) => managerFeatureMain.AddSpendMoney((float)amount!));
         this.RegisterListener(EventID.SpendMoney, (_, _) => TrySetPremiumUser());
+        this.RegisterListener(EventID.EventAmazing, (_, amount) => managerFeatureMain.AddPurchase((float)amount!));
         var popups = PopupManager.Instance;
         if (popups is not { isNotiReceiveSoulAds: true } || scene == nameof(NameScene.loadingScene)) return;
         popups.isNotiReceiveSoulAds = false;

@@ -13,6 +13,26 @@ public sealed class EndBattleData
     public float wr;
     /// <summary>The hero's snapshot, packed.</summary>
     public string dt = "";
+
+    /// <summary>As the selected hero stands now.</summary>
+    public static EndBattleData Of(DataPlayer hero)
+    {
+        var snapshot = GameManager.Instance.GetDataPlayerInGamePlay();
+        snapshot.h = Math.Clamp(snapshot.h, 0, UtilityGame.MAX_HERO_ID);
+        return new()
+        {
+            id = hero.GetPVPId(),
+            na = hero.namePVP,
+            lv = hero.Level,
+            lel = hero.EloLifeTime,
+            wel = hero.EloWeek,
+            bc = hero.BattleCount,
+            bw = hero.battleWin,
+            bs = hero.battleQuit,
+            wr = hero.WinRating,
+            dt = StringCompressor.CompressString(Records.Write(snapshot)),
+        };
+    }
 }
 
 /// <summary>What it hears at the end of a ladder battle: the player, and whom he has beaten.</summary>

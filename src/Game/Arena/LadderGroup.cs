@@ -5,12 +5,22 @@ public static class LadderGroup
 {
     static string Key => UtilityGame.KeyGroupLadder + GameManager.Instance.selectedSlotId;
 
+    const int MostMarks = 2;
+
     /// <summary>Counted as the server counts it: each defeat once. A copy that can't be read stays as it is.</summary>
-    public static void AddWin(string defeated)
+    public static void AddWin(string defeated) => Change(group =>
     {
-        if (Packed.Read<AllDataGroupMem>(Preferences.Text(Key)) is not { } group || group.ldid.Contains(defeated)) return;
+        if (group.ldid.Contains(defeated)) return;
         group.ldid.Add(defeated);
         group.pdt.wi++;
+    });
+
+    public static void AddLoss() => Change(static group => group.pdt.wa = Math.Min(group.pdt.wa + 1, MostMarks));
+
+    static void Change(Action<AllDataGroupMem> change)
+    {
+        if (Packed.Read<AllDataGroupMem>(Preferences.Text(Key)) is not { } group) return;
+        change(group);
         Preferences.Set(Key, Packed.Write(group));
     }
 }

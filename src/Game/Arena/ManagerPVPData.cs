@@ -9,6 +9,9 @@ public sealed class ManagerPVPData : ITable
     /// <summary>What a fight costs both heroes with time: the stronger one, then the weaker.</summary>
     public List<RulesPVPData> listRulesPvpData = [];
 
+    /// <summary>By hero id: the share of a hero's damage that another hero feels. It keeps all of them equal, and the fight long.</summary>
+    public List<float> listBlowsOnHeroes = [];
+
     /// <summary>What a week is worth, by rank.</summary>
     public List<PrizeRankWeekData> listPrizeRankWeekData = [];
 
@@ -30,6 +33,7 @@ public sealed class ManagerPVPData : ITable
     void ITable.Load(TableTexts texts)
     {
         listRulesPvpData = CSVReader.Read(texts["rulesPvp"]).ConvertAll(row => row.Record<RulesPVPData>());
+        listBlowsOnHeroes = CSVReader.ReadRows(texts["blowsOnHeroes"], row => row.Float("share"));
         listPrizeRankWeekData = CSVReader.ReadRows(texts["prizeRankWeek"], row => new PrizeRankWeekData(row));
         var elo = CSVReader.ReadFirst(texts["elo"]);
         (eloWin, eloLose, eloQuit, eloFindNext) = (elo.Int("eloWin"), elo.Int("eloLose"), elo.Int("eloQuit"), elo.Int("eloFindNext"));

@@ -13,6 +13,7 @@ public sealed class LimitedEvents
         LadderWeek.Row, WarmHands.Row, SevenLamps.Row, FirstSteps.Row, SwapTable.Row, SlowSoup.Row,
         Encore.Row, LongWalk.Row, Errands.Row, Quilt.Row,
         LuckyWheelWeek.Row, RoyalWheelWeek.Row, LostKeys.Row,
+        LostProperty.Row, OneEach.Row, Moons.Half, Moons.Full, ThirdToad.Row, SilkSack.Row, DayByDay.Row,
     ];
 
     QuestManager? heard;
@@ -23,6 +24,11 @@ public sealed class LimitedEvents
     public static LimitedEvents Now => Application.State<LimitedEvents>();
 
     public IEnumerable<LiveEvent> Running => All.Where(static row => row.IsOn);
+
+    /// <summary>In this window, until they end.</summary>
+    public IEnumerable<LiveEvent> HereIn(TypeWindowInMainMenu window) => All.Where(row => row.Window == window && row.IsHere);
+
+    public bool IsHere(LimitedEventType kind) => All.Any(row => row.Kind == kind && row.IsHere);
 
     /// <summary>Content is looked at once, before anything of it is shown.</summary>
     public void CheckContent() => Module.playable ??= [.. All.Where(IsSound).Select(static row => row.Kind)];
@@ -43,6 +49,7 @@ public sealed class LimitedEvents
         Each(Running, static (row, account) => row.Enter(account));
         if (heard == null)
         {
+            Each(Running, static (row, account) => row.Greet?.Invoke(account));
             ResourcesUtil.Instance.Earned.Add(Earn);
             ResourcesUtil.Instance.Spent.Add(Pay);
         }
@@ -74,10 +81,12 @@ public sealed class LimitedEvents
 
     public void Spend(float amount) => Each(Running, (row, account) => row.Spent(account, amount));
 
+    public void Buy(float amount) => Each(Running, (row, account) => row.Bought?.Invoke(account, amount));
+
     /// <summary>One that fails leaves the others alone.</summary>
     static void Each(IEnumerable<LiveEvent> rows, Action<LiveEvent, DataAccount> step) =>
         Steps.InOrder([.. rows.Select(row => (Action)(() => step(row, Account)))]);
 
     [Dot(TypeWindowInMainMenu.LimitedEvent)]
-    static bool HasNews() => Now.All.Any(static row => row.HasNews);
+    static bool HasNews() => Now.HereIn(TypeWindowInMainMenu.LimitedEvent).Any(static row => row.HasNews);
 }

@@ -11,6 +11,9 @@ public sealed record LiveEvent(LimitedEventType Kind, KeyCountTime Countdown, Ru
     /// <summary>The key of its name.</summary>
     public string Title { get; init; } = "";
 
+    /// <summary>Where its page is.</summary>
+    public TypeWindowInMainMenu Window { get; init; } = TypeWindowInMainMenu.LimitedEvent;
+
     /// <summary>What is to be done for it, one after the other. One without has a page of its own.</summary>
     public EventSteps? Steps { get; private init; }
 
@@ -25,6 +28,12 @@ public sealed record LiveEvent(LimitedEventType Kind, KeyCountTime Countdown, Ru
 
     /// <summary>The player has paid this much, in his own currency.</summary>
     public Action<DataAccount, float> Spent { get; init; } = static (_, _) => { };
+
+    /// <summary>The same, but only for what he bought: gifts that count as money don't come here.</summary>
+    public Action<DataAccount, float>? Bought { get; init; }
+
+    /// <summary>It is there, and the program has begun a new run.</summary>
+    public Action<DataAccount>? Greet { get; init; }
 
     /// <summary>The player did something that quests count.</summary>
     public Action<QuestCredit>? Deed { get; init; }
@@ -44,6 +53,9 @@ public sealed record LiveEvent(LimitedEventType Kind, KeyCountTime Countdown, Ru
     /// <summary>One more second of play, in whatever scene, and whether it runs or not.</summary>
     public Action<DataAccount>? Second { get; init; }
 
+    /// <summary>It has ended while the player looked on.</summary>
+    public Action<DataAccount>? Over { get; init; }
+
     /// <summary>For one that ends earlier for some players than for others.</summary>
     public Func<DateTime>? Ends { get; init; }
 
@@ -54,7 +66,7 @@ public sealed record LiveEvent(LimitedEventType Kind, KeyCountTime Countdown, Ru
 
     /// <summary>Until it ends, by the clock that runs on: an event that ends while the player looks at it is over.</summary>
     public TimeSpan Left =>
-        IsOn ? (Ends?.Invoke() ?? Run(GameManager.Instance.dataAccount!)!.EndTime) - SceneMainMenu.CurrentTimeServerNowTimeZoneZero : default;
+        IsOn ? (Ends?.Invoke() ?? Run(GameManager.Instance.dataAccount!)?.EndTime ?? default) - SceneMainMenu.CurrentTimeServerNowTimeZoneZero : default;
 
     public bool IsHere => Left > TimeSpan.Zero;
 

@@ -72,6 +72,9 @@ public sealed partial class ManagerFeatureMain
     /// <summary>In the player's currency.</summary>
     public void AddSpendMoney(float amount) => LimitedEvents.Now.Spend(amount);
 
+    /// <summary>The same, without gifts that only count as money.</summary>
+    public void AddPurchase(float amount) => LimitedEvents.Now.Buy(amount);
+
     /// <summary>A clock that ran far ahead has stamped a day that is still to come. Only the server knows better.</summary>
     static bool IsWrong(DateTime last) => UtilityGame.haveTimeServer && last - Today.OfServer > TimeSpan.FromDays(1);
 

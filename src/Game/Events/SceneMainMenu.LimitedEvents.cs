@@ -18,17 +18,21 @@ public sealed partial class SceneMainMenu
         Hub.managerFeatureMain.CheckNewEventData();
         foreach (var running in LimitedEvents.Now.Running)
             controlsTimes.RegisterOrOverrideTime(running.Countdown,
-                new(TypeCountTime.Server_GMT_0, CurrentTimeServerNowTimeZoneZero + running.Left, _ => TryShowLimitedEventButton(), timeRepeatCall: 1),
+                new(TypeCountTime.Server_GMT_0, CurrentTimeServerNowTimeZoneZero + running.Left, _ => TryShowEventButtons(), timeRepeatCall: 1),
                 isCallInit: true, id: 0);
+        TryShowEventButtons();
+    }
+
+    void TryShowEventButtons()
+    {
         TryShowLimitedEventButton();
+        ControlShowButtonMain.TryShowButtonLimitedShop();
     }
 
     /// <summary>It tells the time of the one that ends first.</summary>
     void TryShowLimitedEventButton()
     {
-        var bar = controlsUI.controlPanelRight;
-        var left = LimitedEvents.Now.All.Select(static row => row.Left).Where(static time => time > TimeSpan.Zero).DefaultIfEmpty().Min();
-        bar.SetActiveLimitedEvent(left > TimeSpan.Zero);
-        if (left > TimeSpan.Zero) bar.buttonLimitedEvent?.ShowRemaining(left);
+        var left = LimitedEvents.Now.HereIn(TypeWindowInMainMenu.LimitedEvent).Select(static row => row.Left).DefaultIfEmpty().Min();
+        controlsUI.controlPanelRight.ShowFor(TypeWindowInMainMenu.LimitedEvent, left);
     }
 }

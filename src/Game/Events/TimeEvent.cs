@@ -16,6 +16,9 @@ public sealed class TimeEvent : IComparable<TimeEvent>
     /// <summary>One that can't be read is long over.</summary>
     public DateTime EndTime => UtilityGame.TryReadTime(timeEnd, out var end) ? end : default;
 
+    /// <summary>From 0 on; the last one for all that comes later.</summary>
+    public int DayOf(DateTime now) => Math.Min((now.Date - Start.Date).Days, (End.AddSeconds(-1).Date - Start.Date).Days);
+
     public int GetTotalDayEvent() => (End.Date - Start.Date).Days;
 
     public int GetRemainingDay(DateTime now) => (End.Date - now.Date).Days;

@@ -47,6 +47,7 @@ public sealed partial class ControlUIMainMenu
     {
         if (!IsQuiet || IsJourneyDue) return;
         Cancel(OpenByItself);
+        ListenToMarkets();
         var isNewDay = string.CompareOrdinal(Preferences.Text(KeyOpenedByItself), DayOfServer) < 0;
         if (HasTriedOffer || !isNewDay) OpenOffer();
         else if (welcomeBack is { } back)

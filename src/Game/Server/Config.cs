@@ -20,6 +20,9 @@ public sealed class Config
     public string Key = "";
     public ConfigServer Secrets = new("", "");
 
+    /// <summary>The server came with the game: whoever is met there is of the local league.</summary>
+    public bool IsLocal => Key != "";
+
     /// <summary>One server for all.</summary>
     public static Config On(string host) => new() { LogHost = host, PvpHost = host, BackupHost = host, RankingHost = host };
 

@@ -41,7 +41,7 @@ static class Boards
 
     static LadderDataJsonLadder Line(Member member, LadderPlayer player)
     {
-        var (hero, wins) = (member.Facing(player.hero.l), Opponents.Wins(member));
+        var (hero, wins) = (Opponents.Facing(member, player), Opponents.Wins(member));
         return new()
         {
             id = member.Id,

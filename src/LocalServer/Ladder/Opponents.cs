@@ -3,8 +3,8 @@ namespace LocalServer;
 /// <summary>Whom a player meets on the ladder.</summary>
 static class Opponents
 {
-    /// <summary>Distances to the player's level.</summary>
-    const int Weakest = -7, Strongest = 2;
+    /// <summary>Distances to the player's level at the lowest rank. Each rank leads to stronger ones.</summary>
+    const int Weakest = -13, Strongest = -4, ARank = 2;
     const int StrangersASeason = 10, MostWins = 50, MostMarks = 2;
 
     /// <summary>The game makes these up itself.</summary>
@@ -12,9 +12,9 @@ static class Opponents
 
     /// <summary>The weakest first.</summary>
     public static IEnumerable<DataUser> Of(LadderPlayer player) =>
-        Member.All.Where(member => member.Distance is >= Weakest and <= Strongest).Select(member => new DataUser
+        Member.All.Where(member => member.Distance - player.rank * ARank is >= Weakest and <= Strongest).Select(member => new DataUser
         {
-            dt = member.Facing(player.hero.l),
+            dt = Facing(member, player),
             dtl = new()
             {
                 id = member.Id,
@@ -23,6 +23,15 @@ static class Opponents
                 wa = member.Favourite("defeats", Enumerable.Range(0, MostMarks + 1)),
             },
         });
+
+    /// <summary>At the lowest ranks few jewels are worn.</summary>
+    public static DataPlayerInGamePlay Facing(Member member, LadderPlayer player)
+    {
+        var hero = member.Facing(player.hero.l);
+        hero.al = [.. hero.al.Take(2 * (player.rank + 1))];
+        hero.po = GameManager.Instance.GetBattlePoint(hero);
+        return hero;
+    }
 
     /// <summary>His own, or one beside it.</summary>
     public static int Rank(Member member, int player) =>

@@ -52,6 +52,21 @@ public class TrackingTests
         Assert.Equal(all.Take(heard), listener.Heard);
     }
 
+    /// <summary>But not minute by minute, and nothing when the day has brought all it can.</summary>
+    [Fact]
+    public void Points_for_deeds_are_told()
+    {
+        var (player, listener) = Begin();
+        using var _ = player;
+        listener.Answer(true);
+        player.Game.Frames(1);
+        foreach (var deed in (TypeAmazingEvent[])[TypeAmazingEvent.Online, TypeAmazingEvent.Skip, TypeAmazingEvent.Skip])
+            player.Hub.dataAccount!.dataEventAmazing.EarnScore(deed, 10);
+        Assert.Equal(
+            "earn_virtual_currency item_category=event_point item_brand=event_amazing item_id=0 value=20 source=skip source_id=0",
+            Assert.Single(listener.Heard));
+    }
+
     [Fact]
     public void Each_change_of_the_purse_is_told_once()
     {

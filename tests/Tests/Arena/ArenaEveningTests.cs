@@ -187,6 +187,25 @@ public sealed class ArenaEveningTests : IDisposable
         Assert.Equal((2L, 985, TypePVPPopup.Vs), (player.Has(Soul), player.Hero.EloWeek, Arena.typePopup));
     }
 
+    /// <summary>Nobody knows the price then. The player may ask once more.</summary>
+    [Fact]
+    public void Another_opponent_waits_for_the_time_of_the_server()
+    {
+        Enter();
+        Web.Answer(Routes.Time.Path, Reply.Failed("gone"));
+        Meet();
+        Arena.OnClickFindNext();
+        player.Game.Run(1);
+        Assert.Equal((TypePVPPopup.Vs, 1000), (Arena.typePopup, player.Hero.EloWeek));
+        var time = System.Text.Encoding.UTF8.GetBytes($"{{\"er\":200,\"ti\":\"{DateTime.UtcNow:yyyyMMddHHmmss}\"}}");
+        Web.Answer(Routes.Time.Path, new Reply { Status = 200, Bytes = time });
+        player.Game.Press("Yes");
+        player.Game.Run(1);
+        player.Game.Press("Yes");
+        player.Game.Run(4);
+        Assert.Equal((TypePVPPopup.Vs, 995), (Arena.typePopup, player.Hero.EloWeek));
+    }
+
     [Theory]
     [InlineData(0, "")]
     [InlineData(200, "{\"er\":404}")]
@@ -228,6 +247,7 @@ public sealed class ArenaEveningTests : IDisposable
         player.Game.Keys("!");
         player.Game.Run(12);
         Assert.Equal((TypePVPPopup.Leaderboard, false), (Arena.typePopup, Arena.controlFinding.Object.On));
+        Assert.True(PopupManager.Instance.IsNotificationOpening());
         Config.Instance = config;
         player.Game.Run(3);
         Assert.Equal((TypePVPPopup.Leaderboard, false), (Arena.typePopup, player.Hero.isPlayingBattlePVP));

@@ -211,6 +211,36 @@ public class HeroFightTests
         Assert.Equal((leads, other), (Own.positionX > own + 0.5f, Other.positionX));
     }
 
+    /// <summary>The test switch lets the opponent stand still, but not where the player only watches.</summary>
+    [Theory]
+    [InlineData(TypeMode.PVPMode, false)]
+    [InlineData(TypeMode.AutoDuelMode, true)]
+    [InlineData(TypeMode.AutoEventRaid, true)]
+    [InlineData(TypeMode.AutoFullTeamBattle, false)]
+    public void In_tests_the_opponent_plays_only_in_duels(TypeMode mode, bool plays)
+    {
+        using var fight = new HeroFight();
+        GameManager.Instance.isTest = true;
+        fight.Begin(mode, HeroFight.Hero(0, 30), HeroFight.Hero(0, 30, "Rival"));
+        Assert.Equal(plays, Other.autoController.IsAuto);
+    }
+
+    /// <summary>What a hero does to another has a measure of its own; that of traps hasn't changed.</summary>
+    [Fact]
+    public void Heroes_feel_only_a_share_of_what_would_fell_a_monster()
+    {
+        using var fight = Still(TypeMode.PVPMode);
+        var share = ObjectDataManager.Instance.managerPvpData!.listBlowsOnHeroes[Own.id];
+        Assert.Equal(share, Lost(Own) / Lost(null), 0.01f);
+
+        static float Lost(BaseCharacterController? attacker)
+        {
+            var before = Other.stat.health.Hp;
+            Other.takeDamage.Execute(new() { canHurt = true, isSkill = true, damage = 500, characterController = attacker });
+            return before - Other.stat.health.Hp;
+        }
+    }
+
     [Fact]
     public void Who_may_stand_up_again_fights_on()
     {

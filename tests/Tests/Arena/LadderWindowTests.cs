@@ -195,16 +195,71 @@ public sealed class LadderWindowTests : IDisposable
             (Ladder.IsOpened, Ladder.fightButton.On, Ladder.battlePoint.Text, player.Hero.NumberTurnLadderAvailable));
     }
 
+    const string SeasonToCome = """{"er":200,"ss":7,"ti":"20260105000000","ts":"20260105020030","te":"20260107000000"}""";
+
     [Fact]
     public void Before_a_season_the_player_is_told_when_it_begins()
     {
-        Web.Answer("/ladder/get_time_ladder", Reply.Of(
-            """{"er":200,"ss":7,"ti":"20260105000000","ts":"20260105020030","te":"20260107000000"}"""));
+        Web.Answer("/ladder/get_time_ladder", Reply.Of(SeasonToCome));
+        Open();
+        Assert.StartsWith("02h 00m 2", Ladder.timeToStart.Text);
+        Ladder.FightClick();
+        Assert.Equal((true, 50), (Ladder.IsOpened, player.Hero.NumberTurnLadderAvailable));
+        player.Game.Later(TimeSpan.FromHours(3));
+        player.Game.Run(2);
+        Assert.False(Ladder.IsOpened);
+        Assert.Equal(Localize.GetLocalizedString("new_season_started"), PopupManager.Instance.controlNotification.txtDes.Text);
+    }
+
+    [Fact]
+    public void Before_a_season_a_closed_ladder_says_when_it_opens()
+    {
+        Web.Answer("/ladder/get_time_ladder", Reply.Of(SeasonToCome));
+        Web.Answer("/ladder/get_group", Reply.Of("""{"er":401}"""));
         player.Hero.namePVP = player.Hero.Name;
         Ladder.Calculator();
         player.Game.RunUntil(PopupManager.Instance.IsNotificationOpening, 5);
         Assert.False(Ladder.IsOpened);
-        Assert.Contains("2h 0m", PopupManager.Instance.controlNotification.txtDes.Text);
+        Assert.Contains("02h 00m", PopupManager.Instance.controlNotification.txtDes.Text);
+    }
+
+    [Fact]
+    public void Nobody_buys_turns_of_a_season_that_is_over()
+    {
+        Open();
+        player.Put(Soul, 500);
+        Ladder.BuyTurn();
+        player.Game.Run(1);
+        var dialog = PopupManager.Instance.popupBuyTurn!;
+        Assert.True(dialog.IsOpen);
+        player.Game.Later(TimeSpan.FromDays(2));
+        player.Game.Run(2);
+        dialog.Buy();
+        Assert.Equal((false, 500, 0), (dialog.IsOpen, player.Has(Soul), player.Hero.numTurnBattleLadderBuyOnSeason));
+    }
+
+    /// <summary>Who is chosen there stands above the fight then; who is beaten waits at the end.</summary>
+    [Fact]
+    public void The_list_shows_everybody_and_leads_to_each()
+    {
+        Open();
+        var first = Next;
+        Begin();
+        End(isWin: true);
+        Begin();
+        End(isWin: false);
+        Ladder.OpenGroup();
+        player.Game.Run(0.5);
+        var page = Ladder.groupInfo.Get<ControlShowInfoGroup>()!;
+        Assert.Equal((player.Hero.Name, $"Lv:{Level}", "1", "X"),
+            (page.own.nameUser.Text, page.own.level.Text, page.own.win.Text, page.own.playOff.Text));
+        var row = page.list.Object.Children.Select(child => child.Get<LadderInfoRow>()!).First(row => row is { IsSelected: false, Shown: true });
+        var name = row.nameUser.Text;
+        row.OnClickSelect();
+        Assert.Equal((true, name, true), (Ladder.otherInfo.On, Next, Ladder.fightButton.On));
+
+        Ladder.SelectRowDashboard(49);
+        Assert.Equal((first, false), (Next, Ladder.fightButton.On));
     }
 
     /// <summary>Nobody waits for ever, nothing is lost, and the next try works.</summary>

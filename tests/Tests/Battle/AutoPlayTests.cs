@@ -160,8 +160,9 @@ public class AutoPlayTests
     {
         using var duel = new Duel(own, rival, ownWay, rivalWay);
         var seconds = 0;
-        for (; !duel.IsOver && seconds < 90; seconds++) duel.Run(1);
-        Assert.InRange(seconds, 10, 75);
+        // Nobody tires here, as he would in the arena.
+        for (; !duel.IsOver && seconds < ManagerPVPMode.TimeGameOver; seconds++) duel.Run(1);
+        Assert.InRange(seconds, 20, ManagerPVPMode.TimeGameOver - 1);
     }
 
     /// <summary>One is mostly at arm's length, one in the air, and one dashes out of skills.</summary>
@@ -203,7 +204,8 @@ public class AutoPlayTests
         Assert.Equal(SkillTypeName.ChargeShot, skill.TypeName);
         duel.Own.skillController.UseSkillIndex(1);
         duel.Run(2);
-        Assert.Equal(skill.DataLevel.Attack, health - duel.Rival.stat.health.Hp, 1f);
+        var felt = ObjectDataManager.Instance.managerPvpData!.listBlowsOnHeroes[duel.Own.id];
+        Assert.Equal(skill.DataLevel.Attack * felt, health - duel.Rival.stat.health.Hp, 1f);
     }
 
     [Fact]

@@ -1,4 +1,3 @@
-using System.Globalization;
 using static Game.TypeResources;
 using static Game.TypeResourcesValue;
 
@@ -10,7 +9,7 @@ public sealed class EncoreTests : IDisposable
     public EncoreTests()
     {
         LanguageManager.Instance.InitLanguage();
-        GoTo(5, 1);
+        player.GoTo(5, 1);
     }
 
     public void Dispose() => player.Dispose();
@@ -19,22 +18,6 @@ public sealed class EncoreTests : IDisposable
     static ControlUITabLimitedEventAmazing Page => Scenes.Find<ControlUITabLimitedEventAmazing>()!;
 
     int Keys(int id) => player.Ledger.GetItems(KeyItem).Where(key => key.idItem == id).Sum(key => key.count);
-
-    void GoTo(int week, int day, double hour = 9, bool killed = false)
-    {
-        player.Game.Later(ISOWeek.ToDateTime(2026, week, DayOfWeek.Monday).AddDays(day - 1).AddHours(hour) - Clock.Utc);
-        if (killed) player.ReturnKilled();
-        player.EnterMenu();
-        player.Game.Frames(5);
-    }
-
-    void Open()
-    {
-        SceneMainMenu.Instance.controlsUI.controllerPanel.OpenPopupAndCloseParent(TypeWindowInMainMenu.LimitedEvent);
-        player.Game.Run(1);
-        Scenes.Find<ControlUILimitedEvent>()!.OnClickTab(LimitedEventType.EventAmazing);
-        player.Game.Run(0.5);
-    }
 
     int Earned(Action deed)
     {
@@ -62,9 +45,9 @@ public sealed class EncoreTests : IDisposable
     public void What_is_paid_earns_points_up_to_the_days_end(string price, int first, int second)
     {
         Assert.Equal((first, second), (Earned(() => Pay(new(price))), Earned(() => Pay(new(price)))));
-        GoTo(5, 2, killed: true);
+        player.GoTo(5, 2, killed: true);
         Assert.Equal((first + second, first), (Progress.score, Earned(() => Pay(new(price)))));
-        GoTo(6, 1);
+        player.GoTo(6, 1);
         Assert.Equal(0, Earned(() => Pay(new(price))));
     }
 
@@ -88,7 +71,7 @@ public sealed class EncoreTests : IDisposable
     public void A_gift_costs_its_points_as_often_as_is_told()
     {
         Progress.score = 1850;
-        Open();
+        player.Visit(LimitedEventType.EventAmazing);
         var (best, first) = (Page.listItem[5], Page.listItem[0]);
         best.OnClickChange();
         best.OnClickChange();
@@ -97,10 +80,10 @@ public sealed class EncoreTests : IDisposable
         Assert.Equal((450, "5/5"), (Progress.score, first.textCount.Text));
         player.Game.Frames(1);
         var silver = Keys(0);
-        GoTo(5, 2, killed: true);
+        player.GoTo(5, 2, killed: true);
         Assert.Equal((450, 1, silver), (Progress.score, Keys(4), Keys(0)));
         Assert.Null(Encore.Change(Encore.Offers[5]));
-        GoTo(19, 1);
+        player.GoTo(19, 1);
         Assert.Equal((0, 0), (Progress.score, Progress.GetValueListChangeList(5)));
     }
 
@@ -109,8 +92,8 @@ public sealed class EncoreTests : IDisposable
     public void Points_buy_nothing_when_he_is_gone()
     {
         Progress.score = 900;
-        GoTo(5, 7, 23.999);
-        Open();
+        player.GoTo(5, 7, 23.999);
+        player.Visit(LimitedEventType.EventAmazing);
         var page = Page;
         player.Game.Run(6);
         page.listItem[5].OnClickChange();

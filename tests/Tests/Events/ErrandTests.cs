@@ -1,4 +1,3 @@
-using System.Globalization;
 using static Game.TypeResourcesValue;
 
 /// <summary>A week of errands: accepted, swapped, given up, paid; and the shelf on which the points go.</summary>
@@ -9,15 +8,6 @@ public sealed class ErrandTests : IDisposable
     public void Dispose() => player.Dispose();
 
     static UserDataEvent7ChallengeDays Progress => Errands.Progress;
-
-    void GoTo(int week, int day, bool killed = false)
-    {
-        player.Game.Later(ISOWeek.ToDateTime(2026, week, DayOfWeek.Monday).AddDays(day - 1).AddHours(9) - Clock.Utc);
-        if (killed) player.ReturnKilled();
-        LanguageManager.Instance.InitLanguage();
-        player.EnterMenu();
-        player.Game.Frames(5);
-    }
 
     /// <summary>Puts this errand where the player is.</summary>
     static void Ask(int errand) => Progress.listMissionId[Progress.missionReached] = errand;
@@ -37,11 +27,11 @@ public sealed class ErrandTests : IDisposable
     [Fact]
     public void Every_errand_can_be_done_once_it_is_accepted_and_pays_once()
     {
-        GoTo(6, 1);
+        player.GoTo(6, 1);
         var points = 0;
         for (var errand = 0; errand < 9; errand++)
         {
-            if (Errands.Current == null) GoTo(6, 2, killed: true);
+            if (Errands.Current == null) player.GoTo(6, 2, killed: true);
             Ask(errand);
             points += Errands.Current!.pointReward;
             Do(errand);
@@ -54,9 +44,9 @@ public sealed class ErrandTests : IDisposable
             Assert.Null(Errands.Claim());
             Assert.Equal(points, Progress.curPoint);
         }
-        GoTo(6, 3, killed: true);
+        player.GoTo(6, 3, killed: true);
         Assert.Equal((points, 0, 6), (Progress.curPoint, Progress.missionReached, Progress.listMissionId.Count));
-        GoTo(16, 1);
+        player.GoTo(16, 1);
         Assert.Equal(0, Progress.curPoint);
     }
 
@@ -64,13 +54,13 @@ public sealed class ErrandTests : IDisposable
     [Fact]
     public void What_was_accepted_outlasts_the_night_and_a_kill()
     {
-        GoTo(6, 1);
+        player.GoTo(6, 1);
         Ask(5);
         var target = Errands.Target;
         Errands.Accept();
         player.Ledger.AddResource(TypeResources.Resources, (int)Gold, 300, "test", "", isSave: true, isBuy: false);
         player.Hub.currentDataPlayer!.Level += 10;
-        GoTo(6, 2, killed: true);
+        player.GoTo(6, 2, killed: true);
         Assert.Equal((5, target, 300), (Errands.Current!.id, Errands.Target, Progress.valueReached));
         Errands.Next();
         Assert.Equal((1, 0, false), (Progress.missionReached, Progress.valueReached, Progress.isChangedChallenge));
@@ -86,7 +76,7 @@ public sealed class ErrandTests : IDisposable
     [Fact]
     public void Points_buy_what_is_left()
     {
-        GoTo(6, 1);
+        player.GoTo(6, 1);
         var (stamina, costume) = (Errands.Shop[0], Errands.Shop[6]);
         Assert.Null(Errands.Buy(stamina));
         Progress.curPoint = 725;
@@ -94,9 +84,9 @@ public sealed class ErrandTests : IDisposable
         Assert.Null(Errands.Buy(stamina));
         Assert.NotNull(Errands.Buy(costume));
         Assert.Null(Errands.Buy(costume));
-        GoTo(6, 2, killed: true);
+        player.GoTo(6, 2, killed: true);
         Assert.Equal((325, 5, true), (Progress.curPoint, Errands.Bought(stamina), player.Hub.IsOwnedSkin(2, 2)));
-        GoTo(16, 1);
+        player.GoTo(16, 1);
         Assert.NotEqual(costume.rewardItems.allItem[0].id, Errands.Shop[6].rewardItems.allItem[0].id);
     }
 
@@ -104,7 +94,7 @@ public sealed class ErrandTests : IDisposable
     [Fact]
     public void She_leaves_while_she_is_asked()
     {
-        GoTo(6, 7);
+        player.GoTo(6, 7);
         player.Game.Later(TimeSpan.FromHours(14.998));
         player.EnterMenu();
         player.Game.Frames(5);

@@ -1,4 +1,3 @@
-using System.Globalization;
 using static Game.LimitedEventType;
 using static Game.TypeResourcesValue;
 
@@ -6,8 +5,6 @@ using static Game.TypeResourcesValue;
 public sealed class GuestTests : IDisposable
 {
     readonly Player player = new();
-
-    public GuestTests() => LanguageManager.Instance.InitLanguage();
 
     public void Dispose() => player.Dispose();
 
@@ -17,35 +14,6 @@ public sealed class GuestTests : IDisposable
     static DataAccount Account => GameManager.Instance.dataAccount!;
 
     int Keys => player.Ledger.GetItems(TypeResources.KeyItem).Sum(item => item.count);
-
-    /// <summary>Monday is 1. In the year 2026, which has 53 weeks.</summary>
-    void GoTo(int week, int day = 1, double hour = 9) =>
-        player.Game.Later(ISOWeek.ToDateTime(2026, week, DayOfWeek.Monday).AddDays(day - 1).AddHours(hour) - Clock.Utc);
-
-    void Enter(bool killed = false)
-    {
-        if (killed) player.ReturnKilled();
-        player.EnterMenu();
-        player.Game.Frames(5);
-    }
-
-    void Open(LimitedEventType guest)
-    {
-        Menu.controllerPanel.OpenPopupAndCloseParent(TypeWindowInMainMenu.LimitedEvent);
-        player.Game.Run(1);
-        Window.OnClickTab(guest);
-        player.Game.Run(0.5);
-    }
-
-    /// <summary>Enter takes what is there and closes what tells of it, until nothing is left.</summary>
-    void TakeAll()
-    {
-        for (var press = 0; press < 30 && Scenes.Find<ControlTabLimitedEventSteps>() is not { buttonClaim.Object.Shown: false }; press++)
-        {
-            player.Game.Keys("!");
-            player.Game.Run(1);
-        }
-    }
 
     /// <summary>By the year's table: who comes, and which of his gifts he has this time.</summary>
     [Theory]
@@ -58,8 +26,7 @@ public sealed class GuestTests : IDisposable
     [InlineData(54, 1, 1, "EventStage 0, EventViral 0")]
     public void The_server_knows_the_weeks(int week, int day, double hour, string running)
     {
-        player.Game.Later(ISOWeek.ToDateTime(2026, 1, DayOfWeek.Monday).AddDays((week - 1) * 7 + day - 1).AddHours(hour) - Clock.Utc);
-        Enter();
+        player.GoTo(week, day, hour);
         List<EventData> told = [];
         ServerManager.Instance.ModuleEvent.schedule.Ask((_, events) => told = events);
         player.Game.Frames(3);
@@ -70,35 +37,41 @@ public sealed class GuestTests : IDisposable
     [Fact]
     public void Lamps_count_the_days_on_which_the_player_comes()
     {
-        foreach (var day in (int[])[1, 2, 4, 5, 7])
-        {
-            GoTo(14, day);
-            Enter(killed: day % 2 == 0);
-            Enter();
-        }
+        foreach (var day in (int[])[1, 2, 4, 5, 7]) player.GoTo(14, day, killed: day % 2 == 0);
         Assert.Equal(5, Account.dataEventLogin.numberDayLogin);
         var (keys, tickets) = (Keys, player.Has(Skip));
-        Open(EventLogin);
-        TakeAll();
+        player.Visit(EventLogin);
+        player.TakeAll();
         Assert.Equal([0, 1, 2, 3, 4], Account.dataEventLogin.allRewardLoginReceived);
         Assert.Equal((keys + 1, tickets + 3, 1), (Keys, player.Has(Skip), player.Has(CoinRed)));
-        Enter(killed: true);
+        player.Enter(killed: true);
         Assert.Equal((keys + 1, 5), (Keys, Account.dataEventLogin.allRewardLoginReceived.Count));
-        GoTo(39);
-        Enter();
+        player.GoTo(39);
         Assert.Equal((1, 0), (Account.dataEventLogin.numberDayLogin, Account.dataEventLogin.allRewardLoginReceived.Count));
+    }
+
+    [Fact]
+    public void A_host_speaks_of_what_the_player_looks_at()
+    {
+        player.GoTo(14);
+        player.Visit(EventLogin);
+        var words = Scenes.Find<HostWords>()!.label;
+        Assert.StartsWith("I put them out.", words.Text);
+        player.Game.Tap(Page.views[2].Get<Widget>()!);
+        Assert.StartsWith("Silver Key? That lamp is still cold.", words.Text);
+        player.Game.Tap(Page.views[0].Get<Widget>()!);
+        Assert.StartsWith("Stamina, from under this lamp.", words.Text);
+        player.TakeAll();
+        player.Game.Tap(Page.views[0].Get<Widget>()!);
+        Assert.StartsWith("Stamina: yours already.", words.Text);
     }
 
     /// <summary>The second time the last lamp is a box. The choice comes once, also when it is confirmed twice, and stays a choice.</summary>
     [Fact]
     public void One_thing_out_of_the_box_is_the_players_choice()
     {
-        for (var day = 1; day <= 5; day++)
-        {
-            GoTo(26, day);
-            Enter(killed: true);
-        }
-        Open(EventLogin);
+        for (var day = 1; day <= 5; day++) player.GoTo(26, day, killed: true);
+        player.Visit(EventLogin);
         Page.Choose(4);
         Page.Claim();
         player.Game.Run(1);
@@ -120,12 +93,11 @@ public sealed class GuestTests : IDisposable
     {
         if (!isNewcomer)
         {
-            Enter();
+            player.Enter();
             player.Game.Later(TimeSpan.FromDays(8));
         }
-        GoTo(14, 7, 23.999);
-        Enter();
-        Open(EventLogin);
+        player.GoTo(14, 7, 23.999);
+        player.Visit(EventLogin);
         player.Game.Run(6);
         var isOpen = Menu.controllerPanel.currentWindow == TypeWindowInMainMenu.LimitedEvent;
         Assert.Equal((isNewcomer, isNewcomer), (isOpen, Menu.controlPanelRight.buttonLimitedEvent!.Object.On));
@@ -138,7 +110,7 @@ public sealed class GuestTests : IDisposable
     [Fact]
     public void First_steps_pay_for_stages_and_for_all_of_them()
     {
-        Enter();
+        player.Enter();
         var stages = DynamicDataLoader.Instance.EventData.allDataEventStage;
         foreach (var stage in stages.Where(stage => !stage.IsForAll).Skip(1))
             player.Hub.managerFeatureMain.CheckEventStage(stage.typeMap, stage.map, stage.stage);
@@ -152,12 +124,12 @@ public sealed class GuestTests : IDisposable
         Menu.controlUISkipBattle.maxSkip = 1;
         Menu.controlUISkipBattle.SkipExecute(1);
         Assert.Contains(10, Account.dataEventStage.allIdEventStageComplete);
-        Enter(killed: true);
-        Open(EventStage);
-        TakeAll();
+        player.Enter(killed: true);
+        player.Visit(EventStage);
+        player.TakeAll();
         Assert.Equal(stages.Count, Account.dataEventStage.allRewardStageReceived.Count);
         player.Game.Later(TimeSpan.FromDays(7));
-        Enter();
+        player.Enter();
         Assert.False(LimitedEvents.Now.All.Single(row => row.Kind == EventStage).IsHere);
     }
 
@@ -166,18 +138,17 @@ public sealed class GuestTests : IDisposable
     public void Minutes_of_play_pay_once_a_day()
     {
         GameCounter.Instance.Init();
-        GoTo(9, 1, 23.99);
-        Enter();
-        Account.dataEventViralAccumulation.timeCount = 598;
-        Open(EventViral);
+        player.GoTo(9, 1, 23.99);
+        Account.dataEventViralAccumulation.timeCount = 596;
+        player.Visit(EventViral);
         Assert.False(Page.buttonClaim.Object.On);
         player.Game.Run(3);
         Assert.True(Page.buttonClaim.Object.On);
         player.Game.Run(60);
         var stamina = player.Has(Stamina);
-        TakeAll();
+        player.TakeAll();
         Assert.Equal((stamina + 10, 0), (player.Has(Stamina), Assert.Single(Account.dataEventViralAccumulation.allRewardViralReceived)));
-        Enter();
+        player.Enter();
         Assert.Empty(Account.dataEventViralAccumulation.allRewardViralReceived);
         Assert.InRange(Account.dataEventViralAccumulation.timeCount, 0, 5);
     }
@@ -185,22 +156,20 @@ public sealed class GuestTests : IDisposable
     [Fact]
     public void Ladder_wins_of_all_seasons_of_the_week_add_up()
     {
-        GoTo(15, 2);
-        Enter();
+        player.GoTo(15, 2);
         var ladder = Account.dataEventLadder;
         ladder.BeginSeason(7);
         ladder.winLadder[^1] = 30;
         ladder.BeginSeason(7);
         ladder.BeginSeason(8);
         ladder.winLadder[^1] = 12;
-        Open(EventLadder);
-        TakeAll();
+        player.Visit(EventLadder);
+        player.TakeAll();
         Assert.Equal([0, 1, 2, 3, 4, 5], Account.dataEventLadder.allRewardLadderReceived);
         Assert.Equal("50 wins", Page.views[0].nameEvent.Text);
-        Enter(killed: true);
+        player.Enter(killed: true);
         Assert.Equal(42, Account.dataEventLadder.CurrentWinLadderWeek);
-        GoTo(30);
-        Enter();
+        player.GoTo(30);
         Assert.Equal((0, 0), (Account.dataEventLadder.CurrentWinLadderWeek, Account.dataEventLadder.allRewardLadderReceived.Count));
     }
 }

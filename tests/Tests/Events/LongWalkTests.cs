@@ -1,4 +1,3 @@
-using System.Globalization;
 using static Game.LimitedEventType;
 
 /// <summary>A fresh hero sets out and is paid at his milestones; each kind walks once.</summary>
@@ -9,7 +8,7 @@ public sealed class LongWalkTests : IDisposable
     public LongWalkTests()
     {
         LanguageManager.Instance.InitLanguage();
-        GoTo(3);
+        player.GoTo(3);
     }
 
     public void Dispose() => player.Dispose();
@@ -18,25 +17,9 @@ public sealed class LongWalkTests : IDisposable
     static UserDataEventLevelChallenges Progress => GameManager.Instance.dataAccount!.dataEventLevelChallenges;
     static LiveEvent Row => LimitedEvents.Now.All.Single(row => row.Kind == EventLevelChallenges);
 
-    void GoTo(int week, int day = 1, double hour = 9, bool killed = false)
-    {
-        player.Game.Later(ISOWeek.ToDateTime(2026, week, DayOfWeek.Monday).AddDays(day - 1).AddHours(hour) - Clock.Utc);
-        if (killed) player.ReturnKilled();
-        player.EnterMenu();
-        player.Game.Frames(5);
-    }
-
-    void Open()
-    {
-        SceneMainMenu.Instance.controlsUI.controllerPanel.OpenPopupAndCloseParent(TypeWindowInMainMenu.LimitedEvent);
-        player.Game.Run(1);
-        Scenes.Find<ControlUILimitedEvent>()!.OnClickTab(EventLevelChallenges);
-        player.Game.Run(0.5);
-    }
-
     void SetOut()
     {
-        Open();
+        player.Visit(EventLevelChallenges);
         player.Game.Press("Set out");
         player.Game.Press("Yes");
         player.Game.Run(1.1);
@@ -62,14 +45,14 @@ public sealed class LongWalkTests : IDisposable
         player.SetLevel(20);
         Assert.True(Row.HasGift(player.Hub.dataAccount!));
         Assert.Equal([0, 1, 2], TakeAll());
-        GoTo(4, killed: true);
+        player.GoTo(4, killed: true);
         Assert.Equal([0, 1, 2], TakeAll());
         player.SetLevel(60);
         Assert.Equal([0, 1, 2, 3, 4, 5, 6], TakeAll());
         Assert.True(player.Hub.IsOwnedSkin(0, 5));
-        Open();
-        GoTo(11, killed: true);
-        Open();
+        player.Visit(EventLevelChallenges);
+        player.GoTo(11, killed: true);
+        player.Visit(EventLevelChallenges);
         Assert.True(Page.allButtonSelectHero[0].failed.On);
         Assert.DoesNotContain(Row.Steps!.Now, static step => step.IsReady || step.Way != null);
         Page.SelectHero(1);
@@ -96,7 +79,7 @@ public sealed class LongWalkTests : IDisposable
     public void Only_a_fresh_hero_of_that_kind_sets_out(int level, int kind)
     {
         player.SetLevel(level);
-        Open();
+        player.Visit(EventLevelChallenges);
         Page.SelectHero(kind);
         player.Game.Press("Set out");
         player.Game.Press("Yes");
@@ -112,6 +95,7 @@ public sealed class LongWalkTests : IDisposable
         player.SetLevel(15);
         Page.ShowItem();
         player.Hub.RemovePlayer(player.Device.listPlayerCreated[0].indexCreate);
+        Assert.False(Row.HasGift(player.Hub.dataAccount!));
         player.Hub.CreateHero(0, "Another");
         player.Hub.SelectPlayerStartGame(1);
         player.EnterMenu();
@@ -129,8 +113,8 @@ public sealed class LongWalkTests : IDisposable
     [Fact]
     public void Nobody_sets_out_when_the_horse_has_left()
     {
-        GoTo(4, 7, 23.999);
-        Open();
+        player.GoTo(4, 7, 23.999);
+        player.Visit(EventLevelChallenges);
         player.Game.Press("Set out");
         player.Game.Run(6);
         player.Game.Press("Yes");

@@ -1,4 +1,3 @@
-using System.Globalization;
 using static Game.TypeResourcesValue;
 
 /// <summary>Patch by patch, through a fortnight with kills of the program.</summary>
@@ -12,23 +11,6 @@ public sealed class QuiltTests : IDisposable
     static EventSteps Quilt => LimitedEvents.Now.All.Single(row => row.Kind == LimitedEventType.EventPuzzle).Steps!;
     static ControlUIMainMenu Menu => SceneMainMenu.Instance.controlsUI;
     static ControlTabLimitedEventSteps Page => Scenes.Find<ControlTabLimitedEventSteps>()!;
-
-    void GoTo(int week, int day, bool killed = false)
-    {
-        player.Game.Later(ISOWeek.ToDateTime(2026, week, DayOfWeek.Monday).AddDays(day - 1).AddHours(9) - Clock.Utc);
-        if (killed) player.ReturnKilled();
-        LanguageManager.Instance.InitLanguage();
-        player.EnterMenu();
-        player.Game.Frames(5);
-    }
-
-    void Open()
-    {
-        Menu.controllerPanel.OpenPopupAndCloseParent(TypeWindowInMainMenu.LimitedEvent);
-        player.Game.Run(1);
-        Scenes.Find<ControlUILimitedEvent>()!.OnClickTab(LimitedEventType.EventPuzzle);
-        player.Game.Run(1);
-    }
 
     static void Play(TypeMode mode, int times) => GameManager.Instance.managerFeatureMain.PlayGame(mode, times);
 
@@ -44,7 +26,7 @@ public sealed class QuiltTests : IDisposable
     [Fact]
     public void Errands_count_for_the_patch_that_is_due()
     {
-        GoTo(7, 1);
+        player.GoTo(7, 1);
         for (var won = 0; won <= 2; won++) MapLevelManager.Instance.DoneLevelStateGame(TypeLevelMap.Normal, 0, won, 3, 40, 35, 1200, 90);
         player.Put(Skip, 3);
         Menu.controlUISkipBattle!.SetInfoBasePVE(TypeLevelMap.Normal, 0, 2);
@@ -54,7 +36,7 @@ public sealed class QuiltTests : IDisposable
         Play(TypeMode.SurvivalMode, 1);
         GameCounter.Instance.AddWatchAdsCount(1);
         Assert.Equal([3, 0, 1], Progress.listReached);
-        GoTo(7, 2, killed: true);
+        player.GoTo(7, 2, killed: true);
         Assert.Equal([3, 0, 1], Progress.listReached);
         Assert.False(Quilt.HasGift);
         DoAll();
@@ -66,7 +48,7 @@ public sealed class QuiltTests : IDisposable
     [Fact]
     public void Six_patches_make_a_quilt()
     {
-        GoTo(7, 1);
+        player.GoTo(7, 1);
         player.Device.idGoogle = "G1";
         for (var patch = 0; patch < 6; patch++)
         {
@@ -74,11 +56,11 @@ public sealed class QuiltTests : IDisposable
             var step = Quilt.Now.Single(step => step.IsReady);
             Assert.NotNull(Quilt.Take(step, step.Rewards.allItem));
             Assert.Null(Quilt.Take(step, step.Rewards.allItem));
-            GoTo(7, 2 + patch, killed: true);
+            player.GoTo(7, 2 + patch, killed: true);
             Assert.Equal(patch + 1, Progress.curPuzzle);
         }
         var coins = player.Has(CoinRed);
-        Open();
+        player.Visit(LimitedEventType.EventPuzzle);
         Page.Claim();
         player.Game.Run(1);
         var box = Scenes.Find<ChooseItemRandomBox>()!;
@@ -87,15 +69,15 @@ public sealed class QuiltTests : IDisposable
         box.Confirm();
         player.Game.Run(2);
         Assert.Equal((coins + 2, true, false), (player.Has(CoinRed), Progress.isClaimRewardDone, Progress.isClaimRewardRank));
-        GoTo(8, 7, killed: true);
-        Open();
+        player.GoTo(8, 7, killed: true);
+        player.Visit(LimitedEventType.EventPuzzle);
         var gems = player.Has(Soul);
         Assert.StartsWith("Quilt number 1 on this computer!", Page.task.Text);
         var page = Page;
         page.Claim();
         page.Claim();
         Assert.Equal((gems + 10, false), (player.Has(Soul), Quilt.HasGift));
-        GoTo(17, 1, killed: true);
+        player.GoTo(17, 1, killed: true);
         Assert.Equal((0, false, false), (Progress.curPuzzle, Progress.isClaimRewardDone, Progress.isClaimRewardRank));
     }
 }

@@ -1,4 +1,3 @@
-using System.Globalization;
 using static Game.TypeResources;
 using static Game.TypeResourcesValue;
 
@@ -9,20 +8,10 @@ public sealed class SoupTests : IDisposable
 
     readonly Player player = new();
 
-    public SoupTests() => LanguageManager.Instance.InitLanguage();
-
     public void Dispose() => player.Dispose();
 
     static UserDataEventDynamic Progress => GameManager.Instance.dataAccount!.dataEventDynamic;
     static EventSteps Soup => LimitedEvents.Now.All.Single(row => row.Kind == LimitedEventType.EventDynamic).Steps!;
-
-    void GoTo(int day, bool killed = false)
-    {
-        player.Game.Later(ISOWeek.ToDateTime(2026, 2, DayOfWeek.Monday).AddDays(day - 1).AddHours(21) - Clock.Utc);
-        if (killed) player.ReturnKilled();
-        player.EnterMenu();
-        player.Game.Frames(5);
-    }
 
     [Fact]
     public void One_pot_is_ready_each_evening_from_Wednesday_on()
@@ -30,10 +19,23 @@ public sealed class SoupTests : IDisposable
         var ready = new List<int>();
         for (var day = 1; day <= Days; day++)
         {
-            GoTo(day);
+            player.GoTo(2, day, 21);
             ready.Add(Soup.Now.Count(step => step is { Needed: 100, Done: 100 }));
         }
         Assert.Equal([0, 0, 1, 2, 3, 4, 5], ready);
+        Assert.False(Soup.HasGift);
+    }
+
+    /// <summary>What is left in the pots goes with him.</summary>
+    [Fact]
+    public void The_last_pot_is_taken_off_the_fire_before_the_players_eyes()
+    {
+        player.GoTo(2, Days, 23.999);
+        player.Visit(LimitedEventType.EventDynamic);
+        Assert.NotNull(Progress.timeEvent);
+        player.Game.Run(5);
+        player.ReturnKilled();
+        Assert.Equal("", Progress.timeEvent!.timeStart);
         Assert.False(Soup.HasGift);
     }
 
@@ -41,7 +43,7 @@ public sealed class SoupTests : IDisposable
     [Fact]
     public void Each_pot_wants_a_spoonful_and_all_of_them_make_a_meal()
     {
-        GoTo(1);
+        player.GoTo(2, 1);
         var (hub, ledger) = (player.Hub, player.Ledger);
         hub.SubStatmina(1, "test", "");
         Assert.Equal([false, true, false, false, false], Progress.doMission);
@@ -52,14 +54,14 @@ public sealed class SoupTests : IDisposable
         hub.managerFeatureMain.PlayGame(TypeMode.TrickMode);
         MapLevelManager.Instance.StartMapLevel(TypeLevelMap.Normal, 0, 0, []);
         new StageFight(player).FightUntil(() => Progress.doMission[0]);
-        GoTo(7, killed: true);
+        player.GoTo(2, 7, 21, killed: true);
         Assert.Equal(6, Soup.Now.Count(step => step.IsReady));
         foreach (var step in Soup.Now.ToArray())
         {
             Assert.NotNull(Soup.Take(step, new Item(KeyItem, 2, 1)));
             Assert.Null(Soup.Take(step, new Item(KeyItem, 2, 1)));
         }
-        GoTo(7, killed: true);
+        player.GoTo(2, 7, 21, killed: true);
         Assert.False(Soup.HasGift);
         Assert.Equal(6, player.Ledger.GetItems(KeyItem).Single(key => key.idItem == 2).count);
     }

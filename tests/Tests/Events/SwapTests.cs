@@ -1,4 +1,3 @@
-using System.Globalization;
 using static Game.TypeResources;
 
 /// <summary>At the swap table things go and come together, and only what the player has laid down.</summary>
@@ -8,10 +7,7 @@ public sealed class SwapTests : IDisposable
 
     public SwapTests()
     {
-        LanguageManager.Instance.InitLanguage();
-        player.Game.Later(ISOWeek.ToDateTime(2026, 4, DayOfWeek.Monday).AddHours(9) - Clock.Utc);
-        player.EnterMenu();
-        player.Game.Frames(5);
+        player.GoTo(4);
         player.Ledger.AddResource(Recipes, -1, 7, save: true);
     }
 
@@ -23,14 +19,6 @@ public sealed class SwapTests : IDisposable
 
     int Common => player.Ledger.GetItemsByRarityItem(Recipes, RarityType.COMMON).Count;
     int Elite => player.Ledger.GetItemsByRarityItem(Recipes, RarityType.ELITE).Count;
-
-    void Open()
-    {
-        SceneMainMenu.Instance.controlsUI.controllerPanel.OpenPopupAndCloseParent(TypeWindowInMainMenu.LimitedEvent);
-        player.Game.Run(1);
-        Scenes.Find<ControlUILimitedEvent>()!.OnClickTab(LimitedEventType.EventExchange);
-        player.Game.Run(0.5);
-    }
 
     void Pick()
     {
@@ -44,7 +32,7 @@ public sealed class SwapTests : IDisposable
     [Fact]
     public void Three_recipes_make_a_better_one_as_often_as_is_told()
     {
-        Open();
+        player.Visit(LimitedEventType.EventExchange);
         for (var swap = 1; swap <= 2; swap++)
         {
             Pick();
@@ -60,7 +48,7 @@ public sealed class SwapTests : IDisposable
         player.Ledger.AddResource(Recipes, -1, 5, save: true);
         player.EnterMenu();
         player.Game.Frames(5);
-        Open();
+        player.Visit(LimitedEventType.EventExchange);
         Pick();
         Assert.NotNull(SwapTable.Offers[0].Swap());
         PickedThings.Now.Pick(0, 0, [.. player.Ledger.GetItemsByRarityItem(Recipes, RarityType.COMMON)]);
@@ -72,7 +60,7 @@ public sealed class SwapTests : IDisposable
     [Fact]
     public void What_is_gone_by_now_pays_nothing()
     {
-        Open();
+        player.Visit(LimitedEventType.EventExchange);
         Pick();
         player.Game.Press("Swap");
         player.Ledger.GiveItem([PickedThings.Now.Of(0)[0]], "test", "");
@@ -81,13 +69,25 @@ public sealed class SwapTests : IDisposable
         Assert.Equal((6, 0, 0), (Common, Elite, Made));
     }
 
+    /// <summary>Whoever has worked on a thing is asked twice.</summary>
+    [Theory]
+    [InlineData(0, "Swap these for good?")]
+    [InlineData(3, "Swap these for good?\nOne of them is level 3!")]
+    [InlineData(10, "Swap these for good?\nOne of them is level Max!")]
+    public void The_question_names_the_best_of_them(int level, string question)
+    {
+        player.Visit(LimitedEventType.EventExchange);
+        Pick();
+        PickedThings.Now.Of(0)[1].level = level;
+        player.Game.Press("Swap");
+        Assert.Equal(question, PopupManager.Instance.controlNotification.txtDes.Text);
+    }
+
     /// <summary>Until the feast is built that brings them.</summary>
     [Fact]
     public void Nobody_asks_for_pumpkins_where_none_grow()
     {
-        player.Game.Later(ISOWeek.ToDateTime(2026, 43, DayOfWeek.Monday).AddHours(9) - Clock.Utc);
-        player.EnterMenu();
-        player.Game.Frames(5);
+        player.GoTo(43);
         var table = LimitedEvents.Now.All.Single(row => row.Kind == LimitedEventType.EventExchange);
         Assert.Equal((true, false), (table.IsOn, table.IsHere));
     }

@@ -89,6 +89,7 @@ public sealed class LadderTests : IDisposable
     {
         Upload();
         var first = Season;
+        var weakest = Group().Group!.ldtu[0].dt;
         Win(25);
         player.Game.Later(TimeSpan.FromDays(1.4));
         Assert.Equal((first, "20260107000000"), (Times.ss, Times.te));
@@ -107,6 +108,8 @@ public sealed class LadderTests : IDisposable
         Assert.Equal(120, Records.Read<PlayerRewardLadder>(Reward().Text).lp);
         var fresh = Group().Group!;
         Assert.Equal((5, 2, 0, 50), (fresh.pdt.wi, fresh.pdt.rk, fresh.ldid.Count, player.Hero.numTurnBattleLadder));
+        // A higher rank meets stronger ones.
+        Assert.True(fresh.ldtu[0].dt.l > weakest.l && fresh.ldtu[0].dt.po > weakest.po);
 
         // Killed, and away for the rest of the season and all of the next.
         Win(1);

@@ -15,7 +15,7 @@ public sealed class ListenerTests : IDisposable
         Directory.Delete(folder, recursive: true);
     }
 
-    Listener Open(string name = "server") => new(Path.Combine(folder, name), GameContent.Sources);
+    Listener Open(string name = "server") => new(new Host { Content = GameContent.Sources, SaveFile = Path.Combine(folder, name) });
 
     (int Code, T? Answer) Ask<T>(Route<T> route, params ReadOnlySpan<(string, string)> form) where T : Answer
     {

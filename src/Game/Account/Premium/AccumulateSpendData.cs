@@ -52,10 +52,19 @@ public sealed class AccumulateSpendData : ItemGroup
 
     public string RequireStringLocal => IAPManager.Instance.PriceText(keyIap, GetRequireLocaltion());
 
+    /// <summary>Something in it is the player's already.</summary>
+    public bool IsOverride => overrideItem != null && allItem.Exists(GameManager.Instance.IsOwned);
+
     /// <summary>As it would be handed out now.</summary>
-    public ItemGroup GetAllReward() => new()
+    public ItemGroup GetAllReward() => With(GameManager.Instance.IsOwned);
+
+    /// <summary>As it was handed out.</summary>
+    public ItemGroup GetAllReward(bool isOverride) =>
+        isOverride ? With(static item => item.type is TypeResources.Skin or TypeResources.Hero or PetSupport) : this;
+
+    ItemGroup With(Predicate<Item> isReplaced) => new()
     {
         pu = pu,
-        allItem = allItem.ConvertAll(item => overrideItem != null && GameManager.Instance.IsOwned(item) ? overrideItem : item),
+        allItem = allItem.ConvertAll(item => overrideItem != null && isReplaced(item) ? overrideItem : item),
     };
 }

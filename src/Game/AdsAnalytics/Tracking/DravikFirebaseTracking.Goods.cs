@@ -12,14 +12,25 @@ public sealed partial class DravikFirebaseTracking
             ResourceDeed.Spend => "spend_virtual_currency",
             _ => "buy_resource",
         };
-        LogEvent(eventName,
-            new("item_category", GetResourcesCategory(change.Type)),
-            new("item_brand", $"{change.Type}"),
-            new("item_id", $"{change.Id}"),
-            new("value", (double)change.Amount),
-            new("source", change.Source.ToLowerInvariant()),
-            new("source_id", change.SourceId.ToLowerInvariant()));
+        Tell(eventName, GetResourcesCategory(change.Type), $"{change.Type}", change.Id, change.Amount, change.Source, change.SourceId);
     }
+
+    /// <summary>Points of a live event that runs.</summary>
+    public void LogEarnPointEvent(LimitedEventType type, int value, string source, string sourceId)
+    {
+        const int packs = 100;
+        if (value < 1) return;
+        var pack = ServerManager.Instance.ModuleEvent.GetIdEvent(type, packs);
+        Tell("earn_virtual_currency", ItemSources.EventPoint, ItemSources.EventAmazing, pack, value, source, sourceId);
+    }
+
+    void Tell(string eventName, string category, string brand, int id, long value, string source, string sourceId) => LogEvent(eventName,
+        new("item_category", category),
+        new("item_brand", brand),
+        new("item_id", $"{id}"),
+        new("value", (double)value),
+        new("source", source.ToLowerInvariant()),
+        new("source_id", sourceId.ToLowerInvariant()));
 
     static string GetResourcesCategory(TypeResources type) => type switch
     {

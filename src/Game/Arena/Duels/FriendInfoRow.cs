@@ -3,7 +3,7 @@ namespace Game;
 /// <summary>Somebody to fight.</summary>
 public sealed class FriendInfoRow : Component
 {
-    const int MostFollowed = 10, ArenaMaps = 4;
+    const int MostFollowed = 10;
 
     /// <summary>So long a duel of one's own isn't news.</summary>
     static readonly TimeSpan Fight = TimeSpan.FromMinutes(5);
@@ -71,7 +71,7 @@ public sealed class FriendInfoRow : Component
         ModeManager.Instance.CurrentModePlay = TypeMode.AutoDuelMode;
         var battle = DataSceneManager.Instance;
         battle.SaveDataAutoBattle(dataFight, dataScore);
-        battle.mapId = Dice.Between(0, ArenaMaps);
+        battle.mapId = Dice.Between(0, ManagerMapPVP.Count);
         Duels.SetLastTimeBattle(Me, new(SceneMainMenu.CurrentTimeServerNowTimeZoneZero + Fight));
         Seen();
         Hub.SaveDataAccount();

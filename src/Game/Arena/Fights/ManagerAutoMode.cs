@@ -7,6 +7,8 @@ public abstract class ManagerAutoMode : ManagerPVPMode
 
     protected override TypeEventScene Window => TypeEventScene.OpenDuel;
 
+    protected override bool EnemyPlays => true;
+
     protected override void OnCreated()
     {
         base.OnCreated();

@@ -13,6 +13,8 @@ public sealed class ManagerFullTeamBattleMode : ManagerAutoMode
     /// <summary>Between two pairs.</summary>
     bool isChanging;
 
+    protected override bool EnemyPlays => !Hub.isTest;
+
     protected override void LoadSceneData()
     {
         (listDataTeam1, listDataTeam2) = (Setup.listDataTeam1, Setup.listDataTeam2);

@@ -3,7 +3,7 @@ namespace Game;
 /// <summary>The same fight against somebody on the ladder. It pays points, and has to be won in time.</summary>
 public sealed class ManagerLadderMode : ManagerPVPMode
 {
-    const int PointsOfWin = 5, PointsOfLoss = 2, MostWinsAWeek = 50;
+    const int PointsOfWin = 5, PointsOfLoss = 2;
     const int Maintain = 401, UserUnknown = 502, TimeOut = 399;
 
     /// <summary>In which the fight has begun.</summary>
@@ -37,7 +37,7 @@ public sealed class ManagerLadderMode : ManagerPVPMode
         FightServer.Instance.GetTimeEndLadder(CheckSeason);
         Pay(PointsOfLoss, "Lose_");
         controlUIPVP.UpdateWinLoseLadder(false, PointsOfLoss);
-        FightServer.Instance.UpdateWinLose(new() { id = Hub.currentDataPlayer?.GetPVPId() ?? "" }, _ => { });
+        FightServer.Instance.UpdateWinLose(new() { id = Hub.currentDataPlayer?.GetPVPId() ?? "" }, LossTold);
         GameCounter.Instance.AddPassBattle(1, TypeMode.Ladder, 0, 0);
     }
 
@@ -46,6 +46,7 @@ public sealed class ManagerLadderMode : ManagerPVPMode
         StopTimers();
         UtilityGame.PauseGame();
         mController?.autoController.RemoveAI();
+        GameCounter.Instance.allTimeCounterData.joinedBattesArena++;
         canBackToMenu = true;
         After(UntilInterstitial, ShowInterstitialAds, real: true);
     }
@@ -82,7 +83,7 @@ public sealed class ManagerLadderMode : ManagerPVPMode
         {
             case Answer.Good:
                 LadderGroup.AddWin(dataEnemy.id);
-                CountWin(Wins.winLadder);
+                Wins.AddWin();
                 Hub.SaveDataAccount();
                 break;
             case TimeOut:
@@ -94,10 +95,9 @@ public sealed class ManagerLadderMode : ManagerPVPMode
         }
     }
 
-    static void CountWin(List<int> weeks)
+    static void LossTold(int code)
     {
-        if (weeks.Count == 0) weeks.Add(0);
-        weeks[^1] = Math.Clamp(weeks[^1] + 1, 0, MostWinsAWeek);
+        if (code == Answer.Good) LadderGroup.AddLoss();
     }
 
     /// <summary>Another turn against the same hero.</summary>

@@ -100,20 +100,7 @@ public partial class ManagerPVPMode
     /// <summary>Others may meet the hero now as he is.</summary>
     protected virtual void UpdateDataEndBattleToServer(bool isWin)
     {
-        if (Hub.isTryingHero || Hub.currentDataPlayer is not { } hero) return;
-        FightServer.Instance.SendEndBattle(new()
-        {
-            id = hero.GetPVPId(),
-            na = hero.namePVP,
-            lv = hero.Level,
-            lel = hero.EloLifeTime,
-            wel = hero.EloWeek,
-            bc = hero.BattleCount,
-            bw = hero.battleWin,
-            bs = hero.battleQuit,
-            wr = hero.WinRating,
-            dt = StringCompressor.CompressString(Records.Write(Known(Hub.GetDataPlayerInGamePlay()))),
-        });
+        if (!Hub.isTryingHero && Hub.currentDataPlayer is { } hero) FightServer.Instance.SendEndBattle(EndBattleData.Of(hero));
     }
 
     void Count(bool isWin, DataWinLosePVP result)

@@ -71,7 +71,9 @@ public partial class ManagerPVPMode : ManagerModeBase
         mController?.autoController.CheckAutoPlayer();
     }
 
-    /// <summary>He plays by himself; in tests he only stands there.</summary>
+    /// <summary>In tests the opponent only stands there.</summary>
+    protected virtual bool EnemyPlays => !Hub.isTest;
+
     protected void InitEnemy()
     {
         eController = InitHero(dataEnemy);
@@ -81,7 +83,7 @@ public partial class ManagerPVPMode : ManagerModeBase
         enemy.UpdateInfo();
         enemy.RecoveryFullHP();
         enemy.SetPosition(Arena.posStartEnemy.ScenePlace);
-        enemy.autoController.SetAutoPlayer(!Hub.isTest);
+        enemy.autoController.SetAutoPlayer(EnemyPlays);
         SetEXPPlayer(enemy.GetPercentEXP(), isEnemy: true);
         enemy.GamePlayStart();
         this.PostEvent(EventID.SpawnEnemy, enemy);

@@ -47,6 +47,7 @@ public sealed class ControlUINamePVP : AnimatorPanel
     {
         Hub.TakeName(name);
         Hub.controlUpdatePlayerData.CheckAndUpdatePlayerData();
+        Server.SendEndBattle(EndBattleData.Of(Hub.currentDataPlayer!), null, isNoti: false);
         Close();
         again?.Invoke();
     }

@@ -15,8 +15,8 @@ public static class JoinHandshake
     {
         if (Hub.currentDataPlayer is not { } hero) return;
         if (!Hub.HeroLv.IsUnlockRequiredLevel(level - 1)) Tell(Format(TryPlayPVPMode, level));
-        else if (!Hub.IsCorrectAccount()) Tell(Localize.GetLocalizedString("login_with_diffirent_account"));
-        else if (Hub.NotLogged()) PopupManager.Instance.OpenNotification(LoginGoogle, actionClose: () => MakeProfile(again));
+        else if (!Hub.IsCorrectAccount()) AskForOwner(again);
+        else if (Hub.NotLogged()) AskForProfile(again);
         else
         {
             var staysHere = Navigator.StaysHere();
@@ -29,7 +29,16 @@ public static class JoinHandshake
         }
     }
 
-    static void MakeProfile(Action then) => SceneMainMenu.Instance.controlsUI.controlSocial?.Ask(then);
+    /// <summary>Goes on only when he it is who signs in.</summary>
+    static void AskForOwner(Action then) => PopupManager.Instance.OpenNotification(
+        Localize.GetLocalizedString("login_with_diffirent_account"),
+        actionClose: () => SceneMainMenu.Instance.loginGameServices.Login(() =>
+        {
+            if (Hub.IsCorrectAccount()) then();
+        }));
+
+    static void AskForProfile(Action then) => PopupManager.Instance.OpenNotification(
+        LoginGoogle, actionClose: () => SceneMainMenu.Instance.controlsUI.controlSocial?.Ask(then));
 
     static void Answered(DataPlayer hero, ErrorCode code, Action again, Action enter)
     {
@@ -44,6 +53,7 @@ public static class JoinHandshake
                 if (!hero.IsNamePVPEqualNamePlayer()) Hub.TakeName(hero.namePVP);
                 enter();
                 break;
+            case ErrorCode.Login_Required: Server.StopWaiting(() => AskForProfile(again)); break;
             case ErrorCode.Maintain: Tell(ServerMaintain); break;
             default: Tell(DisconnectServer); break;
         }

@@ -8,8 +8,17 @@ public sealed class ControlLadderShop : Component
     /// <summary>In the order of the table.</summary>
     public List<LadderShopItem> goods = [];
 
+    /// <summary>What the player has to spend, and his rank.</summary>
+    public Label ladderPoint = null!, rank = null!;
+
+    protected override void OnCreated() => this.RegisterListener(EventID.ChangeLadderPoint, (_, _) => FillLadderPoint());
+
+    void FillLadderPoint() => ladderPoint.Text = UtilityGame.ConvertKMT(ResourcesUtil.Instance.GetResourceLadderPoint);
+
     protected override void OnShown()
     {
+        FillLadderPoint();
+        rank.Text = ObjectDataManager.Instance.rankladderData[ladder.MyRank].rankName;
         FillData();
         if (goods.Find(item => item.buttonBuy.On) is { } first) Focus.GoTo(first.buttonBuy);
     }

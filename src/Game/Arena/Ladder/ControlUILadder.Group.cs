@@ -13,7 +13,14 @@ public sealed partial class ControlUILadder
     public Label battlePoint = null!;
     public ViewAccessoriesOther[] accessories = [];
 
-    int chosen;
+    /// <summary>How he stands on the ladder.</summary>
+    public SceneObject standingOther = null!;
+    public Picture rank = null!;
+    public Label winOther = null!, losedOther = null!, nameRebirth = null!;
+
+    /// <summary>The place of the next one among all.</summary>
+    public int Chosen { get; private set; }
+
     bool isStarted;
 
     void AskForGroup(Func<bool> staysHere, bool isTold = false) =>
@@ -49,37 +56,72 @@ public sealed partial class ControlUILadder
         FillProgress();
         Select(0);
         Navigator.OpenPopupAndCloseParent(Ladder);
-        Tick();
+        ShowTimes();
         ShowNews();
     }
 
-    public void SelectNext() => Select(chosen + 1);
-    public void SelectPrevious() => Select(chosen - 1);
+    public void SelectNext() => Select(Chosen + 1);
+    public void SelectPrevious() => Select(Chosen - 1);
 
-    public void SelectBehind(int place) => Select(chosen + place);
+    public void SelectBehind(int place) => Select(Chosen + place);
 
-    void Select(int member)
+    /// <summary>From the list of all.</summary>
+    public void SelectRowDashboard(int dataIndex)
+    {
+        Select(dataIndex);
+        OpenMain();
+        if (fightButton.On) Focus.GoTo(fightButton);
+    }
+
+    void Select(int place)
     {
         var members = group!.ldtu;
-        chosen = Math.Clamp(member, 0, Math.Max(0, members.Count - 1));
-        for (var place = 0; place < characters.Length; place++)
+        Chosen = Math.Clamp(place, 0, Math.Max(0, members.Count - 1));
+        for (var i = 0; i < characters.Length; i++)
         {
-            var other = members.ElementAtOrDefault(chosen + place);
-            characters[place].Fill(other, IsBeaten(other));
+            var other = members.ElementAtOrDefault(Chosen + i);
+            characters[i].Fill(other, IsBeaten(other));
         }
-        var next = members.ElementAtOrDefault(chosen)?.dt;
+        var member = members.ElementAtOrDefault(Chosen);
+        ShowStanding(member);
+        var next = member?.dt;
         battlePoint.Text = next == null ? "" : UtilityGame.ConvertKMT(Hub.GetBattlePoint(next));
-        for (var place = 0; place < accessories.Length; place++) accessories[place].Show(next?.al ?? [], place);
-        buttonBefore.Object.On = chosen > 0;
-        buttonAfter.Object.On = chosen < members.Count - 1;
-        fightButton.On = members.Count > 0 && !IsBeaten(members[chosen]);
+        for (var i = 0; i < accessories.Length; i++) accessories[i].Show(next?.al ?? [], i);
+        buttonBefore.Object.On = Chosen > 0;
+        buttonAfter.Object.On = Chosen < members.Count - 1;
+        fightButton.On = member != null && !IsBeaten(member) && SeasonRuns;
+    }
+
+    void ShowStanding(DataUser? member)
+    {
+        standingOther.On = member != null;
+        ControlUIModeBase.UpdateRebirthData(nameRebirth, member?.dt.lr ?? 0);
+        if (member == null) return;
+        rank.Sprite = ControlUILadderReward.SpriteOf(member.dtl.rk);
+        winOther.Text = $"{member.dtl.wi}";
+        losedOther.Text = LadderInfoRow.MarksOf(member.dtl);
     }
 
     bool IsBeaten(DataUser? member) => member != null && group!.ldid.Contains(member.dtl.id);
 
+    /// <summary>For who tests the game: the next one counts as beaten.</summary>
+    [Command]
+    public void WinLadder()
+    {
+        if (!Hub.isTest || group?.ldtu.ElementAtOrDefault(Chosen)?.dtl.id is not { } beaten) return;
+        Server.ModuleLadder.UpdateWinLose(Records.Write(new WinLoseUpdate { id = Hero.GetPVPId(), did = beaten }), code =>
+        {
+            if (code != Answer.Good) return;
+            LadderGroup.AddWin(beaten);
+            Hub.dataAccount!.dataEventLadder.AddWin();
+            Hub.SaveDataAccount();
+            Calculator();
+        });
+    }
+
     public void FightClick()
     {
-        if (isStarted || group?.ldtu.ElementAtOrDefault(chosen) is not { } member || IsBeaten(member) || !SeasonRuns) return;
+        if (isStarted || group?.ldtu.ElementAtOrDefault(Chosen) is not { } member || IsBeaten(member) || !SeasonRuns) return;
         if (Hero.NumberTurnLadderAvailable < 1)
         {
             BuyTurn();

@@ -3,6 +3,8 @@ namespace Game;
 /// <summary>How far the hero has climbed.</summary>
 public sealed partial class ControlUILadder
 {
+    const int SomeWins = 10, ManyWins = 40;
+
     static readonly Colour NotReached = Colour.Of(0x6878b8);
 
     /// <summary>From the lowest up. The links lead from each to the next.</summary>
@@ -34,5 +36,6 @@ public sealed partial class ControlUILadder
         nextRank.Text = needed == null ? "" : Ranks[reached + 1].rankName;
         winsToNext.Text = needed == null ? $"{group.ldid.Count}" : $"{wins}/{needed}";
         progressRankup.Value = needed is { } all ? (float)wins / all : 1;
+        ((Picture)progressRankup.Fill!).Sprite = standing.wi < SomeWins ? "fill_grey" : standing.wi < ManyWins ? "fill_blue" : "fill_gold";
     }
 }

@@ -5,7 +5,14 @@ namespace Game;
 /// <summary>The seasons, and what each has brought.</summary>
 public sealed partial class ControlUILadder
 {
+    /// <summary>Until the season ends, or while it is still to come, until it begins: one of them is shown.</summary>
+    public Label timeToEnd = null!, timeToStart = null!;
+    public SceneObject untilEnd = null!, untilStart = null!;
+
     int currentSession;
+
+    /// <summary>The season was still to come when the window opened.</summary>
+    bool waits;
 
     /// <summary>By this machine's calendar.</summary>
     DateTime start, end;
@@ -88,28 +95,34 @@ public sealed partial class ControlUILadder
         Navigator.OpenPopupAndKeepParent(LadderReward);
     }
 
+    void ShowTimes()
+    {
+        waits = cooldownTimeStart > 0;
+        (untilEnd.On, untilStart.On, fightButton.Object.On) = (!waits, waits, !waits);
+        Tick();
+    }
+
     /// <summary>Once a second. The season may end, or begin, while the player looks on.</summary>
     void Tick()
     {
         if (!IsOpened || group == null) return;
-        if (SeasonRuns) timeToEnd.Text = getHoursString(cooldownTimeEnd);
-        else Leave(cooldownTimeStart > 0 ? StartsIn : UtilityGame.SeasonHasEnded);
+        if (waits && cooldownTimeStart > 0) timeToStart.Text = getHoursString(cooldownTimeStart);
+        else if (waits) Leave(Localize.GetLocalizedString("new_season_started"));
+        else if (cooldownTimeEnd > 0) timeToEnd.Text = getHoursString(cooldownTimeEnd);
+        else Leave(UtilityGame.SeasonHasEnded);
     }
 
-    /// <summary>Short: the two largest parts of it.</summary>
-    public static string getHoursString(int totalSecond)
-    {
-        var time = TimeSpan.FromSeconds(totalSecond);
-        return time.Days > 0 ? $"{time.Days}d {time.Hours}h"
-            : time.Hours > 0 ? $"{time.Hours}h {time.Minutes}m"
-            : $"{time.Minutes}m {time.Seconds}s";
-    }
+    /// <summary>Hours don't become days.</summary>
+    public static string getHoursString(int totalSecond) =>
+        $"{totalSecond / 3600:00}h {totalSecond / 60 % 60:00}m {totalSecond % 60:00}s";
 
     /// <summary>Nothing can be done here now.</summary>
     void Leave(string why)
     {
         Server.StopWaiting(() => PopupManager.Instance.OpenNotification(why));
         group = null;
+        // Turns of a season that is over are worth nothing.
+        PopupManager.Instance.popupBuyTurn?.Close();
         OpenMain();
         Navigator.CloseToNonePopup();
         ShowNews();

@@ -6,9 +6,9 @@ public sealed partial class ControlUILadder : AnimatorPanel
     const int TextSpacing = 19, PriceOfTurn = 50, MostTurns = 9999;
 
     /// <summary>The main page, and the others.</summary>
-    public SceneObject otherInfo = null!, shopLadder = null!, prizeLadder = null!, leaderBoard = null!;
+    public SceneObject otherInfo = null!, shopLadder = null!, prizeLadder = null!, leaderBoard = null!, groupInfo = null!;
 
-    public Label ladderPoint = null!, turnLeft = null!, timeToEnd = null!;
+    public Label ladderPoint = null!, turnLeft = null!;
 
     AllDataGroupMem? group;
 
@@ -21,7 +21,9 @@ public sealed partial class ControlUILadder : AnimatorPanel
     /// <summary>The present rank: it rises when a season ends.</summary>
     public int MyRank => Standing.rk;
 
-    public DataLadderOfPlayer Standing => group?.pdt ?? new();
+    public DataLadderOfPlayer Standing => AllGroupDataLadder.pdt;
+
+    public AllDataGroupMem AllGroupDataLadder => group ?? new();
 
     /// <summary>From any page the way back leads to the ladder first.</summary>
     public override bool CanClose => otherInfo.On;
@@ -41,10 +43,11 @@ public sealed partial class ControlUILadder : AnimatorPanel
     public void OpenShopLadder() => Turn(shopLadder);
     public void OpenRewardLadderInfo() => Turn(prizeLadder);
     public void OpenLeaderBoardLadder() => Turn(leaderBoard);
+    public void OpenGroup() => Turn(groupInfo);
 
     void Turn(SceneObject page)
     {
-        foreach (var other in (SceneObject[])[otherInfo, shopLadder, prizeLadder, leaderBoard]) other.On = other == page;
+        foreach (var other in (SceneObject[])[otherInfo, shopLadder, prizeLadder, leaderBoard, groupInfo]) other.On = other == page;
     }
 
     public void OpenNotice() => Menu.OpenInfoPopup(UtilityGame.LadderRuleTitle, UtilityGame.LadderRule, TextSpacing);

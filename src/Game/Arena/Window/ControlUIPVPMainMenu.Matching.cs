@@ -61,7 +61,11 @@ public sealed partial class ControlUIPVPMainMenu
             ask(Meet);
         });
 
-        void GiveUp() => Meet(null);
+        void GiveUp()
+        {
+            Meet(null);
+            Popups.OpenNotification(UtilityGame.DisconnectServer);
+        }
 
         void Meet(FindMatchingData? foe)
         {
@@ -96,7 +100,7 @@ public sealed partial class ControlUIPVPMainMenu
     {
         if (typePopup != TypePVPPopup.Vs) return;
         if (Server.isMaintain) SetMaintain();
-        else if (controlVs.CanFindNext()) Search(FindBot, isFindNext: true);
+        else if (controlVs.CanFindNext(OnClickFindNext)) Search(FindBot, isFindNext: true);
     }
 
     public void OnClickFight()

@@ -6,8 +6,6 @@ namespace Game;
 /// </summary>
 public sealed partial class ControlUIVsPVP : Component
 {
-    const int MapTypes = 4;
-
     /// <summary>Of the 14 digits of a time those of its day.</summary>
     const int DayDigits = 8;
 
@@ -106,12 +104,13 @@ public sealed partial class ControlUIVsPVP : Component
     });
 
     /// <summary>Without the server's time nobody knows the price.</summary>
-    public bool CanFindNext()
+    /// <param name="again">What the player can try when the server hasn't told it.</param>
+    public bool CanFindNext(Action again)
     {
         if (timeServer == "")
         {
             UpdateFindNext();
-            PopupManager.Instance.OpenNotification(UtilityGame.DisconnectServer);
+            PopupManager.Instance.OpenNotification(UtilityGame.DisconnectServer, again);
             return false;
         }
         agreed = SoulFindNext;
@@ -132,7 +131,7 @@ public sealed partial class ControlUIVsPVP : Component
     public void StartPlayPVP()
     {
         Hero.isPlayedPVP = true;
-        Battle.SaveDataPVP(Dice.Between(0, MapTypes), enemyData.data);
+        Battle.SaveDataPVP(Dice.Between(0, ManagerMapPVP.Count), enemyData.data);
         SceneController.Instance.LoadScence(NameScene.gameplayPVPMode, true);
     }
 }

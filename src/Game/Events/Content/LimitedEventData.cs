@@ -30,6 +30,14 @@ public sealed class LimitedEventData : ITable
     public List<List<EventLevelChallengesRewardData>> allDataEventLevelChallenges = [];
 
     public EventWheelData eventWheelData = null!, eventSuperWheelData = null!, eventAlmightyKeyData = null!;
+    public List<List<EventSaleItemData>> listEventSalePack = [];
+    public List<EventLimitedSaleItemData> listEventLimitedSale = [];
+    public List<EventSaleGemData> eventSaleGemData = [];
+    public List<EventBonusGemData> eventBonusGemData = [];
+    public List<EventSpendData> eventSpendData = [];
+    public List<EventBuyTogetherData> listEventBuyTogether = [];
+    public List<EventBuyTogetherRuleData> listEventBuyTogetherRule = [];
+    public List<DayEventSaleData> allDataEventContinuousSpend = [];
 
     void ITable.Load(TableTexts texts)
     {
@@ -54,6 +62,14 @@ public sealed class LimitedEventData : ITable
         eventWheelData = new(texts["WheelTurns"], texts["WheelPrizes"]);
         eventSuperWheelData = new(texts["SuperWheelTurns"], texts["SuperWheelPrizes"]);
         eventAlmightyKeyData = new(texts["KeyTurns"], texts["KeyPrizes"]);
+        listEventSalePack = [.. texts.Numbered("Sale").Select(static pack => CSVReader.ReadRows(pack, row => new EventSaleItemData(row)))];
+        listEventLimitedSale = CSVReader.ReadRows(texts["LimitedSale"], row => new EventLimitedSaleItemData(row));
+        eventSaleGemData = CSVReader.ReadRows(texts["SaleGem"], row => new EventSaleGemData(row));
+        eventBonusGemData = CSVReader.ReadRows(texts["BonusGem"], row => new EventBonusGemData(row));
+        eventSpendData = CSVReader.ReadRows(texts["Spend"], row => new EventSpendData(row));
+        listEventBuyTogether = CSVReader.ReadRows(texts["BuyTogether"], row => new EventBuyTogetherData(row));
+        listEventBuyTogetherRule = CSVReader.ReadRows(texts["BuyTogetherRule"], row => new EventBuyTogetherRuleData(row));
+        allDataEventContinuousSpend = CSVReader.ReadRows(texts["ContinuousSpend"], row => new DayEventSaleData(row));
         allDataEventLevelChallenges =
             [.. texts.Numbered("Level").Select(static hero => CSVReader.ReadRows(hero, row => new EventLevelChallengesRewardData(row)))];
     }

@@ -67,7 +67,7 @@ public static class Errands
     static T Draw<T>(List<T> rows) => rows[Dice.Between(0, rows.Count)];
 
     /// <summary>Of each worth there is one. What was accepted stays the first.</summary>
-    static void NewDay()
+    internal static void NewDay()
     {
         var today = new List<(int Errand, int Reward)>();
         if (Progress.isAppceptedChallenge && Current is { } kept) today.Add((kept.id, Reward.id));
@@ -105,6 +105,13 @@ public static class Errands
         Hub.SaveDataAccount();
     }
 
+    internal static void ChangeTo(int errand)
+    {
+        if (Current == null || errand < 0 || errand >= Data.listEvent7ChallengeDaysMission.Count) return;
+        Progress.listMissionId[Progress.missionReached] = errand;
+        Progress.isChangedChallenge = true;
+    }
+
     /// <summary>Done or given up.</summary>
     public static void Next()
     {
@@ -118,11 +125,11 @@ public static class Errands
     {
         if (!IsDone) return null;
         var (errand, gift) = (Current!, AccessoriesHelper.Drawn(Gift.Of(Reward.rewardItems.allItem)));
-        return Gift.Take(gift, ItemSources.Event7ChallengeDays, $"{errand.id}", () =>
+        return Take(gift, errand.id, () =>
         {
             Progress.curPoint += errand.pointReward;
             Next();
-        }) ? gift : null;
+        });
     }
 
     public static int Bought(Event7ChallengeDaysShopPack pack) => Progress.listBuyQuantity.ElementAtOrDefault(pack.id);
@@ -134,12 +141,19 @@ public static class Errands
     {
         if (IsSoldOut(pack) || Progress.curPoint < pack.pointExchange) return null;
         var gift = AccessoriesHelper.Drawn(Gift.Of(pack.rewardItems.allItem));
-        return Gift.Take(gift, ItemSources.Event7ChallengeDays, $"{pack.id + ShopSource}", () =>
+        return Take(gift, pack.id + ShopSource, () =>
         {
             Progress.curPoint -= pack.pointExchange;
             while (Progress.listBuyQuantity.Count <= pack.id) Progress.listBuyQuantity.Add(0);
             Progress.listBuyQuantity[pack.id]++;
-        }) ? gift : null;
+        });
+    }
+
+    static ItemGroup? Take(ItemGroup gift, int source, Action mark)
+    {
+        if (!Gift.Take(gift, ItemSources.Event7ChallengeDays, $"{source}", mark)) return null;
+        SaveCloudManager.Instance.AutoBackupData();
+        return gift;
     }
 }
 

@@ -8,6 +8,10 @@ public sealed record EventStep(int Id, string Name, ItemGroup Rewards)
     public string Task = "";
 
     public int Done, Needed = 1;
+
+    /// <summary>How players read these two.</summary>
+    public string Progress { get => field ?? $"{Done}/{Needed}"; init; }
+
     public bool IsTaken, IsMissed;
 
     /// <summary>Time alone doesn't do it.</summary>
@@ -19,7 +23,8 @@ public sealed record EventStep(int Id, string Name, ItemGroup Rewards)
     /// <summary>Leads to where it is done.</summary>
     public Action? Way;
 
-    public bool IsReady => !IsTaken && !IsMissed && !LacksPlayer && Done >= Needed;
+    public bool IsDone => !IsMissed && Done >= Needed;
+    public bool IsReady => IsDone && !IsTaken && !LacksPlayer;
 }
 
 /// <summary>A guest who gives something for each step. He needs no page of his own.</summary>

@@ -5,6 +5,8 @@ public static partial class UtilityGame
 {
     public static string PassAllStages => Text("pass_all_stages");
     public static string PassAllStage => Text("pass_all_stage");
+    public static string AllPots => Text("event_dynamic_pots");
+    public static string WholeQuilt => Text("event_puzzle_whole");
     public static string PlayGameViral => Text("play_game_viral");
 
     public static string ErrandOf(int left, int points) => Format(Text("challenge_of_the_day"), left, points);
@@ -23,6 +25,14 @@ public static partial class UtilityGame
     public static string PointsFor(string deed, params object[] numbers) => Format(Text("event_amazing_rule_" + deed), numbers);
     public static string WalkBegins(int level) => Format(Text("event_level_up_begins"), level);
     public static string WalkTo(int level) => Format(Text("event_level_up_task"), level);
+    /// <summary>Who has put work into a thing is told so before it goes.</summary>
+    public static string AskToSwap(int level)
+    {
+        const int highest = 10;
+        var question = Text("exchange_item_ask");
+        return level < 1 ? question : $"{question}\n{Format(Text("have_item_high"), level < highest ? level : Text("max"))}";
+    }
+
     public static string ChallengeNeeds(int hero, int level) => Format(Text("challenge_need_character"), Text($"hero_name_{hero}"), level);
     public static string LeftForYou(int number) => Format(Text("ev_limited_sale_left"), number);
     public static string ComeOnDays(int days) => Format(Text("event_login_task"), days);

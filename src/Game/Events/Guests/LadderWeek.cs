@@ -21,7 +21,7 @@ public sealed class LadderWeek : EventSteps
     EventStep Rung(EventLadderData row) => new(row.id, UtilityGame.WinTimes(row.winRequired), row.rewardItems)
     {
         Task = UtilityGame.WinOnLadder(row.winRequired),
-        Done = Math.Min(row.winRequired, Account.dataEventLadder.CurrentWinLadderWeek),
+        Done = Account.dataEventLadder.CurrentWinLadderWeek,
         Needed = row.winRequired,
         IsTaken = IsTaken(row),
         Way = QuestWay.ToArena,

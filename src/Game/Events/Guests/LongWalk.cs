@@ -31,9 +31,10 @@ public sealed class LongWalk : EventSteps
     protected override List<int> Taken => Current?.rewarded ?? [];
     protected override IEnumerable<IEnumerable<EventRow>> Content => Walks;
 
-    /// <summary>Or somebody can set out.</summary>
+    /// <summary>Or somebody can set out. Nobody waits for one who is gone.</summary>
     public override bool HasGift => Current is { } walk
-        ? Walks[walk.heroId].Exists(row => row.levelRequired <= LevelOf(walk) && !IsTaken(row))
+        ? Hub.GetDataCreatePlayerInfo(walk.createIndexSlot) is { } hero
+            && Walks[walk.heroId].Exists(row => row.levelRequired <= hero.LvPlayer + 1 && !IsTaken(row))
         : Enumerable.Range(0, Walks.Count).Any(CanChallenge);
 
     public override IEnumerable<EventStep> Now
@@ -42,10 +43,10 @@ public sealed class LongWalk : EventSteps
         {
             var (walk, way) = (Progress.GetEventData(HeroId), CanChallenge(HeroId) ? Challenge : (Action?)null);
             var first = Walks[HeroId][0].levelRequired;
-            return Walks[HeroId].Select(row => new EventStep(row.id, UtilityGame.LevelShort(row.levelRequired - 1), row.Rewards(walk))
+            return Walks[HeroId].OrderBy(row => walk?.rewarded.Contains(row.id)).ThenBy(static row => row.id).Select(row => new EventStep(row.id, UtilityGame.LevelShort(row.levelRequired - 1), row.Rewards(walk))
             {
                 Task = way != null ? UtilityGame.WalkBegins(first) : UtilityGame.WalkTo(row.levelRequired),
-                Done = Math.Min(LevelOf(walk), row.levelRequired),
+                Done = LevelOf(walk),
                 Needed = row.levelRequired,
                 IsTaken = walk?.rewarded.Contains(row.id) == true,
                 IsMissed = walk is { isEnd: true } && !walk.rewarded.Contains(row.id),
@@ -75,7 +76,8 @@ public sealed class LongWalk : EventSteps
         ? walk.heroId == heroId && Hub.GetDataCreatePlayerInfo(walk.createIndexSlot) == null
         : Progress.GetEventData(heroId) == null;
 
-    public static bool HasArrived(ChallengesEventSelected walk) => walk.levelMaxReach >= Walks[walk.heroId][^1].levelRequired;
+    /// <summary>As far as heroes can come.</summary>
+    public static bool HasArrived(ChallengesEventSelected walk) => walk.levelMaxReach == UtilityGame.MAX_HERO_LEVEL + 1;
 
     /// <summary>Remembers how far he has come.</summary>
     public static void Reach()

@@ -19,6 +19,9 @@ public sealed class Quilt : EventSteps
     static List<EventPuzzleMissionDetail> Patches => Data.listEventPuzzle;
     static List<InfoEventRank> Finished => ServerManager.Instance.ModuleEvent.GetEventRanks(Kind).list;
 
+    /// <summary>Whoever tests needs no errands.</summary>
+    static bool IsTest => GameManager.Instance.isTest;
+
     /// <summary>Behind the patches stands the whole quilt, and later the player's place among those who have one.</summary>
     static int Whole => Patches.Count;
     static int Rank => Whole + 1;
@@ -29,7 +32,7 @@ public sealed class Quilt : EventSteps
     protected override IEnumerable<IEnumerable<EventRow>> Content => [Patches, Data.listEventPuzzleRank];
 
     protected override bool IsTaken(int id) =>
-        id == Rank ? Progress.isClaimRewardRank : id == Whole ? Progress.isClaimRewardDone : id < Progress.curPuzzle;
+        id == Rank ? Progress.isClaimRewardRank : id == Whole ? Progress.isClaimRewardDone && !IsTest : id < Progress.curPuzzle;
 
     protected override void Mark(int id)
     {
@@ -53,11 +56,13 @@ public sealed class Quilt : EventSteps
     EventStep Patch(EventPuzzleMissionDetail patch)
     {
         var done = patch.allMission.Select((errand, place) => IsTaken(patch) ? errand.target : Reached(patch, place)).ToArray();
+        var needed = patch.allMission.Sum(static errand => errand.target);
         return new(patch.id, "", patch.rewardItems)
         {
-            Task = string.Join('\n', patch.allMission.Select((errand, place) => $"{errand.MissionDes()}  {done[place]}/{errand.target}")),
+            Task = string.Join('\n', patch.allMission.Select((errand, place) => $"{errand.MissionDes()}  [FFD95E]{done[place]}/{errand.target}[-]")),
             Done = (int)done.Sum(),
-            Needed = (int)patch.allMission.Sum(static errand => errand.target),
+            Needed = (int)needed,
+            Progress = $"{100 * done.Sum() / needed} %",
             IsTaken = IsTaken(patch),
             LacksPlayer = patch.id != Progress.curPuzzle,
             Way = patch.id == Progress.curPuzzle
@@ -67,9 +72,11 @@ public sealed class Quilt : EventSteps
     }
 
     static long Reached(EventPuzzleMissionDetail patch, int errand) =>
-        patch.id == Progress.curPuzzle ? Math.Min(patch.allMission[errand].target, Progress.listReached.ElementAtOrDefault(errand)) : 0;
+        patch.id != Progress.curPuzzle ? 0
+        : IsTest ? patch.allMission[errand].target
+        : Math.Min(patch.allMission[errand].target, Progress.listReached.ElementAtOrDefault(errand));
 
-    EventStep All() => new(Whole, UtilityGame.PassAllStages, Patches[0].doneRewards)
+    EventStep All() => new(Whole, UtilityGame.WholeQuilt, Patches[0].doneRewards)
     {
         Task = UtilityGame.QuiltRule,
         Done = Progress.curPuzzle,
@@ -78,7 +85,7 @@ public sealed class Quilt : EventSteps
         Choice = Patches[0].rewardsItemsRandomBox,
     };
 
-    EventStep Prize(int place) => new(Rank, UtilityGame.PassAllStages, Data.listEventPuzzleRank[place].rewardItems)
+    EventStep Prize(int place) => new(Rank, UtilityGame.WholeQuilt, Data.listEventPuzzleRank[place].rewardItems)
     {
         Task = string.Join('\n', Finished.Take(Data.listEventPuzzleRank.Count).Select(Line).Prepend(UtilityGame.QuiltPlace(place + 1))),
         Done = 1,

@@ -14,6 +14,7 @@ public sealed class SlowSoup : EventSteps
     {
         Title = "dynamic_event_title",
         Deed = static deed => Stir(pot => IsFor(pot, deed)),
+        Over = static account => account.dataEventDynamic.timeEvent = null,
         Played = static (mode, _) => Stir(pot => pot.missionType == PlayGame && pot.missionParams[1] == GroupOf(mode)),
     }.Gives(new SlowSoup());
 
@@ -37,7 +38,7 @@ public sealed class SlowSoup : EventSteps
     public override IEnumerable<EventStep> Now =>
     [
         .. Pots.Select(Pot),
-        new(Meal, UtilityGame.PassAllStages, Pots[0].doneRewards)
+        new(Meal, UtilityGame.AllPots, Pots[0].doneRewards)
         {
             Task = UtilityGame.WholeMeal,
             Done = Pots.Count(static pot => Percent(pot) == Ready && Progress.doMission[pot.id]),
@@ -52,6 +53,7 @@ public sealed class SlowSoup : EventSteps
         Task = Progress.doMission[pot.id] ? UtilityGame.SoupCooks : pot.MissionDes(),
         Done = Percent(pot),
         Needed = Ready,
+        Progress = $"{Percent(pot)} %",
         LacksPlayer = !Progress.doMission[pot.id],
         IsTaken = IsTaken(pot.id),
         Way = Progress.doMission[pot.id] ? null : WayTo(pot),

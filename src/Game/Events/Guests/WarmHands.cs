@@ -7,8 +7,9 @@ public sealed class WarmHands : EventSteps
 
     public static LiveEvent Row => new LiveEvent(LimitedEventType.EventViral, KeyCountTime.Event_Viral,
         static account => ref account.dataEventViral.timeEvent,
-        // Each day clears it anyway.
-        static _ => { },
+        // Each day clears it anyway. The other record belongs to the same visit.
+        static account => account.dataEventViralAccumulation.timeEvent =
+            ServerManager.Instance.ModuleEvent.GetTimeStartEvent(LimitedEventType.EventViral, account.dataEventViral.timeEvent),
         static today => ref today.wasNotiLimitedEventViral)
     {
         Title = "viral_event_title",
@@ -48,14 +49,17 @@ public sealed class WarmHands : EventSteps
         };
     }
 
+    static string Time(int seconds) => $"{TimeSpan.FromSeconds(seconds):hh\\:mm\\:ss}";
+
     EventStep Stay(EventViralAccumulationData row)
     {
         const int minute = 60;
         return new(row.id, UtilityGame.Minutes(row.totalTime / minute), row.rewardItems)
         {
             Task = UtilityGame.StayMinutes(row.totalTime / minute),
-            Done = Math.Min(row.totalTime, Progress.timeCount),
+            Done = Progress.timeCount,
             Needed = row.totalTime,
+            Progress = $"{Time(Progress.timeCount)} / {Time(row.totalTime)}",
             IsTaken = IsTaken(row),
         };
     }

@@ -15,13 +15,14 @@ public sealed class UserDataEventAmazing
     public void EarnScore(TypeAmazingEvent type, long value)
     {
         if (Encore.Rules.Find(rule => rule.id == type) is not { amount: >= 1 } rule) return;
-        var today = Entry(maxScoreList, (int)type);
+        var (today, before) = (Entry(maxScoreList, (int)type), score);
         for (; value > 0 && (rule.max < 1 || today.value < rule.max); value--)
         {
             var points = rule.max < 1 ? rule.Draw() : Math.Min(rule.Draw(), rule.max - today.value);
             score = ValueChecking.CheckedAdd(score, points);
             today.value = ValueChecking.CheckedAdd(today.value, points);
         }
+        if (type != TypeAmazingEvent.Online) BaseTracking.Instance.firebase.LogEarnPointEvent(LimitedEventType.EventAmazing, score - before, $"{type}", "0");
     }
 
     /// <summary>In the player's own currency; whole dollars count.</summary>

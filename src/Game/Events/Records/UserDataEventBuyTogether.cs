@@ -9,4 +9,12 @@ public sealed class UserDataEventBuyTogether
     public bool isRewardsAccumulate;
     public List<int> idClaimAlready = [];
     public TimeEvent? timeEvent;
+
+    public bool IsCanBuy(EventBuyTogetherRuleData rule) => numberBuy < rule.count_max;
+    public bool IsCanClaim(EventBuyTogetherRuleData rule) => numberBuy >= rule.count_min;
+
+    public void AddNumberBuy(int errorCode, EventBuyTogetherRuleData rule)
+    {
+        if (errorCode == Answer.Good && IsCanBuy(rule)) numberBuy++;
+    }
 }

@@ -6,13 +6,9 @@ public sealed class UserDataEventExchange
     public TimeEvent? timeEvent;
     public List<RewardedExchange> rewardedEvent = [];
 
-    public int NumberTimesClaim(int id) => rewardedEvent.Find(offer => offer.id == id)?.times ?? 0;
+    public int NumberTimesClaim(int id) => RewardedExchange.Times(rewardedEvent, id);
 
-    public void ClaimExchange(int id)
-    {
-        if (rewardedEvent.Find(offer => offer.id == id) is { } known) known.times++;
-        else rewardedEvent.Add(new() { id = id, times = 1 });
-    }
+    public void ClaimExchange(int id) => RewardedExchange.Count(rewardedEvent, id);
 }
 
 /// <summary>How often an offer was taken.</summary>
@@ -20,4 +16,12 @@ public sealed class UserDataEventExchange
 public sealed class RewardedExchange
 {
     public int id, times;
+
+    public static int Times(List<RewardedExchange> taken, int id) => taken.Find(offer => offer.id == id)?.times ?? 0;
+
+    public static void Count(List<RewardedExchange> taken, int id)
+    {
+        if (taken.Find(offer => offer.id == id) is { } known) known.times++;
+        else taken.Add(new() { id = id, times = 1 });
+    }
 }

@@ -4,6 +4,8 @@ namespace Game;
 [Short("cls=currentLadderSeason wl=winLadder rlr=allRewardLadderReceived te=timeEvent")]
 public sealed class UserDataEventLadder
 {
+    const int MostWinsASeason = 50;
+
     public int currentLadderSeason;
     /// <summary>By season; the last one is running.</summary>
     public List<int> winLadder = [];
@@ -16,6 +18,13 @@ public sealed class UserDataEventLadder
         if (season <= currentLadderSeason) return;
         currentLadderSeason = season;
         winLadder.Add(0);
+    }
+
+    /// <summary>In the running season.</summary>
+    public void AddWin()
+    {
+        if (winLadder.Count == 0) winLadder.Add(0);
+        winLadder[^1] = Math.Clamp(winLadder[^1] + 1, 0, MostWinsASeason);
     }
 
     public int CurrentWinLadderWeek => winLadder.Sum();

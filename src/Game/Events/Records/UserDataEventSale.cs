@@ -8,6 +8,20 @@ public sealed class UserDataEventSale
     public int idpack = Unknown;
     public TimeEvent? timeEvent;
     public List<RewardedExchange> boughtEvent = [];
+
+    public int GetNumberBuy(int id) => RewardedExchange.Times(boughtEvent, id);
+
+    public void AddBuyComplete(int id) => RewardedExchange.Count(boughtEvent, id);
+
+    public void ClearData(int idPackNew)
+    {
+        idpack = idPackNew;
+        boughtEvent = [];
+        Preferences.Set(ControlUIEventNotice.KeyKnown, 0);
+    }
+
+    /// <summary>After the last of so many packs comes the first. What was bought stays counted.</summary>
+    public void TurnTo(int pack, int packs) => idpack = pack < packs ? pack : 0;
 }
 
 /// <summary>A sale from a stock that all players share.</summary>
@@ -19,4 +33,18 @@ public sealed class UserDataEventLimitedSale
     /// <summary>The window may still open by itself, once.</summary>
     public bool isAutoShow = true;
     public TimeEvent? timeEvent;
+
+    public int GetNumberBuy(int id) => listBuyQuantity.ElementAtOrDefault(id);
+
+    public void AddBuyComplete(int id)
+    {
+        while (listBuyQuantity.Count <= id) listBuyQuantity.Add(0);
+        listBuyQuantity[id]++;
+    }
+
+    public void ClearData()
+    {
+        listBuyQuantity = [];
+        isAutoShow = true;
+    }
 }

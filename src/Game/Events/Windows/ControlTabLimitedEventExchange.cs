@@ -8,6 +8,11 @@ public sealed class ControlTabLimitedEventExchange : Component, IControlLimitedE
     public UIShowItemsData prices = null!, rewards = null!;
     public Label left = null!;
 
+    /// <summary>What the player has of a feast's own money.</summary>
+    public SceneObject lanternObj = null!;
+    public Picture itemLatern = null!;
+    public Label textLantern = null!;
+
     /// <summary>Lays something down, swaps, or leaves. One of them is there.</summary>
     public Button buttonPick = null!, buttonClaim = null!, buttonClose = null!;
 
@@ -20,6 +25,8 @@ public sealed class ControlTabLimitedEventExchange : Component, IControlLimitedE
         (this.control, this.row) = (control, row);
         prices.actionFill = (icon, place) => ((ItemViewEventExchange)icon).Show(chosen, place);
     }
+
+    HostWords Host => field ??= Object.Below<HostWords>(hidden: true)!;
 
     public void SetActive(bool isActive) => Object.On = isActive;
 
@@ -34,12 +41,39 @@ public sealed class ControlTabLimitedEventExchange : Component, IControlLimitedE
             if (i < sorted.Length) offers[i].Show(sorted[i]);
         }
         grid.LayOut();
-        Choose(Array.Find(sorted, static offer => !offer.IsDone && (offer.IsPaid || offer.PlaceToFill >= 0)) ?? sorted[0]);
+        ShowMoney();
+        Select(Array.Find(sorted, static offer => !offer.IsDone && (offer.IsPaid || offer.PlaceToFill >= 0)) ?? sorted[0]);
+        if (Array.TrueForAll(sorted, static offer => offer.IsDone)) Host.Part();
+        else if (Array.Exists(sorted, static offer => offer.Claimed > 0)) Speak();
+        else Host.Greet();
     }
 
-    public void Refresh() { }
+    public void Refresh() => ShowMoney();
+
+    void ShowMoney()
+    {
+        lanternObj.On = SwapTable.Money != null;
+        if (SwapTable.Money is not { } money) return;
+        var has = ResourcesUtil.Instance.GetCountItemByIdItem(money.type, money.id);
+        itemLatern.Sprite = UtilityGame.GetSpriteNameResources(money.id, 1);
+        textLantern.Text = UtilityGame.ConvertKMT(has);
+    }
 
     public void Choose(EventExchangeData offer)
+    {
+        Select(offer);
+        Speak();
+    }
+
+    void Speak()
+    {
+        var thing = rewards.Icons.First().txtName.Text;
+        if (chosen.IsDone) Host.Remember(thing);
+        else if (chosen.IsPaid || chosen.PlaceToFill >= 0) Host.Offer(thing);
+        else Host.Promise(thing);
+    }
+
+    void Select(EventExchangeData offer)
     {
         chosen = offer;
         foreach (var other in offers) other.frame.On = other.Object.On && other.offer == offer;
@@ -85,8 +119,7 @@ public sealed class ControlTabLimitedEventExchange : Component, IControlLimitedE
     public void Claim()
     {
         var offer = chosen;
-        if (!offer.IsDone && offer.IsPaid)
-            PopupManager.Instance.OpenNotification(Localize.GetLocalizedString("exchange_item_ask"), () => Swap(offer));
+        if (!offer.IsDone && offer.IsPaid) PopupManager.Instance.OpenNotification(UtilityGame.AskToSwap(offer.HighestLevel), () => Swap(offer));
     }
 
     void Swap(EventExchangeData offer)

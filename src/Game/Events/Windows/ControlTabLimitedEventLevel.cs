@@ -3,7 +3,13 @@ namespace Game;
 /// <summary>The milestones of one kind of hero, and all kinds to choose from.</summary>
 public sealed class ControlTabLimitedEventLevel : ControlTabLimitedEventSteps
 {
+    const string KeyRule = "Rule_Event_Level_Challenges";
+
     public ButtonSelectHero[] allButtonSelectHero = [];
+
+    /// <summary>How it goes, until it was read; and the walk itself.</summary>
+    public SceneObject ruleObject = null!, eventObject = null!;
+    public Button buttonNext = null!;
 
     LongWalk Walk => (LongWalk)guest;
 
@@ -16,8 +22,17 @@ public sealed class ControlTabLimitedEventLevel : ControlTabLimitedEventSteps
     public override void ShowItem()
     {
         LongWalk.Reach();
+        ruleObject.On = Preferences.Whole(KeyRule) == 0 && GameManager.Instance.dataAccount!.dataEventLevelChallenges.historyChallenges.Count == 0;
+        eventObject.On = !ruleObject.On;
         base.ShowItem();
         RefreshButtonHero();
+        if (ruleObject.On) Focus.GoTo(buttonNext);
+    }
+
+    public void NextAfterRule()
+    {
+        Preferences.Set(KeyRule, 1);
+        ShowItem();
     }
 
     public override void Refresh()
@@ -44,7 +59,7 @@ public sealed class ButtonSelectHero : Component
     public ControlTabLimitedEventLevel controller = null!;
     public int idHero;
 
-    /// <summary>Around the chosen one; on who arrived, who didn't, and who is on his way.</summary>
+    /// <summary>Around the chosen one; on who came to the end, who came some of the way, and who is on it.</summary>
     public SceneObject effectSelected = null!, tick = null!, failed = null!, currentEffect = null!;
 
     public void Show(int chosen)

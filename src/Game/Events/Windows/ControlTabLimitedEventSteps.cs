@@ -26,6 +26,8 @@ public class ControlTabLimitedEventSteps : Component, IControlLimitedEvent
 
     public virtual void Init(ControlUILimitedEvent control, LiveEvent row) => (this.control, guest) = (control, row.Steps!);
 
+    HostWords Host => field ??= Object.Below<HostWords>(hidden: true)!;
+
     public void SetActive(bool isActive) => Object.On = isActive;
 
     /// <summary>It begins with what can be taken, else with what comes next.</summary>
@@ -36,7 +38,10 @@ public class ControlTabLimitedEventSteps : Component, IControlLimitedEvent
         var first = Array.Find(steps, static step => step.IsReady)
             ?? Array.Find(steps, static step => step is { IsTaken: false, IsMissed: false })
             ?? steps.FirstOrDefault();
-        Choose(first?.Id ?? None);
+        Select(first?.Id ?? None);
+        if (Array.TrueForAll(steps, static step => step.IsTaken)) Host.Part();
+        else if (Array.Exists(steps, static step => step.IsTaken)) Speak();
+        else Host.Greet();
         grid.LayOut();
         LeadKeys();
     }
@@ -56,9 +61,26 @@ public class ControlTabLimitedEventSteps : Component, IControlLimitedEvent
 
     public void Choose(int id)
     {
+        Select(id);
+        Speak();
+        // Where nothing can be done he looks on.
+        if (!buttonClose.Object.On) LeadKeys();
+    }
+
+    void Select(int id)
+    {
         chosen = id;
         ShowSteps();
         if (Chosen is { } step) rewards.GenerateItems(step.Rewards, Box(step));
+    }
+
+    /// <summary>Of the best thing that the chosen step brings.</summary>
+    void Speak()
+    {
+        var thing = rewards.Icons.Last().txtName.Text;
+        if (Chosen!.IsTaken) Host.Remember(thing);
+        else if (Chosen.IsReady) Host.Offer(thing);
+        else Host.Promise(thing);
     }
 
     void ShowSteps()
@@ -74,8 +96,8 @@ public class ControlTabLimitedEventSteps : Component, IControlLimitedEvent
         buttonClose.Object.On = !ready && !way;
         if (Chosen is not { } step) return;
         task.Text = step.IsMissed ? Localize.GetLocalizedString("event_missed") : step.Task;
-        progress.Value = (float)step.Done / step.Needed;
-        progressText.Text = $"{(int)(100L * step.Done / step.Needed)} %";
+        progress.Value = Math.Min(1, (float)step.Done / step.Needed);
+        progressText.Text = step.Progress;
         progress.Object.On = step is { IsTaken: false, IsMissed: false, Needed: > 1 };
     }
 

@@ -1,7 +1,7 @@
 namespace Game;
 
 /// <summary>The guests who are here now, each with a page of his own.</summary>
-public sealed class ControlUILimitedEvent : AnimatorPanel
+public class ControlUILimitedEvent : AnimatorPanel
 {
     /// <summary>In the order of their kinds.</summary>
     public ButtonTabLimitedEvent[] buttons = [];
@@ -24,6 +24,9 @@ public sealed class ControlUILimitedEvent : AnimatorPanel
         Cancel(CountDown);
         Every(0, 1, CountDown);
     }
+
+    /// <summary>Whoever presses on buys no second one.</summary>
+    public void LeadKeysAway() => Focus.GoTo(current!.Get<Button>()!);
 
     public void OnClickTab(LimitedEventType kind)
     {
@@ -90,6 +93,11 @@ public sealed class ControlUILimitedEvent : AnimatorPanel
     {
         controlDict.GetValueOrDefault(button.type)?.SetActive(false);
         button.Object.On = false;
+        if (button.Row!.Over is { } over)
+        {
+            over(GameManager.Instance.dataAccount!);
+            GameManager.Instance.SaveDataAccount();
+        }
         gridButtonLeft.LayOut();
         this.PostEvent(EventID.UpdateNotiEvent);
     }

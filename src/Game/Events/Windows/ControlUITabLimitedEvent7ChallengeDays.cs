@@ -19,6 +19,8 @@ public sealed class ControlUITabLimitedEvent7ChallengeDays : Component, IControl
 
     public void Init(ControlUILimitedEvent control, LiveEvent row) => (this.control, this.row) = (control, row);
 
+    HostWords Host => field ??= Object.Below<HostWords>(hidden: true)!;
+
     public void SetActive(bool isActive) => Object.On = isActive;
 
     public void ShowItem()
@@ -26,6 +28,7 @@ public sealed class ControlUITabLimitedEvent7ChallengeDays : Component, IControl
         points.Text = UtilityGame.EventPoints(Progress.curPoint);
         for (var i = 0; i < shop.Length; i++) shop[i].Show(Errands.Shop[i]);
         ShowErrand();
+        Speak();
         Focus.GoTo(Array.Find([buttonAccept, buttonClaim, buttonGo], static button => button.Object.On) ?? buttonClose);
     }
 
@@ -50,19 +53,36 @@ public sealed class ControlUITabLimitedEvent7ChallengeDays : Component, IControl
         reward.GenerateItems(Errands.Reward.rewardItems);
     }
 
+    void Speak()
+    {
+        if (Errands.Current == null)
+        {
+            Host.Part();
+            return;
+        }
+        var thing = reward.Icons.Last().txtName.Text;
+        if (Errands.IsDone) Host.Offer(thing);
+        else if (Progress.isAppceptedChallenge) Host.Promise(thing);
+        else Host.Greet();
+    }
+
     public void Leave() => control.Close();
     public void Go() => Errands.Current?.errand.Way?.Invoke();
-    public void Accept() => Ask("sure_accept_mission", Errands.Accept);
-    public void Change() => Ask("sure_change_mission", Errands.Change);
-    public void Cancel() => Ask("sure_cancel_mission", Errands.Next);
+    public void Accept() => Ask("sure_accept_mission", "challenge", Errands.Accept);
+    public void Change() => Ask("sure_change_mission", "change", Errands.Change);
+    public void Cancel() => Ask("sure_cancel_mission", "cancel", Errands.Next);
 
-    void Ask(string question, Action step) => PopupManager.Instance.OpenNotification(Localize.GetLocalizedString(question), () =>
+    void Ask(string question, string pressed, Action step)
     {
-        // She may have left while the question stood there.
-        if (!row.IsHere) return;
-        step();
-        ShowItem();
-    });
+        BaseTracking.Instance.firebase.ButtonClick(ItemSources.Event7ChallengeDays, pressed, Errands.Current!.id);
+        PopupManager.Instance.OpenNotification(Localize.GetLocalizedString(question), () =>
+        {
+            // She may have left while the question stood there.
+            if (!row.IsHere) return;
+            step();
+            ShowItem();
+        });
+    }
 
     public void Claim() => Tell(Errands.Claim());
 

@@ -6,11 +6,12 @@ public sealed class ControlUITabLimitedEventAmazing : Component, IControlLimited
     public ItemUIEventAmazing[] listItem = [];
     public Label textScore = null!;
     public Button buttonRule = null!;
-
     ControlUILimitedEvent control = null!;
     LiveEvent row = null!;
 
     public void Init(ControlUILimitedEvent control, LiveEvent row) => (this.control, this.row) = (control, row);
+
+    HostWords Host => field ??= Object.Below<HostWords>(hidden: true)!;
 
     public void SetActive(bool isActive) => Object.On = isActive;
 
@@ -23,7 +24,17 @@ public sealed class ControlUITabLimitedEventAmazing : Component, IControlLimited
             if (i < offers.Count) listItem[i].InitItem(offers[i]);
         }
         Refresh();
+        Speak();
         Focus.GoTo(Array.Find(listItem, static item => item is { Object.On: true, btnChange.On: true })?.btnChange ?? buttonRule);
+    }
+
+    /// <summary>Of the best that his points buy.</summary>
+    void Speak()
+    {
+        if (Encore.Offers.TrueForAll(Encore.IsGone)) Host.Part();
+        else if (Array.FindLast(listItem, static item => item is { Object.On: true, btnChange.On: true }) is { } best)
+            Host.Offer(best.itemView.txtName.Text);
+        else Host.Greet();
     }
 
     /// <summary>Minutes earn points while he looks on.</summary>

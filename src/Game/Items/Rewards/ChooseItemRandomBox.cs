@@ -44,6 +44,7 @@ public sealed class ChooseItemRandomBox : RewardPanel
         if (this.id != None && this.id != id) listChoose[this.id].OffTick();
         this.id = id;
         btnClaim.On = true;
+        Focus.GoTo(btnClaim);
     }
 
     public void Confirm()

@@ -48,6 +48,13 @@ public sealed partial class ControlUIPanelRight
         shelf.LayOut();
     }
 
+    /// <summary>It is there as long as there is time left.</summary>
+    public void ShowFor(TypeWindowInMainMenu window, TimeSpan left)
+    {
+        Switch(window, left > TimeSpan.Zero);
+        if (left > TimeSpan.Zero) Timed(window)?.ShowRemaining(left);
+    }
+
     /// <summary>What sells doesn't shout, whoever asks for it.</summary>
     public void Mark(TypeWindowInMainMenu window, bool on) =>
         buttons.GetValueOrDefault(window)?.notification.On = on && !Sellers.Contains(window);

@@ -51,6 +51,7 @@ public sealed class ControlUISetting : AnimatorPanel
     public void SetNotiBeforeEndLimitedOffer() => Hub.IsEnableNotiBeforeEndLimitedOffer = btnNotiBeforeEndLimitedOffer!.Value;
     public void SetNotiFullStamina() => Hub.IsEnableNotiFullStamina = btnNotiFullStamina!.Value;
 
+    public void OpenContactUs() => Navigator.OpenPopupAndCloseParent(ContactUs);
     public void OpenCredit() => Navigator.OpenPopupAndCloseParent(Credit);
     public void OpenGiftCode() => ControlUIDailyReward.OpenOn(EventTab.GiftCode);
     public void OpenNews() => Navigator.OpenPopupAndKeepParent(NewFeed);

@@ -81,6 +81,8 @@ public static class QuestWay
         if (IsOpen(Modes.CanPlayPVPMode || Modes.CanPlayLadder, Modes.dataUnlockLadder)) Menu.controlUIBottom.PVPOnClick();
     }
 
+    public static void ToShop() => Menu.controlShop?.OpenPanelShopGem();
+
     static void ToDailyQuests()
     {
         Navigator.OpenPopupAndCloseParent(DailyQuestAchievement);

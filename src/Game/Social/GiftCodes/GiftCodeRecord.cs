@@ -39,7 +39,7 @@ public sealed class GiftCodeRecord
     public int change_name;
 
     public int soulStreak, elo_life_time, elo_week, attendance_continuous_spend;
-    public int cheatadmin, bm_reset, premium_reset;
+    public int cheatadmin, bm_reset, sale_reset, premium_reset;
 
     /// <summary>Any one reward: kind:id:amount.</summary>
     public string resource = "";

@@ -79,6 +79,7 @@ public sealed partial class GiftCodeReward
             days => Hub.dataAccount!.dataEventContinuousSpend.numberDaycomplete = days);
         Change("cheatadmin", code.cheatadmin, MostAmount, _ => GiftCodeOption.Instance?.CheatAdmin?.Invoke());
         Change("bm_reset", code.bm_reset, MostAmount, _ => Shelf.GetRandomItemReview(Hub.dataAccount!.dataBlackMarket.itemsIdCurrent));
+        Change("sale_reset", code.sale_reset, MostAmount, _ => LostProperty.Restock());
         Change("premium_reset", code.premium_reset, Tables.listAccumulateSpendData.Count,
             steps => Hub.dataCreatePlayer!.rewardedListSpend = [.. Enumerable.Range(0, steps)]);
     }

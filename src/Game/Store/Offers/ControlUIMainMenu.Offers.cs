@@ -83,7 +83,7 @@ public sealed partial class ControlUIMainMenu
     void OpenOffer()
     {
         if (HasTriedOffer && IsOn(LimitedOffer)) controllerPanel.OpenPopupAndCloseParent(LimitedOffer);
-        else if (WaitingOffer is var window and not None && OfferPause.End()) controllerPanel.OpenPopupAndCloseParent(window);
+        else if (WaitingOffer is var window and not None && !MarketCall.IsMarketDay && OfferPause.End()) controllerPanel.OpenPopupAndCloseParent(window);
         DataSceneManager.Instance.packFocus = DataSceneManager.NoPack;
     }
 

@@ -20,11 +20,11 @@ public abstract class MoneyOffer(TableRow row)
     protected static DataAccount Account => Hub.dataAccount!;
 
     /// <summary>In percent.</summary>
-    public int SavePercent => (int)MathF.Round((1 - price / originPrice) * 100);
+    public virtual int SavePercent => (int)MathF.Round((1 - price / originPrice) * 100);
 
     public string SavingText => $"-{SavePercent} %";
     public string PriceString => IAPManager.Instance.PriceText(StoreID, price);
-    public string OriginPriceString => IAPManager.Instance.ChangeNumberInPriceLocal(StoreID, originPrice / price, originPrice);
+    public virtual string OriginPriceString => IAPManager.Instance.ChangeNumberInPriceLocal(StoreID, originPrice / price, originPrice);
 
     public virtual string Name => UtilityGame.GetLocalizeFromType(rewardData.allItem[0]);
 
@@ -37,6 +37,14 @@ public abstract class MoneyOffer(TableRow row)
     /// <summary>Bought as often as it may be.</summary>
     public virtual bool IsBought => false;
 
+    /// <summary>For what was there only for a while. Who has paid before gets it all the same.</summary>
+    protected virtual bool IsOver => false;
+
+    /// <summary>For what gems buy.</summary>
+    public virtual int Gems => 0;
+
+    public virtual void Buy() => IAPManager.Instance.BuyIAP(StoreID);
+
     /// <summary>Tells analytics what kind of offer it was.</summary>
     protected abstract string Source { get; }
 
@@ -45,7 +53,7 @@ public abstract class MoneyOffer(TableRow row)
 
     public Product Product => new(StoreID, Name, price, () => Goods, Source, $"{id}")
     {
-        IsGone = () => IsOwned || IsBought,
+        IsGone = () => IsOwned || IsBought || IsOver,
         Granting = static isOn => Account.userDataLegendarySquad.isPurchase = isOn,
         Bought = goods =>
         {

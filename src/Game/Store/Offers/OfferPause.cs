@@ -7,8 +7,13 @@ public static class OfferPause
     const int Days = 3;
 
     /// <summary>Also when a clock that ran ahead has stamped the last one.</summary>
-    static bool IsOver =>
-        !UtilityGame.TryReadTime(Preferences.Text(KeyLast), out var last) || Math.Abs((Today.OfServer - last).Days) >= Days;
+    static bool IsOver => DaysSinceLast >= Days;
+
+    static int DaysSinceLast =>
+        UtilityGame.TryReadTime(Preferences.Text(KeyLast), out var last) ? Math.Abs((Today.OfServer - last).Days) : Days;
+
+    /// <summary>Nothing else that is for sale may open by itself today.</summary>
+    public static bool IsWanted => DaysSinceLast == 0 || !IsAtHome;
 
     static bool IsAtHome =>
         GameManager.Instance.dataCreatePlayer!.firstTimeEnterGame is { IsNever: false } first

@@ -4,8 +4,6 @@ namespace Game;
 [Asset]
 public sealed class DataShop : ITable
 {
-    const int FirstOnSale = 6;
-
     public List<ShopItemValue> listItemShopTabSoul = [], listItemShopTabSkip = [], listItemShopTabStamina = [];
 
     public IEnumerable<ShopItemValue> Rows => [.. listItemShopTabSoul, .. listItemShopTabSkip, .. listItemShopTabStamina];
@@ -18,8 +16,7 @@ public sealed class DataShop : ITable
         _ => [],
     };
 
-    /// <summary>The last gem rows are those before them at the price of a sale: they wait for one.</summary>
-    public IEnumerable<ShopItemValue> Shown(TypeTabShop tab) => Of(tab).Where(row => tab != TypeTabShop.Soul || row.id < FirstOnSale);
+    public IEnumerable<ShopItemValue> Shown(TypeTabShop tab) => Of(tab).Where(static row => row.IsShown);
 
     public void LoadItemValue(TextAsset table)
     {

@@ -9,8 +9,13 @@ public sealed class ItemUIShop : Component
     public Label txtName = null!, txtValue = null!;
     public PriceTag price = null!;
 
-    /// <summary>Says that it comes twice this time.</summary>
-    public SceneObject firstPurchaseObj = null!;
+    /// <summary>Says how many times it comes, and why.</summary>
+    public SceneObject moreObj = null!, firstPurchaseObj = null!, bonusObj = null!;
+    public Label times = null!;
+
+    /// <summary>What it costs without the sale, and how much less it is now.</summary>
+    public SceneObject saleObj = null!;
+    public Label fullPrice = null!, salePercent = null!;
 
     /// <summary>In place of the price, until tomorrow.</summary>
     public SceneObject buyAlreadyObj = null!;
@@ -19,7 +24,11 @@ public sealed class ItemUIShop : Component
 
     protected override void OnCreated() => this.RegisterListener(EventID.BuyMoneySuccess, (_, _) => Refresh());
 
-    protected override void OnShown() => Refresh();
+    protected override void OnShown()
+    {
+        Cancel(Refresh);
+        Every(0, 0.5f, Refresh);
+    }
 
     public void LoadInfo(ShopItemValue row)
     {
@@ -34,10 +43,24 @@ public sealed class ItemUIShop : Component
         if (item is not { } row) return;
         txtName.Text = row.Name;
         txtValue.Text = UtilityGame.ConvertKMT(row.Given.value);
+        moreObj.On = row.Share > 100;
+        times.Text = UtilityGame.Times(row.Share);
         firstPurchaseObj.On = row.IsFirstPurchase;
+        bonusObj.On = !row.IsFirstPurchase;
+        ShowSale(row);
         buyAlreadyObj.On = row.IsSoldOut;
         price.Object.On = !row.IsSoldOut;
         price.Show(row.idStore, row.price, row.cost.value);
+    }
+
+    void ShowSale(ShopItemValue row)
+    {
+        var sale = row.IsOnSale ? Moons.Sale : null;
+        saleObj.On = sale != null;
+        if (sale == null) return;
+        var regular = ObjectDataManager.Instance.shopData.Of(row.Tab).Find(other => other.id == row.id - ShopItemValue.BeforeIt)!;
+        fullPrice.Text = IAPManager.Instance.PriceText(regular.idStore, regular.price);
+        salePercent.Text = $"-{sale.sale} %";
     }
 
     public void ClickBuyItem() => item?.Buy();

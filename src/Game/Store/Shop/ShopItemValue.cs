@@ -5,7 +5,10 @@ namespace Game;
 /// <summary>An amount of one currency, for money or for gems.</summary>
 public sealed class ShopItemValue
 {
-    const int FirstTime = 2;
+    const int Whole = 100;
+
+    /// <summary>Of the gems. They wait for a sale, and take the places of those two rows before them.</summary>
+    public const int FirstOnSale = 6, BeforeIt = 2;
 
     static readonly ImmutableArray<string> Meals = ["food_apple", "food_sandwich", "food_soup", "food_nap"];
 
@@ -53,7 +56,7 @@ public sealed class ShopItemValue
     /// <summary>The more, the larger the heap.</summary>
     public string Sprite => Tab switch
     {
-        TypeTabShop.Soul => id == 0 ? "soul" : $"gem_{id}",
+        TypeTabShop.Soul => id == 0 ? "soul" : $"gem_{(IsOnSale ? id - BeforeIt : id)}",
         TypeTabShop.Skip => reward.value < 10 ? "normal_skip" : reward.value < 50 ? "tickets_few" : "tickets_many",
         _ => Meals[Math.Min(id, Meals.Length - 1)],
     };
@@ -71,19 +74,37 @@ public sealed class ShopItemValue
     /// <summary>Stamina is sold once a day.</summary>
     public bool IsSoldOut => Tab == TypeTabShop.Stamina && Account.staminaShop.allUserDataStamina.Contains(id);
 
+    public bool IsOnSale => id >= FirstOnSale;
+
+    /// <summary>On its shelf now.</summary>
+    public bool IsShown => Tab != TypeTabShop.Soul || (Moons.Sale != null ? id is < FirstOnSale - BeforeIt or >= FirstOnSale : id < FirstOnSale);
+
     /// <summary>What the player gets now.</summary>
-    public Item Given => new(reward.type, reward.id, (reward.value + bonus) * (IsFirstPurchase ? FirstTime : 1));
+    public Item Given => GivenWith(Moons.Bonus);
+
+    /// <summary>In percent of what it holds: the full moon adds to it, and a first purchase at least doubles.</summary>
+    public int Share => ShareWith(Moons.Bonus);
+
+    int ShareWith(EventBonusGemData? moon)
+    {
+        if (!IsIAP || Tab != TypeTabShop.Soul) moon = null;
+        return Whole + (IsFirstPurchase ? Math.Max(Whole, moon?.first_purchase ?? 0) : moon?.bonus ?? 0);
+    }
+
+    Item GivenWith(EventBonusGemData? moon) => new(reward.type, reward.id, (reward.value + bonus) * ShareWith(moon) / Whole);
 
     /// <summary>The store names the amount: names like "A Pouch" don't tell what is in it.</summary>
     string Amount => $"{Given.value} {UtilityGame.GetSymbolItem(reward.id)}";
 
-    public Product Product => new(idStore, Amount, price, () => new() { allItem = [Given] }, "shop", Place + id)
+    public Product Product => new(idStore, Amount, price, () => new() { allItem = [GivenWith(PromisedBonus.Of(this))] }, "shop", Place + id)
     {
+        IsGone = () => !IsShown,
         Bought = goods =>
         {
             var known = Account.boughtData.listUserDataBuy[id];
             if (Tab == TypeTabShop.Soul) known.isFirstBuyGem = false;
             else known.isFirstBuySkip = false;
+            PromisedBonus.Keep(this);
             Tell(goods.allItem[0]);
         },
     };
@@ -93,8 +114,13 @@ public sealed class ShopItemValue
 
     public void Buy()
     {
-        if (IsIAP) IAPManager.Instance.BuyIAP(idStore);
-        else if (!IsSoldOut) BuyForGems();
+        if (!IsIAP)
+        {
+            if (!IsSoldOut) BuyForGems();
+            return;
+        }
+        PromisedBonus.Make(this);
+        IAPManager.Instance.BuyIAP(idStore);
     }
 
     void BuyForGems()

@@ -23,12 +23,33 @@ public sealed class TabShopResources : ContentTabShop
     /// <summary>What the card says of the one, and of the other.</summary>
     public SceneObject firstThing = null!, ofTheWeek = null!;
 
+    /// <summary>While there is one for these goods.</summary>
+    public SceneObject? marketTag;
+    public Label? marketTime;
+
+    readonly List<ItemUIShop> offers = [];
+
     protected override void Init()
     {
-        foreach (var row in ObjectDataManager.Instance.shopData.Shown(typeTabShop))
-            SceneObject.Make(example, shelves.Object).LoadInfo(row);
+        foreach (var row in ObjectDataManager.Instance.shopData.Of(typeTabShop))
+        {
+            var offer = SceneObject.Make(example, shelves.Object);
+            offer.LoadInfo(row);
+            offers.Add(offer);
+        }
+        Every(0, 0.5f, Stock);
         this.RegisterListener(EventID.SpendMoney, (_, _) => ShowPick());
         ShowPick();
+    }
+
+    /// <summary>A market may open or close while the player looks on.</summary>
+    void Stock()
+    {
+        foreach (var offer in offers) offer.Object.On = offer.item!.IsShown;
+        shelves.LayOut();
+        var market = typeTabShop == TypeTabShop.Soul ? Moons.Next : null;
+        marketTag?.On = market != null;
+        marketTime?.Text = market == null ? "" : UtilityGame.TimeLeft(market.Left);
     }
 
     void ShowPick()

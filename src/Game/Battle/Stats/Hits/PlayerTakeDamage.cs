@@ -11,7 +11,7 @@ public class PlayerTakeDamage(PlayerController player) : TakeDamage(player)
         var stat = player.statPlayer;
         if (hit.isSkill)
         {
-            hit.damage = stat.magicResistance.GetFinal(hit.damage);
+            hit.damage = stat.magicResistance.GetFinal(hit.damage) * Felt(hit.characterController);
             base.DoAction(hit);
             return;
         }
@@ -20,9 +20,18 @@ public class PlayerTakeDamage(PlayerController player) : TakeDamage(player)
             Absorb(stat.magicArmor, hit.damage);
             Absorb(stat.magicArmorItem, hit.damage);
         }
-        hit.damage = Reduced(hit, stat);
+        hit.damage = Reduced(hit, stat) * Felt(hit.characterController);
         base.DoAction(hit);
         player.OnPlayerBeAttacked(hit.characterController);
+    }
+
+    /// <summary>Heroes, and the gods they call, are made for monsters: what they do to each other has a measure of its own.</summary>
+    static float Felt(BaseCharacterController? attacker)
+    {
+        var hero = attacker as PlayerController ?? (attacker as PetController)?.playerController;
+        return hero != null && ModeManager.Instance.IsFightingMode
+            ? ObjectDataManager.Instance.managerPvpData!.listBlowsOnHeroes[hero.id]
+            : 1;
     }
 
     void React(in DamageAttack hit)

@@ -41,8 +41,9 @@ public static class Encore
         _ => None,
     };
 
-    public static bool CanChange(EventAmazingRewardsData offer) =>
-        Progress.score >= offer.score && (offer.max < 1 || Progress.GetValueListChangeList(offer.id) < offer.max);
+    public static bool IsGone(EventAmazingRewardsData offer) => offer.max >= 1 && Progress.GetValueListChangeList(offer.id) >= offer.max;
+
+    public static bool CanChange(EventAmazingRewardsData offer) => Progress.score >= offer.score && !IsGone(offer);
 
     /// <summary>Tells what the player has now, or nothing.</summary>
     public static ItemGroup? Change(EventAmazingRewardsData offer)

@@ -25,6 +25,9 @@ public sealed class EventExchangeData(TableRow row) : EventRow(row, row.Int("id"
 
     public bool IsPaid => prices.Index().All(price => Has(price.Index) >= price.Item.value);
 
+    /// <summary>Among what lies there.</summary>
+    public int HighestLevel => PickedThings.Now.Of(id).Select(static thing => thing.level).DefaultIfEmpty().Max();
+
     /// <summary>The first place where he has to lay something down, and can; below 0 there is none.</summary>
     public int PlaceToFill => prices.FindIndex(price =>
         IsPicked(price) && Has(prices.IndexOf(price)) < price.value && ResourcesUtil.Instance.CheckResource(price));

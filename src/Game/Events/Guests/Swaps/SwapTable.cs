@@ -23,6 +23,9 @@ public static class SwapTable
     /// <summary>A feast has money of its own.</summary>
     static bool IsFeast => Offers[0].prices[0] is { type: TypeResources.Resources, id: >= (int)TypeResourcesValue.Lantern };
 
+    /// <summary>All prices of a feast are in this.</summary>
+    public static Item? Money => IsFeast ? Offers[0].prices[0] : null;
+
     /// <summary>What is left of the last feast's money is worth nothing at this one.</summary>
     static void Reset(DataAccount account)
     {

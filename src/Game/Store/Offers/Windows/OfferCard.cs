@@ -29,12 +29,12 @@ public sealed class OfferCard : Component
         var isForSale = !offer.IsBought && !offer.IsOwned;
         foreach (var part in sale) part.On = isForSale && offer.SavePercent > 0;
         price.Object.On = isForSale;
-        price.Show(offer.StoreID, offer.price, 0);
+        price.Show(offer.StoreID, offer.price, offer.Gems);
         gone.On = !isForSale;
         tryButton?.On = isForSale && ManagerHeroTryingMode.CanTry(offer.rewardData.allItem[0]);
     }
 
-    public void Buy() => IAPManager.Instance.BuyIAP(offer!.StoreID);
+    public void Buy() => offer!.Buy();
 
     public void Try() => ManagerHeroTryingMode.Try(offer!.rewardData.allItem[0], pack);
 }

@@ -1,0 +1,70 @@
+using static Content.Kit;
+
+namespace Content;
+
+/// <summary>Telling friends of the game, and seeing which of them are here.</summary>
+static class FriendsWindows
+{
+    const int Friends = 5;
+    const float RowHeight = 58;
+
+    [Template("UI/Facebook")]
+    static SceneObject Community()
+    {
+        var window = new ControlUIFacebook();
+        window.btnLike = Place("description_like_facebook", window.OnClickLikeButton, out window.markLiked);
+        window.btnJoin = Place("description_join_group_facebook", window.OnClickJoinGroupButton, out window.markJoined);
+        return Window(window, "community", 720, 500,
+            Column(Near,
+                Deed("people", "friends_board", "friends_board_says", "friends_look", window.OpenFriends, Tone.Green),
+                Deed("emblem_horn", "description_share_facebook", "friends_share_says", "friends_share", window.OnClickShareButton),
+                Deed("emblem_note", "description_invite_facebook", "friends_invite_says", "friends_invite", window.OnClickInviteButton)).At(0, 30),
+            Row(Near, window.btnLike, window.btnJoin).At(0, -152),
+            Text(out window.note, "", TextStyle.Small.Sized(18), width: 620, height: 28).At(0, -206));
+    }
+
+    static SceneObject Place(string key, Action open, out SceneObject mark)
+    {
+        var button = Button(key, open, width: 240);
+        button.Add(mark = Image("tick", 30).At(104, 20));
+        return button;
+    }
+
+    static SceneObject Deed(string icon, string title, string says, string press, Action deed, Tone tone = Tone.Blue) => Card(640, 92,
+        Image(icon, 62).At(-270, 0),
+        Text(title, TextStyle.Heading.Sized(24), Left, 340, 30).At(-222, 18),
+        Text(says, TextStyle.Body.Sized(18), Left, 340, 40).At(-222, -18),
+        Button(press, deed, tone, 170).At(218, 0));
+
+    [Template("UI/FriendsLeaderboard")]
+    static SceneObject Board()
+    {
+        const float width = 640;
+        var window = new ControlUIFriendsLeaderBoard();
+        window.empty = new SceneObject("Nobody",
+            Image("people", 96).At(0, 70),
+            Text("friends_none", TextStyle.Body.Sized(22), width: 460, height: 70).At(0, -20),
+            Button("friends_begin", window.LoginFB, Tone.Green, 220).At(0, -100));
+        window.board = new SceneObject("Friends",
+            Portrait(out window.avatar, 96).At(-230, 150),
+            Text(out window.lbName, "", TextStyle.Heading.Sized(28), Left, 280, 36).At(-166, 168),
+            Text(out window.lbScrore, "", TextStyle.Number.In(0xffd95e), Left, 280, 30).At(-166, 134),
+            Button("friends_leave", window.LogoutFB, width: 150, height: 52).At(214, 150),
+            Text(out window.countFriends, "", TextStyle.Small, Left, 500, 26).At(34 - width / 2, 82),
+            Column(Apart / 2, [.. Enumerable.Range(0, Friends).Select(_ => Friend(window, width - 60))]).At(0, -108));
+        window.lbName.Markup = false;
+        return Window(window, "friends_board", width, 600, window.empty, window.board,
+            Text(out window.note, "", TextStyle.Small.Sized(18), width: 560, height: 28).At(0, -268));
+    }
+
+    static SceneObject Friend(ControlUIFriendsLeaderBoard window, float width)
+    {
+        var row = new ItemFriendFacebook();
+        window.listUserFriends.Add(row);
+        var card = Card(width, RowHeight,
+            Portrait(out row.imgPic, 52).At(40 - width / 2, 0),
+            Text(out row.txtName, "", TextStyle.Caption.Sized(21), Left, width - 120, 28).At(80 - width / 2, 0)).With(row);
+        row.txtName.Markup = false;
+        return card;
+    }
+}

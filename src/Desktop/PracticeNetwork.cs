@@ -1,0 +1,37 @@
+using Game;
+using LocalServer;
+
+namespace Desktop;
+
+/// <summary>Stands in for a social network: a card for each act, and nothing leaves the machine. Who says yes has done it.</summary>
+sealed class PracticeNetwork : ISocialNetwork
+{
+    const int Friends = 3;
+
+    public SocialFriend? Me { get; private set; }
+
+    public string Note => Localize.GetLocalizedString("practice_network");
+
+    public void Login(Action<bool> answer) => Ask("practice_network_login", end =>
+    {
+        if (end == SocialEnd.Done) Me = new("me", GameManager.Instance.currentDataPlayer!.Name);
+        answer(Me != null);
+    });
+
+    public void Logout() => Me = null;
+
+    public void ShareLink(string link, Action<SocialEnd> ended) => Ask("practice_network_share", ended);
+    public void InviteFriend(string title, string message, Action<SocialEnd> ended) => Ask("practice_network_invite", ended);
+
+    /// <summary>People of the league play the friends.</summary>
+    public void LoadFriends(Action<IReadOnlyList<SocialFriend>?, int> told) =>
+        told([.. People.Names.Take(Friends).Select(static (name, place) => new SocialFriend($"{place}", name, place))], People.Names.Length);
+
+    static void Ask(string act, Action<SocialEnd> ended) => PopupManager.Instance.CloseWaiting(() =>
+    {
+        var popups = PopupManager.Instance;
+        if (popups.OpenNotification(Localize.GetLocalizedString("practice_network"), Localize.GetLocalizedString(act), () => ended(SocialEnd.Done)))
+            popups.controlNotification.ClickNo = () => ended(SocialEnd.Canceled);
+        else ended(SocialEnd.Failed);
+    });
+}

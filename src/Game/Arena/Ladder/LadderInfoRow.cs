@@ -1,0 +1,35 @@
+namespace Game;
+
+/// <summary>How somebody stands on the ladder.</summary>
+public sealed class LadderInfoRow : Component
+{
+    const float alphaDefeat = 0.5f;
+
+    public ControlUILadder ladder = null!;
+    public SceneObject selectedObj = null!, iconDefeat = null!;
+    public Picture rank = null!;
+    public Label nameUser = null!, level = null!, battlePoint = null!, win = null!, playOff = null!;
+
+    int dataIndex;
+
+    public bool IsSelected { get; private set; }
+
+    public void FillData(DataUser data, bool isDefeat, bool isSelect, int dataIndex)
+    {
+        (this.dataIndex, IsSelected) = (dataIndex, isSelect);
+        selectedObj.On = isSelect;
+        iconDefeat.On = isDefeat;
+        Get<Widget>()!.Alpha = isDefeat ? alphaDefeat : 1;
+        rank.Sprite = ControlUILadderReward.SpriteOf(data.dtl.rk);
+        nameUser.Text = data.dt.n;
+        level.Text = $"Lv:{data.dt.l + 1}";
+        battlePoint.Text = UtilityGame.ConvertKMT(data.dt.po);
+        win.Text = $"{data.dtl.wi}";
+        playOff.Text = MarksOf(data.dtl);
+    }
+
+    /// <summary>One for each defeat, two at most.</summary>
+    public static string MarksOf(DataLadder standing) => new('X', Math.Clamp(standing.wa, 0, 2));
+
+    public void OnClickSelect() => ladder.SelectRowDashboard(dataIndex);
+}

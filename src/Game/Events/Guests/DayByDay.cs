@@ -1,0 +1,55 @@
+namespace Game;
+
+/// <summary>Somebody who throws a present to whoever buys something, once a day.</summary>
+public sealed class DayByDay : EventSteps
+{
+    public static LiveEvent Row => new LiveEvent(LimitedEventType.EventContinuousSpend, KeyCountTime.Event_ContinuousSpend,
+        static account => ref account.dataEventContinuousSpend.timeEvent,
+        Renew,
+        static today => ref today.wasNotiLimitedEventContinuousSpend)
+    {
+        Title = Name,
+        Spent = static (_, _) => Progress.CountDay(SceneMainMenu.CurrentTimeServerNowTimeZoneZero),
+    }.Gives(new DayByDay());
+
+    const string Name = "continuous_spend";
+
+    static UserDataEventContinuousSpend Progress => Account.dataEventContinuousSpend;
+    static List<DayEventSaleData> Days => Data.allDataEventContinuousSpend;
+
+    protected override string Source => ItemSources.EventContinuousSpend;
+    protected override List<int> Taken => Progress.allRewardHasReceived;
+    protected override IEnumerable<IEnumerable<EventRow>> Content => [Days];
+
+    public override IEnumerable<EventStep> Now => Days.Select(Day);
+
+    EventStep Day(DayEventSaleData day)
+    {
+        var (now, isEarned) = (SceneMainMenu.CurrentTimeServerNowTimeZoneZero, day.id < Progress.numberDaycomplete);
+        var waits = !isEarned && Progress.IsCounted(now);
+        return new(day.id, UtilityGame.GiftDay(day.id + 1), day.rewardItems)
+        {
+            Task = waits ? UtilityGame.BuyTomorrow : UtilityGame.BuyEachDay(day.id + 1),
+            Done = isEarned ? 1 : 0,
+            IsTaken = IsTaken(day),
+            IsMissed = day.id > Progress.LastDayInReach(now),
+            Way = waits ? null : QuestWay.ToShop,
+        };
+    }
+
+    /// <summary>What was earned and forgotten the last time comes now.</summary>
+    static void Renew(DataAccount account)
+    {
+        var earned = Days.Where(static day => day.id < Progress.numberDaycomplete && !Progress.allRewardHasReceived.Contains(day.id));
+        var forgotten = AccessoriesHelper.Drawn(Gift.Of(earned.SelectMany(static day => day.rewardItems.allItem)));
+        if (forgotten.allItem.Count > 0)
+        {
+            if (!Gift.Take(forgotten, ItemSources.EventContinuousSpend, "0", static () => Progress.numberDaycomplete = 0)) return;
+            Gift.Tell(forgotten, Name);
+        }
+        account.dataEventContinuousSpend = new() { indexPackReward = 0 };
+    }
+}
+
+/// <summary>For so many days on which the player bought something.</summary>
+public sealed class DayEventSaleData(TableRow row) : EventRow(row, row.Int("id"));

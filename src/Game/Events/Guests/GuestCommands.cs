@@ -1,0 +1,43 @@
+namespace Game;
+
+/// <summary>For the developer console, in test mode: a week with a guest in a minute.</summary>
+static class GuestCommands
+{
+    const int Points = 20;
+
+    static DataAccount Account => GameManager.Instance.dataAccount!;
+
+    [Command]
+    static void add20Score() => TestErrands(static () => Errands.Progress.curPoint += Points);
+
+    [Command]
+    static void DoneMission() => TestErrands(static () =>
+    {
+        if (Errands.Progress.isAppceptedChallenge && Errands.Current != null) Errands.Progress.valueReached = Errands.Target;
+    });
+
+    [Command]
+    static void changeMissionTo(int errand) => TestErrands(() => Errands.ChangeTo(errand));
+
+    [Command]
+    static void NewDay() => TestErrands(Errands.NewDay);
+
+    /// <summary>Points for the fiddler.</summary>
+    [Command]
+    static void scoreTest(int points) => Test(() => Account.dataEventAmazing.score = points);
+
+    /// <summary>Seconds that the player was on the road today.</summary>
+    [Command]
+    static void timeTest(int seconds) => Test(() => Account.dataEventViralAccumulation.timeCount = seconds);
+
+    static void TestErrands(Action step) => Test(() =>
+    {
+        step();
+        Scenes.Find<ControlUITabLimitedEvent7ChallengeDays>()?.ShowItem();
+    });
+
+    static void Test(Action step)
+    {
+        if (GameManager.Instance.isTest) step();
+    }
+}

@@ -1,0 +1,54 @@
+namespace Game;
+
+/// <summary>A sack that grows with what the player spends, for a week.</summary>
+public sealed class SilkSack : EventSteps
+{
+    const int Whole = 100;
+
+    public static LiveEvent Row => new LiveEvent(LimitedEventType.EventSpend, KeyCountTime.Event_Spend,
+        static account => ref account.dataEventSpend.timeEvent,
+        static account => account.dataEventSpend = new(),
+        static today => ref today.wasNotiLimitedEventSpend)
+    {
+        Title = "spend_event_title",
+        Bought = static (account, amount) => account.dataEventSpend.currentMoney += amount,
+    }.Gives(new SilkSack());
+
+    static UserDataEventSpend Progress => Account.dataEventSpend;
+
+    protected override string Source => ItemSources.SpendReward + TypeSpend.EventSpend;
+    protected override List<int> Taken => Progress.rewardedIds;
+    protected override IEnumerable<IEnumerable<EventRow>> Content => [Data.eventSpendData];
+
+    public override IEnumerable<EventStep> Now => Data.eventSpendData.Select(Step);
+
+    EventStep Step(EventSpendData row)
+    {
+        var (price, money) = (row.step.GetRequireLocaltion(), Progress.currentMoney);
+        var isReplaced = Progress.overrideItem.Contains(row.id);
+        return new(row.id, row.step.RequireStringLocal, IsTaken(row) ? row.step.GetAllReward(isReplaced) : row.step.GetAllReward())
+        {
+            Task = UtilityGame.SpendInWeek(IAPManager.Instance.ChangeNumberInPriceLocal(row.step.keyIap, money / price, money)),
+            Done = money >= price ? Whole : (int)(money / price * Whole),
+            Needed = Whole,
+            IsTaken = IsTaken(row),
+            Way = QuestWay.ToShop,
+        };
+    }
+
+    /// <summary>Notes what was replaced: once he has it, everything looks as if he had had it before.</summary>
+    public override ItemGroup? Take(EventStep step, params IEnumerable<Item> rewards)
+    {
+        using var _ = SaveGuard.Hold();
+        var isReplaced = Data.eventSpendData.Find(row => row.id == step.Id)!.step.IsOverride;
+        var gift = base.Take(step, rewards);
+        if (gift != null && isReplaced) Progress.overrideItem.Add(step.Id);
+        return gift;
+    }
+}
+
+/// <summary>A step of it, like those of all money ever spent.</summary>
+public sealed class EventSpendData(TableRow row) : EventRow(row, row.Int("keyRewarded"))
+{
+    public readonly AccumulateSpendData step = new(row);
+}

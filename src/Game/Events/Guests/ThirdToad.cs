@@ -1,0 +1,79 @@
+namespace Game;
+
+/// <summary>Three toads who want company: purchases of all players count together.</summary>
+public sealed class ThirdToad : EventSteps
+{
+    const LimitedEventType Kind = LimitedEventType.EventBuyTogether;
+
+    public static LiveEvent Row => new LiveEvent(Kind, KeyCountTime.Event_BuyTogether,
+        static account => ref account.dataEventBuyTogether.timeEvent,
+        static account => account.dataEventBuyTogether = new(),
+        static today => ref today.wasNotiLimitedEventBuyTogether)
+    {
+        Title = "buy_together_event_title",
+        Spent = static (_, _) => Count(),
+    }.Gives(new ThirdToad());
+
+    static ServerModuleEvent Module => ServerManager.Instance.ModuleEvent;
+    static UserDataEventBuyTogether Progress => Account.dataEventBuyTogether;
+    static List<EventBuyTogetherData> Rows => Data.listEventBuyTogether;
+    static EventBuyTogetherRuleData Rule => Data.listEventBuyTogetherRule[0];
+
+    /// <summary>Behind the common steps stands the one for who has done his whole share.</summary>
+    static int Share => Rows.Count;
+
+    protected override string Source => ItemSources.EventBuyTogether;
+    protected override IEnumerable<IEnumerable<EventRow>> Content => [Rows, Data.listEventBuyTogetherRule];
+
+    protected override bool IsTaken(int id) => id == Share ? Progress.isRewardsAccumulate : Progress.idClaimAlready.Contains(id);
+
+    protected override void Mark(int id)
+    {
+        if (id == Share) Progress.isRewardsAccumulate = true;
+        else Progress.idClaimAlready.Add(id);
+    }
+
+    public override IEnumerable<EventStep> Now =>
+    [
+        .. Rows.Select(row => new EventStep(row.id, $"{row.count}", row.rewardItems)
+        {
+            Task = UtilityGame.BuyTogetherRule(Rule.count_max, Rule.count_min),
+            Done = Math.Min(row.count, Module.GetEventCount(Kind, 0)),
+            Needed = row.count,
+            LacksPlayer = !Progress.IsCanClaim(Rule),
+            IsTaken = IsTaken(row),
+            Way = Progress.IsCanBuy(Rule) ? QuestWay.ToShop : null,
+        }),
+        new(Share, UtilityGame.PassAllStages, Rule.rewardItems)
+        {
+            Task = UtilityGame.BuyTogetherShare(Rule.count_max),
+            Done = Progress.numberBuy,
+            Needed = Rule.count_max,
+            IsTaken = Progress.isRewardsAccumulate,
+            Way = QuestWay.ToShop,
+        },
+    ];
+
+    /// <summary>The player's own share grows when the server has counted it.</summary>
+    static void Count()
+    {
+        if (!Progress.IsCanBuy(Rule)) return;
+        Module.AddEventCount(Kind, 0, 1, static code =>
+        {
+            Progress.AddNumberBuy(code, Rule);
+            GameManager.Instance.SaveDataAccount();
+        });
+    }
+}
+
+/// <summary>For so many purchases of all players.</summary>
+public sealed class EventBuyTogetherData(TableRow row) : EventRow(row, row.Int("id"))
+{
+    public readonly int count = row.Int("count");
+}
+
+/// <summary>How many purchases of one player count, and from which on he gets something; and what the last of them brings.</summary>
+public sealed class EventBuyTogetherRuleData(TableRow row) : EventRow(row, 0)
+{
+    public readonly int count_max = row.Int("count_max"), count_min = row.Int("count_min");
+}

@@ -1,0 +1,45 @@
+namespace Game;
+
+/// <summary>Somebody who sells what he has swallowed.</summary>
+public static class LostProperty
+{
+    public static LiveEvent Row => new(LimitedEventType.EventSale, KeyCountTime.Event_SaleShop,
+        static account => ref account.dataEventSale.timeEvent,
+        static account => account.dataEventSale.ClearData(Planned),
+        static today => ref today.wasNotiLimitedEventSale)
+    {
+        Title = "event_sale_title",
+        Fault = static () => MarketOffer.FaultOf([.. Packs.SelectMany(static pack => pack)]),
+    };
+
+    static List<List<EventSaleItemData>> Packs => DynamicDataLoader.Instance.EventData.listEventSalePack;
+    static UserDataEventSale Progress => GameManager.Instance.dataAccount!.dataEventSale;
+    static int Planned => ServerManager.Instance.ModuleEvent.GetIdEvent(LimitedEventType.EventSale, Packs.Count);
+
+    public static IEnumerable<EventSaleItemData> Offers
+    {
+        get
+        {
+            // A copy out of the cloud doesn't know.
+            if (Progress.idpack < 0) Progress.idpack = Planned;
+            return Packs[Math.Min(Progress.idpack, Packs.Count - 1)];
+        }
+    }
+
+    /// <summary>Other goods: those of another year.</summary>
+    public static void Restock() => Progress.TurnTo(Progress.idpack + 1, Packs.Count);
+}
+
+/// <summary>Something lost and found.</summary>
+public sealed class EventSaleItemData(TableRow row) : MarketOffer(row)
+{
+    protected override LimitedEventType Market => LimitedEventType.EventSale;
+    protected override int Left => maxBuy - Account.dataEventSale.GetNumberBuy(id);
+    protected override string Source => ItemSources.EventSaleShop;
+
+    protected override void Bought()
+    {
+        Account.dataEventSale.AddBuyComplete(id);
+        PopupManager.Instance.PostEvent(EventID.BuyEventSaleSuccess, this);
+    }
+}

@@ -1,0 +1,34 @@
+using System.Collections.Immutable;
+using static Game.LimitedEventType;
+
+namespace Game;
+
+/// <summary>A market that opens a window by itself.</summary>
+/// <param name="IsDue">While it is here: the player hasn't heard enough of it.</param>
+/// <param name="Heard">It has opened: not again in this run of the program.</param>
+sealed record MarketCall(LimitedEventType Market, TypeWindowInMainMenu Window, Func<bool> IsDue, Action Heard)
+{
+    static readonly ImmutableArray<MarketCall> All =
+    [
+        new(EventLimitedSale, TypeWindowInMainMenu.LimitedShop,
+            static () => Account.dataEventLimitedSale.isAutoShow && !Hub.managerFeatureMain.dataDaiLyResetOnDay.wasNotiLimitedEventLimitedSale,
+            static () => Account.dataEventLimitedSale.isAutoShow = false),
+        new(EventSaleGem, TypeWindowInMainMenu.EventSaleGem,
+            static () => Account.dataEventSaleGem.isAutoShow && !Hub.IsTickedSaleGemDaily(),
+            static () => Account.dataEventSaleGem.isAutoShow = false),
+        new(EventBonusGem, TypeWindowInMainMenu.EventBonusGem,
+            static () => Account.dataEventBonusGem.isAutoShow && !Hub.IsTickedBonusGemDaily(),
+            static () => Account.dataEventBonusGem.isAutoShow = false),
+        new(EventSale, TypeWindowInMainMenu.EventSuggest, static () => ControlUIEventNotice.IsDue, static () => { }),
+    ];
+
+    static GameManager Hub => GameManager.Instance;
+    static DataAccount Account => Hub.dataAccount!;
+
+    static IEnumerable<MarketCall> Here => All.Where(static call => LimitedEvents.Now.IsHere(call.Market));
+
+    /// <summary>The day belongs to a market, also when it has called already.</summary>
+    public static bool IsMarketDay => Here.Any();
+
+    public static MarketCall? Next => Here.FirstOrDefault(static call => call.IsDue());
+}

@@ -1,0 +1,36 @@
+namespace Game;
+
+/// <summary>A bundle that a market sells while it is there, to each player so many.</summary>
+public abstract class MarketOffer(TableRow row) : MoneyOffer(row)
+{
+    protected readonly int maxBuy = row.Int("maxBuy");
+
+    static LimitedEventData Data => DynamicDataLoader.Instance.EventData;
+
+    /// <summary>Of all markets, also of those that aren't here: somebody may have paid when they were.</summary>
+    public static IEnumerable<MarketOffer> All => [.. Data.listEventSalePack.SelectMany(static pack => pack), .. Data.listEventLimitedSale];
+
+    protected abstract LimitedEventType Market { get; }
+
+    /// <summary>As many as this player may still have.</summary>
+    protected abstract int Left { get; }
+
+    public override bool IsBought => Left <= 0;
+    protected override bool IsOver => !LimitedEvents.Now.IsHere(Market);
+
+    /// <summary>Nobody pays for what he can't use yet.</summary>
+    public override void Buy()
+    {
+        if (Bag.CanUse(rewardData.allItem)) Pay();
+    }
+
+    protected virtual void Pay() => base.Buy();
+
+    public static string FaultOf(IReadOnlyCollection<MarketOffer> offers) =>
+        offers.Count == 0 ? "it sells nothing"
+        : offers.DistinctBy(static offer => offer.id).Count() < offers.Count ? "two offers have the same id"
+        : offers.Any(static offer => offer.rewardData.allItem.Count == 0 || offer is { price: <= 0, Gems: <= 0 }) ? "something is free, or empty"
+        : "";
+
+    public override string Description => UtilityGame.LeftForYou(Left);
+}

@@ -1,0 +1,53 @@
+using static Game.LimitedEventType;
+
+namespace Game;
+
+/// <summary>Two weekends for gems: under the half moon the large heaps cost half, under the full moon all of them hold more.</summary>
+public static class Moons
+{
+    public static LiveEvent Half => new(EventSaleGem, KeyCountTime.Event_Sale_Gem,
+        static account => ref account.dataEventSaleGem.timeEvent,
+        static account => account.dataEventSaleGem = new(),
+        static today => ref today.wasNotiLimitedEventSaleGem)
+    {
+        Title = "sale_gem_title",
+        Window = TypeWindowInMainMenu.LimitedShop,
+        Fault = static () => FaultOf(Data.eventSaleGemData.Count),
+        Greet = static account => account.dataEventSaleGem.isAutoShow = true,
+    };
+
+    public static LiveEvent Full => new(EventBonusGem, KeyCountTime.Event_Bonus_Gem,
+        static account => ref account.dataEventBonusGem.timeEvent,
+        static account => account.dataEventBonusGem = new(),
+        static today => ref today.wasNotiLimitedEventBonusGem)
+    {
+        Title = "bonus_gem_title",
+        Window = TypeWindowInMainMenu.LimitedShop,
+        Fault = static () => FaultOf(Data.eventBonusGemData.Count),
+        Greet = static account => account.dataEventBonusGem.isAutoShow = true,
+    };
+
+    static LimitedEventData Data => DynamicDataLoader.Instance.EventData;
+
+    static string FaultOf(int rows) => rows == 1 ? "" : $"it has {rows} rules instead of one";
+
+    /// <summary>Nothing while there is none.</summary>
+    public static EventSaleGemData? Sale => LimitedEvents.Now.IsHere(EventSaleGem) ? Data.eventSaleGemData[0] : null;
+    public static EventBonusGemData? Bonus => LimitedEvents.Now.IsHere(EventBonusGem) ? Data.eventBonusGemData[0] : null;
+
+    /// <summary>Until the first of them sets.</summary>
+    public static LiveEvent? Next => LimitedEvents.Now.All
+        .Where(static row => row.Kind is EventSaleGem or EventBonusGem && row.IsHere).MinBy(static row => row.Left);
+}
+
+public sealed class EventSaleGemData(TableRow row)
+{
+    /// <summary>In percent.</summary>
+    public readonly int sale = row.Int("sale");
+}
+
+/// <summary>So much more, in percent.</summary>
+public sealed class EventBonusGemData(TableRow row)
+{
+    public readonly int bonus = row.Int("bonus"), first_purchase = row.Int("first_purchase");
+}

@@ -1,0 +1,68 @@
+namespace Game;
+
+/// <summary>Somebody who has few things, for all players together.</summary>
+public static class OneEach
+{
+    public const LimitedEventType Kind = LimitedEventType.EventLimitedSale;
+
+    public static LiveEvent Row => new(Kind, KeyCountTime.Event_Limited_Sale,
+        static account => ref account.dataEventLimitedSale.timeEvent,
+        static account => account.dataEventLimitedSale.ClearData(),
+        static today => ref today.wasNotiLimitedEventLimitedSale)
+    {
+        Title = "limited_sale_title",
+        Window = TypeWindowInMainMenu.LimitedShop,
+        Fault = static () => MarketOffer.FaultOf(DynamicDataLoader.Instance.EventData.listEventLimitedSale),
+        Greet = static account => account.dataEventLimitedSale.isAutoShow = true,
+    };
+}
+
+/// <summary>One of them, for money or for gems.</summary>
+public sealed class EventLimitedSaleItemData(TableRow row) : MarketOffer(row)
+{
+    const string Gem = ItemSources.ShopGem + ItemSources.EventLimitedSale;
+
+    readonly int totalQuantity = row.Int("totalQuantity");
+
+    /// <summary>In gems: what is paid, and what the goods cost one by one.</summary>
+    readonly int cost = row.Int("cost", missing: 0), originalCost = row.Int("originalCost", missing: 0);
+
+    static ServerModuleEvent Module => ServerManager.Instance.ModuleEvent;
+    static UserDataEventLimitedSale Progress => Account.dataEventLimitedSale;
+
+    protected override LimitedEventType Market => OneEach.Kind;
+    protected override int Left => Math.Max(0, Math.Min(maxBuy - Progress.GetNumberBuy(id), totalQuantity - Module.GetEventCount(Market, id)));
+    protected override string Source => ItemSources.EventLimitedSale;
+
+    public override int Gems => cost;
+    public override int SavePercent => cost > 0 ? (originalCost - cost) * 100 / originalCost : base.SavePercent;
+    public override string OriginPriceString => cost > 0 ? UtilityGame.Amounts(new Item(TypeResourcesValue.Soul, originalCost)) : base.OriginPriceString;
+
+    protected override void Pay()
+    {
+        if (cost <= 0) base.Pay();
+        else if (!IsBought && !IsOver)
+            Purchase.Ask(Localize.GetLocalizedString("event_limited_sale_sure_buy"), new(TypeResourcesValue.Soul, cost), BuyForGems);
+    }
+
+    /// <summary>The market may have closed while he thought about it.</summary>
+    void BuyForGems()
+    {
+        if (IsBought || IsOver) return;
+        var goods = Goods;
+        if (!ResourcesUtil.Instance.CanAddResource(goods.allItem)) return;
+        Purchase.Try(new(TypeResourcesValue.Soul, cost), Gem, $"{id}", () =>
+        {
+            ResourcesUtil.Instance.ReceiveItem(goods, ItemSources.EventLimitedSale, $"{id}", isBuy: true);
+            Product.Bought!(goods);
+            Hub.SaveDataPlayerCreated();
+        });
+    }
+
+    protected override void Bought()
+    {
+        Progress.AddBuyComplete(id);
+        Module.AddEventCount(Market, id, 1, static _ => { });
+        PopupManager.Instance.PostEvent(EventID.BuyEventLimitedSale, this);
+    }
+}

@@ -1,0 +1,45 @@
+namespace Game;
+
+/// <summary>Bundles of a market, what can still be bought first.</summary>
+public sealed class ControlTabLimitedEventSale : Component, IControlLimitedEvent
+{
+    public OfferCard[] cards = [];
+    public Grid grid = null!;
+
+    ControlUILimitedEvent control = null!;
+    LimitedEventType market;
+    string shown = "";
+
+    IEnumerable<MarketOffer> Offers =>
+        market == OneEach.Kind ? DynamicDataLoader.Instance.EventData.listEventLimitedSale : LostProperty.Offers;
+
+    public void Init(ControlUILimitedEvent control, LiveEvent row)
+    {
+        (this.control, market) = (control, row.Kind);
+        foreach (var bought in (EventID[])[EventID.BuyEventSaleSuccess, EventID.BuyEventLimitedSale])
+            this.RegisterListener(bought, (_, _) => Refresh());
+    }
+
+    public void SetActive(bool isActive) => Object.On = isActive;
+
+    public void ShowItem()
+    {
+        shown = State;
+        MarketOffer[] sorted = [.. Offers.OrderBy(static offer => offer.IsBought).ThenBy(static offer => offer.id)];
+        for (var i = 0; i < cards.Length; i++)
+        {
+            cards[i].Object.On = i < sorted.Length;
+            if (i < sorted.Length) cards[i].Show(sorted[i], 0);
+        }
+        grid.LayOut();
+        control.LeadKeysAway();
+    }
+
+    /// <summary>The stock may have changed: the server counts it.</summary>
+    public void Refresh()
+    {
+        if (State != shown) ShowItem();
+    }
+
+    string State => string.Join(' ', Offers.Select(static offer => offer.Description));
+}

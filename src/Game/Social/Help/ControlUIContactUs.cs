@@ -1,0 +1,37 @@
+namespace Game;
+
+/// <summary>What players ask, and where else they find somebody.</summary>
+public sealed class ControlUIContactUs : AnimatorPanel
+{
+    public SceneObject btnFanpage = null!, btnGroup = null!;
+
+    protected override void OnOpen()
+    {
+        btnFanpage.On = FBManager.Instance.Fanpage != "";
+        btnGroup.On = FBManager.Instance.Group != "";
+    }
+
+    public void OnClickGotoFacebookFanpage() => FBManager.Instance.LikeFB();
+    public void OnClickGotoFacebookGroup() => FBManager.Instance.JoinGroupFB();
+}
+
+/// <summary>A question of the list, and where its answer stands.</summary>
+public sealed class ItemProblem : Component
+{
+    public string keyTitle = "", keyAnswer = "";
+
+    public void OnClickProblem()
+    {
+        var navigator = SceneMainMenu.Instance.controlsUI.controllerPanel;
+        navigator.GetPanelControl<ControlUIQAndA>(TypeWindowInMainMenu.QAndA)!
+            .FillData(Localize.GetLocalizedString(keyTitle), Localize.GetLocalizedString(keyAnswer));
+        navigator.OpenPopupAndKeepParent(TypeWindowInMainMenu.QAndA);
+    }
+}
+
+public sealed class ControlUIQAndA : AnimatorPanel
+{
+    public Label question = null!, answer = null!;
+
+    public void FillData(string question, string answer) => (this.question.Text, this.answer.Text) = (question, answer);
+}

@@ -1,0 +1,38 @@
+namespace Game;
+
+/// <summary>Asks how the player likes the game, where there is a page for his answer. Five stars lead there.</summary>
+public sealed class ControlUIPopupRating : AnimatorPanel
+{
+    public List<RatingElement> ratings = [];
+    int index;
+
+    public void ChooseStar(RatingElement chosen)
+    {
+        index = ratings.IndexOf(chosen);
+        for (var i = 0; i < ratings.Count; i++) ratings[i].star.On = i <= index;
+    }
+
+    protected override void OnOpen() => ChooseStar(ratings[index]);
+
+    public void SendStar()
+    {
+        Close();
+        if (index < ratings.Count - 1)
+        {
+            PopupManager.Instance.OpenNotification(Localize.GetLocalizedString("rating_sorry"), isYesNo: false);
+            return;
+        }
+        Preferences.Set(UtilityGame.RatedGame, UtilityGame.TRUE);
+        FBManager.Instance.OpenMarket();
+    }
+}
+
+public sealed class RatingElement : Component
+{
+    public ControlUIPopupRating rating = null!;
+
+    /// <summary>Lit.</summary>
+    public SceneObject star = null!;
+
+    public void ChooseStar() => rating.ChooseStar(this);
+}

@@ -1,0 +1,29 @@
+namespace Game;
+
+/// <summary>Friends: telling them, asking them along, and seeing who is here.</summary>
+public sealed class ControlUIFacebook : AnimatorPanel
+{
+    public SceneObject btnLike = null!, btnJoin = null!, markLiked = null!, markJoined = null!;
+    public Label note = null!;
+
+    static FBManager Friends => FBManager.Instance;
+
+    protected override void OnStarted() => Friends.OnChange.Add(this, UpdateView);
+
+    protected override void OnOpen() => UpdateView();
+
+    void UpdateView()
+    {
+        btnLike.On = Friends.Fanpage != "";
+        btnJoin.On = Friends.Group != "";
+        markLiked.On = Friends.IsLike;
+        markJoined.On = Friends.IsJoinGroup;
+        note.Text = FacebookManager.Instance.Service?.Note ?? "";
+    }
+
+    public void OnClickLikeButton() => Friends.LikeFB();
+    public void OnClickJoinGroupButton() => Friends.JoinGroupFB();
+    public void OnClickShareButton() => Friends.ShareFB();
+    public void OnClickInviteButton() => Friends.InviteFB();
+    public void OpenFriends() => Navigator.OpenPopupAndKeepParent(TypeWindowInMainMenu.FriendsLeaderboard);
+}

@@ -1,0 +1,70 @@
+using System.Globalization;
+
+namespace Game;
+
+/// <summary>The player as his friends see him, and those of them who walk the road, too.</summary>
+public sealed class ControlUIFriendsLeaderBoard : AnimatorPanel
+{
+    public Label lbName = null!, lbScrore = null!, countFriends = null!, note = null!;
+    public Picture avatar = null!;
+    public SceneObject empty = null!, board = null!;
+    public List<ItemFriendFacebook> listUserFriends = [];
+
+    static FacebookManager Network => FacebookManager.Instance;
+
+    protected override void OnOpen() => Show();
+
+    public void LoginFB()
+    {
+        PopupManager.Instance.OpenWaiting(UtilityGame.Waiting);
+        Network.Login(() => PopupManager.Instance.CloseWaiting(() =>
+        {
+            GameManager.Instance.dataCreatePlayer!.isLoggedFacebook = true;
+            GameManager.Instance.SaveDataPlayerCreated();
+            if (this.IsAlive() && IsOpened) Show();
+        }), static () => PopupManager.Instance.CloseWaiting(static () =>
+            PopupManager.Instance.OpenNotification(Localize.GetLocalizedString("friends_no_login"), isYesNo: false)));
+    }
+
+    public void LogoutFB()
+    {
+        Network.Logout();
+        Show();
+    }
+
+    void Show()
+    {
+        empty.On = !Network.IsLogin;
+        board.On = Network.IsLogin;
+        note.Text = Network.Service?.Note ?? "";
+        foreach (var row in listUserFriends) row.Object.On = false;
+        if (Network.Me is not { } me) return;
+        lbName.Text = me.Name;
+        avatar.Sprite = UtilityGame.GetSpriteHeroName(GameManager.Instance.selectedHeroId);
+        lbScrore.Text = GameCounter.Instance.allTimeCounterData.score.ToString("N0", CultureInfo.InvariantCulture);
+        countFriends.Text = "";
+        Network.LoadFriends((friends, total) =>
+        {
+            if (friends != null && this.IsAlive() && IsOpened) Fill(friends, total);
+        });
+    }
+
+    void Fill(IReadOnlyList<SocialFriend> friends, int total)
+    {
+        countFriends.Text = UtilityGame.Format(Localize.GetLocalizedString("friends_count"), friends.Count, total);
+        foreach (var (row, friend) in listUserFriends.Zip(friends)) row.AssignValues(friend);
+    }
+}
+
+public sealed class ItemFriendFacebook : Component
+{
+    public Label txtName = null!;
+    public Picture imgPic = null!;
+
+    public void AssignValues(SocialFriend friend)
+    {
+        Object.On = true;
+        txtName.Text = friend.Name;
+        imgPic.Sprite = UtilityGame.GetSpriteHeroName(friend.Hero);
+    }
+}

@@ -1,0 +1,62 @@
+using static Game.UtilityGame;
+
+namespace Game;
+
+public enum TypeFacebookAction { Like, Share, Invite, JoinGroup }
+
+/// <summary>A thank-you that waits until the player is in the main menu.</summary>
+public sealed class FacebookCacheReward
+{
+    /// <summary>With places for the currency and the amount.</summary>
+    public string notification = "";
+    public FacebookReward facebookReward = new();
+    public TypeFacebookAction typeFacebookAction;
+}
+
+public sealed class FacebookReward
+{
+    public Item reward = new();
+}
+
+/// <summary>What the network's own pages can thank the player with.</summary>
+public sealed partial class FBManager
+{
+    const string KeyReceived = "ReceivedData";
+
+    /// <summary>The game has thanked him.</summary>
+    public readonly Notice OnChange = new();
+
+    protected override void OnCreated() => Scenes.Loaded.Add(scene =>
+    {
+        if (scene != nameof(NameScene.mainMenu)) return;
+        CheckReceive();
+        Cancel(AskToRate);
+        if (GameManager.Instance.isShowRate && StorePage != "") Every(1, 1, AskToRate, real: true);
+    });
+
+    public void SetFacebookCacheReward(string notification, FacebookReward reward, TypeFacebookAction action)
+    {
+        Preferences.SetRecord(KeyReceived,
+            new FacebookCacheReward { notification = notification, facebookReward = reward, typeFacebookAction = action });
+        IsCanReceive = true;
+    }
+
+    public void CheckReceive()
+    {
+        if (!IsCanReceive || !ResourcesUtil.Instance.IsInitedDataPlayer) return;
+        if (Records.TryRead<FacebookCacheReward>(Preferences.Text(KeyReceived), out var waiting)) ReceiveReward(waiting);
+        else Log.Error("facebookCacheReward is null!");
+    }
+
+    /// <summary>Once: the gift and its mark are saved together.</summary>
+    void ReceiveReward(FacebookCacheReward cache)
+    {
+        var reward = cache.facebookReward.reward;
+        if (!ResourcesUtil.Instance.AddResource(reward, "facebook", $"{cache.typeFacebookAction}", isSave: true, isBuy: false)) return;
+        IsCanReceive = false;
+        if (cache.typeFacebookAction == TypeFacebookAction.Like) IsLike = true;
+        if (cache.typeFacebookAction == TypeFacebookAction.JoinGroup) IsJoinGroup = true;
+        PopupManager.Instance.TellAlong(() => Format(cache.notification, GetSymbolItem(reward.id), reward.value));
+        OnChange.Send();
+    }
+}

@@ -1,0 +1,52 @@
+using static Game.UtilityGame;
+
+namespace Game;
+
+/// <summary>What the player does for the game among his friends, and where to find its community.</summary>
+public sealed partial class FBManager : SingletonMonoDontDestroy<FBManager>
+{
+    /// <summary>Pages in the web; "" for one that there isn't.</summary>
+    public string Fanpage = "", Group = "", StorePage = "";
+
+    public bool IsLike { get => Get(nameof(IsLike)); set => Set(nameof(IsLike), value); }
+    public bool IsJoinGroup { get => Get(nameof(IsJoinGroup)); set => Set(nameof(IsJoinGroup), value); }
+    public bool IsCanReceive { get => Get(nameof(IsCanReceive)); set => Set(nameof(IsCanReceive), value); }
+
+    static FacebookManager Network => FacebookManager.Instance;
+
+    static bool Get(string key) => Preferences.Whole(key) == TRUE;
+    static void Set(string key, bool value) => Preferences.Set(key, value ? TRUE : FALSE);
+
+    public void ShareFB() => Network.ShareLink(StorePage, static end => TellTrouble("share", end));
+
+    public void InviteFB() => Network.InviteFriend(Localize.GetLocalizedString("invite_dialog_tittle"),
+        Localize.GetLocalizedString("invite_dialog_message"), static end => TellTrouble("invite", end));
+
+    static void TellTrouble(string deed, SocialEnd end)
+    {
+        if (end == SocialEnd.Done) return;
+        var how = end == SocialEnd.Canceled ? "cancel" : "error";
+        PopupManager.Instance.OpenNotification(Localize.GetLocalizedString($"noti_{deed}_facebook_{how}"), isYesNo: false);
+    }
+
+    public void LikeFB() => AskToLeave(Fanpage);
+    public void JoinGroupFB() => AskToLeave(Group);
+    public void OpenMarket() => AskToLeave(StorePage);
+
+    /// <summary>After the last stage of a land, in a quiet moment.</summary>
+    void AskToRate()
+    {
+        if (SceneMainMenu.IsNull || !SceneMainMenu.Instance.controlsUI.IsQuiet) return;
+        Cancel(AskToRate);
+        GameManager.Instance.isShowRate = false;
+        SceneMainMenu.Instance.controlsUI.controllerPanel.OpenPopupAndKeepParent(TypeWindowInMainMenu.PopupRating);
+    }
+
+    /// <summary>Nobody is sent out of the game without a word.</summary>
+    static void AskToLeave(string address)
+    {
+        if (Uri.TryCreate(address, UriKind.Absolute, out var page) && page.Scheme == Uri.UriSchemeHttps)
+            PopupManager.Instance.OpenNotification(Format(Localize.GetLocalizedString("ask_open_page"), AsWritten(page.Host)),
+                () => Application.Current.Host.OpenPage(page.AbsoluteUri));
+    }
+}

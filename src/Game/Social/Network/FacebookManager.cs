@@ -1,0 +1,36 @@
+namespace Game;
+
+/// <summary>The way to the social network. Whoever isn't signed in does that first. Where there is none, nothing happens.</summary>
+public sealed class FacebookManager : SingletonMonoDontDestroy<FacebookManager>
+{
+    public ISocialNetwork? Service;
+
+    public readonly Notice FinishLogin = new();
+
+    public SocialFriend? Me => Service?.Me;
+    public bool IsLogin => Me != null;
+
+    public void Login(Action success, Action? error = null)
+    {
+        if (IsLogin) success();
+        else if (Service == null) error?.Invoke();
+        else Service.Login(isIn =>
+        {
+            if (isIn) FinishLogin.Send();
+            (isIn ? success : error)?.Invoke();
+        });
+    }
+
+    public void Logout() => Service?.Logout();
+
+    public void ShareLink(string link, Action<SocialEnd> ended) => Login(() => Service!.ShareLink(link, ended));
+
+    public void InviteFriend(string title, string message, Action<SocialEnd> ended) =>
+        Login(() => Service!.InviteFriend(title, message, ended));
+
+    public void LoadFriends(Action<IReadOnlyList<SocialFriend>?, int> told)
+    {
+        if (IsLogin) Service!.LoadFriends(told);
+        else told(null, 0);
+    }
+}

@@ -1,0 +1,52 @@
+using Desktop;
+
+/// <summary>Friends, help and the question for stars.</summary>
+static class CommunityLooks
+{
+    static ControlUIMainMenu Menu => SceneMainMenu.Instance.controlsUI;
+
+    [Look("community")]
+    static Headless Community() => Window(TypeWindowInMainMenu.Facebook);
+
+    [Look("friends-none")]
+    static Headless None() => Window(TypeWindowInMainMenu.FriendsLeaderboard);
+
+    [Look("friends")]
+    static Headless Friends()
+    {
+        var game = None();
+        game.Confirm(90);
+        game.Confirm(90);
+        return game;
+    }
+
+    [Look("help")]
+    static Headless Help() => Window(TypeWindowInMainMenu.ContactUs);
+
+    [Look("help-answer")]
+    static Headless Answer()
+    {
+        var game = Help();
+        Scenes.FindAll<ItemProblem>().First().OnClickProblem();
+        game.Frames(40);
+        return game;
+    }
+
+    [Look("rating")]
+    static Headless Rating() => Window(TypeWindowInMainMenu.PopupRating);
+
+    static Headless Window(TypeWindowInMainMenu window)
+    {
+        var game = MainMenuLooks.Start(stages: 11);
+        FacebookManager.Instance.Service = new PracticeNetwork();
+        Menu.controllerPanel.OpenPopupAndKeepParent(window);
+        game.Frames(40);
+        return game;
+    }
+
+    static void Confirm(this Headless game, int frames)
+    {
+        Controls.Tap(Controls.Confirm);
+        game.Frames(frames);
+    }
+}

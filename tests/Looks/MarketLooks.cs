@@ -1,0 +1,89 @@
+using System.Globalization;
+using static Game.LimitedEventType;
+using Menu = Game.TypeWindowInMainMenu;
+
+/// <summary>The markets of the year.</summary>
+static class MarketLooks
+{
+    [Look("market-lost")]
+    static Headless Lost() => Visit(EventSale, 23);
+
+    /// <summary>In another week, when one thing is sold out.</summary>
+    [Look("market-lost-later")]
+    static Headless LostLater()
+    {
+        var game = Visit(EventSale, 49);
+        GameManager.Instance.dataAccount!.dataEventSale.boughtEvent = [new() { id = 4, times = 2 }, new() { id = 7, times = 1 }];
+        game.Run(1.1);
+        return game;
+    }
+
+    [Look("market-one-each")]
+    static Headless OneEach() => Visit(EventLimitedSale, 11);
+
+    [Look("market-half-moon")]
+    static Headless HalfMoon() => Visit(EventSaleGem, 9);
+
+    [Look("market-full-moon")]
+    static Headless FullMoon() => Visit(EventBonusGem, 21);
+
+    [Look("market-toads")]
+    static Headless Toads() => Visit(EventBuyTogether, 17);
+
+    [Look("market-sack")]
+    static Headless Sack()
+    {
+        var game = Visit(EventSpend, 5);
+        LimitedEvents.Now.Buy(24);
+        game.Run(1.1);
+        return game;
+    }
+
+    /// <summary>Two days have their present, today's is taken.</summary>
+    [Look("market-days")]
+    static Headless Days()
+    {
+        var game = Visit(EventContinuousSpend, 15);
+        var days = GameManager.Instance.dataAccount!.dataEventContinuousSpend;
+        (days.numberDaycomplete, days.indexLastDayComplete, days.allRewardHasReceived) = (2, 5, [0, 1]);
+        Scenes.Find<ControlTabLimitedEventSteps>()!.ShowItem();
+        game.Run(1);
+        return game;
+    }
+
+    [Look("market-half-moon-rises")]
+    static Headless HalfMoonRises() => Open(9, Menu.EventSaleGem);
+
+    [Look("market-full-moon-rises")]
+    static Headless FullMoonRises() => Open(21, Menu.EventBonusGem);
+
+    [Look("market-notice")]
+    static Headless Notice() => Open(23, Menu.EventSuggest);
+
+    [Look("shop-half-moon")]
+    static Headless HalfMoonShop() => Open(9, Menu.Shop);
+
+    [Look("shop-full-moon")]
+    static Headless FullMoonShop() => Open(21, Menu.Shop);
+
+    static Headless Visit(LimitedEventType kind, int week)
+    {
+        var game = Open(week, kind is EventLimitedSale or EventSaleGem or EventBonusGem ? Menu.LimitedShop : Menu.LimitedEvent);
+        Scenes.FindAll<ControlUILimitedEvent>().First(static window => window.IsOpened).OnClickTab(kind);
+        game.Run(1);
+        return game;
+    }
+
+    /// <summary>On the Saturday of that week.</summary>
+    static Headless Open(int week, Menu window)
+    {
+        var game = MainMenuLooks.Start(stages: 6);
+        game.Later(ISOWeek.ToDateTime(2026, week, DayOfWeek.Saturday).AddHours(9) - Clock.Utc);
+        game.Load("mainMenu");
+        game.Run(0.9);
+        GameManager.Instance.dataAccount!.boughtData.listUserDataBuy[1].isFirstBuyGem = false;
+        SceneMainMenu.Instance.controlsUI.controllerPanel.OpenPopupAndCloseParent(window);
+        game.Run(1.5);
+        return game;
+    }
+}

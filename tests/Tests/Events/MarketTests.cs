@@ -1,0 +1,287 @@
+using System.Globalization;
+using Desktop;
+using static Game.LimitedEventType;
+using static Game.TypeResourcesValue;
+
+/// <summary>What markets sell is paid, handed over and counted once, whatever closes meanwhile: the market, its page or the program.</summary>
+public sealed class MarketTests : IDisposable
+{
+    readonly string receipts = Path.GetTempFileName();
+    readonly Player player = new();
+    PracticeStore store = null!;
+
+    public MarketTests() => LanguageManager.Instance.InitLanguage();
+
+    public void Dispose()
+    {
+        player.Dispose();
+        File.Delete(receipts);
+    }
+
+    static ControlUIMainMenu Menu => SceneMainMenu.Instance.controlsUI;
+    static DataAccount Account => GameManager.Instance.dataAccount!;
+    static LimitedEventData Data => DynamicDataLoader.Instance.EventData;
+    static bool IsAsked => PopupManager.Instance.IsNotificationOpening();
+
+    int Keys(int id) => player.Ledger.GetItems(TypeResources.KeyItem).Where(key => key.idItem == id).Sum(key => key.count);
+
+    /// <summary>Monday is 1, in 2026.</summary>
+    void GoTo(int week, int day, double hour = 9, bool killed = false)
+    {
+        player.Game.Later(ISOWeek.ToDateTime(2026, week, DayOfWeek.Monday).AddDays(day - 1).AddHours(hour) - Clock.Utc);
+        if (killed) player.ReturnKilled();
+        IAPManager.Instance.Store = store = new(receipts);
+        IAPManager.Instance.Init();
+        player.EnterMenu();
+        player.Game.Frames(5);
+    }
+
+    T Open<T>(LimitedEventType market, TypeWindowInMainMenu window = TypeWindowInMainMenu.LimitedShop) where T : Component
+    {
+        Menu.controllerPanel.OpenPopupAndCloseParent(window);
+        player.Game.Run(1);
+        Scenes.FindAll<ControlUILimitedEvent>().Single(static frame => frame.IsOpened).OnClickTab(market);
+        player.Game.Run(0.5);
+        return Scenes.Find<T>()!;
+    }
+
+    /// <summary>The server counts what is gone. In August there is another one.</summary>
+    [Fact]
+    public void There_is_one_of_each()
+    {
+        GoTo(11, 5);
+        player.GetBags();
+        player.Put(Soul, 1000);
+        var sunKey = Data.listEventLimitedSale[0];
+        for (var press = 0; press < 3; press++)
+        {
+            sunKey.Buy();
+            if (IsAsked) player.Game.Press("Yes");
+        }
+        store.Sell("one_3");
+        player.Game.Frames(3);
+        Assert.Equal((820L, 1, 4, 2), (player.Has(Soul), Keys(4), Keys(2), Keys(1)));
+        GoTo(11, 6, killed: true);
+        Assert.Equal((820L, 1, true, true), (player.Has(Soul), Keys(4), sunKey.IsBought, Data.listEventLimitedSale[3].IsBought));
+        Account.dataEventLimitedSale.listBuyQuantity.Clear();
+        Assert.True(sunKey.IsBought);
+        GoTo(35, 5);
+        Assert.False(sunKey.IsBought);
+    }
+
+    /// <summary>He thinks about it until the market has closed.</summary>
+    [Fact]
+    public void A_late_yes_costs_no_gems()
+    {
+        GoTo(11, 7, 23.999);
+        player.GetBags();
+        player.Put(Soul, 1000);
+        Data.listEventLimitedSale[0].Buy();
+        Assert.True(IsAsked);
+        player.Game.Run(5);
+        player.Game.Press("Yes");
+        Assert.Equal((1000L, 0), (player.Has(Soul), Keys(4)));
+    }
+
+    /// <summary>Two of each, wherever the purchase arrives: without its page, in another scene, or when the market has closed.</summary>
+    [Fact]
+    public void Lost_things_are_sold_twice()
+    {
+        GoTo(23, 5);
+        store.Sell("lost_0");
+        player.Game.Load("SelectCharacter");
+        store.Sell("lost_0");
+        GoTo(23, 7, 23.999, killed: true);
+        Assert.Equal((10, 2), (Keys(1), Account.dataEventSale.GetNumberBuy(0)));
+        IAPManager.Instance.BuyIAP("lost_0");
+        Assert.False(IsAsked);
+        var recipes = player.Ledger.GetItems(TypeResources.Recipes).Count;
+        IAPManager.Instance.BuyIAP("lost_2");
+        player.Game.Run(5);
+        player.Game.Press("Yes");
+        Assert.NotEqual(recipes, player.Ledger.GetItems(TypeResources.Recipes).Count);
+        IAPManager.Instance.BuyIAP("lost_3");
+        Assert.False(IsAsked);
+    }
+
+    [Fact]
+    public void What_is_sold_out_stands_last_and_a_code_brings_other_goods()
+    {
+        GoTo(23, 5);
+        store.Sell("lost_0");
+        store.Sell("lost_0");
+        var page = Open<ControlTabLimitedEventSale>(EventSale, TypeWindowInMainMenu.LimitedEvent);
+        Assert.Equal(["$0.99", "$1.99", "$3.99"], page.cards.Where(card => card.price.Object.On).Select(card => card.price.moneyText.Text));
+        Assert.True(page.cards[3].gone.On);
+        new GiftCodeReward(new() { sale_reset = 1 }).Receive("OTHERS");
+        Assert.Equal([4, 5, 6, 7], LostProperty.Offers.Select(offer => offer.id));
+        new GiftCodeReward(new() { sale_reset = 1 }).Receive("AGAIN");
+        Assert.Equal((0, 2), (LostProperty.Offers.First().id, Account.dataEventSale.GetNumberBuy(0)));
+    }
+
+    /// <summary>550 gems, the first time and then: in any week, and under the full moon.</summary>
+    [Theory]
+    [InlineData(20, 1100, 550)]
+    [InlineData(21, 1650, 1100)]
+    public void The_full_moon_brings_more_gems(int week, int first, int then)
+    {
+        GoTo(week, 6);
+        Assert.Equal((first, then), (Bought(), Bought()));
+
+        long Bought()
+        {
+            var before = player.Has(Soul);
+            store.Sell("gems_1");
+            return player.Has(Soul) - before;
+        }
+    }
+
+    /// <summary>Asked under the full moon, paid after it, delivered to the next run: what stood on the shelf is what comes.</summary>
+    [Fact]
+    public void A_promise_outlives_the_moon()
+    {
+        GoTo(21, 7, 23.999);
+        var heap = ObjectDataManager.Instance.shopData.listItemShopTabSoul[1];
+        var before = player.Has(Soul);
+        heap.Buy();
+        player.Game.Run(5);
+        Assert.Null(Moons.Bonus);
+        store.Open(Products.All, static _ => { });
+        player.Game.Press("Yes");
+        GoTo(22, 1, killed: true);
+        Assert.Equal(before + 1650, player.Has(Soul));
+        player.Game.Press("OK");
+        heap.Buy();
+        player.Game.Press("Yes");
+        Assert.Equal(before + 1650 + 550, player.Has(Soul));
+    }
+
+    [Theory]
+    [InlineData(9, "0 1 2 3 6 7")]
+    [InlineData(10, "0 1 2 3 4 5")]
+    public void The_half_moon_changes_the_largest_heaps(int week, string heaps)
+    {
+        GoTo(week, 6);
+        Assert.Equal(heaps, string.Join(' ', ObjectDataManager.Instance.shopData.Shown(TypeTabShop.Soul).Select(heap => heap.id)));
+        IAPManager.Instance.BuyIAP("gems_6");
+        Assert.Equal(week == 9, IsAsked);
+    }
+
+    /// <summary>The shop lies open while the moon sets.</summary>
+    [Fact]
+    public void Half_prices_leave_the_open_shop()
+    {
+        GoTo(9, 7, 23.999);
+        Menu.controlShop!.OpenPanelShopGem();
+        player.Game.Run(0.6);
+        Assert.Contains(Scenes.FindAll<ItemUIShop>(), static offer => offer is { Shown: true, saleObj.On: true, fullPrice.Text: "$99.99" });
+        player.Game.Run(5);
+        Assert.DoesNotContain(Scenes.FindAll<ItemUIShop>(), static offer => offer is { Shown: true, saleObj.On: true });
+        Assert.Equal(6, Scenes.FindAll<ItemUIShop>().Count(static offer => offer.Shown));
+    }
+
+    [Theory]
+    [InlineData(23, TypeWindowInMainMenu.EventSuggest, "Show me", TypeWindowInMainMenu.LimitedEvent)]
+    [InlineData(9, TypeWindowInMainMenu.EventSaleGem, "To the shop", TypeWindowInMainMenu.Shop)]
+    [InlineData(21, TypeWindowInMainMenu.EventBonusGem, "To the shop", TypeWindowInMainMenu.Shop)]
+    public void News_of_a_market_lead_there(int week, TypeWindowInMainMenu news, string button, TypeWindowInMainMenu market)
+    {
+        GoTo(week, 6);
+        Menu.controllerPanel.OpenPopupAndCloseParent(news);
+        player.Game.Press(button);
+        player.Game.Run(1);
+        Assert.Equal(market, Menu.controllerPanel.currentWindow);
+        if (week == 23) Assert.Equal("Lost Property", Scenes.Find<ControlUILimitedEvent>()!.title.Text);
+        else Assert.True(week == 9 ? player.Hub.IsTickedSaleGemDaily() : player.Hub.IsTickedBonusGemDaily());
+    }
+
+    void TakeAll()
+    {
+        for (var press = 0; press < 20 && Scenes.Find<ControlTabLimitedEventSteps>() is not { buttonClaim.Object.Shown: false }; press++)
+        {
+            player.Game.Keys("!");
+            player.Game.Run(1);
+        }
+    }
+
+    /// <summary>A fourth purchase raises nobody's count.</summary>
+    [Fact]
+    public void Three_toads_pay_for_three_purchases()
+    {
+        GoTo(17, 5);
+        for (var purchase = 0; purchase < 4; purchase++)
+        {
+            store.Sell("gems_0");
+            player.Game.Frames(3);
+        }
+        GoTo(17, 6, killed: true);
+        Assert.Equal((3, 3), (Account.dataEventBuyTogether.numberBuy, ServerManager.Instance.ModuleEvent.GetEventCount(EventBuyTogether, 0)));
+        Open<ControlTabLimitedEventSteps>(EventBuyTogether, TypeWindowInMainMenu.LimitedEvent);
+        TakeAll();
+        Assert.Equal((1, 2, 1L), (Keys(1), Keys(2), player.Has(CoinRed)));
+        GoTo(17, 7, killed: true);
+        Assert.Equal((3, true), (Account.dataEventBuyTogether.idClaimAlready.Count, Account.dataEventBuyTogether.isRewardsAccumulate));
+    }
+
+    /// <summary>Others have bought, he hasn't.</summary>
+    [Fact]
+    public void Who_buys_nothing_gets_nothing_from_toads()
+    {
+        GoTo(17, 5);
+        ServerManager.Instance.ModuleEvent.AddEventCount(EventBuyTogether, 0, 3, static _ => { });
+        player.Game.Frames(3);
+        Assert.False(LimitedEvents.Now.All.Single(row => row.Kind == EventBuyTogether).HasGift(Account));
+    }
+
+    /// <summary>Exactly so much reaches a step; a code that counts as money doesn't.</summary>
+    [Fact]
+    public void The_sack_grows_with_what_is_bought()
+    {
+        GoTo(5, 1);
+        new GiftCodeReward(new() { spent_money = 100 }).Receive("RICH");
+        Assert.Equal(0, Account.dataEventSpend.currentMoney);
+        store.Sell("gems_2");
+        Open<ControlTabLimitedEventSteps>(EventSpend, TypeWindowInMainMenu.LimitedEvent);
+        TakeAll();
+        Assert.Equal([0, 1, 2], Account.dataEventSpend.rewardedIds);
+        GoTo(5, 7, killed: true);
+        Assert.Equal((3, 2, 1), (Account.dataEventSpend.rewardedIds.Count, Keys(1), Keys(2)));
+        GoTo(29, 1);
+        Assert.Equal((0, 0), (Account.dataEventSpend.currentMoney, Account.dataEventSpend.rewardedIds.Count));
+    }
+
+    /// <summary>Each day once; a day without a purchase is skipped, not lost. What he forgot comes half a year later.</summary>
+    [Fact]
+    public void A_present_for_each_day_with_a_purchase()
+    {
+        foreach (var day in (int[])[1, 3, 7])
+        {
+            GoTo(15, day, 23.999, killed: true);
+            store.Sell("gems_0");
+            store.Sell("gems_0");
+        }
+        player.Game.Run(5);
+        store.Sell("gems_0");
+        Assert.Equal(3, Account.dataEventContinuousSpend.numberDaycomplete);
+        var keys = Keys(1);
+        Account.dataEventContinuousSpend.allRewardHasReceived.Add(0);
+        player.Hub.SaveDataAccount();
+        GoTo(39, 1, killed: true);
+        Assert.Equal((keys + 1, 0), (Keys(1), Account.dataEventContinuousSpend.numberDaycomplete));
+        GoTo(39, 1, 10, killed: true);
+        Assert.Equal(keys + 1, Keys(1));
+    }
+
+    [Theory]
+    [InlineData(1, false, 7)]
+    [InlineData(3, false, 5)]
+    [InlineData(7, false, 1)]
+    [InlineData(7, true, 1)]
+    public void Days_that_are_out_of_reach_are_told(int day, bool hasBought, int inReach)
+    {
+        GoTo(15, day);
+        if (hasBought) store.Sell("gems_0");
+        var steps = LimitedEvents.Now.All.Single(row => row.Kind == EventContinuousSpend).Steps!.Now;
+        Assert.Equal(inReach, steps.Count(static step => !step.IsMissed));
+    }
+}
