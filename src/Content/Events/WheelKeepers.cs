@@ -31,7 +31,7 @@ static class WheelKeepers
         var page = new ControlTabLimitedEventWheel { tiers = new ItemFreeTurn[Tiers] };
         var tiers = Enumerable.Range(0, Tiers)
             .Select(tier => Tier(out page.tiers[tier], guest.Thing).At((tier - (Tiers - 1) / 2f) * apart, 0)).ToArray();
-        return GuestPage.Steps(guest, Prizes + 1, page, "event_go", new SceneObject("Tiers", tiers).At(-92, 134));
+        return GuestPage.Steps(guest, Prizes + 1, page, "event_go", new SceneObject("Tiers", tiers).At(-92, 142));
     }
 
     static SceneObject Tier(out ItemFreeTurn tier, string coin)

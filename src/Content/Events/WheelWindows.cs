@@ -32,11 +32,19 @@ static class WheelWindows
     }
 
     static SceneObject Top(ControlUILuckyPrizeWheel window) => new SceneObject("Top",
-        Button("%", window.OnClickPercent, width: 50, height: 44).At(122, 152),
-        Button("?", window.OnClickDescriotion, width: 50, height: 44).At(180, 152),
+        Mark("%", window.OnClickPercent).At(122, 152),
+        Mark("?", window.OnClickDescriotion).At(180, 152),
         window.timeEvent = Sheet("plate", 170, 38,
             Image("icon_loading", 26).At(-64, 0),
             Text(out window.lbTimeEvent, "", TextStyle.Caption.Sized(18), width: 124, height: 24).At(14, 0)).At(306, 152));
+
+    /// <summary>The same in all languages.</summary>
+    static SceneObject Mark(string mark, Action press)
+    {
+        var face = Text(out var label, "", TextStyle.Button);
+        label.Text = mark;
+        return Button(face, press, width: 50, height: 44);
+    }
 
     /// <summary>What more turns bring while the keeper is on the road.</summary>
     static SceneObject Extra(ControlUILuckyPrizeWheel window) => window.extra = Tappable(

@@ -69,8 +69,8 @@ public sealed partial class ControlUILuckyPrizeWheel : AnimatorPanel
         title.Text = Localize.GetLocalizedString(type == TypeLuckyPrize.Royal ? "royal_wheel_name" : "lucky_wheel_name");
         lbMutil.Text = $"{LuckyWheel.Price(isMulti: true)}";
         foreach (var coin in sprCoin) coin.Sprite = UtilityGame.GetSpriteNameResources((int)Wheel.Coin, 1);
-        glory.On = false;
-        IsSpinning = false;
+        spin.StopSpin();
+        glory.On = IsSpinning = false;
         UpdateResourceSpin();
         Cancel(Tick);
         Every(0, 1, Tick);
