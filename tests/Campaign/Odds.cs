@@ -14,7 +14,16 @@ static class Odds
     [
         new("Lucky Wheel", () => Wheel(TypeLuckyPrize.Peasant).Chances, () => Turn(TypeLuckyPrize.Peasant)),
         new("Royal Wheel", () => Wheel(TypeLuckyPrize.Royal).Chances, () => Turn(TypeLuckyPrize.Royal)),
+        Alike("Fourteen Eggs", () => FourteenEggs.Board.Left, FourteenEggs.Board.Draw),
+        Alike("Not Those Two", () => NotThoseTwo.Board.Left, NotThoseTwo.Board.Draw),
+        Alike("The Umbrella", () => Enumerable.Range(0, Umbrella.Offers.Count), Umbrella.Draw),
     ];
+
+    /// <summary>Each place is as likely as the next, says the wall.</summary>
+    static Board Alike(string name, Func<IEnumerable<int>> places, Func<int> draw) =>
+        new(name, () => [.. places().Select(static place => new PercentData(Numbered(place), 1))], () => Numbered(draw()));
+
+    static string Numbered(int place) => $"place {place + 1}";
 
     public static IEnumerable<string> Lines()
     {
