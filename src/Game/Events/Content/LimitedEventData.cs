@@ -32,7 +32,7 @@ public sealed partial class LimitedEventData : ITable
     /// <summary>By kind of hero.</summary>
     public List<List<EventLevelChallengesRewardData>> allDataEventLevelChallenges = [];
 
-    public EventWheelData eventWheelData = null!, eventSuperWheelData = null!, eventAlmightyKeyData = null!;
+    public EventWheelData eventWheelData = new(), eventSuperWheelData = new(), eventAlmightyKeyData = new();
 
     /// <summary>Boards of prizes, with what their turns and new ones cost, by pack.</summary>
     public List<List<EventGrayGachaData>> listEventGrayGacha = [];

@@ -1,11 +1,17 @@
 namespace Game;
 
 /// <summary>What the keeper of a wheel gives: coins by premium tier, and something for many turns.</summary>
-public sealed class EventWheelData(TextAsset freeTurns, TextAsset prizes)
+public sealed class EventWheelData
 {
     /// <summary>By tier, from the lowest on.</summary>
-    public readonly List<EventWheelFreeTurnData> listFreeTurnData = CSVReader.ReadRows(freeTurns, row => new EventWheelFreeTurnData(row));
-    public readonly List<EventWheelRollPrize> listRollPrizeData = CSVReader.ReadRows(prizes, row => new EventWheelRollPrize(row));
+    public readonly List<EventWheelFreeTurnData> listFreeTurnData = [];
+    public readonly List<EventWheelRollPrize> listRollPrizeData = [];
+
+    public EventWheelData() { }
+
+    public EventWheelData(TextAsset freeTurns, TextAsset prizes) => (listFreeTurnData, listRollPrizeData) = (
+        CSVReader.ReadRows(freeTurns, row => new EventWheelFreeTurnData(row)),
+        CSVReader.ReadRows(prizes, row => new EventWheelRollPrize(row)));
 
     public int FreeTurns(TypePremiumUser tier) => listFreeTurnData.Find(row => row.type == tier)?.freeTurn ?? 0;
 }
