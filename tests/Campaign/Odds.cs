@@ -48,9 +48,11 @@ static class Odds
         {
             var (told, came) = (weight / sum, (double)drawn.GetValueOrDefault(prize) / Draws);
             var off = (came - told) / Math.Sqrt(Math.Max(told * (1 - told), 1e-9) / Draws);
-            yield return $"{board.Name,-14}{prize,-34}{told,8:0.00%}{came,9:0.00%}{off,7:0.0}{(Math.Abs(off) > TooFar ? "  WRONG" : "")}";
+            var verdict = Math.Abs(off) > TooFar ? "  WRONG" : "";
+            yield return $"{board.Name,-14}{prize,-34}{told,8:0.00%}{came,9:0.00%}{off,7:0.0}{verdict}";
         }
-        foreach (var prize in drawn.Keys.Except(wall.Select(static line => line.item))) yield return $"{board.Name,-14}{prize,-34} isn't on the wall: WRONG";
+        foreach (var prize in drawn.Keys.Except(wall.Select(static line => line.item)))
+            yield return $"{board.Name,-14}{prize,-34} isn't on the wall: WRONG";
     }
 
     static LuckyWheel Wheel(TypeLuckyPrize kind) => new(kind);

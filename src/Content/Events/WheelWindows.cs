@@ -67,9 +67,17 @@ static class WheelWindows
 
     static SceneObject Turns(ControlUILuckyPrizeWheel window)
     {
-        var one = Kit.Beside(8, Text("wheel_turn", TextStyle.BigButton), Image(out var coin, "coin_normal", 48), Text(out var price, "", TextStyle.BigButton));
-        var ten = Kit.Beside(6, Text("wheel_turn_ten", TextStyle.Button), Image(out var coins, "coin_normal", 32), Text(out window.lbMutil, "", TextStyle.Button));
-        var others = Kit.Beside(10, Text("wheel_other_prizes", TextStyle.Button.Sized(21)), Text(out window.lbReset, "", TextStyle.Button.Sized(21).In(0xffd95e)));
+        var one = Kit.Beside(8,
+            Text("wheel_turn", TextStyle.BigButton),
+            Image(out var coin, "coin_normal", 48),
+            Text(out var price, "", TextStyle.BigButton));
+        var ten = Kit.Beside(6,
+            Text("wheel_turn_ten", TextStyle.Button),
+            Image(out var coins, "coin_normal", 32),
+            Text(out window.lbMutil, "", TextStyle.Button));
+        var others = Kit.Beside(10,
+            Text("wheel_other_prizes", TextStyle.Button.Sized(21)),
+            Text(out window.lbReset, "", TextStyle.Button.Sized(21).In(0xffd95e)));
         price.Text = "1";
         window.sprCoin = [.. window.sprCoin, coin, coins];
         return new SceneObject("Turns",
@@ -83,7 +91,8 @@ static class WheelWindows
     {
         var everywhere = new TapArea { Control = Controls.Any };
         everywhere.Tapped.Add(window.Hurry);
-        window.anyKey = new SceneObject("Any key").With(new Widget(), new Anchor { ToScreen = true, Stretch = Vector2.One }, everywhere, new Focus());
+        window.anyKey = new SceneObject("Any key").With(
+            new Widget(), new Anchor { ToScreen = true, Stretch = Vector2.One }, everywhere, new Focus());
         window.anyKey.On = false;
         return window.anyKey;
     }
@@ -93,19 +102,19 @@ static class WheelWindows
     {
         var window = new ControlUILuckyPrize();
         return Window(window, "wheel", 800, 500,
-            Door(window.OnClickPeasantRraw, out window.coinsPeasant, WheelKeepers.SlagRam, "lucky_wheel_name", "lucky_wheel_coins").Confirms().At(-192, -16),
-            Door(window.OnClickRoyalDraw, out window.coinsRoyal, WheelKeepers.MoonThief, "royal_wheel_name", "royal_wheel_coins").At(192, -16));
+            Door(window.OnClickPeasantRraw, out window.coinsPeasant, WheelKeepers.SlagRam, "lucky_wheel").Confirms().At(-192, -16),
+            Door(window.OnClickRoyalDraw, out window.coinsRoyal, WheelKeepers.MoonThief, "royal_wheel").At(192, -16));
     }
 
-    static SceneObject Door(Action press, out Label coins, Guest keeper, string name, string says)
+    static SceneObject Door(Action press, out Label coins, Guest keeper, string keys)
     {
         var wheel = PrizeWheel.Build(out _, out _, [[], []], keeper);
         wheel.Scale = new(0.52f);
         return Tappable(
             Card(368, 410,
                 wheel.At(0, 58),
-                Text(name, TextStyle.Heading.Sized(26), width: 340, height: 32).At(0, -92),
-                Text(says, TextStyle.Body.Sized(18), width: 330, height: 46).At(0, -132),
+                Text(keys + "_name", TextStyle.Heading.Sized(26), width: 340, height: 32).At(0, -92),
+                Text(keys + "_coins", TextStyle.Body.Sized(18), width: 330, height: 46).At(0, -132),
                 Kit.Beside(8, Image(keeper.Thing, 36), Text(out coins, "", TextStyle.Number)).At(0, -176)),
             press);
     }

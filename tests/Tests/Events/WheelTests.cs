@@ -1,4 +1,3 @@
-using System.Globalization;
 using static Game.TypeResourcesValue;
 
 /// <summary>Whatever the picture does: a coin brings one prize, and the wheel stops at it.</summary>
@@ -158,25 +157,16 @@ public sealed class WheelWeekTests : IDisposable
 {
     readonly Player player = new();
 
-    public WheelWeekTests() => LanguageManager.Instance.InitLanguage();
-
     public void Dispose() => player.Dispose();
 
     static DataAccount Account => GameManager.Instance.dataAccount!;
-
-    void GoTo(int week, int day)
-    {
-        player.Game.Later(ISOWeek.ToDateTime(2026, week, DayOfWeek.Monday).AddDays(day - 1).AddHours(9) - Clock.Utc);
-        player.EnterMenu();
-        player.Game.Frames(5);
-    }
 
     static EventSteps Guest(LimitedEventType kind) => LimitedEvents.Now.All.First(row => row.Kind == kind && row.IsHere).Steps!;
 
     /// <summary>Takes all that is ready, each twice; tells what came.</summary>
     static string TakeAll(EventSteps guest) => string.Join(' ', guest.Now.Where(static step => step.IsReady).ToList()
         .SelectMany(step => new[] { guest.Take(step, step.Rewards.allItem), guest.Take(step, step.Rewards.allItem) })
-        .Where(static gift => gift != null).SelectMany(static gift => gift!.allItem).Select(static item => $"{item.type}:{item.id}:{item.value}"));
+        .SelectMany(static gift => gift?.allItem ?? []).Select(static item => $"{item.type}:{item.id}:{item.value}"));
 
     void Reach(TypePremiumUser tier)
     {
@@ -187,17 +177,17 @@ public sealed class WheelWeekTests : IDisposable
     [Fact]
     public void The_lucky_wheel_gives_coins_each_day()
     {
-        GoTo(2, 1);
+        player.GoTo(2, 1);
         Assert.Equal("Resources:5:1", TakeAll(Guest(LimitedEventType.EventWheel)));
         player.Game.Frames(1);
         player.ReturnKilled();
-        GoTo(2, 1);
+        player.GoTo(2, 1);
         Assert.Equal("", TakeAll(Guest(LimitedEventType.EventWheel)));
-        GoTo(2, 2);
+        player.GoTo(2, 2);
         player.Put(CoinNormal, 9);
         new LuckyWheel(TypeLuckyPrize.Peasant).Turn(isMulti: true);
         Assert.Equal("Resources:5:1 Resources:2:2", TakeAll(Guest(LimitedEventType.EventWheel)));
-        GoTo(14, 1);
+        player.GoTo(14, 1);
         Assert.Equal((0, 0), (Account.dataEventWheel.roll, Account.dataEventWheel.listIdReward.Count));
     }
 
@@ -205,7 +195,7 @@ public sealed class WheelWeekTests : IDisposable
     [Fact]
     public void The_royal_wheel_gives_coins_for_each_tier()
     {
-        GoTo(8, 1);
+        player.GoTo(8, 1);
         Assert.Equal("Resources:6:2", TakeAll(Guest(LimitedEventType.EventSuperWheel)));
         Reach(TypePremiumUser.Diamond);
         Assert.Equal("Resources:6:3", TakeAll(Guest(LimitedEventType.EventSuperWheel)));
@@ -217,7 +207,7 @@ public sealed class WheelWeekTests : IDisposable
     [Fact]
     public void Each_leads_to_the_other()
     {
-        GoTo(8, 1);
+        player.GoTo(8, 1);
         ControlUILuckyPrizeWheel.Open(TypeLuckyPrize.Royal);
         player.Game.Run(1);
         Scenes.Find<ControlUILuckyPrizeWheel>()!.OnClickExtra();
@@ -230,13 +220,13 @@ public sealed class WheelWeekTests : IDisposable
         player.Game.Run(1);
         page.Go();
         player.Game.Run(1);
-        Assert.Equal((true, TypeLuckyPrize.Royal), (Scenes.Find<ControlUILuckyPrizeWheel>()!.IsOpened, Scenes.Find<ControlUILuckyPrizeWheel>()!.type));
+        Assert.Equal(TypeLuckyPrize.Royal, Scenes.FindAll<ControlUILuckyPrizeWheel>().Find(static window => window.IsOpened)!.type);
     }
 
     [Fact]
     public void Golden_chests_count_in_the_week_of_the_lost_keys()
     {
-        GoTo(12, 1);
+        player.GoTo(12, 1);
         Assert.Equal("KeyItem:1:1", TakeAll(Guest(LimitedEventType.EventAlmightyKey)));
         QuestManager.AddValueToQuest(QuestType.OpenChestSilver, 10, 0);
         Assert.Equal(0, Account.dataEventAlmightyKey.roll);
@@ -244,5 +234,54 @@ public sealed class WheelWeekTests : IDisposable
         Assert.Equal("Resources:2:2", TakeAll(Guest(LimitedEventType.EventAlmightyKey)));
         QuestManager.AddValueToQuest(QuestType.OpenChestGold, 10, 0);
         Assert.Equal(11, Account.dataEventAlmightyKey.roll);
+    }
+}
+
+/// <summary>A wheel with a companion on it, and gems on the last field.</summary>
+public sealed class OwnedPrizeTests : IDisposable
+{
+    sealed class WithCompanion : IAssetSource
+    {
+        const string Path = "Data/LuckyPrizeData";
+
+        public IEnumerable<string> Paths => [Path];
+
+        public object? Load(string path, Type type)
+        {
+            if (path != Path || type != typeof(LuckyPrizeData)) return null;
+            var table = new LuckyPrizeData();
+            ((ITable)table).Load(new(static name => new(name, name == Path ? Prizes : Settings), Path));
+            return table;
+        }
+
+        const string Prizes = """
+            id,rate,lucky,isSpecial,group_1
+            0,90,0,false,PetSupport:8:1
+            0,10,0,false,Resources:Soul:5
+            """;
+
+        const string Settings = """
+            refreshPrice,normalCoinPrice,freeRefreshMax,coinMultiCost,timeRefreshFree
+            20,10,3,9,7200
+            """;
+    }
+
+    readonly Player player = new(more: new WithCompanion());
+
+    public void Dispose() => player.Dispose();
+
+    /// <summary>The companion comes once at most, and from then on his field holds gems and weighs as little as theirs.</summary>
+    [Fact]
+    public void What_he_owns_makes_room_for_gems()
+    {
+        LanguageManager.Instance.InitLanguage();
+        var wheel = new LuckyWheel(TypeLuckyPrize.Peasant);
+        Assert.Equal([90f, 10f], wheel.Chances.Select(static line => line.percent));
+        player.Put(TypeResourcesValue.CoinNormal, 9);
+        var won = wheel.Turn(isMulti: true)!.Prizes.allItem;
+        Assert.Equal((1, 9), (won.Count(static item => item.type == TypeResources.PetSupport), won.Count(static item => item.value == 5)));
+        Assert.Equal([20f], wheel.Chances.Select(static line => line.percent));
+        Assert.True(wheel.Refresh());
+        Assert.Equal(TypeResources.Resources, wheel.PrizeAt(0).type);
     }
 }

@@ -23,7 +23,9 @@ public sealed partial class ControlUILuckyPrizeWheel
         timeEvent.On = week.IsHere;
         if (timeEvent.On) lbTimeEvent.Text = UtilityGame.TimeLeft(week.Left);
         if (step == null) return;
-        extraTask.Text = step.IsReady ? Localize.GetLocalizedString("wheel_prize_waits") : UtilityGame.TurnsToPrize(step.Needed - step.Done);
+        extraTask.Text = step.IsReady
+            ? Localize.GetLocalizedString("wheel_prize_waits")
+            : UtilityGame.TurnsToPrize(step.Needed - step.Done);
         extraProgress.Value = (float)step.Done / step.Needed;
         extraProgressText.Text = $"{step.Done}/{step.Needed}";
         extraReward.GenerateItems(step.Rewards);

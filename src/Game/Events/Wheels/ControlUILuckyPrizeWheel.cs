@@ -179,7 +179,8 @@ public sealed partial class ControlUILuckyPrizeWheel : AnimatorPanel
     void AddCoins(int coins)
     {
         ResourcesUtil.Instance.AddResource(
-            TypeResources.Resources, (int)TypeResourcesValue.CoinNormal, coins, ItemSources.ShopGem + ItemSources.Spin, "", isSave: true, isBuy: false);
+            TypeResources.Resources, (int)TypeResourcesValue.CoinNormal, coins,
+            ItemSources.ShopGem + ItemSources.Spin, "", isSave: true, isBuy: false);
         UpdateUI();
     }
 
