@@ -53,7 +53,8 @@ static class Guests
     /// <summary>In the order of their kinds, as their lamps stand.</summary>
     public static readonly Guest[] All =
     [
-        Markets.Headthrower, SnowGoose, OldFurnace, HornedRider, Tuskling, Nutshot, CartHorse,
+        Markets.Headthrower, SnowGoose, WheelKeepers.SlagRam, WheelKeepers.MoonThief, WheelKeepers.HollowGuard,
+        OldFurnace, HornedRider, Tuskling, Nutshot, CartHorse,
         Markets.OldGulp, Markets.SilkSack, CourtFool, HailAunt, MotherMurk, MoonFiddler, TheQuarrel, RoadWitch,
         Markets.ToadTower, KilnTortoise, Sunspinner,
     ];

@@ -12,7 +12,7 @@ public sealed class LimitedEvents
     [
         LadderWeek.Row, WarmHands.Row, SevenLamps.Row, FirstSteps.Row, SwapTable.Row, SlowSoup.Row,
         Encore.Row, LongWalk.Row, Errands.Row, Quilt.Row, PuppetShow.Row,
-        FourteenEggs.Row, NotThoseTwo.Row, Umbrella.Row,
+        FourteenEggs.Row, NotThoseTwo.Row, Umbrella.Row, LuckyWheelWeek.Row, RoyalWheelWeek.Row, LostKeys.Row,
         LostProperty.Row, OneEach.Row, Moons.Half, Moons.Full, ThirdToad.Row, SilkSack.Row, DayByDay.Row,
     ];
 

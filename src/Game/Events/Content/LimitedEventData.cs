@@ -32,6 +32,8 @@ public sealed partial class LimitedEventData : ITable
     /// <summary>By kind of hero.</summary>
     public List<List<EventLevelChallengesRewardData>> allDataEventLevelChallenges = [];
 
+    public EventWheelData eventWheelData = new(), eventSuperWheelData = new(), eventAlmightyKeyData = new();
+
     /// <summary>Boards of prizes, with what their turns and new ones cost, by pack.</summary>
     public List<List<EventGrayGachaData>> listEventGrayGacha = [];
     public List<List<BoardPrize>> listEventSpecial = [];
@@ -75,6 +77,9 @@ public sealed partial class LimitedEventData : ITable
             [.. texts.Numbered("Amazing").Select(static pack => CSVReader.ReadRows(pack, row => new EventAmazingData(row)))];
         listEventAmazingPackReward =
             [.. texts.Numbered("AmazingReward").Select(static pack => CSVReader.ReadRows(pack, row => new EventAmazingRewardsData(row)))];
+        eventWheelData = new(texts["WheelTurns"], texts["WheelPrizes"]);
+        eventSuperWheelData = new(texts["SuperWheelTurns"], texts["SuperWheelPrizes"]);
+        eventAlmightyKeyData = new(texts["KeyTurns"], texts["KeyPrizes"]);
         listEventSalePack = [.. texts.Numbered("Sale").Select(static pack => CSVReader.ReadRows(pack, row => new EventSaleItemData(row)))];
         listEventLimitedSale = CSVReader.ReadRows(texts["LimitedSale"], row => new EventLimitedSaleItemData(row));
         eventSaleGemData = CSVReader.ReadRows(texts["SaleGem"], row => new EventSaleGemData(row));
