@@ -9,6 +9,7 @@ namespace LocalServer;
 public sealed class Server
 {
     readonly Dictionary<string, Func<Form, Answer>> answers = [];
+    readonly Dictionary<string, Func<string>> texts = [];
 
     public static Server Now => Application.State<Server>();
 
@@ -26,8 +27,11 @@ public sealed class Server
         return record;
     };
 
+    public void On(TextRoute route, Func<string> text) => texts[route.Path] = text;
+
     /// <summary>What it doesn't know, or can't do, it says at once.</summary>
-    public byte[] Tell(string path, Form form) => Encoding.UTF8.GetBytes(Records.Write(Find(path, form)));
+    public byte[] Tell(string path, Form form) =>
+        Encoding.UTF8.GetBytes(texts.TryGetValue(path, out var text) ? text() : Records.Write(Find(path, form)));
 
     Answer Find(string path, Form form)
     {

@@ -14,14 +14,15 @@ sealed class Options
         --duels                      heroes of one level against each other, instead of monsters
         --arena                      weeks of 25 fights in the arena against the local league
         --ladder                     a week on the ladder against the real server, by heroes of several levels
-        --odds                       how often heroes of several levels win on the ladder, by rank
+        --ranks                      how often heroes of several levels win on the ladder, by rank
+        --odds                       100,000 draws on each wheel and board, and what stands on its wall
         --days 30                    what quests and gifts bring him day by day, instead of fights
         --year                       which windows open by themselves in a year of evenings, and what he has won by then
         --tries 8                    how often each stage is played; 4 when nothing is said
         """;
 
     public int FirstLand = 1, LastLand, Tries = 4, Ahead, Days;
-    public bool ByBeginner, Bare, Treasures, Raids, Purse, Duels, Ladder, Odds, Arena, Year;
+    public bool ByBeginner, Bare, Treasures, Raids, Purse, Duels, Ladder, Ranks, Odds, Arena, Year;
     public IReadOnlyList<int> Heroes = [0];
     public IReadOnlyList<TypeLevelMap> Difficulties = [TypeLevelMap.Normal];
 
@@ -68,14 +69,17 @@ sealed class Options
                     case "--ladder":
                         options.Ladder = true;
                         break;
-                    case "--odds":
-                        options.Odds = true;
+                    case "--ranks":
+                        options.Ranks = true;
                         break;
                     case "--arena":
                         options.Arena = true;
                         break;
                     case "--year":
                         options.Year = true;
+                        break;
+                    case "--odds":
+                        options.Odds = true;
                         break;
                     case "--days":
                         options.Days = int.Parse(args[++i]);

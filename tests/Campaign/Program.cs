@@ -31,6 +31,11 @@ if (options.Purse)
         foreach (var line in Worth.Lines(difficulty).Prepend("")) Console.WriteLine(line);
     return 0;
 }
+if (options.Odds)
+{
+    foreach (var line in Odds.Lines()) Console.WriteLine(line);
+    return 0;
+}
 if (options.Duels)
 {
     foreach (var level in Duels.Levels)
@@ -42,7 +47,7 @@ if (options.Ladder)
     foreach (var line in LadderWeek.Levels.AsParallel().AsOrdered().SelectMany(LadderWeek.Lines)) Console.WriteLine(line);
     return 0;
 }
-if (options.Odds)
+if (options.Ranks)
 {
     foreach (var line in LadderWeek.Levels.SelectMany(level => LadderOdds.Lines(level, options.Tries))) Console.WriteLine(line);
     return 0;

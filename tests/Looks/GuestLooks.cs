@@ -33,6 +33,30 @@ static class GuestLooks
     [Look("guest-errands")]
     static Headless Errands() => Visit(Event7ChallengeDays, 6, 1);
 
+    [Look("guest-puppets")]
+    static Headless Puppets()
+    {
+        var game = Visit(EventRaidBot, 10, 0);
+        var show = GameManager.Instance.dataAccount!.dataEventRaidBot;
+        GameManager.Instance.HeroLv.SetLevel(34);
+        (show.passList, show.rewardedList) = ([0, 1], [0]);
+        Scenes.Find<ControlUITabLimitedEventRaidBot>()!.ShowItem();
+        game.Run(1);
+        return game;
+    }
+
+    [Look("guest-puppet")]
+    static Headless Puppet()
+    {
+        var game = Puppets();
+        Scenes.Find<ControlUITabLimitedEventRaidBot>()!.allRowEventRaidBot[1].OnClick();
+        game.Run(1);
+        // It tells what his new level brought.
+        PopupManager.Instance.CloseCurrentPopup();
+        game.Run(1);
+        return game;
+    }
+
     [Look("guest-walk")]
     static Headless Walk() => Visit(EventLevelChallenges, 3, 0);
 
@@ -91,7 +115,7 @@ static class GuestLooks
     }
 
     /// <summary>After so many days of his week, on each of which the player looked in.</summary>
-    static Headless Visit(LimitedEventType kind, int week, int days, bool knowsRule = true)
+    public static Headless Visit(LimitedEventType kind, int week, int days, bool knowsRule = true)
     {
         var game = MainMenuLooks.Start(stages: 6);
         Preferences.Set("Rule_Event_Level_Challenges", knowsRule ? 1 : 0);

@@ -57,6 +57,18 @@ static class VersusLooks
     [Look("event-hero-won")]
     static Image EventWon() => Ended(TypeMode.AutoEventRaid, isWon: true);
 
+    [Look("event-hero-lost")]
+    static Image EventLost() => Ended(TypeMode.AutoEventRaid, isWon: false);
+
+    [Look("event-hero-paid")]
+    static Image EventPaid() => Seen(TypeMode.AutoEventRaid, 2, 4, fight =>
+    {
+        HeroFight.Battle.GameOver(isEnemy: true);
+        fight.Game.Run(8);
+        Scenes.Find<ControlUIWinLoseRaidBotEvent>()!.Claim();
+        fight.Game.Run(1);
+    });
+
     [Look("teams")]
     static Image Teams() => InTeams(_ => { });
 

@@ -64,7 +64,20 @@ static class VersusResults
     public static SceneObject EventRaid(ControlUIPVP screen)
     {
         var result = screen.controlUIWinLoseRaidBotEvent = new();
-        return Window(result, [], [], Home(result), Text("event_hero_fought", TextStyle.Body.Sized(24), width: 560, height: 90));
+        var take = BigButton("take_it", "", result.Claim, width: MainButton).Into(out result.buttonClaim);
+        var again = Button(Text(out result.labelRetry, "", TextStyle.BigButton.Sized(30), width: MainButton - 30, height: 40),
+            result.Retry, Tone.Green, MainButton, 86).Into(out result.buttonRetry);
+        var prize = Rewards.Icons(out result.uIShowItemsData, 600);
+        result.spriteParentReward = new Widget();
+        var back = Button("back", result.OnClickNext, width: HomeButton);
+        var window = Window(result, [], [again], Beside(18, Home(result), back, take, again),
+            Text("event_hero_prize", Quiet, width: 600, height: 30).At(0, 104),
+            new SceneObject("Prize", prize).With(result.spriteParentReward).At(0, -6));
+        window.Add(Dialog(out result.panelReward, Ribbon("event_raid_bot_title"), 620, 360,
+            Text("notification_recieved", Quiet, width: 560, height: 30).At(0, 104),
+            Rewards.Icons(out result.uIShowItemsDataClaim, 560).At(0, 14),
+            BigButton("ok", "", result.OnClickNext, width: 220, height: 84).At(0, -120)));
+        return window;
     }
 
     public static SceneObject Duel(ControlUIPVP screen)

@@ -16,7 +16,8 @@ static class GuestWindow
 
     static SceneObject Build(ControlUILimitedEvent window, Guest[] guests)
     {
-        window.contentTab = new SceneObject("Page");
+        window.fade = new Widget();
+        window.contentTab = new SceneObject("Page").With(window.fade);
         window.gridButtonLeft = new Grid { PerLine = InARow, CellWidth = Apart, CellHeight = Apart };
         window.buttons = new ButtonTabLimitedEvent[guests.Length];
         var lamps = guests.Select((guest, place) => LampOf(window, out window.buttons[place], guest)).ToArray();
@@ -41,6 +42,8 @@ static class GuestWindow
             new SceneObject("Look", off, on).With(tab.lit),
             new SceneObject("Head").With(head),
             Dot(out tab.notification, on: false).At(30, 28));
+        // Few of them are here at a time.
+        lamp.On = false;
         return Tappable(lamp.With(new Widget { Width = Lamp, Height = Lamp }, tab), tab.OnClick);
     }
 }

@@ -40,13 +40,23 @@ static class Guests
             new("moon_fiddler", 1.2f, "emblem_hands", 0x6b4fa8, 0xffd95e, "monster_13", "amazing_event_says"), ""),
         CartHorse = new(EventLevelChallenges,
             new("cart_horse", 1, "emblem_horseshoe", 0x8f5a3c, 0xf1e3c4, "event_level_up_host", "event_level_up_says"), "emblem_horseshoe")
-            { Head = "7" };
+            { Head = "7" },
+        HailAunt = new(EventWeekendOffer,
+            new("hail_aunt", 1.3f, "emblem_umbrella", 0xe04a50, 0x6f80b8, "monster_36", "weekend_offer_event_says"), ""),
+        MotherMurk = new(EventGrayGacha,
+            new("mother_murk", 0.8f, "emblem_egg", 0x9a6bd0, 0xffd95e, "monster_23", "gray_gacha_event_says"), ""),
+        TheQuarrel = new(EventSpecial,
+            new("the_quarrel", 0.7f, "emblem_crosses", 0x5d8fd6, 0xf1e3c4, "monster_31", "special_event_says"), ""),
+        CourtFool = new(EventRaidBot,
+            new("court_fool", 1, "emblem_strings", 0xd9363e, 0xffd95e, "monster_45", "raid_bot_event_says"), "");
 
     /// <summary>In the order of their kinds, as their lamps stand.</summary>
     public static readonly Guest[] All =
     [
-        Markets.Headthrower, SnowGoose, OldFurnace, HornedRider, Tuskling, Nutshot, CartHorse,
-        Markets.OldGulp, Markets.SilkSack, MoonFiddler, RoadWitch, Markets.ToadTower, KilnTortoise, Sunspinner,
+        Markets.Headthrower, SnowGoose, WheelKeepers.SlagRam, WheelKeepers.MoonThief, WheelKeepers.HollowGuard,
+        OldFurnace, HornedRider, Tuskling, Nutshot, CartHorse,
+        Markets.OldGulp, Markets.SilkSack, CourtFool, HailAunt, MotherMurk, MoonFiddler, TheQuarrel, RoadWitch,
+        Markets.ToadTower, KilnTortoise, Sunspinner,
     ];
 
     [Template("UI/LimitedEvent/EventLadder")]
@@ -56,7 +66,13 @@ static class Guests
     static SceneObject Viral() => GuestPage.Steps(OldFurnace, 4);
 
     [Template("UI/LimitedEvent/EventLogin")]
-    static SceneObject Login() => GuestPage.Steps(HornedRider, 7);
+    static SceneObject Login()
+    {
+        var page = GuestPage.Steps(HornedRider, 7);
+        foreach (var (place, lamp) in page.Get<ControlTabLimitedEventSteps>()!.views.Index())
+            lamp.thing.Object.With(new Sway { Lean = 3, Hook = -lamp.thing.Height / 2, Seconds = 3.6f, Ahead = place * 0.5f });
+        return page;
+    }
 
     [Template("UI/LimitedEvent/EventStage")]
     static SceneObject Stage() => GuestPage.Steps(Tuskling, 11);
@@ -78,4 +94,16 @@ static class Guests
 
     [Template("UI/LimitedEvent/Event7ChallengeDays")]
     static SceneObject Notes() => ErrandsPage.Build(RoadWitch);
+
+    [Template("UI/LimitedEvent/EventWeekendOffer")]
+    static SceneObject Turned() => UmbrellaPage.Build(HailAunt);
+
+    [Template("UI/LimitedEvent/EventGrayGacha")]
+    static SceneObject Eggs() => EggPage.Build(MotherMurk);
+
+    [Template("UI/LimitedEvent/EventSpecial")]
+    static SceneObject Crosses() => CrossesPage.Build(TheQuarrel);
+
+    [Template("UI/LimitedEvent/EventRaidBot")]
+    static SceneObject Show() => PuppetPage.Build(CourtFool);
 }

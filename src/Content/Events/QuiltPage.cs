@@ -35,7 +35,8 @@ static class QuiltPage
         var patch = new SceneObject("Patch", view.shine, cloths, view.frame,
             Text(out view.nameEvent, "", TextStyle.Heading.Sized(19), width: 80, height: 24).At(30 - width / 4, 0),
             Rewards.Small(out view.items, 68),
-            view.tick);
+            view.tick,
+            new SceneObject("Seam").With(new Seam { Finished = view.shine, Width = width - 10, Height = height - 10 }));
         patch.Turn = new(0, 0, lean);
         return Tappable(patch.With(new Widget { Width = width, Height = height }, view), view.OnClick);
     }

@@ -10,15 +10,23 @@ public static partial class Kit
 {
     /// <summary>A window of the menu that is a stall: its keeper stands where other windows have the hero.</summary>
     internal static SceneObject Stall<T>(T owner, StallKeeper keeper, SceneObject ribbon, params ReadOnlySpan<SceneObject> content)
+        where T : Component, IWindow =>
+        Stall(owner, ribbon, [.. Keeper(keeper), .. content]);
+
+    /// <summary>One whose keepers take turns; they are part of the content.</summary>
+    internal static SceneObject Stall<T>(T owner, SceneObject ribbon, params ReadOnlySpan<SceneObject> content)
         where T : Component, IWindow
     {
-        const float middle = 206, ground = -148;
-        var window = SideWindow(owner, ribbon, [Awning(keeper), .. content]);
-        var board = window.Below<Page>(hidden: true)!;
-        board.IsStall = true;
-        board.Object.Add(Host(keeper).At(-440 - middle, ground));
-        board.Object.Add(Words(keeper).At(-458 - middle, 228));
+        var window = SideWindow(owner, ribbon, content);
+        window.Below<Page>(hidden: true)!.IsStall = true;
         return window;
+    }
+
+    /// <summary>He, his awning and what he says.</summary>
+    internal static SceneObject[] Keeper(StallKeeper keeper)
+    {
+        const float middle = 206, ground = -148;
+        return [Awning(keeper), Host(keeper).At(-440 - middle, ground), Words(keeper).At(-458 - middle, 228)];
     }
 
     internal static SceneObject Host(StallKeeper keeper)

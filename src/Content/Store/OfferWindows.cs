@@ -75,7 +75,7 @@ static class OfferWindows
         board.Add(model.At(window.keeper[0].Place.X, window.keeper[0].Place.Y));
     }
 
-    static SceneObject Large(out OfferCard card, bool hasTrial)
+    public static SceneObject Large(out OfferCard card, bool hasTrial)
     {
         const float size = 1.15f;
         card = new OfferCard();

@@ -16,6 +16,9 @@ sealed partial class FocusKeys
 
     public Focus? Leader => shown.FindLast(static focus => !Touches.Leaves(focus.Object));
 
+    /// <summary>While it leads, every key presses it.</summary>
+    public TapArea? Everywhere => Leader?.Get<TapArea>() is { Control: Controls.Any } area ? area : null;
+
     public void Add(Focus focus)
     {
         var layer = LayerOf(focus.Object);
@@ -35,6 +38,11 @@ sealed partial class FocusKeys
     public bool Take(string control)
     {
         if (Leader is not { } focus) return false;
+        if (Everywhere is { } area)
+        {
+            Touches.Tap(area);
+            return true;
+        }
         switch (control)
         {
             case Controls.Confirm: Press(focus); return true;

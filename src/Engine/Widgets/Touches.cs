@@ -109,7 +109,7 @@ sealed partial class Touches : ITapLayer
         return true;
     }
 
-    public bool TakesKeys => FocusKeys.Now.Leader != null;
+    public bool TakesKeys => FocusKeys.Now is { Leader: not null, Everywhere: null };
 
     internal static void Tap(TapArea area)
     {

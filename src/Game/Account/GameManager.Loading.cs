@@ -50,7 +50,16 @@ public partial class GameManager
         var tracking = dataAccount!.userTrackingData;
         tracking.LevelMax = Math.Max(tracking.LevelMax, GetLevelMaxSlot());
         tracking.StageMax = Math.Max(tracking.StageMax, 0);
-        BaseTracking.Instance.firebase.SetUserProperty("hero_achieve", dataCreatePlayer!.characterUnlocks.Count);
+        TellHeroes();
+    }
+
+    void TellHeroes() => BaseTracking.Instance.firebase.SetUserProperty("hero_achieve", dataCreatePlayer!.characterUnlocks.Count);
+
+    /// <summary>After a copy has taken the save's place.</summary>
+    public void SetPropertyAgain()
+    {
+        dataAccount!.userTrackingData.SetProperty();
+        TellHeroes();
     }
 
     void OnLevelFinishedLoading(string scene)

@@ -36,8 +36,9 @@ public partial class MapLevelManager
     public void StartTrickMode(bool[] powerUps)
     {
         UsePowerUp(powerUps, TypeMode.TrickMode, -1, -1);
-        var (account, battle) = (GameManager.Instance.dataCreatePlayer!, DataSceneManager.Instance);
-        battle.SaveDataTrickMode(powerUps, account.RatioGold, account.RatioExp, battle.rateDropEventCoin);
+        var account = GameManager.Instance.dataCreatePlayer!;
+        DataSceneManager.Instance.SaveDataTrickMode(
+            powerUps, account.RatioGold, account.RatioExp, ObjectDataManager.Instance.eventCoinMapData.SurvivalRate);
         Enter(NameScene.gameplayTrickGameMode);
     }
 

@@ -11,7 +11,8 @@ public sealed class LimitedEvents
     public ImmutableArray<LiveEvent> All =
     [
         LadderWeek.Row, WarmHands.Row, SevenLamps.Row, FirstSteps.Row, SwapTable.Row, SlowSoup.Row,
-        Encore.Row, LongWalk.Row, Errands.Row, Quilt.Row,
+        Encore.Row, LongWalk.Row, Errands.Row, Quilt.Row, PuppetShow.Row,
+        FourteenEggs.Row, NotThoseTwo.Row, Umbrella.Row, LuckyWheelWeek.Row, RoyalWheelWeek.Row, LostKeys.Row,
         LostProperty.Row, OneEach.Row, Moons.Half, Moons.Full, ThirdToad.Row, SilkSack.Row, DayByDay.Row,
     ];
 
@@ -34,13 +35,18 @@ public sealed class LimitedEvents
 
     static bool IsSound(LiveEvent row)
     {
-        var fault = row.Fault();
+        var fault = DynamicDataLoader.Instance.EventData.FaultOf(row.Kind);
+        if (fault == "") fault = row.Fault();
         if (fault != "") Log.Error($"{row.Kind} can't run: {fault}");
         return fault == "";
     }
 
-    /// <summary>The day begins before the schedule is known, so for all of them.</summary>
-    public void StartDay() => Each(All, static (row, account) => row.StartDay(account));
+    /// <summary>The day begins before the schedule is known, so for all that can run.</summary>
+    public void StartDay()
+    {
+        CheckContent();
+        Each(All.Where(static row => Module.playable!.Contains(row.Kind)), static (row, account) => row.StartDay(account));
+    }
 
     public void Enter()
     {
@@ -67,6 +73,9 @@ public sealed class LimitedEvents
 
     public void Play(TypeMode mode, int times) =>
         Each(Running.Where(static row => row.Played != null), (row, _) => row.Played!(mode, times));
+
+    public void WinStage(TypeLevelMap difficulty, int map, int stage) =>
+        Each(All.Where(static row => row.StageWon != null), (row, _) => row.StageWon!(difficulty, map, stage));
 
     void Pay(ResourceChange price) => Each(Running.Where(static row => row.Paid != null), (row, _) => row.Paid!(price));
 

@@ -44,6 +44,9 @@ public sealed record LiveEvent(LimitedEventType Kind, KeyCountTime Countdown, Ru
     /// <summary>A battle has begun, or so many were skipped.</summary>
     public Action<TypeMode, int>? Played { get; init; }
 
+    /// <summary>A stage of the campaign was won or skipped, whether it runs or not.</summary>
+    public Action<TypeLevelMap, int, int>? StageWon { get; init; }
+
     /// <summary>The player has paid with something that he had.</summary>
     public Action<ResourceChange>? Paid { get; init; }
 

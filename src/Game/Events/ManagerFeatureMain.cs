@@ -69,6 +69,13 @@ public sealed partial class ManagerFeatureMain
         Hub.SaveDataAccount();
     }
 
+    /// <summary>A stage of the campaign was won or skipped.</summary>
+    public void CheckEventStage(TypeLevelMap difficulty, int map, int stage)
+    {
+        LimitedEvents.Now.WinStage(difficulty, map, stage);
+        Hub.SaveDataPlayerCreated();
+    }
+
     /// <summary>In the player's currency.</summary>
     public void AddSpendMoney(float amount) => LimitedEvents.Now.Spend(amount);
 

@@ -35,4 +35,12 @@ public sealed partial class SceneMainMenu
         var left = LimitedEvents.Now.HereIn(TypeWindowInMainMenu.LimitedEvent).Select(static row => row.Left).DefaultIfEmpty().Min();
         controlsUI.controlPanelRight.ShowFor(TypeWindowInMainMenu.LimitedEvent, left);
     }
+
+    /// <summary>The fool may have left while his puppet was fought.</summary>
+    void OpenPuppetShow()
+    {
+        if (!PuppetShow.Row.IsHere) return;
+        Open(TypeWindowInMainMenu.LimitedEvent);
+        controlsUI.controllerPanel.GetPanelControl<ControlUILimitedEvent>(TypeWindowInMainMenu.LimitedEvent)?.OnClickTab(PuppetShow.Row.Kind);
+    }
 }

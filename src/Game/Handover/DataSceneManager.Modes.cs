@@ -21,6 +21,7 @@ public partial class DataSceneManager
     public void SaveDataSurvival(bool[] powerUps)
     {
         SaveRatios();
+        rateDropEventCoin = EventCoins.SurvivalRate;
         var best = GameManager.Instance.currentDataPlayer!.timeBestSurvival;
         bestTimeSurvival = UtilityGame.ConvertSecond(best.X, best.Y);
         SaveHero(powerUps);

@@ -43,11 +43,15 @@ public partial class DataSceneManager
         mapId = FirstMap;
         stageId = 0;
         typeLevelMap = TypeLevelMap.Normal;
-        dataPlayerObject = Clamped(dataTryingHeroTutorial, 0);
+        dataPlayerObject = Clamped(dataTryingHeroTutorial, TutorialMap);
         if (dataPlayerObject != null) heroId = dataPlayerObject.heroId;
     }
 
-    static DataPlayerObj? Clamped(List<DataPlayerObj> records, int index) =>
+    /// <summary>Chosen from outside: it may be beyond what there is.</summary>
+    public static int TutorialMap => DynamicDataLoader.Instance.remoteConfigValue.IndexMapTutorials;
+
+    /// <summary>The nearest one there is.</summary>
+    public static T? Clamped<T>(List<T> records, int index) where T : class =>
         records.Count == 0 ? null : records[Math.Clamp(index, 0, records.Count - 1)];
 
     /// <summary>While a hero is on trial, ready-made ones take the place of the player's own.</summary>

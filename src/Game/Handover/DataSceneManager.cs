@@ -28,6 +28,7 @@ public partial class DataSceneManager : SingletonMonoDontDestroy<DataSceneManage
     public void SaveDataPVE(TypeLevelMap typeLevelMap, int mapId, int stageId, bool[] powerUps)
     {
         SaveStage(typeLevelMap, mapId, stageId, powerUps);
+        rateDropEventCoin = EventCoins.GetPVERate(typeLevelMap, mapId, stageId);
         map = Assets.Get<SceneObject>(PathOfMap(mapId));
     }
 
@@ -41,6 +42,8 @@ public partial class DataSceneManager : SingletonMonoDontDestroy<DataSceneManage
         SaveStage(typeLevelMap, mapId, stageId, []);
         map = Assets.Get<SceneObject>($"Map/Raid/Map{mapId}");
     }
+
+    static EventCoinMapData EventCoins => ObjectDataManager.Instance.eventCoinMapData;
 
     void SaveStage(TypeLevelMap typeLevelMap, int mapId, int stageId, bool[] powerUps)
     {

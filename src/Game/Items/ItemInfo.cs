@@ -52,6 +52,10 @@ public sealed class ItemInfo : Component
         Show(sprite, UtilityGame.GetLocalizeFromType(item.type, item.id), Localize.GetLocalizedString(description), "");
     }
 
+    /// <summary>Points that an event counts, and nobody carries.</summary>
+    public void ShowInfoAmazingCoin() =>
+        Show("emblem_hands", Localize.GetLocalizedString("name_coin_amazing"), Localize.GetLocalizedString("des_coin_amazing"), "");
+
     void Show(string sprite, string name, string description, string stat)
     {
         icon.Sprite = sprite;

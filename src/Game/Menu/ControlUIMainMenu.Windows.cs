@@ -30,6 +30,9 @@ public sealed partial class ControlUIMainMenu
     public PopupFullSlot? controlUiFullSlot => Window<PopupFullSlot>(TypeWindowInMainMenu.PopupFullSlot);
     public ControlUIOptain? controlUIOptain => Window<ControlUIOptain>(Optain);
     public RewardItems? rewardItems => Window<RewardItems>(ShowItems);
+    public RewardItems? rewardOneItem => Window<RewardItems>(ShowOneItem);
+    public RewardItems? rewardTenItems => Window<RewardItems>(ShowTenItems);
+    public ControlUILuckyPrizeWheel? luckyPrizeWheel => Window<ControlUILuckyPrizeWheel>(LuckyPrizeWheel);
     public ShowItemRandomBox? showItemRandomBox => Window<ShowItemRandomBox>(ShowRandomBox);
     public ControlUIChooseItem? controlUIChooseItem => Window<ControlUIChooseItem>(ChooseItem);
     public ControlUIOpenChest? controlUIOpenChest => Window<ControlUIOpenChest>(PopupOpenChest);

@@ -38,6 +38,7 @@ public sealed partial class SceneMainMenu
                 Open(ArenaMode);
                 After(Arrival, () => controlsUI.controlUIPVPMode?.PlayAutoMode(), real: true);
                 break;
+            case TypeEventScene.OpenLimitedEvent: After(Arrival, OpenPuppetShow, real: true); break;
             case TypeEventScene.OpenAccessories: Open(Accessories); break;
             case TypeEventScene.OpenBags: PopupFullSlot.OpenBag(TypeResources.Materials); break;
             case TypeEventScene.OpenUpdateChar: Open(Update); break;

@@ -18,6 +18,8 @@ public sealed class Config
 
     /// <summary>Goes with each request. A page in a browser can't send such a header.</summary>
     public string Key = "";
+    public IEnumerable<KeyValuePair<string, string>> Headers => Key == "" ? [] : [new(KeyHeader, Key)];
+
     public ConfigServer Secrets = new("", "");
 
     /// <summary>The server came with the game: whoever is met there is of the local league.</summary>

@@ -6,6 +6,9 @@ public abstract record Route(string Path, string PasswordField);
 /// <summary>With the kind of its answer.</summary>
 public sealed record Route<T>(string Path, string PasswordField = "") : Route(Path, PasswordField) where T : Answer;
 
+/// <summary>Its answer is a bare text.</summary>
+public sealed record TextRoute(string Path) : Route(Path, "");
+
 /// <summary>All of them: the game asks and the server answers by the same list.</summary>
 public static class Routes
 {
@@ -60,6 +63,11 @@ public static class Routes
     public static readonly Route<ServerEventResult> EventsToTry = new("/event_time/get_event_current_test", "pwd");
     public static readonly Route<Answer> EventCount = new("/event_time/inc_event_count", "pwd");
     public static readonly Route<ServerEventResult> EventRank = new("/event_time/register_rank", "pwd");
+
+    /// <summary>The same from a file, and from a script that hears which game asks.</summary>
+    public static readonly TextRoute
+        DynamicDataFile = new("/event_time/dynamic_data.dat"),
+        DynamicData = new("/event_time/get_dynamic_data");
 
     public static IEnumerable<Route> All => typeof(Routes).GetFields().Select(route => (Route)route.GetValue(null)!);
 }

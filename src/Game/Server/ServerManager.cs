@@ -46,7 +46,7 @@ public partial class ServerManager : SingletonMonoDontDestroy<ServerManager>
     static Request? Send(Route route, KeyValuePair<string, string>[] form, string? shielded)
     {
         if (Config.Instance is not { } config) return null;
-        List<KeyValuePair<string, string>> headers = config.Key == "" ? [] : [new(Config.KeyHeader, config.Key)];
+        List<KeyValuePair<string, string>> headers = [.. config.Headers];
         if (shielded != null)
         {
             if (GetDataHeader(shielded, config.Secrets) is not { } header) return null;

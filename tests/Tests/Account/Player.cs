@@ -11,7 +11,7 @@ sealed class Player : IDisposable
     public Player(int heroes = 1, bool learns = false, params IAssetSource[] more)
     {
         this.learns = learns;
-        Game = Headless.Start(1, [.. GameContent.Sources, .. more]);
+        Game = Headless.Start(1, [.. more, .. GameContent.Sources]);
         Return();
         for (var hero = 0; hero < heroes; hero++) Hub.CreateHero(hero, $"Hero {hero}");
         if (heroes > 0) Hub.SelectPlayerStartGame(0);

@@ -37,6 +37,21 @@ public class PickupTests
         Assert.Equal(7, Gold(road));
     }
 
+    /// <summary>The land's thief always has some on him.</summary>
+    [Theory]
+    [InlineData(false, true, 5)]
+    [InlineData(true, true, 3)]
+    [InlineData(false, false, 1)]
+    public void Coins_of_an_event_fall_by_rank(bool isSpecial, bool isBoss, int coins)
+    {
+        using var road = new Road();
+        road.Battle.rateDropEventCoin = ObjectDataManager.Instance.eventCoinMapData.GetPVERate(TypeLevelMap.Normal, 0, UtilityGame.MAX_STAGE_ID);
+        var monster = new EnemyController { isSpecial = isSpecial, isBoss = isBoss };
+        _ = new SceneObject("Monster").With(monster);
+        new FieldLoot { objEventCoin = Assets.Get<SceneObject>("Battle/EventCoin") }.ThrowEventCoin(monster);
+        Assert.Equal(coins, Scenes.FindAll<EventCoinInGame>().Count);
+    }
+
     [Fact]
     public void An_item_can_be_taken_once_it_has_landed()
     {

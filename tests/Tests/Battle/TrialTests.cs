@@ -24,6 +24,8 @@ public class TrialTests
     public void The_very_first_battle_leads_into_the_dark_and_then_to_a_name(bool isWon)
     {
         using var player = new Player(heroes: 0);
+        // There are fewer maps: the last one holds.
+        DynamicDataLoader.Instance.remoteConfigValue = new() { IndexMapTutorials = 9 };
         Enter(player, isFirst: true);
         Assert.Equal((0, 29, true), (Battle.mController!.id, Battle.mController.Level.Lv, Battle.TotalEnemyRemaining > 10));
         if (isWon)

@@ -54,6 +54,25 @@ public sealed class ListenerTests : IDisposable
         Assert.Equal(Answer.Good, Ask(Routes.LadderMembers, ("id", "10")).Code);
     }
 
+    /// <summary>The file first, and the script when there was none.</summary>
+    [Theory]
+    [InlineData(0)]
+    [InlineData(1)]
+    public void The_content_of_events_comes_the_same_way(int failed)
+    {
+        var loader = DynamicDataLoader.Instance;
+        loader.numberLoadDynamicFail = failed;
+        loader.LoadServerData();
+        using var server = Open();
+        Config.Instance = server.Access;
+        for (var i = 0; i < 2000 && !loader.IsReady; i++)
+        {
+            Thread.Sleep(5);
+            game.Step();
+        }
+        Assert.Equal((true, failed + 1), (loader.IsReady, loader.numberLoadDynamicFail));
+    }
+
     /// <summary>A game that asks before there is a server waits for it.</summary>
     [Fact]
     public void Whoever_asks_too_early_is_answered_all_the_same()

@@ -242,6 +242,8 @@ public sealed class OfferTests : IDisposable
             TypeResources.Skin => data.GetSkinData(item.id, 1)!.price,
             TypeResources.PetSupport => data.GetPetSuportData(item.id)!.price,
             TypeResources.Resources when item.id == (int)TypeResourcesValue.Soul => item.value / 100.0,
+            // Five wonder coins cost $1.99. Fortune coins aren't sold; they bring as much.
+            TypeResources.Resources when (TypeResourcesValue)item.id is TypeResourcesValue.CoinRed or TypeResourcesValue.CoinVip => item.value * 0.4,
             _ => item.value * Gems(item) / 100,
         };
 

@@ -6,16 +6,24 @@ public class Sway : Component
     public Vector2 Reach;
     public float Growth, Seconds = 4;
 
-    Vector3 place, scale;
+    /// <summary>In degrees, around a point so far above its place; what stands leans from its foot, below 0.</summary>
+    public float Lean, Hook;
+
+    /// <summary>Seconds that it has swung already, so that neighbours don't march in step.</summary>
+    public float Ahead;
+
+    Vector3 place, scale, turn;
     float time;
 
-    protected override void OnStarted() => (place, scale) = (Object.Place, Object.Scale);
+    protected override void OnStarted() => (place, scale, turn, time) = (Object.Place, Object.Scale, Object.Turn, Ahead);
 
     protected override void OnFrame(float dt)
     {
         time += dt;
         var swing = MathF.Sin(time * MathF.Tau / Seconds);
-        Object.Place = place + new Vector3(Reach * swing, 0);
+        var (sin, cos) = MathF.SinCos(Lean * swing * MathF.PI / 180);
+        Object.Place = place + new Vector3(Reach * swing, 0) + new Vector3(Hook * sin, Hook * (1 - cos), 0);
         Object.Scale = scale * (1 + Growth * swing);
+        Object.Turn = turn with { Z = turn.Z + Lean * swing };
     }
 }

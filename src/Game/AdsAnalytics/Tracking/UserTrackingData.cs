@@ -54,5 +54,10 @@ public sealed class UserTrackingData
         if (id == (int)TypeResourcesValue.Soul) GemSpend = ValueChecking.CheckedAdd(GemSpend, value);
     }
 
+    /// <summary>Tells all of it again: a copy has taken the place of what was told.</summary>
+    public void SetProperty() =>
+        (LevelMax, StageMax, SessionPlay, DayPlay, GemAchieve, GemSpend, SkipAchieve, SkipSpend, RewardAdsWatch, InterstitialAdsWatch, IapCount) =
+        (LevelMax, StageMax, SessionPlay, DayPlay, GemAchieve, GemSpend, SkipAchieve, SkipSpend, RewardAdsWatch, InterstitialAdsWatch, IapCount);
+
     static void Tell(string property, long value) => BaseTracking.Instance?.firebase.SetUserProperty(property, value);
 }

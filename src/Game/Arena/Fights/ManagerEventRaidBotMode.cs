@@ -15,13 +15,14 @@ public sealed class ManagerEventRaidBotMode : ManagerAutoMode
         set => Application.State<Target>().Id = value;
     }
 
+    protected override TypeEventScene Window => TypeEventScene.OpenLimitedEvent;
+
     protected override void TimeOver() => GameOver(isEnemy: false);
 
     protected override void WinGame()
     {
         var passed = Hub.dataAccount!.dataEventRaidBot.passList;
         if (!passed.Contains(rewardId)) passed.Add(rewardId);
-        Hub.SaveDataAccount();
         ShowResult(isWin: true);
     }
 
@@ -30,6 +31,8 @@ public sealed class ManagerEventRaidBotMode : ManagerAutoMode
     void ShowResult(bool isWin)
     {
         isGameFinished = canBackToMenu = true;
+        GameCounter.Instance.allTimeCounterData.joinedBattesArena++;
+        Hub.SaveDataAccount();
         controlUIPVP.UpdateWinLoseEventRaid(isWin);
     }
 }

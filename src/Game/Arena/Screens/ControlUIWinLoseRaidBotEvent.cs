@@ -1,12 +1,42 @@
 namespace Game;
 
-/// <summary>The end of a fight against one of the event's heroes.</summary>
+/// <summary>The end of a fight against one of the event's heroes: what he leaves, or another try.</summary>
 public sealed class ControlUIWinLoseRaidBotEvent : VersusResult
 {
+    const float OutOfReach = 85 / 255f;
+
+    /// <summary>What he has, and what the player got of it.</summary>
+    public UIShowItemsData uIShowItemsData = null!, uIShowItemsDataClaim = null!;
+
+    /// <summary>Pale while it isn't the player's.</summary>
+    public Widget spriteParentReward = null!;
+
+    public Button buttonClaim = null!, buttonRetry = null!;
+    public Label labelRetry = null!;
+    public UIAniamtionOnOff panelReward = new();
+
     public override void UpdateUI(DataWinLose data)
     {
-        var result = (DataWinLoseRaidBot)data;
-        Show(result.isWin);
-        ShowHero(result.isWin);
+        var isWin = ((DataWinLoseRaidBot)data).isWin;
+        Show(isWin);
+        ShowHero(isWin);
+        var puppet = PuppetShow.Last;
+        buttonClaim.Object.On = puppet != null && PuppetShow.CanClaim(puppet);
+        labelRetry.Text = UtilityGame.ReplayFor(puppet?.stamina ?? 0);
+        uIShowItemsData.GenerateItems(puppet?.rewardItems ?? new());
+        spriteParentReward.Alpha = isWin ? 1 : OutOfReach;
+    }
+
+    public void Retry()
+    {
+        if (!Fight.isLockChange && PuppetShow.Last is { } puppet) PuppetShow.Pay(puppet, Fight.ReplayGame);
+    }
+
+    public void Claim()
+    {
+        if (PuppetShow.Last is not { } puppet || PuppetShow.Claim(puppet) is not { } gift) return;
+        panel.Close();
+        panelReward.Open(null);
+        uIShowItemsDataClaim.GenerateItems(gift);
     }
 }

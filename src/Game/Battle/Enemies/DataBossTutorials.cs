@@ -1,13 +1,12 @@
 namespace Game;
 
-/// <summary>How strong the bosses of the very first battle are, by map. A missing one gives the last there is.</summary>
+/// <summary>How strong the bosses of the very first battle are, by map.</summary>
 [Asset]
 public sealed class DataBossTutorials : ITable
 {
     public List<DataLevelConfig> dataBossTutorials = [];
 
-    public DataLevelConfig? Of(int map) =>
-        dataBossTutorials.Count == 0 ? null : dataBossTutorials[Math.Clamp(map, 0, dataBossTutorials.Count - 1)];
+    public DataLevelConfig? Of(int map) => DataSceneManager.Clamped(dataBossTutorials, map);
 
     void ITable.Load(TableTexts texts)
     {

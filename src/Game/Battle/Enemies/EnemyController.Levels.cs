@@ -30,7 +30,7 @@ public partial class EnemyController
         }
         var battle = ManagerModeBase.Instance;
         if (isBoss && !isSpecial && DataSceneManager.Instance.isTutorialTryHero)
-            dataLevelConfig = ObjectDataManager.Instance.dataBossTutorials.Of(0) ?? dataLevelConfig;
+            dataLevelConfig = ObjectDataManager.Instance.dataBossTutorials.Of(DataSceneManager.TutorialMap) ?? dataLevelConfig;
         if (battle == null || Row() is not { } row) return;
         var (difficulty, reward) = (battle.GetGameDifficult(), battle.GetGameDifficultReward());
         OwnStats().InitStats(row, difficulty);

@@ -68,6 +68,21 @@ public partial class FieldLoot : Component
         coin.Get<CoinInGame>()!.ThrowCoin(valueCoin);
     }
 
+    /// <summary>Not by itself: an event that pays with them lets its monsters do it.</summary>
+    public void ThrowEventCoin(EnemyController monster)
+    {
+        const int special = 3, boss = 5;
+        if (GameManager.Instance.isTryingHero || RandNumber.Random01() >= Battle.rateDropEventCoin) return;
+        ThrowEventCoin(monster.LostHpPlace, monster.isSpecial ? special : monster.isBoss ? boss : 1);
+    }
+
+    public void ThrowEventCoin(Vector3 position, int quantity)
+    {
+        if (objEventCoin == null) return;
+        for (var i = 0; i < quantity; i++)
+            SmartPool.Spawn(objEventCoin, position with { Z = BeforeFighters }).Get<EventCoinInGame>()!.ThrowCoin(1);
+    }
+
     public virtual void DropSoul(EnemyController monster)
     {
         if (objSoul != null) SmartPool.Spawn(objSoul, monster.LostHpPlace).Get<SoulInGame>()!.ThrowSoul(1);

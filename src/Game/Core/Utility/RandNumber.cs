@@ -13,4 +13,14 @@ public static class RandNumber
     public static float Random(float inclusiveMin, float inclusiveMax) => Dice.Between(inclusiveMin, inclusiveMax);
 
     public static float Random01() => Dice.Roll();
+
+    /// <summary>A place in the list, as often as it weighs.</summary>
+    public static int Draw(IEnumerable<float> weights)
+    {
+        List<float> all = [.. weights];
+        var left = Random01() * all.Sum();
+        var drawn = all.FindIndex(weight => (left -= weight) < 0);
+        // Rounding may leave a little over: that falls to the last one that can come.
+        return drawn >= 0 ? drawn : Math.Max(all.FindLastIndex(static weight => weight > 0), 0);
+    }
 }

@@ -13,7 +13,7 @@ public sealed class TableLibrary(string root) : IAssetSource
 
     public object? Load(string path, Type type)
     {
-        if (type == typeof(TextAsset)) return Has(path) ? Open(path) : null;
+        if (type == typeof(TextAsset)) return Find(path);
         if (!type.IsAssignableTo(typeof(ITable))) return null;
         if (!Has(path) && !Paths.Any(file => file.StartsWith(path + "/", StringComparison.Ordinal))) return null;
         try
@@ -31,13 +31,12 @@ public sealed class TableLibrary(string root) : IAssetSource
     public ITable Import(string path, Type type)
     {
         var table = (ITable)Activator.CreateInstance(type)!;
-        table.Load(new TableTexts(this, path));
+        table.Load(new TableTexts(Find, path));
         return table;
     }
 
     /// <summary>The line break that closes a file doesn't begin another line.</summary>
-    public TextAsset Open(string path) =>
-        Has(path)
-            ? new(path, File.ReadAllText(Path.Combine(root, path + Extension)).TrimEnd('\r', '\n'))
-            : throw new FormatException($"{path}: there is no such table");
+    public TextAsset Open(string path) => new(path, File.ReadAllText(Path.Combine(root, path + Extension)).TrimEnd('\r', '\n'));
+
+    TextAsset? Find(string path) => Has(path) ? Open(path) : null;
 }

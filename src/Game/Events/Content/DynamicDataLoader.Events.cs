@@ -2,6 +2,36 @@ namespace Game;
 
 public partial class DynamicDataLoader
 {
-    /// <summary>What the live events ask for and give. It comes with the game.</summary>
-    public LimitedEventData EventData => field ??= Assets.Get<LimitedEventData>("Data/LimitedEventData") ?? new();
+    const string Events = "Data/LimitedEventData";
+
+    LimitedEventData? receivedEvents;
+
+    /// <summary>What the live events ask for and give.</summary>
+    public LimitedEventData EventData => field ??= receivedEvents ?? Assets.Get<LimitedEventData>(Events) ?? new();
+
+    partial void ReceiveEvents(DynamicData data) => receivedEvents = Read(path =>
+        data.limitedEventData.Find(table => table.name == path) is { } table ? new(path, table.text) : Assets.Get<TextAsset>(path));
+
+    /// <summary>All that comes with the game, as it would be sent.</summary>
+    public static DynamicData Shipped
+    {
+        get
+        {
+            var data = new DynamicData { remoteConfig = Assets.Get<RemoteConfigValue>("Data/RemoteConfig") ?? new() };
+            Read(path =>
+            {
+                var text = Assets.Get<TextAsset>(path);
+                if (text != null) data.limitedEventData.Add(new() { name = path, text = text.Text });
+                return text;
+            });
+            return data;
+        }
+    }
+
+    static LimitedEventData Read(Func<string, TextAsset?> find)
+    {
+        var events = new LimitedEventData();
+        ((ITable)events).Load(new(find, Events));
+        return events;
+    }
 }

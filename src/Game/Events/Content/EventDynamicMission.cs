@@ -29,6 +29,13 @@ public sealed class EventDynamicMission : EventRow
 
     static long Number(string word) => long.TryParse(word, out var number) ? number : (long)Enum.Parse<TypeResources>(word);
 
+    public bool IsWhole => missionParams.Length >= missionType switch
+    {
+        EventDynamicMissionType.WatchADS => 1,
+        EventDynamicMissionType.SpendResources => 3,
+        _ => 2,
+    };
+
     public bool IsSpent(TypeResourcesValue currency) =>
         missionType == EventDynamicMissionType.SpendResources
         && ((TypeResources)missionParams[1], (TypeResourcesValue)missionParams[2]) == (TypeResources.Resources, currency);

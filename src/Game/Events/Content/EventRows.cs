@@ -4,7 +4,9 @@ namespace Game;
 /// <param name="id">Players have it on disk when it is taken.</param>
 public abstract class EventRow(TableRow row, int id)
 {
-    public readonly int id = id;
+    const int HighestId = 9999;
+
+    public readonly int id = id is >= 0 and <= HighestId ? id : throw row.Bad("id", $"it isn't between 0 and {HighestId}");
     public readonly ItemGroup rewardItems = Items(row, "reward_");
 
     protected static ItemGroup Items(TableRow row, string columns) =>

@@ -2,7 +2,7 @@ namespace Game;
 
 /// <summary>The content of the live events.</summary>
 [Asset]
-public sealed class LimitedEventData : ITable
+public sealed partial class LimitedEventData : ITable
 {
     public List<EventLadderData> allDataEventLadder = [];
     public List<EventViralData> allDataEventViral = [];
@@ -26,8 +26,25 @@ public sealed class LimitedEventData : ITable
     public List<List<EventAmazingData>> listEventAmazingPack = [];
     public List<List<EventAmazingRewardsData>> listEventAmazingPackReward = [];
 
+    /// <summary>By pack.</summary>
+    public List<EventRaidBotData> allDataEventRaidBot = [];
+
     /// <summary>By kind of hero.</summary>
     public List<List<EventLevelChallengesRewardData>> allDataEventLevelChallenges = [];
+
+    public EventWheelData eventWheelData = new(), eventSuperWheelData = new(), eventAlmightyKeyData = new();
+
+    /// <summary>Boards of prizes, with what their turns and new ones cost, by pack.</summary>
+    public List<List<EventGrayGachaData>> listEventGrayGacha = [];
+    public List<List<BoardPrize>> listEventSpecial = [];
+    public List<List<BoardPrice>> listEventGrayGachaRoll = [], listEventGrayGachaReset = [];
+    public List<List<BoardPrice>> listEventSpecialRoll = [], listEventSpecialReset = [];
+    public List<List<EventSpecialAccumulateData>> listEventSpecialAccumulate = [];
+    public List<EventGrayGachaDataShop> listeventGrayGachaShop = [];
+
+    /// <summary>One of them is offered, by pack; and what there is instead of them.</summary>
+    public List<List<EventWeekendOfferData>> listEventWeekendPackOffer = [];
+    public List<EventWeekendOfferData> eventWeenkendPackOfferOverride = [];
 
     public List<List<EventSaleItemData>> listEventSalePack = [];
     public List<EventLimitedSaleItemData> listEventLimitedSale = [];
@@ -37,6 +54,8 @@ public sealed class LimitedEventData : ITable
     public List<EventBuyTogetherData> listEventBuyTogether = [];
     public List<EventBuyTogetherRuleData> listEventBuyTogetherRule = [];
     public List<DayEventSaleData> allDataEventContinuousSpend = [];
+
+    public EventRaidBotData GetDataEventRaidBot(int package) => allDataEventRaidBot.ElementAtOrDefault(package) ?? allDataEventRaidBot[0];
 
     void ITable.Load(TableTexts texts)
     {
@@ -58,6 +77,9 @@ public sealed class LimitedEventData : ITable
             [.. texts.Numbered("Amazing").Select(static pack => CSVReader.ReadRows(pack, row => new EventAmazingData(row)))];
         listEventAmazingPackReward =
             [.. texts.Numbered("AmazingReward").Select(static pack => CSVReader.ReadRows(pack, row => new EventAmazingRewardsData(row)))];
+        eventWheelData = new(texts["WheelTurns"], texts["WheelPrizes"]);
+        eventSuperWheelData = new(texts["SuperWheelTurns"], texts["SuperWheelPrizes"]);
+        eventAlmightyKeyData = new(texts["KeyTurns"], texts["KeyPrizes"]);
         listEventSalePack = [.. texts.Numbered("Sale").Select(static pack => CSVReader.ReadRows(pack, row => new EventSaleItemData(row)))];
         listEventLimitedSale = CSVReader.ReadRows(texts["LimitedSale"], row => new EventLimitedSaleItemData(row));
         eventSaleGemData = CSVReader.ReadRows(texts["SaleGem"], row => new EventSaleGemData(row));
@@ -66,7 +88,33 @@ public sealed class LimitedEventData : ITable
         listEventBuyTogether = CSVReader.ReadRows(texts["BuyTogether"], row => new EventBuyTogetherData(row));
         listEventBuyTogetherRule = CSVReader.ReadRows(texts["BuyTogetherRule"], row => new EventBuyTogetherRuleData(row));
         allDataEventContinuousSpend = CSVReader.ReadRows(texts["ContinuousSpend"], row => new DayEventSaleData(row));
+        allDataEventRaidBot =
+            [.. texts.Numbered("RaidBot").Select(static pack => new EventRaidBotData(pack))];
         allDataEventLevelChallenges =
             [.. texts.Numbered("Level").Select(static hero => CSVReader.ReadRows(hero, row => new EventLevelChallengesRewardData(row)))];
+        LoadBoards(texts);
+    }
+
+    void LoadBoards(TableTexts texts)
+    {
+        listEventGrayGacha = Packs("Eggs", row => new EventGrayGachaData(row));
+        listEventGrayGachaRoll = Packs("EggTurns", row => new BoardPrice(row));
+        listEventGrayGachaReset = Packs("EggNests", row => new BoardPrice(row));
+        listeventGrayGachaShop = CSVReader.ReadRows(texts["Coins"], row => new EventGrayGachaDataShop(row));
+        listEventSpecial = Packs("Crosses", row => new BoardPrize(row));
+        listEventSpecialRoll = Packs("CrossTurns", row => new BoardPrice(row));
+        listEventSpecialReset = Packs("CrossBoards", row => new BoardPrice(row));
+        listEventSpecialAccumulate = Packs("CrossSteps", row => new EventSpecialAccumulateData(row));
+        listEventWeekendPackOffer = [.. texts.Numbered("Umbrella").Select(Offers)];
+        eventWeenkendPackOfferOverride = Offers(texts["UmbrellaInstead"]);
+
+        List<List<T>> Packs<T>(string name, Func<TableRow, T> read) =>
+            [.. texts.Numbered(name).Select(pack => CSVReader.ReadRows(pack, read))];
+
+        static List<EventWeekendOfferData> Offers(TextAsset pack)
+        {
+            var sum = 0f;
+            return CSVReader.ReadRows(pack, row => new EventWeekendOfferData(row, sum += row.Float("rate")));
+        }
     }
 }

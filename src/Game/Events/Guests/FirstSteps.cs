@@ -12,6 +12,7 @@ public sealed class FirstSteps : EventSteps
         static today => ref today.wasNotiLimitedEventStage)
     {
         Title = "event_stage_title",
+        StageWon = Win,
         Ends = static () => GameManager.Instance.dataCreatePlayer!.firstTimeEnterGame is { IsNever: false } first
             ? first.DateTime.AddDays(Days)
             : default,
@@ -41,23 +42,12 @@ public sealed class FirstSteps : EventSteps
         };
     }
 
-    /// <summary>A stage was won or skipped.</summary>
-    public static void Win(TypeLevelMap difficulty, int map, int stage)
+    static void Win(TypeLevelMap difficulty, int map, int stage)
     {
         var won = UtilityGame.GetStageId(difficulty, map, stage);
         foreach (var row in Data.allDataEventStage)
             if (row.IdStage == won && !Won.Contains(row.id)) Won.Add(row.id);
         if (Data.allDataEventStage.FindLast(static row => row.IsForAll) is not { } all || Won.Contains(all.id)) return;
         if (Data.allDataEventStage.TrueForAll(static row => row.IsForAll || Won.Contains(row.id))) Won.Add(all.id);
-    }
-}
-
-public sealed partial class ManagerFeatureMain
-{
-    /// <summary>A stage of the campaign was won or skipped.</summary>
-    public void CheckEventStage(TypeLevelMap difficulty, int map, int stage)
-    {
-        FirstSteps.Win(difficulty, map, stage);
-        Hub.SaveDataPlayerCreated();
     }
 }

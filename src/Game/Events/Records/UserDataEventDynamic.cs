@@ -4,7 +4,7 @@ namespace Game;
 [Short("dm=doMission r=recvReward rf=recvFinalReward i=idPack t=timeEvent")]
 public sealed class UserDataEventDynamic
 {
-    const int Missions = 5;
+    public const int Missions = 5;
 
     /// <summary>By mission: the player did his part, and has his reward.</summary>
     public bool[] doMission = new bool[Missions], recvReward = new bool[Missions];

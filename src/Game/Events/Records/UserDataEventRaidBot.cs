@@ -10,4 +10,11 @@ public sealed class UserDataEventRaidBot
     public TimeEvent? timeEvent;
     /// <summary>Who was beaten, and whose reward was claimed.</summary>
     public List<int> passList = [], rewardedList = [];
+
+    public void ClearData(int package)
+    {
+        eventPackage = package;
+        passList.Clear();
+        rewardedList.Clear();
+    }
 }

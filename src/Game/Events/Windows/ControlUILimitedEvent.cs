@@ -7,12 +7,25 @@ public class ControlUILimitedEvent : AnimatorPanel
     public ButtonTabLimitedEvent[] buttons = [];
     public Grid gridButtonLeft = null!;
     public SceneObject contentTab = null!;
+
+    /// <summary>Over all pages: one guest goes, and the next one comes.</summary>
+    public Widget fade = null!;
     public Label title = null!, time = null!;
+
+    /// <summary>False while a page shows what was drawn.</summary>
+    public bool isCanClose = true;
 
     readonly Dictionary<LimitedEventType, IControlLimitedEvent> controlDict = [];
     ButtonTabLimitedEvent? current;
 
     IControlLimitedEvent? Page => current == null ? null : controlDict.GetValueOrDefault(current.type);
+
+    public override bool CanClose => isCanClose;
+
+    public override void Close()
+    {
+        if (CanClose) base.Close();
+    }
 
     protected override void OnOpen()
     {
@@ -38,6 +51,12 @@ public class ControlUILimitedEvent : AnimatorPanel
 
     void OpenTab(LimitedEventType kind)
     {
+        const float arrival = 0.3f;
+        if (current != null && current.type != kind)
+        {
+            fade.Alpha = 0;
+            Glide.Fade(fade, 1, arrival);
+        }
         Page?.SetActive(false);
         current = Array.Find(buttons, button => button.type == kind)!;
         foreach (var button in buttons) button.lit.Value = button == current;
@@ -77,6 +96,7 @@ public class ControlUILimitedEvent : AnimatorPanel
             Cancel(CountDown);
             return;
         }
+        if (!isCanClose) return;
         foreach (var button in buttons)
             if (button is { Object.On: true, Row.IsHere: false }) DeactiveEvent(button);
         if (current is not { Object.On: true } && !ClickTabAvaiable())

@@ -26,7 +26,11 @@ public sealed class ControlUITabLimitedEvent7ChallengeDays : Component, IControl
     public void ShowItem()
     {
         points.Text = UtilityGame.EventPoints(Progress.curPoint);
-        for (var i = 0; i < shop.Length; i++) shop[i].Show(Errands.Shop[i]);
+        for (var i = 0; i < shop.Length; i++)
+        {
+            shop[i].Object.On = i < Errands.Shop.Count;
+            if (i < Errands.Shop.Count) shop[i].Show(Errands.Shop[i]);
+        }
         ShowErrand();
         Speak();
         Focus.GoTo(Array.Find([buttonAccept, buttonClaim, buttonGo], static button => button.Object.On) ?? buttonClose);

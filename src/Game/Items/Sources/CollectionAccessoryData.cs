@@ -7,7 +7,9 @@ public sealed class CollectionAccessoryData
 
     public CollectionAccessoryData() { }
 
-    public CollectionAccessoryData(AccessoriesData tables, List<Item> soldInShop, List<Item> soldOnBlackMarket)
+    public CollectionAccessoryData(
+        AccessoriesData tables, IEnumerable<(InfoMapContainItem Place, ItemBase Item)> drops,
+        List<Item> soldInShop, List<Item> soldOnBlackMarket)
     {
         var recipes = tables.RecipesDataDict;
         accessoryCollection = [.. tables.listAccessoriesData.Select(row => new AccessoryCollection { id = row.id })];
@@ -17,11 +19,7 @@ public sealed class CollectionAccessoryData
             foreach (var drop in crate.rateSingle.Where(drop => drop.rate > 0)) Find(drop.itemRange)?.cratesSingle.Add(crate.id);
             foreach (var drop in crate.rateMulti.Where(drop => drop.rate > 0)) Find(drop.itemRange)?.cratesMulti.Add(crate.id);
         }
-        // The very first stage leaves nothing: nobody has a bag yet.
-        foreach (var stage in tables.allMapDropData.Skip(1))
-            foreach (var drops in stage.dataDrop)
-                foreach (var item in drops.dropGroup.SelectMany(group => group.reward))
-                    Find(item)?.dropAccessoryCollectionMap.Add(new(drops.typeMap, stage.mapId, stage.stageId));
+        foreach (var (place, item) in drops) Find(item)?.dropAccessoryCollectionMap.Add(place);
         foreach (var item in accessoryCollection.Concat(materialCollection)) item.Sort();
         foreach (var item in soldInShop.SelectMany(Bringing)) item.onShop = true;
         foreach (var item in soldOnBlackMarket.SelectMany(Bringing)) item.onBlackMarket = true;

@@ -16,4 +16,10 @@ public sealed class PopupInfoItem : AnimatorPanel
         info.ShowInfoItemCoin(item);
         Navigator.OpenPopupAndKeepParent(windowType);
     }
+
+    public void ShowInfoAmazingCoin()
+    {
+        info.ShowInfoAmazingCoin();
+        Navigator.OpenPopupAndKeepParent(windowType);
+    }
 }

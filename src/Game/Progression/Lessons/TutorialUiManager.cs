@@ -48,7 +48,7 @@ public sealed partial class TutorialUiManager : SingletonMonoDontDestroy<Tutoria
         Leave();
     }
 
-    string Lesson => playingTutorial?.GetKey() ?? "";
+    string Lesson => playingTutorial?.TrackedAs ?? "";
 
     static DravikFirebaseTracking Tracking => BaseTracking.Instance.firebase;
 

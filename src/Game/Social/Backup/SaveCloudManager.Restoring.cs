@@ -47,6 +47,7 @@ public sealed partial class SaveCloudManager
             return;
         }
         Popups.OpenWaiting(Waiting);
+        Hub.SetPropertyAgain();
         IAPManager.Instance.RestorePurchases();
         Popups.CloseNotificationPopUp(true);
         Hub.SelectPlayerStartGame(0);

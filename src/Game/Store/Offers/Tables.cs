@@ -21,6 +21,8 @@ public partial class ObjectDataManager
         .. advancePackData.advancePackageData,
         .. listLimitedOfferData.SelectMany(pack => pack.listBundle),
         .. dataLegendarySquadPackage.listData,
+        .. DynamicDataLoader.Instance.EventData.listEventWeekendPackOffer.SelectMany(static offers => offers),
+        .. DynamicDataLoader.Instance.EventData.eventWeenkendPackOfferOverride,
     ];
 }
 

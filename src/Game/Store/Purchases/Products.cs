@@ -18,6 +18,7 @@ public static class Products
         () => Data.MoneyOffers.Select(offer => offer.Product),
         () => Data.investmentData.listInvestmentData.SelectMany(row => row.Products),
         () => Data.growUpDatas.Select(row => row.Product),
+        () => FourteenEggs.Products,
         () => MarketOffer.All.Where(offer => offer.StoreID != "").Select(offer => offer.Product),
     ];
 

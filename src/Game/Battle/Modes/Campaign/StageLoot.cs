@@ -22,7 +22,7 @@ public sealed class StageLoot : FieldLoot
 
     protected override void DropAccessory(EnemyController monster)
     {
-        if (ModeManager.Instance.CurrentModePlay != TypeMode.PVEMode)
+        if (ModeManager.Instance.CurrentModePlay != TypeMode.PVEMode || DynamicDataLoader.Instance.remoteConfigValue.EnableOldDropRateOld)
         {
             base.DropAccessory(monster);
             return;

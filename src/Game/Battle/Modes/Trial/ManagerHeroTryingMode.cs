@@ -54,8 +54,11 @@ public partial class ManagerHeroTryingMode : ManagerRoadMode
 
     protected override SpawnPoint Stage =>
         Setup.isTutorialTryHero
-            ? MapLevelManager.Instance.mapTryHeroTutorials[0]
+            ? DataSceneManager.Clamped(MapLevelManager.Instance.mapTryHeroTutorials, DataSceneManager.TutorialMap)!
             : MapLevelManager.Instance.GetDataStageRaw(mapId, stageId);
+
+    static int Land =>
+        Setup.isTutorialTryHero ? Math.Clamp(DataSceneManager.TutorialMap, 0, MapLevelManager.Instance.mapTryHeroTutorials.Count - 1) : 0;
 
     public override int GetDifficultId() => 0;
 
@@ -72,7 +75,7 @@ public partial class ManagerHeroTryingMode : ManagerRoadMode
         typeMap = Setup.typeLevelMap;
         mapId = Setup.mapId;
         stageId = Setup.stageId;
-        objMap = (Setup.isTutorialTryHero ? null : Setup.mapTryHero) ?? Assets.Get<SceneObject>(DataSceneManager.PathOfMap(0));
+        objMap = (Setup.isTutorialTryHero ? null : Setup.mapTryHero) ?? Assets.Get<SceneObject>(DataSceneManager.PathOfMap(Land));
         SoundManager.Instance.bgmAudio = ((MapLevel)Stage).bgAudio;
         SoundManager.Instance.PlayAudioBGM();
         Setup.SetDataPlayer();

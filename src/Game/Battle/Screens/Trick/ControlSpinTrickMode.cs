@@ -30,11 +30,7 @@ public sealed class ControlSpinTrickMode : BattleWindow
     }
 
     /// <summary>The slot of a draw, by the weights of the table.</summary>
-    public static int Draw(List<ItemSpinLuckyTrickModeData> rows)
-    {
-        var left = RandNumber.Random01() * rows.Sum(row => row.rate);
-        return Math.Max(rows.FindIndex(row => (left -= row.rate) < 0), 0);
-    }
+    public static int Draw(List<ItemSpinLuckyTrickModeData> rows) => RandNumber.Draw(rows.Select(static row => row.rate));
 
     public void Rotate()
     {

@@ -2,9 +2,14 @@ using System.Collections.Immutable;
 
 namespace Game;
 
+/// <summary>How a wheel turns: in so many seconds, and so many times around.</summary>
+public sealed record SpinData(float time, int round, Curve animaCurve);
+
 /// <summary>A wheel of fortune. It draws nothing: it turns to the slot that was drawn, and that is the one below its pointer.</summary>
 public sealed class SpinWheel : Component
 {
+    const float Lean = 16, Righting = 90;
+
     /// <summary>How far it has come, over its time.</summary>
     static readonly ImmutableArray<Curve> animationCurves =
     [
@@ -17,6 +22,9 @@ public sealed class SpinWheel : Component
     /// <summary>Its children are the slots, clockwise from the pointer.</summary>
     public SceneObject slotContent = null!;
 
+    /// <summary>Leans at each edge between two slots.</summary>
+    public SceneObject? pointer;
+
     /// <summary>In whole seconds; the second is left out. It turns once in each.</summary>
     public Vector2 timeSpinning = new(3, 5);
 
@@ -25,8 +33,9 @@ public sealed class SpinWheel : Component
 
     public bool spinning { get; private set; }
 
-    int checkAngle;
+    int checkAngle, itemNumber;
     Glide? turn;
+    Action? endSpin;
 
     public int maxSlot => slotContent.Children.Count;
 
@@ -39,20 +48,30 @@ public sealed class SpinWheel : Component
         set => slotContent.Turn = new(0, 0, value);
     }
 
-    /// <summary>Clockwise.</summary>
     public void Rotate(int indexSlot)
     {
         if (spinning) return;
-        spinning = true;
         var seconds = RandNumber.Random((int)timeSpinning.X, (int)timeSpinning.Y);
-        turn = Glide.Value(this, Angle, indexSlot * anglePerItem - 360 * seconds, seconds, angle => Angle = angle)
-            .Ease(Dice.Pick(animationCurves)).Then(() => Stop(indexSlot));
+        Rotate(indexSlot, new(seconds, seconds, Dice.Pick(animationCurves)));
     }
 
-    void Stop(int slot)
+    /// <summary>Clockwise. It tells when it stands.</summary>
+    public void Rotate(int indexSlot, SpinData way, Action? endSpin = null)
     {
-        Angle = slot * anglePerItem;
-        spinning = false;
+        if (spinning) return;
+        spinning = true;
+        (itemNumber, this.endSpin) = (indexSlot, endSpin);
+        turn = Glide.Value(this, Angle, indexSlot * anglePerItem - 360 * way.round, way.time, angle => Angle = angle)
+            .Ease(way.animaCurve).Then(Finish);
+    }
+
+    /// <summary>At once, for who doesn't want to wait.</summary>
+    public void Finish()
+    {
+        if (!spinning) return;
+        StopSpin();
+        Angle = itemNumber * anglePerItem;
+        endSpin?.Invoke();
     }
 
     /// <summary>Where it is. Nobody is told.</summary>
@@ -65,9 +84,13 @@ public sealed class SpinWheel : Component
     protected override void OnFrame(float dt)
     {
         var edge = (int)MathF.Floor(Angle / anglePerItem + 0.5f);
+        var leans = pointer?.Turn.Z ?? 0;
+        if (leans > 0) pointer!.Turn = new(0, 0, Math.Max(leans - Righting * dt, 0));
         if (edge == checkAngle) return;
         checkAngle = edge;
-        if (spinning) SoundManager.Instance.PlayAudioFile(audioTemplate);
+        if (!spinning) return;
+        pointer?.Turn = new(0, 0, Lean);
+        SoundManager.Instance.PlayAudioFile(audioTemplate);
     }
 }
 

@@ -1,0 +1,71 @@
+using static Content.Kit;
+
+namespace Content;
+
+/// <summary>What boards of prizes have in common.</summary>
+static class BoardPage
+{
+    public static Sound? Heard(string name) => Assets.Get<Sound>("Sounds/Boards/" + name);
+
+    /// <summary>Over all the screen: whatever is pressed ends the wait.</summary>
+    public static SceneObject Block(DrawPage page)
+    {
+        const int inFront = 60;
+        page.block = new SceneObject("Block").With(
+            new Widget { Depth = inFront }, new Anchor { ToScreen = true, Stretch = Vector2.One },
+            new TapArea { Control = Controls.Any }, new Focus());
+        page.block.Get<TapArea>()!.Tapped.Add(page.EndShow);
+        page.block.On = false;
+        return page.block;
+    }
+
+    /// <summary>A picture of a prize with its amount; a press tells more about it.</summary>
+    public static SceneObject Prize(out ItemviewEndGameBase view, float size)
+    {
+        var (thing, someone) = ((int)size, (int)(size * 1.2f));
+        view = new ItemviewEndGameBase { widthMax = thing, heightMax = thing, widthMaxSkinOrHero = someone, heightMaxSkinOrHero = someone };
+        var prize = new SceneObject("Prize",
+            Image(out view.sprItem, "", size),
+            Text(out view.txtValue, "", TextStyle.Count.Sized(19), Right).At(size * 0.62f, -size * 0.42f),
+            Text(out view.txtName, "", TextStyle.Count));
+        view.txtName.Object.On = false;
+        return prize.With(view);
+    }
+
+    /// <summary>The green one, for a turn.</summary>
+    public static SceneObject Turn(BoardButtons buttons, string key) =>
+        Priced(out buttons.btnRotate, key, buttons.OnClickRotate, Tone.Green, TextStyle.BigButton.Sized(25), 270, 84);
+
+    public static SceneObject NewBoard(BoardButtons buttons, string key) =>
+        Priced(out buttons.btnReset, key, buttons.OnClickReset, Tone.Blue, TextStyle.Button.Sized(21), 204, 58);
+
+    static SceneObject Priced(out ButtonGrayGacha button, string key, Action press, Tone tone, TextStyle style, float width, float height)
+    {
+        button = new();
+        var coin = Image(out button.costSprite, "coin_gray_gacha", height * 0.52f);
+        var face = Beside(6, Text(key, style), coin, Text(out button.costLabel, "", style));
+        return Button(face, press, tone, width, height).Into(out button.button).With(button);
+    }
+
+    /// <summary>The coins that the player has, and the way to more: at the upper left of the stall.</summary>
+    public static SceneObject Coins(BoardButtons buttons) =>
+        Purse(out buttons.coins, "coin_gray_gacha", buttons.OnOpenShop, 150).At(-306, 152);
+
+    [Template("UI/EventGrayGachaShop")]
+    static SceneObject Shop()
+    {
+        var window = new ControlUIEventGrayGachaShop();
+        return Window(window, "wonder_coins", 560, 380,
+            Text("wonder_coins_says", TextStyle.Body.Sized(21), width: 480, height: 54).At(0, 112),
+            Well(480, 216,
+                Sheet("shelf", 470, 26).At(0, -18),
+                Pack(out window.itemShop1).At(-116, 2),
+                Pack(out window.itemShop2).At(116, 2)).At(0, -42));
+    }
+
+    static SceneObject Pack(out ItemUIShopAccessories pack)
+    {
+        pack = SceneObject.Make(Assets.Get<ItemUIShopAccessories>("UI/Items/BagOffer")!);
+        return pack.Object;
+    }
+}

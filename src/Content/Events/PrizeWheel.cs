@@ -1,0 +1,102 @@
+using static Content.Kit;
+
+namespace Content;
+
+/// <summary>A wheel of twelve fields with a prize on each. 440 units wide.</summary>
+static class PrizeWheel
+{
+    public const int Fields = 12;
+    const float Prize = 110, Amount = 154, Step = 360f / Fields;
+
+    /// <param name="keepers">Each has colours and an emblem of his own; the game shows those of one.</param>
+    public static SceneObject Build(out SpinWheel spin, out ItemviewEndGameBase[] prizes, List<SceneObject>[] looks, params Guest[] keepers)
+    {
+        var fields = new SceneObject("Fields");
+        prizes = new ItemviewEndGameBase[Fields];
+        for (var field = 0; field < Fields; field++)
+        {
+            var slot = new SceneObject("Field");
+            if (field == 0) slot.Add(Each(looks, keepers, Ground));
+            slot.Add(PrizeOf(out prizes[field]));
+            slot.Turn = new(0, 0, -Step * field);
+            fields.Add(slot);
+        }
+        spin = new()
+        {
+            slotContent = fields,
+            audioTemplate = Wheels.Heard("Tick"),
+            pointer = new SceneObject("Pointer", Image("wheel_pointer", 64).At(0, -6)).At(0, 214),
+        };
+        return new SceneObject("Wheel",
+            fields,
+            Image("wheel_rim"),
+            Bulbs(spin),
+            Image("wheel_hub"),
+            Each(looks, keepers, static keeper => Image(keeper.Emblem, 66)),
+            spin.pointer).With(spin);
+    }
+
+    /// <summary>The same for all keepers, in one place.</summary>
+    public static SceneObject Each(List<SceneObject>[] looks, Guest[] keepers, Func<StallKeeper, SceneObject> build)
+    {
+        var all = new SceneObject("Looks");
+        foreach (var (place, keeper) in keepers.Index())
+        {
+            var look = build(keeper.Host);
+            looks[place].Add(look);
+            all.Add(look);
+        }
+        return all;
+    }
+
+    static SceneObject Ground(StallKeeper keeper)
+    {
+        var (first, second) = (Image(out var odd, "wheel_a"), Image(out var even, "wheel_b"));
+        (odd.Colour, even.Colour) = (Colour.Of(keeper.Stripe), Colour.Of(keeper.OtherStripe));
+        return new SceneObject("Ground", first, second);
+    }
+
+    static SceneObject PrizeOf(out ItemviewEndGameBase prize)
+    {
+        prize = new() { widthMax = 54, heightMax = 54, widthMaxSkinOrHero = 62, heightMaxSkinOrHero = 62 };
+        var view = new SceneObject("Prize",
+            Image(out prize.sprItem, "", 54),
+            Image(out prize.spriteAccessory, "", 26).At(16, -14),
+            Text(out prize.txtValue, "", TextStyle.Count.Sized(19), width: 64, height: 24).At(0, Amount - Prize),
+            Text(out prize.txtName, "", TextStyle.Count));
+        prize.txtName.Object.On = false;
+        return view.With(prize).At(0, Prize);
+    }
+
+    static SceneObject Bulbs(SpinWheel wheel)
+    {
+        const float rim = 208;
+        SceneObject even = new("Even"), odd = new("Odd");
+        for (var bulb = 0; bulb < Fields; bulb++)
+        {
+            var angle = (bulb + 0.5f) * Step * MathF.PI / 180;
+            (bulb % 2 == 0 ? even : odd).Add(Image("wheel_bulb").At(rim * MathF.Sin(angle), rim * MathF.Cos(angle)));
+        }
+        even.On = odd.On = false;
+        return new SceneObject("Bulbs", even, odd).With(new RunningLights { Wheel = wheel, Even = even, Odd = odd });
+    }
+}
+
+/// <summary>The lights on a rim run while the wheel turns.</summary>
+sealed class RunningLights : Component
+{
+    const float Each = 0.12f;
+
+    public SpinWheel Wheel = null!;
+    public SceneObject Even = null!, Odd = null!;
+
+    float age;
+
+    protected override void OnFrame(float dt)
+    {
+        age += dt;
+        var isEven = age % (2 * Each) < Each;
+        Even.On = Wheel.spinning && isEven;
+        Odd.On = Wheel.spinning && !isEven;
+    }
+}

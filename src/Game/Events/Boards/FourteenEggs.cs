@@ -1,0 +1,58 @@
+namespace Game;
+
+/// <summary>Mother Murk's eggs. Each turn cracks one.</summary>
+public sealed class FourteenEggs : PrizeBoard
+{
+    const LimitedEventType Kind = LimitedEventType.EventGrayGacha;
+    const string Name = "gray_gacha_event_title", Paid = ItemSources.ShopGem + ItemSources.EventGrayGacha;
+
+    public static readonly FourteenEggs Board = new();
+
+    FourteenEggs() : base(Kind) { }
+
+    public static LiveEvent Row => new(Kind, KeyCountTime.Event_GrayGacha,
+        static account => ref account.dataEventGrayGacha.timeEvent,
+        static account => account.dataEventGrayGacha = new(),
+        static today => ref today.wasNotiLimitedEventGrayGacha)
+    {
+        Title = Name,
+        Fault = static () => FaultOf(Data.listEventGrayGacha, [.. Data.listEventGrayGachaRoll, .. Data.listEventGrayGachaReset]),
+    };
+
+    public override UserDataBoard Progress => Account.dataEventGrayGacha;
+    public override List<EventGrayGachaData> Prizes => Pack(Data.listEventGrayGacha);
+    public override List<BoardPrice> Turns => Pack(Data.listEventGrayGachaRoll);
+    public override List<BoardPrice> NewBoards => Pack(Data.listEventGrayGachaReset);
+
+    protected override (string Source, string Id) TurnPaid => (Paid, $"{NextTurn.id}");
+    protected override (string Source, string Id) BoardPaid => (Paid, $"{NextBoard.id}");
+    protected override (string Source, string Id) Won(int place) => (ItemSources.EventGrayGacha, $"{place}");
+
+    /// <summary>Coins; and turns and new eggs where these cost money. Who has paid gets them, also when the eggs are gone.</summary>
+    public static IEnumerable<Product> Products =>
+    [
+        .. Data.listeventGrayGachaShop.Select(static pack => pack.Product),
+        .. Data.listEventGrayGachaRoll.SelectMany(static turns => Sold(turns, static () => Board.CanTurn, static () =>
+        {
+            var turn = Board.Win();
+            if (Page is { } page) page.Show(turn);
+            else Gift.Tell(turn.Prize, Name);
+        })),
+        .. Data.listEventGrayGachaReset.SelectMany(static nests => Sold(nests, static () => Board.CanBeginAnew, static () =>
+        {
+            Board.Renew();
+            Page?.ShowItem();
+        })),
+    ];
+
+    static ControlUITabLimitedEventGrayGacha? Page => Scenes.Find<ControlUITabLimitedEventGrayGacha>();
+
+    static IEnumerable<Product> Sold(List<BoardPrice> steps, Func<bool> isThere, Action bought) =>
+        steps.Where(static step => step.StoreID != "").Select(step => new Product(
+            step.StoreID, Localize.GetLocalizedString(Name), step.money_price, static () => new(), ItemSources.EventGrayGacha, $"{step.id}")
+        {
+            PaysLater = true,
+            IsGone = () => !isThere(),
+            Bought = _ => bought(),
+        });
+}

@@ -1,0 +1,85 @@
+namespace Game;
+
+/// <summary>The Quarrel's board: the player strikes out two of eight things, and the other six are his, turn by turn.</summary>
+public sealed class NotThoseTwo : PrizeBoard
+{
+    const LimitedEventType Kind = LimitedEventType.EventSpecial;
+    /// <summary>So many are struck out.</summary>
+    public const int Struck = 2;
+
+    const int IdsOfABoard = 8;
+
+    public static readonly NotThoseTwo Board = new();
+
+    NotThoseTwo() : base(Kind) { }
+
+    public static LiveEvent Row => new(Kind, KeyCountTime.Event_Special,
+        static account => ref account.dataEventSpecial.timeEvent,
+        static account => account.dataEventSpecial = new(),
+        static today => ref today.wasNotiLimitedEventSpecial)
+    {
+        Title = "special_event_title",
+        Fault = static () =>
+            FaultOf(Data.listEventSpecial, [.. Data.listEventSpecialRoll, .. Data.listEventSpecialReset]) is var fault and not "" ? fault
+            : Data.listEventSpecialAccumulate.Select(EventSteps.FaultOf).FirstOrDefault(static fault => fault != "", ""),
+    };
+
+    public static UserDataEventSpecial Record => Account.dataEventSpecial;
+
+    public override UserDataBoard Progress => Record;
+    public override List<BoardPrize> Prizes => Pack(Data.listEventSpecial);
+    public override List<BoardPrice> Turns => Pack(Data.listEventSpecialRoll);
+    public override List<BoardPrice> NewBoards => Pack(Data.listEventSpecialReset);
+    public List<EventSpecialAccumulateData> Extras => Pack(Data.listEventSpecialAccumulate);
+
+    protected override (string Source, string Id) TurnPaid =>
+        (ItemSources.EventSpecial, $"{NextTurn.id + IdsOfABoard * Record.numberReset}");
+    protected override (string Source, string Id) BoardPaid => (ItemSources.EventSpecial, "Refresh");
+    protected override (string Source, string Id) Won(int place) =>
+        (ItemSources.EventSpecial, $"{IdsOfABoard * Record.numberReset}{place}");
+
+    public override bool CanTurn => Record.isRemoved && base.CanTurn;
+
+    protected override bool IsOut(int place) => base.IsOut(place) || Record.idBlock.Contains(place);
+
+    /// <summary>Or takes it back. False when two are struck out already.</summary>
+    public static bool Strike(int place)
+    {
+        if (Record.isRemoved) return true;
+        if (!Record.idBlock.Remove(place))
+        {
+            if (Record.idBlock.Count >= Struck) return false;
+            Record.idBlock.Add(place);
+        }
+        GameManager.Instance.SaveDataAccount();
+        return true;
+    }
+
+    /// <summary>For all boards of this visit. False while there aren't two.</summary>
+    public static bool Settle()
+    {
+        if (Record.idBlock.Count < Struck) return false;
+        Record.isRemoved = true;
+        foreach (var place in Record.idBlock) BaseTracking.Instance.firebase.ButtonClick("Special_Event", "Remove_Item", place);
+        GameManager.Instance.SaveDataAccount();
+        return true;
+    }
+
+    protected override ItemGroup? TakeExtra()
+    {
+        ItemGroup? gift = null;
+        foreach (var extra in Extras.Where(static extra => extra.id < Record.numberRoll && !Record.idClaim.Contains(extra.id)))
+        {
+            gift = AccessoriesHelper.Drawn(Gift.Of(extra.rewardItems.allItem));
+            Record.idClaim.Add(extra.id);
+            ResourcesUtil.Instance.ReceiveItem(gift, ItemSources.EventSpecialAccumulate, $"{extra.id}", isBuy: false);
+        }
+        return gift;
+    }
+
+    protected override void Clear()
+    {
+        base.Clear();
+        Record.idClaim.Clear();
+    }
+}

@@ -1,0 +1,60 @@
+namespace Game;
+
+/// <summary>Hail Aunt's umbrella. It is turned once, for nothing, and what it stops at is for sale until she leaves.</summary>
+public static class Umbrella
+{
+    const LimitedEventType Kind = LimitedEventType.EventWeekendOffer;
+
+    public static LiveEvent Row => new(Kind, KeyCountTime.Event_WeekendOffer,
+        static account => ref account.dataEventWeekendOffer.timeEvent,
+        static account => account.dataEventWeekendOffer = new(),
+        static today => ref today.wasNotiLimitedEventWeekendOffer)
+    {
+        Title = "weekend_offer_event_title",
+        HasGift = static account => account.dataEventWeekendOffer.idBundleSpin < 0,
+        Fault = static () => Packs.Exists(static offers => offers.Count == 0 || offers[0].rate <= 0) ? "the umbrella has a gap" : "",
+    };
+
+    static LimitedEventData Data => DynamicDataLoader.Instance.EventData;
+    static List<List<EventWeekendOfferData>> Packs => Data.listEventWeekendPackOffer;
+
+    public static UserDataEventWeekendOffer Progress => GameManager.Instance.dataAccount!.dataEventWeekendOffer;
+
+    /// <summary>For who has got what is in the others.</summary>
+    public static List<EventWeekendOfferData> Overrides => Data.eventWeenkendPackOfferOverride;
+
+    /// <summary>In the order in which they lie around its tip.</summary>
+    public static List<EventWeekendOfferData> Offers =>
+        Packs[Progress.idPack >= 0 ? Progress.idPack : ServerManager.Instance.ModuleEvent.GetIdEvent(Kind, Packs.Count)];
+
+    /// <summary>Nothing before it was turned. What was bought itself stays there, though it is the player's now.</summary>
+    public static EventWeekendOfferData? Offer =>
+        Progress.idBundleSpin < 0 ? null
+        : Progress.isBuyOrigin ? Offers[Progress.idBundleSpin]
+        : Offers[Progress.idBundleSpin].ForNow;
+
+    /// <summary>Where it stops, settled before it turns. Below 0 it was turned before.</summary>
+    public static int Turn()
+    {
+        if (Progress.idBundleSpin >= 0) return -1;
+        Progress.idPack = ServerManager.Instance.ModuleEvent.GetIdEvent(Kind, Packs.Count);
+        Progress.idBundleSpin = Draw();
+        GameManager.Instance.SaveDataAccount();
+        return Progress.idBundleSpin;
+    }
+
+    /// <summary>Where it would stop. Nothing changes by it.</summary>
+    public static int Draw()
+    {
+        var drawn = RandNumber.Random(0, Offers[^1].rate);
+        return Math.Max(0, Offers.FindIndex(offer => drawn <= offer.rate));
+    }
+
+    /// <summary>A purchase of an earlier visit, handed over late, leaves today's offer alone.</summary>
+    internal static void Buy(EventWeekendOfferData offer)
+    {
+        if (Progress.idBundleSpin < 0 || !Offers[Progress.idBundleSpin].IsFor(offer)) return;
+        Progress.idBundle = offer.id;
+        Progress.isBuyOrigin = offer == Offers[Progress.idBundleSpin];
+    }
+}

@@ -1,0 +1,24 @@
+using static Game.LimitedEventType;
+
+namespace Game;
+
+/// <summary>Content may come from outside. What a guest takes for granted beyond his single rows is tested once, before he comes.</summary>
+public sealed partial class LimitedEventData
+{
+    /// <summary>What is wrong; "" when nothing is.</summary>
+    public string FaultOf(LimitedEventType kind) => kind switch
+    {
+        EventDynamic when listEventDynamic.Count != UserDataEventDynamic.Missions || !IsNumbered(listEventDynamic) =>
+            $"it needs {UserDataEventDynamic.Missions} pots, numbered from 0",
+        EventDynamic when listEventDynamic.Exists(static pot => !pot.IsWhole) => "a pot doesn't say all that it wants",
+        EventPuzzle when !IsNumbered(listEventPuzzle) => "its patches aren't numbered from 0",
+        Event7ChallengeDays when listEvent7ChallengeDaysMission.Exists(errand => !IsPaid(errand)) => "an errand has no reward of its worth",
+        _ => "",
+    };
+
+    /// <summary>Players' records keep such rows by their place.</summary>
+    static bool IsNumbered(IEnumerable<EventRow> rows) => rows.Index().All(static row => row.Item.id == row.Index);
+
+    bool IsPaid(Event7ChallengeDaysMission errand) =>
+        listEvent7ChallengeDaysReward.Exists(reward => reward.pointReward == errand.pointReward);
+}

@@ -1,0 +1,64 @@
+namespace Game;
+
+/// <summary>Heroes on strings, each stronger than the one before. The player's own fights them by himself, and each pays once.</summary>
+public static class PuppetShow
+{
+    const LimitedEventType Kind = LimitedEventType.EventRaidBot;
+
+    public static LiveEvent Row => new(Kind, KeyCountTime.Event_RaidBot,
+        static account => ref account.dataEventRaidBot.timeEvent,
+        static account => account.dataEventRaidBot.ClearData(
+            ServerManager.Instance.ModuleEvent.GetIdEvent(Kind, Data.allDataEventRaidBot.Count)),
+        static today => ref today.wasNotiLimitedEventRaidBot)
+    {
+        Title = "raid_bot_event_title",
+        HasGift = static _ => Pack.listEventRow.Exists(CanClaim),
+        Fault = static () => Data.allDataEventRaidBot.Select(static pack => EventSteps.FaultOf(pack.listEventRow))
+            .FirstOrDefault(static fault => fault != "", Data.allDataEventRaidBot.Count == 0 ? "it has no packs" : ""),
+    };
+
+    static LimitedEventData Data => DynamicDataLoader.Instance.EventData;
+    static UserDataEventRaidBot Progress => GameManager.Instance.dataAccount!.dataEventRaidBot;
+    static EventRaidBotData Pack => Data.GetDataEventRaidBot(Progress.eventPackage);
+
+    /// <summary>Who has paid goes to the end.</summary>
+    public static IEnumerable<EventRaidBotRow> Puppets => Pack.listEventRow.OrderBy(IsClaimed).ThenBy(static bot => bot.id);
+
+    /// <summary>Whom the last fight was against.</summary>
+    public static EventRaidBotRow? Last => Pack.GetEventData(ManagerEventRaidBotMode.rewardId);
+
+    public static bool IsPassed(EventRaidBotRow bot) => Progress.passList.Contains(bot.id);
+    public static bool IsClaimed(EventRaidBotRow bot) => Progress.rewardedList.Contains(bot.id);
+    public static bool CanClaim(EventRaidBotRow bot) => IsPassed(bot) && !IsClaimed(bot);
+
+    public static bool CanFight(EventRaidBotRow bot) =>
+        !IsPassed(bot) && GameManager.Instance.HeroLv.IsUnlockRequiredLevel(bot.levelRequired);
+
+    public static void Fight(EventRaidBotRow bot)
+    {
+        // The fool may have left while the player looked at his puppet.
+        if (!Row.IsHere) SceneMainMenu.Instance.controlsUI.controllerPanel.CloseToNonePopup();
+        else Pay(bot, () =>
+        {
+            ModeManager.Instance.CurrentModePlay = TypeMode.AutoEventRaid;
+            ManagerEventRaidBotMode.rewardId = bot.id;
+            DataSceneManager.Instance.SaveDataAutoBattle(bot.heroData, scoreData: null);
+            DataSceneManager.Instance.mapId = Dice.Between(0, ManagerMapPVP.Count);
+            SceneController.Instance.LoadScence(NameScene.gameplayAutoMode, true);
+            // Nobody presses twice, and pays twice.
+            SceneMainMenu.Instance.controlsUI.TurnOnLoading();
+        });
+    }
+
+    /// <summary>For one fight.</summary>
+    public static void Pay(EventRaidBotRow bot, Action begin) =>
+        Purchase.Try(new(TypeResourcesValue.Stamina, bot.stamina), ItemSources.EventRaidBot, $"{bot.id}", begin);
+
+    /// <summary>Tells what the player has now, or nothing.</summary>
+    public static ItemGroup? Claim(EventRaidBotRow bot)
+    {
+        if (!CanClaim(bot)) return null;
+        var gift = AccessoriesHelper.Drawn(Gift.Of(bot.rewardItems.allItem));
+        return Gift.Take(gift, ItemSources.EventRaidBot, $"{bot.id}", () => Progress.rewardedList.Add(bot.id)) ? gift : null;
+    }
+}

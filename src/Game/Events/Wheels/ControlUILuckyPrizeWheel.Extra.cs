@@ -1,0 +1,41 @@
+namespace Game;
+
+/// <summary>In the weeks of its keeper each turn counts, and the next prize for that stands beside the wheel.</summary>
+public sealed partial class ControlUILuckyPrizeWheel
+{
+    /// <summary>One of them is there: the prize, or what luck does.</summary>
+    public SceneObject extra = null!, luck = null!;
+    public Label extraTask = null!, extraProgressText = null!, lbTimeEvent = null!;
+    public Bar extraProgress = null!;
+    public UIShowItemsData extraReward = null!;
+    public SceneObject timeEvent = null!;
+
+    LiveEvent Week => LimitedEvents.Now.All.First(row => row.Kind == (type == TypeLuckyPrize.Royal
+        ? LimitedEventType.EventSuperWheel
+        : LimitedEventType.EventWheel));
+
+    void ShowExtra()
+    {
+        var week = Week;
+        var step = week.IsHere ? ((WheelKeeper)week.Steps!).Next : null;
+        extra.On = step != null;
+        luck.On = step == null;
+        timeEvent.On = week.IsHere;
+        if (timeEvent.On) lbTimeEvent.Text = UtilityGame.TimeLeft(week.Left);
+        if (step == null) return;
+        extraTask.Text = step.IsReady
+            ? Localize.GetLocalizedString("wheel_prize_waits")
+            : UtilityGame.TurnsToPrize(step.Needed - step.Done);
+        extraProgress.Value = (float)step.Done / step.Needed;
+        extraProgressText.Text = $"{step.Done}/{step.Needed}";
+        extraReward.GenerateItems(step.Rewards);
+    }
+
+    /// <summary>To its keeper, who hands it out.</summary>
+    public void OnClickExtra()
+    {
+        if (IsSpinning) return;
+        Navigator.OpenPopupAndCloseParent(TypeWindowInMainMenu.LimitedEvent);
+        Navigator.GetPanelControl<ControlUILimitedEvent>(TypeWindowInMainMenu.LimitedEvent)?.OnClickTab(Week.Kind);
+    }
+}

@@ -1,0 +1,201 @@
+using static Game.TypeWindowInMainMenu;
+
+namespace Game;
+
+/// <summary>A wheel of prizes, and what stands beside it. Whatever it turns to is the player's already.</summary>
+public sealed partial class ControlUILuckyPrizeWheel : AnimatorPanel
+{
+    const float Rest = 0.7f, Jump = 0.35f;
+
+    static readonly Curve Turning = new((0, 0), (0.08f, 0.05f), (0.45f, 0.72f), (0.75f, 0.955f), (1, 1));
+
+    public static readonly SpinData
+        spinOne = new(4, 5, Turning),
+        spinTen = new(5, 8, Turning),
+        spinReset = new(2, 2, Curve.InOut);
+
+    public TypeLuckyPrize type;
+    public SpinWheel spin = null!;
+
+    /// <summary>Clockwise from the pointer.</summary>
+    public ItemviewEndGameBase[] listItems = [];
+
+    /// <summary>What only one of the wheels has, by wheel.</summary>
+    public List<SceneObject>[] looks = [];
+
+    public Button btnOne = null!, btnTen = null!, btnReset = null!;
+    public Picture[] sprCoin = [];
+    public Label title = null!, lbCoin = null!, lbLuckyPoint = null!, lbReset = null!, lbTime = null!, lbMutil = null!;
+    public SceneObject addCoin = null!;
+
+    /// <summary>Over the whole screen while it turns: any key and any press end the wait.</summary>
+    public SceneObject anyKey = null!;
+
+    /// <summary>Shines on what was won.</summary>
+    public SceneObject glory = null!;
+
+    /// <summary>When it begins to turn, and when it stands.</summary>
+    public Sound? lever, won;
+
+    LuckyWheel Wheel => new(type);
+    FreeRefreshes Refreshes => new(type);
+    static LuckyPrizeData Data => ObjectDataManager.Instance.luckyprizeData;
+    static ControlUIMainMenu Menu => SceneMainMenu.Instance.controlsUI;
+
+    public override bool CanClose => !IsSpinning;
+
+    public bool IsSpinning
+    {
+        get;
+        private set
+        {
+            field = anyKey.On = value;
+            UpdateUIButtonCoin();
+        }
+    }
+
+    /// <summary>In the place of the window that leads here.</summary>
+    public static void Open(TypeLuckyPrize wheel)
+    {
+        if (Menu.luckyPrizeWheel is not { IsSpinning: false } window) return;
+        window.type = wheel;
+        Navigator.OpenPopupAndCloseParent(LuckyPrizeWheel);
+    }
+
+    protected override void OnOpen()
+    {
+        foreach (var (wheel, look) in looks.Index())
+            foreach (var piece in look) piece.On = wheel == (int)type;
+        title.Text = Localize.GetLocalizedString(type == TypeLuckyPrize.Royal ? "royal_wheel_name" : "lucky_wheel_name");
+        lbMutil.Text = $"{LuckyWheel.Price(isMulti: true)}";
+        foreach (var coin in sprCoin) coin.Sprite = UtilityGame.GetSpriteNameResources((int)Wheel.Coin, 1);
+        spin.StopSpin();
+        glory.On = IsSpinning = false;
+        UpdateResourceSpin();
+        Cancel(Tick);
+        Every(0, 1, Tick);
+        Focus.GoTo(btnOne);
+    }
+
+    void Tick()
+    {
+        if (!IsOpened) Cancel(Tick);
+        else CheckTurnResetFree();
+    }
+
+    void UpdateUI()
+    {
+        lbCoin.Text = UtilityGame.ConvertKMT(Wheel.Coins);
+        lbLuckyPoint.Text = UtilityGame.WheelLuck(Wheel.Luck);
+        UpdateUIButtonCoin();
+        ShowExtra();
+    }
+
+    /// <summary>Lucky coins are sold here, so who has none may ask for a turn.</summary>
+    void UpdateUIButtonCoin()
+    {
+        var isSold = type == TypeLuckyPrize.Peasant;
+        addCoin.On = isSold;
+        btnOne.On = !IsSpinning && (isSold || Wheel.Coins >= LuckyWheel.Price(isMulti: false));
+        btnTen.On = !IsSpinning && (isSold || Wheel.Coins >= LuckyWheel.Price(isMulti: true));
+        btnReset.On = !IsSpinning;
+    }
+
+    void UpdateResourceSpin()
+    {
+        for (var slot = 0; slot < listItems.Length; slot++) listItems[slot].SetItem(Wheel.PrizeAt(slot), false, 0);
+        UpdateUI();
+    }
+
+    void CheckTurnResetFree()
+    {
+        var (left, wait) = (Refreshes.Left, Refreshes.Wait);
+        lbReset.Text = left > 0 ? UtilityGame.MorePrizes(left) : $"{Data.refreshPrice} {UtilityGame.SoulSymbol}";
+        lbTime.Text = wait > TimeSpan.Zero ? $"{(int)wait.TotalMinutes:00}:{wait.Seconds:00}" : "";
+    }
+
+    public void DrawOne() => Draw(isMulti: false);
+    public void DrawTen() => Draw(isMulti: true);
+
+    void Draw(bool isMulti)
+    {
+        if (IsSpinning) return;
+        if (Wheel.FullBag is var bag and not TypeResources.None) this.PostEvent(EventID.ShowFullSlotPopup, new FullSlotOutbound(null, bag));
+        else if (Wheel.Coins < LuckyWheel.Price(isMulti)) OnClickBuyCoin();
+        else ServerManager.Instance.CheckServer(this, () => Turn(isMulti));
+    }
+
+    void Turn(bool isMulti)
+    {
+        if (IsSpinning || Wheel.Turn(isMulti) is not { } turn) return;
+        IsSpinning = true;
+        SoundManager.Instance.PlayAudioFile(lever);
+        lbCoin.Text = UtilityGame.ConvertKMT(Wheel.Coins);
+        spin.Rotate(turn.Slot, isMulti ? spinTen : spinOne, () => Celebrate(turn));
+    }
+
+    /// <summary>What was won jumps up, and lies in the player's hands a moment later.</summary>
+    void Celebrate(WheelTurn turn)
+    {
+        SoundManager.Instance.PlayAudioFile(won);
+        glory.On = true;
+        Glide.Punch(listItems[turn.Slot].Object, Jump, Rest);
+        After(Rest, () => RewardResource(turn), real: true);
+    }
+
+    void RewardResource(WheelTurn turn)
+    {
+        glory.On = false;
+        IsSpinning = false;
+        UpdateResourceSpin();
+        if (!IsOpened) return;
+        var popup = turn.Prizes.allItem.Count > 1 ? Menu.rewardTenItems : Menu.rewardOneItem;
+        popup?.Open(new(turn.Prizes, title.Text, "", isKeepParent: true, isShowSkinOfAllHero: true),
+            btnOne.On ? DrawOne : null, btnTen.On ? DrawTen : null, isShuffle: true);
+        popup?.ShowEffect();
+    }
+
+    /// <summary>Whoever doesn't want to wait.</summary>
+    public void Hurry() => spin.Finish();
+
+    public void OnClickReset()
+    {
+        if (IsSpinning || !Wheel.Refresh()) return;
+        IsSpinning = true;
+        spin.Rotate(RandNumber.Random(0, spin.maxSlot), spinReset, () => IsSpinning = false);
+        // They change while nobody can read them.
+        After(spinReset.time / 2, UpdateResourceSpin, real: true);
+        CheckTurnResetFree();
+    }
+
+    public void OnClickBuyCoin()
+    {
+        if (IsSpinning || type == TypeLuckyPrize.Royal) return;
+        var (price, gems) = (Data.normalCoinPrice, ResourcesUtil.Instance.GetResourceSoul);
+        PopupManager.Instance.OpenBuyTurnHaveAds(TypeResources.Resources, (int)TypeResourcesValue.Soul, price,
+            minValue: 1, maxValue: (int)Math.Clamp(gems / price, 1, int.MaxValue / price), AddCoins, Wheel.Source);
+    }
+
+    void AddCoins(int coins)
+    {
+        ResourcesUtil.Instance.AddResource(
+            TypeResources.Resources, (int)TypeResourcesValue.CoinNormal, coins,
+            ItemSources.ShopGem + ItemSources.Spin, "", isSave: true, isBuy: false);
+        UpdateUI();
+    }
+
+    public void OnClickDescriotion()
+    {
+        if (!IsSpinning) Navigator.OpenPopupAndKeepParent(DescriptionLuckyWheel);
+    }
+
+    public void OnClickPercent()
+    {
+        if (IsSpinning) return;
+        Navigator.OpenPopupAndKeepParent(PopupPercent);
+        Menu.controlUIPopupPercent?.Init(Wheel.Chances);
+    }
+}
+
+/// <summary>The rules of the wheels, to read.</summary>
+public sealed class ControlUIDescriptionLuckyWheel : AnimatorPanel;

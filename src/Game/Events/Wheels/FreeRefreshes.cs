@@ -1,0 +1,31 @@
+namespace Game;
+
+/// <summary>How often the prizes of a wheel can be changed for nothing. What was used comes back, one after the other.</summary>
+public readonly record struct FreeRefreshes(TypeLuckyPrize Wheel)
+{
+    static LuckyPrizeData Data => ObjectDataManager.Instance.luckyprizeData;
+    static DateTime Now => SceneMainMenu.CurrentTimeServerNowTimeZoneZero;
+    static TimeSpan Pause => TimeSpan.FromSeconds(Data.timeRefreshFree);
+
+    string KeyLeft => "TURNRESETLUCKYWHEEL" + Wheel;
+    string KeySince => "TIMELASTRESETLUCKYWHEEL" + Wheel;
+
+    int Saved => Math.Clamp(Preferences.Whole(KeyLeft, Data.freeRefreshMax), 0, Data.freeRefreshMax);
+
+    /// <summary>Since when the next one is on its way. A clock that was set back makes nobody wait longer.</summary>
+    DateTime Since => UtilityGame.TryReadTime(Preferences.Text(KeySince), out var since) && since < Now ? since : Now;
+
+    int Returned => Saved < Data.freeRefreshMax ? (int)Math.Min((Now - Since) / Pause, Data.freeRefreshMax - Saved) : 0;
+
+    public int Left => Saved + Returned;
+
+    /// <summary>Until the next one is back; nothing while none is missing.</summary>
+    public TimeSpan Wait => Left == Data.freeRefreshMax ? default : Since + (Returned + 1) * Pause - Now;
+
+    public void Use()
+    {
+        var (left, since) = (Left, Left == Data.freeRefreshMax ? Now : Since + Returned * Pause);
+        Preferences.Set(KeyLeft, left - 1);
+        Preferences.Set(KeySince, UtilityGame.ConvertTimeToString(since));
+    }
+}

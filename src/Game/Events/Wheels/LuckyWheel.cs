@@ -1,0 +1,151 @@
+using static Game.TypeResourcesValue;
+
+namespace Game;
+
+/// <summary>The wheels that always stand in the menu. Players have the names on disk.</summary>
+public enum TypeLuckyPrize { Peasant, Royal }
+
+/// <summary>What was won, and the field that the wheel turns to.</summary>
+public sealed record WheelTurn(int Slot, ItemGroup Prizes);
+
+/// <summary>The rules of a wheel: what lies on it, and what a turn brings. It shows nothing.</summary>
+public readonly record struct LuckyWheel(TypeLuckyPrize Kind)
+{
+    const int LUCKY_COUNT = 5, Many = 10, Patience = 100;
+
+    static GameManager Hub => GameManager.Instance;
+    static DataCreatePlayer Device => Hub.dataCreatePlayer!;
+    static LuckyPrizeData Data => ObjectDataManager.Instance.luckyprizeData;
+
+    bool IsRoyal => Kind == TypeLuckyPrize.Royal;
+    List<LuckyPrizeItem> Rows => Data.GetLuckyPrizeItem(Kind);
+
+    public int Slots => Rows.Count;
+    public string Source => ItemSources.Spin + Kind;
+    public TypeResourcesValue Coin => IsRoyal ? CoinVip : CoinNormal;
+    public long Coins => ResourcesUtil.Instance.GetCountItemByIdItem(TypeResources.Resources, (int)Coin);
+
+    /// <summary>For one turn, or for ten.</summary>
+    public static int Price(bool isMulti) => isMulti ? Data.coinMultiCost : 1;
+
+    public int Luck
+    {
+        get => IsRoyal ? Device.LuckyPointVip : Device.LuckyPointNormal;
+        private set
+        {
+            if (IsRoyal) Device.LuckyPointVip = value;
+            else Device.LuckyPointNormal = value;
+        }
+    }
+
+    /// <summary>Which of its prizes lies on each field.</summary>
+    int Package
+    {
+        get => Math.Min(IsRoyal ? Device.IdSpinVip : Device.IdSpinNormal, Packages - 1);
+        set
+        {
+            if (IsRoyal) Device.IdSpinVip = value;
+            else Device.IdSpinNormal = value;
+        }
+    }
+
+    int Packages => Rows[0].listResouces.Count;
+
+    Item PrizeOf(LuckyPrizeItem row) => row.listResouces[Package].GetValueGrowUp(Hub.HeroLv.UILevel);
+
+    /// <summary>What the player owns already makes room for the last one.</summary>
+    LuckyPrizeItem RowAt(int slot) => Hub.IsOwned(PrizeOf(Rows[slot])) ? Rows[^1] : Rows[slot];
+
+    public Item PrizeAt(int slot) => PrizeOf(RowAt(slot));
+
+    float WeightAt(int slot)
+    {
+        var row = RowAt(slot);
+        return row.rate + row.lucky * (Luck / LUCKY_COUNT);
+    }
+
+    IEnumerable<float> Weights => Enumerable.Range(0, Slots).Select(WeightAt);
+
+    /// <summary>As they are for the next turn.</summary>
+    public List<PercentData> Chances
+    {
+        get
+        {
+            var wheel = this;
+            return [.. Enumerable.Range(0, Slots).GroupBy(slot => UtilityGame.AmountOf(wheel.PrizeAt(slot)), WeightAt)
+                .Select(static prize => new PercentData(prize.Key, prize.Sum()))];
+        }
+    }
+
+    /// <summary>The first kind of prize for which the bag has no room.</summary>
+    public TypeResources FullBag
+    {
+        get
+        {
+            var bags = ResourcesUtil.Instance.Inventory;
+            return Rows.Select(PrizeOf).Select(static prize => prize.type).FirstOrDefault(bags.IsFullSlot, TypeResources.None);
+        }
+    }
+
+    /// <summary>Paid, drawn, given and saved at once: the picture turns after that. Nothing when he lacks coins.</summary>
+    public WheelTurn? Turn(bool isMulti)
+    {
+        var (wheel, turn) = (this, default(WheelTurn));
+        Purchase.Try(new(Coin, Price(isMulti)), Source, "", () => turn = wheel.Give(isMulti ? Many : 1));
+        return turn;
+    }
+
+    WheelTurn Give(int times)
+    {
+        var (slots, prizes) = Draw(times);
+        var gift = AccessoriesHelper.Drawn(new() { allItem = prizes });
+        ResourcesUtil.Instance.ReceiveItem(gift, Source, "", isBuy: false);
+        var account = Hub.dataAccount!;
+        if (IsRoyal) account.dataEventSuperWheel.roll += times;
+        else account.dataEventWheel.roll += times;
+        Hub.SaveDataPlayerCreated();
+        Hub.PostEvent(EventID.UpdateNotiEvent);
+        return new(slots[0], gift);
+    }
+
+    /// <summary>Luck grows with each of them, and the later ones have more of it.</summary>
+    public (List<int> Slots, List<Item> Prizes) Draw(int times)
+    {
+        var (slots, prizes, dropped) = (new List<int>(), new List<Item>(), 0);
+        while (slots.Count < times)
+        {
+            var slot = RandNumber.Draw(Weights);
+            var isTwice = slots.Contains(slot);
+            if (isTwice && Rows[slot].isSpecial && ++dropped < Patience) continue;
+            var row = isTwice && (Rows[slot].isSpecial || IsSingle(PrizeAt(slot))) ? Rows[^1] : RowAt(slot);
+            slots.Add(slot);
+            prizes.Add(PrizeOf(row));
+            Luck = row.isSpecial ? 0 : Luck + LUCKY_COUNT;
+            dropped = 0;
+        }
+        return (slots, prizes);
+    }
+
+    /// <summary>Nobody can have it twice.</summary>
+    static bool IsSingle(Item prize) => prize.type is TypeResources.Skin or TypeResources.PetSupport or TypeResources.Hero;
+
+    /// <summary>Lays out other prizes: for nothing as long as he may, then for gems. False when he lacks them.</summary>
+    public bool Refresh()
+    {
+        var (wheel, free) = (this, new FreeRefreshes(Kind));
+        if (free.Left == 0)
+            return Purchase.Try(new(Soul, Data.refreshPrice), ItemSources.RefreshLuckyPrize, $"{Kind}", () => wheel.LayOutOthers());
+        using (SaveGuard.Hold())
+        {
+            free.Use();
+            LayOutOthers();
+        }
+        return true;
+    }
+
+    void LayOutOthers()
+    {
+        if (Packages > 1) Package = (Package + RandNumber.Random(1, Packages)) % Packages;
+        Hub.SaveDataPlayerCreated();
+    }
+}

@@ -1,0 +1,89 @@
+using static Game.TypeResourcesValue;
+
+namespace Game;
+
+/// <summary>A few lucky coins a day, and prizes for who uses them.</summary>
+public sealed class LuckyWheelWeek : WheelKeeper
+{
+    public static LiveEvent Row => new LiveEvent(LimitedEventType.EventWheel, KeyCountTime.Event_Wheel,
+        static account => ref account.dataEventWheel.timeEvent,
+        static account => account.dataEventWheel = new(),
+        static today => ref today.wasNotiLimitedEventWheel)
+    {
+        Title = "wheel_event_title",
+        StartDay = static account => account.dataEventWheel.claimedFreeTurn = false,
+    }.Gives(new LuckyWheelWeek());
+
+    static UserDataEventWheel Progress => Account.dataEventWheel;
+
+    protected override string Source => ItemSources.EventWheel;
+    protected override List<int> Taken => Progress.listIdReward;
+    protected override int Rolls => Progress.roll;
+    public override EventWheelData Gifts => Data.eventWheelData;
+
+    protected override Item Coin => new(CoinNormal, 1);
+    protected override IEnumerable<TypePremiumUser> FreeTiers => [Tier];
+    protected override bool IsFreeTaken => Progress.claimedFreeTurn;
+    protected override void MarkFree() => Progress.claimedFreeTurn = true;
+    public override bool IsTierTaken(TypePremiumUser tier) => tier == Tier && IsFreeTaken;
+
+    protected override string FreeTask => UtilityGame.WheelCoinsDaily;
+    protected override string TaskOf(int rolls) => UtilityGame.TurnLuckyWheel(rolls);
+    protected override void GoTurn() => ControlUILuckyPrizeWheel.Open(TypeLuckyPrize.Peasant);
+}
+
+/// <summary>Fortune coins once, and prizes for who uses them.</summary>
+public sealed class RoyalWheelWeek : WheelKeeperOfTiers
+{
+    public static LiveEvent Row => new LiveEvent(LimitedEventType.EventSuperWheel, KeyCountTime.Event_Super_Wheel,
+        static account => ref account.dataEventSuperWheel.timeEvent,
+        static account => account.dataEventSuperWheel = new(),
+        static today => ref today.wasNotiLimitedEventSuperWheel)
+    {
+        Title = "super_wheel_event_title",
+    }.Gives(new RoyalWheelWeek());
+
+    static UserDataEventSuperWheel Progress => Account.dataEventSuperWheel;
+
+    protected override string Source => ItemSources.EventSuperWheel;
+    protected override List<int> Taken => Progress.listIdReward;
+    protected override List<int> FreeTaken => Progress.listIdFreeTurnReward;
+    protected override int Rolls => Progress.roll;
+    public override EventWheelData Gifts => Data.eventSuperWheelData;
+
+    protected override Item Coin => new(CoinVip, 1);
+    protected override string FreeTask => UtilityGame.WheelCoinsOnce;
+    protected override string TaskOf(int rolls) => UtilityGame.TurnRoyalWheel(rolls);
+    protected override void GoTurn() => ControlUILuckyPrizeWheel.Open(TypeLuckyPrize.Royal);
+}
+
+/// <summary>Keys to golden chests, and prizes for who opens many.</summary>
+public sealed class LostKeys : WheelKeeperOfTiers
+{
+    const int Chest = 1;
+
+    public static LiveEvent Row => new LiveEvent(LimitedEventType.EventAlmightyKey, KeyCountTime.Event_Almighty_Key,
+        static account => ref account.dataEventAlmightyKey.timeEvent,
+        static account => account.dataEventAlmightyKey = new(),
+        static today => ref today.wasNotiLimitedEventAlmightyKey)
+    {
+        Title = "almighty_key_event_title",
+        Deed = static deed =>
+        {
+            if (deed.Type == QuestType.OpenChestGold) Progress.roll += deed.Value;
+        },
+    }.Gives(new LostKeys());
+
+    static UserDataEventAlmightyKey Progress => Account.dataEventAlmightyKey;
+
+    protected override string Source => ItemSources.EventAlmightyKey;
+    protected override List<int> Taken => Progress.listIdReward;
+    protected override List<int> FreeTaken => Progress.listIdFreeTurnReward;
+    protected override int Rolls => Progress.roll;
+    public override EventWheelData Gifts => Data.eventAlmightyKeyData;
+
+    protected override Item Coin => new(TypeResources.KeyItem, Chest, 1);
+    protected override string FreeTask => UtilityGame.LostKeysOnce;
+    protected override string TaskOf(int rolls) => UtilityGame.OpenGoldenChests(rolls);
+    protected override void GoTurn() => QuestWay.To(QuestType.OpenChestGold)!();
+}

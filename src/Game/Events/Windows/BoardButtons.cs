@@ -1,0 +1,98 @@
+namespace Game;
+
+/// <summary>Below a board: what a turn costs, and a new board, and what the player has for them.</summary>
+public sealed class BoardButtons : Component
+{
+    public Label coins = null!, textCountRotate = null!, textCountReset = null!;
+    public ButtonGrayGacha btnRotate = null!, btnReset = null!;
+
+    /// <summary>The key of what is asked before a new board is paid.</summary>
+    public string question = "";
+
+    PrizeBoard board = null!;
+    LiveEvent row = null!;
+    Action<BoardTurn> turned = null!;
+    Action renewed = null!;
+
+    static ResourcesUtil Ledger => ResourcesUtil.Instance;
+    static PanelController Windows => SceneMainMenu.Instance.controlsUI.controllerPanel;
+
+    public void Init(PrizeBoard board, LiveEvent row, Action<BoardTurn> turned, Action renewed)
+    {
+        (this.board, this.row, this.turned, this.renewed) = (board, row, turned, renewed);
+        this.RegisterListener(EventID.ChangeGrayGacha, (_, _) => ShowCoins());
+    }
+
+    void ShowCoins() => coins.Text = UtilityGame.ConvertKMT(Ledger.GetResourceCoinRed);
+
+    public void Show()
+    {
+        ShowCoins();
+        btnRotate.Show(board.NextTurn, board.CanTurn);
+        btnReset.Show(board.NextBoard, board.CanBeginAnew);
+        textCountRotate.Text = $"{board.Progress.numberRoll}/{board.Turns.Count}";
+        textCountReset.Text = $"{board.Progress.numberReset}/{board.MostNewBoards}";
+        Focus.GoTo(btnRotate.button.On ? btnRotate.button : btnReset.button);
+    }
+
+    public void OnClickRotate()
+    {
+        if (board.CanTurn && row.IsHere && CanPay(board.NextTurn) && HasRoom())
+            ServerManager.Instance.CheckServer(this, () =>
+            {
+                if (row.IsHere && board.Turn() is { } turn) turned(turn);
+            });
+    }
+
+    public void OnClickReset()
+    {
+        if (board.CanBeginAnew && row.IsHere && CanPay(board.NextBoard))
+            Purchase.Ask(Localize.GetLocalizedString(question), board.NextBoard.price, () =>
+            {
+                if (row.IsHere && board.BeginAnew()) renewed();
+            });
+    }
+
+    /// <summary>Who has too few coins sees where there are more. Money is paid in the store.</summary>
+    bool CanPay(BoardPrice next)
+    {
+        if (next.StoreID != "") IAPManager.Instance.BuyIAP(next.StoreID);
+        else if (Ledger.CheckResource(next.price)) return true;
+        else if (next.price.id == (int)TypeResourcesValue.CoinRed) OnOpenShop();
+        else PopupManager.Instance.OpenBuyItems(next.price.type, next.price.id, next.price.value);
+        return false;
+    }
+
+    /// <summary>Else the player is told which bag is full.</summary>
+    public static bool HasRoom()
+    {
+        var bags = GameManager.Instance.dataCreatePlayer!.Inventory;
+        if (!bags.isFullMaterial && !bags.isFullCard) return true;
+        var full = bags.isFullMaterial ? TypeResources.Materials : TypeResources.Cards;
+        Ledger.PostEvent(EventID.ShowFullSlotPopup, new FullSlotOutbound(null, full));
+        return false;
+    }
+
+    public void OnOpenShop()
+    {
+        Windows.OpenPopupAndKeepParent(TypeWindowInMainMenu.EventGrayGachaShop);
+        Windows.GetPanelControl<ControlUIEventGrayGachaShop>(TypeWindowInMainMenu.EventGrayGachaShop)?
+            .Init(board is FourteenEggs ? TypeShop.EventGrayGacha : TypeShop.EventSpecial);
+    }
+}
+
+/// <summary>A button with a price.</summary>
+public sealed class ButtonGrayGacha : Component
+{
+    public Picture costSprite = null!;
+    public Label costLabel = null!;
+    public Button button = null!;
+
+    public void Show(BoardPrice next, bool isOn)
+    {
+        costSprite.Object.On = next.StoreID == "";
+        if (next.StoreID == "") costSprite.Sprite = UtilityGame.GetSpriteNameResources(next.price.id, 0);
+        costLabel.Text = next.StoreID == "" ? $"{next.price.value}" : IAPManager.Instance.PriceText(next.StoreID, next.money_price);
+        button.On = isOn;
+    }
+}

@@ -1,0 +1,42 @@
+namespace Game;
+
+/// <summary>Turns for each premium tier, and prizes for who uses them.</summary>
+public sealed class ControlTabLimitedEventWheel : ControlTabLimitedEventSteps
+{
+    /// <summary>From the lowest tier on.</summary>
+    public ItemFreeTurn[] tiers = [];
+
+    public override void Refresh()
+    {
+        base.Refresh();
+        ShowTiers();
+    }
+
+    public override void ShowItem()
+    {
+        base.ShowItem();
+        ShowTiers();
+    }
+
+    void ShowTiers()
+    {
+        for (var tier = 0; tier < tiers.Length; tier++) tiers[tier].UpdateUI((TypePremiumUser)tier, (WheelKeeper)guest);
+    }
+}
+
+/// <summary>What a tier gets.</summary>
+public sealed class ItemFreeTurn : Component
+{
+    public Label lbType = null!, lbValue = null!;
+
+    /// <summary>Around the player's own tier, and on what was taken.</summary>
+    public SceneObject sprSelected = null!, objTick = null!;
+
+    public void UpdateUI(TypePremiumUser tier, WheelKeeper keeper)
+    {
+        lbType.Text = UtilityGame.GetLocalizeMember(tier);
+        lbValue.Text = $"{keeper.Gifts.FreeTurns(tier)}";
+        sprSelected.On = GameManager.Instance.GetMaxPremiumUser() == tier;
+        objTick.On = keeper.IsTierTaken(tier);
+    }
+}

@@ -1,0 +1,79 @@
+namespace Game;
+
+/// <summary>The puppets of the show.</summary>
+public sealed class ControlUITabLimitedEventRaidBot : Component, IControlLimitedEvent
+{
+    /// <summary>As many as there ever are.</summary>
+    public EventRaidBotUIRow[] allRowEventRaidBot = [];
+
+    ControlUILimitedEvent control = null!;
+
+    public void Init(ControlUILimitedEvent control, LiveEvent row) => this.control = control;
+
+    public void SetActive(bool isActive) => Object.On = isActive;
+
+    public void ShowItem()
+    {
+        EventRaidBotRow[] puppets = [.. PuppetShow.Puppets];
+        for (var i = 0; i < allRowEventRaidBot.Length; i++)
+        {
+            allRowEventRaidBot[i].Object.On = i < puppets.Length;
+            if (i < puppets.Length) allRowEventRaidBot[i].SetData(puppets[i]);
+        }
+        var first = Array.Find(allRowEventRaidBot, static row => row.buttonClaim.Object.On)
+            ?? Array.Find(allRowEventRaidBot, static row => row.buttonFight.Object.On);
+        if (first != null) Focus.GoTo(first.buttonClaim.Object.On ? first.buttonClaim : first.buttonFight);
+    }
+
+    public void Refresh() { }
+
+    public void Claim(EventRaidBotRow puppet)
+    {
+        if (PuppetShow.Claim(puppet) is not { } gift) return;
+        ShowItem();
+        this.PostEvent(EventID.UpdateNotiEvent);
+        this.PostEvent(EventID.ReceiveItemData, new ItemDataPost(
+            gift, Localize.GetLocalizedString("event_raid_bot_title"), UtilityGame.NotificationRecieved, isShowSkinOfAllHero: true));
+    }
+}
+
+/// <summary>A puppet: who he is, what he leaves, and what can be done about him.</summary>
+public sealed class EventRaidBotUIRow : Component
+{
+    public ControlUITabLimitedEventRaidBot page = null!;
+    public Picture iconHero = null!;
+    public Label nameHero = null!, levelHero = null!, fightLabel = null!, levelRequiredLabel = null!;
+    public UIShowItemsData controlShowItemData = null!;
+
+    /// <summary>One of them is there: takes what he left, fights him, tells who may, or tells that it was taken.</summary>
+    public Button buttonClaim = null!, buttonFight = null!;
+    public SceneObject objLevelRequired = null!, tick = null!;
+
+    EventRaidBotRow dataEvent = null!;
+
+    public void SetData(EventRaidBotRow puppet)
+    {
+        dataEvent = puppet;
+        SetInfoCharacter(puppet.heroData);
+        controlShowItemData.GenerateItems(puppet.rewardItems);
+        tick.On = PuppetShow.IsClaimed(puppet);
+        buttonClaim.Object.On = PuppetShow.CanClaim(puppet);
+        buttonFight.Object.On = PuppetShow.CanFight(puppet);
+        objLevelRequired.On = !PuppetShow.IsPassed(puppet) && !buttonFight.Object.On;
+        levelRequiredLabel.Text = UtilityGame.LevelShort(puppet.levelRequired);
+        fightLabel.Text = UtilityGame.FightFor(puppet.stamina);
+    }
+
+    void SetInfoCharacter(DataPlayerInGamePlay hero)
+    {
+        iconHero.Sprite = UtilityGame.GetSpriteNameCharacter(hero.h);
+        nameHero.Text = hero.n;
+        levelHero.Text = $"{Localize.GetLocalizedString("level")}: {hero.l + 1}";
+    }
+
+    /// <summary>Shows how he is built. From there begins the fight.</summary>
+    public void OnClick() => this.PostEvent(EventID.ShowFightData,
+        new ViewFightData(dataEvent.heroData, () => PuppetShow.Fight(dataEvent)) { isCanFight = PuppetShow.CanFight(dataEvent) });
+
+    public void Claim() => page.Claim(dataEvent);
+}

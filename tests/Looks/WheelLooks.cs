@@ -1,0 +1,79 @@
+using static Game.LimitedEventType;
+
+/// <summary>The wheels of the menu, and the weeks of their keepers.</summary>
+static class WheelLooks
+{
+    [Look("wheel-choice")]
+    static Headless Choice() => Enter(TypeWindowInMainMenu.LuckyPrize);
+
+    [Look("wheel-lucky")]
+    static Headless Lucky() => Turn(TypeLuckyPrize.Peasant, week: 4);
+
+    [Look("wheel-royal")]
+    static Headless Royal() => Turn(TypeLuckyPrize.Royal, week: 8);
+
+    [Look("wheel-turning")]
+    static Headless Turning() => Press(Royal(), 1.5);
+
+    [Look("wheel-won")]
+    static Headless Won() => Press(Royal(), 4.4);
+
+    [Look("wheel-prize")]
+    static Headless Prize() => Press(Royal(), 8);
+
+    [Look("wheel-chances")]
+    static Headless Chances()
+    {
+        var game = Lucky();
+        Scenes.Find<ControlUILuckyPrizeWheel>()!.OnClickPercent();
+        game.Run(1);
+        return game;
+    }
+
+    [Look("wheel-rules")]
+    static Headless Rules()
+    {
+        var game = Lucky();
+        Scenes.Find<ControlUILuckyPrizeWheel>()!.OnClickDescriotion();
+        game.Run(1);
+        return game;
+    }
+
+    [Look("guest-wheel")]
+    static Headless LuckyWeek() => GuestLooks.Visit(EventWheel, 2, 1);
+
+    [Look("guest-royal-wheel")]
+    static Headless RoyalWeek() => GuestLooks.Visit(EventSuperWheel, 8, 1);
+
+    [Look("guest-keys")]
+    static Headless Keys() => GuestLooks.Visit(EventAlmightyKey, 12, 1);
+
+    static Headless Press(Headless game, double seconds)
+    {
+        Scenes.Find<ControlUILuckyPrizeWheel>()!.DrawOne();
+        game.Run(seconds);
+        return game;
+    }
+
+    static Headless Turn(TypeLuckyPrize wheel, int week)
+    {
+        var game = Enter(TypeWindowInMainMenu.LuckyPrize, week);
+        GameManager.Instance.dataAccount!.dataEventSuperWheel.roll = 6;
+        ControlUILuckyPrizeWheel.Open(wheel);
+        game.Run(1);
+        return game;
+    }
+
+    static Headless Enter(TypeWindowInMainMenu window, int week = 4)
+    {
+        var game = MainMenuLooks.Start(stages: 11);
+        game.Later(System.Globalization.ISOWeek.ToDateTime(2026, week, DayOfWeek.Monday).AddHours(9) - Clock.Utc);
+        game.Load("mainMenu");
+        game.Run(2);
+        ResourcesUtil.Instance.AddResource(TypeResources.Resources, (int)TypeResourcesValue.CoinNormal, 12, save: true);
+        ResourcesUtil.Instance.AddResource(TypeResources.Resources, (int)TypeResourcesValue.CoinVip, 3, save: true);
+        SceneMainMenu.Instance.controlsUI.controllerPanel.OpenPopupAndCloseParent(window);
+        game.Run(1);
+        return game;
+    }
+}

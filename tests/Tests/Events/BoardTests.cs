@@ -1,0 +1,280 @@
+using System.Globalization;
+using Desktop;
+using static Game.LimitedEventType;
+using static Game.TypeResourcesValue;
+
+/// <summary>Boards of prizes: what was drawn is the player's before he sees it, once.</summary>
+public sealed class BoardTests : IDisposable
+{
+    const int Eggs = 14, Coins = 200;
+
+    readonly string receipts = Path.GetTempFileName();
+    readonly Player player = new();
+
+    public BoardTests() => LanguageManager.Instance.InitLanguage();
+
+    public void Dispose()
+    {
+        player.Dispose();
+        File.Delete(receipts);
+    }
+
+    static ControlUILimitedEvent Window => Scenes.Find<ControlUILimitedEvent>()!;
+    static DataAccount Account => GameManager.Instance.dataAccount!;
+    static UserDataEventSpecial List => Account.dataEventSpecial;
+    static bool IsTold => SceneMainMenu.Instance.controlsUI.rewardItems!.IsOpened;
+
+    void Visit(LimitedEventType kind, int week, int day = 1, double hour = 9, bool killed = false)
+    {
+        player.Game.Later(ISOWeek.ToDateTime(2026, week, DayOfWeek.Monday).AddDays(day - 1).AddHours(hour) - Clock.Utc);
+        if (killed) player.ReturnKilled();
+        player.EnterMenu();
+        player.Game.Frames(5);
+        SceneMainMenu.Instance.controlsUI.controllerPanel.OpenPopupAndCloseParent(TypeWindowInMainMenu.LimitedEvent);
+        player.Game.Run(1);
+        Window.OnClickTab(kind);
+        player.Game.Run(0.5);
+    }
+
+    PracticeStore OpenShop()
+    {
+        var store = new PracticeStore(receipts);
+        IAPManager.Instance.Store = store;
+        IAPManager.Instance.Init();
+        return store;
+    }
+
+    /// <summary>The light is still running when the program is killed.</summary>
+    [Fact]
+    public void An_egg_that_cracks_is_paid_and_won_once()
+    {
+        Visit(EventGrayGacha, 6);
+        player.Put(CoinRed, 2);
+        player.Game.Press("Crack one");
+        player.Game.Run(0.5);
+        Assert.False(IsTold);
+        var won = Assert.Single(Account.dataEventGrayGacha.idRollAlready);
+        var prize = FourteenEggs.Board.Prizes[won].rewardItems.allItem[0];
+        var has = player.Ledger.GetCountItemByIdItem(prize.type, prize.id);
+        Assert.True(prize.id < 0 || has >= prize.value);
+        Visit(EventGrayGacha, 6, killed: true);
+        Assert.Equal((1, has), (player.Has(CoinRed), player.Ledger.GetCountItemByIdItem(prize.type, prize.id)));
+        Assert.Equal([won], Account.dataEventGrayGacha.idRollAlready);
+        Assert.False(Scenes.Find<ControlUITabLimitedEventGrayGacha>()!.itemGrays[won].whole.Object.On);
+    }
+
+    [Theory]
+    [InlineData("!")]
+    [InlineData("x")]
+    [InlineData(">")]
+    [InlineData("Attack")]
+    [InlineData("")]
+    public void Any_key_ends_the_wait(string key)
+    {
+        Visit(EventGrayGacha, 6);
+        player.Put(CoinRed, 2);
+        player.Game.Keys("!");
+        player.Game.Run(0.2);
+        Assert.False(Window.CanClose);
+        if (key != "") player.Game.Keys(key);
+        // It has no other meaning.
+        else player.Game.Application.Input.KeyDown("B");
+        player.Game.Frames(5);
+        Assert.True(IsTold);
+        Assert.Equal(1, player.Has(CoinRed));
+        player.Game.Run(8);
+        player.Game.Keys("!");
+        player.Game.Run(1);
+        Assert.True(Window is { IsOpened: true, CanClose: true });
+    }
+
+    /// <summary>She leaves while the light runs. The player sees the end of it, and nothing more to crack.</summary>
+    [Fact]
+    public void Midnight_waits_for_the_egg()
+    {
+        const double seconds = 1 / 3600.0;
+        Visit(EventGrayGacha, 6, day: 7, hour: 24 - 4 * seconds);
+        player.Put(CoinRed, 2);
+        player.Game.Press("Crack one");
+        player.Game.Run(3);
+        Assert.Equal((false, false), (FourteenEggs.Row.IsHere, IsTold));
+        player.Game.Run(4);
+        Assert.True(IsTold);
+        player.Game.Keys("!");
+        player.Game.Run(3);
+        Assert.Null(Scenes.Find<ControlUITabLimitedEventGrayGacha>());
+        Assert.Equal(1, player.Has(CoinRed));
+    }
+
+    /// <summary>Seven eggs for one coin, seven for two. A full board brings the next one along, three times.</summary>
+    [Fact]
+    public void Each_prize_comes_once_a_board_until_there_are_no_new_eggs()
+    {
+        Visit(EventGrayGacha, 6);
+        player.Put(CoinRed, Coins);
+        var board = FourteenEggs.Board;
+        for (var nest = 0; nest <= board.MostNewBoards; nest++)
+        {
+            List<int> won = [.. Enumerable.Range(0, Eggs).Select(_ => board.Turn()!.Place)];
+            Assert.Equal(Enumerable.Range(0, Eggs), won.Order());
+            Assert.Equal(Coins - 21 * (nest + 1), player.Has(CoinRed));
+        }
+        Assert.Null(board.Turn());
+        Assert.False(board.BeginAnew());
+        Visit(EventGrayGacha, 18);
+        Assert.Equal((0, 0, 0), (board.Progress.numberRoll, board.Progress.numberReset, board.Progress.idRollAlready.Count));
+    }
+
+    /// <summary>Who has too few coins for new eggs keeps them, and his eggs.</summary>
+    [Fact]
+    public void New_eggs_are_asked_for_and_paid()
+    {
+        Visit(EventGrayGacha, 6);
+        player.Put(CoinRed, 5);
+        FourteenEggs.Board.Turn();
+        Scenes.Find<ControlUITabLimitedEventGrayGacha>()!.ShowItem();
+        player.Game.Press("New eggs");
+        Assert.Equal(4, player.Has(CoinRed));
+        player.Game.Press("Yes");
+        Assert.Equal((1, 1, 0), (player.Has(CoinRed), Account.dataEventGrayGacha.numberReset, Account.dataEventGrayGacha.numberRoll));
+        FourteenEggs.Board.Turn();
+        Scenes.Find<ControlUITabLimitedEventGrayGacha>()!.ShowItem();
+        player.Game.Press("New eggs");
+        player.Game.Run(0.5);
+        Assert.True(Scenes.Find<ControlUIEventGrayGachaShop>()!.IsOpened);
+        Assert.Equal((0, 1), (player.Has(CoinRed), Account.dataEventGrayGacha.numberReset));
+    }
+
+    /// <summary>Coins are sold in her window, and paid when she has gone.</summary>
+    [Fact]
+    public void Coins_come_whenever_they_are_paid()
+    {
+        Visit(EventGrayGacha, 6);
+        OpenShop();
+        player.Game.Later(TimeSpan.FromDays(8));
+        player.EnterMenu();
+        OpenShop().Sell("wonder_coins_1");
+        Assert.Equal(12, player.Has(CoinRed));
+        player.Game.Run(6);
+        player.ReturnKilled();
+        OpenShop();
+        Assert.Equal(12, player.Has(CoinRed));
+    }
+
+    /// <summary>With the player's own pen: a third one is refused, and what is struck out never comes, on no board.</summary>
+    [Fact]
+    public void Two_things_are_struck_out_and_the_others_come()
+    {
+        Visit(EventSpecial, 10);
+        player.Put(CoinRed, Coins);
+        player.Game.Press("Give me a pen");
+        player.Game.Keys("!");
+        Assert.Null(NotThoseTwo.Board.Turn());
+        player.Game.Press("Those two");
+        player.Game.Press("OK");
+        Assert.False(List.isRemoved);
+        var things = Scenes.Find<ControlUITabLimitedEventSpecial>()!.listRewardsItem;
+        things[5].OnClick();
+        things[2].OnClick();
+        player.Game.Press("OK");
+        things[5].OnClick();
+        things[2].OnClick();
+        Assert.Equal([0, 2], List.idBlock);
+        player.Game.Press("Those two");
+        for (var board = 0; board < 3; board++)
+        {
+            List<BoardTurn> turns = [.. Enumerable.Range(0, 6).Select(_ => NotThoseTwo.Board.Turn()!)];
+            Assert.Equal([1, 3, 4, 5, 6, 7], turns.Select(turn => turn.Place).Order());
+            Assert.Equal([true, false, true, false, false, true], turns.Select(turn => turn.Extra != null));
+        }
+        Assert.Equal(Coins - 3 * 9, player.Has(CoinRed));
+        Assert.Null(NotThoseTwo.Board.Turn());
+        Assert.Equal(2, List.numberReset);
+    }
+
+    /// <summary>The thing, then what the first turn brings besides, and the list again.</summary>
+    [Fact]
+    public void All_that_a_draw_brings_is_told()
+    {
+        Visit(EventSpecial, 10);
+        player.Put(CoinRed, 1);
+        (List.idBlock, List.isfirstTime, List.isRemoved) = ([0, 5], true, true);
+        Scenes.Find<ControlUITabLimitedEventSpecial>()!.ShowItem();
+        player.Game.Press("Draw one");
+        foreach (var told in (string[])["You have received", "And this, for coming back so often"])
+        {
+            player.Game.Run(3);
+            Assert.Equal((true, told), (IsTold, SceneMainMenu.Instance.controlsUI.rewardItems!.descriptions.Text));
+            player.Game.Keys("!");
+        }
+        player.Game.Run(1);
+        Assert.Equal((false, true), (IsTold, Window.IsOpened));
+        Assert.Equal(0, player.Has(CoinRed));
+    }
+
+    /// <summary>It is settled before it turns, and never turns twice.</summary>
+    [Fact]
+    public void The_umbrella_stops_where_it_was_to_stop()
+    {
+        Visit(EventWeekendOffer, 3, day: 5);
+        player.Game.Press("Turn it");
+        player.Game.Run(1);
+        var won = Account.dataEventWeekendOffer.idBundleSpin;
+        Assert.InRange(won, 0, 7);
+        Visit(EventWeekendOffer, 3, day: 6, killed: true);
+        Assert.True(Scenes.Find<OfferCard>()!.Shown);
+        Assert.Equal(-1, Umbrella.Turn());
+        Assert.Equal(won, Account.dataEventWeekendOffer.idBundleSpin);
+    }
+
+    /// <summary>Bought in the store while no window is open; by somebody who has got the companion meanwhile; or paid long ago.</summary>
+    [Theory]
+    [InlineData("umbrella_4", 4, false, 3, 2, 5, 4)]
+    [InlineData("umbrella_7", 7, true, 3, 4, 2, 7)]
+    [InlineData("umbrella_instead_0", 7, true, 3, 4, 2, 0)]
+    [InlineData("umbrella_4", 2, false, 27, 2, 5, -1)]
+    public void What_the_umbrella_sold_is_handed_over(string product, int won, bool hasCompanion, int week, int key, int keys, int marked)
+    {
+        Visit(EventWeekendOffer, week, day: 5);
+        SceneMainMenu.Instance.controlsUI.controllerPanel.CloseToNonePopup();
+        Account.dataEventWeekendOffer.idBundleSpin = won;
+        if (hasCompanion) player.Hub.SetPetSupportOwned(8);
+        OpenShop().Sell(product);
+        Assert.Equal(keys, player.Ledger.GetCountItemByIdItem(TypeResources.KeyItem, key));
+        Assert.Equal(marked, Account.dataEventWeekendOffer.idBundle);
+    }
+
+    /// <summary>What the player has already lies there as something else, or, without anything else, as itself.</summary>
+    [Fact]
+    public void Who_has_the_companion_is_offered_keys()
+    {
+        Visit(EventWeekendOffer, 3, day: 5);
+        Account.dataEventWeekendOffer.idBundleSpin = 7;
+        Assert.Equal(TypeResources.PetSupport, Umbrella.Offer!.rewardData.allItem[0].type);
+        player.Hub.SetPetSupportOwned(8);
+        Assert.Equal(TypeResources.KeyItem, Umbrella.Offer!.rewardData.allItem[0].type);
+        var alone = new EventWeekendOfferData(new("test", 1)
+        {
+            ["id"] = "0", ["id_override"] = "", ["price"] = "1", ["reward_0"] = "PetSupport:8:1", ["idStoreAndroid"] = "",
+        }, 1);
+        Assert.Same(alone, alone.ForNow);
+        // Bought itself, it stays there.
+        (Account.dataEventWeekendOffer.idBundle, Account.dataEventWeekendOffer.isBuyOrigin) = (7, true);
+        Assert.Equal(TypeResources.PetSupport, Umbrella.Offer!.rewardData.allItem[0].type);
+    }
+
+    /// <summary>So the wall says.</summary>
+    [Theory]
+    [InlineData("eggs", 14)]
+    [InlineData("list", 6)]
+    [InlineData("umbrella", 8)]
+    public void Each_is_as_likely_as_the_next(string board, int places)
+    {
+        const int each = 2000;
+        List.idBlock = [0, 7];
+        Func<int> draw = board switch { "eggs" => FourteenEggs.Board.Draw, "list" => NotThoseTwo.Board.Draw, _ => Umbrella.Draw };
+        var shares = Enumerable.Range(0, places * each).Select(_ => draw()).CountBy(static place => place).ToList();
+        Assert.Equal(places, shares.Count);
+        Assert.All(shares, static share => Assert.InRange(share.Value, each * 0.9, each * 1.1));
+    }
+}

@@ -1,0 +1,287 @@
+using static Game.TypeResourcesValue;
+
+/// <summary>Whatever the picture does: a coin brings one prize, and the wheel stops at it.</summary>
+public sealed class WheelTests : IDisposable
+{
+    readonly Player player = Player.InMenu(level: 10);
+
+    public void Dispose() => player.Dispose();
+
+    static LuckyPrizeData Data => ObjectDataManager.Instance.luckyprizeData;
+    static ControlUILuckyPrizeWheel Window => Scenes.Find<ControlUILuckyPrizeWheel>()!;
+    static RewardItems? Popup => Scenes.FindAll<RewardItems>().Find(static popup => popup.IsOpened);
+
+    void Enter(TypeLuckyPrize wheel, int coins)
+    {
+        player.Put(new LuckyWheel(wheel).Coin, coins);
+        ControlUILuckyPrizeWheel.Open(wheel);
+        player.Game.Run(1);
+    }
+
+    /// <summary>All that he owns, coins aside.</summary>
+    string Belongings() => string.Join(' ',
+        from kind in (TypeResources[])[TypeResources.Resources, TypeResources.KeyItem, TypeResources.Cards, TypeResources.Crystals,
+            TypeResources.Recipes, TypeResources.FragmentRarityAccessory]
+        from item in kind == TypeResources.Resources
+            ? Enum.GetValues<TypeResourcesValue>().Where(static value => value is not (None or CoinNormal or CoinVip))
+                .Select(value => (Id: (int)value, Count: player.Has(value)))
+            : player.Ledger.GetItems(kind).Select(static item => (Id: item.idItem, Count: (long)item.count))
+        where item.Count > 0
+        orderby kind, item.Id
+        select $"{kind}:{item.Id}:{item.Count}");
+
+    [Theory]
+    [InlineData(TypeLuckyPrize.Peasant, false, 1)]
+    [InlineData(TypeLuckyPrize.Peasant, true, 9)]
+    [InlineData(TypeLuckyPrize.Royal, false, 1)]
+    [InlineData(TypeLuckyPrize.Royal, true, 9)]
+    public void Killed_while_it_turns_he_has_paid_once_and_won_once(TypeLuckyPrize kind, bool isMulti, int price)
+    {
+        Enter(kind, 10);
+        var (wheel, before) = (new LuckyWheel(kind), Belongings());
+        if (isMulti) Window.DrawTen();
+        else Window.DrawOne();
+        player.Game.RunUntil(() => Window.IsSpinning, 2);
+        var (won, luck) = (Belongings(), wheel.Luck);
+        Assert.Equal(10 - price, wheel.Coins);
+        Assert.NotEqual(before, won);
+        player.Game.Frames(2);
+        player.ReturnKilled();
+        Assert.Equal((10 - price, won, luck), (wheel.Coins, Belongings(), wheel.Luck));
+    }
+
+    /// <summary>Pressed again and again in one frame. Any key ends the wait.</summary>
+    [Theory]
+    [InlineData("Return")]
+    [InlineData("Escape")]
+    [InlineData("Left")]
+    [InlineData("B")]
+    public void It_turns_once_at_a_time_and_shows_what_was_won(string key)
+    {
+        Enter(TypeLuckyPrize.Peasant, 5);
+        for (var press = 0; press < 3; press++) Window.DrawOne();
+        player.Game.RunUntil(() => Window.IsSpinning, 2);
+        Window.DrawOne();
+        Window.DrawTen();
+        Window.OnClickReset();
+        Window.Close();
+        player.Game.Frames(5);
+        Assert.Equal((4L, true), (player.Has(CoinNormal), Window.IsOpened));
+        player.Game.Application.Input.Bindings = new("Confirm Return\nBack Escape\nHorizontal- Left");
+        player.Game.Application.Input.KeyDown(key);
+        player.Game.Run(1.5);
+        Assert.False(Window.IsSpinning);
+        var below = (int)MathF.Round(Window.spin.slotContent.Turn.Z / Window.spin.anglePerItem);
+        var (shown, given) = (Window.listItems[below].ItemData!, Popup!.items.Icons.First().ItemData!);
+        Assert.Equal((shown.type, shown.value), (given.type, given.value));
+    }
+
+    /// <summary>The royal wheel sells no coins; the other one offers some for gems, at most what he can pay.</summary>
+    [Fact]
+    public void Who_has_no_coin_may_buy_some()
+    {
+        Enter(TypeLuckyPrize.Peasant, 0);
+        player.Put(Soul, 25);
+        Window.DrawOne();
+        player.Game.Run(0.5);
+        var shop = PopupManager.Instance.popupBuyTurnHaveAds!;
+        for (var press = 0; press < 5; press++) shop.Inc();
+        shop.Buy();
+        player.Game.Run(0.5);
+        Assert.Equal((2L, 5L), (player.Has(CoinNormal), player.Has(Soul)));
+        Window.Close();
+        player.Game.Run(1);
+        ControlUILuckyPrizeWheel.Open(TypeLuckyPrize.Royal);
+        player.Game.Run(1);
+        Assert.False(Window.btnOne.On || Window.btnTen.On || Window.addCoin.On);
+    }
+
+    [Fact]
+    public void Luck_grows_until_the_rare_prize_comes()
+    {
+        var wheel = new LuckyWheel(TypeLuckyPrize.Peasant);
+        var special = Data.listPeasantPrize.FindIndex(static row => row.isSpecial);
+        for (var (turn, luck) = (0, 0); turn < 2000; turn++)
+        {
+            var slot = wheel.Draw(1).Slots[0];
+            luck = slot == special ? 0 : luck + 5;
+            Assert.Equal(luck, wheel.Luck);
+        }
+    }
+
+    /// <summary>Even when hardly anything else can come.</summary>
+    [Fact]
+    public void Ten_turns_hold_the_rare_prize_once()
+    {
+        var wheel = new LuckyWheel(TypeLuckyPrize.Royal);
+        var special = Data.listRoyalPrize.FindIndex(static row => row.isSpecial);
+        for (var round = 0; round < 200; round++)
+        {
+            player.Device.LuckyPointVip = 5_000_000;
+            var rare = wheel.PrizeAt(special);
+            var (_, prizes) = wheel.Draw(10);
+            Assert.Equal((10, 1), (prizes.Count, prizes.Count(prize => prize.CompareTo(rare) == 0)));
+        }
+    }
+
+    /// <summary>Hours after each refresh, and how many are left then.</summary>
+    [Fact]
+    public void Other_prizes_are_free_three_times_and_each_comes_back()
+    {
+        player.Put(Soul, 50);
+        var (wheel, free) = (new LuckyWheel(TypeLuckyPrize.Peasant), new FreeRefreshes(TypeLuckyPrize.Peasant));
+        foreach (var left in (int[])[2, 1, 0])
+        {
+            var before = player.Device.IdSpinNormal;
+            Assert.True(wheel.Refresh());
+            Assert.Equal((left, 50L), (free.Left, player.Has(Soul)));
+            Assert.NotEqual(before, player.Device.IdSpinNormal);
+        }
+        Assert.True(wheel.Refresh());
+        Assert.Equal((0, 30L), (free.Left, player.Has(Soul)));
+        player.Game.Later(TimeSpan.FromHours(5));
+        player.ReturnKilled();
+        player.EnterMenu();
+        Assert.Equal((2, 30L, 60), (free.Left, player.Has(Soul), Math.Round(free.Wait.TotalMinutes)));
+        player.Game.Later(TimeSpan.FromDays(-300));
+        player.EnterMenu();
+        Assert.InRange(free.Wait.TotalHours, 0, 2);
+        player.Game.Later(TimeSpan.FromDays(600));
+        player.EnterMenu();
+        Assert.Equal((3, TimeSpan.Zero), (free.Left, free.Wait));
+    }
+}
+
+/// <summary>The weeks of those who keep the wheels, and of the one who has lost his keys.</summary>
+public sealed class WheelWeekTests : IDisposable
+{
+    readonly Player player = new();
+
+    public void Dispose() => player.Dispose();
+
+    static DataAccount Account => GameManager.Instance.dataAccount!;
+
+    static EventSteps Guest(LimitedEventType kind) => LimitedEvents.Now.All.First(row => row.Kind == kind && row.IsHere).Steps!;
+
+    /// <summary>Takes all that is ready, each twice; tells what came.</summary>
+    static string TakeAll(EventSteps guest) => string.Join(' ', guest.Now.Where(static step => step.IsReady).ToList()
+        .SelectMany(step => new[] { guest.Take(step, step.Rewards.allItem), guest.Take(step, step.Rewards.allItem) })
+        .SelectMany(static gift => gift?.allItem ?? []).Select(static item => $"{item.type}:{item.id}:{item.value}"));
+
+    void Reach(TypePremiumUser tier)
+    {
+        player.Device.accumulateSpendLocal = ObjectDataManager.Instance.listAccumulateSpendData[(int)tier - 1].GetRequireLocaltion();
+        player.Hub.TrySetPremiumUser();
+    }
+
+    [Fact]
+    public void The_lucky_wheel_gives_coins_each_day()
+    {
+        player.GoTo(2, 1);
+        Assert.Equal("Resources:5:1", TakeAll(Guest(LimitedEventType.EventWheel)));
+        player.Game.Frames(1);
+        player.ReturnKilled();
+        player.GoTo(2, 1);
+        Assert.Equal("", TakeAll(Guest(LimitedEventType.EventWheel)));
+        player.GoTo(2, 2);
+        player.Put(CoinNormal, 9);
+        new LuckyWheel(TypeLuckyPrize.Peasant).Turn(isMulti: true);
+        Assert.Equal("Resources:5:1 Resources:2:2", TakeAll(Guest(LimitedEventType.EventWheel)));
+        player.GoTo(14, 1);
+        Assert.Equal((0, 0), (Account.dataEventWheel.roll, Account.dataEventWheel.listIdReward.Count));
+    }
+
+    /// <summary>What a tier gives is there once; who rises finds what is new.</summary>
+    [Fact]
+    public void The_royal_wheel_gives_coins_for_each_tier()
+    {
+        player.GoTo(8, 1);
+        Assert.Equal("Resources:6:2", TakeAll(Guest(LimitedEventType.EventSuperWheel)));
+        Reach(TypePremiumUser.Diamond);
+        Assert.Equal("Resources:6:3", TakeAll(Guest(LimitedEventType.EventSuperWheel)));
+        Assert.Equal([0, 1, 2, 3], Account.dataEventSuperWheel.listIdFreeTurnReward);
+        Assert.Equal(5, player.Has(CoinVip));
+    }
+
+    /// <summary>From the wheel to who keeps it, and back.</summary>
+    [Fact]
+    public void Each_leads_to_the_other()
+    {
+        player.GoTo(8, 1);
+        ControlUILuckyPrizeWheel.Open(TypeLuckyPrize.Royal);
+        player.Game.Run(1);
+        Scenes.Find<ControlUILuckyPrizeWheel>()!.OnClickExtra();
+        player.Game.Run(1);
+        var page = Scenes.Find<ControlTabLimitedEventWheel>()!;
+        Assert.Equal("Royal Wheel", Scenes.Find<ControlUILimitedEvent>()!.title.Text);
+        page.Claim();
+        player.Game.Run(1);
+        Scenes.FindAll<RewardItems>().Find(static popup => popup.IsOpened)!.Receive();
+        player.Game.Run(1);
+        page.Go();
+        player.Game.Run(1);
+        Assert.Equal(TypeLuckyPrize.Royal, Scenes.FindAll<ControlUILuckyPrizeWheel>().Find(static window => window.IsOpened)!.type);
+    }
+
+    [Fact]
+    public void Golden_chests_count_in_the_week_of_the_lost_keys()
+    {
+        player.GoTo(12, 1);
+        Assert.Equal("KeyItem:1:1", TakeAll(Guest(LimitedEventType.EventAlmightyKey)));
+        QuestManager.AddValueToQuest(QuestType.OpenChestSilver, 10, 0);
+        Assert.Equal(0, Account.dataEventAlmightyKey.roll);
+        QuestManager.AddValueToQuest(QuestType.OpenChestGold, 1, 0);
+        Assert.Equal("Resources:2:2", TakeAll(Guest(LimitedEventType.EventAlmightyKey)));
+        QuestManager.AddValueToQuest(QuestType.OpenChestGold, 10, 0);
+        Assert.Equal(11, Account.dataEventAlmightyKey.roll);
+    }
+}
+
+/// <summary>A wheel with a companion on it, and gems on the last field.</summary>
+public sealed class OwnedPrizeTests : IDisposable
+{
+    sealed class WithCompanion : IAssetSource
+    {
+        const string Path = "Data/LuckyPrizeData";
+
+        public IEnumerable<string> Paths => [Path];
+
+        public object? Load(string path, Type type)
+        {
+            if (path != Path || type != typeof(LuckyPrizeData)) return null;
+            var table = new LuckyPrizeData();
+            ((ITable)table).Load(new(static name => new(name, name == Path ? Prizes : Settings), Path));
+            return table;
+        }
+
+        const string Prizes = """
+            id,rate,lucky,isSpecial,group_1
+            0,90,0,false,PetSupport:8:1
+            0,10,0,false,Resources:Soul:5
+            """;
+
+        const string Settings = """
+            refreshPrice,normalCoinPrice,freeRefreshMax,coinMultiCost,timeRefreshFree
+            20,10,3,9,7200
+            """;
+    }
+
+    readonly Player player = new(more: new WithCompanion());
+
+    public void Dispose() => player.Dispose();
+
+    /// <summary>The companion comes once at most, and from then on his field holds gems and weighs as little as theirs.</summary>
+    [Fact]
+    public void What_he_owns_makes_room_for_gems()
+    {
+        LanguageManager.Instance.InitLanguage();
+        var wheel = new LuckyWheel(TypeLuckyPrize.Peasant);
+        Assert.Equal([90f, 10f], wheel.Chances.Select(static line => line.percent));
+        player.Put(TypeResourcesValue.CoinNormal, 9);
+        var won = wheel.Turn(isMulti: true)!.Prizes.allItem;
+        Assert.Equal((1, 9), (won.Count(static item => item.type == TypeResources.PetSupport), won.Count(static item => item.value == 5)));
+        Assert.Equal([20f], wheel.Chances.Select(static line => line.percent));
+        Assert.True(wheel.Refresh());
+        Assert.Equal(TypeResources.Resources, wheel.PrizeAt(0).type);
+    }
+}

@@ -1,0 +1,142 @@
+using static Game.LimitedEventType;
+
+/// <summary>What the game fetches at its start: it asks until it is told, and what it has read stays as it was.</summary>
+public sealed class DynamicDataTests : IDisposable
+{
+    const string Ladder = "Data/LimitedEventData/Ladder";
+
+    readonly Player player = new();
+    readonly List<string> asked = [];
+
+    public DynamicDataTests() => _ = ServerManager.Instance;
+
+    public void Dispose() => player.Dispose();
+
+    static DynamicDataLoader Loader => DynamicDataLoader.Instance;
+
+    static string Pack(RemoteConfigValue settings, params List<DynamicTable> tables) =>
+        UtilityGame.CompressString(Records.Write(new DynamicData { limitedEventData = tables, remoteConfig = settings }));
+
+    /// <summary>The answers come one after the other; the last one stays.</summary>
+    void Answer(params string[] texts)
+    {
+        foreach (var route in (TextRoute[])[Routes.DynamicDataFile, Routes.DynamicData])
+            Web.Answer(route.Path, request =>
+            {
+                asked.Add(request.Address);
+                var text = texts[Math.Min(asked.Count, texts.Length) - 1];
+                return text == "fail" ? Reply.Failed("down") : Reply.Of(text);
+            });
+    }
+
+    [Fact]
+    public void The_games_own_server_tells_what_the_game_has()
+    {
+        Loader.LoadServerData();
+        player.Game.Run(1);
+        Assert.True(Loader.IsReady);
+        var shipped = Assets.Get<LimitedEventData>("Data/LimitedEventData")!;
+        Assert.NotSame(shipped, Loader.EventData);
+        foreach (var list in typeof(LimitedEventData).GetFields()) Assert.Equal(Count(list, shipped), Count(list, Loader.EventData));
+        Assert.True(Loader.remoteConfigValue.EnableFeatureOnlineGift);
+
+        static int Count(System.Reflection.FieldInfo list, LimitedEventData data) => list.GetValue(data) is EventWheelData wheel
+            ? wheel.listFreeTurnData.Count + wheel.listRollPrizeData.Count
+            : ((System.Collections.ICollection)list.GetValue(data)!).Count;
+    }
+
+    /// <summary>Every ten seconds, from two sources in turn, whatever is wrong.</summary>
+    [Fact]
+    public void It_asks_until_it_is_told()
+    {
+        Answer("fail", "", "no Base64!", UtilityGame.CompressString("[1]"), Pack(new() { TimeBetweenShowAds = 60 }), "never asked for");
+        Loader.LoadServerData();
+        Loader.LoadServerData();
+        player.Game.Run(39);
+        Assert.False(Loader.IsReady);
+        player.Game.Run(30);
+        Assert.Equal((true, 60, 5), (Loader.IsReady, Loader.remoteConfigValue.TimeBetweenShowAds, asked.Count));
+        Assert.All(asked.Where((_, place) => place % 2 == 0), address => Assert.EndsWith("/dynamic_data.dat", address));
+        Assert.All(asked.Where((_, place) => place % 2 == 1), address => Assert.EndsWith("?version=1&is_test=False", address));
+    }
+
+    [Theory]
+    [InlineData(false, 3)]
+    [InlineData(true, 5)]
+    public void What_was_read_stays(bool isReadBefore, int firstWins)
+    {
+        var table = new DynamicTable { name = Ladder, text = "id,winRequired,reward_0\n0,3,Resources:Skip:1" };
+        Answer(Pack(new() { IndexMapTutorials = 4 }, table));
+        if (isReadBefore) _ = (Loader.EventData, Loader.remoteConfigValue);
+        Loader.LoadServerData();
+        player.Game.Run(1);
+        Assert.Equal((firstWins, isReadBefore ? 0 : 4),
+            (Loader.EventData.allDataEventLadder[0].winRequired, Loader.remoteConfigValue.IndexMapTutorials));
+        Assert.NotEmpty(Loader.EventData.allDataEventLogin);
+    }
+
+    /// <summary>By the stage, or by the monsters that come there.</summary>
+    [Fact]
+    public void Things_are_found_where_they_fall()
+    {
+        var data = ObjectDataManager.Instance;
+        var (monster, stage) = (MapLevelManager.Instance.GetDataStageRaw(0, 3).listEnemyId.Keys.First(), (TypeLevelMap.Hard, 0, 3));
+        var leaves = AccessoriesHelper.GetDropRateMaterialData(TypeLevelMap.Hard, monster).dropRate.ConvertAll(static drop => drop.idItem);
+        var byStage = data.CollectionAccessoryData;
+        Loader.remoteConfigValue = new() { EnableOldDropRateOld = true };
+        Assert.NotSame(byStage, data.CollectionAccessoryData);
+        Assert.All(leaves, id => Assert.Contains(stage, data.CollectionAccessoryData.materialCollection.Single(thing => thing.id == id)
+            .dropAccessoryCollectionMap.Select(static place => (place.typeMap, place.mapId, place.stageId))));
+        Loader.remoteConfigValue = new();
+        Assert.Same(byStage, data.CollectionAccessoryData);
+    }
+
+    /// <summary>Damaged from outside, an event stays away; the others come.</summary>
+    [Theory]
+    [InlineData(EventLadder, 15, "Ladder")]
+    [InlineData(EventViral, 1, "Viral0")]
+    [InlineData(EventViral, 9, "Viral1")]
+    [InlineData(EventLogin, 14, "Login0")]
+    [InlineData(EventLogin, 26, "Login1")]
+    [InlineData(EventStage, 14, "Stage")]
+    [InlineData(EventExchange, 4, "Exchange0")]
+    [InlineData(EventDynamic, 2, "Dynamic")]
+    [InlineData(EventPuzzle, 7, "Puzzle")]
+    [InlineData(EventPuzzle, 7, "PuzzleRank")]
+    [InlineData(Event7ChallengeDays, 6, "Errands")]
+    [InlineData(Event7ChallengeDays, 6, "ErrandRewards")]
+    [InlineData(Event7ChallengeDays, 6, "ErrandShop0")]
+    [InlineData(EventAmazing, 5, "Amazing0")]
+    [InlineData(EventAmazing, 5, "AmazingReward0")]
+    [InlineData(EventLevelChallenges, 3, "Level0")]
+    [InlineData(EventRaidBot, 10, "RaidBot0")]
+    public void Damaged_content_harms_nobody(LimitedEventType kind, int week, string name)
+    {
+        LanguageManager.Instance.InitLanguage();
+        player.Game.Later(System.Globalization.ISOWeek.ToDateTime(2026, week, DayOfWeek.Monday).AddHours(9) - Clock.Utc);
+        var path = "Data/LimitedEventData/" + name;
+        var lines = GameContent.Tables.Open(path).Text.Split('\n');
+        string[] damaged =
+        [
+            lines[0],
+            string.Join('\n', lines[..2]),
+            string.Join('\n', [lines[0], .. lines[1..].Select(static line => "77" + line[1..])]),
+            string.Join('\n', [.. lines, .. lines[1..].Select(static (line, row) => $"{100 + row}" + line[line.IndexOf(',')..])]),
+        ];
+        foreach (var text in damaged)
+        {
+            player.Game.Restart();
+            player.ReturnKilled();
+            LanguageManager.Instance.InitLanguage();
+            Loader.SetDynamicData(Pack(new(), new DynamicTable { name = path, text = text }));
+            player.EnterMenu();
+            player.Game.Frames(5);
+            var row = LimitedEvents.Now.All.Single(row => row.Kind == kind);
+            if (!row.IsHere) continue;
+            SceneMainMenu.Instance.controlsUI.controllerPanel.OpenPopupAndCloseParent(TypeWindowInMainMenu.LimitedEvent);
+            player.Game.Run(1);
+            Scenes.Find<ControlUILimitedEvent>()!.OnClickTab(kind);
+            player.Game.Run(1.5);
+        }
+    }
+}
