@@ -23,7 +23,8 @@ sealed class Evening(Headless game)
 
     void Take(TypeWindowInMainMenu window)
     {
-        if (!IsMarked(window)) return;
+        // With coins for the other wheel left, Enter would go on buying some for this one.
+        if (!IsMarked(window) || window == LuckyPrize) return;
         if (window == LimitedEvent)
         {
             Visits.All();

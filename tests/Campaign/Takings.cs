@@ -17,7 +17,8 @@ sealed class Takings
 
     void Note(ResourceRecord record)
     {
-        if (record.Deed != ResourceDeed.Earn || record.Source is ItemSources.RegenOverTime or ItemSources.EndPVE) return;
+        if (record.Deed != ResourceDeed.Earn || record.Source is ItemSources.RegenOverTime or ItemSources.EndPVE
+            || record.Source.StartsWith(ItemSources.ShopGem, StringComparison.Ordinal)) return;
         var isFair = Array.Exists(Fair, name => record.Source.StartsWith(name, StringComparison.Ordinal));
         if ((record.Type, record.Id) == (TypeResources.Resources, (int)TypeResourcesValue.Soul))
         {

@@ -20,7 +20,10 @@ sealed class Year : IDisposable
 
     /// <summary>Lessons open these.</summary>
     static readonly TypeWindowInMainMenu[] Taught =
-        [None, MapSelect, MapRequest, Update, TypeWindowInMainMenu.Skill, DailyQuestAchievement, Accessories, SkinEquip, Mode, Survival, Shop, AdsRewardMain];
+    [
+        None, MapSelect, MapRequest, Update, TypeWindowInMainMenu.Skill, DailyQuestAchievement, Accessories, SkinEquip, Mode, Survival,
+        Shop, AdsRewardMain,
+    ];
 
     readonly Traveller traveller = new();
     readonly OpenHand store = new();
@@ -33,6 +36,7 @@ sealed class Year : IDisposable
 
     static ControlUIMainMenu Menu => SceneMainMenu.Instance.controlsUI;
     static TypeWindowInMainMenu Window => Menu.controllerPanel.currentWindow;
+    static bool IsInMenu => Evening.IsInMenu;
     static PopupManager Popups => PopupManager.Instance;
 
     Year(Habit habit) => this.habit = habit;
@@ -52,23 +56,25 @@ sealed class Year : IDisposable
         yield return Line("dollars", years.Select(year => $"{year.store.Dollars:0}"));
     }
 
-    static string Line(string first, IEnumerable<string> cells) => $"{first,-18}  {string.Concat(cells.Select(cell => cell.PadRight(Column)))}".TrimEnd();
+    static string Line(string first, IEnumerable<string> cells) =>
+        $"{first,-18}  {string.Concat(cells.Select(cell => cell.PadRight(Column)))}".TrimEnd();
 
     static DateTime Date(int day) => new DateTime(2026, 1, 4).AddDays(day);
 
     /// <summary>Savings open on each day that they pay: those are only counted.</summary>
-    IEnumerable<int> Telling => opened.Where(static day => day.Value is not [nameof(InvestmentDailyMultiPackage)]).Select(static day => day.Key);
+    IEnumerable<int> Telling =>
+        opened.Where(static day => day.Value is not [nameof(InvestmentDailyMultiPackage)]).Select(static day => day.Key);
 
     string On(int day) => habit.IsAway(day) ? "-" : string.Join(", ", opened.GetValueOrDefault(day) ?? []);
 
     static Year Of(Habit habit)
     {
         using var year = new Year(habit);
-        for (year.day = 1; year.day <= Days; year.day++) year.Evening();
+        for (year.day = 1; year.day <= Days; year.day++) year.Play();
         return year;
     }
 
-    void Evening()
+    void Play()
     {
         for (var visit = 0; visit < Visits && !habit.IsAway(day); visit++)
         {
@@ -120,7 +126,7 @@ sealed class Year : IDisposable
         for (var quiet = 0.0; quiet < Quiet; quiet += Look)
         {
             traveller.Game.Run(Look);
-            if (!global::Evening.IsInMenu) new Evening(traveller.Game).ComeBack();
+            if (!IsInMenu) new Evening(traveller.Game).ComeBack();
             else if (TutorialUiManager.Instance.isPlaying) Learn();
             else if (!Popups.IsAllPopupClose()) Controls.Tap(Controls.Confirm);
             else if (Window != None)
@@ -133,7 +139,7 @@ sealed class Year : IDisposable
                 known = None;
                 continue;
             }
-            known = global::Evening.IsInMenu ? Window : None;
+            known = IsInMenu ? Window : None;
             quiet = 0;
         }
     }
@@ -155,7 +161,7 @@ sealed class Year : IDisposable
         var newcomer = new Newcomer(traveller.Game);
         newcomer.Reads.Add(null, _ =>
         {
-            if (global::Evening.IsInMenu && !Taught.Contains(Window)) Note($"{Window}!");
+            if (IsInMenu && !Taught.Contains(Window)) Note($"{Window}!");
         });
         newcomer.UntilAlone(Look);
     }

@@ -5,7 +5,7 @@ public class Catalogue
         Data/ShopData Data/SkinsData Data/PetSupportData Data/PremiumUsersData Data/InvestmentsData Data/StarterPackagesData Data/AdvancePackData
         Data/FirstPurchaseData Data/NewPlayGiftData Data/GrowUpData Data/PackageData Data/AccumulateSpendData Data/NotificationData Data/PointInGameData Data/RemoteConfig
         Data/GameDiffData Data/PowerUpsData Data/RevivePriceData Data/ReviveValueData Data/VideoRewardInGameData Data/VideoRewardMainData
-        Data/SurvivalMechanicData Data/SurvivalVideoRewardData Data/DiffSurvivalLevelData Data/TrickModePlayConditionData Data/TrickModevideoReward
+        Data/SurvivalMechanicData Data/SurvivalVideoRewardData Data/DiffSurvivalLevelData Data/TrickModePlayConditionData Data/TrickModevideoReward Data/GiftsADayData
         Data/ItemDailyData Data/LimitedOfferData Data/EnemiesNameData Data/FacebookData Data/SurvivalEnemiesData Data/SurvivalPlayConditionData
         Data/SurvivalPrizeData Data/AchieventmentData Data/ExchangeRateData Data/LadderShopData Data/RankLadderData Data/AllNameData Data/CreatedPlayerData
         Data/OnlineGiftData Data/ItemShopAccessories Data/AllFbGroupIdData Data/UpgradeMonsterByTimeSurvivalData

@@ -11,7 +11,8 @@ public class FirstUseTests
     public void Ways_come_with_their_first_use(int stages, bool hasBought, string shown)
     {
         using var player = new Player();
-        for (var stage = 0; stage < stages; stage++) MapLevelManager.Instance.DoneLevelStateGame(TypeLevelMap.Normal, 0, stage, 3, 60, 60, 0, 0);
+        for (var stage = 0; stage < stages; stage++)
+            MapLevelManager.Instance.DoneLevelStateGame(TypeLevelMap.Normal, 0, stage, 3, 60, 60, 0, 0);
         player.EnterMenu();
         if (hasBought) GameCounter.Instance.AddSpendLocalMoney(1);
         var (left, right) = (SceneMainMenu.Instance.controlsUI.controlPanelLeft, SceneMainMenu.Instance.controlsUI.controlPanelRight);

@@ -177,6 +177,7 @@ public class LessonTests
     public void Shop_and_videos_bring_their_lessons(TypeWindowInMainMenu window, string lesson, string later)
     {
         using var player = Pupil(level: 1);
+        SceneMainMenu.Instance.controlsUI.controlPanelRight.Switch(TypeWindowInMainMenu.AdsRewardMain, on: true);
         if (window == TypeWindowInMainMenu.None) player.Hub.isNeedWatchAds = true;
         else Windows.OpenPopupAndKeepParent(window);
         player.Game.Run(1.5);

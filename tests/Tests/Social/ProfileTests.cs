@@ -9,6 +9,12 @@ public sealed class ProfileTests : IDisposable
     static SocialManager Social => SocialManager.Instance;
     static TypeWindowInMainMenu Open => SceneMainMenu.Instance.controlsUI.controllerPanel.currentWindow;
 
+    /// <summary>He has come as far as where both ways stand in the menu.</summary>
+    public ProfileTests()
+    {
+        for (var stage = 0; stage < 10; stage++) MapLevelManager.Instance.DoneLevelStateGame(TypeLevelMap.Normal, 0, stage, 3, 60, 60, 0, 0);
+    }
+
     public void Dispose()
     {
         player.Dispose();

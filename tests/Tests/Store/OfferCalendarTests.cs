@@ -20,17 +20,20 @@ public sealed class OfferCalendarTests : IDisposable
 
     static ControlUIMainMenu Menu => SceneMainMenu.Instance.controlsUI;
 
-    /// <summary>Days are those of his visits. What opens by itself follows: never two in three days, however often he comes.</summary>
+    /// <summary>
+    /// Days are those of his visits. What opens by itself follows: never two in three days, however often he comes,
+    /// and none when he comes back after weeks.
+    /// </summary>
     [Theory]
     [InlineData("0-75",
         "first 1-75, hero 1 3-5, supplies 5-8, hero 2 6-11, heroes 7-14, squad 3-13 74-75, tailor 14-15 74-75",
         "3 hero 1, 6 supplies, 9 hero 2, 12 heroes, 15 tailor, 74 squad")]
     [InlineData("0-3 40-44",
-        "first 1-3 40-44, hero 1 3-3, supplies 41-44, hero 2 42-44, heroes 43-44, squad 3-3, tailor 40-41",
-        "3 hero 1, 40 tailor, 43 supplies")]
+        "first 1-3 40-44, hero 1 3-3, supplies 41-43, hero 2 42-44, heroes 43-44, squad 3-3, tailor 40-41",
+        "3 hero 1, 41 supplies, 44 hero 2")]
     [InlineData("0-12 75-75",
         "first 1-12 75-75, hero 1 3-5, supplies 5-8, hero 2 6-11, heroes 7-12, squad 3-12 75-75, tailor 75-75",
-        "3 hero 1, 6 supplies, 9 hero 2, 12 heroes, 75 squad")]
+        "3 hero 1, 6 supplies, 9 hero 2, 12 heroes")]
     public void Offers_come_and_go(string visits, string stand, string open)
     {
         Player.GiftsOpen(true);

@@ -7,7 +7,8 @@ public sealed class DataGiftsADay : ITable
     List<(Item Currency, int Gifts)> rows = [];
 
     void ITable.Load(TableTexts texts) =>
-        rows = [.. CSVReader.Read(texts.Main).Select(static row => (row.Read("currency", static cell => new Item(cell)), row.Int("gifts")))];
+        rows = [.. CSVReader.Read(texts.Main)
+            .Select(static row => (row.Read("currency", static cell => new Item(cell)), row.Int("gifts")))];
 
     /// <param name="taken">How many he had today.</param>
     public List<ItemRangeAndRate> After(int taken, List<ItemRangeAndRate> gifts)
