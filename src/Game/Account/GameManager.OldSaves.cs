@@ -54,9 +54,10 @@ public partial class GameManager
         if (Records.TryRead<AchievementPrefData>(Preferences.Text("player_0_AchievementData"), out var claimed))
             done.achievementClaimed = [.. claimed.achievementPrefs.Index().Where(static entry => entry.Item.isRewarded).Select(static entry => entry.Index)];
         var isFirst = true;
-        foreach (var slot in dataCreatePlayer!.listPlayerCreated)
+        var last = dataCreatePlayer!.listPlayerCreated is [.., var slot] ? slot.indexCreate : -1;
+        for (var id = 0; id <= last; id++)
         {
-            if (!Records.TryRead<AllTimeCounterData>(Preferences.Text($"player_{slot.indexCreate}_AllTimeCounterData"), out var counted)) continue;
+            if (!Records.TryRead<AllTimeCounterData>(Preferences.Text($"player_{id}_AllTimeCounterData"), out var counted)) continue;
             if (isFirst) done.allTimeCounterData = counted;
             else done.AddCounter(counted);
             isFirst = false;

@@ -9,6 +9,9 @@ public partial class ServerManager
     /// <summary>For whoever tests: takes the place of any copy.</summary>
     const int Newest = -1000;
 
+    /// <summary>Another device's copy that the player has heard of. If he makes one now, it takes its place.</summary>
+    int toldOf;
+
     /// <param name="told">Whether the server keeps it.</param>
     public void BackupData(bool isAuto, string id, string data, Action<bool> told) => AskProtected(Routes.Backup, data, (code, answer) =>
     {
@@ -16,13 +19,17 @@ public partial class ServerManager
         if (answer is { ti: not "" } other && code != Answer.Good) TellOfOther(other, isAuto);
         else if (!isAuto || code == Answer.Good) GetErrorCode(code);
         told(code == Answer.Good);
-    }, ("id", id), ("dt", data), Edition, ("vd", $"{(GameManager.Instance.isTest ? Newest : Preferences.Whole(KeyVersionDataBackup))}"),
+    }, ("id", id), ("dt", data), Edition, ("vd", $"{Known(isAuto)}"),
         ("dv", Application.Current.Host.Device));
 
+    int Known(bool isAuto) =>
+        GameManager.Instance.isTest ? Newest : Math.Max(Preferences.Whole(KeyVersionDataBackup), isAuto ? 0 : toldOf);
+
     /// <summary>Another device has made a copy since: the player may want that one.</summary>
-    static void TellOfOther(BackupResult other, bool isAuto)
+    void TellOfOther(BackupResult other, bool isAuto)
     {
         if (isAuto) return;
+        toldOf = other.vd;
         var time = ConvertStringTime(other.ti) + (Clock.Local - Clock.Utc);
         PopupManager.Instance.OpenNotification(Format(Localize.GetLocalizedString("save_data_at_on_device"),
             time.ToString("g", CultureInfo.InvariantCulture), other.dv), isYesNo: false);

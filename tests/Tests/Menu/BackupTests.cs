@@ -116,6 +116,11 @@ public class BackupTests
         Copy();
         player.Game.Run(2);
         Assert.Equal(("kept kept refused ", true, 0), (answers, PopupManager.Instance.IsNotificationOpening(), Preferences.Whole("KeyEnableRestore")));
+        // He has heard of the other one, and makes his all the same.
+        PopupManager.Instance.CloseNotificationPopUp(true);
+        Copy();
+        player.Game.Run(2);
+        Assert.EndsWith("refused kept ", answers);
         BackupData? fetched = null;
         Cloud.RestoreData(true, copy => fetched = copy);
         player.Game.Run(1);

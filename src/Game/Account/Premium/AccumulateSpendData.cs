@@ -17,7 +17,7 @@ public sealed class DataAccumulateSpend : ITable
 public sealed class AccumulateSpendData : ItemGroup
 {
     /// <summary>A product's id follows: what it cost when the store last said so.</summary>
-    const string KeyPrice = "StorePrice/";
+    public const string KeyPrice = "StorePrice/";
 
     /// <summary>Stands in the list of those taken.</summary>
     public readonly int id;

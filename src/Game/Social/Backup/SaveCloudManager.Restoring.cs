@@ -59,10 +59,13 @@ public sealed partial class SaveCloudManager
     /// <summary>Nothing reaches the disk before the new account runs.</summary>
     static void Replace(SavedCopy copy, int version)
     {
+        var slot = Hub.selectedSlotIndex;
+        var prices = Preferences.Keys(AccumulateSpendData.KeyPrice).Select(static key => (Key: key, Price: Preferences.Real(key))).ToList();
         try
         {
             Preferences.ReplaceAll(() =>
             {
+                foreach (var (key, price) in prices) Preferences.Set(key, price);
                 copy.Write();
                 Preferences.Set(KeyEnableRestore, TRUE);
                 Preferences.Set(KeyVersionDataBackup, version);
@@ -74,6 +77,8 @@ public sealed partial class SaveCloudManager
         {
             Log.Exception(error);
             Load();
+            GameCounter.Instance.LoadValue();
+            Hub.SelectPlayerStartGame(slot);
             throw new FormatException("restore_copy_damaged");
         }
     }

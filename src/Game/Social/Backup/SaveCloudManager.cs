@@ -14,6 +14,7 @@ public sealed partial class SaveCloudManager : SingletonMonoDontDestroy<SaveClou
     /// <summary>As the player asks for it: he hears how it went, and may try again.</summary>
     public void BackupAllData(Action? successCallBack = null, Action? failedCallBack = null)
     {
+        var last = Device.timeBackupData;
         Device.timeBackupData = new(currentTimeServerTimeZoneZero);
         Popups.OpenWaiting(Waiting);
         BackupDataToServer(false, () => Popups.CloseWaiting(() =>
@@ -24,7 +25,7 @@ public sealed partial class SaveCloudManager : SingletonMonoDontDestroy<SaveClou
         }), () => Popups.CloseWaiting(() =>
         {
             // Today's copy is still to be made.
-            Device.timeBackupData = new();
+            Device.timeBackupData = last;
             Popups.OpenNotification(Localize.GetLocalizedString("noti_backup_not_success"),
                 () => BackupAllData(successCallBack, failedCallBack));
             failedCallBack?.Invoke();
@@ -38,6 +39,7 @@ public sealed partial class SaveCloudManager : SingletonMonoDontDestroy<SaveClou
         BackupDataToServer(true, () =>
         {
             Preferences.Set(KeyTimeAutoBackup, DayOfCopy);
+            Preferences.Set(KeyEnableRestore, TRUE);
             successCallBack?.Invoke();
         }, failedCallBack);
     }

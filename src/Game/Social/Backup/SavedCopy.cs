@@ -15,6 +15,7 @@ public sealed class SavedCopy
         others = Take<ShortDataOthers>(entries, UtilityGame.Session);
         if (others.ve > UtilityGame.ConvertVersionToNumber(UtilityGame.GetVersion())) throw new FormatException("restore_copy_newer");
         device = Take<DataCreatePlayer>(entries, UtilityGame.DataCreatePlayerObscured);
+        if (device.rewardedListSpend.Count == 0) device.rewardedListSpend = others.la;
         account = Take<DataAccount>(entries, UtilityGame.DataAccountObscured);
         foreach (var slot in device.listPlayerCreated)
             heroes[slot.indexCreate] = Take<DataPlayer>(entries, UtilityGame.DataPlayerObscured + slot.indexCreate);

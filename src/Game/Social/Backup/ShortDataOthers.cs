@@ -6,7 +6,7 @@ public sealed class ShortDataOthers
     /// <summary>Found among the marks by their beginnings: each is set once and for good.</summary>
     static readonly string[] Done =
     [
-        "lesson_", "MenuWayCame", "UnlockButtonAtLevel", "TRYHERO", "GrowUpBuyer",
+        "lesson_", "MenuWayCame", DataCreatePlayer.keyUnlockCharacter, "UnlockButtonAtLevel", "TRYHERO", "GrowUpBuyer",
         UtilityGame.FirstBranchPoint, UtilityGame.KeyIsSeenGrowUpPackage,
     ];
 
