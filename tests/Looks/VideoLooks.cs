@@ -55,6 +55,15 @@ static class VideoLooks
         return Sheet.Of([result, offer, game.CaptureAndEnd(1280, 720)], 1);
     }
 
+    /// <summary>When the day's gems are gone.</summary>
+    [Look("video-gift-without-gems")]
+    static Image WithoutGems()
+    {
+        var game = RunLook.Enter(TypeMode.SurvivalMode, 14);
+        GameManager.Instance.dataAccount!.rewardAdsMain.countVideoBonus = 24;
+        return Offer(game);
+    }
+
     /// <summary>After a survival run, after the trick rounds, and after a raid, which has a single one.</summary>
     [Look("video-other-gifts")]
     static Image OtherGifts() => Sheet.Of(

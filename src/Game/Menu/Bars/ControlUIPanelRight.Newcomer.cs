@@ -8,6 +8,8 @@ public sealed partial class ControlUIPanelRight
     void ShowFirstUses()
     {
         HoldBack(AdsRewardMain, static () => ModeManager.Instance.CanUnlockAccessory);
+        HoldBack(LuckyPrize, static () => ModeManager.Instance.CanUnlockAccessory);
+        HoldBack(Facebook, static () => ModeManager.Instance.CanUnlockSurvivalMode);
         HoldBack(InvestmentDaily, FirstUse.MayBuy);
         HoldBack(Costume, HasCostumes);
         HoldBack(PetSupport, HasCompanions);
