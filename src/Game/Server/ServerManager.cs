@@ -8,6 +8,7 @@ public partial class ServerManager : SingletonMonoDontDestroy<ServerManager>
 
     public ServerModuleEvent ModuleEvent { get; } = new();
     public ServerModuleFriend ModuleFriend { get; } = new();
+    public ServerModuleLog ModuleLog => field ??= Object.Add(new ServerModuleLog());
     public ServerModuleLadder ModuleLadder => field ??= Object.Add(new ServerModuleLadder());
 
     /// <summary>Tells the code, and the answer if there was one; always once. All replies are read here.</summary>

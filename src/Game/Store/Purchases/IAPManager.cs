@@ -71,6 +71,7 @@ public sealed partial class IAPManager : SingletonMonoDontDestroy<IAPManager>
         }
         // Paid before the program ended.
         if (PopupManager.IsStarting) PopupManager.Instance.TellAlong(() => UtilityGame.PurchaseArrived(Told(purchase, goods)));
+        ServerManager.Instance.ModuleLog.LogIAP(purchase.Transaction, purchase.Product);
         SaveCloudManager.Instance.AutoBackupData();
         return true;
     }

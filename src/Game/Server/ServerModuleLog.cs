@@ -1,0 +1,54 @@
+using System.Text;
+
+namespace Game;
+
+/// <summary>Tells a server that the player has named what went wrong. It hears neither who he is nor what he has.</summary>
+public sealed class ServerModuleLog : Component
+{
+    const double Pause = 3;
+    const int Remembered = 3;
+
+    readonly Queue<string> last = [];
+    double timeLastLog;
+
+    protected override void OnCreated()
+    {
+        timeLastLog = Clock.Real;
+        Log.Written.Add(this, entry =>
+        {
+            if (entry.Level == LogLevel.Exception) OnLogExeption(entry.Text, entry.Trace);
+        });
+    }
+
+    /// <param name="isValidForce">Also soon after the last one, and once more.</param>
+    public void OnLogExeption(string condition, string stackTrace, bool isValidForce = false)
+    {
+        var text = $"{condition} \n {stackTrace}";
+        if (!isValidForce && (Clock.Real <= timeLastLog + Pause || last.Contains(text)) || Address(Routes.LogException) is not { } address) return;
+        timeLastLog = Clock.Real;
+        last.Enqueue(text);
+        if (last.Count > Remembered) last.Dequeue();
+        Web.PostBytes(address, Encoding.UTF8.GetBytes(text), Headers(("type", nameof(LogLevel.Exception))));
+    }
+
+    public void LogIAP(string transaction, string product)
+    {
+        if (Address(Routes.LogPurchase) is { } address)
+            Web.PostBytes(address, [], Headers(("transaction_id", transaction), ("product_definition", product)));
+    }
+
+    /// <summary>The server of this machine keeps no such book: the log beside the save has it all.</summary>
+    static string? Address(Route route) =>
+        Config.Instance is { } config && Uri.TryCreate(config.AddressOf(route.Path), UriKind.Absolute, out var address) && !address.IsLoopback
+            ? address.AbsoluteUri
+            : null;
+
+    static KeyValuePair<string, string>[] Headers(params (string Name, string Text)[] more) =>
+    [
+        new("game_version", UtilityGame.GetVersion()), new("device_model", Application.Current.Host.Device),
+        .. more.Select(static header => new KeyValuePair<string, string>(header.Name, Plain(header.Text))),
+    ];
+
+    /// <summary>Headers bear only one line of plain letters.</summary>
+    static string Plain(string text) => string.Concat(text.Select(static letter => letter is >= ' ' and <= '~' ? $"{letter}" : $"\\u{(int)letter:x4}"));
+}

@@ -1,0 +1,29 @@
+using System.Text;
+
+/// <summary>A server that the player has named hears what goes wrong, and not too much of it.</summary>
+public class FaultReportTests
+{
+    [Theory]
+    [InlineData("https://league.example", "late|next")]
+    [InlineData("http://127.0.0.1:5050", "")]
+    public void A_named_server_hears_each_fault_once(string host, string heard)
+    {
+        using var player = new Player();
+        player.Game.Expect("InvalidOperationException");
+        Assert.NotNull(ServerManager.Instance.ModuleLog);
+        Config.Instance = Config.On(host);
+        List<string> told = [];
+        Web.Answer(Routes.LogException.Path, request =>
+        {
+            told.Add(Encoding.UTF8.GetString(request.Body!).Split(" \n")[0].Replace("InvalidOperationException: ", ""));
+            return Reply.Of("");
+        });
+        foreach (var (wait, fault) in new[] { (1.0, "early"), (3, "late"), (1, "soon"), (4, "late"), (1, "next") })
+        {
+            player.Game.Run(wait);
+            Log.Exception(new InvalidOperationException(fault));
+            player.Game.Frames(2);
+        }
+        Assert.Equal(heard, string.Join('|', told));
+    }
+}
