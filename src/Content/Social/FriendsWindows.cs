@@ -5,7 +5,7 @@ namespace Content;
 /// <summary>Telling friends of the game, and seeing which of them are here.</summary>
 static class FriendsWindows
 {
-    const int Friends = 5;
+    const int Friends = 4;
     const float RowHeight = 58;
 
     [Template("UI/Facebook")]
@@ -51,10 +51,11 @@ static class FriendsWindows
             Text(out window.lbScrore, "", TextStyle.Number.In(0xffd95e), Left, 280, 30).At(-166, 134),
             Button("friends_leave", window.LogoutFB, width: 150, height: 52).At(214, 150),
             Text(out window.countFriends, "", TextStyle.Small, Left, 500, 26).At(34 - width / 2, 82),
-            Column(Apart / 2, [.. Enumerable.Range(0, Friends).Select(_ => Friend(window, width - 60))]).At(0, -108));
+            Column(Apart / 2, [.. Enumerable.Range(0, Friends).Select(_ => Friend(window, width - 60))]).At(0, -78),
+            Button("ok", window.Close, Tone.Green, 180, 54).At(0, -238));
         window.lbName.Markup = false;
-        return Window(window, "friends_board", width, 600, window.empty, window.board,
-            Text(out window.note, "", TextStyle.Small.Sized(18), width: 560, height: 28).At(0, -268));
+        return Window(window, "friends_board", width, 600, window.empty, window.board.At(0, 26),
+            Text(out window.note, "", TextStyle.Small.Sized(18), width: 560, height: 24).At(0, -272));
     }
 
     static SceneObject Friend(ControlUIFriendsLeaderBoard window, float width)

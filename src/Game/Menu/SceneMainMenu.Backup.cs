@@ -5,8 +5,6 @@ namespace Game;
 /// <summary>Once a day the cloud gets a copy of the save, if the one there is this device's own.</summary>
 public sealed partial class SceneMainMenu
 {
-    const string KeyNoticeRestore = "NoticeRestore";
-
     static SaveCloudManager Cloud => SaveCloudManager.Instance;
 
     IEnumerator<Wait> AutoBackup()

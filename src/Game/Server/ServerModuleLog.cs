@@ -20,11 +20,10 @@ public sealed class ServerModuleLog : Component
         });
     }
 
-    /// <param name="isValidForce">Also soon after the last one, and once more.</param>
-    public void OnLogExeption(string condition, string stackTrace, bool isValidForce = false)
+    void OnLogExeption(string condition, string stackTrace)
     {
         var text = $"{condition} \n {stackTrace}";
-        if (!isValidForce && (Clock.Real <= timeLastLog + Pause || last.Contains(text)) || Address(Routes.LogException) is not { } address) return;
+        if (Clock.Real <= timeLastLog + Pause || last.Contains(text) || Address(Routes.LogException) is not { } address) return;
         timeLastLog = Clock.Real;
         last.Enqueue(text);
         if (last.Count > Remembered) last.Dequeue();

@@ -21,6 +21,7 @@ public static partial class UtilityGame
     public const string IsEnableNotiHaveLimitedOffer = "isEnableNotiHaveLimitedOffer";
     public const string IsEnableNotiBeforeEndLimitedOffer = "IsEnableNotiBeforeEndLimitedOffer";
     public const string KeyEnableRestore = "KeyEnableRestore";
+    public const string KeyNoticeRestore = "NoticeRestore";
     public const string KeyNotiEvetnSale = "NotiEventSale";
     public const string Soul = "soul";
     public const string Gold = "gold";

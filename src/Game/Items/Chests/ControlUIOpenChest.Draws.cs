@@ -42,12 +42,8 @@ public sealed partial class ControlUIOpenChest
     static bool IsRelic(ItemRangeAndRate drop) =>
         drop.itemRange.type == Recipes && AccessoriesHelper.GetRarity(Recipes, drop.itemRange.id) == RarityType.RELIC;
 
-    static ItemRangeAndRate Draw(List<ItemRangeAndRate> drops, Func<ItemRangeAndRate, float> weigh)
-    {
-        var roll = RandNumber.Random(0f, drops.Sum(weigh));
-        // Rounding may leave a little over: that falls to the last one.
-        return drops.Find(drop => (roll -= weigh(drop)) < 0) ?? drops.FindLast(drop => weigh(drop) > 0)!;
-    }
+    static ItemRangeAndRate Draw(List<ItemRangeAndRate> drops, Func<ItemRangeAndRate, float> weigh) =>
+        drops[RandNumber.Draw(drops.Select(weigh))];
 
     static void Receive(List<Item> items) =>
         ResourcesUtil.Instance.ReceiveItem(new() { allItem = items }, ItemSources.OpenChestByKey, "", isBuy: false);

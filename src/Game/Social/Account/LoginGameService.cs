@@ -3,7 +3,7 @@ namespace Game;
 /// <summary>Links the save with the player's account at the games service, as soon as he comes to the main menu.</summary>
 public sealed partial class LoginGameService : Component
 {
-    const string KeyLoginFall = "KEY_LOGIN_FALL", KeyNoticeRestore = "NoticeRestore";
+    const string KeyLoginFall = "KEY_LOGIN_FALL";
 
     /// <summary>The save has an account now, or another one.</summary>
     public readonly Notice loginSucceededEvent = new();
@@ -49,7 +49,7 @@ public sealed partial class LoginGameService : Component
         {
             (device.idGoogle, device.nameGoogle) = Social.Player!;
             // What lies in the cloud belongs to the account before.
-            if (device.isLoggedGoogle) Preferences.Set(KeyNoticeRestore, 1);
+            if (device.isLoggedGoogle) Preferences.Set(UtilityGame.KeyNoticeRestore, 1);
             device.isLoggedGoogle = true;
             Hub.SaveDataPlayerCreated();
             loginSucceededEvent.Send();

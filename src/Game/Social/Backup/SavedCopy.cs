@@ -3,7 +3,7 @@ namespace Game;
 /// <summary>A copy of a save that was read whole. Whatever is wrong with it shows before anything is replaced.</summary>
 public sealed class SavedCopy
 {
-    readonly DataCreatePlayer device;
+    public readonly DataCreatePlayer Device;
     readonly DataAccount account;
     readonly Dictionary<int, DataPlayer> heroes = [];
     readonly ShortDataOthers others;
@@ -14,18 +14,16 @@ public sealed class SavedCopy
         var entries = Unpack(packed).listDataSaving.DistinctBy(static entry => entry.key).ToDictionary(static entry => entry.key, static entry => entry.value);
         others = Take<ShortDataOthers>(entries, UtilityGame.Session);
         if (others.ve > UtilityGame.ConvertVersionToNumber(UtilityGame.GetVersion())) throw new FormatException("restore_copy_newer");
-        device = Take<DataCreatePlayer>(entries, UtilityGame.DataCreatePlayerObscured);
-        if (device.rewardedListSpend.Count == 0) device.rewardedListSpend = others.la;
+        Device = Take<DataCreatePlayer>(entries, UtilityGame.DataCreatePlayerObscured);
+        if (Device.rewardedListSpend.Count == 0) Device.rewardedListSpend = others.la;
         account = Take<DataAccount>(entries, UtilityGame.DataAccountObscured);
-        foreach (var slot in device.listPlayerCreated)
+        foreach (var slot in Device.listPlayerCreated)
             heroes[slot.indexCreate] = Take<DataPlayer>(entries, UtilityGame.DataPlayerObscured + slot.indexCreate);
         if (heroes.Count == 0) throw Damaged;
         foreach (var key in entries.Keys) Log.Warning($"{key} is no record of an account and is left out.");
     }
 
     static FormatException Damaged => new("restore_copy_damaged");
-
-    public DataCreatePlayer Device => device;
 
     static AllDataSaving Unpack(string packed)
     {
@@ -53,7 +51,7 @@ public sealed class SavedCopy
     /// <summary>Into a store that is empty.</summary>
     public void Write()
     {
-        Preferences.SetRecord(UtilityGame.DataCreatePlayerObscured, device);
+        Preferences.SetRecord(UtilityGame.DataCreatePlayerObscured, Device);
         Preferences.SetRecord(UtilityGame.DataAccountObscured, account);
         foreach (var (slot, hero) in heroes) Preferences.SetRecord(UtilityGame.DataPlayerObscured + slot, hero);
         others.GetData();

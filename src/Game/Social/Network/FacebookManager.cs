@@ -5,8 +5,6 @@ public sealed class FacebookManager : SingletonMonoDontDestroy<FacebookManager>
 {
     public ISocialNetwork? Service;
 
-    public readonly Notice FinishLogin = new();
-
     public SocialFriend? Me => Service?.Me;
     public bool IsLogin => Me != null;
 
@@ -14,11 +12,7 @@ public sealed class FacebookManager : SingletonMonoDontDestroy<FacebookManager>
     {
         if (IsLogin) success();
         else if (Service == null) error?.Invoke();
-        else Service.Login(isIn =>
-        {
-            if (isIn) FinishLogin.Send();
-            (isIn ? success : error)?.Invoke();
-        });
+        else Service.Login(isIn => (isIn ? success : error)?.Invoke());
     }
 
     public void Logout() => Service?.Logout();
