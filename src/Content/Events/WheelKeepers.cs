@@ -17,7 +17,7 @@ static class WheelKeepers
             new("hollow_guard", 1, "key_1", 0x8a9ab0, 0xffd95e, "monster_40", "almighty_key_event_says"), "key_1");
 
     [Template("UI/LimitedEvent/EventWheel")]
-    static SceneObject Lucky() => Page(SlagRam);
+    static SceneObject Lucky() => Page(SlagRam, hasOneGift: true);
 
     [Template("UI/LimitedEvent/EventSuperWheel")]
     static SceneObject Royal() => Page(MoonThief);
@@ -25,12 +25,18 @@ static class WheelKeepers
     [Template("UI/LimitedEvent/EventAlmightyKey")]
     static SceneObject Keys() => Page(HollowGuard);
 
-    static SceneObject Page(Guest guest)
+    static SceneObject Page(Guest guest, bool hasOneGift = false)
     {
         const float apart = 86;
         var page = new ControlTabLimitedEventWheel { tiers = new ItemFreeTurn[Tiers] };
         var tiers = Enumerable.Range(0, Tiers)
             .Select(tier => Tier(out page.tiers[tier], guest.Thing).At((tier - (Tiers - 1) / 2f) * apart, 0)).ToArray();
+        if (!hasOneGift)
+            foreach (var (tier, card) in tiers.Index())
+            {
+                Tappable(card, () => page.Claim((TypePremiumUser)tier)).Into(out Button claim);
+                page.tiers[tier].buttonClaim = claim;
+            }
         return GuestPage.Steps(guest, Prizes + 1, page, "event_go", new SceneObject("Tiers", tiers).At(-92, 142));
     }
 

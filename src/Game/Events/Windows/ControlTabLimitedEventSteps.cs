@@ -130,9 +130,11 @@ public class ControlTabLimitedEventSteps : Component, IControlLimitedEvent
         isKeepParent = true,
     };
 
-    void Take(EventStep step, IEnumerable<Item> things)
+    void Take(EventStep step, IEnumerable<Item> things) => Tell(guest.Take(step, things));
+
+    protected void Tell(ItemGroup? gift)
     {
-        if (guest.Take(step, things) is not { } gift) return;
+        if (gift == null) return;
         ShowItem();
         this.PostEvent(EventID.UpdateNotiEvent);
         this.PostEvent(EventID.ReceiveItemData, new ItemDataPost(

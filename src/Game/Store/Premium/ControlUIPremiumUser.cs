@@ -70,17 +70,7 @@ public sealed class UiItemPremiumUser : Component
     {
         var isSold = !Counter.IsValidBuyItemPremiumUserData(id);
         btnBuy.Object.On = IsMember && !isSold;
-        lbAgain.Text = !IsMember ? UtilityGame.MembersOnly((TypePremiumUser)id) : isSold ? UtilityGame.AgainIn(UntilTomorrow) : "";
-    }
-
-    static TimeSpan UntilTomorrow
-    {
-        get
-        {
-            var now = SceneMainMenu.CurrentTimeServerNowTimeZoneZero;
-            var left = Today.OfServer.AddDays(1) - now;
-            return left > TimeSpan.Zero ? left : TimeSpan.Zero;
-        }
+        lbAgain.Text = !IsMember ? UtilityGame.MembersOnly((TypePremiumUser)id) : isSold ? UtilityGame.AgainIn(Today.Left) : "";
     }
 
     /// <summary>The rights that are more than everybody's, then what comes each day.</summary>
