@@ -278,3 +278,24 @@ public sealed class BoardTests : IDisposable
         Assert.All(shares, static share => Assert.InRange(share.Value, each * 0.9, each * 1.1));
     }
 }
+
+/// <summary>Content may come from outside: a board with a gap stays away.</summary>
+public class BoardContentTests
+{
+    static LiveEvent[] Boards => [FourteenEggs.Row, NotThoseTwo.Row, Umbrella.Row];
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_board_that_lacks_something_does_not_come(bool lacks)
+    {
+        using var player = new Player(more: new OtherEvents(content =>
+        {
+            if (!lacks) return;
+            content.listEventGrayGacha = [[.. content.listEventGrayGacha[0].Skip(1)]];
+            content.listEventSpecialAccumulate = [[]];
+            content.eventWeenkendPackOfferOverride = [];
+        }));
+        Assert.All(Boards, board => Assert.Equal(lacks, board.Fault() != ""));
+    }
+}

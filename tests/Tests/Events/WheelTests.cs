@@ -96,6 +96,18 @@ public sealed class WheelTests : IDisposable
         Assert.False(Window.btnOne.On || Window.btnTen.On || Window.addCoin.On);
     }
 
+    /// <summary>The server answers when he stands before the other wheel.</summary>
+    [Fact]
+    public void A_late_answer_turns_no_other_wheel()
+    {
+        player.Put(CoinVip, 5);
+        Enter(TypeLuckyPrize.Peasant, 5);
+        Window.DrawOne();
+        ControlUILuckyPrizeWheel.Open(TypeLuckyPrize.Royal);
+        player.Game.Run(1);
+        Assert.Equal((5L, 5L, false), (player.Has(CoinNormal), player.Has(CoinVip), Window.IsSpinning));
+    }
+
     [Fact]
     public void Luck_grows_until_the_rare_prize_comes()
     {
@@ -145,7 +157,12 @@ public sealed class WheelTests : IDisposable
         Assert.Equal((2, 30L, 60), (free.Left, player.Has(Soul), Math.Round(free.Wait.TotalMinutes)));
         player.Game.Later(TimeSpan.FromDays(-300));
         player.EnterMenu();
-        Assert.InRange(free.Wait.TotalHours, 0, 2);
+        Assert.Equal((0, 2), (free.Left, free.Wait.TotalHours));
+        Enter(TypeLuckyPrize.Peasant, 0);
+        Window.Close();
+        player.Game.Later(TimeSpan.FromHours(1.5));
+        player.EnterMenu();
+        Assert.InRange(free.Wait.TotalMinutes, 29, 30);
         player.Game.Later(TimeSpan.FromDays(600));
         player.EnterMenu();
         Assert.Equal((3, TimeSpan.Zero), (free.Left, free.Wait));
@@ -201,6 +218,50 @@ public sealed class WheelWeekTests : IDisposable
         Assert.Equal("Resources:6:3", TakeAll(Guest(LimitedEventType.EventSuperWheel)));
         Assert.Equal([0, 1, 2, 3], Account.dataEventSuperWheel.listIdFreeTurnReward);
         Assert.Equal(5, player.Has(CoinVip));
+    }
+
+    /// <summary>A tier's coins by its own card, and then the others; each comes once.</summary>
+    [Fact]
+    public void A_tier_can_be_taken_alone()
+    {
+        player.GoTo(8, 1);
+        Reach(TypePremiumUser.Diamond);
+        player.Visit(LimitedEventType.EventSuperWheel);
+        var page = Scenes.Find<ControlTabLimitedEventWheel>()!;
+        foreach (var tier in (TypePremiumUser[])[TypePremiumUser.None, TypePremiumUser.None, TypePremiumUser.Luxury]) page.Claim(tier);
+        Assert.Equal(2, player.Has(CoinVip));
+        Assert.Equal([false, true, true, true, false, false, false], page.tiers.Select(static tier => tier.buttonClaim!.On));
+        Assert.Equal("Resources:6:3", TakeAll(Guest(LimitedEventType.EventSuperWheel)));
+        Assert.Equal(5, player.Has(CoinVip));
+    }
+
+    /// <summary>What was taken comes again tomorrow, and on the last day it doesn't.</summary>
+    [Theory]
+    [InlineData(6, "Again in 15:00:00")]
+    [InlineData(7, "Coins for today. Higher tiers get more.")]
+    public void Who_has_todays_coins_reads_when_there_are_more(int day, string told)
+    {
+        player.GoTo(2, day);
+        var guest = Guest(LimitedEventType.EventWheel);
+        TakeAll(guest);
+        Assert.Equal(told, guest.Now.First().Task.Replace("14:59:59", "15:00:00"));
+    }
+
+    /// <summary>He packs up on Sunday at midnight; his wheel stays.</summary>
+    [Fact]
+    public void The_keeper_leaves_before_the_players_eyes()
+    {
+        const double seconds = 1 / 3600.0;
+        player.GoTo(8, 7, 24 - 5 * seconds);
+        ControlUILuckyPrizeWheel.Open(TypeLuckyPrize.Royal);
+        player.Game.Run(1);
+        var window = Scenes.Find<ControlUILuckyPrizeWheel>()!;
+        var told = window.lbTimeEvent.Text;
+        player.Game.Run(1.1);
+        Assert.NotEqual(told, window.lbTimeEvent.Text);
+        Assert.True(window.extra.On);
+        player.Game.Run(4);
+        Assert.Equal((false, false, true), (window.timeEvent.On, window.extra.On, window.luck.On));
     }
 
     /// <summary>From the wheel to who keeps it, and back.</summary>

@@ -3,6 +3,8 @@ namespace Game;
 /// <summary>Mother Murk's eggs. Each turn cracks one.</summary>
 public sealed class FourteenEggs : PrizeBoard
 {
+    public const int Eggs = 14;
+
     const LimitedEventType Kind = LimitedEventType.EventGrayGacha;
     const string Name = "gray_gacha_event_title", Paid = ItemSources.ShopGem + ItemSources.EventGrayGacha;
 
@@ -16,7 +18,7 @@ public sealed class FourteenEggs : PrizeBoard
         static today => ref today.wasNotiLimitedEventGrayGacha)
     {
         Title = Name,
-        Fault = static () => FaultOf(Data.listEventGrayGacha, [.. Data.listEventGrayGachaRoll, .. Data.listEventGrayGachaReset]),
+        Fault = static () => FaultOf(Eggs, Data.listEventGrayGacha, [.. Data.listEventGrayGachaRoll, .. Data.listEventGrayGachaReset]),
     };
 
     public override UserDataBoard Progress => Account.dataEventGrayGacha;

@@ -3,6 +3,8 @@ namespace Game;
 /// <summary>Hail Aunt's umbrella. It is turned once, for nothing, and what it stops at is for sale until she leaves.</summary>
 public static class Umbrella
 {
+    public const int Panels = 8;
+
     const LimitedEventType Kind = LimitedEventType.EventWeekendOffer;
 
     public static LiveEvent Row => new(Kind, KeyCountTime.Event_WeekendOffer,
@@ -12,8 +14,13 @@ public static class Umbrella
     {
         Title = "weekend_offer_event_title",
         HasGift = static account => account.dataEventWeekendOffer.idBundleSpin < 0,
-        Fault = static () => Packs.Exists(static offers => offers.Count == 0 || offers[0].rate <= 0) ? "the umbrella has a gap" : "",
+        Fault = static () => Packs.Select(FaultOf).FirstOrDefault(static fault => fault != "", ""),
     };
+
+    static string FaultOf(List<EventWeekendOfferData> offers) =>
+        offers.Count != Panels ? $"it has {offers.Count} offers for {Panels} panels"
+        : offers[0].rate <= 0 || offers.Zip(offers.Skip(1)).Any(static pair => pair.First.rate > pair.Second.rate) ? "an offer weighs too little"
+        : offers.Exists(static offer => !offer.HasInstead) ? "nothing is there in place of what the player owns" : "";
 
     static LimitedEventData Data => DynamicDataLoader.Instance.EventData;
     static List<List<EventWeekendOfferData>> Packs => Data.listEventWeekendPackOffer;
