@@ -161,6 +161,25 @@ public sealed class BoardTests : IDisposable
         Assert.Equal(12, player.Has(CoinRed));
     }
 
+    /// <summary>The shop closes behind him: who presses on cracks an egg, and pays no second time.</summary>
+    [Fact]
+    public void One_purchase_leads_back_to_the_eggs()
+    {
+        Visit(EventGrayGacha, 6);
+        OpenShop();
+        player.Game.Press("Crack one");
+        player.Game.Run(0.5);
+        player.Game.Press("$1.99");
+        player.Game.Press("Yes");
+        player.Game.Run(1);
+        foreach (var coins in (int[])[5, 4])
+        {
+            player.Game.Keys("!");
+            player.Game.Run(0.5);
+            Assert.Equal(coins, player.Has(CoinRed));
+        }
+    }
+
     /// <summary>With the player's own pen: a third one is refused, and what is struck out never comes, on no board.</summary>
     [Fact]
     public void Two_things_are_struck_out_and_the_others_come()

@@ -50,6 +50,10 @@ public static class Umbrella
         return Progress.idBundleSpin;
     }
 
+    /// <summary>For tests: as if it had stopped there, and nothing was bought.</summary>
+    public static void StopAt(int place) =>
+        (Progress.isBuyOrigin, Progress.idBundle, Progress.idBundleSpin) = (false, -1, Math.Clamp(place, 0, Panels - 1));
+
     /// <summary>Where it would stop. Nothing changes by it.</summary>
     public static int Draw()
     {

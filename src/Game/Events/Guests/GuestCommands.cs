@@ -30,6 +30,14 @@ static class GuestCommands
     [Command]
     static void timeTest(int seconds) => Test(() => Account.dataEventViralAccumulation.timeCount = seconds);
 
+    /// <summary>What the umbrella offers.</summary>
+    [Command]
+    static void packIdTest(int place) => Test(() =>
+    {
+        Umbrella.StopAt(place);
+        Scenes.Find<ControlUITabLimitedEventWeekendOffer>()?.ShowItem();
+    });
+
     static void TestErrands(Action step) => Test(() =>
     {
         step();

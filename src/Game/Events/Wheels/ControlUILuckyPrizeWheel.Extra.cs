@@ -25,7 +25,7 @@ public sealed partial class ControlUILuckyPrizeWheel
         extraTask.Text = step.IsReady
             ? Localize.GetLocalizedString("wheel_prize_waits")
             : UtilityGame.TurnsToPrize(step.Needed - step.Done);
-        extraProgress.Value = (float)step.Done / step.Needed;
+        extraProgress.Value = Math.Min(1, (float)step.Done / step.Needed);
         extraProgressText.Text = $"{step.Done}/{step.Needed}";
         extraReward.GenerateItems(step.Rewards);
     }

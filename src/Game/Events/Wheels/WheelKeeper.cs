@@ -65,7 +65,7 @@ public abstract class WheelKeeper : EventSteps
     EventStep Prize(EventWheelRollPrize row) => new(row.id, $"{row.roll}", row.rewardItems)
     {
         Task = TaskOf(row.roll),
-        Done = Math.Min(row.roll, Rolls),
+        Done = Rolls,
         Needed = row.roll,
         IsTaken = IsTaken(row),
         Way = GoTurn,
