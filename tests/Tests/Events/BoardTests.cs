@@ -1,4 +1,3 @@
-using System.Globalization;
 using Desktop;
 using static Game.LimitedEventType;
 using static Game.TypeResourcesValue;
@@ -26,10 +25,7 @@ public sealed class BoardTests : IDisposable
 
     void Visit(LimitedEventType kind, int week, int day = 1, double hour = 9, bool killed = false)
     {
-        player.Game.Later(ISOWeek.ToDateTime(2026, week, DayOfWeek.Monday).AddDays(day - 1).AddHours(hour) - Clock.Utc);
-        if (killed) player.ReturnKilled();
-        player.EnterMenu();
-        player.Game.Frames(5);
+        player.GoTo(week, day, hour, killed);
         SceneMainMenu.Instance.controlsUI.controllerPanel.OpenPopupAndCloseParent(TypeWindowInMainMenu.LimitedEvent);
         player.Game.Run(1);
         Window.OnClickTab(kind);

@@ -1,4 +1,3 @@
-using System.Globalization;
 using Desktop;
 
 /// <summary>Eggs and nests may cost money, too. Who has paid gets them, whatever is open then.</summary>
@@ -21,10 +20,7 @@ public sealed class PaidEggTests : IDisposable
 
     public PaidEggTests()
     {
-        LanguageManager.Instance.InitLanguage();
-        player.Game.Later(ISOWeek.ToDateTime(2026, 6, DayOfWeek.Monday).AddHours(9) - Clock.Utc);
-        player.EnterMenu();
-        player.Game.Frames(5);
+        player.GoTo(6);
         IAPManager.Instance.Store = store = new(receipts);
         IAPManager.Instance.Init();
     }
