@@ -14,6 +14,8 @@ public sealed class BoardButtons : Component
     Action<BoardTurn> turned = null!;
     Action renewed = null!;
 
+    HostWords Host => field ??= Object.Below<HostWords>(hidden: true)!;
+
     static ResourcesUtil Ledger => ResourcesUtil.Instance;
     static PanelController Windows => SceneMainMenu.Instance.controlsUI.controllerPanel;
 
@@ -32,6 +34,8 @@ public sealed class BoardButtons : Component
         btnReset.Show(board.NextBoard, board.CanBeginAnew && CanAsk(board.NextBoard));
         textCountRotate.Text = $"{board.Progress.numberRoll}/{board.Turns.Count}";
         textCountReset.Text = $"{board.Progress.numberReset}/{board.MostNewBoards}";
+        if (board.CanTurn || board.HasNewBoard) Host.Greet();
+        else Host.Part();
         Focus.GoTo(btnRotate.button.On ? btnRotate.button : btnReset.button);
     }
 
