@@ -96,6 +96,20 @@ public sealed class WheelTests : IDisposable
         Assert.False(Window.btnOne.On || Window.btnTen.On || Window.addCoin.On);
     }
 
+    /// <summary>Who doesn't wait for them sees them at once.</summary>
+    [Fact]
+    public void Other_prizes_lie_there_when_the_wheel_stands()
+    {
+        Enter(TypeLuckyPrize.Peasant, 1);
+        var before = Shown();
+        player.Game.Press("Other prizes");
+        player.Game.Frames(3);
+        Window.Hurry();
+        Assert.NotEqual(before, Shown());
+
+        static string Shown() => string.Join(' ', Window.listItems.Select(static field => $"{field.ItemData!.type}:{field.ItemData.id}"));
+    }
+
     /// <summary>The server answers when he stands before the other wheel.</summary>
     [Fact]
     public void A_late_answer_turns_no_other_wheel()

@@ -173,7 +173,11 @@ public sealed partial class ControlUILuckyPrizeWheel : AnimatorPanel
         if (IsSpinning || !Wheel.Refresh()) return;
         BaseTracking.Instance.firebase.ButtonClick("Spin", "Refresh", (int)type);
         IsSpinning = true;
-        spin.Rotate(RandNumber.Random(0, spin.maxSlot), spinReset, () => IsSpinning = false);
+        spin.Rotate(RandNumber.Random(0, spin.maxSlot), spinReset, () =>
+        {
+            IsSpinning = false;
+            UpdateResourceSpin();
+        });
         // They change while nobody can read them.
         After(spinReset.time / 2, UpdateResourceSpin, real: true);
         CheckTurnResetFree();
