@@ -1,3 +1,4 @@
+using System.Globalization;
 using Desktop;
 
 /// <summary>Eggs and nests may cost money, too. Who has paid gets them, whatever is open then.</summary>
@@ -5,22 +6,23 @@ public sealed class PaidEggTests : IDisposable
 {
     const string Egg = "egg", Nest = "nest";
 
-    static readonly OtherEvents ForMoney = new(static content =>
-    {
-        content.listEventGrayGachaRoll = [[Price(Egg), .. content.listEventGrayGachaRoll[0].Skip(1)]];
-        content.listEventGrayGachaReset = [[Price(Nest)]];
-    });
-
     static BoardPrice Price(string product) =>
         new(new("test", 1) { ["id"] = "0", ["price"] = "", ["money_price"] = "0.99", ["idStoreAndroid"] = product });
 
     readonly string receipts = Path.GetTempFileName();
-    readonly Player player = new(more: ForMoney);
+    readonly Player player = new(more: new OtherEvents(static content =>
+    {
+        content.listEventGrayGachaRoll = [[Price(Egg), .. content.listEventGrayGachaRoll[0].Skip(1)]];
+        content.listEventGrayGachaReset = [[Price(Nest)]];
+    }));
     readonly PracticeStore store;
 
     public PaidEggTests()
     {
-        player.GoTo(6);
+        LanguageManager.Instance.InitLanguage();
+        player.Game.Later(ISOWeek.ToDateTime(2026, 6, DayOfWeek.Monday).AddHours(9) - Clock.Utc);
+        player.EnterMenu();
+        player.Game.Frames(5);
         IAPManager.Instance.Store = store = new(receipts);
         IAPManager.Instance.Init();
     }
