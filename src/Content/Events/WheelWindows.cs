@@ -116,7 +116,11 @@ static class WheelWindows
                 wheel.At(0, 58),
                 Text(keys + "_name", TextStyle.Heading.Sized(26), width: 340, height: 32).At(0, -92),
                 Text(keys + "_coins", TextStyle.Body.Sized(18), width: 330, height: 46).At(0, -132),
-                Kit.Beside(8, Image(keeper.Thing, 36), Text(out window.coins[place], "", TextStyle.Number)).At(0, -176),
+                Kit.Beside(8, Image(keeper.Thing, 36), Text(out window.coins[place], "", TextStyle.Number)).At(-104, -176),
+                Kit.Beside(6,
+                    Text("wheel_turn_ten", TextStyle.Caption.Sized(18)),
+                    Image(keeper.Thing, 26),
+                    Text(out window.textPrizes[place], "", TextStyle.Caption.Sized(18))).At(78, -176),
                 Dot(out window.dots[place], on: false).At(174, 194)),
             press);
     }

@@ -7,12 +7,16 @@ public sealed class ControlUILuckyPrize : AnimatorPanel
     public readonly Label[] coins = new Label[2];
     public readonly SceneObject[] dots = new SceneObject[2];
 
+    /// <summary>What ten turns cost.</summary>
+    public readonly Label[] textPrizes = new Label[2];
+
     protected override void OnOpen()
     {
         foreach (var wheel in All)
         {
             coins[(int)wheel.Kind].Text = UtilityGame.ConvertKMT(wheel.Coins);
             dots[(int)wheel.Kind].On = wheel.Coins > 0;
+            textPrizes[(int)wheel.Kind].Text = $"x{LuckyWheel.Price(isMulti: true)}";
         }
     }
 
