@@ -242,7 +242,7 @@ public sealed class WheelWeekTests : IDisposable
         Reach(TypePremiumUser.Diamond);
         player.Visit(LimitedEventType.EventSuperWheel);
         var page = Scenes.Find<ControlTabLimitedEventWheel>()!;
-        foreach (var tier in (TypePremiumUser[])[TypePremiumUser.None, TypePremiumUser.None, TypePremiumUser.Luxury]) page.Claim(tier);
+        foreach (var tier in (TypePremiumUser[])[TypePremiumUser.None, TypePremiumUser.None, TypePremiumUser.Luxury]) page.tiers[(int)tier].OnClaim();
         Assert.Equal(2, player.Has(CoinVip));
         Assert.Equal([false, true, true, true, false, false, false], page.tiers.Select(static tier => tier.buttonClaim!.On));
         Assert.Equal("Resources:6:3", TakeAll(Guest(LimitedEventType.EventSuperWheel)));

@@ -36,9 +36,15 @@ public sealed class ItemFreeTurn : Component
 
     /// <summary>Takes what this tier gets, where each has its own.</summary>
     public Button? buttonClaim;
+    public ControlTabLimitedEventWheel page = null!;
+
+    TypePremiumUser tier;
+
+    public void OnClaim() => page.Claim(tier);
 
     public void UpdateUI(TypePremiumUser tier, WheelKeeper keeper)
     {
+        this.tier = tier;
         lbType.Text = UtilityGame.GetLocalizeMember(tier);
         lbValue.Text = $"{keeper.Gifts.FreeTurns(tier)}";
         sprSelected.On = GameManager.Instance.GetMaxPremiumUser() == tier;
