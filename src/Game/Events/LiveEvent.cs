@@ -3,6 +3,9 @@ namespace Game;
 /// <summary>Where an event keeps the time of the run that its progress belongs to.</summary>
 public delegate ref TimeEvent? RunOf(DataAccount account);
 
+/// <summary>What the player has done in an event.</summary>
+public delegate ref T RecordOf<T>(DataAccount account);
+
 /// <summary>One kind of live event: all that the menu and the days need of it.</summary>
 /// <param name="Renew">Clears the progress for a new run.</param>
 /// <param name="Seen">Its page was opened today.</param>
@@ -76,6 +79,10 @@ public sealed record LiveEvent(LimitedEventType Kind, KeyCountTime Countdown, Ru
     /// <summary>Something waits, or the player hasn't looked in today.</summary>
     public bool HasNews =>
         IsHere && (!Seen(GameManager.Instance.managerFeatureMain.dataDaiLyResetOnDay) || HasGift(GameManager.Instance.dataAccount!));
+
+    /// <summary>One whose record begins anew with each run.</summary>
+    public static LiveEvent Of<T>(LimitedEventType kind, KeyCountTime countdown, RecordOf<T> record, SeenOf seen) where T : EventRecord, new() =>
+        new(kind, countdown, account => ref record(account).timeEvent, account => record(account) = new(), seen);
 
     /// <summary>Progress of an earlier run is cleared; that of this one stays.</summary>
     public void Enter(DataAccount account)

@@ -12,10 +12,8 @@ public sealed class FourteenEggs : PrizeBoard
 
     FourteenEggs() : base(Kind) { }
 
-    public static LiveEvent Row => new(Kind, KeyCountTime.Event_GrayGacha,
-        static account => ref account.dataEventGrayGacha.timeEvent,
-        static account => account.dataEventGrayGacha = new(),
-        static today => ref today.wasNotiLimitedEventGrayGacha)
+    public static LiveEvent Row => LiveEvent.Of(Kind, KeyCountTime.Event_GrayGacha,
+        static account => ref account.dataEventGrayGacha, static today => ref today.wasNotiLimitedEventGrayGacha) with
     {
         Title = Name,
         Fault = static () => FaultOf(Eggs, Data.listEventGrayGacha, [.. Data.listEventGrayGachaRoll, .. Data.listEventGrayGachaReset]),

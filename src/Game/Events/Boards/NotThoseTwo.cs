@@ -12,10 +12,8 @@ public sealed class NotThoseTwo : PrizeBoard
 
     NotThoseTwo() : base(Kind) { }
 
-    public static LiveEvent Row => new(Kind, KeyCountTime.Event_Special,
-        static account => ref account.dataEventSpecial.timeEvent,
-        static account => account.dataEventSpecial = new(),
-        static today => ref today.wasNotiLimitedEventSpecial)
+    public static LiveEvent Row => LiveEvent.Of(Kind, KeyCountTime.Event_Special,
+        static account => ref account.dataEventSpecial, static today => ref today.wasNotiLimitedEventSpecial) with
     {
         Title = "special_event_title",
         Fault = static () =>

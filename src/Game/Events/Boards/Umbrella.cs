@@ -7,10 +7,8 @@ public static class Umbrella
 
     const LimitedEventType Kind = LimitedEventType.EventWeekendOffer;
 
-    public static LiveEvent Row => new(Kind, KeyCountTime.Event_WeekendOffer,
-        static account => ref account.dataEventWeekendOffer.timeEvent,
-        static account => account.dataEventWeekendOffer = new(),
-        static today => ref today.wasNotiLimitedEventWeekendOffer)
+    public static LiveEvent Row => LiveEvent.Of(Kind, KeyCountTime.Event_WeekendOffer,
+        static account => ref account.dataEventWeekendOffer, static today => ref today.wasNotiLimitedEventWeekendOffer) with
     {
         Title = "weekend_offer_event_title",
         HasGift = static account => account.dataEventWeekendOffer.idBundleSpin < 0,

@@ -5,14 +5,12 @@ public sealed class SilkSack : EventSteps
 {
     const int Whole = 100;
 
-    public static LiveEvent Row => new LiveEvent(LimitedEventType.EventSpend, KeyCountTime.Event_Spend,
-        static account => ref account.dataEventSpend.timeEvent,
-        static account => account.dataEventSpend = new(),
-        static today => ref today.wasNotiLimitedEventSpend)
+    public static LiveEvent Row => LiveEvent.Of(LimitedEventType.EventSpend, KeyCountTime.Event_Spend,
+        static account => ref account.dataEventSpend, static today => ref today.wasNotiLimitedEventSpend).Gives(new SilkSack()) with
     {
         Title = "spend_event_title",
         Bought = static (account, amount) => account.dataEventSpend.currentMoney += amount,
-    }.Gives(new SilkSack());
+    };
 
     static UserDataEventSpend Progress => Account.dataEventSpend;
 

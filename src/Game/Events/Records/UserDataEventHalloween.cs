@@ -1,9 +1,8 @@
 namespace Game;
 
 [Short("te=timeEvent sr=allRewardStageReceived sc=allIdEventStageComplete rt=listRewardTrickMode rth=roundTrickModeHighest ias=isAutoShow")]
-public sealed class UserDataEventHalloween
+public sealed class UserDataEventHalloween : EventRecord
 {
-    public TimeEvent? timeEvent;
     /// <summary>The window still has to open by itself, once.</summary>
     public bool isAutoShow;
     /// <summary>Stages to win, by the row's id.</summary>

@@ -2,9 +2,8 @@ namespace Game;
 
 /// <summary>Christmas.</summary>
 [Short("te=timeEvent ra=rewardedListSpend cm=currentMoney qd=questData mblr=moneyBankLastReceive ns=numberSpin")]
-public sealed class UserDataEventNoel
+public sealed class UserDataEventNoel : EventRecord
 {
-    public TimeEvent? timeEvent;
     /// <summary>Rewards for money spent, by id.</summary>
     public List<int> rewardedListSpend = [];
     /// <summary>In the store's currency.</summary>

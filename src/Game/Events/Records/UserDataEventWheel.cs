@@ -1,22 +1,20 @@
 namespace Game;
 
 [Short("cf=claimedFreeTurn ro=roll ir=listIdReward te=timeEvent")]
-public sealed class UserDataEventWheel
+public sealed class UserDataEventWheel : EventRecord
 {
     /// <summary>Today's.</summary>
     public bool claimedFreeTurn;
     public int roll;
     /// <summary>Prizes for many rolls, by position.</summary>
     public List<int> listIdReward = [];
-    public TimeEvent? timeEvent;
 }
 
 [Short("ro=roll ir=listIdReward ft=listIdFreeTurnReward te=timeEvent")]
-public sealed class UserDataEventSuperWheel
+public sealed class UserDataEventSuperWheel : EventRecord
 {
     public int roll;
     public List<int> listIdReward = [];
     /// <summary>Free turns taken, by premium tier.</summary>
     public List<int> listIdFreeTurnReward = [];
-    public TimeEvent? timeEvent;
 }

@@ -5,14 +5,12 @@ namespace Game;
 /// <summary>A few lucky coins a day, and prizes for who uses them.</summary>
 public sealed class LuckyWheelWeek : WheelKeeper
 {
-    public static LiveEvent Row => new LiveEvent(LimitedEventType.EventWheel, KeyCountTime.Event_Wheel,
-        static account => ref account.dataEventWheel.timeEvent,
-        static account => account.dataEventWheel = new(),
-        static today => ref today.wasNotiLimitedEventWheel)
+    public static LiveEvent Row => LiveEvent.Of(LimitedEventType.EventWheel, KeyCountTime.Event_Wheel,
+        static account => ref account.dataEventWheel, static today => ref today.wasNotiLimitedEventWheel).Gives(new LuckyWheelWeek()) with
     {
         Title = "wheel_event_title",
         StartDay = static account => account.dataEventWheel.claimedFreeTurn = false,
-    }.Gives(new LuckyWheelWeek());
+    };
 
     static UserDataEventWheel Progress => Account.dataEventWheel;
 
@@ -39,13 +37,11 @@ public sealed class LuckyWheelWeek : WheelKeeper
 /// <summary>Fortune coins once, and prizes for who uses them.</summary>
 public sealed class RoyalWheelWeek : WheelKeeperOfTiers
 {
-    public static LiveEvent Row => new LiveEvent(LimitedEventType.EventSuperWheel, KeyCountTime.Event_Super_Wheel,
-        static account => ref account.dataEventSuperWheel.timeEvent,
-        static account => account.dataEventSuperWheel = new(),
-        static today => ref today.wasNotiLimitedEventSuperWheel)
+    public static LiveEvent Row => LiveEvent.Of(LimitedEventType.EventSuperWheel, KeyCountTime.Event_Super_Wheel,
+        static account => ref account.dataEventSuperWheel, static today => ref today.wasNotiLimitedEventSuperWheel).Gives(new RoyalWheelWeek()) with
     {
         Title = "super_wheel_event_title",
-    }.Gives(new RoyalWheelWeek());
+    };
 
     static UserDataEventSuperWheel Progress => Account.dataEventSuperWheel;
 
@@ -64,17 +60,15 @@ public sealed class RoyalWheelWeek : WheelKeeperOfTiers
 /// <summary>Keys to chests of one kind, and prizes for who opens many.</summary>
 public sealed class LostKeys : WheelKeeperOfTiers
 {
-    public static LiveEvent Row => new LiveEvent(LimitedEventType.EventAlmightyKey, KeyCountTime.Event_Almighty_Key,
-        static account => ref account.dataEventAlmightyKey.timeEvent,
-        static account => account.dataEventAlmightyKey = new(),
-        static today => ref today.wasNotiLimitedEventAlmightyKey)
+    public static LiveEvent Row => LiveEvent.Of(LimitedEventType.EventAlmightyKey, KeyCountTime.Event_Almighty_Key,
+        static account => ref account.dataEventAlmightyKey, static today => ref today.wasNotiLimitedEventAlmightyKey).Gives(new LostKeys()) with
     {
         Title = "almighty_key_event_title",
         Deed = static deed =>
         {
             if (deed.Type == Opened) Progress.roll += deed.Value;
         },
-    }.Gives(new LostKeys());
+    };
 
     static UserDataEventAlmightyKey Progress => Account.dataEventAlmightyKey;
 
