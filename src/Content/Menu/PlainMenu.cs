@@ -12,12 +12,9 @@ static class PlainMenu
     static SceneObject Menu()
     {
         var (menu, keys) = (new ControlUIPlainMenu(), new UiMainMenuController());
-        var survival = Card(ControlWindow.TypeWindow.Survival, "feature_survival", "feature_survival", menu.ToSurvival, out var toSurvival);
-        var arena = Card(ControlWindow.TypeWindow.Arena, "feature_arena", "feature_arena", menu.ToArena, out var toArena);
-        var account = Card(ControlWindow.TypeWindow.Login, "profile", "profile", menu.ToAccount, out var toAccount);
         var ribbon = Ribbon(out var title);
         title.Text = "Plain menu";
-        var window = SideWindow(menu, ribbon,
+        return SideWindow(menu, ribbon,
             Purses().At(0, 196),
             Well(720, 130).At(0, -40),
             Page("shop", Row(Near,
@@ -25,18 +22,16 @@ static class PlainMenu
                 Button("stamina", keys.ShowStaminaShop, width: 160),
                 Button("treasures", keys.ShowUniqueShop, width: 160),
                 Button("packages", keys.ShowPackageShop, width: 160)), first: true),
-            Page("skill", Button("skills", menu.ToSkills)),
-            Page("upgrade", Button("gear", menu.ToGear)),
-            Page("setting", Button("settings", menu.ToSettings)),
+            Page("skill", Button("skills", ControlUIPlainMenu.ToSkills)),
+            Page("upgrade", Button("gear", ControlUIPlainMenu.ToGear)),
+            Page("setting", Button("settings", ControlUIPlainMenu.ToSettings)),
             Row(Near, Tab("shop", "stall"), Tab("skill", "fire_slash"), Tab("upgrade", "armour"), Tab("setting", "gear")).At(0, 100),
             Row(Near,
-                Button("feature_survival", toSurvival.OpenAndHideLastWindow, width: 170),
-                Button("arena", toArena.OpenAndHideLastWindow, width: 150),
-                Button("profile", toAccount.OpenAndHideLastWindow, width: 150),
-                Videos(menu),
-                IconButton("camp", keys.ButtonBack)).At(0, -190));
-        foreach (var card in new[] { survival, arena, account }) window.Add(card);
-        return window.With(keys);
+                Button("feature_survival", menu.AboutSurvival, width: 170),
+                Button("arena", menu.AboutArena, width: 150),
+                Button("profile", menu.AboutProfile, width: 150),
+                Videos(),
+                IconButton("camp", keys.ButtonBack)).At(0, -190)).With(keys);
     }
 
     static SceneObject Purses()
@@ -58,21 +53,29 @@ static class PlainMenu
         return Tappable(Sheet("slot_back", 84, 84, Image(icon, 56), tab.outLineButton), tab.ButtonSelect).With(tab);
     }
 
-    static SceneObject Videos(ControlUIPlainMenu menu)
+    static SceneObject Videos()
     {
-        var way = new ControlButtonUIMM { OnClick = menu.ToVideos };
+        var way = new ControlButtonUIMM { OnClick = ControlUIPlainMenu.ToVideos };
         var button = IconButton("video", way.OnClickButton).Into(out way.button);
         button.Add(Dot(out way.notification).At(24, 22));
         return button.With(way);
     }
 
-    /// <summary>A small window of the stack: one that opens over another hides it.</summary>
-    static SceneObject Card(ControlWindow.TypeWindow kind, string icon, string title, Action go, out ControlWindow window)
+    [Template("UI/PlainMenu/Survival")]
+    static SceneObject Survival() => About(ControlWindow.TypeWindow.Survival, "feature_survival", ControlUIPlainMenu.ToSurvival);
+
+    [Template("UI/PlainMenu/Arena")]
+    static SceneObject Arena() => About(ControlWindow.TypeWindow.Arena, "feature_arena", ControlUIPlainMenu.ToArena);
+
+    [Template("UI/PlainMenu/Login")]
+    static SceneObject Profile() => About(ControlWindow.TypeWindow.Login, "profile", ControlUIPlainMenu.ToProfile);
+
+    /// <summary>One that opens over another hides it.</summary>
+    static SceneObject About(ControlWindow.TypeWindow kind, string name, Action go)
     {
-        window = new() { window = kind };
-        var card = Window(new ControlAnimationWindow { control = window }, title, 420, 300,
-            Image(icon, 120).At(0, 30),
-            Button("go_there", go, Tone.Green).At(0, -90));
-        return card.With(window);
+        var window = new ControlWindow { window = kind };
+        return Window(new ControlAnimationWindow { control = window }, name, 420, 300,
+            Image(name, 120).At(0, 30),
+            Button("go_there", go, Tone.Green).At(0, -90)).With(window);
     }
 }

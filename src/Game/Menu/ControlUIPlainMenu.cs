@@ -1,3 +1,5 @@
+using static Game.ControlWindow;
+
 namespace Game;
 
 /// <summary>Pages that open by their key, and small windows over them.</summary>
@@ -6,23 +8,34 @@ public sealed class ControlUIPlainMenu : AnimatorPanel
     static ControlUIMainMenu Menu => SceneMainMenu.Instance.controlsUI;
 
     /// <summary>The small windows go first, one at a time.</summary>
-    public override bool CanClose => ControlWindow.lastWindow == null;
+    public override bool CanClose => lastWindow == null;
 
-    public override void ProcessBackButton() => ControlWindow.lastWindow?.Close();
+    public override void ProcessBackButton() => lastWindow?.Close();
 
     protected override void OnOpen() => UiMainMenuController.Instance.UpdateData();
 
-    public void ToSkills() => Menu.controlUIBottom.SkillOnClick();
-    public void ToGear() => Menu.controlUIBottom.UpgradeOnclick();
-    public void ToSettings() => Menu.controlUITop.SettingOnClick();
-    public void ToVideos() => Navigator.OpenPopupAndKeepParent(TypeWindowInMainMenu.AdsRewardMain);
-    public void ToSurvival() => Leave(Menu.controlUIBottom.SurvivalOnClick);
-    public void ToArena() => Leave(Menu.controlUIBottom.PVPOnClick);
-    public void ToAccount() => Leave(static () => Navigator.OpenPopupAndKeepParent(TypeWindowInMainMenu.Login));
+    public void AboutSurvival() => Open(TypeWindow.Survival);
+    public void AboutArena() => Open(TypeWindow.Arena);
+    public void AboutProfile() => Open(TypeWindow.Login);
+
+    void Open(TypeWindow kind)
+    {
+        if (!totalWindows.Exists(window => window.window == kind)) Assets.Make($"UI/PlainMenu/{kind}", Object);
+        HideLastWindow();
+        OpenWindow(kind, closeLastWindow: false);
+    }
+
+    public static void ToSkills() => Menu.controlUIBottom.SkillOnClick();
+    public static void ToGear() => Menu.controlUIBottom.UpgradeOnclick();
+    public static void ToSettings() => Menu.controlUITop.SettingOnClick();
+    public static void ToVideos() => Navigator.OpenPopupAndKeepParent(TypeWindowInMainMenu.AdsRewardMain);
+    public static void ToSurvival() => Leave(Menu.controlUIBottom.SurvivalOnClick);
+    public static void ToArena() => Leave(Menu.controlUIBottom.PVPOnClick);
+    public static void ToProfile() => Leave(static () => Navigator.OpenPopupAndKeepParent(TypeWindowInMainMenu.Login));
 
     static void Leave(Action way)
     {
-        while (ControlWindow.lastWindow is { } window) window.Close();
+        while (lastWindow is { } window) window.Close();
         way();
     }
 }

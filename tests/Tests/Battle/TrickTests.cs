@@ -183,6 +183,21 @@ public class TrickTests
         Assert.Equal(paid, Gold);
     }
 
+    [Theory]
+    [InlineData("37", true, 37)]
+    [InlineData("900", true, 500)]
+    [InlineData("0", true, 1)]
+    [InlineData("", true, 1)]
+    [InlineData("37", false, 1)]
+    public void Testers_choose_the_round(string typed, bool isTest, int round)
+    {
+        using var player = InArena();
+        player.Hub.isTest = isTest;
+        Battle.cheatRound.Value = typed;
+        Battle.CheatRound();
+        Assert.Equal(round, Battle.Round);
+    }
+
     [Fact]
     public void Who_has_gathered_nothing_is_offered_no_luck()
     {
