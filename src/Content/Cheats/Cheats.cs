@@ -41,7 +41,7 @@ static class Cheats
     /// <summary>The round that the trick arena goes on with.</summary>
     public static SceneObject Round(ManagerTrickMode battle)
     {
-        var box = TextBox(out battle.cheatRound, "", 110, 3);
+        var box = TextBox(out battle.cheatRound, "round", 110, 3);
         battle.cheatRound.Entered.Add(battle.CheatRound);
         return box.AtScreen(0, 0.5f, 70, -110);
     }

@@ -3,8 +3,8 @@ using static Content.Kit;
 namespace Content;
 
 /// <summary>
-/// The camp in its plainest form, without a fire. Nothing opens it yet:
-/// `SelectCharacterPlain` can take the place of the scene `SelectCharacter`.
+/// The camp in its plainest form, without a fire. `SelectCharacterPlain` can take the place of the scene `SelectCharacter`;
+/// `scene SelectCharacterPlain` in the developer console leads there.
 /// </summary>
 static class PlainCamp
 {

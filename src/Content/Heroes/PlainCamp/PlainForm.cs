@@ -61,7 +61,7 @@ static class PlainForm
         kind.SelectChar = Sheet("slot_chosen", 78, 78);
         return Tappable(
             Sheet(UtilityGame.GetSpriteHeroName(kind.heroId), 66, 66, kind.SelectChar),
-            kind.SelectItem).Into(out kind.button).With(kind);
+            kind.SelectItem).Into(out kind.button).With(new UIHitAlphaTest(), kind);
     }
 
     static SceneObject Tab(TabPlayerData tab, string key, Action open)
