@@ -18,8 +18,9 @@ static class TrickOrTreat
             Cheats.Word("+1000", feast.OnClickPumkin, 90).Into(out feast.pumkinButton).At(205, 34),
             Beside(Near, Text("ends_in", TextStyle.Body), Text(out feast.txtCountdownTimeEnd, "", TextStyle.Number)).At(80, 0),
             Beside(Near,
-                Button("wheel", feast.OnClickLucky, Tone.Green, 190),
-                Button("best_days", feast.OnClickLeaderboard, width: 190),
+                Button("wheel", feast.OnClickLucky, Tone.Green, 160),
+                Button("shop", feast.OnClickShop, width: 140),
+                Button("best_days", feast.OnClickLeaderboard, width: 160),
                 Button("how", feast.OnClickHelp, width: 60)).At(0, -124));
     }
 
@@ -39,5 +40,26 @@ static class TrickOrTreat
             wheel.At(-160, -12),
             Text("trick_or_treat_rule", TextStyle.Body.Sized(24), width: 270, height: 170).At(206, 60),
             turn.At(206, -110));
+    }
+
+    [Template("UI/HaloweenPumkinShop")]
+    static SceneObject Shop()
+    {
+        var shop = new ControlUIPumkinShop();
+        var slots = Enumerable.Range(0, Game.TrickOrTreat.Rows.Count).Where(static slot => Game.TrickOrTreat.Rows[slot].type != "Trick");
+        return Window(shop, "shop", 860, 340,
+            Beside(Near, Image("event_coin", 36), Text(out shop.pumpkins, "", TextStyle.Number)).At(0, 106),
+            Row(Near, [.. slots.Select(slot => Ware(shop, slot))]).At(0, -30));
+    }
+
+    static SceneObject Ware(ControlUIPumkinShop shop, int slot)
+    {
+        var ware = new PumkinWare { shop = shop, slot = slot };
+        shop.wares.Add(ware);
+        var price = Beside(4, Image("event_coin", 28), Text(out ware.price, "", TextStyle.Button.Sized(21)));
+        return new SceneObject("Ware",
+            Rewards.Icon(out ware.item).At(0, 30),
+            Button(price, ware.Buy, width: 122, height: 50).Into(out ware.buttonBuy).At(0, -74))
+            .With(new Widget { Width = 126, Height = 210 }, ware);
     }
 }

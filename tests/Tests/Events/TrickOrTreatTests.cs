@@ -36,6 +36,29 @@ public class TrickOrTreatTests
         static TypeResourcesValue[] Currencies() => [Gold, Soul, Skip, Stamina];
     }
 
+    /// <summary>One in five turns of 20 stops at the first sack of gold. The costume is sold once.</summary>
+    [Theory]
+    [InlineData(0, 300, "100 100 100")]
+    [InlineData(7, 1400, "666")]
+    [InlineData(7, 665, "")]
+    public void The_shop_takes_what_the_wheel_takes_on_average(int slot, int pumpkins, string paid)
+    {
+        using var player = Player.InMenu();
+        player.Put(EventCoin, pumpkins);
+        Content.Developer.Open("UI/HaloweenPumkinShop");
+        player.Game.Run(0.5);
+        var ware = Scenes.FindAll<PumkinWare>().Find(ware => ware.slot == slot)!;
+        List<long> payments = [];
+        while (ware.buttonBuy.On && payments.Count < 5)
+        {
+            var before = player.Has(EventCoin);
+            ware.Buy();
+            if (before == player.Has(EventCoin)) break;
+            payments.Add(before - player.Has(EventCoin));
+        }
+        Assert.Equal(paid, string.Join(' ', payments));
+    }
+
     /// <summary>And the window stays until it has.</summary>
     [Fact]
     public void The_wheel_tells_what_was_won()

@@ -45,6 +45,8 @@ public sealed class ControlUIHaloweenPopup : AnimatorPanel
         else PopupManager.Instance.OpenNotification(UtilityGame.DisconnectServer);
     }
 
+    public void OnClickShop() => Navigator.OpenPopupAndKeepParent(TypeWindowInMainMenu.HaloweenPumkinShop);
+
     /// <summary>Signs in first.</summary>
     public void OnClickLeaderboard() => SceneMainMenu.Instance.TryOpenLeaderboardUi();
 

@@ -2,7 +2,7 @@ using static Game.TypeResourcesValue;
 
 namespace Game;
 
-/// <summary>The rules of the pumpkin wheel: a trick brings nothing, but makes the next treat larger.</summary>
+/// <summary>What pumpkins bring. On the wheel a trick brings nothing, but makes the next treat larger.</summary>
 public static class TrickOrTreat
 {
     public const int Price = 20;
@@ -31,20 +31,29 @@ public static class TrickOrTreat
     /// <summary>The slot that the wheel turns to, and what was won there. Nothing when he lacks pumpkins.</summary>
     public static (int Slot, Item? Won)? Turn()
     {
-        var ledger = ResourcesUtil.Instance;
-        if (!ledger.Has(EventCoin, Price))
-        {
-            PopupManager.Instance.OpenNotification(UtilityGame.NotiNotEnoughtPumkin);
-            return null;
-        }
         var slot = RandNumber.Draw(Enumerable.Range(0, Rows.Count).Select(WeightAt));
         var won = TreatAt(slot);
-        Purchase.Try(new(EventCoin, Price), Source, "", () =>
+        return Pay(Price, won, () => Tricks = won == null ? Tricks + 1 : 0) ? (slot, won) : null;
+    }
+
+    /// <summary>For who wants no tricks: about as many pumpkins as the wheel takes until it stops there.</summary>
+    public static int PriceAt(int slot) => (int)(Price * Rows.Sum(static row => row.rate) / Rows[slot].rate);
+
+    public static bool Buy(int slot) => Pay(PriceAt(slot), Rows[slot].Treat, static () => { });
+
+    static bool Pay(int price, Item? treat, Action mark)
+    {
+        var ledger = ResourcesUtil.Instance;
+        if (!ledger.Has(EventCoin, price))
         {
-            if (won != null) ledger.ReceiveItem(new() { allItem = [won] }, Source, "", isBuy: false);
-            Tricks = won == null ? Tricks + 1 : 0;
-            GameCounter.Instance.allTimeAllSlotCounterData.PumkinScore += Price;
+            PopupManager.Instance.OpenNotification(UtilityGame.NotiNotEnoughtPumkin);
+            return false;
+        }
+        return Purchase.Try(new(EventCoin, price), Source, "", () =>
+        {
+            if (treat != null) ledger.ReceiveItem(new() { allItem = [treat] }, Source, "", isBuy: false);
+            GameCounter.Instance.allTimeAllSlotCounterData.PumkinScore += price;
+            mark();
         });
-        return (slot, won);
     }
 }
