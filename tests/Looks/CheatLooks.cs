@@ -43,17 +43,6 @@ static class CheatLooks
         return game;
     }
 
-    [Look("plain-menu-card")]
-    static Headless Card()
-    {
-        var game = MainMenuLooks.Start(stages: 11);
-        Developer.Open("UI/PlainMenu");
-        game.Run(0.5);
-        Scenes.Find<ControlUIPlainMenu>()!.AboutSurvival();
-        game.Run(0.5);
-        return game;
-    }
-
     [Look("cheats-battle")]
     static Headless Battle()
     {

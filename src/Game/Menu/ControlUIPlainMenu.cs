@@ -5,6 +5,10 @@ namespace Game;
 /// <summary>Pages that open by their key, and small windows over them.</summary>
 public sealed class ControlUIPlainMenu : AnimatorPanel
 {
+    /// <summary>Some pages have news, and then the dot of their tab is on.</summary>
+    public List<BaseTabContent> contents = [];
+    public List<SceneObject> dots = [];
+
     static ControlUIMainMenu Menu => SceneMainMenu.Instance.controlsUI;
 
     /// <summary>The small windows go first, one at a time.</summary>
@@ -12,7 +16,15 @@ public sealed class ControlUIPlainMenu : AnimatorPanel
 
     public override void ProcessBackButton() => lastWindow?.Close();
 
-    protected override void OnOpen() => UiMainMenuController.Instance.UpdateData();
+    protected override void OnOpen()
+    {
+        UiMainMenuController.Instance.UpdateData();
+        foreach (var (place, content) in contents.Index())
+        {
+            content.Refresh();
+            dots[place].On = content.IsNotification;
+        }
+    }
 
     public void AboutSurvival() => Open(TypeWindow.Survival);
     public void AboutArena() => Open(TypeWindow.Arena);

@@ -24,6 +24,41 @@ public class PlainMenuTests
     }
 
     [Fact]
+    public void Each_skill_has_a_page()
+    {
+        using var player = Enter();
+        UiMainMenuController.Instance.ShowSkill();
+        var pages = Scenes.Find<ControlUIPage>()!;
+        List<string> read = [];
+        for (var page = 0; page < 9; page++)
+        {
+            player.Game.Run(0.7);
+            if (pages.Object.Below<SkillPages>()!.skills[pages.indexCurrentChild].nameSkill.Text is var name && !read.Contains(name)) read.Add(name);
+            if (pages.nextBtn.Shown) player.Game.Tap(pages.nextBtn.Get<Widget>()!);
+        }
+        Assert.Equal(
+            "Sword Mastery, Sword Quake, Slash Hit, Rolling Blade, Dragon Breath, Fire Dragon, God of Destruction", string.Join(", ", read));
+        Assert.Equal((true, false), (pages.backbtn.Object.On, pages.nextBtn.Object.On));
+    }
+
+    /// <summary>The strengths lie open first, and only the other tab can be pressed.</summary>
+    [Fact]
+    public void The_hero_has_two_tabs_that_flip()
+    {
+        using var player = Enter();
+        UiMainMenuController.Instance.ShowUpgrade();
+        var hero = Scenes.Find<ControlPanelRight>()!;
+        player.Game.Run(0.5);
+        Assert.Equal("open shut", Tabs());
+        player.Game.Press("About");
+        player.Game.Run(0.5);
+        Assert.Equal("shut open", Tabs());
+
+        string Tabs() => $"{Tab(hero.btnStats)} {Tab(hero.btnInfo)}";
+        static string Tab(ItemTabRight tab) => (tab.content.Scale.X, tab.box[0].On) switch { (1, false) => "open", (0, true) => "shut", _ => "stuck" };
+    }
+
+    [Fact]
     public void The_way_back_leads_through_the_small_windows_first()
     {
         using var player = Enter();

@@ -48,6 +48,13 @@ static class SkillWheel
 
     public static SceneObject Icon(int place, out ItemSkillCharacter icon)
     {
+        var face = Face(place, out icon);
+        return Tappable(face, icon.ButtonEquip);
+    }
+
+    /// <summary>One that only shows its skill.</summary>
+    public static SceneObject Face(int place, out ItemSkillCharacter icon)
+    {
         var (shape, size) = place == 0 ? ("skill_ring", Middle) : place == Skills.Length - 1 ? ("skill_sun", Last) : ("skill_ring", Around);
         icon = new ItemSkillCharacter
         {
@@ -55,11 +62,11 @@ static class SkillWheel
             effectSelect = new SceneObject("Chosen", Halo(size), Image(shape, size)),
         };
         icon.effectSelect.On = false;
-        return Tappable(new SceneObject($"Skill {place}",
+        return new SceneObject($"Skill {place}",
             Image(shape + "_dark", size),
             icon.effectSelect,
             Image(out icon.avata, "", size * 0.62f, size * 0.62f))
-            .With(new Widget { Width = size, Height = size }, icon), icon.ButtonEquip);
+            .With(new Widget { Width = size, Height = size }, icon);
     }
 
     static SceneObject Halo(float size) =>
