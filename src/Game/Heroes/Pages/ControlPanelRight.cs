@@ -8,7 +8,7 @@ public sealed class ControlPanelRight : BaseTabContent
     public StatsCreateCharacter stats = null!;
 
     /// <summary>There is better gear to be had.</summary>
-    public override bool IsNotification => !MainMenuController.IsNull && MainMenuController.Instance.CanUpdateEquipment();
+    public override bool IsNotification => Dots.Reasons[TypeWindowInMainMenu.Update].Any(static isOn => isOn());
 
     public override void Init() => Refresh();
 

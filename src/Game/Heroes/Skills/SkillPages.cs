@@ -7,7 +7,7 @@ public sealed class SkillPages : BaseTabContent
     public List<SkillInfo> skills = [];
 
     /// <summary>One of them can be raised.</summary>
-    public override bool IsNotification => !MainMenuController.IsNull && MainMenuController.Instance.CanUpdateSkill();
+    public override bool IsNotification => Dots.Reasons[TypeWindowInMainMenu.Skill].Any(static isOn => isOn());
 
     public override void Init() => Refresh();
 
