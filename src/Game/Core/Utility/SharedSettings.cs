@@ -8,7 +8,6 @@ public static partial class UtilityGame
     {
         public DateTime ServerTime = Clock.Utc;
         public bool HaveTimeServer, EnableInterstitialAds, EnableRewardAds;
-        public int LockIos = NOT_AVAILABLE_VALUE;
         public string CountryCode = "";
     }
 
@@ -18,7 +17,6 @@ public static partial class UtilityGame
     public static ref DateTime currentTimeServerTimeZoneZero => ref Now.ServerTime;
 
     public static ref bool haveTimeServer => ref Now.HaveTimeServer;
-    public static ref int lockIos => ref Now.LockIos;
     public static ref string country_code => ref Now.CountryCode;
     public static ref bool enableInterstitialAds => ref Now.EnableInterstitialAds;
     public static ref bool enableRewardAds => ref Now.EnableRewardAds;
@@ -38,9 +36,6 @@ public static partial class UtilityGame
     public static readonly ImmutableArray<TypeLevelMap> listTypeMap =
         [TypeLevelMap.Normal, TypeLevelMap.Hard, TypeLevelMap.Extreme, TypeLevelMap.Nightmare, TypeLevelMap.Hell];
 
-    /// <summary>What analytics hear of: won stages, login days, hero levels.</summary>
-    public static readonly ImmutableArray<int>
-        listMapPushFireBase = [10102, 10105, 10106, 10110, 10115, 10205, 10215],
-        dayCollectDailyRewardTracking = [1, 3, 7, 14, 28],
-        levelUserTracking = [5, 8, 10, 12, 15, 22, 30];
+    /// <summary>The won stages that analytics hear of.</summary>
+    public static readonly ImmutableArray<int> listMapPushFireBase = [10102, 10105, 10106, 10110, 10115, 10205, 10215];
 }
