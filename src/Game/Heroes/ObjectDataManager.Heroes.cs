@@ -22,7 +22,7 @@ public partial class ObjectDataManager
 
     public Tier GetTier(int skillIndex, int level) => skillPrice.GetTier(skillIndex, level);
 
-    public List<PetSupportData> GetListPetSuportData => Assets.Get<DataPetSupport>("Data/PetSupportData")?.listPetSupportData ?? [];
+    public List<PetSupportData> GetListPetSuportData => petSupportData?.listPetSupportData ?? [];
 
     public PetSupportData? GetPetSuportData(int petSupportId) => GetListPetSuportData.Find(pet => pet.id == petSupportId);
 
