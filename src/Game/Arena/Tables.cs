@@ -5,7 +5,7 @@ namespace Game;
 public partial class ObjectDataManager
 {
     public DataRankLadder rankladderData => Table(ref field, static from => from.LoadRankLadder());
-    public DataLadderShop ladderShopData => Table(ref field, static from => from.LoadLadderShop());
+    public DataLadderShop laddershopData => Table(ref field, static from => from.LoadLadderShop());
 
     /// <summary>Opponents in the arena.</summary>
     public ManagerPVPData managerPvpData => Table(ref field, static from => from.LoadManagerPVP());

@@ -41,7 +41,7 @@ public partial class ObjectDataManager
         return GetSkinById(0);
     }
 
-    public List<ListSkinData> listSkinsData => skinsdata.listSkinsData;
+    public List<ListSkinData> listSkinsData => skinsData.listSkinsData;
     public List<SkinData> GetListSkinData(int playerId) => listSkinsData[playerId].listSkinsData;
     public SkinData? GetSkinData(int playerId, int skinId) => listSkinsData[playerId].GetSkinById(skinId);
 
