@@ -7,7 +7,7 @@ public partial class ObjectDataManager
     /// <summary>The winter feast brings its own.</summary>
     readonly QuestData noQuests = new();
 
-    public QuestData questData => Table(ref field, static from => from.LoadQuest());
+    public QuestData questData => Table(ref field, static from => from.LoadQuestData());
     public NewJourneyEventData dataNewJourney => Table(ref field, static from => from.LoadNewJourneyEvent());
     public DataAchievement dataAchievement => Table(ref field, static from => from.LoadAchievement());
 
@@ -21,7 +21,7 @@ public partial class ObjectDataManager
 
 public sealed partial class LoadResourceController
 {
-    public QuestData? LoadQuest() => Load<QuestData>(FORDER_DATA, "QuestData");
+    public QuestData? LoadQuestData() => Load<QuestData>(FORDER_DATA, "QuestData");
     public NewJourneyEventData? LoadNewJourneyEvent() => Load<NewJourneyEventData>(FORDER_DATA, "NewJourneyEventData");
     public DataAchievement? LoadAchievement() => Load<DataAchievement>(FORDER_DATA, "AchieventmentData");
 }

@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Game;
 
-/// <summary>Dollar prices in the player's money, for what is counted by the dollar.</summary>
+/// <summary>Dollar prices in the player's money, for what the store itself doesn't price. Nothing asks for them yet.</summary>
 public static class ObjectDataHelper
 {
     sealed class Found
