@@ -69,6 +69,26 @@ public sealed class MarketTests : IDisposable
         Assert.False(sunKey.IsBought);
     }
 
+    /// <summary>He is told before he pays, and gets the rest. What is all his isn't for sale.</summary>
+    [Fact]
+    public void A_part_of_it_may_be_his()
+    {
+        GoTo(11, 5);
+        player.GetBags();
+        player.Put(Soul, 1000);
+        player.Device.ownedPetSupport.Add(8);
+        const string columns = "id,maxBuy,totalQuantity,cost,originalCost,price,idStoreAndroid,reward_0\n";
+        var offers = CSVReader.ReadRows(
+            new TextAsset("offers", columns + "0,1,1,100,200,0,,PetSupport:8:1~KeyItem:4:1\n1,1,1,100,200,0,,PetSupport:8:1"),
+            static row => new EventLimitedSaleItemData(row));
+        offers[1].Buy();
+        Assert.False(IsAsked);
+        offers[0].Buy();
+        player.Game.Press("Yes");
+        player.Game.Press("Yes");
+        Assert.Equal((900L, 1), (player.Has(Soul), Keys(4)));
+    }
+
     /// <summary>He thinks about it until the market has closed.</summary>
     [Fact]
     public void A_late_yes_costs_no_gems()
