@@ -200,6 +200,21 @@ public sealed class MarketTests : IDisposable
         Assert.Equal(6, Scenes.FindAll<ItemUIShop>().Count(static offer => offer.Shown));
     }
 
+    /// <summary>Midnight on Sunday, and the player stands there.</summary>
+    [Theory]
+    [InlineData(11, EventLimitedSale)]
+    [InlineData(9, EventSaleGem)]
+    [InlineData(21, EventBonusGem)]
+    public void The_fair_packs_up_before_his_eyes(int week, LimitedEventType market)
+    {
+        GoTo(week, 7, 23.999);
+        Open<ControlUILimitedShop>(market);
+        Assert.True(Menu.controlPanelRight.buttons[TypeWindowInMainMenu.LimitedShop].Object.On);
+        player.Game.Run(6);
+        Assert.Equal(TypeWindowInMainMenu.None, Menu.controllerPanel.currentWindow);
+        Assert.False(Menu.controlPanelRight.buttons[TypeWindowInMainMenu.LimitedShop].Object.On);
+    }
+
     [Theory]
     [InlineData(23, TypeWindowInMainMenu.EventSuggest, "Show me", TypeWindowInMainMenu.LimitedEvent)]
     [InlineData(9, TypeWindowInMainMenu.EventSaleGem, "To the shop", TypeWindowInMainMenu.Shop)]
