@@ -21,6 +21,9 @@ public sealed record SpendLadder(TypeSpend Type, Func<List<AccumulateSpendData>>
     public bool IsCanReceive(AccumulateSpendData step) => !IsRewarded(step) && IsReached(step);
     public bool HasGift => Steps().Exists(IsCanReceive);
 
+    /// <summary>What was in it, or would be now.</summary>
+    public ItemGroup RewardOf(AccumulateSpendData step) => IsRewarded(step) ? step : step.GetAllReward();
+
     /// <summary>As far as the last step that is reached. Each stands in the middle of its part of the way.</summary>
     public float Progress
     {

@@ -30,7 +30,7 @@ public sealed class ClaimAccumulateSpend : Component
         (this.ladder, data, this.changed) = (ladder, step, changed);
         price.Text = step.RequireStringLocal;
         member?.Text = UtilityGame.GetMemberStringAndColor((TypePremiumUser)ladder.Steps().IndexOf(step) + 1);
-        items.GenerateItems(ladder.IsRewarded(step) ? step : step.GetAllReward());
+        items.GenerateItems(ladder.RewardOf(step));
         btnCanClaim.Object.On = ladder.IsCanReceive(step);
         tick.On = ladder.IsRewarded(step);
     }

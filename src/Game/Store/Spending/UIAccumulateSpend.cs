@@ -44,7 +44,7 @@ public sealed class UIAccumulateSpend : Component
     {
         const float rim = 16;
         rewardBox.Object.On = true;
-        rewardItemsView.GenerateItems(present.Data.GetAllReward());
+        rewardItemsView.GenerateItems(ladder.RewardOf(present.Data));
         rewardBox.Width = rewardItemsView.Icons.Count() * rewardItemsView.itemsGrid.CellWidth + rim;
         var room = Math.Max(0, (progressBar.Length - rewardBox.Width) / 2);
         rewardBox.Object.Place = rewardBox.Object.Place with { X = Math.Clamp(present.Object.Place.X, -room, room) };
