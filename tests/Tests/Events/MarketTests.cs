@@ -215,6 +215,23 @@ public sealed class MarketTests : IDisposable
         Assert.False(Menu.controlPanelRight.buttons[TypeWindowInMainMenu.LimitedShop].Object.On);
     }
 
+    /// <summary>They lie open until their market is over.</summary>
+    [Theory]
+    [InlineData(23, TypeWindowInMainMenu.EventSuggest)]
+    [InlineData(9, TypeWindowInMainMenu.EventSaleGem)]
+    [InlineData(21, TypeWindowInMainMenu.EventBonusGem)]
+    public void Old_news_lead_nowhere(int week, TypeWindowInMainMenu news)
+    {
+        GoTo(week, 7, 23.999);
+        Menu.controllerPanel.OpenPopupAndCloseParent(news);
+        player.Game.Run(1);
+        Assert.Equal(news, Menu.controllerPanel.currentWindow);
+        player.Game.Run(5);
+        if (news == TypeWindowInMainMenu.EventSuggest) player.Game.Press("Show me");
+        player.Game.Run(1);
+        Assert.Equal(TypeWindowInMainMenu.None, Menu.controllerPanel.currentWindow);
+    }
+
     [Theory]
     [InlineData(23, TypeWindowInMainMenu.EventSuggest, "Show me", TypeWindowInMainMenu.LimitedEvent)]
     [InlineData(9, TypeWindowInMainMenu.EventSaleGem, "To the shop", TypeWindowInMainMenu.Shop)]
