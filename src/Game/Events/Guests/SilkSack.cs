@@ -43,7 +43,7 @@ public sealed class SilkSack : EventSteps
     {
         using var _ = SaveGuard.Hold();
         var isReplaced = Data.eventSpendData.Find(row => row.id == step.Id)!.step.IsOverride;
-        var gift = base.Take(step, rewards);
+        var gift = base.Take(step, [.. rewards, new Item(TypeResources.PowerUp, 0, step.Rewards.pu)]);
         if (gift != null && isReplaced) Progress.overrideItem.Add(step.Id);
         return gift;
     }
