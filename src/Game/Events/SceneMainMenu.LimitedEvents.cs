@@ -21,6 +21,15 @@ public sealed partial class SceneMainMenu
                 new(TypeCountTime.Server_GMT_0, CurrentTimeServerNowTimeZoneZero + running.Left, _ => TryShowEventButtons(), timeRepeatCall: 1),
                 isCallInit: true, id: 0);
         TryShowEventButtons();
+        Dress();
+    }
+
+    /// <summary>Winter comes before pumpkins.</summary>
+    void Dress()
+    {
+        var isWinter = LimitedEvents.Now.IsHere(LimitedEventType.Noel);
+        uiNoelControl?.EnableEvent(isWinter);
+        uiHalloweenControl?.EnableEvent(!isWinter && LimitedEvents.Now.IsHere(LimitedEventType.Halloween));
     }
 
     void TryShowEventButtons()
