@@ -36,6 +36,7 @@ public sealed partial class SceneMainMenu
     {
         TryShowLimitedEventButton();
         ControlShowButtonMain.TryShowButtonLimitedShop();
+        ControlShowButtonMain.TryShowButtonNoel();
     }
 
     /// <summary>It tells the time of the one that ends first.</summary>

@@ -55,6 +55,12 @@ public sealed partial class LimitedEventData : ITable
     public List<EventBuyTogetherRuleData> listEventBuyTogetherRule = [];
     public List<DayEventSaleData> allDataEventContinuousSpend = [];
 
+    public List<BankData> bankNoelEventData = [];
+    public List<AccumulateSpendData> spendNoelEventData = [];
+    public List<EventShopData> shopNoelEventData = [];
+    public List<EventSpinNoel> spinNoelEventData = [];
+    public QuestData listNoelEventQuest = new();
+
     public EventRaidBotData GetDataEventRaidBot(int package) => allDataEventRaidBot.ElementAtOrDefault(package) ?? allDataEventRaidBot[0];
 
     void ITable.Load(TableTexts texts)
@@ -93,6 +99,17 @@ public sealed partial class LimitedEventData : ITable
         allDataEventLevelChallenges =
             [.. texts.Numbered("Level").Select(static hero => CSVReader.ReadRows(hero, row => new EventLevelChallengesRewardData(row)))];
         LoadBoards(texts);
+        LoadLongNight(texts);
+    }
+
+    void LoadLongNight(TableTexts texts)
+    {
+        var sum = 0;
+        bankNoelEventData = CSVReader.ReadRows(texts["NoelBank"], row => new BankData(row));
+        spendNoelEventData = CSVReader.ReadRows(texts["NoelSpend"], row => new AccumulateSpendData(row));
+        shopNoelEventData = CSVReader.ReadRows(texts["NoelShop"], row => new EventShopData(row));
+        spinNoelEventData = CSVReader.ReadRows(texts["NoelSpin"], row => new EventSpinNoel(row, sum += row.Int("rate")));
+        listNoelEventQuest.LoadData(texts["NoelQuests"]);
     }
 
     void LoadBoards(TableTexts texts)
