@@ -36,6 +36,8 @@ public sealed partial class SceneMainMenu
     {
         TryShowLimitedEventButton();
         ControlShowButtonMain.TryShowButtonLimitedShop();
+        foreach (var feast in LimitedEvents.Now.All)
+            if (feast.IsFeast) controlsUI.controlPanelRight.ShowFor(feast.Window, feast.Left);
     }
 
     /// <summary>It tells the time of the one that ends first.</summary>
