@@ -88,7 +88,11 @@ public sealed class LimitedEvents
         foreach (var row in All) row.Second?.Invoke(Account);
     }
 
-    public void Spend(float amount) => Each(Running, (row, account) => row.Spent(account, amount));
+    public void Spend(float amount)
+    {
+        Each(All, (row, account) => row.SpentEver?.Invoke(account, amount));
+        Each(Running, (row, account) => row.Spent(account, amount));
+    }
 
     public void Buy(float amount) => Each(Running, (row, account) => row.Bought?.Invoke(account, amount));
 

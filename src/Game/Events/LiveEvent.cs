@@ -14,6 +14,9 @@ public sealed record LiveEvent(LimitedEventType Kind, KeyCountTime Countdown, Ru
     /// <summary>Where its page is.</summary>
     public TypeWindowInMainMenu Window { get; init; } = TypeWindowInMainMenu.LimitedEvent;
 
+    /// <summary>It has a window of its own, and a button in the menu that leads there.</summary>
+    public bool IsFeast => Window is TypeWindowInMainMenu.HalloweenPopup or TypeWindowInMainMenu.NoelEvent;
+
     /// <summary>What is to be done for it, one after the other. One without has a page of its own.</summary>
     public EventSteps? Steps { get; private init; }
 
@@ -28,6 +31,9 @@ public sealed record LiveEvent(LimitedEventType Kind, KeyCountTime Countdown, Ru
 
     /// <summary>The player has paid this much, in his own currency.</summary>
     public Action<DataAccount, float> Spent { get; init; } = static (_, _) => { };
+
+    /// <summary>The same, whether it runs or not: a purchase may be delivered before the schedule is known.</summary>
+    public Action<DataAccount, float>? SpentEver { get; init; }
 
     /// <summary>The same, but only for what he bought: gifts that count as money don't come here.</summary>
     public Action<DataAccount, float>? Bought { get; init; }

@@ -36,7 +36,10 @@ public sealed partial class SceneMainMenu
     {
         TryShowLimitedEventButton();
         ControlShowButtonMain.TryShowButtonLimitedShop();
-        ControlShowButtonMain.TryShowButtonNoel();
+        foreach (var feast in LimitedEvents.Now.All)
+            if (feast.IsFeast) controlsUI.controlPanelRight.ShowFor(feast.Window, feast.Left);
+        // Buyers of old things pay with the winter's coins.
+        Hub.IsEndNoelEvent = !LimitedEvents.Now.IsHere(LimitedEventType.Noel);
     }
 
     /// <summary>It tells the time of the one that ends first.</summary>

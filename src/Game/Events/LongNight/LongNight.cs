@@ -13,7 +13,7 @@ public static class LongNight
     {
         Title = "long_night",
         Window = TypeWindowInMainMenu.NoelEvent,
-        Spent = static (account, amount) => account.dataEventNoel.AddMoney(amount, ""),
+        SpentEver = static (account, amount) => account.dataEventNoel.AddMoney(amount, ""),
         HasGift = static _ => HasQuest || HasInterest || HasKey || Ladder.HasGift,
     };
 
