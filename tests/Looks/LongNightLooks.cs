@@ -1,8 +1,11 @@
 using System.Globalization;
+using Desktop;
 
 /// <summary>The stall of the Winter Stag, page by page, and the menu in its winter dress.</summary>
 static class LongNightLooks
 {
+    static ControlUIMainMenu Hub => SceneMainMenu.Instance.controlsUI;
+
     [Look("winter-menu")]
     static Headless Menu()
     {
@@ -10,7 +13,7 @@ static class LongNightLooks
         game.Later(ISOWeek.ToDateTime(2026, 51, DayOfWeek.Wednesday).AddHours(9) - Clock.Utc);
         game.Load("mainMenu");
         game.Run(2);
-        return game;
+        return Quiet(game);
     }
 
     [Look("winter-summary")]
@@ -28,17 +31,35 @@ static class LongNightLooks
     [Look("winter-quests")]
     static Headless Quests() => Open(UiTabNoel.Quest);
 
+    /// <summary>On the third night, after two purchases and two errands.</summary>
     public static Headless Open(UiTabNoel tab)
     {
         var game = Menu();
+        var store = new PracticeStore(Path.GetTempFileName());
+        IAPManager.Instance.Store = store;
+        IAPManager.Instance.Init();
+        game.Run(1);
+        foreach (var product in (string[])["gems_1", "gems_2"]) store.Sell(product);
+        Quiet(game);
         ResourcesUtil.Instance.AddResource(TypeResources.Resources, (int)TypeResourcesValue.EventCoin, 460, save: true);
-        GameManager.Instance.dataAccount!.dataEventNoel.AddMoney(12, "");
         QuestManager.AddValueToQuest(QuestType.WatchAds, 2, 0);
         QuestManager.AddValueToQuest(QuestType.UseStamina, 6, 0);
-        SceneMainMenu.Instance.controlsUI.controllerPanel.OpenPopupAndCloseParent(TypeWindowInMainMenu.NoelEvent);
+        Hub.controllerPanel.OpenPopupAndCloseParent(TypeWindowInMainMenu.NoelEvent);
         game.Run(1);
-        SceneMainMenu.Instance.controlsUI.controlNoel!.controlUiTab.Focus(tab);
+        Hub.controlNoel!.controlUiTab.Focus(tab);
         game.Run(1);
+        return game;
+    }
+
+    /// <summary>Gifts and thanks are read.</summary>
+    static Headless Quiet(Headless game)
+    {
+        for (var notice = 0; notice < 5; notice++)
+        {
+            PopupManager.Instance.CloseCurrentPopup();
+            game.Run(1);
+            if (!Hub.IsAllPopupClose) Hub.controllerPanel.CloseToNonePopup();
+        }
         return game;
     }
 }

@@ -12,11 +12,11 @@ static class LongNightWindow
     const float Middle = -76, TabWidth = 96, TabHeight = 62;
 
     public static readonly StallKeeper WinterStag =
-        new("winter_stag", 1.1f, "happy_tree", 0x6b4fa8, 0xffd95e, "monster_38", "long_night_says");
+        new("winter_stag", 0.68f, "emblem_antlers", 0x6b4fa8, 0xffd95e, "monster_38", "long_night_says");
 
     static readonly (UiTabNoel Tab, string Icon, string Key)[] Tabs =
     [
-        (Summary, "happy_tree", "long_night_summary"),
+        (Summary, "emblem_antlers", "long_night_summary"),
         (Introduce, "gift", "long_night_introduce"),
         (AccumulateSpend, "emblem_sack", "long_night_spend"),
         (Bank, "invest", "long_night_bank"),
@@ -37,11 +37,16 @@ static class LongNightWindow
             row.At(0, 146),
             tabs.fadeBG.At(0, Middle),
             pages.At(0, Middle),
-            Purse(out window.eventCointCount, "icon_socks", window.CheatEventCoin, 150).At(-318, 222),
+            Coins(window).At(-318, 222),
             Sheet("plate", 150, 38,
                 Image("icon_loading", 26).At(-56, 0),
                 Text(out window.timeTextRemainingOnPanel, "", TextStyle.Caption.Sized(18), width: 108, height: 24).At(12, 0)).At(300, 222));
     }
+
+    static SceneObject Coins(ControlUIEventNoel window) => Sheet("plate", 150, 40,
+        Image("icon_socks", 40).At(-60, 0),
+        Text(out window.eventCointCount, "", TextStyle.Number, width: 80, height: 28).At(2, 0),
+        AddButton(window.CheatEventCoin).Into(out window.moreCoins).At(58, 0));
 
     static SceneObject TabOf(ControlTabNoel tabs, SceneObject pages, UiTabNoel kind, string icon, string key)
     {

@@ -10,6 +10,9 @@ public sealed class ControlUIEventNoel : AnimatorPanel
     public ControlTabNoel controlUiTab = null!;
     public Label eventCointCount = null!, timeTextRemainingOnPanel = null!;
 
+    /// <summary>For who tests the game.</summary>
+    public Button moreCoins = null!;
+
     /// <summary>The window stays until the player has seen what the wheel brought.</summary>
     public bool isSpinning;
 
@@ -24,6 +27,7 @@ public sealed class ControlUIEventNoel : AnimatorPanel
         this.RegisterListener(EventID.ChangeEventCoin, (_, _) => FillEventCoin());
         this.RegisterListener(EventID.SpendMoney, (_, _) => TryShowNoti());
         this.RegisterListener(EventID.UpdateNotiEventNoel, (_, _) => TryShowNoti());
+        moreCoins.Object.On = GameManager.Instance.isTest;
         FillEventCoin();
         controlUiTab.Init();
         TryShowNoti();

@@ -1,7 +1,7 @@
 namespace Game;
 
 /// <summary>Three weeks in the dark of the year. They have a coin of their own, and it melts when they end.</summary>
-public static class LongNight
+public static partial class LongNight
 {
     /// <summary>Opens the winter chest.</summary>
     public const int Key = 3;
@@ -25,8 +25,7 @@ public static class LongNight
 
     public static bool HasQuest => GameManager.Instance.questManager!.IsCanRewardDailyQuest(DailyQuestType.Noel);
 
-    /// <summary>The bank owes coins for money that was spent.</summary>
-    public static bool HasInterest => Progress.moneyBankLastReceive < Dollars;
+    public static bool HasInterest => Interest > 0;
 
     public static bool HasKey => ResourcesUtil.Instance.GetResourceKey.Exists(static key => key.idItem == Key && key.count > 0);
 

@@ -10,6 +10,12 @@ public sealed class BankData(TableRow row)
 
     /// <summary>So many dollars bring so many coins.</summary>
     public readonly int exchangeRate = row.Int("exchangeRate"), profitPerExchangeRate = row.Int("profitPerExchangeRate");
+
+    public float End => to > 0 ? to : float.MaxValue;
+
+    public bool Holds(float spent) => spent >= from && spent < End;
+
+    public double Coins(float dollars) => Math.Max(dollars, 0.0) * profitPerExchangeRate / exchangeRate;
 }
 
 /// <summary>A field of the winter wheel.</summary>

@@ -32,7 +32,11 @@ public sealed class ControlUIEventAccumulateSpend : ContentUIEvent
 /// <summary>One step. It can be taken, was taken, or is still to come.</summary>
 public sealed class ClaimAccumulateSpend : Component
 {
-    public Label price = null!, member = null!;
+    public Label price = null!;
+
+    /// <summary>Only the ladder that never ends leads to a tier.</summary>
+    public Label? member;
+
     public UIShowItemsData items = null!;
     public Button btnCanClaim = null!;
     public SceneObject tick = null!;
@@ -45,7 +49,7 @@ public sealed class ClaimAccumulateSpend : Component
     {
         (this.ladder, data, this.changed) = (ladder, step, changed);
         price.Text = step.RequireStringLocal;
-        member.Text = UtilityGame.GetMemberStringAndColor((TypePremiumUser)ladder.Steps().IndexOf(step) + 1);
+        member?.Text = UtilityGame.GetMemberStringAndColor((TypePremiumUser)ladder.Steps().IndexOf(step) + 1);
         items.GenerateItems(ladder.IsRewarded(step) ? step : step.GetAllReward());
         btnCanClaim.Object.On = ladder.IsCanReceive(step);
         tick.On = ladder.IsRewarded(step);
