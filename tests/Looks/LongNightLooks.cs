@@ -31,16 +31,13 @@ static class LongNightLooks
     [Look("winter-quests")]
     static Headless Quests() => Open(UiTabNoel.Quest);
 
-    /// <summary>On the third night, after two purchases and two errands.</summary>
+    /// <summary>On the third night, after two purchases and one errand.</summary>
     public static Headless Open(UiTabNoel tab)
     {
         var game = Menu();
-        var store = new PracticeStore(Path.GetTempFileName());
-        IAPManager.Instance.Store = store;
+        IAPManager.Instance.Store = new PracticeStore(Path.GetTempFileName());
         IAPManager.Instance.Init();
-        game.Run(1);
-        foreach (var product in (string[])["gems_1", "gems_2"]) store.Sell(product);
-        Quiet(game);
+        GameManager.Instance.dataAccount!.dataEventNoel.AddMoney(14.98f, "");
         ResourcesUtil.Instance.AddResource(TypeResources.Resources, (int)TypeResourcesValue.EventCoin, 460, save: true);
         QuestManager.AddValueToQuest(QuestType.WatchAds, 2, 0);
         QuestManager.AddValueToQuest(QuestType.UseStamina, 6, 0);
