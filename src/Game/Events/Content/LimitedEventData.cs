@@ -55,6 +55,12 @@ public sealed partial class LimitedEventData : ITable
     public List<EventBuyTogetherRuleData> listEventBuyTogetherRule = [];
     public List<DayEventSaleData> allDataEventContinuousSpend = [];
 
+    public List<EventStageReward> halloweenCampignReward = [];
+    public List<HalloweenRewardData> halloweenTrickModeReward = [];
+
+    /// <summary>What anybody in survival may leave while the feast runs, if there is such a thing.</summary>
+    public ItemRate? rateSurvivalHalloween;
+
     public EventRaidBotData GetDataEventRaidBot(int package) => allDataEventRaidBot.ElementAtOrDefault(package) ?? allDataEventRaidBot[0];
 
     void ITable.Load(TableTexts texts)
@@ -93,6 +99,16 @@ public sealed partial class LimitedEventData : ITable
         allDataEventLevelChallenges =
             [.. texts.Numbered("Level").Select(static hero => CSVReader.ReadRows(hero, row => new EventLevelChallengesRewardData(row)))];
         LoadBoards(texts);
+        LoadPumpkins(texts);
+    }
+
+    void LoadPumpkins(TableTexts texts)
+    {
+        var round = 0;
+        halloweenCampignReward = CSVReader.ReadRows(texts["HalloweenCampaign"], row => new EventStageReward(row));
+        halloweenTrickModeReward = CSVReader.ReadRows(texts["HalloweenTrickMode"], row => new HalloweenRewardData(row, round++));
+        rateSurvivalHalloween = CSVReader.ReadRows(texts["HalloweenSurvival"],
+            row => new ItemRate(row.Read("reward", static cell => new Item(cell)), row.Float("rate"))).FirstOrDefault();
     }
 
     void LoadBoards(TableTexts texts)
