@@ -1,0 +1,24 @@
+namespace Game;
+
+/// <summary>The lamps are out, so everybody carves one: a feast on the road, in survival and in the trick arena.</summary>
+public static class PumpkinNights
+{
+    public static LiveEvent Row => new(LimitedEventType.Halloween, KeyCountTime.Event_Halloween,
+        static account => ref account.dataEventHalloween.timeEvent,
+        static account => account.dataEventHalloween.ClearData(),
+        static today => ref today.wasNotiHalloweenCampaign)
+    {
+        Title = "halloween_title",
+        Window = TypeWindowInMainMenu.HalloweenPopup,
+        HasGift = static _ => HalloweenPage.All.Any(static page => page.HasNews),
+        StageWon = HalloweenCampaign.Win,
+        Fault = static () => HalloweenPage.All.Select(static page => page.Steps?.Fault() ?? "").FirstOrDefault(static fault => fault != "", ""),
+        // With nothing to give there is no feast.
+        Ends = static () => HalloweenPage.All.Any(static page => page.IsThere)
+            ? GameManager.Instance.dataAccount!.dataEventHalloween.timeEvent?.EndTime ?? default
+            : default,
+    };
+
+    [Dot(TypeWindowInMainMenu.HalloweenPopup)]
+    static bool HasNews() => Row.HasNews;
+}

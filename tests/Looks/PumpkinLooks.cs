@@ -1,0 +1,49 @@
+using System.Globalization;
+
+/// <summary>Pumpkin Nights: the menu in its dress, and the three pages of the feast.</summary>
+static class PumpkinLooks
+{
+    [Look("pumpkin-menu")]
+    static Headless Menu() => Visit();
+
+    [Look("pumpkin-menu-wide")]
+    static Image Wide() => MainMenuLooks.Shape(Visit(), 1680);
+
+    [Look("pumpkin-lamps")]
+    static Headless Lamps() => Open(HalloweenTab.Campaign);
+
+    [Look("pumpkin-survival")]
+    static Headless Survival() => Open(HalloweenTab.Survival);
+
+    [Look("pumpkin-rounds")]
+    static Headless Rounds() => Open(HalloweenTab.TrickMode);
+
+    static Headless Open(HalloweenTab tab)
+    {
+        var game = Visit();
+        var menu = SceneMainMenu.Instance.controlsUI;
+        menu.controllerPanel.OpenPopupAndCloseParent(TypeWindowInMainMenu.HalloweenPopup);
+        game.Run(1);
+        Scenes.Find<ControlUIHalloween>()!.OpenTab(tab);
+        game.Run(1);
+        return game;
+    }
+
+    /// <summary>In its second week, with something done.</summary>
+    static Headless Visit()
+    {
+        var game = MainMenuLooks.Start(stages: 40);
+        game.Later(ISOWeek.ToDateTime(2026, 44, DayOfWeek.Monday).AddHours(9) - Clock.Utc);
+        game.Load("mainMenu");
+        game.Run(1);
+        var feast = GameManager.Instance.dataAccount!.dataEventHalloween;
+        (feast.isAutoShow, feast.roundTrickModeHighest) = (false, 12);
+        for (var land = 0; land < 3; land++) GameManager.Instance.managerFeatureMain.CheckEventStage(TypeLevelMap.Normal, land, 6);
+        feast.allRewardStageReceived.Add(0);
+        ControlUIMainMenu.HasOpenedByItself();
+        WindowOfTheDay.Take(TypeWindowInMainMenu.HalloweenPopup);
+        game.Load("mainMenu");
+        game.Run(2);
+        return game;
+    }
+}
