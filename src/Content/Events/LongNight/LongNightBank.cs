@@ -5,14 +5,13 @@ namespace Content;
 /// <summary>The bands of the bank side by side, and below them what it owes.</summary>
 static class LongNightBank
 {
-    const int Bands = 4;
     const float Width = 186, Height = 200;
 
     [Template("UI/EventNoel/Bank")]
     static SceneObject Build()
     {
         var page = new TabBank();
-        var bands = Enumerable.Range(0, Bands).Select(band => Band(page, band)).ToArray();
+        var bands = Enumerable.Range(0, TabBank.Bands).Select(band => Band(page, band)).ToArray();
         return new SceneObject("Bank",
             Row(8, bands).At(0, 70),
             Card(770, 128,
@@ -29,7 +28,7 @@ static class LongNightBank
         page.listBankView.Add(band);
         band.outerGlow = Sheet("slot_chosen", Width + 6, Height + 6);
         // The more a dollar brings, the more hang there.
-        var coins = Enumerable.Range(0, Bands - place).Select(_ => Image("icon_socks", coin)).ToArray();
+        var coins = Enumerable.Range(0, TabBank.Bands - place).Select(_ => Image("icon_socks", coin)).ToArray();
         return Card(Width, Height,
             band.outerGlow,
             Text(out band.titleText, "", TextStyle.Caption.Sized(22), width: Width - 16, height: 30).At(0, 76),

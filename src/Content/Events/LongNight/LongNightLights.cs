@@ -16,8 +16,8 @@ static class LongNightLights
         var card = Card(list);
         list.questGrid = new Grid { PerLine = perLine, CellWidth = Width + Gap, CellHeight = Height + Gap };
         return new SceneObject("Quest",
-            Text(out page.descriptions, "", TextStyle.Heading.Sized(20), width: 740, height: 26).At(0, 162),
-            new SceneObject("Quests", card).At(-(Width + Gap) / 2, 114).With(list.questGrid, list)).With(page);
+            Text(out page.descriptions, "", TextStyle.Heading.Sized(20), width: 740, height: 26).At(0, 169),
+            new SceneObject("Quests", card).At(-(Width + Gap) / 2, 112).With(list.questGrid, list)).With(page);
     }
 
     static SceneObject Card(QuestCards list)

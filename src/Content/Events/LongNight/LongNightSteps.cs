@@ -5,18 +5,17 @@ namespace Content;
 /// <summary>Presents for money spent, step by step.</summary>
 static class LongNightSteps
 {
-    const int Steps = 6;
     const float Apart = 128;
 
     [Template("UI/EventNoel/AccumulateSpend")]
     static SceneObject Build()
     {
         var page = new TabAccumulateSpendEvent();
-        var steps = Enumerable.Range(0, Steps).Select(step => Step(page).At((step - (Steps - 1) / 2f) * Apart, -38)).ToArray();
+        var steps = Enumerable.Range(0, TabAccumulateSpendEvent.Steps).Select(step => Step(page).At((step - (TabAccumulateSpendEvent.Steps - 1) / 2f) * Apart, -38)).ToArray();
         return new SceneObject("Steps",
         [
             Text(out page.currentMoneyText, "", TextStyle.Heading.Sized(21), width: 700, height: 30).At(0, 156),
-            Bar(out page.progressBar, Fill.Gold, Steps * Apart - 8, 24).At(0, 122),
+            Bar(out page.progressBar, Fill.Gold, TabAccumulateSpendEvent.Steps * Apart - 8, 24).At(0, 122),
             .. steps,
         ]).With(page);
     }

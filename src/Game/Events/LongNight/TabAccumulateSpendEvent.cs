@@ -3,6 +3,9 @@ namespace Game;
 /// <summary>Steps of money spent, each with a present.</summary>
 public sealed class TabAccumulateSpendEvent : BaseTabContent
 {
+    /// <summary>So many at most.</summary>
+    public const int Steps = 6;
+
     public Label currentMoneyText = null!;
     public Bar progressBar = null!;
 
@@ -22,8 +25,10 @@ public sealed class TabAccumulateSpendEvent : BaseTabContent
     public override void Refresh()
     {
         var steps = Ladder.Steps();
-        var (first, money) = (steps[0].GetRequireLocaltion(), Ladder.Money());
-        currentMoneyText.Text = UtilityGame.SpentSoFar(IAPManager.Instance.ChangeNumberInPriceLocal(steps[0].keyIap, money / first, money));
+        var money = Ladder.Money();
+        if (steps is [var first, ..])
+            currentMoneyText.Text = UtilityGame.SpentSoFar(
+                IAPManager.Instance.ChangeNumberInPriceLocal(first.keyIap, money / first.GetRequireLocaltion(), money));
         progressBar.Value = Ladder.Progress;
         foreach (var (place, view) in allSpendStep.Index())
         {

@@ -3,6 +3,9 @@ namespace Game;
 /// <summary>Coins for money spent.</summary>
 public sealed class TabBank : BaseTabContent
 {
+    /// <summary>So many at most.</summary>
+    public const int Bands = 4;
+
     public Label moneySpendLabel = null!, rewardValue = null!, totalRewarded = null!;
     public Button buttonClaim = null!;
 

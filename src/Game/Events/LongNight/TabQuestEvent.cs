@@ -3,7 +3,7 @@ namespace Game;
 /// <summary>Small lights against the long night: quests that begin anew each day.</summary>
 public sealed class TabQuestEvent : BaseTabContent
 {
-    const int Lights = 10;
+    public const int Lights = 10;
 
     public Label descriptions = null!;
     public LongNightQuests quests = null!;
