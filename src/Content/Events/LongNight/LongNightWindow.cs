@@ -12,7 +12,7 @@ static class LongNightWindow
     const float Middle = -76, TabWidth = 96, TabHeight = 62;
 
     public static readonly StallKeeper WinterStag =
-        new("winter_stag", 0.68f, "emblem_antlers", 0x6b4fa8, 0xffd95e, "monster_38", "long_night_says");
+        new("winter_stag", 0.68f, "emblem_antlers", 0x6b4fa8, 0xffd95e, "monster_38", "");
 
     static readonly (UiTabNoel Tab, string Icon, string Key)[] Tabs =
     [
@@ -33,14 +33,17 @@ static class LongNightWindow
         var tabs = window.controlUiTab = new() { fadeBG = Well(Width, Height) };
         var pages = new SceneObject("Pages");
         var row = Row(2, [.. Tabs.Select(tab => TabOf(tabs, pages, tab.Tab, tab.Icon, tab.Key))]).With(new TabRow(), tabs);
-        return Stall(window, WinterStag, Ribbon("long_night", 380),
+        return Stall(window, Ribbon("long_night", 380),
+        [
+            .. Keeper(out tabs.hostWords, WinterStag),
             row.At(0, 146),
             tabs.fadeBG.At(0, Middle),
             pages.At(0, Middle),
             Coins(window).At(-318, 222),
             Sheet("plate", 150, 38,
                 Image("icon_loading", 26).At(-56, 0),
-                Text(out window.timeTextRemainingOnPanel, "", TextStyle.Caption.Sized(18), width: 108, height: 24).At(12, 0)).At(300, 222));
+                Text(out window.timeTextRemainingOnPanel, "", TextStyle.Caption.Sized(18), width: 108, height: 24).At(12, 0)).At(300, 222),
+        ]);
     }
 
     static SceneObject Coins(ControlUIEventNoel window) => Sheet("plate", 150, 40,
@@ -50,7 +53,7 @@ static class LongNightWindow
 
     static SceneObject TabOf(ControlTabNoel tabs, SceneObject pages, UiTabNoel kind, string icon, string key)
     {
-        var tab = new UITabNoel { tab = kind, contentGroup = pages, colorFocus = TextStyle.TabChosen.Colour, colorUnFocus = TextStyle.Tab.Colour };
+        var tab = new UITabNoel { tab = kind, says = key + "_says", contentGroup = pages, colorFocus = TextStyle.TabChosen.Colour, colorUnFocus = TextStyle.Tab.Colour };
         tabs.allTabButton.Add(tab);
         var (on, off) = (Sheet("tab_on", TabWidth, TabHeight), Sheet("tab_off", TabWidth, TabHeight));
         tab.buttonSprite = new Toggle { OnLook = on, OffLook = off };

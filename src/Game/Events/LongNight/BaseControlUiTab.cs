@@ -28,6 +28,9 @@ public abstract class BaseTabNoel : Component
 {
     public UiTabNoel tab;
 
+    /// <summary>The key of what the host says about its page.</summary>
+    public string says = "";
+
     /// <summary>Nothing until the first look.</summary>
     public BaseTabContent? content { get; protected set; }
 

@@ -5,6 +5,9 @@ public sealed class ControlTabNoel : BaseControlUiTab
 {
     public SceneObject fadeBG = null!;
 
+    /// <summary>The host has something to say about each page.</summary>
+    public Label hostWords = null!;
+
     public override void Init()
     {
         base.Init();
@@ -15,6 +18,7 @@ public sealed class ControlTabNoel : BaseControlUiTab
     {
         base.Focus(tab);
         fadeBG.On = tab != allTabButton[0];
+        hostWords.Text = Localize.GetLocalizedString(tab.says);
     }
 
     /// <summary>As if its tab were pressed.</summary>
