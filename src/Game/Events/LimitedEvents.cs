@@ -88,13 +88,9 @@ public sealed class LimitedEvents
         foreach (var row in All) row.Second?.Invoke(Account);
     }
 
-    public void Spend(float amount)
-    {
-        Each(All, (row, account) => row.SpentEver?.Invoke(account, amount));
-        Each(Running, (row, account) => row.Spent(account, amount));
-    }
+    public void Spend(float amount) => Each(All.Where(static row => row.Counts), (row, account) => row.Spent(account, amount));
 
-    public void Buy(float amount) => Each(Running, (row, account) => row.Bought?.Invoke(account, amount));
+    public void Buy(float amount) => Each(All.Where(static row => row.Counts), (row, account) => row.Bought?.Invoke(account, amount));
 
     /// <summary>One that fails leaves the others alone.</summary>
     static void Each(IEnumerable<LiveEvent> rows, Action<LiveEvent, DataAccount> step) =>

@@ -32,9 +32,6 @@ public sealed record LiveEvent(LimitedEventType Kind, KeyCountTime Countdown, Ru
     /// <summary>The player has paid this much, in his own currency.</summary>
     public Action<DataAccount, float> Spent { get; init; } = static (_, _) => { };
 
-    /// <summary>The same, whether it runs or not: a purchase may be delivered before the schedule is known.</summary>
-    public Action<DataAccount, float>? SpentEver { get; init; }
-
     /// <summary>The same, but only for what he bought: gifts that count as money don't come here.</summary>
     public Action<DataAccount, float>? Bought { get; init; }
 
@@ -72,6 +69,10 @@ public sealed record LiveEvent(LimitedEventType Kind, KeyCountTime Countdown, Ru
     public Func<string> Fault { get; init; } = static () => "";
 
     public bool IsOn => ServerManager.Instance.ModuleEvent.IsEnable(Kind);
+
+    /// <summary>What was paid before the program ended is handed over before the schedule is known: then the player's own run tells.</summary>
+    public bool Counts =>
+        IsOn || Run(GameManager.Instance.dataAccount!)?.isInTime(UtilityGame.currentTimeServerTimeZoneZero) == true;
 
     /// <summary>Until it ends, by the clock that runs on: an event that ends while the player looks at it is over.</summary>
     public TimeSpan Left =>

@@ -85,12 +85,17 @@ public sealed class LongNightTests : IDisposable
         player.Enter();
         Assert.Equal(4.99f, Progress.currentMoney);
         Visit("Presents");
-        var keys = player.Ledger.GetResourceKey.Where(key => key.idItem == LongNight.Key).Sum(key => key.count);
-        for (var step = 0; step < 3; step++) LongNight.Ladder.Receive(LongNight.Ladder.Steps()[step]);
-        for (var step = 0; step < 3; step++) LongNight.Ladder.Receive(LongNight.Ladder.Steps()[step]);
+        Assert.True(HasDot(UiTabNoel.AccumulateSpend));
+        for (var present = 0; present < 2; present++)
+        {
+            player.Game.Press("Take it");
+            player.Game.Run(1);
+            Menu.controllerPanel.BackGlobalWindow();
+        }
+        Assert.False(HasDot(UiTabNoel.AccumulateSpend));
         player.Enter(killed: true);
         Assert.Equal([0, 1], Progress.rewardedListSpend);
-        Assert.Equal(keys + 3, player.Ledger.GetResourceKey.Where(key => key.idItem == LongNight.Key).Sum(key => key.count));
+        Assert.Equal(3, player.Ledger.GetCountItemByIdItem(TypeResources.KeyItem, LongNight.Key));
     }
 
     [Fact]
@@ -127,6 +132,8 @@ public sealed class LongNightTests : IDisposable
         Assert.True(Menu.controlPanelRight.buttonNoel!.Object.On);
         Assert.Equal((0L, 0f, 0, 0), (Coins, Progress.currentMoney, Progress.numberSpin, Progress.rewardedListSpend.Count));
         Assert.Equal(2, Progress.questData.allQuestState.Single(static light => light.Quest!.type == QuestType.WatchAds).value);
+        player.Enter(killed: true);
+        Assert.Equal((0L, 0f), (Coins, Progress.currentMoney));
     }
 
     /// <summary>Its last second passes while he looks on, or while the wheel turns: then he sees first what it brings.</summary>

@@ -250,6 +250,25 @@ public sealed class MarketTests : IDisposable
         Assert.Equal((0, 0), (Account.dataEventSpend.currentMoney, Account.dataEventSpend.rewardedIds.Count));
     }
 
+    /// <summary>Paid, and the program was gone: the next start hands it over before anybody knows which markets are there.</summary>
+    [Fact]
+    public void What_was_paid_before_the_end_counts()
+    {
+        foreach (var (week, count) in new Dictionary<int, Func<float>>
+        {
+            [5] = static () => Account.dataEventSpend.currentMoney,
+            [15] = static () => Account.dataEventContinuousSpend.numberDaycomplete,
+            [17] = static () => Account.dataEventBuyTogether.numberBuy,
+        })
+        {
+            GoTo(week, 5);
+            store.Open(Products.All, static _ => { });
+            store.Sell("gems_0");
+            GoTo(week, 6, killed: true);
+            Assert.Equal((week, true), (week, count() > 0));
+        }
+    }
+
     /// <summary>Each day once; a day without a purchase is skipped, not lost. What he forgot comes half a year later.</summary>
     [Fact]
     public void A_present_for_each_day_with_a_purchase()

@@ -15,8 +15,8 @@ public sealed partial class LimitedEventData
         Event7ChallengeDays when listEvent7ChallengeDaysMission.Exists(errand => !IsPaid(errand)) => "an errand has no reward of its worth",
         Noel when bankNoelEventData.Count > TabBank.Bands || bankNoelEventData.Exists(static band => band.exchangeRate <= 0) =>
             "its bank has more bands than it shows, or one without a rate",
-        Noel when spendNoelEventData.Count > TabAccumulateSpendEvent.Steps || spendNoelEventData.DistinctBy(static step => step.id).Count() < spendNoelEventData.Count =>
-            "it has more presents than it shows, or two with the same id",
+        Noel when spendNoelEventData.Count is 0 or > TabAccumulateSpendEvent.Steps => "it has no presents, or more than it shows",
+        Noel when spendNoelEventData.DistinctBy(static step => step.id).Count() < spendNoelEventData.Count => "two presents have the same id",
         Noel when listNoelEventQuest.listQuest.Count != TabQuestEvent.Lights => $"it needs {TabQuestEvent.Lights} lights a day",
         _ => "",
     };

@@ -25,8 +25,8 @@ public sealed class ControlUIEventNoel : AnimatorPanel
     void Init()
     {
         this.RegisterListener(EventID.ChangeEventCoin, (_, _) => FillEventCoin());
-        this.RegisterListener(EventID.SpendMoney, (_, _) => TryShowNoti());
-        this.RegisterListener(EventID.UpdateNotiEventNoel, (_, _) => TryShowNoti());
+        foreach (var change in (EventID[])[EventID.SpendMoney, EventID.UpdateNotiEvent, EventID.UpdateNotiEventNoel])
+            this.RegisterListener(change, (_, _) => TryShowNoti());
         moreCoins.Object.On = GameManager.Instance.isTest;
         FillEventCoin();
         controlUiTab.Init();

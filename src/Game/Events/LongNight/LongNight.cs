@@ -13,7 +13,7 @@ public static partial class LongNight
     {
         Title = "long_night",
         Window = TypeWindowInMainMenu.NoelEvent,
-        SpentEver = static (account, amount) => account.dataEventNoel.AddMoney(amount, ""),
+        Spent = static (account, amount) => account.dataEventNoel.AddMoney(amount, ""),
         HasGift = static _ => HasQuest || HasInterest || HasKey || Ladder.HasGift,
     };
 
