@@ -16,6 +16,16 @@ static class LongNightLooks
         return Quiet(game);
     }
 
+    /// <summary>The way to the stall.</summary>
+    [Look("winter-satchel")]
+    static Headless Satchel()
+    {
+        var game = Menu();
+        Hub.controlPanelRight.OpenSatchel();
+        game.Run(1);
+        return game;
+    }
+
     [Look("winter-summary")]
     static Headless Summary() => Open(UiTabNoel.Summary);
 

@@ -27,7 +27,7 @@ static class LongNightBank
         var band = new BankElementView();
         page.listBankView.Add(band);
         band.outerGlow = Sheet("slot_chosen", Width + 6, Height + 6);
-        // The more a dollar brings, the more hang there.
+        // The more a dollar brings, the more lie there.
         var coins = Enumerable.Range(0, TabBank.Bands - place).Select(_ => Image("icon_socks", coin)).ToArray();
         return Card(Width, Height,
             band.outerGlow,

@@ -3,7 +3,7 @@ using static Game.TypeResources;
 
 namespace Content;
 
-/// <summary>What one can't have at any other time: someone to walk with, something to wear, and the rarest of the chest.</summary>
+/// <summary>The best of the winter: someone to walk with, something to wear, and the rarest of the chest.</summary>
 static class LongNightPrizes
 {
     [Template("UI/EventNoel/Introduce")]

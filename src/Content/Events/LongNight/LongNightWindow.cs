@@ -53,7 +53,11 @@ static class LongNightWindow
 
     static SceneObject TabOf(ControlTabNoel tabs, SceneObject pages, UiTabNoel kind, string icon, string key)
     {
-        var tab = new UITabNoel { tab = kind, says = key + "_says", contentGroup = pages, colorFocus = TextStyle.TabChosen.Colour, colorUnFocus = TextStyle.Tab.Colour };
+        var tab = new UITabNoel
+        {
+            tab = kind, says = key + "_says", contentGroup = pages,
+            colorFocus = TextStyle.TabChosen.Colour, colorUnFocus = TextStyle.Tab.Colour,
+        };
         tabs.allTabButton.Add(tab);
         var (on, off) = (Sheet("tab_on", TabWidth, TabHeight), Sheet("tab_off", TabWidth, TabHeight));
         tab.buttonSprite = new Toggle { OnLook = on, OffLook = off };

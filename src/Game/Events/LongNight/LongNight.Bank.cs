@@ -4,7 +4,7 @@ namespace Game;
 public static partial class LongNight
 {
     /// <summary>What it owes for what was spent since the last payout.</summary>
-    public static int Interest => GetRewardBySpendMoney(Dollars) - GetRewardBySpendMoney(Progress.moneyBankLastReceive);
+    public static int Interest => Math.Max(0, GetRewardBySpendMoney(Dollars) - GetRewardBySpendMoney(Progress.moneyBankLastReceive));
 
     public static int GetRewardBySpendMoney(float spend) =>
         ToCoins(Data.bankNoelEventData.Sum(band => band.Coins(Math.Min(spend, band.End) - band.from)));
