@@ -14,14 +14,13 @@ static class Garland
     public static SceneObject Build(int count, params ReadOnlySpan<string> lights)
     {
         const float length = Ends - Begins;
-        var rope = Image(out var line, "rope", length, Sag + 8);
-        line.Order = Backdrops.Roadside;
+        var rope = Drawn(out _, "rope", length, Sag + 8);
         var garland = new SceneObject("Garland", In(rope, (Begins + Ends) / 2, -Sag / 2)) { DrawLayer = DrawLayer.Back };
         for (var i = 0; i < count; i++)
         {
-            var way = (i + 0.5f) / count;
-            var light = Image(out var picture, lights[i % lights.Length]);
-            picture.Order = Backdrops.Roadside + 1;
+            // None behind the post.
+            var way = (i + 0.5f) / (count + 1);
+            var light = Drawn(out var picture, lights[i % lights.Length]);
             garland.Add(In(light, Begins + way * length, -4 * way * (1 - way) * Sag - picture.Height / 2 + 2)
                 .With(new Sway { Lean = 3, Hook = picture.Height / 2 / PixelsOfUnit, Ahead = i * 0.7f }));
         }
@@ -29,4 +28,12 @@ static class Garland
     }
 
     static SceneObject In(SceneObject piece, float x, float y) => piece.At(x / PixelsOfUnit, y / PixelsOfUnit);
+
+    static SceneObject Drawn(out Picture picture, string sprite, float width = 0, float height = 0)
+    {
+        var piece = Image(out picture, sprite, width, height);
+        piece.Scale = new(Backdrops.Size);
+        picture.Order = Backdrops.Roadside;
+        return piece;
+    }
 }

@@ -12,7 +12,7 @@ static class PumpkinDress
             Image("carved_2", 62).At(166, -186),
             Image("carved_0", 92).At(324, -184),
             Image("carved_1", 74).At(442, -190)) { On = false };
-        var garland = Garland.Build(14, "rope_lamp", "rope_pumpkin");
+        var garland = Garland.Build(13, "rope_lamp", "rope_pumpkin");
         garland.On = false;
         room.home.Add(signs);
         room.yard.Add(garland);
