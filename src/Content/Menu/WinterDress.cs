@@ -11,7 +11,7 @@ static class WinterDress
             Backdrops.Paint(new("Map5/4-near", 0.75f), Backdrops.Roadside - 1, DuskRoad.Ground),
             Backdrops.Paint(new("Map5/5-ground", 1), Backdrops.OnRoad, DuskRoad.Ground),
             Snow()) { On = false };
-        var garland = Garland.Build(16, "rope_lamp");
+        var garland = Garland.Build(13, "rope_lamp");
         garland.On = false;
         season.Add(road);
         room.yard.Add(garland);

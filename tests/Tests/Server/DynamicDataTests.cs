@@ -44,7 +44,8 @@ public sealed class DynamicDataTests : IDisposable
         {
             EventWheelData wheel => wheel.listFreeTurnData.Count + wheel.listRollPrizeData.Count,
             QuestData quests => quests.listQuest.Count,
-            var rows => ((System.Collections.ICollection)rows!).Count,
+            System.Collections.ICollection rows => rows.Count,
+            var single => single == null ? 0 : 1,
         };
     }
 
