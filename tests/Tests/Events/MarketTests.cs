@@ -69,6 +69,26 @@ public sealed class MarketTests : IDisposable
         Assert.False(sunKey.IsBought);
     }
 
+    /// <summary>He is told before he pays, and gets the rest. What is all his isn't for sale.</summary>
+    [Fact]
+    public void A_part_of_it_may_be_his()
+    {
+        GoTo(11, 5);
+        player.GetBags();
+        player.Put(Soul, 1000);
+        player.Device.ownedPetSupport.Add(8);
+        const string columns = "id,maxBuy,totalQuantity,cost,originalCost,price,idStoreAndroid,reward_0\n";
+        var offers = CSVReader.ReadRows(
+            new TextAsset("offers", columns + "0,1,1,100,200,0,,PetSupport:8:1~KeyItem:4:1\n1,1,1,100,200,0,,PetSupport:8:1"),
+            static row => new EventLimitedSaleItemData(row));
+        offers[1].Buy();
+        Assert.False(IsAsked);
+        offers[0].Buy();
+        player.Game.Press("Yes");
+        player.Game.Press("Yes");
+        Assert.Equal((900L, 1), (player.Has(Soul), Keys(4)));
+    }
+
     /// <summary>He thinks about it until the market has closed.</summary>
     [Fact]
     public void A_late_yes_costs_no_gems()
@@ -178,6 +198,21 @@ public sealed class MarketTests : IDisposable
         player.Game.Run(5);
         Assert.DoesNotContain(Scenes.FindAll<ItemUIShop>(), static offer => offer is { Shown: true, saleObj.On: true });
         Assert.Equal(6, Scenes.FindAll<ItemUIShop>().Count(static offer => offer.Shown));
+    }
+
+    /// <summary>Midnight on Sunday, and the player stands there.</summary>
+    [Theory]
+    [InlineData(11, EventLimitedSale)]
+    [InlineData(9, EventSaleGem)]
+    [InlineData(21, EventBonusGem)]
+    public void The_fair_packs_up_before_his_eyes(int week, LimitedEventType market)
+    {
+        GoTo(week, 7, 23.999);
+        Open<ControlUILimitedShop>(market);
+        Assert.True(Menu.controlPanelRight.buttons[TypeWindowInMainMenu.LimitedShop].Object.On);
+        player.Game.Run(6);
+        Assert.Equal(TypeWindowInMainMenu.None, Menu.controllerPanel.currentWindow);
+        Assert.False(Menu.controlPanelRight.buttons[TypeWindowInMainMenu.LimitedShop].Object.On);
     }
 
     [Theory]

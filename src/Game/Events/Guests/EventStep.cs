@@ -60,6 +60,7 @@ public abstract class EventSteps
     {
         if (IsTaken(step.Id)) return null;
         var gift = AccessoriesHelper.Drawn(Gift.Of(rewards));
+        gift.pu += step.Rewards.pu;
         return Gift.Take(gift, Source, $"{step.Id}", () => Mark(step.Id)) ? gift : null;
     }
 

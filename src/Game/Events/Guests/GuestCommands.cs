@@ -30,6 +30,26 @@ static class GuestCommands
     [Command]
     static void timeTest(int seconds) => Test(() => Account.dataEventViralAccumulation.timeCount = seconds);
 
+    /// <summary>Somebody else has bought something, for the toads.</summary>
+    [Command]
+    static void cheatTogether(int purchases) => Test(() => Sell(LimitedEventType.EventBuyTogether, 0, purchases));
+
+    /// <summary>Somebody else has taken so many of an offer of which there is one.</summary>
+    [Command]
+    static void subCountServer(int offer, int taken) => Test(() => Sell(OneEach.Kind, offer, taken));
+
+    /// <summary>The player has.</summary>
+    [Command]
+    static void cheatBuyData(int offer, int taken) => Test(() =>
+    {
+        for (var purchase = 0; purchase < taken; purchase++) Account.dataEventLimitedSale.AddBuyComplete(offer);
+    });
+
+    static void Sell(LimitedEventType market, int what, int number)
+    {
+        if (LimitedEvents.Now.IsHere(market)) ServerManager.Instance.ModuleEvent.AddEventCount(market, what, number, static _ => { });
+    }
+
     static void TestErrands(Action step) => Test(() =>
     {
         step();

@@ -25,10 +25,12 @@ public sealed class SilkSack : EventSteps
     EventStep Step(EventSpendData row)
     {
         var (price, money) = (row.step.GetRequireLocaltion(), Progress.currentMoney);
+        var spent = IAPManager.Instance.ChangeNumberInPriceLocal(row.step.keyIap, money / price, money);
         var isReplaced = Progress.overrideItem.Contains(row.id);
         return new(row.id, row.step.RequireStringLocal, IsTaken(row) ? row.step.GetAllReward(isReplaced) : row.step.GetAllReward())
         {
-            Task = UtilityGame.SpendInWeek(IAPManager.Instance.ChangeNumberInPriceLocal(row.step.keyIap, money / price, money)),
+            Task = UtilityGame.SpendInWeek(spent),
+            Progress = $"{spent} / {row.step.RequireStringLocal}",
             Done = money >= price ? Whole : (int)(money / price * Whole),
             Needed = Whole,
             IsTaken = IsTaken(row),
