@@ -16,6 +16,12 @@ static class LongNightLooks
         return Quiet(game);
     }
 
+    [Look("winter-menu-wide")]
+    static Image Wide() => MainMenuLooks.Shape(Menu(), 1680);
+
+    [Look("winter-quests-tall")]
+    static Image Tall() => MainMenuLooks.Shape(Quests(), 960);
+
     /// <summary>The way to the stall.</summary>
     [Look("winter-satchel")]
     static Headless Satchel()
