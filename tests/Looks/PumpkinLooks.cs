@@ -18,6 +18,23 @@ static class PumpkinLooks
     [Look("pumpkin-rounds")]
     static Headless Rounds() => Open(HalloweenTab.TrickMode);
 
+    /// <summary>A run that plays itself, until a monster leaves one; and the bag at home.</summary>
+    [Look("pumpkin-find")]
+    static Image Find()
+    {
+        var loadout = Journey.Of(0).Loadouts[40];
+        var game = Visit();
+        loadout.Enter(0);
+        RunLook.Begin(game, TypeMode.SurvivalMode);
+        for (var second = 0; second < 900 && !Scenes.FindAll<AccessoryInGame>().Exists(static thing => thing.type == TypeResources.ChestItem); second++) game.Run(1);
+        List<Image> taken = [game.Application.Capture(1280, 720)];
+        game.RunUntil(() => ManagerModeBase.Instance.canBackToMenu, 900);
+        game.Run(1);
+        taken.Add(game.Application.Capture(1280, 720));
+        game.Dispose();
+        return Sheet.Of(taken, 2);
+    }
+
     static Headless Open(HalloweenTab tab)
     {
         var game = Visit();
