@@ -18,6 +18,27 @@ static class PumpkinLooks
     [Look("pumpkin-rounds")]
     static Headless Rounds() => Open(HalloweenTab.TrickMode);
 
+    [Look("pumpkin-swaps")]
+    static Headless Swaps()
+    {
+        var game = Visit();
+        ResourcesUtil.Instance.AddResource(TypeResources.Resources, (int)TypeResourcesValue.Pumpkin, 84, "look", "", isSave: true, isBuy: false);
+        SceneMainMenu.Instance.controlsUI.controllerPanel.OpenPopupAndCloseParent(TypeWindowInMainMenu.LimitedEvent);
+        game.Run(1);
+        Scenes.Find<ControlUILimitedEvent>()!.OnClickTab(LimitedEventType.EventExchange);
+        game.Run(1);
+        return game;
+    }
+
+    [Look("pumpkin-satchel")]
+    static Headless Satchel()
+    {
+        var game = Visit();
+        Content.Developer.Open("UI/Satchel");
+        game.Run(1);
+        return game;
+    }
+
     /// <summary>A run that plays itself, until a monster leaves one; and the bag at home.</summary>
     [Look("pumpkin-find")]
     static Image Find()
