@@ -18,6 +18,44 @@ static class PumpkinLooks
     [Look("pumpkin-rounds")]
     static Headless Rounds() => Open(HalloweenTab.TrickMode);
 
+    [Look("pumpkin-swaps")]
+    static Headless Swaps()
+    {
+        var game = Visit();
+        ResourcesUtil.Instance.AddResource(TypeResources.Resources, (int)TypeResourcesValue.Pumpkin, 84, "look", "", isSave: true, isBuy: false);
+        SceneMainMenu.Instance.controlsUI.controllerPanel.OpenPopupAndCloseParent(TypeWindowInMainMenu.LimitedEvent);
+        game.Run(1);
+        Scenes.Find<ControlUILimitedEvent>()!.OnClickTab(LimitedEventType.EventExchange);
+        game.Run(1);
+        return game;
+    }
+
+    [Look("pumpkin-satchel")]
+    static Headless Satchel()
+    {
+        var game = Visit();
+        Content.Developer.Open("UI/Satchel");
+        game.Run(1);
+        return game;
+    }
+
+    /// <summary>A run that plays itself, until a monster leaves one; and the bag at home.</summary>
+    [Look("pumpkin-find")]
+    static Image Find()
+    {
+        var loadout = Journey.Of(0).Loadouts[40];
+        var game = Visit();
+        loadout.Enter(0);
+        RunLook.Begin(game, TypeMode.SurvivalMode);
+        for (var second = 0; second < 900 && !Scenes.FindAll<AccessoryInGame>().Exists(static thing => thing.type == TypeResources.ChestItem); second++) game.Run(1);
+        List<Image> taken = [game.Application.Capture(1280, 720)];
+        game.RunUntil(() => ManagerModeBase.Instance.canBackToMenu, 900);
+        game.Run(1);
+        taken.Add(game.Application.Capture(1280, 720));
+        game.Dispose();
+        return Sheet.Of(taken, 2);
+    }
+
     static Headless Open(HalloweenTab tab)
     {
         var game = Visit();

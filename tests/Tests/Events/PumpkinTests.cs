@@ -1,3 +1,4 @@
+using Content;
 using static Game.TypeResourcesValue;
 
 /// <summary>Pumpkin Nights: won or reached, found, taken once, and all anew a year later.</summary>
@@ -48,7 +49,7 @@ public sealed class PumpkinTests : IDisposable
         Win(1);
         Visit(HalloweenTab.Campaign);
         player.TakeAll();
-        Assert.Equal(20, player.Has(Pumpkin));
+        Assert.Equal((20, 60), (player.Has(Pumpkin), GameCounter.Instance.allTimeAllSlotCounterData.PumkinScore));
     }
 
     [Fact]
@@ -133,6 +134,28 @@ public sealed class PumpkinTests : IDisposable
         SceneMainMenu.Instance.Object.With(winter);
         winter.EnableEvent(true);
         Assert.Equal((false, true), (IsDressed(), winter.showObject[0].On));
+    }
+
+    /// <summary>A server may leave some of it out, or all.</summary>
+    [Theory]
+    [InlineData("", HalloweenTab.Campaign)]
+    [InlineData("Campaign", HalloweenTab.Survival)]
+    [InlineData("Campaign Survival", HalloweenTab.TrickMode)]
+    [InlineData("Campaign Survival TrickMode", null)]
+    public void Only_pages_with_something_on_them_are_there(string missing, HalloweenTab? first)
+    {
+        var tables = missing.Split(' ', StringSplitOptions.RemoveEmptyEntries).Select(static page => "Data/LimitedEventData/Halloween" + page);
+        var data = new DynamicData
+        {
+            limitedEventData = [.. tables.Select(static path => new DynamicTable { name = path, text = GameContent.Tables.Open(path).Text.Split('\n')[0] })],
+            remoteConfig = new(),
+        };
+        DynamicDataLoader.Instance.SetDynamicData(UtilityGame.CompressString(Records.Write(data)));
+        player.GoTo(43);
+        Assert.Equal(first != null, Menu.controlPanelRight.buttonHalloween!.Object.On);
+        Menu.controllerPanel.OpenPopupAndCloseParent(TypeWindowInMainMenu.HalloweenPopup);
+        player.Game.Run(1.5);
+        Assert.Equal(first, Menu.controllerPanel.currentWindow == TypeWindowInMainMenu.None ? null : Array.Find(Window.buttons, static tab => tab.lit.Value)!.type);
     }
 
     static bool IsDressed()

@@ -10,8 +10,8 @@ public static class PumpkinNights
     {
         Title = "halloween_title",
         Window = TypeWindowInMainMenu.HalloweenPopup,
-        HasGift = static _ => HalloweenPage.All.Any(static page => page.HasNews),
         StageWon = HalloweenCampaign.Win,
+        Earned = Count,
         Fault = static () => HalloweenPage.All.Select(static page => page.Steps?.Fault() ?? "").FirstOrDefault(static fault => fault != "", ""),
         // With nothing to give there is no feast.
         Ends = static () => HalloweenPage.All.Any(static page => page.IsThere)
@@ -19,6 +19,13 @@ public static class PumpkinNights
             : default,
     };
 
+    /// <summary>For the board of the best days.</summary>
+    static void Count(ResourceChange gain)
+    {
+        if (gain is { Type: TypeResources.Resources, Id: (int)TypeResourcesValue.Pumpkin })
+            GameCounter.Instance.allTimeAllSlotCounterData.PumkinScore += (int)gain.Amount;
+    }
+
     [Dot(TypeWindowInMainMenu.HalloweenPopup)]
-    static bool HasNews() => Row.HasNews;
+    static bool HasNews() => Row.IsHere && HalloweenPage.All.Any(static page => page.HasNews);
 }
