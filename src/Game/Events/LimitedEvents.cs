@@ -14,6 +14,7 @@ public sealed class LimitedEvents
         Encore.Row, LongWalk.Row, Errands.Row, Quilt.Row, PuppetShow.Row,
         FourteenEggs.Row, NotThoseTwo.Row, Umbrella.Row, LuckyWheelWeek.Row, RoyalWheelWeek.Row, LostKeys.Row,
         LostProperty.Row, OneEach.Row, Moons.Half, Moons.Full, ThirdToad.Row, SilkSack.Row, DayByDay.Row,
+        PumpkinNights.Row, LongNight.Row,
     ];
 
     QuestManager? heard;

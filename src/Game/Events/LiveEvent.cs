@@ -14,6 +14,9 @@ public sealed record LiveEvent(LimitedEventType Kind, KeyCountTime Countdown, Ru
     /// <summary>Where its page is.</summary>
     public TypeWindowInMainMenu Window { get; init; } = TypeWindowInMainMenu.LimitedEvent;
 
+    /// <summary>It has a window of its own, and a button in the menu that leads there.</summary>
+    public bool IsFeast => Window is TypeWindowInMainMenu.HalloweenPopup or TypeWindowInMainMenu.NoelEvent;
+
     /// <summary>What is to be done for it, one after the other. One without has a page of its own.</summary>
     public EventSteps? Steps { get; private init; }
 
