@@ -88,6 +88,7 @@ public class TrickTests
         var (before, kept) = (Gold, player.Hero.exitSurTrickGold);
         Assert.Equal((-2, true), (player.Hero.exitSurTrickTimeOrRound, kept > 0));
         player.ReturnKilled();
+        Assert.Equal(3, player.Hub.dataAccount!.dataEventHalloween.roundTrickModeHighest);
         LanguageManager.Instance.InitLanguage();
         player.Game.Load("mainMenu");
         player.Game.Run(1);

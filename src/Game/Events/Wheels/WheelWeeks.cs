@@ -7,7 +7,11 @@ public sealed class LuckyWheelWeek : WheelKeeper
 {
     public static LiveEvent Row => new LiveEvent(LimitedEventType.EventWheel, KeyCountTime.Event_Wheel,
         static account => ref account.dataEventWheel.timeEvent,
-        static account => account.dataEventWheel = new(),
+        static account =>
+        {
+            var before = EventWheelCounterData.Take("EventWheelCounterData");
+            account.dataEventWheel = new() { claimedFreeTurn = before.claimedFreeTurn, roll = before.roll, listIdReward = before.listId };
+        },
         static today => ref today.wasNotiLimitedEventWheel)
     {
         Title = "wheel_event_title",
@@ -37,7 +41,11 @@ public sealed class RoyalWheelWeek : WheelKeeperOfTiers
 {
     public static LiveEvent Row => new LiveEvent(LimitedEventType.EventSuperWheel, KeyCountTime.Event_Super_Wheel,
         static account => ref account.dataEventSuperWheel.timeEvent,
-        static account => account.dataEventSuperWheel = new(),
+        static account =>
+        {
+            var before = EventWheelCounterData.Take("EventSuperWheelCounterData");
+            account.dataEventSuperWheel = new() { roll = before.roll, listIdReward = before.listId };
+        },
         static today => ref today.wasNotiLimitedEventSuperWheel)
     {
         Title = "super_wheel_event_title",
