@@ -17,6 +17,9 @@ public sealed record LiveEvent(LimitedEventType Kind, KeyCountTime Countdown, Ru
     /// <summary>Where its page is.</summary>
     public TypeWindowInMainMenu Window { get; init; } = TypeWindowInMainMenu.LimitedEvent;
 
+    /// <summary>It has a window of its own, and a button in the menu that leads there.</summary>
+    public bool IsFeast => Window is TypeWindowInMainMenu.HalloweenPopup or TypeWindowInMainMenu.NoelEvent;
+
     /// <summary>What is to be done for it, one after the other. One without has a page of its own.</summary>
     public EventSteps? Steps { get; private init; }
 
@@ -69,6 +72,10 @@ public sealed record LiveEvent(LimitedEventType Kind, KeyCountTime Countdown, Ru
     public Func<string> Fault { get; init; } = static () => "";
 
     public bool IsOn => ServerManager.Instance.ModuleEvent.IsEnable(Kind);
+
+    /// <summary>What was paid before the program ended is handed over before the schedule is known: then the player's own run tells.</summary>
+    public bool Counts =>
+        IsOn || Run(GameManager.Instance.dataAccount!)?.isInTime(UtilityGame.currentTimeServerTimeZoneZero) == true;
 
     /// <summary>Until it ends, by the clock that runs on: an event that ends while the player looks at it is over.</summary>
     public TimeSpan Left =>

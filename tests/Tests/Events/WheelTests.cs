@@ -222,6 +222,20 @@ public sealed class WheelWeekTests : IDisposable
         Assert.Equal((0, 0), (Account.dataEventWheel.roll, Account.dataEventWheel.listIdReward.Count));
     }
 
+    /// <summary>Turns, prizes and coins that he had then aren't given again.</summary>
+    [Fact]
+    public void The_first_week_goes_on_from_what_older_versions_counted()
+    {
+        Preferences.Set("EventWheelCounterData", """{"claimedFreeTurn":true,"roll":12,"listId":[0]}""");
+        Preferences.Set("EventSuperWheelCounterData", """{"roll":3,"listId":[]}""");
+        player.GoTo(2, 1);
+        Assert.Equal((12, ""), (Account.dataEventWheel.roll, TakeAll(Guest(LimitedEventType.EventWheel))));
+        player.GoTo(8, 1);
+        Assert.Equal(3, Account.dataEventSuperWheel.roll);
+        player.GoTo(14, 1);
+        Assert.Equal((0, 0), (Account.dataEventWheel.roll, Account.dataEventWheel.listIdReward.Count));
+    }
+
     /// <summary>What a tier gives is there once; who rises finds what is new.</summary>
     [Fact]
     public void The_royal_wheel_gives_coins_for_each_tier()

@@ -10,4 +10,11 @@ public sealed class UserDataEventHalloween : EventRecord
     /// <summary>Rounds to reach in the trick mode, by the row's number.</summary>
     public List<int> listRewardTrickMode = [];
     public int roundTrickModeHighest;
+
+    public void ClearData()
+    {
+        (allRewardStageReceived, allIdEventStageComplete, listRewardTrickMode) = ([], [], []);
+        roundTrickModeHighest = 0;
+        isAutoShow = true;
+    }
 }

@@ -5,12 +5,18 @@ namespace Game;
 /// <summary>A few lucky coins a day, and prizes for who uses them.</summary>
 public sealed class LuckyWheelWeek : WheelKeeper
 {
-    public static LiveEvent Row => LiveEvent.Of(LimitedEventType.EventWheel, KeyCountTime.Event_Wheel,
-        static account => ref account.dataEventWheel, static today => ref today.wasNotiLimitedEventWheel).Gives(new LuckyWheelWeek()) with
+    public static LiveEvent Row => new LiveEvent(LimitedEventType.EventWheel, KeyCountTime.Event_Wheel,
+        static account => ref account.dataEventWheel.timeEvent,
+        static account =>
+        {
+            var before = EventWheelCounterData.Take("EventWheelCounterData");
+            account.dataEventWheel = new() { claimedFreeTurn = before.claimedFreeTurn, roll = before.roll, listIdReward = before.listId };
+        },
+        static today => ref today.wasNotiLimitedEventWheel)
     {
         Title = "wheel_event_title",
         StartDay = static account => account.dataEventWheel.claimedFreeTurn = false,
-    };
+    }.Gives(new LuckyWheelWeek());
 
     static UserDataEventWheel Progress => Account.dataEventWheel;
 
@@ -37,11 +43,17 @@ public sealed class LuckyWheelWeek : WheelKeeper
 /// <summary>Fortune coins once, and prizes for who uses them.</summary>
 public sealed class RoyalWheelWeek : WheelKeeperOfTiers
 {
-    public static LiveEvent Row => LiveEvent.Of(LimitedEventType.EventSuperWheel, KeyCountTime.Event_Super_Wheel,
-        static account => ref account.dataEventSuperWheel, static today => ref today.wasNotiLimitedEventSuperWheel).Gives(new RoyalWheelWeek()) with
+    public static LiveEvent Row => new LiveEvent(LimitedEventType.EventSuperWheel, KeyCountTime.Event_Super_Wheel,
+        static account => ref account.dataEventSuperWheel.timeEvent,
+        static account =>
+        {
+            var before = EventWheelCounterData.Take("EventSuperWheelCounterData");
+            account.dataEventSuperWheel = new() { roll = before.roll, listIdReward = before.listId };
+        },
+        static today => ref today.wasNotiLimitedEventSuperWheel)
     {
         Title = "super_wheel_event_title",
-    };
+    }.Gives(new RoyalWheelWeek());
 
     static UserDataEventSuperWheel Progress => Account.dataEventSuperWheel;
 

@@ -76,7 +76,7 @@ public sealed class UiItemPremiumUser : Component
     /// <summary>The rights that are more than everybody's, then what comes each day.</summary>
     IEnumerable<string> FillDescriptions() =>
     [
-        .. Data.premiumuserData.premiumLocalizeDatas.Where(right => right.IsUnlockFeature(id))
+        .. Data.premiumUserLocalizes.Where(right => right.IsUnlockFeature(id))
             .Select(right => UtilityGame.Format(Localize.GetLocalizedString(right.localize), Tier.ValueOf(right.localize))),
         .. Tier.items.Select(item => UtilityGame.EachDay(item.value, item.type == TypeResources.Resources
             ? UtilityGame.GetSymbolItem(item.id)
