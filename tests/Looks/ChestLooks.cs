@@ -205,6 +205,15 @@ static class ChestLooks
     [Look("collection-boss")]
     static Headless Boss() => Book("monsters", 7);
 
+    [Look("collection-points")]
+    static Headless Points()
+    {
+        var game = Book("monsters", 3);
+        Scenes.Find<ControlUIEnemyCollection>()!.OnClickInfo();
+        game.Run(0.7);
+        return game;
+    }
+
     [Look("collection-jewels")]
     static Headless Jewels() => Book("acccessories", 0);
 
