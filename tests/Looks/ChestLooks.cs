@@ -51,6 +51,13 @@ static class ChestLooks
     [Look("craft")]
     static Headless Craft() => Page(Some, () => Menu.controlAccessory!.OnClickCraftRepice(Ledger.GetItems(Recipes)[1]));
 
+    [Look("craft-materials")]
+    static Headless CraftMaterials() => Page(Some, () =>
+    {
+        Menu.controlAccessory!.OnClickTabCraft();
+        Scenes.Find<CraftAccessoriesController>()!.tabs.currentTabSelect.Send(CraftAccessoriesController.Stock);
+    });
+
     [Look("craft-full")]
     static Headless CraftFull() => Page(All, () => Menu.controlAccessory!.OnClickCraftRepice(Ledger.GetItems(Recipes)[0]));
 

@@ -20,18 +20,12 @@ static class CollectionWindow
             ("material", Things(TypeResources.Materials)),
             ("heroes", Heroes()),
         ];
-        var row = pages.Select((page, i) => Tab(tabs, page.Name, page.Page, isFirst: i == 0)).ToArray();
+        var row = pages.Select((page, i) => Tab(tabs, page.Name, page.Page, isFirst: i == 0, width: 170)).ToArray();
         return Window(window, "collection", Width, Height,
         [
             Row(Near, row).With(new TabRow()).At(0, 228),
             .. pages.Select(page => page.Page),
         ]).With(tabs);
-    }
-
-    static SceneObject Tab(TabGroup tabs, string name, SceneObject page, bool isFirst)
-    {
-        var tab = new PageTab { group = tabs, tabName = name, content = page, isSelect = isFirst };
-        return Kit.Tab(out tab.button, name, tab.OnSelectTab, 170).With(tab);
     }
 
     static SceneObject Heroes()

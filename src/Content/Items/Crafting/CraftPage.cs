@@ -2,11 +2,11 @@ using static Content.Kit;
 
 namespace Content;
 
-/// <summary>Recipes on the left, the smith's table on the right.</summary>
+/// <summary>Recipes and materials on the left, the smith's table on the right.</summary>
 static class CraftPage
 {
     const int Materials = 4;
-    const float Left = -226, Table = 178, TableWidth = 428, Page = 432, Middle = -42, SlotEach = 84, Foot = -226;
+    const float Left = -226, Table = 178, TableWidth = 428, Page = 432, SlotEach = 84, Foot = -226;
 
     [Template("UI/Accessories/Craft")]
     static SceneObject Craft()
@@ -17,7 +17,10 @@ static class CraftPage
             itemFeatherUI = new ItemFeatherUI[Materials],
             hint = Text("choose_recipe", TextStyle.Body.Sized(22), width: 340, height: 90).At(Table, 96),
             popupClaim = new(),
+            tabs = new(),
         };
+        var recipes = ThingRows.Build(out page.recipes, "no_recipes");
+        var stock = ThingRows.Build(out page.materials, "no_materials");
         var slots = new SceneObject[Materials];
         for (var i = 0; i < Materials; i++) slots[i] = Material(out page.itemFeatherUI[i]);
         var materials = Row(12, slots).At(Table, -24);
@@ -26,7 +29,7 @@ static class CraftPage
         page.jewel.Alpha = 0.45f;
         page.anim = new(new("idle_without_recipes", 1), new("claim", 1), Floats(jewel, glow), Works());
         return new SceneObject("Craft",
-            ThingRows.Build(out page.recipes, Page, "no_recipes").At(Left, Middle),
+            ThingRows.Pair(page.tabs, (CraftAccessoriesController.Known, recipes), (CraftAccessoriesController.Stock, stock)).At(Left, -70),
             Well(TableWidth, 250).At(Table, 49),
             glow,
             jewel,
@@ -37,7 +40,7 @@ static class CraftPage
             Row(12,
                 Price(out page.txtGold, "coin", page.OnClickCraftBuyGold, Tone.Green).Into(out page.btnGold),
                 Price(out page.txtGem, "soul", page.OnClickCraftBuyGem, Tone.Purple).Into(out page.btnGem)).At(Table, Foot),
-            Claim(page, page.popupClaim)).With(page.anim, page.popupClaim, page);
+            Claim(page, page.popupClaim)).With(page.tabs, page.anim, page.popupClaim, page);
 
         // The materials fall into place, three blows, and there it is.
         MotionState Works() => new MotionState("craft", 1.6f)
