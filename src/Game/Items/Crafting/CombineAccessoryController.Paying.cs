@@ -34,12 +34,7 @@ public sealed partial class CombineAccessoryController
 
     static string NameOf(ItemAccessories item) => Row(item).NameLocalize + (item.level > 0 ? $" +{item.level}" : "");
 
-    bool AreThere()
-    {
-        var owned = Ledger.GetItems(Accessory);
-        return owned.Contains(item1!) && owned.Contains(item2!) && GameManager.Instance.WearerOf(item2!) < 0
-            && (item3 == null || Ledger.GetCountItemByIdItem(item3.type, item3.idItem) > 0);
-    }
+    bool AreThere() => IsOwned(item1) && IsSpare(item2) && (item3 == null || HasHelper);
 
     void Combine()
     {
