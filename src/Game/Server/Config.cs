@@ -22,6 +22,10 @@ public sealed class Config
 
     public ConfigServer Secrets = new("", "");
 
+    /// <summary>For who looks after the server. There is none unless the environment names it.</summary>
+    public string AdminPassword = Environment.GetEnvironmentVariable(AdminVariable) ?? "";
+    public const string AdminVariable = "DUSKROAD_ADMIN_PASSWORD";
+
     /// <summary>The server came with the game: whoever is met there is of the local league.</summary>
     public bool IsLocal => Key != "";
 
