@@ -16,6 +16,9 @@ public sealed class Config
 
     public string LogHost = "", PvpHost = "", BackupHost = "", RankingHost = "";
 
+    /// <summary>Knows in which country a player is; "" where nobody does.</summary>
+    public string RegionHost = "";
+
     /// <summary>Goes with each request. A page in a browser can't send such a header.</summary>
     public string Key = "";
     public IEnumerable<KeyValuePair<string, string>> Headers => Key == "" ? [] : [new(KeyHeader, Key)];

@@ -16,6 +16,7 @@ public sealed partial class SceneLoadData
         new(() => Wake(AdvertisementManager.Instance)),
         new(() => Wake(ModeManager.Instance)),
         new(() => Wake(ServerManager.Instance.ModuleLog)),
+        new(() => ServerManager.Instance.FindCountry(), Counts: false),
         new(() => ObjectDataManager.Instance.Init()),
         new(() => Wake(AchievementManager.Instance)),
         new(() => Wake(DataSceneManager.Instance)),
