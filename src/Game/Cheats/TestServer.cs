@@ -32,7 +32,7 @@ public sealed partial class TestServer : Component
     [Command("asks the server for the first ten of a board")]
     static void SendGetRanking(RankType board = RankType.Campaign, int map = 0) =>
         RankHelper.GetRankData(new() { type = board, mapId = map }, static found =>
-            Log.Info(found == null ? "Ranking: no answer" : $"Ranking: {string.Join(", ", found.users.Select(static user => $"{user.Name} {user.Point}"))}"));
+            Log.Info("Ranking: " + (found == null ? "no answer" : string.Join(", ", found.users.Select(static user => $"{user.Name} {user.Point}")))));
 
     [Command("asks the server whom a player meets on the ladder")]
     static void GetGroup(string id) => Server.Ask(Routes.LadderMembers, static (code, answer) =>

@@ -72,9 +72,9 @@ public sealed class ControlUIDuelModeAdmin : AnimatorPanel
     /// <summary>Only the last question counts.</summary>
     void Ask(int page)
     {
-        var asked = ++question;
+        var (asked, me) = (++question, GameManager.Instance.currentDataPlayer!.GetPVPId());
         waitingResult = true;
-        ServerManager.Instance.ModuleFriend.GetListByName(GameManager.Instance.currentDataPlayer!.GetPVPId(), nameInput, page, (code, total, heroes) =>
+        ServerManager.Instance.ModuleFriend.GetListByName(me, nameInput, page, (code, total, heroes) =>
         {
             if (asked == question) Answered(code, page, total, heroes);
         });
