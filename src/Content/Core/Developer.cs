@@ -24,4 +24,7 @@ public static class Developer
         Scenes.Load(name);
         return name;
     }
+
+    [Command("shows a short message over the lower part of the picture")]
+    static void ShowToast(string text) => Application.Current.Host.Toast(text);
 }
