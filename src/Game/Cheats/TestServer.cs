@@ -52,8 +52,4 @@ public sealed partial class TestServer : Component
     [Command("tells the server of one more purchase in the event that counts them for all players")]
     static void AddEventCount() =>
         Server.ModuleEvent.AddEventCount(LimitedEventType.EventSpend, Dice.Between(0, Counters), 1, Tell("EventCount"));
-
-    [Command("tells the server that a player has beaten another on the ladder")]
-    static void UpdateWinLose(string id, string defeated) =>
-        Server.ModuleLadder.UpdateWinLose(Records.Write(new WinLoseUpdate { id = id, did = defeated }), Tell("WinLose"));
 }

@@ -11,6 +11,12 @@ public partial class ServerManager : SingletonMonoDontDestroy<ServerManager>
     public ServerModuleLog ModuleLog => field ??= Object.Add(new ServerModuleLog());
     public ServerModuleLadder ModuleLadder => field ??= Object.Add(new ServerModuleLadder());
 
+    public void Init()
+    {
+        _ = ModuleLog;
+        FindCountry();
+    }
+
     /// <summary>Tells the code, and the answer if there was one; always once. All replies are read here.</summary>
     public void Ask<T>(Route<T> route, Action<int, T?> told, params ReadOnlySpan<(string Key, string Value)> form) where T : Answer =>
         Run(Exchange(route, Fields(form), null, told));

@@ -20,6 +20,17 @@ public sealed partial class TestServer
         [Column("winRating")] public Vector2Int wr;
     }
 
+    [Command("tells the server that a player has beaten another on the ladder")]
+    static void UpdateWinLose(string id, string defeated) =>
+        Server.ModuleLadder.UpdateWinLose(Records.Write(new WinLoseUpdate { id = id, did = defeated }), Tell("WinLose"));
+
+    [Command("tells the server how the hero stands in the arena")]
+    void SendEndBattle()
+    {
+        if (Hub.currentDataPlayer is { } hero)
+            Server.SendEndBattle(EndBattleData.Of(hero), static (code, _) => Tell("EndBattle")(code), isNoti: true);
+    }
+
     [Command("tells the server a result of somebody made up")]
     static void SendUpdateRanking()
     {
