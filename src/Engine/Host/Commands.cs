@@ -74,7 +74,7 @@ public static class Commands
             Call(command, arguments);
             return;
         }
-        Log.Info($"{command.Name} {note.Does}. Are you sure: {Yes} or {No}?");
+        Log.Info($"{$"{command.Name} {text}".TrimEnd()}: {note.Does}. Are you sure, {Yes} or {No}?");
         Application.State<Question>().Sure = () => Guard.Run(command, arguments, Call);
     }
 

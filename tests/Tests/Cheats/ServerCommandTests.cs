@@ -49,7 +49,8 @@ public sealed class ServerCommandTests : IDisposable
             return code;
         }
 
-        Type("SendBanUser 10", "no");
+        Type("SendBanUser 10", "no", "yes");
+        Type("SendBanUser 10", "GetTime", "yes");
         Assert.Equal(Answer.Good, Join());
         Assert.Equal("Info: BanUser: True (Success)", Type("SendBanUser 10", "yes"));
         Assert.Equal((int)ErrorCode.Normal_Error, Join());
