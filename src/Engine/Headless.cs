@@ -86,11 +86,14 @@ public sealed class Headless : IDisposable
     /// <summary>Taps on the middle of a widget, as a player would: what lies over it takes the tap.</summary>
     public void Tap(Widget widget)
     {
-        var at = widget.Middle;
-        Application.Input.PointerDown(Input.Mouse, at.X, at.Y);
-        Application.Input.PointerUp(Input.Mouse, at.X, at.Y);
+        Touch(widget);
+        LetGo(widget);
         Frames(1);
     }
+
+    public void Touch(Widget widget) => Application.Input.PointerDown(Input.Mouse, widget.Middle.X, widget.Middle.Y);
+
+    public void LetGo(Widget widget) => Application.Input.PointerUp(Input.Mouse, widget.Middle.X, widget.Middle.Y);
 
     /// <summary>Announces a logged exception, which would fail the test otherwise.</summary>
     public void Expect(string text) => expected.Add(text);

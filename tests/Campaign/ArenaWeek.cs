@@ -58,7 +58,7 @@ public static class ArenaWeek
             fight.Game.RunUntil(() => hero.BattleCount > round - killed, 20);
             fight.Game.Run(1);
         }
-        var rules = ObjectDataManager.Instance.managerPvpData!;
+        var rules = ObjectDataManager.Instance.managerPvpData;
         var paid = (int)(hub.dataCreatePlayer.RatioBetLose * Bet);
         var addsUp = hero.EloWeek == 1000 + hero.battleWin * rules.eloWin - (hero.battleLose + killed) * rules.eloLose
             && ResourcesUtil.Instance.GetResourceGold == gold + hero.battleWin * Bet - (hero.battleLose + killed) * paid;

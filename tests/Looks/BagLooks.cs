@@ -79,6 +79,9 @@ static class BagLooks
     [Look("recipe")]
     static Headless Recipe() => Open(Some, () => Look(Recipes, 67));
 
+    [Look("jack-o-lantern")]
+    static Headless JackOLantern() => Open(Some, () => Look(ChestItem, 5));
+
     [Look("forgotten-thing")]
     static Headless Forgotten() => Open(Some, () => Look(Accessory, 555));
 
@@ -98,7 +101,7 @@ static class BagLooks
         Ledger.AddResource(KeyItem, 0, 3, save: true);
         Ledger.AddResource(Crystals, 1, 2, save: true);
         Ledger.AddResource(Cards, 2, 1, save: true);
-        Ledger.AddResource(ChestItem, 1, 4, save: true);
+        foreach (var chest in (int[])[1, 5]) Ledger.AddResource(ChestItem, chest, 4, save: true);
         Ledger.AddResource(FragmentRarityAccessory, 3, 12, save: true);
         Ledger.AddResource(FragmentAccessory, 71, 5, save: true);
         Ledger.GetResourceAccessory[4].level = 4;

@@ -20,6 +20,15 @@ static class BoardLooks
         return Again(game);
     }
 
+    [Look("board-eggs-gone")]
+    static Headless EggsGone()
+    {
+        var game = Eggs();
+        ResourcesUtil.Instance.AddResource(TypeResources.Resources, (int)TypeResourcesValue.CoinRed, 100, save: true);
+        while (FourteenEggs.Board.Turn() != null) { }
+        return Again(game);
+    }
+
     [Look("board-coins")]
     static Headless Coins()
     {

@@ -23,6 +23,26 @@ static class CheatLooks
         return game;
     }
 
+    [Look("cheats-jewel")]
+    static Headless Jewel()
+    {
+        var game = Menu();
+        ResourcesUtil.Instance.AddResource(TypeResources.Accessory, 0, 1, save: true);
+        SceneMainMenu.Instance.controlsUI.popupInventoryController!.Open(ResourcesUtil.Instance.GetItems(TypeResources.Accessory)[0]);
+        game.Run(0.5);
+        return game;
+    }
+
+    [Look("cheats-trick")]
+    static Headless Trick()
+    {
+        var game = MainMenuLooks.Start(stages: 30);
+        Scenes.Find<CheatController>()!.SetCheat();
+        game.Load("gameplayTrickGameMode");
+        game.Run(2);
+        return game;
+    }
+
     [Look("cheats-battle")]
     static Headless Battle()
     {

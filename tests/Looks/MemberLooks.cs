@@ -61,6 +61,26 @@ static class MemberLooks
     [Look("spending-all")]
     static Headless SpendingAll() => Page(EventTab.AccumulateSpend, "gems_5", "gems_5", "gems_5");
 
+    /// <summary>The player holds a present.</summary>
+    [Look("spending-held")]
+    static Headless SpendingHeld()
+    {
+        var game = Spending();
+        var present = Scenes.Find<UIAccumulateSpend>()!.accumulateSpendSteps[2];
+        present.uiAccumulateSpend.ShowRewardBox(present);
+        game.Run(0.2);
+        return game;
+    }
+
+    [Look("spending-taking")]
+    static Headless SpendingTaking()
+    {
+        var game = Spending();
+        Scenes.Find<UIAccumulateSpend>()!.accumulateSpendSteps[1].OnClick();
+        game.Run(1);
+        return game;
+    }
+
     [Look("growing-up")]
     static Headless Growth() => Page(EventTab.LevelUpPackage, "gems_1", "growing_0");
 

@@ -7,6 +7,15 @@ static class PlainCampLooks
     [Look("plain-camp-new")]
     static Headless Create() => Enter(0);
 
+    [Look("plain-camp-about")]
+    static Headless About()
+    {
+        var game = Enter(0);
+        Scenes.Find<CreateCharacterUI>()!.ClickButtonTabInfo();
+        game.Run(0.3);
+        return game;
+    }
+
     static Headless Enter(int heroes)
     {
         var game = Headless.Start(1, [.. GameContent.Sources]);

@@ -7,6 +7,13 @@ static class RunLook
         var loadout = Journey.Of(0).Loadouts[stage];
         var game = MainMenuLooks.Start();
         loadout.Enter(0);
+        Begin(game, mode);
+        return game;
+    }
+
+    /// <summary>From the menu.</summary>
+    public static void Begin(Headless game, TypeMode mode)
+    {
         ModeManager.Instance.CurrentModePlay = mode;
         GameManager.Instance.SetAutoAttack(mode, true);
         GameManager.Instance.SetAutoSkill(mode, true);
@@ -15,6 +22,5 @@ static class RunLook
         game.RunUntil(() => ManagerModeBase.Instance is ManagerRunMode, 10);
         game.Run(1);
         ManagerModeBase.Instance.mController!.autoController.SetAutoPlayer(true);
-        return game;
     }
 }

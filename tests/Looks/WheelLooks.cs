@@ -42,6 +42,19 @@ static class WheelLooks
     [Look("guest-wheel")]
     static Headless LuckyWeek() => GuestLooks.Visit(EventWheel, 2, 1);
 
+    /// <summary>Today's coins are taken.</summary>
+    [Look("guest-wheel-tomorrow")]
+    static Headless Tomorrow()
+    {
+        var game = LuckyWeek();
+        GameManager.Instance.dataAccount!.dataEventWheel.claimedFreeTurn = true;
+        var page = Scenes.Find<ControlTabLimitedEventWheel>()!;
+        page.ShowItem();
+        page.views[0].OnClick();
+        game.Run(1);
+        return game;
+    }
+
     [Look("guest-royal-wheel")]
     static Headless RoyalWeek() => GuestLooks.Visit(EventSuperWheel, 8, 1);
 

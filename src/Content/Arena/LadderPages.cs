@@ -12,7 +12,7 @@ static class LadderPages
     {
         var shop = new ControlLadderShop { ladder = ladder };
         var shelves = Shelves.Build(out var grid, Width, 2 * Shelves.PlaceHeight + 60, PerBoard);
-        foreach (var _ in ObjectDataManager.Instance.ladderShopData.listDataLadderShop) grid.Object.Add(Goods(shop));
+        foreach (var _ in ObjectDataManager.Instance.laddershopData.listDataLadderShop) grid.Object.Add(Goods(shop));
         return Closed(new SceneObject("Shop",
             Sheet("plate", 124, 40,
                 Image("ladder_point", 44).At(-52, 0),

@@ -38,6 +38,14 @@ static class Cheats
             Word("Clean view", cheats.OnClickHideHUD, 110)).AtScreen(0, 0.5f, 70, 0).Into(out cheats.panelIcon).With(cheats);
     }
 
+    /// <summary>The round that the trick arena goes on with.</summary>
+    public static SceneObject Round(ManagerTrickMode battle)
+    {
+        var box = TextBox(out battle.cheatRound, "round", 110, 3);
+        battle.cheatRound.Entered.Add(battle.CheatRound);
+        return box.AtScreen(0, 0.5f, 70, -110);
+    }
+
     [Template("UI/Accessories/Cheat")]
     static SceneObject Things()
     {
@@ -71,7 +79,7 @@ static class Cheats
             Word($"+{number}", row.AddResource, 66).At(150, 0)).With(row);
     }
 
-    static SceneObject Word(string text, Action press, float width)
+    public static SceneObject Word(string text, Action press, float width)
     {
         var face = Text(out var label, "", TextStyle.Button.Sized(18), width: width - 14, height: 30);
         label.Text = text;

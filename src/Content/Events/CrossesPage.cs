@@ -5,7 +5,7 @@ namespace Content;
 /// <summary>A list of eight things, and a pen.</summary>
 static class CrossesPage
 {
-    const int Things = 8, InARow = 4, Extras = 3;
+    const int Things = NotThoseTwo.Things, InARow = Things / 2, Extras = NotThoseTwo.Besides;
     const float Size = 112, Apart = 118;
 
     public static SceneObject Build(Guest guest)
@@ -53,11 +53,12 @@ static class CrossesPage
         int[] turns = [1, 3, 6];
         for (var i = 0; i < Extras; i++)
         {
-            extras.ticks[i] = Image("tick", 34).At(20, -16);
-            row.Add(Sheet("slot_back", slot, slot,
+            extras.ticks[i] = Image("tick", 34).At(-20, 18);
+            var extra = Sheet("slot_back", slot, slot,
                 BoardPage.Prize(out extras.items[i], 46),
                 Text(out extras.numbers[i], "", TextStyle.Caption.Sized(17), width: 40, height: 22).At(0, -48),
-                extras.ticks[i]).At(width * (turns[i] / 6f - 0.5f) - (i == Extras - 1 ? slot / 2 : 0), 18));
+                extras.ticks[i]);
+            row.Add(Tappable(extra, extras.items[i].OnClick).At(width * (turns[i] / 6f - 0.5f) - (i == Extras - 1 ? slot / 2 : 0), 18));
         }
         return row.With(extras);
     }
@@ -65,8 +66,9 @@ static class CrossesPage
     static SceneObject Side(ControlUITabLimitedEventSpecial page)
     {
         page.objRemoved = new SceneObject("Strike",
-            Text("special_event_strike", TextStyle.Body.Sized(21), width: 256, height: 110).At(0, 90),
-            Text(out page.textStruck, "", TextStyle.Heading.Sized(34), width: 120, height: 44).At(0, 0),
+            Text("special_event_strike", TextStyle.Body.Sized(21), width: 256, height: 90).At(0, 116),
+            Text(out page.textThing, "", TextStyle.Heading.Sized(20), width: 260, height: 52).At(0, 36),
+            Text(out page.textStruck, "", TextStyle.Heading.Sized(34), width: 120, height: 44).At(0, -20),
             BigButton("special_event_settle", "", page.OnConfirmRemove, width: 236, height: 84).Into(out page.buttonRemove).At(0, -106));
         page.objRollReset = new SceneObject("Turns",
             Text("each_alike", TextStyle.Body.Sized(21), width: 256, height: 78).At(0, 116),

@@ -5,7 +5,7 @@ namespace Content;
 /// <summary>Fourteen eggs on two shelves, each with its prize painted on it.</summary>
 static class EggPage
 {
-    const int Eggs = 14, OnAShelf = 7;
+    const int Eggs = FourteenEggs.Eggs, OnAShelf = Eggs / 2;
     const float Width = 790, Apart = 110, Above = 124;
 
     /// <summary>By the worth of what is in them.</summary>

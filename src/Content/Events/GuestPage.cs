@@ -8,14 +8,17 @@ static class GuestPage
     const float Width = 790, FromWindow = 206, Ground = -148;
 
     /// <summary>His stall with anything on it.</summary>
-    public static SceneObject Build(Guest guest, params ReadOnlySpan<SceneObject> content) =>
-        new SceneObject(guest.Kind.ToString(),
+    public static SceneObject Build(Guest guest, params ReadOnlySpan<SceneObject> content)
+    {
+        var page = new SceneObject(guest.Kind.ToString(),
         [
             Awning(guest.Host),
             Host(guest.Host).At(-440 - FromWindow, Ground),
             Words(guest.Host).At(-428 - FromWindow, -236),
             .. content,
-        ]).With(new GuestLand { Map = guest.Land });
+        ]);
+        return guest.Land == 0 ? page : page.With(new GuestLand { Map = guest.Land });
+    }
 
     static SceneObject Words(StallKeeper host)
     {

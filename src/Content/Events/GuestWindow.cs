@@ -24,13 +24,15 @@ static class GuestWindow
         var frame = SideWindow(window, Ribbon(out window.title, width: 380),
             window.contentTab,
             new SceneObject("Guests", lamps).With(window.gridButtonLeft, new TabRow()).At(-574 - 206, 196 + 42),
-            Sheet("plate", 170, 38,
-                Image("icon_loading", 26).At(-64, 0),
-                Text(out window.time, "", TextStyle.Caption.Sized(18), width: 124, height: 24).At(14, 0)).At(306, 152));
+            TimeLeft(out window.time));
         var page = frame.Below<Page>(hidden: true)!;
         page.IsStall = page.CoversDoors = true;
         return frame;
     }
+
+    public static SceneObject TimeLeft(out Label time) => Sheet("plate", 170, 38,
+        Image("icon_loading", 26).At(-64, 0),
+        Text(out time, "", TextStyle.Caption.Sized(18), width: 124, height: 24).At(14, 0)).At(306, 152);
 
     static SceneObject LampOf(ControlUILimitedEvent window, out ButtonTabLimitedEvent tab, Guest guest)
     {

@@ -10,10 +10,10 @@ sealed record Guest(LimitedEventType Kind, StallKeeper Host, string Thing)
     const string Monster = "monster_";
 
     /// <summary>In the bestiary.</summary>
-    public string Head { get; init; } = Host.Name[Monster.Length..];
+    public string Head { get; init; } = Host.Name.StartsWith(Monster, StringComparison.Ordinal) ? Host.Name[Monster.Length..] : "";
 
-    /// <summary>Where he is at home. Each land has eight.</summary>
-    public int Land => int.Parse(Head) / 8 + 1;
+    /// <summary>Where he is at home. Each land has eight; who is on no list stays where the player is.</summary>
+    public int Land => int.TryParse(Head, out var number) ? number / 8 + 1 : 0;
 }
 
 /// <summary>Who visits the road. Each is a line, and a template for his page.</summary>

@@ -5,7 +5,7 @@ namespace Content;
 /// <summary>An umbrella from above. It is turned once; then what it has stopped at lies on the table.</summary>
 static class UmbrellaPage
 {
-    const int Panels = 8;
+    const int Panels = Umbrella.Panels;
 
     public static SceneObject Build(Guest guest)
     {

@@ -102,12 +102,13 @@ static class WheelWindows
     {
         var window = new ControlUILuckyPrize();
         return Window(window, "wheel", 800, 500,
-            Door(window.OnClickPeasantRraw, out window.coinsPeasant, WheelKeepers.SlagRam, "lucky_wheel").Confirms().At(-192, -16),
-            Door(window.OnClickRoyalDraw, out window.coinsRoyal, WheelKeepers.MoonThief, "royal_wheel").At(192, -16));
+            Door(window, TypeLuckyPrize.Peasant, window.OnClickPeasantRraw, "lucky_wheel").Confirms().At(-192, -16),
+            Door(window, TypeLuckyPrize.Royal, window.OnClickRoyalDraw, "royal_wheel").At(192, -16));
     }
 
-    static SceneObject Door(Action press, out Label coins, Guest keeper, string keys)
+    static SceneObject Door(ControlUILuckyPrize window, TypeLuckyPrize kind, Action press, string keys)
     {
+        var (place, keeper) = ((int)kind, Keepers[(int)kind]);
         var wheel = PrizeWheel.Build(out _, out _, [[], []], keeper);
         wheel.Scale = new(0.52f);
         return Tappable(
@@ -115,7 +116,12 @@ static class WheelWindows
                 wheel.At(0, 58),
                 Text(keys + "_name", TextStyle.Heading.Sized(26), width: 340, height: 32).At(0, -92),
                 Text(keys + "_coins", TextStyle.Body.Sized(18), width: 330, height: 46).At(0, -132),
-                Kit.Beside(8, Image(keeper.Thing, 36), Text(out coins, "", TextStyle.Number)).At(0, -176)),
+                Kit.Beside(8, Image(keeper.Thing, 36), Text(out window.coins[place], "", TextStyle.Number)).At(-104, -176),
+                Kit.Beside(6,
+                    Text("wheel_turn_ten", TextStyle.Caption.Sized(18)),
+                    Image(keeper.Thing, 26),
+                    Text(out window.textPrizes[place], "", TextStyle.Caption.Sized(18))).At(78, -176),
+                Dot(out window.dots[place], on: false).At(174, 194)),
             press);
     }
 

@@ -23,10 +23,13 @@ public static partial class Kit
     }
 
     /// <summary>He, his awning and what he says.</summary>
-    internal static SceneObject[] Keeper(StallKeeper keeper)
+    internal static SceneObject[] Keeper(StallKeeper keeper) => Keeper(out _, keeper, keeper.Says);
+
+    /// <summary>The same for one whom the game tells what to say.</summary>
+    internal static SceneObject[] Keeper(out Label words, StallKeeper keeper, string says = "")
     {
         const float middle = 206, ground = -148;
-        return [Awning(keeper), Host(keeper).At(-440 - middle, ground), Words(keeper).At(-458 - middle, 228)];
+        return [Awning(keeper), Host(keeper).At(-440 - middle, ground), Words(out words, keeper, says).At(-458 - middle, 228)];
     }
 
     internal static SceneObject Host(StallKeeper keeper)
@@ -55,7 +58,7 @@ public static partial class Kit
     }
 
     /// <summary>What he says, above his head: the doors of the menu lie at his feet.</summary>
-    static SceneObject Words(StallKeeper keeper) => Sheet("bubble_above", 330, 112,
+    static SceneObject Words(out Label words, StallKeeper keeper, string says) => Sheet("bubble_above", 330, 112,
         Text(keeper.Name, TextStyle.Key.Sized(17).In(0xa8521c), Left, 290, 22).At(-145, 36),
-        Text(keeper.Says, TextStyle.Key.Sized(19), Left, 290, 50).At(-145, 2));
+        Text(out words, says, TextStyle.Key.Sized(19), Left, 290, 50).At(-145, 2));
 }

@@ -16,7 +16,7 @@ static class MainMenu
         {
             controllerPanel = new(),
             controlUILoading = cover.Get<ControlUILoading>()!,
-            controlUIBg = new(),
+            controlUIBg = new() { season = new("Season") },
             posShowPlayer = new("Hero's place"),
         };
         var menu = new SceneMainMenu
@@ -27,13 +27,16 @@ static class MainMenu
             controlNotification = new(),
             loginGameServices = new(),
         };
+        menu.face = Face(hub);
+        var room = menu.face.Get<Room>()!;
+        menu.uiHalloweenControl = PumpkinDress.Build(room);
+        menu.uiNoelControl = WinterDress.Build(hub.controlUIBg.season, room);
         var camera = hub.cameraMain = new Camera();
         SceneObject[] world =
         [
-            new SceneObject("Backdrop").With(hub.controlUIBg), hub.posShowPlayer, DuskRoad.Fireflies(),
+            new SceneObject("Backdrop", hub.controlUIBg.season).With(hub.controlUIBg), room.yard, hub.posShowPlayer, DuskRoad.Fireflies(),
             new SceneObject("Ground") { Tag = "ground", Layer = "Ground" }.At(0, Road - 1).With(new BoxShape { Size = new(80, 2) }),
         ];
-        menu.face = Face(hub);
         var lessons = Lessons.OfMenu();
         menu.lessons = [.. lessons.AllBelow<MenuLesson>()];
         menu.face.On = false;
@@ -42,7 +45,7 @@ static class MainMenu
             camera)
             .With(menu.controlsTimes, menu.controlResource, menu.controlNotification, menu.loginGameServices,
                 new MainMenuController { size = Room.AloneSize },
-                menu);
+                menu.uiHalloweenControl, menu.uiNoelControl, menu);
     }
 
     [Template("Map/BG/Bg1")]
@@ -60,7 +63,7 @@ static class MainMenu
     {
         var (ways, top) = (hub.controlUIBottom = new(), hub.controlUITop = new());
         var home = new SceneObject("Home",
-            Signpost.Build(ways).At(232, 0),
+            Signpost.Build(ways, out var lamp).At(232, 0),
             SideBars.Left(hub.controlPanelLeft = new(), top),
             SideBars.Right(hub.controlPanelRight = new()));
         var doors = Doors.Build(ways).With(ways);
@@ -69,6 +72,6 @@ static class MainMenu
             Cheats.InMenu(),
             Purses.Build(top),
             doors);
-        return face.ScreenLedByKeys("camp").With(new Room { home = home, doors = doors });
+        return face.ScreenLedByKeys("camp").With(new Room { home = home, doors = doors, lamp = lamp, yard = new("Yard") });
     }
 }

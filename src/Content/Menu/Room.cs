@@ -10,6 +10,9 @@ class Room : Component
 
     public SceneObject home = null!, doors = null!;
 
+    /// <summary>What stands behind the hero while no page is open, and the lamp at the signs.</summary>
+    public SceneObject yard = null!, lamp = null!;
+
     /// <summary>Out of sight on every screen: somebody else stands in his place.</summary>
     const float Gone = -1100;
 
@@ -33,7 +36,7 @@ class Room : Component
         var goal = stalls > 0 ? Gone : pages > 0 ? Beside : Alone;
         if (goal == place) return;
         place = goal;
-        home.On = pages == 0;
+        home.On = yard.On = pages == 0;
         if (SceneMainMenu.Instance.mainMenuController.MyController is not { } hero) return;
         Glide.Move(hero.Object, hero.Object.Place with { X = place / PixelsOfUnit }, Seconds);
         Glide.Scale(hero.Object, pages > 0 ? BesideSize : AloneSize, Seconds);

@@ -7,11 +7,13 @@ static class Signpost
 {
     static readonly int[] Modes = [4, 8, 5], Arena = [9, 7, 6];
 
-    public static SceneObject Build(ControlUIPanelBottom ways)
+    /// <param name="lamp">Feasts hang something else there.</param>
+    public static SceneObject Build(ControlUIPanelBottom ways, out SceneObject lamp)
     {
         var campaign = Sign(out var road, "campaign", ways.StartPVEOnClick, goesOn: true).At(46, 69);
         ways.campaignStage = road.Note;
-        var post = new SceneObject("Signs", Light().At(-72, 164), Image("signpost", 200).At(-4, 20), campaign);
+        lamp = Image("signpost_lamp").At(-64, 174);
+        var post = new SceneObject("Signs", Light().At(-72, 164), lamp, Image("signpost", 200).At(-4, 20), campaign);
         if (Built.Has(TypeWindowInMainMenu.Survival) || Built.Has(TypeWindowInMainMenu.PopupRaidInfo))
             post.Add(Board("modes", Modes, ways.SurvivalOnClick, out ways.notiSurvival).At(26, -30));
         if (Built.Has(TypeWindowInMainMenu.ArenaMode)) post.Add(Board("arena", Arena, ways.PVPOnClick, out ways.notiPVP).At(26, -116));

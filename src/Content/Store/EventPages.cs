@@ -10,30 +10,8 @@ static class EventPages
     [Template("UI/Event/AccumulateSpend")]
     static SceneObject Spending()
     {
-        const int steps = 6;
-        const float apart = 108;
         var page = new ControlUIEventAccumulateSpend();
-        var rows = Enumerable.Range(0, steps).Select(step => Step(page).At((step - (steps - 1) / 2f) * apart, -54)).ToArray();
-        return new SceneObject("Spending",
-        [
-            Text(out page.currentMoneyText, "", TextStyle.Heading.Sized(21), width: Width - 40, height: 30).At(0, 118),
-            Bar(out page.progressBar, Fill.Gold, steps * apart, 24).At(0, 86),
-            .. rows,
-        ]).With(page);
-    }
-
-    static SceneObject Step(ControlUIEventAccumulateSpend page)
-    {
-        const float width = 102, height = 238, icon = 60;
-        var step = new ClaimAccumulateSpend();
-        page.claims.Add(step);
-        var rewards = Rewards.Below(out step.items, icon);
-        return Card(width, height,
-            Text(out step.price, "", TextStyle.Number.Sized(20), width: width - 8, height: 26).At(0, 100),
-            Text(out step.member, "", TextStyle.Caption.Sized(15), width: width - 8, height: 20).At(0, 78),
-            rewards.At(0, 34),
-            Button("take_it", step.ButtonClaim, width: width - 8, height: 44).Into(out step.btnCanClaim).At(0, -92),
-            step.tick = Image("tick", 42).At(0, -92)).With(step);
+        return new SceneObject("Spending", SpendingSteps.Build(out page.steps, 6, 108, 230, 58, forMembers: true).At(0, 82)).With(page);
     }
 
     [Template("UI/Event/LevelUpPackage")]

@@ -12,8 +12,6 @@ public partial class GameManager
         return highest;
     }
 
-    public int GetStageMax() => 0;
-
     /// <summary>The signed-in account owns this save, or none does.</summary>
     public bool IsCorrectAccount() =>
         !Preferences.Has(UtilityGame.KeyIdUser) || Preferences.Text(UtilityGame.KeyIdUser) == dataCreatePlayer!.GetIdAccount();

@@ -22,16 +22,6 @@ public partial class GameManager
         _ => false,
     };
 
-    public bool CheckOwnedSkins(int heroId, int skinId) => IsOwnedSkin(heroId, skinId);
-
-    public void SetEquipSkin(int idSkin)
-    {
-        if (currentDataPlayer is not { } hero) return;
-        hero.activeSkinId = idSkin;
-        GetDataCreatePlayerInfo().activeSkinId = idSkin;
-        SaveDataToLocal();
-    }
-
     public void SetPetSupportOwned(int idPetSupport)
     {
         if (dataCreatePlayer!.ownedPetSupport.Contains(idPetSupport)) return;

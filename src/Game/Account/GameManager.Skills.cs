@@ -27,9 +27,6 @@ public partial class GameManager
             TypeResources.Resources, (int)TypeResourcesValue.Gold, goldRefund, ItemSources.ResetSkill, "", isSave: true, isBuy: false);
     }
 
-    /// <summary>What the hero in the menu has learned.</summary>
-    public List<int> GetActiveSkillsId() => MainMenuController.IsNull ? [] : MainMenuController.Instance.GetEquipedSkillsId();
-
     /// <summary>Each skill names the next one.</summary>
     public bool IsNeedResetSkill(List<SkillDataPlayer> skills)
     {

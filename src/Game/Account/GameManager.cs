@@ -23,7 +23,7 @@ public partial class GameManager : SingletonMonoDontDestroy<GameManager>
     public DataAccount? dataAccount;
 
     public bool isNeedWatchAds, isShowRate;
-    public bool isFirstNoti, isEndHaloweenEvent, isFirstShowLimitedShop, isFirstShowSaleGem, isFirstShowBonusGem;
+    public bool isEndHaloweenEvent;
 
     /// <summary>Heroes that the campaign hasn't opened yet.</summary>
     public List<int> listLockHero = [];
@@ -38,7 +38,6 @@ public partial class GameManager : SingletonMonoDontDestroy<GameManager>
     public ControlUpdatePlayerData controlUpdatePlayerData { get; } = new();
 
     public bool IsAdmin { get; set; }
-    public bool IsReInitIap { get; set; }
 
     /// <summary>The event schedule says when it is Christmas.</summary>
     public bool IsEndNoelEvent { get; set; } = true;
@@ -51,10 +50,5 @@ public partial class GameManager : SingletonMonoDontDestroy<GameManager>
     {
         if (on) debug ??= ShowFPS.Instance.Object;
         debug?.On = on;
-    }
-
-    public void DelayTimeCallback(Action? callback, float seconds)
-    {
-        if (callback != null) this.StartDelayMethod(seconds, callback);
     }
 }

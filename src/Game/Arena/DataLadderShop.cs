@@ -22,7 +22,7 @@ public sealed class ItemShopLadder(TableRow row)
     /// <summary>By row: how often the hero has bought it this season.</summary>
     static List<int> Counts => Hub.currentDataPlayer!.countDataBuyShopLadder;
 
-    int Place => ObjectDataManager.Instance.ladderShopData.listDataLadderShop.IndexOf(this);
+    int Place => ObjectDataManager.Instance.laddershopData.listDataLadderShop.IndexOf(this);
 
     public int Left => quantity - Counts.ElementAtOrDefault(Place);
 

@@ -5,14 +5,15 @@ namespace Game;
 public partial class ObjectDataManager
 {
     public DataRankLadder rankladderData => Table(ref field, static from => from.LoadRankLadder());
-    public DataLadderShop ladderShopData => Table(ref field, static from => from.LoadLadderShop());
+    public DataLadderShop laddershopData => Table(ref field, static from => from.LoadLadderShop());
 
     /// <summary>Opponents in the arena.</summary>
-    public ManagerPVPData? managerPvpData => Assets.Get<ManagerPVPData>("Prefabs/PVPData");
+    public ManagerPVPData managerPvpData => Table(ref field, static from => from.LoadManagerPVP());
 }
 
 public sealed partial class LoadResourceController
 {
     public DataRankLadder? LoadRankLadder() => Load<DataRankLadder>(FORDER_DATA, "RankLadderData");
     public DataLadderShop? LoadLadderShop() => Load<DataLadderShop>(FORDER_DATA, "LadderShopData");
+    public ManagerPVPData? LoadManagerPVP() => Load<ManagerPVPData>(FORDER_PREFABS, "PVPData");
 }

@@ -10,7 +10,6 @@ public partial class ObjectDataManager : SingletonMonoDontDestroy<ObjectDataMana
     public BonusLevelUp bonusLevelUp = new(0, 0);
     /// <summary>A step of stamina, and the wait for the next gift.</summary>
     public TimeCoolDown maxTimeCDStamina, maxTimeCDGift;
-    public int goldNoAds = 1000;
     public string className = "";
 
     readonly Dictionary<int, DataLevelConfig> _dataLevelConfigPVE = [];

@@ -14,6 +14,7 @@ public sealed class LimitedEvents
         Encore.Row, LongWalk.Row, Errands.Row, Quilt.Row, PuppetShow.Row,
         FourteenEggs.Row, NotThoseTwo.Row, Umbrella.Row, LuckyWheelWeek.Row, RoyalWheelWeek.Row, LostKeys.Row,
         LostProperty.Row, OneEach.Row, Moons.Half, Moons.Full, ThirdToad.Row, SilkSack.Row, DayByDay.Row,
+        PumpkinNights.Row, LongNight.Row,
     ];
 
     QuestManager? heard;
@@ -87,9 +88,9 @@ public sealed class LimitedEvents
         foreach (var row in All) row.Second?.Invoke(Account);
     }
 
-    public void Spend(float amount) => Each(Running, (row, account) => row.Spent(account, amount));
+    public void Spend(float amount) => Each(All.Where(static row => row.Counts), (row, account) => row.Spent(account, amount));
 
-    public void Buy(float amount) => Each(Running, (row, account) => row.Bought?.Invoke(account, amount));
+    public void Buy(float amount) => Each(All.Where(static row => row.Counts), (row, account) => row.Bought?.Invoke(account, amount));
 
     /// <summary>One that fails leaves the others alone.</summary>
     static void Each(IEnumerable<LiveEvent> rows, Action<LiveEvent, DataAccount> step) =>

@@ -3,6 +3,9 @@ namespace Game;
 /// <summary>Where an event keeps the time of the run that its progress belongs to.</summary>
 public delegate ref TimeEvent? RunOf(DataAccount account);
 
+/// <summary>What the player has done in an event.</summary>
+public delegate ref T RecordOf<T>(DataAccount account);
+
 /// <summary>One kind of live event: all that the menu and the days need of it.</summary>
 /// <param name="Renew">Clears the progress for a new run.</param>
 /// <param name="Seen">Its page was opened today.</param>
@@ -13,6 +16,9 @@ public sealed record LiveEvent(LimitedEventType Kind, KeyCountTime Countdown, Ru
 
     /// <summary>Where its page is.</summary>
     public TypeWindowInMainMenu Window { get; init; } = TypeWindowInMainMenu.LimitedEvent;
+
+    /// <summary>It has a window of its own, and a button in the menu that leads there.</summary>
+    public bool IsFeast => Window is TypeWindowInMainMenu.HalloweenPopup or TypeWindowInMainMenu.NoelEvent;
 
     /// <summary>What is to be done for it, one after the other. One without has a page of its own.</summary>
     public EventSteps? Steps { get; private init; }
@@ -67,6 +73,10 @@ public sealed record LiveEvent(LimitedEventType Kind, KeyCountTime Countdown, Ru
 
     public bool IsOn => ServerManager.Instance.ModuleEvent.IsEnable(Kind);
 
+    /// <summary>What was paid before the program ended is handed over before the schedule is known: then the player's own run tells.</summary>
+    public bool Counts =>
+        IsOn || Run(GameManager.Instance.dataAccount!)?.isInTime(UtilityGame.currentTimeServerTimeZoneZero) == true;
+
     /// <summary>Until it ends, by the clock that runs on: an event that ends while the player looks at it is over.</summary>
     public TimeSpan Left =>
         IsOn ? (Ends?.Invoke() ?? Run(GameManager.Instance.dataAccount!)?.EndTime ?? default) - SceneMainMenu.CurrentTimeServerNowTimeZoneZero : default;
@@ -76,6 +86,10 @@ public sealed record LiveEvent(LimitedEventType Kind, KeyCountTime Countdown, Ru
     /// <summary>Something waits, or the player hasn't looked in today.</summary>
     public bool HasNews =>
         IsHere && (!Seen(GameManager.Instance.managerFeatureMain.dataDaiLyResetOnDay) || HasGift(GameManager.Instance.dataAccount!));
+
+    /// <summary>One whose record begins anew with each run.</summary>
+    public static LiveEvent Of<T>(LimitedEventType kind, KeyCountTime countdown, RecordOf<T> record, SeenOf seen) where T : EventRecord, new() =>
+        new(kind, countdown, account => ref record(account).timeEvent, account => record(account) = new(), seen);
 
     /// <summary>Progress of an earlier run is cleared; that of this one stays.</summary>
     public void Enter(DataAccount account)

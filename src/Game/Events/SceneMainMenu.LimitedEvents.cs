@@ -21,12 +21,25 @@ public sealed partial class SceneMainMenu
                 new(TypeCountTime.Server_GMT_0, CurrentTimeServerNowTimeZoneZero + running.Left, _ => TryShowEventButtons(), timeRepeatCall: 1),
                 isCallInit: true, id: 0);
         TryShowEventButtons();
+        Dress();
+    }
+
+    /// <summary>Winter comes before pumpkins.</summary>
+    void Dress()
+    {
+        var isWinter = LimitedEvents.Now.IsHere(LimitedEventType.Noel);
+        uiNoelControl?.EnableEvent(isWinter);
+        uiHalloweenControl?.EnableEvent(!isWinter && LimitedEvents.Now.IsHere(LimitedEventType.Halloween));
     }
 
     void TryShowEventButtons()
     {
         TryShowLimitedEventButton();
         ControlShowButtonMain.TryShowButtonLimitedShop();
+        foreach (var feast in LimitedEvents.Now.All)
+            if (feast.IsFeast) controlsUI.controlPanelRight.ShowFor(feast.Window, feast.Left);
+        // Buyers of old things pay with the winter's coins.
+        Hub.IsEndNoelEvent = !LimitedEvents.Now.IsHere(LimitedEventType.Noel);
     }
 
     /// <summary>It tells the time of the one that ends first.</summary>

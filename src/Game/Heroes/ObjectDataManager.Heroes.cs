@@ -22,7 +22,7 @@ public partial class ObjectDataManager
 
     public Tier GetTier(int skillIndex, int level) => skillPrice.GetTier(skillIndex, level);
 
-    public List<PetSupportData> GetListPetSuportData => Assets.Get<DataPetSupport>("Data/PetSupportData")?.listPetSupportData ?? [];
+    public List<PetSupportData> GetListPetSuportData => petSupportData?.listPetSupportData ?? [];
 
     public PetSupportData? GetPetSuportData(int petSupportId) => GetListPetSuportData.Find(pet => pet.id == petSupportId);
 
@@ -41,7 +41,7 @@ public partial class ObjectDataManager
         return GetSkinById(0);
     }
 
-    public List<ListSkinData> listSkinsData => skinsdata.listSkinsData;
+    public List<ListSkinData> listSkinsData => skinsData.listSkinsData;
     public List<SkinData> GetListSkinData(int playerId) => listSkinsData[playerId].listSkinsData;
     public SkinData? GetSkinData(int playerId, int skinId) => listSkinsData[playerId].GetSkinById(skinId);
 

@@ -7,7 +7,7 @@ public partial class ObjectDataManager
     public HeroCollection heroCollection => Table(ref field, static from => from.LoadHeroCollection());
     public EquipmentCollection equipmentCollection => Table(ref field, static from => from.LoadEquipmentCollection());
     public RebirthData rebirthData => Assets.Get<RebirthData>("DataAsset/Rebirth")!;
-    public DataSkin skinsdata => Table(ref field, static from => from.LoadSkinsData());
+    public DataSkin skinsData => Table(ref field, static from => from.LoadSkinsData());
     public SkillPrice skillPrice => Table(ref field, static from => from.LoadSkillPrice());
 }
 

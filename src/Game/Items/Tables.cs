@@ -5,6 +5,7 @@ namespace Game;
 public partial class ObjectDataManager
 {
     public AccessoriesData accessoriesData => Table(ref field, static from => from.LoadAccessories());
+    public DataPetSupport petSupportData => Table(ref field, static from => from.LoadPetSupportData());
 
     /// <summary>Stages leave things, or, as it once was, monsters do.</summary>
     public CollectionAccessoryData CollectionAccessoryData =>
@@ -22,4 +23,5 @@ public partial class ObjectDataManager
 public sealed partial class LoadResourceController
 {
     public AccessoriesData? LoadAccessories() => Load<AccessoriesData>(FORDER_ACCESSORIES, "AccessoriesData");
+    public DataPetSupport? LoadPetSupportData() => Load<DataPetSupport>(FORDER_DATA, "PetSupportData");
 }

@@ -6,6 +6,9 @@ public sealed class ControlUIBg : Component
     public int id;
     public SceneObject? bg;
 
+    /// <summary>What lies on it for a feast.</summary>
+    public SceneObject season = null!;
+
     /// <summary>The road at dusk, wherever the campaign is.</summary>
     public void SetLayerBg(int id)
     {
@@ -14,6 +17,12 @@ public sealed class ControlUIBg : Component
         bg = Assets.Make("Map/BG/Bg1", Object);
     }
 
-    public void OpenLayerBg() => bg?.On = true;
-    public void CloseLayerBg() => bg?.On = false;
+    public void OpenLayerBg() => Show(true);
+    public void CloseLayerBg() => Show(false);
+
+    void Show(bool on)
+    {
+        bg?.On = on;
+        season.On = on;
+    }
 }

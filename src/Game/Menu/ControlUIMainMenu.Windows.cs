@@ -47,6 +47,7 @@ public sealed partial class ControlUIMainMenu
     public ControlUIPVPReward? controlPVPReward => Window<ControlUIPVPReward>(RewardPVP);
     public ControlUILadder? controlLadder => Window<ControlUILadder>(Ladder);
     public ControlUILadderReward? controlLadderReward => Window<ControlUILadderReward>(LadderReward);
+    public ControlUIEventNoel? controlNoel => Window<ControlUIEventNoel>(NoelEvent);
 
     T? Window<T>(TypeWindowInMainMenu type) where T : MainMenuBasePanel => controllerPanel.GetPanelControl<T>(type);
 }

@@ -13,7 +13,8 @@ public sealed class ControlUINotifications : Component
         EventID[] changes =
         [
             EventID.ChangeGold, EventID.ChangeSoul, EventID.ChangeSkip, EventID.ChangeStamina, EventID.LevelUp, EventID.SpendMoney,
-            EventID.UpdateNotiEvent, EventID.UpdateNotiNewJourney, EventID.UpdateQuestProcess, EventID.UpdateAchievementProcess,
+            EventID.UpdateNotiEvent, EventID.UpdateNotiEventHalloween, EventID.UpdateNotiEventNoel, EventID.UpdateNotiNewJourney,
+            EventID.UpdateQuestProcess, EventID.UpdateAchievementProcess,
         ];
         foreach (var change in changes) this.RegisterListener(change, (_, _) => UpdateUINoti());
         Every(0, 1, UpdateUINoti);

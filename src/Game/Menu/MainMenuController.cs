@@ -74,6 +74,4 @@ public sealed partial class MainMenuController : SingletonMono<MainMenuControlle
     /// <summary>Something can be raised now.</summary>
     public bool CanUpdateSkill() => Growth.CanRaiseSkill;
     public bool CanUpdateEquipment() => Growth.CanRaiseGear;
-
-    public List<int> GetEquipedSkillsId() => [.. ListSkillPlayer.Where(skill => skill.Level.Lv > 0).Select(skill => skill.Data.skillId)];
 }

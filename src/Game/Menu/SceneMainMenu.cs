@@ -14,6 +14,9 @@ public sealed partial class SceneMainMenu : SingletonMono<SceneMainMenu>
     /// <summary>All but the windows. Without a hero it stays away.</summary>
     public SceneObject? face;
 
+    public ShowUiHalloween? uiHalloweenControl;
+    public ShowUiNoel? uiNoelControl;
+
     bool isChangeScene;
 
     static GameManager Hub => GameManager.Instance;

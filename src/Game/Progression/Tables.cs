@@ -4,16 +4,13 @@ namespace Game;
 
 public partial class ObjectDataManager
 {
-    /// <summary>The winter feast brings its own.</summary>
-    readonly QuestData noQuests = new();
-
     public QuestData questData => Table(ref field, static from => from.LoadQuestData());
     public NewJourneyEventData dataNewJourney => Table(ref field, static from => from.LoadNewJourneyEvent());
     public DataAchievement dataAchievement => Table(ref field, static from => from.LoadAchievement());
 
     public QuestData GetQuestData(DailyQuestType list) => list switch
     {
-        DailyQuestType.Noel => noQuests,
+        DailyQuestType.Noel => DynamicDataLoader.Instance.WinterQuests,
         DailyQuestType.NewJourney => dataNewJourney.newJourneyQuest,
         _ => questData,
     };

@@ -12,10 +12,12 @@ public partial class ObjectDataManager
     public DataBlackMarket blackMarketData => Table(ref field, static from => from.LoadBlackMarket());
     public DataResetMarkets resetMarketData => Table(ref field, static from => from.LoadResetMarket());
 
-    public DataInvestment investmentData => Table(ref field, static from => from.LoadInvestments());
-    public DataGrowUp growUpData => Table(ref field, static from => from.LoadGrowUp());
+    public DataInvestment investmentData => Table(ref field, static from => from.LoadInvestmentData());
+    public DataGrowUp growupData => Table(ref field, static from => from.LoadGrowUpData());
 
-    public List<GrowUpData> growUpDatas => growUpData.growUpDatas;
+    public List<GrowUpData> growUpDatas => growupData.growUpDatas;
+    public GrowUpData growUpData => growUpDatas[0];
+    public GrowUpData growUpDataSkip => growUpDatas[1];
 
     public BlackMarketData GetBlackmarketData(int id) => blackMarketData.rows.Find(row => row.id == id) ?? blackMarketData.rows[0];
 
@@ -35,7 +37,7 @@ public sealed partial class LoadResourceController
     public DataPackage? LoadPackageData() => Load<DataPackage>(FORDER_DATA, "PackageData");
     public DataItemShopAccessories? LoadItemShopAccessories() => Load<DataItemShopAccessories>(FORDER_DATA, "ItemShopAccessories");
     public DataBlackMarket? LoadBlackMarket() => Load<DataBlackMarket>(FORDER_ACCESSORIES, "AccessoriesData/BlackMaketItem");
-    public DataInvestment? LoadInvestments() => Load<DataInvestment>(FORDER_DATA, "InvestmentsData");
-    public DataGrowUp? LoadGrowUp() => Load<DataGrowUp>(FORDER_DATA, "GrowUpData");
+    public DataInvestment? LoadInvestmentData() => Load<DataInvestment>(FORDER_DATA, "InvestmentsData");
+    public DataGrowUp? LoadGrowUpData() => Load<DataGrowUp>(FORDER_DATA, "GrowUpData");
     public DataResetMarkets? LoadResetMarket() => Load<DataResetMarkets>(FORDER_ACCESSORIES, "AccessoriesData/ResetBlackMarketData");
 }

@@ -45,7 +45,7 @@ sealed class ArenaPlayer
 
     /// <summary>The fight had begun before the week was over: it is the last one of that week.</summary>
     bool GoesOn(int points, int fights) =>
-        fights == this.fights + 1 && Math.Abs(points - this.points) <= ObjectDataManager.Instance.managerPvpData!.eloWin;
+        fights == this.fights + 1 && Math.Abs(points - this.points) <= ObjectDataManager.Instance.managerPvpData.eloWin;
 
     /// <summary>
     /// His points in the last week that is over and in which he has fought. He hears of each for one week, should the answer

@@ -88,7 +88,7 @@ public sealed class ArenaEveningTests : IDisposable
         Enter();
         Assert.Equal((RewardPVP, "1020", 1000), (Front, Menu.controlPVPReward!.lbElo.Text, player.Hero.EloWeek));
         var rank = int.Parse(Menu.controlPVPReward.lbTitle.Text.Split(' ')[^1]);
-        Assert.Equal(ObjectDataManager.Instance.managerPvpData!.PrizeOf(rank)!.listPrizeResources[0].value, player.Has(Soul) - gems);
+        Assert.Equal(ObjectDataManager.Instance.managerPvpData.PrizeOf(rank)!.listPrizeResources[0].value, player.Has(Soul) - gems);
 
         Assert.Equal(rank, GameCounter.Instance.allTimeCounterData.bestPVPRank);
 

@@ -230,7 +230,7 @@ public class HeroFightTests
     public void Heroes_feel_only_a_share_of_what_would_fell_a_monster()
     {
         using var fight = Still(TypeMode.PVPMode);
-        var share = ObjectDataManager.Instance.managerPvpData!.listBlowsOnHeroes[Own.id];
+        var share = ObjectDataManager.Instance.managerPvpData.listBlowsOnHeroes[Own.id];
         Assert.Equal(share, Lost(Own) / Lost(null), 0.01f);
 
         static float Lost(BaseCharacterController? attacker)

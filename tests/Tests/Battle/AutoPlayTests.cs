@@ -204,7 +204,7 @@ public class AutoPlayTests
         Assert.Equal(SkillTypeName.ChargeShot, skill.TypeName);
         duel.Own.skillController.UseSkillIndex(1);
         duel.Run(2);
-        var felt = ObjectDataManager.Instance.managerPvpData!.listBlowsOnHeroes[duel.Own.id];
+        var felt = ObjectDataManager.Instance.managerPvpData.listBlowsOnHeroes[duel.Own.id];
         Assert.Equal(skill.DataLevel.Attack * felt, health - duel.Rival.stat.health.Hp, 1f);
     }
 

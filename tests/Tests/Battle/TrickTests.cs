@@ -88,6 +88,7 @@ public class TrickTests
         var (before, kept) = (Gold, player.Hero.exitSurTrickGold);
         Assert.Equal((-2, true), (player.Hero.exitSurTrickTimeOrRound, kept > 0));
         player.ReturnKilled();
+        Assert.Equal(3, player.Hub.dataAccount!.dataEventHalloween.roundTrickModeHighest);
         LanguageManager.Instance.InitLanguage();
         player.Game.Load("mainMenu");
         player.Game.Run(1);
@@ -181,6 +182,21 @@ public class TrickTests
             player.Game.RunUntil(() => Scenes.Current == "mainMenu", 10);
         }
         Assert.Equal(paid, Gold);
+    }
+
+    [Theory]
+    [InlineData("37", true, 37)]
+    [InlineData("900", true, 500)]
+    [InlineData("0", true, 1)]
+    [InlineData("", true, 1)]
+    [InlineData("37", false, 1)]
+    public void Testers_choose_the_round(string typed, bool isTest, int round)
+    {
+        using var player = InArena();
+        player.Hub.isTest = isTest;
+        Battle.cheatRound.Value = typed;
+        Battle.CheatRound();
+        Assert.Equal(round, Battle.Round);
     }
 
     [Fact]

@@ -60,6 +60,20 @@ public class CheatTests
         Assert.All(ObjectDataManager.Instance.accessoriesData.listMaterialData, kind => Assert.Equal(99, player.Count(TypeResources.Materials, kind.id)));
     }
 
+    [Fact]
+    public void A_jewel_rises_to_its_last_level()
+    {
+        using var player = Player.InMenu(level: 50);
+        Commands.Run("SetCheat");
+        player.Ledger.AddResource(TypeResources.Accessory, 0, 1, save: true);
+        var popup = Menu.popupInventoryController!;
+        popup.Open(player.Ledger.GetItems(TypeResources.Accessory)[0]);
+        player.Game.Press("+1");
+        Assert.Equal("+1", popup.txtTier.Text);
+        for (var more = 0; more < 20; more++) popup.OnClickChestLevelAccessory();
+        Assert.Equal(("+10", AccessoriesHelper.GetAccessoryData(0).GetStat(10)), (popup.txtTier.Text, popup.txtStat.Text));
+    }
+
     /// <summary>Whoever begins a battle as a player ends it as one.</summary>
     [Theory]
     [InlineData(false)]

@@ -8,9 +8,9 @@ public class Catalogue
         Data/SurvivalMechanicData Data/SurvivalVideoRewardData Data/DiffSurvivalLevelData Data/TrickModePlayConditionData Data/TrickModevideoReward Data/GiftsADayData
         Data/ItemDailyData Data/LimitedOfferData Data/EnemiesNameData Data/FacebookData Data/SurvivalEnemiesData Data/SurvivalPlayConditionData
         Data/SurvivalPrizeData Data/AchieventmentData Data/ExchangeRateData Data/LadderShopData Data/RankLadderData Data/AllNameData Data/ArenaBotData Data/CreatedPlayerData
-        Data/OnlineGiftData Data/ItemShopAccessories Data/AllFbGroupIdData Data/UpgradeMonsterByTimeSurvivalData
+        Data/SpinHalloweenData Data/OnlineGiftData Data/ItemShopAccessories Data/AllFbGroupIdData Data/UpgradeMonsterByTimeSurvivalData
         Data/LuckyPrizeData Data/UnLockData Data/CSVSpecialEnemy Data/QuestData Data/EventCoinMapData Data/DataEnemyMiniBossMap6
-        Data/NoelEventData Data/NewJourneyEventData Data/LegendarySquadPackageData Data/LegendarySquadData Data/EnemyCollectionData Data/EnemyPVEData
+        Data/NewJourneyEventData Data/LegendarySquadPackageData Data/LegendarySquadData Data/EnemyCollectionData Data/EnemyPVEData
         Data/EventYearData Data/LimitedEventData Data/BossTutorialsData Data/NameData Data/Boss4SkillConfig Data/Boss4DropConfig Data/ImmortalBoss5Config
         Player/InAppPurchaseHero Player/SkillConnection/SkillPrice Player/HeroCollection Player/SkillNv3/Nv3-BigBang Player/SkillNv3/Nv3-ComboShoot
         Player/SkillNv3/Nv3-MegaBomb Player/SkillNv3/Nv3-FlameThrower Player/SkillNv4/Nv4-ArrowRain Player/SkillNv4/Nv4-ChargeShot
@@ -23,7 +23,7 @@ public class Catalogue
         Equipment/EquipmentCollection
         Prefabs/PVPData
         Others/BonusLevel Spawns
-        Accessories/CollectionAccessoryDataByMap Accessories/CollectionAccessoryDataByMonster Accessories/AccessoriesData
+        Accessories/AccessoriesData
         """;
 
     [Fact]

@@ -1,4 +1,3 @@
-using System.Globalization;
 using Desktop;
 using static Game.LimitedEventType;
 using static Game.TypeResourcesValue;
@@ -26,10 +25,7 @@ public sealed class BoardTests : IDisposable
 
     void Visit(LimitedEventType kind, int week, int day = 1, double hour = 9, bool killed = false)
     {
-        player.Game.Later(ISOWeek.ToDateTime(2026, week, DayOfWeek.Monday).AddDays(day - 1).AddHours(hour) - Clock.Utc);
-        if (killed) player.ReturnKilled();
-        player.EnterMenu();
-        player.Game.Frames(5);
+        player.GoTo(week, day, hour, killed);
         SceneMainMenu.Instance.controlsUI.controllerPanel.OpenPopupAndCloseParent(TypeWindowInMainMenu.LimitedEvent);
         player.Game.Run(1);
         Window.OnClickTab(kind);
@@ -161,6 +157,25 @@ public sealed class BoardTests : IDisposable
         Assert.Equal(12, player.Has(CoinRed));
     }
 
+    /// <summary>The shop closes behind him: who presses on cracks an egg, and pays no second time.</summary>
+    [Fact]
+    public void One_purchase_leads_back_to_the_eggs()
+    {
+        Visit(EventGrayGacha, 6);
+        OpenShop();
+        player.Game.Press("Crack one");
+        player.Game.Run(0.5);
+        player.Game.Press("$1.99");
+        player.Game.Press("Yes");
+        player.Game.Run(1);
+        foreach (var coins in (int[])[5, 4])
+        {
+            player.Game.Keys("!");
+            player.Game.Run(0.5);
+            Assert.Equal(coins, player.Has(CoinRed));
+        }
+    }
+
     /// <summary>With the player's own pen: a third one is refused, and what is struck out never comes, on no board.</summary>
     [Fact]
     public void Two_things_are_struck_out_and_the_others_come()
@@ -276,5 +291,26 @@ public sealed class BoardTests : IDisposable
         var shares = Enumerable.Range(0, places * each).Select(_ => draw()).CountBy(static place => place).ToList();
         Assert.Equal(places, shares.Count);
         Assert.All(shares, static share => Assert.InRange(share.Value, each * 0.9, each * 1.1));
+    }
+}
+
+/// <summary>Content may come from outside: a board with a gap stays away.</summary>
+public class BoardContentTests
+{
+    static LiveEvent[] Boards => [FourteenEggs.Row, NotThoseTwo.Row, Umbrella.Row];
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_board_that_lacks_something_does_not_come(bool lacks)
+    {
+        using var player = new Player(more: new OtherEvents(content =>
+        {
+            if (!lacks) return;
+            content.listEventGrayGacha = [[.. content.listEventGrayGacha[0].Skip(1)]];
+            content.listEventSpecialAccumulate = [[]];
+            content.eventWeenkendPackOfferOverride = [];
+        }));
+        Assert.All(Boards, board => Assert.Equal(lacks, board.Fault() != ""));
     }
 }

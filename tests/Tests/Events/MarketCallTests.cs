@@ -58,6 +58,23 @@ public sealed class MarketCallTests : IDisposable
         Assert.Equal("EventSuggest", Visit(49, 5));
     }
 
+    /// <summary>Who has looked in today isn't told of empty shelves.</summary>
+    [Theory]
+    [InlineData(2, "")]
+    [InlineData(1, "EventSuggest")]
+    public void Nobody_is_called_to_empty_shelves(int bought, string opened)
+    {
+        Visit(23, 4);
+        Visit(23, 6);
+        player.Hub.managerFeatureMain.See(static today => ref today.wasNotiLimitedEventSale);
+        foreach (var offer in LostProperty.Offers)
+            for (var purchase = 0; purchase < bought; purchase++) player.Hub.dataAccount!.dataEventSale.AddBuyComplete(offer.id);
+        for (var stage = 0; stage < 5; stage++) MapLevelManager.Instance.DoneLevelStateGame(TypeLevelMap.Normal, 0, stage, 3, 60, 60, 0, 0);
+        player.Hub.SaveDataToLocal();
+        player.Game.Frames(1);
+        Assert.Equal(opened, Visit(23, 6, 10));
+    }
+
     [Fact]
     public void It_comes_again_for_who_wants_that()
     {

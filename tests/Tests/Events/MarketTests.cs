@@ -69,6 +69,26 @@ public sealed class MarketTests : IDisposable
         Assert.False(sunKey.IsBought);
     }
 
+    /// <summary>He is told before he pays, and gets the rest. What is all his isn't for sale.</summary>
+    [Fact]
+    public void A_part_of_it_may_be_his()
+    {
+        GoTo(11, 5);
+        player.GetBags();
+        player.Put(Soul, 1000);
+        player.Device.ownedPetSupport.Add(8);
+        const string columns = "id,maxBuy,totalQuantity,cost,originalCost,price,idStoreAndroid,reward_0\n";
+        var offers = CSVReader.ReadRows(
+            new TextAsset("offers", columns + "0,1,1,100,200,0,,PetSupport:8:1~KeyItem:4:1\n1,1,1,100,200,0,,PetSupport:8:1"),
+            static row => new EventLimitedSaleItemData(row));
+        offers[1].Buy();
+        Assert.False(IsAsked);
+        offers[0].Buy();
+        player.Game.Press("Yes");
+        player.Game.Press("Yes");
+        Assert.Equal((900L, 1), (player.Has(Soul), Keys(4)));
+    }
+
     /// <summary>He thinks about it until the market has closed.</summary>
     [Fact]
     public void A_late_yes_costs_no_gems()
@@ -180,6 +200,38 @@ public sealed class MarketTests : IDisposable
         Assert.Equal(6, Scenes.FindAll<ItemUIShop>().Count(static offer => offer.Shown));
     }
 
+    /// <summary>Midnight on Sunday, and the player stands there.</summary>
+    [Theory]
+    [InlineData(11, EventLimitedSale)]
+    [InlineData(9, EventSaleGem)]
+    [InlineData(21, EventBonusGem)]
+    public void The_fair_packs_up_before_his_eyes(int week, LimitedEventType market)
+    {
+        GoTo(week, 7, 23.999);
+        Open<ControlUILimitedShop>(market);
+        Assert.True(Menu.controlPanelRight.buttons[TypeWindowInMainMenu.LimitedShop].Object.On);
+        player.Game.Run(6);
+        Assert.Equal(TypeWindowInMainMenu.None, Menu.controllerPanel.currentWindow);
+        Assert.False(Menu.controlPanelRight.buttons[TypeWindowInMainMenu.LimitedShop].Object.On);
+    }
+
+    /// <summary>They lie open until their market is over.</summary>
+    [Theory]
+    [InlineData(23, TypeWindowInMainMenu.EventSuggest)]
+    [InlineData(9, TypeWindowInMainMenu.EventSaleGem)]
+    [InlineData(21, TypeWindowInMainMenu.EventBonusGem)]
+    public void Old_news_lead_nowhere(int week, TypeWindowInMainMenu news)
+    {
+        GoTo(week, 7, 23.999);
+        Menu.controllerPanel.OpenPopupAndCloseParent(news);
+        player.Game.Run(1);
+        Assert.Equal(news, Menu.controllerPanel.currentWindow);
+        player.Game.Run(5);
+        if (news == TypeWindowInMainMenu.EventSuggest) player.Game.Press("Show me");
+        player.Game.Run(1);
+        Assert.Equal(TypeWindowInMainMenu.None, Menu.controllerPanel.currentWindow);
+    }
+
     [Theory]
     [InlineData(23, TypeWindowInMainMenu.EventSuggest, "Show me", TypeWindowInMainMenu.LimitedEvent)]
     [InlineData(9, TypeWindowInMainMenu.EventSaleGem, "To the shop", TypeWindowInMainMenu.Shop)]
@@ -248,6 +300,25 @@ public sealed class MarketTests : IDisposable
         Assert.Equal((3, 2, 1), (Account.dataEventSpend.rewardedIds.Count, Keys(1), Keys(2)));
         GoTo(29, 1);
         Assert.Equal((0, 0), (Account.dataEventSpend.currentMoney, Account.dataEventSpend.rewardedIds.Count));
+    }
+
+    /// <summary>Paid, and the program was gone: the next start hands it over before anybody knows which markets are there.</summary>
+    [Fact]
+    public void What_was_paid_before_the_end_counts()
+    {
+        foreach (var (week, count) in new Dictionary<int, Func<float>>
+        {
+            [5] = static () => Account.dataEventSpend.currentMoney,
+            [15] = static () => Account.dataEventContinuousSpend.numberDaycomplete,
+            [17] = static () => Account.dataEventBuyTogether.numberBuy,
+        })
+        {
+            GoTo(week, 5);
+            store.Open(Products.All, static _ => { });
+            store.Sell("gems_0");
+            GoTo(week, 6, killed: true);
+            Assert.Equal((week, true), (week, count() > 0));
+        }
     }
 
     /// <summary>Each day once; a day without a purchase is skipped, not lost. What he forgot comes half a year later.</summary>

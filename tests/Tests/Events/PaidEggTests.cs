@@ -1,5 +1,4 @@
 using System.Globalization;
-using Content;
 using Desktop;
 
 /// <summary>Eggs and nests may cost money, too. Who has paid gets them, whatever is open then.</summary>
@@ -7,29 +6,15 @@ public sealed class PaidEggTests : IDisposable
 {
     const string Egg = "egg", Nest = "nest";
 
-    /// <summary>The real content, but for two prices.</summary>
-    sealed class ForMoney : IAssetSource
-    {
-        readonly LimitedEventData content = new();
-
-        public ForMoney()
-        {
-            using var game = Headless.Start(1, [.. GameContent.Sources]);
-            var real = Assets.Get<LimitedEventData>("Data/LimitedEventData");
-            foreach (var field in typeof(LimitedEventData).GetFields()) field.SetValue(content, field.GetValue(real));
-            content.listEventGrayGachaRoll = [[Price(Egg), .. content.listEventGrayGachaRoll[0].Skip(1)]];
-            content.listEventGrayGachaReset = [[Price(Nest)]];
-        }
-
-        static BoardPrice Price(string product) =>
-            new(new("test", 1) { ["id"] = "0", ["price"] = "", ["money_price"] = "0.99", ["idStoreAndroid"] = product });
-
-        public IEnumerable<string> Paths => ["Data/LimitedEventData"];
-        public object? Load(string path, Type type) => type == typeof(LimitedEventData) ? content : null;
-    }
+    static BoardPrice Price(string product) =>
+        new(new("test", 1) { ["id"] = "0", ["price"] = "", ["money_price"] = "0.99", ["idStoreAndroid"] = product });
 
     readonly string receipts = Path.GetTempFileName();
-    readonly Player player = new(more: new ForMoney());
+    readonly Player player = new(more: new OtherEvents(static content =>
+    {
+        content.listEventGrayGachaRoll = [[Price(Egg), .. content.listEventGrayGachaRoll[0].Skip(1)]];
+        content.listEventGrayGachaReset = [[Price(Nest)]];
+    }));
     readonly PracticeStore store;
 
     public PaidEggTests()

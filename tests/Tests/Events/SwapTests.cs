@@ -83,12 +83,21 @@ public sealed class SwapTests : IDisposable
         Assert.Equal(question, PopupManager.Instance.controlNotification.txtDes.Text);
     }
 
-    /// <summary>Until the feast is built that brings them.</summary>
+    /// <summary>He comes with the feast and takes pumpkins, but none that lay in the cellar since the last one.</summary>
     [Fact]
-    public void Nobody_asks_for_pumpkins_where_none_grow()
+    public void Pumpkins_are_swapped_while_they_are_fresh()
     {
+        player.Put(TypeResourcesValue.Pumpkin, 90);
         player.GoTo(43);
-        var table = LimitedEvents.Now.All.Single(row => row.Kind == LimitedEventType.EventExchange);
-        Assert.Equal((true, false), (table.IsOn, table.IsHere));
+        Assert.Equal(0, player.Has(TypeResourcesValue.Pumpkin));
+        player.Put(TypeResourcesValue.Pumpkin, 90);
+        var keys = player.Count(TypeResources.KeyItem, 0);
+        player.Visit(LimitedEventType.EventExchange);
+        player.Game.Press("Swap");
+        player.Game.Press("Yes");
+        player.Game.Run(1);
+        Assert.Equal((70, keys + 1), (player.Has(TypeResourcesValue.Pumpkin), player.Count(TypeResources.KeyItem, 0)));
+        player.GoTo(45);
+        Assert.False(LimitedEvents.Now.IsHere(LimitedEventType.EventExchange));
     }
 }

@@ -96,6 +96,32 @@ public sealed class WheelTests : IDisposable
         Assert.False(Window.btnOne.On || Window.btnTen.On || Window.addCoin.On);
     }
 
+    /// <summary>Who doesn't wait for them sees them at once.</summary>
+    [Fact]
+    public void Other_prizes_lie_there_when_the_wheel_stands()
+    {
+        Enter(TypeLuckyPrize.Peasant, 1);
+        var before = Shown();
+        player.Game.Press("Other prizes");
+        player.Game.Frames(3);
+        Window.Hurry();
+        Assert.NotEqual(before, Shown());
+
+        static string Shown() => string.Join(' ', Window.listItems.Select(static field => $"{field.ItemData!.type}:{field.ItemData.id}"));
+    }
+
+    /// <summary>The server answers when he stands before the other wheel.</summary>
+    [Fact]
+    public void A_late_answer_turns_no_other_wheel()
+    {
+        player.Put(CoinVip, 5);
+        Enter(TypeLuckyPrize.Peasant, 5);
+        Window.DrawOne();
+        ControlUILuckyPrizeWheel.Open(TypeLuckyPrize.Royal);
+        player.Game.Run(1);
+        Assert.Equal((5L, 5L, false), (player.Has(CoinNormal), player.Has(CoinVip), Window.IsSpinning));
+    }
+
     [Fact]
     public void Luck_grows_until_the_rare_prize_comes()
     {
@@ -145,7 +171,12 @@ public sealed class WheelTests : IDisposable
         Assert.Equal((2, 30L, 60), (free.Left, player.Has(Soul), Math.Round(free.Wait.TotalMinutes)));
         player.Game.Later(TimeSpan.FromDays(-300));
         player.EnterMenu();
-        Assert.InRange(free.Wait.TotalHours, 0, 2);
+        Assert.Equal((0, 2), (free.Left, free.Wait.TotalHours));
+        Enter(TypeLuckyPrize.Peasant, 0);
+        Window.Close();
+        player.Game.Later(TimeSpan.FromHours(1.5));
+        player.EnterMenu();
+        Assert.InRange(free.Wait.TotalMinutes, 29, 30);
         player.Game.Later(TimeSpan.FromDays(600));
         player.EnterMenu();
         Assert.Equal((3, TimeSpan.Zero), (free.Left, free.Wait));
@@ -191,6 +222,20 @@ public sealed class WheelWeekTests : IDisposable
         Assert.Equal((0, 0), (Account.dataEventWheel.roll, Account.dataEventWheel.listIdReward.Count));
     }
 
+    /// <summary>Turns, prizes and coins that he had then aren't given again.</summary>
+    [Fact]
+    public void The_first_week_goes_on_from_what_older_versions_counted()
+    {
+        Preferences.Set("EventWheelCounterData", """{"claimedFreeTurn":true,"roll":12,"listId":[0]}""");
+        Preferences.Set("EventSuperWheelCounterData", """{"roll":3,"listId":[]}""");
+        player.GoTo(2, 1);
+        Assert.Equal((12, ""), (Account.dataEventWheel.roll, TakeAll(Guest(LimitedEventType.EventWheel))));
+        player.GoTo(8, 1);
+        Assert.Equal(3, Account.dataEventSuperWheel.roll);
+        player.GoTo(14, 1);
+        Assert.Equal((0, 0), (Account.dataEventWheel.roll, Account.dataEventWheel.listIdReward.Count));
+    }
+
     /// <summary>What a tier gives is there once; who rises finds what is new.</summary>
     [Fact]
     public void The_royal_wheel_gives_coins_for_each_tier()
@@ -201,6 +246,50 @@ public sealed class WheelWeekTests : IDisposable
         Assert.Equal("Resources:6:3", TakeAll(Guest(LimitedEventType.EventSuperWheel)));
         Assert.Equal([0, 1, 2, 3], Account.dataEventSuperWheel.listIdFreeTurnReward);
         Assert.Equal(5, player.Has(CoinVip));
+    }
+
+    /// <summary>A tier's coins by its own card, and then the others; each comes once.</summary>
+    [Fact]
+    public void A_tier_can_be_taken_alone()
+    {
+        player.GoTo(8, 1);
+        Reach(TypePremiumUser.Diamond);
+        player.Visit(LimitedEventType.EventSuperWheel);
+        var page = Scenes.Find<ControlTabLimitedEventWheel>()!;
+        foreach (var tier in (TypePremiumUser[])[TypePremiumUser.None, TypePremiumUser.None, TypePremiumUser.Luxury]) page.tiers[(int)tier].OnClaim();
+        Assert.Equal(2, player.Has(CoinVip));
+        Assert.Equal([false, true, true, true, false, false, false], page.tiers.Select(static tier => tier.buttonClaim!.On));
+        Assert.Equal("Resources:6:3", TakeAll(Guest(LimitedEventType.EventSuperWheel)));
+        Assert.Equal(5, player.Has(CoinVip));
+    }
+
+    /// <summary>What was taken comes again tomorrow, and on the last day it doesn't.</summary>
+    [Theory]
+    [InlineData(6, "Again in 15:00:00")]
+    [InlineData(7, "Coins for today. Higher tiers get more.")]
+    public void Who_has_todays_coins_reads_when_there_are_more(int day, string told)
+    {
+        player.GoTo(2, day);
+        var guest = Guest(LimitedEventType.EventWheel);
+        TakeAll(guest);
+        Assert.Equal(told, guest.Now.First().Task.Replace("14:59:59", "15:00:00"));
+    }
+
+    /// <summary>He packs up on Sunday at midnight; his wheel stays.</summary>
+    [Fact]
+    public void The_keeper_leaves_before_the_players_eyes()
+    {
+        const double seconds = 1 / 3600.0;
+        player.GoTo(8, 7, 24 - 5 * seconds);
+        ControlUILuckyPrizeWheel.Open(TypeLuckyPrize.Royal);
+        player.Game.Run(1);
+        var window = Scenes.Find<ControlUILuckyPrizeWheel>()!;
+        var told = window.lbTimeEvent.Text;
+        player.Game.Run(1.1);
+        Assert.NotEqual(told, window.lbTimeEvent.Text);
+        Assert.True(window.extra.On);
+        player.Game.Run(4);
+        Assert.Equal((false, false, true), (window.timeEvent.On, window.extra.On, window.luck.On));
     }
 
     /// <summary>From the wheel to who keeps it, and back.</summary>

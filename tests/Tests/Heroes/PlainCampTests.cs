@@ -39,6 +39,20 @@ public class PlainCampTests
     }
 
     [Fact]
+    public void A_skill_tells_about_itself_and_the_next_hero_begins_with_his_first()
+    {
+        using var player = Enter(0);
+        player.Game.Press("About");
+        player.Game.Run(0.5);
+        player.Game.Tap(Form.initlistSkillPlayer[1].Get<Widget>()!);
+        Assert.Equal(("Sword Quake", "Drive your blade into the road, and let the ground answer."), Told());
+        Form.SelectItem(1);
+        Assert.Equal("Hammer Mastery", Told().Name);
+
+        static (string Name, string) Told() => (Form.nameSkill.Text, Form.descriptionSkill.Text);
+    }
+
+    [Fact]
     public void A_hero_who_leaves_makes_room_and_the_first_one_is_chosen()
     {
         using var player = Enter(6);

@@ -67,6 +67,26 @@ public class BackupTests
         Assert.Equal((gold, 30), (player.Has(TypeResourcesValue.Gold), player.Hero.Level + 1));
     }
 
+    /// <summary>The copy doesn't know of the hero who was bought after it, nor what he cost.</summary>
+    [Fact]
+    public void Who_was_bought_later_comes_along()
+    {
+        var receipts = Path.GetTempFileName();
+        using var player = Rich();
+        var store = new Desktop.PracticeStore(receipts);
+        IAPManager.Instance.Store = store;
+        IAPManager.Instance.Init();
+        var packed = Packed();
+        store.Sell("hero_1");
+        var spent = player.Device.accumulateSpendLocal;
+        Cloud.Restore(new() { dt = packed, vd = 7 });
+        player.Game.Run(4);
+        player.Hub.SelectPlayerStartGame(0);
+        player.EnterMenu();
+        Assert.Equal((true, spent), (player.Device.CheckUnlockCharacter(1), player.Device.accumulateSpendLocal));
+        File.Delete(receipts);
+    }
+
     [Fact]
     public void No_damaged_copy_touches_the_save()
     {

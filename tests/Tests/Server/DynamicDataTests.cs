@@ -40,9 +40,13 @@ public sealed class DynamicDataTests : IDisposable
         foreach (var list in typeof(LimitedEventData).GetFields()) Assert.Equal(Count(list, shipped), Count(list, Loader.EventData));
         Assert.True(Loader.remoteConfigValue.EnableFeatureOnlineGift);
 
-        static int Count(System.Reflection.FieldInfo list, LimitedEventData data) => list.GetValue(data) is EventWheelData wheel
-            ? wheel.listFreeTurnData.Count + wheel.listRollPrizeData.Count
-            : ((System.Collections.ICollection)list.GetValue(data)!).Count;
+        static int Count(System.Reflection.FieldInfo list, LimitedEventData data) => list.GetValue(data) switch
+        {
+            EventWheelData wheel => wheel.listFreeTurnData.Count + wheel.listRollPrizeData.Count,
+            QuestData quests => quests.listQuest.Count,
+            System.Collections.ICollection rows => rows.Count,
+            var single => single == null ? 0 : 1,
+        };
     }
 
     /// <summary>Every ten seconds, from two sources in turn, whatever is wrong.</summary>

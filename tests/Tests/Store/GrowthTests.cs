@@ -20,7 +20,7 @@ public sealed class GrowthTests : IDisposable
         return store;
     }
 
-    static GrowUpData Gems => ObjectDataManager.Instance.growUpDatas[0];
+    static GrowUpData Gems => ObjectDataManager.Instance.growUpData;
 
     static void TakeAll()
     {

@@ -93,7 +93,7 @@ public sealed class MemberTests : IDisposable
     [Theory, MemberData(nameof(Rights))]
     public void Told_is_given(string key)
     {
-        var right = Data.premiumuserData.premiumLocalizeDatas.Single(row => row.localize == key);
+        var right = Data.premiumUserLocalizes.Single(row => row.localize == key);
         var everybody = Own[key](player);
         for (var tier = 0; tier <= 6; tier++)
         {
@@ -105,7 +105,7 @@ public sealed class MemberTests : IDisposable
 
     [Fact]
     public void Each_right_has_its_case() =>
-        Assert.Equal(Data.premiumuserData.premiumLocalizeDatas.Select(row => row.localize).Order(), Own.Keys.Order());
+        Assert.Equal(Data.premiumUserLocalizes.Select(row => row.localize).Order(), Own.Keys.Order());
 
     /// <summary>Goods, membership and its first gift are told in one window, whatever was bought.</summary>
     [Theory]
@@ -238,8 +238,8 @@ public sealed class MemberTests : IDisposable
             () => SpendLadder.Normal.Receive(Data.listAccumulateSpendData[0]),
             () => SpendLadder.Normal.IsRewarded(Data.listAccumulateSpendData[0])),
         ["growth"] = (
-            () => Data.growUpDatas[0].Claim(Data.growUpDatas[0].listRewardData[0]),
-            () => Data.growUpDatas[0].IsClaimed(Data.growUpDatas[0].listRewardData[0])),
+            () => Data.growUpData.Claim(Data.growUpData.listRewardData[0]),
+            () => Data.growUpData.IsClaimed(Data.growUpData.listRewardData[0])),
     };
 
     (long, long) Worth => (player.Has(Soul), player.Has(Skip));

@@ -23,7 +23,7 @@ static class TrickBattle
         string[] drinks = ["PotionAttack", "PotionDefence", "PotionHealth", "PotionSpeed", "Poison"];
         var loot = new TrickLoot { bonusInGames = [.. drinks.Select(name => Assets.Get<SceneObject>("Battle/" + name))] };
         var over = BattleScreen.Build(screen, out var controls, Result(screen), BattleScreen.Boss(screen));
-        return BattleScene.Build("Trick", battle, loot, [field], [over, LuckyWheel(screen), WheelResult(screen)], screen, controls);
+        return BattleScene.Build("Trick", battle, loot, [field], [over, Cheats.Round(battle), LuckyWheel(screen), WheelResult(screen)], screen, controls);
     }
 
     static SceneObject Result(ControlUITrickMode screen)

@@ -3,12 +3,12 @@ using static Content.Kit;
 namespace Content;
 
 /// <summary>
-/// The camp in its plainest form, without a fire. Nothing opens it yet:
-/// `SelectCharacterPlain` can take the place of the scene `SelectCharacter`.
+/// The camp in its plainest form, without a fire. `SelectCharacterPlain` can take the place of the scene `SelectCharacter`;
+/// `scene SelectCharacterPlain` in the developer console leads there.
 /// </summary>
 static class PlainCamp
 {
-    const float Width = 960, Height = 560, RowWidth = 330, RowHeight = 62;
+    const float Width = 960, Height = 560, RowWidth = 304, RowHeight = 62, Step = 36;
 
     [Template("Scenes/SelectCharacterPlain")]
     static SceneObject SelectCharacterPlain()
@@ -56,18 +56,18 @@ static class PlainCamp
         list.btnUnlock = Card(RowWidth, RowHeight, Image("lock", 38));
         var rows = Below(6, [.. list.listSlotPlayer.Select(Slot), list.btnCreate, list.btnUnlock]);
         rows.Get<Widget>()!.Pivot = new(0.5f, 1);
-        return Scroll(out list.scroll, RowWidth + 24, Height - 90, sideways: false, rows);
+        return Scroll(out list.scroll, RowWidth + Step + 14, Height - 90, sideways: false, rows.At(-Step / 2, 0));
     }
 
     static SceneObject Slot(ControlSlotPlayerCreate row)
     {
         row.bgSelected = Sheet("slot_chosen", RowWidth + 10, RowHeight + 10);
-        var card = Tappable(Card(RowWidth, RowHeight,
-            Image(out row.portrait, "", 50, 50).At(-130, 0),
-            Text(out row.txtNameChar, "", TextStyle.Body, Left, 220, 26).At(-94, 13),
-            Text(out row.txtLevel, "", TextStyle.Small, Left, 220, 24).At(-94, -13),
+        row.card = Tappable(Card(RowWidth, RowHeight,
+            Image(out row.portrait, "", 50, 50).At(-117, 0),
+            Text(out row.txtNameChar, "", TextStyle.Body, Left, 206, 26).At(-81, 13),
+            Text(out row.txtLevel, "", TextStyle.Small, Left, 206, 24).At(-81, -13),
             row.bgSelected), row.SelectCharacter);
         row.txtNameChar.Markup = false;
-        return card.With(row);
+        return new SceneObject("Hero", row.card).With(new Widget { Width = RowWidth, Height = RowHeight }, row);
     }
 }

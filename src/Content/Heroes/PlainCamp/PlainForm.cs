@@ -26,8 +26,11 @@ static class PlainForm
         form.most = [.. Worths.Select(worth => worth.Most)];
         form.tabstats.objTab = Column(4, [.. Worths.Select((worth, i) => Worth(worth.Name, out form.stats[i]))]);
         form.tabinfo.objTab = new SceneObject("Info",
-            Text(out form.info.nameCharacter, "", TextStyle.Heading.Sized(28), width: 320, height: 36).At(0, 70),
-            Text(out form.info.descriptCharacter, "", TextStyle.Body, width: 320, height: 140).At(0, -20));
+            Text(out form.info.nameCharacter, "", TextStyle.Heading.Sized(28), width: 320, height: 36).At(0, 94),
+            Text(out form.info.descriptCharacter, "", TextStyle.Body, width: 350, height: 76).At(0, 36),
+            Skills(form).At(0, -34),
+            Text(out form.nameSkill, "", TextStyle.Caption, width: 350, height: 24).At(0, -72),
+            Text(out form.descriptionSkill, "", TextStyle.Small, width: 350, height: 44).At(0, -106));
         form.btnBack = IconButton("back", form.Back);
         return PlainCamp.Board("new_hero",
             HeroFigure.Of(form.skinPlayer, 1.3f).At(-230, -196),
@@ -41,7 +44,16 @@ static class PlainForm
             IconButton("dice", form.RandomName).At(356, -130),
             form.btnBack.At(-410, -220),
             Button("try_hero", form.TryHero, width: 150).At(110, -215),
-            Button("create_hero", form.StartGame, Tone.Green, 220, 72).At(310, -215)).With(form.info, form);
+            Button("create_hero", form.StartGame, Tone.Green, 220, 72).At(310, -215)).With(form.info, form.chosenSkill, form);
+    }
+
+    static SceneObject Skills(CreateCharacterUI form)
+    {
+        form.chosenSkill = new();
+        form.initlistSkillPlayer = new ItemSkillCharacter[SkillWheel.Skills.Length];
+        var icons = Row(6, [.. form.initlistSkillPlayer.Select((_, place) => SkillWheel.Icon(place, out form.initlistSkillPlayer[place]))]);
+        icons.Scale = new(0.74f);
+        return icons;
     }
 
     static SceneObject Kind(CharSelectUI kind)
@@ -49,7 +61,7 @@ static class PlainForm
         kind.SelectChar = Sheet("slot_chosen", 78, 78);
         return Tappable(
             Sheet(UtilityGame.GetSpriteHeroName(kind.heroId), 66, 66, kind.SelectChar),
-            kind.SelectItem).Into(out kind.button).With(kind);
+            kind.SelectItem).Into(out kind.button).With(new UIHitAlphaTest(), kind);
     }
 
     static SceneObject Tab(TabPlayerData tab, string key, Action open)

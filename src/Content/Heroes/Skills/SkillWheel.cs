@@ -8,7 +8,7 @@ static class SkillWheel
     const float Reach = 118, Radius = 84, Middle = 62, Around = 56, Last = 76, Ground = 330;
 
     /// <summary>Where they stand in the tree: the plain attack, five that are used, and the companion.</summary>
-    static readonly int[] Skills = [0, 1, 4, 5, 10, 11, 19];
+    public static readonly int[] Skills = [0, 1, 4, 5, 10, 11, 19];
 
     /// <param name="figure">Plays what is chosen.</param>
     /// <param name="width">Of the text.</param>
@@ -26,7 +26,7 @@ static class SkillWheel
         for (var i = 0; i < Skills.Length; i++)
         {
             var (sin, cos) = MathF.SinCos(Angle(i));
-            wheel.content.Add(Icon(wheel, i).At(i == 0 ? 0 : cos * Radius, i == 0 ? 0 : sin * Radius));
+            wheel.content.Add(Icon(i, out _).At(i == 0 ? 0 : cos * Radius, i == 0 ? 0 : sin * Radius));
         }
         var ground = new SceneObject("Ground").With(
             new Picture { Image = Engine.Image.Glow, Width = Ground * size, Height = Ground * size, Colour = Colour.Of(0x0a1130, 0.7f) });
@@ -46,20 +46,27 @@ static class SkillWheel
         new SceneObject("Spoke") { Turn = new(0, 0, angle * 180 / MathF.PI) }.With(
             new Picture { Sprite = "link_dark", Width = Radius, Height = 14, Pivot = new(0, 0.5f) });
 
-    static SceneObject Icon(ControlUISkillCharacter wheel, int place)
+    public static SceneObject Icon(int place, out ItemSkillCharacter icon)
+    {
+        var face = Face(place, out icon);
+        return Tappable(face, icon.ButtonEquip);
+    }
+
+    /// <summary>One that only shows its skill.</summary>
+    public static SceneObject Face(int place, out ItemSkillCharacter icon)
     {
         var (shape, size) = place == 0 ? ("skill_ring", Middle) : place == Skills.Length - 1 ? ("skill_sun", Last) : ("skill_ring", Around);
-        var icon = new ItemSkillCharacter
+        icon = new ItemSkillCharacter
         {
             skillIndex = Skills[place],
             effectSelect = new SceneObject("Chosen", Halo(size), Image(shape, size)),
         };
         icon.effectSelect.On = false;
-        return Tappable(new SceneObject($"Skill {place}",
+        return new SceneObject($"Skill {place}",
             Image(shape + "_dark", size),
             icon.effectSelect,
             Image(out icon.avata, "", size * 0.62f, size * 0.62f))
-            .With(new Widget { Width = size, Height = size }, icon), icon.ButtonEquip);
+            .With(new Widget { Width = size, Height = size }, icon);
     }
 
     static SceneObject Halo(float size) =>

@@ -32,6 +32,7 @@ static class ItemWindows
                 Image(out popup.iconFragment, "", 54, 54).At(34, 34),
                 Image("slot_frame", 136).Into(out popup.frame),
                 Text(out popup.txtTier, "", TextStyle.Count.Sized(22), Right).At(56, -48)).At(Side, 76),
+            Cheats.Word("+1", popup.OnClickChestLevelAccessory, 52).Into(out popup.btnLevel).At(Side - 50, 132),
             Beside(1, popup.stars).At(Side, -10),
             Text(out popup.txtRarity, "", TextStyle.Caption, width: 160, height: 26).At(Side, -36),
             Text(out popup.txtName, "", TextStyle.Heading.Sized(26), Left, TextWidth, 34).At(TextLeft, 142),

@@ -4,7 +4,6 @@ namespace Game;
 public partial class GameCounter
 {
     public const string KeyDailyEachSlotCounterData = "DailyCounterData";
-    public const string KeyDailyEachSlotCounterDataEventQuest = "DailyCounterDataEvent";
     public const string KeyDailyAllSlotCounterData = "AllSlotDailyCounterData";
     public const string KeyAllTimeAllSlotCounterData = "AllTimeAllSlotCounterData";
     public const string KeyBuyItemPremiumUser = "BuyItemPremiumUser";
@@ -12,7 +11,7 @@ public partial class GameCounter
     public const string KeyAllTimeAllSlotLastPlayGameTime = "LastPlayGameTime";
     public const string KeyAllTimeAllSlotLastPremiumLevel = "LastPremiumLevel";
 
-    public DailyCounterData dailyCounterData = new(), dailyCounterDataEvent = new();
+    public DailyCounterData dailyCounterData = new();
     public AllSlotDailyCounterData allSlotDailyCounterData = new();
     public AllTimeAllSlotCounterData allTimeAllSlotCounterData = new();
     public BuyItemPremiumUserData buyItemPremiumUserData = new();
@@ -63,20 +62,9 @@ public partial class GameCounter
 
     public void TrySaveDailyBestSurvivalTime(int value)
     {
-        if (value > dailyCounterData.bestSurvivalTime)
-        {
-            dailyCounterData.bestSurvivalTime = value;
-            SaveDailyCounterData();
-        }
-        if (value <= dailyCounterDataEvent.bestSurvivalTime) return;
-        dailyCounterDataEvent.bestSurvivalTime = value;
-        Preferences.SetRecord(KeyDailyEachSlotCounterDataEventQuest, dailyCounterDataEvent);
-    }
-
-    public void AddDailyWinPVPBattleCounter(int value)
-    {
-        Add(ref dailyCounterData.winPVPBattleCount, value);
-        Add(ref dailyCounterDataEvent.winPVPBattleCount, value);
+        if (value <= dailyCounterData.bestSurvivalTime) return;
+        dailyCounterData.bestSurvivalTime = value;
+        SaveDailyCounterData();
     }
 
     public void AddBuyItemPremiumUserData(int id)

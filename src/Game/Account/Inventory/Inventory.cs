@@ -29,13 +29,8 @@ public sealed partial class Inventory
         GetCount(cards) + GetCount(crystals) + GetCount(keyItem) + fragmentAccessories.Count + fragmentRarityAccessories.Count;
 
     public bool isFullMaterial => PlacesOfMaterials >= Device.totalSlotMaterialUnlock;
-    public bool isFullRecipe => isFullMaterial;
     public bool isFullAccessories => accessories.Count >= Device.totalSlotAccessoryUnlock;
     public bool isFullCard => PlacesOfOthers >= Device.totalSlotOtherUnlock;
-    public bool isFullCrystals => isFullCard;
-    public bool isFullKeyItem => isFullCard;
-    public bool isFullFragmentAccessory => isFullCard;
-    public bool isFullFragmentRarityAccessory => isFullCard;
 
     public bool IsFullSlot(TypeResources type) => type switch
     {

@@ -70,7 +70,6 @@ public static class ItemSources
     public const string SellItem = "sell_item";
     public const string Bet = "bet_arena";
     public const string WinPVPStreak = "pvp_streak";
-    public const string GoldNoAds = "gold_no_ads";
     public const string RewardSpinTrickMode = "spin_trick_mode";
     public const string InterstitialAdsReward = "interstitial_reward";
     public const string LevelUp = "level_up";

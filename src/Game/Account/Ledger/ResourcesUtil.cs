@@ -82,8 +82,6 @@ public partial class ResourcesUtil : SingletonMonoDontDestroy<ResourcesUtil>
         Hub.SaveDataPlayerCreated();
     }
 
-    public bool ContainStat(TypeResources statType) => resourceDict.ContainsKey(statType);
-
     public UserResource? GetResource(TypeResources resourceType) => resourceDict.GetValueOrDefault(resourceType);
 
     public T? GetResource<T>(TypeResources type) where T : UserResource => GetResource(type) as T;

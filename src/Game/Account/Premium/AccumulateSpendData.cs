@@ -42,12 +42,18 @@ public sealed class AccumulateSpendData : ItemGroup
     }
 
     /// <summary>In the player's currency.</summary>
-    public float GetRequireLocaltion()
+    public float GetRequireLocaltion() => KnownPrice is > 0 and var price ? price : require;
+
+    /// <summary>What its product costs, or did when the store last said so. 0 for who has never seen a store.</summary>
+    public float KnownPrice
     {
-        var price = (float)IAPManager.Instance.GetPriceById(keyIap);
-        if (price <= 0) return Preferences.Has(KeyPrice + keyIap) ? Preferences.Real(KeyPrice + keyIap) : require;
-        if (Preferences.Real(KeyPrice + keyIap) != price) Preferences.Set(KeyPrice + keyIap, price);
-        return price;
+        get
+        {
+            var price = (float)IAPManager.Instance.GetPriceById(keyIap);
+            if (price <= 0) return Preferences.Real(KeyPrice + keyIap);
+            if (Preferences.Real(KeyPrice + keyIap) != price) Preferences.Set(KeyPrice + keyIap, price);
+            return price;
+        }
     }
 
     public string RequireStringLocal => IAPManager.Instance.PriceText(keyIap, GetRequireLocaltion());

@@ -22,9 +22,10 @@ public partial class ObjectDataManager
 {
     public DataPremiumUser premiumuserData => Table(ref field, static from => from.LoadPremiumUserData());
     public List<PremiumUserData> premiumUserDatas => premiumuserData?.premiumUserDatas ?? [];
+    public List<PremiumUserLocalize> premiumUserLocalizes => premiumuserData?.premiumLocalizeDatas ?? [];
 
-    public DataAccumulateSpend accumulatespendData => Table(ref field, static from => from.LoadAccumulateSpend());
-    public List<AccumulateSpendData> listAccumulateSpendData => accumulatespendData.listAccumulateSpendData;
+    public DataAccumulateSpend accumulateSpendData => Table(ref field, static from => from.LoadAccumulateSpend());
+    public List<AccumulateSpendData> listAccumulateSpendData => accumulateSpendData.listAccumulateSpendData;
 
     /// <summary>The rights of this player.</summary>
     public PremiumUserData MyPremium =>

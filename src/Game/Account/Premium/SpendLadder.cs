@@ -21,16 +21,18 @@ public sealed record SpendLadder(TypeSpend Type, Func<List<AccumulateSpendData>>
     public bool IsCanReceive(AccumulateSpendData step) => !IsRewarded(step) && IsReached(step);
     public bool HasGift => Steps().Exists(IsCanReceive);
 
-    /// <summary>Of the way to the last step, each step as long as the others.</summary>
+    /// <summary>What was in it, or would be now.</summary>
+    public ItemGroup RewardOf(AccumulateSpendData step) => IsRewarded(step) ? step : step.GetAllReward();
+
+    /// <summary>As far as the last step that is reached. Each stands in the middle of its part of the way.</summary>
     public float Progress
     {
         get
         {
-            var (steps, money) = (Steps().ConvertAll(step => step.GetRequireLocaltion()), Money());
-            var reached = steps.FindLastIndex(step => step <= money) + 1;
-            if (reached == steps.Count) return 1;
-            var before = reached == 0 ? 0 : steps[reached - 1];
-            return (reached + (money - before) / (steps[reached] - before)) / steps.Count;
+            var (steps, money) = (Steps(), Money());
+            if (money > steps[^1].GetRequireLocaltion()) return 1;
+            var reached = steps.FindLastIndex(IsReached) + 1;
+            return reached == 0 ? 0 : (reached - 0.5f) / steps.Count;
         }
     }
 

@@ -30,7 +30,6 @@ public partial class DataCreatePlayer
     public int totalSlotAccessoryUnlock => slotInventoryUnlockFree + SlotAccessoryPurchase + slotVipUnlock;
     public int totalSlotMaterialUnlock => slotInventoryUnlockFree + SlotMaterialPurchase + slotVipUnlock;
     public int totalSlotOtherUnlock => slotInventoryUnlockFree + SlotOtherPurchase + slotVipUnlock;
-    public int totalSlotInventoryUnlock => slotInventoryUnlockFree + slotInventoryPurchase;
 
     int Bought(int slots) => Math.Max(slots, slotInventoryPurchase);
 }

@@ -6,15 +6,6 @@ public partial class DataCreatePlayer
     /// <summary>A hero's id follows.</summary>
     public const string keyUnlockCharacter = "unlockCharacter";
 
-    public int NumberSlotCreated
-    {
-        get
-        {
-            if (listPlayerCreated == null) Log.Error("listPlayerCreated is null");
-            return listPlayerCreated?.Count ?? 0;
-        }
-    }
-
     public void AddSlot(int heroId, string heroName)
     {
         var slotId = listPlayerCreated is [.., var last] ? last.indexCreate + 1 : 0;

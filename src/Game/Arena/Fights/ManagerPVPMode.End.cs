@@ -45,7 +45,7 @@ public partial class ManagerPVPMode
     {
         canBackToMenu = true;
         if (Hub.isTryingHero || Hub.currentDataPlayer is not { } hero) return;
-        var elo = ObjectDataManager.Instance.managerPvpData!;
+        var elo = ObjectDataManager.Instance.managerPvpData;
         hero.isPlayingBattlePVP = false;
         if (isWin) hero.battleWin++;
         else hero.battleLose++;

@@ -25,7 +25,7 @@ public sealed class ControlLadderShop : Component
 
     public void FillData()
     {
-        var data = ObjectDataManager.Instance.ladderShopData.listDataLadderShop;
+        var data = ObjectDataManager.Instance.laddershopData.listDataLadderShop;
         for (var place = 0; place < goods.Count; place++) goods[place].FillData(data.ElementAtOrDefault(place), ladder.MyRank);
     }
 }

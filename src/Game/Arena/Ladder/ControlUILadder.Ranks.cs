@@ -5,8 +5,6 @@ public sealed partial class ControlUILadder
 {
     const int SomeWins = 10, ManyWins = 40;
 
-    static readonly Colour NotReached = Colour.Of(0x6878b8);
-
     /// <summary>From the lowest up. The links lead from each to the next.</summary>
     public Picture[] ranks = [];
     public SceneObject[] links = [];
@@ -27,7 +25,7 @@ public sealed partial class ControlUILadder
         {
             var isOwn = rank == MyRank;
             ranks[rank].Width = ranks[rank].Height = isOwn ? ownSize : size;
-            ranks[rank].Colour = rank <= reached ? Colour.White : NotReached;
+            ranks[rank].Colour = rank <= reached ? Colour.White : UtilityGame.NotReached;
             if (isOwn) light.Place = ranks[rank].Object.Place;
             if (rank < links.Length) links[rank].On = rank < reached;
         }

@@ -27,7 +27,7 @@ public sealed partial class ControlUIPVPMainMenu : AnimatorPanel
     static ControlUIMainMenu Menu => SceneMainMenu.Instance.controlsUI;
     static PopupManager Popups => PopupManager.Instance;
     static DataPlayer Hero => Hub.currentDataPlayer!;
-    static ManagerPVPData Rules => ObjectDataManager.Instance.managerPvpData!;
+    static ManagerPVPData Rules => ObjectDataManager.Instance.managerPvpData;
 
     protected override void OnShown()
     {

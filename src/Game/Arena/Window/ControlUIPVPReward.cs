@@ -8,7 +8,7 @@ public sealed class ControlUILeaderBoardRewardPVP : AnimatorPanel
 
     public void OnClickLeaderBoardRewardPVP()
     {
-        var prizes = ObjectDataManager.Instance.managerPvpData!.listPrizeRankWeekData;
+        var prizes = ObjectDataManager.Instance.managerPvpData.listPrizeRankWeekData;
         for (var row = 0; row < listItemRewadPVP.Count; row++)
         {
             listItemRewadPVP[row].Object.On = row < prizes.Count;

@@ -26,7 +26,7 @@ public sealed partial class ControlUIVsPVP : Component
     static GameManager Hub => GameManager.Instance;
     static DataPlayer Hero => Hub.currentDataPlayer!;
     static DataSceneManager Battle => DataSceneManager.Instance;
-    static ManagerPVPData Rules => ObjectDataManager.Instance.managerPvpData!;
+    static ManagerPVPData Rules => ObjectDataManager.Instance.managerPvpData;
 
     protected override void OnShown()
     {

@@ -14,6 +14,8 @@ public sealed class ControlUIBuyTurnRaid : AnimatorPanel
 
     int PriceResource => valueBuy * RaidTurns.Price;
 
+    protected override void OnOpen() => Init(turns.Raid, onBuy);
+
     public void Init(int mapId, Action? onBuy)
     {
         turns = new(mapId);

@@ -8,4 +8,8 @@ public static class Today
 
     /// <summary>The server's, in UTC: for gifts, turns, offers and events. It turns when the menu asks for the time.</summary>
     public static DateTime OfServer => UtilityGame.currentTimeServerTimeZoneZero.Date;
+
+    /// <summary>Until the server's midnight; nothing once it has passed.</summary>
+    public static TimeSpan Left =>
+        OfServer.AddDays(1) - SceneMainMenu.CurrentTimeServerNowTimeZoneZero is var left && left > TimeSpan.Zero ? left : default;
 }

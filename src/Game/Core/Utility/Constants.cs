@@ -40,11 +40,7 @@ public static partial class UtilityGame
     public const int ROUNDSKIPTRICKMODE = 10;
 
     public const float MULTI_HEALTH_PVP = 5;
-    public const float MAP_4_SPEED = 0.5f;
-    /// <summary>A fighter doesn't turn around for less than this.</summary>
-    public const float rangeFlip = 0.05f;
 
     /// <summary>How preferences keep a yes or no.</summary>
     public const int TRUE = 1, FALSE = 0;
-    public const int NOT_SET_VALUE = -2, NOT_AVAILABLE_VALUE = -1;
 }

@@ -15,14 +15,12 @@ public static partial class UtilityGame
     public const string SoundSe = "soungSe";
     public const string NewVersion = "newVersion";
     public const string FirstBranchPoint = "FirstBrandPoint";
-    public const string KeyLastDayLogin = "LastDayLoginGame";
     public const string IsEnableAutoButton = "IsEnableAutoButton";
     public const string IsEnableNotiFullStamina = "IsEnableNotiFullStamina";
     public const string IsEnableNotiHaveLimitedOffer = "isEnableNotiHaveLimitedOffer";
     public const string IsEnableNotiBeforeEndLimitedOffer = "IsEnableNotiBeforeEndLimitedOffer";
     public const string KeyEnableRestore = "KeyEnableRestore";
     public const string KeyNoticeRestore = "NoticeRestore";
-    public const string KeyNotiEvetnSale = "NotiEventSale";
     public const string Soul = "soul";
     public const string Gold = "gold";
     public const string Stamina = "stamina";
@@ -38,8 +36,6 @@ public static partial class UtilityGame
     public const string KeyIsSeenGrowUpPackage = "IsSeenGrowUpPackage";
     public const string KeyIsSeenGrowUpPackageSkip = "IsSeenGrowUpPackageSkip";
     public const string KeyGroupLadder = "KeyGroupLadder";
-    public const string KeyTimeGetLeaderBoard = "TimesGetLadderLeaderBoard";
-    public const string KeyDataLadderLeaderBoard = "dataLeaderBoardData";
     public const string KeyTimeGetGroupDataLadder = "TimesGetGroupLadder";
     public const string KeySaveBotLadderData = "KeySaveBotDataLadder";
 

@@ -8,7 +8,6 @@ public static partial class UtilityGame
     {
         public DateTime ServerTime = Clock.Utc;
         public bool HaveTimeServer, EnableInterstitialAds, EnableRewardAds;
-        public int LockIos = NOT_AVAILABLE_VALUE;
         public string CountryCode = "";
     }
 
@@ -18,7 +17,6 @@ public static partial class UtilityGame
     public static ref DateTime currentTimeServerTimeZoneZero => ref Now.ServerTime;
 
     public static ref bool haveTimeServer => ref Now.HaveTimeServer;
-    public static ref int lockIos => ref Now.LockIos;
     public static ref string country_code => ref Now.CountryCode;
     public static ref bool enableInterstitialAds => ref Now.EnableInterstitialAds;
     public static ref bool enableRewardAds => ref Now.EnableRewardAds;
@@ -29,6 +27,9 @@ public static partial class UtilityGame
     /// <summary>For texts about what the player lacks.</summary>
     public static Colour Lacking => Colour.Of(0xff8a72);
 
+    /// <summary>For pictures of what is still to be reached.</summary>
+    public static Colour NotReached => Colour.Of(0x6878b8);
+
     /// <summary>The turn of a fighter who faces the other way.</summary>
     public static Vector3 flipCharacter => new(0, 180, 0);
 
@@ -38,9 +39,6 @@ public static partial class UtilityGame
     public static readonly ImmutableArray<TypeLevelMap> listTypeMap =
         [TypeLevelMap.Normal, TypeLevelMap.Hard, TypeLevelMap.Extreme, TypeLevelMap.Nightmare, TypeLevelMap.Hell];
 
-    /// <summary>What analytics hear of: won stages, login days, hero levels.</summary>
-    public static readonly ImmutableArray<int>
-        listMapPushFireBase = [10102, 10105, 10106, 10110, 10115, 10205, 10215],
-        dayCollectDailyRewardTracking = [1, 3, 7, 14, 28],
-        levelUserTracking = [5, 8, 10, 12, 15, 22, 30];
+    /// <summary>The won stages that analytics hear of.</summary>
+    public static readonly ImmutableArray<int> listMapPushFireBase = [10102, 10105, 10106, 10110, 10115, 10205, 10215];
 }

@@ -2,12 +2,6 @@ namespace Game;
 
 public static class XMathf
 {
-    /// <summary>Also while the game is paused.</summary>
-    public static IEnumerator<Wait> WaitForRealSeconds(float seconds)
-    {
-        if (seconds > 0) yield return Wait.RealSeconds(seconds);
-    }
-
     /// <summary>In any case of letters. An unknown name is logged and gives the zero value.</summary>
     public static T ParseEnum<T>(string text) where T : struct, Enum
     {

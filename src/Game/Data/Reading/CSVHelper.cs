@@ -3,8 +3,6 @@ namespace Game;
 /// <summary>Groups the rows of tables where several rows make one entry.</summary>
 public static class CSVHelper
 {
-    public const int NUMBER_RESOURCE_MAX = 20;
-
     /// <summary>A new group begins where the column changes its value; a row without a value goes with those before it.</summary>
     public static List<List<TableRow>> getListGroupCSV(List<TableRow> csvData, string tagSeparator)
     {
@@ -28,10 +26,4 @@ public static class CSVHelper
         if (last != null) groups.Add(group);
         return groups.Count > 0 ? groups : throw new FormatException("result must not null");
     }
-}
-
-/// <summary>Texts that belong together, in order.</summary>
-public sealed class SCVList
-{
-    public List<TextAsset> data = [];
 }

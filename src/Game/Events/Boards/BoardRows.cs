@@ -40,6 +40,11 @@ public sealed class EventGrayGachaDataShop(TableRow row) : BagOffer(row, row.Rea
 {
     protected override string Source => ItemSources.EventAmazing;
 
-    protected override void Bought(ItemGroup goods) => PopupManager.Instance.PostEvent(EventID.ReceiveItemData, new ItemDataPost(
-        goods, UtilityGame.GetLocalizeFromType(reward), UtilityGame.NotificationRecieved, isKeepParent: true, isShowSkinOfAllHero: true));
+    /// <summary>Back to the board: whoever presses on buys no second pack.</summary>
+    protected override void Bought(ItemGroup goods)
+    {
+        Scenes.Find<ControlUIEventGrayGachaShop>()?.Close();
+        PopupManager.Instance.PostEvent(EventID.ReceiveItemData, new ItemDataPost(
+            goods, UtilityGame.GetLocalizeFromType(reward), UtilityGame.NotificationRecieved, isKeepParent: true, isShowSkinOfAllHero: true));
+    }
 }

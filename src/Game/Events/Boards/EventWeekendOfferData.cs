@@ -13,6 +13,9 @@ public sealed class EventWeekendOfferData(TableRow row, float rate) : MoneyOffer
     /// <summary>What there is for somebody who has this already.</summary>
     public EventWeekendOfferData ForNow => IsOwned && idOverride != None ? Umbrella.Overrides[idOverride] : this;
 
+    /// <summary>What it names for that is there.</summary>
+    public bool HasInstead => idOverride < Umbrella.Overrides.Count;
+
     public bool IsFor(EventWeekendOfferData other) => other == this || idOverride != None && Umbrella.Overrides[idOverride] == other;
 
     protected override string Source => ItemSources.EventWeekendOffer;

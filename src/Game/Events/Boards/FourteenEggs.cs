@@ -3,6 +3,8 @@ namespace Game;
 /// <summary>Mother Murk's eggs. Each turn cracks one.</summary>
 public sealed class FourteenEggs : PrizeBoard
 {
+    public const int Eggs = 14;
+
     const LimitedEventType Kind = LimitedEventType.EventGrayGacha;
     const string Name = "gray_gacha_event_title", Paid = ItemSources.ShopGem + ItemSources.EventGrayGacha;
 
@@ -10,13 +12,11 @@ public sealed class FourteenEggs : PrizeBoard
 
     FourteenEggs() : base(Kind) { }
 
-    public static LiveEvent Row => new(Kind, KeyCountTime.Event_GrayGacha,
-        static account => ref account.dataEventGrayGacha.timeEvent,
-        static account => account.dataEventGrayGacha = new(),
-        static today => ref today.wasNotiLimitedEventGrayGacha)
+    public static LiveEvent Row => LiveEvent.Of(Kind, KeyCountTime.Event_GrayGacha,
+        static account => ref account.dataEventGrayGacha, static today => ref today.wasNotiLimitedEventGrayGacha) with
     {
         Title = Name,
-        Fault = static () => FaultOf(Data.listEventGrayGacha, [.. Data.listEventGrayGachaRoll, .. Data.listEventGrayGachaReset]),
+        Fault = static () => FaultOf(Eggs, Data.listEventGrayGacha, [.. Data.listEventGrayGachaRoll, .. Data.listEventGrayGachaReset]),
     };
 
     public override UserDataBoard Progress => Account.dataEventGrayGacha;

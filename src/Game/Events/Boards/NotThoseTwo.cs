@@ -3,24 +3,22 @@ namespace Game;
 /// <summary>The Quarrel's board: the player strikes out two of eight things, and the other six are his, turn by turn.</summary>
 public sealed class NotThoseTwo : PrizeBoard
 {
-    const LimitedEventType Kind = LimitedEventType.EventSpecial;
-    /// <summary>So many are struck out.</summary>
-    public const int Struck = 2;
+    /// <summary>On the list; so many of them are struck out; and so many come besides.</summary>
+    public const int Things = 8, Struck = 2, Besides = 3;
 
-    const int IdsOfABoard = 8;
+    const LimitedEventType Kind = LimitedEventType.EventSpecial;
 
     public static readonly NotThoseTwo Board = new();
 
     NotThoseTwo() : base(Kind) { }
 
-    public static LiveEvent Row => new(Kind, KeyCountTime.Event_Special,
-        static account => ref account.dataEventSpecial.timeEvent,
-        static account => account.dataEventSpecial = new(),
-        static today => ref today.wasNotiLimitedEventSpecial)
+    public static LiveEvent Row => LiveEvent.Of(Kind, KeyCountTime.Event_Special,
+        static account => ref account.dataEventSpecial, static today => ref today.wasNotiLimitedEventSpecial) with
     {
         Title = "special_event_title",
         Fault = static () =>
-            FaultOf(Data.listEventSpecial, [.. Data.listEventSpecialRoll, .. Data.listEventSpecialReset]) is var fault and not "" ? fault
+            FaultOf(Things, Data.listEventSpecial, [.. Data.listEventSpecialRoll, .. Data.listEventSpecialReset]) is var fault and not "" ? fault
+            : Data.listEventSpecialAccumulate.Exists(static extras => extras.Count != Besides) ? $"it needs {Besides} prizes for many turns"
             : Data.listEventSpecialAccumulate.Select(EventSteps.FaultOf).FirstOrDefault(static fault => fault != "", ""),
     };
 
@@ -33,10 +31,10 @@ public sealed class NotThoseTwo : PrizeBoard
     public List<EventSpecialAccumulateData> Extras => Pack(Data.listEventSpecialAccumulate);
 
     protected override (string Source, string Id) TurnPaid =>
-        (ItemSources.EventSpecial, $"{NextTurn.id + IdsOfABoard * Record.numberReset}");
+        (ItemSources.EventSpecial, $"{NextTurn.id + Things * Record.numberReset}");
     protected override (string Source, string Id) BoardPaid => (ItemSources.EventSpecial, "Refresh");
     protected override (string Source, string Id) Won(int place) =>
-        (ItemSources.EventSpecial, $"{IdsOfABoard * Record.numberReset}{place}");
+        (ItemSources.EventSpecial, $"{Things * Record.numberReset}{place}");
 
     public override bool CanTurn => Record.isRemoved && base.CanTurn;
 

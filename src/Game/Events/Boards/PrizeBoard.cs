@@ -105,8 +105,9 @@ public abstract class PrizeBoard(LimitedEventType kind)
     }
 
     /// <summary>What is wrong with its content; "" when it can be played.</summary>
-    protected static string FaultOf(IEnumerable<IReadOnlyCollection<BoardPrize>> packs, IEnumerable<List<BoardPrice>> prices) =>
+    protected static string FaultOf(int places, IEnumerable<IReadOnlyCollection<BoardPrize>> packs, IEnumerable<List<BoardPrice>> prices) =>
         packs.Select(EventSteps.FaultOf).FirstOrDefault(static fault => fault != "") is { } fault ? fault
+        : packs.Any(prizes => prizes.Count != places) ? $"it has room for {places} prizes, no more and no less"
         : packs.Any(static prizes => prizes.Any(static prize => prize.rate < 0)) ? "a prize weighs less than nothing"
         : !packs.All(static prizes => prizes.Any(static prize => prize is { rate: > 0, lockTurn: 0 })) ? "the first turn has no prize"
         : prices.Any(static steps => steps.Count == 0) ? "a board has no price" : "";

@@ -3,17 +3,22 @@ namespace Game;
 /// <summary>Hail Aunt's umbrella. It is turned once, for nothing, and what it stops at is for sale until she leaves.</summary>
 public static class Umbrella
 {
+    public const int Panels = 8;
+
     const LimitedEventType Kind = LimitedEventType.EventWeekendOffer;
 
-    public static LiveEvent Row => new(Kind, KeyCountTime.Event_WeekendOffer,
-        static account => ref account.dataEventWeekendOffer.timeEvent,
-        static account => account.dataEventWeekendOffer = new(),
-        static today => ref today.wasNotiLimitedEventWeekendOffer)
+    public static LiveEvent Row => LiveEvent.Of(Kind, KeyCountTime.Event_WeekendOffer,
+        static account => ref account.dataEventWeekendOffer, static today => ref today.wasNotiLimitedEventWeekendOffer) with
     {
         Title = "weekend_offer_event_title",
         HasGift = static account => account.dataEventWeekendOffer.idBundleSpin < 0,
-        Fault = static () => Packs.Exists(static offers => offers.Count == 0 || offers[0].rate <= 0) ? "the umbrella has a gap" : "",
+        Fault = static () => Packs.Select(FaultOf).FirstOrDefault(static fault => fault != "", ""),
     };
+
+    static string FaultOf(List<EventWeekendOfferData> offers) =>
+        offers.Count != Panels ? $"it has {offers.Count} offers for {Panels} panels"
+        : offers[0].rate <= 0 || offers.Zip(offers.Skip(1)).Any(static pair => pair.First.rate > pair.Second.rate) ? "an offer weighs too little"
+        : offers.Exists(static offer => !offer.HasInstead) ? "nothing is there in place of what the player owns" : "";
 
     static LimitedEventData Data => DynamicDataLoader.Instance.EventData;
     static List<List<EventWeekendOfferData>> Packs => Data.listEventWeekendPackOffer;
@@ -42,6 +47,10 @@ public static class Umbrella
         GameManager.Instance.SaveDataAccount();
         return Progress.idBundleSpin;
     }
+
+    /// <summary>For tests: as if it had stopped there, and nothing was bought.</summary>
+    public static void StopAt(int place) =>
+        (Progress.isBuyOrigin, Progress.idBundle, Progress.idBundleSpin) = (false, -1, Math.Clamp(place, 0, Panels - 1));
 
     /// <summary>Where it would stop. Nothing changes by it.</summary>
     public static int Draw()

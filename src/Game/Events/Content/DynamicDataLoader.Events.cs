@@ -4,10 +4,15 @@ public partial class DynamicDataLoader
 {
     const string Events = "Data/LimitedEventData";
 
-    LimitedEventData? receivedEvents;
+    LimitedEventData? receivedEvents, events;
 
-    /// <summary>What the live events ask for and give.</summary>
-    public LimitedEventData EventData => field ??= receivedEvents ?? Assets.Get<LimitedEventData>(Events) ?? new();
+    /// <summary>What the live events ask for and give. Once read, it stays as it is.</summary>
+    public LimitedEventData EventData => events ??= LatestEvents;
+
+    /// <summary>They are drawn as soon as there is a player. All other content may still come.</summary>
+    public QuestData WinterQuests => (events ?? LatestEvents).listNoelEventQuest;
+
+    LimitedEventData LatestEvents => receivedEvents ?? Assets.Get<LimitedEventData>(Events) ?? new();
 
     partial void ReceiveEvents(DynamicData data) => receivedEvents = Read(path =>
         data.limitedEventData.Find(table => table.name == path) is { } table ? new(path, table.text) : Assets.Get<TextAsset>(path));

@@ -42,6 +42,21 @@ public sealed class EventStageReward(TableRow row) : EventRow(row, row.Int("id")
 
     public bool IsForAll => typeMap == TypeLevelMap.None;
     public int IdStage => IsForAll ? int.MaxValue : UtilityGame.GetStageId(typeMap, map, stage);
+
+    public string Name => IsForAll ? UtilityGame.PassAllStages : $"{map + 1}-{stage + 1}";
+
+    public string Task => IsForAll
+        ? UtilityGame.PassAllStage
+        : UtilityGame.PassStageToUnlock(map + 1, stage + 1, UtilityGame.GetLocalizeTypeLevelMap(typeMap));
+
+    public Action? Way => IsForAll ? null : () => QuestWay.ToStage((map, stage));
+}
+
+/// <summary>For reaching a round of the trick arena.</summary>
+/// <param name="index">The row's number.</param>
+public sealed class HalloweenRewardData(TableRow row, int index) : EventRow(row, index)
+{
+    public readonly int roundRequired = row.Int("roundRequired");
 }
 
 /// <summary>For each day on which the player comes.</summary>

@@ -13,6 +13,11 @@ public sealed partial class LimitedEventData
         EventDynamic when listEventDynamic.Exists(static pot => !pot.IsWhole) => "a pot doesn't say all that it wants",
         EventPuzzle when !IsNumbered(listEventPuzzle) => "its patches aren't numbered from 0",
         Event7ChallengeDays when listEvent7ChallengeDaysMission.Exists(errand => !IsPaid(errand)) => "an errand has no reward of its worth",
+        Noel when bankNoelEventData.Count > TabBank.Bands || bankNoelEventData.Exists(static band => band.exchangeRate <= 0) =>
+            "its bank has more bands than it shows, or one without a rate",
+        Noel when spendNoelEventData.Count is 0 or > TabAccumulateSpendEvent.Steps => "it has no presents, or more than it shows",
+        Noel when spendNoelEventData.DistinctBy(static step => step.id).Count() < spendNoelEventData.Count => "two presents have the same id",
+        Noel when listNoelEventQuest.listQuest.Count != TabQuestEvent.Lights => $"it needs {TabQuestEvent.Lights} lights a day",
         _ => "",
     };
 

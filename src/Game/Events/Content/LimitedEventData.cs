@@ -55,6 +55,18 @@ public sealed partial class LimitedEventData : ITable
     public List<EventBuyTogetherRuleData> listEventBuyTogetherRule = [];
     public List<DayEventSaleData> allDataEventContinuousSpend = [];
 
+    public List<BankData> bankNoelEventData = [];
+    public List<AccumulateSpendData> spendNoelEventData = [];
+    public List<EventShopData> shopNoelEventData = [];
+    public List<EventSpinNoel> spinNoelEventData = [];
+    public QuestData listNoelEventQuest = new();
+
+    public List<EventStageReward> halloweenCampignReward = [];
+    public List<HalloweenRewardData> halloweenTrickModeReward = [];
+
+    /// <summary>What anybody in survival may leave while the feast runs, if there is such a thing.</summary>
+    public ItemRate? rateSurvivalHalloween;
+
     public EventRaidBotData GetDataEventRaidBot(int package) => allDataEventRaidBot.ElementAtOrDefault(package) ?? allDataEventRaidBot[0];
 
     void ITable.Load(TableTexts texts)
@@ -93,6 +105,27 @@ public sealed partial class LimitedEventData : ITable
         allDataEventLevelChallenges =
             [.. texts.Numbered("Level").Select(static hero => CSVReader.ReadRows(hero, row => new EventLevelChallengesRewardData(row)))];
         LoadBoards(texts);
+        LoadLongNight(texts);
+        LoadPumpkins(texts);
+    }
+
+    void LoadLongNight(TableTexts texts)
+    {
+        var sum = 0;
+        bankNoelEventData = CSVReader.ReadRows(texts["NoelBank"], row => new BankData(row));
+        spendNoelEventData = CSVReader.ReadRows(texts["NoelSpend"], row => new AccumulateSpendData(row));
+        shopNoelEventData = CSVReader.ReadRows(texts["NoelShop"], row => new EventShopData(row));
+        spinNoelEventData = CSVReader.ReadRows(texts["NoelSpin"], row => new EventSpinNoel(row, sum += row.Int("rate")));
+        listNoelEventQuest.LoadData(texts["NoelQuests"]);
+    }
+
+    void LoadPumpkins(TableTexts texts)
+    {
+        var round = 0;
+        halloweenCampignReward = CSVReader.ReadRows(texts["HalloweenCampaign"], row => new EventStageReward(row));
+        halloweenTrickModeReward = CSVReader.ReadRows(texts["HalloweenTrickMode"], row => new HalloweenRewardData(row, round++));
+        rateSurvivalHalloween = CSVReader.ReadRows(texts["HalloweenSurvival"],
+            row => new ItemRate(row.Read("reward", static cell => new Item(cell)), row.Float("rate"))).FirstOrDefault();
     }
 
     void LoadBoards(TableTexts texts)

@@ -60,8 +60,10 @@ public abstract class EventSteps
     {
         if (IsTaken(step.Id)) return null;
         var gift = AccessoriesHelper.Drawn(Gift.Of(rewards));
-        return Gift.Take(gift, Source, $"{step.Id}", () => Mark(step.Id)) ? gift : null;
+        return Gift.Take(gift, Source, SourceId(step.Id), () => Mark(step.Id)) ? gift : null;
     }
+
+    protected virtual string SourceId(int id) => $"{id}";
 
     /// <summary>What is wrong with his content; "" when he can come.</summary>
     public string Fault() => Content.Select(FaultOf).FirstOrDefault(static fault => fault != "", "");

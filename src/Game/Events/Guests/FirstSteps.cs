@@ -30,15 +30,13 @@ public sealed class FirstSteps : EventSteps
     EventStep Stage(EventStageReward row)
     {
         var stages = Data.allDataEventStage.FindAll(static other => !other.IsForAll);
-        return new(row.id, row.IsForAll ? UtilityGame.PassAllStages : $"{row.map + 1}-{row.stage + 1}", row.rewardItems)
+        return new(row.id, row.Name, row.rewardItems)
         {
-            Task = row.IsForAll
-                ? UtilityGame.PassAllStage
-                : UtilityGame.PassStageToUnlock(row.map + 1, row.stage + 1, UtilityGame.GetLocalizeTypeLevelMap(row.typeMap)),
+            Task = row.Task,
             Done = row.IsForAll ? stages.Count(static other => Won.Contains(other.id)) : Won.Contains(row.id) ? 1 : 0,
             Needed = row.IsForAll ? stages.Count : 1,
             IsTaken = IsTaken(row),
-            Way = row.IsForAll ? null : () => QuestWay.ToStage((row.map, row.stage)),
+            Way = row.Way,
         };
     }
 

@@ -22,13 +22,18 @@ static class GuestCommands
     [Command("brings the errands of the next day")]
     static void NewDay() => TestErrands(Errands.NewDay);
 
-    /// <summary>Points for the fiddler.</summary>
     [Command("sets the points for the fiddler")]
     static void scoreTest(int points) => Test(() => Account.dataEventAmazing.score = points);
 
-    /// <summary>Seconds that the player was on the road today.</summary>
     [Command("sets the seconds that the player was on the road today")]
     static void timeTest(int seconds) => Test(() => Account.dataEventViralAccumulation.timeCount = seconds);
+
+    [Command("turns the umbrella to what it shall offer")]
+    static void packIdTest(int place) => Test(() =>
+    {
+        Umbrella.StopAt(place);
+        Scenes.Find<ControlUITabLimitedEventWeekendOffer>()?.ShowItem();
+    });
 
     static void TestErrands(Action step) => Test(() =>
     {

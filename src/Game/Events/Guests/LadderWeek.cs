@@ -3,13 +3,11 @@ namespace Game;
 /// <summary>Wins on the ladder pay once more.</summary>
 public sealed class LadderWeek : EventSteps
 {
-    public static LiveEvent Row => new LiveEvent(LimitedEventType.EventLadder, KeyCountTime.Event_Ladder,
-        static account => ref account.dataEventLadder.timeEvent,
-        static account => account.dataEventLadder = new(),
-        static today => ref today.wasNotiLimitedEventLadder)
+    public static LiveEvent Row => LiveEvent.Of(LimitedEventType.EventLadder, KeyCountTime.Event_Ladder,
+        static account => ref account.dataEventLadder, static today => ref today.wasNotiLimitedEventLadder).Gives(new LadderWeek()) with
     {
         Title = "ladder_event_title",
-    }.Gives(new LadderWeek());
+    };
 
     protected override string Source => ItemSources.EventLadder;
     protected override List<int> Taken => Account.dataEventLadder.allRewardLadderReceived;

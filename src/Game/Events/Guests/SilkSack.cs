@@ -5,14 +5,12 @@ public sealed class SilkSack : EventSteps
 {
     const int Whole = 100;
 
-    public static LiveEvent Row => new LiveEvent(LimitedEventType.EventSpend, KeyCountTime.Event_Spend,
-        static account => ref account.dataEventSpend.timeEvent,
-        static account => account.dataEventSpend = new(),
-        static today => ref today.wasNotiLimitedEventSpend)
+    public static LiveEvent Row => LiveEvent.Of(LimitedEventType.EventSpend, KeyCountTime.Event_Spend,
+        static account => ref account.dataEventSpend, static today => ref today.wasNotiLimitedEventSpend).Gives(new SilkSack()) with
     {
         Title = "spend_event_title",
         Bought = static (account, amount) => account.dataEventSpend.currentMoney += amount,
-    }.Gives(new SilkSack());
+    };
 
     static UserDataEventSpend Progress => Account.dataEventSpend;
 
@@ -24,11 +22,13 @@ public sealed class SilkSack : EventSteps
 
     EventStep Step(EventSpendData row)
     {
-        var (price, money) = (row.step.GetRequireLocaltion(), Progress.currentMoney);
+        var (needed, price, money) = (row.step.RequireStringLocal, row.step.GetRequireLocaltion(), Progress.currentMoney);
+        var spent = IAPManager.Instance.ChangeNumberInPriceLocal(row.step.keyIap, money / price, money);
         var isReplaced = Progress.overrideItem.Contains(row.id);
-        return new(row.id, row.step.RequireStringLocal, IsTaken(row) ? row.step.GetAllReward(isReplaced) : row.step.GetAllReward())
+        return new(row.id, needed, IsTaken(row) ? row.step.GetAllReward(isReplaced) : row.step.GetAllReward())
         {
-            Task = UtilityGame.SpendInWeek(IAPManager.Instance.ChangeNumberInPriceLocal(row.step.keyIap, money / price, money)),
+            Task = UtilityGame.SpendInWeek(spent),
+            Progress = money >= price ? needed : $"{spent} / {needed}",
             Done = money >= price ? Whole : (int)(money / price * Whole),
             Needed = Whole,
             IsTaken = IsTaken(row),
@@ -41,7 +41,7 @@ public sealed class SilkSack : EventSteps
     {
         using var _ = SaveGuard.Hold();
         var isReplaced = Data.eventSpendData.Find(row => row.id == step.Id)!.step.IsOverride;
-        var gift = base.Take(step, rewards);
+        var gift = base.Take(step, [.. rewards, new Item(TypeResources.PowerUp, 0, step.Rewards.pu)]);
         if (gift != null && isReplaced) Progress.overrideItem.Add(step.Id);
         return gift;
     }

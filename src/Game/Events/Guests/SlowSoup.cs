@@ -7,16 +7,14 @@ public sealed class SlowSoup : EventSteps
 {
     const int Ready = 100;
 
-    public static LiveEvent Row => new LiveEvent(LimitedEventType.EventDynamic, KeyCountTime.Event_Dynamic,
-        static account => ref account.dataEventDynamic.timeEvent,
-        static account => account.dataEventDynamic = new(),
-        static today => ref today.wasNotiLimitedEventDynamic)
+    public static LiveEvent Row => LiveEvent.Of(LimitedEventType.EventDynamic, KeyCountTime.Event_Dynamic,
+        static account => ref account.dataEventDynamic, static today => ref today.wasNotiLimitedEventDynamic).Gives(new SlowSoup()) with
     {
         Title = "dynamic_event_title",
         Deed = static deed => Stir(pot => IsFor(pot, deed)),
         Over = static account => account.dataEventDynamic.timeEvent = null,
         Played = static (mode, _) => Stir(pot => pot.missionType == PlayGame && pot.missionParams[1] == GroupOf(mode)),
-    }.Gives(new SlowSoup());
+    };
 
     static UserDataEventDynamic Progress => Account.dataEventDynamic;
     static List<EventDynamicMission> Pots => Data.listEventDynamic;

@@ -5,14 +5,12 @@ public sealed class ThirdToad : EventSteps
 {
     const LimitedEventType Kind = LimitedEventType.EventBuyTogether;
 
-    public static LiveEvent Row => new LiveEvent(Kind, KeyCountTime.Event_BuyTogether,
-        static account => ref account.dataEventBuyTogether.timeEvent,
-        static account => account.dataEventBuyTogether = new(),
-        static today => ref today.wasNotiLimitedEventBuyTogether)
+    public static LiveEvent Row => LiveEvent.Of(Kind, KeyCountTime.Event_BuyTogether,
+        static account => ref account.dataEventBuyTogether, static today => ref today.wasNotiLimitedEventBuyTogether).Gives(new ThirdToad()) with
     {
         Title = "buy_together_event_title",
         Spent = static (_, _) => Count(),
-    }.Gives(new ThirdToad());
+    };
 
     static ServerModuleEvent Module => ServerManager.Instance.ModuleEvent;
     static UserDataEventBuyTogether Progress => Account.dataEventBuyTogether;

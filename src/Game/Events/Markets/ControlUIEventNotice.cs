@@ -8,8 +8,11 @@ public sealed class ControlUIEventNotice : AnimatorPanel
 
     const int OpenStage = 4;
 
+    /// <summary>Who has been there today hears of it only while there is something left for him.</summary>
     public static bool IsDue =>
-        Preferences.Whole(KeyKnown) == 0 && MapLevelManager.Instance.IsUnlocked(TypeLevelMap.Normal, 0, OpenStage);
+        Preferences.Whole(KeyKnown) == 0 && MapLevelManager.Instance.IsUnlocked(TypeLevelMap.Normal, 0, OpenStage)
+        && (!GameManager.Instance.managerFeatureMain.dataDaiLyResetOnDay.wasNotiLimitedEventSale
+            || LostProperty.Offers.Any(static offer => !offer.IsBought));
 
     public override void Close()
     {
@@ -20,6 +23,7 @@ public sealed class ControlUIEventNotice : AnimatorPanel
     public void Buy()
     {
         Close();
+        if (!LimitedEvents.Now.IsHere(LimitedEventType.EventSale)) return;
         Navigator.OpenPopupAndCloseParent(TypeWindowInMainMenu.LimitedEvent);
         Navigator.GetPanelControl<ControlUILimitedEvent>(TypeWindowInMainMenu.LimitedEvent)?.OnClickTab(LimitedEventType.EventSale);
     }

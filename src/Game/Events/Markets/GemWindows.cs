@@ -12,7 +12,15 @@ public abstract class GemWindow : AnimatorPanel
 
     public override bool CanClose => isCanClose;
 
+    protected abstract LimitedEventType Market { get; }
+
     protected abstract void Tick();
+
+    /// <summary>News that are no longer true go by themselves.</summary>
+    protected override void OnCreated() => Every(1, 1, () =>
+    {
+        if (IsOpened && Navigator.currentWindow == windowType && !LimitedEvents.Now.IsHere(Market)) Close();
+    });
 
     public void DontShowToday() => tickDontShow.Flip();
 
@@ -37,10 +45,12 @@ public abstract class GemWindow : AnimatorPanel
 
 public sealed class ControlUIEventSaleGem : GemWindow
 {
+    protected override LimitedEventType Market => LimitedEventType.EventSaleGem;
     protected override void Tick() => GameManager.Instance.TickSaleGemDaily();
 }
 
 public sealed class ControlUIEventBonusGem : GemWindow
 {
+    protected override LimitedEventType Market => LimitedEventType.EventBonusGem;
     protected override void Tick() => GameManager.Instance.TickBonusGemDaily();
 }

@@ -3,7 +3,7 @@ using static Game.LimitedEventType;
 
 namespace Game;
 
-/// <summary>A market that opens a window by itself.</summary>
+/// <summary>A market or a feast that opens a window by itself.</summary>
 /// <param name="IsDue">While it is here: the player hasn't heard enough of it.</param>
 /// <param name="Heard">It has opened: not again in this run of the program.</param>
 sealed record MarketCall(LimitedEventType Market, TypeWindowInMainMenu Window, Func<bool> IsDue, Action Heard)
@@ -19,6 +19,9 @@ sealed record MarketCall(LimitedEventType Market, TypeWindowInMainMenu Window, F
         new(EventBonusGem, TypeWindowInMainMenu.EventBonusGem,
             static () => Account.dataEventBonusGem.isAutoShow && !Hub.IsTickedBonusGemDaily(),
             static () => Account.dataEventBonusGem.isAutoShow = false),
+        new(Halloween, TypeWindowInMainMenu.HalloweenPopup,
+            static () => Account.dataEventHalloween.isAutoShow,
+            static () => Account.dataEventHalloween.isAutoShow = false),
         new(EventSale, TypeWindowInMainMenu.EventSuggest, static () => ControlUIEventNotice.IsDue, static () => { }),
     ];
 
@@ -27,8 +30,8 @@ sealed record MarketCall(LimitedEventType Market, TypeWindowInMainMenu Window, F
 
     static IEnumerable<MarketCall> Here => All.Where(static call => LimitedEvents.Now.IsHere(call.Market));
 
-    /// <summary>The day belongs to a market, also when it has called already.</summary>
-    public static bool IsMarketDay => Here.Any();
+    /// <summary>The day belongs to a market, also when it has called already. A feast takes no such day: it lasts for weeks.</summary>
+    public static bool IsMarketDay => Here.Any(static call => call.Market != Halloween);
 
     public static MarketCall? Next => Here.FirstOrDefault(static call => call.IsDue());
 }

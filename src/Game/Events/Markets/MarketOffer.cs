@@ -16,6 +16,10 @@ public abstract class MarketOffer(TableRow row) : MoneyOffer(row)
     protected abstract int Left { get; }
 
     public override bool IsBought => Left <= 0;
+
+    /// <summary>Never more than it is.</summary>
+    public override int SavePercent => (int)(100 - price * 100 / originPrice);
+
     protected override bool IsOver => !LimitedEvents.Now.IsHere(Market);
 
     /// <summary>Nobody pays for what he can't use yet.</summary>

@@ -5,10 +5,8 @@ namespace Game;
 /// <summary>Two weekends for gems: under the half moon the large heaps cost half, under the full moon all of them hold more.</summary>
 public static class Moons
 {
-    public static LiveEvent Half => new(EventSaleGem, KeyCountTime.Event_Sale_Gem,
-        static account => ref account.dataEventSaleGem.timeEvent,
-        static account => account.dataEventSaleGem = new(),
-        static today => ref today.wasNotiLimitedEventSaleGem)
+    public static LiveEvent Half => LiveEvent.Of(EventSaleGem, KeyCountTime.Event_Sale_Gem,
+        static account => ref account.dataEventSaleGem, static today => ref today.wasNotiLimitedEventSaleGem) with
     {
         Title = "sale_gem_title",
         Window = TypeWindowInMainMenu.LimitedShop,
@@ -16,10 +14,8 @@ public static class Moons
         Greet = static account => account.dataEventSaleGem.isAutoShow = true,
     };
 
-    public static LiveEvent Full => new(EventBonusGem, KeyCountTime.Event_Bonus_Gem,
-        static account => ref account.dataEventBonusGem.timeEvent,
-        static account => account.dataEventBonusGem = new(),
-        static today => ref today.wasNotiLimitedEventBonusGem)
+    public static LiveEvent Full => LiveEvent.Of(EventBonusGem, KeyCountTime.Event_Bonus_Gem,
+        static account => ref account.dataEventBonusGem, static today => ref today.wasNotiLimitedEventBonusGem) with
     {
         Title = "bonus_gem_title",
         Window = TypeWindowInMainMenu.LimitedShop,

@@ -38,10 +38,19 @@ public sealed class EventLimitedSaleItemData(TableRow row) : MarketOffer(row)
     public override int SavePercent => cost > 0 ? (originalCost - cost) * 100 / originalCost : base.SavePercent;
     public override string OriginPriceString => cost > 0 ? UtilityGame.Amounts(new Item(TypeResourcesValue.Soul, originalCost)) : base.OriginPriceString;
 
+    /// <summary>Here who has a part of it may buy the rest.</summary>
+    public override bool IsOwned => rewardData.allItem.TrueForAll(Hub.IsOwned);
+
+    public override void Buy()
+    {
+        if (IsOwned || !rewardData.allItem.Exists(Hub.IsOwned)) base.Buy();
+        else PopupManager.Instance.OpenNotification(Localize.GetLocalizedString("you_already_have_item_in_pack"), base.Buy);
+    }
+
     protected override void Pay()
     {
         if (cost <= 0) base.Pay();
-        else if (!IsBought && !IsOver)
+        else if (!IsOwned && !IsBought && !IsOver)
             Purchase.Ask(Localize.GetLocalizedString("event_limited_sale_sure_buy"), new(TypeResourcesValue.Soul, cost), BuyForGems);
     }
 
@@ -51,12 +60,13 @@ public sealed class EventLimitedSaleItemData(TableRow row) : MarketOffer(row)
         if (IsBought || IsOver) return;
         var goods = Goods;
         if (!ResourcesUtil.Instance.CanAddResource(goods.allItem)) return;
-        Purchase.Try(new(TypeResourcesValue.Soul, cost), Gem, $"{id}", () =>
+        var isPaid = Purchase.Try(new(TypeResourcesValue.Soul, cost), Gem, $"{id}", () =>
         {
             ResourcesUtil.Instance.ReceiveItem(goods, ItemSources.EventLimitedSale, $"{id}", isBuy: true);
             Product.Bought!(goods);
             Hub.SaveDataPlayerCreated();
         });
+        if (isPaid) SaveCloudManager.Instance.AutoBackupData();
     }
 
     protected override void Bought()

@@ -5,7 +5,7 @@ namespace Game;
     p=curPoint a=isAppceptedChallenge c=isChangedChallenge bq=listBuyQuantity v=valueReached m=missionReached lm=listMissionId
     lr=listRewardId t=timeEvent i=idPack
     """, Stay = "Counted anew: valueTarget")]
-public sealed class UserDataEvent7ChallengeDays
+public sealed class UserDataEvent7ChallengeDays : EventRecord
 {
     public int curPoint;
     public bool isAppceptedChallenge;
@@ -18,6 +18,5 @@ public sealed class UserDataEvent7ChallengeDays
     public int missionReached;
     /// <summary>Today's missions, and the reward of each.</summary>
     public List<int> listMissionId = [], listRewardId = [];
-    public TimeEvent? timeEvent;
     public int idPack;
 }

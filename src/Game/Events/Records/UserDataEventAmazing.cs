@@ -2,14 +2,13 @@ namespace Game;
 
 /// <summary>Points for many deeds, and what they buy.</summary>
 [Short("s=score i=idPack c=numberChangeList ml=maxScoreList te=timeEvent")]
-public sealed class UserDataEventAmazing
+public sealed class UserDataEventAmazing : EventRecord
 {
     public int score;
     /// <summary>How often each row was bought.</summary>
     public List<ValueObject> numberChangeList = [];
     /// <summary>Points of today by kind of deed.</summary>
     public List<ValueObject> maxScoreList = [];
-    public TimeEvent? timeEvent;
     public int idPack;
 
     public void EarnScore(TypeAmazingEvent type, long value)

@@ -3,7 +3,7 @@ namespace Game;
 /// <summary>A purchase a day, for a week.</summary>
 [Short("ip=indexPackReward ndc=numberDaycomplete ahr=allRewardHasReceived te=timeEvent",
     Stay = "Found out anew: indexLastDayComplete isEnable")]
-public sealed class UserDataEventContinuousSpend
+public sealed class UserDataEventContinuousSpend : EventRecord
 {
     const int Unknown = -1;
 
@@ -11,7 +11,6 @@ public sealed class UserDataEventContinuousSpend
     /// <summary>The last day that counted, from the week's first.</summary>
     public int indexLastDayComplete = Unknown;
     public int numberDaycomplete;
-    public TimeEvent? timeEvent;
     public List<int> allRewardHasReceived = [];
     public bool isEnable = true;
 

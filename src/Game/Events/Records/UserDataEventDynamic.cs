@@ -2,7 +2,7 @@ namespace Game;
 
 /// <summary>Missions that all players fulfil together.</summary>
 [Short("dm=doMission r=recvReward rf=recvFinalReward i=idPack t=timeEvent")]
-public sealed class UserDataEventDynamic
+public sealed class UserDataEventDynamic : EventRecord
 {
     public const int Missions = 5;
 
@@ -10,5 +10,4 @@ public sealed class UserDataEventDynamic
     public bool[] doMission = new bool[Missions], recvReward = new bool[Missions];
     public bool recvFinalReward;
     public int idPack;
-    public TimeEvent? timeEvent;
 }

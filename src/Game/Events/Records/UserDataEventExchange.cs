@@ -1,9 +1,8 @@
 namespace Game;
 
 [Short("te=timeEvent re=rewardedEvent")]
-public sealed class UserDataEventExchange
+public sealed class UserDataEventExchange : EventRecord
 {
-    public TimeEvent? timeEvent;
     public List<RewardedExchange> rewardedEvent = [];
 
     public int NumberTimesClaim(int id) => RewardedExchange.Times(rewardedEvent, id);

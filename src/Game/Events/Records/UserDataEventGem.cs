@@ -2,17 +2,15 @@ namespace Game;
 
 /// <summary>Gems for less money.</summary>
 [Short("ias=isAutoShow t=timeEvent")]
-public sealed class UserDataEventSaleGem
+public sealed class UserDataEventSaleGem : EventRecord
 {
     /// <summary>The window may still open by itself, once.</summary>
     public bool isAutoShow = true;
-    public TimeEvent? timeEvent;
 }
 
 /// <summary>More gems for the same money.</summary>
 [Short("ias=isAutoShow t=timeEvent")]
-public sealed class UserDataEventBonusGem
+public sealed class UserDataEventBonusGem : EventRecord
 {
     public bool isAutoShow = true;
-    public TimeEvent? timeEvent;
 }

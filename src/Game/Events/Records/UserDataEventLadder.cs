@@ -2,7 +2,7 @@ namespace Game;
 
 /// <summary>Wins on the ladder, over all seasons that the event sees.</summary>
 [Short("cls=currentLadderSeason wl=winLadder rlr=allRewardLadderReceived te=timeEvent")]
-public sealed class UserDataEventLadder
+public sealed class UserDataEventLadder : EventRecord
 {
     const int MostWinsASeason = 50;
 
@@ -10,7 +10,6 @@ public sealed class UserDataEventLadder
     /// <summary>By season; the last one is running.</summary>
     public List<int> winLadder = [];
     public List<int> allRewardLadderReceived = [];
-    public TimeEvent? timeEvent;
 
     /// <summary>A season that is known already goes on.</summary>
     public void BeginSeason(int season)

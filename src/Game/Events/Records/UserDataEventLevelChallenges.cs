@@ -2,9 +2,8 @@ namespace Game;
 
 /// <summary>New heroes that climb from the first level.</summary>
 [Short("te=timeEvent hc=historyChallenges")]
-public sealed class UserDataEventLevelChallenges
+public sealed class UserDataEventLevelChallenges : EventRecord
 {
-    public TimeEvent? timeEvent;
     /// <summary>One for each kind of hero at most.</summary>
     public List<ChallengesEventSelected> historyChallenges = [];
 

@@ -2,7 +2,7 @@ namespace Game;
 
 /// <summary>Six puzzles, one after the other; each mission uncovers a piece.</summary>
 [Short("p=curPuzzle lr=listReached icd=isClaimRewardDone icr=isClaimRewardRank i=idPack fb=isFixedBug t=timeEvent")]
-public sealed class UserDataEventPuzzle
+public sealed class UserDataEventPuzzle : EventRecord
 {
     public int curPuzzle;
     /// <summary>By mission of this puzzle.</summary>
@@ -12,5 +12,4 @@ public sealed class UserDataEventPuzzle
     public bool isFixedBug;
     public bool isClaimRewardRank;
     public int idPack;
-    public TimeEvent? timeEvent;
 }

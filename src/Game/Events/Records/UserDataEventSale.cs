@@ -1,12 +1,11 @@
 namespace Game;
 
 [Short("te=timeEvent be=boughtEvent", Stay = "Chosen anew: idpack")]
-public sealed class UserDataEventSale
+public sealed class UserDataEventSale : EventRecord
 {
     const int Unknown = -1;
 
     public int idpack = Unknown;
-    public TimeEvent? timeEvent;
     public List<RewardedExchange> boughtEvent = [];
 
     public int GetNumberBuy(int id) => RewardedExchange.Times(boughtEvent, id);
@@ -26,13 +25,12 @@ public sealed class UserDataEventSale
 
 /// <summary>A sale from a stock that all players share.</summary>
 [Short("bq=listBuyQuantity ias=isAutoShow t=timeEvent")]
-public sealed class UserDataEventLimitedSale
+public sealed class UserDataEventLimitedSale : EventRecord
 {
     /// <summary>By offer.</summary>
     public List<int> listBuyQuantity = [];
     /// <summary>The window may still open by itself, once.</summary>
     public bool isAutoShow = true;
-    public TimeEvent? timeEvent;
 
     public int GetNumberBuy(int id) => listBuyQuantity.ElementAtOrDefault(id);
 

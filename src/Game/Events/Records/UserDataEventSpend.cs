@@ -2,10 +2,9 @@ namespace Game;
 
 /// <summary>Rewards for money spent.</summary>
 [Short("pc=packCurrent te=timeEvent cm=currentMoney ri=rewardedIds oi=overrideItem")]
-public sealed class UserDataEventSpend
+public sealed class UserDataEventSpend : EventRecord
 {
     public int packCurrent;
-    public TimeEvent? timeEvent;
     /// <summary>In the store's currency.</summary>
     public float currentMoney;
     public List<int> rewardedIds = [];

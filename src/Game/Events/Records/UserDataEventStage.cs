@@ -2,8 +2,7 @@ namespace Game;
 
 /// <summary>Stages to win, by the row's id.</summary>
 [Short("te=timeEvent rsr=allRewardStageReceived esc=allIdEventStageComplete")]
-public sealed class UserDataEventStage
+public sealed class UserDataEventStage : EventRecord
 {
     public List<int> allRewardStageReceived = [], allIdEventStageComplete = [];
-    public TimeEvent? timeEvent;
 }

@@ -2,11 +2,10 @@ namespace Game;
 
 /// <summary>Rewards for being there, at an hour or for a while.</summary>
 [Short("rvr=allRewardViralReceived te=timeEvent t=timeCount")]
-public sealed class UserDataEventViral
+public sealed class UserDataEventViral : EventRecord
 {
     /// <summary>Claimed today, by id.</summary>
     public List<int> allRewardViralReceived = [];
-    public TimeEvent? timeEvent;
     /// <summary>Seconds online today.</summary>
     public int timeCount;
 }

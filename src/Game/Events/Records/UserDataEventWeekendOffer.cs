@@ -2,7 +2,7 @@ namespace Game;
 
 /// <summary>A wheel that chooses what is on sale.</summary>
 [Short("iog=isBuyOrigin ip=idPack rf=rollFreeTurn ir=idBundle pr=idBundleSpin te=timeEvent")]
-public sealed class UserDataEventWeekendOffer
+public sealed class UserDataEventWeekendOffer : EventRecord
 {
     const int Nothing = -1;
 
@@ -12,5 +12,4 @@ public sealed class UserDataEventWeekendOffer
     public int idPack = Nothing;
     /// <summary>Bought, and won.</summary>
     public int idBundle = Nothing, idBundleSpin = Nothing;
-    public TimeEvent? timeEvent;
 }

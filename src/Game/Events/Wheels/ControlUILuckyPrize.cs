@@ -3,19 +3,29 @@ namespace Game;
 /// <summary>Both wheels side by side: which one?</summary>
 public sealed class ControlUILuckyPrize : AnimatorPanel
 {
-    /// <summary>The player's coins for each of them.</summary>
-    public Label coinsPeasant = null!, coinsRoyal = null!;
+    /// <summary>The player's coins for each of them, and a dot on the one that he can turn.</summary>
+    public readonly Label[] coins = new Label[2];
+    public readonly SceneObject[] dots = new SceneObject[2];
+
+    /// <summary>What ten turns cost.</summary>
+    public readonly Label[] textPrizes = new Label[2];
 
     protected override void OnOpen()
     {
-        coinsPeasant.Text = UtilityGame.ConvertKMT(new LuckyWheel(TypeLuckyPrize.Peasant).Coins);
-        coinsRoyal.Text = UtilityGame.ConvertKMT(new LuckyWheel(TypeLuckyPrize.Royal).Coins);
+        foreach (var wheel in All)
+        {
+            coins[(int)wheel.Kind].Text = UtilityGame.ConvertKMT(wheel.Coins);
+            dots[(int)wheel.Kind].On = wheel.Coins > 0;
+            textPrizes[(int)wheel.Kind].Text = $"x{LuckyWheel.Price(isMulti: true)}";
+        }
     }
+
+    static IEnumerable<LuckyWheel> All => Enum.GetValues<TypeLuckyPrize>().Select(static kind => new LuckyWheel(kind));
 
     public void OnClickPeasantRraw() => ControlUILuckyPrizeWheel.Open(TypeLuckyPrize.Peasant);
     public void OnClickRoyalDraw() => ControlUILuckyPrizeWheel.Open(TypeLuckyPrize.Royal);
 
     /// <summary>He has a coin to turn one of them.</summary>
     [Dot(TypeWindowInMainMenu.LuckyPrize)]
-    static bool CanTurn() => Enum.GetValues<TypeLuckyPrize>().Any(static wheel => new LuckyWheel(wheel).Coins > 0);
+    static bool CanTurn() => All.Any(static wheel => wheel.Coins > 0);
 }

@@ -21,14 +21,20 @@ public sealed partial class ControlUILuckyPrizeWheel
         extra.On = step != null;
         luck.On = step == null;
         timeEvent.On = week.IsHere;
-        if (timeEvent.On) lbTimeEvent.Text = UtilityGame.TimeLeft(week.Left);
         if (step == null) return;
         extraTask.Text = step.IsReady
             ? Localize.GetLocalizedString("wheel_prize_waits")
             : UtilityGame.TurnsToPrize(step.Needed - step.Done);
-        extraProgress.Value = (float)step.Done / step.Needed;
+        extraProgress.Value = Math.Min(1, (float)step.Done / step.Needed);
         extraProgressText.Text = $"{step.Done}/{step.Needed}";
         extraReward.GenerateItems(step.Rewards);
+    }
+
+    /// <summary>He may leave while the player stands here.</summary>
+    void ShowTimeEvent()
+    {
+        if (timeEvent.On != Week.IsHere) ShowExtra();
+        if (timeEvent.On) lbTimeEvent.Text = UtilityGame.TimeLeft(Week.Left);
     }
 
     /// <summary>To its keeper, who hands it out.</summary>

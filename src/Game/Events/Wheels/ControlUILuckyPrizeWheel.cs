@@ -69,6 +69,7 @@ public sealed partial class ControlUILuckyPrizeWheel : AnimatorPanel
         title.Text = Localize.GetLocalizedString(type == TypeLuckyPrize.Royal ? "royal_wheel_name" : "lucky_wheel_name");
         lbMutil.Text = $"{LuckyWheel.Price(isMulti: true)}";
         foreach (var coin in sprCoin) coin.Sprite = UtilityGame.GetSpriteNameResources((int)Wheel.Coin, 1);
+        Refreshes.ForgetFuture();
         spin.StopSpin();
         glory.On = IsSpinning = false;
         UpdateResourceSpin();
@@ -80,7 +81,11 @@ public sealed partial class ControlUILuckyPrizeWheel : AnimatorPanel
     void Tick()
     {
         if (!IsOpened) Cancel(Tick);
-        else CheckTurnResetFree();
+        else
+        {
+            CheckTurnResetFree();
+            ShowTimeEvent();
+        }
     }
 
     void UpdateUI()
@@ -119,10 +124,15 @@ public sealed partial class ControlUILuckyPrizeWheel : AnimatorPanel
 
     void Draw(bool isMulti)
     {
+        var asked = type;
         if (IsSpinning) return;
         if (Wheel.FullBag is var bag and not TypeResources.None) this.PostEvent(EventID.ShowFullSlotPopup, new FullSlotOutbound(null, bag));
         else if (Wheel.Coins < LuckyWheel.Price(isMulti)) OnClickBuyCoin();
-        else ServerManager.Instance.CheckServer(this, () => Turn(isMulti));
+        else ServerManager.Instance.CheckServer(this, () =>
+        {
+            // He may stand before the other wheel by now.
+            if (type == asked) Turn(isMulti);
+        });
     }
 
     void Turn(bool isMulti)
@@ -161,8 +171,13 @@ public sealed partial class ControlUILuckyPrizeWheel : AnimatorPanel
     public void OnClickReset()
     {
         if (IsSpinning || !Wheel.Refresh()) return;
+        BaseTracking.Instance.firebase.ButtonClick("Spin", "Refresh", (int)type);
         IsSpinning = true;
-        spin.Rotate(RandNumber.Random(0, spin.maxSlot), spinReset, () => IsSpinning = false);
+        spin.Rotate(RandNumber.Random(0, spin.maxSlot), spinReset, () =>
+        {
+            IsSpinning = false;
+            UpdateResourceSpin();
+        });
         // They change while nobody can read them.
         After(spinReset.time / 2, UpdateResourceSpin, real: true);
         CheckTurnResetFree();

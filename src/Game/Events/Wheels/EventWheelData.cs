@@ -26,4 +26,7 @@ public sealed class EventWheelFreeTurnData(TableRow row)
 public sealed class EventWheelRollPrize(TableRow row) : EventRow(row, row.Int("id"))
 {
     public readonly int roll = row.Int("roll");
+
+    /// <summary>The chest to be opened, where that counts.</summary>
+    public readonly int type = row.Int("type", missing: 0);
 }

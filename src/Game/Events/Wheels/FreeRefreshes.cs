@@ -12,7 +12,7 @@ public readonly record struct FreeRefreshes(TypeLuckyPrize Wheel)
 
     int Saved => Math.Clamp(Preferences.Whole(KeyLeft, Data.freeRefreshMax), 0, Data.freeRefreshMax);
 
-    /// <summary>Since when the next one is on its way. A clock that was set back makes nobody wait longer.</summary>
+    /// <summary>Since when the next one is on its way.</summary>
     DateTime Since => UtilityGame.TryReadTime(Preferences.Text(KeySince), out var since) && since < Now ? since : Now;
 
     int Returned => Saved < Data.freeRefreshMax ? (int)Math.Min((Now - Since) / Pause, Data.freeRefreshMax - Saved) : 0;
@@ -21,6 +21,12 @@ public readonly record struct FreeRefreshes(TypeLuckyPrize Wheel)
 
     /// <summary>Until the next one is back; nothing while none is missing.</summary>
     public TimeSpan Wait => Left == Data.freeRefreshMax ? default : Since + (Returned + 1) * Pause - Now;
+
+    /// <summary>After a clock was set back the next one is on its way from now on.</summary>
+    public void ForgetFuture()
+    {
+        if (Wait == Pause) Preferences.Set(KeySince, UtilityGame.ConvertTimeToString(Now));
+    }
 
     public void Use()
     {

@@ -66,13 +66,13 @@ public readonly record struct LuckyWheel(TypeLuckyPrize Kind)
 
     IEnumerable<float> Weights => Enumerable.Range(0, Slots).Select(WeightAt);
 
-    /// <summary>As they are for the next turn.</summary>
+    /// <summary>Without luck.</summary>
     public List<PercentData> Chances
     {
         get
         {
             var wheel = this;
-            return [.. Enumerable.Range(0, Slots).GroupBy(slot => UtilityGame.AmountOf(wheel.PrizeAt(slot)), WeightAt)
+            return [.. Enumerable.Range(0, Slots).GroupBy(slot => UtilityGame.AmountOf(wheel.PrizeAt(slot)), slot => wheel.RowAt(slot).rate)
                 .Select(static prize => new PercentData(prize.Key, prize.Sum()))];
         }
     }
@@ -104,6 +104,7 @@ public readonly record struct LuckyWheel(TypeLuckyPrize Kind)
         if (IsRoyal) account.dataEventSuperWheel.roll += times;
         else account.dataEventWheel.roll += times;
         Hub.SaveDataPlayerCreated();
+        SaveCloudManager.Instance.AutoBackupData();
         Hub.PostEvent(EventID.UpdateNotiEvent);
         return new(slots[0], gift);
     }
@@ -111,19 +112,22 @@ public readonly record struct LuckyWheel(TypeLuckyPrize Kind)
     /// <summary>Luck grows with each of them, and the later ones have more of it.</summary>
     public (List<int> Slots, List<Item> Prizes) Draw(int times)
     {
-        var (slots, prizes, dropped) = (new List<int>(), new List<Item>(), 0);
-        while (slots.Count < times)
+        var (slots, won, dropped) = (new List<int>(), new List<LuckyPrizeItem>(), 0);
+        while (won.Count < times)
         {
             var slot = RandNumber.Draw(Weights);
-            var isTwice = slots.Contains(slot);
-            if (isTwice && Rows[slot].isSpecial && ++dropped < Patience) continue;
-            var row = isTwice && (Rows[slot].isSpecial || IsSingle(PrizeAt(slot))) ? Rows[^1] : RowAt(slot);
+            var row = RowAt(slot);
+            if (won.Contains(row))
+            {
+                if (row.isSpecial && ++dropped < Patience) continue;
+                if (row.isSpecial || IsSingle(PrizeOf(row))) row = Rows[^1];
+            }
             slots.Add(slot);
-            prizes.Add(PrizeOf(row));
+            won.Add(row);
             Luck = row.isSpecial ? 0 : Luck + LUCKY_COUNT;
             dropped = 0;
         }
-        return (slots, prizes);
+        return (slots, won.ConvertAll(PrizeOf));
     }
 
     /// <summary>Nobody can have it twice.</summary>

@@ -6,6 +6,8 @@ public abstract class WheelKeeper : EventSteps
     /// <summary>The step of his coins; those behind it have the numbers of their rows.</summary>
     const int Free = 1000;
 
+    protected const string FreeId = "free";
+
     public abstract EventWheelData Gifts { get; }
 
     /// <summary>How often the player has turned.</summary>
@@ -19,6 +21,8 @@ public abstract class WheelKeeper : EventSteps
     protected abstract bool IsFreeTaken { get; }
     protected abstract void MarkFree();
 
+    /// <summary>Under his coins, and beside them.</summary>
+    protected virtual string FreeName => UtilityGame.Free;
     protected abstract string FreeTask { get; }
     protected abstract string TaskOf(int rolls);
 
@@ -30,9 +34,14 @@ public abstract class WheelKeeper : EventSteps
     /// <summary>For its coins nothing more can be taken.</summary>
     public abstract bool IsTierTaken(TypePremiumUser tier);
 
+    /// <summary>Its coins can be taken without those of the others.</summary>
+    public virtual bool IsTierReady(TypePremiumUser tier) => false;
+
     protected override IEnumerable<IEnumerable<EventRow>> Content => [Gifts.listRollPrizeData];
 
     protected override bool IsTaken(int id) => id == Free ? IsFreeTaken : base.IsTaken(id);
+
+    protected override string SourceId(int id) => id == Free ? FreeId : base.SourceId(id);
 
     protected override void Mark(int id)
     {
@@ -42,7 +51,7 @@ public abstract class WheelKeeper : EventSteps
 
     public override IEnumerable<EventStep> Now => Gifts.listRollPrizeData.Select(Prize).Prepend(FreeTurns);
 
-    EventStep FreeTurns => new(Free, UtilityGame.Free, new() { allItem = [new(Coin.type, Coin.id, FreeTiers.Sum(Gifts.FreeTurns))] })
+    EventStep FreeTurns => new(Free, FreeName, CoinsOf(FreeTiers))
     {
         Task = FreeTask,
         Done = 1,
@@ -50,10 +59,13 @@ public abstract class WheelKeeper : EventSteps
         Way = GoTurn,
     };
 
+    protected ItemGroup CoinsOf(params IEnumerable<TypePremiumUser> tiers) =>
+        new() { allItem = [new(Coin.type, Coin.id, tiers.Sum(Gifts.FreeTurns))] };
+
     EventStep Prize(EventWheelRollPrize row) => new(row.id, $"{row.roll}", row.rewardItems)
     {
         Task = TaskOf(row.roll),
-        Done = Math.Min(row.roll, Rolls),
+        Done = Rolls,
         Needed = row.roll,
         IsTaken = IsTaken(row),
         Way = GoTurn,
@@ -73,6 +85,14 @@ public abstract class WheelKeeperOfTiers : WheelKeeper
     IEnumerable<TypePremiumUser> Waiting => Reached.Where(tier => !IsTierTaken(tier));
 
     public override bool IsTierTaken(TypePremiumUser tier) => FreeTaken.Contains((int)tier);
+    public override bool IsTierReady(TypePremiumUser tier) => Waiting.Contains(tier);
+
+    /// <summary>Tells what the player has now, or nothing.</summary>
+    public ItemGroup? Take(TypePremiumUser tier)
+    {
+        var coins = CoinsOf(tier);
+        return IsTierReady(tier) && Gift.Take(coins, Source, FreeId, () => FreeTaken.Add((int)tier)) ? coins : null;
+    }
 
     protected override IEnumerable<TypePremiumUser> FreeTiers => IsFreeTaken ? Reached : Waiting;
     protected override bool IsFreeTaken => !Waiting.Any();

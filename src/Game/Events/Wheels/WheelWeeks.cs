@@ -7,7 +7,11 @@ public sealed class LuckyWheelWeek : WheelKeeper
 {
     public static LiveEvent Row => new LiveEvent(LimitedEventType.EventWheel, KeyCountTime.Event_Wheel,
         static account => ref account.dataEventWheel.timeEvent,
-        static account => account.dataEventWheel = new(),
+        static account =>
+        {
+            var before = EventWheelCounterData.Take("EventWheelCounterData");
+            account.dataEventWheel = new() { claimedFreeTurn = before.claimedFreeTurn, roll = before.roll, listIdReward = before.listId };
+        },
         static today => ref today.wasNotiLimitedEventWheel)
     {
         Title = "wheel_event_title",
@@ -27,7 +31,11 @@ public sealed class LuckyWheelWeek : WheelKeeper
     protected override void MarkFree() => Progress.claimedFreeTurn = true;
     public override bool IsTierTaken(TypePremiumUser tier) => tier == Tier && IsFreeTaken;
 
-    protected override string FreeTask => UtilityGame.WheelCoinsDaily;
+    /// <summary>On his last day there is no tomorrow.</summary>
+    static bool ComesAgain => Progress.claimedFreeTurn && Progress.timeEvent!.EndTime > Today.OfServer.AddDays(1);
+
+    protected override string FreeName => ComesAgain ? UtilityGame.TimeSpanToString(Today.Left) : base.FreeName;
+    protected override string FreeTask => ComesAgain ? UtilityGame.AgainIn(Today.Left) : UtilityGame.WheelCoinsDaily;
     protected override string TaskOf(int rolls) => UtilityGame.TurnLuckyWheel(rolls);
     protected override void GoTurn() => ControlUILuckyPrizeWheel.Open(TypeLuckyPrize.Peasant);
 }
@@ -37,7 +45,11 @@ public sealed class RoyalWheelWeek : WheelKeeperOfTiers
 {
     public static LiveEvent Row => new LiveEvent(LimitedEventType.EventSuperWheel, KeyCountTime.Event_Super_Wheel,
         static account => ref account.dataEventSuperWheel.timeEvent,
-        static account => account.dataEventSuperWheel = new(),
+        static account =>
+        {
+            var before = EventWheelCounterData.Take("EventSuperWheelCounterData");
+            account.dataEventSuperWheel = new() { roll = before.roll, listIdReward = before.listId };
+        },
         static today => ref today.wasNotiLimitedEventSuperWheel)
     {
         Title = "super_wheel_event_title",
@@ -57,24 +69,24 @@ public sealed class RoyalWheelWeek : WheelKeeperOfTiers
     protected override void GoTurn() => ControlUILuckyPrizeWheel.Open(TypeLuckyPrize.Royal);
 }
 
-/// <summary>Keys to golden chests, and prizes for who opens many.</summary>
+/// <summary>Keys to chests of one kind, and prizes for who opens many.</summary>
 public sealed class LostKeys : WheelKeeperOfTiers
 {
-    const int Chest = 1;
-
-    public static LiveEvent Row => new LiveEvent(LimitedEventType.EventAlmightyKey, KeyCountTime.Event_Almighty_Key,
-        static account => ref account.dataEventAlmightyKey.timeEvent,
-        static account => account.dataEventAlmightyKey = new(),
-        static today => ref today.wasNotiLimitedEventAlmightyKey)
+    public static LiveEvent Row => LiveEvent.Of(LimitedEventType.EventAlmightyKey, KeyCountTime.Event_Almighty_Key,
+        static account => ref account.dataEventAlmightyKey, static today => ref today.wasNotiLimitedEventAlmightyKey).Gives(new LostKeys()) with
     {
         Title = "almighty_key_event_title",
         Deed = static deed =>
         {
-            if (deed.Type == QuestType.OpenChestGold) Progress.roll += deed.Value;
+            if (deed.Type == Opened) Progress.roll += deed.Value;
         },
-    }.Gives(new LostKeys());
+    };
 
     static UserDataEventAlmightyKey Progress => Account.dataEventAlmightyKey;
+
+    /// <summary>The first prize says which one.</summary>
+    static int Chest => Data.eventAlmightyKeyData.listRollPrizeData[0].type;
+    static QuestType Opened => ControlUIOpenChest.Quests[Chest];
 
     protected override string Source => ItemSources.EventAlmightyKey;
     protected override List<int> Taken => Progress.listIdReward;
@@ -85,5 +97,5 @@ public sealed class LostKeys : WheelKeeperOfTiers
     protected override Item Coin => new(TypeResources.KeyItem, Chest, 1);
     protected override string FreeTask => UtilityGame.LostKeysOnce;
     protected override string TaskOf(int rolls) => UtilityGame.OpenGoldenChests(rolls);
-    protected override void GoTurn() => QuestWay.To(QuestType.OpenChestGold)!();
+    protected override void GoTurn() => QuestWay.To(Opened)!();
 }

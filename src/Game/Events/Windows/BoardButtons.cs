@@ -14,6 +14,8 @@ public sealed class BoardButtons : Component
     Action<BoardTurn> turned = null!;
     Action renewed = null!;
 
+    HostWords Host => field ??= Object.Below<HostWords>(hidden: true)!;
+
     static ResourcesUtil Ledger => ResourcesUtil.Instance;
     static PanelController Windows => SceneMainMenu.Instance.controlsUI.controllerPanel;
 
@@ -28,10 +30,12 @@ public sealed class BoardButtons : Component
     public void Show()
     {
         ShowCoins();
-        btnRotate.Show(board.NextTurn, board.CanTurn);
-        btnReset.Show(board.NextBoard, board.CanBeginAnew);
+        btnRotate.Show(board.NextTurn, board.CanTurn && CanAsk(board.NextTurn));
+        btnReset.Show(board.NextBoard, board.CanBeginAnew && CanAsk(board.NextBoard));
         textCountRotate.Text = $"{board.Progress.numberRoll}/{board.Turns.Count}";
         textCountReset.Text = $"{board.Progress.numberReset}/{board.MostNewBoards}";
+        if (board.CanTurn || board.HasNewBoard) Host.Greet();
+        else Host.Part();
         Focus.GoTo(btnRotate.button.On ? btnRotate.button : btnReset.button);
     }
 
@@ -52,6 +56,10 @@ public sealed class BoardButtons : Component
                 if (row.IsHere && board.BeginAnew()) renewed();
             });
     }
+
+    /// <summary>Nobody here sells the coins of the wheels.</summary>
+    static bool CanAsk(BoardPrice next) =>
+        (TypeResourcesValue)next.price.id is not (TypeResourcesValue.CoinNormal or TypeResourcesValue.CoinVip) || Ledger.CheckResource(next.price);
 
     /// <summary>Who has too few coins sees where there are more. Money is paid in the store.</summary>
     bool CanPay(BoardPrice next)

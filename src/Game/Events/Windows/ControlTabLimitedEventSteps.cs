@@ -15,8 +15,12 @@ public class ControlTabLimitedEventSteps : Component, IControlLimitedEvent
     /// <summary>Takes it, leads to where it is done, or leaves. One of them is there.</summary>
     public Button buttonClaim = null!, buttonGo = null!, buttonClose = null!;
 
-    ControlUILimitedEvent control = null!;
+    AnimatorPanel window = null!;
     protected EventSteps guest = null!;
+
+    /// <summary>The key of what stands above his gifts.</summary>
+    string title = "";
+
     EventStep[] steps = [];
 
     /// <summary>By its id.</summary>
@@ -24,7 +28,9 @@ public class ControlTabLimitedEventSteps : Component, IControlLimitedEvent
 
     EventStep? Chosen => Array.Find(steps, step => step.Id == chosen);
 
-    public virtual void Init(ControlUILimitedEvent control, LiveEvent row) => (this.control, guest) = (control, row.Steps!);
+    public virtual void Init(ControlUILimitedEvent control, LiveEvent row) => Init(control, row.Steps!, row.Title);
+
+    public void Init(AnimatorPanel window, EventSteps guest, string title) => (this.window, this.guest, this.title) = (window, guest, title);
 
     HostWords Host => field ??= Object.Below<HostWords>(hidden: true)!;
 
@@ -107,7 +113,7 @@ public class ControlTabLimitedEventSteps : Component, IControlLimitedEvent
         : buttonClose);
 
     public void Go() => Chosen?.Way?.Invoke();
-    public void Leave() => control.Close();
+    public void Leave() => window.Close();
 
     public void Claim()
     {
@@ -130,12 +136,14 @@ public class ControlTabLimitedEventSteps : Component, IControlLimitedEvent
         isKeepParent = true,
     };
 
-    void Take(EventStep step, IEnumerable<Item> things)
+    void Take(EventStep step, IEnumerable<Item> things) => Tell(guest.Take(step, things));
+
+    protected void Tell(ItemGroup? gift)
     {
-        if (guest.Take(step, things) is not { } gift) return;
+        if (gift == null) return;
         ShowItem();
         this.PostEvent(EventID.UpdateNotiEvent);
         this.PostEvent(EventID.ReceiveItemData, new ItemDataPost(
-            gift, control.title.Text, UtilityGame.NotificationRecieved, isShowSkinOfAllHero: true));
+            gift, Localize.GetLocalizedString(title), UtilityGame.NotificationRecieved, isShowSkinOfAllHero: true));
     }
 }

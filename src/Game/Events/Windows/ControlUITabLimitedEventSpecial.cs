@@ -14,6 +14,9 @@ public sealed class ControlUITabLimitedEventSpecial : Component, IControlLimited
 
     public Button buttonRule = null!, buttonRemove = null!;
     public Label textStruck = null!;
+
+    /// <summary>What lies below the pen.</summary>
+    public Label textThing = null!;
     public BoardButtons buttons = null!;
     public UIAccumulateEventSpecial accumulate = null!;
 
@@ -36,6 +39,7 @@ public sealed class ControlUITabLimitedEventSpecial : Component, IControlLimited
         contentObj.On = Progress.isfirstTime;
         for (var i = 0; i < listRewardsItem.Length; i++) listRewardsItem[i].Init(i, Board.Prizes[i].rewardItems);
         accumulate.Show();
+        textThing.Text = "";
         CheckUIRemove();
         if (!Progress.isfirstTime) Focus.GoTo(buttonRule);
     }
@@ -74,6 +78,7 @@ public sealed class ControlUITabLimitedEventSpecial : Component, IControlLimited
         else
         {
             reward.Strike();
+            textThing.Text = UtilityGame.AmountOf(reward.item.ItemData!);
             CheckUIRemove();
             if (Progress.idBlock.Count == NotThoseTwo.Struck) Focus.GoTo(buttonRemove);
         }

@@ -5,8 +5,6 @@ public sealed class EventStepView : Component
 {
     const float Chosen = 1.2f;
 
-    static readonly Colour Dark = Colour.Of(0x6878b8);
-
     public ControlTabLimitedEventSteps page = null!;
     public Picture thing = null!;
     public Colour colour = Colour.White;
@@ -30,7 +28,7 @@ public sealed class EventStepView : Component
             items?.GenerateItems(showsAll ? step.Rewards : new() { allItem = [step.Rewards.allItem[^1]] });
         shown = step;
         nameEvent.Text = step.Name;
-        thing.Colour = step.IsDone || step.IsTaken ? colour : Dark;
+        thing.Colour = step.IsDone || step.IsTaken ? colour : UtilityGame.NotReached;
         shine.On = step.IsReady;
         tick.On = step.IsTaken;
         frame.On = isChosen;

@@ -8,6 +8,12 @@ public sealed class CreateCharacterUI : Component
     public List<CharSelectUI> listIdChar = [];
     public InfoCreateCharacter info = null!;
     public SkinPlayer skinPlayer = null!;
+
+    /// <summary>What he can learn. A tap tells about it.</summary>
+    public ItemSkillCharacter[] initlistSkillPlayer = [];
+    public DataIndex chosenSkill = null!;
+    public Label nameSkill = null!, descriptionSkill = null!;
+
     public TabPlayerData tabinfo = new(), tabstats = new();
 
     /// <summary>Attack, defence, health, the two of critical hits, attack speed and speed; and what fills each bar.</summary>
@@ -17,6 +23,12 @@ public sealed class CreateCharacterUI : Component
     public SceneObject btnBack = null!;
 
     public int selectedHeroId;
+
+    protected override void OnCreated()
+    {
+        for (var i = 0; i < initlistSkillPlayer.Length; i++) initlistSkillPlayer[i].InitEquip(chosenSkill, i);
+        chosenSkill.changeIndex.Add(TellSkill);
+    }
 
     protected override void OnShown()
     {
@@ -34,11 +46,20 @@ public sealed class CreateCharacterUI : Component
             kind.SelectChar.On = kind.heroId == heroId;
         }
         info.Reload(heroId);
+        foreach (var skill in initlistSkillPlayer) skill.Init(heroId);
+        chosenSkill.Index = 0;
+        TellSkill();
         skinPlayer.Become(heroId);
         skinPlayer.UpdateInfoSkin(0, 0, false, 0);
         var row = ObjectDataManager.Instance.GetHeroDataLevel(heroId, 0);
         float[] worth = [row.Attack, row.Def, row.HpMax, row.Crit, row.CritRate, row.SpeedAttack, row.Speed];
         for (var i = 0; i < worth.Length; i++) stats[i].Value = worth[i] / most[i];
+    }
+
+    void TellSkill()
+    {
+        var chosen = initlistSkillPlayer[chosenSkill.Index];
+        (nameSkill.Text, descriptionSkill.Text) = (chosen.skill?.Name ?? "", chosen.Description);
     }
 
     public void ClickButtonTabInfo() => SelectTab(tabinfo, tabstats);

@@ -35,7 +35,7 @@ public sealed class ManagerCreateSelectSlotPlayer : Component
     public void Choose(int position)
     {
         slotIndex = position;
-        foreach (var row in listSlotPlayer) row.bgSelected.On = row.slotId == position;
+        foreach (var row in listSlotPlayer) row.SetSelected(row.slotId == position);
         var slot = Camp.Slots[position];
         txtNameChar2.Text = slot.Name;
         txtlevelInfoSlot.Text = LevelShort(slot.LvPlayer);
@@ -57,13 +57,15 @@ public sealed class ManagerCreateSelectSlotPlayer : Component
     public void DeletePlayer() => Camp.DeletePlayer(slotIndex);
 }
 
-/// <summary>One hero in the list.</summary>
+/// <summary>One hero in the list. The chosen one takes a step forward.</summary>
 public sealed class ControlSlotPlayerCreate : Component
 {
+    const float Step = 36, Seconds = 0.1f;
+
     public ManagerCreateSelectSlotPlayer control = null!;
     public Label txtNameChar = null!, txtLevel = null!;
     public Picture portrait = null!;
-    public SceneObject bgSelected = null!;
+    public SceneObject card = null!, bgSelected = null!;
     public int slotId;
 
     public void Show(int position, DataCreatePlayerInfo? slot)
@@ -74,6 +76,12 @@ public sealed class ControlSlotPlayerCreate : Component
         txtNameChar.Text = slot.Name;
         txtLevel.Text = $"{ObjectDataManager.Instance.GetHero(slot.idPlayer).Name}  {LevelShort(slot.LvPlayer)}";
         portrait.Sprite = GetSpriteHeroName(slot.idPlayer);
+    }
+
+    public void SetSelected(bool chosen)
+    {
+        bgSelected.On = chosen;
+        Glide.Move(card, chosen ? new(Step, 0, 0) : default, Seconds);
     }
 
     public void SelectCharacter() => control.Choose(slotId);

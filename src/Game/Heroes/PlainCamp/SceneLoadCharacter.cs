@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>Nothing opens it yet: the camp in its plainest form, a list of heroes, and a form for a new one.</summary>
+/// <summary>The camp in its plainest form: a list of heroes, and a form for a new one.</summary>
 public sealed class SceneLoadCharacter : SingletonMono<SceneLoadCharacter>
 {
     public ControlUISelectPlayer controlUI = null!;

@@ -81,7 +81,6 @@ public sealed class ControlUISkillCharacter : Component
         foreach (var item in ItemSkill) item.Object.Turn = -content.Turn;
     }
 
-    /// <summary>The plain attack is told in each hero's own words.</summary>
     void UpdateInfo()
     {
         if (Chosen.skill is not { } skill)
@@ -90,6 +89,6 @@ public sealed class ControlUISkillCharacter : Component
             return;
         }
         nameSkill.Text = skill.Name;
-        descriptionSkill.Text = Chosen.skillIndex == 0 ? Localize.GetLocalizedString($"basic_attack_{heroId}") : skill.Description;
+        descriptionSkill.Text = Chosen.Description;
     }
 }

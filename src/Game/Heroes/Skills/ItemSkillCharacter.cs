@@ -11,8 +11,14 @@ public sealed class ItemSkillCharacter : ItemEquip
 
     public Skill? skill { get; private set; }
 
+    int heroId;
+
+    /// <summary>The plain attack is told in each hero's own words.</summary>
+    public string Description => skillIndex == 0 ? Localize.GetLocalizedString($"basic_attack_{heroId}") : skill?.Description ?? "";
+
     public void Init(int heroId)
     {
+        this.heroId = heroId;
         skill = ObjectDataManager.Instance.GetSkill<Skill>(heroId, skillIndex);
         avata.Sprite = skill?.SpriteName ?? "";
     }

@@ -7,7 +7,8 @@ public sealed partial class ControlUIOpenChest : RewardPanel
 {
     const float Between = 0.12f, Large = 1.5f;
 
-    static readonly ImmutableArray<QuestType> Quests =
+    /// <summary>By chest.</summary>
+    public static readonly ImmutableArray<QuestType> Quests =
     [
         QuestType.OpenChestSilver,
         QuestType.OpenChestGold,

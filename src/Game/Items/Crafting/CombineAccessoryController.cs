@@ -113,7 +113,7 @@ public sealed partial class CombineAccessoryController : Component
     void Refresh()
     {
         var owned = Ledger.GetItems(Accessory).FindAll(item => ItemInventoryUI.IsKnown(Accessory, item.idItem));
-        accessories.Show(owned.FindAll(item1 == null ? CanGrow : IsSecond));
+        accessories.Show(owned.FindAll(item1 == null ? static item => Row(item).CanGrow(item.level) : IsSecond));
         List<ItemAccessories> helping = [.. Ledger.GetItems(Cards), .. Ledger.GetItems(Crystals)];
         helpers.Show(helping.FindAll(item => ItemInventoryUI.IsKnown(item.type, item.idItem)));
         Show(main, item1);
@@ -129,9 +129,6 @@ public sealed partial class CombineAccessoryController : Component
         cell.Object.On = item != null;
         if (item != null) cell.Init(item);
     }
-
-    static bool CanGrow(ItemAccessories item) =>
-        Row(item).listIdsPropertype.Exists(id => item.level < AccessoriesHelper.GetPropertyData(id).valuePerLevel.Count - 1);
 
     /// <summary>The same, no better, and nobody wears it.</summary>
     bool IsSecond(ItemAccessories item) =>

@@ -40,12 +40,13 @@ public sealed class AccessoryData : BaseItem
 
     public static int GetStar(RarityType rarity) => (int)rarity + 1;
 
+    /// <summary>Something that it does can still grow.</summary>
+    public bool CanGrow(int level) => listIdsPropertype.Exists(id => level < StepsOf(id) - 1);
+
     /// <summary>Nothing that it does grows any further. What never grows has no end.</summary>
-    public bool IsMaxLevel(int level)
-    {
-        var growing = listIdsPropertype.ConvertAll(AccessoriesHelper.GetPropertyData).FindAll(property => property.valuePerLevel.Count > 0);
-        return growing.Count > 0 && growing.TrueForAll(property => level >= property.valuePerLevel.Count - 1);
-    }
+    public bool IsMaxLevel(int level) => !CanGrow(level) && listIdsPropertype.Exists(static id => StepsOf(id) > 0);
+
+    static int StepsOf(int property) => AccessoriesHelper.GetPropertyData(property).valuePerLevel.Count;
 
     /// <summary>A line for each thing that it does.</summary>
     public override string GetStat(int level)

@@ -18,6 +18,9 @@ public sealed partial class PopupInventoryController : AnimatorPanel
     public Label txtNotiCanNotEquip = null!;
     public Button btnEquip = null!, btnUnEquip = null!, btnSell = null!, btnOptain = null!, btnCraftRecipe = null!;
 
+    /// <summary>For testers.</summary>
+    public Button btnLevel = null!;
+
     /// <summary>How many of a stack are meant.</summary>
     public Slider slider = null!;
     public SceneObject sliderGroup = null!;
@@ -78,15 +81,20 @@ public sealed partial class PopupInventoryController : AnimatorPanel
         txtName.Colour = txtRarity.Colour = UtilityGame.GetNameColorRarity(rarity);
         txtName.Text = known ? row.NameLocalize : Localize.GetLocalizedString("unknown_item");
         txtDescript.Text = known ? row.GetDescription() : Localize.GetLocalizedString("unknown_item_says");
-        txtStat.Text = row.GetStat(level);
+        ShowLevel(level);
         var hasRarity = known && type is Accessory or Recipes or FragmentAccessory or FragmentRarityAccessory;
         txtRarity.Text = hasRarity ? UtilityGame.GetLocalizeRarity(rarity) : "";
         for (var i = 0; i < stars.Length; i++) stars[i].On = hasRarity && i <= (int)rarity;
-        txtTier.Text = level > 0 ? $"+{level}" : "";
         txtNotiCanNotEquip.Text = "";
-        Button[] buttons = [btnEquip, btnUnEquip, btnSell, btnOptain, btnCraftRecipe, btnCraft, btnOpenCheat];
+        Button[] buttons = [btnEquip, btnUnEquip, btnSell, btnOptain, btnCraftRecipe, btnCraft, btnOpenCheat, btnLevel];
         foreach (var button in buttons) button.Object.On = false;
         sliderGroup.On = false;
+    }
+
+    void ShowLevel(int level)
+    {
+        txtTier.Text = level > 0 ? $"+{level}" : "";
+        txtStat.Text = AccessoriesHelper.GetItemData(typeResource, idItem)!.GetStat(level);
     }
 
     void ShowWearing(bool known)
@@ -94,6 +102,7 @@ public sealed partial class PopupInventoryController : AnimatorPanel
         var worn = Hub.WearerOf(item!) == Hub.selectedSlotIndex;
         btnUnEquip.Object.On = worn;
         btnEquip.Object.On = known && !worn;
+        btnLevel.Object.On = known && Hub.isTest;
         if (!btnEquip.Object.On) return;
         txtNotiCanNotEquip.Text = Hub.ObstacleToWear(item!);
         btnEquip.On = txtNotiCanNotEquip.Text == "";
@@ -128,6 +137,13 @@ public sealed partial class PopupInventoryController : AnimatorPanel
             this.PostEvent(EventID.BuySlotInventorySuccess);
             Close();
         });
+    }
+
+    /// <summary>Saves nothing.</summary>
+    public void OnClickChestLevelAccessory()
+    {
+        if (!Hub.isTest || item is not { type: Accessory } || !AccessoriesHelper.GetAccessoryData(idItem).CanGrow(item.level)) return;
+        ShowLevel(++item.level);
     }
 
     public void OnClickOptain() => Menu.controlUIOptain?.Open(typeResource, idItem);

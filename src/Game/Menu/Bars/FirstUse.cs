@@ -16,6 +16,6 @@ static class FirstUse
 
     /// <summary>He has come as far as the first thing that is for sale, or has bought something before.</summary>
     public static bool MayBuy() =>
-        ObjectDataManager.Instance.firstPurchase.firstPurchaseData.HasComeUp
+        ObjectDataManager.Instance.firstpurchaseData.firstPurchaseData.HasComeUp
         || GameManager.Instance.dataCreatePlayer!.accumulateSpendLocal > 0;
 }

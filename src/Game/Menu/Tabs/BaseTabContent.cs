@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>What a tab shows. Nothing opens it yet.</summary>
+/// <summary>What a tab shows.</summary>
 public abstract class BaseTabContent : Component
 {
     protected override void OnCreated() => Init();

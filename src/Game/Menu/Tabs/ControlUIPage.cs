@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>Pages side by side, one of them in the middle. Nothing opens it yet.</summary>
+/// <summary>Pages side by side, one of them in the middle.</summary>
 public sealed class ControlUIPage : Component
 {
     public Pager controlCenterChildren = null!;

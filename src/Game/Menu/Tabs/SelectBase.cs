@@ -1,8 +1,6 @@
 namespace Game;
 
-/// <summary>
-/// One of a group that is chosen by its key. Only pages that open by their key would use it, and nothing opens these yet.
-/// </summary>
+/// <summary>One of a group that is chosen by its key.</summary>
 public abstract class SelectBase : Component
 {
     public string key = "";

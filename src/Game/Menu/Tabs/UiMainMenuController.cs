@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>Pages of the menu that open by their key, and what they show of the player. Nothing opens them yet.</summary>
+/// <summary>Pages of the menu that open by their key, and what they show of the player. The plain menu is made of them.</summary>
 public sealed partial class UiMainMenuController : SingletonMono<UiMainMenuController>
 {
     public readonly SelectController controller = new("");

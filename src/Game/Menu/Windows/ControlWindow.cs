@@ -1,8 +1,6 @@
 namespace Game;
 
-/// <summary>
-/// A window of one of seven kinds. Whoever closes the last one finds the one that was hidden for it. Nothing opens it yet.
-/// </summary>
+/// <summary>A window of one of seven kinds. Whoever closes the last one finds the one that was hidden for it.</summary>
 public sealed class ControlWindow : Component
 {
     public enum TypeWindow { Upgrade, Skill, Shop, Survival, Arena, Setting, Login }

@@ -65,10 +65,16 @@ public static class QuestWay
         Menu.controlPanelMode?.SelectRaidMode();
     }
 
-    static void ToSurvival()
+    public static void ToSurvival()
     {
         var open = Modes.CanUnlockSurvivalMode && Modes.CanPlaySurvivalMode;
         if (IsOpen(open, Modes.dataUnlockSurvival)) Menu.controlPanelMode?.ButtonPlayOnClick();
+    }
+
+    public static void ToTrickRounds()
+    {
+        var open = Modes.CanUnlockTrickMode && Modes.CanPlayTrickMode;
+        if (IsOpen(open, Modes.dataUnlockTrickMode)) Menu.controlPanelMode?.ButtonPlayOnClickTrickMode();
     }
 
     static void ToNightShop()

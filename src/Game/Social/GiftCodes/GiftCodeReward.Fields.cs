@@ -37,8 +37,8 @@ public sealed partial class GiftCodeReward
             var (tier, package) = (i / 2, i % 2);
             if (plans[i] > 0) deeds.Add(() => Hub.ReceiveInvestment(tier, package));
         }
-        if (code.grow_up_package > 0) deeds.Add(() => Tables.growUpDatas[0].Receive(Hub.currentDataPlayer));
-        if (code.grow_up_package2 > 0) deeds.Add(() => Tables.growUpDatas[1].Receive(Hub.currentDataPlayer));
+        if (code.grow_up_package > 0) deeds.Add(() => Tables.growUpData.Receive(Hub.currentDataPlayer));
+        if (code.grow_up_package2 > 0) deeds.Add(() => Tables.growUpDataSkip.Receive(Hub.currentDataPlayer));
     }
 
     void AddThings(GiftCodeRecord code)

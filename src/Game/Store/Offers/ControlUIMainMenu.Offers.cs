@@ -54,7 +54,7 @@ public sealed partial class ControlUIMainMenu
     /// <summary>For who has won his first land, until he buys anything.</summary>
     void CalculatorFirstPurchase()
     {
-        var offer = Data.firstPurchase.firstPurchaseData;
+        var offer = Data.firstpurchaseData.firstPurchaseData;
         if (offer.IsBought) Account.firstpurchaseData.IsShow = false;
         else Account.firstpurchaseData.SetState(true);
         controlPanelRight.SetActiveStartPurchase(!offer.IsBought && offer.HasComeUp);

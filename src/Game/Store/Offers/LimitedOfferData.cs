@@ -9,7 +9,7 @@ public sealed class DataLimitedOffer : ITable
     /// <summary>Lines of one pack stand together; the first one tells its rules.</summary>
     void ITable.Load(TableTexts texts) => listLimitedOfferData =
     [
-        .. CSVReader.Read(texts.Main).GroupBy(row => row.Int("idPack")).Select(rows => new LimitedOfferPackData([.. rows])),
+        .. CSVHelper.getListGroupCSV(CSVReader.Read(texts.Main), "idPack").Select(static rows => new LimitedOfferPackData(rows)),
     ];
 }
 
@@ -34,7 +34,7 @@ public sealed class LimitedOfferPackData
 
     readonly int stageRequired;
 
-    public LimitedOfferPackData(TableRow[] rows)
+    public LimitedOfferPackData(List<TableRow> rows)
     {
         var row = rows[0];
         id = row.Int("idPack");

@@ -32,7 +32,7 @@ public abstract class MoneyOffer(TableRow row)
     public virtual string Description => "";
 
     /// <summary>Somebody or something in it is the player's already, and can't be his twice.</summary>
-    public bool IsOwned => rewardData.allItem.Exists(Hub.IsOwned);
+    public virtual bool IsOwned => rewardData.allItem.Exists(Hub.IsOwned);
 
     /// <summary>Bought as often as it may be.</summary>
     public virtual bool IsBought => false;

@@ -4,19 +4,19 @@ namespace Game;
 
 public partial class ObjectDataManager
 {
-    public DataStarterPackage starterPackData => Table(ref field, static from => from.LoadStarterPackage());
-    public DataAdvancePack advancePackData => Table(ref field, static from => from.LoadAdvancePack());
-    public DataFirstPurchase firstPurchase => Table(ref field, static from => from.LoadFirstPurchase());
-    public DataLimitedOffer limitedOfferData => Table(ref field, static from => from.LoadLimitedOffer());
-    public LegendarySquadData dataLegendarySquad => Table(ref field, static from => from.LoadLegendarySquad());
-    public LegendarySquadPackageData dataLegendarySquadPackage => Table(ref field, static from => from.LoadLegendarySquadPackage());
+    public DataStarterPackage starterPackData => Table(ref field, static from => from.LoadStarterPackData());
+    public DataAdvancePack advancePackData => Table(ref field, static from => from.LoadAdvancePackData());
+    public DataFirstPurchase firstpurchaseData => Table(ref field, static from => from.LoadFirstPurchaseData());
+    public DataLimitedOffer limitedofferData => Table(ref field, static from => from.LoadLimitedOffer());
+    public LegendarySquadData dataLegendarySquad => Table(ref field, static from => from.LoadLegendarySquadData());
+    public LegendarySquadPackageData dataLegendarySquadPackage => Table(ref field, static from => from.LoadLegendarySquadPackageData());
 
-    public List<LimitedOfferPackData> listLimitedOfferData => limitedOfferData.listLimitedOfferData;
+    public List<LimitedOfferPackData> listLimitedOfferData => limitedofferData.listLimitedOfferData;
 
     /// <summary>Of every kind.</summary>
     public IEnumerable<MoneyOffer> MoneyOffers =>
     [
-        firstPurchase.firstPurchaseData,
+        firstpurchaseData.firstPurchaseData,
         .. starterPackData.starterPackageData,
         .. advancePackData.advancePackageData,
         .. listLimitedOfferData.SelectMany(pack => pack.listBundle),
@@ -28,10 +28,10 @@ public partial class ObjectDataManager
 
 public sealed partial class LoadResourceController
 {
-    public DataStarterPackage? LoadStarterPackage() => Load<DataStarterPackage>(FORDER_DATA, "StarterPackagesData");
-    public DataAdvancePack? LoadAdvancePack() => Load<DataAdvancePack>(FORDER_DATA, "AdvancePackData");
-    public DataFirstPurchase? LoadFirstPurchase() => Load<DataFirstPurchase>(FORDER_DATA, "FirstPurchaseData");
+    public DataStarterPackage? LoadStarterPackData() => Load<DataStarterPackage>(FORDER_DATA, "StarterPackagesData");
+    public DataAdvancePack? LoadAdvancePackData() => Load<DataAdvancePack>(FORDER_DATA, "AdvancePackData");
+    public DataFirstPurchase? LoadFirstPurchaseData() => Load<DataFirstPurchase>(FORDER_DATA, "FirstPurchaseData");
     public DataLimitedOffer? LoadLimitedOffer() => Load<DataLimitedOffer>(FORDER_DATA, "LimitedOfferData");
-    public LegendarySquadData? LoadLegendarySquad() => Load<LegendarySquadData>(FORDER_DATA, "LegendarySquadData");
-    public LegendarySquadPackageData? LoadLegendarySquadPackage() => Load<LegendarySquadPackageData>(FORDER_DATA, "LegendarySquadPackageData");
+    public LegendarySquadData? LoadLegendarySquadData() => Load<LegendarySquadData>(FORDER_DATA, "LegendarySquadData");
+    public LegendarySquadPackageData? LoadLegendarySquadPackageData() => Load<LegendarySquadPackageData>(FORDER_DATA, "LegendarySquadPackageData");
 }

@@ -70,23 +70,13 @@ public sealed class UiItemPremiumUser : Component
     {
         var isSold = !Counter.IsValidBuyItemPremiumUserData(id);
         btnBuy.Object.On = IsMember && !isSold;
-        lbAgain.Text = !IsMember ? UtilityGame.MembersOnly((TypePremiumUser)id) : isSold ? UtilityGame.AgainIn(UntilTomorrow) : "";
-    }
-
-    static TimeSpan UntilTomorrow
-    {
-        get
-        {
-            var now = SceneMainMenu.CurrentTimeServerNowTimeZoneZero;
-            var left = Today.OfServer.AddDays(1) - now;
-            return left > TimeSpan.Zero ? left : TimeSpan.Zero;
-        }
+        lbAgain.Text = !IsMember ? UtilityGame.MembersOnly((TypePremiumUser)id) : isSold ? UtilityGame.AgainIn(Today.Left) : "";
     }
 
     /// <summary>The rights that are more than everybody's, then what comes each day.</summary>
     IEnumerable<string> FillDescriptions() =>
     [
-        .. Data.premiumuserData.premiumLocalizeDatas.Where(right => right.IsUnlockFeature(id))
+        .. Data.premiumUserLocalizes.Where(right => right.IsUnlockFeature(id))
             .Select(right => UtilityGame.Format(Localize.GetLocalizedString(right.localize), Tier.ValueOf(right.localize))),
         .. Tier.items.Select(item => UtilityGame.EachDay(item.value, item.type == TypeResources.Resources
             ? UtilityGame.GetSymbolItem(item.id)

@@ -82,19 +82,27 @@ public sealed partial class IAPManager : SingletonMonoDontDestroy<IAPManager>
 
     void Count(Product product)
     {
-        var counter = GameCounter.Instance;
-        var price = (float)GetPriceById(product.Id);
-        GameManager.Instance.dataAccount!.userTrackingData.IapCount++;
-        counter.AddSpendMoney(product.Dollars);
-        counter.AddSpendAmazing(price);
-        counter.AddSpendLocalMoney(price);
+        GameCounter.Instance.AddSpendMoney(product.Dollars);
+        GameCounter.Instance.AddSpendAmazing((float)GetPriceById(product.Id));
+        CountAgain(product);
     }
 
-    /// <summary>Gives back what was bought for good. It was counted when it was paid.</summary>
+    /// <summary>Towards what all money ever spent brings.</summary>
+    void CountAgain(Product product)
+    {
+        GameManager.Instance.dataAccount!.userTrackingData.IapCount++;
+        GameCounter.Instance.AddSpendLocalMoney((float)GetPriceById(product.Id));
+    }
+
+    /// <summary>Gives back what was bought for good. A save that doesn't know of a hero doesn't know what he cost, either.</summary>
     public void RestorePurchases()
     {
         if (!IsInitialized()) return;
         foreach (var product in Products.All.Where(product => product.IsOwned?.Invoke() == false && Store!.HasReceipt(product.Id)))
-            Ledger.ReceiveItem(product.Goods(), ItemSources.ShopMoney + product.Source, product.SourceId, isBuy: true);
+        {
+            var goods = product.Goods();
+            if (!Ledger.ReceiveItem(goods, ItemSources.ShopMoney + product.Source, product.SourceId, isBuy: true)) continue;
+            if (goods.allItem is [{ type: TypeResources.Hero or TypeResources.PetSupport }]) CountAgain(product);
+        }
     }
 }

@@ -54,7 +54,7 @@ public sealed class TabShopResources : ContentTabShop
 
     void ShowPick()
     {
-        var (offer, packages) = (ObjectDataManager.Instance.firstPurchase.firstPurchaseData, ObjectDataManager.Instance.packageData.listPackageData);
+        var (offer, packages) = (ObjectDataManager.Instance.firstpurchaseData.firstPurchaseData, ObjectDataManager.Instance.packageData.listPackageData);
         var isFirst = offer is { IsBought: false, HasComeUp: true };
         var package = packages[ISOWeek.GetWeekOfYear(Today.OfServer) % packages.Count];
         pick.LoadInfo(isFirst ? offer : package, isFirst ? "crate_2" : package.icon);

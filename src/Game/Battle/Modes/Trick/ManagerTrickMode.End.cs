@@ -74,6 +74,15 @@ public sealed partial class ManagerTrickMode
         KeepRecord(-finished);
     }
 
+    /// <summary>The feast of pumpkins pays for it.</summary>
+    void KeepForFeast()
+    {
+        var feast = Hub.dataAccount!.dataEventHalloween;
+        if (feast.roundTrickModeHighest >= round) return;
+        feast.roundTrickModeHighest = round;
+        Hub.SaveDataAccount();
+    }
+
     /// <summary>From now on the menu has nothing to pay for this run.</summary>
     void Settle()
     {

@@ -119,6 +119,7 @@ public sealed partial class ManagerTrickMode
         TotalTimePlay = 0;
         round++;
         KeepRounds(finished: round - 1);
+        KeepForFeast();
         Run(NextRound());
     }
 

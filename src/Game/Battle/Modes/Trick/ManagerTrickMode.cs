@@ -18,6 +18,11 @@ public sealed partial class ManagerTrickMode : ManagerRunMode
     public TvTrickModeController tvTrickModeController = null!;
     public NumberRoundController numberRoundController = null!;
 
+    /// <summary>For testers.</summary>
+    public TextBox cheatRound = null!;
+
+    const int LastTestRound = 500;
+
     /// <summary>Seconds of the whole run, with those at the lever.</summary>
     public int timeTrickMode;
 
@@ -35,6 +40,7 @@ public sealed partial class ManagerTrickMode : ManagerRunMode
         base.OnCreated();
         managerMapBase.finishRound = FinishRound;
         boxSpinMap.setupSpin = StartSpin;
+        cheatRound.Object.On = Hub.isTest;
     }
 
     protected override void OnStarted()
@@ -53,6 +59,13 @@ public sealed partial class ManagerTrickMode : ManagerRunMode
         round = hero.skipRoundTrickMode;
         timeTrickMode = hero.skipTimeTrickMode;
         spoils.Carry(hero.skipGoldTrickMode, Math.Max(hero.skipExpTrickMode, 0));
+    }
+
+    public void CheatRound()
+    {
+        if (!Hub.isTest || !int.TryParse(cheatRound.Value, out var wanted)) return;
+        round = Math.Clamp(wanted, 1, LastTestRound);
+        numberRoundController.SetNumber(round);
     }
 
     /// <summary>Once a second, until the run ends. The round's own clock stands while nobody fights.</summary>

@@ -4,16 +4,16 @@ namespace Game;
 
 public partial class ObjectDataManager
 {
-    public RoundMapTrickModeData roundMapTrickModeData => Table(ref field, static from => from.LoadRoundMapTrickMode());
-    public DataTrickModePlayCondition trickModePlayConditionData => Table(ref field, static from => from.LoadTrickModePlayCondition());
-    public TrickModePlayCondition trickModePlayCondition => trickModePlayConditionData.trickModePlayCondition;
+    public RoundMapTrickModeData roundMapTrickModeData => Table(ref field, static from => from.LoadMapTrickMode());
+    public DataTrickModePlayCondition trickmodeplayconditionData => Table(ref field, static from => from.LoadTrickModePlayCondition());
+    public TrickModePlayCondition trickModePlayCondition => trickmodeplayconditionData.trickModePlayCondition;
     public StatEnemyRoundData statEnemyRoundData => Table(ref field, static from => from.LoadStatEnemyRound());
     public RateDropTrickMode rateDropTrickMode => Table(ref field, static from => from.LoadRateDropTrickMode());
 }
 
 public sealed partial class LoadResourceController
 {
-    public RoundMapTrickModeData? LoadRoundMapTrickMode() => Load<RoundMapTrickModeData>(FORDER_TRICKMODE, "RoundMapTrickModeData");
+    public RoundMapTrickModeData? LoadMapTrickMode() => Load<RoundMapTrickModeData>(FORDER_TRICKMODE, "RoundMapTrickModeData");
     public DataTrickModePlayCondition? LoadTrickModePlayCondition() =>
         Load<DataTrickModePlayCondition>(FORDER_DATA, "TrickModePlayConditionData");
     public StatEnemyRoundData? LoadStatEnemyRound() => Load<StatEnemyRoundData>(FORDER_TRICKMODE, "StatEnemyRoundData");

@@ -30,7 +30,7 @@ public class PlayerTakeDamage(PlayerController player) : TakeDamage(player)
     {
         var hero = attacker as PlayerController ?? (attacker as PetController)?.playerController;
         return hero != null && ModeManager.Instance.IsFightingMode
-            ? ObjectDataManager.Instance.managerPvpData!.listBlowsOnHeroes[hero.id]
+            ? ObjectDataManager.Instance.managerPvpData.listBlowsOnHeroes[hero.id]
             : 1;
     }
 

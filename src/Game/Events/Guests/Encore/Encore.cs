@@ -5,10 +5,8 @@ namespace Game;
 /// <summary>A fiddler who plays louder, whatever the player does: all of it earns points, and he takes them for gifts.</summary>
 public static class Encore
 {
-    public static LiveEvent Row => new(LimitedEventType.EventAmazing, KeyCountTime.Event_Amazing,
-        static account => ref account.dataEventAmazing.timeEvent,
-        static account => account.dataEventAmazing = new(),
-        static today => ref today.wasNotiLimitedEventAmazing)
+    public static LiveEvent Row => LiveEvent.Of(LimitedEventType.EventAmazing, KeyCountTime.Event_Amazing,
+        static account => ref account.dataEventAmazing, static today => ref today.wasNotiLimitedEventAmazing) with
     {
         Title = "amazing_event_title",
         StartDay = static account => account.dataEventAmazing.maxScoreList.Clear(),

@@ -11,7 +11,7 @@ public static class SwapTable
         Title = "event_exchange_title",
         Fault = static () => Packs.Select(EventSteps.FaultOf).FirstOrDefault(static fault => fault != "", ""),
         // Who finds no pumpkins has nothing to swap.
-        Ends = static () => IsFeast && !LimitedEvents.Now.All.Any(static row => row.Kind == LimitedEventType.Halloween)
+        Ends = static () => IsFeast && !LimitedEvents.Now.IsHere(LimitedEventType.Halloween)
             ? default
             : GameManager.Instance.dataAccount!.dataEventExchange.timeEvent!.EndTime,
     };

@@ -3,7 +3,7 @@ namespace Game;
 /// <summary>A cheap bundle for who has never bought anything. It stays until he does.</summary>
 public sealed class ControlUIFirstPurchase : OfferWindow
 {
-    static FirstPurchaseData Offer => ObjectDataManager.Instance.firstPurchase.firstPurchaseData;
+    static FirstPurchaseData Offer => ObjectDataManager.Instance.firstpurchaseData.firstPurchaseData;
 
     protected override void OnCreated()
     {

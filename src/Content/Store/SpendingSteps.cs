@@ -1,0 +1,79 @@
+using static Content.Kit;
+
+namespace Content;
+
+/// <summary>What money spent brings, step by step.</summary>
+static class SpendingSteps
+{
+    const float Present = 48, BarHeight = 24;
+
+    /// <summary>A bar with a present for each step, and below it what they hold. The bar lies on its place.</summary>
+    /// <param name="apart">From one step to the next.</param>
+    /// <param name="height">Of the cards below.</param>
+    /// <param name="icon">The size of what lies on them: two find room.</param>
+    /// <param name="forMembers">Each step is a tier of members, too.</param>
+    public static SceneObject Build(out UIAccumulateSpend view, int steps, float apart, float height, float icon, bool forMembers = false)
+    {
+        view = new UIAccumulateSpend();
+        var whole = new SceneObject("Steps",
+            Text(out view.currentMoneyText, "", TextStyle.Heading.Sized(21), width: steps * apart, height: 30).At(0, 40),
+            Bar(out view.progressBar, Fill.Gold, steps * apart, BarHeight));
+        for (var step = 0; step < steps; step++)
+        {
+            var x = (step - (steps - 1) / 2f) * apart;
+            whole.Add(Card(view, apart - 6, height, icon, forMembers).At(x, -Present / 2 - height / 2));
+            whole.Add(OnTheBar(view).At(x, 0));
+        }
+        whole.Add(Preview(view).At(0, -Present / 2 - 83));
+        return whole.With(view);
+    }
+
+    static SceneObject OnTheBar(UIAccumulateSpend view)
+    {
+        var step = new UIAccumulateSpendStep { uiAccumulateSpend = view };
+        view.accumulateSpendSteps.Add(step);
+        step.effectCanReward = Image("rays", Present * 1.7f);
+        step.tickObj = Image("tick", Present * 0.8f);
+        var present = new SceneObject("Present",
+            step.effectCanReward,
+            Image(out step.giftboxObj, "gift", Present).With(new Sway { Growth = 0.05f, Seconds = 1.2f }),
+            step.tickObj).With(new Widget { Width = Present, Height = Present }, step);
+        return Tappable(present, step.OnClick).Into(out step.button);
+    }
+
+    static SceneObject Card(UIAccumulateSpend view, float width, float height, float icon, bool forMembers)
+    {
+        const float button = 44;
+        var step = new ClaimAccumulateSpend();
+        view.claims.Add(step);
+        var (top, foot) = (height / 2 - 18, 6 + button / 2 - height / 2);
+        var card = Kit.Card(width, height,
+            Text(out step.price, "", TextStyle.Number.Sized(20), width: width - 8, height: 26).At(0, top),
+            Rewards.Below(out step.items, icon).At(0, top - (forMembers ? 36 : 18) - icon / 2),
+            Button("take_it", step.ButtonClaim, width: width - 8, height: button).Into(out step.btnCanClaim).At(0, foot),
+            step.tick = Image("tick", 42).At(0, foot)).With(step);
+        if (forMembers) card.Add(Text(out step.member, "", TextStyle.Caption.Sized(15), width: width - 8, height: 20).At(0, top - 22));
+        return card;
+    }
+
+    static SceneObject Preview(UIAccumulateSpend view)
+    {
+        const float height = 166;
+        var example = Rewards.Icon(out var icon);
+        var grid = new Grid { CellWidth = SlotSize + 30, Pivot = new(0.5f, 0.5f) };
+        view.rewardItemsView = new() { exampleItem = icon, itemsGrid = grid };
+        var box = Sheet("panel_gold", 0, height, new SceneObject("Rewards", example).With(grid, view.rewardItemsView).At(0, 20));
+        view.rewardBox = box.Get<Widget>()!;
+        box.On = false;
+        return box;
+    }
+
+    [Template("UI/AccumulateSpend")]
+    static SceneObject Take()
+    {
+        var window = new ControlUIAccumulateSpend();
+        return Window(window, "accumulate_spend", 680, 336,
+            Rewards.Icons(out window.items, 620).At(0, 30),
+            BigButton("take_it", "", window.Receive).At(0, -100));
+    }
+}

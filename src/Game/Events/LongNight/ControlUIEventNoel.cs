@@ -1,0 +1,88 @@
+using static Game.UiTabNoel;
+
+namespace Game;
+
+/// <summary>The Long Night: eight pages, and coins that are worth something until it ends.</summary>
+public sealed class ControlUIEventNoel : AnimatorPanel
+{
+    const int TestCoins = 1000;
+
+    public ControlTabNoel controlUiTab = null!;
+    public Label eventCointCount = null!, timeTextRemainingOnPanel = null!;
+
+    /// <summary>For who tests the game.</summary>
+    public Button moreCoins = null!;
+
+    /// <summary>The window stays until the player has seen what the wheel brought.</summary>
+    public bool isSpinning;
+
+    static LiveEvent Row => LimitedEvents.Now.All.First(static row => row.Kind == LimitedEventType.Noel);
+
+    public override bool CanClose => !isSpinning;
+
+    protected override void OnStarted() => Init();
+
+    void Init()
+    {
+        this.RegisterListener(EventID.ChangeEventCoin, (_, _) => FillEventCoin());
+        foreach (var change in (EventID[])[EventID.SpendMoney, EventID.UpdateNotiEvent, EventID.UpdateNotiEventNoel])
+            this.RegisterListener(change, (_, _) => TryShowNoti());
+        moreCoins.Object.On = GameManager.Instance.isTest;
+        FillEventCoin();
+        controlUiTab.Init();
+        TryShowNoti();
+    }
+
+    public override void Open()
+    {
+        isSpinning = false;
+        if (IsOpened) return;
+        base.Open();
+        controlUiTab.Refresh();
+    }
+
+    public override void Close()
+    {
+        if (CanClose) base.Close();
+    }
+
+    protected override void OnOpen()
+    {
+        base.OnOpen();
+        GameManager.Instance.managerFeatureMain.See(Row.Seen);
+        this.PostEvent(EventID.UpdateNotiEvent);
+        Cancel(CountDown);
+        Every(0, 1, CountDown);
+    }
+
+    protected override void OnClose()
+    {
+        base.OnClose();
+        TryShowNoti();
+    }
+
+    void CountDown()
+    {
+        if (!IsOpened) Cancel(CountDown);
+        else if (Row.IsHere) timeTextRemainingOnPanel.Text = UtilityGame.TimeSpanToString(Row.Left);
+        else if (CanClose) Navigator.CloseToNonePopup();
+    }
+
+    void TryShowNoti()
+    {
+        controlUiTab.TrySetNotifacation(Quest, LongNight.HasQuest);
+        controlUiTab.TrySetNotifacation(Bank, LongNight.HasInterest);
+        controlUiTab.TrySetNotifacation(Chest, LongNight.HasKey);
+        controlUiTab.TrySetNotifacation(AccumulateSpend, LongNight.Ladder.HasGift);
+    }
+
+    public void FillEventCoin() => eventCointCount.Text = UtilityGame.ConvertKMT(ResourcesUtil.Instance.GetResourceEventCoin);
+
+    public void CheatEventCoin()
+    {
+        if (!GameManager.Instance.isTest) return;
+        ResourcesUtil.Instance.AddResource(
+            TypeResources.Resources, (int)TypeResourcesValue.EventCoin, TestCoins, ItemSources.Test, "", isSave: true, isBuy: false);
+        FillEventCoin();
+    }
+}

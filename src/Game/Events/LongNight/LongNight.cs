@@ -1,0 +1,43 @@
+namespace Game;
+
+/// <summary>Three weeks in the dark of the year. They have a coin of their own, and it melts when they end.</summary>
+public static partial class LongNight
+{
+    /// <summary>Opens the winter chest.</summary>
+    public const int Key = 3;
+
+    public static LiveEvent Row => new(LimitedEventType.Noel, KeyCountTime.Event_Noel,
+        static account => ref account.dataEventNoel.timeEvent,
+        static account => account.dataEventNoel.ClearData(),
+        static today => ref today.wasNotiLimitedEventNoel)
+    {
+        Title = "long_night",
+        Window = TypeWindowInMainMenu.NoelEvent,
+        Spent = static (account, amount) => account.dataEventNoel.AddMoney(amount, ""),
+        HasGift = static _ => HasQuest || HasInterest || HasKey || Ladder.HasGift,
+    };
+
+    public static readonly SpendLadder Ladder = new(TypeSpend.EventNoel,
+        static () => Data.spendNoelEventData, static () => Progress.currentMoney, static () => Progress.rewardedListSpend);
+
+    static LimitedEventData Data => DynamicDataLoader.Instance.EventData;
+    static UserDataEventNoel Progress => GameManager.Instance.dataAccount!.dataEventNoel;
+
+    public static bool HasQuest => GameManager.Instance.questManager!.IsCanRewardDailyQuest(DailyQuestType.Noel);
+
+    public static bool HasInterest => Interest > 0;
+
+    public static bool HasKey => ResourcesUtil.Instance.GetResourceKey.Exists(static key => key.idItem == Key && key.count > 0);
+
+    /// <summary>What was spent since it began. Nothing without a price to go by.</summary>
+    public static float Dollars => Rate is > 0 and var rate ? Progress.currentMoney / rate : 0;
+
+    /// <summary>What a dollar is in the player's currency: by the first step of the ladder, or else by the product that costs one.</summary>
+    static float Rate =>
+        Data.spendNoelEventData is [var first, ..] && first.KnownPrice / first.require is > 0 and var rate
+            ? rate
+            : (float)IAPManager.Instance.GetPriceById(Products.Dollar.Id);
+
+    [Dot(TypeWindowInMainMenu.NoelEvent)]
+    static bool HasNews() => LimitedEvents.Now.HereIn(TypeWindowInMainMenu.NoelEvent).Any(static row => row.HasNews);
+}

@@ -1,0 +1,24 @@
+namespace Game;
+
+/// <summary>Presents for money spent, step by step.</summary>
+public sealed class TabAccumulateSpendEvent : BaseTabContent
+{
+    /// <summary>So many at most.</summary>
+    public const int Steps = 6;
+
+    public UIAccumulateSpend steps = null!;
+
+    public override bool IsNotification => false;
+
+    public override void Init()
+    {
+        this.RegisterListener(EventID.SpendMoney, (_, _) => Refresh());
+        steps.Show(LongNight.Ladder);
+    }
+
+    public override void Refresh()
+    {
+        steps.Show(LongNight.Ladder);
+        this.PostEvent(EventID.UpdateNotiEventNoel);
+    }
+}

@@ -1,0 +1,68 @@
+namespace Game;
+
+/// <summary>Coins for money spent.</summary>
+public sealed class TabBank : BaseTabContent
+{
+    /// <summary>So many at most.</summary>
+    public const int Bands = 4;
+
+    public Label moneySpendLabel = null!, rewardValue = null!, totalRewarded = null!;
+    public Button buttonClaim = null!;
+
+    /// <summary>One for each band.</summary>
+    public List<BankElementView> listBankView = [];
+
+    static UserDataEventNoel Progress => GameManager.Instance.dataAccount!.dataEventNoel;
+
+    public override bool IsNotification => LongNight.HasInterest;
+
+    public override void Init()
+    {
+        var (bands, spent) = (DynamicDataLoader.Instance.EventData.bankNoelEventData, LongNight.Dollars);
+        foreach (var (place, view) in listBankView.Index())
+        {
+            view.Object.On = place < bands.Count;
+            if (!view.Object.On) continue;
+            var coins = LongNight.GetRewardByBlock(bands[place], spent, Progress.moneyBankLastReceive);
+            view.FillData(bands[place], coins, bands[place].Holds(spent));
+        }
+        FillReward(spent);
+    }
+
+    void FillReward(float spent)
+    {
+        moneySpendLabel.Text = UtilityGame.BankSpent(spent);
+        rewardValue.Text = UtilityGame.BankOwes(LongNight.Interest);
+        totalRewarded.Text = UtilityGame.BankTotal(LongNight.GetRewardBySpendMoney(spent));
+        buttonClaim.On = LongNight.HasInterest;
+    }
+
+    public void ClaimButton()
+    {
+        if (LongNight.TakeInterest(out var paid))
+            PopupManager.Instance.OpenNotification($"{UtilityGame.NotificationRecieved} {paid} {UtilityGame.EventCoinSymbol}");
+        Refresh();
+    }
+
+    public override void Refresh()
+    {
+        Init();
+        this.PostEvent(EventID.UpdateNotiEventNoel);
+    }
+}
+
+/// <summary>What the bank pays for dollars between two sums.</summary>
+public sealed class BankElementView : Component
+{
+    /// <summary>The next dollar counts here.</summary>
+    public SceneObject outerGlow = null!;
+    public Label titleText = null!, rewardAmount = null!, descriptionsText = null!;
+
+    public void FillData(BankData band, int amount, bool isCurrent)
+    {
+        titleText.Text = UtilityGame.BankBand(band.from, band.to);
+        descriptionsText.Text = UtilityGame.BankRate(band.profitPerExchangeRate, band.exchangeRate);
+        rewardAmount.Text = $"{amount} {UtilityGame.EventCoinSymbol}";
+        outerGlow.On = isCurrent;
+    }
+}

@@ -1,0 +1,32 @@
+namespace Game;
+
+/// <summary>Small lights against the long night: quests that begin anew each day.</summary>
+public sealed class TabQuestEvent : BaseTabContent
+{
+    public const int Lights = 10;
+
+    public Label descriptions = null!;
+    public LongNightQuests quests = null!;
+
+    public override bool IsNotification => false;
+
+    public override void Init()
+    {
+        descriptions.Text = UtilityGame.SmallLights(Lights);
+        this.RegisterListener(EventID.UpdateQuestProcess, (_, _) => this.PostEvent(EventID.UpdateNotiEventNoel));
+    }
+
+    public override void Refresh()
+    {
+        quests.ViewQuests();
+        this.PostEvent(EventID.UpdateNotiEventNoel);
+    }
+}
+
+public sealed class LongNightQuests : QuestCards
+{
+    protected override IEnumerable<UserQuestState> Quests => GameManager.Instance.dataAccount!.dataEventNoel.questData.allQuestState;
+
+    protected override Button Rest =>
+        SceneMainMenu.Instance.controlsUI.controlNoel!.controlUiTab.allTabButton[(int)UiTabNoel.Quest].Get<Button>()!;
+}

@@ -1,0 +1,34 @@
+using System.Globalization;
+
+namespace Game;
+
+/// <summary>How long it lasts: a lamp for each night, lit when that night has come. And the way to the stall.</summary>
+public sealed class TabSummary : BaseTabContent
+{
+    public Label labelTimeEvent = null!;
+    public List<Toggle> nights = [];
+
+    static TimeEvent? Time => GameManager.Instance.dataAccount!.dataEventNoel.timeEvent;
+
+    public override bool IsNotification => false;
+
+    public override void Init()
+    {
+        if (!LimitedEvents.Now.IsHere(LimitedEventType.Noel) || Time is not { } time) return;
+        labelTimeEvent.Text = $"[i]{Day(time.timeStart)} - {Day(time.timeEnd)}";
+        ShowNights();
+    }
+
+    /// <summary>Another night may have come.</summary>
+    public override void Refresh() => ShowNights();
+
+    void ShowNights()
+    {
+        var come = Time?.DayOf(SceneMainMenu.CurrentTimeServerNowTimeZoneZero) ?? -1;
+        for (var night = 0; night < nights.Count; night++) nights[night].Value = night <= come;
+    }
+
+    static string Day(string time) => UtilityGame.ConvertStringTime(time).ToString("dd/MM/yyyy", CultureInfo.InvariantCulture);
+
+    public void EventShopOnclick() => SceneMainMenu.Instance.controlsUI.controlNoel!.controlUiTab.Focus(UiTabNoel.Shop);
+}

@@ -1,0 +1,20 @@
+namespace Game;
+
+/// <summary>Nothing is to be claimed here: monsters carry it. It tells what that is, what it holds, and how often.</summary>
+public sealed class ControlTabHalloweenSurvival : Component
+{
+    public Label rule = null!;
+    public UIShowItemsData items = null!;
+
+    protected override void OnShown()
+    {
+        if (DynamicDataLoader.Instance.EventData.rateSurvivalHalloween is not { } find) return;
+        rule.Text = UtilityGame.SurvivalFind(find.rate);
+        var inside = ObjectDataManager.Instance.accessoriesData.ChestItemRateData.Find(chest => chest.id == find.id)?.itemAndRate ?? [];
+        items.actionFill = (icon, place) =>
+            icon.txtName.Text = UtilityGame.Percent(inside[place].rate - (place > 0 ? inside[place - 1].rate : 0));
+        items.GenerateItems(new() { allItem = inside.ConvertAll(static drop => drop.itemRange.GetValueGrowUp(0)) });
+    }
+
+    public void Play() => QuestWay.ToSurvival();
+}

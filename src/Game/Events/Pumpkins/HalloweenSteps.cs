@@ -1,0 +1,67 @@
+namespace Game;
+
+/// <summary>What the feast pays for. It may do without some of it.</summary>
+public abstract class HalloweenSteps : EventSteps
+{
+    /// <summary>The key of what stands above its gifts.</summary>
+    public abstract string Title { get; }
+
+    protected static UserDataEventHalloween Progress => Account.dataEventHalloween;
+
+    protected abstract IEnumerable<EventRow> Rows { get; }
+
+    protected override IEnumerable<IEnumerable<EventRow>> Content => Rows.Any() ? [Rows] : [];
+}
+
+/// <summary>Stages that are dark tonight.</summary>
+public sealed class HalloweenCampaign : HalloweenSteps
+{
+    public override string Title => "event_halloween_campaign";
+
+    protected override string Source => ItemSources.EventHalloweenCampaign;
+    protected override List<int> Taken => Progress.allRewardStageReceived;
+    protected override IEnumerable<EventRow> Rows => Data.halloweenCampignReward;
+
+    /// <summary>What can be taken comes first, what was taken last.</summary>
+    public override IEnumerable<EventStep> Now => Data.halloweenCampignReward
+        .OrderBy(IsTaken).ThenBy(static row => !IsWon(row)).ThenBy(static row => row.IdStage).Select(Stage);
+
+    static bool IsWon(EventStageReward row) => Progress.allIdEventStageComplete.Contains(row.id);
+
+    EventStep Stage(EventStageReward row) => new(row.id, row.Name, row.rewardItems)
+    {
+        Task = row.Task,
+        Done = IsWon(row) ? 1 : 0,
+        IsTaken = IsTaken(row),
+        Way = row.Way,
+    };
+
+    public static void Win(TypeLevelMap difficulty, int map, int stage)
+    {
+        var won = UtilityGame.GetStageId(difficulty, map, stage);
+        foreach (var row in Data.halloweenCampignReward)
+            if (row.IdStage == won && !IsWon(row)) Progress.allIdEventStageComplete.Add(row.id);
+    }
+}
+
+/// <summary>Rounds of the trick arena.</summary>
+public sealed class HalloweenTrickMode : HalloweenSteps
+{
+    public override string Title => "event_halloween_trickmode";
+
+    protected override string Source => ItemSources.EventHalloweenTrickMode;
+    protected override List<int> Taken => Progress.listRewardTrickMode;
+    protected override IEnumerable<EventRow> Rows => Data.halloweenTrickModeReward;
+
+    public override IEnumerable<EventStep> Now =>
+        Data.halloweenTrickModeReward.OrderBy(IsTaken).ThenBy(static row => row.roundRequired).Select(Round);
+
+    EventStep Round(HalloweenRewardData row) => new(row.id, UtilityGame.Round(row.roundRequired), row.rewardItems)
+    {
+        Task = UtilityGame.ReachRound(row.roundRequired),
+        Done = Progress.roundTrickModeHighest,
+        Needed = row.roundRequired,
+        IsTaken = IsTaken(row),
+        Way = QuestWay.ToTrickRounds,
+    };
+}

@@ -1,0 +1,31 @@
+namespace Game;
+
+/// <summary>The lamps are out, so everybody carves one: a feast on the road, in survival and in the trick arena.</summary>
+public static class PumpkinNights
+{
+    public static LiveEvent Row => new(LimitedEventType.Halloween, KeyCountTime.Event_Halloween,
+        static account => ref account.dataEventHalloween.timeEvent,
+        static account => account.dataEventHalloween.ClearData(),
+        static today => ref today.wasNotiHalloweenCampaign)
+    {
+        Title = "halloween_title",
+        Window = TypeWindowInMainMenu.HalloweenPopup,
+        StageWon = HalloweenCampaign.Win,
+        Earned = Count,
+        Fault = static () => HalloweenPage.All.Select(static page => page.Steps?.Fault() ?? "").FirstOrDefault(static fault => fault != "", ""),
+        // With nothing to give there is no feast.
+        Ends = static () => HalloweenPage.All.Any(static page => page.IsThere)
+            ? GameManager.Instance.dataAccount!.dataEventHalloween.timeEvent?.EndTime ?? default
+            : default,
+    };
+
+    /// <summary>For the board of the best days.</summary>
+    static void Count(ResourceChange gain)
+    {
+        if (gain is { Type: TypeResources.Resources, Id: (int)TypeResourcesValue.Pumpkin })
+            GameCounter.Instance.allTimeAllSlotCounterData.PumkinScore += (int)gain.Amount;
+    }
+
+    [Dot(TypeWindowInMainMenu.HalloweenPopup)]
+    static bool HasNews() => Row.IsHere && HalloweenPage.All.Any(static page => page.HasNews);
+}

@@ -1,0 +1,22 @@
+namespace Game;
+
+/// <summary>A way to the videos that waits until there is one to see.</summary>
+public sealed class ControlButtonUIMM : ButtonWithNotification
+{
+    const float Often = 2;
+
+    protected override void OnShown()
+    {
+        OpenNotificaiton(false);
+        Run(CheckAds());
+    }
+
+    IEnumerator<Wait> CheckAds()
+    {
+        do yield return Wait.RealSeconds(Often);
+        while (GameManager.Instance.cdGift || !AdsManager.Instance.HaveAds());
+        OpenNotificaiton(true);
+    }
+
+    void OpenNotificaiton(bool value) => button.On = notification.On = value;
+}

@@ -1,0 +1,45 @@
+namespace Game;
+
+/// <summary>What the menu puts on for a feast. It remembers that, and wears it before the server has said what runs.</summary>
+public abstract class FeastDress : Component
+{
+    /// <summary>What goes, and what comes in its place.</summary>
+    public List<SceneObject> hideObject = [], showObject = [];
+
+    public bool isShow { get; private set; }
+
+    protected abstract string Key { get; }
+
+    protected override void OnCreated()
+    {
+        if (Preferences.Whole(Key) == 1) EnableEvent(true);
+    }
+
+    /// <summary>Whoever is in the menu when a feast ends keeps its dress until he comes again.</summary>
+    public void EnableEvent(bool isEnable)
+    {
+        if (Preferences.Whole(Key) != (isEnable ? 1 : 0)) Preferences.Set(Key, isEnable ? 1 : 0);
+        if (!isEnable || isShow) return;
+        // One that was left on from a feast long ago.
+        foreach (var other in Scenes.FindAll<FeastDress>(hidden: true)) other.Wear(false);
+        Wear(true);
+    }
+
+    void Wear(bool on)
+    {
+        if (isShow == on) return;
+        isShow = on;
+        foreach (var plain in hideObject) plain.On = !on;
+        foreach (var festive in showObject) festive.On = on;
+    }
+}
+
+public sealed class ShowUiHalloween : FeastDress
+{
+    protected override string Key => "EventHalloween";
+}
+
+public sealed class ShowUiNoel : FeastDress
+{
+    protected override string Key => "EventNoel";
+}

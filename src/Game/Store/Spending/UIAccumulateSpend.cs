@@ -1,0 +1,72 @@
+namespace Game;
+
+/// <summary>A ladder of money spent: a bar with a present for each step, and a card below each.</summary>
+public sealed class UIAccumulateSpend : Component
+{
+    const float Wiggle = 0.08f, WiggleTime = 0.4f;
+
+    public Label currentMoneyText = null!;
+    public Bar progressBar = null!;
+
+    /// <summary>One for each step.</summary>
+    public List<UIAccumulateSpendStep> accumulateSpendSteps = [];
+    public List<ClaimAccumulateSpend> claims = [];
+
+    /// <summary>Shows what is in a present, as long as it is held.</summary>
+    public Widget rewardBox = null!;
+    public UIShowItemsData rewardItemsView = null!;
+
+    SpendLadder ladder = null!;
+
+    public void Show(SpendLadder ladder)
+    {
+        this.ladder = ladder;
+        var (steps, money) = (ladder.Steps(), ladder.Money());
+        var first = steps[0];
+        currentMoneyText.Text = UtilityGame.SpentSoFar(
+            IAPManager.Instance.ChangeNumberInPriceLocal(first.keyIap, money / first.GetRequireLocaltion(), money));
+        progressBar.Value = ladder.Progress;
+        for (var i = 0; i < claims.Count; i++)
+        {
+            accumulateSpendSteps[i].Object.On = claims[i].Object.On = i < steps.Count;
+            if (i >= steps.Count) continue;
+            accumulateSpendSteps[i].Show(ladder, steps[i]);
+            claims[i].Init(ladder, steps[i], Refresh);
+        }
+    }
+
+    void Refresh() => Show(ladder);
+
+    protected override void OnHidden() => HideRewardBox();
+
+    /// <summary>Below the present, as wide as it needs.</summary>
+    public void ShowRewardBox(UIAccumulateSpendStep present)
+    {
+        const float rim = 16;
+        rewardBox.Object.On = true;
+        rewardItemsView.GenerateItems(ladder.RewardOf(present.Data));
+        rewardBox.Width = rewardItemsView.Icons.Count() * rewardItemsView.itemsGrid.CellWidth + rim;
+        var room = Math.Max(0, (progressBar.Length - rewardBox.Width) / 2);
+        rewardBox.Object.Place = rewardBox.Object.Place with { X = Math.Clamp(present.Object.Place.X, -room, room) };
+    }
+
+    public void HideRewardBox() => rewardBox.Object.On = false;
+
+    /// <summary>What can be taken is shown once more before; else the player sees which card it is.</summary>
+    public void Open(UIAccumulateSpendStep present)
+    {
+        var step = present.Data;
+        if (!ladder.IsCanReceive(step))
+        {
+            Glide.Punch(claims[accumulateSpendSteps.IndexOf(present)].Object, Wiggle, WiggleTime);
+            return;
+        }
+        HideRewardBox();
+        SceneMainMenu.Instance.controlsUI.controllerPanel.GetPanelControl<ControlUIAccumulateSpend>(TypeWindowInMainMenu.AccumulateSpend)
+            ?.Open(step, () =>
+            {
+                ladder.Receive(step);
+                Refresh();
+            });
+    }
+}

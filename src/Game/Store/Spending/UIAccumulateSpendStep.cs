@@ -1,0 +1,42 @@
+namespace Game;
+
+/// <summary>A present on the bar. Whoever holds it sees what is in it.</summary>
+public sealed class UIAccumulateSpendStep : Component
+{
+    const float Peek = 0.15f;
+
+    public UIAccumulateSpend uiAccumulateSpend = null!;
+    public Button button = null!;
+    public Picture giftboxObj = null!;
+
+    /// <summary>On the place of a present that was taken; behind one that waits.</summary>
+    public SceneObject tickObj = null!, effectCanReward = null!;
+
+    public AccumulateSpendData Data { get; private set; } = null!;
+
+    protected override void OnCreated()
+    {
+        var area = Get<TapArea>()!;
+        area.Pressed.Add(this, () => After(Peek, ShowReward, real: true));
+        area.Released.Add(this, HideReward);
+    }
+
+    public void Show(SpendLadder ladder, AccumulateSpendData step)
+    {
+        Data = step;
+        tickObj.On = ladder.IsRewarded(step);
+        giftboxObj.Object.On = button.On = !tickObj.On;
+        effectCanReward.On = ladder.IsCanReceive(step);
+        giftboxObj.Colour = effectCanReward.On ? Colour.White : UtilityGame.NotReached;
+    }
+
+    void ShowReward() => uiAccumulateSpend.ShowRewardBox(this);
+
+    void HideReward()
+    {
+        Cancel(ShowReward);
+        uiAccumulateSpend.HideRewardBox();
+    }
+
+    public void OnClick() => uiAccumulateSpend.Open(this);
+}
