@@ -13,6 +13,9 @@ static class CombinePage
         var page = new CombineAccessoryController
         {
             tabs = new(),
+            audioJoin = CraftPage.Heard("Join"),
+            audioJoined = CraftPage.Heard("Joined"),
+            audioFailed = CraftPage.Heard("Failed"),
             hint = Text("choose_jewel", TextStyle.Body.Sized(22), width: 380, height: 120).At(Table, -96),
             arrowCombine = Image("arrow", 44).At(Table, -82),
             block = new SceneObject("Block") { On = false }.With(new Widget { Width = 800, Height = 460 }, new TapArea()),

@@ -13,7 +13,9 @@ static class CraftPage
     {
         var page = new CraftAccessoriesController
         {
-            audioCraft = Assets.Get<Sound>("Sounds/Smithy"),
+            audioCraft = Heard("Craft"),
+            audioCraftIdle = Heard("Glow"),
+            audioClaim = Heard("Claim"),
             itemFeatherUI = new ItemFeatherUI[Materials],
             hint = Text("choose_recipe", TextStyle.Body.Sized(22), width: 340, height: 90).At(Table, 96),
             popupClaim = new(),
@@ -27,7 +29,7 @@ static class CraftPage
         var jewel = Image(out page.jewel, "", 112, 112).At(Table, 92);
         var glow = Image(out page.glow, "rays", 196).At(Table, 92);
         page.jewel.Alpha = 0.45f;
-        page.anim = new(new("idle_without_recipes", 1), new("claim", 1), Floats(jewel, glow), Works());
+        page.anim = new(new("idle_without_recipes", 1), new("claim", 1), Floats(page, jewel, glow), Works());
         return new SceneObject("Craft",
             ThingRows.Pair(page.tabs, (CraftAccessoriesController.Known, recipes), (CraftAccessoriesController.Stock, stock)).At(Left, -70),
             Well(TableWidth, 250).At(Table, 49),
@@ -49,8 +51,6 @@ static class CraftPage
             .Scale(jewel, (0.3f, 1), (0.4f, 0.86f), (0.5f, 1), (0.6f, 0.84f), (0.7f, 1.04f), (0.8f, 0.8f), (0.95f, 0))
             .Scale(glow, (0, 1), (0.4f, 1.2f), (0.5f, 0.9f), (0.6f, 1.3f), (0.7f, 0.9f), (0.82f, 1.7f), (1.2f, 1))
             .Call(0.36f, page.Blow)
-            .Call(0.58f, page.Blow)
-            .Call(0.8f, page.Blow)
             .Call(0.86f, page.popupClaim.ShowIcon)
             .Call(1.2f, page.popupClaim.ShowCliam);
     }
@@ -67,7 +67,10 @@ static class CraftPage
         return Tappable(slot, material.OnClickMaterial).Into(out material.button).With(material);
     }
 
-    static MotionState Floats(SceneObject jewel, SceneObject glow) => new MotionState("idle_before_craft", 3, loop: true)
+    public static Sound Heard(string name) => Assets.Get<Sound>("Sounds/Smithy/" + name)!;
+
+    static MotionState Floats(CraftAccessoriesController page, SceneObject jewel, SceneObject glow) => new MotionState("idle_before_craft", 3, loop: true)
+        .Call(0, page.Glow)
         .Move(jewel, (0, 0, -4), (1.5f, 0, 5), (3, 0, -4))
         .Scale(glow, (0, 0.94f), (1.5f, 1.04f), (3, 0.94f));
 

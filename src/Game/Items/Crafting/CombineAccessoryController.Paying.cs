@@ -53,6 +53,7 @@ public sealed partial class CombineAccessoryController
         this.PostEvent(EventID.ChangeAccessoryEquipped);
         block.On = true;
         Window?.isComining = true;
+        SoundManager.Instance.PlayAudioFile(audioJoin);
         anim.PlayUntilFree(success ? Succeeds : Fails, () => !block.On, EndCombine);
     }
 
@@ -69,7 +70,7 @@ public sealed partial class CombineAccessoryController
     {
         main.Init(item1!);
         txtSuccessRate.Text = Localize.GetLocalizedString(success ? "combine_worked" : "combine_failed");
-        SoundManager.Instance.PlayAudioSE(success ? TypeSoundSE.Unlock : TypeSoundSE.Deined);
+        SoundManager.Instance.PlayAudioFile(success ? audioJoined : audioFailed);
     }
 
     public void EndCombine()

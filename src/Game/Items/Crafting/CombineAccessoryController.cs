@@ -24,6 +24,9 @@ public sealed partial class CombineAccessoryController : Component
     /// <summary>Takes all touches while it works.</summary>
     public SceneObject block = null!;
 
+    /// <summary>While two become one; when it has worked, or hasn't.</summary>
+    public Sound audioJoin = null!, audioJoined = null!, audioFailed = null!;
+
     /// <summary>The table, in the states that the names tell.</summary>
     public Motion anim = null!;
 

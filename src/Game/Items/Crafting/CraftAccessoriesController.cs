@@ -27,7 +27,8 @@ public sealed partial class CraftAccessoriesController : Component
     public Motion anim = null!;
     public PopupClaimAccessoryController popupClaim = null!;
 
-    public Sound? audioCraft;
+    /// <summary>The hammer, the embers while a recipe waits, and the new piece in the player's hand.</summary>
+    public Sound audioCraft = null!, audioCraftIdle = null!, audioClaim = null!;
 
     public ItemAccessories? currentItem { get; private set; }
     RecipeData recipeData = new();
@@ -102,6 +103,7 @@ public sealed partial class CraftAccessoriesController : Component
     }
 
     public void Blow() => SoundManager.Instance.PlayAudioFile(audioCraft);
+    public void Glow() => SoundManager.Instance.PlayAudioFile(audioCraftIdle);
 
     public bool canCraft => Array.TrueForAll(itemFeatherUI, material => material.canCraft);
 
@@ -114,6 +116,7 @@ public sealed partial class CraftAccessoriesController : Component
 
     public void OnClickClaim()
     {
+        SoundManager.Instance.PlayAudioFile(audioClaim);
         popupClaim.HidePopup();
         OnSelectRecipeCraft(null);
         anim.Play(Claimed);
