@@ -50,6 +50,7 @@ public sealed partial class SceneMainMenu
             return;
         }
         currentTimeServerTimeZoneZero = ConvertStringTime(time);
+        timeGetServerTime = (float)Scenes.Age;
         haveTimeServer = true;
         InOrder(waiting);
         if (!Hub.isTest) Run(AutoBackup());

@@ -33,6 +33,21 @@ public class NewDayTests
         Assert.False(UtilityGame.haveTimeServer);
     }
 
+    /// <summary>Who wants to see a video asks again.</summary>
+    [Fact]
+    public void A_server_that_wakes_up_late_tells_the_right_time()
+    {
+        using var player = Player.InMenu();
+        var isAwake = false;
+        Web.Answer(Routes.Time.Path, _ => isAwake ? Reply.Of($$"""{"er":200,"ti":"{{Clock.Utc:yyyyMMddHHmmss}}"}""") : Reply.Failed("silence"));
+        player.Game.Load("mainMenu");
+        player.Game.Run(90);
+        isAwake = true;
+        SceneMainMenu.Instance.controlsUI.controlPanelRight.VideoOnClick();
+        player.Game.Run(1);
+        Assert.InRange((SceneMainMenu.CurrentTimeServerNowTimeZoneZero - Clock.Utc).TotalSeconds, -2, 2);
+    }
+
     /// <summary>The first is silent, too. Of the second only the date is taken.</summary>
     [Fact]
     public void A_web_page_tells_the_date_when_the_server_is_silent()
