@@ -46,14 +46,14 @@ public sealed partial class ControlUIPanelTop : Component
         txtTimeCDStamina.Text = $"{minute:00}:{second:00}";
     }
 
-    public void OpenPanelShopGem() => Buy("AddGem", 1, static shop => shop.OpenPanelShopGem());
-    public void OpenPanelShopStamina() => Buy("AddStamina", 3, static shop => shop.OpenPanelShopStamina());
-    public void OpenPanelShopSkip() => Buy("AddSkip", 2, static shop => shop.OpenPanelShopSkip());
-    public void OpenPanelShopPackage() => Buy("AddGold", 0, static shop => shop.OpenPanelShopPackage());
+    public void OpenPanelShopGem() => Buy("AddGem", 1, static () => Menu.controlShop?.OpenPanelShopGem());
+    public void OpenPanelShopStamina() => Buy("AddStamina", 3, static () => Menu.controlShop?.OpenPanelShopStamina());
+    public void OpenPanelShopSkip() => Buy("AddSkip", 2, static () => Menu.controlShop?.OpenPanelShopSkip());
+    public void OpenPanelShopPackage() => Buy("AddGold", 0, static () => Menu.controlShop?.OpenPanelShopPackage());
 
-    static void Buy(string button, int id, Action<ControlUIShop> open)
+    static void Buy(string button, int id, Action open)
     {
-        if (Menu.controlShop is { } shop) open(shop);
+        open();
         BaseTracking.Instance.firebase.MenuClick(button, id);
     }
 
