@@ -40,6 +40,10 @@ public partial class ServerManager
         }, ("id", id), ("na", name), ("vs", Application.Current.Host.Version), ("pf", $"{Desktop}"));
     }
 
+    /// <summary>Which versions the server wants; nothing when it doesn't say.</summary>
+    public void SendGetVersion(Action<VersionRequiredData?> told) =>
+        Ask(Routes.Version, (code, answer) => told(code == Answer.Good ? answer : null), ("pf", $"{Desktop}"));
+
     /// <summary>1 when the server has locked a part of the game, 0 when not, -2 when it doesn't say.</summary>
     public void GetLockIos(Action<int> told) =>
         Ask(Routes.Lock, (code, answer) => told(code != Answer.Good ? NoAnswer : answer!.lo ? Locked : Unlocked));
