@@ -38,6 +38,11 @@ public sealed class ServerCommandTests : IDisposable
         Assert.Equal(before, Type("SendResetDB", "yes", question));
     }
 
+    [Theory]
+    [InlineData("league0", "Info: Hero: Pip Puddle, level 1")]
+    [InlineData("nobody", "Info: Hero: Server_User_Not_Exist")]
+    public void Any_hero_can_be_looked_up(string id, string answer) => Assert.Equal(answer, Type("GetDataBattlebyId " + id));
+
     [Fact]
     public void Who_is_banned_stays_out()
     {
