@@ -10,12 +10,13 @@ public interface IEventSchedule
 /// <summary>The game server plans them.</summary>
 public sealed class ServerSchedule : IEventSchedule
 {
+    public static (string Key, string Value) TriedTime => ("ct", UtilityGame.ConvertTimeToString(UtilityGame.currentTimeServerTimeZoneZero));
+
     public void Ask(Action<int, List<EventData>> told)
     {
         // Whoever tests may have another day than the server.
         if (GameManager.Instance.isTest)
-            ServerManager.Instance.Ask(Routes.EventsToTry, Tell,
-                ("ct", UtilityGame.ConvertTimeToString(UtilityGame.currentTimeServerTimeZoneZero)));
+            ServerManager.Instance.Ask(Routes.EventsToTry, Tell, TriedTime);
         else ServerManager.Instance.Ask(Routes.Events, Tell);
 
         void Tell(int code, ServerEventResult? answer)
