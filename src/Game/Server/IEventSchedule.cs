@@ -36,11 +36,11 @@ public sealed class EventData
     public List<EventTimeData> dt = [];
 
     /// <summary>The server may send anything: a time that can't be read would stop the menu.</summary>
-    public bool IsSound => dt.TrueForAll(static time =>
-        time.did >= 0
+    public bool IsSound => dt is not [var time, ..]
+        || time.did >= 0
         && UtilityGame.TryReadTime(time.ts, out var start)
         && UtilityGame.TryReadTime(time.te, out var end)
-        && start < end);
+        && start < end;
 }
 
 public sealed class EventTimeData

@@ -147,6 +147,17 @@ public class BackupTests
         Assert.Equal(2, new SavedCopy(fetched!.dt).Device.listPlayerCreated.Count);
     }
 
+    /// <summary>In a way that nobody takes for another day.</summary>
+    [Fact]
+    public void Whoever_copies_over_another_device_hears_of_its_copy()
+    {
+        using var player = Rich();
+        Web.Answer(Routes.Backup.Path, Reply.Of("""{"er":404,"vd":5,"ti":"20260102110000","dv":"Laptop"}"""));
+        Cloud.BackupAllData();
+        player.Game.Run(2);
+        Assert.Matches("2026-01-02 .*Laptop", PopupManager.Instance.controlNotification.txtDes.Text);
+    }
+
     /// <summary>Days since this device made its last copy, and since the one on the server was made; -1 for none.</summary>
     [Theory]
     [InlineData(-1, -1, false, true, false)]
