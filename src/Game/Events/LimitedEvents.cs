@@ -32,7 +32,14 @@ public sealed class LimitedEvents
     public bool IsHere(LimitedEventType kind) => All.Any(row => row.Kind == kind && row.IsHere);
 
     /// <summary>Content is looked at once, before anything of it is shown.</summary>
-    public void CheckContent() => Module.playable ??= [.. All.Where(IsSound).Select(static row => row.Kind)];
+    public void CheckContent()
+    {
+        if (Module.playable != null) return;
+        DynamicDataLoader.Instance.KeepEvents();
+        Module.playable = [.. All.Where(IsSound).Select(static row => row.Kind)];
+        // Another server may sell what the store, which has opened before, doesn't know.
+        if (Config.Instance is { IsLocal: false }) IAPManager.Instance.Init();
+    }
 
     static bool IsSound(LiveEvent row)
     {

@@ -9,6 +9,9 @@ public sealed class VersionRequired : Component
     public Label txtDes = null!;
     public SceneObject btnCancel = null!, btnQuit = null!, btnMarket = null!, btnFanpage = null!;
 
+    /// <summary>Whether there are such pages to lead to.</summary>
+    public Func<bool> hasMarket = static () => false, hasFanpage = static () => false;
+
     public bool isForceUpdate = true;
 
     /// <summary>For the next start. False for what is no version.</summary>
@@ -34,8 +37,8 @@ public sealed class VersionRequired : Component
     {
         txtDes.Text = Localize.GetLocalizedString(isForceUpdate ? "noti_force_update" : "noti_should_update");
         btnCancel.On = !isForceUpdate;
-        btnFanpage.On = FBManager.Instance.Fanpage != "";
-        btnMarket.On = FBManager.Instance.StorePage != "";
+        btnFanpage.On = hasFanpage();
+        btnMarket.On = hasMarket();
         btnQuit.On = isForceUpdate || !btnMarket.On;
     }
 

@@ -71,7 +71,11 @@ static class StartScreen
 
     static SceneObject NewVersion(out VersionRequired required)
     {
-        required = new VersionRequired();
+        required = new VersionRequired
+        {
+            hasMarket = static () => FBManager.Instance.StorePage != "",
+            hasFanpage = static () => FBManager.Instance.Fanpage != "",
+        };
         required.btnCancel = Kit.Button("later", required.Close, width: Width);
         required.btnQuit = Kit.Button("quit", UtilityGame.QuitGame, width: Width);
         required.btnFanpage = Kit.Button("help_page", static () => FBManager.Instance.LikeFB(), width: Width);
