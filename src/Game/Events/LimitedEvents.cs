@@ -31,13 +31,13 @@ public sealed class LimitedEvents
 
     public bool IsHere(LimitedEventType kind) => All.Any(row => row.Kind == kind && row.IsHere);
 
-    /// <summary>Content is looked at once, before anything of it is shown.</summary>
+    /// <summary>Content is looked at once, before anything of it is shown. That of another server has to come first.</summary>
     public void CheckContent()
     {
-        if (Module.playable != null) return;
+        if (Module.playable != null || Config.Instance is { IsLocal: false } && !DynamicDataLoader.Instance.IsReady) return;
         DynamicDataLoader.Instance.KeepEvents();
         Module.playable = [.. All.Where(IsSound).Select(static row => row.Kind)];
-        // Another server may sell what the store, which has opened before, doesn't know.
+        // It may sell what the store, which has opened before, doesn't know.
         if (Config.Instance is { IsLocal: false }) IAPManager.Instance.Init();
     }
 
@@ -53,7 +53,7 @@ public sealed class LimitedEvents
     public void StartDay()
     {
         CheckContent();
-        Each(All.Where(static row => Module.playable!.Contains(row.Kind)), static (row, account) => row.StartDay(account));
+        Each(All.Where(static row => Module.playable?.Contains(row.Kind) != false), static (row, account) => row.StartDay(account));
     }
 
     public void Enter()

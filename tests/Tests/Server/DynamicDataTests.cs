@@ -83,6 +83,19 @@ public sealed class DynamicDataTests : IDisposable
         Assert.NotEmpty(Loader.EventData.allDataEventLogin);
     }
 
+    [Fact]
+    public void Events_of_another_server_come_with_their_content()
+    {
+        Config.Instance = Config.On("https://league.example");
+        Answer("fail", Pack(new()));
+        Loader.LoadServerData();
+        player.EnterMenu();
+        player.Game.Run(5);
+        Assert.Empty(LimitedEvents.Now.Running);
+        player.Game.Run(8);
+        Assert.NotEmpty(LimitedEvents.Now.Running);
+    }
+
     /// <summary>It opens before anything has come, and asks for all that is for sale.</summary>
     [Fact]
     public void The_store_sells_what_another_server_has()
