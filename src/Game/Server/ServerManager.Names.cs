@@ -36,6 +36,7 @@ public partial class ServerManager
         Ask(Routes.Join, (code, answer) =>
         {
             GameManager.Instance.IsAdmin = Application.Current.Host.ForDevelopers && answer is { iad: true };
+            if (code == Answer.Good) EndMaintenance();
             told(code);
         }, ("id", id), ("na", name), ("vs", Application.Current.Host.Version), ("pf", $"{Desktop}"));
     }
