@@ -64,12 +64,14 @@ public sealed class ControlUIBlackMarket : AnimatorPanel
 
     public void RequestReset()
     {
-        if (IsFreeByTime)
+        var isFree = IsFreeByTime;
+        if (isFree)
         {
             User.timeReset = UtilityGame.ConvertTimeToString(Now);
             Renew();
         }
         else if (!PayForReset()) return;
+        BaseTracking.Instance.firebase.ButtonClick("BlackMarket", $"Reset_{isFree}", isFree ? -1 : User.numberResetOnday);
         FillItemMarket();
         ShowReset();
         Reveal();
