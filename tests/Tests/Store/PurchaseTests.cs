@@ -183,6 +183,13 @@ public sealed class PurchaseTests : IDisposable
         Assert.Equal("$5.00", IAPManager.Instance.ChangeNumberInPriceLocal("any", factor, 5));
     }
 
+    [Theory]
+    [InlineData(1.99f, 2.99f, "$2.99")]
+    [InlineData(1.99f, 0, "")]
+    [InlineData(0, 2.99f, "")]
+    public void A_hero_has_an_old_price_beside_a_new_one(float price, float before, string shown) =>
+        Assert.Equal(shown, new PurchaseHeroData { keyAndroid = "hero_1", dola = price, beforeSalePrice = before }.PriceBeforeSalePrice);
+
     sealed class OnePrice(StorePrice price) : IStore
     {
         public bool IsReady => true;
