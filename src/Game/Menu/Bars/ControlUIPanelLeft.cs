@@ -34,16 +34,10 @@ public sealed class ControlUIPanelLeft : Component
         buttonPremiumUser?.Object.On = FirstUse.HasCome($"{PremiumUser}", FirstUse.MayBuy);
     }
 
-    public void PremiumuserOnClick() => Open(() => Navigator.OpenPopupAndKeepParent(PremiumUser), "PremiumUser");
-    public void OpenCollection() => Open(() => Navigator.OpenPopupAndCloseParent(Collection), "Collection");
-    public void OpenLogin() => Open(() => Navigator.OpenPopupAndCloseParent(Login), "Login");
-    public void LeaderBoardOnClick() => Open(SceneMainMenu.Instance.TryOpenLeaderboardUi, "LeaderBoard");
-
-    static void Open(Action open, string pressed)
-    {
-        open();
-        BaseTracking.Instance.firebase.MenuClick(pressed, 1);
-    }
+    public void PremiumuserOnClick() => Navigator.OpenPopupAndKeepParent(PremiumUser);
+    public void OpenCollection() => Navigator.OpenPopupAndCloseParent(Collection);
+    public void OpenLogin() => Navigator.OpenPopupAndCloseParent(Login);
+    public void LeaderBoardOnClick() => SceneMainMenu.Instance.TryOpenLeaderboardUi();
 
     public void SetNotificationPremiumUser(bool value) => buttonPremiumUser?.notification.On = value;
 }

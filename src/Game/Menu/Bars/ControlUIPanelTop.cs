@@ -46,16 +46,10 @@ public sealed partial class ControlUIPanelTop : Component
         txtTimeCDStamina.Text = $"{minute:00}:{second:00}";
     }
 
-    public void OpenPanelShopGem() => OpenShop(static shop => shop.OpenPanelShopGem(), "AddGem", 1);
-    public void OpenPanelShopStamina() => OpenShop(static shop => shop.OpenPanelShopStamina(), "AddStamina", 3);
-    public void OpenPanelShopSkip() => OpenShop(static shop => shop.OpenPanelShopSkip(), "AddSkip", 2);
-    public void OpenPanelShopPackage() => OpenShop(static shop => shop.OpenPanelShopPackage(), "AddGold", 0);
-
-    static void OpenShop(Action<ControlUIShop> open, string pressed, int id)
-    {
-        if (Menu.controlShop is { } shop) open(shop);
-        BaseTracking.Instance.firebase.MenuClick(pressed, id);
-    }
+    public void OpenPanelShopGem() => Menu.controlShop?.OpenPanelShopGem();
+    public void OpenPanelShopStamina() => Menu.controlShop?.OpenPanelShopStamina();
+    public void OpenPanelShopSkip() => Menu.controlShop?.OpenPanelShopSkip();
+    public void OpenPanelShopPackage() => Menu.controlShop?.OpenPanelShopPackage();
 
     public void SettingOnClick() => Menu.controllerPanel.OpenPopupAndKeepParent(Setting);
     public void BackOnClick() => Menu.controllerPanel.BackGlobalWindow();
