@@ -196,6 +196,13 @@ public sealed class OfferTests : IDisposable
         }
     }
 
+    [Fact]
+    public void A_save_that_knows_fewer_packs_offers_all_of_them()
+    {
+        var record = Records.Read<UserLimitedOffer>("""{"openEndGames":[false,true],"buyEndGames":[]}""");
+        Assert.Equal((false, true, false), (record.OpenEndGames[1], record.OpenEndGames[14], record.BuyEndGames[14]));
+    }
+
     /// <summary>The land's boss has won: one offer, after the player's first hour. What he leaves waits in the menu for a day.</summary>
     [Theory]
     [InlineData(14, 14, 2, true)]
