@@ -104,6 +104,18 @@ public sealed class PurchaseTests : IDisposable
         Assert.Equal(gold, player.Ledger.GetResourceGold - before);
     }
 
+    /// <summary>Not even one that fails again at each start.</summary>
+    [Fact]
+    public void No_purchase_keeps_another_back()
+    {
+        player.Hub.dataAccount!.dataBlackMarket = null!;
+        var (before, night) = (player.Ledger.GetResourceSoul, Products.All.First(product => product.Source == "black_market").Id);
+        File.WriteAllText(receipts, $"bought {night} 1 \nbought {Gems} 2 \n");
+        player.Game.Expect("NullReferenceException");
+        OpenShop();
+        Assert.Equal(before + First, player.Ledger.GetResourceSoul);
+    }
+
     [Fact]
     public void Money_buys_gems_twice_as_many_only_once()
     {
