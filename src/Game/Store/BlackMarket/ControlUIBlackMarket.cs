@@ -36,15 +36,17 @@ public sealed class ControlUIBlackMarket : AnimatorPanel
 
     protected override void OnOpen()
     {
-        if (User.itemsIdCurrent.Count == 0) Renew();
+        if (User.itemsIdCurrent.Count < Shelf.Places) Renew();
+        Shelf.Replace(User.itemsIdCurrent);
         FillItemMarket();
         ShowReset();
     }
 
     void FillItemMarket()
     {
-        for (var place = 0; place < allViewOfshop.Count; place++)
-            allViewOfshop[place].FillDataView(Data.GetBlackmarketData(User.itemsIdCurrent[place]), User.itemsHaveBuy.Contains(place));
+        foreach (var (place, view) in allViewOfshop.Index())
+            view.FillDataView(
+                Data.GetBlackmarketData(User.itemsIdCurrent[place]), User.itemsHaveBuy.Contains(place), () => User.Pressed = place);
     }
 
     static void Renew()
