@@ -10,6 +10,14 @@ static class About
     /// <summary>What servers know it by.</summary>
     public const string Bundle = "duskroad";
 
+    /// <summary>Whether this is the build that those make who work on it.</summary>
+    public static readonly bool ForDevelopers =
+#if DEBUG
+        true;
+#else
+        false;
+#endif
+
     public const string Usage = """
         --data FOLDER         keeps the saved game in this folder (or set DUSKROAD_DATA)
         --headless [SECONDS]  runs without a window, as fast as it can

@@ -15,6 +15,7 @@ sealed class DesktopHost : Host
     public DesktopHost(string folder, bool forTests = false)
     {
         ForTests = forTests;
+        ForDevelopers = About.ForDevelopers;
         (Language, Region) = Preferred();
         Version = typeof(DesktopHost).Assembly.GetName().Version!.ToString(3);
         BundleName = About.Bundle;

@@ -5,11 +5,10 @@ static class DeveloperConsole
 {
     public static void Open(Application game)
     {
-#if DEBUG
+        if (!game.Host.ForDevelopers) return;
         new Thread(() =>
         {
             while (Console.ReadLine() is { } line) game.Post(() => Commands.Run(line));
         }) { IsBackground = true }.Start();
-#endif
     }
 }

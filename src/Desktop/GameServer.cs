@@ -6,6 +6,7 @@ namespace Desktop;
 /// <summary>The game server of the player's choice, else the one that comes along. It opens in the background.</summary>
 sealed class GameServer(Options options) : IDisposable
 {
+    const string Region = "DUSKROAD_REGION_SERVER";
     const string Password = "DUSKROAD_SERVER_PASSWORD", HeaderPassword = "DUSKROAD_SERVER_HEADER_PASSWORD", SaveName = "server";
 
     Task<Listener?>? opening;
@@ -17,6 +18,7 @@ sealed class GameServer(Options options) : IDisposable
         {
             Config.Instance = Config.On(options.Server.TrimEnd('/'));
             Config.Instance.Secrets = new(Setting(Password), Setting(HeaderPassword));
+            Config.Instance.RegionHost = Setting(Region).TrimEnd('/');
         }
     }
 

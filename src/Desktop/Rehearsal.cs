@@ -12,11 +12,12 @@ static class Rehearsal
     /// <summary>The program's answer: 0 when nothing went wrong.</summary>
     public static int Run(Options options)
     {
-        using var game = new Application(new Host { Content = GameContent.Sources, ForTests = options.Cheats });
+        using var game = new Application(new Host { Content = GameContent.Sources, ForTests = options.Cheats, ForDevelopers = About.ForDevelopers });
         var failures = 0;
         game.Log.Output = Console.WriteLine;
         Log.Written.Add(entry => failures += entry.Level >= LogLevel.Error ? 1 : 0);
         Scenes.Loaded.Add(name => Console.WriteLine($"{Clock.Real,6:0.0} s  scene {name}"));
+        DeveloperConsole.Open(game);
         StandIns.Begin(options.Data);
         Opening.Begin(game, options.Scene);
         var tour = options.Tour ? Tour.Begin() : null;

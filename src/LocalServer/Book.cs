@@ -8,12 +8,18 @@ static class Book<T> where T : class, new()
 {
     sealed class Holder
     {
-        public readonly T Page = Records.TryRead<T>(Preferences.Text(Key), out var kept) ? kept : new();
+        public T Page = Records.TryRead<T>(Preferences.Text(Key), out var kept) ? kept : new();
     }
 
     static string Key => "server/" + typeof(T).Name;
 
     public static T Page => Application.State<Holder>().Page;
+
+    public static void Empty()
+    {
+        Application.State<Holder>().Page = new();
+        Save();
+    }
 
     public static void Save() => Preferences.SetRecord(Key, Page);
 }

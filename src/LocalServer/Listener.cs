@@ -65,6 +65,7 @@ public sealed class Listener : IDisposable
     void Serve(Host host)
     {
         using var game = Begin(host);
+        Config.Instance = Access;
         game.Log.Output = Console.Error.WriteLine;
         while (Next() is { } call)
             try

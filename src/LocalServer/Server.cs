@@ -22,10 +22,14 @@ public sealed class Server
     /// <summary>An answer without a code is a good one.</summary>
     public void On<T>(Route<T> route, Func<Form, T> answer) where T : Answer => answers[route.Path] = form =>
     {
+        if (route.ForAdmin && !IsAdmin(form[route.PasswordField])) return new() { er = (int)ErrorCode.Server_Error_Pass };
         var record = answer(form);
         if (record.er == 0) record.er = Answer.Good;
         return record;
     };
+
+    /// <summary>Nobody is, where there is no password for it.</summary>
+    static bool IsAdmin(string password) => password != "" && password == Config.Instance?.AdminPassword;
 
     public void On(TextRoute route, Func<string> text) => texts[route.Path] = text;
 

@@ -34,6 +34,27 @@ static class FriendLooks
         return game;
     }
 
+    [Look("duels-admin")]
+    static Headless Admin()
+    {
+        var game = Enter();
+        Menu.controllerPanel.OpenPopupAndCloseParent(TypeWindowInMainMenu.DuelModeAdmin);
+        game.Run(1);
+        var teams = Scenes.Find<ControlUIDuelModeAdmin>()!;
+        foreach (var (name, red) in ((string, int)[])[("bert", 0), ("grand", 1), ("lamp", 2)])
+        {
+            teams.nameSearch.Value = name;
+            teams.Search();
+            game.Run(1);
+            for (var i = 0; i < red + 1; i++)
+                if (Scenes.FindAll<InfoRowDuelModeAdminDragDrop>().Find(static row => row.Object.Above<DravikWrapContentInfo>() != null) is { } row)
+                    if (i == 0) row.JoinBlue();
+                    else row.JoinRed();
+        }
+        game.Run(0.5);
+        return game;
+    }
+
     [Look("fighter")]
     static Headless Fighter()
     {

@@ -4,7 +4,7 @@ namespace Content;
 public static class Developer
 {
     /// <summary>Opens a window or sets anything else before the camera. A wrong path answers with those there are.</summary>
-    [Command]
+    [Command("shows a window, a scene or a thing by its path; a wrong one lists all")]
     public static string Open(string path)
     {
         if (Assets.Get<SceneObject>(path) is not { } template)
@@ -18,10 +18,13 @@ public static class Developer
         return path;
     }
 
-    [Command]
+    [Command("changes to a scene")]
     public static string Scene(string name)
     {
         Scenes.Load(name);
         return name;
     }
+
+    [Command("shows a short message over the lower part of the picture")]
+    static void ShowToast(string text) => Application.Current.Host.Toast(text);
 }

@@ -9,15 +9,35 @@ public static class Commands
     const BindingFlags Any =
         BindingFlags.Static | BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly;
     const StringSplitOptions Tidy = StringSplitOptions.RemoveEmptyEntries | StringSplitOptions.TrimEntries;
+    const string Yes = "yes", No = "no";
+    const int Column = 48;
 
-    /// <summary>What the method answers goes to the log, as does the list of all commands when there is no such one.</summary>
+    sealed class Question
+    {
+        /// <summary>Runs when the next line is a yes.</summary>
+        public Action? Sure;
+    }
+
+    /// <summary>What the method answers goes to the log. Any other word lists the commands that speak of it, or all.</summary>
     public static void Run(string line)
     {
         var words = line.Split(' ', 2, Tidy);
         if (words.Length == 0) return;
-        if (All.FirstOrDefault(command => command.Name.Equals(words[0], StringComparison.OrdinalIgnoreCase)) is { } known)
+        var question = Application.State<Question>();
+        var sure = question.Sure;
+        question.Sure = null;
+        if (sure != null && words[0] == Yes) sure();
+        else if (sure != null && words[0] == No) Log.Info("All stays as it is.");
+        else if (All.FirstOrDefault(command => command.Name.Equals(words[0], StringComparison.OrdinalIgnoreCase)) is { } known)
             Guard.Run(known, words.ElementAtOrDefault(1) ?? "", Call);
-        else Log.Info(string.Join('\n', All.Select(Describe).Order(StringComparer.Ordinal).Prepend("Commands:")));
+        else List(words[0]);
+    }
+
+    static void List(string word)
+    {
+        string[] all = [.. All.Select(Describe).Order(StringComparer.OrdinalIgnoreCase)];
+        var fitting = Array.FindAll(all, line => line.Contains(word, StringComparison.OrdinalIgnoreCase));
+        Log.Info(string.Join('\n', (fitting.Length > 0 ? fitting : all).Prepend("Commands:")));
     }
 
     /// <summary>Of the engine and all that is built on it.</summary>
@@ -30,8 +50,13 @@ public static class Commands
         where method.IsDefined(typeof(CommandAttribute))
         select method;
 
-    static string Describe(MethodInfo command) =>
-        string.Join(' ', command.GetParameters().Select(p => $"<{p.Name}>").Prepend(command.Name));
+    static CommandAttribute Note(MethodInfo command) => command.GetCustomAttribute<CommandAttribute>()!;
+
+    static string Describe(MethodInfo command)
+    {
+        var form = string.Join(' ', command.GetParameters().Select(p => p.HasDefaultValue ? $"[{p.Name}]" : $"<{p.Name}>").Prepend(command.Name));
+        return Note(command).Does is { Length: > 0 } does ? $"{form.PadRight(Column)}  {does}" : form;
+    }
 
     static void Call(MethodInfo command, string text)
     {
@@ -44,6 +69,17 @@ public static class Commands
             return;
         }
         var arguments = parameters.Select((p, i) => i < words.Length ? Read(words[i], p.ParameterType) : p.DefaultValue).ToArray();
+        if (Note(command) is not { Asks: true } note)
+        {
+            Call(command, arguments);
+            return;
+        }
+        Log.Info($"{$"{command.Name} {text}".TrimEnd()}: {note.Does}. Are you sure, {Yes} or {No}?");
+        Application.State<Question>().Sure = () => Guard.Run(command, arguments, Call);
+    }
+
+    static void Call(MethodInfo command, object?[] arguments)
+    {
         var owner = command.IsStatic ? null : OwnerOf(command.DeclaringType!);
         var answer = command.Invoke(owner, BindingFlags.DoNotWrapExceptions, null, arguments, null);
         if (answer is IEnumerator<Wait> steps) owner!.Run(steps);

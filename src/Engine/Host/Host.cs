@@ -15,6 +15,9 @@ public class Host
     /// <summary>The program was started for somebody who tests it.</summary>
     public bool ForTests { get; init; }
 
+    /// <summary>The program was built for who makes the game, not for players.</summary>
+    public bool ForDevelopers { get; set; }
+
     /// <summary>Without it no request leaves the program.</summary>
     public bool HasNetwork { get; init; }
 

@@ -27,7 +27,8 @@ public partial class Picture : Widget
     /// <summary>The atlas has no picture of this name. The name is shown in a box.</summary>
     public bool Missing => Image == null && Sprite != "" && Region == null;
 
-    Region? Region
+    /// <summary>The drawing that is shown.</summary>
+    public Region? Region
     {
         get
         {

@@ -11,7 +11,7 @@ public sealed class CheatController : Component
     protected override void OnShown() => UpdateCheat();
 
     /// <summary>Until the game ends, or the next time.</summary>
-    [Command]
+    [Command("switches test mode on or off: most other commands need it")]
     public void SetCheat()
     {
         Hub.isTest = !Hub.isTest;

@@ -16,11 +16,18 @@ public sealed class Config
 
     public string LogHost = "", PvpHost = "", BackupHost = "", RankingHost = "";
 
+    /// <summary>Knows in which country a player is; "" where nobody does.</summary>
+    public string RegionHost = "";
+
     /// <summary>Goes with each request. A page in a browser can't send such a header.</summary>
     public string Key = "";
     public IEnumerable<KeyValuePair<string, string>> Headers => Key == "" ? [] : [new(KeyHeader, Key)];
 
     public ConfigServer Secrets = new("", "");
+
+    /// <summary>For who looks after the server. There is none unless the environment names it.</summary>
+    public string AdminPassword = Environment.GetEnvironmentVariable(AdminVariable) ?? "";
+    public const string AdminVariable = "DUSKROAD_ADMIN_PASSWORD";
 
     /// <summary>The server came with the game: whoever is met there is of the local league.</summary>
     public bool IsLocal => Key != "";

@@ -1,13 +1,15 @@
 namespace Game;
 
 /// <summary>A question that the game server understands. Some carry its password in a field of this name.</summary>
-public abstract record Route(string Path, string PasswordField);
+/// <param name="ForAdmin">It takes the password of who looks after the server, and a developer's build.</param>
+public abstract record Route(string Path, string PasswordField, bool ForAdmin);
 
 /// <summary>With the kind of its answer.</summary>
-public sealed record Route<T>(string Path, string PasswordField = "") : Route(Path, PasswordField) where T : Answer;
+public sealed record Route<T>(string Path, string PasswordField = "", bool ForAdmin = false) : Route(Path, PasswordField, ForAdmin)
+    where T : Answer;
 
 /// <summary>Its answer is a bare text.</summary>
-public sealed record TextRoute(string Path) : Route(Path, "");
+public sealed record TextRoute(string Path) : Route(Path, "", ForAdmin: false);
 
 /// <summary>All of them: the game asks and the server answers by the same list.</summary>
 public static class Routes
@@ -25,9 +27,9 @@ public static class Routes
     public static readonly Route<LastRankData> LastRank = new("/pvp/last_rank");
     public static readonly Route<TimeArenaData> ArenaTime = new("/pvp/get_time_arena");
     public static readonly Route<SessionData> ArenaSession = new("/pvp/get_session");
-    public static readonly Route<Answer> ArenaReward = new("/pvp/get_rewarded");
+    public static readonly Route<RewardedData> ArenaReward = new("/pvp/get_rewarded");
     public static readonly Route<Answer> GiftCode = new("/pvp/check_giftcode");
-    public static readonly Route<Answer> ArenaVersion = new("/pvp/get_version");
+    public static readonly Route<VersionData> ArenaVersion = new("/pvp/get_version");
 
     public static readonly Route<Answer> LadderSnapshot = new("/ladder/update_player_data", "pa");
     public static readonly Route<DataLadderResult> LadderMembers = new("/ladder/get_group");
@@ -54,7 +56,7 @@ public static class Routes
     public static readonly Route<Answer> RankingResult = new("/ranking/updateRanking", "pa");
     public static readonly Route<ResultRequestData> Ranking = new("/ranking/getRanking");
     public static readonly Route<VersionRequiredData> Version = new("/ranking/getVersion");
-    public static readonly Route<Answer> LocalPrices = new("/ranking/get_exchange_rate");
+    public static readonly Route<ExchangeRateResult> LocalPrices = new("/ranking/get_exchange_rate");
 
     public static readonly Route<Answer> LogException = new("/log/exception");
     public static readonly Route<Answer> LogPurchase = new("/log/transaction");
@@ -63,6 +65,27 @@ public static class Routes
     public static readonly Route<ServerEventResult> EventsToTry = new("/event_time/get_event_current_test", "pwd");
     public static readonly Route<Answer> EventCount = new("/event_time/inc_event_count", "pwd");
     public static readonly Route<ServerEventResult> EventRank = new("/event_time/register_rank", "pwd");
+
+    public static readonly Route<Answer>
+        SetArenaTime = Admin("/pvp/set_time_arena"),
+        SetSession = Admin("/pvp/update_session"),
+        SetRewarded = Admin("/pvp/update_rewarded"),
+        SetLock = Admin("/pvp/set_lock_ios"),
+        LockServer = Admin("/pvp/lock_server"),
+        Ban = Admin("/pvp/set_ban"),
+        Unban = Admin("/pvp/unban"),
+        UnlockGiftCode = Admin("/pvp/unlock_giftcode"),
+        ReloadConfig = Admin("/pvp/update_config_fromdb"),
+        ResetDatabase = Admin("/pvp/reset_db"),
+        WriteLog = Admin("/pvp/write_log_file"),
+        UpdateRankings = Admin("/ranking/forceUpdateRanking"),
+        SetVersion = Admin("/ranking/updateVersion");
+
+    public static readonly Route<VersionData>
+        SetVersionText = new("/pvp/update_version", "pa", ForAdmin: true),
+        SetVersionTextIos = new("/pvp/update_version_ios", "pa", ForAdmin: true);
+
+    static Route<Answer> Admin(string path) => new(path, "pa", ForAdmin: true);
 
     /// <summary>The same from a file, and from a script that hears which game asks.</summary>
     public static readonly TextRoute

@@ -35,7 +35,7 @@ public partial class ServerManager
         }
         Ask(Routes.Join, (code, answer) =>
         {
-            GameManager.Instance.IsAdmin = GameManager.Instance.isTest && answer is { iad: true };
+            GameManager.Instance.IsAdmin = Application.Current.Host.ForDevelopers && answer is { iad: true };
             told(code);
         }, ("id", id), ("na", name), ("vs", Application.Current.Host.Version), ("pf", $"{Desktop}"));
     }

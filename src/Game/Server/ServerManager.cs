@@ -11,6 +11,12 @@ public partial class ServerManager : SingletonMonoDontDestroy<ServerManager>
     public ServerModuleLog ModuleLog => field ??= Object.Add(new ServerModuleLog());
     public ServerModuleLadder ModuleLadder => field ??= Object.Add(new ServerModuleLadder());
 
+    public void Init()
+    {
+        _ = ModuleLog;
+        FindCountry();
+    }
+
     /// <summary>Tells the code, and the answer if there was one; always once. All replies are read here.</summary>
     public void Ask<T>(Route<T> route, Action<int, T?> told, params ReadOnlySpan<(string Key, string Value)> form) where T : Answer =>
         Run(Exchange(route, Fields(form), null, told));
@@ -43,10 +49,10 @@ public partial class ServerManager : SingletonMonoDontDestroy<ServerManager>
         told(Answer.Disconnected, null);
     }
 
-    /// <summary>Nothing without a server, or without the secrets that the header needs.</summary>
+    /// <summary>Nothing without a server, without the secrets that it needs, or where players mustn't ask.</summary>
     static Request? Send(Route route, KeyValuePair<string, string>[] form, string? shielded)
     {
-        if (Config.Instance is not { } config) return null;
+        if (Config.Instance is not { } config || route.ForAdmin && !MayAdminister(config)) return null;
         List<KeyValuePair<string, string>> headers = [.. config.Headers];
         if (shielded != null)
         {
@@ -54,7 +60,11 @@ public partial class ServerManager : SingletonMonoDontDestroy<ServerManager>
             headers.AddRange(header);
         }
         var address = config.AddressOf(route.Path);
-        if (route.PasswordField != "") form = [new(route.PasswordField, config.Secrets.PasswordServer), .. form];
+        if (route.PasswordField != "") form = [new(route.PasswordField, PasswordFor(route, config)), .. form];
         return form.Length == 0 ? Web.Get(address, headers) : Web.PostForm(address, form, headers);
     }
+
+    static bool MayAdminister(Config config) => Application.Current.Host.ForDevelopers && config.AdminPassword != "";
+
+    static string PasswordFor(Route route, Config config) => route.ForAdmin ? config.AdminPassword : config.Secrets.PasswordServer;
 }

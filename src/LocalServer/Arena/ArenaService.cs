@@ -7,14 +7,16 @@ sealed class ArenaService : Service
     const int Learning = 99;
 
     static ArenaBook Players => Book<ArenaBook>.Page;
+    static AdminBook Rules => AdminService.Rules;
 
     public override void Open(Server server)
     {
-        server.On(Routes.ArenaSession, _ => new() { ss = Calendar.Week });
+        server.On(Routes.ArenaSession, _ => new() { ss = Rules.week > 0 ? Rules.week : Calendar.Week });
         server.On(Routes.ArenaTime, _ => new()
         {
-            ts = Calendar.Text(Calendar.StartOfWeek(Calendar.Week)),
-            te = Calendar.Text(Calendar.StartOfWeek(Calendar.Week + 1)),
+            er = Rules.isClosed ? (int)ErrorCode.Maintain : Answer.Good,
+            ts = Rules.weekStart != "" ? Rules.weekStart : Calendar.Text(Calendar.StartOfWeek(Calendar.Week)),
+            te = Rules.weekEnd != "" ? Rules.weekEnd : Calendar.Text(Calendar.StartOfWeek(Calendar.Week + 1)),
             ti = Calendar.Text(Calendar.Now),
         });
         server.On(Routes.BattleEnd, Take);

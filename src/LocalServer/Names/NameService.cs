@@ -8,8 +8,7 @@ sealed class NameService : Service
         server.On(Routes.RandomName, _ => new() { na = StrangersName() });
         server.On(Routes.CheckName, form => new() { er = CodeFor("", form["na"]) });
         server.On(Routes.TakeName, form => new() { er = CodeFor(form["id"], form["na"]) });
-        server.On(Routes.Join, form => new() { er = CodeFor(form["id"], form["na"]) });
-        server.On(Routes.Lock, _ => new());
+        server.On(Routes.Join, form => new() { er = MayJoin(form["id"], form["na"]), iad = Config.Instance is { AdminPassword: not "" } });
     }
 
     /// <summary>Nobody's of the league: those are the same people everywhere.</summary>
@@ -18,6 +17,11 @@ sealed class NameService : Service
         var names = ObjectDataManager.Instance.allnameData.allName;
         return $"{Dice.Pick(names.firstName)} {Dice.Pick(names.lastName)}";
     }
+
+    static int MayJoin(string id, string name) =>
+        AdminService.Rules.isClosed ? (int)ErrorCode.Maintain
+        : AdminService.Rules.banned.Contains(id) ? (int)ErrorCode.Normal_Error
+        : CodeFor(id, name);
 
     static int CodeFor(string id, string name) =>
         UtilityGame.IsNameValid(name) && !IsTaken(id, name) ? Answer.Good : (int)ErrorCode.Change_Name;

@@ -11,8 +11,6 @@ sealed class RankingService : Service
         {
             er = (int)ErrorCode.Normal_Error,
         });
-        // It came with this game, so any version will do.
-        server.On(Routes.Version, _ => new());
         server.On(Routes.Ranking, form => new()
         {
             data = Records.Write(Board((RankType)form.Number("tr"), form.Number("mp"), Math.Max(1, form.Number("sl")))),

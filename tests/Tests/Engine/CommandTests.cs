@@ -16,7 +16,7 @@ public class CommandTests
     [Theory]
     [InlineData("BanPlayer 7 on", "Info: 7 On (none), call 1")]
     [InlineData(" banplayer  7 off rude words ", "Info: 7 Off (rude words), call 1")]
-    [InlineData("BanPlayer 7", "Info: BanPlayer <id> <ban> <reason>")]
+    [InlineData("BanPlayer 7", "Info: BanPlayer <id> <ban> [reason]")]
     [InlineData("BanPlayer you on", "Exception: FormatException")]
     [InlineData("FillArena", "Exception: InvalidOperationException: no arena")]
     [InlineData("help", "Info: Commands:\n")]

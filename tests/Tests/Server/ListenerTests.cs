@@ -40,7 +40,7 @@ public sealed class ListenerTests : IDisposable
             Assert.Equal(UtilityGame.ConvertTimeToString(DateTime.UtcNow)[..10], Ask(Routes.Time).Answer!.ti[..10]);
             Assert.Equal((int)ErrorCode.Server_User_Not_Exist, Ask(Routes.LadderMembers, ("id", "10")).Code);
             Assert.Equal(Answer.Good, Ask(Routes.LadderSnapshot, ("dt", Packed("10"))).Code);
-            Assert.Equal((int)ErrorCode.Normal_Error, Ask(Routes.ArenaReward).Code);
+            Assert.Equal((int)ErrorCode.Normal_Error, Ask(Routes.GiftCode).Code);
             // As a kill would leave it.
             File.Copy(Path.Combine(folder, "server"), Path.Combine(folder, "killed"));
         }
@@ -99,6 +99,22 @@ public sealed class ListenerTests : IDisposable
         Assert.Equal(HttpStatusCode.Forbidden, (await stranger.GetAsync(address, TestContext.Current.CancellationToken)).StatusCode);
         stranger.DefaultRequestHeaders.Add(Config.KeyHeader, server.Access.Key);
         Assert.Equal(HttpStatusCode.OK, (await stranger.GetAsync(address, TestContext.Current.CancellationToken)).StatusCode);
+    }
+
+    [Fact]
+    public void Orders_take_the_password_for_them()
+    {
+        game.Host.ForDevelopers = true;
+        using var server = Open();
+        server.Access.AdminPassword = "lamp oil";
+        Config.Instance = Config.On(server.Access.PvpHost);
+        Config.Instance.Key = server.Access.Key;
+        Config.Instance.AdminPassword = "lamp";
+        Assert.Equal((int)ErrorCode.Server_Error_Pass, Ask(Routes.LockServer, ("lock", "True")).Code);
+        Assert.Equal(Answer.Good, Ask(Routes.ArenaTime).Code);
+        Config.Instance.AdminPassword = "lamp oil";
+        Assert.Equal(Answer.Good, Ask(Routes.LockServer, ("lock", "True")).Code);
+        Assert.Equal((int)ErrorCode.Maintain, Ask(Routes.ArenaTime).Code);
     }
 
     /// <summary>Two games at once, a file that can't be written, one that is no save.</summary>

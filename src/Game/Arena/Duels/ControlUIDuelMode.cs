@@ -11,6 +11,9 @@ public sealed partial class ControlUIDuelMode : AnimatorPanel
     /// <summary>When the scores begin anew.</summary>
     public Label timeReset = null!;
 
+    /// <summary>For testers, and for who looks after the server.</summary>
+    public SceneObject buttonAdmin = null!;
+
     List<OpponentFightData> listFightFollower = [], listFightCurrent = [], listFightResult = [];
 
     /// <summary>The scores are there, or on their way.</summary>
@@ -40,6 +43,7 @@ public sealed partial class ControlUIDuelMode : AnimatorPanel
 
     protected override void OnOpen()
     {
+        buttonAdmin.On = GameManager.Instance is { IsAdmin: true } or { isTest: true };
         FightTabOnClick();
         ShowAll();
         arrives = Duels.listFollower.Count > 0;
@@ -97,6 +101,8 @@ public sealed partial class ControlUIDuelMode : AnimatorPanel
         isGetResult = true;
         GetCurrentAllResult();
     }
+
+    public void AdminOnClick() => Navigator.OpenPopupAndCloseParent(TypeWindowInMainMenu.DuelModeAdmin);
 
     void ShowTab(bool isResult)
     {

@@ -105,7 +105,7 @@ public sealed partial class ControlUILadder
     bool IsBeaten(DataUser? member) => member != null && group!.ldid.Contains(member.dtl.id);
 
     /// <summary>For who tests the game: the next one counts as beaten.</summary>
-    [Command]
+    [Command("beats the opponent who is shown on the ladder")]
     public void WinLadder()
     {
         if (!Hub.isTest || group?.ldtu.ElementAtOrDefault(Chosen)?.dtl.id is not { } beaten) return;

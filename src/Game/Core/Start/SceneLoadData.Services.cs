@@ -15,7 +15,7 @@ public sealed partial class SceneLoadData
         new(() => GameManager.Instance.Init(), Counts: false),
         new(() => Wake(AdvertisementManager.Instance)),
         new(() => Wake(ModeManager.Instance)),
-        new(() => Wake(ServerManager.Instance.ModuleLog)),
+        new(() => ServerManager.Instance.Init()),
         new(() => ObjectDataManager.Instance.Init()),
         new(() => Wake(AchievementManager.Instance)),
         new(() => Wake(DataSceneManager.Instance)),

@@ -22,7 +22,6 @@ public sealed partial class SceneLoadData : Component
 
     protected override void OnStarted()
     {
-        UtilityGame.country_code = Preferences.Text(UtilityGame.country_code_key);
         // Hears the back key from now on.
         Wake(PopupManager.Instance);
         Wake(SaveNotice.Instance);

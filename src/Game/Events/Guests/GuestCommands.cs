@@ -7,31 +7,28 @@ static class GuestCommands
 
     static DataAccount Account => GameManager.Instance.dataAccount!;
 
-    [Command]
+    [Command("gives 20 points for errands")]
     static void add20Score() => TestErrands(static () => Errands.Progress.curPoint += Points);
 
-    [Command]
+    [Command("finishes the errand that was accepted")]
     static void DoneMission() => TestErrands(static () =>
     {
         if (Errands.Progress.isAppceptedChallenge && Errands.Current != null) Errands.Progress.valueReached = Errands.Target;
     });
 
-    [Command]
+    [Command("swaps the errand for this one")]
     static void changeMissionTo(int errand) => TestErrands(() => Errands.ChangeTo(errand));
 
-    [Command]
+    [Command("brings the errands of the next day")]
     static void NewDay() => TestErrands(Errands.NewDay);
 
-    /// <summary>Points for the fiddler.</summary>
-    [Command]
+    [Command("sets the points for the fiddler")]
     static void scoreTest(int points) => Test(() => Account.dataEventAmazing.score = points);
 
-    /// <summary>Seconds that the player was on the road today.</summary>
-    [Command]
+    [Command("sets the seconds that the player was on the road today")]
     static void timeTest(int seconds) => Test(() => Account.dataEventViralAccumulation.timeCount = seconds);
 
-    /// <summary>What the umbrella offers.</summary>
-    [Command]
+    [Command("turns the umbrella to what it shall offer")]
     static void packIdTest(int place) => Test(() =>
     {
         Umbrella.StopAt(place);

@@ -3,16 +3,13 @@ namespace Game;
 /// <summary>For the developer console, in test mode: other players, and a greedy one.</summary>
 static class MarketCommands
 {
-    /// <summary>Others have bought so many things, for the toads.</summary>
-    [Command]
+    [Command("lets others have bought so many things, for the toads")]
     static void cheatTogether(int purchases) => Sell(LimitedEventType.EventBuyTogether, 0, purchases);
 
-    /// <summary>Others have taken so many of an offer that is there once.</summary>
-    [Command]
+    [Command("lets others have taken so many of an offer that is there once")]
     static void subCountServer(int offer, int taken) => Sell(OneEach.Kind, offer, taken);
 
-    /// <summary>The player has.</summary>
-    [Command]
+    [Command("lets the player have taken so many of such an offer")]
     static void cheatBuyData(int offer, int taken)
     {
         if (!GameManager.Instance.isTest) return;

@@ -86,7 +86,7 @@ public sealed partial class ControlUIUpdateChar : AnimatorPanel
     }
 
     /// <summary>As players see it, from 1.</summary>
-    [Command]
+    [Command("sets the level of a piece of gear")]
     public void ChestLevel(EquipmentType type, int level)
     {
         if (GameManager.Instance.isTest && Gear.TryGetValue(type, out var item)) item.LevelEquip.SetLevel(level - 1);

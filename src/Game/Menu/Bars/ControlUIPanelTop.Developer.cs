@@ -7,23 +7,23 @@ public sealed partial class ControlUIPanelTop
 
     static GameManager Hub => GameManager.Instance;
 
-    [Command]
+    [Command("raises the hero by a level")]
     public void AddLevelUp() => Test(() => Hub.HeroLv.SetLevel(Hub.HeroLv.Lv + 1));
 
     /// <summary>As players see it, from 1.</summary>
-    [Command]
+    [Command("sets the level of the hero")]
     public void SetLevelHero(int level) => Test(() => Hub.HeroLv.SetLevel(Math.Clamp(level - 1, 0, UtilityGame.MAX_HERO_LEVEL)));
 
-    [Command]
+    [Command("adds ladder points")]
     public void SetLadderPoint(int points) => Credit(TypeResourcesValue.LadderPoint, points);
 
-    [Command]
+    [Command("adds gold")]
     public void SetGold(long gold) => Credit(TypeResourcesValue.Gold, gold);
 
-    [Command]
+    [Command("adds gems")]
     public void SetGem(int gems) => Credit(TypeResourcesValue.Soul, gems);
 
-    [Command]
+    [Command("sets the rank of the member, 0 to 6")]
     public void SetVip(int tier) => Test(() =>
     {
         Hub.premiumUserTest = Math.Clamp(tier, 0, HighestTier);
@@ -31,7 +31,7 @@ public sealed partial class ControlUIPanelTop
     });
 
     /// <summary>All that was ever saved.</summary>
-    [Command]
+    [Command("deletes all that was ever saved, after a question")]
     public void ClearData() => Test(() => PopupManager.Instance.OpenLossQuestion(Localize.GetLocalizedString("clear_data"), () =>
     {
         Preferences.DeleteAll();

@@ -38,6 +38,11 @@ public sealed class ResultValidPVP : Answer
     public bool iad;
 }
 
+public sealed class VersionData : Answer
+{
+    public string ve = "";
+}
+
 public sealed class GetLockIosData : Answer
 {
     public bool lo;

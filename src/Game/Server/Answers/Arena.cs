@@ -6,6 +6,11 @@ public sealed class SessionData : Answer
     public int ss;
 }
 
+public sealed class RewardedData : Answer
+{
+    public string rw = "";
+}
+
 public sealed class LastRankData : Answer
 {
     /// <summary>The rank that the player has reached last. The first is 0.</summary>

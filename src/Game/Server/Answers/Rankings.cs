@@ -21,6 +21,13 @@ public sealed class RankPostData
     public int limit = 10, startRank, mapId;
 }
 
+/// <summary>Units of a country's money a US dollar.</summary>
+public sealed class ExchangeRateResult : Answer
+{
+    public string cd = "";
+    public float ex;
+}
+
 public sealed class ResultRequestData : Answer
 {
     public string data = "";

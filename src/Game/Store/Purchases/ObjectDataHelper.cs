@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Game;
 
-/// <summary>Dollar prices in the player's money, for what the store itself doesn't price. Nothing asks for them yet.</summary>
+/// <summary>Dollar prices in the player's money, for what the store itself doesn't price.</summary>
 public static class ObjectDataHelper
 {
     sealed class Found
@@ -23,6 +23,13 @@ public static class ObjectDataHelper
         RateOf(countryCode) is { } rate ? rate.exchangeRate * priceUSD : priceUSD;
 
     public static string GetCurrency(string countryCode) => Find(countryCode)?.currency ?? "USD";
+
+    /// <summary>The rate of today, instead of the table's. Money that isn't in the table would have no name.</summary>
+    public static void TakeRate(string countryCode, float rate)
+    {
+        if (float.IsFinite(rate) && rate > 0 && Find(countryCode) is { } row)
+            cacheExchangeRate = new() { countryCode = row.countryCode, country = row.country, currency = row.currency, exchangeRate = rate };
+    }
 
     static ExchangeRate? RateOf(string countryCode)
     {

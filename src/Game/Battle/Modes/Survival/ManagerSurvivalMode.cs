@@ -28,7 +28,7 @@ public partial class ManagerSurvivalMode : ManagerRunMode
     protected override void InitBattleTime() => TotalTimePlay = begunAt = Skip.isUsedSkip || Hub.isTest ? Skip.skipTime : 0;
 
     /// <summary>For the developer console: in test mode runs begin at this second.</summary>
-    [Command]
+    [Command("lets survival runs begin at this second")]
     public static void SetSkipTime(int seconds) => Skip.skipTime = seconds;
 
     protected override void OnStarted()

@@ -35,7 +35,7 @@ public class ControlUISurvival : ControlUIModeBase
     }
 
     /// <summary>For the developer console, in test mode.</summary>
-    [Command]
+    [Command("makes survival runs so many times as fast")]
     public static void setTimeScale(int scale)
     {
         if (GameManager.Instance.isTest) UtilityGame.SetTimeScale(Math.Clamp(scale, 0, FastestTest));

@@ -1,0 +1,78 @@
+using static Content.Kit;
+
+namespace Content;
+
+/// <summary>Two teams of anybody, for testers and for who looks after the server. Its own words aren't translated.</summary>
+static class AdminTeams
+{
+    const float Width = 1120, Height = 570, RowHeight = 66, SearchWidth = 430, TeamWidth = 296, ListHeight = 366, Foot = -28;
+    const int ATeam = 5;
+
+    [Template("UI/DuelModeAdmin")]
+    static SceneObject Build()
+    {
+        var admin = new ControlUIDuelModeAdmin();
+        var ribbon = Ribbon(out var title);
+        title.Text = "Team battle";
+        var held = Hero(out admin.held, TeamWidth - 20);
+        held.On = false;
+        held.Get<Picture>()!.Depth = 1;
+        return Window(admin, ribbon, Width, Height,
+            TextBox(out admin.nameSearch, "duel_name_hint", 302, ControlUIDuelMode.LongestName).At(-381, 192),
+            Button("duel_search", admin.Search, width: 120, height: 56).At(-162, 192),
+            Well(SearchWidth, ListHeight,
+                Rows(out admin.searchResultContainer, SearchWidth - 34, ListHeight - 12, RowHeight + 6, Found).At(-6, 0)).At(-317, Foot),
+            PageButton(admin.Back, back: true).At(-500, -244),
+            Text(out admin.txtResult, "", TextStyle.Small, width: 300, height: 24).At(-317, -238),
+            PageButton(admin.Next).At(-134, -244),
+            Team(out admin.containerTeamBlue, "Blue", 0x9cc8ff).At(64, Foot),
+            Team(out admin.containerTeamRed, "Red", 0xff9c8c).At(64 + TeamWidth + 20, Foot),
+            Button("duel_fight", admin.OnClickBtnFight, Tone.Green, 200).Into(out admin.buttonFight).At(222, -244),
+            held);
+    }
+
+    static SceneObject Found()
+    {
+        const float width = SearchWidth - 40;
+        var piece = Hero(out var row, width);
+        piece.Add(Join(row.JoinBlue, Tone.Blue).At(width / 2 - 88, 0));
+        piece.Add(Join(row.JoinRed, Tone.Red).At(width / 2 - 34, 0));
+        return Tappable(piece, row.OnViewDetail);
+    }
+
+    static SceneObject Join(Action press, Tone tone)
+    {
+        var plus = Text(out var label, "", TextStyle.Button);
+        label.Text = "+";
+        return Button(plus, press, tone, 48, 50);
+    }
+
+    static SceneObject Team(out AdminTeam team, string name, int colour)
+    {
+        team = new() { rows = new InfoRowDuelModeAdminDragDrop[ATeam] };
+        var places = new SceneObject[ATeam];
+        for (var i = 0; i < ATeam; i++) places[i] = Member(out team.rows[i]).At(0, (ATeam / 2 - i) * (RowHeight + 5));
+        var title = Text(out var label, "", TextStyle.Heading.In(colour)).At(0, ListHeight / 2 + 22);
+        label.Text = name;
+        return Well(TeamWidth, ListHeight, [title, .. places]).With(new TapArea(), team);
+    }
+
+    static SceneObject Member(out InfoRowDuelModeAdminDragDrop row)
+    {
+        const float width = TeamWidth - 20;
+        var piece = Hero(out row, width);
+        piece.Add(Tappable(Image("close", 42), row.Leave).At(width / 2 - 32, 0));
+        return Tappable(piece, row.OnViewDetail);
+    }
+
+    static SceneObject Hero(out InfoRowDuelModeAdminDragDrop row, float width)
+    {
+        row = new();
+        var card = Card(width, RowHeight,
+            Portrait(out row.iconHero, 58).At(38 - width / 2, 0),
+            Text(out row.nameHero, "", TextStyle.Caption.Sized(19), Left, 140, 26).At(74 - width / 2, 12),
+            Text(out row.levelHero, "", TextStyle.Small, Left, 130, 22).At(74 - width / 2, -14));
+        row.nameHero.Markup = false;
+        return card.With(row);
+    }
+}

@@ -1,0 +1,53 @@
+namespace LocalServer;
+
+/// <summary>Does what it is told by who looks after the server. What this one has no use for it doesn't know.</summary>
+sealed class AdminService : Service
+{
+    public static AdminBook Rules => Book<AdminBook>.Page;
+
+    public override void Open(Server server)
+    {
+        server.On(Routes.Ban, form => Change(() => Rules.banned.Add(form["id"])));
+        server.On(Routes.Unban, form => Change(() => Rules.banned.RemoveAll(id => id == form["id"])));
+        server.On(Routes.LockServer, form => Change(() => Rules.isClosed = form["lock"] == $"{true}"));
+        server.On(Routes.SetLock, form => Change(() => Rules.isLocked = form["lo"] == $"{true}"));
+        server.On(Routes.SetVersion, form => Change(() => (Rules.currentVersion, Rules.forcedVersion) = (form.Number("cv"), form.Number("fv"))));
+        server.On(Routes.SetArenaTime, form => Change(() => (Rules.weekStart, Rules.weekEnd) = (form["ts"], form["te"])));
+        server.On(Routes.SetSession, form => Change(() => (Rules.weekStart, Rules.week) = (form["ti"], form.Number("ns"))));
+        server.On(Routes.SetRewarded, form => Change(() => Rules.rewarded = form["rw"]));
+        server.On(Routes.SetVersionText, form => Say(Rules.version = form["ve"]));
+        server.On(Routes.SetVersionTextIos, form => Say(Rules.versionIos = form["ve"]));
+        // All boards are made when somebody asks for them.
+        server.On(Routes.UpdateRankings, _ => new() { er = (int)ErrorCode.Server_Success });
+        server.On(Routes.ResetDatabase, _ => Reset());
+
+        server.On(Routes.ArenaReward, _ => new() { rw = Rules.rewarded });
+        server.On(Routes.ArenaVersion, _ => new() { ve = Rules.version });
+        server.On(Routes.Version, _ => new() { cv = Rules.currentVersion, fv = Rules.forcedVersion });
+        server.On(Routes.Lock, _ => new() { lo = Rules.isLocked });
+    }
+
+    static Answer Change(Action change)
+    {
+        change();
+        Book<AdminBook>.Save();
+        return new();
+    }
+
+    static VersionData Say(string version)
+    {
+        Book<AdminBook>.Save();
+        return new() { ve = version };
+    }
+
+    /// <summary>All who ever fought here, and all orders. The copies of their saves are theirs, and stay.</summary>
+    static Answer Reset()
+    {
+        Book<ArenaBook>.Empty();
+        Book<LadderBook>.Empty();
+        Book<DuelBook>.Empty();
+        Book<RankingBook>.Empty();
+        Book<AdminBook>.Empty();
+        return new();
+    }
+}
