@@ -217,8 +217,8 @@ public class HeroFightTests
     [InlineData(TypeMode.PVPMode, false)]
     [InlineData(TypeMode.AutoDuelMode, true)]
     [InlineData(TypeMode.AutoEventRaid, true)]
-    [InlineData(TypeMode.AutoFullTeamBattle, false)]
-    public void In_tests_the_opponent_plays_only_in_duels(TypeMode mode, bool plays)
+    [InlineData(TypeMode.AutoFullTeamBattle, true)]
+    public void In_tests_the_opponent_plays_only_where_both_do(TypeMode mode, bool plays)
     {
         using var fight = new HeroFight();
         GameManager.Instance.isTest = true;
