@@ -36,6 +36,8 @@ public partial class ManagerModeBase
     protected virtual IEnumerator<Wait> EffectFinishGame(bool isWin)
     {
         PopupManager.Instance.CloseCurrentPopup();
+        // The last blow may fall in the frame of the pause. Whoever left from there would lose what he has just won.
+        controlUI?.CloseSetting();
         Steer(false);
         isFinishGame = true;
         isHurried = false;
