@@ -352,4 +352,21 @@ public class StageTests
         fight.Enter();
         Assert.Equal((stage, stamina - 2), (fight.Battle.stageId, ledger.GetResourceStamina));
     }
+
+    /// <summary>Who lets it repeat as well may not be there to read.</summary>
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Without_stamina_it_says_why_it_stays(bool repeats)
+    {
+        using var fight = new StageFight();
+        var hub = fight.Player.Hub;
+        fight.Player.Ledger.TotalTimeAuto = 10_000;
+        (hub.isActivedAutoNextMap, hub.isActivedAutoRepeat) = (true, repeats);
+        fight.Player.Put(TypeResourcesValue.Stamina, 0);
+        fight.Win();
+        fight.Game.RunUntil(PopupManager.Instance.IsNotificationOpening, 5);
+        fight.Game.Run(6);
+        Assert.Equal(!repeats, PopupManager.Instance.IsNotificationOpening());
+    }
 }
