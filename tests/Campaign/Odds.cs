@@ -17,6 +17,7 @@ static class Odds
         Alike("Fourteen Eggs", () => FourteenEggs.Board.Left, FourteenEggs.Board.Draw),
         Alike("Not Those Two", () => NotThoseTwo.Board.Left, NotThoseTwo.Board.Draw),
         Alike("The Umbrella", () => Enumerable.Range(0, Umbrella.Offers.Count), Umbrella.Draw),
+        Alike("The Long Night", () => Enumerable.Range(0, WinterWheel.Slots), WinterWheel.Draw),
     ];
 
     /// <summary>Each place is as likely as the next, says the wall.</summary>
@@ -33,7 +34,7 @@ static class Odds
         GameManager.Instance.CreateHero(0, "Tester");
         GameManager.Instance.SelectPlayerStartGame(0);
         LanguageManager.Instance.InitLanguage();
-        yield return $"{"board",-14}{"prize",-34}{"wall",8}{"drawn",9}{"off",7}";
+        yield return $"{"board",-16}{"prize",-34}{"wall",8}{"drawn",9}{"off",7}";
         foreach (var board in Boards)
             foreach (var line in Compare(board)) yield return line;
     }
@@ -49,10 +50,10 @@ static class Odds
             var (told, came) = (weight / sum, (double)drawn.GetValueOrDefault(prize) / Draws);
             var off = (came - told) / Math.Sqrt(Math.Max(told * (1 - told), 1e-9) / Draws);
             var verdict = Math.Abs(off) > TooFar ? "  WRONG" : "";
-            yield return $"{board.Name,-14}{prize,-34}{told,8:0.00%}{came,9:0.00%}{off,7:0.0}{verdict}";
+            yield return $"{board.Name,-16}{prize,-34}{told,8:0.00%}{came,9:0.00%}{off,7:0.0}{verdict}";
         }
         foreach (var prize in drawn.Keys.Except(wall.Select(static line => line.item)))
-            yield return $"{board.Name,-14}{prize,-34} isn't on the wall: WRONG";
+            yield return $"{board.Name,-16}{prize,-34} isn't on the wall: WRONG";
     }
 
     static LuckyWheel Wheel(TypeLuckyPrize kind) => new(kind);

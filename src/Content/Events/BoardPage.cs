@@ -8,15 +8,16 @@ static class BoardPage
     public static Sound? Heard(string name) => Assets.Get<Sound>("Sounds/Boards/" + name);
 
     /// <summary>Over all the screen: whatever is pressed ends the wait.</summary>
-    public static SceneObject Block(DrawPage page)
+    public static SceneObject Suspense(out Suspense wait)
     {
         const int inFront = 60;
-        page.block = new SceneObject("Block").With(
-            new Widget { Depth = inFront }, new Anchor { ToScreen = true, Stretch = Vector2.One },
-            new TapArea { Control = Controls.Any }, new Focus());
-        page.block.Get<TapArea>()!.Tapped.Add(page.EndShow);
-        page.block.On = false;
-        return page.block;
+        var everywhere = new TapArea { Control = Controls.Any };
+        wait = new();
+        everywhere.Tapped.Add(wait.End);
+        var block = new SceneObject("Suspense").With(
+            new Widget { Depth = inFront }, new Anchor { ToScreen = true, Stretch = Vector2.One }, everywhere, new Focus(), wait);
+        block.On = false;
+        return block;
     }
 
     /// <summary>A picture of a prize with its amount; a press tells more about it.</summary>

@@ -26,7 +26,7 @@ static class EggPage
             eggs.Add(Egg(out page.itemGrays[i]).At((i % OnAShelf - (OnAShelf - 1) / 2f) * Apart, 76 - i / OnAShelf * Above));
         page.spin.ItemSpin = [.. page.itemGrays.Select(static egg => new ItemSpinWheel { effect = egg.glow })];
         foreach (var light in page.spin.ItemSpin) light.effect.Object.With(light);
-        return GuestPage.Build(guest, BoardPage.Coins(page.buttons), eggs, Nest(page.buttons).At(0, -186), BoardPage.Block(page))
+        return GuestPage.Build(guest, BoardPage.Coins(page.buttons), eggs, Nest(page.buttons).At(0, -186), BoardPage.Suspense(out page.suspense))
             .With(page, page.buttons, page.spin);
     }
 

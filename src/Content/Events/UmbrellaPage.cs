@@ -17,7 +17,7 @@ static class UmbrellaPage
                 Text("each_alike", TextStyle.Small.Sized(18), width: 264, height: 40).At(0, 0),
                 BigButton("umbrella_turn", "", page.OnClickSpin, width: 236, height: 84).Into(out page.btnRotate).At(0, -68)).At(240, -56));
         page.offer = new SceneObject("Offer", OfferWindows.Large(out page.itemRow, hasTrial: false).At(0, -56));
-        return GuestPage.Build(guest, page.board, page.offer, BoardPage.Block(page)).With(page);
+        return GuestPage.Build(guest, page.board, page.offer, BoardPage.Suspense(out page.suspense)).With(page);
     }
 
     static SceneObject Turning(ControlUITabLimitedEventWeekendOffer page, StallKeeper host)

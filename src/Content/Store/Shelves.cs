@@ -11,10 +11,10 @@ static class Shelves
     const int Boards = 2;
 
     /// <summary>The game adds the goods to the grid. More than two boards scroll.</summary>
-    public static SceneObject Build(out Grid grid, float width, float height, int perBoard)
+    public static SceneObject Build(out Grid grid, float width, float height, int perBoard, float placeHeight = PlaceHeight)
     {
-        grid = new Grid { PerLine = perBoard, CellWidth = width / perBoard, CellHeight = PlaceHeight, Pivot = new(0.5f, 1) };
-        var boards = Enumerable.Range(0, Boards).Select(row => Sheet("shelf", width - 6, 26).At(0, Board - row * PlaceHeight));
+        grid = new Grid { PerLine = perBoard, CellWidth = width / perBoard, CellHeight = placeHeight, Pivot = new(0.5f, 1) };
+        var boards = Enumerable.Range(0, Boards).Select(row => Sheet("shelf", width - 6, 26).At(0, Board - row * placeHeight));
         return Scroll(out _, width, height, sideways: false, [.. boards, new SceneObject("Goods").With(grid)]);
     }
 

@@ -283,11 +283,15 @@ public sealed class BoardTests : IDisposable
     [InlineData("eggs", 14)]
     [InlineData("list", 6)]
     [InlineData("umbrella", 8)]
+    [InlineData("lamps", WinterWheel.Slots)]
     public void Each_is_as_likely_as_the_next(string board, int places)
     {
         const int each = 2000;
         List.idBlock = [0, 7];
-        Func<int> draw = board switch { "eggs" => FourteenEggs.Board.Draw, "list" => NotThoseTwo.Board.Draw, _ => Umbrella.Draw };
+        Func<int> draw = board switch
+        {
+            "eggs" => FourteenEggs.Board.Draw, "list" => NotThoseTwo.Board.Draw, "lamps" => WinterWheel.Draw, _ => Umbrella.Draw,
+        };
         var shares = Enumerable.Range(0, places * each).Select(_ => draw()).CountBy(static place => place).ToList();
         Assert.Equal(places, shares.Count);
         Assert.All(shares, static share => Assert.InRange(share.Value, each * 0.9, each * 1.1));

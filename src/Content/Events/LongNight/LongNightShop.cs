@@ -1,7 +1,36 @@
+using static Content.Kit;
+
 namespace Content;
 
+/// <summary>Two boards with all that the stall has; more would scroll.</summary>
 static class LongNightShop
 {
+    const int PerBoard = 6;
+    const float PlaceWidth = LongNightWindow.Width / PerBoard, PlaceHeight = 173;
+
     [Template("UI/EventNoel/Shop")]
-    static SceneObject Build() => new SceneObject("Shop").With(new TabShopEvent());
+    static SceneObject Build()
+    {
+        var page = new TabShopEvent();
+        return new SceneObject("Shop",
+            Shelves.Build(out page.grid, LongNightWindow.Width, LongNightWindow.Height, PerBoard, PlaceHeight)).With(page);
+    }
+
+    [Template("UI/Items/EventGoods")]
+    static SceneObject Goods()
+    {
+        const float size = 0.875f;
+        var goods = new ItemUIShopEvent();
+        var item = Rewards.Icon(out goods.item);
+        item.Scale = new(size);
+        var name = goods.item.txtName;
+        (name.Size, name.Width, name.Height, name.Align) = (16 / size, (PlaceWidth - 4) / size, 38 / size, new(0.5f, 0.5f));
+        name.Object.At(0, -70);
+        return new SceneObject("Goods",
+            item.At(0, 42),
+            Text(out goods.txtBuyCount, "", TextStyle.Count.Sized(14), Left, 60, 18).At(-35, 74),
+            Button(Beside(4, Image("icon_socks", 28), Text(out goods.txtPrice, "", TextStyle.Button.Sized(20))), goods.OnClickBuyItem, width: 112, height: 42)
+                .Into(out goods.buyButton).At(0, -62),
+            goods.tickObj = Image("tick", 40).At(0, -62)).With(new Widget { Width = PlaceWidth, Height = PlaceHeight }, goods);
+    }
 }

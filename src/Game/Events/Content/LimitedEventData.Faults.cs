@@ -13,6 +13,8 @@ public sealed partial class LimitedEventData
         EventDynamic when listEventDynamic.Exists(static pot => !pot.IsWhole) => "a pot doesn't say all that it wants",
         EventPuzzle when !IsNumbered(listEventPuzzle) => "its patches aren't numbered from 0",
         Event7ChallengeDays when listEvent7ChallengeDaysMission.Exists(errand => !IsPaid(errand)) => "an errand has no reward of its worth",
+        Noel when spinNoelEventData.Count != WinterWheel.Slots => $"its wheel needs {WinterWheel.Slots} prizes",
+        Noel when !IsRising(spinNoelEventData) => "a prize of its wheel weighs less than nothing, or all of them nothing",
         Noel when bankNoelEventData.Count > TabBank.Bands || bankNoelEventData.Exists(static band => band.exchangeRate <= 0) =>
             "its bank has more bands than it shows, or one without a rate",
         Noel when spendNoelEventData.Count is 0 or > TabAccumulateSpendEvent.Steps => "it has no presents, or more than it shows",
@@ -23,6 +25,9 @@ public sealed partial class LimitedEventData
 
     /// <summary>Players' records keep such rows by their place.</summary>
     static bool IsNumbered(IEnumerable<EventRow> rows) => rows.Index().All(static row => row.Item.id == row.Index);
+
+    static bool IsRising(List<EventSpinNoel> prizes) =>
+        prizes[0].rate >= 0 && prizes[^1].rate > 0 && prizes.Zip(prizes.Skip(1)).All(static pair => pair.First.rate <= pair.Second.rate);
 
     bool IsPaid(Event7ChallengeDaysMission errand) =>
         listEvent7ChallengeDaysReward.Exists(reward => reward.pointReward == errand.pointReward);

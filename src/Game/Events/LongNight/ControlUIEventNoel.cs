@@ -65,7 +65,8 @@ public sealed class ControlUIEventNoel : AnimatorPanel
     {
         if (!IsOpened) Cancel(CountDown);
         else if (Row.IsHere) timeTextRemainingOnPanel.Text = UtilityGame.TimeSpanToString(Row.Left);
-        else if (CanClose) Navigator.CloseToNonePopup();
+        // What the last turn brought may lie over it.
+        else if (CanClose && Navigator.currentWindow == TypeWindowInMainMenu.NoelEvent) Navigator.CloseToNonePopup();
     }
 
     void TryShowNoti()

@@ -26,7 +26,7 @@ public sealed class EventSpinNoel(TableRow row, int rate)
     public readonly ItemRange item = row.Read("reward", static cell => new ItemRange(cell));
 }
 
-/// <summary>Something that the winter stall sells.</summary>
+/// <summary>Something that the winter stall sells. How often it was bought is kept by its place in the table: new rows only at the end.</summary>
 public sealed class EventShopData(TableRow row)
 {
     public readonly int id = row.Int("id"), maxBuyTimes = row.Int("maxBuyTimes");

@@ -3,8 +3,33 @@ namespace Game;
 /// <summary>What the coins buy.</summary>
 public sealed class TabShopEvent : BaseTabContent
 {
+    /// <summary>Of all goods, in the order of the table.</summary>
+    public Grid grid = null!;
+
+    readonly List<ItemUIShopEvent> rows = [];
+
+    static List<EventShopData> Goods => DynamicDataLoader.Instance.EventData.shopNoelEventData;
+
     public override bool IsNotification => false;
 
-    public override void Init() { }
+    public override void Init()
+    {
+        var row = Assets.Get<ItemUIShopEvent>("UI/Items/EventGoods")!;
+        foreach (var _ in Goods) rows.Add(SceneObject.Make(row, grid.Object));
+        foreach (var goods in rows) goods.SoldOut = LeadKeys;
+    }
+
     public override void Refresh() { }
+
+    /// <summary>Some depend on who is played, and on what he has got elsewhere.</summary>
+    protected override void OnShown()
+    {
+        foreach (var (place, row) in rows.Index()) row.Init(place, Goods[place]);
+        LeadKeys();
+    }
+
+    void LeadKeys()
+    {
+        if (rows.Find(static row => row.buyButton.Object.On) is { } first) Focus.GoTo(first.buyButton);
+    }
 }

@@ -1,10 +1,75 @@
 namespace Game;
 
-/// <summary>The winter wheel.</summary>
+/// <summary>Lamps in the dark, each with a prize. A light runs from one to the next, and where it stays the prize is the player's.</summary>
 public sealed class TabSpin : BaseTabContent
 {
+    const float Rests = 1;
+
+    public SpinWheel2 spin = null!;
+    public ItemviewEndGameBase[] items = [];
+    public Button btnRotate = null!;
+    public Label txtCoin = null!, txtPrice = null!;
+    public Suspense block = null!;
+    public Sound? won;
+
+    static ControlUIEventNoel Window => SceneMainMenu.Instance.controlsUI.controlNoel!;
+
     public override bool IsNotification => false;
 
-    public override void Init() { }
+    public override void Init()
+    {
+        block.Holds = static isOn => Window.isSpinning = isOn;
+        this.RegisterListener(EventID.ChangeEventCoin, (_, _) => ShowCoins());
+    }
+
     public override void Refresh() { }
+
+    protected override void OnShown() => RefreshSpin();
+
+    /// <summary>What is won is won, whether he looks on or not.</summary>
+    protected override void OnHidden() => spin.Finish();
+
+    public void RefreshSpin()
+    {
+        for (var slot = 0; slot < items.Length; slot++) items[slot].SetItem(WinterWheel.PrizeAt(slot), false, 0);
+        ShowCoins();
+        Focus.GoTo(btnRotate);
+    }
+
+    void ShowCoins()
+    {
+        var (coins, price) = (ResourcesUtil.Instance.GetResourceEventCoin, WinterWheel.Price.value);
+        txtCoin.Text = $"{coins}";
+        txtPrice.Text = $"{price}";
+        btnRotate.On = coins >= price && !block.Object.On;
+    }
+
+    public void OnClickSpin()
+    {
+        if (block.Object.On) return;
+        if (ResourcesUtil.Instance.GetResourceEventCoin < WinterWheel.Price.value)
+            PopupManager.Instance.OpenNotification(UtilityGame.NotiNotEnoughtPumkin);
+        else if (BoardButtons.HasRoom() && WinterWheel.Turn() is { } turn) Show(turn);
+    }
+
+    void Show(WinterTurn turn)
+    {
+        block.Play(Light(turn.Slot), () =>
+        {
+            spin.Finish();
+            RefreshSpin();
+            if (turn.Apology == "") Gift.Tell(turn.Gift, "reward");
+            else PopupManager.Instance.OpenNotification(turn.Apology);
+        });
+        ShowCoins();
+    }
+
+    IEnumerator<Wait> Light(int slot)
+    {
+        spin.RotateIndex(slot);
+        yield return Wait.Until(() => !spin.spinning);
+        SoundManager.Instance.PlayAudioFile(won);
+        Glide.Punch(items[slot].Object, 0.35f, Rests);
+        yield return Wait.RealSeconds(Rests);
+    }
 }

@@ -25,7 +25,7 @@ public sealed class ControlUITabLimitedEventGrayGacha : DrawPage
         buttons.Show();
     }
 
-    public void Show(BoardTurn turn) => Play(Crack(turn.Place), () =>
+    public void Show(BoardTurn turn) => suspense.Play(Crack(turn.Place), () =>
     {
         spin.Finish();
         Tell(turn.Prize);

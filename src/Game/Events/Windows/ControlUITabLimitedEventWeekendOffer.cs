@@ -34,7 +34,7 @@ public sealed class ControlUITabLimitedEventWeekendOffer : DrawPage
     {
         if (!Row.IsHere || !BoardButtons.HasRoom()) return;
         var place = Umbrella.Turn();
-        if (place >= 0) Play(Turn(place), Reveal);
+        if (place >= 0) suspense.Play(Turn(place), Reveal);
     }
 
     IEnumerator<Wait> Turn(int place)

@@ -52,11 +52,13 @@ public sealed partial class UIItemChest
         Focus.GoTo(next == buttonOpenOneByGem || next == buttonOpenMultiByGem ? buttonChances : next);
     }
 
-    public void OnClickShowPercent()
+    public void OnClickShowPercent() => ShowPercent(Data);
+
+    public static void ShowPercent(CrateData chest)
     {
         var menu = SceneMainMenu.Instance.controlsUI;
         menu.controllerPanel.OpenPopupAndKeepParent(TypeWindowInMainMenu.PopupPercent);
-        menu.controlUIPopupPercent?.Init(Chances(Data));
+        menu.controlUIPopupPercent?.Init(Chances(chest));
     }
 
     /// <summary>Materials together, recipes by their rarity.</summary>

@@ -6,11 +6,6 @@ class EventWeeks : ContentRule
 {
     const int Years = 8;
 
-    static readonly LimitedEventType[] Guests =
-    [
-        EventDynamic, EventPuzzle, Event7ChallengeDays, EventAmazing, EventRaidBot, EventLevelChallenges, EventViral, EventLogin, EventLadder,
-    ];
-
     public override IEnumerable<string> Breaches()
     {
         var first = new DateTime(2026, 1, 1, 12, 0, 0);
@@ -18,7 +13,7 @@ class EventWeeks : ContentRule
         [
             .. from day in Enumerable.Range(0, Years * 365)
                let kinds = Assets.Get<EventYear>("Data/EventYearData")!.Runs(first.AddDays(day)).Select(run => (LimitedEventType)run.eid).ToList()
-               let guests = kinds.Count(Guests.Contains)
+               let guests = kinds.Count(Visitors.Guests.Contains)
                // The feast of pumpkins brings the swap table along.
                where kinds.Contains(Halloween) ? kinds.Count != 3 : guests != 1 || kinds.Count > 3
                select $"{first.AddDays(day):yyyy-MM-dd}: {string.Join(", ", kinds)}",

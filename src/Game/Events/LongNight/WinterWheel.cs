@@ -1,0 +1,63 @@
+namespace Game;
+
+/// <summary>What a turn has brought. It is the player's already.</summary>
+/// <param name="Apology">Told when he had the prize itself, and got coins; else "".</param>
+public sealed record WinterTurn(int Slot, ItemGroup Gift, string Apology);
+
+/// <summary>Twelve prizes in the Long Night. Each turn costs more than the one before.</summary>
+public static class WinterWheel
+{
+    public const int Slots = 12;
+
+    const int Dearer = 50, InsteadOfOwned = 5000;
+
+    static GameManager Hub => GameManager.Instance;
+    static UserDataEventNoel Progress => Hub.dataAccount!.dataEventNoel;
+    static List<EventSpinNoel> Rows => DynamicDataLoader.Instance.EventData.spinNoelEventData;
+
+    public static Item Price => new(TypeResourcesValue.EventCoin, (Progress.numberSpin + 1) * Dearer);
+
+    public static Item PrizeAt(int slot) => Rows[slot].item.GetValueGrowUp(Hub.dataCreatePlayer!.bonusLevelUp);
+
+    /// <summary>Where a turn would end. Nothing changes by it.</summary>
+    public static int Draw()
+    {
+        var drawn = RandNumber.Random(0, Rows[^1].rate);
+        return Rows.FindIndex(row => drawn <= row.rate);
+    }
+
+    /// <summary>Paid, drawn, given and saved at once: the light runs after that. Nothing when he lacks coins.</summary>
+    public static WinterTurn? Turn()
+    {
+        WinterTurn? turn = null;
+        Purchase.Try(Price, ItemSources.Spin + "noel", $"{Progress.numberSpin + 1}", () => turn = Give());
+        return turn;
+    }
+
+    static WinterTurn Give()
+    {
+        Progress.Spin();
+        var slot = Draw();
+        var prize = PrizeAt(slot);
+        var apology = Apology(prize);
+        var gift = AccessoriesHelper.Drawn(new()
+        {
+            allItem = [apology == "" ? prize : new(TypeResourcesValue.EventCoin, InsteadOfOwned)],
+        });
+        ResourcesUtil.Instance.ReceiveItem(gift, ItemSources.Noel + "spin", "", isBuy: false);
+        Hub.SaveDataPlayerCreated();
+        SaveCloudManager.Instance.AutoBackupData();
+        return new(slot, gift, apology);
+    }
+
+    static string Apology(Item prize)
+    {
+        var text = prize.type switch
+        {
+            TypeResources.Skin => UtilityGame.NotiAlreadyHaveThisCostume,
+            TypeResources.PetSupport => UtilityGame.NotiAlreadyHaveThisPetSupport,
+            _ => "",
+        };
+        return text != "" && Hub.IsOwned(prize) ? UtilityGame.Format(text, InsteadOfOwned, UtilityGame.EventCoinSymbol) : "";
+    }
+}

@@ -1,0 +1,57 @@
+using static Game.UiTabNoel;
+
+/// <summary>What the coins of the Long Night are good for.</summary>
+static class WinterStallLooks
+{
+    [Look("winter-wheel")]
+    static Headless Wheel() => LongNightLooks.Open(Spin);
+
+    [Look("winter-wheel-turns")]
+    static Headless Turns() => Turn(1.5);
+
+    [Look("winter-wheel-prize")]
+    static Headless Prize() => Turn(7);
+
+    static Headless Turn(double seconds)
+    {
+        var game = Wheel();
+        Scenes.Find<TabSpin>()!.OnClickSpin();
+        game.Run(seconds);
+        return game;
+    }
+
+    [Look("winter-chest")]
+    static Headless WinterChest()
+    {
+        var game = LongNightLooks.Open(Chest);
+        ResourcesUtil.Instance.AddResource(TypeResources.KeyItem, LongNight.Key, 12, save: true);
+        Scenes.Find<TabChest>()!.Refresh();
+        game.Run(0.5);
+        return game;
+    }
+
+    [Look("winter-chest-open")]
+    static Headless Opened()
+    {
+        var game = WinterChest();
+        Scenes.Find<TabChest>()!.OpenMulti();
+        game.Run(4);
+        return game;
+    }
+
+    [Look("winter-stall")]
+    static Headless Stall() => LongNightLooks.Open(Shop);
+
+    /// <summary>He owns what nobody can have twice.</summary>
+    [Look("winter-stall-later")]
+    static Headless StallLater()
+    {
+        var game = Wheel();
+        GameManager.Instance.SetPetSupportOwned(8);
+        GameManager.Instance.SetSkinOwned(1, 7);
+        for (var times = 0; times < 3; times++) ItemUIShopEvent.AddNoelShopItemBuyTime(7);
+        SceneMainMenu.Instance.controlsUI.controlNoel!.controlUiTab.Focus(Shop);
+        game.Run(1);
+        return game;
+    }
+}

@@ -1,0 +1,236 @@
+using static Game.TypeResources;
+using static Game.TypeResourcesValue;
+
+/// <summary>Wheel, chest and stall of the Long Night: each price brings one thing, whatever happens meanwhile.</summary>
+public sealed class WinterStallTests : IDisposable
+{
+    const int NextWinter = 53 + 51;
+    const double Second = 1 / 3600.0;
+
+    Player player = new();
+
+    public void Dispose() => player.Dispose();
+
+    static ControlUIMainMenu Menu => SceneMainMenu.Instance.controlsUI;
+    static ControlUIEventNoel Window => Menu.controlNoel!;
+    static bool IsTold => Menu.rewardItems!.IsOpened;
+    static string Notice => Scenes.Find<ControlUINotification>() is { IsOpen: true } notice ? notice.txtDes.Text : "";
+
+    long Coins => player.Has(TypeResourcesValue.EventCoin);
+    int Turns => player.Hub.dataAccount!.dataEventNoel.numberSpin;
+    int Keys => (int)player.Ledger.GetCountItemByIdItem(KeyItem, LongNight.Key);
+
+    /// <summary>All that a turn may bring.</summary>
+    string Belongings => string.Join(' ',
+        ((TypeResources[])[KeyItem, Cards, Crystals, Recipes, FragmentRarityAccessory])
+            .Select(kind => player.Ledger.GetItems(kind).Sum(static item => (long)item.count))
+            .Concat(((TypeResourcesValue[])[Skip, Stamina, CoinRed]).Select(player.Has)));
+
+    void Visit(UiTabNoel tab, int coins = 0, int week = 51, int day = 1, double hour = 9, bool killed = false)
+    {
+        player.GoTo(week, day, hour, killed);
+        if (coins > 0) player.Put(TypeResourcesValue.EventCoin, coins);
+        Menu.controllerPanel.OpenPopupAndCloseParent(TypeWindowInMainMenu.NoelEvent);
+        player.Game.Run(1);
+        Window.controlUiTab.Focus(tab);
+        player.Game.Run(0.5);
+    }
+
+    void Replace(Action<LimitedEventData> change)
+    {
+        player.Dispose();
+        player = new(more: new OtherEvents(change));
+    }
+
+    static TableRow Row(string reward, string price = "") =>
+        new("test", 1) { ["id"] = "0", ["reward"] = reward, ["price"] = price, ["maxBuyTimes"] = "2" };
+
+    /// <summary>The light is still running. Next winter the first turn is cheap again, and the old coins are gone.</summary>
+    [Fact]
+    public void Killed_while_the_light_runs_he_has_paid_once_and_won_once()
+    {
+        Visit(UiTabNoel.Spin, 200);
+        var before = Belongings;
+        player.Game.Press("Turn");
+        Scenes.Find<TabSpin>()!.OnClickSpin();
+        player.Game.Run(0.5);
+        Assert.Equal((150, 1, false), (Coins, Turns, IsTold));
+        var won = Belongings;
+        Assert.NotEqual(before, won);
+        Visit(UiTabNoel.Spin, killed: true);
+        Assert.Equal((150, 1, won, 100), (Coins, Turns, Belongings, WinterWheel.Price.value));
+        Visit(UiTabNoel.Spin, week: NextWinter);
+        Assert.Equal((0, 50), (Coins, WinterWheel.Price.value));
+    }
+
+    /// <summary>Any key ends the wait. A window that is put away by force ends it, too, and the next turn is like any other.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void The_window_stays_until_the_light_stands(bool byForce)
+    {
+        Visit(UiTabNoel.Spin, 1000);
+        for (var turn = 1; turn <= 2; turn++)
+        {
+            player.Game.Press("Turn");
+            player.Game.Run(0.3);
+            Window.Close();
+            Assert.Equal((true, false, false), (Window.IsOpened, Window.CanClose, IsTold));
+            if (byForce) Window.controlUiTab.Focus(UiTabNoel.Chest);
+            else player.Game.Keys(">");
+            player.Game.Frames(2);
+            Assert.Equal((true, !byForce), (Window.CanClose, IsTold));
+            if (byForce) Window.controlUiTab.Focus(UiTabNoel.Spin);
+            else player.Game.Keys("!");
+            player.Game.Run(1);
+        }
+        Assert.Equal((850, 2), (Coins, Turns));
+    }
+
+    /// <summary>The night ends while the light runs: the player sees what it brings, and then the stall is gone.</summary>
+    [Fact]
+    public void The_last_second_waits_for_the_light()
+    {
+        Visit(UiTabNoel.Spin, 50, week: 53, day: 7, hour: 24 - 3 * Second);
+        player.Game.Press("Turn");
+        player.Game.Run(1.5);
+        Assert.Equal((false, true, false), (LongNight.Row.IsHere, Window.IsOpened, IsTold));
+        player.Game.Run(5);
+        Assert.True(IsTold);
+        player.Game.Keys("!");
+        player.Game.Run(2);
+        Assert.Equal((false, 0, 1), (Window.IsOpened, Coins, Turns));
+    }
+
+    [Theory]
+    [InlineData("Skin:1:7", "costume")]
+    [InlineData("PetSupport:8:1", "friend")]
+    public void What_he_owns_turns_into_coins(string prize, string told)
+    {
+        Replace(content => content.spinNoelEventData =
+            [.. Enumerable.Range(1, WinterWheel.Slots).Select(slot => new EventSpinNoel(Row(prize), slot))]);
+        Visit(UiTabNoel.Spin, 300);
+        Assert.Equal("", WinterWheel.Turn()!.Apology);
+        Assert.Equal(250, Coins);
+        Scenes.Find<TabSpin>()!.OnClickSpin();
+        player.Game.Run(8);
+        Assert.Equal(5150, Coins);
+        Assert.Contains(told, Notice);
+        Assert.Contains("5000", Notice);
+    }
+
+    /// <summary>Neither wheel nor chest takes anything for what has no room.</summary>
+    [Theory]
+    [InlineData(UiTabNoel.Spin)]
+    [InlineData(UiTabNoel.Chest)]
+    public void A_full_bag_costs_nothing(UiTabNoel tab)
+    {
+        Visit(tab, 100);
+        player.Ledger.AddResource(KeyItem, LongNight.Key, 1, save: true);
+        player.Ledger.AddResource(Recipes, 0, player.Device.totalSlotMaterialUnlock, save: true);
+        Scenes.Find<TabSpin>()?.OnClickSpin();
+        Scenes.Find<TabChest>()?.OpenSingle();
+        player.Game.Run(1);
+        Assert.Equal((100, 0, 1, TypeWindowInMainMenu.PopupFullSlot), (Coins, Turns, Keys, Menu.controllerPanel.currentWindow));
+    }
+
+    /// <summary>Running sums: 0 to 10, 11 to 30, 31 to 59. One that weighs nothing never comes.</summary>
+    [Fact]
+    public void The_light_stops_as_often_as_a_prize_weighs()
+    {
+        const int draws = 60_000;
+        Replace(static content => content.spinNoelEventData =
+            [new(Row("Resources:Skip:1"), 10), new(Row("Resources:Skip:2"), 30), new(Row("Resources:Skip:3"), 30), new(Row("Resources:Skip:4"), 60)]);
+        var drawn = Enumerable.Range(0, draws).CountBy(static _ => WinterWheel.Draw()).ToDictionary();
+        Assert.Equal([0, 1, 3], drawn.Keys.Order());
+        Assert.All([(0, 11), (1, 20), (3, 29)], slot => Assert.InRange(drawn[slot.Item1] / (draws / 60.0), slot.Item2 * 0.93, slot.Item2 * 1.07));
+    }
+
+    [Fact]
+    public void Ten_keys_open_ten_chests()
+    {
+        Visit(UiTabNoel.Chest);
+        var chest = Scenes.Find<TabChest>()!;
+        Assert.Equal((false, false), (chest.buttonOpenSingle.On, chest.IsNotification));
+        player.Ledger.AddResource(KeyItem, LongNight.Key, 11, save: true);
+        chest.Refresh();
+        player.Game.Press("Open");
+        player.Game.Run(0.1);
+        Assert.Equal((10, true), (Keys, chest.buttonOpenMulti.On));
+        chest.OpenMulti();
+        chest.OpenMulti();
+        chest.OpenSingle();
+        Assert.Equal((0, false, false), (Keys, chest.buttonOpenSingle.On, chest.buttonOpenMulti.On));
+        Visit(UiTabNoel.Chest, killed: true);
+        Assert.Equal(0, Keys);
+    }
+
+    static ItemUIShopEvent Goods(int place) => Scenes.FindAll<ItemUIShopEvent>().Single(goods => goods.id == place);
+
+    void Buy(int place)
+    {
+        Goods(place).OnClickBuyItem();
+        player.Game.Run(1);
+    }
+
+    /// <summary>Each is sold twice, ever: what was bought in one winter is gone in the next.</summary>
+    [Fact]
+    public void The_stall_remembers_all_winters()
+    {
+        Replace(static content => content.shopNoelEventData =
+            [new(Row("PetSupport:8:1", "Resources:EventCoin:100")), new(Row("KeyItem:3:1", "Resources:EventCoin:20"))]);
+        Visit(UiTabNoel.Shop, 150);
+        Buy(0);
+        Assert.True(player.Hub.IsOwned(new(PetSupport, 8, 1)));
+        Buy(1);
+        Assert.Equal((30, 1, "1/2", false), (Coins, Keys, Goods(1).txtBuyCount.Text, Goods(0).buyButton.Object.On));
+        Visit(UiTabNoel.Shop, 30, week: NextWinter, killed: true);
+        Assert.Equal(("1/2", true), (Goods(1).txtBuyCount.Text, Goods(0).tickObj.On));
+        Buy(1);
+        Buy(1);
+        Assert.Equal((10, 2, "0/2", true), (Coins, Keys, Goods(1).txtBuyCount.Text, Goods(1).tickObj.On));
+        Assert.Contains("You need more", Notice);
+    }
+
+    /// <summary>By keys alone: what he has bought is gone from under them, and the next thing waits.</summary>
+    [Fact]
+    public void Keys_buy_one_thing_after_the_other()
+    {
+        Visit(UiTabNoel.Shop, 2000);
+        player.Device.UnLockCharacter(1);
+        foreach (var left in (int[])[800, 0])
+        {
+            player.Game.Keys("!");
+            player.Game.Run(1);
+            Assert.Equal((left, true), (Coins, IsTold));
+            player.Game.Keys("!");
+            player.Game.Run(1);
+        }
+        Assert.Equal(2, Focus.Leading!.Target!.Object.Above<ItemUIShopEvent>()!.id);
+    }
+
+    /// <summary>Heroes cost what the row says, and costumes of heroes who aren't there are asked about first.</summary>
+    [Fact]
+    public void Heroes_and_their_costumes_cost_coins()
+    {
+        Replace(static content => content.shopNoelEventData =
+        [
+            new(Row("Skin:2:3", "Resources:EventCoin:10")), new(Row("Hero:2:1", "Resources:EventCoin:30")),
+            new(Row("Skin:-1:3", "Resources:EventCoin:10")),
+        ]);
+        Visit(UiTabNoel.Shop, 60);
+        player.Device.UnLockCharacter(player.Hub.selectedHeroId);
+        var gems = player.Has(Soul);
+        Buy(0);
+        Assert.Equal(60, Coins);
+        player.Game.Press("Yes");
+        player.Game.Run(1);
+        Assert.Equal((50, true), (Coins, player.Hub.IsOwnedSkin(2, 3)));
+        Buy(1);
+        Assert.Equal((20, gems, true), (Coins, player.Has(Soul), player.Device.IsUnlockedHero(2)));
+        Assert.StartsWith("You got", Notice);
+        Buy(1);
+        Buy(2);
+        Assert.Equal((10, true), (Coins, player.Hub.IsOwnedSkin(player.Hub.selectedHeroId, 3)));
+    }
+}
