@@ -286,6 +286,22 @@ public class StageTests
         }
     }
 
+    [Fact]
+    public void Who_goes_on_at_once_was_no_faster()
+    {
+        var times = new List<int>();
+        foreach (var isHurried in (ReadOnlySpan<bool>)[false, true])
+        {
+            using var fight = new StageFight();
+            fight.Battle.CheckToWin();
+            fight.Game.Run(1.2);
+            if (isHurried) fight.Battle.Hurry();
+            fight.Game.RunUntil(() => fight.Battle.canBackToMenu, isHurried ? 0.1 : 10);
+            times.Add(fight.Battle.TotalTimePlay);
+        }
+        Assert.InRange(times[1] - times[0], -1, 1);
+    }
+
     /// <summary>The first recipe, and all that it asks for, also for who never walks to where they fell.</summary>
     [Fact]
     public void What_falls_only_once_waits_for_the_last_blow()

@@ -43,12 +43,15 @@ public partial class ManagerModeBase
         isHurried = false;
         UtilityGame.SetTimeScale(SlowMotion);
         if (isWin) After(UntilHurry, LetHurry, real: true);
+        var end = Clock.Game + SlowTime + (isWin ? UntilWon : UntilLost);
         yield return Told(SlowTime);
         UtilityGame.UnPauseGame();
         Steer(true);
         SoundManager.Instance.PlayAudioSE(isWin ? TypeSoundSE.Victory : TypeSoundSE.Defeat);
         yield return Told(isWin ? UntilWon : UntilLost);
         controlUI?.anyKey?.On = false;
+        // The battle's clock runs on meanwhile: nobody wins a star by pressing a key.
+        if (isHurried) TotalTimePlay += (int)Math.Round(end - Clock.Game);
         mController?.petSupportController?.CollectAll();
         if (isWin) GatherAll();
         if (isWin) WinGame();
