@@ -286,6 +286,17 @@ public class StageTests
         }
     }
 
+    /// <summary>A key may be pressed in the very frame of the last blow. Who left then would lose all of it.</summary>
+    [Fact]
+    public void Nobody_leaves_a_won_battle_from_its_pause()
+    {
+        using var fight = new StageFight();
+        fight.Battle.PauseGame();
+        fight.Battle.CheckToWin();
+        Assert.False(fight.Screen.dialogSetting.IsOpen);
+        fight.Game.RunUntil(() => fight.Screen.dialogWinLose.IsOpen, 10);
+    }
+
     [Fact]
     public void Who_goes_on_at_once_was_no_faster()
     {
