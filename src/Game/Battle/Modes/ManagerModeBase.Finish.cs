@@ -52,7 +52,7 @@ public partial class ManagerModeBase
         controlUI?.anyKey?.On = false;
         // The battle's clock runs on meanwhile: nobody wins a star by pressing a key.
         if (isHurried) TotalTimePlay += (int)Math.Round(end - Clock.Game);
-        mController?.petSupportController?.CollectAll();
+        CollectFetched();
         if (isWin) GatherAll();
         if (isWin) WinGame();
         else LoseGame();
@@ -70,6 +70,9 @@ public partial class ManagerModeBase
 
     /// <summary>Any key, or a click.</summary>
     public void Hurry() => isHurried = true;
+
+    /// <summary>What is on its way to the companion is the player's, however the battle ends.</summary>
+    protected void CollectFetched() => mController?.petSupportController?.CollectAll();
 
     /// <summary>Nothing that a won battle has left stays behind.</summary>
     void GatherAll()

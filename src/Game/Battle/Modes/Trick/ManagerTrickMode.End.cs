@@ -25,6 +25,7 @@ public sealed partial class ManagerTrickMode
         isFinishGame = true;
         controlUI?.CloseSetting();
         StopRoutines();
+        CollectFetched();
         LoseGame();
         mController?.FinishGamePlay();
     }
