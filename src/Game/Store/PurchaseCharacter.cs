@@ -6,9 +6,15 @@ public sealed class PurchaseCharacter : Component
     public SceneObject btnBuyIap = null!, btnBuyGem = null!;
     public Label txtPrice = null!, txtGem = null!;
 
-    /// <summary>"" isn't sold for that.</summary>
-    public void Init(string price, string gem)
+    /// <summary>What he costs otherwise, while he is on sale.</summary>
+    public SceneObject salePrice = null!;
+    public Label txtSalePrice = null!;
+
+    /// <summary>"" isn't sold for that, or isn't on sale.</summary>
+    public void Init(string price, string gem, string beforeSalePrice)
     {
+        salePrice.On = beforeSalePrice != "";
+        txtSalePrice.Text = beforeSalePrice;
         btnBuyIap.On = price != "";
         txtPrice.Text = price;
         btnBuyGem.On = gem != "";
