@@ -125,6 +125,17 @@ static class LandLooks
         return game.Strip(12, 0.5, 3, 640, 360);
     }
 
+    /// <summary>Struck, and broken.</summary>
+    [Look("trap-thistle")]
+    static Image Thistle()
+    {
+        var game = CampaignStage.Enter(0, 0);
+        SmartPool.Spawn(Assets.Get<SceneObject>("Trap/SugarThistle")!, new(CampaignStage.Hero.Object.ScenePlace.X + 1.2f, -0.8f, 0));
+        game.Run(2);
+        Controls.Hold(InputHandler.AttackActionName);
+        return game.Strip(18, 0.08, 3, 640, 360);
+    }
+
     [Look("trap-springcap")]
     static Image Springcap() => Trap(1, "Springcap", 2);
 

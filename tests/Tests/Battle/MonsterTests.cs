@@ -100,6 +100,36 @@ public class MonsterTests
         fight.Until(() => camera.IsOutOfGate(elite.positionX) == 0, 10, "It strikes from where nobody reaches it.");
     }
 
+    /// <summary>The blows that he took in his rage are forgotten with it.</summary>
+    [Fact]
+    public void Who_has_calmed_down_can_be_angered_again()
+    {
+        using var fight = new MonsterFight();
+        fight.Place(-8);
+        var elite = MonsterFight.Come(6, -5);
+        elite.stat.moveSpeed.BaseValue = 0;
+        fight.Until(() => elite.CanHurt, 5, "It never stands.");
+        Anger();
+        Strike();
+        fight.Play("660");
+        fight.Place(9);
+        fight.Until(() => elite.typeMode == TypeModeChar.Mode1, 5, "It never calms down.");
+        fight.Play("30");
+        fight.Place(-8);
+        Anger();
+
+        void Strike()
+        {
+            for (var blow = 0; blow < 9; blow++) elite.TakeDamageCharacter(new() { damage = 1, canHurt = true });
+        }
+
+        void Anger()
+        {
+            Strike();
+            fight.Until(() => elite.typeMode == TypeModeChar.Mode2, 5, "It keeps its temper.");
+        }
+    }
+
     [Fact]
     public void Whoever_is_felled_in_the_middle_of_a_blow_hurts_nobody()
     {
@@ -322,6 +352,26 @@ public class MonsterTests
         Assert.Same(low, MonsterFight.Come(19, 5));
         fight.Play("5");
         Assert.True(high.Object.Shown && !high.isDead);
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Neither_toad_spits_once_the_tower_is_down(bool isDead)
+    {
+        using var fight = new MonsterFight();
+        var low = MonsterFight.Come(19, 5);
+        var high = low.controlerParent!;
+        fight.Until(() => high.isAttack, 20, "The upper one doesn't fight.");
+
+        if (isDead) low.stat.ReduceHealth(1e9f, default, false);
+        else low.Stun(1);
+
+        for (var frame = 0; frame < 50; frame++)
+        {
+            fight.Play("1");
+            Assert.Empty(Scenes.FindAll<ArrowController>());
+        }
     }
 
     [Fact]

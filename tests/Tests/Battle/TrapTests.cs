@@ -32,6 +32,19 @@ public class TrapTests
         }
     }
 
+    [Theory]
+    [InlineData("SugarThistle")]
+    [InlineData("Puffpod")]
+    public void Whoever_hits_a_plant_sees_it(string name)
+    {
+        using var road = new Road();
+        var trap = SmartPool.Spawn(Assets.Get<SceneObject>("Trap/" + name)!, new(12, -0.8f, 0));
+        road.Run(2.5);
+        Assert.False(trap.Child("Spark")!.Shown);
+        Strike(road, trap);
+        Assert.True(trap.Child("Spark")!.Shown);
+    }
+
     /// <summary>Blades, and what archers, gunners and mages send out.</summary>
     [Theory]
     [InlineData(false)]

@@ -34,10 +34,5 @@ public partial class BaseCharacterController
     }
 
     /// <summary>Plays the overlay of a hit.</summary>
-    public virtual void SetAnimatorGetHurt()
-    {
-        if (animGetHurt == null) return;
-        animGetHurt.Object.On = true;
-        animGetHurt.Play("Hurt");
-    }
+    public virtual void SetAnimatorGetHurt() => animGetHurt.Flash();
 }

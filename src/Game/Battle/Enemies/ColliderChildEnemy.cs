@@ -15,11 +15,7 @@ public class ColliderChildEnemy : Component
     {
         if (other.Tag is not (PlayerController.TagPlayerAttack or PlayerController.TagPetAttack)) return;
         if (setPosTextHpHere) controler.posShowLostHp = Object;
-        if (animGetHurt != null)
-        {
-            animGetHurt.Object.On = true;
-            animGetHurt.Play("Hurt");
-        }
+        animGetHurt.Flash();
         controler.AttackTrigger(other);
         getHurt.Send();
     }

@@ -136,6 +136,7 @@ public partial class EnemyController
         soundController?.FinishAllSound();
         skeletonController?.ClearTrack(trackIndexAttack);
         skeletonController?.ClearTrack(Tracks.Named);
+        if (isParent) Partner?.BreakOff();
     }
 
     /// <summary>The clip of the fall is over.</summary>

@@ -119,14 +119,13 @@ public partial class EnemyController
     public override void OnDead()
     {
         base.OnDead();
-        soundController?.FinishAllSound();
+        BreakOff();
         if (isFlyGra && rigitBody != null)
         {
             rigitBody.Gravity = gravityScale;
             rigitBody.Velocity = new(Object.Mirrored ? -DropSpeed : DropSpeed, 0);
         }
         EndAuras();
-        SetSpeed(SpeedType.DefaultSpeed, 0);
         soundController?.PlayDie();
         this.PostEvent(EventID.KillEnemy, this);
         stat?.Dead();

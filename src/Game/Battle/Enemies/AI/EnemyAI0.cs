@@ -25,7 +25,7 @@ public class EnemyAI0 : EnemyAIMain
 
     protected override void Act()
     {
-        if (canChangeMode2 && typeAI == TypeEnemyAI.Normal) CheckTemper();
+        if (canChangeMode2) CheckTemper();
         if (typeAI == TypeEnemyAI.Tru) AIEnemyTru();
         else AIEnemyNew2();
     }

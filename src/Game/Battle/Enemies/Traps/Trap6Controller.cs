@@ -21,6 +21,7 @@ public class Trap6Controller : Component
     protected override void OnShown()
     {
         skeletonAnimation.Restart();
+        animGetHurt?.Object.On = false;
         PlayThen(a_showTime, a_idle);
         isDie = false;
         indexAttack = 0;
@@ -45,7 +46,7 @@ public class Trap6Controller : Component
     {
         if (isDie || other.Tag != PlayerController.TagPlayerAttack) return;
         if (ManagerModeBase.Instance?.mController is { inputHandler.isDash: true }) return;
-        animGetHurt?.Play("Hurt");
+        animGetHurt.Flash();
         if (++indexAttack >= Blows) Die(a_die);
         else if (skeletonAnimation.Current(0).Clip == a_idle) PlayThen(a_getHurt, a_idle);
     }

@@ -33,6 +33,7 @@ public class TrapControl : Component
     protected override void OnShown()
     {
         skeletonAnimation.Restart();
+        animGetHurt?.Object.On = false;
         skeletonAnimation.Play(Life, a_showTime != "" ? a_showTime : a_idle);
         isDead = false;
         canAttack = false;
@@ -70,7 +71,7 @@ public class TrapControl : Component
     {
         if (blow.Object.Get<DamageControllerBase>() is { characterController: PlayerController hero })
             ManagerModeBase.Instance?.DropGoldAccessory(hero, posShow.ScenePlace);
-        animGetHurt?.Play("Hurt");
+        animGetHurt.Flash();
         SoundManager.Instance.PlayAudioFile(s_getHurt);
         skeletonAnimation.Play(Life, a_getHurt);
         if (++countAttack <= countDestroy) return;
