@@ -82,4 +82,20 @@ public class TrackingTests
                 "earn_virtual_currency item_category=powerUp item_brand=PowerUp item_id=-1 value=2 source=gift_code source_id=a7",
             ], listener.Heard);
     }
+
+    [Fact]
+    public void Ways_to_shop_and_account_are_counted()
+    {
+        var (player, listener) = Begin();
+        using var _ = player;
+        listener.Answer(true);
+        player.Game.Frames(1);
+        var menu = SceneMainMenu.Instance.controlsUI;
+        menu.controlUITop.OpenPanelShopStamina();
+        menu.controlUITop.OpenPanelShopPackage();
+        menu.controlPanelLeft.OpenLogin();
+        Assert.Equal(
+            ["AddStamina id=3", "AddGold id=0", "Login id=1"],
+            listener.Heard.Select(heard => heard.Replace("button_click category=MainMenu name=", "")));
+    }
 }
