@@ -45,8 +45,9 @@ public sealed class PurchaseHeroData
     /// <summary>"" when money doesn't buy it.</summary>
     public string PriceDola => dola <= 0 || keyAndroid == "" ? "" : IAPManager.Instance.PriceText(keyAndroid, dola);
 
-    /// <summary>What he costs when he isn't on sale; "" while he isn't.</summary>
-    public string PriceBeforeSalePrice => beforeSalePrice <= 0 ? "" : IAPManager.Instance.PriceText(keyAndroidSalePrice, beforeSalePrice);
+    /// <summary>"" when there is no sale.</summary>
+    public string PriceBeforeSalePrice =>
+        beforeSalePrice <= 0 || PriceDola == "" ? "" : IAPManager.Instance.ChangeNumberInPriceLocal(keyAndroid, beforeSalePrice / dola, beforeSalePrice);
 
     /// <summary>"" when gems don't buy it.</summary>
     public string PriceGem => gem < 1 ? "" : UtilityGame.SoulSymbol + UtilityGame.ConvertKMT(gem);
