@@ -194,6 +194,18 @@ public sealed class GiftCodeTests : IDisposable
         Assert.Equal(0, GameCounter.Instance.spentMoneyCounter.SpentMoney);
     }
 
+    /// <summary>They are saved with the code.</summary>
+    [Fact]
+    public void A_code_lifts_all_gear()
+    {
+        Answers(0, """{"item":7}""");
+        Type("X");
+        player.Game.Frames(1);
+        player.ReturnKilled();
+        var hero = player.Hub.GetDataCreatePlayerInfo();
+        Assert.Equal((7, 7, 7, 7), (hero.LvWeapon, hero.LvArmor, hero.LvRing, hero.LvVong));
+    }
+
     /// <summary>Only a developers' build listens to it.</summary>
     [Theory]
     [InlineData(false)]

@@ -78,7 +78,7 @@ public sealed partial class GiftCodeReward
 
     void SetGear(int level)
     {
-        notice = $"You got {level} for each item";
+        notice = UtilityGame.Format(Localize.GetLocalizedString("gift_code_gear"), level);
         Hub.sceneMainMenu?.controlsUI.controlUpgradeEquipment?.SetLevel(level);
     }
 
