@@ -72,6 +72,13 @@ static class VersusLooks
     [Look("teams")]
     static Image Teams() => InTeams(_ => { });
 
+    [Look("teams-hero")]
+    static Image TeamsHero() => InTeams(fight =>
+    {
+        Scenes.Find<ControlUITeamBattle>()!.team2.Object.Below<TeamCard>()!.OnClick();
+        fight.Game.Run(1);
+    });
+
     [Look("teams-over")]
     static Image TeamsOver() => InTeams(fight =>
     {

@@ -51,6 +51,7 @@ public abstract partial class ControlUIModeBase : Component
             if (fighter is EnemyController monster) ShowWarning(monster);
         });
         this.RegisterListener(EventID.ComboHit, (_, total) => OnComboHited((int)total!));
+        TellOfItems();
     }
 
     /// <summary>Fills the screen when setup, map and hero are there.</summary>
