@@ -48,8 +48,7 @@ public sealed class ControlUIFightData : AnimatorPanel
 
     void Show(DataPlayerInGamePlay hero)
     {
-        playerView.Become(hero.h);
-        playerView.Dress(hero);
+        playerView.Show(hero);
         txtName.Text = hero.n;
         level.Text = $"{Localize.GetLocalizedString("level")} {hero.l + 1}";
         ControlUIModeBase.UpdateRebirthData(nameRebirth, hero.lr);
