@@ -13,6 +13,8 @@ static class StandIns
         SocialManager.Instance.Service = new LocalProfile(Path.Combine(data, "profile"));
         FacebookManager.Instance.Service = new PracticeNetwork();
         NamePages(FBManager.Instance);
+        ServerManager.Instance.ClockPages =
+            [.. Page("DUSKROAD_CLOCK_PAGES").Split(' ').Where(static page => page.StartsWith("https://", StringComparison.Ordinal))];
         OpenGiftCodes();
 #if DEBUG
         GiftCodeOption.Instance!.CheatAdmin = static () => Scenes.Find<CheatController>()?.SetCheat();

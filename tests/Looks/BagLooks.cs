@@ -79,6 +79,9 @@ static class BagLooks
     [Look("recipe")]
     static Headless Recipe() => Open(Some, () => Look(Recipes, 67));
 
+    [Look("fragment")]
+    static Headless Fragment() => Open(Some, () => Look(FragmentAccessory, 71));
+
     [Look("jack-o-lantern")]
     static Headless JackOLantern() => Open(Some, () => Look(ChestItem, 5));
 

@@ -51,6 +51,13 @@ static class ChestLooks
     [Look("craft")]
     static Headless Craft() => Page(Some, () => Menu.controlAccessory!.OnClickCraftRepice(Ledger.GetItems(Recipes)[1]));
 
+    [Look("craft-materials")]
+    static Headless CraftMaterials() => Page(Some, () =>
+    {
+        Menu.controlAccessory!.OnClickTabCraft();
+        Scenes.Find<CraftAccessoriesController>()!.tabs.currentTabSelect.Send(CraftAccessoriesController.Stock);
+    });
+
     [Look("craft-full")]
     static Headless CraftFull() => Page(All, () => Menu.controlAccessory!.OnClickCraftRepice(Ledger.GetItems(Recipes)[0]));
 
@@ -204,6 +211,15 @@ static class ChestLooks
 
     [Look("collection-boss")]
     static Headless Boss() => Book("monsters", 7);
+
+    [Look("collection-points")]
+    static Headless Points()
+    {
+        var game = Book("monsters", 3);
+        Scenes.Find<ControlUIEnemyCollection>()!.OnClickInfo();
+        game.Run(0.7);
+        return game;
+    }
 
     [Look("collection-jewels")]
     static Headless Jewels() => Book("acccessories", 0);

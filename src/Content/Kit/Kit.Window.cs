@@ -129,4 +129,11 @@ public static partial class Kit
         var tab = new SceneObject(key, new SceneObject("Look", off, on).With(chosen)).With(new Widget { Width = width, Height = 48 });
         return Pressed(tab, new Button(), press);
     }
+
+    /// <summary>A tab that shows its page while it is the open one of its group.</summary>
+    public static SceneObject Tab(TabGroup group, string name, SceneObject page, bool isFirst, float width)
+    {
+        var tab = new PageTab { group = group, tabName = name, content = page, isSelect = isFirst };
+        return Tab(out tab.button, name, tab.OnSelectTab, width).With(tab);
+    }
 }

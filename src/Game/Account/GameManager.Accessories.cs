@@ -18,9 +18,14 @@ public partial class GameManager
             : !GetCurrDataPlayerCreated().IdAccessory.Exists(IsFree) ? UtilityGame.NoPlaceToWear
             : WearerOf(item) is >= 0 and var wearer ? UtilityGame.EquippedBuyName(Slots[wearer].Name)
             : CheckEquippedAccessory(item.idItem) ? UtilityGame.EquippedAccessory
-            : !HeroLv.IsUnlockRequiredLevel(row.levelRequired - 1) ? UtilityGame.LevelRequired(row.levelRequired)
-            : "";
+            : ObstacleOfHero(row);
     }
+
+    /// <summary>Why it isn't for the selected hero, or not yet, whatever else he wears; "" when it is.</summary>
+    public string ObstacleOfHero(AccessoryData row) =>
+        !row.Fits(selectedHeroId) ? UtilityGame.OnlyFor(row.heroIDRequired)
+        : !HeroLv.IsUnlockRequiredLevel(row.levelRequired - 1) ? UtilityGame.LevelRequired(row.levelRequired)
+        : "";
 
     public void EquipAccessory(ItemAccessories item)
     {

@@ -3,9 +3,16 @@ namespace Game;
 /// <summary>The menu asks which events run, and shows the way to them while there are any.</summary>
 public sealed partial class SceneMainMenu
 {
+    const float UntilContent = 1;
+
     void GetEventTime()
     {
         LimitedEvents.Now.CheckContent();
+        if (ServerManager.Instance.ModuleEvent.playable == null)
+        {
+            After(UntilContent, GetEventTime, real: true);
+            return;
+        }
         ServerManager.Instance.ModuleEvent.GetCurrentEvent(code =>
         {
             if (this.IsAlive()) CheckLimitedEvent(code);
@@ -42,11 +49,14 @@ public sealed partial class SceneMainMenu
         Hub.IsEndNoelEvent = !LimitedEvents.Now.IsHere(LimitedEventType.Noel);
     }
 
-    /// <summary>It tells the time of the one that ends first.</summary>
+    /// <summary>It tells the time of the one that ends first. A newcomer sees it as soon as somebody has a gift for him.</summary>
     void TryShowLimitedEventButton()
     {
-        var left = LimitedEvents.Now.HereIn(TypeWindowInMainMenu.LimitedEvent).Select(static row => row.Left).DefaultIfEmpty().Min();
-        controlsUI.controlPanelRight.ShowFor(TypeWindowInMainMenu.LimitedEvent, left);
+        const TypeWindowInMainMenu window = TypeWindowInMainMenu.LimitedEvent;
+        var guests = LimitedEvents.Now.HereIn(window).ToList();
+        var isShown = FirstUse.HasCome($"{window}",
+            () => FirstUse.KnowsTheRoad() || guests.Exists(static guest => guest.HasGift(Hub.dataAccount!)));
+        controlsUI.controlPanelRight.ShowFor(window, isShown ? guests.Select(static guest => guest.Left).DefaultIfEmpty().Min() : default);
     }
 
     /// <summary>The fool may have left while his puppet was fought.</summary>

@@ -12,14 +12,15 @@ public sealed partial class ControlUIMainMenu
 
     void CheckNotiOnlineGift()
     {
-        var isOn = Settings.EnableFeatureOnlineGift;
-        controlPanelRight.SetActiveOnlineGiftButton(isOn);
-        if (isOn) Every(0, 1, ShowOnlineGift);
+        if (Settings.EnableFeatureOnlineGift) Every(0, 1, ShowOnlineGift);
+        else controlPanelRight.SetActiveOnlineGiftButton(false);
     }
 
     void ShowOnlineGift()
     {
         if (controlPanelRight.buttonOnlineGift is not { } way) return;
+        controlPanelRight.SetActiveOnlineGiftButton(
+            FirstUse.HasCome($"{OnlineGift}", static () => FirstUse.KnowsTheRoad() || Staying.IsReady));
         var before = way.Remaining;
         if (Staying.Left > 0) way.ShowRemaining(TimeSpan.FromSeconds(Staying.Left));
         else if (Staying.IsReady) way.ShowReady();

@@ -19,7 +19,8 @@ public sealed partial class ControlUIMainMenu
     }
 
     /// <summary>The present window makes room, and comes back after it.</summary>
-    public void OpenNotificationLackResource(TypeTabShop type)
+    /// <param name="price">What the player wanted to pay, where that is known.</param>
+    public void OpenNotificationLackResource(TypeTabShop type, long price = 0)
     {
         var hub = GameManager.Instance;
         switch (type)
@@ -33,10 +34,10 @@ public sealed partial class ControlUIMainMenu
             default: OpenPopupNotiNotEnoughGold(null); break;
         }
 
-        void Offer(int amount, string text)
+        void Offer(int usual, string text)
         {
             controllerPanel.HideCurrentPanel();
-            PopupManager.Instance.UpdateBuyItems(amount, text, type);
+            PopupManager.Instance.UpdateBuyItems(price > 0 ? (int)Math.Min(price, int.MaxValue) : usual, text, type);
             PopupManager.Instance.OpenBuyItems(controllerPanel.ShowCurrentPanel);
         }
     }

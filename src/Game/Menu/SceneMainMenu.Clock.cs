@@ -6,9 +6,6 @@ namespace Game;
 /// <summary>The menu's clock: the server's time in UTC, asked for at each visit.</summary>
 public sealed partial class SceneMainMenu
 {
-    /// <summary>Pages whose date helps out while the server is silent; https, none by default.</summary>
-    public string[] clockPages = [];
-
     /// <summary>The menu's age in seconds when the server told its time. 0 until then.</summary>
     public float timeGetServerTime;
 
@@ -53,6 +50,7 @@ public sealed partial class SceneMainMenu
             return;
         }
         currentTimeServerTimeZoneZero = ConvertStringTime(time);
+        timeGetServerTime = (float)Scenes.Age;
         haveTimeServer = true;
         InOrder(waiting);
         if (!Hub.isTest) Run(AutoBackup());
@@ -62,7 +60,7 @@ public sealed partial class SceneMainMenu
     IEnumerator<Wait> SetNistTime()
     {
         if (haveTimeServer) yield break;
-        foreach (var page in clockPages)
+        foreach (var page in ServerManager.Instance.ClockPages)
         {
             var request = Web.Get(page);
             yield return Wait.For(request);

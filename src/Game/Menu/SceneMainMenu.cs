@@ -73,7 +73,6 @@ public sealed partial class SceneMainMenu : SingletonMono<SceneMainMenu>
 
     /// <summary>What needs the day: offers, gifts and events begin here.</summary>
     void OnTimeKnown() => InOrder(
-        () => timeGetServerTime = (float)Scenes.Age,
         () => Hub.dataCreatePlayer!.SetFirstTimeEnterGame(),
         Hub.managerFeatureMain.CheckNewDay,
         ManagerFeatureMain.InitTimeFreeChest,

@@ -6,6 +6,9 @@ public partial class ServerManager : SingletonMonoDontDestroy<ServerManager>
     /// <summary>Seconds that a server on this machine has to start.</summary>
     const double Opening = 30;
 
+    /// <summary>Their date helps out while the server is silent. None by default.</summary>
+    public IReadOnlyList<string> ClockPages = [];
+
     public ServerModuleEvent ModuleEvent { get; } = new();
     public ServerModuleFriend ModuleFriend { get; } = new();
     public ServerModuleLog ModuleLog => field ??= Object.Add(new ServerModuleLog());

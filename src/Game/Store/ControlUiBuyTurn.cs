@@ -72,17 +72,10 @@ public class ControlUiBuyTurn : BasePopup
     }
 
     /// <summary>The shop sells some currencies; of the others the player only learns that he has too little.</summary>
-    static void OpenNotificationLackResource(int id)
+    void OpenNotificationLackResource(int id)
     {
-        var hub = GameManager.Instance;
-        int? offer = (TypeResourcesValue)id switch
-        {
-            TypeResourcesValue.Soul => hub.deltaSoul,
-            TypeResourcesValue.Skip => hub.deltaSkip,
-            TypeResourcesValue.Stamina => hub.deltaStamina,
-            _ => null,
-        };
-        if (offer is { } amount) Popups.OpenBuyItems(TypeResources.Resources, id, amount);
+        if ((TypeResourcesValue)id is TypeResourcesValue.Soul or TypeResourcesValue.Skip or TypeResourcesValue.Stamina)
+            Popups.OpenBuyItems(TypeResources.Resources, id, (int)Math.Clamp(Total, 0, int.MaxValue));
         else Popups.OpenNotification(UtilityGame.DontHaveEnough(UtilityGame.GetSymbolItem(id)));
     }
 }

@@ -1,3 +1,4 @@
+using System.Collections.Immutable;
 using Content;
 
 /// <summary>A game with the real content, and a player who has heroes.</summary>
@@ -19,8 +20,12 @@ sealed class Player : IDisposable
         Hub.dataAccount!.dataEventNewJourney.isAutoShow = false;
         GiftsOpen(false);
         ControlUINewFeed.SetShowed();
+        foreach (var way in WaysThatWait) Preferences.Set($"MenuWayCame{way}", 1);
         Game.Frames(1);
     }
+
+    /// <summary>He has met guests and taken gifts for staying. A newcomer hasn't.</summary>
+    public static readonly ImmutableArray<TypeWindowInMainMenu> WaysThatWait = [TypeWindowInMainMenu.OnlineGift, TypeWindowInMainMenu.LimitedEvent];
 
     /// <summary>Whether gifts open by themselves.</summary>
     public static void GiftsOpen(bool on) => Preferences.Set(ControlUIMainMenu.KeyOpenedByItself, on ? "" : "never");

@@ -52,6 +52,20 @@ public class TrackingTests
         Assert.Equal(all.Take(heard), listener.Heard);
     }
 
+    /// <summary>Those who brought the player here count lands and stages as he does, from 1.</summary>
+    [Fact]
+    public void Whoever_brought_the_player_hears_how_he_gets_on()
+    {
+        var (player, listener) = Begin();
+        using var _ = player;
+        BaseTracking.Instance.Attribution = listener;
+        MapLevelManager.Instance.DoneLevelStateGame(TypeLevelMap.Normal, 1, 4, 3, 60, 60, 0, 0);
+        player.Hub.dataCreatePlayer!.accumulateSpendLocal = ObjectDataManager.Instance.listAccumulateSpendData[1].require;
+        player.Hub.TrySetPremiumUser();
+        player.Hub.TrySetPremiumUser();
+        Assert.Equal(["af_unlock_normal map=2 stage=5", "af_vip_gold", "af_vip_platium"], listener.Heard);
+    }
+
     /// <summary>But not minute by minute, and nothing when the day has brought all it can.</summary>
     [Fact]
     public void Points_for_deeds_are_told()
@@ -81,5 +95,21 @@ public class TrackingTests
                 "earn_virtual_currency item_category=money item_brand=Resources item_id=1 value=3 source=gift_code source_id=a7",
                 "earn_virtual_currency item_category=powerUp item_brand=PowerUp item_id=-1 value=2 source=gift_code source_id=a7",
             ], listener.Heard);
+    }
+
+    [Fact]
+    public void Ways_to_shop_and_account_are_counted()
+    {
+        var (player, listener) = Begin();
+        using var _ = player;
+        listener.Answer(true);
+        player.Game.Frames(1);
+        var menu = SceneMainMenu.Instance.controlsUI;
+        menu.controlUITop.OpenPanelShopStamina();
+        menu.controlUITop.OpenPanelShopPackage();
+        menu.controlPanelLeft.OpenLogin();
+        Assert.Equal(
+            ["AddStamina id=3", "AddGold id=0", "Login id=1"],
+            listener.Heard.Select(heard => heard.Replace("button_click category=MainMenu name=", "")));
     }
 }

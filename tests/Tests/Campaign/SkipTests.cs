@@ -76,6 +76,16 @@ public class SkipTests
         static int Found(TypeResources kind) => Window.resourceAccessory.GetValueOrDefault(kind)?.Values.Sum() ?? 0;
     }
 
+    /// <summary>Ten skips cost twenty points; the smallest that is enough comes first.</summary>
+    [Fact]
+    public void Who_lacks_a_little_is_offered_a_little()
+    {
+        using var player = AtTheSkips();
+        player.Put(Stamina, 19);
+        Window.OnClickSkip(10);
+        Assert.Equal(30, PopupManager.Instance.popupBuyItem!.listItems[0].item!.Given.value);
+    }
+
     [Fact]
     public void A_full_bag_asks_first_and_whoever_goes_on_keeps_to_the_limit()
     {

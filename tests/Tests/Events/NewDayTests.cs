@@ -33,6 +33,36 @@ public class NewDayTests
         Assert.False(UtilityGame.haveTimeServer);
     }
 
+    /// <summary>Who wants to see a video asks again.</summary>
+    [Fact]
+    public void A_server_that_wakes_up_late_tells_the_right_time()
+    {
+        using var player = Player.InMenu();
+        var isAwake = false;
+        Web.Answer(Routes.Time.Path, _ => isAwake ? Reply.Of($$"""{"er":200,"ti":"{{Clock.Utc:yyyyMMddHHmmss}}"}""") : Reply.Failed("silence"));
+        player.Game.Load("mainMenu");
+        player.Game.Run(90);
+        isAwake = true;
+        SceneMainMenu.Instance.controlsUI.controlPanelRight.VideoOnClick();
+        player.Game.Run(1);
+        Assert.InRange((SceneMainMenu.CurrentTimeServerNowTimeZoneZero - Clock.Utc).TotalSeconds, -2, 2);
+    }
+
+    /// <summary>The first is silent, too. Of the second only the date is taken.</summary>
+    [Fact]
+    public void A_web_page_tells_the_date_when_the_server_is_silent()
+    {
+        using var player = Player.InMenu();
+        Web.Answer(Routes.Time.Path, Reply.Failed("silence"));
+        Web.Answer("/first", Reply.Failed("silence"));
+        Web.Answer("/second", new Reply { Headers = new Dictionary<string, string> { ["date"] = "Sun, 06 Nov 2033 08:49:37 GMT" } });
+        ServerManager.Instance.ClockPages = ["https://example.com/first", "https://example.com/second"];
+        player.Device.TurnRaid[0] = 0;
+        player.Game.Load("mainMenu");
+        player.Game.Frames(8);
+        Assert.Equal((new DateTime(2033, 11, 6), true, true), (UtilityGame.currentTimeServerTimeZoneZero, UtilityGame.haveTimeServer, HasTurns(player)));
+    }
+
     /// <summary>A machine's clock that ran a year ahead: its day is taken back without gifts, and the next one is a day like any other.</summary>
     [Fact]
     public void The_server_corrects_a_day_far_ahead()

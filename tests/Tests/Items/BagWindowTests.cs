@@ -47,6 +47,17 @@ public class BagWindowTests
         Assert.Equal(obstacle == "" ? jewels.Length : jewels.Length - 1, worn);
     }
 
+    [Theory]
+    [InlineData(14, "Only for heroes from level 15 on.")]
+    [InlineData(15, "")]
+    public void A_recipe_tells_who_is_too_young_for_its_jewel(int level, string says)
+    {
+        using var player = With(level);
+        player.Ledger.AddResource(Recipes, Brooch, 1, save: true);
+        Menu.popupInventoryController!.Open(Owned(player, Recipes, Brooch));
+        Assert.Equal(says, Menu.popupInventoryController!.txtNotiCanNotEquip.Text);
+    }
+
     [Fact]
     public void What_another_hero_wears_is_neither_worn_nor_sold()
     {

@@ -227,6 +227,7 @@ public class ChestTests
     {
         using var player = With(new Item(kind, id, count));
         Menu.popupInventoryController!.Open(player.Ledger.GetItems(kind)[0]);
+        Assert.StartsWith($"{(kind == FragmentAccessory ? 20 : 10)} fragments make ", Menu.popupInventoryController!.txtDescript.Text);
         player.Game.Press("Put together");
         player.Game.Frames(2);
         player.ReturnKilled();

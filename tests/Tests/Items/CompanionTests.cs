@@ -120,6 +120,22 @@ public class CompanionTests
         Assert.Equal(110, fight.Battle.goldEndGame);
     }
 
+    /// <summary>The coins fly when the stage's time runs out.</summary>
+    [Fact]
+    public void What_is_still_to_be_fetched_survives_the_end_of_time()
+    {
+        using var fight = With(Wick);
+        var time = fight.Battle.TotalTimePlay;
+        fight.Game.RunUntil(() => fight.Battle.TotalTimePlay > time, 2);
+        fight.Battle.TotalTimePlay = fight.Battle.timeToFinish - 1;
+        fight.Game.Run(0.4);
+        fight.Battle.DropGold(100, new(1, 1), fight.Hero.Object.ScenePlace + new Vector3(12, 1, 0));
+        fight.Game.Run(0.55);
+        Assert.Equal((0, false), (fight.Battle.goldEndGame, fight.Battle.isFinishGame));
+        fight.Game.Run(0.2);
+        Assert.Equal((110, true), (fight.Battle.goldEndGame, fight.Battle.isFinishGame));
+    }
+
     /// <summary>Nobody moves while the game waits, and whoever loses his hero leaves.</summary>
     [Fact]
     public void A_companion_stays_with_its_hero()

@@ -209,6 +209,25 @@ public class SmithTests
         Assert.Equal([soups[3]], Pair.accessories.Items);
     }
 
+    /// <summary>He goes to his bags, and puts one of the two on.</summary>
+    [Theory]
+    [InlineData(-1, true)]
+    [InlineData(0, true)]
+    [InlineData(1, false)]
+    public void What_lies_on_the_table_waits(int worn, bool second)
+    {
+        using var player = With(new(Accessory, Soup, 2), new(Crystals, 0, 1));
+        player.Jewels(() => Menu.controlAccessory!.OnClickTabCombine());
+        var soups = player.Ledger.GetItems(Accessory);
+        foreach (var soup in soups) Pair.accessories.onSelect!(soup);
+        Pair.helpers.onSelect!(player.Ledger.GetItems(Crystals)[0]);
+        var table = Pair;
+        Menu.controlAccessory!.OnClickTabInventory();
+        if (worn >= 0) player.Hub.EquipAccessory(soups[worn]);
+        Menu.controlAccessory!.OnClickTabCombine();
+        Assert.Equal((soups[0], second ? soups[1] : null, Crystals), (table.item1, table.item2, table.item3!.type));
+    }
+
     /// <summary>A jewel, its second, no helper, gold, yes; then the window is free again.</summary>
     [Fact]
     public void Keys_alone_combine()

@@ -147,6 +147,38 @@ public class BackupTests
         Assert.Equal(2, new SavedCopy(fetched!.dt).Device.listPlayerCreated.Count);
     }
 
+    /// <summary>In a way that nobody takes for another day.</summary>
+    [Fact]
+    public void Whoever_copies_over_another_device_hears_of_its_copy()
+    {
+        using var player = Rich();
+        Web.Answer(Routes.Backup.Path, Reply.Of("""{"er":404,"vd":5,"ti":"20260102110000","dv":"Laptop"}"""));
+        Cloud.BackupAllData();
+        player.Game.Run(2);
+        Assert.Matches("2026-01-02 .*Laptop", PopupManager.Instance.controlNotification.txtDes.Text);
+    }
+
+    [Fact]
+    public void A_tester_looks_in_on_another_player_and_comes_back()
+    {
+        using var player = Rich();
+        Preferences.Set("NoticeRestore", 1);
+        Cloud.BackupDataToServer(true);
+        player.Game.Run(1);
+        player.Device.idGoogle = "987";
+        player.Put(TypeResourcesValue.Gold, 5);
+        player.Hub.isTest = true;
+        Commands.Run("RestorePlayer " + Id);
+        player.Game.Run(1);
+        player.Game.Press("Yes");
+        player.Game.Run(4);
+        // Nothing that he does there gets into the other one's account.
+        Assert.Equal((4321, false, false), (player.Has(TypeResourcesValue.Gold), player.Device.isLoggedGoogle, player.Device.GetSocialId().Contains(Id)));
+        Commands.Run("RestoreOwn");
+        player.Game.Run(4);
+        Assert.Equal((5, "987"), (player.Has(TypeResourcesValue.Gold), player.Device.idGoogle));
+    }
+
     /// <summary>Days since this device made its last copy, and since the one on the server was made; -1 for none.</summary>
     [Theory]
     [InlineData(-1, -1, false, true, false)]

@@ -68,6 +68,24 @@ public class SettingsTests
         Assert.True(player.Game.Application.Quitting);
     }
 
+    /// <summary>The menu begins anew, and what is read meanwhile is in the new language already.</summary>
+    [Fact]
+    public void Another_language_is_spoken_at_once()
+    {
+        using var player = At(TypeWindowInMainMenu.Setting);
+        var german = new LanguageData { language = LanguageType.German };
+        german.SetData(new("test", string.Join('\n', Enumerable.Range(0, 10).Select(tip => $"tip_{tip}\tSpring!"))));
+        LanguageManager.Instance.languageData.Add(german);
+        player.Hub.isFirstGame = false;
+        SceneMainMenu.Instance.controlsUI.TurnOnLoading();
+        Settings.OpenLanguage();
+        PopupManager.Instance.popupLanguage!.SetLanguage(LanguageType.German);
+        player.Game.Run(0.5);
+        player.Game.Press("Yes");
+        player.Game.RunUntil(() => Scenes.Current == "loadingScene", 1);
+        Assert.Equal("Spring!", Scenes.Find<ControlUILoading>()!.lbTip.Text);
+    }
+
     /// <summary>Stages as they were won: difficulty, land, stage.</summary>
     [Theory]
     [InlineData("1-1 Normal", 0)]

@@ -56,7 +56,8 @@ public class TurnSaleTests
         Sell(price, turns, turns, currency);
         Popups.popupBuyTurn!.Buy();
         Assert.Equal((told, Money), (Popups.currentPopup, Left(player, currency)));
-        if (tab != null) Assert.Equal(tab, Popups.popupBuyItem!.typeTabShop);
+        // He is offered as much as they cost.
+        if (tab != null) Assert.Equal((tab, (int)Math.Min((long)price * turns, int.MaxValue)), (Popups.popupBuyItem!.typeTabShop, Popups.popupBuyItem.requireValue));
         foreach (var left in (PopupType[])[PopupType.BuyTurn, PopupType.None])
         {
             Controls.Tap(Controls.Back);

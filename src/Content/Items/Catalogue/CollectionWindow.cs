@@ -20,18 +20,12 @@ static class CollectionWindow
             ("material", Things(TypeResources.Materials)),
             ("heroes", Heroes()),
         ];
-        var row = pages.Select((page, i) => Tab(tabs, page.Name, page.Page, isFirst: i == 0)).ToArray();
+        var row = pages.Select((page, i) => Tab(tabs, page.Name, page.Page, isFirst: i == 0, width: 170)).ToArray();
         return Window(window, "collection", Width, Height,
         [
             Row(Near, row).With(new TabRow()).At(0, 228),
             .. pages.Select(page => page.Page),
         ]).With(tabs);
-    }
-
-    static SceneObject Tab(TabGroup tabs, string name, SceneObject page, bool isFirst)
-    {
-        var tab = new PageTab { group = tabs, tabName = name, content = page, isSelect = isFirst };
-        return Kit.Tab(out tab.button, name, tab.OnSelectTab, 170).With(tab);
     }
 
     static SceneObject Heroes()
@@ -74,9 +68,6 @@ static class CollectionWindow
         {
             gridButtonEnemy = new() { PerLine = MonstersPerRow, CellWidth = MonsterStep, CellHeight = MonsterStep },
         };
-        var score = Text(out page.txtScore, "", TextStyle.Number, width: 200, height: 30).At(0, -116);
-        // Points without rankings are a riddle.
-        score.On = Built.Has(TypeWindowInMainMenu.LeaderboardPVP);
         return new SceneObject("Page",
             Sheet("plate", 330, 52, Text(out page.nameMap, "", TextStyle.Heading, width: 240, height: 32)).At(left, 162),
             PageButton(page.OnClickBackMap, back: true).Into(out page.btnBackMap).At(left - 168, 162),
@@ -87,7 +78,8 @@ static class CollectionWindow
                 Image("rays", 380).At(0, 50),
                 Beast(out page.itemCollection, 230).At(0, 60),
                 Text(out page.txtName, "", TextStyle.Heading.Sized(28), width: 380, height: 36).At(0, -84),
-                score,
+                Text(out page.txtScore, "", TextStyle.Number, width: 200, height: 30).At(0, -116),
+                Button("how", page.OnClickInfo, width: 44, height: 42).At(174, 182),
                 Text(out page.description, "", TextStyle.Body, width: 370, height: 66).At(0, -168)).At(right, Middle + 2)).With(page);
     }
 

@@ -5,7 +5,7 @@ namespace Content;
 /// <summary>Jewels and what helps on the left, the table where two become one on the right.</summary>
 static class CombinePage
 {
-    const float Left = -226, Table = 178, TableWidth = 428, Apart = 134, Places = 96, Foot = -226, List = 378;
+    const float Left = -226, Table = 178, TableWidth = 428, Apart = 134, Places = 96, Foot = -226;
 
     [Template("UI/Accessories/Combine")]
     static SceneObject Combine()
@@ -13,12 +13,15 @@ static class CombinePage
         var page = new CombineAccessoryController
         {
             tabs = new(),
+            audioJoin = CraftPage.Heard("Join"),
+            audioJoined = CraftPage.Heard("Joined"),
+            audioFailed = CraftPage.Heard("Failed"),
             hint = Text("choose_jewel", TextStyle.Body.Sized(22), width: 380, height: 120).At(Table, -96),
             arrowCombine = Image("arrow", 44).At(Table, -82),
             block = new SceneObject("Block") { On = false }.With(new Widget { Width = 800, Height = 460 }, new TapArea()),
         };
-        var jewels = ThingRows.Build(out page.accessories, List, "no_jewels").At(Left, -70);
-        var helpers = ThingRows.Build(out page.helpers, List, "no_helpers").At(Left, -70);
+        var jewels = ThingRows.Build(out page.accessories, "no_jewels");
+        var helpers = ThingRows.Build(out page.helpers, "no_helpers");
         var glow = Image("rays", 190).At(Table, Places);
         var main = Things.Thing(out page.main, 108).At(Table, Places);
         var second = Things.Thing(out page.second).At(Table - Apart, Places);
@@ -29,11 +32,7 @@ static class CombinePage
             Works("combine_success", works: true),
             Works("combine_fail", works: false));
         return new SceneObject("Combine",
-            Row(Near,
-                Tab(page, CombineAccessoryController.Jewels, jewels, isFirst: true),
-                Tab(page, CombineAccessoryController.Helpers, helpers, isFirst: false)).At(Left, 152),
-            jewels,
-            helpers,
+            ThingRows.Pair(page.tabs, (CombineAccessoryController.Jewels, jewels), (CombineAccessoryController.Helpers, helpers)).At(Left, -70),
             Well(TableWidth, 196).At(Table, 78),
             glow,
             Place("grows", Table, 108),
@@ -67,12 +66,6 @@ static class CombinePage
 
     static SceneObject Price(out Label price, string currency, Action press, Tone tone) =>
         PriceButton(out price, "combine", currency, press, tone, 204, 62);
-
-    static SceneObject Tab(CombineAccessoryController page, string name, SceneObject content, bool isFirst)
-    {
-        var tab = new PageTab { group = page.tabs, tabName = name, content = content, isSelect = isFirst };
-        return Kit.Tab(out tab.button, name, tab.OnSelectTab, 162).With(tab);
-    }
 
     static SceneObject Place(string key, float x, float size) =>
         new SceneObject(key, EmptySlot(size), Text(key, TextStyle.Small, width: 126, height: 22).At(0, -68)).At(x, Places);

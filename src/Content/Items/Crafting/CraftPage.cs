@@ -2,31 +2,36 @@ using static Content.Kit;
 
 namespace Content;
 
-/// <summary>Recipes on the left, the smith's table on the right.</summary>
+/// <summary>Recipes and materials on the left, the smith's table on the right.</summary>
 static class CraftPage
 {
     const int Materials = 4;
-    const float Left = -226, Table = 178, TableWidth = 428, Page = 432, Middle = -42, SlotEach = 84, Foot = -226;
+    const float Left = -226, Table = 178, TableWidth = 428, Page = 432, SlotEach = 84, Foot = -226;
 
     [Template("UI/Accessories/Craft")]
     static SceneObject Craft()
     {
         var page = new CraftAccessoriesController
         {
-            audioCraft = Assets.Get<Sound>("Sounds/Smithy"),
+            audioCraft = Heard("Craft"),
+            audioCraftIdle = Heard("Glow"),
+            audioClaim = Heard("Claim"),
             itemFeatherUI = new ItemFeatherUI[Materials],
             hint = Text("choose_recipe", TextStyle.Body.Sized(22), width: 340, height: 90).At(Table, 96),
             popupClaim = new(),
+            tabs = new(),
         };
+        var recipes = ThingRows.Build(out page.recipes, "no_recipes");
+        var stock = ThingRows.Build(out page.materials, "no_materials");
         var slots = new SceneObject[Materials];
         for (var i = 0; i < Materials; i++) slots[i] = Material(out page.itemFeatherUI[i]);
         var materials = Row(12, slots).At(Table, -24);
         var jewel = Image(out page.jewel, "", 112, 112).At(Table, 92);
         var glow = Image(out page.glow, "rays", 196).At(Table, 92);
         page.jewel.Alpha = 0.45f;
-        page.anim = new(new("idle_without_recipes", 1), new("claim", 1), Floats(jewel, glow), Works());
+        page.anim = new(new("idle_without_recipes", 1), new("claim", 1), Floats(page, jewel, glow), Works());
         return new SceneObject("Craft",
-            ThingRows.Build(out page.recipes, Page, "no_recipes").At(Left, Middle),
+            ThingRows.Pair(page.tabs, (CraftAccessoriesController.Known, recipes), (CraftAccessoriesController.Stock, stock)).At(Left, -70),
             Well(TableWidth, 250).At(Table, 49),
             glow,
             jewel,
@@ -37,7 +42,7 @@ static class CraftPage
             Row(12,
                 Price(out page.txtGold, "coin", page.OnClickCraftBuyGold, Tone.Green).Into(out page.btnGold),
                 Price(out page.txtGem, "soul", page.OnClickCraftBuyGem, Tone.Purple).Into(out page.btnGem)).At(Table, Foot),
-            Claim(page, page.popupClaim)).With(page.anim, page.popupClaim, page);
+            Claim(page, page.popupClaim)).With(page.tabs, page.anim, page.popupClaim, page);
 
         // The materials fall into place, three blows, and there it is.
         MotionState Works() => new MotionState("craft", 1.6f)
@@ -46,8 +51,6 @@ static class CraftPage
             .Scale(jewel, (0.3f, 1), (0.4f, 0.86f), (0.5f, 1), (0.6f, 0.84f), (0.7f, 1.04f), (0.8f, 0.8f), (0.95f, 0))
             .Scale(glow, (0, 1), (0.4f, 1.2f), (0.5f, 0.9f), (0.6f, 1.3f), (0.7f, 0.9f), (0.82f, 1.7f), (1.2f, 1))
             .Call(0.36f, page.Blow)
-            .Call(0.58f, page.Blow)
-            .Call(0.8f, page.Blow)
             .Call(0.86f, page.popupClaim.ShowIcon)
             .Call(1.2f, page.popupClaim.ShowCliam);
     }
@@ -64,7 +67,10 @@ static class CraftPage
         return Tappable(slot, material.OnClickMaterial).Into(out material.button).With(material);
     }
 
-    static MotionState Floats(SceneObject jewel, SceneObject glow) => new MotionState("idle_before_craft", 3, loop: true)
+    public static Sound Heard(string name) => Assets.Get<Sound>("Sounds/Smithy/" + name)!;
+
+    static MotionState Floats(CraftAccessoriesController page, SceneObject jewel, SceneObject glow) => new MotionState("idle_before_craft", 3, loop: true)
+        .Call(0, page.Glow)
         .Move(jewel, (0, 0, -4), (1.5f, 0, 5), (3, 0, -4))
         .Scale(glow, (0, 0.94f), (1.5f, 1.04f), (3, 0.94f));
 

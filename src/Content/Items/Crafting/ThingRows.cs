@@ -8,13 +8,22 @@ static class ThingRows
     const int PerRow = 3;
     const float Step = SlotSize + 8;
 
-    public const float Width = 336;
+    const float Width = 336, Height = 378, TabWidth = 162, TabsAbove = 222;
+
+    /// <summary>Two such lists in one place, with their tabs above.</summary>
+    public static SceneObject Pair(TabGroup tabs, (string Name, SceneObject List) first, (string Name, SceneObject List) second) => new(
+        "Lists",
+        Row(Near,
+            Tab(tabs, first.Name, first.List, isFirst: true, TabWidth),
+            Tab(tabs, second.Name, second.List, isFirst: false, TabWidth)).At(0, TabsAbove),
+        first.List,
+        second.List);
 
     /// <param name="nothing">The key of what is said when there is nothing.</param>
-    public static SceneObject Build(out ThingList list, float height, string nothing)
+    public static SceneObject Build(out ThingList list, string nothing)
     {
         list = new() { empty = Text(nothing, TextStyle.Body, width: Width - 60, height: 130) };
-        return Well(Width, height, list.empty, Rows(out list.wrap, Width - 24, height - 16, Step, Line).At(-4, 0)).With(list);
+        return Well(Width, Height, list.empty, Rows(out list.wrap, Width - 24, Height - 16, Step, Line).At(-4, 0)).With(list);
     }
 
     static SceneObject Line()

@@ -8,6 +8,9 @@ public sealed partial class DravikFirebaseTracking
     public void ButtonClick(string buttonCategory, string buttonName, int buttonId) =>
         LogEvent("button_click", new("category", buttonCategory), new("name", buttonName), new("id", buttonId));
 
+    /// <summary>In the bars of the main menu.</summary>
+    public void MenuClick(string buttonName, int buttonId) => ButtonClick("MainMenu", buttonName, buttonId);
+
     public void TutorialEvent(string eventName) => LogEvent(eventName);
 
     public void LogCompleteTutorial(string nameTypeTutorial, string step) =>

@@ -62,7 +62,7 @@ public sealed partial class ControlUIVsPVP
     {
         if (soulBet >= maxSoul) return;
         if (ResourcesUtil.Instance.GetResourceSoul < soulBet + Rules.stepSoul)
-            SceneMainMenu.Instance.controlsUI.OpenNotificationLackResource(TypeTabShop.Soul);
+            SceneMainMenu.Instance.controlsUI.OpenNotificationLackResource(TypeTabShop.Soul, soulBet + Rules.stepSoul);
         else BetSoul(soulBet + Rules.stepSoul);
     }
 

@@ -47,7 +47,7 @@ public partial class ManagerModeBase
         SoundManager.Instance.PlayAudioSE(isWin ? TypeSoundSE.Victory : TypeSoundSE.Defeat);
         yield return Told(isWin ? UntilWon : UntilLost);
         controlUI?.anyKey?.On = false;
-        mController?.petSupportController?.CollectAll();
+        CollectFetched();
         if (isWin) GatherAll();
         if (isWin) WinGame();
         else LoseGame();
@@ -65,6 +65,9 @@ public partial class ManagerModeBase
 
     /// <summary>Any key, or a click.</summary>
     public void Hurry() => isHurried = true;
+
+    /// <summary>What is on its way to the companion is the player's, however the battle ends.</summary>
+    protected void CollectFetched() => mController?.petSupportController?.CollectAll();
 
     /// <summary>Nothing that a won battle has left stays behind.</summary>
     void GatherAll()

@@ -95,8 +95,8 @@ public sealed class ControlUIRaidInfo : AnimatorPanel
     bool CanStart(bool isSkip)
     {
         if (Turns.Left < 1) ShowPopupBuyTurn();
-        else if (isSkip && !ResourcesUtil.Instance.CheckResource(Ticket)) Menu.OpenNotificationLackResource(TypeTabShop.Skip);
-        else if (!ResourcesUtil.Instance.CheckResource(Stamina)) Menu.OpenNotificationLackResource(TypeTabShop.Stamina);
+        else if (isSkip && !ResourcesUtil.Instance.CheckResource(Ticket)) Menu.OpenNotificationLackResource(TypeTabShop.Skip, Ticket.value);
+        else if (!ResourcesUtil.Instance.CheckResource(Stamina)) Menu.OpenNotificationLackResource(TypeTabShop.Stamina, Stamina.value);
         else if (FullBag() is { } bag) this.PostEvent(EventID.ShowFullSlotPopup, new FullSlotOutbound(null, bag));
         else return true;
         return false;

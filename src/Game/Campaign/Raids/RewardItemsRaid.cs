@@ -26,7 +26,11 @@ public sealed class RewardItemsRaid : AnimatorPanel
         buttonGift.On = true;
     }
 
-    public void OnClickWatchVideo() => AdsManager.Instance.ShowRewardedAds(AdsPlacement.ADS_ENDGAME, Source, Claim);
+    public void OnClickWatchVideo()
+    {
+        BaseTracking.Instance.firebase.ButtonClick(Source, $"{AdsManager.Instance.HaveAds()}", 0);
+        AdsManager.Instance.ShowRewardedAds(AdsPlacement.ADS_ENDGAME, Source, Claim);
+    }
 
     void Claim()
     {

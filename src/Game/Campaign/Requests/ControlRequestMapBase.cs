@@ -32,17 +32,17 @@ public abstract partial class ControlRequestMapBase : AnimatorPanel
     /// <summary>Who lacks something is told; who has no room for what falls may go on without it.</summary>
     protected void CheckPlayCondition(Action play, int soul = 0)
     {
-        if (!ResourcesUtil.Instance.Has(TypeResourcesValue.Stamina, stamina)) Menu.OpenNotificationLackResource(TypeTabShop.Stamina);
-        else if (!ResourcesUtil.Instance.Has(TypeResourcesValue.Soul, soul)) LackResource();
+        if (!ResourcesUtil.Instance.Has(TypeResourcesValue.Stamina, stamina)) Menu.OpenNotificationLackResource(TypeTabShop.Stamina, stamina);
+        else if (!ResourcesUtil.Instance.Has(TypeResourcesValue.Soul, soul)) LackResource(soul);
         else if (GameManager.Instance.dataCreatePlayer!.Inventory.isFullMaterial)
             this.PostEvent(EventID.ShowFullSlotPopup, new FullSlotOutbound(play, TypeResources.Materials));
         else play();
     }
 
-    public void LackResource()
+    public void LackResource(int soul = 0)
     {
         SoundManager.Instance.PlayAudioSE(TypeSoundSE.Deined);
-        Menu.OpenNotificationLackResource(TypeTabShop.Soul);
+        Menu.OpenNotificationLackResource(TypeTabShop.Soul, soul);
     }
 
     protected static ControlUIMainMenu Menu => SceneMainMenu.Instance.controlsUI;

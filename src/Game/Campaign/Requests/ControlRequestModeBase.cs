@@ -10,7 +10,7 @@ public abstract class ControlRequestModeBase : ControlRequestMapBase
 
     protected abstract TypeMode Mode { get; }
 
-    protected override void OnCreated() => boxPowerUp.onLackResource = LackResource;
+    protected override void OnCreated() => boxPowerUp.onLackResource = () => LackResource();
 
     /// <summary>Whoever asks anew picks anew. On the way back from another window all is as he has left it.</summary>
     public void ClickStart() => isPicked = false;

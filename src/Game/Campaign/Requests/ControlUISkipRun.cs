@@ -39,9 +39,9 @@ public abstract class ControlUISkipRun : AnimatorPanel
     bool CanPay()
     {
         var ledger = ResourcesUtil.Instance;
-        if (!ledger.Has(Skip, skipRequire)) Menu.OpenNotificationLackResource(TypeTabShop.Skip);
-        else if (!ledger.Has(Soul, soulRequire)) Menu.OpenNotificationLackResource(TypeTabShop.Soul);
-        else if (!ledger.Has(Stamina, staminaRequire)) Menu.OpenNotificationLackResource(TypeTabShop.Stamina);
+        if (!ledger.Has(Skip, skipRequire)) Menu.OpenNotificationLackResource(TypeTabShop.Skip, skipRequire);
+        else if (!ledger.Has(Soul, soulRequire)) Menu.OpenNotificationLackResource(TypeTabShop.Soul, soulRequire);
+        else if (!ledger.Has(Stamina, staminaRequire)) Menu.OpenNotificationLackResource(TypeTabShop.Stamina, staminaRequire);
         else return true;
         return false;
     }

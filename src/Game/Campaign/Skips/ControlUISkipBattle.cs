@@ -61,14 +61,12 @@ public sealed partial class ControlUISkipBattle : AnimatorPanel
 
     public void OnClickSkip(int value)
     {
-        if (!Ledger.Has(Skip, value)) OpenBuySkipPVE();
-        else if (!Ledger.Has(Stamina, stamina * value)) Menu.OpenNotificationLackResource(TypeTabShop.Stamina);
+        if (!Ledger.Has(Skip, value)) Menu.OpenNotificationLackResource(TypeTabShop.Skip, value);
+        else if (!Ledger.Has(Stamina, stamina * value)) Menu.OpenNotificationLackResource(TypeTabShop.Stamina, stamina * value);
         else if (Hub.dataCreatePlayer!.Inventory.IsFullSlot(TypeResources.Materials))
             this.PostEvent(EventID.ShowFullSlotPopup, new FullSlotOutbound(() => SkipExecute(value), TypeResources.Materials));
         else SkipExecute(value);
     }
-
-    public void OpenBuySkipPVE() => Menu.OpenNotificationLackResource(TypeTabShop.Skip);
 
     /// <summary>So many skips are left today for an order of this size.</summary>
     bool IsAllowed(int value) => mapLevel.CheckSkipUnlimited() || dataMap.skipState + value <= maxSkip;

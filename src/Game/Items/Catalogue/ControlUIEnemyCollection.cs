@@ -3,6 +3,8 @@ namespace Game;
 /// <summary>Who lives in a land, a page for each. The last one is its thief.</summary>
 public sealed class ControlUIEnemyCollection : Component
 {
+    const int TextSpacing = 17;
+
     public Label nameMap = null!, txtName = null!, txtScore = null!, description = null!;
     public Button btnBackMap = null!, btnNextMap = null!;
     public EnemyPicture itemCollection = null!;
@@ -23,6 +25,13 @@ public sealed class ControlUIEnemyCollection : Component
 
     public void OnClickBackMap() => LoadMap(indexMap - 1);
     public void OnClickNextMap() => LoadMap(indexMap + 1);
+
+    /// <summary>What the points are good for. The page stays behind the answer.</summary>
+    public void OnClickInfo()
+    {
+        PopupManager.Instance.UpdateInfo(UtilityGame.NotificationHowToLeaderboard, UtilityGame.NotificationLeaderboardInfo, TextSpacing);
+        PopupManager.Instance.OpenInfo();
+    }
 
     void LoadMap(int map)
     {

@@ -34,12 +34,7 @@ public sealed partial class CombineAccessoryController
 
     static string NameOf(ItemAccessories item) => Row(item).NameLocalize + (item.level > 0 ? $" +{item.level}" : "");
 
-    bool AreThere()
-    {
-        var owned = Ledger.GetItems(Accessory);
-        return owned.Contains(item1!) && owned.Contains(item2!) && GameManager.Instance.WearerOf(item2!) < 0
-            && (item3 == null || Ledger.GetCountItemByIdItem(item3.type, item3.idItem) > 0);
-    }
+    bool AreThere() => IsOwned(item1) && IsSpare(item2) && (item3 == null || HasHelper);
 
     void Combine()
     {
@@ -58,6 +53,7 @@ public sealed partial class CombineAccessoryController
         this.PostEvent(EventID.ChangeAccessoryEquipped);
         block.On = true;
         Window?.isComining = true;
+        SoundManager.Instance.PlayAudioFile(audioJoin);
         anim.PlayUntilFree(success ? Succeeds : Fails, () => !block.On, EndCombine);
     }
 
@@ -74,7 +70,7 @@ public sealed partial class CombineAccessoryController
     {
         main.Init(item1!);
         txtSuccessRate.Text = Localize.GetLocalizedString(success ? "combine_worked" : "combine_failed");
-        SoundManager.Instance.PlayAudioSE(success ? TypeSoundSE.Unlock : TypeSoundSE.Deined);
+        SoundManager.Instance.PlayAudioFile(success ? audioJoined : audioFailed);
     }
 
     public void EndCombine()

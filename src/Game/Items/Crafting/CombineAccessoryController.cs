@@ -24,6 +24,9 @@ public sealed partial class CombineAccessoryController : Component
     /// <summary>Takes all touches while it works.</summary>
     public SceneObject block = null!;
 
+    /// <summary>While two become one; when it has worked, or hasn't.</summary>
+    public Sound audioJoin = null!, audioJoined = null!, audioFailed = null!;
+
     /// <summary>The table, in the states that the names tell.</summary>
     public Motion anim = null!;
 
@@ -49,8 +52,25 @@ public sealed partial class CombineAccessoryController : Component
         helper.onSelect = _ => OnUnEquipItem3();
     }
 
-    /// <summary>Whatever was going on here is over.</summary>
-    protected override void OnShown() => Clear();
+    /// <summary>What the player has chosen waits for him, as far as it is still there.</summary>
+    protected override void OnShown()
+    {
+        if (block.On || !IsOwned(item1))
+        {
+            Clear();
+            return;
+        }
+        if (!IsSpare(item2)) item2 = null;
+        if (!HasHelper) item3 = null;
+        BackToJewels();
+    }
+
+    static bool IsOwned(ItemAccessories? jewel) => jewel != null && Ledger.GetItems(Accessory).Contains(jewel);
+
+    /// <summary>Nobody wears it.</summary>
+    static bool IsSpare(ItemAccessories? jewel) => IsOwned(jewel) && GameManager.Instance.WearerOf(jewel!) < 0;
+
+    bool HasHelper => item3 != null && Ledger.GetCountItemByIdItem(item3.type, item3.idItem) > 0;
 
     void Clear()
     {

@@ -41,7 +41,7 @@ public sealed partial class CraftAccessoriesController
         popupClaim.Init(made, Ledger.GetItems(Accessory).Last(item => item.idItem == made.id));
         glow.Colour = UtilityGame.GetColorRarity(made.rarity);
         currentItem = null;
-        recipes.Show(Owned());
+        ShowOwned();
         btnGold.Object.On = btnGem.Object.On = txtName.Object.On = txtDescription.Object.On = false;
         anim.PlayUntilFree(Works, () => popupClaim.btnClaim.Object.On || !popupClaim.block.On, popupClaim.ShowCliam);
     }

@@ -7,7 +7,12 @@ public sealed partial class CraftAccessoriesController : Component
 {
     const string Waits = "idle_without_recipes", Ready = "idle_before_craft", Works = "craft", Claimed = "claim";
 
-    public ThingList recipes = null!;
+    public const string Known = "recipes", Stock = "material";
+
+    public TabGroup tabs = null!;
+
+    /// <summary>A press on a material tells where there is more of it.</summary>
+    public ThingList recipes = null!, materials = null!;
 
     /// <summary>What the chosen recipe needs.</summary>
     public ItemFeatherUI[] itemFeatherUI = [];
@@ -22,7 +27,8 @@ public sealed partial class CraftAccessoriesController : Component
     public Motion anim = null!;
     public PopupClaimAccessoryController popupClaim = null!;
 
-    public Sound? audioCraft;
+    /// <summary>The hammer, the embers while a recipe waits, and the new piece in the player's hand.</summary>
+    public Sound audioCraft = null!, audioCraftIdle = null!, audioClaim = null!;
 
     public ItemAccessories? currentItem { get; private set; }
     RecipeData recipeData = new();
@@ -35,12 +41,14 @@ public sealed partial class CraftAccessoriesController : Component
     {
         recipes.onSelect = OnSelectRecipeCraft;
         recipes.isChosen = item => item == currentItem;
+        materials.onSelect = static item => SceneMainMenu.Instance.controlsUI.controlUIOptain?.Open(Materials, item.idItem);
     }
 
     /// <summary>Unless the player has chosen a recipe, the first that can be made lies on the table.</summary>
     protected override void OnShown()
     {
         if (popupClaim.block.On) popupClaim.HidePopup();
+        tabs.currentTabSelect.Send(Known);
         var owned = Owned();
         OnSelectRecipeCraft(owned.Find(item => item == currentItem) ?? owned.Find(RecipeData.CanMake) ?? owned.FirstOrDefault());
         if (currentItem == null || !canCraft) recipes.LeadKeys();
@@ -52,10 +60,16 @@ public sealed partial class CraftAccessoriesController : Component
     {
         currentItem = item;
         recipeData = item == null ? new() : AccessoriesHelper.GetRecipesData(item.idItem);
-        recipes.Show(Owned());
+        ShowOwned();
         ShowRecipe();
         anim.Play(item == null ? Waits : Ready);
         if (item != null && canCraft) Focus.GoTo(btnGold);
+    }
+
+    void ShowOwned()
+    {
+        recipes.Show(Owned());
+        materials.Show(Ledger.GetItems(Materials).FindAll(item => ItemInventoryUI.IsKnown(Materials, item.idItem)));
     }
 
     void ShowRecipe()
@@ -89,6 +103,7 @@ public sealed partial class CraftAccessoriesController : Component
     }
 
     public void Blow() => SoundManager.Instance.PlayAudioFile(audioCraft);
+    public void Glow() => SoundManager.Instance.PlayAudioFile(audioCraftIdle);
 
     public bool canCraft => Array.TrueForAll(itemFeatherUI, material => material.canCraft);
 
@@ -101,6 +116,7 @@ public sealed partial class CraftAccessoriesController : Component
 
     public void OnClickClaim()
     {
+        SoundManager.Instance.PlayAudioFile(audioClaim);
         popupClaim.HidePopup();
         OnSelectRecipeCraft(null);
         anim.Play(Claimed);

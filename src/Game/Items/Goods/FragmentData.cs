@@ -13,11 +13,17 @@ public sealed class FragmentAccessoryData : BaseItem
         _priceSell = Gold(row.Int("fragmentSellPrice"));
     }
 
+    AccessoryData Accessory => AccessoriesHelper.GetAccessoryData(idAccessory);
+
     public override string NameLocalize
     {
-        get => $"{UtilityGame.Fragment} {AccessoriesHelper.GetAccessoryData(idAccessory).NameLocalize}";
+        get => $"{UtilityGame.Fragment} {Accessory.NameLocalize}";
         set => _name = value;
     }
+
+    public override string GetDescription() => UtilityGame.CraftFragmentAccessory(fragmentNeed, Accessory.NameLocalize);
+
+    public override string GetStat(int level) => Accessory.GetStat(level);
 }
 
 /// <summary>Some of them make any accessory of a rarity, whose number is their id.</summary>

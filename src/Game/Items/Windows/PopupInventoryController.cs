@@ -49,6 +49,8 @@ public sealed partial class PopupInventoryController : AnimatorPanel
         btnCraftRecipe.Object.On = known && item.type == Recipes && Menu.controlAccessory?.tabCraft != null;
         ShowOpening(known);
         if (item.type == Accessory) ShowWearing(known);
+        else if (item.type == Recipes && known)
+            txtNotiCanNotEquip.Text = Hub.ObstacleOfHero(AccessoriesHelper.GetAccessoryData(AccessoriesHelper.GetRecipesData(idItem).idAccessory));
         sliderGroup.On = item.IsCanStack && item.count > 1;
         slider.KeyStep = 1f / Math.Max(item.count - 1, 1);
         slider.Value = 0;

@@ -34,10 +34,16 @@ public sealed class ControlUIPanelLeft : Component
         buttonPremiumUser?.Object.On = FirstUse.HasCome($"{PremiumUser}", FirstUse.MayBuy);
     }
 
-    public void PremiumuserOnClick() => Navigator.OpenPopupAndKeepParent(PremiumUser);
-    public void OpenCollection() => Navigator.OpenPopupAndCloseParent(Collection);
-    public void OpenLogin() => Navigator.OpenPopupAndCloseParent(Login);
-    public void LeaderBoardOnClick() => SceneMainMenu.Instance.TryOpenLeaderboardUi();
+    public void PremiumuserOnClick() => Go("PremiumUser", static () => Navigator.OpenPopupAndKeepParent(PremiumUser));
+    public void OpenCollection() => Go("Collection", static () => Navigator.OpenPopupAndCloseParent(Collection));
+    public void OpenLogin() => Go("Login", static () => Navigator.OpenPopupAndCloseParent(Login));
+    public void LeaderBoardOnClick() => Go("LeaderBoard", static () => SceneMainMenu.Instance.TryOpenLeaderboardUi());
+
+    static void Go(string button, Action open)
+    {
+        open();
+        BaseTracking.Instance.firebase.MenuClick(button, 1);
+    }
 
     public void SetNotificationPremiumUser(bool value) => buttonPremiumUser?.notification.On = value;
 }

@@ -46,10 +46,16 @@ public sealed partial class ControlUIPanelTop : Component
         txtTimeCDStamina.Text = $"{minute:00}:{second:00}";
     }
 
-    public void OpenPanelShopGem() => Menu.controlShop?.OpenPanelShopGem();
-    public void OpenPanelShopStamina() => Menu.controlShop?.OpenPanelShopStamina();
-    public void OpenPanelShopSkip() => Menu.controlShop?.OpenPanelShopSkip();
-    public void OpenPanelShopPackage() => Menu.controlShop?.OpenPanelShopPackage();
+    public void OpenPanelShopGem() => Buy("AddGem", 1, static () => Menu.controlShop?.OpenPanelShopGem());
+    public void OpenPanelShopStamina() => Buy("AddStamina", 3, static () => Menu.controlShop?.OpenPanelShopStamina());
+    public void OpenPanelShopSkip() => Buy("AddSkip", 2, static () => Menu.controlShop?.OpenPanelShopSkip());
+    public void OpenPanelShopPackage() => Buy("AddGold", 0, static () => Menu.controlShop?.OpenPanelShopPackage());
+
+    static void Buy(string button, int id, Action open)
+    {
+        open();
+        BaseTracking.Instance.firebase.MenuClick(button, id);
+    }
 
     public void SettingOnClick() => Menu.controllerPanel.OpenPopupAndKeepParent(Setting);
     public void BackOnClick() => Menu.controllerPanel.BackGlobalWindow();

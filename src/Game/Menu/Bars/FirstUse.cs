@@ -6,6 +6,9 @@ static class FirstUse
     /// <summary>The way's name follows.</summary>
     const string KeyCame = "MenuWayCame";
 
+    /// <summary>After so many the first guest has something for him.</summary>
+    const int FirstStages = 3;
+
     public static bool HasCome(string way, Func<bool> hasUse)
     {
         if (Preferences.Has(KeyCame + way)) return true;
@@ -13,6 +16,9 @@ static class FirstUse
         Preferences.Set(KeyCame + way, 1);
         return true;
     }
+
+    /// <summary>He has found his feet, and looks around.</summary>
+    public static bool KnowsTheRoad() => MapLevelManager.Instance.IsCompletedStage(FirstStages - 1);
 
     /// <summary>He has come as far as the first thing that is for sale, or has bought something before.</summary>
     public static bool MayBuy() =>

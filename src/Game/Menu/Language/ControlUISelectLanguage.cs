@@ -40,6 +40,8 @@ public sealed class ControlUISelectLanguage : BasePopup
     void Reload(LanguageType language)
     {
         Apply(language);
+        // With a tip in that language.
+        SceneMainMenu.Instance.controlsUI.TurnOnLoading();
         SceneController.Instance.LoadScence(NameScene.mainMenu, true);
     }
 

@@ -38,14 +38,18 @@ public sealed partial class SaveCloudManager
         {
             var copy = new SavedCopy(backup.dt);
             if (copy.Device.GetSocialId() != Device.GetSocialId()) throw new FormatException("restore_copy_not_yours");
-            Replace(copy, backup.vd);
+            GoOnWith(copy, backup.vd);
         }
         catch (FormatException problem)
         {
             Popups.CloseNotificationPopUp(true);
             Popups.OpenNotification(Localize.GetLocalizedString(problem.Message), isYesNo: false);
-            return;
         }
+    }
+
+    void GoOnWith(SavedCopy copy, int version, string putAside = "")
+    {
+        Replace(copy, version, putAside);
         Popups.OpenWaiting(Waiting);
         Hub.SetPropertyAgain();
         IAPManager.Instance.RestorePurchases();
@@ -57,7 +61,7 @@ public sealed partial class SaveCloudManager
     }
 
     /// <summary>Nothing reaches the disk before the new account runs.</summary>
-    static void Replace(SavedCopy copy, int version)
+    static void Replace(SavedCopy copy, int version, string putAside)
     {
         var slot = Hub.selectedSlotIndex;
         var prices = Preferences.Keys(AccumulateSpendData.KeyPrice).Select(static key => (Key: key, Price: Preferences.Real(key))).ToList();
@@ -66,6 +70,7 @@ public sealed partial class SaveCloudManager
             Preferences.ReplaceAll(() =>
             {
                 foreach (var (key, price) in prices) Preferences.Set(key, price);
+                if (putAside != "") Preferences.Set(KeyOwnSave, putAside);
                 copy.Write();
                 Preferences.Set(KeyEnableRestore, TRUE);
                 Preferences.Set(KeyVersionDataBackup, version);

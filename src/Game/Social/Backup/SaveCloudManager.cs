@@ -50,10 +50,15 @@ public sealed partial class SaveCloudManager : SingletonMonoDontDestroy<SaveClou
     public void BackupDataToServer(bool isAutom, Action? successCallBack = null, Action? failedCallBack = null)
     {
         if (IsWithoutAccount) return;
+        ServerManager.Instance.BackupData(isAutom, Device.GetSocialId(), Packed(),
+            isKept => (isKept ? successCallBack : failedCallBack)?.Invoke());
+    }
+
+    static string Packed()
+    {
         var all = new AllDataSaving();
         all.InitData();
-        ServerManager.Instance.BackupData(isAutom, Device.GetSocialId(), StringCompressor.CompressString(Records.Write(all)),
-            isKept => (isKept ? successCallBack : failedCallBack)?.Invoke());
+        return StringCompressor.CompressString(Records.Write(all));
     }
 
     static bool IsWithoutAccount

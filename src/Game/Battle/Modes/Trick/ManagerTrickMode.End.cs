@@ -26,6 +26,7 @@ public sealed partial class ManagerTrickMode
     {
         isFinishGame = true;
         StopRoutines();
+        CollectFetched();
         LoseGame();
         mController?.FinishGamePlay();
     }
