@@ -63,6 +63,7 @@ static class FriendsWindows
             Text(out window.countFriends, "", TextStyle.Small, Left, 500, 26).At(34 - width / 2, 82),
             Rows(out window.listUserFriends, width - 70, 264, RowHeight + 6, () => Friend(width - 90)).At(-6, -72),
             Button("ok", window.Close, Tone.Green, 180, 54).At(0, -238));
+        window.board.On = false;
         window.lbName.Markup = false;
         return Window(window, "friends_board", width, 600, window.empty, window.board.At(0, 26),
             Text(out window.note, "", TextStyle.Small.Sized(18), width: 560, height: 24).At(0, -272));

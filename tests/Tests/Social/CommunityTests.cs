@@ -35,6 +35,26 @@ public sealed class CommunityTests : IDisposable
         player.Game.Run(1.5);
     }
 
+    /// <summary>What has no page has no button.</summary>
+    [Fact]
+    public void Pages_are_offered_as_they_are_named()
+    {
+        Community.StorePage = "https://example.org/duskroad";
+        Community.Others = ["https://one.example/", "https://two.example/us"];
+        SceneMainMenu.Instance.controlsUI.controllerPanel.OpenPopupAndKeepParent(TypeWindowInMainMenu.Facebook);
+        player.Game.Run(1);
+        var window = Scenes.Find<ControlUIFacebook>()!;
+        Assert.Equal((false, false, true), (window.btnLike.Shown, window.btnJoin.Shown, window.btnCopy.Shown));
+        player.Game.Press("Copy a link");
+        Assert.Contains(Community.StorePage, player.Game.Application.Host.Clipboard);
+        player.Game.Run(1);
+        player.Game.Press("OK");
+        player.Game.Run(1);
+        player.Game.Press("two.example");
+        player.Game.Run(1);
+        Assert.Contains("two.example", Notice.txtDes.Text);
+    }
+
     /// <summary>However many they are, and by keys, too.</summary>
     [Fact]
     public void All_friends_can_be_seen()
