@@ -7,7 +7,8 @@ static class GiftLooks
     static GameManager Hub => GameManager.Instance;
 
     [Look("daily-gift")]
-    static Headless Daily() => Open(Event, () => Hub.dataCreatePlayer!.dayCollectR = 10);
+    static Headless Daily() => Open(Event, () =>
+        (Hub.dataCreatePlayer!.dayCollectR, Hub.currentDataPlayer!.isBoughtGrowUpPackage) = (10, true));
 
     [Look("daily-gift-taken")]
     static Headless Taken() => Open(Event, () =>
@@ -56,6 +57,7 @@ static class GiftLooks
     static Headless WelcomeBack()
     {
         var game = MainMenuLooks.Start(stages: 11);
+        Preferences.Set(ControlUIMainMenu.KeyOpenedByItself, "");
         GameCounter.Instance.LastPlayTime = Clock.Utc.AddDays(-16);
         game.Load("mainMenu");
         game.Run(4);

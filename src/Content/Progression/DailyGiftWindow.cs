@@ -28,7 +28,9 @@ static class DailyGiftWindow
         {
             var tab = new TabUiEvent { window = window, typeTab = page.Page, title = page.Title, contentGroup = content };
             (tab.tabName, tab.isSelect) = ($"{page.Page}", page.Page == EventTab.StarterGift);
-            return Kit.Tab(out tab.button, page.Name, tab.OnSelectTab, TabWidth).With(tab);
+            var piece = Kit.Tab(out tab.button, page.Name, tab.OnSelectTab, TabWidth).With(tab);
+            piece.Add(Dot(out tab.notification, on: false).At(TabWidth / 2 - 8, 16));
+            return piece;
         });
         return Feast(window, 0, ChestCrest(), ribbon, new SceneObject("Buttons of the page"),
             Column(Near, [.. tabs]).With(new TabRow()).At(-416, 60),

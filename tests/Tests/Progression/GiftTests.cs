@@ -129,6 +129,27 @@ public class GiftTests
         }
     }
 
+    /// <summary>The menu's dot says that there is something, those of the tabs where.</summary>
+    [Fact]
+    public void A_dot_leads_on_to_the_page_that_pays()
+    {
+        using var player = Player.InMenu(level: 30);
+        player.Hero.isBoughtGrowUpPackageSkip = true;
+        Menu.controllerPanel.OpenPopupAndCloseParent(TypeWindowInMainMenu.Event);
+        player.Game.Run(1);
+        Assert.Equal([EventTab.StarterGift, EventTab.LevelUpPackageSkip], Marked());
+        player.Game.Press("Take it");
+        foreach (var reward in ObjectDataManager.Instance.growUpDataSkip.listRewardData) ObjectDataManager.Instance.growUpDataSkip.Claim(reward);
+        Assert.Equal([EventTab.LevelUpPackageSkip], Marked());
+        Leave(player);
+        player.Game.Run(1);
+        Menu.controllerPanel.OpenPopupAndCloseParent(TypeWindowInMainMenu.Event);
+        player.Game.Run(1);
+        Assert.Empty(Marked());
+
+        static IEnumerable<EventTab> Marked() => Scenes.FindAll<TabUiEvent>().FindAll(tab => tab.notification.On).Select(tab => tab.typeTab).Order();
+    }
+
     /// <summary>It waits for a quiet second, and comes once a day. A first run has something else.</summary>
     [Theory]
     [InlineData("nothing", true)]
