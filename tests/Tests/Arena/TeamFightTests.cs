@@ -42,6 +42,38 @@ public class TeamFightTests
         Assert.Equal(0, Clock.Scale);
     }
 
+    /// <summary>What the watched hero loses while both only stand there: to the first opponent, and to the next.</summary>
+    static (float First, float Next) Lost(bool worn)
+    {
+        using var fight = new HeroFight();
+        var others = Team("B", 2);
+        if (worn)
+            others[0].al = [ObjectDataManager.Instance.accessoriesData.listAccessoriesData.Find(static treasure =>
+                treasure.listIdsPropertype.Exists(static id => AccessoriesHelper.GetPropertyData(id).statType == StatType.HealthToDamageLoop))!.id, 0];
+        fight.BeginTeams(Team("A", 1), others);
+        var first = Stand();
+        Kill(HeroFight.Other);
+        Next(fight);
+        return (first, Stand());
+
+        float Stand()
+        {
+            HeroFight.Own.autoController.SetAutoPlayer(false);
+            HeroFight.Other.autoController.SetAutoPlayer(false);
+            var before = HeroFight.Own.stat.health.Hp;
+            fight.Game.Run(10);
+            return before - HeroFight.Own.stat.health.Hp;
+        }
+    }
+
+    [Fact]
+    public void Nobody_suffers_from_the_treasure_of_whom_he_has_beaten()
+    {
+        var (worn, bare) = (Lost(worn: true), Lost(worn: false));
+        Assert.True(worn.First > bare.First);
+        Assert.Equal(bare.Next, worn.Next, 1f);
+    }
+
     [Fact]
     public void Both_may_fall_at_once()
     {
