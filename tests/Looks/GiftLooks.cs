@@ -14,7 +14,14 @@ static class GiftLooks
     static Headless Taken() => Open(Event, () =>
     {
         Hub.dataCreatePlayer!.ownedPetSupport.Add(7);
-        Hub.dataCreatePlayer.dayCollectR = 27;
+        Hub.dataCreatePlayer.dayCollectR = 26;
+        Hub.ClampDailyReward();
+    });
+
+    [Look("daily-gift-over")]
+    static Headless Over() => Open(Event, () =>
+    {
+        Hub.dataCreatePlayer!.dayCollectR = 27;
         Hub.ClampDailyReward();
     });
 

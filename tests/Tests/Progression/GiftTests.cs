@@ -67,8 +67,12 @@ public class GiftTests
         Assert.Equal((125, 88000, 10, 21, 4), (
             after.Gems - before.Gems, after.Gold - before.Gold, after.Tickets - before.Tickets,
             after.Keys - before.Keys, after.Others - before.Others));
+        ComeBack(player, 0);
+        player.Game.Press("Daily");
+        player.Game.Run(1);
+        Assert.Equal(("Thank You", false), (Scenes.Find<ControlUIDailyReward>()!.title.Text, Scenes.FindAll<ControlTabStarterGift>().Any(page => page.Shown)));
         ComeBack(player, 1);
-        Assert.Equal(0, player.Device.dayCollectR);
+        Assert.Equal((0, true), (player.Device.dayCollectR, Scenes.Find<ControlTabStarterGift>()!.Shown));
         player.Device.dayCollectR = 27;
         Menu.controllerPanel.CloseToNonePopup();
         player.Game.Press("Daily");
