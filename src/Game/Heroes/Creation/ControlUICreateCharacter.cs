@@ -38,7 +38,11 @@ public sealed partial class ControlUICreateCharacter : SingletonMono<ControlUICr
         UpdateInfoCharacter();
     }
 
-    protected override void OnShown() => SuggestName();
+    protected override void OnShown()
+    {
+        HideUnlock();
+        SuggestName();
+    }
 
     protected override void OnDestroyed()
     {
