@@ -5,8 +5,6 @@ namespace Game;
 /// <summary>What a player hears of a result.</summary>
 public partial class ServerManager
 {
-    const string BadName = "Your name get some words valid.\nChange another name, please!!!";
-
     /// <summary>The server is being worked on. Until it says otherwise nobody looks for opponents.</summary>
     public bool isMaintain;
 
@@ -25,7 +23,7 @@ public partial class ServerManager
         PopupManager.Instance.CloseWaiting(code == Success ? null : () => PopupManager.Instance.OpenNotification(code switch
         {
             Maintain => Localize.GetLocalizedString("server_maintain"),
-            Change_Name => BadName,
+            Change_Name => UtilityGame.ChangeName,
             Disconnect => Localize.GetLocalizedString("disconnect_server"),
             _ => Localize.GetLocalizedString("not_found"),
         }));

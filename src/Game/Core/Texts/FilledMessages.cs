@@ -101,5 +101,4 @@ public static partial class UtilityGame
 
     public const string GiftCodeNoHero = "We coundn't find hero Id: {0}. Contact PRODUCER to get more infomation. Thanks";
     public const string ChangeName = "Your name get some words valid.\nChange another name, please!!!";
-    public const string Unban = "We apologize for this inconvenience.\nNow you can play Arena again!!!";
 }
