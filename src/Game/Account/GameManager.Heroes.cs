@@ -38,6 +38,7 @@ public partial class GameManager
     {
         dataCreatePlayer!.UnLockCharacter(heroId);
         SaveDataPlayerCreated();
+        TellHeroes();
         purchaseHeroFinish?.Invoke(heroId);
         // A bundle is told of as a whole.
         if (dataAccount!.userDataLegendarySquad.isPurchase) return;
