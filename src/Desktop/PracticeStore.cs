@@ -21,6 +21,7 @@ sealed class PracticeStore(string file) : IStore
     public void Open(IEnumerable<Product> products, Action<StorePurchase> bought)
     {
         handOver = bought;
+        this.products.Clear();
         foreach (var product in products) this.products.TryAdd(product.Id, product);
         Read();
         foreach (var purchase in purchases.FindAll(purchase => !confirmed.Contains(purchase.Transaction))) bought(purchase);

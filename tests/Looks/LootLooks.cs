@@ -13,6 +13,7 @@ static class LootLooks
     static Image Potions() => Drop(battle =>
     {
         for (var kind = 0; kind < 4; kind++) battle.CreateBonus(kind, Head with { X = 5.5f + kind * 1.2f });
+        battle.DropReward()!.Object.ScenePlace = Head with { X = 4.5f };
     }).Close(16, 0.2);
 
     [Look("loot-items")]

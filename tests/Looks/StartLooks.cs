@@ -67,6 +67,7 @@ static class StartLooks
     static Headless NewVersion()
     {
         var game = Start(UntilPrompt + 100);
+        (FBManager.Instance.Fanpage, FBManager.Instance.StorePage) = ("https://example.com", "https://example.com");
         Scenes.Find<VersionRequired>()!.SetLocal(-1);
         game.Frames(40);
         return game;

@@ -34,6 +34,10 @@ public sealed partial class TestServer : Component
         RankHelper.GetRankData(new() { type = board, mapId = map }, static found =>
             Log.Info("Ranking: " + (found == null ? "no answer" : string.Join(", ", found.users.Select(static user => $"{user.Name} {user.Point}")))));
 
+    [Command("asks the server for the hero of a player")]
+    static void GetDataBattlebyId(string id) => Server.ModuleFriend.GetDataBattlebyId(id, static (code, hero) =>
+        Log.Info(hero == null ? $"Hero: {code}" : $"Hero: {hero.n}, level {hero.l + 1}"));
+
     [Command("asks the server whom a player meets on the ladder")]
     static void GetGroup(string id) => Server.Ask(Routes.LadderMembers, static (code, answer) =>
         Log.Info($"Group: {Packed.Read<AllDataGroupMem>(answer?.dt ?? "")?.ldtu.Count ?? 0} heroes ({(ErrorCode)code})"), ("id", id));

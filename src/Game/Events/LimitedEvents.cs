@@ -31,8 +31,15 @@ public sealed class LimitedEvents
 
     public bool IsHere(LimitedEventType kind) => All.Any(row => row.Kind == kind && row.IsHere);
 
-    /// <summary>Content is looked at once, before anything of it is shown.</summary>
-    public void CheckContent() => Module.playable ??= [.. All.Where(IsSound).Select(static row => row.Kind)];
+    /// <summary>Content is looked at once, before anything of it is shown. That of another server has to come first.</summary>
+    public void CheckContent()
+    {
+        if (Module.playable != null || Config.Instance is { IsLocal: false } && !DynamicDataLoader.Instance.IsReady) return;
+        DynamicDataLoader.Instance.KeepEvents();
+        Module.playable = [.. All.Where(IsSound).Select(static row => row.Kind)];
+        // It may sell what the store, which has opened before, doesn't know.
+        if (Config.Instance is { IsLocal: false }) IAPManager.Instance.Init();
+    }
 
     static bool IsSound(LiveEvent row)
     {
@@ -46,7 +53,7 @@ public sealed class LimitedEvents
     public void StartDay()
     {
         CheckContent();
-        Each(All.Where(static row => Module.playable!.Contains(row.Kind)), static (row, account) => row.StartDay(account));
+        Each(All.Where(static row => Module.playable?.Contains(row.Kind) != false), static (row, account) => row.StartDay(account));
     }
 
     public void Enter()

@@ -3,9 +3,16 @@ namespace Game;
 /// <summary>The menu asks which events run, and shows the way to them while there are any.</summary>
 public sealed partial class SceneMainMenu
 {
+    const float UntilContent = 1;
+
     void GetEventTime()
     {
         LimitedEvents.Now.CheckContent();
+        if (ServerManager.Instance.ModuleEvent.playable == null)
+        {
+            After(UntilContent, GetEventTime, real: true);
+            return;
+        }
         ServerManager.Instance.ModuleEvent.GetCurrentEvent(code =>
         {
             if (this.IsAlive()) CheckLimitedEvent(code);

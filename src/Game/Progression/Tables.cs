@@ -10,7 +10,7 @@ public partial class ObjectDataManager
 
     public QuestData GetQuestData(DailyQuestType list) => list switch
     {
-        DailyQuestType.Noel => DynamicDataLoader.Instance.WinterQuests,
+        DailyQuestType.Noel => DynamicDataLoader.Instance.EventData.listNoelEventQuest,
         DailyQuestType.NewJourney => dataNewJourney.newJourneyQuest,
         _ => questData,
     };

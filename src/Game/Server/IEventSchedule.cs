@@ -10,12 +10,13 @@ public interface IEventSchedule
 /// <summary>The game server plans them.</summary>
 public sealed class ServerSchedule : IEventSchedule
 {
+    public static (string Key, string Value) TriedTime => ("ct", UtilityGame.ConvertTimeToString(UtilityGame.currentTimeServerTimeZoneZero));
+
     public void Ask(Action<int, List<EventData>> told)
     {
         // Whoever tests may have another day than the server.
         if (GameManager.Instance.isTest)
-            ServerManager.Instance.Ask(Routes.EventsToTry, Tell,
-                ("ct", UtilityGame.ConvertTimeToString(UtilityGame.currentTimeServerTimeZoneZero)));
+            ServerManager.Instance.Ask(Routes.EventsToTry, Tell, TriedTime);
         else ServerManager.Instance.Ask(Routes.Events, Tell);
 
         void Tell(int code, ServerEventResult? answer)
@@ -35,11 +36,11 @@ public sealed class EventData
     public List<EventTimeData> dt = [];
 
     /// <summary>The server may send anything: a time that can't be read would stop the menu.</summary>
-    public bool IsSound => dt.TrueForAll(static time =>
-        time.did >= 0
+    public bool IsSound => dt is not [var time, ..]
+        || time.did >= 0
         && UtilityGame.TryReadTime(time.ts, out var start)
         && UtilityGame.TryReadTime(time.te, out var end)
-        && start < end);
+        && start < end;
 }
 
 public sealed class EventTimeData

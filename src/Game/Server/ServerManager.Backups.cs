@@ -32,7 +32,7 @@ public partial class ServerManager
         toldOf = other.vd;
         var time = ConvertStringTime(other.ti) + (Clock.Local - Clock.Utc);
         PopupManager.Instance.OpenNotification(Format(Localize.GetLocalizedString("save_data_at_on_device"),
-            time.ToString("g", CultureInfo.InvariantCulture), other.dv), isYesNo: false);
+            time.ToString("yyyy-MM-dd HH:mm", CultureInfo.InvariantCulture), other.dv), isYesNo: false);
         Preferences.Set(KeyEnableRestore, FALSE);
     }
 

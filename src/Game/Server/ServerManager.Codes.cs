@@ -13,11 +13,7 @@ public partial class ServerManager
     {
         var code = (ErrorCode)er;
         if (code == None_Enemy) return;
-        if (code == Success && isMaintain)
-        {
-            isMaintain = false;
-            GetTimeArena();
-        }
+        if (code == Success) EndMaintenance();
         if (code == Maintain) isMaintain = true;
         if (code == Change_Name) AskForOtherName();
         PopupManager.Instance.CloseWaiting(code == Success ? null : () => PopupManager.Instance.OpenNotification(code switch
@@ -27,6 +23,13 @@ public partial class ServerManager
             Disconnect => Localize.GetLocalizedString("disconnect_server"),
             _ => Localize.GetLocalizedString("not_found"),
         }));
+    }
+
+    void EndMaintenance()
+    {
+        if (!isMaintain) return;
+        isMaintain = false;
+        GetTimeArena();
     }
 
     static void AskForOtherName()

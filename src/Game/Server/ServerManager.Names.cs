@@ -36,9 +36,14 @@ public partial class ServerManager
         Ask(Routes.Join, (code, answer) =>
         {
             GameManager.Instance.IsAdmin = Application.Current.Host.ForDevelopers && answer is { iad: true };
+            if (code == Answer.Good) EndMaintenance();
             told(code);
         }, ("id", id), ("na", name), ("vs", Application.Current.Host.Version), ("pf", $"{Desktop}"));
     }
+
+    /// <summary>Which versions the server wants; nothing when it doesn't say.</summary>
+    public void SendGetVersion(Action<VersionRequiredData?> told) =>
+        Ask(Routes.Version, (code, answer) => told(code == Answer.Good ? answer : null), ("pf", $"{Desktop}"));
 
     /// <summary>1 when the server has locked a part of the game, 0 when not, -2 when it doesn't say.</summary>
     public void GetLockIos(Action<int> told) =>

@@ -22,15 +22,17 @@ public sealed partial class ServerModuleEvent
     public int GetEventCount(LimitedEventType kind, int id) =>
         eventCounts.Find(count => count.eid == (int)kind)?.dt.GetValueOrDefault(id) ?? 0;
 
-    public void AddEventCount(LimitedEventType kind, int id, int value, Action<int> told) =>
+    public void AddEventCount(LimitedEventType kind, int id, int value, Action<int> told)
+    {
+        (string, string)[] form = [("eid", $"{(int)kind}"), ("cid", $"{id}"), ("vl", $"{value}"), ("id", Hub.dataCreatePlayer?.GetIdAccount() ?? "")];
         ServerManager.Instance.Ask(Routes.EventCount, (code, _) =>
-            {
-                if (code == Answer.Good)
-                    foreach (var count in eventCounts.Where(count => count.eid == (int)kind))
-                        count.dt[id] = count.dt.GetValueOrDefault(id) + value;
-                told(code);
-            },
-            ("eid", $"{(int)kind}"), ("cid", $"{id}"), ("vl", $"{value}"), ("id", Hub.dataCreatePlayer?.GetIdAccount() ?? ""));
+        {
+            if (code == Answer.Good)
+                foreach (var count in eventCounts.Where(count => count.eid == (int)kind))
+                    count.dt[id] = count.dt.GetValueOrDefault(id) + value;
+            told(code);
+        }, Hub.isTest ? [.. form, ServerSchedule.TriedTime] : form);
+    }
 
     public EventRank GetEventRanks(LimitedEventType kind)
     {

@@ -11,6 +11,13 @@ public sealed partial class ServerModuleFriend
     static ServerManager Server => ServerManager.Instance;
     static string Me => Hub.currentDataPlayer?.GetPVPId() ?? "";
 
+    public void GetDataBattlebyId(string id, Action<ErrorCode, DataPlayerInGamePlay?> told) =>
+        Ask(Routes.DuelHero, (code, answer) =>
+        {
+            if (Records.TryRead<DataPlayerInGamePlay>(answer?.dt, out var hero)) OutsideHero.Check(hero);
+            told(code == Success && hero == null ? Disconnect : code, hero);
+        }, ("id", id));
+
     /// <summary>Tells how many there are, and those of this page.</summary>
     public void GetListByName(string playerId, string name, int page, Action<ErrorCode, int, List<DataPlayerInGamePlay>> told) =>
         Ask(Routes.DuelSearch, (code, answer) =>

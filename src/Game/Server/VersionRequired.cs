@@ -7,7 +7,10 @@ public sealed class VersionRequired : Component
 
     public UIAniamtionOnOff panel = new();
     public Label txtDes = null!;
-    public SceneObject btnCancel = null!;
+    public SceneObject btnCancel = null!, btnQuit = null!, btnMarket = null!, btnFanpage = null!;
+
+    /// <summary>Whether there are such pages to lead to.</summary>
+    public Func<bool> hasMarket = static () => false, hasFanpage = static () => false;
 
     public bool isForceUpdate = true;
 
@@ -25,9 +28,28 @@ public sealed class VersionRequired : Component
     {
         isForceUpdate = currentVersion < Preferences.Whole(ForcedVersion);
         if (!isForceUpdate && currentVersion >= Preferences.Whole(SuggestedVersion)) return;
+        Show();
+        panel.Open(null);
+        if (isForceUpdate) ServerManager.Instance.SendGetVersion(version => CheckAgain(currentVersion, version));
+    }
+
+    void Show()
+    {
         txtDes.Text = Localize.GetLocalizedString(isForceUpdate ? "noti_force_update" : "noti_should_update");
         btnCancel.On = !isForceUpdate;
-        panel.Open(null);
+        btnFanpage.On = hasFanpage();
+        btnMarket.On = hasMarket();
+        btnQuit.On = isForceUpdate || !btnMarket.On;
+    }
+
+    /// <summary>Whoever wanted a newer one may be away, or no longer the player's server: that keeps nobody from playing.</summary>
+    void CheckAgain(int currentVersion, VersionRequiredData? version)
+    {
+        var isTold = version != null && Remember(version);
+        if (isTold && currentVersion < version!.fv) return;
+        isForceUpdate = false;
+        if (isTold && currentVersion >= version!.cv) panel.Close();
+        else Show();
     }
 
     public void Close()

@@ -45,6 +45,10 @@ public sealed class PurchaseHeroData
     /// <summary>"" when money doesn't buy it.</summary>
     public string PriceDola => dola <= 0 || keyAndroid == "" ? "" : IAPManager.Instance.PriceText(keyAndroid, dola);
 
+    /// <summary>"" when there is no sale.</summary>
+    public string PriceBeforeSalePrice =>
+        beforeSalePrice <= 0 || PriceDola == "" ? "" : IAPManager.Instance.ChangeNumberInPriceLocal(keyAndroid, beforeSalePrice / dola, beforeSalePrice);
+
     /// <summary>"" when gems don't buy it.</summary>
     public string PriceGem => gem < 1 ? "" : UtilityGame.SoulSymbol + UtilityGame.ConvertKMT(gem);
 }

@@ -21,6 +21,9 @@ sealed class DuelService : Service
     public override void Open(Server server)
     {
         server.On(Routes.DuelSearch, Search);
+        server.On(Routes.DuelHero, form => Find("", form["id"]) is { } hero
+            ? new() { dt = Records.Write(hero) }
+            : new() { er = (int)ErrorCode.Server_User_Not_Exist });
         server.On(Routes.DuelHeroes, form => Opponents(form["id"], Ids(form)));
         server.On(Routes.DuelScores, form => Opponents(form["id"], Fought(form["id"]).Except(Ids(form))));
         server.On(Routes.DuelScore, form => new() { dt = Packed.Write(Between(form["id"], form["ide"])) });

@@ -8,10 +8,13 @@ sealed class EventService : Service
     public override void Open(Server server)
     {
         server.On(Routes.Events, _ => Running(Calendar.Now));
-        server.On(Routes.EventsToTry, form => Running(UtilityGame.TryReadTime(form["ct"], out var time) ? time : Calendar.Now));
+        server.On(Routes.EventsToTry, form => Running(TimeOf(form)));
         server.On(Routes.EventCount, Count);
         server.On(Routes.EventRank, Register);
     }
+
+    /// <summary>Whoever tests may name another day.</summary>
+    static DateTime TimeOf(Form form) => UtilityGame.TryReadTime(form["ct"], out var time) ? time : Calendar.Now;
 
     static List<EventData> Runs(DateTime now) => [.. Assets.Get<EventYear>("Data/EventYearData")!.Runs(now)];
 
@@ -37,7 +40,7 @@ sealed class EventService : Service
         return page;
     }
 
-    static EventPage? PageOf(Form form) => Runs(Calendar.Now).Find(run => run.eid == form.Number("eid")) is { } run ? PageOf(run) : null;
+    static EventPage? PageOf(Form form) => Runs(TimeOf(form)).Find(run => run.eid == form.Number("eid")) is { } run ? PageOf(run) : null;
 
     static Answer Count(Form form)
     {

@@ -52,6 +52,20 @@ public class TrackingTests
         Assert.Equal(all.Take(heard), listener.Heard);
     }
 
+    /// <summary>Those who brought the player here count lands and stages as he does, from 1.</summary>
+    [Fact]
+    public void Whoever_brought_the_player_hears_how_he_gets_on()
+    {
+        var (player, listener) = Begin();
+        using var _ = player;
+        BaseTracking.Instance.Attribution = listener;
+        MapLevelManager.Instance.DoneLevelStateGame(TypeLevelMap.Normal, 1, 4, 3, 60, 60, 0, 0);
+        player.Hub.dataCreatePlayer!.accumulateSpendLocal = ObjectDataManager.Instance.listAccumulateSpendData[1].require;
+        player.Hub.TrySetPremiumUser();
+        player.Hub.TrySetPremiumUser();
+        Assert.Equal(["af_unlock_normal map=2 stage=5", "af_vip_gold", "af_vip_platium"], listener.Heard);
+    }
+
     /// <summary>But not minute by minute, and nothing when the day has brought all it can.</summary>
     [Fact]
     public void Points_for_deeds_are_told()

@@ -52,12 +52,17 @@ public sealed class ArenaEveningTests : IDisposable
         player.Game.Run(1);
     }
 
+    static bool HasMusic => SoundManager.Instance.GetAudioBGM() > SoundManager.Instance.GetAudioMinVol();
+
     void Fight(bool isWon)
     {
         player.Game.Keys("!");
+        player.Game.Run(0.3);
+        Assert.False(HasMusic);
         Until(() => Scenes.Current == "gameplayPVPMode" && ManagerModeBase.Instance is ManagerPVPMode { mController.isControl: true });
         ((ManagerPVPMode)ManagerModeBase.Instance).GameOver(isEnemy: isWon);
         player.Game.Run(8);
+        Assert.True(HasMusic);
     }
 
     void Return()
@@ -218,7 +223,7 @@ public sealed class ArenaEveningTests : IDisposable
         Web.Answer(Routes.Matching.Path, _ => reply);
         player.Game.Keys("!");
         player.Game.Run(4);
-        Assert.Equal((TypePVPPopup.Leaderboard, false), (Arena.typePopup, Arena.controlFinding.Object.On));
+        Assert.Equal((TypePVPPopup.Leaderboard, false, true), (Arena.typePopup, Arena.controlFinding.Object.On, HasMusic));
         Assert.True(PopupManager.Instance.IsNotificationOpening());
         Assert.False(player.Hero.isPlayingBattlePVP);
     }

@@ -39,9 +39,10 @@ public class HeroFightTests
     [InlineData(TypeMode.PVPMode, 0.5f, 0.5f, "lost")]
     [InlineData(TypeMode.Ladder, 0.95f, 0.55f, "lost")]
     [InlineData(TypeMode.AutoEventRaid, 0.95f, 0.55f, "lost")]
-    [InlineData(TypeMode.AutoDuelMode, 0.95f, 0.55f, "won")]
-    [InlineData(TypeMode.AutoDuelMode, 0.1f, 0.4f, "lost")]
-    [InlineData(TypeMode.AutoDuelMode, 0.5f, 0.5f, "draw")]
+    [InlineData(TypeMode.AutoDuelMode, 0.95f, 0.45f, "won")]
+    [InlineData(TypeMode.AutoDuelMode, 0.45f, 0.95f, "lost")]
+    [InlineData(TypeMode.AutoDuelMode, 0.95f, 0.55f, "draw")]
+    [InlineData(TypeMode.AutoDuelMode, 0.1f, 0.4f, "draw")]
     public void Time_ends_a_fight(TypeMode mode, float own, float other, string outcome)
     {
         using var fight = Still(mode);
@@ -216,8 +217,8 @@ public class HeroFightTests
     [InlineData(TypeMode.PVPMode, false)]
     [InlineData(TypeMode.AutoDuelMode, true)]
     [InlineData(TypeMode.AutoEventRaid, true)]
-    [InlineData(TypeMode.AutoFullTeamBattle, false)]
-    public void In_tests_the_opponent_plays_only_in_duels(TypeMode mode, bool plays)
+    [InlineData(TypeMode.AutoFullTeamBattle, true)]
+    public void In_tests_the_opponent_plays_only_where_both_do(TypeMode mode, bool plays)
     {
         using var fight = new HeroFight();
         GameManager.Instance.isTest = true;

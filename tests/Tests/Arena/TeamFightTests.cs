@@ -42,6 +42,69 @@ public class TeamFightTests
         Assert.Equal(0, Clock.Scale);
     }
 
+    /// <summary>What the watched hero loses while both only stand there: to the first opponent, and to the next.</summary>
+    static (float First, float Next) Lost(bool worn)
+    {
+        using var fight = new HeroFight();
+        var others = Team("B", 2);
+        if (worn)
+            others[0].al = [ObjectDataManager.Instance.accessoriesData.listAccessoriesData.Find(static treasure =>
+                treasure.listIdsPropertype.Exists(static id => AccessoriesHelper.GetPropertyData(id).statType == StatType.HealthToDamageLoop))!.id, 0];
+        fight.BeginTeams(Team("A", 1), others);
+        var first = Stand();
+        Kill(HeroFight.Other);
+        Next(fight);
+        return (first, Stand());
+
+        float Stand()
+        {
+            HeroFight.Own.autoController.SetAutoPlayer(false);
+            HeroFight.Other.autoController.SetAutoPlayer(false);
+            var before = HeroFight.Own.stat.health.Hp;
+            fight.Game.Run(10);
+            return before - HeroFight.Own.stat.health.Hp;
+        }
+    }
+
+    [Fact]
+    public void Nobody_suffers_from_the_treasure_of_whom_he_has_beaten()
+    {
+        var (worn, bare) = (Lost(worn: true), Lost(worn: false));
+        Assert.True(worn.First > bare.First);
+        Assert.Equal(bare.Next, worn.Next, 1f);
+    }
+
+    [Fact]
+    public void A_press_on_a_card_tells_how_that_hero_is_built()
+    {
+        using var fight = new HeroFight();
+        var (own, others) = (Team("A", 3), Team("B", 2));
+        others[1].lr = 2;
+        fight.BeginTeams(own, others);
+        fight.Game.Press("A1");
+        fight.Game.Run(0.5);
+        var told = Scenes.Find<ControlUIFightData>()!;
+        Assert.Null(Aura());
+        Assert.Equal((true, "A1", false), (told.IsOpened, told.txtName.Text, told.buttonFight.Object.On));
+        Back(fight);
+        Assert.Equal((false, false), (told.IsOpened, Teams.isGameFinished));
+        fight.Game.Press("B1");
+        fight.Game.Run(0.5);
+        Assert.NotNull(Aura());
+        told.Close();
+        Assert.False(told.IsOpened);
+        Back(fight);
+        Assert.True(Teams.isGameFinished);
+
+        SceneObject? Aura() => told.playerView.Object.Parent!.Child("Rebirth2");
+    }
+
+    static void Back(HeroFight fight)
+    {
+        Controls.Tap(Controls.Back);
+        fight.Game.Run(0.5);
+    }
+
     [Fact]
     public void Both_may_fall_at_once()
     {

@@ -81,6 +81,18 @@ public class PickupTests
     }
 
     [Fact]
+    public void A_reward_is_a_potion_again_in_its_next_life()
+    {
+        using var road = new Road();
+        var potion = Drop<BonusInGame>("PotionHealth", default);
+        var own = (potion.look.Sprite, potion.look.Height);
+        potion.Dress("drop_reward");
+        potion.Despawn();
+        Assert.Same(potion, Drop<BonusInGame>("PotionHealth", default));
+        Assert.Equal(own, (potion.look.Sprite, potion.look.Height));
+    }
+
+    [Fact]
     public void Coins_that_fly_leave_no_garbage()
     {
         using var road = new Road();

@@ -286,6 +286,33 @@ public class StageTests
         }
     }
 
+    /// <summary>A key may be pressed in the very frame of the last blow. Who left then would lose all of it.</summary>
+    [Fact]
+    public void Nobody_leaves_a_won_battle_from_its_pause()
+    {
+        using var fight = new StageFight();
+        fight.Battle.PauseGame();
+        fight.Battle.CheckToWin();
+        Assert.False(fight.Screen.dialogSetting.IsOpen);
+        fight.Game.RunUntil(() => fight.Screen.dialogWinLose.IsOpen, 10);
+    }
+
+    [Fact]
+    public void Who_goes_on_at_once_was_no_faster()
+    {
+        var times = new List<int>();
+        foreach (var isHurried in (ReadOnlySpan<bool>)[false, true])
+        {
+            using var fight = new StageFight();
+            fight.Battle.CheckToWin();
+            fight.Game.Run(1.2);
+            if (isHurried) fight.Battle.Hurry();
+            fight.Game.RunUntil(() => fight.Battle.canBackToMenu, isHurried ? 0.1 : 10);
+            times.Add(fight.Battle.TotalTimePlay);
+        }
+        Assert.InRange(times[1] - times[0], -1, 1);
+    }
+
     /// <summary>The first recipe, and all that it asks for, also for who never walks to where they fell.</summary>
     [Fact]
     public void What_falls_only_once_waits_for_the_last_blow()
@@ -351,5 +378,22 @@ public class StageTests
         fight.Game.RunUntil(() => !last.IsAlive(), 10);
         fight.Enter();
         Assert.Equal((stage, stamina - 2), (fight.Battle.stageId, ledger.GetResourceStamina));
+    }
+
+    /// <summary>Who lets it repeat as well may not be there to read.</summary>
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Without_stamina_it_says_why_it_stays(bool repeats)
+    {
+        using var fight = new StageFight();
+        var hub = fight.Player.Hub;
+        fight.Player.Ledger.TotalTimeAuto = 10_000;
+        (hub.isActivedAutoNextMap, hub.isActivedAutoRepeat) = (true, repeats);
+        fight.Player.Put(TypeResourcesValue.Stamina, 0);
+        fight.Win();
+        fight.Game.RunUntil(PopupManager.Instance.IsNotificationOpening, 5);
+        fight.Game.Run(6);
+        Assert.Equal(!repeats, PopupManager.Instance.IsNotificationOpening());
     }
 }

@@ -38,6 +38,25 @@ public class RankingTests
             board.viewTopPVE.Where(row => row.Object.On).Select(row => $"{row.nameUser.Text} {row.point1.Text}");
     }
 
+    [Theory]
+    [InlineData(95, 3)]
+    [InlineData(94, 4)]
+    public void A_full_board_hears_only_of_who_comes_onto_it(int seconds, int known)
+    {
+        using var player = Player.InMenu(10);
+        (player.Device.isLoggedGoogle, player.Device.idGoogle) = (true, "4711");
+        var board = RankHelper.BoardOf(TypeLevelMap.Normal, 0, 0);
+        foreach (var time in (ReadOnlySpan<int>)[80, 90, 95])
+            ServerManager.Instance.UpdateRanking(Records.Write(new UserRanking { tr = (int)RankType.Campaign, id = $"{time}", rp = time, mp = board }));
+        SceneMainMenu.Instance.controlsUI.controlRequestMap!.RequestSelectMap(TypeLevelMap.Normal, 0, 0);
+        player.Game.Run(0.2);
+        RankHelper.SentRankPointToServer(RankType.Campaign, seconds, board);
+        var told = 0;
+        RankHelper.GetRankData(new() { type = RankType.Campaign, limit = 9, mapId = board }, all => told = all!.users.Count);
+        player.Game.Run(0.2);
+        Assert.Equal(known, told);
+    }
+
     /// <summary>Only who hasn't won the stage can be the first, and only a server that answers knows that nobody has.</summary>
     [Theory]
     [InlineData(false, true, true)]

@@ -38,17 +38,33 @@ public sealed class ServerCommandTests : IDisposable
         Assert.Equal(before, Type("SendResetDB", "yes", question));
     }
 
+    [Theory]
+    [InlineData("league0", "Info: Hero: Pip Puddle, level 1")]
+    [InlineData("nobody", "Info: Hero: Server_User_Not_Exist")]
+    public void Any_hero_can_be_looked_up(string id, string answer) => Assert.Equal(answer, Type("GetDataBattlebyId " + id));
+
+    int Join()
+    {
+        var code = 0;
+        ServerManager.Instance.CheckValidJoinPVP("10", "Tester", told => code = told);
+        game.Frames(3);
+        return code;
+    }
+
+    /// <summary>Also for those who never look into the arena.</summary>
+    [Fact]
+    public void Whoever_gets_in_knows_that_the_server_is_back()
+    {
+        Type("SendSetLock true", "yes");
+        ServerManager.Instance.GetTimeArena();
+        Assert.Equal(((int)ErrorCode.Maintain, true), (Join(), ServerManager.Instance.isMaintain));
+        Type("SendSetLock false", "yes");
+        Assert.Equal((Answer.Good, false), (Join(), ServerManager.Instance.isMaintain));
+    }
+
     [Fact]
     public void Who_is_banned_stays_out()
     {
-        int Join()
-        {
-            var code = 0;
-            ServerManager.Instance.CheckValidJoinPVP("10", "Tester", told => code = told);
-            game.Frames(3);
-            return code;
-        }
-
         Type("SendBanUser 10", "no", "yes");
         Type("SendBanUser 10", "GetTime", "yes");
         Assert.Equal(Answer.Good, Join());

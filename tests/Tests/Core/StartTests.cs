@@ -86,19 +86,36 @@ public class StartTests
     }
 
     [Theory]
-    [InlineData("9.0.0", "", true)]
-    [InlineData("", "1.0.1", false)]
-    [InlineData("1.0.0", "1.0.0", null)]
-    public void An_old_version_says_so(string forced, string suggested, bool? mustUpdate)
+    [InlineData("1.0.1", true)]
+    [InlineData("1.0.0", false)]
+    public void An_old_version_says_so(string newest, bool isOld)
     {
         using var game = Start();
-        if (forced != "") Preferences.Set("Key_Force_Update_Ver", UtilityGame.ConvertVersionToNumber(forced));
-        if (suggested != "") Preferences.Set("Key_Should_Update_Ver", UtilityGame.ConvertVersionToNumber(suggested));
+        Preferences.Set("Key_Should_Update_Ver", UtilityGame.ConvertVersionToNumber(newest));
         game.Frames(UntilPrompt);
         var window = Scenes.Find<VersionRequired>()!;
+        Assert.Equal(isOld, window.panel.IsOpen);
         window.Close();
-        Assert.Equal(mustUpdate == true, window.panel.IsOpen);
-        Assert.Equal(mustUpdate != null, window.txtDes.Text != "");
+        Assert.False(window.panel.IsOpen);
+    }
+
+    /// <summary>The player may be offline now, or have another server.</summary>
+    [Theory]
+    [InlineData("""{"er":200,"fv":90000,"cv":90000}""", true, true)]
+    [InlineData("""{"er":200,"fv":0,"cv":90000}""", true, false)]
+    [InlineData("""{"er":200}""", false, false)]
+    [InlineData("", true, false)]
+    public void Only_a_server_that_insists_keeps_an_old_version_out(string answer, bool tells, bool keepsOut)
+    {
+        using var game = Start();
+        game.Frames(UntilPrompt / 2);
+        Web.Answer(Routes.Version.Path, request => answer != "" && request.Form?.Count > 0 ? Reply.Of(answer) : Reply.Failed("Nobody is there."));
+        Preferences.Set("Key_Force_Update_Ver", 90000);
+        game.Frames(UntilPrompt / 2 + 4);
+        var window = Scenes.Find<VersionRequired>()!;
+        Assert.Equal(tells, window.panel.IsOpen);
+        window.Close();
+        Assert.Equal(keepsOut, window.panel.IsOpen);
     }
 
     [Fact]

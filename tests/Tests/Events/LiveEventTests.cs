@@ -15,10 +15,11 @@ public class LiveEventTests
     /// <summary>The calendar of tests begins at noon of 5 January 2026.</summary>
     const string Start = "20260105000000", End = "20260108000000", Later = "20260109000000", Last = "20260112000000";
 
+    /// <summary>Only the first time counts, whatever stands behind it.</summary>
     sealed class Plan(string start, string end, int code = Answer.Good) : IEventSchedule
     {
         public void Ask(Action<int, List<EventData>> told) =>
-            told(code, [new() { eid = (int)Kind, dt = [new() { ts = start, te = end }] }]);
+            told(code, [new() { eid = (int)Kind, dt = [new() { ts = start, te = end }, new() { ts = "soon" }] }]);
     }
 
     static Player In(string start, string end)

@@ -110,6 +110,19 @@ public sealed class LongWalkTests : IDisposable
         Assert.Equal([false, true], Scenes.Find<ControlSlotPlayer>()!.itemSlots.Select(static slot => slot.eventlabel.On));
     }
 
+    /// <summary>The last place in the camp goes to the next hero, whoever he is.</summary>
+    [Fact]
+    public void Who_gets_the_place_of_a_walker_does_not_walk()
+    {
+        var place = player.Device.listPlayerCreated[1].indexCreate;
+        Progress.ChallengesLevel(0, place);
+        player.Hub.RemovePlayer(place);
+        player.Hub.CreateHero(1, "Another");
+        player.Device.listPlayerCreated[1].LvPlayer = 20;
+        Assert.Equal(0, Row.Steps!.Now.First().Done);
+        Assert.NotNull(Row.Steps.Now.First().Way);
+    }
+
     [Fact]
     public void Nobody_sets_out_when_the_horse_has_left()
     {

@@ -65,4 +65,18 @@ public sealed class SoupTests : IDisposable
         Assert.False(Soup.HasGift);
         Assert.Equal(6, player.Ledger.GetItems(KeyItem).Single(key => key.idItem == 2).count);
     }
+
+    [Fact]
+    public void Events_hear_of_fights_of_heroes_too()
+    {
+        player.GoTo(2, 1);
+        List<TypeMode> heard = [];
+        var soup = LimitedEvents.Now.All.Single(row => row.Kind == LimitedEventType.EventDynamic);
+        LimitedEvents.Now.All = [soup with { Played = (mode, _) => heard.Add(mode) }];
+        DataSceneManager.Instance.SaveDataPVP(0, HeroFight.Hero(1, 20, "Rival"));
+        ModeManager.Instance.CurrentModePlay = TypeMode.PVPMode;
+        SceneController.Instance.LoadScence(NameScene.gameplayPVPMode, true);
+        player.Game.RunUntil(() => ManagerModeBase.Instance is ManagerPVPMode { mController.isControl: true }, 20);
+        Assert.Equal([TypeMode.PVPMode], heard);
+    }
 }

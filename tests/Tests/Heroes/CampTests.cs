@@ -266,4 +266,55 @@ public class CampTests
         Back(game);
         Assert.Equal((true, 1, false), (Camp.createWindow.On, Creation.heroId, GameManager.Instance.isTryingHero));
     }
+
+    /// <summary>Of whatever had begun, the player sees the end when he comes back.</summary>
+    [Fact]
+    public void Nothing_stands_still_half_way_when_the_player_looks_elsewhere()
+    {
+        using var game = Enter("Alden");
+        Device.listPlayerCreated[0].dataPlayer!.rebirthLevel = 2;
+        Go(game);
+        Press(game, "New");
+        Creation.playerDataIndex.Index = 2;
+        var wheel = Creation.skills;
+        wheel.skillDataIndex.Index = 1;
+        game.Frames(2);
+        Creation.OnClickBuyGem();
+        Press(game, Controls.Back);
+        Assert.True(Shines());
+        Press(game, "New");
+        Assert.False(Creation.unlock.On || Shines());
+        Assert.Equal(wheel.ItemSkill[1].skill!.Name, wheel.nameSkill.Text);
+
+        var figure = wheel.figure!;
+        wheel.skillDataIndex.Index = 2;
+        game.Frames(5);
+        Assert.NotEqual("", figure.Current(1).Clip);
+        Creation.playerDataIndex.Index = 0;
+        game.Run(1);
+        Creation.playerDataIndex.Index = 2;
+        game.Run(1);
+        Assert.Equal("", figure.Current(1).Clip);
+
+        static bool Shines() => Scenes.FindAll<Picture>().Exists(light => light.Object.Name == "Shine" && light.Shown);
+    }
+
+    /// <summary>Also when there is no room to make him yet.</summary>
+    [Theory]
+    [InlineData(1)]
+    [InlineData(12)]
+    public void Who_wants_a_tried_hero_is_asked_to_pay(int heroes)
+    {
+        using var game = Enter([.. Enumerable.Range(0, heroes).Select(n => $"Hero {n}")]);
+        var file = Path.GetTempFileName();
+        IAPManager.Instance.Store = new Desktop.PracticeStore(file);
+        IAPManager.Instance.Init();
+        var trial = DataSceneManager.Instance;
+        (trial.heroId, trial.finishTryHero, trial.buyTryHero) = (2, true, true);
+        Go(game);
+        game.Press("Yes");
+        game.Run(1);
+        Assert.True(Device.IsUnlockedHero(2));
+        File.Delete(file);
+    }
 }

@@ -84,6 +84,19 @@ public class GearTests
         Assert.Equal(5, player.Hub.dataCreatePlayer!.listPlayerCreated[0].LvWeapon);
     }
 
+    /// <summary>With his level the slider reaches farther.</summary>
+    [Fact]
+    public void What_is_bought_is_what_was_told()
+    {
+        using var player = AtTheGear(5, 0, 99999, 99);
+        Window.OnClickFastUpgrade(Window.rows[0]);
+        Window.OnClickFwdFastUpdate();
+        player.Hub.HeroLv.SetLevel(40);
+        var told = Window.fastUpgradeLvLabel.Text;
+        Window.OnClickConfirmFastUpgrade();
+        Assert.Equal(told, $"{Weapon.LevelEquip.UILevel}");
+    }
+
     /// <summary>New looks come at the shown levels 8, 20, 40 and 60.</summary>
     [Theory]
     [InlineData(7, 6, "weapon_2 ")]

@@ -160,6 +160,17 @@ public class BackupTests
         Assert.Equal(2, new SavedCopy(fetched!.dt).Device.listPlayerCreated.Count);
     }
 
+    /// <summary>In a way that nobody takes for another day.</summary>
+    [Fact]
+    public void Whoever_copies_over_another_device_hears_of_its_copy()
+    {
+        using var player = Rich();
+        Web.Answer(Routes.Backup.Path, Reply.Of("""{"er":404,"vd":5,"ti":"20260102110000","dv":"Laptop"}"""));
+        Cloud.BackupAllData();
+        player.Game.Run(2);
+        Assert.Matches("2026-01-02 .*Laptop", PopupManager.Instance.controlNotification.txtDes.Text);
+    }
+
     [Fact]
     public void A_tester_looks_in_on_another_player_and_comes_back()
     {

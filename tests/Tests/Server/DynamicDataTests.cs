@@ -71,12 +71,44 @@ public sealed class DynamicDataTests : IDisposable
     {
         var table = new DynamicTable { name = Ladder, text = "id,winRequired,reward_0\n0,3,Resources:Skip:1" };
         Answer(Pack(new() { IndexMapTutorials = 4 }, table));
-        if (isReadBefore) _ = (Loader.EventData, Loader.remoteConfigValue);
+        if (isReadBefore)
+        {
+            LimitedEvents.Now.CheckContent();
+            _ = Loader.remoteConfigValue;
+        }
         Loader.LoadServerData();
         player.Game.Run(1);
         Assert.Equal((firstWins, isReadBefore ? 0 : 4),
             (Loader.EventData.allDataEventLadder[0].winRequired, Loader.remoteConfigValue.IndexMapTutorials));
         Assert.NotEmpty(Loader.EventData.allDataEventLogin);
+    }
+
+    [Fact]
+    public void Events_of_another_server_come_with_their_content()
+    {
+        Config.Instance = Config.On("https://league.example");
+        Answer("fail", Pack(new()));
+        Loader.LoadServerData();
+        player.EnterMenu();
+        player.Game.Run(5);
+        Assert.Empty(LimitedEvents.Now.Running);
+        player.Game.Run(8);
+        Assert.NotEmpty(LimitedEvents.Now.Running);
+    }
+
+    /// <summary>It opens before anything has come, and asks for all that is for sale.</summary>
+    [Fact]
+    public void The_store_sells_what_another_server_has()
+    {
+        const string offer = "id,maxBuy,price,originPrice,idStoreAndroid,reward_0\n0,2,3.99,5.99,fresh_0,Resources:Skip:10";
+        Config.Instance = Config.On("https://league.example");
+        Answer(Pack(new(), new DynamicTable { name = "Data/LimitedEventData/Sale0", text = offer }));
+        IAPManager.Instance.Store = new Desktop.PracticeStore(Path.Combine(Path.GetTempPath(), Path.GetRandomFileName()));
+        IAPManager.Instance.Init();
+        Loader.LoadServerData();
+        player.Game.Run(1);
+        player.EnterMenu();
+        Assert.Equal(("$3.99", ""), (IAPManager.Instance.GetPriceStringById("fresh_0"), IAPManager.Instance.GetPriceStringById("lost_0")));
     }
 
     /// <summary>By the stage, or by the monsters that come there.</summary>

@@ -57,6 +57,20 @@ public class NightShopTests
         }
     }
 
+    /// <summary>The same may lie there twice, and another version may have sold what there is no more.</summary>
+    [Fact]
+    public void What_was_pressed_is_gone()
+    {
+        using var player = AtNight();
+        var key = Saved.itemsIdCurrent[0];
+        Saved.Fill([key, 9999, key, key, key, key, key, key, key, key]);
+        Menu.controllerPanel.CloseToNonePopup();
+        Enter(player);
+        Assert.DoesNotContain(9999, Saved.itemsIdCurrent);
+        Market.allViewOfshop[7].OnClickBuyItem();
+        Assert.Equal([7], Saved.itemsHaveBuy);
+    }
+
     /// <summary>Bought with money, too, an offer is gone from its place; one that comes late is taken from none.</summary>
     [Fact]
     public void Offers_for_money_are_sold_once()

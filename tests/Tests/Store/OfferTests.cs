@@ -181,6 +181,28 @@ public sealed class OfferTests : IDisposable
         Assert.Equal((Window.LimitedOffer, "Librarian"), (Windows.currentWindow, Scenes.Find<ControlUILimitedOffer>()!.title.Text));
     }
 
+    /// <summary>The menu looks for lessons again and again, also in the moment in which he leaves.</summary>
+    [Fact]
+    public void A_newcomer_may_try_a_costume_at_any_moment()
+    {
+        Come(5);
+        for (var moment = 0; moment < 10; moment++)
+        {
+            player.Game.Frames(moment * 2);
+            ManagerHeroTryingMode.Try(new(TypeResources.Skin, 0, 5), DataSceneManager.NoPack);
+            player.Game.RunUntil(() => Scenes.Current == nameof(NameScene.loadingScene), 1);
+            player.EnterMenu();
+            player.Game.Run(1);
+        }
+    }
+
+    [Fact]
+    public void A_save_that_knows_fewer_packs_offers_all_of_them()
+    {
+        var record = Records.Read<UserLimitedOffer>("""{"openEndGames":[false,true],"buyEndGames":[]}""");
+        Assert.Equal((false, true, false), (record.OpenEndGames[1], record.OpenEndGames[14], record.BuyEndGames[14]));
+    }
+
     /// <summary>The land's boss has won: one offer, after the player's first hour. What he leaves waits in the menu for a day.</summary>
     [Theory]
     [InlineData(14, 14, 2, true)]

@@ -104,6 +104,18 @@ public sealed class PurchaseTests : IDisposable
         Assert.Equal(gold, player.Ledger.GetResourceGold - before);
     }
 
+    /// <summary>Not even one that fails again at each start.</summary>
+    [Fact]
+    public void No_purchase_keeps_another_back()
+    {
+        player.Hub.dataAccount!.dataBlackMarket = null!;
+        var (before, night) = (player.Ledger.GetResourceSoul, Products.All.First(product => product.Source == "black_market").Id);
+        File.WriteAllText(receipts, $"bought {night} 1 \nbought {Gems} 2 \n");
+        player.Game.Expect("NullReferenceException");
+        OpenShop();
+        Assert.Equal(before + First, player.Ledger.GetResourceSoul);
+    }
+
     [Fact]
     public void Money_buys_gems_twice_as_many_only_once()
     {
@@ -182,6 +194,13 @@ public sealed class PurchaseTests : IDisposable
         IAPManager.Instance.Store = null;
         Assert.Equal("$5.00", IAPManager.Instance.ChangeNumberInPriceLocal("any", factor, 5));
     }
+
+    [Theory]
+    [InlineData(1.99f, 2.99f, "$2.99")]
+    [InlineData(1.99f, 0, "")]
+    [InlineData(0, 2.99f, "")]
+    public void A_hero_has_an_old_price_beside_a_new_one(float price, float before, string shown) =>
+        Assert.Equal(shown, new PurchaseHeroData { keyAndroid = "hero_1", dola = price, beforeSalePrice = before }.PriceBeforeSalePrice);
 
     sealed class OnePrice(StorePrice price) : IStore
     {

@@ -34,6 +34,7 @@ static class BattleScene
         loot.objDropDefB = Thing("PotionDefence");
         loot.objDropSpeedB = Thing("PotionSpeed");
         loot.objDropAtkB = Thing("PotionAttack");
+        loot.spriteBonusInGames = "drop_reward";
         return loot;
     }
 

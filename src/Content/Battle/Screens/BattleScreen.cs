@@ -35,6 +35,7 @@ public static class BattleScreen
                 Hero(screen),
                 Helpers(screen),
                 Time(screen),
+                Wind(screen),
                 Exit(screen, controls),
                 ComboBox(screen),
                 Warning(out screen.warningSpecial, "warning_special", "Elite"),
@@ -105,6 +106,14 @@ public static class BattleScreen
     {
         var time = Text(out screen.txtTime, "", TextStyle.Clock, width: 160, height: 44);
         return Sheet("plate", 184, 56, time).AtScreen(0.5f, 1, 0, -44).Named("Time");
+    }
+
+    /// <summary>Beside the clock, as long as it blows.</summary>
+    static SceneObject Wind(ControlUIModeBase screen)
+    {
+        var plate = Sheet("plate", 96, 44, Image("wind_spirit", 40).At(-24, 0), Image(out screen.imgWind, "arrow", 40).At(22, 0));
+        plate.On = false;
+        return plate.AtScreen(0.5f, 1, 146, -44);
     }
 
     static SceneObject Exit(ControlUIModeBase screen, InputGameController controls)

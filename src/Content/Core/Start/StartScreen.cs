@@ -67,11 +67,20 @@ static class StartScreen
     static SceneObject Welcome(SceneLoadData start, out UIAniamtionOnOff panel) =>
         Message(out panel, out _, "welcome", "welcome_text", Kit.Button("to_heroes", start.LoadNextScene, Tone.Green, 220));
 
+    const float Width = 150;
+
     static SceneObject NewVersion(out VersionRequired required)
     {
-        required = new VersionRequired();
-        required.btnCancel = Kit.Button("later", required.Close, width: 180);
+        required = new VersionRequired
+        {
+            hasMarket = static () => FBManager.Instance.StorePage != "",
+            hasFanpage = static () => FBManager.Instance.Fanpage != "",
+        };
+        required.btnCancel = Kit.Button("later", required.Close, width: Width);
+        required.btnQuit = Kit.Button("quit", UtilityGame.QuitGame, width: Width);
+        required.btnFanpage = Kit.Button("help_page", static () => FBManager.Instance.LikeFB(), width: Width);
+        required.btnMarket = Kit.Button("get_new_version", static () => FBManager.Instance.OpenMarket(), Tone.Green, Width);
         return Message(out required.panel, out required.txtDes, "new_version", "",
-            Beside(Apart, required.btnCancel, Kit.Button("quit", UtilityGame.QuitGame, Tone.Green, 180))).With(required);
+            Beside(Near, required.btnCancel, required.btnQuit, required.btnFanpage, required.btnMarket)).With(required);
     }
 }

@@ -79,6 +79,7 @@ static class CreateWindow
         purchase.btnBuyIap = Button(
             Text(out purchase.txtPrice, "", TextStyle.Button, width: width - 12, height: 40),
             create.OnClickBuyIap, width: width);
+        purchase.btnBuyIap.Add(purchase.salePrice = OfferWindows.Struck(out purchase.txtSalePrice, 0xf4ead2, 0.7f).At(0, 40));
         create.btnTry = Button("try_hero", create.OnClickTry, width: width).Confirms();
         return Beside(Near, create.btnTry, Beside(Near, purchase.btnBuyIap, purchase.btnBuyGem).With(purchase));
     }

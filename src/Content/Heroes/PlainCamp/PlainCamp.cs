@@ -34,10 +34,12 @@ static class PlainCamp
     static SceneObject Select(ManagerCreateSelectSlotPlayer list, ControlUISelectPlayer windows)
     {
         list.skinPlayer = new();
+        var name = Text(out list.txtNameChar2, "", TextStyle.Heading.Sized(28), width: 260, height: 36);
+        list.txtNameChar2.Markup = false;
         return Board("heroes",
             Heroes(list, windows).At(-284, -14),
             HeroFigure.Of(list.skinPlayer, 1.3f).At(20, -130),
-            Text(out list.txtNameChar2, "", TextStyle.Heading.Sized(28), width: 260, height: 36).At(312, 192),
+            name.At(312, 192),
             Text(out list.txtlevelInfoSlot, "", TextStyle.Body, width: 260, height: 28).At(312, 160),
             Bar(out list.slideExpChar, Fill.Gold, 250, 18).At(312, 132),
             Stat(out list.txtAtack, "damage", 250).At(312, 100),

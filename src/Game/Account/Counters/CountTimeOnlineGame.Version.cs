@@ -12,9 +12,9 @@ public sealed partial class CountTimeOnlineGame
     {
         if (time < askAgain) return;
         askAgain = int.MaxValue;
-        ServerManager.Instance.Ask(Routes.Version, (code, answer) =>
+        ServerManager.Instance.SendGetVersion(version =>
         {
-            if (code == Answer.Good && VersionRequired.Remember(answer!)) removeActionIds.Add(VersionId);
+            if (version != null && VersionRequired.Remember(version)) removeActionIds.Add(VersionId);
             wait = Math.Min(wait * 2, LongestWait);
             askAgain = time + wait;
         });

@@ -16,13 +16,13 @@ public sealed class DravikAppsflyerTracking(BaseTracking hub)
     public void ComnpleteFirstTutorial() => AddTracking("af_tutorial_completion");
     public void SkipFirstTutorial() => AddTracking("af_tutorial_skip");
 
-    /// <summary>Map and stage count from 0, here and below.</summary>
+    /// <summary>Map and stage count from 0, here and below; they are told from 1.</summary>
     public void UnlockMap(TypeLevelMap difficult, int map, int stage) =>
-        AddTracking($"af_unlock_{difficult}".ToLowerInvariant(), new("map", $"{map}"), new("stage", $"{stage}"));
+        AddTracking($"af_unlock_{difficult}".ToLowerInvariant(), new("map", $"{map + 1}"), new("stage", $"{stage + 1}"));
 
     public void StageComplete(int stage, int map) => AddTracking($"complete_stage_{stage + 1}_map_{map + 1}");
 
-    public void VipReach(TypePremiumUser tier) => AddTracking("VipReach", new Tracked("tier", $"{tier}"));
+    public void VipReach(TypePremiumUser tier) => AddTracking($"af_vip_{tier}".ToLowerInvariant());
 
     public void CompleteRewardVideo(int countTimes) => AddTracking($"complete_reward_video{countTimes}");
 

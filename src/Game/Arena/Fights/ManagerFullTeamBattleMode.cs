@@ -13,8 +13,6 @@ public sealed class ManagerFullTeamBattleMode : ManagerAutoMode
     /// <summary>Between two pairs.</summary>
     bool isChanging;
 
-    protected override bool EnemyPlays => !Hub.isTest;
-
     protected override void LoadSceneData()
     {
         (listDataTeam1, listDataTeam2) = (Setup.listDataTeam1, Setup.listDataTeam2);

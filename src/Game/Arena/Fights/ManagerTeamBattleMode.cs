@@ -20,10 +20,13 @@ public sealed class ManagerTeamBattleMode : ManagerAutoMode
         if (code == Answer.Good && this.IsAlive()) Setup.scoreData = score;
     }
 
+    /// <summary>Only he wins on time who has more than half of his health left, while the other hasn't.</summary>
     protected override void TimeOver()
     {
-        isDraw = !isFinishGame && ShareOf(mController) == ShareOf(eController);
-        base.TimeOver();
+        if (isFinishGame) return;
+        var (own, other) = (MathF.Round(ShareOf(mController)), MathF.Round(ShareOf(eController)));
+        isDraw = own == other;
+        GameOver(isEnemy: own > other);
     }
 
     protected override void WinGame() => ShowResult(isWin: true);

@@ -17,6 +17,7 @@ public sealed class ControlUIFindingPVP : Component
     string says = "";
     int dots;
 
+    /// <summary>Behind it the music is silent; who goes on to a fight hears it again after the banner.</summary>
     public void Close(string text, Action closed)
     {
         (says, dots) = (text, 0);
@@ -26,6 +27,7 @@ public sealed class ControlUIFindingPVP : Component
         crest.On = false;
         (left.Place, right.Place) = (new(-way, 0, 0), new(way, 0, 0));
         SoundManager.Instance.PlayAudioSE(TypeSoundSE.PVPCloseGate);
+        SoundManager.Instance.SetMinVolume();
         Glide.Move(left, default, Seconds).Ease(Curve.In);
         Glide.Move(right, default, Seconds).Ease(Curve.In).Then(() =>
         {
@@ -54,6 +56,7 @@ public sealed class ControlUIFindingPVP : Component
         Glide.Stop(left);
         Glide.Stop(right);
         Object.On = false;
+        SoundManager.Instance.SetCurrentVolume();
     }
 
     void Write() => searchingEnemy.Text = says + new string('.', dots++ % (MostDots + 1));

@@ -3,7 +3,7 @@ namespace Game;
 /// <summary>How a battle comes to be: setup, map, hero, screen. Each mode fills in its own steps.</summary>
 public partial class ManagerModeBase
 {
-    const float UntilPools = 0.1f, UntilTexts = 0.3f;
+    const float UntilCounted = 0.1f, UntilPools = 0.1f, UntilTexts = 0.3f;
 
     protected override void OnCreated()
     {
@@ -15,6 +15,7 @@ public partial class ManagerModeBase
         InitBattleData();
         InitMap();
         InitPlayer();
+        After(UntilCounted, static () => GameManager.Instance.managerFeatureMain.PlayGame(ModeManager.Instance.CurrentModePlay));
         this.StartDelayMethod(UntilPools, InitPoolEnemy);
         this.StartDelayMethod(UntilTexts, InitItems);
         UpdateUI();
@@ -37,7 +38,6 @@ public partial class ManagerModeBase
         inputControlUI?.LoadSkills();
         this.RegisterListener(EventID.KillEnemy, (_, fighter) => OnEnemyDie((EnemyController)fighter!));
         Every(SavePeriod, SavePeriod, SaveDataPlayerInGamePlay);
-        After(0.1f, static () => GameManager.Instance.managerFeatureMain.PlayGame(ModeManager.Instance.CurrentModePlay));
         EveryFrame(UpdateMode);
         EveryStep(FixedUpdateCharacter);
     }

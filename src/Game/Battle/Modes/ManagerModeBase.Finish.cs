@@ -36,17 +36,22 @@ public partial class ManagerModeBase
     protected virtual IEnumerator<Wait> EffectFinishGame(bool isWin)
     {
         PopupManager.Instance.CloseCurrentPopup();
+        // The last blow may fall in the frame of the pause. Whoever left from there would lose what he has just won.
+        controlUI?.CloseSetting();
         Steer(false);
         isFinishGame = true;
         isHurried = false;
         UtilityGame.SetTimeScale(SlowMotion);
         if (isWin) After(UntilHurry, LetHurry, real: true);
+        var end = Clock.Game + SlowTime + (isWin ? UntilWon : UntilLost);
         yield return Told(SlowTime);
         UtilityGame.UnPauseGame();
         Steer(true);
         SoundManager.Instance.PlayAudioSE(isWin ? TypeSoundSE.Victory : TypeSoundSE.Defeat);
         yield return Told(isWin ? UntilWon : UntilLost);
         controlUI?.anyKey?.On = false;
+        // The battle's clock runs on meanwhile: nobody wins a star by pressing a key.
+        if (isHurried) TotalTimePlay += (int)Math.Round(end - Clock.Game);
         CollectFetched();
         if (isWin) GatherAll();
         if (isWin) WinGame();

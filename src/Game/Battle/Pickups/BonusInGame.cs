@@ -18,11 +18,21 @@ public class BonusInGame : PickupInGame
 
     int checkjumpOne;
 
+    /// <summary>Its own look, and how high that is.</summary>
+    (string Sprite, float Height) imageCoin;
+
     public override bool IsWanted => base.IsWanted && !isTrap;
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        imageCoin = (look.Sprite, look.Height);
+    }
 
     protected override void OnShown()
     {
         base.OnShown();
+        (look.Sprite, look.Height) = imageCoin;
         checkjumpOne = 0;
         timeDestroy = LifeTime;
         Object.ScenePlace = Object.ScenePlace with { Z = InFront };
@@ -39,6 +49,9 @@ public class BonusInGame : PickupInGame
 
     /// <summary>Falls where it is.</summary>
     public void ThrowTraps() => Throw(default, UntilTakeable);
+
+    /// <summary>Until it is taken it wears another look, a square one.</summary>
+    public void Dress(string sprite) => (look.Sprite, look.Height) = (sprite, look.Width);
 
     protected override void OnTouch(Shape own, Shape other)
     {

@@ -5,8 +5,8 @@ public partial class FieldLoot
 {
     const int DropReach = 3;
 
-    /// <summary>The look of a potion that is a reward.</summary>
-    public Region? spriteBonusInGames;
+    /// <summary>The look of a potion that is a reward: he finds out what is in it.</summary>
+    public string spriteBonusInGames = "";
 
     /// <summary>By chance, or surely.</summary>
     public virtual BonusInGame? DropBonus(Vector3 position, bool isSure)
@@ -45,7 +45,7 @@ public partial class FieldLoot
         var middle = (camera.posLeftGate + camera.posRightGate + RandNumber.Random(-DropReach, DropReach)) / 2;
         var place = new Vector3(middle, ManagerMapBase.Instance.groundY, BeforeFighters);
         var reward = CreateBonus(RandomPotion(), place) ?? CreateBonus(0, place);
-        if (reward != null && spriteBonusInGames != null) reward.Get<Picture>()!.Sprite = spriteBonusInGames.Name;
+        reward?.Dress(spriteBonusInGames);
         return reward;
     }
 }

@@ -16,7 +16,7 @@ public static class RankHelper
     /// <summary>Only who is signed in has a place there. The server keeps the best result of each hero.</summary>
     public static void SentRankPointToServer(RankType type, int value, int board)
     {
-        if (Hub.isTryingHero || Hub.NotLogged() || Hub.currentDataPlayer is not { } hero) return;
+        if (Hub.isTryingHero || Hub.NotLogged() || Hub.currentDataPlayer is not { } hero || !IsForBoard(type, value, board)) return;
         ServerManager.Instance.UpdateRanking(Records.Write(new UserRanking
         {
             tr = (int)type,
@@ -28,6 +28,10 @@ public static class RankHelper
             mp = board,
         }));
     }
+
+    /// <summary>Better than the last place of a full board that the player has seen. On the road less time is better.</summary>
+    static bool IsForBoard(RankType type, int value, int board) =>
+        Boards.GetValueOrDefault((type, board)) is not { minPoint: > 0 and var last } || (type == RankType.Campaign ? value < last : value > last);
 
     /// <summary>As it was last told since the game began.</summary>
     public static RankResultData? Known(RankPostData query) => Boards.GetValueOrDefault((query.type, query.mapId));

@@ -100,5 +100,4 @@ public static partial class UtilityGame
     public static string AsWritten(string text) => text.Replace("[", "[\u200b").Replace(":", ":\u200b");
 
     public const string GiftCodeNoHero = "We coundn't find hero Id: {0}. Contact PRODUCER to get more infomation. Thanks";
-    public const string ChangeName = "Your name get some words valid.\nChange another name, please!!!";
 }

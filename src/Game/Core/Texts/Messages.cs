@@ -86,6 +86,7 @@ public static partial class UtilityGame
     public static string TryPlayPVPMode => Text("try_play_pvp_mode");
     public static string WinStreakVs => Text("win_streak_vs");
     public static string NameExisted => Text("name_existed");
+    public static string ChangeName => Text("name_refused");
     public static string NameInvalid => Text("name_invalid");
     public static string SearchingEnemy => Text("searching_enemy");
     public static string ReadyForBattle => Text("ready_for_battle");

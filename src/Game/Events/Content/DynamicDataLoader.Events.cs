@@ -4,15 +4,13 @@ public partial class DynamicDataLoader
 {
     const string Events = "Data/LimitedEventData";
 
-    LimitedEventData? receivedEvents, events;
+    LimitedEventData? receivedEvents, keptEvents;
 
-    /// <summary>What the live events ask for and give. Once read, it stays as it is.</summary>
-    public LimitedEventData EventData => events ??= LatestEvents;
+    /// <summary>What the live events ask for and give.</summary>
+    public LimitedEventData EventData => keptEvents ?? receivedEvents ?? Assets.Get<LimitedEventData>(Events) ?? new();
 
-    /// <summary>They are drawn as soon as there is a player. All other content may still come.</summary>
-    public QuestData WinterQuests => (events ?? LatestEvents).listNoelEventQuest;
-
-    LimitedEventData LatestEvents => receivedEvents ?? Assets.Get<LimitedEventData>(Events) ?? new();
+    /// <summary>From now on it stays as it is: what comes later is too late for this run.</summary>
+    public void KeepEvents() => keptEvents = EventData;
 
     partial void ReceiveEvents(DynamicData data) => receivedEvents = Read(path =>
         data.limitedEventData.Find(table => table.name == path) is { } table ? new(path, table.text) : Assets.Get<TextAsset>(path));

@@ -33,7 +33,7 @@ public sealed class LongWalk : EventSteps
 
     /// <summary>Or somebody can set out. Nobody waits for one who is gone.</summary>
     public override bool HasGift => Current is { } walk
-        ? Hub.GetDataCreatePlayerInfo(walk.createIndexSlot) is { } hero
+        ? Walker(walk) is { } hero
             && Walks[walk.heroId].Exists(row => row.levelRequired <= hero.LvPlayer + 1 && !IsTaken(row))
         : Enumerable.Range(0, Walks.Count).Any(CanChallenge);
 
@@ -66,14 +66,16 @@ public sealed class LongWalk : EventSteps
         }
     }
 
+    static DataCreatePlayerInfo? Walker(ChallengesEventSelected walk) => Hub.dataCreatePlayer!.listPlayerCreated.Find(walk.IsWalkedBy);
+
     /// <summary>As the player sees it. What was reached stays reached when the hero is reborn, or gone.</summary>
     static int LevelOf(ChallengesEventSelected? walk) => walk is not { isEnd: false }
         ? 0
-        : Math.Max(walk.levelMaxReach, Hub.GetDataCreatePlayerInfo(walk.createIndexSlot)?.LvPlayer + 1 ?? 0);
+        : Math.Max(walk.levelMaxReach, Walker(walk)?.LvPlayer + 1 ?? 0);
 
     /// <summary>Whoever has let his walker go may send another of that kind.</summary>
     static bool CanChallenge(int heroId) => Current is { } walk
-        ? walk.heroId == heroId && Hub.GetDataCreatePlayerInfo(walk.createIndexSlot) == null
+        ? walk.heroId == heroId && Walker(walk) == null
         : Progress.GetEventData(heroId) == null;
 
     /// <summary>As far as heroes can come.</summary>

@@ -32,4 +32,7 @@ public sealed class ChallengesEventSelected
     public int levelMaxReach;
     /// <summary>Milestones claimed, and those of them that gave a costume.</summary>
     public List<int> rewarded = [], rewardedSkinIds = [];
+
+    /// <summary>Whoever comes after one who is gone may get his place in the camp, and isn't he.</summary>
+    public bool IsWalkedBy(DataCreatePlayerInfo slot) => slot.indexCreate == createIndexSlot && slot.idPlayer == heroId;
 }

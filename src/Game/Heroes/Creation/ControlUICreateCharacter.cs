@@ -38,7 +38,11 @@ public sealed partial class ControlUICreateCharacter : SingletonMono<ControlUICr
         UpdateInfoCharacter();
     }
 
-    protected override void OnShown() => SuggestName();
+    protected override void OnShown()
+    {
+        HideUnlock();
+        SuggestName();
+    }
 
     protected override void OnDestroyed()
     {
@@ -74,7 +78,7 @@ public sealed partial class ControlUICreateCharacter : SingletonMono<ControlUICr
         notYet.On = !here;
         btnNext.On = ipName.On = here && !sold;
         btnTry.On = purchaseCharacter.Object.On = here && sold;
-        if (sold) purchaseCharacter.Init(dataIap!.PriceDola, dataIap.PriceGem);
+        if (sold) purchaseCharacter.Init(dataIap!.PriceDola, dataIap.PriceGem, dataIap.PriceBeforeSalePrice);
     }
 
     /// <summary>Some heroes stand in the tables before they can fight.</summary>

@@ -22,7 +22,12 @@ public sealed partial class ControlUIUpdateChar : AnimatorPanel
             Gear[row.equipmentType].updateUI.Add(row.UpdateUI);
             row.UpdateUI(Gear[row.equipmentType]);
         }
-        this.RegisterListener(EventID.LevelUp, (_, _) => rows.ForEach(row => row.CheckLevel()));
+        this.RegisterListener(EventID.LevelUp, (_, _) =>
+        {
+            rows.ForEach(row => row.CheckLevel());
+            // The slider reaches farther now.
+            if (fastUpgrade.On) OnSliderFastUpdateChange();
+        });
         chosen = rows[0];
     }
 

@@ -31,8 +31,6 @@ public sealed class ControlUICharacterCollection : Component
     public void SelectCharacter()
     {
         nameCharacter.Text = Heroes[heroIndex].Name;
-        // He greets whenever he appears.
-        skin.Object.On = false;
         skin.Become(heroIndex);
         skin.UpdateInfoSkin(GearLevel, GearLevel, false, 0);
         controlUISkillCharacter.Init(heroIndex);

@@ -13,6 +13,10 @@ public sealed class ControlUIUnlockHero : BasePopup
 
     public Label txtPrice = null!;
 
+    /// <summary>What he costs otherwise, while he is on sale.</summary>
+    public SceneObject saleObj = null!;
+    public Label txtSale = null!;
+
     public int heroId;
 
     PurchaseHeroData? dataIap;
@@ -27,6 +31,8 @@ public sealed class ControlUIUnlockHero : BasePopup
         skills.Init(idHero);
         dataIap = ObjectDataManager.Instance.inAppPurchaseHero.GetPurchaseHeroData(idHero);
         txtPrice.Text = dataIap?.PriceDola ?? "";
+        txtSale.Text = dataIap?.PriceBeforeSalePrice ?? "";
+        saleObj.On = txtSale.Text != "";
         GameManager.Instance.purchaseHeroFinish = BuyCompleteHero;
         Open();
     }
@@ -36,10 +42,13 @@ public sealed class ControlUIUnlockHero : BasePopup
         if (dataIap is { PriceDola: not "" } row) IAPManager.Instance.BuyIAP(row.keyAndroid);
     }
 
-    void BuyCompleteHero(int heroId)
+    void BuyCompleteHero(int heroId) => Close();
+
+    /// <summary>Whoever is bought later is none of its business.</summary>
+    public override void Close(bool isImidiate = false)
     {
-        GameManager.Instance.purchaseHeroFinish = null;
-        Close();
+        if (GameManager.Instance.purchaseHeroFinish == BuyCompleteHero) GameManager.Instance.purchaseHeroFinish = null;
+        base.Close(isImidiate);
     }
 
     public void OnClickTry()

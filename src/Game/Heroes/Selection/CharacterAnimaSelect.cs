@@ -19,7 +19,8 @@ public sealed class CharacterAnimaSelect : Component
         UpdateCharacter();
     }
 
-    protected override void OnHidden() => aura?.Destroy();
+    protected override void OnShown() => aura?.On = true;
+    protected override void OnHidden() => aura?.On = false;
 
     public void UpdateCharacter()
     {
@@ -36,6 +37,7 @@ public sealed class CharacterAnimaSelect : Component
     void ShowAura(int rebirths)
     {
         aura?.Destroy();
+        aura = null;
         if (rebirths == 0 || Scenes.Find<Camera>() is not { } camera || ObjectDataManager.Instance.GetRebirthVfx(rebirths) is not { } light)
             return;
         var feet = camera.Object.ScenePlace + Object.ScenePlace * camera.HalfHeight;

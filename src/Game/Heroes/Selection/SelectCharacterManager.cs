@@ -90,10 +90,11 @@ public sealed partial class SelectCharacterManager : SingletonMono<SelectCharact
     /// <summary>The hero that was on trial is the one to be made, or bought first.</summary>
     void BackTryHeroFinish()
     {
-        ShowCreate();
         var battle = DataSceneManager.Instance;
         createCharacter.playerDataIndex.Index = UtilityGame.GetIndexHero(battle.heroId);
+        // Before the camp can say that it is full: he can be bought all the same.
         if (battle.buyTryHero) createCharacter.OnClickBuyIap();
+        ShowCreate();
         battle.finishTryHero = battle.buyTryHero = false;
     }
 

@@ -34,6 +34,12 @@ public sealed class ControlUISkillCharacter : Component
         skillDataIndex.changeIndex.Add(ChangeSkill);
     }
 
+    /// <summary>Whoever left while it turned finds it where it was going.</summary>
+    protected override void OnShown()
+    {
+        if (skillDataIndex.Index > 0) Settle();
+    }
+
     public void Init(int heroId)
     {
         this.heroId = heroId;
@@ -63,6 +69,11 @@ public sealed class ControlUISkillCharacter : Component
             Turn(Left() * timeRotate);
             yield return Wait.Frame;
         }
+        Settle();
+    }
+
+    void Settle()
+    {
         Turn(Left());
         UpdateInfo();
     }

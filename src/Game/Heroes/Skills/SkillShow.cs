@@ -18,6 +18,8 @@ public sealed class SkillShow : Component
         if (figure == null) return;
         if (this.figure != figure)
         {
+            // He may be seen again.
+            this.figure?.Clear(Acts);
             this.figure?.Completed.Remove(End);
             (this.figure = figure).Completed.Add(End);
         }

@@ -113,6 +113,6 @@ public sealed partial class ControlPetSupport : AnimatorPanel
         if (SceneMainMenu.Instance.controlsUI.controlPetSupportDetail is { IsOpened: true } detail) detail.Close();
         TabClick(PetSupportTab.Shop);
         // The way to the new one costs nothing; the next one would.
-        Focus.GoTo(btnCage.Object.Above<Button>()!);
+        Focus.GoTo(btnCage.Object.Above<Button>(hidden: true)!);
     }
 }

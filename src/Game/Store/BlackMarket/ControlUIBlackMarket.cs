@@ -36,15 +36,17 @@ public sealed class ControlUIBlackMarket : AnimatorPanel
 
     protected override void OnOpen()
     {
-        if (User.itemsIdCurrent.Count == 0) Renew();
+        if (User.itemsIdCurrent.Count < Shelf.Places) Renew();
+        Shelf.Replace(User.itemsIdCurrent);
         FillItemMarket();
         ShowReset();
     }
 
     void FillItemMarket()
     {
-        for (var place = 0; place < allViewOfshop.Count; place++)
-            allViewOfshop[place].FillDataView(Data.GetBlackmarketData(User.itemsIdCurrent[place]), User.itemsHaveBuy.Contains(place));
+        foreach (var (place, view) in allViewOfshop.Index())
+            view.FillDataView(
+                Data.GetBlackmarketData(User.itemsIdCurrent[place]), User.itemsHaveBuy.Contains(place), () => User.Pressed = place);
     }
 
     static void Renew()
@@ -64,12 +66,14 @@ public sealed class ControlUIBlackMarket : AnimatorPanel
 
     public void RequestReset()
     {
-        if (IsFreeByTime)
+        var isFree = IsFreeByTime;
+        if (isFree)
         {
             User.timeReset = UtilityGame.ConvertTimeToString(Now);
             Renew();
         }
         else if (!PayForReset()) return;
+        BaseTracking.Instance.firebase.ButtonClick("BlackMarket", $"Reset_{isFree}", isFree ? -1 : User.numberResetOnday);
         FillItemMarket();
         ShowReset();
         Reveal();

@@ -26,10 +26,13 @@ public sealed class DataBlackMarketUser
     /// <summary>A new day: a free shelf, and cheap ones after it.</summary>
     public void Clear() => (numberResetOnday, timeReset) = (0, "");
 
+    /// <summary>Where the player pressed last: the same offer may stand in several places.</summary>
+    public int Pressed { get; set; }
+
     /// <summary>One of these offers is gone. A purchase that arrives late may find none on the shelf.</summary>
     public void Sell(int offer)
     {
-        for (var place = 0; place < itemsIdCurrent.Count; place++)
+        foreach (var place in Enumerable.Range(0, itemsIdCurrent.Count).OrderBy(place => place != Pressed))
             if (itemsIdCurrent[place] == offer && !itemsHaveBuy.Contains(place))
             {
                 itemsHaveBuy.Add(place);

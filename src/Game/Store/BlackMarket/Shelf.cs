@@ -14,6 +14,13 @@ public static class Shelf
         return [.. Enumerable.Range(0, Places).Select(_ => Draw(before, RandNumber.Random(0, total)))];
     }
 
+    /// <summary>Something else for what there is no more.</summary>
+    public static void Replace(List<int> shelf)
+    {
+        for (var place = 0; place < shelf.Count; place++)
+            if (!Offers.Exists(offer => offer.id == shelf[place])) shelf[place] = GetRandomItem(shelf)[place];
+    }
+
     /// <summary>For a gift code: offers for money in place of the present ones. What was sold stays sold.</summary>
     public static void GetRandomItemReview(List<int> shelf)
     {

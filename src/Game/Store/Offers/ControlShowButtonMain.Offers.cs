@@ -27,7 +27,7 @@ public static partial class ControlShowButtonMain
     /// <summary>Those for after a battle come here when they were shown there, and not bought.</summary>
     static bool IsDue(LimitedOfferPackData pack) =>
         pack.IsAfterBattle
-            ? !Account.limitedOffer.openEndGames[pack.id] && !Account.limitedOffer.buyEndGames[pack.id]
+            ? !Account.limitedOffer.OpenEndGames[pack.id] && !Account.limitedOffer.BuyEndGames[pack.id]
             : Account.userTrackingData.LevelMax + 1 >= pack.levelRequired
                 && (pack.Stage is not { } stage || MapLevelManager.Instance.IsUnlocked(stage.Difficulty, stage.Map, stage.Stage))
                 && GameManager.Instance.dataCreatePlayer!.firstTimeEnterGame is { IsNever: false } first

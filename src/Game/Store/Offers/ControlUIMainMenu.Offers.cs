@@ -47,8 +47,9 @@ public sealed partial class ControlUIMainMenu
 
     void TryShowAdvancePack()
     {
-        foreach (var pack in Data.advancePackData.advancePackageData) Account.advancePackData.CheckAddAdvancePackage(pack, Entered);
-        controlPanelRight.SetAdvancePackage(Account.advancePackData.advanpackList.Count > 0);
+        var packs = Data.advancePackData.advancePackageData;
+        foreach (var pack in packs) Account.advancePackData.CheckAddAdvancePackage(pack, Entered);
+        controlPanelRight.SetAdvancePackage(packs.Exists(static pack => Account.advancePackData.Find(pack.id) != null));
     }
 
     /// <summary>For who has won his first land, until he buys anything.</summary>

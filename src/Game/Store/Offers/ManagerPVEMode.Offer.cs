@@ -18,9 +18,9 @@ public partial class ManagerPVEMode
         var offers = Hub.dataAccount!.limitedOffer;
         if (Hub.isTryingHero || Campaign.IsCompletedStage(TypeLevelMap.Normal, mapId, stageId)) yield break;
         var pack = ObjectDataManager.Instance.listLimitedOfferData.Find(pack =>
-            pack is { IsAfterBattle: true, Stage: { } stage } && offers.openEndGames[pack.id] && (stage.Map, stage.Stage) == (mapId, stageId));
+            pack is { IsAfterBattle: true, Stage: { } stage } && offers.OpenEndGames[pack.id] && (stage.Map, stage.Stage) == (mapId, stageId));
         if (pack == null || !OfferPause.End()) yield break;
-        offers.openEndGames[pack.id] = false;
+        offers.OpenEndGames[pack.id] = false;
         Hub.SaveDataAccount();
         offer = Assets.Make("UI/GamePlay/OfferEndGame", controlUI!.Object)!.Get<ControlUIOfferEndGame>()!;
         offer.Init(pack);

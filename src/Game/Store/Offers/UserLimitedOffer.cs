@@ -6,13 +6,21 @@ public sealed class UserLimitedOffer
 {
     const int Packs = 15;
 
+    [Stored] List<bool> openEndGames = [], buyEndGames = [];
+
     /// <summary>By pack: it still has to be offered after a lost battle.</summary>
-    public List<bool> openEndGames = [.. Enumerable.Range(0, Packs).Select(pack => pack >= LimitedOfferPackData.FirstAfterBattle)];
+    public List<bool> OpenEndGames => ForEachPack(ref openEndGames, static pack => pack >= LimitedOfferPackData.FirstAfterBattle);
+
     /// <summary>By pack: it was bought there.</summary>
-    public List<bool> buyEndGames = [.. new bool[Packs]];
+    public List<bool> BuyEndGames => ForEachPack(ref buyEndGames, static _ => false);
+
     /// <summary>What was bought since its pack is on offer, by id.</summary>
     public List<int> listBought = [];
     public List<UserDataPack> dataPackList = [];
+
+    /// <summary>A save that knows fewer packs begins anew.</summary>
+    static List<bool> ForEachPack(ref List<bool> marks, Func<int, bool> fresh) =>
+        marks.Count < Packs ? marks = [.. Enumerable.Range(0, Packs).Select(fresh)] : marks;
 
     public UserDataPack? GetDataUserPack(int idPack) => dataPackList.Find(state => state.id == idPack);
 
@@ -40,7 +48,7 @@ public sealed class UserLimitedOffer
 
     public void BuyComplete(int idPack, int idBundle)
     {
-        if (idPack is >= LimitedOfferPackData.FirstAfterBattle and < Packs) buyEndGames[idPack] = true;
+        if (idPack is >= LimitedOfferPackData.FirstAfterBattle and < Packs) BuyEndGames[idPack] = true;
         listBought.Add(idBundle);
         if (GetDataUserPack(idPack) is { } state) state.numberBuy++;
     }

@@ -29,12 +29,23 @@ public sealed partial class IAPManager : SingletonMonoDontDestroy<IAPManager>
         else PopupManager.Instance.OpenNotification(Localize.GetLocalizedString("warning_iap"), Init);
     }
 
+    /// <summary>One that fails keeps no other back.</summary>
     void ProcessPurchase(StorePurchase purchase)
     {
-        if (!Ledger.IsInitedDataPlayer) allPackageIdQueueCall.Add(purchase);
-        else if (WasGranted(purchase)) ConfirmAgain(purchase);
-        else if (BuyItemsCompleted(purchase)) ConfirmLater(purchase);
+        try
+        {
+            if (!Ledger.IsInitedDataPlayer) allPackageIdQueueCall.Add(purchase);
+            else if (WasGranted(purchase)) ConfirmAgain(purchase);
+            else if (BuyItemsCompleted(purchase)) ConfirmLater(purchase);
+        }
+        catch (Exception error)
+        {
+            Log.Exception(error);
+            if (!WasGranted(purchase)) TellItWaits();
+        }
     }
+
+    static void TellItWaits() => PopupManager.Instance.OpenNotification(Localize.GetLocalizedString("purchase_waits"));
 
     /// <summary>Now there is a player.</summary>
     public void CallQueue()
@@ -62,7 +73,7 @@ public sealed partial class IAPManager : SingletonMonoDontDestroy<IAPManager>
             product.Granting?.Invoke(false);
             if (!isGranted)
             {
-                PopupManager.Instance.OpenNotification(Localize.GetLocalizedString("purchase_waits"));
+                TellItWaits();
                 return false;
             }
             Remember(purchase);

@@ -10,15 +10,20 @@ public sealed class ItemUIShopAccessories : Component
     public SceneObject soldOutLabel = null!;
 
     BagOffer offer = null!;
+    Action? pressed;
 
-    public void FillDataView(BagOffer offer, bool isBought = false)
+    public void FillDataView(BagOffer offer, bool isBought = false, Action? pressed = null)
     {
-        this.offer = offer;
+        (this.offer, this.pressed) = (offer, pressed);
         itemView.SetItem(offer.reward, false, 0);
         soldOutLabel.On = isBought;
         price.Object.On = !isBought;
         price.Show(offer.StoreID, offer.money_price, offer.price.value);
     }
 
-    public void OnClickBuyItem() => offer.Buy();
+    public void OnClickBuyItem()
+    {
+        pressed?.Invoke();
+        offer.Buy();
+    }
 }

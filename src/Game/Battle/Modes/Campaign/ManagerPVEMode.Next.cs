@@ -137,7 +137,11 @@ public partial class ManagerPVEMode
             if (Hub.isActivedAutoRepeat) CountDownToRepeat();
             else Tell("auto_next_map_fail");
         }
-        else if (!HasStamina(Campaign.GetDataStageRaw(mapidAutoNext, stageidAutoNext))) Tell("auto_next_map_fail");
+        else if (!HasStamina(Campaign.GetDataStageRaw(mapidAutoNext, stageidAutoNext)))
+        {
+            Tell("auto_next_map_fail");
+            if (Hub.isActivedAutoRepeat) After(UntilNext, static () => PopupManager.Instance.CloseNotificationPopUp(false), real: true);
+        }
         else CountDown("wait_time_auto", AutoNextMapStartGame);
     }
 

@@ -89,6 +89,7 @@ public abstract class ManagerStageMode : ManagerRoadMode
         {
             typeGameOver = TypeGameOver.TimeOver;
             isFinishGame = true;
+            controlUI?.CloseSetting();
             CollectFetched();
             LoseGame();
         }

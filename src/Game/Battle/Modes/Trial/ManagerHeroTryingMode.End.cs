@@ -4,6 +4,7 @@ namespace Game;
 public partial class ManagerHeroTryingMode
 {
     const float UntilDark = 3;
+    const string FirstEnd = "first_tutorial_end";
 
     /// <summary>Covers the very first battle at its end.</summary>
     public Picture? effectTryHeroTutorial;
@@ -33,7 +34,7 @@ public partial class ManagerHeroTryingMode
         }
         Setup.finishTutorialTryHero = true;
         Setup.isTutorialTryHero = false;
-        BaseTracking.Instance.firebase.TutorialEvent("first_tutorial_end");
+        BaseTracking.Instance.firebase.TutorialEvent(FirstEnd);
         BaseTracking.Instance.appslyer.ComnpleteFirstTutorial();
         Run(PlayEffectFinishTutorial());
     }
@@ -59,7 +60,11 @@ public partial class ManagerHeroTryingMode
     {
         if (isLockChange) return;
         isLockChange = true;
-        if (Setup.isTutorialTryHero) BaseTracking.Instance.appslyer.SkipFirstTutorial();
+        if (Setup.isTutorialTryHero)
+        {
+            BaseTracking.Instance.firebase.TutorialEvent(FirstEnd);
+            BaseTracking.Instance.appslyer.SkipFirstTutorial();
+        }
         Setup.isTutorialTryHero = false;
         PopupManager.Instance.ClickButtonSound();
         controlUI?.TurnOnLoading();

@@ -36,7 +36,6 @@ public partial class ManagerHeroTryingMode : ManagerRoadMode
     public static void Try(int heroId, SourceTryHero source, int skin = OwnSkin)
     {
         sourceTryHero = source;
-        GameManager.Instance.isTryingHero = true;
         Setup.isTutorialTryHero = false;
         Setup.SaveDataHeroTrying(heroId, skin);
         SceneController.Instance.LoadScence(NameScene.gameplayHeroTryingMode, true);
@@ -65,6 +64,7 @@ public partial class ManagerHeroTryingMode : ManagerRoadMode
     protected override void OnCreated()
     {
         ModeManager.Instance.CurrentModePlay = TypeMode.TryingHero;
+        // Not before: the menu lives on for some frames, and asks for the player's own hero.
         GameManager.Instance.isTryingHero = true;
         Setup.buyTryHero = false;
         base.OnCreated();

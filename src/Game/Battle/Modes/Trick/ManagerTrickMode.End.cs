@@ -16,15 +16,14 @@ public sealed partial class ManagerTrickMode
 
     void Surrender()
     {
-        if (isFinishGame) return;
-        controlUI?.CloseSetting();
-        EndRun();
+        if (!isFinishGame) EndRun();
     }
 
     /// <summary>Without the slow fall of a hero.</summary>
     void EndRun()
     {
         isFinishGame = true;
+        controlUI?.CloseSetting();
         StopRoutines();
         CollectFetched();
         LoseGame();

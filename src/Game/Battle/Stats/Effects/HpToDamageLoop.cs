@@ -10,8 +10,6 @@ public abstract class HpToDamageLoop(BaseCharacterController fighter) : Independ
     const float UntilMet = 1;
     const float Least = 1;
 
-    float percentLoop;
-
     /// <summary>Seconds.</summary>
     float time;
 
@@ -27,15 +25,14 @@ public abstract class HpToDamageLoop(BaseCharacterController fighter) : Independ
 
     void Run()
     {
-        if (Opponent?.statPlayer.hpToDamageLoop is not { Enable: true } theirs) return;
-        percentLoop = theirs.Multiplier;
-        Holder!.Every(theirs.time, theirs.time, HpToDamagePure);
+        if (Opponent?.statPlayer.hpToDamageLoop is { Enable: true } theirs) Holder!.Every(theirs.time, theirs.time, HpToDamagePure);
     }
 
+    /// <summary>In a team fight another opponent may stand there by now.</summary>
     void HpToDamagePure()
     {
-        if (!fighter.isDead && Opponent is { statPlayer.IsFighting: true })
-            fighter.ReduceHealth(Math.Max(fighter.stat.health.GetFinal() * percentLoop, Least), false);
+        if (!fighter.isDead && Opponent?.statPlayer is { IsFighting: true, hpToDamageLoop: { Enable: true } theirs })
+            fighter.ReduceHealth(Math.Max(fighter.stat.health.GetFinal() * theirs.Multiplier, Least), false);
     }
 }
 
