@@ -70,6 +70,19 @@ public class BackupTests
         Assert.Equal((gold, 30), (player.Has(TypeResourcesValue.Gold), player.Hero.Level + 1));
     }
 
+    [Fact]
+    public void An_early_copy_brings_what_each_hero_had_counted()
+    {
+        using var player = Rich();
+        var early = StringCompressor.DecompressString(Packed())
+            .Replace("""\"lac\":[]""", """\"lac\":[{\"la\":[0,1]},{\"la\":[]}]""")
+            .Replace("""\"tc\":[]""", """\"tc\":[{\"wbc\":3},{\"wbc\":4}]""");
+        Cloud.Restore(new() { dt = StringCompressor.CompressString(early) });
+        var done = player.Hub.dataAccount!.achievementData;
+        Assert.Equal([1], done.achievementClaimed);
+        Assert.Equal(7, done.allTimeCounterData.winBattleCount);
+    }
+
     /// <summary>The copy doesn't know of the hero who was bought after it, nor what he cost.</summary>
     [Fact]
     public void Who_was_bought_later_comes_along()

@@ -26,6 +26,7 @@ public sealed class ControlUIFindingPVP : Component
         Object.On = true;
         crest.On = false;
         (left.Place, right.Place) = (new(-way, 0, 0), new(way, 0, 0));
+        SoundManager.Instance.SetMinVolume();
         SoundManager.Instance.PlayAudioSE(TypeSoundSE.PVPCloseGate);
         SoundManager.Instance.SetMinVolume();
         Glide.Move(left, default, Seconds).Ease(Curve.In);
@@ -50,8 +51,10 @@ public sealed class ControlUIFindingPVP : Component
         Glide.Move(right, new(way, 0, 0), Seconds).Ease(Curve.In).Then(Vanish);
     }
 
+    /// <summary>The music comes back. Into a fight it does when that begins.</summary>
     public void Vanish()
     {
+        SoundManager.Instance.SetCurrentVolume();
         Cancel(Write);
         Glide.Stop(left);
         Glide.Stop(right);
