@@ -28,7 +28,6 @@ public sealed class ControlUIFindingPVP : Component
         (left.Place, right.Place) = (new(-way, 0, 0), new(way, 0, 0));
         SoundManager.Instance.SetMinVolume();
         SoundManager.Instance.PlayAudioSE(TypeSoundSE.PVPCloseGate);
-        SoundManager.Instance.SetMinVolume();
         Glide.Move(left, default, Seconds).Ease(Curve.In);
         Glide.Move(right, default, Seconds).Ease(Curve.In).Then(() =>
         {
@@ -54,7 +53,6 @@ public sealed class ControlUIFindingPVP : Component
     /// <summary>The music comes back. Into a fight it does when that begins.</summary>
     public void Vanish()
     {
-        SoundManager.Instance.SetCurrentVolume();
         Cancel(Write);
         Glide.Stop(left);
         Glide.Stop(right);
