@@ -208,6 +208,44 @@ public class AutoPlayTests
         Assert.Equal(skill.DataLevel.Attack * felt, health - duel.Rival.stat.health.Hp, 1f);
     }
 
+    /// <summary>As of all else that his hero sends out.</summary>
+    [Fact]
+    public void Heroes_feel_only_their_share_of_the_dragon()
+    {
+        const int dragon = 11;
+        using var duel = new Duel(0, 1, Bold, Bold);
+        duel.Own.autoController.SetAutoPlayer(false);
+        duel.Rival.autoController.SetAutoPlayer(false);
+        duel.Own.skillController.SetSkill([dragon * 100, 1]);
+        duel.Rival.SetPosition(duel.Own.Object.ScenePlace + new Vector3(3, 0, 0));
+        var health = duel.Rival.stat.health.Hp;
+        duel.Own.skillController.UseSkillIndex(0);
+        duel.Run(2);
+        var felt = ObjectDataManager.Instance.managerPvpData.listBlowsOnHeroes[duel.Own.id];
+        Assert.Equal(duel.Own.skillController.GetSkill(0)!.DataLevel.Attack * felt, health - duel.Rival.stat.health.Hp, 1f);
+    }
+
+    /// <summary>It throws him back, too.</summary>
+    [Fact]
+    public void Every_beat_of_a_drum_hits_a_hero()
+    {
+        const int drum = 26, beat = 8;
+        using var duel = new Duel(0, 1, Bold, Bold);
+        var (own, rival) = (duel.Own, duel.Rival);
+        own.autoController.SetAutoPlayer(false);
+        rival.autoController.SetAutoPlayer(false);
+        own.dataPlayerIngame.al = [drum, 0];
+        own.UpdateInfo();
+        own.stat.Reset();
+        for (var i = 0; i < 3; i++)
+        {
+            var health = rival.stat.health.Hp;
+            rival.SetPosition(own.Object.ScenePlace + new Vector3(1, 0, 0));
+            duel.Run(beat);
+            Assert.True(rival.stat.health.Hp < health, $"beat {i}");
+        }
+    }
+
     [Fact]
     public void The_nearest_who_can_be_hurt_is_the_target()
     {

@@ -42,6 +42,16 @@ public class HeroPlayTests
         Assert.Equal(expected, fight.Play(script));
     }
 
+    /// <summary>Thrown up by the wind, or done with his blow up there.</summary>
+    [Fact]
+    public void Nobody_stands_or_runs_on_air()
+    {
+        using var fight = PracticeFight.InControl(hero: 2);
+        Assert.Equal("idle jump shoot_air jump_fall jump_land idle", fight.Play("Jump 6 Attack 90"));
+        fight.Hero.AddThrowPlayer(new(0, 8, 0));
+        Assert.Equal("idle jump_fall jump_land idle", fight.Play("90"));
+    }
+
     [Fact]
     public void A_pause_ends_the_chain_of_attacks()
     {

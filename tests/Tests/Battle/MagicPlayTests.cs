@@ -95,6 +95,18 @@ public class MagicPlayTests
         Assert.False(Flames()!.On || hero.bonusAttackFromSkill != 0 || hero.bonusSpeedAtk != 0);
     }
 
+    [Fact]
+    public void A_potion_outlasts_the_power()
+    {
+        using var fight = PracticeFight.InControl(-4, 5, PriceOfPower);
+        var (hero, row) = (fight.Hero, fight.Hero.skillController.GetSkill(0)!.DataLevel);
+        fight.Play("Skill1 60");
+        hero.buffController.buffSpeed!.Execute(30, row.buffAttackSpeed / 2);
+        var quickened = hero.bonusSpeedAtk;
+        fight.Play($"{(int)(row.duration * 60)}");
+        Assert.Equal(quickened, hero.bonusSpeedAtk);
+    }
+
     /// <summary>Who stands behind a hero is meant by some blows, and safe from others.</summary>
     [Theory]
     [InlineData(1, "hammer_1", false)]

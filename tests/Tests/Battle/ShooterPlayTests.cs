@@ -161,6 +161,14 @@ public class ShooterPlayTests
         Assert.Contains("shoot_1", fight.Play("Attack 5"));
     }
 
+    [Fact]
+    public void Nobody_jumps_with_the_flames()
+    {
+        using var fight = PracticeFight.InControl(0, 2, Flames);
+        fight.Play("Skill1 Jump 10");
+        Assert.True(fight.Hero is { isSkillLoop: true, grounded: true });
+    }
+
     /// <summary>They burn ahead of him, and go out with him.</summary>
     [Fact]
     public void The_flames_turn_with_the_gunner_and_end_with_him()

@@ -114,9 +114,10 @@ public sealed class WinterStallTests : IDisposable
         Assert.Equal((false, true, false), (LongNight.Row.IsHere, Window.IsOpened, IsTold));
         player.Game.Run(5);
         Assert.True(IsTold);
+        var stall = Window;
         player.Game.Keys("!");
         player.Game.Run(2);
-        Assert.Equal((false, 0, 1), (Window.IsOpened, Coins, Turns));
+        Assert.Equal((false, 0, 1), (stall.IsOpened, Coins, Turns));
     }
 
     [Theory]

@@ -7,6 +7,8 @@ public partial class PlayerController
         TagPlayerAttack = "PlayerAttack", TagPetAttack = "PetAttack";
 
     const float PushForce = 1000;
+    /// <summary>Seconds in which the same blow doesn't throw him again: an arrow drives him on before it.</summary>
+    const float Thrown = 1;
 
     /// <summary>Physics steps until a push is taken off again.</summary>
     int pushSteps;
@@ -28,13 +30,16 @@ public partial class PlayerController
     {
         if (other.Object.Get<DamageControllerBase>() is not { } box || IsOwn(box)) return null;
         var hit = box.GetDamage();
-        if (!hit.canHurt || inputHandler.isLastAttack || !CanHurt || hit.isPushBack && box == pushedBy) return null;
-        if (hit.isPushBack) pushedBy = box;
+        if (!hit.canHurt || inputHandler.isLastAttack || !CanHurt) return null;
+        if (hit.isPushBack)
+        {
+            if (push.By == box && Clock.Game < push.Until) return null;
+            push = (box, Clock.Game + Thrown);
+        }
         return hit.isSkill || !statPlayer.CanDodge() ? hit : null;
     }
 
-    /// <summary>It throws the hero ahead of itself, and would meet him again and again.</summary>
-    DamageControllerBase? pushedBy;
+    (DamageControllerBase? By, double Until) push;
 
     bool IsOwn(DamageControllerBase box) => box.Object.Tag switch
     {

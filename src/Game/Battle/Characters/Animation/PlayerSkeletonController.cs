@@ -18,12 +18,21 @@ public class PlayerSkeletonController : SkeletonController
     /// <summary>In the air and landing, clips of their own run until they are over.</summary>
     public override void Idle()
     {
-        if (!player.jumped && !CheckAnimation(playerView.a_jump_land)) base.Idle();
+        if (!Flies() && !CheckAnimation(playerView.a_jump_land)) base.Idle();
     }
 
     public override void Run()
     {
-        if (!player.jumped && !player.isSkill) base.Run();
+        if (!player.isSkill && !Flies()) base.Run();
+    }
+
+    /// <summary>Whatever brought the hero up there: nobody stands or runs on air.</summary>
+    bool Flies()
+    {
+        if (player.grounded) return player.jumped;
+        if (!CheckAnimation(playerView.a_jump) && !CheckAnimation(playerView.a_jump_fall))
+            SetAnimation(Tracks.Ground, playerView.a_jump_fall, true);
+        return true;
     }
 
     public void SetAnimShow() => SetAnimation(Tracks.Entrance, playerView.a_start, false);

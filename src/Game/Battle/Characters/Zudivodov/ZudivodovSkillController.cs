@@ -47,7 +47,8 @@ public sealed class ZudivodovSkillController : CastSkillController
         Cancel(EndPower);
         if (powerAttack == 0) return;
         control.bonusAttackFromSkill = Math.Max(0, control.bonusAttackFromSkill - powerAttack);
-        control.bonusSpeedAtk = Math.Max(0, control.bonusSpeedAtk - powerSpeed);
+        // A potion that he took meanwhile has replaced it.
+        if (control.bonusSpeedAtk >= powerSpeed) control.bonusSpeedAtk -= powerSpeed;
         powerAttack = 0;
         powerSpeed = 0;
         zudivodovController.effectPower.Disable();

@@ -39,6 +39,9 @@ public class FireDragonDamageController : DamageControllerBase
     {
         if (characterController == null) return default;
         typePlayer = TypeCharacter.Actor;
-        return new() { canHurt = true, isSkill = true, damage = DamageMagic, reduceDamage = 1 };
+        return new()
+        {
+            canHurt = true, isSkill = true, damage = DamageMagic * PlayerTakeDamage.Felt(characterController), reduceDamage = 1,
+        };
     }
 }

@@ -26,7 +26,7 @@ public class PlayerTakeDamage(PlayerController player) : TakeDamage(player)
     }
 
     /// <summary>Heroes, and the gods they call, are made for monsters: what they do to each other has a measure of its own.</summary>
-    static float Felt(BaseCharacterController? attacker)
+    public static float Felt(BaseCharacterController? attacker)
     {
         var hero = attacker as PlayerController ?? (attacker as PetController)?.playerController;
         return hero != null && ModeManager.Instance.IsFightingMode
