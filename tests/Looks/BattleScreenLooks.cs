@@ -42,6 +42,8 @@ static class BattleScreenLooks
         screen.SetValueEXPProcess(0.45f, false);
         screen.OnComboHited(27);
         screen.goNext.On = true;
+        screen.ChangeWind(isLeft: true);
+        screen.ShowWind(true);
     }, 1.6);
 
     [Look("hud-boss")]

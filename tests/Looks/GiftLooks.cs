@@ -7,13 +7,21 @@ static class GiftLooks
     static GameManager Hub => GameManager.Instance;
 
     [Look("daily-gift")]
-    static Headless Daily() => Open(Event, () => Hub.dataCreatePlayer!.dayCollectR = 10);
+    static Headless Daily() => Open(Event, () =>
+        (Hub.dataCreatePlayer!.dayCollectR, Hub.currentDataPlayer!.isBoughtGrowUpPackage) = (10, true));
 
     [Look("daily-gift-taken")]
     static Headless Taken() => Open(Event, () =>
     {
         Hub.dataCreatePlayer!.ownedPetSupport.Add(7);
-        Hub.dataCreatePlayer.dayCollectR = 27;
+        Hub.dataCreatePlayer.dayCollectR = 26;
+        Hub.ClampDailyReward();
+    });
+
+    [Look("daily-gift-over")]
+    static Headless Over() => Open(Event, () =>
+    {
+        Hub.dataCreatePlayer!.dayCollectR = 27;
         Hub.ClampDailyReward();
     });
 
@@ -56,6 +64,7 @@ static class GiftLooks
     static Headless WelcomeBack()
     {
         var game = MainMenuLooks.Start(stages: 11);
+        Preferences.Set(ControlUIMainMenu.KeyOpenedByItself, "");
         GameCounter.Instance.LastPlayTime = Clock.Utc.AddDays(-16);
         game.Load("mainMenu");
         game.Run(4);

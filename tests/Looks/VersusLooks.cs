@@ -57,6 +57,18 @@ static class VersusLooks
     [Look("event-hero-won")]
     static Image EventWon() => Ended(TypeMode.AutoEventRaid, isWon: true);
 
+    [Look("duel-reborn")]
+    static Image Reborn()
+    {
+        using var fight = new HeroFight();
+        var (own, other) = (HeroFight.Hero(2, 30), HeroFight.Hero(4, 30, "Rival"));
+        (own.lr, other.lr) = (1, 5);
+        fight.Begin(TypeMode.AutoDuelMode, own, other);
+        HeroFight.Battle.GameOver(isEnemy: true);
+        fight.Game.Run(8);
+        return fight.Game.Application.Capture(1280, 720);
+    }
+
     [Look("event-hero-lost")]
     static Image EventLost() => Ended(TypeMode.AutoEventRaid, isWon: false);
 
@@ -71,6 +83,13 @@ static class VersusLooks
 
     [Look("teams")]
     static Image Teams() => InTeams(_ => { });
+
+    [Look("teams-hero")]
+    static Image TeamsHero() => InTeams(fight =>
+    {
+        Scenes.Find<ControlUITeamBattle>()!.team2.Object.Below<TeamCard>()!.OnClick();
+        fight.Game.Run(1);
+    });
 
     [Look("teams-over")]
     static Image TeamsOver() => InTeams(fight =>

@@ -27,17 +27,16 @@ static class TeamScreen
 
     static SceneObject Card(TeamCard card)
     {
-        var back = Sheet("slot_blue", CardSize, CardSize);
         card.current = Sheet("slot_chosen", CardSize + 12, CardSize + 12);
         card.beaten = Image("close", 30);
-        return new SceneObject("Card",
-            back,
+        var name = Text(out card.name, "", TextStyle.Count.Sized(14), width: CardSize + 6, height: 18);
+        card.name.Markup = false;
+        return Tappable(Sheet("slot_blue", CardSize, CardSize,
             Image(out card.face, "", CardSize * 0.8f, CardSize * 0.8f),
             card.current,
             card.beaten,
             Text(out card.level, "", TextStyle.Count).At(18, -20),
-            Text(out card.name, "", TextStyle.Count.Sized(14), width: CardSize + 6, height: 18).At(0, -CardSize / 2 - 12))
-            .With(new Widget { Width = CardSize, Height = CardSize }, card);
+            name.At(0, -CardSize / 2 - 12)), card.OnClick).With(card);
     }
 
     public static SceneObject Over(ControlUITeamBattle screen) =>

@@ -6,7 +6,7 @@ namespace Content;
 static class DailyGiftWindow
 {
     const int Week = 7;
-    const float Apart = 94, Smaller = 0.84f, TabWidth = 114;
+    const float Apart = 94, Smaller = 0.84f, TabWidth = 114, TabHeight = 48;
 
     /// <summary>The names of their tabs, and their titles.</summary>
     static readonly (EventTab Page, string Name, string Title)[] Pages =
@@ -28,10 +28,14 @@ static class DailyGiftWindow
         {
             var tab = new TabUiEvent { window = window, typeTab = page.Page, title = page.Title, contentGroup = content };
             (tab.tabName, tab.isSelect) = ($"{page.Page}", page.Page == EventTab.StarterGift);
-            return Kit.Tab(out tab.button, page.Name, tab.OnSelectTab, TabWidth).With(tab);
+            if (tab.isSelect) window.buttonStarterGift = tab;
+            var piece = Kit.Tab(out tab.button, page.Name, tab.OnSelectTab, TabWidth).With(tab);
+            piece.Add(Dot(out tab.notification, on: false).At(TabWidth / 2 - 8, 16));
+            return piece;
         });
+        window.gridLeft = new Grid { PerLine = 1, CellHeight = TabHeight + Near, Pivot = new(0.5f, 0.5f) };
         return Feast(window, 0, ChestCrest(), ribbon, new SceneObject("Buttons of the page"),
-            Column(Near, [.. tabs]).With(new TabRow()).At(-416, 60),
+            new SceneObject("Tabs", [.. tabs]).With(window.gridLeft, new TabRow()).At(-416, 60),
             content);
     }
 

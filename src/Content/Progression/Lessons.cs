@@ -31,7 +31,7 @@ static class Lessons
     /// <summary>The very first fight.</summary>
     public static SceneObject Keys(out TutorialFirstGameGameplay lesson) =>
         Lesson("keys", lesson = new(),
-            Do(InputHandler.MoveRight, "right"),
+            Do(InputHandler.MoveRight, "right") with { IsHideSkipButton = true },
             Do(InputHandler.MoveLeft, "left"),
             Do(InputHandler.JumpActionName, "jump"),
             Do(InputHandler.AttackActionName, "attack"),

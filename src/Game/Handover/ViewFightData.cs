@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>Asks the menu to show a hero.</summary>
+/// <summary>Asks to show how a hero is built.</summary>
 /// <param name="callBack">Begins a fight with him.</param>
 public sealed record ViewFightData(DataPlayerInGamePlay data, Action? callBack)
 {

@@ -9,11 +9,13 @@ public sealed partial class SceneMainMenu
         if (PopupManager.Instance.IsAllPopupClose()) controlsUI.controllerPanel.BackGlobalWindow();
     }
 
-    public void BacktoSceneSelectCharacter()
+    public void BacktoSceneSelectCharacter() => Leave(preScene);
+
+    void Leave(NameScene next)
     {
         if (isChangeScene) return;
         isChangeScene = true;
-        SceneController.Instance.LoadScence(preScene, true);
+        SceneController.Instance.LoadScence(next, true);
         controlsUI.TurnOnLoading();
     }
 }

@@ -23,6 +23,14 @@ public sealed partial class SceneMainMenu
         GetTimeFromServer(OnTimeKnown);
     }
 
+    /// <summary>
+    /// Who stays past midnight comes anew, into the new day, in the first quiet second: windows keep the day in which they opened.
+    /// </summary>
+    void EnterNewDay()
+    {
+        if (haveTimeServer && Today.Left == TimeSpan.Zero && controlsUI.IsQuiet) Leave(NameScene.mainMenu);
+    }
+
     public void GetTimeFromServer(Action? getTimeSuccess)
     {
         if (haveTimeServer)

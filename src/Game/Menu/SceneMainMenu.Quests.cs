@@ -8,7 +8,7 @@ public sealed partial class SceneMainMenu
     public bool isCanRewardDaAchievement
     {
         get => _isCanRewardDaAchievement |=
-            AchievementManager.Instance.GetListAchievementCurrent(false).Exists(static row => row.IsCanReward);
+            AchievementManager.GetListAchievementCurrent().Exists(static row => row.IsCanReward);
         set => _isCanRewardDaAchievement = value;
     }
 }

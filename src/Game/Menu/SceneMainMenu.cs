@@ -67,6 +67,7 @@ public sealed partial class SceneMainMenu : SingletonMono<SceneMainMenu>
                 controlsUI.PayInterruptedRun,
                 () => Every(FirstLook, LookEach, UpdateTutorials),
                 () => Every(1, 1, UpdateStamina),
+                () => Every(1, 1, EnterNewDay, real: true),
                 Hub.controlUpdatePlayerData.InvokeUpdateDataPlayer,
                 controlNotification.Init);
     }

@@ -52,12 +52,17 @@ public sealed class ArenaEveningTests : IDisposable
         player.Game.Run(1);
     }
 
+    static bool HasMusic => SoundManager.Instance.GetAudioBGM() > SoundManager.Instance.GetAudioMinVol();
+
     void Fight(bool isWon)
     {
         player.Game.Keys("!");
+        player.Game.Run(0.3);
+        Assert.False(HasMusic);
         Until(() => Scenes.Current == "gameplayPVPMode" && ManagerModeBase.Instance is ManagerPVPMode { mController.isControl: true });
         ((ManagerPVPMode)ManagerModeBase.Instance).GameOver(isEnemy: isWon);
         player.Game.Run(8);
+        Assert.True(HasMusic);
     }
 
     void Return()
@@ -65,6 +70,25 @@ public sealed class ArenaEveningTests : IDisposable
         player.Game.Keys("!");
         Until(() => Scenes.Current == "mainMenu" && Arena.IsOpened);
         player.Game.Run(2);
+    }
+
+    [Fact]
+    public void Behind_the_gate_it_is_quiet_until_somebody_comes_or_the_fight_begins()
+    {
+        const float silence = -80;
+        var own = SoundManager.Instance.initCurrBGM;
+        Enter();
+        player.Game.Keys("!");
+        Assert.Equal(silence, SoundManager.Instance.GetAudioBGM());
+        Until(() => Arena.typePopup == TypePVPPopup.Vs);
+        player.Game.Run(1);
+        Assert.Equal(own, SoundManager.Instance.GetAudioBGM());
+        player.Game.Keys("!");
+        Until(() => Scenes.Current == "gameplayPVPMode");
+        Assert.Equal(silence, SoundManager.Instance.GetAudioBGM());
+        Until(() => ManagerModeBase.Instance is ManagerPVPMode { mController.isControl: true });
+        player.Game.Run(2);
+        Assert.Equal(own, SoundManager.Instance.GetAudioBGM());
     }
 
     [Fact]
@@ -218,7 +242,7 @@ public sealed class ArenaEveningTests : IDisposable
         Web.Answer(Routes.Matching.Path, _ => reply);
         player.Game.Keys("!");
         player.Game.Run(4);
-        Assert.Equal((TypePVPPopup.Leaderboard, false), (Arena.typePopup, Arena.controlFinding.Object.On));
+        Assert.Equal((TypePVPPopup.Leaderboard, false, true), (Arena.typePopup, Arena.controlFinding.Object.On, HasMusic));
         Assert.True(PopupManager.Instance.IsNotificationOpening());
         Assert.False(player.Hero.isPlayingBattlePVP);
     }

@@ -75,6 +75,37 @@ public class TeamFightTests
     }
 
     [Fact]
+    public void A_press_on_a_card_tells_how_that_hero_is_built()
+    {
+        using var fight = new HeroFight();
+        var (own, others) = (Team("A", 3), Team("B", 2));
+        others[1].lr = 2;
+        fight.BeginTeams(own, others);
+        fight.Game.Press("A1");
+        fight.Game.Run(0.5);
+        var told = Scenes.Find<ControlUIFightData>()!;
+        Assert.Null(Aura());
+        Assert.Equal((true, "A1", false), (told.IsOpened, told.txtName.Text, told.buttonFight.Object.On));
+        Back(fight);
+        Assert.Equal((false, false), (told.IsOpened, Teams.isGameFinished));
+        fight.Game.Press("B1");
+        fight.Game.Run(0.5);
+        Assert.NotNull(Aura());
+        told.Close();
+        Assert.False(told.IsOpened);
+        Back(fight);
+        Assert.True(Teams.isGameFinished);
+
+        SceneObject? Aura() => told.playerView.Object.Parent!.Child("Rebirth2");
+    }
+
+    static void Back(HeroFight fight)
+    {
+        Controls.Tap(Controls.Back);
+        fight.Game.Run(0.5);
+    }
+
+    [Fact]
     public void Both_may_fall_at_once()
     {
         using var fight = Begin(2, 2);

@@ -24,6 +24,22 @@ public class LandTests
         Assert.Equal(2, directions.Count);
     }
 
+    [Fact]
+    public void An_arrow_tells_where_the_wind_blows()
+    {
+        var player = new Player();
+        MapLevelManager.Instance.StartMapLevel(TypeLevelMap.Normal, 3, 0, []);
+        using var fight = new StageFight(player);
+        var (map, arrow) = ((ManagerMapPVE)ManagerMapBase.Instance, fight.Screen.imgWind!);
+        for (var gust = 0; gust < 6; gust++)
+        {
+            fight.Game.RunUntil(() => map.mapSpeed == 0, 7);
+            Assert.False(arrow.Shown);
+            fight.Game.RunUntil(() => map.mapSpeed != 0, 5);
+            Assert.Equal((true, MathF.Sign(map.mapSpeed)), (arrow.Shown, MathF.Sign(arrow.Object.Scale.X)));
+        }
+    }
+
     public static TheoryData<int> All => [.. Enumerable.Range(0, 6)];
 
     /// <summary>And the moon is gone.</summary>

@@ -4,7 +4,7 @@ using static Game.TypeResourcesValue;
 /// <summary>Whatever the player does earns points, up to so many a day, and each gift is paid for once.</summary>
 public sealed class EncoreTests : IDisposable
 {
-    readonly Player player = new();
+    Player player = new();
 
     public EncoreTests()
     {
@@ -63,7 +63,20 @@ public sealed class EncoreTests : IDisposable
             Assert.True(player.Hub.questManager!.ClaimQuest(DailyQuestType.Normal, quest.id));
             Assert.False(player.Hub.questManager.ClaimQuest(DailyQuestType.Normal, quest.id));
         }));
-        Assert.Equal(0, Earned(() => player.Hub.PostEvent(EventID.SpendMoney, 5f)));
+        Assert.Equal(0, Earned(() => player.Hub.PostEvent(EventID.EventAmazing, 5f)));
+    }
+
+    /// <summary>By whole dollars. A gift code that counts as money was no purchase.</summary>
+    [Fact]
+    public void Where_money_earns_points_only_purchases_do()
+    {
+        player.Dispose();
+        var money = new TableRow("test", 1) { ["id"] = "1", ["amount"] = "7", ["amountMax"] = "0", ["maxDay"] = "0" };
+        player = new(more: new OtherEvents(content => content.listEventAmazingPack = [[new(money)]]));
+        player.GoTo(5, 1);
+        var dollar = ObjectDataHelper.GetValuePriceLocal(1);
+        Assert.Equal(0, Earned(() => player.Hub.PostEvent(EventID.SpendMoney, 5 * dollar)));
+        Assert.Equal(35, Earned(() => player.Hub.PostEvent(EventID.EventAmazing, 4.6f * dollar)));
     }
 
     /// <summary>Pressed twice in one frame, killed right after, and again in May.</summary>

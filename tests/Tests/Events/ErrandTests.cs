@@ -3,7 +3,7 @@ using static Game.TypeResourcesValue;
 /// <summary>A week of errands: accepted, swapped, given up, paid; and the shelf on which the points go.</summary>
 public sealed class ErrandTests : IDisposable
 {
-    readonly Player player = new();
+    Player player = new();
 
     public void Dispose() => player.Dispose();
 
@@ -70,6 +70,28 @@ public sealed class ErrandTests : IDisposable
         Assert.Equal((before.pointReward, true), (after.pointReward, after.id != before.id));
         Errands.Change();
         Assert.Equal(after, Errands.Current);
+    }
+
+    static TableRow Row(int id, string rate) => new("test", 1)
+    {
+        ["id"] = $"{id}", ["pointReward"] = "30", ["rate"] = rate, ["mission"] = "WatchADS:1", ["reward_0"] = "Resources:Skip:1",
+    };
+
+    /// <summary>Three of a day's six are drawn from all. One that has no other of its worth can't be swapped.</summary>
+    [Fact]
+    public void Errands_and_gifts_come_as_often_as_they_weigh()
+    {
+        player.Dispose();
+        player = new(more: new OtherEvents(static content =>
+        {
+            content.listEvent7ChallengeDaysMission = [.. content.listEvent7ChallengeDaysMission, new(Row(9, "1000000"))];
+            content.listEvent7ChallengeDaysReward = [.. content.listEvent7ChallengeDaysReward, new(Row(6, "0")), new(Row(7, "1"))];
+        }));
+        player.GoTo(6, 1);
+        Assert.Equal([7, 7, 7], Progress.listRewardId.Where(static (_, place) => Progress.listMissionId[place] == 9));
+        Ask(9);
+        Errands.Change();
+        Assert.Equal((9, false), (Errands.Current!.id, Progress.isChangedChallenge));
     }
 
     /// <summary>A costume comes once, and nothing for who lacks the points.</summary>

@@ -100,7 +100,7 @@ public sealed class GuestTests : IDisposable
         player.Visit(EventLogin);
         player.Game.Run(6);
         var isOpen = Menu.controllerPanel.currentWindow == TypeWindowInMainMenu.LimitedEvent;
-        Assert.Equal((isNewcomer, isNewcomer), (isOpen, Menu.controlPanelRight.buttonLimitedEvent!.Object.On));
+        Assert.Equal((isNewcomer, true), (isOpen, Menu.controlPanelRight.buttonLimitedEvent!.Object.On));
         if (isNewcomer) Assert.Equal("First Steps", Window.title.Text);
         // With the last guest his land goes, too.
         Assert.Equal(!isNewcomer, Menu.controlUIBg.bg!.On);

@@ -226,10 +226,12 @@ public sealed class MarketTests : IDisposable
         Menu.controllerPanel.OpenPopupAndCloseParent(news);
         player.Game.Run(1);
         Assert.Equal(news, Menu.controllerPanel.currentWindow);
-        player.Game.Run(5);
-        if (news == TypeWindowInMainMenu.EventSuggest) player.Game.Press("Show me");
-        player.Game.Run(1);
-        Assert.Equal(TypeWindowInMainMenu.None, Menu.controllerPanel.currentWindow);
+        if (news == TypeWindowInMainMenu.EventSuggest)
+        {
+            player.Game.Run(5);
+            player.Game.Press("Show me");
+        }
+        player.Game.RunUntil(static () => Menu.controllerPanel.currentWindow == TypeWindowInMainMenu.None, 5);
     }
 
     [Theory]

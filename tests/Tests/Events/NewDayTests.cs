@@ -20,6 +20,29 @@ public class NewDayTests
         Assert.Equal(isNew, HasTurns(player));
     }
 
+    /// <summary>Whatever he does in a window ends in the old day. Then the menu comes anew, once.</summary>
+    [Fact]
+    public void Who_stays_past_midnight_finds_the_new_day_when_he_closes_his_window()
+    {
+        using var player = Player.InMenu();
+        player.Game.Later(Clock.Utc.Date.AddDays(1).AddSeconds(-10) - Clock.Utc);
+        player.EnterMenu();
+        player.Device.TurnRaid[0] = 0;
+        player.Game.Run(2);
+        var menu = SceneMainMenu.Instance;
+        menu.controlsUI.controllerPanel.CloseToNonePopup();
+        menu.controlsUI.controllerPanel.OpenPopupAndKeepParent(TypeWindowInMainMenu.PremiumUser);
+        player.Game.Run(20);
+        Assert.Equal((false, TypeWindowInMainMenu.PremiumUser), (HasTurns(player), menu.controlsUI.controllerPanel.currentWindow));
+        player.Game.Keys("x");
+        player.Game.Run(5);
+        Assert.True(HasTurns(player));
+        var next = SceneMainMenu.Instance;
+        SceneMainMenu.Instance.controlsUI.controllerPanel.CloseToNonePopup();
+        player.Game.Run(10);
+        Assert.Equal((false, true), (next == menu, next == SceneMainMenu.Instance));
+    }
+
     [Fact]
     public void Without_an_answer_the_day_turns_all_the_same()
     {

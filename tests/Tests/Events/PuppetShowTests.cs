@@ -77,6 +77,21 @@ public sealed class PuppetShowTests : IDisposable
         Assert.False(PuppetShow.CanFight(PuppetShow.Puppets.Last()));
     }
 
+    [Fact]
+    public void A_prize_tells_what_it_is_and_the_back_key_leaves_only_that()
+    {
+        player.SetLevel(35);
+        PuppetShow.Fight(PuppetShow.Puppets.First(static puppet => puppet.rewardItems.allItem[0].type == TypeResources.KeyItem));
+        End(isWon: false);
+        Result.uIShowItemsData.Icons.Single().OnClick();
+        player.Game.Run(0.5);
+        var told = Scenes.Find<PopupInfoItemEndGame>()!;
+        Assert.True(told.panel.IsOpen && told.info.nameLabel.Text != "");
+        Controls.Tap(Controls.Back);
+        player.Game.Run(2);
+        Assert.Equal((false, "gameplayAutoMode"), (told.panel.IsOpen, Scenes.Current));
+    }
+
     /// <summary>Whoever is killed on the way home has won all the same, until the fool comes anew.</summary>
     [Fact]
     public void A_victory_is_kept_until_it_is_paid()

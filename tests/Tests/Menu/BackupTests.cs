@@ -4,6 +4,7 @@ public class BackupTests
     const string Id = "1234567890";
 
     static SaveCloudManager Cloud => SaveCloudManager.Instance;
+    static AchievementCsv First => ObjectDataManager.Instance.dataAchievement.listAchievement[0];
 
     /// <summary>Signed in, and with something to lose.</summary>
     static Player Rich()
@@ -18,6 +19,7 @@ public class BackupTests
         player.Hero.listDataPowerUpMap[0].total = 4;
         player.Hub.dataAccount!.dataEventAmazing.numberChangeList.Add(new(4, 9));
         player.Hub.dataAccount.achievementData.allTimeCounterData.AddKilledEnemy("tuskling", 12);
+        player.Hub.dataAccount.achievementData.achievementClaimed.Add(First.id);
         Preferences.Set("lesson_road", 1);
         Preferences.Set("GiftCodes", "SUNSET");
         player.Hub.SaveDataToLocalAllSlot();
@@ -57,6 +59,7 @@ public class BackupTests
             .Select(skill => (skill.indexSkill, skill.level, skill.indexSelectLineSkill, skill.isEquip)));
         Assert.Equal(4, player.Hero.listDataPowerUpMap[0].total);
         Assert.Equal(12, GameCounter.Instance.allTimeCounterData.GetKilledEnemy("tuskling"));
+        Assert.DoesNotContain(First, AchievementManager.GetListAchievementCurrent());
         Assert.Equal((1, "SUNSET", 7), (Preferences.Whole("lesson_road"), Preferences.Text("GiftCodes"), Preferences.Whole("KeyVersionData")));
         // The game has begun a second time in one program: all is counted once.
         GameCounter.Instance.AddSpendLocalMoney(5);
@@ -65,6 +68,19 @@ public class BackupTests
         player.Return();
         player.Hub.SelectPlayerStartGame(0);
         Assert.Equal((gold, 30), (player.Has(TypeResourcesValue.Gold), player.Hero.Level + 1));
+    }
+
+    [Fact]
+    public void An_early_copy_brings_what_each_hero_had_counted()
+    {
+        using var player = Rich();
+        var early = StringCompressor.DecompressString(Packed())
+            .Replace("""\"lac\":[]""", """\"lac\":[{\"la\":[0,1]},{\"la\":[]}]""")
+            .Replace("""\"tc\":[]""", """\"tc\":[{\"wbc\":3},{\"wbc\":4}]""");
+        Cloud.Restore(new() { dt = StringCompressor.CompressString(early) });
+        var done = player.Hub.dataAccount!.achievementData;
+        Assert.Equal([1], done.achievementClaimed);
+        Assert.Equal(7, done.allTimeCounterData.winBattleCount);
     }
 
     /// <summary>The copy doesn't know of the hero who was bought after it, nor what he cost.</summary>
@@ -156,6 +172,33 @@ public class BackupTests
         Cloud.BackupAllData();
         player.Game.Run(2);
         Assert.Matches("2026-01-02 .*Laptop", PopupManager.Instance.controlNotification.txtDes.Text);
+    }
+
+    /// <summary>The reason doesn't stand in the way of the question.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Whoever_gets_no_answer_may_try_again(bool fetches)
+    {
+        using var player = Rich();
+        var (questions, isMade) = (0, false);
+        Web.Answer(fetches ? Routes.Restore.Path : Routes.Backup.Path, _ =>
+        {
+            questions++;
+            return Reply.Failed("Nobody is there.");
+        });
+        if (fetches) Cloud.RestoreAllData();
+        else Cloud.BackupAllData(() => isMade = true);
+        player.Game.Run(3);
+        questions = 0;
+        player.Game.Press("Yes");
+        player.Game.Run(3);
+        Assert.Equal(1, questions);
+        if (fetches) return;
+        Web.Answer(Routes.Backup.Path, Reply.Of("""{"er":200,"vd":3}"""));
+        player.Game.Press("Yes");
+        player.Game.Run(3);
+        Assert.True(isMade);
     }
 
     [Fact]

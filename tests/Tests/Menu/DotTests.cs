@@ -33,8 +33,8 @@ public class DotTests
         foreach (var quest in player.Hub.questManager!.UserDataQuest(DailyQuestType.NewJourney).allQuestState) quest.value = 0;
         player.Hub.questManager.AddOrReplaceCanReward(DailyQuestType.NewJourney);
         (player.Hero.isPlayedServival, player.Hero.isPlayedPVP, player.Hero.isPlayedLadder, player.Hero.isPlayedDuel) = (true, true, true, true);
-        foreach (var row in AchievementManager.Instance.GetListAchievementCurrent(false).FindAll(row => row.IsCanReward))
-            while (AchievementManager.Instance.GetListAchievementCurrent(true).Find(next => next.type == row.type && next.IsCanReward) is { } due)
+        foreach (var row in AchievementManager.GetListAchievementCurrent().FindAll(row => row.IsCanReward))
+            while (AchievementManager.GetListAchievementCurrent().Find(next => next.type == row.type && next.IsCanReward) is { } due)
                 AchievementManager.Instance.ClaimAchievement(due.id);
         player.Put(Gold, 0);
         player.Put(Soul, 0);

@@ -103,7 +103,7 @@ public class AchievementTests
         var claimed = player.Hub.dataAccount!.achievementData.achievementClaimed;
         claimed.AddRange(Rows.Where(row => row.type is AchievementType.Level or AchievementType.BecomeAGod).Select(row => row.id));
         claimed.Add(Row("achievement_combative_i").id);
-        var shown = AchievementManager.Instance.GetListAchievementCurrent(isRefresh: true)
+        var shown = AchievementManager.GetListAchievementCurrent()
             .ToDictionary(row => row.type, row => row.idString);
         Assert.Equal(("achievement_knight_x", "achievement_become_a_god", "achievement_combative_ii"),
             (shown[AchievementType.Level], shown[AchievementType.BecomeAGod], shown[AchievementType.Combative]));

@@ -37,6 +37,7 @@ public class FirstFightTests
         foreach (var deed in Deeds)
         {
             game.RunUntil(() => Asks(deed), 10);
+            Assert.Equal(deed != Deeds[0], Overlay.skipButton.On);
             var asked = Clock.Real;
             var end = Do(game.Application.Input, device, deed);
             game.RunUntil(() => !Asks(deed), 10);

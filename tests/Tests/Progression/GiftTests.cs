@@ -67,8 +67,12 @@ public class GiftTests
         Assert.Equal((125, 88000, 10, 21, 4), (
             after.Gems - before.Gems, after.Gold - before.Gold, after.Tickets - before.Tickets,
             after.Keys - before.Keys, after.Others - before.Others));
+        ComeBack(player, 0);
+        player.Game.Press("Daily");
+        player.Game.Run(1);
+        Assert.Equal(("Thank You", false), (Scenes.Find<ControlUIDailyReward>()!.title.Text, Scenes.FindAll<ControlTabStarterGift>().Any(page => page.Shown)));
         ComeBack(player, 1);
-        Assert.Equal(0, player.Device.dayCollectR);
+        Assert.Equal((0, true), (player.Device.dayCollectR, Scenes.Find<ControlTabStarterGift>()!.Shown));
         player.Device.dayCollectR = 27;
         Menu.controllerPanel.CloseToNonePopup();
         player.Game.Press("Daily");
@@ -127,6 +131,27 @@ public class GiftTests
             player.Game.Press(tab);
             Assert.Equal((title, 1), (window.title.Text, Scenes.FindAll<ContentUIEvent>().Count(page => page.Shown)));
         }
+    }
+
+    /// <summary>The menu's dot says that there is something, those of the tabs where.</summary>
+    [Fact]
+    public void A_dot_leads_on_to_the_page_that_pays()
+    {
+        using var player = Player.InMenu(level: 30);
+        player.Hero.isBoughtGrowUpPackageSkip = true;
+        Menu.controllerPanel.OpenPopupAndCloseParent(TypeWindowInMainMenu.Event);
+        player.Game.Run(1);
+        Assert.Equal([EventTab.StarterGift, EventTab.LevelUpPackageSkip], Marked());
+        player.Game.Press("Take it");
+        foreach (var reward in ObjectDataManager.Instance.growUpDataSkip.listRewardData) ObjectDataManager.Instance.growUpDataSkip.Claim(reward);
+        Assert.Equal([EventTab.LevelUpPackageSkip], Marked());
+        Leave(player);
+        player.Game.Run(1);
+        Menu.controllerPanel.OpenPopupAndCloseParent(TypeWindowInMainMenu.Event);
+        player.Game.Run(1);
+        Assert.Empty(Marked());
+
+        static IEnumerable<EventTab> Marked() => Scenes.FindAll<TabUiEvent>().FindAll(tab => tab.notification.On).Select(tab => tab.typeTab).Order();
     }
 
     /// <summary>It waits for a quiet second, and comes once a day. A first run has something else.</summary>

@@ -189,6 +189,6 @@ public class JourneyTests
         using var game = Headless.Start(1, [.. GameContent.Sources, new AllWindows()]);
         SceneLoadData.BringUpServices();
         Assert.DoesNotContain(ObjectDataManager.Instance.dataNewJourney.newJourneyQuest.listQuest, quest => quest.IsWaiting);
-        Assert.Equal(21, AchievementManager.Instance.GetListAchievementCurrent(isRefresh: true).Count);
+        Assert.Equal(21, AchievementManager.GetListAchievementCurrent().Count);
     }
 }

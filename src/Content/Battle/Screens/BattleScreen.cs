@@ -35,6 +35,7 @@ public static class BattleScreen
                 Hero(screen),
                 Helpers(screen),
                 Time(screen),
+                Wind(screen),
                 Exit(screen, controls),
                 ComboBox(screen),
                 Warning(out screen.warningSpecial, "warning_special", "Elite"),
@@ -107,6 +108,14 @@ public static class BattleScreen
         return Sheet("plate", 184, 56, time).AtScreen(0.5f, 1, 0, -44).Named("Time");
     }
 
+    /// <summary>Beside the clock, as long as it blows.</summary>
+    static SceneObject Wind(ControlUIModeBase screen)
+    {
+        var plate = Sheet("plate", 96, 44, Image("wind_spirit", 40).At(-24, 0), Image(out screen.imgWind, "arrow", 40).At(22, 0));
+        plate.On = false;
+        return plate.AtScreen(0.5f, 1, 146, -44);
+    }
+
     static SceneObject Exit(ControlUIModeBase screen, InputGameController controls)
     {
         var coins = Sheet("plate", 130, 44,
@@ -138,7 +147,9 @@ public static class BattleScreen
     {
         var arrow = Image("go_on", 130);
         var beckon = new MotionState("Beckon", 0.9f, loop: true).Move(arrow, (0, 0, 0), (0.45f, 22, 0), (0.9f, 0, 0));
-        var place = new SceneObject("Go on", arrow).With(new Motion(beckon) { Begin = "Beckon" }).AtScreen(1, 0.5f, -130, 40);
+        var place = new SceneObject("Go on", arrow).With(
+            new Motion(beckon) { Begin = "Beckon" },
+            new Speaker { Clip = Assets.Get<Sound>("Sounds/Battle/Gates/Go"), AutoPlay = true }).AtScreen(1, 0.5f, -130, 40);
         place.On = false;
         return screen.goNext = place;
     }

@@ -25,10 +25,30 @@ public sealed class ControlUIFightData : AnimatorPanel
         Show(view.data);
     }
 
+    /// <summary>Over a battle, where no other window makes way for it.</summary>
+    public void ShowInGamePlay(ViewFightData view)
+    {
+        buttonFight.Object.On = false;
+        Show(view.data);
+        Open();
+    }
+
+    public void CloseInGamePlay()
+    {
+        if (!panel.IsOpen) return;
+        SoundManager.Instance.PlayAudioSE(TypeSoundSE.HidePopUp);
+        ClosePanelOnly();
+    }
+
+    public override void Close()
+    {
+        if (SceneMainMenu.IsNull) CloseInGamePlay();
+        else base.Close();
+    }
+
     void Show(DataPlayerInGamePlay hero)
     {
-        playerView.Become(hero.h);
-        playerView.Dress(hero);
+        playerView.Show(hero);
         txtName.Text = hero.n;
         level.Text = $"{Localize.GetLocalizedString("level")} {hero.l + 1}";
         ControlUIModeBase.UpdateRebirthData(nameRebirth, hero.lr);

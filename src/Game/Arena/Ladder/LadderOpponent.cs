@@ -16,8 +16,7 @@ public sealed class LadderOpponent : Component
     {
         Object.On = member != null;
         if (member == null) return;
-        hero.Become(member.dt.h);
-        hero.Dress(member.dt);
+        hero.Show(member.dt);
         nameOther.Text = member.dt.n;
         level.Text = $"Lv:{member.dt.l + 1}";
         iconDefeat.On = isDefeated;

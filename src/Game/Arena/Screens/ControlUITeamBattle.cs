@@ -8,7 +8,29 @@ public sealed class ControlUITeamBattle : ControlUIPVP
     public TeamColumn team1 = null!, team2 = null!;
     public UIAniamtionOnOff PanelOverTeamBattle = new();
 
+    ControlUIFightData? fightData;
+
     static ManagerFullTeamBattleMode? Teams => Battle as ManagerFullTeamBattleMode;
+
+    protected override void OnStarted()
+    {
+        base.OnStarted();
+        this.RegisterListener(EventID.ShowFightData, (_, fighter) => ShowFightData((ViewFightData)fighter!));
+    }
+
+    void ShowFightData(ViewFightData fighter)
+    {
+        fightData ??= Assets.Make("UI/FightData", Object)!.Get<ControlUIFightData>()!;
+        fightData.ShowInGamePlay(fighter);
+    }
+
+    public override bool CloseInfo()
+    {
+        if (base.CloseInfo()) return true;
+        if (fightData is not { IsOpened: true }) return false;
+        fightData.CloseInGamePlay();
+        return true;
+    }
 
     protected override void SetName()
     {
@@ -23,6 +45,7 @@ public sealed class ControlUITeamBattle : ControlUIPVP
     public void ShowTeamWin()
     {
         if (PanelOverTeamBattle.IsOpen) return;
+        while (CloseInfo()) { }
         lockMoveTouch.On = false;
         PanelOverTeamBattle.Open(null);
     }
@@ -72,12 +95,18 @@ public sealed class TeamCard : Component
     public Label name = null!, level = null!;
     public SceneObject current = null!, beaten = null!;
 
+    DataPlayerInGamePlay hero = new();
+
     public void Show(DataPlayerInGamePlay hero, bool isBeaten, bool isFighting)
     {
+        this.hero = hero;
         if (ObjectDataManager.Instance.GetIconPlayer(hero.h) is { } icon) (face.Atlas, face.Sprite) = (icon.Atlas, icon.Name);
         name.Text = hero.n;
         level.Text = $"{hero.l + 1}";
         (current.On, beaten.On) = (isFighting, isBeaten);
         face.Alpha = isBeaten ? BeatenShare : 1;
     }
+
+    /// <summary>How he is built.</summary>
+    public void OnClick() => this.PostEvent(EventID.ShowFightData, new ViewFightData(hero, null));
 }

@@ -25,8 +25,7 @@ public sealed class DuelSide : Component
 
     public void UpdateHero(DataPlayerInGamePlay hero, int wins, bool isWinner)
     {
-        skin.Become(hero.h);
-        skin.Dress(hero);
+        skin.Show(hero);
         if (isWinner) skin.PlayVictory();
         else skin.PlayLose();
         name.Text = hero.n;

@@ -17,6 +17,7 @@ public sealed class ControlUIFindingPVP : Component
     string says = "";
     int dots;
 
+    /// <summary>Behind it the music is silent; who goes on to a fight hears it again after the banner.</summary>
     public void Close(string text, Action closed)
     {
         (says, dots) = (text, 0);
@@ -25,6 +26,7 @@ public sealed class ControlUIFindingPVP : Component
         Object.On = true;
         crest.On = false;
         (left.Place, right.Place) = (new(-way, 0, 0), new(way, 0, 0));
+        SoundManager.Instance.SetMinVolume();
         SoundManager.Instance.PlayAudioSE(TypeSoundSE.PVPCloseGate);
         Glide.Move(left, default, Seconds).Ease(Curve.In);
         Glide.Move(right, default, Seconds).Ease(Curve.In).Then(() =>
@@ -48,12 +50,14 @@ public sealed class ControlUIFindingPVP : Component
         Glide.Move(right, new(way, 0, 0), Seconds).Ease(Curve.In).Then(Vanish);
     }
 
+    /// <summary>The music comes back. Into a fight it does when that begins.</summary>
     public void Vanish()
     {
         Cancel(Write);
         Glide.Stop(left);
         Glide.Stop(right);
         Object.On = false;
+        SoundManager.Instance.SetCurrentVolume();
     }
 
     void Write() => searchingEnemy.Text = says + new string('.', dots++ % (MostDots + 1));

@@ -30,8 +30,7 @@ public sealed class ControlUIItemVsPVP : Component
         lbDef.Text = UtilityGame.ConvertKMT(stats[StatType.PhysicalDefense]);
         lbHp.Text = UtilityGame.ConvertKMT(stats[StatType.Health]);
         face.Sprite = UtilityGame.GetSpriteNameCharacter(hero.h);
-        skin.Become(hero.h);
-        skin.Dress(hero);
+        skin.Show(hero);
         for (var i = 0; i < items.Length; i++) ShowWorn(items[i], hero.al, i * 2);
     }
 

@@ -36,11 +36,7 @@ public sealed class ControlUILeaderBoardPVP : Component
 
     public void UpdateUITopUser()
     {
-        for (var place = 0; place < heroes.Length; place++)
-        {
-            top3User[place].Become(heroes[place].h);
-            top3User[place].Dress(heroes[place]);
-        }
+        for (var place = 0; place < heroes.Length; place++) top3User[place].Show(heroes[place]);
         for (var row = 0; row < topBaseUser.Length; row++)
             listItemLeaderboardPVP[row].UpdateUIInfo(topBaseUser[row], row < heroes.Length ? heroes[row] : null);
     }

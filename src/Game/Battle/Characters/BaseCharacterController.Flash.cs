@@ -14,9 +14,10 @@ public partial class BaseCharacterController
 
     Routine? shade;
 
+    /// <summary>Who tests looks at the figure itself.</summary>
     public virtual void GetHurtColor()
     {
-        if (skeletonAnimation is not { } figure) return;
+        if (skeletonAnimation is not { } figure || GameManager.Instance is { isTest: true }) return;
         if (isTintBlack) Restart(ref shade, Shade(figure));
         else figure.Flash(getHurtColor, FlashTime);
     }

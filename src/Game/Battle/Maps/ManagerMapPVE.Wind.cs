@@ -20,10 +20,13 @@ public partial class ManagerMapPVE
         {
             mapSpeed = 0;
             controlRain?.StopWind();
+            ControlUIModeBase.controls?.ShowWind(false);
             yield return Wait.Seconds(RandNumber.Random(ShortestCalm, LongestCalm));
             var isWindLeft = RandNumber.Random(0, 2) == 0;
             mapSpeed = isWindLeft ? -GustSpeed : GustSpeed;
             controlRain?.ChangeWind(isWindLeft);
+            ControlUIModeBase.controls?.ChangeWind(isWindLeft);
+            ControlUIModeBase.controls?.ShowWind(true);
             yield return Wait.Seconds(GustTime);
         }
     }

@@ -11,7 +11,10 @@ public partial class ManagerModeBase
         Follow(listEnemies, EventID.SpawnEnemy, EventID.KillEnemy);
         Follow(listPlayers, EventID.SpawnPlayer, EventID.KillPlayer);
         Follow(listPets, EventID.SpawnPet, EventID.KillPet);
-        this.RegisterListener(EventID.EscapeButton, (_, _) => CheckEscape());
+        this.RegisterListener(EventID.EscapeButton, (_, _) =>
+        {
+            if (controlUI?.CloseInfo() != true) CheckEscape();
+        });
     }
 
     void Follow(List<BaseCharacterController> list, EventID comes, EventID goes)

@@ -25,7 +25,7 @@ public abstract partial class ControlUIModeBase : Component
     public UIAniamtionOnOff comboHit = new();
     public SceneObject? warningSpecial;
 
-    /// <summary>The wind, drawn as it blows to the left.</summary>
+    /// <summary>An arrow, drawn as the wind blows to the right.</summary>
     public Picture? imgWind;
 
     public Picture IconFaceChar = null!;
@@ -51,6 +51,7 @@ public abstract partial class ControlUIModeBase : Component
             if (fighter is EnemyController monster) ShowWarning(monster);
         });
         this.RegisterListener(EventID.ComboHit, (_, total) => OnComboHited((int)total!));
+        TellOfItems();
     }
 
     /// <summary>Fills the screen when setup, map and hero are there.</summary>
@@ -106,15 +107,9 @@ public abstract partial class ControlUIModeBase : Component
     /// <summary>For battles without a limit: the clock goes with its plate.</summary>
     public void HideTime() => txtTime.Object.Parent!.On = false;
 
-    public void ShowWind()
-    {
-        if (imgWind != null) imgWind.Object.On = true;
-    }
+    public void ShowWind(bool blows) => imgWind?.Object.Parent!.On = blows;
 
-    public void ChangeWind(bool isLeft)
-    {
-        if (imgWind != null) imgWind.Object.Scale = new(isLeft ? 1 : -1, 1, 1);
-    }
+    public void ChangeWind(bool isLeft) => imgWind?.Object.Scale = new(isLeft ? -1 : 1, 1, 1);
 
     public virtual void LoadIconPlayerInGame()
     {

@@ -13,16 +13,6 @@ public class ControlUIPVE : ControlUIBossBase
 
     public ControlUICheckPoint controlCheckPoint = null!;
 
-    protected override void OnStarted()
-    {
-        base.OnStarted();
-        this.RegisterListener(EventID.ShowInfoItem, (_, item) => Info.ShowInfoItem((AccessoryDataItem)item!));
-        this.RegisterListener(EventID.ShowInfoItemCoin, (_, item) => Info.ShowInfoItemCoin((Item)item!));
-    }
-
-    /// <summary>Tells about a reward that the player has pressed.</summary>
-    PopupInfoItemEndGame Info => field ??= Assets.Make("UI/GamePlay/PopupInfoItemEndGame", Object)!.Get<PopupInfoItemEndGame>()!;
-
     public override void UpdateUI()
     {
         base.UpdateUI();

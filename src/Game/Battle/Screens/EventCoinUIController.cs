@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>The event coins of this battle. The coin pulses when there are more.</summary>
+/// <summary>The event coins of this battle, from the first one on. The coin pulses when there are more.</summary>
 public class EventCoinUIController : Component
 {
     const float PulseTime = 0.4f;
@@ -18,6 +18,7 @@ public class EventCoinUIController : Component
     {
         lbEventCoin.Text = $"{value}";
         if (value < 1 || isAnimation) return;
+        Object.On = true;
         isAnimation = true;
         Glide.Row(
             Glide.Scale(sprCoin, scaleTo, PulseTime).Ease(DrawBack),

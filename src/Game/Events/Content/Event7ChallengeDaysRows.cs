@@ -4,6 +4,7 @@ namespace Game;
 public sealed class Event7ChallengeDaysMission(TableRow row)
 {
     public readonly int id = row.Int("id"), pointReward = row.Int("pointReward");
+    public readonly float rate = row.Float("rate");
     public readonly EventPuzzleMission errand = row.Read("mission", static cell => new EventPuzzleMission(cell));
 }
 
@@ -11,6 +12,7 @@ public sealed class Event7ChallengeDaysMission(TableRow row)
 public sealed class Event7ChallengeDaysReward(TableRow row) : EventRow(row, row.Int("id"))
 {
     public readonly int pointReward = row.Int("pointReward");
+    public readonly float rate = row.Float("rate");
 }
 
 /// <summary>What points buy.</summary>

@@ -12,7 +12,8 @@ public sealed partial class LimitedEventData
             $"it needs {UserDataEventDynamic.Missions} pots, numbered from 0",
         EventDynamic when listEventDynamic.Exists(static pot => !pot.IsWhole) => "a pot doesn't say all that it wants",
         EventPuzzle when !IsNumbered(listEventPuzzle) => "its patches aren't numbered from 0",
-        Event7ChallengeDays when listEvent7ChallengeDaysMission.Exists(errand => !IsPaid(errand)) => "an errand has no reward of its worth",
+        Event7ChallengeDays when listEvent7ChallengeDaysMission.Exists(errand => !IsPaid(errand)) =>
+            "an errand has no reward of its worth, or weighs less than nothing",
         Noel when spinNoelEventData.Count != WinterWheel.Slots => $"its wheel needs {WinterWheel.Slots} prizes",
         Noel when !IsRising(spinNoelEventData) => "a prize of its wheel weighs less than nothing, or all of them nothing",
         Noel when bankNoelEventData.Count > TabBank.Bands || bankNoelEventData.Exists(static band => band.exchangeRate <= 0) =>
@@ -30,5 +31,5 @@ public sealed partial class LimitedEventData
         prizes[0].rate >= 0 && prizes[^1].rate > 0 && prizes.Zip(prizes.Skip(1)).All(static pair => pair.First.rate <= pair.Second.rate);
 
     bool IsPaid(Event7ChallengeDaysMission errand) =>
-        listEvent7ChallengeDaysReward.Exists(reward => reward.pointReward == errand.pointReward);
+        errand.rate >= 0 && listEvent7ChallengeDaysReward.Exists(reward => reward.pointReward == errand.pointReward && reward.rate > 0);
 }

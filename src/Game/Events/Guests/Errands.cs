@@ -62,9 +62,16 @@ public static class Errands
     public static bool IsDone => Progress.isAppceptedChallenge && Current != null && Progress.valueReached >= Target;
 
     static List<Event7ChallengeDaysMission> OfWorth(int worth) =>
-        Data.listEvent7ChallengeDaysMission.FindAll(errand => errand.pointReward == worth);
+        Data.listEvent7ChallengeDaysMission.FindAll(errand => errand.pointReward == worth && errand.rate > 0);
 
-    static T Draw<T>(List<T> rows) => rows[Dice.Between(0, rows.Count)];
+    static Event7ChallengeDaysMission Draw(List<Event7ChallengeDaysMission> errands) =>
+        errands[RandNumber.Draw(errands.Select(static errand => errand.rate))];
+
+    static Event7ChallengeDaysReward DrawReward(int worth)
+    {
+        var rewards = Data.listEvent7ChallengeDaysReward.FindAll(reward => reward.pointReward == worth);
+        return rewards[RandNumber.Draw(rewards.Select(static reward => reward.rate))];
+    }
 
     /// <summary>Of each worth there is one. What was accepted stays the first.</summary>
     internal static void NewDay()
@@ -75,7 +82,7 @@ public static class Errands
         var drawn = Worths.Select(static worth => Draw(OfWorth(worth))).ToList();
         while (today.Count + drawn.Count < ADay) drawn.Add(Draw(Data.listEvent7ChallengeDaysMission));
         today.AddRange(drawn.OrderBy(static _ => Dice.Between(0, int.MaxValue)).Select(static errand =>
-            (errand.id, Draw(Data.listEvent7ChallengeDaysReward.FindAll(reward => reward.pointReward == errand.pointReward)).id)));
+            (errand.id, DrawReward(errand.pointReward).id)));
         Progress.listMissionId = today.ConvertAll(static one => one.Errand);
         Progress.listRewardId = today.ConvertAll(static one => one.Reward);
         Progress.missionReached = 0;
@@ -96,11 +103,13 @@ public static class Errands
         Hub.SaveDataAccount();
     }
 
-    /// <summary>Another of the same worth, once.</summary>
+    /// <summary>Another of the same worth, once, if there is one.</summary>
     public static void Change()
     {
         if (Progress.isChangedChallenge || Current is not { } current) return;
-        Progress.listMissionId[Progress.missionReached] = Draw(OfWorth(current.pointReward).FindAll(errand => errand.id != current.id)).id;
+        var others = OfWorth(current.pointReward).FindAll(errand => errand.id != current.id);
+        if (others.Count == 0) return;
+        Progress.listMissionId[Progress.missionReached] = Draw(others).id;
         Progress.isChangedChallenge = true;
         Hub.SaveDataAccount();
     }

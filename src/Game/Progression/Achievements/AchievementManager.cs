@@ -5,21 +5,15 @@ namespace Game;
 /// <summary>What the player has achieved, and what it pays.</summary>
 public partial class AchievementManager : SingletonMonoDontDestroy<AchievementManager>
 {
-    List<AchievementCsv> achievements = [];
-
     static List<AchievementCsv> All => ObjectDataManager.Instance.dataAchievement.listAchievement;
 
     /// <summary>The next one of each kind, or its last when all are claimed.</summary>
-    public List<AchievementCsv> GetListAchievementCurrent(bool isRefresh)
-    {
-        if (!isRefresh && achievements.Count > 0) return achievements;
-        return achievements =
-        [
-            .. All.Where(row => row.type is not (GoodGambler or UnluckyMan) && Coming.IsThere(row.type))
-                .Where(row => !row.IsRewarded || row.isLastOfType)
-                .DistinctBy(row => row.type),
-        ];
-    }
+    public static List<AchievementCsv> GetListAchievementCurrent() =>
+    [
+        .. All.Where(row => row.type is not (GoodGambler or UnluckyMan) && Coming.IsThere(row.type))
+            .Where(row => !row.IsRewarded || row.isLastOfType)
+            .DistinctBy(row => row.type),
+    ];
 
     /// <summary>Marks it and pays for it, in one step. False when there is nothing to take.</summary>
     public bool ClaimAchievement(int id)
@@ -29,7 +23,6 @@ public partial class AchievementManager : SingletonMonoDontDestroy<AchievementMa
         {
             GameManager.Instance.dataAccount!.achievementData.achievementClaimed.Add(id);
             ResourcesUtil.Instance.AddResource(achieved.reward, ItemSources.Achievement, $"{id}", isSave: true, isBuy: false);
-            GetListAchievementCurrent(isRefresh: true);
         }
         SceneMainMenu.Instance.isCanRewardDaAchievement = false;
         this.PostEvent(EventID.UpdateAchievementProcess);

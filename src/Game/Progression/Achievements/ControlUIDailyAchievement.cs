@@ -23,7 +23,7 @@ public sealed class ControlUIDailyAchievement : Component
 
     public void OnOpen()
     {
-        achievements = [.. AchievementManager.Instance.GetListAchievementCurrent(false).OrderBy(static row => (row.processSort, row.type))];
+        achievements = [.. AchievementManager.GetListAchievementCurrent().OrderBy(static row => (row.processSort, row.type))];
         rows.Range(-Math.Max(0, achievements.Count - 1), 0);
         rows.ToStart();
         rows.Reload();

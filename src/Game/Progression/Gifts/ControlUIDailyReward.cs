@@ -8,10 +8,18 @@ public sealed class ControlUIDailyReward : AnimatorPanel
 
     public Label title = null!;
 
-    /// <summary>A gift that waits comes first.</summary>
+    /// <summary>The tabs, and among them that of the daily gift.</summary>
+    public Grid gridLeft = null!;
+    public TabUiEvent buttonStarterGift = null!;
+
+    /// <summary>A gift that waits comes first. After the last one there is no such page until they begin anew.</summary>
     protected override void OnOpen()
     {
-        if (!GameManager.Instance.IsCollectedDailyReward()) Choose(EventTab.StarterGift);
+        var isOver = GameManager.Instance.dataCreatePlayer!.dayCollectR >= ObjectDataManager.Instance.listItemDaily.Count;
+        buttonStarterGift.Object.On = !isOver;
+        gridLeft.LayOut();
+        if (isOver && buttonStarterGift.isSelect) Choose(EventTab.AccumulateSpend);
+        else if (!GameManager.Instance.IsCollectedDailyReward()) Choose(EventTab.StarterGift);
     }
 
     /// <summary>Opens on this page.</summary>

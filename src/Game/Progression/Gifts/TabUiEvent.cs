@@ -11,9 +11,34 @@ public sealed class TabUiEvent : PageOnDemand
     /// <summary>The key of its page's title.</summary>
     public string title = "";
 
+    /// <summary>The dot: something on its page can be taken.</summary>
+    public SceneObject notification = null!;
+
+    static ObjectDataManager Data => ObjectDataManager.Instance;
+
+    bool HasGift => typeTab switch
+    {
+        EventTab.StarterGift => FirstDots.DailyGiftWaits(),
+        EventTab.AccumulateSpend => SpendLadder.Normal.HasGift,
+        EventTab.LevelUpPackage => Data.growUpData.HasGift,
+        EventTab.LevelUpPackageSkip => Data.growUpDataSkip.HasGift,
+        _ => false,
+    };
+
     protected override string Page => $"UI/Event/{typeTab}";
 
     protected override Notice<string> GetcCurrentTab() => window.currentTabSelect;
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        foreach (var change in (EventID[])[EventID.UpdateNotiEvent, EventID.SpendMoney])
+            this.RegisterListener(change, (_, _) => Mark());
+    }
+
+    protected override void OnShown() => Mark();
+
+    void Mark() => notification.On = HasGift;
 
     public override void Open()
     {

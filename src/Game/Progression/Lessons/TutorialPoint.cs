@@ -19,6 +19,9 @@ public sealed record TutorialPoint(string Says = "")
     /// <summary>Seconds after which it is over by itself; 0 waits for the player.</summary>
     public float AutoFinishTime { get; init; }
 
+    /// <summary>The player doesn't know yet what he would skip.</summary>
+    public bool IsHideSkipButton { get; init; }
+
     /// <summary>Asks for a button; only says something. All others wait for what the hero does.</summary>
     public bool IsPress => EnableActionName == "" && AutoFinishTime == 0;
     public bool IsRemark => EnableActionName == "" && AutoFinishTime > 0;

@@ -33,7 +33,7 @@ public static class QuestWay
         QuestType.WinPVP or PlayPVPOrLadder or PlayPVP or WinPVPNew when Built.Has(ArenaMode) => ToArena,
         WatchAds when Built.Has(AdsRewardMain) => Menu.controlPanelRight.VideoOnClick,
         BuyBlackMarket when Built.Has(BlackMarket) => ToNightShop,
-        UseGem when Built.Has(Shop) => Menu.controlUIBottom.ShopOnClick,
+        UseGem when Built.Has(Shop) => static () => Menu.controlShop?.OpenPanelShopStamina(),
         CompleteDailyQuest => ToDailyQuests,
         _ => null,
     };

@@ -29,8 +29,7 @@ public abstract class ControlUIWinLose : Component
 
     protected void ShowHero(bool isWin)
     {
-        hero.Become(control.dataHero.h);
-        hero.Dress(control.dataHero);
+        hero.Show(control.dataHero);
         if (isWin) hero.PlayVictory();
         else hero.PlayLose();
     }

@@ -10,7 +10,7 @@ public static class Encore
     {
         Title = "amazing_event_title",
         StartDay = static account => account.dataEventAmazing.maxScoreList.Clear(),
-        Spent = static (account, amount) => account.dataEventAmazing.AddMoney(amount),
+        Bought = static (account, amount) => account.dataEventAmazing.AddMoney(amount),
         QuestPaid = static list => Progress.EarnScore(list == DailyQuestType.Normal ? Daily : None, 1),
         Paid = static price => Progress.EarnScore(KindOf(price), price.Amount),
         Deed = static deed =>
