@@ -20,7 +20,7 @@ public sealed class ErrandTests : IDisposable
         else if (errand == 8) GameManager.Instance.managerFeatureMain.PlayGame(TypeMode.RaidMode, 2);
         else if (errand == 1) GameCounter.Instance.AddWatchAdsCount(1);
         else if (errand == 2) GameManager.Instance.SubStatmina(4, "test", "");
-        else if (errand == 4) QuestManager.AddValueToQuest(QuestType.OpenChestSilver, 10, 0);
+        else if (errand == 4) QuestManager.AddValueToQuest(QuestType.OpenChest, 10, 0);
         else ResourcesUtil.Instance.AddResource(TypeResources.Resources, (int)Gold, 100_000, "test", "", isSave: true, isBuy: false);
     }
 
