@@ -1,3 +1,4 @@
+using System.Globalization;
 using System.Text;
 
 namespace Game;
@@ -30,10 +31,13 @@ public sealed class ServerModuleLog : Component
         Web.PostBytes(address, Encoding.UTF8.GetBytes(text), Headers(("type", nameof(LogLevel.Exception))));
     }
 
-    public void LogIAP(string transaction, string product)
+    public void LogIAP(string transaction, string product, StorePrice? price)
     {
-        if (Address(Routes.LogPurchase) is { } address)
-            Web.PostBytes(address, [], Headers(("transaction_id", transaction), ("product_definition", product)));
+        if (Address(Routes.LogPurchase) is not { } address) return;
+        var paid = price is { } known
+            ? string.Create(CultureInfo.InvariantCulture, $$"""{"localizedPrice":{{known.Amount}},"localizedPriceString":"{{known.Text}}"}""")
+            : "";
+        Web.PostBytes(address, [], Headers(("transaction_id", transaction), ("product_definition", product), ("product_metadata", paid)));
     }
 
     /// <summary>The server of this machine keeps no such book: the log beside the save has it all.</summary>

@@ -20,11 +20,11 @@ public sealed class ErrandKindTests : IDisposable
     static readonly (string Errand, long Counts, string Says)[] Kinds =
     [
         ("EarnResources:9:0:LadderPoint:5", 7, "Earned: Ladder Points"),
-        ("EarnResources:9:KeyItem:4", 2, "Earned: Legendary Key"),
+        ("EarnResources:9:KeyItem:4", 2, "Earned: Sun Key"),
         ("EarnResources:9:Resources:12", 0, "Earned: Joyful Tree"),
         ("SpendResources:9:0:Stamina", 4, "Stamina spent"),
         ("SpendResources:9:Resources:2", 3, "Spent: Skip Tickets"),
-        ("SpendResources:9:KeyItem:4", 1, "Spent: Legendary Key"),
+        ("SpendResources:9:KeyItem:4", 1, "Spent: Sun Key"),
         ("IAP:9", 1, "Bought with real money"),
         ("PlayGame:9:0", 5, "Battles on the road"),
         ("PlayGame:9:2", 2, "Battles: Trick Rounds"),
@@ -77,10 +77,6 @@ public sealed class ErrandKindTests : IDisposable
         player.Hub.managerFeatureMain.PlayGame(TypeMode.TrickMode, 2);
         player.Hub.managerFeatureMain.PlayGame(TypeMode.PVPMode);
         GameCounter.Instance.AddWatchAdsCount(1);
-        var store = new PracticeStore(receipts);
-        IAPManager.Instance.Store = store;
-        IAPManager.Instance.Init();
-        store.Sell("gems_1");
         player.Jewels(() => Menu.controlAccessory!.OnClickTabCombine());
         foreach (var treasure in player.Ledger.GetItems(Accessory).ToArray()) Scenes.Find<CombineAccessoryController>()!.accessories.onSelect!(treasure);
         Scenes.Find<CombineAccessoryController>()!.OnClickCombineBuyGold();
@@ -93,6 +89,10 @@ public sealed class ErrandKindTests : IDisposable
         player.Game.Run(2);
         Quester.OpenChests(kind: 0, count: 1);
         Quester.OpenChests(kind: 1, count: 2);
+        var store = new PracticeStore(receipts);
+        IAPManager.Instance.Store = store;
+        IAPManager.Instance.Init();
+        store.Sell("gems_1");
     }
 
     [Theory]
