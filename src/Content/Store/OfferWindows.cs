@@ -130,5 +130,7 @@ static class OfferWindows
             .With(new Picture { Image = Engine.Image.White, Colour = Colour.Of(0xd9363e), Width = 84, Height = 3 })) { Scale = new(size) };
 
     public static SceneObject Seal(out Label saving) =>
-        Sheet("saving", 92, 92, Text(out saving, "", TextStyle.Count.Sized(22), width: 76, height: 30));
+        Sheet("saving", 92, 92,
+            Text("sale_up_to", TextStyle.Count.Sized(14), width: 66, height: 18).At(0, 15),
+            Text(out saving, "", TextStyle.Count.Sized(22), width: 76, height: 30).At(0, -6));
 }

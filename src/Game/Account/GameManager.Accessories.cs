@@ -45,12 +45,15 @@ public partial class GameManager
 
     static bool IsFree(int place) => place < 0;
 
-    /// <summary>A place whose accessory is gone would stay taken for good.</summary>
+    /// <summary>A place whose accessory is gone would stay taken for good, and one that is there twice would count twice.</summary>
     void FreeLostPlaces()
     {
         var owned = ResourcesUtil.Instance.GetResourceAccessory.Select(item => item.idOnInventory).ToHashSet();
         foreach (var slot in Slots)
+        {
+            HashSet<int> worn = [];
             for (var place = 0; place < slot.IdAccessory.Count; place++)
-                if (!owned.Contains(slot.IdAccessory[place])) slot.IdAccessory[place] = Free;
+                if (slot.IdAccessory[place] is var id && !(owned.Contains(id) && worn.Add(id))) slot.IdAccessory[place] = Free;
+        }
     }
 }

@@ -5,15 +5,10 @@ namespace Game;
 /// <summary>Brings what older versions kept elsewhere to its place. Each runs at every load, and does its work once.</summary>
 public partial class GameManager
 {
-    sealed class AchievementPrefData
-    {
-        public List<Entry> achievementPrefs = [];
+    public const string OldAchievements = "player_0_AchievementData";
 
-        public sealed class Entry
-        {
-            public bool isRewarded = false;
-        }
-    }
+    /// <summary>Each hero counted for himself. His slot's id goes in between.</summary>
+    public static string OldCounters(int slotId) => $"player_{slotId}_AllTimeCounterData";
 
     /// <summary>From the time of one bag.</summary>
     void CheckConvertInventory()
@@ -46,18 +41,18 @@ public partial class GameManager
         if (known.Count > 0) bag.RemoveAll(item => !known.ContainsKey(item.idItem));
     }
 
-    /// <summary>Each hero once counted for himself, and claimed achievements stood by their places in the table.</summary>
+    /// <summary>Counters of all heroes become one, and claimed achievements a list of their places in the table.</summary>
     void CheckConvertGameCounter()
     {
         var done = dataAccount!.achievementData;
         if (done.allTimeCounterData.isConvert) return;
-        if (Records.TryRead<AchievementPrefData>(Preferences.Text("player_0_AchievementData"), out var claimed))
+        if (Records.TryRead<AchievementPrefData>(Preferences.Text(OldAchievements), out var claimed))
             done.achievementClaimed = [.. claimed.achievementPrefs.Index().Where(static entry => entry.Item.isRewarded).Select(static entry => entry.Index)];
         var isFirst = true;
         var last = dataCreatePlayer!.listPlayerCreated is [.., var slot] ? slot.indexCreate : -1;
         for (var id = 0; id <= last; id++)
         {
-            if (!Records.TryRead<AllTimeCounterData>(Preferences.Text($"player_{id}_AllTimeCounterData"), out var counted)) continue;
+            if (!Records.TryRead<AllTimeCounterData>(Preferences.Text(OldCounters(id)), out var counted)) continue;
             if (isFirst) done.allTimeCounterData = counted;
             else done.AddCounter(counted);
             isFirst = false;
@@ -101,5 +96,16 @@ public partial class GameManager
             own.Clear();
             SaveSlot(index);
         }
+    }
+}
+
+/// <summary>Achievements of older saves, in the order of their table.</summary>
+public sealed class AchievementPrefData
+{
+    public List<Entry> achievementPrefs = [];
+
+    public sealed class Entry
+    {
+        public bool isRewarded;
     }
 }

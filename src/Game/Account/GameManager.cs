@@ -23,7 +23,6 @@ public partial class GameManager : SingletonMonoDontDestroy<GameManager>
     public DataAccount? dataAccount;
 
     public bool isNeedWatchAds, isShowRate;
-    public bool isEndHaloweenEvent;
 
     /// <summary>Heroes that the campaign hasn't opened yet.</summary>
     public List<int> listLockHero = [];

@@ -255,6 +255,21 @@ public class CampTests
     }
 
     [Fact]
+    public void A_hero_who_comes_for_money_while_the_question_stands_costs_no_gems()
+    {
+        using var game = Enter("Alden");
+        Device.listDataMap = [new() { listDataState = [new() { mapLevel = 4, star = 1 }] }];
+        ResourcesUtil.Instance.AddResource(TypeResources.Resources, Soul, Price, save: true);
+        Press(game, "New");
+        Press(game, "Horizontal+");
+        Click(game, Creation.purchaseCharacter.btnBuyGem);
+        var gems = ResourcesUtil.Instance.GetResourceSoul;
+        ResourcesUtil.Instance.ReceiveHero(1, isSpendMoney: false);
+        Press(game, Controls.Confirm);
+        Assert.Equal((gems, false), (ResourcesUtil.Instance.GetResourceSoul, Notice.IsOpen));
+    }
+
+    [Fact]
     public void A_try_leads_back_to_the_hero_that_was_tried()
     {
         using var game = Enter("Alden");

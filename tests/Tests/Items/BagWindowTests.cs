@@ -208,15 +208,16 @@ public class BagWindowTests
     }
 
     [Fact]
-    public void A_place_whose_jewel_is_lost_is_free_after_the_next_start()
+    public void A_jewel_that_is_lost_or_worn_twice_leaves_its_place_at_the_next_start()
     {
         using var player = With(20, Knife);
-        player.Device.listPlayerCreated[0].IdAccessory[0] = 77;
-        player.Device.listPlayerCreated[1].IdAccessory[1] = Owned(player, Accessory, Knife).idOnInventory;
+        var knife = Owned(player, Accessory, Knife).idOnInventory;
+        player.Device.listPlayerCreated[0].IdAccessoryBackup = [77, -3, -1];
+        player.Device.listPlayerCreated[1].IdAccessoryBackup = [-1, knife, knife];
         player.Hub.SaveDataPlayerCreated();
         player.Return();
-        Assert.Equal(-1, player.Device.listPlayerCreated[0].IdAccessory[0]);
-        Assert.True(player.Device.listPlayerCreated[1].IdAccessory[1] >= 0);
+        Assert.Equal([-1, -1, -1], player.Device.listPlayerCreated[0].IdAccessory);
+        Assert.Equal([-1, knife, -1], player.Device.listPlayerCreated[1].IdAccessory);
     }
 
     [Theory]

@@ -70,6 +70,19 @@ public class BackupTests
         Assert.Equal((gold, 30), (player.Has(TypeResourcesValue.Gold), player.Hero.Level + 1));
     }
 
+    [Fact]
+    public void An_early_copy_brings_what_each_hero_had_counted()
+    {
+        using var player = Rich();
+        var early = StringCompressor.DecompressString(Packed())
+            .Replace("""\"lac\":[]""", """\"lac\":[{\"la\":[0,1]},{\"la\":[]}]""")
+            .Replace("""\"tc\":[]""", """\"tc\":[{\"wbc\":3},{\"wbc\":4}]""");
+        Cloud.Restore(new() { dt = StringCompressor.CompressString(early) });
+        var done = player.Hub.dataAccount!.achievementData;
+        Assert.Equal([1], done.achievementClaimed);
+        Assert.Equal(7, done.allTimeCounterData.winBattleCount);
+    }
+
     /// <summary>The copy doesn't know of the hero who was bought after it, nor what he cost.</summary>
     [Fact]
     public void Who_was_bought_later_comes_along()
@@ -159,6 +172,33 @@ public class BackupTests
         Cloud.BackupAllData();
         player.Game.Run(2);
         Assert.Matches("2026-01-02 .*Laptop", PopupManager.Instance.controlNotification.txtDes.Text);
+    }
+
+    /// <summary>The reason doesn't stand in the way of the question.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Whoever_gets_no_answer_may_try_again(bool fetches)
+    {
+        using var player = Rich();
+        var (questions, isMade) = (0, false);
+        Web.Answer(fetches ? Routes.Restore.Path : Routes.Backup.Path, _ =>
+        {
+            questions++;
+            return Reply.Failed("Nobody is there.");
+        });
+        if (fetches) Cloud.RestoreAllData();
+        else Cloud.BackupAllData(() => isMade = true);
+        player.Game.Run(3);
+        questions = 0;
+        player.Game.Press("Yes");
+        player.Game.Run(3);
+        Assert.Equal(1, questions);
+        if (fetches) return;
+        Web.Answer(Routes.Backup.Path, Reply.Of("""{"er":200,"vd":3}"""));
+        player.Game.Press("Yes");
+        player.Game.Run(3);
+        Assert.True(isMade);
     }
 
     [Fact]

@@ -100,5 +100,4 @@ public static partial class UtilityGame
     public static string AsWritten(string text) => text.Replace("[", "[\u200b").Replace(":", ":\u200b");
 
     public const string GiftCodeNoHero = "We coundn't find hero Id: {0}. Contact PRODUCER to get more infomation. Thanks";
-    public const string Unban = "We apologize for this inconvenience.\nNow you can play Arena again!!!";
 }

@@ -33,8 +33,6 @@ public static partial class UtilityGame
     public static string NotificationBuySkinSucces => Text("notification_buy_skin_succes");
     public static string NotificationBuyPetSupportSuccess => Text("notification_buy_petsupport_success");
     public static string NotificationDone => Text("notification_done");
-    public static string NotificationBoosterExp => Text("notification_booster_exp");
-    public static string NotificationBoosterGold => Text("notification_booster_gold");
     public static string NotificationSkipBattleInfo => Text("notification_skip_battle_info");
     public static string NotificationInputName => Text("notification_input_name");
     public static string StringMonster => Text("string_monster");
@@ -74,14 +72,12 @@ public static partial class UtilityGame
     public static string TitleTimeOver => Text("time_over");
     public static string ReviveGameOver => Text("revive_game_over");
     public static string ReviveTimeOver => Text("revive_time_over");
-    public static string NotiRequireLevelGetSkin => Text("noti_require_level_get_skin");
     public static string GiftCodeAccumulate => Text("gift_code_accumulate");
     public static string Waiting => Text("waiting");
     public static string NotificationUnsaved => Text("notification_unsaved");
     public static string NotificationSaveRestored => Text("notification_save_restored");
     public static string NotificationSaveLost => Text("notification_save_lost");
     public static string DisconnectServer => Text("disconnect_server");
-    public static string BannedUser => Text("banned_user");
     public static string ServerMaintain => Text("server_maintain");
     public static string Fragment => Text("fragment_word");
     public static string FreeIn => Text("free_in");
@@ -117,7 +113,6 @@ public static partial class UtilityGame
     public static string GetRestoreDataSuccess => Text("noti_get_data_success_to_restore");
     public static string RestoreNotSuccess => Text("noti_restore_not_success");
     public static string EndIn => Text("ends_in");
-    public static string SaleUpTo => Text("sale_up_to");
     public static string GrowUpDescription => Text("grow_up_describe");
     public static string BuyPackageComplete => Text("buy_package_complete");
     public static string LoginFall => Text("noti_login_fail");

@@ -18,7 +18,6 @@ public sealed class ControlUIHaloweenPopup : AnimatorPanel
 
     protected override void OnOpen()
     {
-        GameManager.Instance.isEndHaloweenEvent = Now >= endDate;
         pumkinButton.Object.On = GameManager.Instance.isTest;
         ShowPumpkins();
         Cancel(CountDown);

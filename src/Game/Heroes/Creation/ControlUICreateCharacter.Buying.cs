@@ -35,7 +35,11 @@ public partial class ControlUICreateCharacter
         else Purchase.Ask(
             UtilityGame.Format(Localize.GetLocalizedString("hero_buy"), ObjectDataManager.Instance.GetHero(row.heroId).Name, row.PriceGem),
             price,
-            () => ResourcesUtil.Instance.BuyItembyIngameMoneySuccess(row, price, ShopSource));
+            () =>
+            {
+                // He may have come for money while the question stood there.
+                if (IsForSale(row.heroId)) ResourcesUtil.Instance.BuyItembyIngameMoneySuccess(row, price, ShopSource);
+            });
     }
 
     void BuyCompleteHero(int heroId)

@@ -19,6 +19,10 @@ public sealed class ShortDataOthers
     /// <summary>Claimed steps of money spent, where early copies had them.</summary>
     public List<int> la = [];
 
+    /// <summary>Claimed achievements and counted deeds by hero, where early copies had them.</summary>
+    public List<ListAchievement> lac = [];
+    public List<AllTimeCounterData> tc = [];
+
     /// <summary>Money spent, in the catalogue's prices.</summary>
     public float mo;
 
@@ -36,6 +40,12 @@ public sealed class ShortDataOthers
 
     public List<Mark> dm = [];
     public List<DataSaving> dl = [];
+
+    public sealed class ListAchievement
+    {
+        /// <summary>1 for a claimed one, in the order of the table.</summary>
+        public List<int> la = [];
+    }
 
     public sealed class Mark
     {
@@ -81,6 +91,18 @@ public sealed class ShortDataOthers
         Counter.allTimeAllSlotCounterData.PumkinScore = pk;
         foreach (var mark in dm.Where(static mark => Done.Any(mark.k.StartsWith))) Preferences.Set(mark.k, mark.v);
         foreach (var list in dl.Where(static list => Lists.Contains(list.key))) Preferences.Set(list.key, list.value);
+        PutOldRecords();
+    }
+
+    /// <summary>The next start takes them over like those of an old save.</summary>
+    void PutOldRecords()
+    {
+        if (lac.FindLast(static hero => hero.la.Count > 0) is { } claimed)
+            Preferences.SetRecord(GameManager.OldAchievements, new AchievementPrefData
+            {
+                achievementPrefs = claimed.la.ConvertAll(static mark => new AchievementPrefData.Entry { isRewarded = mark != 0 }),
+            });
+        for (var slot = 0; slot < tc.Count; slot++) Preferences.SetRecord(GameManager.OldCounters(slot), tc[slot]);
     }
 
     static int Number(bool value) => value ? UtilityGame.TRUE : UtilityGame.FALSE;

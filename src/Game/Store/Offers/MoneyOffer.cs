@@ -22,7 +22,7 @@ public abstract class MoneyOffer(TableRow row)
     /// <summary>In percent.</summary>
     public virtual int SavePercent => (int)MathF.Round((1 - price / originPrice) * 100);
 
-    public string SavingText => $"-{SavePercent} %";
+    public string SavingText => $"{SavePercent} %";
     public string PriceString => IAPManager.Instance.PriceText(StoreID, price);
     public virtual string OriginPriceString => IAPManager.Instance.ChangeNumberInPriceLocal(StoreID, originPrice / price, originPrice);
 

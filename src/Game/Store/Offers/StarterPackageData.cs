@@ -23,6 +23,7 @@ public sealed class StarterPackageData(TableRow row) : MilestonePack(row)
     protected override void Bought()
     {
         Account.starterPackData.SetCanBought(id);
+        Preferences.Set(UtilityGame.KeyIsBoughtStarterPackage, UtilityGame.TRUE);
         PopupManager.Instance.PostEvent(EventID.BuyStartedPackageSuccess, this);
     }
 }
