@@ -31,12 +31,11 @@ public sealed class ServerModuleLog : Component
         Web.PostBytes(address, Encoding.UTF8.GetBytes(text), Headers(("type", nameof(LogLevel.Exception))));
     }
 
-    public void LogIAP(string transaction, string product, StorePrice? price)
+    /// <param name="priceText">With the sign of the player's currency.</param>
+    public void LogIAP(string transaction, string product, decimal price, string priceText)
     {
         if (Address(Routes.LogPurchase) is not { } address) return;
-        var paid = price is { } known
-            ? string.Create(CultureInfo.InvariantCulture, $$"""{"localizedPrice":{{known.Amount}},"localizedPriceString":"{{known.Text}}"}""")
-            : "";
+        var paid = string.Create(CultureInfo.InvariantCulture, $$"""{"localizedPrice":{{price}},"localizedPriceString":"{{priceText}}"}""");
         Web.PostBytes(address, [], Headers(("transaction_id", transaction), ("product_definition", product), ("product_metadata", paid)));
     }
 

@@ -40,7 +40,7 @@ public class FaultReportTests
             told = request;
             return Reply.Of("");
         });
-        log.LogIAP("T1", "gems_1", new StorePrice(4.99m, "4,99 €"));
+        log.LogIAP("T1", "gems_1", 4.99m, "4,99 €");
         player.Game.Frames(2);
         Assert.Contains(new("product_metadata", "{\"localizedPrice\":4.99,\"localizedPriceString\":\"4,99 \\u20ac\"}"), told!.Headers);
     }
