@@ -23,6 +23,7 @@ public sealed class EventPuzzleMission
 
     readonly string cell;
 
+    /// <param name="cell">"Craft:2:4" for two legendary treasures, "Craft:2" for any. Goods are told by their kind and id.</param>
     public EventPuzzleMission(string cell)
     {
         this.cell = cell;
