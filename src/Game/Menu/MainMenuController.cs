@@ -23,8 +23,6 @@ public sealed partial class MainMenuController : SingletonMono<MainMenuControlle
         }
     }
 
-    public SceneObject? MyTransform => MyController?.Object;
-
     /// <summary>His figure wears what he has raised.</summary>
     HeroGrowth Growth
     {
@@ -63,7 +61,6 @@ public sealed partial class MainMenuController : SingletonMono<MainMenuControlle
     public void InitSkillPlayers() => Growth.ReadSkills();
 
     public bool CheckGoldUpdateSkill(int skillIndex) => Payable(skillIndex, TypeResourcesValue.Gold);
-    public bool CheckSoulUpdateSkill(int skillIndex) => Payable(skillIndex, TypeResourcesValue.Soul);
 
     bool Payable(int skillIndex, TypeResourcesValue currency)
     {

@@ -67,7 +67,6 @@ public sealed partial class SkillPlayer
     }
 
     public DataSkillLevel? GetDataSkillCurrentLevel() => GetDataSkillLevel(Level.Lv);
-    public DataSkillLevel? GetDataSkillNextLevel() => GetDataSkillLevel(Level.LevelNext);
 
     public int GetPriceUpgrade(TypeResources resourceUp, int id) => id switch { Soul => SoulUpgrade, Gold => GoldUpgrade, _ => NoPrice };
 

@@ -17,7 +17,6 @@ public sealed class ControlUIPage : Component
         numberChild = allChildren.Count;
     }
 
-    public void CenterFirstPage() => CenterIndex(0);
     public void Next() => CenterIndex(indexCurrentChild + 1);
     public void Back() => CenterIndex(indexCurrentChild - 1);
     public void OpenLast() => CenterIndex(indexCurrentChild);
