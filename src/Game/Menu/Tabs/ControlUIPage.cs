@@ -5,7 +5,6 @@ public sealed class ControlUIPage : Component
 {
     public Pager controlCenterChildren = null!;
     public Grid gridAllStep = null!;
-    public ScrollArea scroll = null!;
     public Button nextBtn = null!, backbtn = null!;
     public List<SceneObject> allChildren = [];
     public int numberChild, indexCurrentChild;
