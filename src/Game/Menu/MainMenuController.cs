@@ -30,7 +30,7 @@ public sealed partial class MainMenuController : SingletonMono<MainMenuControlle
         {
             if (_growth != null) return _growth;
             _growth = new();
-            foreach (var item in _growth.Gear.Values) item.LevelEquip.OnLevelChange.Add(this, (_, _) => SetCurrentEquipment(false));
+            foreach (var item in _growth.Gear.Values) item.LevelEquip.OnLevelChange.Add(this, (_, _) => SetCurrentEquipment());
             return _growth;
         }
     }
@@ -53,7 +53,7 @@ public sealed partial class MainMenuController : SingletonMono<MainMenuControlle
         _mController?.Object.Destroy();
         _mController = hub.InstanceHero(hub.selectedHeroId)?.Get<PlayerController>();
         _mController?.Object.Scale = new(size);
-        SetCurrentEquipment(false);
+        SetCurrentEquipment();
     }
 
     /// <summary>Follows the hero's record.</summary>
