@@ -36,6 +36,10 @@ public static partial class UtilityGame
     /// <summary>Bright enough for names on the blue of windows.</summary>
     public static Colour GetNameColorRarity(RarityType rarity) => Colour.Mix(GetColorRarity(rarity), Colour.White, 0.4f);
 
+    public static string GetStringColorRarity(int rarity) => GetStringColorRarity((RarityType)rarity);
+    public static string GetLocalizeRarity(int rarity) => GetLocalizeRarity((RarityType)rarity);
+    public static Colour GetColorRarity(int rarity) => GetColorRarity((RarityType)rarity);
+
     /// <summary>RRGGBB or RRGGBBAA, also with # or 0x in front.</summary>
     public static Colour HexToColor(string hex)
     {
