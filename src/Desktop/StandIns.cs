@@ -13,8 +13,7 @@ static class StandIns
         SocialManager.Instance.Service = new LocalProfile(Path.Combine(data, "profile"));
         FacebookManager.Instance.Service = new PracticeNetwork();
         NamePages(FBManager.Instance);
-        ServerManager.Instance.ClockPages =
-            [.. Page("DUSKROAD_CLOCK_PAGES").Split(' ').Where(static page => page.StartsWith("https://", StringComparison.Ordinal))];
+        ServerManager.Instance.ClockPages = Pages("DUSKROAD_CLOCK_PAGES");
         OpenGiftCodes();
 #if DEBUG
         GiftCodeOption.Instance!.CheatAdmin = static () => Scenes.Find<CheatController>()?.SetCheat();
@@ -28,7 +27,12 @@ static class StandIns
         community.Fanpage = Page("DUSKROAD_PAGE");
         community.Group = Page("DUSKROAD_GROUP");
         community.StorePage = Page("DUSKROAD_STORE_PAGE");
+        community.Others = Pages("DUSKROAD_OTHER_PAGES");
     }
+
+    /// <summary>With blanks between them.</summary>
+    static string[] Pages(string setting) =>
+        [.. Page(setting).Split(' ').Where(static page => page.StartsWith("https://", StringComparison.Ordinal))];
 
     static string Page(string setting) => Environment.GetEnvironmentVariable(setting) ?? "";
 

@@ -8,6 +8,13 @@ static class CommunityLooks
     [Look("community")]
     static Headless Community() => Window(TypeWindowInMainMenu.Facebook);
 
+    [Look("community-pages")]
+    static Headless Pages() => Window(TypeWindowInMainMenu.Facebook, static community =>
+    {
+        community.Fanpage = community.Group = community.StorePage = "https://example.com";
+        community.Others = ["https://example.org", "https://example.net"];
+    });
+
     [Look("friends-none")]
     static Headless None() => Window(TypeWindowInMainMenu.FriendsLeaderboard);
 
@@ -35,10 +42,11 @@ static class CommunityLooks
     [Look("rating")]
     static Headless Rating() => Window(TypeWindowInMainMenu.PopupRating);
 
-    static Headless Window(TypeWindowInMainMenu window)
+    static Headless Window(TypeWindowInMainMenu window, Action<FBManager>? prepare = null)
     {
         var game = MainMenuLooks.Start(stages: 11);
         FacebookManager.Instance.Service = new PracticeNetwork();
+        prepare?.Invoke(FBManager.Instance);
         Menu.controllerPanel.OpenPopupAndKeepParent(window);
         game.Frames(40);
         return game;

@@ -33,6 +33,24 @@ static class GuestLooks
     [Look("guest-errands")]
     static Headless Errands() => Visit(Event7ChallengeDays, 6, 1);
 
+    /// <summary>Of one to six things, as content from outside may sell them.</summary>
+    [Look("guest-errands-packs")]
+    static Headless Packs()
+    {
+        var game = Errands();
+        string[] things = ["Skin:2:2", "Resources:Stamina:20", "KeyItem:1:3", "Resources:Skip:15", "Recipes:-3:1", "Resources:CoinRed:2"];
+        var page = Scenes.Find<ControlUITabLimitedEvent7ChallengeDays>()!;
+        for (var pack = 0; pack < things.Length; pack++)
+        {
+            var row = new TableRow("packs", 1) { ["id"] = $"{pack}", ["pointExchange"] = "90", ["maxBuy"] = "1" };
+            for (var thing = 0; thing <= pack; thing++) row[$"reward_{thing}"] = things[thing];
+            page.shop[pack].Show(new(row));
+        }
+        page.task.Text = new EventPuzzleMission("UseCharacter:3:1").MissionDes();
+        game.Run(0.5);
+        return game;
+    }
+
     [Look("guest-puppets")]
     static Headless Puppets()
     {

@@ -49,8 +49,12 @@ static class BoardPage
     }
 
     /// <summary>The coins that the player has, and the way to more: at the upper left of the stall.</summary>
-    public static SceneObject Coins(BoardButtons buttons) =>
-        Purse(out buttons.coins, "coin_gray_gacha", buttons.OnOpenShop, 150).At(-306, 152);
+    public static SceneObject Coins(BoardButtons buttons)
+    {
+        var purse = Purse(out buttons.coins, "coin_gray_gacha", buttons.OnOpenShop, 150).At(-306, 152);
+        (buttons.coin, buttons.more) = (purse.Children[0].Get<Picture>()!, purse.Below<Button>()!);
+        return purse;
+    }
 
     [Template("UI/EventGrayGachaShop")]
     static SceneObject Shop()

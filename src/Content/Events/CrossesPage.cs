@@ -44,13 +44,18 @@ static class CrossesPage
         return Tappable(piece.With(new Widget { Width = Size, Height = Size }, thing), thing.OnClick).Into(out thing.btnReward);
     }
 
-    /// <summary>What the first, the third and the last turn bring besides.</summary>
+    /// <summary>What so many turns bring besides.</summary>
     static SceneObject More(out UIAccumulateEventSpecial extras)
     {
-        const float width = 470, slot = 66;
-        extras = new() { items = new ItemviewEndGameBase[Extras], numbers = new Label[Extras], ticks = new SceneObject[Extras] };
+        const float width = UIAccumulateEventSpecial.Width, slot = UIAccumulateEventSpecial.Mark;
+        extras = new()
+        {
+            items = new ItemviewEndGameBase[Extras],
+            numbers = new Label[Extras],
+            ticks = new SceneObject[Extras],
+            marks = new SceneObject[Extras],
+        };
         var row = new SceneObject("Extras", Bar(out extras.progressBar, Fill.Gold, width, 22).At(0, -30));
-        int[] turns = [1, 3, 6];
         for (var i = 0; i < Extras; i++)
         {
             extras.ticks[i] = Image("tick", 34).At(-20, 18);
@@ -58,7 +63,7 @@ static class CrossesPage
                 BoardPage.Prize(out extras.items[i], 46),
                 Text(out extras.numbers[i], "", TextStyle.Caption.Sized(17), width: 40, height: 22).At(0, -48),
                 extras.ticks[i]);
-            row.Add(Tappable(extra, extras.items[i].OnClick).At(width * (turns[i] / 6f - 0.5f) - (i == Extras - 1 ? slot / 2 : 0), 18));
+            row.Add(extras.marks[i] = Tappable(extra, extras.items[i].OnClick).At(0, 18));
         }
         return row.With(extras);
     }

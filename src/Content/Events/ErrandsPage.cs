@@ -38,19 +38,30 @@ static class ErrandsPage
     static SceneObject Ware(ControlUITabLimitedEvent7ChallengeDays page, out ItemShop7ChallengeDays ware)
     {
         const float width = 93, height = 146;
-        var view = new ItemviewEndGameBase { widthMax = 60, heightMax = 60, widthMaxSkinOrHero = 68, heightMaxSkinOrHero = 68 };
-        ware = new ItemShop7ChallengeDays { controlEvent = page, item = view };
+        ware = new ItemShop7ChallengeDays { controlEvent = page };
         ware.shine = Sheet("slot_chosen", width + 6, height + 6);
         ware.tick = Image("tick", 40).At(22, 8);
         var card = Card(width, height,
             ware.shine,
             Text(out ware.txtBuyQuantity, "", TextStyle.Small.Sized(15), width: 80, height: 20).At(0, 58),
-            Image(out view.sprItem, "", 60).At(0, 14),
-            Text(out view.txtValue, "", TextStyle.Count, Right, 50, 20).At(40, -14),
-            Text(out view.txtName, "", TextStyle.Count),
+            Things(out ware.items).At(0, 14),
             Text(out ware.txtPointExchange, "", TextStyle.Heading.Sized(22), width: 80, height: 26).At(0, -52),
             ware.tick);
-        view.txtName.Object.On = false;
-        return Tappable(card.With(view, ware), ware.OnClick);
+        return Tappable(card.With(ware), ware.OnClick);
+    }
+
+    /// <summary>Two in a row.</summary>
+    static SceneObject Things(out UIShowItemsData items)
+    {
+        const int size = 60, someone = 68;
+        var icon = new ItemGiftCode { widthMax = size, heightMax = size, widthMaxSkinOrHero = someone, heightMaxSkinOrHero = someone };
+        icon.face = new SceneObject("Thing",
+            Image(out icon.sprItem, "", size),
+            Text(out icon.txtValue, "", TextStyle.Count, Right, 50, 20).At(40, -28),
+            Text(out icon.txtName, "", TextStyle.Count));
+        icon.txtName.Object.On = false;
+        var grid = new Grid { PerLine = 2, CellWidth = size + 4, CellHeight = size, Pivot = new(0.5f, 0.5f) };
+        items = new() { exampleItem = icon, itemsGrid = grid };
+        return new SceneObject("Things", new SceneObject("Ware", icon.face).With(icon)).With(grid, items);
     }
 }

@@ -10,8 +10,8 @@ sealed record Feature(TypeWindowInMainMenu Window, string Icon, string Key, int 
 /// <summary>All that the right bar and the satchel may hold, in the satchel's groups.</summary>
 static class Features
 {
-    /// <summary>They keep their places in the bar.</summary>
-    public static readonly TypeWindowInMainMenu[] First = [DailyQuestAchievement, Event, NewJourneyPopup, Accessories];
+    /// <summary>They keep their places in the bar: what is for each day, and a feast while it lasts.</summary>
+    public static readonly TypeWindowInMainMenu[] First = [DailyQuestAchievement, Event, NewJourneyPopup, Accessories, HalloweenPopup, NoelEvent];
 
     public static readonly (string Key, Feature[] Features)[] Groups =
     [

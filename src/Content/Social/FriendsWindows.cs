@@ -5,8 +5,7 @@ namespace Content;
 /// <summary>Telling friends of the game, and seeing which of them are here.</summary>
 static class FriendsWindows
 {
-    const int Friends = 4;
-    const float RowHeight = 58;
+    const float RowHeight = 58, PlaceWidth = 206;
 
     [Template("UI/Facebook")]
     static SceneObject Community()
@@ -14,19 +13,30 @@ static class FriendsWindows
         var window = new ControlUIFacebook();
         window.btnLike = Place("description_like_facebook", window.OnClickLikeButton, out window.markLiked);
         window.btnJoin = Place("description_join_group_facebook", window.OnClickJoinGroupButton, out window.markJoined);
+        window.btnCopy = Button("friends_copy", window.OnClickCopyButton, width: PlaceWidth);
+        window.places = new Grid { CellWidth = PlaceWidth + Near };
         return Window(window, "community", 720, 500,
             Column(Near,
                 Deed("people", "friends_board", "friends_board_says", "friends_look", window.OpenFriends, Tone.Green),
                 Deed("emblem_horn", "description_share_facebook", "friends_share_says", "friends_share", window.OnClickShareButton),
                 Deed("emblem_note", "description_invite_facebook", "friends_invite_says", "friends_invite", window.OnClickInviteButton)).At(0, 30),
-            Row(Near, window.btnLike, window.btnJoin).At(0, -152),
+            Scroll(out _, 660, 84, sideways: true, new SceneObject("Places",
+                [window.btnLike, window.btnJoin, window.btnCopy, .. FBManager.Instance.Others.Select(Other)]).With(window.places)).At(0, -156),
             Text(out window.note, "", TextStyle.Small.Sized(18), width: 620, height: 28).At(0, -206));
     }
 
     static SceneObject Place(string key, Action open, out SceneObject mark)
     {
-        var button = Button(key, open, width: 240);
-        button.Add(mark = Image("tick", 30).At(104, 20));
+        var button = Button(key, open, width: PlaceWidth);
+        button.Add(mark = Image("tick", 30).At(PlaceWidth / 2 - 16, 20));
+        return button;
+    }
+
+    static SceneObject Other(string page)
+    {
+        var button = Button(Text(out var name, "", TextStyle.Button.Sized(19), width: PlaceWidth - 24, height: 40),
+            () => FBManager.AskToLeave(page), width: PlaceWidth);
+        name.Text = new Uri(page).Host;
         return button;
     }
 
@@ -51,20 +61,21 @@ static class FriendsWindows
             Text(out window.lbScrore, "", TextStyle.Number.In(0xffd95e), Left, 280, 30).At(-166, 134),
             Button("friends_leave", window.LogoutFB, width: 150, height: 52).At(214, 150),
             Text(out window.countFriends, "", TextStyle.Small, Left, 500, 26).At(34 - width / 2, 82),
-            Column(Apart / 2, [.. Enumerable.Range(0, Friends).Select(_ => Friend(window, width - 60))]).At(0, -78),
+            Rows(out window.listUserFriends, width - 70, 264, RowHeight + 6, () => Friend(width - 90)).At(-6, -72),
             Button("ok", window.Close, Tone.Green, 180, 54).At(0, -238));
+        window.board.On = false;
         window.lbName.Markup = false;
         return Window(window, "friends_board", width, 600, window.empty, window.board.At(0, 26),
             Text(out window.note, "", TextStyle.Small.Sized(18), width: 560, height: 24).At(0, -272));
     }
 
-    static SceneObject Friend(ControlUIFriendsLeaderBoard window, float width)
+    static SceneObject Friend(float width)
     {
         var row = new ItemFriendFacebook();
-        window.listUserFriends.Add(row);
         var card = Card(width, RowHeight,
-            Portrait(out row.imgPic, 52).At(40 - width / 2, 0),
-            Text(out row.txtName, "", TextStyle.Caption.Sized(21), Left, width - 120, 28).At(80 - width / 2, 0)).With(row);
+            Text(out row.txtId, "", TextStyle.Number, width: 56, height: 30).At(36 - width / 2, 0),
+            Portrait(out row.imgPic, 52).At(94 - width / 2, 0),
+            Text(out row.txtName, "", TextStyle.Caption.Sized(21), Left, width - 170, 28).At(134 - width / 2, 0)).With(row);
         row.txtName.Markup = false;
         return card;
     }

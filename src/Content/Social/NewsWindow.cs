@@ -14,10 +14,12 @@ static class NewsWindow
     static SceneObject News()
     {
         var news = new ControlUINewFeed();
+        news.btnFanpage = Button("help_page", news.OpenFanpage, width: 190);
         return Window(news, "news", Width, 540,
             Column(Near, [.. Pictures.Select(Piece)]).At(0, 34),
             Text(out news.labelVersion, "", TextStyle.Small, Left, 160, 24).At(40 - Width / 2, -216),
-            Button("ok", news.Close, Tone.Green, 180).At(0, -210));
+            Button("ok", news.Close, Tone.Green, 180).At(0, -210),
+            news.btnFanpage.At(250, -210));
     }
 
     static SceneObject Piece(string picture, int place) => Card(Width - 60, PieceHeight,

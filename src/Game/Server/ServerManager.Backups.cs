@@ -12,13 +12,14 @@ public partial class ServerManager
     /// <summary>Another device's copy that the player has heard of. If he makes one now, it takes its place.</summary>
     int toldOf;
 
-    /// <param name="told">Whether the server keeps it.</param>
+    /// <param name="told">Whether the server keeps it. Who offers another attempt is heard before the reason.</param>
     public void BackupData(bool isAuto, string id, string data, Action<bool> told) => AskProtected(Routes.Backup, data, (code, answer) =>
     {
         if (code == Answer.Good) Preferences.Set(KeyVersionDataBackup, answer!.vd);
-        if (answer is { ti: not "" } other && code != Answer.Good) TellOfOther(other, isAuto);
-        else if (!isAuto || code == Answer.Good) GetErrorCode(code);
+        var other = code != Answer.Good && answer is { ti: not "" } ? answer : null;
+        if (other != null) TellOfOther(other, isAuto);
         told(code == Answer.Good);
+        if (other == null && (!isAuto || code == Answer.Good)) GetErrorCode(code);
     }, ("id", id), ("dt", data), Edition, ("vd", $"{Known(isAuto)}"),
         ("dv", Application.Current.Host.Device));
 
@@ -36,11 +37,11 @@ public partial class ServerManager
         Preferences.Set(KeyEnableRestore, FALSE);
     }
 
-    /// <param name="told">The copy, or nothing; and whether the server is silent.</param>
+    /// <param name="told">The copy, or nothing; and whether the server is silent. It comes before the reason, too.</param>
     public void RestoreData(string id, bool isNotice, Action<BackupData?, bool> told) => AskProtected(Routes.Restore, id, (code, answer) =>
     {
-        if (isNotice && code != Answer.Good) GetErrorCode(code);
         told(code == Answer.Good ? answer : null, code == Answer.Disconnected);
+        if (isNotice && code != Answer.Good) GetErrorCode(code);
     }, ("id", id), Edition);
 
     static (string, string) Edition => ("bv", GameManager.Instance.isBuyVersion ? "1" : "0");

@@ -1,3 +1,4 @@
+using System.Globalization;
 using System.Text;
 
 namespace Game;
@@ -30,10 +31,12 @@ public sealed class ServerModuleLog : Component
         Web.PostBytes(address, Encoding.UTF8.GetBytes(text), Headers(("type", nameof(LogLevel.Exception))));
     }
 
-    public void LogIAP(string transaction, string product)
+    /// <param name="priceText">With the sign of the player's currency.</param>
+    public void LogIAP(string transaction, string product, decimal price, string priceText)
     {
-        if (Address(Routes.LogPurchase) is { } address)
-            Web.PostBytes(address, [], Headers(("transaction_id", transaction), ("product_definition", product)));
+        if (Address(Routes.LogPurchase) is not { } address) return;
+        var paid = string.Create(CultureInfo.InvariantCulture, $$"""{"localizedPrice":{{price}},"localizedPriceString":"{{priceText}}"}""");
+        Web.PostBytes(address, [], Headers(("transaction_id", transaction), ("product_definition", product), ("product_metadata", paid)));
     }
 
     /// <summary>The server of this machine keeps no such book: the log beside the save has it all.</summary>

@@ -73,6 +73,25 @@ public sealed class ArenaEveningTests : IDisposable
     }
 
     [Fact]
+    public void Behind_the_gate_it_is_quiet_until_somebody_comes_or_the_fight_begins()
+    {
+        const float silence = -80;
+        var own = SoundManager.Instance.initCurrBGM;
+        Enter();
+        player.Game.Keys("!");
+        Assert.Equal(silence, SoundManager.Instance.GetAudioBGM());
+        Until(() => Arena.typePopup == TypePVPPopup.Vs);
+        player.Game.Run(1);
+        Assert.Equal(own, SoundManager.Instance.GetAudioBGM());
+        player.Game.Keys("!");
+        Until(() => Scenes.Current == "gameplayPVPMode");
+        Assert.Equal(silence, SoundManager.Instance.GetAudioBGM());
+        Until(() => ManagerModeBase.Instance is ManagerPVPMode { mController.isControl: true });
+        player.Game.Run(2);
+        Assert.Equal(own, SoundManager.Instance.GetAudioBGM());
+    }
+
+    [Fact]
     public void From_the_signpost_to_a_won_fight_and_to_the_prize_of_the_week_which_comes_once()
     {
         Enter();

@@ -119,6 +119,19 @@ public class HeroFightTests
         Assert.Equal((isWon ? 1 : 0, isWon ? 0 : 1), (Record.battleWin, Record.battleLose));
     }
 
+    /// <summary>A gift may have brought more than a week pays.</summary>
+    [Theory]
+    [InlineData(4999, 5000)]
+    [InlineData(9000, 9000)]
+    public void A_row_of_wins_has_its_limit(int paid, int then)
+    {
+        using var fight = Still(TypeMode.PVPMode);
+        (Record.battleStreak, Record.SoulStreak) = (9, paid);
+        Kill(Other);
+        fight.Game.RunUntil(() => Battle.canBackToMenu, 10);
+        Assert.Equal(then, Record.SoulStreak);
+    }
+
     [Fact]
     public void A_win_pays_points_bets_and_a_row_of_wins_at_once()
     {

@@ -58,4 +58,30 @@ public class SoundContentTests
                     $"{notes[i].Instrument.Name} and {other.Instrument.Name} after {other.Start:0.0} s");
             }
     }
+
+    [Fact]
+    public void Every_effect_is_played_by_somebody()
+    {
+        var library = new Listener();
+        using var game = Headless.Start(1, [.. PracticeGround.Sources.Select(source => source is SoundLibrary ? library : source)]);
+        foreach (var path in Parts.Templates.Append("Scenes/" + PracticeGround.Name)) Assets.Get<SceneObject>(path);
+        foreach (var skill in ObjectDataManager.Instance.skillCollection.ListSkill.OfType<SkillActive>()) _ = skill.Audio;
+        string[] unheard = [.. Library.Paths.Where(path => !IsTune(path)).Except(library.Asked)];
+        Assert.True(unheard.Length == 0, "Nothing plays " + string.Join(", ", unheard));
+    }
+
+    /// <summary>Notes what the game asks for.</summary>
+    sealed class Listener : IAssetSource
+    {
+        public readonly HashSet<string> Asked = [];
+
+        public IEnumerable<string> Paths => Library.Paths;
+
+        public object? Load(string path, Type type)
+        {
+            if (Library.Load(path, type) is not { } sound) return null;
+            Asked.Add(path);
+            return sound;
+        }
+    }
 }

@@ -8,7 +8,7 @@ public sealed class BoardTests : IDisposable
     const int Eggs = 14, Coins = 200;
 
     readonly string receipts = Path.GetTempFileName();
-    readonly Player player = new();
+    Player player = new();
 
     public BoardTests() => LanguageManager.Instance.InitLanguage();
 
@@ -205,6 +205,24 @@ public sealed class BoardTests : IDisposable
         Assert.Equal(Coins - 3 * 9, player.Has(CoinRed));
         Assert.Null(NotThoseTwo.Board.Turn());
         Assert.Equal(2, List.numberReset);
+    }
+
+    /// <summary>Nobody sells fortune coins: where a new list costs them, the purse shows them without a way to more.</summary>
+    [Fact]
+    public void The_purse_holds_what_a_new_list_costs()
+    {
+        player.Dispose();
+        player = new(more: new OtherEvents(static content => content.listEventSpecialReset =
+            [[new(new TableRow("test", 1) { ["id"] = "0", ["price"] = "Resources:CoinVip:2" })]]));
+        LanguageManager.Instance.InitLanguage();
+        Visit(EventSpecial, 10);
+        NotThoseTwo.Record.isfirstTime = true;
+        player.Put(CoinVip, 3);
+        Scenes.Find<ControlUITabLimitedEventSpecial>()!.buttons.Show();
+        player.Put(CoinRed, 8);
+        player.Ledger.PostEvent(EventID.ChangeGrayGacha);
+        var purse = Scenes.Find<BoardButtons>()!;
+        Assert.Equal(("3", "coin_vip", false), (purse.coins.Text, purse.coin.Sprite, purse.more.Object.On));
     }
 
     /// <summary>The thing, then what the first turn brings besides, and the list again.</summary>

@@ -20,7 +20,7 @@ public sealed class ErrandTests : IDisposable
         else if (errand == 8) GameManager.Instance.managerFeatureMain.PlayGame(TypeMode.RaidMode, 2);
         else if (errand == 1) GameCounter.Instance.AddWatchAdsCount(1);
         else if (errand == 2) GameManager.Instance.SubStatmina(4, "test", "");
-        else if (errand == 4) QuestManager.AddValueToQuest(QuestType.OpenChestSilver, 10, 0);
+        else if (errand == 4) QuestManager.AddValueToQuest(QuestType.OpenChest, 10, 0);
         else ResourcesUtil.Instance.AddResource(TypeResources.Resources, (int)Gold, 100_000, "test", "", isSave: true, isBuy: false);
     }
 
@@ -110,6 +110,36 @@ public sealed class ErrandTests : IDisposable
         Assert.Equal((325, 5, true), (Progress.curPoint, Errands.Bought(stamina), player.Hub.IsOwnedSkin(2, 2)));
         player.GoTo(16, 1);
         Assert.NotEqual(costume.rewardItems.allItem[0].id, Errands.Shop[6].rewardItems.allItem[0].id);
+    }
+
+    /// <summary>He is asked whether he wants the rest, and then what he pays. All of it stands on the shelf.</summary>
+    [Fact]
+    public void Who_has_a_part_of_a_pack_may_buy_the_rest()
+    {
+        player.Dispose();
+        player = new(more: new OtherEvents(static content => content.listEvent7ChallengeDaysShop =
+        [
+            [new(new TableRow("test", 1)
+            {
+                ["id"] = "0", ["pointExchange"] = "10", ["maxBuy"] = "1", ["reward_0"] = "Skin:2:2", ["reward_1"] = "Skin:3:2", ["reward_2"] = "Resources:Skip:4",
+            })],
+        ]));
+        player.GoTo(6, 1);
+        player.Hub.SetSkinOwned(2, 2);
+        Progress.curPoint = 10;
+        player.Visit(LimitedEventType.Event7ChallengeDays);
+        var page = Scenes.Find<ControlUITabLimitedEvent7ChallengeDays>()!;
+        Assert.Equal(3, page.shop[0].items.Icons.Count());
+        var tickets = player.Has(Skip);
+        player.Game.Tap(page.shop[0].Get<Widget>()!);
+        player.Game.Run(0.5);
+        Assert.StartsWith("A part of this is yours", PopupManager.Instance.controlNotification.txtDes.Text);
+        player.Game.Press("Yes");
+        player.Game.Run(0.5);
+        Assert.Equal(10, Progress.curPoint);
+        player.Game.Press("Yes");
+        player.Game.Run(0.5);
+        Assert.Equal((0, tickets + 4, true), (Progress.curPoint, player.Has(Skip), player.Hub.IsOwnedSkin(3, 2)));
     }
 
     /// <summary>The question stood there while midnight ended her visit: nothing is paid, and the window goes on without her.</summary>

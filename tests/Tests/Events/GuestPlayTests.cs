@@ -63,12 +63,13 @@ public sealed class GuestPlayTests : IDisposable
         Array.Fill(Account.dataEventDynamic.doMission, true)));
 
     [Fact]
-    public void The_quilt() => Assert.Equal("0 1 2 3 4 5 6 7", Play(EventPuzzle, 7, ItemSources.EventPuzzle, 7, static _ =>
+    public void The_quilt() => Assert.Equal("0 1 2 3 4 5 6 7", Play(EventPuzzle, 7, ItemSources.EventPuzzle, 7, _ =>
     {
         foreach (var mode in (TypeMode[])[TypeMode.PVEMode, TypeMode.SurvivalMode, TypeMode.RaidMode])
             GameManager.Instance.managerFeatureMain.PlayGame(mode, 40);
-        foreach (var deed in (QuestType[])[QuestType.UseStamina, QuestType.OpenChest, QuestType.WatchAds, QuestType.Craft, QuestType.Combine])
+        foreach (var deed in (QuestType[])[QuestType.OpenChest, QuestType.WatchAds, QuestType.Craft, QuestType.Combine])
             QuestManager.AddValueToQuest(deed, 40, 0);
+        player.Hub.SubStatmina(40, "test", "");
     }));
 
     [Fact]

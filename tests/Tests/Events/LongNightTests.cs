@@ -60,6 +60,35 @@ public sealed class LongNightTests : IDisposable
         Assert.Equal(1107, LongNight.Interest);
     }
 
+    /// <summary>Enter takes what is on a page, E leads to the next. What he buys meanwhile counts at once.</summary>
+    [Fact]
+    public void Keys_take_all_that_waits()
+    {
+        player.GoTo(51, 2);
+        OpenStore();
+        store.Sell("gems_1");
+        QuestManager.AddValueToQuest(QuestType.WatchAds, 2, 0);
+        Visit("Prizes");
+        Press("Next ! ! ! !");
+        Assert.Equal([0, 1], Progress.rewardedListSpend);
+        Press("Next ! !");
+        Assert.Equal(502, Coins);
+        store.Sell("gems_0");
+        Press("! ! !");
+        Assert.Equal(562, Coins);
+        Press("Next !");
+        Assert.Equal(572, Coins);
+
+        void Press(string keys)
+        {
+            foreach (var key in keys.Split(' '))
+            {
+                player.Game.Keys(key);
+                player.Game.Run(1);
+            }
+        }
+    }
+
     /// <summary>In a currency that nobody knows a dollar might be anything.</summary>
     [Fact]
     public void Without_a_price_the_bank_owes_nothing()

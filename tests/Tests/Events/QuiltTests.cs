@@ -15,11 +15,13 @@ public sealed class QuiltTests : IDisposable
     static void Play(TypeMode mode, int times) => GameManager.Instance.managerFeatureMain.PlayGame(mode, times);
 
     /// <summary>All that the six patches ask for, done for the one that is due.</summary>
-    static void DoAll()
+    void DoAll()
     {
         foreach (var mode in (TypeMode[])[TypeMode.PVEMode, TypeMode.SurvivalMode, TypeMode.RaidMode]) Play(mode, 40);
-        foreach (var deed in (QuestType[])[QuestType.UseStamina, QuestType.OpenChest, QuestType.WatchAds, QuestType.Craft, QuestType.Combine])
+        foreach (var deed in (QuestType[])[QuestType.OpenChest, QuestType.WatchAds, QuestType.Craft, QuestType.Combine])
             QuestManager.AddValueToQuest(deed, 40, 0);
+        player.Put(Stamina, 40);
+        player.Hub.SubStatmina(40, "test", "");
     }
 
     /// <summary>Each deed is done where players do it; skipped battles count one by one.</summary>

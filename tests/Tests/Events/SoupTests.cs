@@ -4,9 +4,9 @@ using static Game.TypeResourcesValue;
 /// <summary>The soup cooks by itself, but not without the player.</summary>
 public sealed class SoupTests : IDisposable
 {
-    const int Days = 7;
+    const int Days = 7, Missions = UserDataEventDynamic.Missions;
 
-    readonly Player player = new();
+    Player player = new();
 
     public void Dispose() => player.Dispose();
 
@@ -64,6 +64,30 @@ public sealed class SoupTests : IDisposable
         player.GoTo(2, 7, 21, killed: true);
         Assert.False(Soup.HasGift);
         Assert.Equal(6, player.Ledger.GetItems(KeyItem).Single(key => key.idItem == 2).count);
+    }
+
+    /// <summary>A pot may want anything that players spend. One that wants what nobody can do keeps the cook away.</summary>
+    [Theory]
+    [InlineData("SpendResources:1:KeyItem:2", true)]
+    [InlineData("SpendResources:1:Resources:2", false)]
+    [InlineData("SpendResources:1:Hero:2", null)]
+    [InlineData("KillCreeps:1:99", null)]
+    [InlineData("PlayGame:1:2", null)]
+    [InlineData("WatchADS", null)]
+    public void A_pot_takes_only_what_it_asks_for(string wish, bool? isStirred)
+    {
+        player.Dispose();
+        player = new(more: new OtherEvents(content => content.listEventDynamic =
+        [
+            .. Enumerable.Range(0, Missions).Select(pot => new EventDynamicMission(new TableRow("test", 1)
+            {
+                ["id"] = $"{pot}", ["mission"] = wish, ["fakeData"] = "100", ["reward_0"] = "Resources:Skip:1", ["finalReward_0"] = "",
+            })),
+        ]));
+        player.GoTo(2, 1);
+        player.Ledger.AddResource(KeyItem, 2, 1, save: true);
+        Assert.True(Purchase.Try(new(KeyItem, 2, 1), "test", "", () => { }));
+        Assert.Equal((isStirred != null, isStirred == true), (LimitedEvents.Now.IsHere(LimitedEventType.EventDynamic), Progress.doMission[0]));
     }
 
     [Fact]

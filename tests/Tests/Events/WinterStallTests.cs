@@ -87,6 +87,23 @@ public sealed class WinterStallTests : IDisposable
         Assert.Equal((850, 2), (Coins, Turns));
     }
 
+    /// <summary>The purse above tells it no sooner than the light.</summary>
+    [Fact]
+    public void Nobody_sees_the_prize_before_the_light_stands()
+    {
+        Replace(content => content.spinNoelEventData =
+            [.. Enumerable.Range(1, WinterWheel.Slots).Select(slot => new EventSpinNoel(Row("Resources:Skip:7"), slot))]);
+        Visit(UiTabNoel.Spin, 50);
+        var purse = Menu.controlUITop.txtSkip!;
+        var before = purse.Text;
+        player.Game.Press("Turn");
+        player.Game.Run(1);
+        Assert.Equal(before, purse.Text);
+        player.Game.Run(7);
+        Assert.Equal($"{player.Has(Skip)}", purse.Text);
+        Assert.NotEqual(before, purse.Text);
+    }
+
     /// <summary>The night ends while the light runs: the player sees what it brings, and then the stall is gone.</summary>
     [Fact]
     public void The_last_second_waits_for_the_light()

@@ -174,6 +174,33 @@ public class BackupTests
         Assert.Matches("2026-01-02 .*Laptop", PopupManager.Instance.controlNotification.txtDes.Text);
     }
 
+    /// <summary>The reason doesn't stand in the way of the question.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Whoever_gets_no_answer_may_try_again(bool fetches)
+    {
+        using var player = Rich();
+        var (questions, isMade) = (0, false);
+        Web.Answer(fetches ? Routes.Restore.Path : Routes.Backup.Path, _ =>
+        {
+            questions++;
+            return Reply.Failed("Nobody is there.");
+        });
+        if (fetches) Cloud.RestoreAllData();
+        else Cloud.BackupAllData(() => isMade = true);
+        player.Game.Run(3);
+        questions = 0;
+        player.Game.Press("Yes");
+        player.Game.Run(3);
+        Assert.Equal(1, questions);
+        if (fetches) return;
+        Web.Answer(Routes.Backup.Path, Reply.Of("""{"er":200,"vd":3}"""));
+        player.Game.Press("Yes");
+        player.Game.Run(3);
+        Assert.True(isMade);
+    }
+
     [Fact]
     public void A_tester_looks_in_on_another_player_and_comes_back()
     {

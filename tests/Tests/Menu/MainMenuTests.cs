@@ -98,6 +98,7 @@ public class MainMenuTests
         var has = currency switch { Gold => ledger.GetResourceGold, Soul => ledger.GetResourceSoul, _ => ledger.GetResourceStamina };
         ledger.SubResource(TypeResources.Resources, (int)currency, has, "test", "", save: false);
         ledger.AddResource(TypeResources.Resources, (int)currency, amount, "test", "", isSave: false, isBuy: false);
+        player.Game.Frames(1);
         Assert.Equal(shown, (currency switch { Gold => top.txtCoin, Soul => top.txtGem, _ => top.txtStamina }).Text);
     }
 

@@ -24,9 +24,10 @@ public class SatchelTests
     [Theory]
     [InlineData("", "")]
     [InlineData("Costume Rebirth", "Costume Rebirth")]
-    [InlineData("Costume Rebirth Event NoelEvent:9 LimitedShop:2 Facebook", "Event Costume Rebirth Facebook NoelEvent LimitedShop")]
-    [InlineData("Costume Rebirth Accessories NoelEvent:9 LimitedShop:2 Event NewJourneyPopup:150", "Event NewJourneyPopup Accessories LimitedShop NoelEvent +2")]
-    [InlineData("Costume Rebirth Event NoelEvent:9 LimitedShop:2 Facebook HalloweenPopup:5", "Event LimitedShop HalloweenPopup NoelEvent Costume +2")]
+    [InlineData("Costume Rebirth Event LimitedEvent:9 LimitedShop:2 Facebook", "Event Costume Rebirth Facebook LimitedEvent LimitedShop")]
+    [InlineData("Costume Rebirth Accessories LimitedEvent:9 LimitedShop:2 Event NewJourneyPopup:150", "Event NewJourneyPopup Accessories LimitedShop LimitedEvent +2")]
+    [InlineData("Costume Rebirth Event LimitedEvent:9 LimitedShop:2 Facebook StarterPackage:5", "Event LimitedShop StarterPackage LimitedEvent Costume +2")]
+    [InlineData("Costume Rebirth Event NoelEvent:440 LimitedShop:2 Facebook LimitedEvent:9", "Event NoelEvent LimitedShop LimitedEvent Costume +2")]
     public void What_ends_soonest_stands_in_the_bar(string features, string shown)
     {
         using var game = Start();

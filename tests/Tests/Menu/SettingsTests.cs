@@ -86,6 +86,17 @@ public class SettingsTests
         Assert.Equal("Spring!", Scenes.Find<ControlUILoading>()!.lbTip.Text);
     }
 
+    [Fact]
+    public void Who_chooses_the_language_that_stood_in_for_his_own_keeps_it()
+    {
+        using var player = At(TypeWindowInMainMenu.Setting);
+        Preferences.Delete("IsSelectedLanguage");
+        Settings.OpenLanguage();
+        PopupManager.Instance.popupLanguage!.SetLanguage(LanguageType.English);
+        Assert.True(LanguageManager.Instance.IsSelectedLanguage);
+        Assert.Equal("mainMenu", Scenes.Current);
+    }
+
     /// <summary>Stages as they were won: difficulty, land, stage.</summary>
     [Theory]
     [InlineData("1-1 Normal", 0)]

@@ -26,4 +26,22 @@ public class FaultReportTests
         }
         Assert.Equal(heard, string.Join('|', told));
     }
+
+    /// <summary>The price as the player's store names it; headers bear plain letters only.</summary>
+    [Fact]
+    public void A_named_server_hears_what_was_paid()
+    {
+        using var player = new Player();
+        var log = ServerManager.Instance.ModuleLog;
+        Config.Instance = Config.On("https://league.example");
+        Request? told = null;
+        Web.Answer(Routes.LogPurchase.Path, request =>
+        {
+            told = request;
+            return Reply.Of("");
+        });
+        log.LogIAP("T1", "gems_1", 4.99m, "4,99 €");
+        player.Game.Frames(2);
+        Assert.Contains(new("product_metadata", "{\"localizedPrice\":4.99,\"localizedPriceString\":\"4,99 \\u20ac\"}"), told!.Headers);
+    }
 }

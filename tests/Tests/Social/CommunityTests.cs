@@ -35,6 +35,54 @@ public sealed class CommunityTests : IDisposable
         player.Game.Run(1.5);
     }
 
+    /// <summary>What has no page has no button.</summary>
+    [Fact]
+    public void Pages_are_offered_as_they_are_named()
+    {
+        Community.StorePage = "https://example.org/duskroad";
+        Community.Others = ["https://one.example/", "https://two.example/us"];
+        SceneMainMenu.Instance.controlsUI.controllerPanel.OpenPopupAndKeepParent(TypeWindowInMainMenu.Facebook);
+        player.Game.Run(1);
+        var window = Scenes.Find<ControlUIFacebook>()!;
+        Assert.Equal((false, false, true), (window.btnLike.Shown, window.btnJoin.Shown, window.btnCopy.Shown));
+        player.Game.Press("Copy a link");
+        Assert.Contains(Community.StorePage, player.Game.Application.Host.Clipboard);
+        player.Game.Run(1);
+        player.Game.Press("OK");
+        player.Game.Run(1);
+        player.Game.Press("two.example");
+        player.Game.Run(1);
+        Assert.Contains("two.example", Notice.txtDes.Text);
+    }
+
+    /// <summary>However many they are, and by keys, too.</summary>
+    [Fact]
+    public void All_friends_can_be_seen()
+    {
+        Network.Service = new Crowd();
+        SceneMainMenu.Instance.controlsUI.controllerPanel.OpenPopupAndKeepParent(TypeWindowInMainMenu.FriendsLeaderboard);
+        player.Game.Run(1);
+        Assert.Equal("1 Friend 0", Seen().First());
+        for (var step = 0; step < 40; step++) player.Game.Keys("v");
+        player.Game.Run(2);
+        Assert.Equal("30 Friend 29", Seen().Last());
+    }
+
+    static IEnumerable<string> Seen() => Scenes.FindAll<ItemFriendFacebook>().Where(row => row.Object.Shown)
+        .OrderByDescending(row => row.Object.ScenePlace.Y).Select(row => $"{row.txtId.Text} {row.txtName.Text}");
+
+    sealed class Crowd : ISocialNetwork
+    {
+        public SocialFriend? Me => new("me", "Me");
+        public string Note => "";
+        public void Login(Action<bool> answer) => answer(true);
+        public void Logout() { }
+        public void ShareLink(string link, Action<SocialEnd> ended) { }
+        public void InviteFriend(string title, string message, Action<SocialEnd> ended) { }
+        public void LoadFriends(Action<IReadOnlyList<SocialFriend>?, int> told) =>
+            told([.. Enumerable.Range(0, 30).Select(static number => new SocialFriend($"{number}", $"Friend {number}"))], 200);
+    }
+
     [Fact]
     public void A_thank_you_waits_for_the_menu_and_comes_once()
     {

@@ -194,6 +194,42 @@ public sealed class GiftCodeTests : IDisposable
         Assert.Equal(0, GameCounter.Instance.spentMoneyCounter.SpentMoney);
     }
 
+    /// <summary>Also when the answer comes late, and finds him in a fight. There nothing is told.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_code_lifts_all_gear(bool isLate)
+    {
+        Answers(0, """{"item":7}""");
+        if (isLate) TypeAndGo();
+        else Type("X");
+        Assert.Equal(!isLate, PopupManager.Instance.IsNotificationOpening());
+        player.Game.Frames(1);
+        player.ReturnKilled();
+        var hero = player.Hub.GetDataCreatePlayerInfo();
+        Assert.Equal((7, 7, 7, 7), (hero.LvWeapon, hero.LvArmor, hero.LvRing, hero.LvVong));
+    }
+
+    [Fact]
+    public void A_late_answer_asks_for_a_new_name_in_the_arena()
+    {
+        player.Hero.namePVP = "Traveller";
+        Answers(0, """{"change_name":1}""");
+        TypeAndGo();
+        Assert.Equal("", player.Hero.namePVP);
+    }
+
+    void TypeAndGo()
+    {
+        ControlUIDailyReward.OpenOn(EventTab.GiftCode);
+        player.Game.Run(0.5);
+        var page = Scenes.Find<ControlUIGiftCode>()!;
+        page.txtGiftCode.Value = "X";
+        player.Game.Load("gameplayPVPMode");
+        page.ClickGetItemInGiftCode();
+        player.Game.Frames(4);
+    }
+
     /// <summary>Only a developers' build listens to it.</summary>
     [Theory]
     [InlineData(false)]

@@ -45,12 +45,16 @@ static class TreasureModels
         const float high = 0.5f, over = 1.4f;
         var (ember, picture) = Thing("treasure_70", 96);
         var flame = Effects.Look("level_up", 420);
-        return new SceneObject("Ember", flame, ember).With(new Motion(new MotionState("Flare", over)
+        var flare = new Motion(new MotionState("Flare", over)
             .Move(ember, (0, 0, 0), (high, 0, 1.1f), (over, 0, 1.6f))
             .Scale(ember, (0, 0.4f), (high, 1.3f), (over, 0.7f))
             .Fade(picture, (0, 1), (over - 0.4f, 1), (over, 0))
             .Scale(flame, (0, 0.2f), (high, 1), (over, 1.2f))
-            .Fade(flame.Get<Picture>()!, (0, 0), (0.15f, 1), (high + 0.2f, 0.8f), (over, 0))) { Begin = "Flare" });
+            .Fade(flame.Get<Picture>()!, (0, 0), (0.15f, 1), (high + 0.2f, 0.8f), (over, 0))) { Begin = "Flare" };
+        return new SceneObject("Ember", flame, ember).With(
+            flare,
+            new Speaker { Clip = Assets.Get<Sound>("Sounds/Battle/Hero/Revive"), AutoPlay = true },
+            new DestroyObjectInTime { time = over });
     }
 
     static (SceneObject Thing, Picture Picture) Thing(string icon, float width)

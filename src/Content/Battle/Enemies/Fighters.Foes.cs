@@ -53,6 +53,8 @@ public static partial class Fighters
         rules.effectSpec = Assets.Get<SceneObject>("Effect/Special");
         monster.Add(rules.transRoot = new SceneObject("Light").At(0, AuraHeight));
         rules.list_a_attack = [.. attacks.Select(steps => Script(steps, voice))];
+        foreach (var rage in rules.list_a_attack2.SelectMany(attack => attack.stepAttack))
+            rage.anim_sound = Heard(voice, "rage") ?? Heard(voice, "tell");
         rules.initRangeSee = Math.Max(
             LeastSight,
             attacks.SelectMany(steps => steps).Select(Past).DefaultIfEmpty().Max() + SightBeyondCharge);

@@ -18,8 +18,8 @@ public static partial class Fighters
     /// <param name="size">Of the drawing; 1 leaves it as drawn.</param>
     /// <param name="reach">How far its blows go, from the mark "e_swing" of a clip on; 0 leaves it without.</param>
     /// <param name="voice">
-    /// A file in `Sounds` that holds its Call, Hurt and Die, and for some a Step, heard as they walk. Other parts know their
-    /// moment themselves.
+    /// A file in `Sounds` that holds its Call, Hurt and Die, and for some a Step, heard as they walk, or a Poke, for what
+    /// shooters strike with from near. Other parts know their moment themselves.
     /// </param>
     public static SceneObject Monster(
         EnemyController rules,
@@ -52,6 +52,7 @@ public static partial class Fighters
                 s_die = Heard("Die"),
                 s_gethurt = Any("Hurt"),
                 s_blow = Heard("Blow"),
+                s_poke = Heard("Poke"),
                 s_footStep = Any("Step"),
             },
             rules);

@@ -129,7 +129,7 @@ static class MonsterSkills
     }
 
     /// <summary>Shaken off; somebody is in it.</summary>
-    public static SceneObject Hatching(string sprite, float width)
+    public static SceneObject Hatching(string sprite, float width, string sound)
     {
         const float gone = 0.4f;
         var (look, shells) = (Effects.Look(sprite, width), Effects.Look("landing", 150));
@@ -142,14 +142,15 @@ static class MonsterSkills
             new Body { Gravity = 2 },
             new CircleShape { Trigger = true, Radius = width / 250 },
             egg,
-            egg.anim);
+            egg.anim,
+            new Speaker { Clip = Assets.Get<Sound>("Sounds/Monsters/" + sound), AutoPlay = true });
     }
 
     [Template("Effect/MurkEgg")]
-    static SceneObject MurkEgg() => Hatching("egg", 64);
+    static SceneObject MurkEgg() => Hatching("egg", 64, "MotherMurk/Egg");
 
     [Template("Effect/SilkBundle")]
-    static SceneObject SilkBundle() => Hatching("bundle", 52);
+    static SceneObject SilkBundle() => Hatching("bundle", 52, "SilkSack/Drop");
 
     /// <summary>Grows where the orchard has walked.</summary>
     [Template("Effect/Sapling")]

@@ -147,7 +147,9 @@ public static class BattleScreen
     {
         var arrow = Image("go_on", 130);
         var beckon = new MotionState("Beckon", 0.9f, loop: true).Move(arrow, (0, 0, 0), (0.45f, 22, 0), (0.9f, 0, 0));
-        var place = new SceneObject("Go on", arrow).With(new Motion(beckon) { Begin = "Beckon" }).AtScreen(1, 0.5f, -130, 40);
+        var place = new SceneObject("Go on", arrow).With(
+            new Motion(beckon) { Begin = "Beckon" },
+            new Speaker { Clip = Assets.Get<Sound>("Sounds/Battle/Gates/Go"), AutoPlay = true }).AtScreen(1, 0.5f, -130, 40);
         place.On = false;
         return screen.goNext = place;
     }

@@ -33,9 +33,10 @@ static class LongNightPrizes
     {
         const float width = 364, height = 109, left = 112 - width / 2;
         var view = new ItemviewEndGameBase { widthMax = 80, heightMax = 80 };
-        var item = Item(page, new(Accessory, treasure, 1), view);
+        var item = Item(page, new(Recipes, treasure, 1), view);
         return Tappable(Card(width, height,
             Image(out view.sprItem, "", 80).At(60 - width / 2, 0),
+            Image(out view.spriteAccessory, "").At(82 - width / 2, 22),
             Text(out view.txtName, "", TextStyle.Heading.Sized(21), Left, width - 130, 28).At(left, 24),
             Text(out item.description, "", TextStyle.Body.Sized(18), Left, width - 130, 48).At(left, -16)).With(view, item), item.Info);
     }

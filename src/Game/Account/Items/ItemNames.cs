@@ -28,6 +28,12 @@ public partial class ResourcesUtil
         _ => $"{type}{id}",
     };
 
+    /// <summary>It has a name, and the ledger hears whenever some of it comes or goes. Fights bring experience on another way.</summary>
+    public static bool IsCounted(TypeResources type, int id) => type == Resources
+        ? (TypeResourcesValue)id != TypeResourcesValue.EXP && CurrencyName((TypeResourcesValue)id) != ""
+        : type is Accessory or Materials or Recipes or Cards or Crystals or KeyItem or FragmentRarityAccessory or ChestItem
+            && id >= 0 && ItemInventoryUI.IsKnown(type, id);
+
     static string CurrencyName(TypeResourcesValue currency) => currency switch
     {
         TypeResourcesValue.Gold => "gold",

@@ -24,6 +24,8 @@ public sealed class DravikAppsflyerTracking(BaseTracking hub)
 
     public void VipReach(TypePremiumUser tier) => AddTracking($"af_vip_{tier}".ToLowerInvariant());
 
+    public void FacebookLogin() => AddTracking("af_fb_login");
+
     public void CompleteRewardVideo(int countTimes) => AddTracking($"complete_reward_video{countTimes}");
 
     public void RewardAdsComplete(int numberVideoRewarded, int stageId)

@@ -78,9 +78,8 @@ public partial class ManagerPVPMode
     }
 
     /// <summary>Grows with the row of wins. A week pays so much, and no more.</summary>
-    static int StreakReward(DataPlayer hero) => Math.Min(
-        Math.Clamp(hero.battleStreak / WinsForMore + 1, 0, MostStreakReward),
-        UtilityGame.MAX_SOUL_STREAK_WEEK - hero.SoulStreak);
+    static int StreakReward(DataPlayer hero) => Math.Clamp(
+        UtilityGame.MAX_SOUL_STREAK_WEEK - hero.SoulStreak, 0, Math.Min(hero.battleStreak / WinsForMore + 1, MostStreakReward));
 
     void TakePrizes(DataPlayer hero, int streakReward)
     {

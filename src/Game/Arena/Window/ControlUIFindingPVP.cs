@@ -26,8 +26,8 @@ public sealed class ControlUIFindingPVP : Component
         Object.On = true;
         crest.On = false;
         (left.Place, right.Place) = (new(-way, 0, 0), new(way, 0, 0));
-        SoundManager.Instance.PlayAudioSE(TypeSoundSE.PVPCloseGate);
         SoundManager.Instance.SetMinVolume();
+        SoundManager.Instance.PlayAudioSE(TypeSoundSE.PVPCloseGate);
         Glide.Move(left, default, Seconds).Ease(Curve.In);
         Glide.Move(right, default, Seconds).Ease(Curve.In).Then(() =>
         {
@@ -50,6 +50,7 @@ public sealed class ControlUIFindingPVP : Component
         Glide.Move(right, new(way, 0, 0), Seconds).Ease(Curve.In).Then(Vanish);
     }
 
+    /// <summary>The music comes back. Into a fight it does when that begins.</summary>
     public void Vanish()
     {
         Cancel(Write);

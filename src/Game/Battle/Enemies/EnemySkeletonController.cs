@@ -51,7 +51,7 @@ public class EnemySkeletonController(EnemyController enemy, Figure figure) : Ske
     protected override void HandleEvent(TrackEntry entry, string mark)
     {
         // What strikes all the way is heard once, when it begins.
-        if (!entry.Loop && (mark == enemy.e_swing || mark == enemy.e_shoot)) enemy.enemySoundController?.PlayBlow();
+        if (!entry.Loop && (mark == enemy.e_swing || mark == enemy.e_shoot)) enemy.enemySoundController?.PlayBlow(mark == enemy.e_swing);
         if (mark == enemy.e_Die) enemy.StartVanishing();
         else if (mark == enemy.e_shoot) enemy.ShootAction();
         else if (mark == enemy.e_equake)

@@ -6,7 +6,10 @@ public class EnemySoundController : CharacterSoundController
     public List<Sound> s_footStep = [];
     public Sound? s_blow;
 
-    public void PlayBlow() => PlayAudioOneShotFile(s_blow);
+    /// <summary>For those who also shoot or cast: what they strike with from near.</summary>
+    public Sound? s_poke;
+
+    public void PlayBlow(bool isNear) => PlayAudioOneShotFile(isNear && s_poke != null ? s_poke : s_blow);
 
     public void PlayStep()
     {

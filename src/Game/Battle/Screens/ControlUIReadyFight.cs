@@ -27,7 +27,10 @@ public class ControlUIReadyFight : Component
         After(UntilMusic, EnableAudioBG);
     }
 
-    static void EnableAudioBG() => SoundManager.Instance.SetCurrentVolume();
+    static void EnableAudioBG() => SoundManager.Instance?.SetCurrentVolume();
+
+    /// <summary>Also for who leaves before the fight.</summary>
+    protected override void OnDestroyed() => EnableAudioBG();
 
     public void Finish()
     {

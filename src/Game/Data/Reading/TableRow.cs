@@ -48,7 +48,7 @@ public sealed class TableRow(string file, int line) : Dictionary<string, string>
         {
             return read(cell);
         }
-        catch (Exception error) when (error is FormatException or ArgumentException or OverflowException)
+        catch (Exception error) when (error is FormatException or ArgumentException or OverflowException or IndexOutOfRangeException)
         {
             throw Bad(column, $"\"{cell}\" can't be read: {error.Message}");
         }

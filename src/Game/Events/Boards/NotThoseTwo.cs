@@ -19,6 +19,8 @@ public sealed class NotThoseTwo : PrizeBoard
         Fault = static () =>
             FaultOf(Things, Data.listEventSpecial, [.. Data.listEventSpecialRoll, .. Data.listEventSpecialReset]) is var fault and not "" ? fault
             : Data.listEventSpecialAccumulate.Exists(static extras => extras.Count != Besides) ? $"it needs {Besides} prizes for many turns"
+            : Data.listEventSpecialAccumulate.SelectMany(static extras => extras).Any(static extra => extra.id is < 0 or >= Things - Struck)
+                ? "a prize comes after more turns than there are"
             : Data.listEventSpecialAccumulate.Select(EventSteps.FaultOf).FirstOrDefault(static fault => fault != "", ""),
     };
 
@@ -28,6 +30,9 @@ public sealed class NotThoseTwo : PrizeBoard
     public override List<BoardPrize> Prizes => Pack(Data.listEventSpecial);
     public override List<BoardPrice> Turns => Pack(Data.listEventSpecialRoll);
     public override List<BoardPrice> NewBoards => Pack(Data.listEventSpecialReset);
+    public override TypeResourcesValue Coin =>
+        NewBoards[0].price.id == (int)TypeResourcesValue.CoinRed ? TypeResourcesValue.CoinRed : TypeResourcesValue.CoinVip;
+
     public List<EventSpecialAccumulateData> Extras => Pack(Data.listEventSpecialAccumulate);
 
     protected override (string Source, string Id) TurnPaid =>

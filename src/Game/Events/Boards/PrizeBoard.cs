@@ -18,6 +18,9 @@ public abstract class PrizeBoard(LimitedEventType kind)
     public abstract List<BoardPrice> Turns { get; }
     public abstract List<BoardPrice> NewBoards { get; }
 
+    /// <summary>What the player has of it stands above the board.</summary>
+    public virtual TypeResourcesValue Coin => TypeResourcesValue.CoinRed;
+
     /// <summary>For analytics: where coins went, and where prizes came from.</summary>
     protected abstract (string Source, string Id) TurnPaid { get; }
     protected abstract (string Source, string Id) BoardPaid { get; }

@@ -29,16 +29,18 @@ public sealed class EventDynamicMission : EventRow
 
     static long Number(string word) => long.TryParse(word, out var number) ? number : (long)Enum.Parse<TypeResources>(word);
 
-    public bool IsWhole => missionParams.Length >= missionType switch
+    public bool CanBeDone => (missionType, missionParams) switch
     {
-        EventDynamicMissionType.WatchADS => 1,
-        EventDynamicMissionType.SpendResources => 3,
-        _ => 2,
+        (EventDynamicMissionType.KillCreeps, [_, _, ..]) =>
+            Array.TrueForAll(missionParams[1..], static land => land > 0 && land <= MapLevelManager.Instance.NumberMap),
+        (EventDynamicMissionType.SpendResources, [_, var kind, var id]) => ResourcesUtil.IsCounted((TypeResources)kind, (int)id),
+        (EventDynamicMissionType.PlayGame, [_, 0 or 1]) => true,
+        (EventDynamicMissionType.WatchADS, [_]) => true,
+        _ => false,
     };
 
-    public bool IsSpent(TypeResourcesValue currency) =>
-        missionType == EventDynamicMissionType.SpendResources
-        && ((TypeResources)missionParams[1], (TypeResourcesValue)missionParams[2]) == (TypeResources.Resources, currency);
+    public bool IsPaid(ResourceChange price) =>
+        missionType == EventDynamicMissionType.SpendResources && (missionParams[1], missionParams[2]) == ((long)price.Type, price.Id);
 
     public string MissionDes() => missionType switch
     {

@@ -2,66 +2,111 @@ using static Game.EventPuzzleMissionType;
 
 namespace Game;
 
-public enum EventPuzzleMissionType { EarnResources, SpendResources, PlayGame, Combine, Craft, OpenChest, WatchADS }
+public enum EventPuzzleMissionType { EarnResources, SpendResources, IAP, PlayGame, UseCharacter, Combine, Craft, OpenChest, WatchADS }
 
 /// <summary>Something small that a guest asks for: how often, and of what.</summary>
 public sealed class EventPuzzleMission
 {
+    const int Any = -1;
+
     public readonly EventPuzzleMissionType missionType;
     public readonly long target;
 
     /// <summary>So much more for each level of the hero.</summary>
     public readonly long perLevel;
 
-    /// <summary>Only chests of the first kind count.</summary>
-    readonly bool isPlainChest;
+    /// <summary>The goods that are earned or spent.</summary>
+    readonly TypeResources kind = TypeResources.Resources;
 
-    /// <summary>A <see cref="TypeMode"/> to play. All others take whatever comes.</summary>
-    public readonly TypeMode mode = TypeMode.None;
+    /// <summary>Which goods, mode, hero or chest, or how rare a treasure.</summary>
+    readonly int subject = Any;
 
+    readonly string cell;
+
+    /// <param name="cell">"Craft:2:4" for two legendary treasures, "Craft:2" for any. Goods are told by their kind and id.</param>
     public EventPuzzleMission(string cell)
     {
+        this.cell = cell;
         var words = cell.Split(':');
         (missionType, target) = (Enum.Parse<EventPuzzleMissionType>(words[0]), long.Parse(words[1]));
-        if (missionType == PlayGame) mode = Enum.Parse<TypeMode>(words[2]);
-        if (missionType == EarnResources) perLevel = long.Parse(words[4]);
-        isPlainChest = missionType == OpenChest && words[2] == "0";
+        if (missionType is EarnResources or SpendResources)
+        {
+            // Errands of the day only ask for currencies, and leave this at 0.
+            if (words[2] != "0") kind = Enum.Parse<TypeResources>(words[2]);
+            subject = (int)Enum.Parse<TypeResourcesValue>(words[3]);
+            if (words.Length > 4) perLevel = long.Parse(words[4]);
+        }
+        else if (words.Length > 2) subject = int.Parse(words[2]);
     }
 
-    /// <summary>The deed that it counts; battles are counted when they begin.</summary>
-    public QuestType Deed => missionType switch
+    static AccessoriesData Treasures => ObjectDataManager.Instance.accessoriesData;
+
+    public bool IsFor(EventPuzzleMissionType deed, int with) => deed == missionType && (subject == Any || subject == with);
+
+    public bool IsFor(EventPuzzleMissionType deed, ResourceChange goods) => goods.Type == kind && IsFor(deed, goods.Id);
+
+    /// <summary>What is wrong with it; "" when players can do it.</summary>
+    public string Fault => target > 0 && CanBeDone ? "" : $"nobody can do \"{cell}\"";
+
+    bool CanBeDone => missionType switch
     {
-        SpendResources => QuestType.UseStamina,
-        Combine => QuestType.Combine,
-        Craft => QuestType.Craft,
-        OpenChest when isPlainChest => QuestType.OpenChestSilver,
-        OpenChest => QuestType.OpenChest,
-        WatchADS => QuestType.WatchAds,
-        _ => QuestType.None,
+        EarnResources or SpendResources => ResourcesUtil.IsCounted(kind, subject),
+        PlayGame => ModeName != "",
+        UseCharacter => (uint)subject < (uint)ObjectDataManager.Instance.heroCollection.ListHero.Length,
+        Combine or Craft => subject == Any || Treasures.listAccessoriesData.Exists(treasure => (int)treasure.rarity == subject),
+        OpenChest => subject == Any || Treasures.CratesDataDict.ContainsKey(subject),
+        _ => true,
     };
 
     /// <summary>Leads to where it is done.</summary>
-    public Action? Way => QuestWay.To(mode switch
+    public Action? Way => missionType switch
     {
-        TypeMode.None when missionType != EarnResources => Deed,
-        TypeMode.SurvivalMode => QuestType.PlaySurvival,
-        TypeMode.RaidMode => QuestType.PlayRaid,
-        _ => QuestType.UseStamina,
-    });
+        SpendResources => QuestWay.ToSpend(kind, subject),
+        IAP => QuestWay.ToShop,
+        PlayGame => QuestWay.ToPlay((TypeMode)subject),
+        Combine => QuestWay.To(QuestType.Combine),
+        Craft => QuestWay.To(QuestType.Craft),
+        OpenChest => QuestWay.To(QuestType.OpenChest),
+        WatchADS => QuestWay.To(QuestType.WatchAds),
+        _ => QuestWay.ToPlay(TypeMode.PVEMode),
+    };
 
-    public string MissionDes() => Localize.GetLocalizedString(missionType switch
+    /// <summary>The key of what players call it; "" for fights that they can't choose.</summary>
+    string ModeName => (TypeMode)subject switch
     {
-        EarnResources => "event_puzzle_gold",
-        SpendResources => "event_puzzle_stamina",
-        PlayGame when mode == TypeMode.SurvivalMode => "event_puzzle_survival",
-        PlayGame when mode == TypeMode.RaidMode => "event_puzzle_raids",
-        PlayGame => "event_puzzle_road",
-        Combine => "event_puzzle_combine",
-        Craft => "event_puzzle_craft",
-        OpenChest when isPlainChest => "event_puzzle_silver",
-        OpenChest => "event_puzzle_chests",
-        _ => "event_puzzle_videos",
-    });
+        TypeMode.PVEMode => "event_puzzle_road",
+        TypeMode.SurvivalMode => "event_puzzle_survival",
+        TypeMode.RaidMode => "event_puzzle_raids",
+        TypeMode.TrickMode => "feature_trick_mode",
+        TypeMode.PVPMode => "arena",
+        TypeMode.Ladder => "ladder",
+        TypeMode.AutoDuelMode => "feature_duel",
+        _ => "",
+    };
+
+    public string MissionDes() => missionType switch
+    {
+        EarnResources when IsCurrency(TypeResourcesValue.Gold) => Text("event_puzzle_gold"),
+        EarnResources => Text("event7d_earn_resources_des", ResourcesUtil.GetNameLocalizeFromType(kind, subject)),
+        SpendResources when IsCurrency(TypeResourcesValue.Stamina) => Text("event_puzzle_stamina"),
+        SpendResources => Text("event_puzzle_spent", ResourcesUtil.GetNameLocalizeFromType(kind, subject)),
+        IAP => Text("event7d_iap_des"),
+        PlayGame when (TypeMode)subject is TypeMode.PVEMode or TypeMode.SurvivalMode or TypeMode.RaidMode => Text(ModeName),
+        PlayGame => Text("event_puzzle_battles", Text(ModeName)),
+        UseCharacter => Text("event7d_use_character_des", Text($"hero_name_{subject}")),
+        Combine when subject == Any => Text("event_puzzle_combine"),
+        Combine => Text("event7d_combine_des", UtilityGame.GetLocalizeRarity(subject)),
+        Craft when subject == Any => Text("event_puzzle_craft"),
+        Craft => Text("event7d_craft_des", UtilityGame.GetLocalizeRarity(subject)),
+        OpenChest when subject == Any => Text("event_puzzle_chests"),
+        OpenChest when subject == 0 => Text("event_puzzle_silver"),
+        OpenChest => Text("event7d_open_chest_des", Text(Treasures.CratesDataDict[subject].name)),
+        _ => Text("event_puzzle_videos"),
+    };
+
+    bool IsCurrency(TypeResourcesValue currency) => (kind, subject) == (TypeResources.Resources, (int)currency);
+
+    static string Text(string key, params ReadOnlySpan<object?> names) => UtilityGame.Format(Localize.GetLocalizedString(key), names);
 }
 
 /// <summary>A patch of the quilt. The first row also holds what the whole quilt brings.</summary>

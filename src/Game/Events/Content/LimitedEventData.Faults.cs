@@ -10,10 +10,12 @@ public sealed partial class LimitedEventData
     {
         EventDynamic when listEventDynamic.Count != UserDataEventDynamic.Missions || !IsNumbered(listEventDynamic) =>
             $"it needs {UserDataEventDynamic.Missions} pots, numbered from 0",
-        EventDynamic when listEventDynamic.Exists(static pot => !pot.IsWhole) => "a pot doesn't say all that it wants",
+        EventDynamic when listEventDynamic.Find(static pot => !pot.CanBeDone) is { } pot => $"nobody can do what pot {pot.id} wants",
         EventPuzzle when !IsNumbered(listEventPuzzle) => "its patches aren't numbered from 0",
+        EventPuzzle => FaultOf(listEventPuzzle.SelectMany(static patch => patch.allMission)),
         Event7ChallengeDays when listEvent7ChallengeDaysMission.Exists(errand => !IsPaid(errand)) =>
             "an errand has no reward of its worth, or weighs less than nothing",
+        Event7ChallengeDays => FaultOf(listEvent7ChallengeDaysMission.Select(static errand => errand.errand)),
         Noel when spinNoelEventData.Count != WinterWheel.Slots => $"its wheel needs {WinterWheel.Slots} prizes",
         Noel when !IsRising(spinNoelEventData) => "a prize of its wheel weighs less than nothing, or all of them nothing",
         Noel when bankNoelEventData.Count > TabBank.Bands || bankNoelEventData.Exists(static band => band.exchangeRate <= 0) =>
@@ -26,6 +28,9 @@ public sealed partial class LimitedEventData
 
     /// <summary>Players' records keep such rows by their place.</summary>
     static bool IsNumbered(IEnumerable<EventRow> rows) => rows.Index().All(static row => row.Item.id == row.Index);
+
+    static string FaultOf(IEnumerable<EventPuzzleMission> errands) =>
+        errands.Select(static errand => errand.Fault).FirstOrDefault(static fault => fault != "", "");
 
     static bool IsRising(List<EventSpinNoel> prizes) =>
         prizes[0].rate >= 0 && prizes[^1].rate > 0 && prizes.Zip(prizes.Skip(1)).All(static pair => pair.First.rate <= pair.Second.rate);

@@ -8,7 +8,7 @@ public static class Errands
 
     static readonly int[] Worths = [5, 10, 20];
 
-    public static LiveEvent Row => new(Kind, KeyCountTime.Event_7ChallengeDays,
+    public static LiveEvent Row => new LiveEvent(Kind, KeyCountTime.Event_7ChallengeDays,
         static account => ref account.dataEvent7ChallengeDays.timeEvent,
         static account =>
         {
@@ -26,17 +26,11 @@ public static class Errands
             if (account.dataEvent7ChallengeDays.timeEvent != null) NewDay();
         },
         HasGift = static _ => IsDone,
-        Deed = static deed => Count(errand => errand.Deed == deed.Type, deed.Value),
-        Played = static (mode, times) => Count(errand => errand.mode == mode, times),
-        Earned = static gift => Count(
-            errand => errand.missionType == EventPuzzleMissionType.EarnResources
-                && (gift.Type, gift.Id) == (TypeResources.Resources, (int)TypeResourcesValue.Gold),
-            gift.Amount),
         Fault = static () => Array.Exists(Worths, static worth => OfWorth(worth).Count < 2)
             ? "an errand has no other of its worth"
             : Data.listEvent7ChallengeDaysShop.Prepend<IEnumerable<EventRow>>(Data.listEvent7ChallengeDaysReward)
                 .Select(EventSteps.FaultOf).FirstOrDefault(static fault => fault != "", ""),
-    };
+    }.Asks(Count);
 
     static LimitedEventData Data => DynamicDataLoader.Instance.EventData;
     static GameManager Hub => GameManager.Instance;
@@ -94,7 +88,7 @@ public static class Errands
             Progress.valueReached = Math.Min(Target, Progress.valueReached + value);
     }
 
-    internal static void SkipRaid() => Count(static errand => errand.mode == TypeMode.RaidMode, 1);
+    internal static void SkipRaid() => Count(static errand => errand.IsFor(EventPuzzleMissionType.PlayGame, (int)TypeMode.RaidMode), 1);
 
     public static void Accept()
     {

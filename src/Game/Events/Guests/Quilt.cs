@@ -11,9 +11,7 @@ public sealed class Quilt : EventSteps
         static today => ref today.wasNotiLimitedEventPuzzle)
     {
         Title = "puzzle_event_title",
-        Deed = static deed => Count(errand => errand.Deed == deed.Type, deed.Value),
-        Played = static (mode, times) => Count(errand => errand.mode == mode, times),
-    }.Gives(new Quilt());
+    }.Gives(new Quilt()).Asks(Count);
 
     static UserDataEventPuzzle Progress => Account.dataEventPuzzle;
     static List<EventPuzzleMissionDetail> Patches => Data.listEventPuzzle;
@@ -98,7 +96,7 @@ public sealed class Quilt : EventSteps
         return $"{place + 1}  {player.na}  {(int)time.TotalHours}h{time.Minutes}m";
     }
 
-    static void Count(Predicate<EventPuzzleMission> isFor, int times)
+    static void Count(Predicate<EventPuzzleMission> isFor, long times)
     {
         if (Progress.curPuzzle >= Patches.Count) return;
         var errands = Patches[Progress.curPuzzle].allMission;

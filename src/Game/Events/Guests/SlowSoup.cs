@@ -12,6 +12,7 @@ public sealed class SlowSoup : EventSteps
     {
         Title = "dynamic_event_title",
         Deed = static deed => Stir(pot => IsFor(pot, deed)),
+        Paid = static price => Stir(pot => pot.IsPaid(price)),
         Over = static account => account.dataEventDynamic.timeEvent = null,
         Played = static (mode, _) => Stir(pot => pot.missionType == PlayGame && pot.missionParams[1] == GroupOf(mode)),
     };
@@ -57,7 +58,7 @@ public sealed class SlowSoup : EventSteps
         Way = Progress.doMission[pot.id] ? null : WayTo(pot),
     };
 
-    static Action WayTo(EventDynamicMission pot)
+    static Action? WayTo(EventDynamicMission pot)
     {
         var menu = SceneMainMenu.Instance.controlsUI;
         return pot.missionType switch
@@ -66,8 +67,7 @@ public sealed class SlowSoup : EventSteps
             PlayGame when pot.missionParams[1] == 0 => menu.controlUIBottom.SurvivalOnClick,
             PlayGame => QuestWay.ToArena,
             WatchADS => menu.controlPanelRight.VideoOnClick,
-            _ when pot.IsSpent(TypeResourcesValue.Gold) => menu.controlUIBottom.UpgradeOnclick,
-            _ => menu.controlUIBottom.StartPVEOnClick,
+            _ => QuestWay.ToSpend((TypeResources)pot.missionParams[1], (int)pot.missionParams[2]),
         };
     }
 
@@ -88,9 +88,6 @@ public sealed class SlowSoup : EventSteps
     {
         QuestType.KillMonster => pot.missionType == KillCreeps
             && ManagerModeBase.Instance is ManagerPVEMode road && pot.missionParams.Skip(1).Contains(road.mapId + 1),
-        QuestType.UseStamina => pot.IsSpent(TypeResourcesValue.Stamina),
-        QuestType.UseGold => pot.IsSpent(TypeResourcesValue.Gold),
-        QuestType.UseGem => pot.IsSpent(TypeResourcesValue.Soul),
         QuestType.WatchAds => pot.missionType == WatchADS,
         _ => false,
     };

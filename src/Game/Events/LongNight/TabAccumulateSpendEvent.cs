@@ -16,6 +16,8 @@ public sealed class TabAccumulateSpendEvent : BaseTabContent
         steps.Show(LongNight.Ladder);
     }
 
+    protected override void OnShown() => steps.LeadKeys();
+
     public override void Refresh()
     {
         steps.Show(LongNight.Ladder);

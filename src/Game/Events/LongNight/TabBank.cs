@@ -16,6 +16,13 @@ public sealed class TabBank : BaseTabContent
 
     public override bool IsNotification => LongNight.HasInterest;
 
+    /// <summary>The shop may lie over it while he buys.</summary>
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        this.RegisterListener(EventID.SpendMoney, (_, _) => Refresh());
+    }
+
     public override void Init()
     {
         var (bands, spent) = (DynamicDataLoader.Instance.EventData.bankNoelEventData, LongNight.Dollars);
@@ -28,6 +35,8 @@ public sealed class TabBank : BaseTabContent
         }
         FillReward(spent);
     }
+
+    protected override void OnShown() => Focus.GoTo(buttonClaim);
 
     void FillReward(float spent)
     {

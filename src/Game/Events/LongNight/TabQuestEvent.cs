@@ -29,4 +29,10 @@ public sealed class LongNightQuests : QuestCards
 
     protected override Button Rest =>
         SceneMainMenu.Instance.controlsUI.controlNoel!.controlUiTab.allTabButton[(int)UiTabNoel.Quest].Get<Button>()!;
+
+    protected override void OnShown()
+    {
+        base.OnShown();
+        LeadKeys();
+    }
 }

@@ -3,6 +3,8 @@ namespace Game;
 /// <summary>Below a board: what a turn costs, and a new board, and what the player has for them.</summary>
 public sealed class BoardButtons : Component
 {
+    public Picture coin = null!;
+    public Button more = null!;
     public Label coins = null!, textCountRotate = null!, textCountReset = null!;
     public ButtonGrayGacha btnRotate = null!, btnReset = null!;
 
@@ -25,7 +27,12 @@ public sealed class BoardButtons : Component
         this.RegisterListener(EventID.ChangeGrayGacha, (_, _) => ShowCoins());
     }
 
-    void ShowCoins() => coins.Text = UtilityGame.ConvertKMT(Ledger.GetResourceCoinRed);
+    void ShowCoins()
+    {
+        coins.Text = UtilityGame.ConvertKMT(Ledger.GetCountItemByIdItem(TypeResources.Resources, (int)board.Coin));
+        coin.Sprite = UtilityGame.GetSpriteNameResources((int)board.Coin, 0);
+        more.Object.On = board.Coin == TypeResourcesValue.CoinRed;
+    }
 
     public void Show()
     {

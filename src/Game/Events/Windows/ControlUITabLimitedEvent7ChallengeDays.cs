@@ -93,6 +93,12 @@ public sealed class ControlUITabLimitedEvent7ChallengeDays : Component, IControl
     public void Buy(Event7ChallengeDaysShopPack pack)
     {
         if (Errands.IsSoldOut(pack) || Progress.curPoint < pack.pointExchange) return;
+        if (!pack.rewardItems.allItem.Exists(GameManager.Instance.IsOwned)) Exchange(pack);
+        else PopupManager.Instance.OpenNotification(Localize.GetLocalizedString("you_already_have_item_in_pack"), () => Exchange(pack));
+    }
+
+    void Exchange(Event7ChallengeDaysShopPack pack)
+    {
         var question = UtilityGame.Format(Localize.GetLocalizedString("sure_exchange_reward"), pack.pointExchange);
         PopupManager.Instance.OpenNotification(question, () => Tell(row.IsHere ? Errands.Buy(pack) : null));
     }
@@ -111,7 +117,7 @@ public sealed class ControlUITabLimitedEvent7ChallengeDays : Component, IControl
 public sealed class ItemShop7ChallengeDays : Component
 {
     public ControlUITabLimitedEvent7ChallengeDays controlEvent = null!;
-    public ItemviewEndGameBase item = null!;
+    public UIShowItemsData items = null!;
     public Label txtBuyQuantity = null!, txtPointExchange = null!;
     public SceneObject tick = null!, shine = null!;
 
@@ -120,7 +126,8 @@ public sealed class ItemShop7ChallengeDays : Component
     public void Show(Event7ChallengeDaysShopPack pack)
     {
         shopPack = pack;
-        item.SetItem(pack.rewardItems.allItem[0], false, 0);
+        items.GenerateItems(pack.rewardItems);
+        items.Object.Scale = Vector3.One * pack.rewardItems.allItem.Count switch { 1 => 1, <= 4 => 0.62f, _ => 0.42f };
         txtBuyQuantity.Text = $"{Errands.Bought(pack)}/{pack.maxBuy}";
         txtPointExchange.Text = $"{pack.pointExchange}";
         tick.On = Errands.IsSoldOut(pack);

@@ -163,13 +163,15 @@ public sealed class RewardsItemSpecial : Component
     void PutAway() => pen.On = false;
 }
 
-/// <summary>What so many turns bring besides.</summary>
+/// <summary>What so many turns bring besides, each above its turn.</summary>
 public sealed class UIAccumulateEventSpecial : Component
 {
+    public const float Width = 470, Mark = 66;
+
     public Bar progressBar = null!;
     public ItemviewEndGameBase[] items = [];
     public Label[] numbers = [];
-    public SceneObject[] ticks = [];
+    public SceneObject[] ticks = [], marks = [];
 
     public void Show()
     {
@@ -180,6 +182,11 @@ public sealed class UIAccumulateEventSpecial : Component
             items[i].SetItem(extras[i].rewardItems.allItem[0], false, 0);
             numbers[i].Text = $"{extras[i].id + 1}";
             ticks[i].On = NotThoseTwo.Record.idClaim.Contains(extras[i].id);
+            marks[i].Place = marks[i].Place with { X = PlaceOf(extras[i].id + 1) };
         }
     }
+
+    /// <summary>The last one ends with the bar.</summary>
+    static float PlaceOf(int turn) =>
+        Math.Min(Width * ((float)turn / NotThoseTwo.Board.Turns.Count - 0.5f), (Width - Mark) / 2);
 }

@@ -34,7 +34,7 @@ public sealed partial class ControlUIOpenChest : RewardPanel
 
     static void Settle(OpenBoxData param)
     {
-        QuestManager.AddValueToQuest(QuestType.OpenChest, param.Count, 0);
+        QuestManager.AddValueToQuest(QuestType.OpenChest, param.Count, 0, param.dataChest.id);
         if ((uint)param.dataChest.id < (uint)Quests.Length) QuestManager.AddValueToQuest(Quests[param.dataChest.id], param.Count, 0);
         ResourcesUtil.Instance.Inventory.SortAll();
         GameManager.Instance.SaveDataPlayerCreated();

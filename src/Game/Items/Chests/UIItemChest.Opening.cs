@@ -70,6 +70,6 @@ public sealed partial class UIItemChest
     ];
 
     static string KindOf(ItemRange drop) => drop.type == Recipes
-        ? $"{UtilityGame.GetLocalizeRarity(AccessoriesHelper.GetRarity(Recipes, drop.id))} {Localize.GetLocalizedString("recipe")}"
+        ? RecipeData.Of(UtilityGame.GetLocalizeRarity(AccessoriesHelper.GetRarity(Recipes, drop.id)))
         : Localize.GetLocalizedString("material");
 }

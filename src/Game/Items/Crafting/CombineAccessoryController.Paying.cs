@@ -48,7 +48,7 @@ public sealed partial class CombineAccessoryController
         if (success || card <= ReturnsMaterials)
             Ledger.SubResource(Accessory, lost.idOnInventory, 1, ItemSources.Combine, $"{grows.level}", save: false);
         if (!success && card == ReturnsMaterials) ReturnHalf(lost, level);
-        QuestManager.AddValueToQuest(QuestType.Combine, 1, 0);
+        QuestManager.AddValueToQuest(QuestType.Combine, 1, 0, (int)Row(grows).rarity);
         GameManager.Instance.SaveDataPlayerCreated();
         this.PostEvent(EventID.ChangeAccessoryEquipped);
         block.On = true;

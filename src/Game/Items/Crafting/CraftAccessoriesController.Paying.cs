@@ -36,7 +36,7 @@ public sealed partial class CraftAccessoriesController
         foreach (var material in recipeData.materialsRequired)
             Ledger.SubResource(new(Materials, material.idMat, material.count), ItemSources.Craft, "", save: false);
         Ledger.AddResource(Accessory, made.id, 1, ItemSources.Craft, "", isSave: true, isBuy: false);
-        QuestManager.AddValueToQuest(QuestType.Craft, 1, 0);
+        QuestManager.AddValueToQuest(QuestType.Craft, 1, 0, (int)made.rarity);
 
         popupClaim.Init(made, Ledger.GetItems(Accessory).Last(item => item.idItem == made.id));
         glow.Colour = UtilityGame.GetColorRarity(made.rarity);

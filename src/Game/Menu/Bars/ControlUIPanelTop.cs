@@ -16,17 +16,28 @@ public sealed partial class ControlUIPanelTop : Component
     static ResourcesUtil Ledger => ResourcesUtil.Instance;
     static ControlUIMainMenu Menu => SceneMainMenu.Instance.controlsUI;
 
+    bool changed;
+
+    /// <summary>A draw is shown. What it brings is the player's already, but he shall see it there first.</summary>
+    static bool IsDrawing => Scenes.Find<Suspense>() != null || Scenes.Find<SpinWheel>() is { spinning: true };
+
     protected override void OnCreated()
     {
-        this.RegisterListener(EventID.ChangeGold, (_, _) => SetValueGold(Ledger.GetResourceGold));
-        this.RegisterListener(EventID.ChangeSoul, (_, _) => SetValueGem(Ledger.GetResourceSoul));
-        this.RegisterListener(EventID.ChangeStamina, (_, _) => SetValueStamina(Ledger.GetResourceStamina));
-        this.RegisterListener(EventID.ChangeSkip, (_, _) => SetValueSkip(Ledger.GetResourceSkip));
+        foreach (var purse in (EventID[])[EventID.ChangeGold, EventID.ChangeSoul, EventID.ChangeStamina, EventID.ChangeSkip])
+            this.RegisterListener(purse, (_, _) => changed = true);
     }
 
     // One that comes with its window has missed what was told before.
-    protected override void OnShown()
+    protected override void OnShown() => Show();
+
+    protected override void OnFrameLate(float dt)
     {
+        if (changed && !IsDrawing) Show();
+    }
+
+    void Show()
+    {
+        changed = false;
         SetValueGold(Ledger.GetResourceGold);
         SetValueGem(Ledger.GetResourceSoul);
         SetValueStamina(Ledger.GetResourceStamina);

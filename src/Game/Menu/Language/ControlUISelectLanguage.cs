@@ -26,8 +26,8 @@ public sealed class ControlUISelectLanguage : BasePopup
     /// <summary>The main menu begins anew in another language, so it asks first.</summary>
     public void SetLanguage(LanguageType language)
     {
-        if (language == Languages.selectedLanguage) return;
-        if (!UtilityGame.IsLoadedSceneMainMenu())
+        // English may only have stood in so far: now it is chosen.
+        if (language == Languages.selectedLanguage || !UtilityGame.IsLoadedSceneMainMenu())
         {
             Apply(language);
             return;

@@ -14,9 +14,10 @@ public partial class QuestManager
 
     static GameManager Hub => GameManager.Instance;
 
-    public static void AddValueToQuest(QuestType type, int valueAdd, int target)
+    /// <param name="kind">Which chest, or how rare a treasure: quests take any, guests don't.</param>
+    public static void AddValueToQuest(QuestType type, int valueAdd, int target, int kind = 0)
     {
-        Hub.questManager?.Credit(new(type, valueAdd, target));
+        Hub.questManager?.Credit(new(type, valueAdd, target, kind));
         Hub.PostEvent(EventID.UpdateQuestProcess);
         Hub.SaveDataPlayerCreated();
     }
@@ -99,4 +100,4 @@ public partial class QuestManager
 }
 
 /// <summary>What was done, how much of it, and on what.</summary>
-public readonly record struct QuestCredit(QuestType Type, int Value, int Target);
+public readonly record struct QuestCredit(QuestType Type, int Value, int Target, int Kind = 0);

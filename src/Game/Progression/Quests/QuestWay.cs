@@ -22,7 +22,7 @@ public static class QuestWay
     /// <summary>For what can be done in one place only.</summary>
     public static Action? To(QuestType type) => type switch
     {
-        UseStamina => () => Navigator.OpenPopupAndCloseParent(MapSelect),
+        UseStamina => Menu.controlUIBottom.StartPVEOnClick,
         UpgardeItem or AtkLevel or UseGold or AtkNumber => Menu.controlUIBottom.UpgradeOnclick,
         Craft => () => ToJewels(static jewels => jewels.OnClickTabCraft()),
         Combine => () => ToJewels(static jewels => jewels.OnClickTabCombine()),
@@ -57,6 +57,24 @@ public static class QuestWay
         Navigator.OpenPopupAndCloseParent(Accessories);
         if (Menu.controlAccessory is { } jewels) turnTo(jewels);
     }
+
+    /// <summary>Where this is spent; what is won on the road, and all else, on the road.</summary>
+    public static Action? ToSpend(TypeResources kind, int id) => To((kind, id) switch
+    {
+        (TypeResources.Resources, (int)TypeResourcesValue.Gold) => UseGold,
+        (TypeResources.Resources, (int)TypeResourcesValue.Soul) => UseGem,
+        (TypeResources.KeyItem, _) => QuestType.OpenChest,
+        _ => UseStamina,
+    });
+
+    public static Action? ToPlay(TypeMode mode) => mode switch
+    {
+        TypeMode.SurvivalMode => ToSurvival,
+        TypeMode.TrickMode => ToTrickRounds,
+        TypeMode.RaidMode => ToRaids,
+        TypeMode.PVPMode or TypeMode.Ladder or TypeMode.AutoDuelMode => ToArena,
+        _ => To(UseStamina),
+    };
 
     static void ToRaids()
     {

@@ -97,13 +97,21 @@ public sealed class ControlUIGiftCode : ContentUIEvent
         if (!Records.TryRead<GiftCodeRecord>(data, out var record)) return Disconnected;
         if (record.change_name > 0)
         {
-            Hub.sceneMainMenu?.controlsUI.controlNamePVP?.Ask(static () => { });
+            if (Hub.sceneMainMenu is { } menu) menu.controlsUI.controlNamePVP?.Ask(static () => { });
+            else ForgetName();
             return "";
         }
         GiftCodeReward reward = new(record);
         if (!reward.Receive(code)) return Disconnected;
         reward.Tell();
         return "";
+    }
+
+    /// <summary>Then his next way into the arena asks for another one.</summary>
+    static void ForgetName()
+    {
+        Hub.currentDataPlayer?.namePVP = "";
+        Hub.SaveDataPlayer();
     }
 
     void ShowNotification(string key) => txtNotification.Text = Localize.GetLocalizedString(key);

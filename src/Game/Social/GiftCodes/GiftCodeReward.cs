@@ -59,9 +59,11 @@ public sealed partial class GiftCodeReward
         return true;
     }
 
+    /// <summary>In a fight nobody wants to read.</summary>
     public void Tell()
     {
-        if (gift.allItem.Count > 0) Gift.Tell(gift, "gift_code");
+        if (Hub.sceneMainMenu == null) PopupManager.Instance.TellAlong(static () => Localize.GetLocalizedString("gift_code_done"));
+        else if (gift.allItem.Count > 0) Gift.Tell(gift, "gift_code");
         else if (notice != "") PopupManager.Instance.OpenNotification(notice);
     }
 
@@ -78,8 +80,9 @@ public sealed partial class GiftCodeReward
 
     void SetGear(int level)
     {
-        notice = $"You got {level} for each item";
-        Hub.sceneMainMenu?.controlsUI.controlUpgradeEquipment?.SetLevel(level);
+        notice = UtilityGame.Format(Localize.GetLocalizedString("gift_code_gear"), level);
+        if (Hub.sceneMainMenu is { } menu) menu.controlsUI.controlUpgradeEquipment?.SetLevel(level);
+        else if (Hub.GetDataCreatePlayerInfo() is { } hero) hero.LvWeapon = hero.LvArmor = hero.LvRing = hero.LvVong = level;
     }
 
     void AddHero(int hero)

@@ -3,8 +3,11 @@ namespace Game;
 /// <summary>Friends: telling them, asking them along, and seeing who is here.</summary>
 public sealed class ControlUIFacebook : AnimatorPanel
 {
-    public SceneObject btnLike = null!, btnJoin = null!, markLiked = null!, markJoined = null!;
+    public SceneObject btnLike = null!, btnJoin = null!, btnCopy = null!, markLiked = null!, markJoined = null!;
     public Label note = null!;
+
+    /// <summary>Only those that there are.</summary>
+    public Grid places = null!;
 
     static FBManager Friends => FBManager.Instance;
 
@@ -16,6 +19,8 @@ public sealed class ControlUIFacebook : AnimatorPanel
     {
         btnLike.On = Friends.Fanpage != "";
         btnJoin.On = Friends.Group != "";
+        btnCopy.On = Friends.StorePage != "";
+        places.LayOut();
         markLiked.On = Friends.IsLike;
         markJoined.On = Friends.IsJoinGroup;
         note.Text = FacebookManager.Instance.Service?.Note ?? "";
@@ -24,6 +29,7 @@ public sealed class ControlUIFacebook : AnimatorPanel
     public void OnClickLikeButton() => Friends.LikeFB();
     public void OnClickJoinGroupButton() => Friends.JoinGroupFB();
     public void OnClickShareButton() => Friends.ShareFB();
+    public void OnClickCopyButton() => Friends.CopyWords();
     public void OnClickInviteButton() => Friends.InviteFB();
     public void OpenFriends() => Navigator.OpenPopupAndKeepParent(TypeWindowInMainMenu.FriendsLeaderboard);
 }

@@ -8,7 +8,7 @@ public sealed class ControlUIFriendsLeaderBoard : AnimatorPanel
     public Label lbName = null!, lbScrore = null!, countFriends = null!, note = null!;
     public Picture avatar = null!;
     public SceneObject empty = null!, board = null!;
-    public List<ItemFriendFacebook> listUserFriends = [];
+    public RowList listUserFriends = null!;
 
     static FacebookManager Network => FacebookManager.Instance;
 
@@ -37,7 +37,7 @@ public sealed class ControlUIFriendsLeaderBoard : AnimatorPanel
         empty.On = !Network.IsLogin;
         board.On = Network.IsLogin;
         note.Text = Network.Service?.Note ?? "";
-        foreach (var row in listUserFriends) row.Object.On = false;
+        List([]);
         if (Network.Me is not { } me) return;
         lbName.Text = me.Name;
         avatar.Sprite = UtilityGame.GetSpriteHeroName(GameManager.Instance.selectedHeroId);
@@ -52,18 +52,26 @@ public sealed class ControlUIFriendsLeaderBoard : AnimatorPanel
     void Fill(IReadOnlyList<SocialFriend> friends, int total)
     {
         countFriends.Text = UtilityGame.Format(Localize.GetLocalizedString("friends_count"), friends.Count, total);
-        foreach (var (row, friend) in listUserFriends.Zip(friends)) row.AssignValues(friend);
+        List(friends);
+    }
+
+    void List(IReadOnlyList<SocialFriend> friends)
+    {
+        listUserFriends.Fill = (row, _, entry) => row.Get<ItemFriendFacebook>()!.AssignValues(friends[-entry], 1 - entry);
+        listUserFriends.Range(1 - friends.Count, 0);
+        listUserFriends.ToStart();
+        listUserFriends.Reload();
     }
 }
 
 public sealed class ItemFriendFacebook : Component
 {
-    public Label txtName = null!;
+    public Label txtName = null!, txtId = null!;
     public Picture imgPic = null!;
 
-    public void AssignValues(SocialFriend friend)
+    public void AssignValues(SocialFriend friend, int number)
     {
-        Object.On = true;
+        txtId.Text = $"{number}";
         txtName.Text = friend.Name;
         imgPic.Sprite = UtilityGame.GetSpriteHeroName(friend.Hero);
     }

@@ -8,6 +8,9 @@ public sealed partial class FBManager : SingletonMonoDontDestroy<FBManager>
     /// <summary>Pages in the web; "" for one that there isn't.</summary>
     public string Fanpage = "", Group = "", StorePage = "";
 
+    /// <summary>Where else its makers write.</summary>
+    public string[] Others = [];
+
     public bool IsLike { get => Get(nameof(IsLike)); set => Set(nameof(IsLike), value); }
     public bool IsJoinGroup { get => Get(nameof(IsJoinGroup)); set => Set(nameof(IsJoinGroup), value); }
     public bool IsCanReceive { get => Get(nameof(IsCanReceive)); set => Set(nameof(IsCanReceive), value); }
@@ -21,6 +24,13 @@ public sealed partial class FBManager : SingletonMonoDontDestroy<FBManager>
 
     public void InviteFB() => Network.InviteFriend(Localize.GetLocalizedString("invite_dialog_tittle"),
         Localize.GetLocalizedString("invite_dialog_message"), static end => TellTrouble("invite", end));
+
+    /// <summary>For friends whom no network knows: the player pastes them wherever he writes to them.</summary>
+    public void CopyWords()
+    {
+        Application.Current.Host.Clipboard = Format(Localize.GetLocalizedString("friends_words"), StorePage);
+        PopupManager.Instance.OpenNotification(Localize.GetLocalizedString("friends_copied"), isYesNo: false);
+    }
 
     static void TellTrouble(string deed, SocialEnd end)
     {
@@ -43,7 +53,7 @@ public sealed partial class FBManager : SingletonMonoDontDestroy<FBManager>
     }
 
     /// <summary>Nobody is sent out of the game without a word.</summary>
-    static void AskToLeave(string address)
+    public static void AskToLeave(string address)
     {
         if (Uri.TryCreate(address, UriKind.Absolute, out var page) && page.Scheme == Uri.UriSchemeHttps)
             PopupManager.Instance.OpenNotification(Format(Localize.GetLocalizedString("ask_open_page"), AsWritten(page.Host)),

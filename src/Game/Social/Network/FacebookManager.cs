@@ -12,7 +12,11 @@ public sealed class FacebookManager : SingletonMonoDontDestroy<FacebookManager>
     {
         if (IsLogin) success();
         else if (Service == null) error?.Invoke();
-        else Service.Login(isIn => (isIn ? success : error)?.Invoke());
+        else Service.Login(isIn =>
+        {
+            if (isIn) BaseTracking.Instance.appslyer.FacebookLogin();
+            (isIn ? success : error)?.Invoke();
+        });
     }
 
     public void Logout() => Service?.Logout();

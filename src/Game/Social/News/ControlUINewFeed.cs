@@ -4,6 +4,7 @@ namespace Game;
 public sealed class ControlUINewFeed : AnimatorPanel
 {
     public Label labelVersion = null!;
+    public SceneObject btnFanpage = null!;
 
     static string Key => UtilityGame.NewVersion + UtilityGame.GetVersion();
 
@@ -12,9 +13,12 @@ public sealed class ControlUINewFeed : AnimatorPanel
 
     public static void SetShowed() => Preferences.Set(Key, UtilityGame.TRUE);
 
+    public void OpenFanpage() => FBManager.Instance.LikeFB();
+
     protected override void OnOpen()
     {
         SetShowed();
+        btnFanpage.On = FBManager.Instance.Fanpage != "";
         labelVersion.Text = $"v{UtilityGame.GetVersion()}";
     }
 }

@@ -82,7 +82,8 @@ public sealed partial class IAPManager : SingletonMonoDontDestroy<IAPManager>
         }
         // Paid before the program ended.
         if (PopupManager.IsStarting) PopupManager.Instance.TellAlong(() => UtilityGame.PurchaseArrived(Told(purchase, goods)));
-        ServerManager.Instance.ModuleLog.LogIAP(purchase.Transaction, purchase.Product);
+        ServerManager.Instance.ModuleLog.LogIAP(
+            purchase.Transaction, purchase.Product, GetPriceById(purchase.Product), GetPriceStringById(purchase.Product));
         SaveCloudManager.Instance.AutoBackupData();
         return true;
     }

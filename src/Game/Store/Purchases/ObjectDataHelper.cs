@@ -31,9 +31,14 @@ public static class ObjectDataHelper
             cacheExchangeRate = new() { countryCode = row.countryCode, country = row.country, currency = row.currency, exchangeRate = rate };
     }
 
+    /// <summary>Where the store takes dollars, the player's own country doesn't matter.</summary>
     static ExchangeRate? RateOf(string countryCode)
     {
-        if (countryCode == "") countryCode = UtilityGame.country_code;
+        if (countryCode == "")
+        {
+            if (IAPManager.Instance.Store?.PriceOf(Products.Dollar.Id) is { Amount: 1 }) return null;
+            countryCode = UtilityGame.country_code;
+        }
         return cacheExchangeRate is { } known && known.countryCode.Equals(countryCode, StringComparison.OrdinalIgnoreCase)
             ? known
             : Find(countryCode);

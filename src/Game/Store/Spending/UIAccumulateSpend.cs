@@ -35,7 +35,17 @@ public sealed class UIAccumulateSpend : Component
         }
     }
 
-    void Refresh() => Show(ladder);
+    void Refresh()
+    {
+        Show(ladder);
+        LeadKeys();
+    }
+
+    /// <summary>To the first that can be taken.</summary>
+    public void LeadKeys()
+    {
+        if (claims.Find(static step => step.btnCanClaim.Object.On) is { } first) Focus.GoTo(first.btnCanClaim);
+    }
 
     protected override void OnHidden() => HideRewardBox();
 

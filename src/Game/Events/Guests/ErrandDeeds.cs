@@ -1,0 +1,33 @@
+using static Game.EventPuzzleMissionType;
+
+namespace Game;
+
+/// <summary>For guests who send players on errands.</summary>
+public static class ErrandDeeds
+{
+    /// <summary>Whatever the player does, `count` is told which errands it is for, and how much it was.</summary>
+    public static LiveEvent Asks(this LiveEvent guest, Action<Predicate<EventPuzzleMission>, long> count) => guest with
+    {
+        Earned = gift => count(errand => errand.IsFor(EarnResources, gift), gift.Amount),
+        Paid = price => count(errand => errand.IsFor(SpendResources, price), price.Amount),
+        Bought = (_, _) => count(static errand => errand.missionType == IAP, 1),
+        Played = (mode, times) =>
+        {
+            count(errand => errand.IsFor(PlayGame, (int)mode), times);
+            if (mode == TypeMode.PVEMode) count(static errand => errand.IsFor(UseCharacter, GameManager.Instance.selectedHeroId), times);
+        },
+        Deed = deed =>
+        {
+            if (KindOf(deed.Type) is { } kind) count(errand => errand.IsFor(kind, deed.Kind), deed.Value);
+        },
+    };
+
+    static EventPuzzleMissionType? KindOf(QuestType deed) => deed switch
+    {
+        QuestType.Combine => Combine,
+        QuestType.Craft => Craft,
+        QuestType.OpenChest => OpenChest,
+        QuestType.WatchAds => WatchADS,
+        _ => null,
+    };
+}
