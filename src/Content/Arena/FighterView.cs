@@ -6,7 +6,7 @@ namespace Content;
 static class FighterView
 {
     const int Jewels = 3, Skills = 14, SkillsALine = 7;
-    const float Middle = 150, LineWidth = 540;
+    const float Middle = 150;
 
     [Template("UI/FightData")]
     static SceneObject Build()

@@ -7,8 +7,6 @@ static class DesignData
     [Template("Managers/ObjectDataManager")]
     static SceneObject ObjectDataManager() => new SceneObject("ObjectDataManager").With(new ObjectDataManager
     {
-        atlasCommon = Assets.Get<Atlas>("Icons/items"),
-        atlasInApp = Assets.Get<Atlas>("Icons/items"),
         listIconPlayerInGame = [.. Enumerable.Range(0, Heroes).Select(Icons)],
         maxTimeCDStamina = new(hour: 0, min: 5, sec: 0),
         maxTimeCDGift = new(hour: 4, min: 0, sec: 0),

@@ -6,7 +6,7 @@ namespace Content;
 /// <summary>The ways to gear, skills and shop. They stay while one of these is open.</summary>
 static class Doors
 {
-    const float Width = 126, Gap = 10, Edge = 20;
+    const float Gap = 10, Edge = 20;
 
     public static SceneObject Build(ControlUIPanelBottom ways)
     {

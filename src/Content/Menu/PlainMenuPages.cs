@@ -20,7 +20,7 @@ static class PlainMenuPages
         var all = new SceneObject("Pages", [.. pages.allChildren]).With(pages.gridAllStep, pages.controlCenterChildren);
         Add(menu, skills, dot);
         return new SceneObject("Skills",
-            Scroll(out pages.scroll, SkillWidth, 150, sideways: true, all).At(0, 40),
+            Scroll(out _, SkillWidth, 150, sideways: true, all).At(0, 40),
             PageButton(pages.Back, back: true).Into(out pages.backbtn).At(-330, 40),
             PageButton(pages.Next).Into(out pages.nextBtn).At(330, 40),
             Button("skills", ControlUIPlainMenu.ToSkills).At(0, -74)).With(pages, skills);

@@ -6,7 +6,7 @@ namespace Content;
 /// </summary>
 static class Lessons
 {
-    const float UntilNext = 5, Remark = 3;
+    const float UntilNext = 5, Remark = 3, Triumph = 2;
 
     /// <summary>What the open window suggests.</summary>
     static readonly TutorialPoint Suggested = new();
@@ -42,7 +42,9 @@ static class Lessons
         Lesson("hero", camp.tutorialSelectCharacter = new(),
             new TutorialPoint("create_hero") { Beside = static () => ControlUICreateCharacter.Instance.ipName });
 
-    public static SceneObject Next(out TutorialWinGame lesson) => Lesson("next", lesson = new(), Press("next"));
+    /// <summary>The first victory is looked at before it goes on.</summary>
+    public static SceneObject Next(out TutorialWinGame lesson) =>
+        Lesson("next", lesson = new(), Press("next") with { DelayTime = Triumph });
 
     /// <summary>Those of the main menu, in the order in which they come.</summary>
     public static SceneObject OfMenu() => new("Lessons",

@@ -27,9 +27,6 @@ public sealed class Image(SKImage pixels)
         return new(surface.Snapshot());
     }
 
-    /// <summary>Nothing when the bytes are no picture.</summary>
-    public static Image? Read(ReadOnlySpan<byte> file) => SKImage.FromEncodedData(file) is { } pixels ? new(pixels) : null;
-
     public byte[] ToPng()
     {
         using var data = pixels.Encode(SKEncodedImageFormat.Png, 100);

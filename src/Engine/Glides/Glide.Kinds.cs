@@ -16,11 +16,6 @@ public abstract partial class Glide
     public static Glide Fade(Drawable target, float to, float seconds) =>
         new PropertyGlide(target.Object, target, seconds, new(to), () => new(target.Alpha), v => target.Alpha = v.X);
 
-    public static Glide Colour(Drawable target, Colour to, float seconds) =>
-        new PropertyGlide(target.Object, target, seconds, new(to.R, to.G, to.B, to.A),
-            () => new(target.Colour.R, target.Colour.G, target.Colour.B, target.Colour.A),
-            v => target.Colour = new(v.X, v.Y, v.Z, v.W));
-
     /// <summary>Any number; it ends with its owner.</summary>
     public static Glide Value(Component owner, float from, float to, float seconds, Action<float> set) =>
         new PropertyGlide(owner.Object, owner, seconds, new(to), () => new(from), v => set(v.X));

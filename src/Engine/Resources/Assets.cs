@@ -23,8 +23,6 @@ public sealed class Assets
         return (T?)asset;
     }
 
-    public static bool Has<T>(string path) where T : class => Get<T>(path) != null;
-
     /// <summary>All below a folder, in order of name.</summary>
     public static IReadOnlyList<T> All<T>(string folder) where T : class
     {

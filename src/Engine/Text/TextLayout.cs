@@ -3,7 +3,7 @@ namespace Engine;
 /// <summary>A text cut into pieces and laid out in lines. Reused for every text of its label.</summary>
 sealed class TextLayout
 {
-    const float UsualLeading = 1.25f, SmallestShare = 0.25f, ShrinkStep = 0.96f;
+    const float UsualLeading = 1.25f, SmallestShare = 0.25f, ShrinkStep = 0.96f, Lonely = 0.2f;
     const char ZeroWidthSpace = '\u200B';
 
     readonly List<TextPiece> pieces = [];
@@ -100,8 +100,24 @@ sealed class TextLayout
         for (; Share > SmallestShare; Share *= ShrinkStep)
         {
             Arrange(most / Share);
-            if (Width * Share <= most && Height * Share <= height) return;
+            if (Width * Share > most || Height * Share > height) continue;
+            KeepCompany(most / Share);
+            return;
         }
+    }
+
+    /// <summary>A short word alone in the last line looks lost: the others make room for one more beside it.</summary>
+    void KeepCompany(float most)
+    {
+        var lines = Lines;
+        if (lines == 1 || lineWidths[^1] > most * Lonely || pieces.Exists(static piece => piece.Break == TextBreak.Must)) return;
+        for (var width = most; width > most / 2; width *= ShrinkStep)
+        {
+            Arrange(width);
+            if (Lines > lines || Width > most) break;
+            if (lineWidths[^1] > most * Lonely) return;
+        }
+        Arrange(most);
     }
 
     /// <summary>Of all lines, in parts of the text's size.</summary>

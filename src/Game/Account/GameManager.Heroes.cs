@@ -55,7 +55,7 @@ public partial class GameManager
         tracking.DayPlay = dataCreatePlayer!.dayCollectR;
     }
 
-    public void UpdatePlaySurvival(int value)
+    public void UpdatePlaySurvival()
     {
         if (currentDataPlayer is not { } hero) return;
         hero.isPlayedServival = true;

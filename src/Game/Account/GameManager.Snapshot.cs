@@ -68,8 +68,6 @@ public partial class GameManager
 
     public bool CheckEquippedAccessory(int id) => Worn(selectedSlotIndex).Exists(item => item.idItem == id);
 
-    public List<ItemAccessories> GetAccessoryEquipped() => [.. Worn(selectedSlotIndex)];
-
     /// <summary>A new period of the arena begins.</summary>
     public void ResetDataSessionPVP(int session)
     {

@@ -83,7 +83,4 @@ public partial class MapLevelManager
             }
         }
     }
-
-    /// <summary>Begins the stages of the very first battle anew.</summary>
-    public void LoadMapDataSpawnTryHeroTutorial() => mapTryHeroTutorials = [];
 }

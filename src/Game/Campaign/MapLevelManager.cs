@@ -22,8 +22,6 @@ public partial class MapLevelManager : SingletonMonoDontDestroy<MapLevelManager>
 
     protected override void OnCreated() => className = nameof(MapLevelManager);
 
-    public void Init() { }
-
     public MapLevel GetDataStageRaw(int mapId, int stageId) => listAllMap[mapId].listMapState[stageId];
 
     /// <summary>Nothing for one that this version doesn't have.</summary>

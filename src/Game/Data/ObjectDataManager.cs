@@ -3,8 +3,6 @@ namespace Game;
 /// <summary>The design data of the game: its tables, and what is asked of them everywhere.</summary>
 public partial class ObjectDataManager : SingletonMonoDontDestroy<ObjectDataManager>
 {
-    public Atlas? atlasCommon;
-    public Atlas? atlasInApp;
     /// <summary>By hero id.</summary>
     public List<IconPlayerInGame> listIconPlayerInGame = [];
     public BonusLevelUp bonusLevelUp = new(0, 0);

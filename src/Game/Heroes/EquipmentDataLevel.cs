@@ -10,11 +10,8 @@ public sealed class EquipmentDataLevel(int iconId, float attack, float defend, f
     public float Hp => hp;
     public float Attack => attack;
     public float Defend => defend;
-    public float Speed => 0;
-    public float AttackSpeed => 0;
     /// <summary>A share: 0.05 is 5 %.</summary>
     public float Critical => critical;
-    public float CriticalRate => 0;
     public int PriceGold => priceGold;
     public int PriceSoul => priceSoul;
 }

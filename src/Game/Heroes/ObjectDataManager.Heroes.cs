@@ -44,7 +44,4 @@ public partial class ObjectDataManager
     public List<ListSkinData> listSkinsData => skinsData.listSkinsData;
     public List<SkinData> GetListSkinData(int playerId) => listSkinsData[playerId].listSkinsData;
     public SkinData? GetSkinData(int playerId, int skinId) => listSkinsData[playerId].GetSkinById(skinId);
-
-    /// <summary>The key of a costume's name.</summary>
-    public string GetSkinName(int heroId, int skinId) => UtilityGame.GetSkinName(heroId, skinId);
 }

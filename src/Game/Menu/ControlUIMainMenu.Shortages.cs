@@ -65,7 +65,4 @@ public sealed partial class ControlUIMainMenu
         var isOnSale = next <= TypePremiumUser.BigBoss && controllerPanel.GetPanelPopup(TypeWindowInMainMenu.PremiumUser) != null;
         PopupManager.Instance.OpenNotification(isOnSale ? UtilityGame.NeedsMember(next) : UtilityGame.NoTurnLeft);
     }
-
-    public void OpenPanelBuyItems() => PopupManager.Instance.OpenBuyItems();
-    public void ClosePanelBuyItems() => PopupManager.Instance.ClosePopup(PopupType.BuyItem);
 }

@@ -32,12 +32,8 @@ public sealed partial class ControlUIMainMenu : Component
         this.RegisterListener(EventID.SuggestBuyGold, (_, callback) => OpenPopupNotiNotEnoughGold(callback as Action));
     }
 
-    public void ClickButtonSound() => SoundManager.Instance.PlayAudioSE(TypeSoundSE.ClickButton);
-
     public void TurnOnLoading() => controlUILoading.TurnOnLoading();
     public void TurnOffLoading() => controlUILoading.TurnOffLoading();
-    public void ShowLoadServer() => PopupManager.Instance.OpenWaiting(UtilityGame.Waiting);
-    public void HideLoadServer() => PopupManager.Instance.CloseWaiting();
 
     /// <summary>The present window makes room for the text, and comes back after it.</summary>
     public void OpenInfoPopup(string label, string des, int spacY)
@@ -46,7 +42,4 @@ public sealed partial class ControlUIMainMenu : Component
         PopupManager.Instance.UpdateInfo(label, des, spacY);
         PopupManager.Instance.OpenInfo(controllerPanel.ShowCurrentPanel);
     }
-
-    public void NotiErrorServerMessage() => PopupManager.Instance.OpenNotification(UtilityGame.NotificationRestoreFailed);
-    public void NotiSuccessServerMessage() => PopupManager.Instance.OpenNotification(UtilityGame.NotificationRestoreSuccess);
 }

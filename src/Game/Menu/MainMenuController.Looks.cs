@@ -15,7 +15,7 @@ public sealed partial class MainMenuController
         var slot = Hub.GetCurrDataPlayerCreated();
         hero.activeSkinId = slot.activeSkinId = idSkin;
         slot.isActiveSkin = idSkin >= 0;
-        SetCurrentEquipment(false);
+        SetCurrentEquipment();
         Hub.SaveDataToLocal();
     }
 
@@ -24,13 +24,13 @@ public sealed partial class MainMenuController
 
     public void UnEquipSkin() => EquipSkin(Nothing);
 
-    public void SetCurrentEquipment(bool isUpdate) => MyController?.SkinController?.Dress();
+    public void SetCurrentEquipment() => MyController?.SkinController?.Dress();
 
     /// <summary>The looks that were chosen apart from the gear.</summary>
     public void SetCurrentEquipmentMix()
     {
         if (Hub.currentDataPlayer is not { } hero) return;
         hero.activeSkinId = Nothing;
-        SetCurrentEquipment(false);
+        SetCurrentEquipment();
     }
 }

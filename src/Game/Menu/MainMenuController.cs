@@ -23,8 +23,6 @@ public sealed partial class MainMenuController : SingletonMono<MainMenuControlle
         }
     }
 
-    public SceneObject? MyTransform => MyController?.Object;
-
     /// <summary>His figure wears what he has raised.</summary>
     HeroGrowth Growth
     {
@@ -32,7 +30,7 @@ public sealed partial class MainMenuController : SingletonMono<MainMenuControlle
         {
             if (_growth != null) return _growth;
             _growth = new();
-            foreach (var item in _growth.Gear.Values) item.LevelEquip.OnLevelChange.Add(this, (_, _) => SetCurrentEquipment(false));
+            foreach (var item in _growth.Gear.Values) item.LevelEquip.OnLevelChange.Add(this, (_, _) => SetCurrentEquipment());
             return _growth;
         }
     }
@@ -55,7 +53,7 @@ public sealed partial class MainMenuController : SingletonMono<MainMenuControlle
         _mController?.Object.Destroy();
         _mController = hub.InstanceHero(hub.selectedHeroId)?.Get<PlayerController>();
         _mController?.Object.Scale = new(size);
-        SetCurrentEquipment(false);
+        SetCurrentEquipment();
     }
 
     /// <summary>Follows the hero's record.</summary>
@@ -63,7 +61,6 @@ public sealed partial class MainMenuController : SingletonMono<MainMenuControlle
     public void InitSkillPlayers() => Growth.ReadSkills();
 
     public bool CheckGoldUpdateSkill(int skillIndex) => Payable(skillIndex, TypeResourcesValue.Gold);
-    public bool CheckSoulUpdateSkill(int skillIndex) => Payable(skillIndex, TypeResourcesValue.Soul);
 
     bool Payable(int skillIndex, TypeResourcesValue currency)
     {

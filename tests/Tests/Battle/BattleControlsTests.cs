@@ -48,7 +48,7 @@ public class BattleControlsTests
     }
 
     [Fact]
-    public void A_mouse_leads_and_strikes_until_keys_do_the_steps()
+    public void A_mouse_leads_and_strikes_until_keys_do_the_steps_of_a_fight()
     {
         using var fight = PracticeFight.InControl(-10);
         var input = fight.Game.Application.Input;
@@ -65,6 +65,10 @@ public class BattleControlsTests
         Assert.False(fight.Hero.flipChar);
         fight.Play("3600");
         Assert.EndsWith("attack_1", Hold(-6));
+
+        fight.Game.Load(PracticeGround.Name);
+        fight.Play("60");
+        Assert.EndsWith("run", Hold(6));
 
         string Hold(float way)
         {

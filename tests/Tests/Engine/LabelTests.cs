@@ -38,6 +38,17 @@ public class LabelTests
         else Assert.InRange(size.Y, 1, letters - 1);
     }
 
+    [Theory]
+    [InlineData("Weapon at level 5", "Weapon at level", "Weapon at")]
+    [InlineData("Weapon at level twelve", "Weapon at level", "Weapon at level")]
+    [InlineData("Unpronounceable a", "Unpronounceable", "Unpronounceable")]
+    public void No_short_word_is_left_alone_in_the_last_line(string text, string room, string widest)
+    {
+        using var game = Inline.Scene();
+        var label = new Label { Text = text, Width = new Label { Text = room }.TextSize.X + 1, Height = 500 };
+        Assert.Equal(new Label { Text = widest }.TextSize.X, label.TextSize.X, 0.1f);
+    }
+
     [Fact]
     public void Letters_that_its_font_lacks_come_from_another()
     {

@@ -32,13 +32,7 @@ public sealed class BoardTests : IDisposable
         player.Game.Run(0.5);
     }
 
-    PracticeStore OpenShop()
-    {
-        var store = new PracticeStore(receipts);
-        IAPManager.Instance.Store = store;
-        IAPManager.Instance.Init();
-        return store;
-    }
+    PracticeStore OpenShop() => Till.Open(receipts);
 
     /// <summary>The light is still running when the program is killed.</summary>
     [Fact]

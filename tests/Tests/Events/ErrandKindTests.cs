@@ -89,10 +89,7 @@ public sealed class ErrandKindTests : IDisposable
         player.Game.Run(2);
         Quester.OpenChests(kind: 0, count: 1);
         Quester.OpenChests(kind: 1, count: 2);
-        var store = new PracticeStore(receipts);
-        IAPManager.Instance.Store = store;
-        IAPManager.Instance.Init();
-        store.Sell("gems_1");
+        Till.Open(receipts).Sell("gems_1");
     }
 
     [Theory]

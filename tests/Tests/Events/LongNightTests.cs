@@ -20,11 +20,7 @@ public sealed class LongNightTests : IDisposable
 
     long Coins => player.Has(EventCoin);
 
-    void OpenStore()
-    {
-        IAPManager.Instance.Store = store = new(receipts);
-        IAPManager.Instance.Init();
-    }
+    void OpenStore() => store = Till.Open(receipts);
 
     /// <summary>By the menu, to one of the tabs. Thanks for a purchase are read.</summary>
     void Visit(string page = "Tonight")

@@ -30,8 +30,7 @@ public sealed class MarketTests : IDisposable
     {
         player.Game.Later(ISOWeek.ToDateTime(2026, week, DayOfWeek.Monday).AddDays(day - 1).AddHours(hour) - Clock.Utc);
         if (killed) player.ReturnKilled();
-        IAPManager.Instance.Store = store = new(receipts);
-        IAPManager.Instance.Init();
+        store = Till.Open(receipts);
         player.EnterMenu();
         player.Game.Frames(5);
     }

@@ -23,8 +23,7 @@ public sealed class PaidEggTests : IDisposable
         player.Game.Later(ISOWeek.ToDateTime(2026, 6, DayOfWeek.Monday).AddHours(9) - Clock.Utc);
         player.EnterMenu();
         player.Game.Frames(5);
-        IAPManager.Instance.Store = store = new(receipts);
-        IAPManager.Instance.Init();
+        store = Till.Open(receipts);
     }
 
     public void Dispose()

@@ -322,8 +322,7 @@ public class CampTests
     {
         using var game = Enter([.. Enumerable.Range(0, heroes).Select(n => $"Hero {n}")]);
         var file = Path.GetTempFileName();
-        IAPManager.Instance.Store = new Desktop.PracticeStore(file);
-        IAPManager.Instance.Init();
+        Till.Open(file);
         var trial = DataSceneManager.Instance;
         (trial.heroId, trial.finishTryHero, trial.buyTryHero) = (2, true, true);
         Go(game);

@@ -89,9 +89,7 @@ public class BackupTests
     {
         var receipts = Path.GetTempFileName();
         using var player = Rich();
-        var store = new Desktop.PracticeStore(receipts);
-        IAPManager.Instance.Store = store;
-        IAPManager.Instance.Init();
+        var store = Till.Open(receipts);
         var packed = Packed();
         store.Sell("hero_1");
         var spent = player.Device.accumulateSpendLocal;

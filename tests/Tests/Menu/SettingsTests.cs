@@ -39,6 +39,12 @@ public class SettingsTests
         player.Game.Keys("< < v < v v !");
         Assert.True(sounds.GetAudioBGM() < before && sounds.GetAudioSE() < sounds.GetAudioMaxVol());
         Assert.True(host.FullScreen);
+        foreach (var full in (bool[])[false, true])
+        {
+            host.FullScreen = full;
+            player.Game.Run(0.1);
+            Assert.Equal((full, full), (host.FullScreen, Settings.btnFullScreen.Value));
+        }
         player.Game.Keys("v !");
         Assert.False(player.Hub.IsEnableAutoButton);
         SceneMainMenu.Instance.controlsUI.controllerPanel.BackGlobalWindow();

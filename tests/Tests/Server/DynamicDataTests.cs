@@ -103,8 +103,7 @@ public sealed class DynamicDataTests : IDisposable
         const string offer = "id,maxBuy,price,originPrice,idStoreAndroid,reward_0\n0,2,3.99,5.99,fresh_0,Resources:Skip:10";
         Config.Instance = Config.On("https://league.example");
         Answer(Pack(new(), new DynamicTable { name = "Data/LimitedEventData/Sale0", text = offer }));
-        IAPManager.Instance.Store = new Desktop.PracticeStore(Path.Combine(Path.GetTempPath(), Path.GetRandomFileName()));
-        IAPManager.Instance.Init();
+        Till.Open(Path.Combine(Path.GetTempPath(), Path.GetRandomFileName()));
         Loader.LoadServerData();
         player.Game.Run(1);
         player.EnterMenu();

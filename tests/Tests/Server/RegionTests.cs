@@ -21,8 +21,7 @@ public class RegionTests
         player.Game.Frames(8);
         Assert.Equal((price, kept), (ObjectDataHelper.GetLocalPrice(10), Preferences.Text(UtilityGame.country_code_key)));
         // A store that takes dollars everywhere.
-        IAPManager.Instance.Store = new Desktop.PracticeStore(Path.GetTempFileName());
-        IAPManager.Instance.Init();
+        Till.Open(Path.GetTempFileName());
         Assert.Equal(("10$", 1), (ObjectDataHelper.GetLocalPrice(10), ObjectDataHelper.GetValuePriceLocal(1)));
     }
 }

@@ -12,13 +12,7 @@ public sealed class GrowthTests : IDisposable
         File.Delete(receipts);
     }
 
-    Desktop.PracticeStore OpenShop()
-    {
-        var store = new Desktop.PracticeStore(receipts);
-        IAPManager.Instance.Store = store;
-        IAPManager.Instance.Init();
-        return store;
-    }
+    Desktop.PracticeStore OpenShop() => Till.Open(receipts);
 
     static GrowUpData Gems => ObjectDataManager.Instance.growUpData;
 

@@ -8,11 +8,7 @@ public sealed class MemberTests : IDisposable
     readonly string receipts = Path.GetTempFileName();
     readonly Desktop.PracticeStore store;
 
-    public MemberTests()
-    {
-        IAPManager.Instance.Store = store = new(receipts);
-        IAPManager.Instance.Init();
-    }
+    public MemberTests() => store = Till.Open(receipts);
 
     public void Dispose()
     {

@@ -77,9 +77,7 @@ public class NightShopTests
     {
         using var player = AtNight();
         var file = Path.GetTempFileName();
-        var store = new Desktop.PracticeStore(file);
-        IAPManager.Instance.Store = store;
-        IAPManager.Instance.Init();
+        var store = Till.Open(file);
         Shelf.GetRandomItemReview(Saved.itemsIdCurrent);
         var offer = ObjectDataManager.Instance.GetBlackmarketData(Saved.itemsIdCurrent[4]);
         foreach (var sold in (int[][])[[4], [4]])

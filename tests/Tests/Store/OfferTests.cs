@@ -19,11 +19,7 @@ public sealed class OfferTests : IDisposable
 
     static bool IsOn(Window offer) => Menu.controlPanelRight.buttons[offer].Object.On;
 
-    void OpenShop()
-    {
-        IAPManager.Instance.Store = store = new(receipts);
-        IAPManager.Instance.Init();
-    }
+    void OpenShop() => store = Till.Open(receipts);
 
     /// <summary>After so many days and stages, with a shop.</summary>
     void Come(int stages, int days = 0)

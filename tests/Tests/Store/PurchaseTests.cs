@@ -20,12 +20,7 @@ public sealed class PurchaseTests : IDisposable
         File.Delete(receipts);
     }
 
-    PracticeStore OpenShop()
-    {
-        IAPManager.Instance.Store = store = new(receipts);
-        IAPManager.Instance.Init();
-        return store;
-    }
+    PracticeStore OpenShop() => store = Till.Open(receipts);
 
     static float Spent => GameCounter.Instance.spentMoneyCounter.SpentMoney;
 

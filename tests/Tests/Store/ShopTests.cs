@@ -129,8 +129,7 @@ public class ShopTests
     {
         using var player = AtTheShop(tab, hasBags: hasBags);
         var file = Path.GetTempFileName();
-        IAPManager.Instance.Store = new Desktop.PracticeStore(file);
-        IAPManager.Instance.Init();
+        Till.Open(file);
         Scenes.FindAll<PriceTag>().First(offer => offer.Shown).Object.AllBelow<Button>().First(button => button.Shown).Press();
         player.Game.Run(0.5);
         Assert.Contains(says, PopupManager.Instance.controlNotification.txtDes.Text);

@@ -55,7 +55,7 @@ static class CostumeWindow
             },
         };
         var cards = new SceneObject("Cards").At(0, -size.Height / 2).With(shelf.content);
-        return new SceneObject("Page", Scroll(out shelf.scroll, Width, Height, sideways: false, cards), shelf.notiNone).With(shelf);
+        return new SceneObject("Page", Scroll(out _, Width, Height, sideways: false, cards), shelf.notiNone).With(shelf);
     }
 
     [Template("UI/Heroes/Costume")]

@@ -66,7 +66,7 @@ static class PlainForm
 
     static SceneObject Tab(TabPlayerData tab, string key, Action open)
     {
-        var piece = Kit.Tab(out var look, key, open, 150).Into(out tab.btnObj);
+        var piece = Kit.Tab(out var look, key, open, 150);
         tab.selectionActiveup = look.OnLook!;
         return piece;
     }

@@ -33,8 +33,6 @@ public sealed class AllTimeCounterData
     public List<List<int>> allGroupDroppedItemMap = [];
     public long score;
 
-    public int LosePVEBattleCount => passBattleCount - winBattleCount;
-    public int LosePVPBattleCount => passPVPBattleCount - winPVPBattleCount;
     public int LosePVPBattleInBetCount => passPVPBattleInBetCount - winPVPBattleInBetCount;
 
     public int GetKilledEnemy(string enemyId) => Find(enemyId)?.number ?? 0;

@@ -22,8 +22,6 @@ public sealed partial class Inventory
     /// <summary>A place holds so many of a kind; the next one needs another.</summary>
     public int GetCount(List<ItemStack> stacks) => ResourcesUtil.GetNumberSlot(stacks);
 
-    public int GetCount(List<ItemDistinc> items) => items.Count;
-
     public int PlacesOfMaterials => GetCount(materials) + recipes.Count;
     public int PlacesOfOthers =>
         GetCount(cards) + GetCount(crystals) + GetCount(keyItem) + fragmentAccessories.Count + fragmentRarityAccessories.Count;

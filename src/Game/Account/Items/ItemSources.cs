@@ -100,9 +100,6 @@ public static class ItemSources
     public const string Main = "main";
     public const string NONE = "";
 
-    /// <summary>For the reward of a player who also installs this studio's other game.</summary>
-    public const string SisterGame = "sister_game";
-
     /// <summary>What playing a mode costs and pays.</summary>
     public static string GetItemSourceByMode(TypeMode mode) => mode switch
     {

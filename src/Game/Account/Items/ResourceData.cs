@@ -8,6 +8,5 @@ public class ResourceData : BaseItem
         this.id = id;
         localizeName = ResourcesUtil.GetNameFromType(TypeResources.Resources, id);
         spriteName = UtilityGame.GetSpriteNameResources(id, 0);
-        isNotAtlasAccesories = true;
     }
 }

@@ -20,7 +20,7 @@ public partial class PlayerController
             return;
         }
         inputHandler.Listen();
-        inputHandler.Update(deltaTime);
+        inputHandler.Update();
         if (grounded) ActOnGround(move);
         else ActInAir(move);
         Move(deltaTime);

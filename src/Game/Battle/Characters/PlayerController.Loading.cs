@@ -11,8 +11,6 @@ public partial class PlayerController
 
     public override List<DataLevel> dataLevel => ObjectDataManager.Instance.GetHero(id).ListDataLevel;
 
-    public string Description => Localize.GetLocalizedString($"hero_description_{id}");
-
     public virtual void LoadDataHero(DataPlayerInGamePlay data, bool enemy)
     {
         dataPlayerIngame = data;

@@ -8,9 +8,6 @@ public partial class ManagerMapPVE : ManagerMapBase
     /// <summary>The zone that is fought in.</summary>
     public int indexState;
 
-    /// <summary>It is cleared.</summary>
-    public bool isEndTurn;
-
     public override void SetPosCamera()
     {
         var zone = SpawnPoint[indexState];
@@ -18,11 +15,7 @@ public partial class ManagerMapPVE : ManagerMapBase
     }
 
     /// <summary>The hero has entered a zone: no way on until it is cleared.</summary>
-    public void SetupNewTurn()
-    {
-        isEndTurn = false;
-        ManagerModeBase.Instance.SetGoNext(false);
-    }
+    public void SetupNewTurn() => ManagerModeBase.Instance.SetGoNext(false);
 
     /// <summary>The zone is cleared. The way back stays open.</summary>
     public void FinishTurn()
@@ -33,7 +26,6 @@ public partial class ManagerMapPVE : ManagerMapBase
             var camera = ManagerStateCamera.Instance;
             camera.UpdatePosGate(camera.posLeftGate, SpawnPoint[indexState].posGateRight.ScenePlace.X);
         }
-        isEndTurn = true;
         var battle = ManagerModeBase.Instance;
         battle.SetGoNext(!battle.CheckHaveTurn());
     }

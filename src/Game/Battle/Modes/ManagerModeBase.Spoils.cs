@@ -10,7 +10,6 @@ public partial class ManagerModeBase
     /// <summary>Not yet told to analytics.</summary>
     int expTracking;
 
-    public Dictionary<TypeResourcesValue, long> resourcesCommon => spoils.Sums;
     public Dictionary<TypeResources, Dictionary<int, int>> resourceAccessory => spoils.Things;
     public long goldEndGame => spoils.Sum(Gold);
     public long gemEndGame => spoils.Sum(Soul);

@@ -46,8 +46,6 @@ public abstract partial class ManagerModeBase : Component
     /// <summary>The player's own hero.</summary>
     public PlayerController? mController;
 
-    public SceneObject? mTransform => mController?.Object;
-
     public PlayerController? GetPlayer() => mController;
 
     /// <summary>The opposing hero, in modes that have one.</summary>

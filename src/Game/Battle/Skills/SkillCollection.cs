@@ -10,8 +10,6 @@ public sealed class SkillCollection : ITable
 
     public Dictionary<SkillTypeName, Skill> SkillDict => _skillDict ??= ConfigureSkills(ListSkill);
 
-    public void InitSkillDict(List<Skill> list) => _skillDict = ConfigureSkills(list);
-
     public bool Contains(SkillTypeName type) => SkillDict.ContainsKey(type);
 
     /// <summary>An unknown one is said in the log and gives an empty skill.</summary>

@@ -3,8 +3,6 @@ namespace Game;
 /// <summary>One skill of a hero in a battle.</summary>
 public sealed class SkillDataInGame(int skillIndex, int skillId, SkillTypeName typeName, DataSkillLevel dataLevel)
 {
-    /// <summary>Its place in the skill tree.</summary>
-    public int SkillIndex => skillIndex;
     /// <summary>Counts its uses, and tells the automatic player what it is good for.</summary>
     public int SkillId => skillId;
     public SkillTypeName TypeName => typeName;

@@ -6,8 +6,6 @@ public partial class ManagerSpawnEnemyBase
     /// <summary>The opposing hero, in battles that have one.</summary>
     public PlayerController? EController => Battle.GetEnemy();
 
-    public SceneObject? ETransform => EController?.transformPosAnim;
-
     /// <summary>By a hero's ultimate.</summary>
     public virtual PetController? SpawnPet(bool isEnemy) => Owner(isEnemy) is { } hero ? SetPet(isEnemy, hero.id) : null;
 

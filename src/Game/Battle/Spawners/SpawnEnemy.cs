@@ -3,12 +3,10 @@ namespace Game;
 /// <summary>The monsters of one kind, ready to come.</summary>
 public sealed class SpawnEnemy
 {
-    public readonly int idEnemy;
     readonly EnemyController enemy;
 
     public SpawnEnemy(int idEnemy)
     {
-        this.idEnemy = idEnemy;
         enemy = ObjectDataManager.Instance.GetEnemy(idEnemy);
         if (enemy.Object != null) SmartPool.Preload(enemy.Object, 1);
     }

@@ -58,7 +58,5 @@ public abstract class StatController(BaseCharacterController fighter)
         ManagerModeBase.Instance?.SetHpGainInMap(anchor, value);
     }
 
-    public void AddPercentHealth(float share, Vector3 anchor) => AddHealth(health.GetFinal() * share, anchor);
-
     public void ReducePercentHealth(float share, Vector3 anchor) => ReduceHealth(health.GetFinal() * share, anchor, false);
 }

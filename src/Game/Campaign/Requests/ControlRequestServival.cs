@@ -84,7 +84,7 @@ public sealed class ControlRequestServival : ControlRequestModeBase
         isClickedStart = true;
         SoundManager.Instance.PlayAudioSE(TypeSoundSE.StartGame);
         Hero.turnSurvivalWasPlay++;
-        GameManager.Instance.UpdatePlaySurvival(1);
+        GameManager.Instance.UpdatePlaySurvival();
         MapLevelManager.Instance.StartSurvival(boxPowerUp.GetListPowerUp());
         Menu.TurnOnLoading();
     }

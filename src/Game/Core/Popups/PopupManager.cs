@@ -32,8 +32,6 @@ public sealed partial class PopupManager : SingletonMonoDontDestroy<PopupManager
             if (!popup.IsOpen) popup.panel.anim?.Object.On = false;
     }
 
-    public void Init() { }
-
     /// <summary>Made on first use, then kept. Nothing when there is no such window, or it is of another kind.</summary>
     public T? GetPoup<T>(PopupType popupType) where T : BasePopup
     {

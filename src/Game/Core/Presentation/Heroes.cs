@@ -7,7 +7,6 @@ public static partial class UtilityGame
 
     public static string GetSpriteHeroName(int heroId) => ((IconHeroName)heroId).ToString();
 
-    /// <summary>The text keys of a costume and of the package it is sold in.</summary>
+    /// <summary>The text key of a costume.</summary>
     public static string GetSkinName(int heroId, int skinId) => $"skin_{heroId}_{skinId}";
-    public static string GetPackageName(int heroId, int skinId) => $"package_{heroId}_{skinId}";
 }

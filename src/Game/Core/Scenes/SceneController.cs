@@ -12,8 +12,6 @@ public sealed class SceneController : SingletonMonoDontDestroy<SceneController>
     /// <summary>While one scene gives way to another, this is `loadingScene`.</summary>
     public NameScene CurrentScene { get; set; } = NameScene.loadingMenu;
 
-    public void Init() { }
-
     /// <summary>Through the loading scene, or at once. False when there is no such scene: then nothing changes.</summary>
     public bool LoadScence(NameScene nameScene, bool SysnScene)
     {

@@ -18,8 +18,6 @@ public static class ValueChecking
         catch (OverflowException error) { return Largest(error, long.MaxValue); }
     }
 
-    public static float CheckedAdd(float origin, float add) => Math.Max(origin, 0) + add;
-
     public static long CheckedMulti(long origin, int factor)
     {
         try { return checked(Math.Max(origin, 0) * factor); }

@@ -3,6 +3,5 @@ namespace Game;
 /// <summary>A tab of the creation screen, and what it shows.</summary>
 public sealed class TabPlayerData
 {
-    public Button btnObj = null!;
     public SceneObject objTab = null!, selectionActiveup = null!;
 }

@@ -13,8 +13,6 @@ public sealed partial class ControlUIUpdateChar : AnimatorPanel
 
     static Dictionary<EquipmentType, EquipmentStat> Gear => MainMenuController.Instance.EquipmentStatDict;
 
-    public EquipmentType curEquipmentType => chosen.equipmentType;
-
     protected override void OnCreated()
     {
         foreach (var row in rows)
@@ -30,8 +28,6 @@ public sealed partial class ControlUIUpdateChar : AnimatorPanel
         });
         chosen = rows[0];
     }
-
-    public bool ContainEquipment(EquipmentType type) => rows.Exists(row => row.equipmentType == type);
 
     protected override void OnOpen()
     {

@@ -33,8 +33,6 @@ public abstract partial class EquipmentStat
 
     static EquipmentCollection Table => ObjectDataManager.Instance.equipmentCollection;
 
-    public void IncreaseLevel() => LevelEquip.IncreaseCurrentLevel(1);
-
     /// <summary>One more step is allowed, and can be paid now.</summary>
     public bool CanUpdate() => CanGrow(1);
 

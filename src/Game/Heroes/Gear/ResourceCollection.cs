@@ -12,7 +12,7 @@ public sealed class ResourceCollection
     /// <summary>False when it is there already.</summary>
     public bool AddResource(int id, int value) => ResourceDict.TryAdd(id, value);
 
-    public int GetResource(TypeResources type, int id) => ResourceDict.GetValueOrDefault(id);
+    public int GetResource(int id) => ResourceDict.GetValueOrDefault(id);
 
     /// <summary>False for a currency that was never added.</summary>
     public bool UpdateResource(int id, int value)

@@ -48,7 +48,7 @@ public sealed class TypeUIUpdateChar : Component
 
     void Show(Price price, Button button, TypeResourcesValue currency)
     {
-        price.Show(currency, Item.Resources.GetResource(TypeResources.Resources, (int)currency));
+        price.Show(currency, Item.Resources.GetResource((int)currency));
         button.Object.On = price.amount > 0;
     }
 

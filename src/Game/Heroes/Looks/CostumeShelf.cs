@@ -9,7 +9,6 @@ public sealed class CostumeShelf : Component
     public CostumePage page;
     public SceneObject sampleItem = null!;
     public Grid content = null!;
-    public ScrollArea scroll = null!;
 
     /// <summary>Shown while there are none.</summary>
     public SceneObject notiNone = null!;

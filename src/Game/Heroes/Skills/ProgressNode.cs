@@ -14,7 +14,4 @@ public sealed class ProgressNode : Component
         bgLight.On = index < pips.Count;
         if (bgLight.On) bgLight.ScenePlace = pips[index].ScenePlace;
     }
-
-    public void SetProgressMax() => SetProgress(uiLevel.Children.Count);
-    public void SetProgress(float fraction) => SetProgress((int)(uiLevel.Children.Count * fraction));
 }

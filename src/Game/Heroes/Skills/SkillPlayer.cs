@@ -67,9 +67,8 @@ public sealed partial class SkillPlayer
     }
 
     public DataSkillLevel? GetDataSkillCurrentLevel() => GetDataSkillLevel(Level.Lv);
-    public DataSkillLevel? GetDataSkillNextLevel() => GetDataSkillLevel(Level.LevelNext);
 
-    public int GetPriceUpgrade(TypeResources resourceUp, int id) => id switch { Soul => SoulUpgrade, Gold => GoldUpgrade, _ => NoPrice };
+    public int GetPriceUpgrade(int id) => id switch { Soul => SoulUpgrade, Gold => GoldUpgrade, _ => NoPrice };
 
     public bool CheckResourceUpdate(TypeResources resource, int id) =>
         ResourcesUtil.Instance.CheckResource(resource, id, id switch { Gold => GoldUpgrade, Soul => SoulUpgrade, _ => 0 });
@@ -89,7 +88,7 @@ public sealed partial class SkillPlayer
     public bool Raise(TypeResourcesValue currency)
     {
         if (!IsAllowed) return false;
-        var price = new Item(TypeResources.Resources, (int)currency, GetPriceUpgrade(TypeResources.Resources, (int)currency));
+        var price = new Item(TypeResources.Resources, (int)currency, GetPriceUpgrade((int)currency));
         return Purchase.Try(price, ItemSources.UpSkill, $"{SkillIndex}_{Level.LevelNext}", () => Level.IncreaseCurrentLevel(1));
     }
 

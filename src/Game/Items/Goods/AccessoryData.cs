@@ -34,8 +34,6 @@ public sealed class AccessoryData : BaseItem
 
     public bool Fits(int heroId) => !isRequiredHero || heroIDRequired.Contains(heroId);
 
-    public string GetLocalizeRarity() => UtilityGame.GetLocalizeRarity(rarity);
-
     public int GetStar() => GetStar(rarity);
 
     public static int GetStar(RarityType rarity) => (int)rarity + 1;

@@ -11,8 +11,6 @@ public class BaseItem
     public string localize = "";
     public string spriteName = "";
     protected Item _priceSell = new();
-    /// <summary>Its picture lies with the currencies, not with the accessories.</summary>
-    public bool isNotAtlasAccesories;
 
     public BaseItem() { }
 

@@ -17,7 +17,7 @@ public sealed class FragmentAccessoryData : BaseItem
 
     public override string NameLocalize
     {
-        get => $"{UtilityGame.Fragment} {Accessory.NameLocalize}";
+        get => UtilityGame.FragmentOf(Accessory.NameLocalize);
         set => _name = value;
     }
 
@@ -43,7 +43,7 @@ public sealed class FragmentRarityData : BaseItem
 
     public override string NameLocalize
     {
-        get => $"{UtilityGame.Fragment} {Rarity}";
+        get => UtilityGame.FragmentOf(Rarity);
         set => _name = value;
     }
 

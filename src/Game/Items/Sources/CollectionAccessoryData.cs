@@ -38,12 +38,6 @@ public sealed class CollectionAccessoryData
             _ => null,
         };
     }
-
-    public void Clear()
-    {
-        accessoryCollection.Clear();
-        materialCollection.Clear();
-    }
 }
 
 public sealed class AccessoryCollection

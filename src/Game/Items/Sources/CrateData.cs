@@ -47,7 +47,5 @@ public sealed class CrateData
         }
     }
 
-    public string StoreID => idStoreAndroid;
-
     static Item Price(string cell) => cell.Contains(':') ? new(cell) : new();
 }

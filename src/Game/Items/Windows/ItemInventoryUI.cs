@@ -78,8 +78,6 @@ public sealed class ItemInventoryUI : Component
         made.Object.On = made.Sprite != "";
     }
 
-    public int GetGollSell() => item?.GetGoldSell(item.type) ?? 0;
-
     public void NonSell() => Mark(false, true);
     public void SelectSell() => Mark(true, true);
     public void UnSelectSell() => Mark(false, canSelectSell);
@@ -87,7 +85,6 @@ public sealed class ItemInventoryUI : Component
     void Mark(bool ticked, bool open) => (tickSell.On, btn.On) = (ticked, open);
 
     public void SelectItem() => outLine.On = true;
-    public void UnSelectItem() => outLine.On = false;
 
     public void OnClickItem() => onSelect?.Invoke(this);
 }

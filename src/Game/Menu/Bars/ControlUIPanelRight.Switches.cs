@@ -11,31 +11,21 @@ public sealed partial class ControlUIPanelRight
         StarterPackage, StarterPackageVuvovaz, StarterPackageDavove, AdvancePackage,
     ];
 
-    public ButtonWithNotificationAndTime? buttonLimitedShop => Timed(LimitedShop);
     public ButtonWithNotificationAndTime? buttonNewPlayerGift => Timed(NewPlayerGift);
     public ButtonWithNotificationAndTime? buttonNoel => Timed(NoelEvent);
-    public ButtonWithNotificationAndTime? buttonStarterPack => Timed(StarterPackage);
-    public ButtonWithNotificationAndTime? buttonStarterPackVuvovaz => Timed(StarterPackageVuvovaz);
-    public ButtonWithNotificationAndTime? buttonStarterPackDavove => Timed(StarterPackageDavove);
-    public ButtonWithNotificationAndTime? buttonAdvancePack => Timed(AdvancePackage);
     public ButtonWithNotificationAndTime? buttonOnlineGift => Timed(OnlineGift);
     public ButtonWithNotificationAndTime? buttonHalloween => Timed(HalloweenPopup);
     public ButtonWithNotificationAndTime? buttonLimitedEvent => Timed(LimitedEvent);
     public ButtonWithNotificationAndTime? buttonNewJourney => Timed(NewJourneyPopup);
-    public ButtonWithNotificationAndTime? buttonLegendarySquad => Timed(LegendarySquad);
 
     public void SetAdvancePackage(bool isActive) => Switch(AdvancePackage, isActive);
     public void SetLimitedOffer(bool isActive) => Switch(LimitedOffer, isActive);
     public void SetActiveStartPurchase(bool isActive) => Switch(FirstPurchase, isActive);
     public void SetActiveNewPlayerGift(bool isActive) => Switch(NewPlayerGift, isActive);
-    public void SetActiveLimitedEvent(bool isActive) => Switch(LimitedEvent, isActive);
-    public void SetActiveLimitedShopButton(bool isActive) => Switch(LimitedShop, isActive);
-    public void SetActiveNoelButton(bool isActive) => Switch(NoelEvent, isActive);
     public void SetActiveHaloweenButton(bool isActive) => Switch(HalloweenPopup, isActive);
     public void SetActiveNewJourneyButton(bool isActive) => Switch(NewJourneyPopup, isActive);
     public void SetActiveLegendarySquadButton(bool isActive) => Switch(LegendarySquad, isActive);
     public void SetActiveOnlineGiftButton(bool isActive) => Switch(OnlineGift, isActive);
-    public void SetActiveBlackMarket(bool isActive) => Switch(BlackMarket, isActive);
 
     public void SetNotificationNewPlayerGift(bool value) => Mark(NewPlayerGift, value);
 

@@ -62,7 +62,6 @@ public sealed partial class ControlUIPanelRight : Component
     }
 
     public void OpenSatchel() => Go(Satchel);
-    public void AccessoriesOnClick() => Go(Accessories);
     public void UnlockModeOnClick() => Navigator.OpenPopupAndCloseParent(UnlockMode);
 
     /// <summary>Videos are counted by the server's days.</summary>

@@ -14,6 +14,4 @@ public sealed class DravikGrid : Grid
     }
 
     public Vector3 GetPosition(int index, float posZ) => new(CellPlace(index), posZ);
-
-    public Vector3 PositionStart() => Object.ScenePlace;
 }

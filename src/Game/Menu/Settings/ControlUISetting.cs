@@ -21,6 +21,8 @@ public sealed class ControlUISetting : AnimatorPanel
     /// <summary>Where he may choose his own keys.</summary>
     public Label txtKeyFile = null!;
 
+    bool wasFullScreen;
+
     static GameManager Hub => GameManager.Instance;
     static SoundManager Sounds => SoundManager.Instance;
     static Host Host => Application.Current.Host;
@@ -29,7 +31,7 @@ public sealed class ControlUISetting : AnimatorPanel
     {
         soundBGM.Value = Sounds.GetValueSliderBGM();
         soundSE.Value = Sounds.GetValueSliderSE();
-        btnFullScreen.Value = Host.FullScreen;
+        btnFullScreen.Value = wasFullScreen = Host.FullScreen;
         btnAutoMode.Value = Hub.IsEnableAutoButton;
         autoMode.On = Hub.IsActiveAutoMode;
         btnNotiHaveLimitedOffer?.Value = Hub.IsEnableNotiHaveLimitedOffer;
@@ -40,6 +42,13 @@ public sealed class ControlUISetting : AnimatorPanel
         txtKeyFile.Text = Host.KeyFile == ""
             ? ""
             : UtilityGame.Format(Localize.GetLocalizedString("keys_file"), UtilityGame.AsWritten(Host.KeyFile));
+    }
+
+    /// <summary>Keys and the window's own buttons switch it, too, and some systems take their time.</summary>
+    protected override void OnFrame(float dt)
+    {
+        base.OnFrame(dt);
+        if (wasFullScreen != Host.FullScreen) btnFullScreen.Value = wasFullScreen = Host.FullScreen;
     }
 
     public void SetSoundBGMUI() => Sounds.SetSoundBGMUI(soundBGM.Value);

@@ -5,7 +5,6 @@ public sealed class ControlUIPage : Component
 {
     public Pager controlCenterChildren = null!;
     public Grid gridAllStep = null!;
-    public ScrollArea scroll = null!;
     public Button nextBtn = null!, backbtn = null!;
     public List<SceneObject> allChildren = [];
     public int numberChild, indexCurrentChild;
@@ -17,7 +16,6 @@ public sealed class ControlUIPage : Component
         numberChild = allChildren.Count;
     }
 
-    public void CenterFirstPage() => CenterIndex(0);
     public void Next() => CenterIndex(indexCurrentChild + 1);
     public void Back() => CenterIndex(indexCurrentChild - 1);
     public void OpenLast() => CenterIndex(indexCurrentChild);

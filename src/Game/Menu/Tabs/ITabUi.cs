@@ -10,8 +10,6 @@ public abstract class ITabUi : Component
 
     protected Notice<string>? currentTab;
 
-    public Notice<string>? CurrentTab => currentTab;
-
     protected abstract Notice<string>? GetcCurrentTab();
     public abstract void Open();
     public abstract void Close();

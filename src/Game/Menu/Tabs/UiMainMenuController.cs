@@ -17,6 +17,5 @@ public sealed partial class UiMainMenuController : SingletonMono<UiMainMenuContr
     public void ShowPackageShop() => Menu.controlShop?.OpenPanelShopPackage();
     public void ShowSkill() => controller.Select("skill");
     public void ShowUpgrade() => controller.Select("upgrade");
-    public void ButtonSetting() => controller.Select("setting");
     public void ButtonBack() => SceneController.Instance.LoadScence(NameScene.SelectCharacter, true);
 }

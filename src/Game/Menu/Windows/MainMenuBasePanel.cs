@@ -70,9 +70,6 @@ public abstract class MainMenuBasePanel : Component, IWindow
         RemoveParent();
     }
 
-    public void OpenPanelWithoutCloseParent() => OpenPanelOnly();
-    public void ClosePanelWithoutOpenParent() => ClosePanelOnly();
-
     static void RemoveLast<T>(List<T> list)
     {
         if (list.Count > 0) list.RemoveAt(list.Count - 1);

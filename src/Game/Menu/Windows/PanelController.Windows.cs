@@ -33,8 +33,6 @@ public sealed partial class PanelController
 
     public MainMenuBasePanel? GetControllerUI(TypeWindowInMainMenu type) => allController.GetValueOrDefault(type);
 
-    public bool IsExistInScene(TypeWindowInMainMenu type) => allController.ContainsKey(type);
-
     public MainMenuBasePanel? LoadFromResources(TypeWindowInMainMenu type)
     {
         try

@@ -17,6 +17,4 @@ public sealed class UIResourceControl : Component
         alllUIMainMenu.Remove(window);
         alllUIMainMenu.Insert(0, window);
     }
-
-    public void Remove() { }
 }

@@ -34,8 +34,6 @@ public sealed class ControlUIDailyAchievement : Component
 
     UIItemAchievement? First => Object.AllBelow<UIItemAchievement>().Find(static row => row is { IsFirst: true, button.On: true });
 
-    public void ClaimFirstAchievement() => First?.OnClickClaimButton();
-
     /// <summary>The keys begin on what can be claimed.</summary>
     public void LeadKeys() => Focus.GoTo(First?.button ?? rest);
 }

@@ -16,6 +16,9 @@ public sealed record TutorialPoint(string Says = "")
     /// <summary>The first step says the sentence of its lesson without it.</summary>
     public string TextKey { get; init; } = "";
 
+    /// <summary>Real seconds until it appears.</summary>
+    public float DelayTime { get; init; } = 0.5f;
+
     /// <summary>Seconds after which it is over by itself; 0 waits for the player.</summary>
     public float AutoFinishTime { get; init; }
 

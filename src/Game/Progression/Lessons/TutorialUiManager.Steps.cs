@@ -2,8 +2,8 @@ namespace Game;
 
 public sealed partial class TutorialUiManager
 {
-    /// <summary>Seconds until a step appears, between two looks at the screen, and until a search ends.</summary>
-    const float Delay = 0.5f, Look = 0.1f, Patience = 4;
+    /// <summary>Seconds between two looks at the screen, and until a search ends.</summary>
+    const float Look = 0.1f, Patience = 4;
 
     /// <summary>What the hero has done is enjoyed for so long, before the next thing is asked of him.</summary>
     const float Joy = 1.2f;
@@ -24,7 +24,7 @@ public sealed partial class TutorialUiManager
         locker.On = steps[0].IsPress;
         for (var i = 0; i < steps.Length; i++)
         {
-            yield return Wait.RealSeconds(Delay);
+            yield return Wait.RealSeconds(steps[i].DelayTime);
             var (since, ready) = (Clock.Real, lesson.Ready(i));
             for (; ready < 0; ready = lesson.Ready(i))
             {

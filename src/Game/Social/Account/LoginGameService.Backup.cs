@@ -11,8 +11,8 @@ public sealed partial class LoginGameService
         if (!haveTimeServer) Tell(DisconnectServer);
         else if (!Hub.IsCorrectAccount()) Tell(Localize.GetLocalizedString("backup_diffirent_account"));
         else if (!Hub.isTest && Hub.dataCreatePlayer!.timeBackupData is { } last && last.IsSameDay(Today.OfServer))
-            Tell(Localize.GetLocalizedString("you_just_can_backup_one_time_per_day"));
-        else PopupManager.Instance.OpenNotification(Localize.GetLocalizedString("restore_rule"),
+            Tell(LimitTimeBackUp);
+        else PopupManager.Instance.OpenNotification(NotiBackUp,
             () => SaveCloudManager.Instance.BackupAllData(() =>
             {
                 Preferences.Set(KeyEnableRestore, TRUE);

@@ -40,7 +40,7 @@ public sealed partial class LoginGameService : Component
         PopupManager.Instance.CloseWaiting(succeeded ? then : Apologise);
     });
 
-    static void Apologise() => PopupManager.Instance.OpenNotification(Localize.GetLocalizedString("noti_login_fail"));
+    static void Apologise() => PopupManager.Instance.OpenNotification(UtilityGame.LoginFall);
 
     void SignIn()
     {

@@ -12,11 +12,9 @@ public sealed partial class SaveCloudManager
     {
         Popups.OpenWaiting(Waiting);
         RestoreData(true,
-            copy => Popups.CloseWaiting(() =>
-                Popups.OpenNotification(Localize.GetLocalizedString("noti_get_data_success_to_restore"), () => Restore(copy))),
+            copy => Popups.CloseWaiting(() => Popups.OpenNotification(GetRestoreDataSuccess, () => Restore(copy))),
             null,
-            () => Popups.CloseWaiting(() =>
-                Popups.OpenNotification(Localize.GetLocalizedString("noti_restore_not_success"), RestoreAllData)));
+            () => Popups.CloseWaiting(() => Popups.OpenNotification(RestoreNotSuccess, RestoreAllData)));
     }
 
     /// <param name="callbackFail">The server has none, or doesn't give it.</param>

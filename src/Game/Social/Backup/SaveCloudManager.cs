@@ -5,8 +5,6 @@ namespace Game;
 /// <summary>Keeps one copy of the save on the server, under the player's account there.</summary>
 public sealed partial class SaveCloudManager : SingletonMonoDontDestroy<SaveCloudManager>
 {
-    const string NeedsAccount = "you_need_login_to_backup_and_restore_data";
-
     static GameManager Hub => GameManager.Instance;
     static PopupManager Popups => PopupManager.Instance;
     static DataCreatePlayer Device => Hub.dataCreatePlayer!;
@@ -19,15 +17,14 @@ public sealed partial class SaveCloudManager : SingletonMonoDontDestroy<SaveClou
         Popups.OpenWaiting(Waiting);
         BackupDataToServer(false, () => Popups.CloseWaiting(() =>
         {
-            Popups.OpenNotification(Localize.GetLocalizedString("noti_backup_success"), isYesNo: false);
+            Popups.OpenNotification(BackUpSuccess, isYesNo: false);
             Hub.SaveDataPlayerCreated();
             successCallBack?.Invoke();
         }), () => Popups.CloseWaiting(() =>
         {
             // Today's copy is still to be made.
             Device.timeBackupData = last;
-            Popups.OpenNotification(Localize.GetLocalizedString("noti_backup_not_success"),
-                () => BackupAllData(successCallBack, failedCallBack));
+            Popups.OpenNotification(BackUpNotSuccess, () => BackupAllData(successCallBack, failedCallBack));
             failedCallBack?.Invoke();
         }));
     }
@@ -66,7 +63,7 @@ public sealed partial class SaveCloudManager : SingletonMonoDontDestroy<SaveClou
         get
         {
             if (Device.isLoggedGoogle) return false;
-            Popups.CloseWaiting(() => Popups.OpenNotification(Localize.GetLocalizedString(NeedsAccount), isYesNo: false));
+            Popups.CloseWaiting(() => Popups.OpenNotification(LoginToBackup, isYesNo: false));
             return true;
         }
     }

@@ -16,8 +16,6 @@ public sealed class InvestmentPlayerPrefData
 
     public override string ToString() => $"{id} {packageId} {claimedDay}";
 
-    public TimeInGame ClaimedDate => claimedDate;
-
     /// <summary>Tells analytics which one it is.</summary>
     public string SourceId => $"{id}_{packageId}";
 

@@ -26,7 +26,6 @@ public abstract partial class AIBase
 
     public bool HitBoxLeft => X - leftBox < NearGate;
     public bool HitBoxRight => rightBox - X < NearGate;
-    public bool HitBox => HitBoxLeft || HitBoxRight;
 
     public virtual void EnableAI() { }
     public abstract void UpdateAI(float time);
@@ -39,8 +38,6 @@ public abstract partial class AIBase
     public void LookFarPosition(float x) => Look(X - x);
     public void LookToEnemy() => LookToPosition(eController!.positionX);
     public void LookFarEnemy() => LookFarPosition(eController!.positionX);
-    public void LookToLeftGate() => LookToPosition(leftBox);
-    public void LookToRightGate() => LookToPosition(rightBox);
 
     void Look(float way)
     {

@@ -122,7 +122,7 @@ public class InputHandler
     }
 
     /// <summary>Runs the skill or dash that is asked for. Held on, it is tried again until it works.</summary>
-    public void Update(float deltaTime)
+    public void Update()
     {
         var asked = SkillInput;
         if (asked == DashInput) dash.Execute();

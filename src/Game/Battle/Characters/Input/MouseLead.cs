@@ -11,8 +11,8 @@ public sealed class MouseLead(PlayerController hero)
 
     sealed class Habit
     {
-        /// <summary>A key, a stick or a pad has moved a hero since the game was started: from then on the button only strikes.</summary>
-        public bool IsLedOtherwise;
+        /// <summary>The fight in which a key, a stick or a pad has moved a hero: until its end the button only strikes.</summary>
+        public ManagerModeBase? LedOtherwise;
     }
 
     /// <summary>What the button does for as long as it is held; nothing while it isn't.</summary>
@@ -30,14 +30,14 @@ public sealed class MouseLead(PlayerController hero)
         IsFar = false;
         if (!hero.inputHandler.HearsPlayer) return;
         var habit = Application.State<Habit>();
-        habit.IsLedOtherwise |= Controls.Axis(InputHandler.Horizontal) != 0;
+        if (Controls.Axis(InputHandler.Horizontal) != 0) habit.LedOtherwise = ManagerModeBase.Instance;
         var mouse = Application.Current.Input.Pointer;
         if (!mouse.Down || !Controls.Held(InputHandler.AttackActionName))
         {
             leads = null;
             return;
         }
-        leads ??= !habit.IsLedOtherwise && Controls.Device == Device.Mouse;
+        leads ??= habit.LedOtherwise != ManagerModeBase.Instance && Controls.Device == Device.Mouse;
         if (leads == false) return;
         var way = ManagerStateCamera.Instance.ToWorld(mouse.Place).X - hero.positionX;
         Side = MathF.Sign(way);

@@ -21,7 +21,6 @@ public partial class PetController : BaseCharacterController
     public float reduceDamge = 1;
 
     public PetSkeletonController? petSkeletonController => skeletonController as PetSkeletonController;
-    public StatPetController? statPet => stat as StatPetController;
 
     /// <summary>What acts for it; a new one each time it is called.</summary>
     public AutoPetController autoController

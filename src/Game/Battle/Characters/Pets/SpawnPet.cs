@@ -3,12 +3,10 @@ namespace Game;
 /// <summary>The pets of one kind, ready to be called.</summary>
 public sealed class SpawnPet
 {
-    public readonly int idPet;
     readonly SceneObject? pet;
 
     public SpawnPet(int idPet)
     {
-        this.idPet = idPet;
         pet = ObjectDataManager.Instance.GetPet(idPet)?.Object;
         if (pet != null) SmartPool.Preload(pet, 1);
     }

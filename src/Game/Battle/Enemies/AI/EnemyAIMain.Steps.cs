@@ -27,8 +27,6 @@ public abstract partial class EnemyAIMain
     /// <summary>The step was over as soon as it had begun: the next one follows in the next frame.</summary>
     bool isStepDone;
 
-    public bool GetThrowTarget() => throwTarget;
-
     /// <summary>Chooses an attack, without beginning it.</summary>
     public virtual void ClearAttack()
     {

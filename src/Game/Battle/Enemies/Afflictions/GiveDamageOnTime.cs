@@ -38,8 +38,6 @@ public abstract class GiveDamageOnTime : Affliction
         told?.Invoke();
     }
 
-    public void EndGiveDamage() => Stop();
-
     protected override void End()
     {
         time = 0;

@@ -54,8 +54,6 @@ public class SkillDragonSmoke : Affliction
         isPlay = timeSlow > 0;
     }
 
-    public void EndGiveDamage() => Stop();
-
     protected override void End()
     {
         poison?.Stop();

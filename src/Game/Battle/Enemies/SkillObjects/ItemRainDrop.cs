@@ -30,8 +30,6 @@ public class ItemRainDrop : Component
         if (isUseDamgeChild) (damgeControler.isChilds, damgeControler.reduceDamge, damgeControler.isSkill) = (true, totalChild, true);
     }
 
-    public void SetPos(float x, float y, float z) => Object.ScenePlace = new(x, y, z);
-
     public void SetPhysic(float x, float y) => GoRoi = new(x, y);
 
     protected override void OnFrame(float dt)

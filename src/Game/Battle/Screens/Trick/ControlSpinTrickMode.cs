@@ -17,8 +17,6 @@ public sealed class ControlSpinTrickMode : BattleWindow
     static ManagerTrickMode managerTrickMode => (ManagerTrickMode)ManagerModeBase.Instance;
     static List<ItemSpinLuckyTrickModeData> Rows => ObjectDataManager.Instance.spinTrickModeData.data;
 
-    public bool IsSpinning => spin.spinning;
-
     protected override void OnStarted()
     {
         for (var i = 0; i < items.Count; i++)

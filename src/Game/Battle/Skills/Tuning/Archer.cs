@@ -3,12 +3,10 @@ namespace Game;
 public sealed class StatsSkillChargeShot : StatsSkill
 {
     [field: Column("distancePushBack")] public float DistancePushBack { get; private set; }
-    public int NumberBullet => 1;
 }
 
 public sealed class StatsSkillMultiShot
 {
-    public int NumberTurn => 3;
     public int NumberBullet => 7;
 }
 

@@ -21,5 +21,4 @@ public sealed class StatsSkillMegaBomb : StatsSkill
     [field: Column("timeMoveToTarget")] public float TimeMoveToTarget { get; private set; }
     /// <summary>Degrees a second.</summary>
     [field: Column("circleSpeed")] public float CircleSpeed { get; private set; }
-    public int NumberBullet => 3;
 }

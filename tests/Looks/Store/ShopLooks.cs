@@ -132,8 +132,7 @@ static class ShopLooks
     static Headless Open(TypeWindowInMainMenu window)
     {
         var game = MainMenuLooks.Start(stages: 22);
-        IAPManager.Instance.Store = shop = new PracticeStore(Path.GetTempFileName());
-        IAPManager.Instance.Init();
+        shop = Till.Open(Path.GetTempFileName());
         game.Run(2);
         PopupManager.Instance.CloseCurrentPopup();
         game.Run(0.5);

@@ -119,8 +119,7 @@ static class OfferLooks
     {
         var game = CampaignStage.Enter(0, 14);
         SceneLoadData.BringUpServices();
-        IAPManager.Instance.Store = shop = new PracticeStore(Path.GetTempFileName());
-        IAPManager.Instance.Init();
+        shop = Till.Open(Path.GetTempFileName());
         Assets.Make("UI/GamePlay/OfferEndGame", ControlUIModeBase.controls!.Object)!
             .Get<ControlUIOfferEndGame>()!.Init(ObjectDataManager.Instance.listLimitedOfferData[9]);
         game.Run(1);
@@ -133,8 +132,7 @@ static class OfferLooks
     static Headless Open(Window window, int stages, int days = 0)
     {
         var game = MainMenuLooks.Start(stages);
-        IAPManager.Instance.Store = shop = new PracticeStore(Path.GetTempFileName());
-        IAPManager.Instance.Init();
+        shop = Till.Open(Path.GetTempFileName());
         game.Run(2);
         game.Later(TimeSpan.FromDays(days));
         game.Load("mainMenu");

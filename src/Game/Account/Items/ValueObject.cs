@@ -10,13 +10,3 @@ public class ValueObject
 
     public ValueObject(int id, int value) => (this.id, this.value) = (id, value);
 }
-
-/// <summary>An id and how many there are.</summary>
-public class NumberItem
-{
-    public int id, count;
-
-    public NumberItem() { }
-
-    public NumberItem(int id, int count) => (this.id, this.count) = (id, count);
-}

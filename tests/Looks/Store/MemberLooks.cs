@@ -133,8 +133,7 @@ static class MemberLooks
     static Headless Open(TypeWindowInMainMenu window, params string[] bought)
     {
         var game = MainMenuLooks.Start(stages: 22);
-        IAPManager.Instance.Store = shop = new PracticeStore(Path.GetTempFileName());
-        IAPManager.Instance.Init();
+        shop = Till.Open(Path.GetTempFileName());
         PracticeCodes.Open();
         game.Run(2);
         foreach (var product in bought) shop.Sell(product);

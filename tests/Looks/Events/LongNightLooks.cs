@@ -51,8 +51,7 @@ static class LongNightLooks
     public static Headless Open(UiTabNoel tab)
     {
         var game = Menu();
-        IAPManager.Instance.Store = new PracticeStore(Path.GetTempFileName());
-        IAPManager.Instance.Init();
+        Till.Open(Path.GetTempFileName());
         GameManager.Instance.dataAccount!.dataEventNoel.AddMoney(14.98f, "");
         ResourcesUtil.Instance.AddResource(TypeResources.Resources, (int)TypeResourcesValue.EventCoin, 460, save: true);
         QuestManager.AddValueToQuest(QuestType.WatchAds, 2, 0);
