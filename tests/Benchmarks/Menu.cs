@@ -56,7 +56,8 @@ static class Menu
         {
             Navigator.OpenPopupAndKeepParent(window);
             game.Frames(Settled);
-            Navigator.BackGlobalWindow();
+            // One without anything to show has closed by itself: back would lead out of the menu.
+            if (Navigator.currentWindow != TypeWindowInMainMenu.None) Navigator.BackGlobalWindow();
             game.Frames(Settled);
         }
         return Time(() =>

@@ -35,8 +35,11 @@ public sealed class Scenes
     /// <summary>Begins to fetch what the scene shows and plays, for a change that comes later.</summary>
     public static void Fetch(string name)
     {
-        if (TemplateOf(name) is { } template) new SceneLoad(name).Fetch(template);
+        if (TemplateOf(name) is { } template) Fetch(template);
     }
+
+    /// <summary>The same for what the scene will take in when it begins.</summary>
+    public static void Fetch(SceneObject template) => new SceneLoad(template.Name).Fetch(template);
 
     /// <summary>Fetches what the scene shows and plays first, then changes to it.</summary>
     public static SceneLoad LoadInBackground(string name)

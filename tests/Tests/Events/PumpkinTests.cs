@@ -181,6 +181,8 @@ public sealed class PumpkinTests : IDisposable
         var battle = ManagerModeBase.Instance;
         var (loot, monster) = (Scenes.Find<FieldLoot>()!, (EnemyController)battle.listEnemies[0]);
         for (var kill = 0; kill < kills; kill++) loot.ThrowItemInMap(monster);
+        // So many coins in one place would take most of the test.
+        foreach (var coin in Scenes.FindAll<CoinInGame>()) coin.Object.On = false;
         var found = Scenes.FindAll<AccessoryInGame>().FindAll(thing => thing is { type: TypeResources.ChestItem, id: 5 });
         Assert.InRange(found.Count, areThere ? 1 : 0, areThere ? 15 : 0);
         if (!areThere) return;

@@ -32,6 +32,7 @@ public sealed class Loading : Component
     {
         SoundManager.Instance.AudioFadeOut();
         Scenes.Fetch(nameScene.ToString());
+        if (nameScene is NameScene.gameplayPVEMode or NameScene.gameplayRaidMode && DataSceneManager.Instance.map is { } land) Scenes.Fetch(land);
         for (var i = 0; i < Frames && !isHurried; i++) yield return Wait.FrameEnd;
         yield return Wait.For(Scenes.LoadInBackground(nameScene.ToString()));
     }
