@@ -93,6 +93,23 @@ public class FirstFightTests
         }
     }
 
+    /// <summary>The fight waits for the dash, but not for ever.</summary>
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void The_fight_holds_its_breath_for_the_last_lesson(bool isDone)
+    {
+        using var game = Start();
+        game.RunUntil(() => Asks(InputHandler.DashActionName), 40);
+        Assert.Equal(1, Clock.Scale);
+        game.RunUntil(() => Clock.Scale == 0, 2);
+        if (isDone) Controls.Tap(InputHandler.DashActionName);
+        game.RunUntil(() => Clock.Scale == 1, isDone ? 0.2 : 6);
+        game.RunUntil(() => !Overlay.isPlaying, 3);
+        game.Run(2);
+        Assert.Equal(1, Clock.Scale);
+    }
+
     /// <summary>Nobody is held up for long, and nobody runs on because a lesson has changed what he may do.</summary>
     [Fact]
     public void Who_does_nothing_else_stands_still_and_is_let_go()
