@@ -112,13 +112,13 @@ public sealed partial class TutorialUiManager
         UtilityGame.PauseGame();
     }
 
-    /// <summary>Only what this lesson has stopped.</summary>
+    /// <summary>Only what this lesson has stopped, and not under the player's own pause.</summary>
     void GoOn()
     {
         if (pause == null) return;
         pause.Stop();
         pause = null;
-        UtilityGame.UnPauseGame();
+        if (ControlUIModeBase.controls is not { dialogSetting.IsOpen: true }) UtilityGame.UnPauseGame();
     }
 
     /// <summary>Beside the button.</summary>
