@@ -17,7 +17,7 @@ public sealed class DataAccumulateSpend : ITable
 public sealed class AccumulateSpendData : ItemGroup
 {
     /// <summary>A product's id follows: what it cost when the store last said so.</summary>
-    public const string KeyPrice = "StorePrice/";
+    public const string KeyPrice = "StorePrice/", KeyPriceText = "StorePriceText/";
 
     /// <summary>Stands in the list of those taken.</summary>
     public readonly int id;
@@ -51,12 +51,24 @@ public sealed class AccumulateSpendData : ItemGroup
         {
             var price = (float)IAPManager.Instance.GetPriceById(keyIap);
             if (price <= 0) return Preferences.Real(KeyPrice + keyIap);
-            if (Preferences.Real(KeyPrice + keyIap) != price) Preferences.Set(KeyPrice + keyIap, price);
+            if (Preferences.Real(KeyPrice + keyIap) != price || !Preferences.Has(KeyPriceText + keyIap))
+            {
+                Preferences.Set(KeyPrice + keyIap, price);
+                Preferences.Set(KeyPriceText + keyIap, IAPManager.Instance.GetPriceStringById(keyIap));
+            }
             return price;
         }
     }
 
-    public string RequireStringLocal => IAPManager.Instance.PriceText(keyIap, GetRequireLocaltion());
+    /// <summary>With the sign of its currency, also while the store is closed.</summary>
+    StorePrice? Written =>
+        KnownPrice is > 0 and var price && Preferences.Text(KeyPriceText + keyIap) is { Length: > 0 } text ? new((decimal)price, text) : null;
+
+    public string RequireStringLocal => Written?.Text ?? IAPManager.InDollars(require);
+
+    /// <summary>Money spent, in the currency of this step.</summary>
+    public string InItsMoney(float money) =>
+        Written is { } price ? IAPManager.Times(price, money / (float)price.Amount) : IAPManager.InDollars(money);
 
     /// <summary>Something in it is the player's already.</summary>
     public bool IsOverride => overrideItem != null && allItem.Exists(GameManager.Instance.IsOwned);

@@ -23,10 +23,13 @@ public sealed partial class IAPManager
 
     static string InCents(decimal amount) => amount.ToString("0.00", CultureInfo.InvariantCulture);
 
-    /// <summary>A multiple of a product's price, written as the store writes the price itself: for what it costs without a sale.</summary>
-    public string ChangeNumberInPriceLocal(string idStore, float multiplier, float priceDolar)
+    /// <summary>For what a product costs without a sale.</summary>
+    public string ChangeNumberInPriceLocal(string idStore, float multiplier, float priceDolar) =>
+        Store?.PriceOf(idStore) is { } price ? Times(price, multiplier) : InDollars(priceDolar);
+
+    /// <summary>A multiple of a price, written as the store writes the price itself.</summary>
+    public static string Times(StorePrice price, float multiplier)
     {
-        if (Store?.PriceOf(idStore) is not { } price) return InDollars(priceDolar);
         var first = price.Text.AsSpan().IndexOfAnyInRange('0', '9');
         var last = price.Text.AsSpan().LastIndexOfAnyInRange('0', '9');
         if (first < 0) return price.Text;
