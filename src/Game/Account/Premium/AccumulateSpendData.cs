@@ -60,15 +60,14 @@ public sealed class AccumulateSpendData : ItemGroup
         }
     }
 
-    /// <summary>With the sign of its currency, also while the store is closed.</summary>
-    StorePrice? Written =>
-        KnownPrice is > 0 and var price && Preferences.Text(KeyPriceText + keyIap) is { Length: > 0 } text ? new((decimal)price, text) : null;
+    /// <summary>With the sign of its currency, also while the store is closed. "" for who has never seen a store.</summary>
+    string Written => KnownPrice > 0 ? Preferences.Text(KeyPriceText + keyIap) : "";
 
-    public string RequireStringLocal => Written?.Text ?? IAPManager.InDollars(require);
+    public string RequireStringLocal => Written is { Length: > 0 } price ? price : IAPManager.InDollars(require);
 
     /// <summary>Money spent, in the currency of this step.</summary>
     public string InItsMoney(float money) =>
-        Written is { } price ? IAPManager.Times(price, money / (float)price.Amount) : IAPManager.InDollars(money);
+        Written is { Length: > 0 } price ? IAPManager.Times(price, (decimal)KnownPrice, money / KnownPrice) : IAPManager.InDollars(money);
 
     /// <summary>Something in it is the player's already.</summary>
     public bool IsOverride => overrideItem != null && allItem.Exists(GameManager.Instance.IsOwned);

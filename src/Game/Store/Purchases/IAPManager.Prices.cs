@@ -25,17 +25,17 @@ public sealed partial class IAPManager
 
     /// <summary>For what a product costs without a sale.</summary>
     public string ChangeNumberInPriceLocal(string idStore, float multiplier, float priceDolar) =>
-        Store?.PriceOf(idStore) is { } price ? Times(price, multiplier) : InDollars(priceDolar);
+        Store?.PriceOf(idStore) is { } price ? Times(price.Text, price.Amount, multiplier) : InDollars(priceDolar);
 
     /// <summary>A multiple of a price, written as the store writes the price itself.</summary>
-    public static string Times(StorePrice price, float multiplier)
+    public static string Times(string text, decimal price, float multiplier)
     {
-        var first = price.Text.AsSpan().IndexOfAnyInRange('0', '9');
-        var last = price.Text.AsSpan().LastIndexOfAnyInRange('0', '9');
-        if (first < 0) return price.Text;
-        var isWhole = price.Amount > WithoutCents || LanguageManager.Instance.selectedLanguage == LanguageType.Japanese;
-        var amount = price.Amount * (decimal)multiplier;
+        var first = text.AsSpan().IndexOfAnyInRange('0', '9');
+        var last = text.AsSpan().LastIndexOfAnyInRange('0', '9');
+        if (first < 0) return text;
+        var isWhole = price > WithoutCents || LanguageManager.Instance.selectedLanguage == LanguageType.Japanese;
+        var amount = price * (decimal)multiplier;
         var number = isWhole ? decimal.Truncate(amount).ToString("0", CultureInfo.InvariantCulture) : InCents(amount);
-        return price.Text[..first] + number + price.Text[(last + 1)..];
+        return text[..first] + number + text[(last + 1)..];
     }
 }
