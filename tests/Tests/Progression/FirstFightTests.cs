@@ -93,36 +93,45 @@ public class FirstFightTests
         }
     }
 
-    /// <summary>The fight waits for the dash, but not for ever.</summary>
+    /// <summary>Until he dashes, also out of a blow, or has had enough of lessons.</summary>
     [Theory]
-    [InlineData(true)]
-    [InlineData(false)]
-    public void The_fight_holds_its_breath_for_the_last_lesson(bool isDone)
+    [InlineData(InputHandler.DashActionName, false)]
+    [InlineData(InputHandler.DashActionName, true)]
+    [InlineData(Controls.Back, false)]
+    public void The_fight_holds_its_breath_for_the_dash(string key, bool isStriking)
     {
         using var game = Start();
-        game.RunUntil(() => Asks(InputHandler.DashActionName), 40);
+        foreach (var deed in Deeds[..4])
+        {
+            game.RunUntil(() => Asks(deed), 10);
+            Overlay.See(deed);
+        }
+        game.RunUntil(() => Asks(InputHandler.DashActionName), 10);
         Assert.Equal(1, Clock.Scale);
         game.RunUntil(() => Clock.Scale == 0, 2);
-        if (isDone) Controls.Tap(InputHandler.DashActionName);
-        game.RunUntil(() => Clock.Scale == 1, isDone ? 0.2 : 6);
+        ManagerModeBase.Instance.mController!.isAttack = isStriking;
+        Controls.Tap(key);
+        game.RunUntil(() => Clock.Scale == 1, 0.2);
+        ManagerModeBase.Instance.mController.isAttack = false;
         game.RunUntil(() => !Overlay.isPlaying, 3);
         game.Run(2);
         Assert.Equal(1, Clock.Scale);
     }
 
-    /// <summary>Nobody is held up for long, and nobody runs on because a lesson has changed what he may do.</summary>
+    /// <summary>Who reads slowly loses nothing, and nobody runs on because a lesson has changed what he may do.</summary>
     [Fact]
-    public void Who_does_nothing_else_stands_still_and_is_let_go()
+    public void A_hint_waits_for_the_player()
     {
         using var game = Start();
         Controls.Hold(Controls.Right);
         game.RunUntil(() => Asks(InputHandler.MoveLeft), 12);
         game.Run(1);
         var hero = ManagerModeBase.Instance.mController!;
-        var x = hero.positionX;
-        game.Run(1);
-        Assert.Equal(x, hero.positionX, 0.01f);
+        var (x, health) = (hero.positionX, hero.stat.health.GetPercent());
+        game.Run(40);
+        Assert.Equal((x, health, true), (hero.positionX, hero.stat.health.GetPercent(), Asks(InputHandler.MoveLeft)));
         Controls.Release(Controls.Right);
-        game.RunUntil(() => !Overlay.isPlaying, 30);
+        Controls.Tap(Controls.Back);
+        game.RunUntil(() => !Overlay.isPlaying, 1);
     }
 }

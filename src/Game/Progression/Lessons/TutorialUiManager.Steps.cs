@@ -47,7 +47,7 @@ public sealed partial class TutorialUiManager
             if (step!.IsPress) yield return Wait.For(Run(AwaitPress()));
             else
             {
-                var end = Clock.Real + step.AutoFinishTime;
+                var end = step.AutoFinishTime > 0 ? Clock.Real + step.AutoFinishTime : double.PositiveInfinity;
                 yield return Wait.Until(() => isDone || Clock.Real >= end);
                 TellComplete();
                 GoOn();
@@ -106,10 +106,13 @@ public sealed partial class TutorialUiManager
         GoOn();
     }
 
-    static IEnumerator<Wait> Pause(float delay)
+    /// <summary>Until the player tries it: a hero in the middle of a blow couldn't while time stands still.</summary>
+    IEnumerator<Wait> Pause(float delay)
     {
         yield return Wait.RealSeconds(delay);
         UtilityGame.PauseGame();
+        yield return Wait.Until(() => Controls.Pressed(enableActionName));
+        GoOn();
     }
 
     /// <summary>Only what this lesson has stopped, and not under the player's own pause.</summary>
