@@ -23,7 +23,7 @@ public sealed class ControlUILeaderBoardPVP : Component
         var best = data.l7;
         BaseUserLeaderBoard[] rows = [best.l0, best.l1, best.l2, best.l3, best.l4, best.l5, best.l6, Own(data.rk)];
         rows.CopyTo(topBaseUser, 0);
-        GameCounter.Instance.TrySaveBestPVPRank(data.rk + 1);
+        if (data.rk >= 0) GameCounter.Instance.TrySaveBestPVPRank(data.rk + 1);
     }
 
     static BaseUserLeaderBoard Own(int rank)
