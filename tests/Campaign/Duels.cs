@@ -27,7 +27,8 @@ public static class Duels
     static List<Fight> All(int level, int luck, int ahead)
     {
         var heroes = UtilityGame.MAX_HERO;
-        var journeys = Enumerable.Range(0, heroes).Select(Journey.Of).ToList();
+        var (ownWay, otherWay) = (luck % Journey.Ways.Count, luck / Journey.Ways.Count % Journey.Ways.Count);
+        var journeys = Journey.Ways.Select((_, way) => Enumerable.Range(0, heroes).Select(hero => Journey.Of(hero, way)).ToList()).ToList();
         using var fight = new HeroFight(luck);
         List<Fight> fights = [];
         for (var pair = 0; pair < heroes * heroes; pair++)
@@ -35,8 +36,8 @@ public static class Duels
             var (own, other) = (pair / heroes, pair % heroes);
             fight.Begin(
                 TypeMode.PVPMode,
-                journeys[own].LoadoutAt(level).Snapshot(own),
-                journeys[other].LoadoutAt(level - ahead).Snapshot(other),
+                journeys[ownWay][own].LoadoutAt(level).Snapshot(own),
+                journeys[otherWay][other].LoadoutAt(level - ahead).Snapshot(other),
                 (pair + luck) % ManagerMapPVP.Count);
             fight.FightOut();
             fights.Add(new(own, other, HeroFight.Battle.TotalTimePlay, HeroFight.Other.isDead));
