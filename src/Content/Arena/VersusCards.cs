@@ -19,8 +19,8 @@ static class VersusCards
             Image("feature_duel", 140).At(14, 92),
             Hero(out versus.myItem, -1),
             Hero(out versus.enemyItem, 1),
-            Text(out versus.lbStreak, "", TextStyle.Caption.Sized(20), width: 250, height: 28).At(6, -2),
-            Bets(versus).At(-4, -76),
+            Text(out versus.lbStreak, "", TextStyle.Caption.Sized(20), width: 250, height: 28).At(6, 6),
+            Bets(versus).At(-4, -86),
             Pill(out versus.lbWin, TextStyle.Gain).At(-76, -184),
             Pill(out versus.lbLoss, TextStyle.Loss).At(76, -184),
             Fight(arena).At(0, -262),
@@ -59,6 +59,7 @@ static class VersusCards
     static SceneObject Bets(ControlUIVsPVP versus)
     {
         versus.bets = Column(4,
+            Text("arena_bet", TextStyle.Caption.Sized(18), width: 240, height: 24),
             Bet("coin", out versus.lbBetGold, out versus.btnSubBetGold, out versus.btnAddBetGold, versus.SubBetGold, versus.AddBetGold),
             Bet("soul", out versus.lbBetSoul, out versus.btnSubBetSoul, out versus.btnAddBetSoul, versus.SubBetSoul, versus.AddBetSoul));
         return new("Bet", versus.bets, Text(out versus.unlock, "", TextStyle.Caption.Sized(18), width: 220, height: 48));

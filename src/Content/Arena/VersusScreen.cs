@@ -61,9 +61,10 @@ static class VersusScreen
     /// <summary>One switch for all that the hero does by himself.</summary>
     public static SceneObject Auto(ControlUIPVP screen) => AutoButtons.Single(screen).AtScreen(0, 1, 24, -212);
 
+    /// <summary>It stands for half a second: as few words as can be read by then.</summary>
     static SceneObject CantExit(ControlUIPVP screen)
     {
-        screen.cantExit = Sheet("plate", 620, 60, Text("cant_leave_duel", TextStyle.Notice, width: 580, height: 36)).At(0, 214);
+        screen.cantExit = Sheet("plate", 460, 76, Text("cant_leave_duel", TextStyle.Notice.Sized(40), width: 420, height: 56)).At(0, 206);
         screen.cantExit.On = false;
         return screen.cantExit;
     }

@@ -115,12 +115,17 @@ static class StageRequest
 
     static SceneObject WithVideo(ControlRequestMap request)
     {
+        request.videoBonusPictures = [.. PowerUps.Icons.Select(static icon => Image(icon, 40))];
+        var bottle = new SceneObject("Bottle", request.videoBonusPictures).With(new Widget { Width = 36, Height = 40 });
         var face = Beside(6,
             Image("video", 38),
-            Text("fight_with", TextStyle.Button),
+            Text("to_fight", TextStyle.Button),
+            Text(out var plus, "", TextStyle.Button),
+            bottle,
             Text(out request.txtVideoBonus, "", TextStyle.Button),
             Image("stamina", 32),
             Text(out request.txtVideoStamina, "", TextStyle.Button));
-        return request.btnWithVideo = Button(face, request.StartGameWithVideo, width: 310);
+        plus.Text = "+";
+        return request.btnWithVideo = Button(face, request.StartGameWithVideo, width: 350);
     }
 }

@@ -5,7 +5,7 @@ namespace Content;
 /// <summary>Pumpkin Nights. The dummies have the night off, and keep a stall.</summary>
 static class PumpkinWindow
 {
-    const float TabWidth = 156;
+    const float TabWidth = 192;
 
     static readonly Guest StrawMen = new(LimitedEventType.Halloween,
         new("straw_man", 1.35f, "pumpkin", 0xffd95e, 0x8f5a3c, "halloween_host", "halloween_says"), "carved_0");
@@ -19,7 +19,7 @@ static class PumpkinWindow
             Tab(window, HalloweenTab.Survival, "feature_survival"),
             Tab(window, HalloweenTab.TrickMode, "feature_trick_mode"));
         var frame = SideWindow(window, Ribbon("halloween_title", 380),
-            window.contentTab, tabs.With(new TabRow()).At(-154, 150), GuestWindow.TimeLeft(out window.timeRemaining));
+            window.contentTab, tabs.With(new TabRow()).At(-100, 150), GuestWindow.TimeLeft(out window.timeRemaining));
         var page = frame.Below<Page>(hidden: true)!;
         page.IsStall = page.CoversDoors = true;
         return frame;

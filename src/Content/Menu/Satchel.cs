@@ -5,7 +5,7 @@ namespace Content;
 /// <summary>All tiles of the right bar at once, in groups.</summary>
 static class Satchel
 {
-    const float Width = 612, Height = 652, Column = 94, Line = 96;
+    const float Width = 612, Height = 672, Column = 94, Line = 96;
     const int PerRow = 6;
 
     [Template("UI/Satchel")]
@@ -43,7 +43,7 @@ static class Satchel
             group.tiles.Add(tile);
         }
         satchel.groups.Add(group);
-        var heading = Text(key, TextStyle.Heading.Sized(21), Left, 300, 30).At(30 - Width / 2, 0);
+        var heading = Text(key, TextStyle.Heading.Sized(21), Left, 300, 36).At(30 - Width / 2, 0);
         return Below(0, heading, new SceneObject("Cells", tiles).With(group.cells)).With(group);
     }
 }

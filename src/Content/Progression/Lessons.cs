@@ -6,7 +6,7 @@ namespace Content;
 /// </summary>
 static class Lessons
 {
-    const float UntilNext = 5, Remark = 3, Triumph = 2;
+    const float Remark = 3, Triumph = 2;
 
     /// <summary>What the open window suggests.</summary>
     static readonly TutorialPoint Suggested = new();
@@ -25,8 +25,7 @@ static class Lessons
 
     static TutorialPoint Press(string caption) => new(caption);
 
-    static TutorialPoint Do(string action, string text) =>
-        new() { EnableActionName = action, TextKey = "lesson_" + text, AutoFinishTime = UntilNext };
+    static TutorialPoint Do(string action, string text) => new() { EnableActionName = action, TextKey = "lesson_" + text };
 
     /// <summary>The very first fight.</summary>
     public static SceneObject Keys(out TutorialFirstGameGameplay lesson) =>

@@ -12,9 +12,15 @@ static class ProfileWindow
     static SceneObject Profile()
     {
         var window = new ControlSocial();
+        var box = TextBox(out window.name, "profile_name_hint", 320, ProfileNameCard.LongestName);
+        window.name.Entered.Add(window.LoginGame);
+        window.asks = new SceneObject("Name",
+            box.At(0, 26),
+            Text("profile_name_says", TextStyle.Small.Sized(18), width: 560, height: 48).At(0, -30));
         window.objLogin = new SceneObject("No account",
-            Text("profile_says", TextStyle.Body.Sized(22), width: 520, height: 64).At(0, 34),
-            Button("profile_begin", window.LoginGame, Tone.Green, 220).At(0, -54));
+            Text("profile_says", TextStyle.Body.Sized(22), width: 520, height: 64).At(0, 94),
+            window.asks,
+            Button("profile_begin", window.LoginGame, Tone.Green, 220).At(0, -102));
         window.objUserInfo = new SceneObject("Account",
             Portrait(out window.avatar, 120).At(-190, 16),
             Text(out window.lbName, "", TextStyle.Heading.Sized(30), Left, 360, 40).At(-104, 52),
@@ -25,7 +31,7 @@ static class ProfileWindow
         window.objUserInfo.On = false;
         window.lbName.Markup = window.lbIdentification.Markup = false;
         return Window(window, "profile", 640, 460,
-            window.objLogin.At(0, 44), window.objUserInfo.At(0, 84),
+            window.objLogin.At(0, 34), window.objUserInfo.At(0, 84),
             Text(out window.note, "", TextStyle.Small.Sized(19), width: 560, height: 50).At(0, -142),
             Text(out window.versionName, "", TextStyle.Small, width: 200, height: 24).At(0, -190));
     }

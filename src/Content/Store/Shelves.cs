@@ -40,14 +40,16 @@ static class Shelves
     [Template("UI/Items/BagOffer")]
     static SceneObject BagOffer()
     {
+        const float small = 0.86f;
         var offer = new ItemUIShopAccessories();
         var goods = Rewards.Icon(out offer.itemView);
-        // On one line: a second one would lie behind the price.
+        goods.Scale = new(small);
+        // On one line: a second one would lie behind the price. The keys' frame ends above it.
         var name = offer.itemView.txtName;
-        (name.Width, name.Height) = (152, 20);
-        name.Object.At(0, -60);
+        (name.Width, name.Height, name.Size) = (152 / small, 20 / small, name.Size / small);
+        name.Object.At(0, -68 / small);
         return Place(
-            goods.At(0, 40),
+            goods.At(0, 47),
             PriceTags.Build(out offer.price, offer.OnClickBuyItem, offer.OnClickBuyItem, 138, 50).At(0, Price),
             offer.soldOutLabel = Text("sold", TextStyle.Small.Sized(20), width: 138, height: 40).At(0, Price)).With(offer);
     }

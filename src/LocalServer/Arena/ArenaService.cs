@@ -6,6 +6,9 @@ sealed class ArenaService : Service
     /// <summary>Up to this level, counted from 0, nobody meets a hero from beyond it.</summary>
     const int Learning = 99;
 
+    /// <summary>Of who hasn't fought this week.</summary>
+    const int NoPlace = -1;
+
     static ArenaBook Players => Book<ArenaBook>.Page;
     static AdminBook Rules => AdminService.Rules;
 
@@ -69,10 +72,9 @@ sealed class ArenaService : Service
     {
         var all = Standings.Now(Known(id)?.l ?? ModeManager.Instance.RequireLevelToUnlockPVP);
         for (var place = 0; place < all.Count; place++) all[place].Line.rk = place;
-        var own = all.FindIndex(standing => standing.Line.id == id);
         return new()
         {
-            rk = own < 0 ? all.Count : own,
+            rk = all.FindIndex(standing => standing.Line.id == id) is >= 0 and var own ? own : NoPlace,
             t3 = new() { t0 = Hero(0), t1 = Hero(1), t2 = Hero(2) },
             l7 = new()
             {

@@ -28,7 +28,9 @@ static class LessonLooks
         game.Run(1);
         game.Application.Input.Bindings = new("Horizontal- A PadLeft\nBack Escape PadBack");
         Controls.Tap(Controls.Confirm);
+        Controls.Hold(Controls.Right);
         game.RunUntil(static () => TutorialUiManager.Instance is { isPlaying: true, enableActionName: InputHandler.MoveLeft }, 20);
+        Controls.Release(Controls.Right);
         touch(game.Application.Input);
         game.Run(0.5);
         return game.Application.Capture(960, 540);

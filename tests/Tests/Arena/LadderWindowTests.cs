@@ -60,7 +60,7 @@ public sealed class LadderWindowTests : IDisposable
         player.Device.isLoggedGoogle = false;
         SocialManager.Instance.Service = new Desktop.LocalProfile(profile);
         player.Game.Press("Arena");
-        for (var press = 0; press < 4; press++)
+        for (var press = 0; press < 3; press++)
         {
             player.Game.Keys("!");
             player.Game.Run(1.5);

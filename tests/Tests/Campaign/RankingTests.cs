@@ -78,6 +78,8 @@ public class RankingTests
     public void The_modes_name_who_came_furthest_through_the_trick_rounds()
     {
         using var player = Player.InMenu(10);
+        Assert.Equal((false, true), Open() is var empty ? (empty.gridParent.On, empty.none.On) : default);
+        player.EnterMenu();
         foreach (var (name, round, time) in (ReadOnlySpan<(string, int, int)>)[("Ann", 3, 87_655), ("Ben", 2_500, 1), ("Cid", 3, 100)])
             ServerManager.Instance.UpdateRanking(Records.Write(new UserRanking
             {

@@ -169,7 +169,7 @@ public sealed class MarketTests : IDisposable
         player.Game.Press("Yes");
         GoTo(22, 1, killed: true);
         Assert.Equal(before + 1650, player.Has(Soul));
-        player.Game.Press("OK");
+        player.Game.Keys("!");
         heap.Buy();
         player.Game.Press("Yes");
         Assert.Equal(before + 1650 + 550, player.Has(Soul));

@@ -93,19 +93,20 @@ public class FirstFightTests
         }
     }
 
-    /// <summary>Nobody is held up for long, and nobody runs on because a lesson has changed what he may do.</summary>
+    /// <summary>Who reads slowly loses nothing, and nobody runs on because a lesson has changed what he may do.</summary>
     [Fact]
-    public void Who_does_nothing_else_stands_still_and_is_let_go()
+    public void A_hint_waits_for_the_player()
     {
         using var game = Start();
         Controls.Hold(Controls.Right);
         game.RunUntil(() => Asks(InputHandler.MoveLeft), 12);
         game.Run(1);
         var hero = ManagerModeBase.Instance.mController!;
-        var x = hero.positionX;
-        game.Run(1);
-        Assert.Equal(x, hero.positionX, 0.01f);
+        var (x, health) = (hero.positionX, hero.stat.health.GetPercent());
+        game.Run(40);
+        Assert.Equal((x, health, true), (hero.positionX, hero.stat.health.GetPercent(), Asks(InputHandler.MoveLeft)));
         Controls.Release(Controls.Right);
-        game.RunUntil(() => !Overlay.isPlaying, 30);
+        Controls.Tap(Controls.Back);
+        game.RunUntil(() => !Overlay.isPlaying, 1);
     }
 }

@@ -50,6 +50,28 @@ public sealed class ArenaServiceTests : IDisposable
         Assert.InRange(LastRank(), rank + 1, Last - 1);
     }
 
+    /// <summary>With the points that all begin with he would seem to rise by a defeat.</summary>
+    [Fact]
+    public void Who_has_not_fought_has_no_place_on_the_board()
+    {
+        Tell(1000, 0, 0);
+        Assert.Equal(-1, Place());
+        Tell(1020, 1, 1);
+        var place = Place();
+        Assert.InRange(place, 0, Last);
+        Tell(1005, 2, 1);
+        Assert.InRange(Place(), place, Last);
+        player.Game.Later(TimeSpan.FromDays(7));
+        Assert.Equal(-1, Place());
+
+        int Place()
+        {
+            // The game keeps an answer for a while.
+            player.Game.Run(31);
+            return Ask<LeaderBoardData>(told => Server.GetLeaderBoard(Id, board => told(board!))).rk;
+        }
+    }
+
     /// <summary>He would stand in the new week with all that he has won in the old one.</summary>
     [Fact]
     public void A_fight_over_midnight_belongs_to_the_week_in_which_it_began()

@@ -51,8 +51,6 @@ public sealed class ProfileTests : IDisposable
         player.Game.Press("Profile");
         player.Game.Keys("!");
         player.Game.Run(2);
-        player.Game.Keys("!");
-        player.Game.Run(2);
         Assert.Contains("Hero 0", Says());
         var id = player.Device.idGoogle;
         Assert.Matches("^[0-9]{10}$", id);
@@ -166,17 +164,21 @@ public sealed class ProfileTests : IDisposable
 
     /// <summary>What needs an account goes on once there is one, and only if he makes it then.</summary>
     [Theory]
-    [InlineData("!", 1)]
-    [InlineData("x x ! !", 0)]
-    public void What_sent_him_here_goes_on(string keys, int went)
+    [InlineData(true, 1)]
+    [InlineData(false, 0)]
+    public void What_sent_him_here_goes_on(bool stays, int went)
     {
         Arrive(new LocalProfile(file));
         var count = 0;
         SceneMainMenu.Instance.controlsUI.controlSocial!.Ask(() => count++);
+        if (!stays)
+        {
+            player.Game.Keys("x");
+            player.Game.Press("Profile");
+        }
         player.Game.Press("Begin");
         player.Game.Run(2);
-        player.Game.Keys(keys);
-        player.Game.Run(2);
+        Assert.True(player.Device.isLoggedGoogle);
         Assert.Equal(went, count);
     }
 

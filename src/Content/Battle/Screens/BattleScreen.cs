@@ -123,7 +123,8 @@ public static class BattleScreen
             Text(out var count, "", TextStyle.Number, Right, 70, 28).At(50, 0));
         screen.eventCoinUI = new() { lbEventCoin = count, sprCoin = coins.Children[0] };
         coins.On = false;
-        var key = KeyCap.Of(Controls.Back, "Esc").AtScreen(1, 1, -54, -90);
+        var cap = KeyCap.Of(Controls.Back, "Esc");
+        var key = new SceneObject("Key", cap).With(new PauseKey { cap = cap }).AtScreen(1, 1, -54, -90);
         controls.keysOnly.Add(key);
         return new SceneObject("Exit",
             coins.With(screen.eventCoinUI).AtScreen(1, 1, -176, -45),

@@ -56,7 +56,7 @@ static class ChestPage
         var window = new ControlUIOpenChest();
         var lid = window.openChest = new() { window = window };
         var rays = Image("rays", 700).At(0, 60);
-        var chest = Image(out lid.chest, "trunk_0", 170).At(0, 79);
+        var chest = Image(out lid.chest, "trunk_0", 160).At(0, 66);
         lid.motion = new(Opens("open", 1.4f), Opens("open10", 2.4f));
         return Feast(window, 0,
             new SceneObject("Crest", rays, chest).With(lid.motion, lid),

@@ -23,7 +23,7 @@ static class RewardWindows
         var buttons = Beside(18,
             Roll(out popup.lbSpin1, popup.OnClickSpin1).Into(out popup.btnSpin1),
             Roll(out popup.lbSpin10, popup.OnClickSpin10).Into(out popup.btnSpin10),
-            BigButton("take_it", "", popup.Receive, width: 256, height: 78).Into(out popup.btnClaim));
+            BigButton("ok", "", popup.Receive, width: 256, height: 78).Into(out popup.btnClaim));
         return Feast(popup, 0,
             ChestCrest(),
             Ribbon(out popup.title, width: 420),

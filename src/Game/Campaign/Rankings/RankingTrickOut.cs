@@ -8,12 +8,16 @@ public sealed class RankingTrickOut : Component
     /// <summary>Stands in its place while the league can't be reached.</summary>
     public SceneObject textStory = null!;
 
+    /// <summary>Invites to be the first.</summary>
+    public SceneObject none = null!;
+
     public TopRankView[] viewTopTrick = [];
 
     public void GetRank()
     {
         var query = new RankPostData { type = RankType.TrickMode, limit = viewTopTrick.Length };
-        Show(RankHelper.Known(query) ?? new());
+        if (RankHelper.Known(query) is { } known) Show(known);
+        else gridParent.On = textStory.On = none.On = false;
         RankHelper.GetRankData(query, told =>
         {
             if (this.IsAlive()) Show(told);
@@ -22,8 +26,9 @@ public sealed class RankingTrickOut : Component
 
     void Show(RankResultData? board)
     {
-        gridParent.On = board != null;
+        gridParent.On = board is { users.Count: > 0 };
         textStory.On = board == null;
+        none.On = board is { users.Count: 0 };
         for (var place = 0; place < viewTopTrick.Length; place++)
             viewTopTrick[place].ShowTrick(board?.users.Find(user => user.Rank == place));
     }

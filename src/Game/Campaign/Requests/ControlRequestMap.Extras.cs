@@ -10,6 +10,9 @@ public sealed partial class ControlRequestMap
     public SceneObject btnWithVideo = null!;
     public Label txtVideoStamina = null!, txtVideoBonus = null!;
 
+    /// <summary>Of each power-up, by its id: who doesn't know the letters knows the bottle.</summary>
+    public SceneObject[] videoBonusPictures = [];
+
     /// <summary>The power-up that the video brings now.</summary>
     public int videoBonusId;
 
@@ -64,6 +67,7 @@ public sealed partial class ControlRequestMap
         {
             videoBonusId = Dice.Between(0, BonusTexts.Length);
             txtVideoBonus.Text = BonusTexts[videoBonusId];
+            for (var i = 0; i < videoBonusPictures.Length; i++) videoBonusPictures[i].On = i == videoBonusId;
             yield return Wait.RealSeconds(1);
         }
     }

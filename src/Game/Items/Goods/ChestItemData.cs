@@ -29,4 +29,11 @@ public sealed class KeyItemData : BaseItem
     public KeyItemData() { }
 
     public KeyItemData(TableRow row) : base(row, "spriteName") { }
+
+    /// <summary>Keys come before chests: who has no chests yet reads when they do.</summary>
+    public override string GetDescription()
+    {
+        var (says, chests) = (base.GetDescription(), ModeManager.Instance.dataUnlockAccessory);
+        return chests.IsWon ? says : $"{says}\n{UtilityGame.PassStageFirst(chests.mapId + 1, chests.stageRequired + 1)}";
+    }
 }

@@ -69,7 +69,11 @@ public sealed class ControlUISetting : AnimatorPanel
     public void OpenLanguage()
     {
         Navigator.HideCurrentPanel();
-        PopupManager.Instance.OpenSelectLanguagePopup(Navigator.ShowCurrentPanel);
+        PopupManager.Instance.OpenSelectLanguagePopup(() =>
+        {
+            Navigator.ShowCurrentPanel();
+            Focus.GoTo(btnLanguage.Get<Button>()!);
+        });
     }
 
     /// <summary>Whoever stays finds the settings again.</summary>

@@ -6,6 +6,12 @@ public sealed class TutorialFirstGameGameplay : TutorialController
     public override string TrackedAs => $"{GetKey()}_{DataSceneManager.TutorialMap}";
 
     protected override bool CheckCondition() => DataSceneManager.Instance.isTutorialTryHero && PopupManager.Instance.IsAllPopupClose();
+
+    /// <summary>Monsters don't wait until he has read it, and he may not strike back yet.</summary>
+    protected override void OnFrame(float dt)
+    {
+        if (Overlay.playingTutorial == this && ManagerModeBase.Instance?.mController is { isDead: false } hero) hero.stat.health.SetPercent(1);
+    }
 }
 
 /// <summary>The first hero of his own.</summary>

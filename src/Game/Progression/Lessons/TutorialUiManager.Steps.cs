@@ -43,7 +43,7 @@ public sealed partial class TutorialUiManager
             if (step!.IsPress) yield return Wait.For(Run(AwaitPress()));
             else
             {
-                var end = Clock.Real + step.AutoFinishTime;
+                var end = step.AutoFinishTime > 0 ? Clock.Real + step.AutoFinishTime : double.PositiveInfinity;
                 yield return Wait.Until(() => isDone || Clock.Real >= end);
                 Tracking.LogCompleteTutorial(Lesson, $"{number}");
                 if (isDone) yield return Wait.RealSeconds(Joy);

@@ -9,6 +9,10 @@ public sealed class ControlSocial : AnimatorPanel
     /// <summary>The one while he has no account, the other when he has.</summary>
     public SceneObject objLogin = null!, objUserInfo = null!;
 
+    /// <summary>What his profile shall be called, and the question for it. Only where somebody keeps profiles.</summary>
+    public TextBox name = null!;
+    public SceneObject asks = null!;
+
     /// <summary>What the service says about itself.</summary>
     public Label note = null!;
 
@@ -37,6 +41,7 @@ public sealed class ControlSocial : AnimatorPanel
     protected override void OnOpen()
     {
         waiting = null;
+        name.Value = ProfileNameCard.HeroName;
         UpdateLocalInfo();
     }
 
@@ -58,6 +63,7 @@ public sealed class ControlSocial : AnimatorPanel
         var (player, social) = (Hub.dataCreatePlayer!, SocialManager.Instance);
         objLogin.On = !player.isLoggedGoogle;
         objUserInfo.On = player.isLoggedGoogle;
+        asks.On = social.Service != null;
         btnRestore.Object.On = Hub.isTest || Preferences.Whole(UtilityGame.KeyEnableRestore) == UtilityGame.FALSE;
         lbName.Text = player.nameGoogle ?? "";
         lbIdentification.Text = UtilityGame.Format(Localize.GetLocalizedString("profile_id"), player.GetSocialId());

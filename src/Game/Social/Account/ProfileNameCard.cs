@@ -12,6 +12,12 @@ public sealed class ProfileNameCard : BasePopup
     /// <param name="answer">"" when he leaves it.</param>
     public void Ask(Action<string> answer)
     {
+        // He has been asked there already.
+        if (SceneMainMenu.Instance.controlsUI.controlSocial is { IsOpened: true } profile)
+        {
+            answer(Given(profile.name));
+            return;
+        }
         this.answer = answer;
         Open();
         name.Value = HeroName;
@@ -20,7 +26,9 @@ public sealed class ProfileNameCard : BasePopup
 
     public static string HeroName => GameManager.Instance.currentDataPlayer?.Name ?? "";
 
-    public void Take() => End(name.Value.Trim() is { Length: > 0 } typed ? typed : HeroName);
+    static string Given(TextBox name) => name.Value.Trim() is { Length: > 0 } typed ? typed : HeroName;
+
+    public void Take() => End(Given(name));
 
     public override void Close(bool isImidiate = false)
     {
