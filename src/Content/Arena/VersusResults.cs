@@ -20,7 +20,13 @@ static class VersusResults
             Text("level", Quiet),
             Text(out result.lbLevel, "", TextStyle.Number),
             Text(out result.nameRebirth, "", TextStyle.Caption.In(0xffd95e)));
-        result.lbName.Markup = false;
+        var victor = Beside(Apart,
+            Portrait(out result.victorFace, 72),
+            Beside(Near,
+                Text(out result.victorName, "", TextStyle.Heading),
+                Text("level", Quiet),
+                Text(out result.victorLevel, "", TextStyle.Number)));
+        result.lbName.Markup = result.victorName.Markup = false;
         var points = Well(664, 104, Beside(Apart,
             Text("arena_points", Quiet),
             Text(out result.lbOldElo, "", TextStyle.Number.Sized(30)),
@@ -39,12 +45,13 @@ static class VersusResults
         result.winStreakMaxNotice = Text("arena_streak_over", Quiet, width: 640, height: 30);
         var onwards = BigButton("next", "arrow", result.OnClickNext, width: MainButton);
         var again = BigButton("try_again", "", result.OnClickNext, width: MainButton, height: 86);
-        return Window(result, [gained, onwards], [lost, again], Beside(18, Home(result), ResultScreen.Gift(result), onwards, again),
+        return Window(result, [gained, onwards], [lost, again, victor], Beside(18, Home(result), ResultScreen.Gift(result), onwards, again),
             who.At(0, FirstLine),
             points.At(0, 38),
             record.At(0, -50),
             result.winStreakObj.At(0, -116),
-            result.winStreakMaxNotice.At(0, -116));
+            victor.At(0, -106),
+            result.winStreakMaxNotice.At(0, -158));
     }
 
     public static SceneObject Ladder(ControlUIPVP screen)

@@ -5,7 +5,7 @@ namespace Content;
 /// <summary>What the keys do in a window. Comes with the first key or pad press, and goes with the mouse.</summary>
 public class KeyLine : Component
 {
-    public const string Tabs = "keys_tab", Back = "keys_back";
+    public const string Tabs = "keys_tab", Back = "keys_back", Road = "keys_road";
 
     const float Gap = 7, Between = 20, Size = 0.875f;
     const int LookEvery = 12;
@@ -19,6 +19,9 @@ public class KeyLine : Component
 
     /// <summary>What Enter does: the caption of the button that it presses. How many there are of a thing is none.</summary>
     public Label action = null!;
+
+    /// <summary>One that leads to the road, unless it was opened over another.</summary>
+    MainMenuBasePanel? besideRoad;
 
     TapArea? told;
     Label? caption;
@@ -45,8 +48,14 @@ public class KeyLine : Component
 
     static SceneObject Entry(SceneObject text, params ReadOnlySpan<SceneObject> caps) => Beside(Gap, [.. caps, text]);
 
+    protected override void OnCreated()
+    {
+        if (back.localizationKey == Road) besideRoad = Object.Above<MainMenuBasePanel>(hidden: true);
+    }
+
     protected override void OnFrameLate(float dt)
     {
+        if (besideRoad != null) back.localizationKey = besideRoad.originPanelType == TypeWindowInMainMenu.None ? Road : Back;
         line.On = focus.Leads && Controls.Device is Device.Keys or Device.Pad;
         leave.On = exit is not { On: false };
         if (!line.On) return;

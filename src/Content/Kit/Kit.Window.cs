@@ -58,7 +58,7 @@ public static partial class Kit
         SceneObject crest, SceneObject ribbon, SceneObject buttons, params ReadOnlySpan<SceneObject> content)
     {
         const float width = 714, height = 370;
-        var board = Board(ribbon, width, height, [.. content, buttons.At(0, -height / 2 - 60)]).At(x, -18);
+        var board = Board(ribbon, width, height, [.. content, buttons.At(0, -height / 2 - 60)]).At(x, -6);
         board.Add(crest.At(0, height / 2 + 24));
         crest.Index = 0;
         return Closed(out panel, board);

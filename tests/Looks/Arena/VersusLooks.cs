@@ -42,6 +42,13 @@ static class VersusLooks
     [Look("versus-lost")]
     static Image Lost() => Ended(TypeMode.PVPMode, isWon: false);
 
+    [Look("versus-lost-keys")]
+    static Image LostByKeys() => Ended(TypeMode.PVPMode, isWon: false, fight =>
+    {
+        Controls.Tap(Controls.Right);
+        fight.Game.Run(1);
+    });
+
     [Look("ladder-won")]
     static Image LadderWon() => Ended(TypeMode.Ladder, isWon: true);
 
@@ -114,12 +121,13 @@ static class VersusLooks
         return fight.Game.Application.Capture(1280, 720);
     }
 
-    static Image Ended(TypeMode mode, bool isWon) => Seen(mode, 2, 4, fight =>
+    static Image Ended(TypeMode mode, bool isWon, Action<HeroFight>? then = null) => Seen(mode, 2, 4, fight =>
     {
         GameManager.Instance.currentDataPlayer!.namePVP = "Traveller";
         GameManager.Instance.currentDataPlayer.battleStreak = 4;
         HeroFight.Battle.GameOver(isEnemy: isWon);
         fight.Game.Run(8);
+        then?.Invoke(fight);
     });
 
     static Image InTeams(Action<HeroFight> then)

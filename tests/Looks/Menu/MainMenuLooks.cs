@@ -71,6 +71,22 @@ static class MainMenuLooks
         return game;
     }
 
+    /// <summary>What the keys have opened from it, and the way back.</summary>
+    [Look("satchel-and-back")]
+    static Image SatchelAndBack()
+    {
+        using var game = Filled(40);
+        SceneMainMenu.Instance.controlsUI.controlPanelRight.OpenSatchel();
+        game.Frames(40);
+        Focus.GoTo(Scenes.Find<ControlUISatchel>()!.Object.AllBelow<SatchelTile>().Find(tile => tile.window == TypeWindowInMainMenu.Costume)!.Get<Button>()!);
+        Controls.Tap(Controls.Confirm);
+        game.Frames(40);
+        var opened = game.Application.Capture(1280, 720);
+        Controls.Tap(Controls.Back);
+        game.Frames(60);
+        return Sheet.Of([opened, game.Application.Capture(1280, 720)], 1);
+    }
+
     /// <summary>Who presses a purse, or lacks what is in it.</summary>
     [Look("purse")]
     static Headless Purse()

@@ -7,6 +7,10 @@ public sealed class ControlUIWinLosePVP : VersusResult
     public Label lbOldElo = null!, lbRewardElo = null!, lbRewardEloLose = null!, lbCurrentElo = null!;
     public Label lbWinRating = null!, lbTotalBattle = null!, lbNumWinStreak = null!, lbRewardWinStreak = null!;
 
+    /// <summary>Who has beaten the player.</summary>
+    public Picture victorFace = null!;
+    public Label victorName = null!, victorLevel = null!;
+
     /// <summary>The row of wins with its prize; and what stands there when a week pays no more.</summary>
     public SceneObject winStreakObj = null!, winStreakMaxNotice = null!;
 
@@ -18,6 +22,8 @@ public sealed class ControlUIWinLosePVP : VersusResult
         ControlUIModeBase.UpdateRebirthData(nameRebirth, control.dataHero.lr);
         lbName.Text = result.Name;
         lbLevel.Text = $"{result.Level + 1}";
+        ControlUIModeBase.Show(victorFace, ObjectDataManager.Instance.GetIconPlayer(Fight.dataEnemy.h));
+        (victorName.Text, victorLevel.Text) = (Fight.nameEnemy, $"{Fight.dataEnemy.l + 1}");
         lbOldElo.Text = $"{result.OldElo}";
         (lbRewardElo.Text, lbRewardEloLose.Text) = ($"+{result.RewardElo}", $"-{result.RewardElo}");
         lbCurrentElo.Text = $"{result.Elo}";

@@ -122,7 +122,7 @@ public abstract partial class ControlUIModeBase : Component
         Show(btnIconDash, own.dash);
     }
 
-    protected static void Show(Picture? picture, Region? region)
+    public static void Show(Picture? picture, Region? region)
     {
         if (picture != null && region != null) (picture.Atlas, picture.Sprite) = (region.Atlas, region.Name);
     }

@@ -5,10 +5,14 @@ public sealed class ControlUISatchel : AnimatorPanel
 {
     public List<SatchelGroup> groups = [];
 
+    /// <summary>Where the player went last. Coming back, the keys are there again.</summary>
+    public SatchelTile? last;
+
     protected override void OnOpen()
     {
         var buttons = SceneMainMenu.Instance.controlsUI.controlPanelRight.buttons;
         foreach (var group in groups) group.Fill(buttons);
+        if (last is { Shown: true }) Focus.GoTo(last.Get<Button>()!);
     }
 }
 
@@ -45,7 +49,11 @@ public sealed class SatchelTile : Component
         return Object.On = button is { Object.On: true };
     }
 
-    public void Press() => followed?.OnClickButton();
+    public void Press()
+    {
+        Object.Above<ControlUISatchel>()!.last = this;
+        followed?.OnClickButton();
+    }
 
     protected override void OnFrameLate(float dt)
     {
