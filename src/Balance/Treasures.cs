@@ -81,7 +81,7 @@ static class Treasures
     static readonly string[] Companions =
     [
         "AddExpReceive 5%", "CritRate 4%", "PhysicalResistance 3%", "PhysicalDamage 5%", "MoveSpeed 8%", "AddDamageMagic 30%", "Health 10%",
-        "PhysicalDamage 10%", "PhysicalDefense 10%",
+        "PhysicalDamage 10%", "PhysicalDefense 10%", "GriffinFeather 20% [10%]",
     ];
 
     // By rarity.

@@ -21,6 +21,7 @@ sealed class PracticeNetwork : ISocialNetwork
     public void Logout() => Me = null;
 
     public void ShareLink(string link, Action<SocialEnd> ended) => Ask("practice_network_share", ended);
+    public void SharePicture(Image picture, string message) => Ask("practice_network_share", static _ => { });
     public void InviteFriend(string title, string message, Action<SocialEnd> ended) => Ask("practice_network_invite", ended);
 
     /// <summary>People of the league play the friends.</summary>

@@ -27,7 +27,8 @@ public static class Duels
     static List<Fight> All(int level, int luck, int ahead)
     {
         var heroes = UtilityGame.MAX_HERO;
-        var journeys = Enumerable.Range(0, heroes).Select(Journey.Of).ToList();
+        // Both go either way through the skill tree, whichever the other one has gone.
+        var (owns, others) = (Journeys(luck), Journeys(luck / Journey.Ways.Count));
         using var fight = new HeroFight(luck);
         List<Fight> fights = [];
         for (var pair = 0; pair < heroes * heroes; pair++)
@@ -35,12 +36,15 @@ public static class Duels
             var (own, other) = (pair / heroes, pair % heroes);
             fight.Begin(
                 TypeMode.PVPMode,
-                journeys[own].LoadoutAt(level).Snapshot(own),
-                journeys[other].LoadoutAt(level - ahead).Snapshot(other),
+                owns[own].LoadoutAt(level).Snapshot(own),
+                others[other].LoadoutAt(level - ahead).Snapshot(other),
                 (pair + luck) % ManagerMapPVP.Count);
             fight.FightOut();
             fights.Add(new(own, other, HeroFight.Battle.TotalTimePlay, HeroFight.Other.isDead));
         }
         return fights;
     }
+
+    static List<Journey> Journeys(int way) =>
+        [.. Enumerable.Range(0, UtilityGame.MAX_HERO).Select(hero => Journey.Of(hero, way % Journey.Ways.Count))];
 }

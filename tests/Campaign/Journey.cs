@@ -3,11 +3,12 @@ public sealed partial class Journey
 {
     const int Monster = 0, Pieces = 4;
 
-    /// <summary>One way through the skill tree.</summary>
-    static readonly IReadOnlyList<int> Branch = [0, 1, 2, 4, 6, 10, 12, 13, 15, 19];
+    /// <summary>Through the skill tree: each way has three of the five skills, and ends with the god.</summary>
+    public static readonly IReadOnlyList<IReadOnlyList<int>> Ways = [[0, 1, 2, 4, 6, 10, 12, 13, 15, 19], [0, 1, 3, 5, 8, 11, 12, 14, 17, 19]];
 
     readonly int hero;
-    readonly int[] skills = new int[Branch.Count];
+    readonly IReadOnlyList<int> branch;
+    readonly int[] skills;
     int level;
 
     /// <summary>Steps of single pieces. A hero whose pieces differ counts as one who has their average on.</summary>
@@ -35,9 +36,11 @@ public sealed partial class Journey
     static List<DataLevel> Rows(int monster) => Data.dataLevelConfigPVE[monster].dataState[0].dataLevel;
 
     /// <param name="stays">He plays more than he has to.</param>
-    public Journey(int hero = 0, bool stays = false)
+    public Journey(int hero = 0, bool stays = false, int way = 0)
     {
         this.hero = hero;
+        branch = Ways[way];
+        skills = new int[branch.Count];
         Earn(Data.dataCreatePlayer.gold);
         var stages = MapLevelManager.Instance.listAllMap.SelectMany(map => map.listMapState).ToList();
         for (var i = 0; i < stages.Count; i++)
@@ -52,10 +55,10 @@ public sealed partial class Journey
     }
 
     /// <summary>Of a game that is only there for its tables.</summary>
-    public static Journey Of(int hero)
+    public static Journey Of(int hero, int way = 0)
     {
         using var game = Headless.Start(1, [.. GameContent.Sources]);
-        return new(hero);
+        return new(hero, way: way);
     }
 
     /// <summary>Who tries a stage on a harder difficulty has come so far that its monsters are as strong as those of his own.</summary>
@@ -78,7 +81,7 @@ public sealed partial class Journey
 
     void Note(MapLevel stage)
     {
-        Loadouts.Add(new(level, Gear, [.. Branch.Zip(skills).Where(skill => skill.Second > 0)]));
+        Loadouts.Add(new(level, Gear, [.. branch.Zip(skills).Where(skill => skill.Second > 0)]));
         var monster = Rows(Monster)[(int)stage.ListDataSpawnEnemy[0].dataSpawnPoint[0].dataEnemyOfTurn[0].randomLevel.X];
         var (own, worn) = (Data.GetHeroDataLevel(hero, level), Data.equipmentCollection.GetDataLevel(Gear));
         MonsterHealth.Add(monster.HpMax);
@@ -164,12 +167,12 @@ public sealed partial class Journey
         var worn = gearSteps / Pieces * EquipmentStat.LevelsEachStep;
         var step = Data.equipmentCollection.ListEquipmentDataLevel.Skip(worn).Take(EquipmentStat.LevelsEachStep);
         if (worn < level) yield return (step.Sum(row => row.PriceGold), () => gearSteps++);
-        for (var i = 0; i < Branch.Count; i++)
+        for (var i = 0; i < branch.Count; i++)
         {
             var place = i;
-            var rows = Data.GetSkill<Skill>(hero, Branch[i])!.DataLevel;
+            var rows = Data.GetSkill<Skill>(hero, branch[i])!.DataLevel;
             if (skills[i] < rows.Count - 1 && rows[skills[i]].nextlv <= level + 1)
-                yield return (Data.GetTier(Branch[i], skills[i]).goldUpgrade, () => skills[place]++);
+                yield return (Data.GetTier(branch[i], skills[i]).goldUpgrade, () => skills[place]++);
         }
     }
 }

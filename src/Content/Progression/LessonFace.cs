@@ -27,7 +27,7 @@ static class LessonFace
             Text(out lesson.gesture, "", TextStyle.Caption).At(0, -Height / 2 - 20));
         lesson.textBox = says.Get<Widget>()!;
         lesson.confirm = KeyCap.Of(Controls.Confirm, "Enter");
-        lesson.hand = Hand();
+        lesson.hand = Hand(out lesson.gestures);
         lesson.skipButton = Tappable(
             Sheet("plate", 150, 40, Beside(Near, KeyCap.Of(Controls.Back, "Esc"), Text("skip_lesson", TextStyle.Caption))),
             lesson.OnClickSkipButton).AtScreen(0, 1, 92, -128);
@@ -36,6 +36,9 @@ static class LessonFace
         var face = new SceneObject("Face", pieces) { On = false }.With(lesson.face);
         return Stage.Interface("TutorialUiManager", [veil, face], DrawLayer.Popups).With(lesson);
     }
+
+    /// <summary>Here!</summary>
+    public static void Beckon() => Glide.Punch(TutorialUiManager.Instance.hand, 0.5f, 0.4f);
 
     static SceneObject KeysOfDeeds()
     {
@@ -50,12 +53,19 @@ static class LessonFace
         return new SceneObject("Keys", keys) { Scale = new(1.6f) };
     }
 
-    /// <summary>It taps.</summary>
-    static SceneObject Hand()
+    /// <summary>It taps, or is drawn aside.</summary>
+    static SceneObject Hand(out Motion gestures)
     {
+        const float way = 46;
         var glove = Image(out var look, "hand", HandWidth);
         look.PinAsDrawn();
-        var taps = new MotionState("Tap", 0.9f, loop: true).Move(glove, (0, 7, -10), (0.25f, 0, 0), (0.4f, 0, 0), (0.9f, 7, -10));
-        return new SceneObject("Hand", glove).With(new Motion(taps) { Begin = "Tap" });
+        gestures = new Motion(
+            new MotionState("Tap", 0.9f, loop: true).Move(glove, (0, 7, -10), (0.25f, 0, 0), (0.4f, 0, 0), (0.9f, 7, -10)),
+            Draw("Left", -way),
+            Draw("Right", way)) { Begin = "Tap" };
+        return new SceneObject("Hand", glove).With(gestures);
+
+        MotionState Draw(string name, float to) =>
+            new MotionState(name, 1.2f, loop: true).Move(glove, (0, 0, 0), (0.2f, 0, 0), (0.8f, to, 0), (1.2f, to, 0));
     }
 }

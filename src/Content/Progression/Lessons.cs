@@ -1,3 +1,5 @@
+using static Game.TypeTutorials;
+
 namespace Content;
 
 /// <summary>
@@ -6,7 +8,7 @@ namespace Content;
 /// </summary>
 static class Lessons
 {
-    const float Remark = 3, Triumph = 2;
+    const float Remark = 3, Triumph = 2, UntilPause = 1;
 
     /// <summary>What the open window suggests.</summary>
     static readonly TutorialPoint Suggested = new();
@@ -29,49 +31,56 @@ static class Lessons
 
     /// <summary>The very first fight.</summary>
     public static SceneObject Keys(out TutorialFirstGameGameplay lesson) =>
-        Lesson("keys", lesson = new(),
-            Do(InputHandler.MoveRight, "right") with { IsHideSkipButton = true },
-            Do(InputHandler.MoveLeft, "left"),
+        Lesson("keys", TUT_START, lesson = new(),
+            Do(InputHandler.MoveRight, "right") with { IsHideSkipButton = true, DragOutType = DragOutType.Right },
+            Do(InputHandler.MoveLeft, "left") with { DragOutType = DragOutType.Left },
             Do(InputHandler.JumpActionName, "jump"),
             Do(InputHandler.AttackActionName, "attack"),
-            Do(InputHandler.DashActionName, "dash"));
+            Do(InputHandler.DashActionName, "dash") with { DelayPauseGame = UntilPause });
 
     /// <summary>He may have a name of his own.</summary>
     public static SceneObject Hero(SelectCharacterManager camp) =>
-        Lesson("hero", camp.tutorialSelectCharacter = new(),
+        Lesson("hero", NONE, camp.tutorialSelectCharacter = new(),
             new TutorialPoint("create_hero") { Beside = static () => ControlUICreateCharacter.Instance.ipName });
 
     /// <summary>The first victory is looked at before it goes on.</summary>
     public static SceneObject Next(out TutorialWinGame lesson) =>
-        Lesson("next", lesson = new(), Press("next") with { DelayTime = Triumph });
+        Lesson("next", TUT_STAGE1_WINGAME, lesson = new(), Press("next") with { DelayTime = Triumph });
 
     /// <summary>Those of the main menu, in the order in which they come.</summary>
     public static SceneObject OfMenu() => new("Lessons",
-        Lesson("road", new TutorialFirstGameMainMenu(), Press("campaign"), Suggested, Suggested),
-        Lesson("quests", new TutorialDailyQuest(), Press("quests"), Press("daily"), Suggested),
-        Lesson("fame", new TutorialAchievement(), Press("quests"), Press("achievements"), Suggested),
-        Lesson("gear", new TutorialUpgradeItem(), Press("gear"), Suggested),
-        Lesson("skills", new TutorialUpgradeSkill(), Press("skills"), SecondSkill, Press("raise")),
-        Lesson("rest", new TutorialClickAds(), Satchel, Press("videos")),
-        Lesson("survival", new TutorialPlaySurvival(), Press("modes"), Suggested, Suggested),
-        Lesson("jewels", new TutorialAccessory(),
+        Lesson("road", TUT_MM_FIRST_GAME, new TutorialFirstGameMainMenu(), Press("campaign"), Suggested, Suggested),
+        Lesson("quests", TUT_MM_DAILY_QUEST, new TutorialDailyQuest(), Press("quests"), Press("daily"), Suggested),
+        Lesson("fame", TUT_MM_ACHIEVEMENT, new TutorialAchievement(), Press("quests"), Press("achievements"), Suggested),
+        Lesson("gear", TUT_MM_UPGRADE_ITEM, new TutorialUpgradeItem(), Press("gear"), Suggested),
+        Lesson("skills", TUT_MM_UPGRADE_SKILL, new TutorialUpgradeSkill(), Press("skills"), SecondSkill, Press("raise")),
+        Lesson("rest", TUT_MM_CLICK_ADS, new TutorialClickAds(), Satchel, Press("videos")),
+        Lesson("survival", NONE, new TutorialPlaySurvival(), Press("modes"), Suggested, Suggested),
+        Lesson("jewels", TUT_MM_ACCESSORY, new TutorialAccessory(),
             Press("feature_accessories"),
-            Press("craft"),
+            Press("craft") with { Type = TUT_MM_ACCESSORY_CRAFT },
             Suggested,
             Suggested,
             Press("take_it")),
-        Lesson("wear", new TutorialAccessoryEquip(),
+        Lesson("wear", TUT_MM_ACCESSORY_EQUIP, new TutorialAccessoryEquip(),
             Press("feature_accessories"),
-            Press("bags"),
+            Press("bags") with { Type = TUT_MM_ACCESSORY_INVENTORY },
             FirstInBag,
             Press("wear")),
-        Lesson("combine", new TutorialAccessoryCombine(), Suggested),
-        Lesson("skip", new TutorialSkipBattle(), Press("skip_stage"), Suggested),
-        Lesson("shop", new TutorialShop(), new TutorialPoint { AutoFinishTime = Remark }));
+        Lesson("combine", TUT_MM_ACCESSORY_COMBINE, new TutorialAccessoryCombine(), Suggested),
+        Lesson("skip", TUT_MM_SKIP_BATTLE, new TutorialSkipBattle(), Press("skip_stage"), Suggested),
+        Lesson("shop", TUT_MM_SHOP, new TutorialShop(), new TutorialPoint { AutoFinishTime = Remark }));
 
-    static SceneObject Lesson(string name, TutorialController lesson, params TutorialPoint[] steps)
+    static SceneObject Lesson(string name, TypeTutorials type, TutorialController lesson, params TutorialPoint[] steps)
     {
-        lesson.steps = steps;
+        lesson.steps =
+        [
+            .. steps.Select(step => step with
+            {
+                Type = step.Type == NONE ? type : step.Type,
+                OnUserClickOutSide = step.IsPress ? LessonFace.Beckon : null,
+            }),
+        ];
         return new SceneObject("Lesson " + name).With(lesson);
     }
 }

@@ -69,6 +69,16 @@ static class FriendsWindows
             Text(out window.note, "", TextStyle.Small.Sized(18), width: 560, height: 24).At(0, -272));
     }
 
+    [Template("UI/ShareScreenShot")]
+    static SceneObject SharedPicture()
+    {
+        var window = new ControlUIShareScreen { textureScreen = new Picture() };
+        return Window(window, "friends_share", 720, 580,
+            new SceneObject("Picture").With(window.textureScreen).At(0, 34),
+            TextBox(out window.message, "friends_share_says", 430, ControlUIShareScreen.LongestMessage).At(-105, -200),
+            Button("friends_share", window.Share, Tone.Green, 190).Into(out window.share).At(220, -200));
+    }
+
     static SceneObject Friend(float width)
     {
         var row = new ItemFriendFacebook();

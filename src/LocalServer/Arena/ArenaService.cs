@@ -56,7 +56,7 @@ sealed class ArenaService : Service
             .First();
         player.Meet(member);
         Book<ArenaBook>.Save();
-        var (rival, passed) = (member.Facing(hero.l), Calendar.PassedOfWeek);
+        var (rival, passed) = (member.Facing(hero.l), Standings.Passed);
         return new()
         {
             na = member.Name,

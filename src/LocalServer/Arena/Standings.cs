@@ -8,6 +8,14 @@ static class Standings
     /// <summary>Of all fights, from the dullest to the keenest.</summary>
     const float LeastWon = 0.3f, MostWon = 0.8f;
 
+    const double FirstNight = 0.1;
+
+    /// <summary>
+    /// How far the league has come this week. It is keen at the start: otherwise all would stand at the same points on a Monday,
+    /// and one win would lead past them.
+    /// </summary>
+    public static double Passed => Math.Sqrt(Math.Max(Calendar.PassedOfWeek, FirstNight));
+
     /// <param name="passed">How much of the week is over, from 0 to 1.</param>
     public static int Points(this Member member, double passed) =>
         (int)(Start + (MostGain * Math.Pow(member.Zeal, 3) - FirstLoss) * passed);
@@ -27,7 +35,7 @@ static class Standings
     /// <summary>The league stands around this level.</summary>
     public static List<Standing> Now(int level)
     {
-        var (week, passed) = (Calendar.Week, Calendar.PassedOfWeek);
+        var (week, passed) = (Calendar.Week, Passed);
         return
         [
             .. Book<ArenaBook>.Page.players

@@ -22,7 +22,7 @@ static class FigureLooks
     static Image Beasts() => Strips(["gloomwing idle", "gloomwing run", "gloomwing bite", "gloomwing shoot", "gloomwing die", "fire_dragon a_fire"]);
 
     [Look("clips-companions")]
-    static Image Companions() => Strips([.. new[] { "wick", "sir_moth", "lily", "cinder", "gosling", "footnote", "drizzle", "little_noon" }.Select(name => name + " idle fly claim")]);
+    static Image Companions() => Strips([.. new[] { "wick", "sir_moth", "lily", "cinder", "gosling", "footnote", "drizzle", "little_noon", "halfpenny" }.Select(name => name + " idle fly claim")]);
 
     /// <summary>Each row names a figure and the clips that it plays one after another.</summary>
     public static Image Strips(string[] rows, int columns = 12)

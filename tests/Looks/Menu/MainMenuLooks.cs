@@ -13,6 +13,22 @@ static class MainMenuLooks
     [Look("main-menu-grows")]
     static Image Grows() => Sheet.Of([.. new[] { 0, 1, 15, 29 }.Select(stages => Start(stages).CaptureAndEnd(960, 540))], 2);
 
+    /// <summary>Jewels have come.</summary>
+    [Look("main-menu-comes")]
+    static Image Comes()
+    {
+        using var game = Start();
+        for (var stage = 0; stage < 5; stage++) MapLevelManager.Instance.DoneLevelStateGame(TypeLevelMap.Normal, 0, stage, 3, 60, 60, 0, 0);
+        game.Load("mainMenu");
+        List<Image> seen = [];
+        for (var time = 0; time < 6; time++)
+        {
+            game.Run(0.2);
+            seen.Add(game.Application.Capture(960, 540));
+        }
+        return Sheet.Of(seen, 2);
+    }
+
     [Look("main-menu-tall")]
     static Image Tall() => Shape(960);
 

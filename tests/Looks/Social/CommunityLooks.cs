@@ -15,6 +15,10 @@ static class CommunityLooks
         community.Others = ["https://example.org", "https://example.net"];
     });
 
+    [Look("share-picture")]
+    static Headless SharedPicture() =>
+        Window(TypeWindowInMainMenu.ShareScreenShot, static community => community.screenshotTexture = Application.Current.Capture());
+
     [Look("friends-none")]
     static Headless None() => Window(TypeWindowInMainMenu.FriendsLeaderboard);
 

@@ -17,6 +17,25 @@ public class HeroSlotTests
         Assert.DoesNotContain(player.Device.listPlayerCreated, slot => slot.Name == $"Hero {removed}");
     }
 
+    /// <summary>The server knows him by his slot's id, with his rank.</summary>
+    [Fact]
+    public void Nobody_takes_the_place_of_a_hero_whom_others_have_met()
+    {
+        using var player = Player.InMenu(20);
+        (player.Device.isLoggedGoogle, player.Device.idGoogle) = (true, "4711");
+        player.Hero.namePVP = "Traveller";
+        player.Hub.controlUpdatePlayerData.CheckAndUpdatePlayerData();
+        player.Game.Run(0.5);
+        var known = player.Hero.GetPVPId();
+        player.Hub.RemovePlayer(player.Hub.selectedSlotId);
+        player.Hub.CreateHero(0, "New");
+        player.Hub.SelectPlayerStartGame(0);
+        Assert.NotEqual(known, player.Hero.GetPVPId());
+        player.Hub.RemovePlayer(player.Hub.selectedSlotId);
+        player.Hub.CreateHero(0, "Newer");
+        Assert.Equal(1, player.Device.listPlayerCreated[0].indexCreate);
+    }
+
     [Fact]
     public void Stages_that_stand_twice_in_the_campaign_are_cleaned_up_for_good()
     {

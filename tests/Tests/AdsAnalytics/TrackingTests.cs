@@ -52,6 +52,26 @@ public class TrackingTests
         Assert.Equal(all.Take(heard), listener.Heard);
     }
 
+    [Fact]
+    public void Steps_of_a_lesson_are_told_by_its_name()
+    {
+        var (player, listener) = Begin();
+        using var _ = player;
+        listener.Answer(true);
+        MapLevelManager.Instance.DoneLevelStateGame(TypeLevelMap.Normal, 0, 0, 3, 40, 40, 300, 60);
+        player.SetLevel(2);
+        player.Put(TypeResourcesValue.Gold, 5000);
+        TutorialUiManager.Instance.isTurnOffTutorial = false;
+        player.EnterMenu();
+        player.Game.Run(2.5);
+        player.Game.Keys("!");
+        player.Game.Run(1.5);
+        player.Game.Keys("x");
+        Assert.Equal(
+            ["tutorial_complete name=TUT_MM_UPGRADE_ITEM step=1", "tutorial_skip name=TUT_MM_UPGRADE_ITEM step=2"],
+            listener.Heard.Where(line => line.StartsWith("tutorial")));
+    }
+
     /// <summary>Those who brought the player here count lands and stages as he does, from 1.</summary>
     [Fact]
     public void Whoever_brought_the_player_hears_how_he_gets_on()

@@ -103,8 +103,12 @@ public sealed class ArenaEveningTests : IDisposable
         Return();
         Assert.Equal((PVPMainMenu, TypePVPPopup.Leaderboard), (Front, Arena.typePopup));
         Assert.Equal("1020", Arena.controlLeaderBoard.listItemLeaderboardPVP[^1].lbElo.Text);
-        // On the first day one win leads far up. Only what a week ends with is a record.
-        Assert.True(GameCounter.Instance.allTimeCounterData.bestPVPRank > 200);
+
+        // A board stays good for a while. The next one is a record, but one win leads past nobody who fights well.
+        player.Game.Run(40);
+        ComeBack();
+        Enter();
+        Assert.InRange(GameCounter.Instance.allTimeCounterData.bestPVPRank, 50, 150);
 
         player.Game.Later(TimeSpan.FromDays(7));
         ComeBack();
@@ -114,7 +118,7 @@ public sealed class ArenaEveningTests : IDisposable
         var rank = int.Parse(Menu.controlPVPReward.lbTitle.Text.Split(' ')[^1]);
         Assert.Equal(ObjectDataManager.Instance.managerPvpData.PrizeOf(rank)!.listPrizeResources[0].value, player.Has(Soul) - gems);
 
-        Assert.Equal(rank, GameCounter.Instance.allTimeCounterData.bestPVPRank);
+        Assert.InRange(GameCounter.Instance.allTimeCounterData.bestPVPRank, 50, rank);
 
         gems = player.Has(Soul);
         player.ReturnKilled();

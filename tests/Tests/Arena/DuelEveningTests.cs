@@ -61,6 +61,21 @@ public sealed class DuelEveningTests : IDisposable
 
     static string Score => ((ControlUIPVP)Battle.controlUI!).controlWinLoseAutoMode is { } end ? $"{end.me.result.Text}:{end.friend.result.Text}" : "";
 
+    /// <summary>Nobody has been there who has no profile.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_profile_is_asked_for_before_the_level(bool hasProfile)
+    {
+        player.SetLevel(1);
+        player.Device.isLoggedGoogle = hasProfile;
+        player.Hero.isPlayedDuel = false;
+        Menu.controlUIPVPMode!.PlayAutoMode();
+        player.Game.Run(1.5);
+        var notice = hasProfile ? UtilityGame.Format(UtilityGame.TryPlayPVPMode, ModeManager.Instance.RequireLevelToUnlockDuelMode) : UtilityGame.LoginGoogle;
+        Assert.Equal((notice, hasProfile), (PopupManager.Instance.controlNotification.txtDes.Text, player.Hero.isPlayedDuel));
+    }
+
     [Fact]
     public void The_same_hero_is_fought_again_with_another_jewel()
     {

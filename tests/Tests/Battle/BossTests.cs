@@ -89,6 +89,21 @@ public class BossTests
     }
 
     [Fact]
+    public void Small_spiders_without_a_table_of_their_own_are_as_strong_as_she_is()
+    {
+        using var fight = new MonsterFight();
+        var spider = MonsterFight.Come(Spider, 5, level: 7);
+        fight.Expect("spider child null data level config");
+        spider.childSpawn!.idChild = -1;
+        spider.Get<BossAI6>()!.Run(spider.Get<BossAI6>()!.SpawnChild());
+        fight.Play("90");
+
+        var brood = Scenes.FindAll<EnemyController>().Where(monster => monster.dontCountDie).ToList();
+        Assert.InRange(brood.Count, 4, 5);
+        Assert.All(brood, child => Assert.Equal((spider.dataLevelConfig, 7), (child.dataLevelConfig, child.Level.Lv)));
+    }
+
+    [Fact]
     public void The_Stag_is_stronger_as_long_as_he_shines()
     {
         using var fight = new MonsterFight();

@@ -127,6 +127,23 @@ public class MagicPlayTests
         Assert.Equal(expected ? 1 : 0, hits());
     }
 
+    /// <summary>Once each, wherever the nearest stands.</summary>
+    [Theory]
+    [InlineData(-6)]
+    [InlineData(1.5f)]
+    [InlineData(7)]
+    public void A_homing_star_also_turns_back(float from)
+    {
+        using var fight = PracticeFight.InControl(0, 4);
+        var dummy = fight.Target(out var hits);
+        fight.Hero.SetPosition(fight.Hero.Object.ScenePlace with { X = dummy.positionX + from });
+        ManagerModeBase.Instance.listEnemies.RemoveAll(other => other != dummy);
+        fight.Game.Application.Post(() => Commands.Run("ShootHoming"));
+        fight.Play("120");
+        Assert.Equal(1, hits());
+        Assert.Empty(Scenes.FindAll<MageBulletController>());
+    }
+
     /// <summary>He leaves images behind, and stays where the lunge has brought him.</summary>
     [Fact]
     public void The_lunge_carries_him_on()

@@ -17,6 +17,7 @@ sealed class MonsterFight : IDisposable
     public PlayerController Hero => practice.Hero;
     public float Health => Hero.stat.health.Hp;
     public string Play(string script) => practice.Play(script);
+    public void Expect(string fault) => practice.Game.Expect(fault);
     public void Frames(int count) => practice.Game.Frames(count);
     public void Place(float x) => Hero.SetPosition(Hero.Object.ScenePlace with { X = x });
 

@@ -34,6 +34,27 @@ public class MonsterTests
         Assert.True(monster.Object.ScenePlace.Z > fight.Hero.Object.ScenePlace.Z, "It hides the hero.");
     }
 
+    sealed class BrokenBlow : DamageControllerBase
+    {
+        public override DamageAttack GetDamage() => throw new InvalidOperationException("no blade");
+    }
+
+    [Fact]
+    public void A_blow_that_fails_is_told_and_leaves_saving_allowed()
+    {
+        using var fight = new MonsterFight();
+        var monster = MonsterFight.Come(0, 5);
+        fight.Play("90");
+        fight.Expect("Err Catch Attack Enemy: no blade");
+        var blow = new BoxShape { Trigger = true };
+        _ = new SceneObject("Blow") { Tag = PlayerController.TagPlayerAttack }.With(blow, new BrokenBlow());
+
+        Assert.Throws<InvalidOperationException>(() => monster.AttackTrigger(blow));
+
+        Assert.True(UtilityGame.isUtilitySave);
+        fight.Play("1");
+    }
+
     [Theory, MemberData(nameof(Ordinary))]
     public void It_dies_once_and_comes_back_as_new(int id)
     {

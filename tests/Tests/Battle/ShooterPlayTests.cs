@@ -169,6 +169,18 @@ public class ShooterPlayTests
         Assert.True(fight.Hero is { isSkillLoop: true, grounded: true });
     }
 
+    [Fact]
+    public void A_slowing_bullet_slows_for_a_while_and_hurts_nobody()
+    {
+        using var fight = PracticeFight.InControl(-4, 2);
+        var dummy = fight.Target(out var hits);
+        fight.Game.Application.Post(() => Commands.Run("ShootSlowBullet"));
+        fight.Play("60");
+        Assert.Equal((0.5f, 0), (dummy.speedEffect, hits()));
+        fight.Play("120");
+        Assert.Equal(1, dummy.speedEffect);
+    }
+
     /// <summary>They burn ahead of him, and go out with him.</summary>
     [Fact]
     public void The_flames_turn_with_the_gunner_and_end_with_him()

@@ -87,4 +87,22 @@ public class SkillRuleTests
         hero.OnPlayerBeAttacked(monster);
         Assert.Equal(900, monster.stat.health.Hp);
     }
+
+    [Theory]
+    [InlineData(false, new[] { 90, 210, 330 })]
+    [InlineData(true, new[] { 90, -30, -150 })]
+    public void A_ring_lies_around_its_first_piece(bool withTheClock, int[] angles)
+    {
+        using var game = Inline.Scene();
+        var ring = new FixedPositionSkill { radian = 2, scale = 0.5f, deriction = withTheClock };
+        var all = new SceneObject("Ring", new("Middle"), new("A"), new("B"), new("C")).With(ring);
+        ring.Fix();
+        Assert.Equal((default, new(1)), (all.Children[0].Place, all.Children[0].Scale));
+        Assert.All(all.Children.Skip(1).Zip(angles), piece =>
+        {
+            var (sin, cos) = MathF.SinCos(piece.Second * MathF.PI / 180);
+            Assert.Equal(0, Vector3.Distance(new(2 * cos, 2 * sin, 0), piece.First.Place), 0.001f);
+            Assert.Equal(new(0.5f), piece.First.Scale);
+        });
+    }
 }

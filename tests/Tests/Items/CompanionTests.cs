@@ -1,7 +1,7 @@
 /// <summary>The small companions: how one gets them, and what they do.</summary>
 public class CompanionTests
 {
-    const int Wick = 1, LittleNoon = 8;
+    const int Wick = 1, Drizzle = 7, LittleNoon = 8;
 
     static Player AtWindow(int soul)
     {
@@ -33,6 +33,26 @@ public class CompanionTests
         Assert.Equal((0, null), (player.Hero.activePetSupportId, SceneMainMenu.Instance.PetSupportObj));
         player.Return();
         Assert.Equal([1, 2], player.Device.ownedPetSupport);
+    }
+
+    /// <summary>Players only learn how he comes.</summary>
+    [Fact]
+    public void In_test_mode_the_store_has_also_who_cannot_be_bought()
+    {
+        using var player = AtWindow(soul: 0);
+        var receipts = Path.GetTempFileName();
+        Till.Open(receipts);
+        var buttons = Scenes.FindAll<ItemPetSupport>(hidden: true).First(card => card.txtName.Text == "Drizzle").buttons;
+        player.Hub.isTest = false;
+        buttons.ShowInfo();
+        player.Game.Press("OK");
+        Assert.Empty(player.Device.ownedPetSupport);
+
+        player.Hub.isTest = true;
+        buttons.ShowInfo();
+        player.Game.Press("Yes");
+        Assert.Equal([Drizzle], player.Device.ownedPetSupport);
+        File.Delete(receipts);
     }
 
     [Fact]
@@ -93,6 +113,23 @@ public class CompanionTests
         player.Hub.SetEquipPetSupport(companion);
         MapLevelManager.Instance.StartMapLevel(TypeLevelMap.Normal, 0, 0, []);
         return new(player);
+    }
+
+    /// <summary>Her feathers tickle whoever strikes, with or without a bow.</summary>
+    [Theory]
+    [InlineData(Wick, false)]
+    [InlineData(StatPlayerController.Griffin, true)]
+    public void A_griffin_quickens_who_strikes(int companion, bool expected)
+    {
+        using var fight = With(companion);
+        var (stats, quick) = (fight.Hero.statPlayer, false);
+        var calm = stats.attackSpeed.FinalValue;
+        for (var blow = 0; blow < 100; blow++)
+        {
+            stats.OnPlayerBeAttacked(fight.Hero);
+            quick |= stats.attackSpeed.FinalValue > calm * 1.1f;
+        }
+        Assert.Equal(expected, quick);
     }
 
     /// <summary>Coins that far away come to nobody else.</summary>

@@ -25,6 +25,22 @@ public class MainMenuTests
         Assert.Equal((feature, stage), (next.nameUnlockNext.Text, next.levelUnlockNext.Text));
     }
 
+    /// <summary>From its promise to its place, once.</summary>
+    [Fact]
+    public void A_feature_that_has_come_flies_to_its_button()
+    {
+        using var player = AtTheSignpost(5);
+        player.Game.RunUntil(() => Scenes.Find<ButtonMoveUnlock>() != null, 2);
+        var icon = Scenes.Find<ButtonMoveUnlock>()!;
+        var way = Vector3.Distance(icon.Object.ScenePlace, icon.target.ScenePlace);
+        player.Game.Run(0.7);
+        Assert.True(Vector3.Distance(icon.Object.ScenePlace, icon.target.ScenePlace) < way / 2);
+        player.Game.RunUntil(() => !icon.IsAlive(), 3);
+        player.EnterMenu();
+        player.Game.Run(0.5);
+        Assert.Null(Scenes.Find<ButtonMoveUnlock>());
+    }
+
     /// <summary>Whoever is through the result screen in a second finds it here.</summary>
     [Fact]
     public void A_level_that_nobody_has_celebrated_is_celebrated_here()

@@ -93,6 +93,31 @@ public class FirstFightTests
         }
     }
 
+    /// <summary>Until he dashes, also out of a blow, or has had enough of lessons.</summary>
+    [Theory]
+    [InlineData(InputHandler.DashActionName, false)]
+    [InlineData(InputHandler.DashActionName, true)]
+    [InlineData(Controls.Back, false)]
+    public void The_fight_holds_its_breath_for_the_dash(string key, bool isStriking)
+    {
+        using var game = Start();
+        foreach (var deed in Deeds[..4])
+        {
+            game.RunUntil(() => Asks(deed), 10);
+            Overlay.See(deed);
+        }
+        game.RunUntil(() => Asks(InputHandler.DashActionName), 10);
+        Assert.Equal(1, Clock.Scale);
+        game.RunUntil(() => Clock.Scale == 0, 2);
+        ManagerModeBase.Instance.mController!.isAttack = isStriking;
+        Controls.Tap(key);
+        game.RunUntil(() => Clock.Scale == 1, 0.2);
+        ManagerModeBase.Instance.mController.isAttack = false;
+        game.RunUntil(() => !Overlay.isPlaying, 3);
+        game.Run(2);
+        Assert.Equal(1, Clock.Scale);
+    }
+
     /// <summary>Who reads slowly loses nothing, and nobody runs on because a lesson has changed what he may do.</summary>
     [Fact]
     public void A_hint_waits_for_the_player()

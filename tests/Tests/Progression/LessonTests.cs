@@ -81,6 +81,22 @@ public class LessonTests
         Assert.Equal(TypeWindowInMainMenu.Update, Windows.currentWindow);
     }
 
+    /// <summary>The hand waves once: whoever taps on has seen it.</summary>
+    [Fact]
+    public void The_first_touch_beside_the_button_is_answered()
+    {
+        using var player = Pupil();
+        foreach (var isAnswered in (bool[])[true, false])
+        {
+            player.Game.Application.Input.PointerDown(Input.Mouse, 0, 0);
+            player.Game.Application.Input.PointerUp(Input.Mouse, 0, 0);
+            player.Game.Run(0.1);
+            Assert.Equal(isAnswered, Overlay.hand.Scale.X > 1.05f);
+            player.Game.Run(1);
+            Assert.Equal(1, Overlay.hand.Scale.X, 0.01f);
+        }
+    }
+
     [Theory]
     [InlineData(800, 620)]
     [InlineData(1580, 500)]

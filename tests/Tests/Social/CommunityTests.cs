@@ -26,6 +26,21 @@ public sealed class CommunityTests : IDisposable
         Assert.Equal(hearsOfIt, Notice.IsOpen);
     }
 
+    /// <summary>A developer has taken the picture.</summary>
+    [Fact]
+    public void A_picture_of_the_game_can_be_shared()
+    {
+        Network.Service = new PracticeNetwork();
+        Commands.Run("TakePicture");
+        player.Game.Run(1);
+        var window = Scenes.Find<ControlUIShareScreen>()!;
+        Assert.Equal((1280, 720), (window.textureScreen.Image!.Width, window.textureScreen.Image.Height));
+        player.Game.Press("Share");
+        Answer(yes: true);
+        Answer(yes: true);
+        Assert.Equal((true, false, true), (Network.IsLogin, Notice.IsOpen, window.IsOpened));
+    }
+
     void Answer(bool yes)
     {
         player.Game.Run(1.5);
@@ -78,6 +93,7 @@ public sealed class CommunityTests : IDisposable
         public void Login(Action<bool> answer) => answer(true);
         public void Logout() { }
         public void ShareLink(string link, Action<SocialEnd> ended) { }
+        public void SharePicture(Image picture, string message) { }
         public void InviteFriend(string title, string message, Action<SocialEnd> ended) { }
         public void LoadFriends(Action<IReadOnlyList<SocialFriend>?, int> told) =>
             told([.. Enumerable.Range(0, 30).Select(static number => new SocialFriend($"{number}", $"Friend {number}"))], 200);

@@ -230,6 +230,30 @@ public sealed class GiftCodeTests : IDisposable
         player.Game.Frames(4);
     }
 
+    /// <summary>The service has used it up: it waits for the hero, also when the program ends meanwhile.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void An_answer_that_finds_no_hero_waits_for_him(bool isKilled)
+    {
+        var (gems, level) = (player.Has(Soul), player.Hub.HeroLv.Lv);
+        Answers(0, """{"soul":5,"pu_full":1,"level":9}""");
+        ControlUIDailyReward.OpenOn(EventTab.GiftCode);
+        player.Game.Run(0.5);
+        var page = Scenes.Find<ControlUIGiftCode>()!;
+        page.txtGiftCode.Value = "X";
+        page.ClickGetItemInGiftCode();
+        player.Hub.LoadPlayerCreated();
+        player.Game.Frames(4);
+        Assert.Equal((gems, false), (player.Has(Soul), UsedCodes.Has("X")));
+        if (isKilled) player.ReturnKilled();
+        else player.Hub.SelectPlayerStartGame(0);
+        player.EnterMenu();
+        player.EnterMenu();
+        Assert.Equal((gems + 5, 9, true), (player.Has(Soul), player.Hub.HeroLv.Lv, UsedCodes.Has("X")));
+        Assert.NotEqual(9, level);
+    }
+
     /// <summary>Only a developers' build listens to it.</summary>
     [Theory]
     [InlineData(false)]

@@ -168,6 +168,21 @@ public sealed class PurchaseTests : IDisposable
         Assert.False(battle.buyTryHero);
     }
 
+    /// <summary>Sums that were counted in another currency don't become dollars.</summary>
+    [Fact]
+    public void A_closed_store_leaves_its_prices_behind()
+    {
+        var step = ObjectDataManager.Instance.listAccumulateSpendData[0];
+        IAPManager.Instance.Store = null;
+        Assert.Equal(IAPManager.InDollars(step.require), step.RequireStringLocal);
+        IAPManager.Instance.Store = new OnePrice(new(22000, "22.000 d"));
+        Assert.Equal("22.000 d", step.RequireStringLocal);
+        IAPManager.Instance.Store = null;
+        Assert.Equal(("22.000 d", "11000 d"), (step.RequireStringLocal, step.InItsMoney(11000)));
+        UtilityGame.country_code = "GB";
+        Assert.Equal("0.79 GBP", ObjectDataManager.Instance.firstpurchaseData.firstPurchaseData.PriceString);
+    }
+
     /// <summary>It comes again with the next start.</summary>
     [Fact]
     public void What_nobody_knows_is_not_confirmed()

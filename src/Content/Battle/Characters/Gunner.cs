@@ -23,6 +23,7 @@ static class Gunner
             ghostDashColor = Colour.Of(Mint),
             normalBullet = Assets.Get<SceneObject>("Shot/Bullet")!,
             jetRocket = Assets.Get<SceneObject>("Shot/Flare")!,
+            slowBullet = Assets.Get<SceneObject>("Shot/Slowing")!,
             effectBullet = Assets.Get<SceneObject>("Effect/GunLights")!,
         };
         var hero = Fighters.Hero(rules, View(), Sounds());

@@ -13,6 +13,12 @@ static class GunLights
     static SceneObject Flare() => new SceneObject("Flare", Effects.Look("bullet_great", 130)).With(
         new Body { Led = true }, new JetRocketMovement { speed = 16, lifeTime = 0.6f });
 
+    [Template("Shot/Slowing")]
+    static SceneObject Slowing() =>
+        new SceneObject("Slowing", Effects.Look("bullet_great", 100)) { Tag = EnemyController.TagBulletSlow }.With(
+            new Body { Led = true }, new BoxShape { Trigger = true, Size = new(0.9f, 1.15f) },
+            new ShooterSlowController(), new JetRocketMovement { speed = 10, lifeTime = 1.2f });
+
     [Template("Effect/GunLights")]
     static SceneObject Lights()
     {

@@ -65,6 +65,7 @@ static partial class SpiritSkills
         var rules = new MageBulletController
         {
             speedCurve = 9,
+            speedTarget = 3,
             gains = 8,
             effectExpo = Assets.Get<SceneObject>("Effect/StarHit")!,
             damageController = new() { typePlayer = TypeCharacter.Actor },

@@ -23,11 +23,9 @@ static class SkillWheel
             timeRotate = 0.2f,
         };
         for (var i = 1; i < Skills.Length; i++) wheel.content.Add(Spoke(Angle(i)));
-        for (var i = 0; i < Skills.Length; i++)
-        {
-            var (sin, cos) = MathF.SinCos(Angle(i));
-            wheel.content.Add(Icon(i, out _).At(i == 0 ? 0 : cos * Radius, i == 0 ? 0 : sin * Radius));
-        }
+        var ring = new FixedPositionSkill { radian = Radius, angleStart = Angle(1) };
+        wheel.content.Add(new SceneObject("Ring", [.. Skills.Select((_, place) => Icon(place, out ItemSkillCharacter _))]).With(ring));
+        ring.Fix();
         var ground = new SceneObject("Ground").With(
             new Picture { Image = Engine.Image.Glow, Width = Ground * size, Height = Ground * size, Colour = Colour.Of(0x0a1130, 0.7f) });
         var text = Text(out wheel.descriptionSkill, "", TextStyle.Body.Sized(16 + 3 * size), width: width, height: 76)
@@ -40,10 +38,10 @@ static class SkillWheel
     }
 
     /// <summary>The first one begins at the foot.</summary>
-    static float Angle(int place) => (place - 1) * MathF.Tau / (Skills.Length - 1) - MathF.PI / 2;
+    static float Angle(int place) => (place - 1) * 360f / (Skills.Length - 1) - 90;
 
     static SceneObject Spoke(float angle) =>
-        new SceneObject("Spoke") { Turn = new(0, 0, angle * 180 / MathF.PI) }.With(
+        new SceneObject("Spoke") { Turn = new(0, 0, angle) }.With(
             new Picture { Sprite = "link_dark", Width = Radius, Height = 14, Pivot = new(0, 0.5f) });
 
     public static SceneObject Icon(int place, out ItemSkillCharacter icon)

@@ -13,8 +13,8 @@ static class CompanionWindow
         var window = new ControlPetSupport
         {
             itemPetSupport = Assets.Get<SceneObject>("UI/Items/Companion")!, temppoint = Image("star_empty", 22),
-            container = new Grid { PerLine = SmallCompanions.Art.Length, CellWidth = CardWidth + CardGap, CellHeight = Height },
-            gridpoint = new Grid { PerLine = SmallCompanions.Art.Length, CellWidth = 28, CellHeight = 28, Pivot = new(0.5f, 0.5f) },
+            container = new Grid { PerLine = SmallCompanions.Art.Count, CellWidth = CardWidth + CardGap, CellHeight = Height },
+            gridpoint = new Grid { PerLine = SmallCompanions.Art.Count, CellWidth = 28, CellHeight = 28, Pivot = new(0.5f, 0.5f) },
             centerOnChild = new Pager { Fills = true },
         };
         var cards = new SceneObject("Cards").With(window.container, window.centerOnChild);
@@ -76,7 +76,7 @@ static class CompanionWindow
         const float width = 860, height = 520, view = 340, viewHeight = 400, across = -214;
         var detail = new ControlPetSupportDetail
         {
-            petContainer = new SceneObject("Companions", [.. SmallCompanions.Art.Select(Floating)]),
+            petContainer = new SceneObject("Companions", [.. SmallCompanions.Art.Values.Select(Floating)]),
         };
         var pages = new TabRow();
         var buttons = Buttons(out detail.buttons, 240, 68);

@@ -5,9 +5,12 @@ namespace Content;
 /// <summary>The small ones who float beside a hero's shoulder.</summary>
 static class SmallCompanions
 {
-    /// <summary>Their drawings, by their ids from 1 on.</summary>
-    public static readonly ImmutableArray<string> Art =
-        ["wick", "sir_moth", "lily", "cinder", "gosling", "footnote", "drizzle", "little_noon"];
+    /// <summary>Their drawings, by their ids.</summary>
+    public static readonly ImmutableSortedDictionary<int, string> Art = new Dictionary<int, string>
+    {
+        [1] = "wick", [2] = "sir_moth", [3] = "lily", [4] = "cinder", [5] = "gosling", [6] = "footnote", [7] = "drizzle", [8] = "little_noon",
+        [StatPlayerController.Griffin] = "halfpenny",
+    }.ToImmutableSortedDictionary();
 
     /// <summary>Seen from the hero's heart; a little nearer to the eye than he is.</summary>
     static readonly Vector3 BesideShoulder = new(-1.1f, 0.55f, -1);
@@ -20,10 +23,11 @@ static class SmallCompanions
     [Template("PetSupport/Pet6")] static SceneObject Footnote() => Companion(6);
     [Template("PetSupport/Pet7")] static SceneObject Drizzle() => Companion(7);
     [Template("PetSupport/Pet8")] static SceneObject LittleNoon() => Companion(8);
+    [Template("PetSupport/Pet13")] static SceneObject Halfpenny() => Companion(StatPlayerController.Griffin);
 
     static SceneObject Companion(int id)
     {
-        var figure = new Figure { Art = "Figures/" + Art[id - 1] };
+        var figure = new Figure { Art = "Figures/" + Art[id] };
         var swallows = new SceneObject("Swallows") { On = false }.With(new Particles
         {
             Burst = 9,
@@ -36,7 +40,7 @@ static class SmallCompanions
             Order = 2,
         });
         figure.Pin(swallows, "mouth");
-        var (steps, companion) = (new PlayEffectByFrame(), new SceneObject(Art[id - 1], swallows));
+        var (steps, companion) = (new PlayEffectByFrame(), new SceneObject(Art[id], swallows));
         steps.Shows("fly", "foot_step_1", "AirStep", companion);
         var rules = new PetSupportController { id = id, skeletonAnimation = figure, vfx = swallows, offSet = BesideShoulder };
         return companion.With(figure, steps, rules);

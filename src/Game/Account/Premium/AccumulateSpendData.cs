@@ -17,7 +17,7 @@ public sealed class DataAccumulateSpend : ITable
 public sealed class AccumulateSpendData : ItemGroup
 {
     /// <summary>A product's id follows: what it cost when the store last said so.</summary>
-    public const string KeyPrice = "StorePrice/";
+    public const string KeyPrice = "StorePrice/", KeyPriceText = "StorePriceText/";
 
     /// <summary>Stands in the list of those taken.</summary>
     public readonly int id;
@@ -51,12 +51,23 @@ public sealed class AccumulateSpendData : ItemGroup
         {
             var price = (float)IAPManager.Instance.GetPriceById(keyIap);
             if (price <= 0) return Preferences.Real(KeyPrice + keyIap);
-            if (Preferences.Real(KeyPrice + keyIap) != price) Preferences.Set(KeyPrice + keyIap, price);
+            if (Preferences.Real(KeyPrice + keyIap) != price || !Preferences.Has(KeyPriceText + keyIap))
+            {
+                Preferences.Set(KeyPrice + keyIap, price);
+                Preferences.Set(KeyPriceText + keyIap, IAPManager.Instance.GetPriceStringById(keyIap));
+            }
             return price;
         }
     }
 
-    public string RequireStringLocal => IAPManager.Instance.PriceText(keyIap, GetRequireLocaltion());
+    /// <summary>With the sign of its currency, also while the store is closed. "" for who has never seen a store.</summary>
+    string Written => KnownPrice > 0 ? Preferences.Text(KeyPriceText + keyIap) : "";
+
+    public string RequireStringLocal => Written is { Length: > 0 } price ? price : IAPManager.InDollars(require);
+
+    /// <summary>Money spent, in the currency of this step.</summary>
+    public string InItsMoney(float money) =>
+        Written is { Length: > 0 } price ? IAPManager.Times(price, (decimal)KnownPrice, money / KnownPrice) : IAPManager.InDollars(money);
 
     /// <summary>Something in it is the player's already.</summary>
     public bool IsOverride => overrideItem != null && allItem.Exists(GameManager.Instance.IsOwned);

@@ -9,8 +9,8 @@ public partial class DataCreatePlayer
     public void AddSlot(int heroId, string heroName)
     {
         var slotId = listPlayerCreated is [.., var last] ? last.indexCreate + 1 : 0;
-        // Where damage has taken the slots, the heroes' own records still stand.
-        while (Preferences.Has(UtilityGame.DataPlayerObscured + slotId)) slotId++;
+        // Where damage has taken the slots, the heroes' own records still stand. And whom others have met under an id keeps it.
+        while (Preferences.Has(UtilityGame.DataPlayerObscured + slotId) || ControlUpdatePlayerData.IsKnown(slotId)) slotId++;
         listPlayerCreated.Add(new(slotId, heroId, heroName));
     }
 

@@ -13,6 +13,9 @@ public sealed partial class DravikFirebaseTracking
 
     public void TutorialEvent(string eventName) => LogEvent(eventName);
 
+    /// <summary>That a player has an account now, not who he is.</summary>
+    public void UserLogin() => LogEvent("login", new Tracked("method", "GPG"));
+
     public void LogCompleteTutorial(string nameTypeTutorial, string step) =>
         LogEvent("tutorial_complete", new("name", nameTypeTutorial), new("step", step));
 

@@ -37,7 +37,7 @@ public static class JoinHandshake
             if (Hub.IsCorrectAccount()) then();
         }));
 
-    static void AskForProfile(Action then) => PopupManager.Instance.OpenNotification(
+    public static void AskForProfile(Action then) => PopupManager.Instance.OpenNotification(
         LoginGoogle, actionClose: () => SceneMainMenu.Instance.controlsUI.controlSocial?.Ask(then));
 
     static void Answered(DataPlayer hero, ErrorCode code, Action again, Action enter)

@@ -1,9 +1,6 @@
 namespace Game;
 
-/// <summary>
-/// The seven best of the week, the first three as they are, and the player's own place.
-/// That is no record yet: on a Monday one win leads to the top.
-/// </summary>
+/// <summary>The seven best of the week, the first three as they are, and the player's own place.</summary>
 public sealed class ControlUILeaderBoardPVP : Component
 {
     const int Best = 7;
@@ -26,6 +23,7 @@ public sealed class ControlUILeaderBoardPVP : Component
         var best = data.l7;
         BaseUserLeaderBoard[] rows = [best.l0, best.l1, best.l2, best.l3, best.l4, best.l5, best.l6, Own(data.rk)];
         rows.CopyTo(topBaseUser, 0);
+        if (data.rk >= 0) GameCounter.Instance.TrySaveBestPVPRank(data.rk + 1);
     }
 
     static BaseUserLeaderBoard Own(int rank)

@@ -33,6 +33,11 @@ public sealed partial class ControlUIPVPMode
 
     public void PlayAutoMode()
     {
+        if (GameManager.Instance.NotLogged())
+        {
+            JoinHandshake.AskForProfile(PlayAutoMode);
+            return;
+        }
         Hero.isPlayedDuel = true;
         JoinHandshake.Try(Modes.RequireLevelToUnlockDuelMode, PlayAutoMode, StartPlayMode);
     }

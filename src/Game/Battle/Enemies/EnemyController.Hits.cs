@@ -3,7 +3,7 @@ namespace Game;
 /// <summary>The hits that a monster deals and takes.</summary>
 public partial class EnemyController
 {
-    const string TagBulletSlow = "BulletSlow";
+    public const string TagBulletSlow = "BulletSlow";
 
     /// <summary>Hits arrive at its parts, which there are.</summary>
     public bool useColliderChild, haveColliderChild;
@@ -45,7 +45,16 @@ public partial class EnemyController
     {
         using var hold = SaveGuard.Hold();
         CheckPushBack(other);
-        if (other.Object.Get<DamageControllerBase>() is { } box) takeDamage.Execute(box.GetDamage());
+        if (other.Object.Get<DamageControllerBase>() is not { } box) return;
+        try
+        {
+            takeDamage.Execute(box.GetDamage());
+        }
+        catch (Exception error)
+        {
+            Log.Error($"Err Catch Attack Enemy: {error.Message}");
+            throw;
+        }
     }
 
     public override void SetAnimatorGetHurt()

@@ -6,6 +6,8 @@ public sealed class SpawnChildEnemy
     public int idChild, levelChild;
     public int maxChild = 1;
     public SceneObject? objChild;
+    /// <summary>How strong it is when no table knows it.</summary>
+    public DataLevelConfig? dataLevelOfParent;
 
     public void Init() => objChild = ObjectDataManager.Instance.GetEnemy(idChild).Object;
 
@@ -14,7 +16,7 @@ public sealed class SpawnChildEnemy
         if (objChild == null) return null;
         var child = SmartPool.Spawn(objChild, default);
         var monster = child.Get<EnemyController>()!;
-        monster.dataLevelConfig = ObjectDataManager.Instance.dataLevelConfigPVE.GetValueOrDefault(idChild);
+        monster.dataLevelConfig = ObjectDataManager.Instance.dataLevelConfigPVE.GetValueOrDefault(idChild) ?? dataLevelOfParent;
         monster.dontCountDie = true;
         monster.isSpecial = monster.isBoss = false;
         monster.OnSpawn();

@@ -3,6 +3,9 @@ namespace Game;
 /// <summary>Where a hero's items take part in a fight.</summary>
 public partial class StatPlayerController
 {
+    /// <summary>The companion who sheds feathers at each hit.</summary>
+    public const int Griffin = 13;
+
     /// <summary>A plain hit of this hero lands on a monster.</summary>
     public void OnPlayerAttackNormalEnemy(EnemyController monster)
     {
@@ -34,9 +37,12 @@ public partial class StatPlayerController
             chaosgloves.IncreaseStack();
         }
         if (trishul.Enable && struck.takeDamage.value.isCrit) trishul.Run();
-        if (!crossbow.Enable) return;
-        crossbow.Run();
-        griffinFeather.Run();
+        if (crossbow.Enable)
+        {
+            crossbow.Run();
+            griffinFeather.Run();
+        }
+        if (hero.dataPlayerIngame.ps == Griffin) griffinFeather.Run();
     }
 
     /// <summary>A plain hit misses the hero.</summary>

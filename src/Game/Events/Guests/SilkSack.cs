@@ -23,7 +23,7 @@ public sealed class SilkSack : EventSteps
     EventStep Step(EventSpendData row)
     {
         var (needed, price, money) = (row.step.RequireStringLocal, row.step.GetRequireLocaltion(), Progress.currentMoney);
-        var spent = IAPManager.Instance.ChangeNumberInPriceLocal(row.step.keyIap, money / price, money);
+        var spent = row.step.InItsMoney(money);
         var isReplaced = Progress.overrideItem.Contains(row.id);
         return new(row.id, needed, IsTaken(row) ? row.step.GetAllReward(isReplaced) : row.step.GetAllReward())
         {

@@ -33,7 +33,8 @@ public sealed class ControlPetSupportDetail : AnimatorPanel
         txtName.Text = pet.NameLocalize;
         txtDescribe.Text = pet.Story;
         buttons.Show(pet, detailPetType);
-        for (var i = 0; i < petContainer.Children.Count; i++) petContainer.Children[i].On = i == pet.id - 1;
+        var place = ObjectDataManager.Instance.GetListPetSuportData.FindIndex(known => known.id == pet.id);
+        for (var i = 0; i < petContainer.Children.Count; i++) petContainer.Children[i].On = i == place;
         btnNext.Object.On = btnPrev.Object.On = listPetSupportData.Count > 1;
     }
 

@@ -48,5 +48,10 @@ public sealed class PetSupportButtons : Component
         this.PostEvent(EventID.ChangeAccessoryEquipped);
     }
 
-    public void ShowInfo() => PopupManager.Instance.OpenNotification(Localize.GetLocalizedString(pet.MoreInfo), isYesNo: false);
+    /// <summary>How one comes by it. In test mode the store has it.</summary>
+    public void ShowInfo()
+    {
+        if (GameManager.Instance.isTest) BuyByIAP();
+        else PopupManager.Instance.OpenNotification(Localize.GetLocalizedString(pet.MoreInfo), isYesNo: false);
+    }
 }

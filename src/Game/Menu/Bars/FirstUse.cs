@@ -17,6 +17,14 @@ static class FirstUse
         return true;
     }
 
+    /// <summary>Once in a save.</summary>
+    public static bool ComesNow(string way)
+    {
+        if (Preferences.Has(KeyCame + way)) return false;
+        Preferences.Set(KeyCame + way, 1);
+        return true;
+    }
+
     /// <summary>He has found his feet, and looks around.</summary>
     public static bool KnowsTheRoad() => MapLevelManager.Instance.IsCompletedStage(FirstStages - 1);
 

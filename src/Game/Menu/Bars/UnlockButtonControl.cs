@@ -31,6 +31,23 @@ public sealed class UnlockButtonControl : Component
         while (!SceneMainMenu.Instance.controlsUI.IsAllPopupClose) yield return Wait.Seconds(Again);
         noneWindow();
         shelf.LayOut();
+        foreach (var feature in Features)
+            if (allButton.Find(button => button.id == feature.id && button.objButton.On) is { } button && FirstUse.ComesNow($"Feature{feature.id}"))
+                Fly(feature, button);
+    }
+
+    /// <summary>From where it was promised to where it stands now.</summary>
+    void Fly(DataUnlock feature, ButtonUnlock button)
+    {
+        var icon = SceneObject.Make(iconUnlockNext, Object);
+        icon.Sprite = feature.spriteName;
+        icon.Object.ScenePlace = iconUnlockNext.Object.ScenePlace;
+        icon.Object.With(new ButtonMoveUnlock
+        {
+            sprite = icon,
+            target = button.objButton.Shown ? button.objButton : shelf.satchel.Object,
+            speed = 30,
+        });
     }
 
     void Reveal()

@@ -3,8 +3,6 @@ namespace Game;
 /// <summary>What a hero can do, in the very first fight.</summary>
 public sealed class TutorialFirstGameGameplay : TutorialController
 {
-    public override string TrackedAs => $"{GetKey()}_{DataSceneManager.TutorialMap}";
-
     protected override bool CheckCondition() => DataSceneManager.Instance.isTutorialTryHero && PopupManager.Instance.IsAllPopupClose();
 
     /// <summary>Monsters don't wait until he has read it, and he may not strike back yet.</summary>

@@ -13,9 +13,6 @@ public abstract class TutorialController : Component
     /// <summary>Stays on players' disks: a lesson keeps its name for good.</summary>
     public string GetKey() => Object.Name.ToLowerInvariant().Replace(' ', '_');
 
-    /// <summary>Its name in analytics.</summary>
-    public virtual string TrackedAs => GetKey();
-
     public virtual bool IsComplete
     {
         get => Preferences.Whole(GetKey()) == UtilityGame.TRUE;

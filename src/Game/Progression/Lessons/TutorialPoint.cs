@@ -4,6 +4,8 @@ namespace Game;
 /// <param name="Says">The caption of the button to press, by its key.</param>
 public sealed record TutorialPoint(string Says = "")
 {
+    public TypeTutorials Type { get; init; }
+
     /// <summary>A button without a caption of its own. With neither it is the one that the open window suggests.</summary>
     public Func<Button?>? Button { get; init; }
 
@@ -21,6 +23,15 @@ public sealed record TutorialPoint(string Says = "")
 
     /// <summary>Seconds after which it is over by itself; 0 waits for the player.</summary>
     public float AutoFinishTime { get; init; }
+
+    /// <summary>Real seconds until the game stands still for it; below 0 it goes on.</summary>
+    public float DelayPauseGame { get; init; } = -1;
+
+    /// <summary>A finger does it by being drawn this way.</summary>
+    public DragOutType DragOutType { get; init; }
+
+    /// <summary>Answers the first touch beside the button.</summary>
+    public Action? OnUserClickOutSide { get; init; }
 
     /// <summary>The player doesn't know yet what he would skip.</summary>
     public bool IsHideSkipButton { get; init; }

@@ -13,7 +13,11 @@ public sealed partial class TutorialUiManager
 
     Button? target;
     Subscription? pressed;
+    Action? clickedOutSide;
     bool isDone, isLast;
+
+    /// <summary>Waits to stop the game, or has.</summary>
+    Routine? pause;
 
     /// <summary>Of the step, from 1.</summary>
     int number;
@@ -45,7 +49,8 @@ public sealed partial class TutorialUiManager
             {
                 var end = step.AutoFinishTime > 0 ? Clock.Real + step.AutoFinishTime : double.PositiveInfinity;
                 yield return Wait.Until(() => isDone || Clock.Real >= end);
-                Tracking.LogCompleteTutorial(Lesson, $"{number}");
+                TellComplete();
+                GoOn();
                 if (isDone) yield return Wait.RealSeconds(Joy);
                 HideTutorial();
             }
@@ -58,6 +63,8 @@ public sealed partial class TutorialUiManager
         (step, target, isDone) = (next, next.Find(), false);
         enableActionName = next.EnableActionName;
         ShowClickHere(next.TextKey != "" ? next.TextKey : text);
+        clickedOutSide = next.OnUserClickOutSide;
+        if (next.DelayPauseGame >= 0) Restart(ref pause, Pause(next.DelayPauseGame));
         if (target == null) return;
         Focus.GoTo(target);
         pressed = target.Clicked.Add(Press);
@@ -68,7 +75,7 @@ public sealed partial class TutorialUiManager
     {
         isDone = true;
         pressed?.Dispose();
-        Tracking.LogCompleteTutorial(Lesson, $"{number}");
+        TellComplete();
         HideTutorial();
         if (isLast) EndTutorial();
     }
@@ -94,6 +101,35 @@ public sealed partial class TutorialUiManager
     /// <summary>The hero has done something.</summary>
     public void See(string action)
     {
-        if (isPlaying && step?.EnableActionName == action) isDone = true;
+        if (!isPlaying || step?.EnableActionName != action) return;
+        isDone = true;
+        GoOn();
+    }
+
+    /// <summary>Until the player tries it: a hero in the middle of a blow couldn't while time stands still.</summary>
+    IEnumerator<Wait> Pause(float delay)
+    {
+        yield return Wait.RealSeconds(delay);
+        UtilityGame.PauseGame();
+        yield return Wait.Until(() => Controls.Pressed(enableActionName));
+        GoOn();
+    }
+
+    /// <summary>Only what this lesson has stopped, and not under the player's own pause.</summary>
+    void GoOn()
+    {
+        if (pause == null) return;
+        pause.Stop();
+        pause = null;
+        if (ControlUIModeBase.controls is not { dialogSetting.IsOpen: true }) UtilityGame.UnPauseGame();
+    }
+
+    /// <summary>Beside the button.</summary>
+    void ClickOutSide()
+    {
+        if (clickedOutSide is not { } answer) return;
+        clickedOutSide = null;
+        answer();
+        SoundManager.Instance.PlayAudioSE(TypeSoundSE.TutorialClickOutSide);
     }
 }

@@ -17,6 +17,9 @@ public sealed partial class TutorialUiManager
     /// <summary>Points at the button. Its finger tip is its place.</summary>
     public SceneObject hand = null!;
 
+    /// <summary>How the hand moves: `Tap`, or `Left` and `Right` for what is drawn.</summary>
+    public Motion gestures = null!;
+
     public Widget textBox = null!;
     public Label textLabel = null!;
 
@@ -34,6 +37,7 @@ public sealed partial class TutorialUiManager
     protected override void OnCreated()
     {
         locker.On = false;
+        locker.Tapped.Add(this, ClickOutSide);
         locker.Hit = place => step is not { IsPress: true } || isDone || !IsOpen(place);
     }
 
@@ -56,6 +60,7 @@ public sealed partial class TutorialUiManager
         textLabel.Text = Localize.GetLocalizedString(text);
         foreach (var key in keys.Children) key.On = key.Name == enableActionName;
         gesture.Text = enableActionName == "" ? "" : Localize.GetLocalizedString("mouse_" + enableActionName);
+        gestures.Play(step!.DragOutType == DragOutType.None ? "Tap" : $"{step.DragOutType}");
         face.Object.On = true;
         face.Alpha = 0;
         Place();

@@ -34,7 +34,7 @@ public sealed partial class TutorialUiManager : SingletonMonoDontDestroy<Tutoria
     /// <summary>The player has had enough of it.</summary>
     public void OnClickSkipButton()
     {
-        Tracking.LogSkipTutorial(Lesson, $"{number}");
+        if (type != TypeTutorials.NONE) Tracking.LogSkipTutorial(Lesson, $"{number}");
         End(TypeSoundSE.ClickButton);
     }
 
@@ -48,7 +48,15 @@ public sealed partial class TutorialUiManager : SingletonMonoDontDestroy<Tutoria
         Leave();
     }
 
-    string Lesson => playingTutorial?.TrackedAs ?? "";
+    /// <summary>Of the step that was shown last.</summary>
+    TypeTutorials type => step?.Type ?? TypeTutorials.NONE;
+
+    string Lesson => type == TypeTutorials.TUT_START ? $"{type}_{DataSceneManager.TutorialMap}" : $"{type}";
+
+    void TellComplete()
+    {
+        if (type != TypeTutorials.NONE) Tracking.LogCompleteTutorial(Lesson, $"{number}");
+    }
 
     static DravikFirebaseTracking Tracking => BaseTracking.Instance.firebase;
 
@@ -63,6 +71,7 @@ public sealed partial class TutorialUiManager : SingletonMonoDontDestroy<Tutoria
     {
         teaching?.Stop();
         pressed?.Dispose();
+        GoOn();
         playingTutorial = null;
         endedAt = Clock.Real;
         HideTutorial();

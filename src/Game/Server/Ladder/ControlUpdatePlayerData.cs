@@ -9,7 +9,12 @@ public sealed class ControlUpdatePlayerData
 
     static GameManager Hub => GameManager.Instance;
 
-    static string KeySaveOldData => $"KeyChangeDataUser{Hub.selectedSlotId}";
+    static string KeySaveOldData => Key(Hub.selectedSlotId);
+
+    static string Key(int slotId) => $"KeyChangeDataUser{slotId}";
+
+    /// <summary>The server has a hero of this slot, with his rank and points. He may have been sent away.</summary>
+    public static bool IsKnown(int slotId) => Preferences.Has(Key(slotId));
 
     /// <summary>Begins anew with each visit to the menu.</summary>
     public void InvokeUpdateDataPlayer()

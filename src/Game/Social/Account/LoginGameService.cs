@@ -51,6 +51,7 @@ public sealed partial class LoginGameService : Component
             // What lies in the cloud belongs to the account before.
             if (device.isLoggedGoogle) Preferences.Set(UtilityGame.KeyNoticeRestore, 1);
             device.isLoggedGoogle = true;
+            BaseTracking.Instance.firebase.UserLogin();
             Hub.SaveDataPlayerCreated();
             loginSucceededEvent.Send();
         }

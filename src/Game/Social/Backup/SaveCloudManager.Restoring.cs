@@ -63,11 +63,13 @@ public sealed partial class SaveCloudManager
     {
         var slot = Hub.selectedSlotIndex;
         var prices = Preferences.Keys(AccumulateSpendData.KeyPrice).Select(static key => (Key: key, Price: Preferences.Real(key))).ToList();
+        var texts = Preferences.Keys(AccumulateSpendData.KeyPriceText).Select(static key => (Key: key, Text: Preferences.Text(key))).ToList();
         try
         {
             Preferences.ReplaceAll(() =>
             {
                 foreach (var (key, price) in prices) Preferences.Set(key, price);
+                foreach (var (key, text) in texts) Preferences.Set(key, text);
                 if (putAside != "") Preferences.Set(KeyOwnSave, putAside);
                 copy.Write();
                 Preferences.Set(KeyEnableRestore, TRUE);

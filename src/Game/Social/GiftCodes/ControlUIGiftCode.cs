@@ -95,6 +95,11 @@ public sealed class ControlUIGiftCode : ContentUIEvent
     static string Receive(string data, string code)
     {
         if (!Records.TryRead<GiftCodeRecord>(data, out var record)) return Disconnected;
+        if (WaitingCodes.AreNeeded)
+        {
+            WaitingCodes.Add(code, data);
+            return "";
+        }
         if (record.change_name > 0)
         {
             if (Hub.sceneMainMenu is { } menu) menu.controlsUI.controlNamePVP?.Ask(static () => { });
@@ -105,6 +110,14 @@ public sealed class ControlUIGiftCode : ContentUIEvent
         if (!reward.Receive(code)) return Disconnected;
         reward.Tell();
         return "";
+    }
+
+    /// <summary>The player has long left this page.</summary>
+    public static void ReceiveLate(string data, string code)
+    {
+        var record = Records.Read<GiftCodeRecord>(data);
+        if (record.change_name > 0) ForgetName();
+        else if (new GiftCodeReward(record).Receive(code)) GiftCodeReward.TellLate();
     }
 
     /// <summary>Then his next way into the arena asks for another one.</summary>

@@ -62,10 +62,13 @@ public sealed partial class GiftCodeReward
     /// <summary>In a fight nobody wants to read.</summary>
     public void Tell()
     {
-        if (Hub.sceneMainMenu == null) PopupManager.Instance.TellAlong(static () => Localize.GetLocalizedString("gift_code_done"));
+        if (Hub.sceneMainMenu == null) TellLate();
         else if (gift.allItem.Count > 0) Gift.Tell(gift, "gift_code");
         else if (notice != "") PopupManager.Instance.OpenNotification(notice);
     }
+
+    /// <summary>With the next quiet moment of the menu.</summary>
+    public static void TellLate() => PopupManager.Instance.TellAlong(static () => Localize.GetLocalizedString("gift_code_done"));
 
     void Spend(float dollars)
     {

@@ -11,6 +11,9 @@ public sealed partial class FBManager : SingletonMonoDontDestroy<FBManager>
     /// <summary>Where else its makers write.</summary>
     public string[] Others = [];
 
+    /// <summary>What the player can show to his friends.</summary>
+    public Image? screenshotTexture;
+
     public bool IsLike { get => Get(nameof(IsLike)); set => Set(nameof(IsLike), value); }
     public bool IsJoinGroup { get => Get(nameof(IsJoinGroup)); set => Set(nameof(IsJoinGroup), value); }
     public bool IsCanReceive { get => Get(nameof(IsCanReceive)); set => Set(nameof(IsCanReceive), value); }

@@ -23,6 +23,8 @@ public sealed class FacebookManager : SingletonMonoDontDestroy<FacebookManager>
 
     public void ShareLink(string link, Action<SocialEnd> ended) => Login(() => Service!.ShareLink(link, ended));
 
+    public void ShareScreenshot(Image picture, string message) => Login(() => Service!.SharePicture(picture, message));
+
     public void InviteFriend(string title, string message, Action<SocialEnd> ended) =>
         Login(() => Service!.InviteFriend(title, message, ended));
 

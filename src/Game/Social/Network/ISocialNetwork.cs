@@ -12,6 +12,7 @@ public interface ISocialNetwork
     void Login(Action<bool> answer);
     void Logout();
     void ShareLink(string link, Action<SocialEnd> ended);
+    void SharePicture(Image picture, string message);
     void InviteFriend(string title, string message, Action<SocialEnd> ended);
 
     /// <summary>Those who play, too, and how many friends there are in all. Nothing when they aren't told.</summary>

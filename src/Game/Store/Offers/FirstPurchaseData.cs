@@ -16,6 +16,8 @@ public sealed class FirstPurchaseData(TableRow row) : MoneyOffer(row)
 
     public bool HasComeUp => MapLevelManager.Instance.IsCompletedStage(stageShow);
 
+    protected override string WithoutStore(float dollars) => ObjectDataHelper.GetLocalPrice(dollars);
+
     protected override string Source => ItemSources.FirstPurchase;
 
     public override string Name => Localize.GetLocalizedString("first_purchase");

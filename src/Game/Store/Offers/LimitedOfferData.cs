@@ -69,6 +69,8 @@ public sealed class LimitedOfferPackData
 /// <summary>One thing to buy in a pack.</summary>
 public sealed class LimitedOfferData(TableRow row, int pack) : MoneyOffer(row)
 {
+    protected override string WithoutStore(float dollars) => ObjectDataHelper.GetLocalPrice(dollars);
+
     protected override string Source => "limited_offer";
 
     /// <summary>A costume fits only the hero that it was made for.</summary>

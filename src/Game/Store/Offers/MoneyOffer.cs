@@ -23,8 +23,14 @@ public abstract class MoneyOffer(TableRow row)
     public virtual int SavePercent => (int)MathF.Round((1 - price / originPrice) * 100);
 
     public string SavingText => $"{SavePercent} %";
-    public string PriceString => IAPManager.Instance.PriceText(StoreID, price);
-    public virtual string OriginPriceString => IAPManager.Instance.ChangeNumberInPriceLocal(StoreID, originPrice / price, originPrice);
+    public string PriceString => HasPrice ? IAPManager.Instance.GetPriceStringById(StoreID) : WithoutStore(price);
+    public virtual string OriginPriceString =>
+        HasPrice ? IAPManager.Instance.ChangeNumberInPriceLocal(StoreID, originPrice / price, originPrice) : WithoutStore(originPrice);
+
+    bool HasPrice => IAPManager.Instance.GetPriceStringById(StoreID) != "";
+
+    /// <summary>What a closed store would take.</summary>
+    protected virtual string WithoutStore(float dollars) => IAPManager.InDollars(dollars);
 
     public virtual string Name => UtilityGame.GetLocalizeFromType(rewardData.allItem[0]);
 

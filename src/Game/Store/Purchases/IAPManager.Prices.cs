@@ -23,16 +23,19 @@ public sealed partial class IAPManager
 
     static string InCents(decimal amount) => amount.ToString("0.00", CultureInfo.InvariantCulture);
 
-    /// <summary>A multiple of a product's price, written as the store writes the price itself: for what it costs without a sale.</summary>
-    public string ChangeNumberInPriceLocal(string idStore, float multiplier, float priceDolar)
+    /// <summary>For what a product costs without a sale.</summary>
+    public string ChangeNumberInPriceLocal(string idStore, float multiplier, float priceDolar) =>
+        Store?.PriceOf(idStore) is { } price ? Times(price.Text, price.Amount, multiplier) : InDollars(priceDolar);
+
+    /// <summary>A multiple of a price, written as the store writes the price itself.</summary>
+    public static string Times(string text, decimal price, float multiplier)
     {
-        if (Store?.PriceOf(idStore) is not { } price) return InDollars(priceDolar);
-        var first = price.Text.AsSpan().IndexOfAnyInRange('0', '9');
-        var last = price.Text.AsSpan().LastIndexOfAnyInRange('0', '9');
-        if (first < 0) return price.Text;
-        var isWhole = price.Amount > WithoutCents || LanguageManager.Instance.selectedLanguage == LanguageType.Japanese;
-        var amount = price.Amount * (decimal)multiplier;
+        var first = text.AsSpan().IndexOfAnyInRange('0', '9');
+        var last = text.AsSpan().LastIndexOfAnyInRange('0', '9');
+        if (first < 0) return text;
+        var isWhole = price > WithoutCents || LanguageManager.Instance.selectedLanguage == LanguageType.Japanese;
+        var amount = price * (decimal)multiplier;
         var number = isWhole ? decimal.Truncate(amount).ToString("0", CultureInfo.InvariantCulture) : InCents(amount);
-        return price.Text[..first] + number + price.Text[(last + 1)..];
+        return text[..first] + number + text[(last + 1)..];
     }
 }

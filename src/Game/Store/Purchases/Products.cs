@@ -9,7 +9,7 @@ public static class Products
     static readonly ImmutableArray<Func<IEnumerable<Product>>> Kinds =
     [
         () => Data.shopData.Rows.Where(row => row.IsIAP).Select(row => row.Product),
-        () => Data.GetListPetSuportData.Where(pet => pet.androidIdStore != "").Select(Companion),
+        () => Data.GetListPetSuportData.Where(IsSold).Select(Companion),
         () => Data.packageData.listPackageData.Select(row => row.Product),
         () => Data.listSkinsData.SelectMany(hero => hero.listSkinsData).Where(skin => skin.androidIdStore != "").Select(Costume),
         () => Data.blackMarketData.rows.Where(row => row.StoreID != "").Select(row => row.Product),
@@ -34,6 +34,9 @@ public static class Products
     public static Product? Find(string id) => All.FirstOrDefault(product => product.Id == id);
 
     static Product Sum(string id, float dollars) => new(id, "", dollars, static () => new(), "", "");
+
+    /// <summary>Who has no price comes from the store in test mode only.</summary>
+    static bool IsSold(PetSupportData pet) => pet.androidIdStore != "" && (pet.price > 0 || GameManager.Instance.isTest);
 
     static Product Companion(PetSupportData pet) =>
         new(pet.androidIdStore, pet.NameLocalize, pet.price, Product.Always(new(TypeResources.PetSupport, pet.id, 1)), Shop, "0")

@@ -22,9 +22,7 @@ public sealed class UIAccumulateSpend : Component
     {
         this.ladder = ladder;
         var (steps, money) = (ladder.Steps(), ladder.Money());
-        var first = steps[0];
-        currentMoneyText.Text = UtilityGame.SpentSoFar(
-            IAPManager.Instance.ChangeNumberInPriceLocal(first.keyIap, money / first.GetRequireLocaltion(), money));
+        currentMoneyText.Text = UtilityGame.SpentSoFar(steps[0].InItsMoney(money));
         progressBar.Value = ladder.Progress;
         for (var i = 0; i < claims.Count; i++)
         {

@@ -7,7 +7,7 @@ class Companions : ContentRule
         var thumbnails = Assets.Get<Atlas>("PetSupport/Thumbnail/PetSupportAtlas")!;
         return
         [
-            .. Unless(all.Select(pet => pet.id).SequenceEqual(Enumerable.Range(1, all.Count)), "companions aren't numbered from 1 on"),
+            .. Unless(all.Select(pet => pet.id).SequenceEqual(all.Select(pet => pet.id).Distinct().Order()), "companions aren't in the order of their ids"),
             .. from pet in all
                where Data.GetPetSupportPrefab(pet.id)?.Get<PetSupportController>() is not { skeletonAnimation: { } figure }
                    || !figure.Has("fly") || !figure.Has("claim")

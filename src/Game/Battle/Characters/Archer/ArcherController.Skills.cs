@@ -10,8 +10,10 @@ public partial class ArcherController
     public void PlaySkillArrowRain(SkillActive design)
     {
         Begin(ArcherSkillType.ArrowRain, design);
-        Run(Rain(ObjectDataManager.Instance.statsSkillArrowRain));
+        ShootArrowRain();
     }
+
+    public void ShootArrowRain() => Run(Rain(ObjectDataManager.Instance.statsSkillArrowRain));
 
     public void PlaySkillChargeShot(SkillActive design) => Begin(ArcherSkillType.ChargeShot, design);
 

@@ -113,10 +113,20 @@ public partial class GunnerController
         return fire;
     }
 
-    void ShootJetRocket()
+    void ShootJetRocket() => Launch(jetRocket);
+
+    /// <summary>Slows whom it meets, and hurts nobody. No skill of his calls for it.</summary>
+    public void ShootSlowBullet()
     {
-        var rocket = SceneObject.Make(jetRocket, null,
+        var stats = ObjectDataManager.Instance.statsSkillBigBang;
+        Launch(slowBullet).Get<ShooterSlowController>()!.SetSlow(stats.RatioSpeed, stats.DurationSlow);
+    }
+
+    SceneObject Launch(SceneObject template)
+    {
+        var rocket = SceneObject.Make(template, null,
             copy => (copy.Place, copy.Turn) = (posToShoot!.ScenePlace with { Z = Rockets }, posToShoot.SceneTurn));
         rocket.Get<JetRocketMovement>()!.Move(targetPosition.ScenePlace);
+        return rocket;
     }
 }

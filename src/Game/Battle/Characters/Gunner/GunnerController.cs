@@ -5,7 +5,7 @@ public partial class GunnerController : PlayerController
 {
     /// <summary>The muzzle, which turns with the gun, and a point in front of it.</summary>
     public SceneObject posToShotNormal = null!, targetPosition = null!;
-    public SceneObject normalBullet = null!, jetRocket = null!;
+    public SceneObject normalBullet = null!, jetRocket = null!, slowBullet = null!;
     /// <summary>One object for all his flashes, smoke and blasts: a <see cref="BulletEffectController"/>.</summary>
     public SceneObject effectBullet = null!;
 

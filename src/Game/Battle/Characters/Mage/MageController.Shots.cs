@@ -15,10 +15,22 @@ public partial class MageController
 
     void Shoot(SceneObject from)
     {
-        var (star, hit) = (Load(mageBullet, from), GetDamageIgnorLifeSteal(0));
-        star.damageController.SetDamage(hit.damage, hit.reduceDamage, false, hit.isCrit, hit.crit, hit.isFall);
+        var star = Load(from);
         if (GetEnemyDirection() is { } enemy) star.SetTarget(this, enemy);
         else star.SetTarget(this, from.ScenePlace + new Vector3((flipChar ? -1 : 1) * RandNumber.Random(NearestEnd, FarthestEnd), 0, 0));
+    }
+
+    /// <summary>A star that turns after the nearest, also behind her. No skill of hers calls for it.</summary>
+    public void ShootHoming()
+    {
+        if (GetEnemyNonDirection() is { } enemy) Load(dataPosEventShots[0].pos).SetTarget(this, enemy, TypeBulletMage.Target);
+    }
+
+    MageBulletController Load(SceneObject from)
+    {
+        var (star, hit) = (Load(mageBullet, from), GetDamageIgnorLifeSteal(0));
+        star.damageController.SetDamage(hit.damage, hit.reduceDamage, false, hit.isCrit, hit.crit, hit.isFall);
+        return star;
     }
 
     /// <summary>A star of hers, whose hit and way are still to come.</summary>
@@ -48,6 +60,16 @@ public partial class MageController
             var away = Vector2.Distance(new(place.X, place.Y), new(positionX, positionY));
             if (away < distance && IsInFront(place) && CanAttackEnemy(enemy)) (nearest, distance) = (enemy, away);
         }
+        return nearest;
+    }
+
+    /// <summary>The nearest on either side.</summary>
+    public BaseCharacterController? GetEnemyNonDirection()
+    {
+        BaseCharacterController? nearest = null;
+        foreach (var enemy in ManagerModeBase.Instance.listEnemies)
+            if (nearest == null || Vector2.Distance(new(enemy.positionX, enemy.positionY), new(positionX, positionY))
+                < MathF.Abs(nearest.positionX - positionX)) nearest = enemy;
         return nearest;
     }
 

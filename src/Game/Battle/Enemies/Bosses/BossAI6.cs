@@ -23,8 +23,16 @@ public class BossAI6 : RovingBossAI
 
     protected override void HandleEvent(TrackEntry entry, string mark)
     {
-        if (mark == e_Axit) Leave(effectAxit).Get<EffectAxitBoss6>()!.Init(controller);
-        else if (mark == e_SpiderSilk) Leave(effectSpiderSilk);
+        if (mark == e_Axit)
+        {
+            Log.Info($"e_Axit{entry.Track}");
+            Leave(effectAxit).Get<EffectAxitBoss6>()!.Init(controller);
+        }
+        else if (mark == e_SpiderSilk)
+        {
+            Log.Info($"e_SpiderSilk{entry.Track}");
+            Leave(effectSpiderSilk);
+        }
         else if (mark == e_targetPlayer) JumpToHero();
         else if (mark == e_spawnChild) Run(SpawnChild());
         else if (mark == e_HideBox) controller.CanHurt = false;
@@ -50,7 +58,13 @@ public class BossAI6 : RovingBossAI
     public IEnumerator<Wait> SpawnChild()
     {
         var children = RandNumber.Random(FewestChildren, MostChildren);
-        controller.childSpawn!.levelChild = controller.Level.Lv;
+        var brood = controller.childSpawn!;
+        brood.levelChild = controller.Level.Lv;
+        if (!ObjectDataManager.Instance.dataLevelConfigPVE.ContainsKey(brood.idChild))
+        {
+            Log.Error("spider child null data level config");
+            brood.dataLevelOfParent = controller.dataLevelConfig;
+        }
         for (var i = 0; i < children && !controller.isDead; i++)
         {
             var ahead = RandNumber.Random(NearestChild, FurthestChild) * (controller.Object.Mirrored ? 1 : -1);
