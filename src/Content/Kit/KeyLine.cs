@@ -8,6 +8,7 @@ public class KeyLine : Component
     public const string Tabs = "keys_tab", Back = "keys_back";
 
     const float Gap = 7, Between = 20, Size = 0.875f;
+    const int LookEvery = 12;
 
     public Focus focus = null!;
     public SceneObject line = null!, confirm = null!, tabs = null!, leave = null!;
@@ -58,6 +59,8 @@ public class KeyLine : Component
                 .Find(static label => label.Text != "" && (label.Get<Price>() != null || !long.TryParse(label.Text, out _)));
             tabs.On = focus.HasTabs;
         }
+        // Tabs can't be turned to while a window that closes still lies over them.
+        else if (Clock.Frame % LookEvery == 0) tabs.On = focus.HasTabs;
         // The same button may say something else by now.
         if (action.Text != Said) action.Text = Said;
         confirm.On = action.Text != "";

@@ -50,8 +50,8 @@ static class QuestWindow
             row.finished, row.open, row.claimButton.At(end, 1), row.claimNext.At(end, 0), row.tickImage.At(end, 0),
             Text(out row.txtName, "", TextStyle.Caption.Sized(22), Left, 330, 30).At(left, 16),
             Text(out row.txtDescription, "", TextStyle.Caption.Sized(18), Left, 330, 26).At(left, -15),
-            Bar(out row.sldProgress, out row.txtProgress, Fill.Gold, 190, 28).At(70, 0),
-            Text(out row.txtRewardInfo, "", TextStyle.Caption.Sized(22), width: 84, height: 30).At(214, 0));
+            Bar(out row.sldProgress, out row.txtProgress, Fill.Gold, 190, 28).At(58, 0),
+            Text(out row.txtRewardInfo, "", TextStyle.Caption.Sized(22), width: 84, height: 30).At(196, 0));
         return Tappable(piece.With(new Widget { Width = RowWidth, Height = RowHeight }, row), row.OnClickClaimButton).Into(out row.button);
     }
 }

@@ -26,8 +26,9 @@ static class ProfileWindow
             Text(out window.lbName, "", TextStyle.Heading.Sized(30), Left, 360, 40).At(-104, 52),
             Text(out window.lbIdentification, "", TextStyle.Small, Left, 360, 26).At(-104, 18),
             Button("best_days", window.OpenLeaderboard, Tone.Green, 200).At(-4, -42),
-            Button("profile_keep", window.Backup, Tone.Blue, 200).Into(out window.btnBackUp).At(-110, -136),
-            Button("profile_fetch", window.Restore, Tone.Blue, 200).Into(out window.btnRestore).At(110, -136));
+            Beside(20,
+                Button("profile_keep", window.Backup, Tone.Blue, 200).Into(out window.btnBackUp),
+                Button("profile_fetch", window.Restore, Tone.Blue, 200).Into(out window.btnRestore)).At(0, -136));
         window.objUserInfo.On = false;
         window.lbName.Markup = window.lbIdentification.Markup = false;
         return Window(window, "profile", 640, 460,

@@ -45,6 +45,18 @@ public class SkillTreeTests
         Assert.Equal((learned, goldLeft), (Learned(player), player.Ledger.GetResourceGold));
     }
 
+    [Theory]
+    [InlineData(LanguageType.English)]
+    [InlineData(LanguageType.Japanese)]
+    public void Only_the_numbers_tell_what_a_level_changes(LanguageType language)
+    {
+        using var player = AtTheTree(heroLevel: 10, gold: 9999, 0, (0, 1));
+        Localize.SetCurrentLanguage(language);
+        var window = SceneMainMenu.Instance.controlsUI.controlSkillUpdate!;
+        window.SetInfoSelectedSkill(0);
+        Assert.Matches(@"[:：]\s?\+4%\s→\s\[\w+\]\+8%\[-\]", window.txtDesSkill.Text);
+    }
+
     [Fact]
     public void The_keys_begin_on_what_can_be_raised()
     {

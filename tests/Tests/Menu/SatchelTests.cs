@@ -60,6 +60,12 @@ public class SatchelTests
         Assert.Equal(2, satchel.groups.Count(group => group.Object.On));
         tiles[0].Press();
         game.Frames(2);
-        Assert.Equal(Costume, SceneMainMenu.Instance.controlsUI.controllerPanel.currentWindow);
+        var windows = SceneMainMenu.Instance.controlsUI.controllerPanel;
+        Assert.Equal(Costume, windows.currentWindow);
+        Assert.False(satchel.IsOpened, "its edges look out behind the window");
+        Controls.Tap(Controls.Back);
+        game.Run(1);
+        Assert.Equal(Satchel, windows.currentWindow);
+        Assert.True(satchel.IsOpened);
     }
 }

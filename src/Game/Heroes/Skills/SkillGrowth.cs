@@ -1,7 +1,9 @@
+using System.Text.RegularExpressions;
+
 namespace Game;
 
 /// <summary>Says what a skill does one level higher, and beside each value that changes what it is now.</summary>
-static class SkillGrowth
+static partial class SkillGrowth
 {
     const string Pale = "[A9C4F5]", Better = "[9DF27A]", End = "[-]", Between = "   ", Becomes = "\u00a0→\u00a0";
 
@@ -25,7 +27,14 @@ static class SkillGrowth
     /// <summary>A line without its numbers.</summary>
     static string Name(string line) => string.Concat(line.Where(letter => !char.IsAsciiDigit(letter) && letter != '.'));
 
-    static string Change(string old, string now) =>
-        string.Join(' ',
-            old.Split(' ').Zip(now.Split(' '), (before, after) => before == after ? after : before + Becomes + Better + after + End));
+    /// <summary>Not every language has blanks between its words: only the numbers tell what changes.</summary>
+    static string Change(string old, string now)
+    {
+        var before = Amount().Matches(old);
+        var next = 0;
+        return Amount().Replace(now, after => before[next++].Value is var was && was == after.Value ? was : was + Becomes + Better + after + End);
+    }
+
+    [GeneratedRegex(@"[+-]?%?\d[\d.]*%?")]
+    private static partial Regex Amount();
 }

@@ -47,7 +47,8 @@ public sealed partial class ControlUIPanelRight : Component
 
     static void Go(TypeWindowInMainMenu window)
     {
-        if (Alone.Contains(window)) Navigator.OpenPopupAndCloseParent(window);
+        // What the satchel opens would leave its edges and a second cross to see, and the hero in the dark.
+        if (Alone.Contains(window) || Navigator.currentWindow == Satchel) Navigator.OpenPopupAndCloseParent(window);
         else Navigator.OpenPopupAndKeepParent(window);
     }
 
