@@ -58,15 +58,15 @@ public class SatchelTests
         Assert.Equal([Costume, Rebirth, NoelEvent], tiles.Select(tile => tile.window));
         Assert.Equal([true, true, false], tiles.Select(tile => tile.dot.On));
         Assert.Equal(2, satchel.groups.Count(group => group.Object.On));
-        tiles[^1].Press();
+        tiles[1].Press();
         game.Frames(2);
         var windows = SceneMainMenu.Instance.controlsUI.controllerPanel;
-        Assert.Equal(NoelEvent, windows.currentWindow);
+        Assert.Equal(Rebirth, windows.currentWindow);
         Assert.False(satchel.IsOpened, "its edges look out behind the window");
         Controls.Tap(Controls.Back);
         game.Run(1);
         Assert.Equal(Satchel, windows.currentWindow);
         Assert.True(satchel.IsOpened);
-        Assert.Equal(tiles[^1].Get<TapArea>(), Focus.Leading?.Target);
+        Assert.Equal(tiles[1].Get<TapArea>(), Focus.Leading?.Target);
     }
 }
