@@ -56,7 +56,7 @@ static class ResultScreen
     {
         result.hero = new();
         var figure = new SceneObject("Figure") { Scale = new(1.65f) }.With(new Figure { Art = "Figures/hero0" }, result.hero);
-        var hero = new SceneObject("Hero", [.. behind, figure]).At(-440 - BesideHero, -168);
+        var hero = new SceneObject("Hero", [.. behind, figure]).At(-440 - BesideHero, -194);
         window.anim!.Object.Add(hero);
         hero.Index = 0;
     }
