@@ -40,20 +40,14 @@ static class AdminTeams
         return Tappable(piece, row.OnViewDetail);
     }
 
-    static SceneObject Join(Action press, Tone tone)
-    {
-        var plus = Text(out var label, "", TextStyle.Button);
-        label.Text = "+";
-        return Button(plus, press, tone, 48, 50);
-    }
+    static SceneObject Join(Action press, Tone tone) => Button(Plain("+", TextStyle.Button), press, tone, 48, 50);
 
     static SceneObject Team(out AdminTeam team, string name, int colour)
     {
         team = new() { rows = new InfoRowDuelModeAdminDragDrop[ATeam] };
         var places = new SceneObject[ATeam];
         for (var i = 0; i < ATeam; i++) places[i] = Member(out team.rows[i]).At(0, (ATeam / 2 - i) * (RowHeight + 5));
-        var title = Text(out var label, "", TextStyle.Heading.In(colour)).At(0, ListHeight / 2 + 22);
-        label.Text = name;
+        var title = Plain(name, TextStyle.Heading.In(colour)).At(0, ListHeight / 2 + 22);
         return Well(TeamWidth, ListHeight, [title, .. places]).With(new TapArea(), team);
     }
 

@@ -20,17 +20,9 @@ static class Duels
             List(out duels.showFriendResult, out duels.notFoundResult, 2 * Column + 20, 380).At(0, Foot - 4),
             Text(out duels.timeReset, "", TextStyle.Small, Right, 330, 26).At(Width / 2 - 40, 196));
         duels.resultContent.On = false;
-        duels.buttonAdmin = Teams(duels);
+        duels.buttonAdmin = Cheats.Word("Teams", duels.AdminOnClick, 130);
         return Window(duels, "feature_duel", Width, Height,
             tabs.At(0, 200), League.Note().At(-390, 200), duels.fightContent, duels.resultContent, duels.buttonAdmin.At(430, -250));
-    }
-
-    /// <summary>No player sees it.</summary>
-    static SceneObject Teams(ControlUIDuelMode duels)
-    {
-        var word = Text(out var label, "", TextStyle.Button.Sized(18), width: 110, height: 26);
-        label.Text = "Teams";
-        return Button(word, duels.AdminOnClick, Tone.Blue, 130, 46);
     }
 
     static SceneObject Search(ControlUIDuelMode duels) => new("Search",

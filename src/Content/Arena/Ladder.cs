@@ -39,14 +39,12 @@ static class Ladder
             AddButton(ladder.BuyTurn).At(34, 0));
         ladder.untilEnd = Sheet("plate", 122, 40,
             Text(out ladder.timeToEnd, "", TextStyle.Number.Sized(18), width: 110, height: 26));
-        var question = Text(out var mark, "", TextStyle.Button);
-        mark.Text = "?";
         return
         [
             League.Note().At(-6, 219),
             points.At(-330, Top),
             IconButton("rankings", ladder.OpenLeaderBoardLadder, size: 46).At(-238, Top),
-            Button(question, ladder.OpenNotice, width: 46, height: 44).At(-186, Top),
+            Button(Plain("?", TextStyle.Button), ladder.OpenNotice, width: 46, height: 44).At(-186, Top),
             turns.At(200, Top),
             ladder.untilEnd.At(314, Top),
         ];

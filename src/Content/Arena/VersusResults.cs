@@ -98,12 +98,10 @@ static class VersusResults
         var buttons = Beside(18,
             Button("replay", result.OnClickReplay, width: HomeButton),
             BigButton("next", "arrow", result.OnClickNext, width: MainButton));
-        var colon = Text(out var between, "", Big);
-        between.Text = ":";
         var window = Feast(out result.panel, 0, Crests(result, [], []), Ribbon(out result.lbTitle, width: 440), buttons,
             Side(-1, out result.me),
             Side(1, out result.friend),
-            colon.At(0, 96),
+            Plain(":", Big).At(0, 96),
             stats);
         Stand(result.me, -1, result.panel.anim!.Object);
         Stand(result.friend, 1, result.panel.anim.Object);

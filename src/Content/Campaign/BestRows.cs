@@ -30,8 +30,7 @@ static class BestRows
 
     static SceneObject Place(TopRankView view, int place)
     {
-        var number = Text(out var rank, "", TextStyle.Number.Sized(19).In(0xffd95e), width: 26, height: 26).At(-120, 0);
-        rank.Text = $"{place}";
+        var number = Plain($"{place}", TextStyle.Number.Sized(19).In(0xffd95e), width: 26, height: 26).At(-120, 0);
         var name = Text(out view.nameUser, "", TextStyle.Body.Sized(18), Left, 150, 26).At(-100, 0);
         view.nameUser.Markup = false;
         var time = Text(out view.point1, "", TextStyle.Number.Sized(19), Right, 80, 26).At(124, 0);

@@ -120,12 +120,11 @@ static class StageRequest
         var face = Beside(6,
             Image("video", 38),
             Text("to_fight", TextStyle.Button),
-            Text(out var plus, "", TextStyle.Button),
+            Plain("+", TextStyle.Button),
             bottle,
             Text(out request.txtVideoBonus, "", TextStyle.Button),
             Image("stamina", 32),
             Text(out request.txtVideoStamina, "", TextStyle.Button));
-        plus.Text = "+";
         return request.btnWithVideo = Button(face, request.StartGameWithVideo, width: 350);
     }
 }

@@ -79,10 +79,6 @@ static class Cheats
             Word($"+{number}", row.AddResource, 66).At(150, 0)).With(row);
     }
 
-    public static SceneObject Word(string text, Action press, float width)
-    {
-        var face = Text(out var label, "", TextStyle.Button.Sized(18), width: width - 14, height: 30);
-        label.Text = text;
-        return Button(face, press, Tone.Blue, width, 46);
-    }
+    public static SceneObject Word(string text, Action press, float width) =>
+        Button(Plain(text, TextStyle.Button.Sized(18), width: width - 14, height: 30), press, Tone.Blue, width, 46);
 }

@@ -38,13 +38,7 @@ static class WheelWindows
             Image("icon_loading", 26).At(-64, 0),
             Text(out window.lbTimeEvent, "", TextStyle.Caption.Sized(18), width: 124, height: 24).At(14, 0)).At(306, 152));
 
-    /// <summary>The same in all languages.</summary>
-    static SceneObject Mark(string mark, Action press)
-    {
-        var face = Text(out var label, "", TextStyle.Button);
-        label.Text = mark;
-        return Button(face, press, width: 50, height: 44);
-    }
+    static SceneObject Mark(string mark, Action press) => Button(Plain(mark, TextStyle.Button), press, width: 50, height: 44);
 
     /// <summary>What more turns bring while the keeper is on the road.</summary>
     static SceneObject Extra(ControlUILuckyPrizeWheel window) => window.extra = Tappable(

@@ -34,6 +34,14 @@ public static partial class Kit
     public static SceneObject Text(string key, TextStyle style, float align = Middle, float width = 0, float height = 0) =>
         Text(out _, key, style, align, width, height);
 
+    /// <summary>A sign, a number, or a word for testers: the same in all languages.</summary>
+    public static SceneObject Plain(string words, TextStyle style, float align = Middle, float width = 0, float height = 0)
+    {
+        var text = Text(out var label, "", style, align, width, height);
+        label.Text = words;
+        return text;
+    }
+
     /// <summary>An icon or a piece of the kit. Without a height it keeps its proportions, without a width its size.</summary>
     public static SceneObject Image(out Picture picture, string sprite, float width = 0, float height = 0)
     {

@@ -56,10 +56,6 @@ static class Offers
     public static SceneObject Buy(out Label price, Action press) =>
         Button(Beside(12, Text("buy", TextStyle.Button), Text(out price, "", TextStyle.Button)), press, Tone.Purple, 220).Confirms();
 
-    static SceneObject Step(string sign, Action press)
-    {
-        var face = Text(out var label, "", TextStyle.BigButton.Sized(44));
-        label.Text = sign;
-        return Button(face, press, Tone.Blue, StepSize, StepSize);
-    }
+    static SceneObject Step(string sign, Action press) =>
+        Button(Plain(sign, TextStyle.BigButton.Sized(44)), press, Tone.Blue, StepSize, StepSize);
 }

@@ -38,9 +38,6 @@ public partial class GameManager : SingletonMonoDontDestroy<GameManager>
 
     public bool IsAdmin { get; set; }
 
-    /// <summary>The event schedule says when it is Christmas.</summary>
-    public bool IsEndNoelEvent { get; set; } = true;
-
     public SceneMainMenu? sceneMainMenu => Scenes.Find<SceneMainMenu>();
 
     public bool NotLogged() => dataCreatePlayer?.isLoggedGoogle == false;

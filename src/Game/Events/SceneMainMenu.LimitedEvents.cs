@@ -45,8 +45,6 @@ public sealed partial class SceneMainMenu
         ControlShowButtonMain.TryShowButtonLimitedShop();
         foreach (var feast in LimitedEvents.Now.All)
             if (feast.IsFeast) controlsUI.controlPanelRight.ShowFor(feast.Window, feast.Left);
-        // Buyers of old things pay with the winter's coins.
-        Hub.IsEndNoelEvent = !LimitedEvents.Now.IsHere(LimitedEventType.Noel);
     }
 
     /// <summary>It tells the time of the one that ends first. A newcomer sees it as soon as somebody has a gift for him.</summary>

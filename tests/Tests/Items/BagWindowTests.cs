@@ -118,7 +118,7 @@ public class BagWindowTests
     {
         using var player = With(20);
         player.Ledger.AddResource(kind, id, count, save: true);
-        player.Hub.IsEndNoelEvent = !christmas;
+        if (christmas) player.GoTo(52, 2);
         Open(player);
         var thing = Owned(player, kind, id);
         if (kind == Accessory) thing.level = more;
@@ -126,7 +126,8 @@ public class BagWindowTests
         Menu.popupInventoryController!.Open(thing);
         if (thing.IsCanStack) Menu.popupInventoryController!.slider.Value = more / (count - 1f);
         Menu.popupInventoryController!.OnClickSell();
-        player.Hub.IsEndNoelEvent = true;
+        // The price holds, also when the feast ends meanwhile.
+        player.Game.Later(TimeSpan.FromDays(30));
         player.Game.Press("Yes");
         player.Return();
         Assert.Equal(christmas ? (0, paid) : (paid, 0), (player.Ledger.GetResourceGold - gold, player.Ledger.GetResourceEventCoin - coins));

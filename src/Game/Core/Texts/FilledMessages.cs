@@ -22,6 +22,12 @@ public static partial class UtilityGame
 
     static string NotEnough(string symbol) => Format(Text("warning_not_enough_resource"), symbol);
 
+    /// <summary>For a thing, or for any of a kind.</summary>
+    public static string RecipeOf(string what) => Format(Text("recipe_of"), what);
+    public static string FragmentOf(string what) => Format(Text("fragment_of"), what);
+
+    public static string Percent(float share) => $"{MathF.Round(share * 100)} %";
+
     public static string MustComplete(string difficulty) => Format(Text("notification_must_complete"), difficulty);
 
     public static string SellForGold(string symbol, int amount) => Format(Text("sell_for"), symbol, ConvertKMT(amount));

@@ -55,7 +55,6 @@ public static partial class UtilityGame
     public static string NotificationSaveLost => Text("notification_save_lost");
     public static string DisconnectServer => Text("disconnect_server");
     public static string ServerMaintain => Text("server_maintain");
-    public static string FragmentOf(string what) => Format(Text("fragment_of"), what);
     public static string FreeIn => Text("free_in");
     public static string Free => Text("free");
     public static string TotalAutoTime => Text("total_auto_time");

@@ -14,6 +14,8 @@ public static class RandNumber
 
     public static float Random01() => Dice.Roll();
 
+    public static T Draw<T>(IReadOnlyList<T> rows, Func<T, float> weigh) => rows[Draw(rows.Select(weigh))];
+
     /// <summary>A place in the list, as often as it weighs.</summary>
     public static int Draw(IEnumerable<float> weights)
     {

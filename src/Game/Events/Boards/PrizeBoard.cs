@@ -88,7 +88,7 @@ public abstract class PrizeBoard(LimitedEventType kind)
     public int Draw()
     {
         var left = Left;
-        return left[RandNumber.Draw(left.Select(place => Prizes[place].rate))];
+        return RandNumber.Draw(left, place => Prizes[place].rate);
     }
 
     /// <summary>What so many turns bring besides.</summary>

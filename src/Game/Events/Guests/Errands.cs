@@ -58,14 +58,10 @@ public static class Errands
     static List<Event7ChallengeDaysMission> OfWorth(int worth) =>
         Data.listEvent7ChallengeDaysMission.FindAll(errand => errand.pointReward == worth && errand.rate > 0);
 
-    static Event7ChallengeDaysMission Draw(List<Event7ChallengeDaysMission> errands) =>
-        errands[RandNumber.Draw(errands.Select(static errand => errand.rate))];
+    static Event7ChallengeDaysMission Draw(List<Event7ChallengeDaysMission> errands) => RandNumber.Draw(errands, static errand => errand.rate);
 
-    static Event7ChallengeDaysReward DrawReward(int worth)
-    {
-        var rewards = Data.listEvent7ChallengeDaysReward.FindAll(reward => reward.pointReward == worth);
-        return rewards[RandNumber.Draw(rewards.Select(static reward => reward.rate))];
-    }
+    static Event7ChallengeDaysReward DrawReward(int worth) => RandNumber.Draw(
+        Data.listEvent7ChallengeDaysReward.FindAll(reward => reward.pointReward == worth), static reward => reward.rate);
 
     /// <summary>Of each worth there is one. What was accepted stays the first.</summary>
     internal static void NewDay()

@@ -8,8 +8,6 @@ public sealed class TabAccumulateSpendEvent : BaseTabContent
 
     public UIAccumulateSpend steps = null!;
 
-    public override bool IsNotification => false;
-
     public override void Init()
     {
         this.RegisterListener(EventID.SpendMoney, (_, _) => Refresh());

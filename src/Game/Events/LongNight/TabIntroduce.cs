@@ -5,14 +5,10 @@ public sealed class TabIntroduce : BaseTabContent
 {
     public List<UiItemIntroduce> listAllItem = [];
 
-    public override bool IsNotification => false;
-
     public override void Init()
     {
         foreach (var item in listAllItem) item.Init();
     }
-
-    public override void Refresh() { }
 }
 
 /// <summary>One of them. A press leads to where it is.</summary>

@@ -8,8 +8,6 @@ public sealed class TabQuestEvent : BaseTabContent
     public Label descriptions = null!;
     public LongNightQuests quests = null!;
 
-    public override bool IsNotification => false;
-
     public override void Init()
     {
         descriptions.Text = UtilityGame.SmallLights(Lights);

@@ -10,16 +10,12 @@ public sealed class TabShopEvent : BaseTabContent
 
     static List<EventShopData> Goods => DynamicDataLoader.Instance.EventData.shopNoelEventData;
 
-    public override bool IsNotification => false;
-
     public override void Init()
     {
         var row = Assets.Get<ItemUIShopEvent>("UI/Items/EventGoods")!;
         foreach (var _ in Goods) rows.Add(SceneObject.Make(row, grid.Object));
         foreach (var goods in rows) goods.SoldOut = LeadKeys;
     }
-
-    public override void Refresh() { }
 
     /// <summary>Some depend on who is played, and on what he has got elsewhere.</summary>
     protected override void OnShown()

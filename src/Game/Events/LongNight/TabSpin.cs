@@ -14,15 +14,11 @@ public sealed class TabSpin : BaseTabContent
 
     static ControlUIEventNoel Window => SceneMainMenu.Instance.controlsUI.controlNoel!;
 
-    public override bool IsNotification => false;
-
     public override void Init()
     {
         block.Holds = static isOn => Window.isSpinning = isOn;
         this.RegisterListener(EventID.ChangeEventCoin, (_, _) => ShowCoins());
     }
-
-    public override void Refresh() { }
 
     protected override void OnShown() => RefreshSpin();
 

@@ -10,8 +10,6 @@ public sealed class TabSummary : BaseTabContent
 
     static TimeEvent? Time => GameManager.Instance.dataAccount!.dataEventNoel.timeEvent;
 
-    public override bool IsNotification => false;
-
     public override void Init()
     {
         if (!LimitedEvents.Now.IsHere(LimitedEventType.Noel) || Time is not { } time) return;

@@ -4,6 +4,7 @@ public static partial class UtilityGame
 {
     public static string Round(int round) => $"{Text("round")} {round}";
     public static string ReachRound(int round) => Format(Text("reach_round"), round);
-    public static string Percent(float share) => $"{MathF.Round(share * 100)}\u00a0%";
-    public static string SurvivalFind(float rate) => Format(Text("halloween_find"), Percent(rate));
+
+    /// <summary>Number and sign stay on one line.</summary>
+    public static string SurvivalFind(float rate) => Format(Text("halloween_find"), Percent(rate).Replace(' ', '\u00a0'));
 }

@@ -11,7 +11,7 @@ public sealed partial class ControlUIOpenChest
     /// <summary>Draws one thing and gives it to the player.</summary>
     public static Item RandomSingleItem(CrateData data)
     {
-        var item = Draw(data.rateSingle, drop => drop.rate).itemRange.GetValueRange();
+        var item = RandNumber.Draw(data.rateSingle, drop => drop.rate).itemRange.GetValueRange();
         Receive([item]);
         return item;
     }
@@ -22,7 +22,7 @@ public sealed partial class ControlUIOpenChest
         var (items, relics) = (new List<Item>(), 0);
         while (items.Count < CrateData.Many)
         {
-            var drop = Draw(data.rateMulti, drop => WeightOf(drop, relics));
+            var drop = RandNumber.Draw(data.rateMulti, drop => WeightOf(drop, relics));
             if (IsRelic(drop)) relics++;
             items.Add(drop.itemRange.GetValueRange());
         }
@@ -41,9 +41,6 @@ public sealed partial class ControlUIOpenChest
 
     static bool IsRelic(ItemRangeAndRate drop) =>
         drop.itemRange.type == Recipes && AccessoriesHelper.GetRarity(Recipes, drop.itemRange.id) == RarityType.RELIC;
-
-    static ItemRangeAndRate Draw(List<ItemRangeAndRate> drops, Func<ItemRangeAndRate, float> weigh) =>
-        drops[RandNumber.Draw(drops.Select(weigh))];
 
     static void Receive(List<Item> items) =>
         ResourcesUtil.Instance.ReceiveItem(new() { allItem = items }, ItemSources.OpenChestByKey, "", isBuy: false);

@@ -70,6 +70,6 @@ public sealed partial class UIItemChest
     ];
 
     static string KindOf(ItemRange drop) => drop.type == Recipes
-        ? RecipeData.Of(UtilityGame.GetLocalizeRarity(AccessoriesHelper.GetRarity(Recipes, drop.id)))
+        ? UtilityGame.RecipeOf(UtilityGame.GetLocalizeRarity(AccessoriesHelper.GetRarity(Recipes, drop.id)))
         : Localize.GetLocalizedString("material");
 }

@@ -29,12 +29,9 @@ public sealed class RecipeData : BaseItem
 
     public override string NameLocalize
     {
-        get => Of(Accessory.NameLocalize);
+        get => UtilityGame.RecipeOf(Accessory.NameLocalize);
         set => _name = value;
     }
-
-    /// <summary>A recipe for this, or of this kind.</summary>
-    public static string Of(string what) => UtilityGame.Format(Localize.GetLocalizedString("recipe_of"), what);
 
     /// <summary>The player has all that the recipe in his bag needs, and the gold.</summary>
     public static bool CanMake(ItemAccessories recipe)

@@ -6,8 +6,8 @@ public abstract class BaseTabContent : Component
     protected override void OnCreated() => Init();
 
     /// <summary>Its tab has a dot.</summary>
-    public abstract bool IsNotification { get; }
+    public virtual bool IsNotification => false;
 
     public abstract void Init();
-    public abstract void Refresh();
+    public virtual void Refresh() { }
 }

@@ -18,16 +18,16 @@ public class PlayerSkeletonController : SkeletonController
     /// <summary>In the air and landing, clips of their own run until they are over.</summary>
     public override void Idle()
     {
-        if (!Flies() && !CheckAnimation(playerView.a_jump_land)) base.Idle();
+        if (!FallsInstead() && !CheckAnimation(playerView.a_jump_land)) base.Idle();
     }
 
     public override void Run()
     {
-        if (!player.isSkill && !Flies()) base.Run();
+        if (!player.isSkill && !FallsInstead()) base.Run();
     }
 
     /// <summary>Whatever brought the hero up there: nobody stands or runs on air.</summary>
-    bool Flies()
+    bool FallsInstead()
     {
         if (player.grounded) return player.jumped;
         if (!CheckAnimation(playerView.a_jump) && !CheckAnimation(playerView.a_jump_fall))

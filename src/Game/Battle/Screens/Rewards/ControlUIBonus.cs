@@ -112,7 +112,7 @@ public sealed class GiftAdsRow : Component
     public void FillItem(Item item, int index, float share)
     {
         reward.SetItem(item, false, 0);
-        chance.Text = share < 1 ? $"{MathF.Round(share * 100)} %" : "";
+        chance.Text = share < 1 ? UtilityGame.Percent(share) : "";
         orObject.On = index > 0;
     }
 }
