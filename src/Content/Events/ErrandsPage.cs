@@ -44,24 +44,9 @@ static class ErrandsPage
         var card = Card(width, height,
             ware.shine,
             Text(out ware.txtBuyQuantity, "", TextStyle.Small.Sized(15), width: 80, height: 20).At(0, 58),
-            Things(out ware.items).At(0, 14),
+            Rewards.Pairs(out ware.items, 72).At(0, 8),
             Text(out ware.txtPointExchange, "", TextStyle.Heading.Sized(22), width: 80, height: 26).At(0, -52),
             ware.tick);
         return Tappable(card.With(ware), ware.OnClick);
-    }
-
-    /// <summary>Two in a row.</summary>
-    static SceneObject Things(out UIShowItemsData items)
-    {
-        const int size = 60, someone = 68;
-        var icon = new ItemGiftCode { widthMax = size, heightMax = size, widthMaxSkinOrHero = someone, heightMaxSkinOrHero = someone };
-        icon.face = new SceneObject("Thing",
-            Image(out icon.sprItem, "", size),
-            Text(out icon.txtValue, "", TextStyle.Count, Right, 50, 20).At(40, -28),
-            Text(out icon.txtName, "", TextStyle.Count));
-        icon.txtName.Object.On = false;
-        var grid = new Grid { PerLine = 2, CellWidth = size + 4, CellHeight = size, Pivot = new(0.5f, 0.5f) };
-        items = new() { exampleItem = icon, itemsGrid = grid };
-        return new SceneObject("Things", new SceneObject("Ware", icon.face).With(icon)).With(grid, items);
     }
 }

@@ -76,6 +76,10 @@ public static class Rewards
     public static SceneObject Below(out UIShowItemsData items, float size) =>
         Small(out items, size, new() { PerLine = 1, CellWidth = size, CellHeight = size + 4 });
 
+    /// <summary>Two in a row, around the middle.</summary>
+    public static SceneObject Pairs(out UIShowItemsData items, float size) =>
+        Small(out items, size, new() { PerLine = 2, CellWidth = size + 4, CellHeight = size + 4, Pivot = new(0.5f, 0.5f) });
+
     static SceneObject Small(out UIShowItemsData items, float size, Grid grid)
     {
         var (thing, someone) = ((int)(size * 0.76f), (int)(size * 0.9f));

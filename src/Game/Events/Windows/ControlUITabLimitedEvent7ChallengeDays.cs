@@ -127,7 +127,7 @@ public sealed class ItemShop7ChallengeDays : Component
     {
         shopPack = pack;
         items.GenerateItems(pack.rewardItems);
-        items.Object.Scale = Vector3.One * pack.rewardItems.allItem.Count switch { 1 => 1, <= 4 => 0.62f, _ => 0.42f };
+        items.Object.Scale = Vector3.One * pack.rewardItems.allItem.Count switch { 1 => 1, <= 4 => 0.52f, _ => 0.35f };
         txtBuyQuantity.Text = $"{Errands.Bought(pack)}/{pack.maxBuy}";
         txtPointExchange.Text = $"{pack.pointExchange}";
         tick.On = Errands.IsSoldOut(pack);
