@@ -51,6 +51,14 @@ sealed unsafe class GlCanvas : IWindowCanvas
     public static GlCanvas? On(SDL_Window* window)
     {
         var context = SDL_GL_CreateContext(window);
+        if (context == null)
+        {
+            // Old and small cards. Skia is content with it.
+            SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_MAJOR_VERSION, 2);
+            SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_MINOR_VERSION, 1);
+            SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_PROFILE_MASK, 0);
+            context = SDL_GL_CreateContext(window);
+        }
         if (context == null) return null;
         // Skia would take any address for a name of EGL as a sign that it runs on it.
         using var gl = GRGlInterface.CreateOpenGl(name => name.StartsWith("egl") ? 0 : SDL_GL_GetProcAddress(name));

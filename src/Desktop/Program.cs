@@ -26,7 +26,7 @@ using var audio = new Audio();
 game.Paused.Add(audio.Rest);
 var keyboard = new Keyboard(game.Input, window);
 var pointers = new Pointers(game.Input, window);
-var pads = new Pads(game.Input);
+var pads = new Pads(game);
 var pace = new Pace();
 
 while (!game.Quitting)

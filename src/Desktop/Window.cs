@@ -10,6 +10,9 @@ sealed unsafe partial class Window : IDisposable
     const SDL_WindowFlags Kind = SDL_WindowFlags.SDL_WINDOW_RESIZABLE | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY;
     const int SmallestWidth = 480, SmallestHeight = 270;
 
+    /// <summary>The rest of the screen is for title bar and frame.</summary>
+    const float Share = 0.93f;
+
     SDL_Window* handle;
     IWindowCanvas canvas;
 
@@ -116,7 +119,7 @@ sealed unsafe partial class Window : IDisposable
         var scale = Math.Max(1, SDL_GetDisplayContentScale(display));
         SDL_Rect free;
         if (SDL_GetDisplayUsableBounds(display, &free))
-            scale = Math.Min(scale, Math.Min(free.w / Viewport.UnitsWide, free.h / Viewport.UnitsHigh));
+            scale = Math.Min(scale, Share * Math.Min(free.w / Viewport.UnitsWide, free.h / Viewport.UnitsHigh));
         return ((int)(Viewport.UnitsWide * scale), (int)(Viewport.UnitsHigh * scale));
     }
 

@@ -12,6 +12,7 @@ public class KeyCap : Component
     public string usual = "";
 
     Device device = (Device)(-1);
+    string labels = "";
 
     public static SceneObject Of(string control, string usual)
     {
@@ -25,7 +26,8 @@ public class KeyCap : Component
 
     protected override void OnFrameLate(float dt)
     {
-        if (Controls.Device == device) return;
+        if (Controls.Device == device && labels == Application.Current.Input.PadLabels) return;
+        labels = Application.Current.Input.PadLabels;
         device = Controls.Device;
         name.Text = Caption(Controls.KeyOf(control));
         Fit();
@@ -36,10 +38,10 @@ public class KeyCap : Component
         "" => usual,
         "Return" => "Enter",
         "Escape" => "Esc",
-        "PadSouth" => "A",
-        "PadEast" => "B",
-        "PadWest" => "X",
-        "PadNorth" => "Y",
+        "PadSouth" => labels[..1],
+        "PadEast" => labels[1..2],
+        "PadWest" => labels[2..3],
+        "PadNorth" => labels[3..],
         "PadLeftShoulder" => "LB",
         "PadRightShoulder" => "RB",
         "PadLeftTrigger" => "LT",

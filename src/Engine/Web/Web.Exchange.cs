@@ -5,7 +5,7 @@ public sealed partial class Web
     const int LargestBody = 16 * 1024 * 1024;
 
     /// <summary>Made by the first request, away from the game's thread.</summary>
-    readonly Lazy<HttpClient> client = new(static () => new(new SocketsHttpHandler { UseCookies = false })
+    readonly Lazy<HttpClient> client = new(static () => new(new SocketsHttpHandler { UseCookies = false, Proxy = new OwnMachineFirst() })
     {
         MaxResponseContentBufferSize = LargestBody,
         Timeout = Timeout.InfiniteTimeSpan,
