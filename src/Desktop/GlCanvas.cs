@@ -36,6 +36,9 @@ sealed unsafe class GlCanvas : IWindowCanvas
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_STENCIL_SIZE, StencilBits);
     }
 
+    /// <summary>Without a device there is no card. To hear that from OpenGL costs 50 MB and a tenth of a second.</summary>
+    public static bool MayWork => !OperatingSystem.IsLinux() || Directory.Exists("/dev/dri") || File.Exists("/dev/nvidia0");
+
     /// <summary>Whether the processor plays the graphics card: our own coarse canvas is faster then.</summary>
     static bool IsSoftware
     {

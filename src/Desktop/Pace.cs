@@ -9,6 +9,9 @@ sealed class Pace
     const double Jitter = 0.003;
     const int RestingMilliseconds = 50;
 
+    /// <summary>Pictures a second while the player works in another window.</summary>
+    public const int Aside = 15;
+
     long last = Stopwatch.GetTimestamp(), lastPicture = Stopwatch.GetTimestamp();
     double unpaid = Clock.Step;     // the first picture already shows something
     double due;

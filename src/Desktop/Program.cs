@@ -4,12 +4,14 @@ using Game;
 var options = Options.Read(args);
 if (options.Headless) return Rehearsal.Run(options);
 
+NativeHeaps.KeepFew();
 WarmUp.Begin(options.Scene);
 using var window = Window.Open(About.Title);
 if (window == null) return About.NoDisplay();
 AppDomain.CurrentDomain.UnhandledException += (_, failure) => window.Excuse(About.Failed, (failure.ExceptionObject as Exception)?.Message);
 
 var host = new DesktopHost(options.Data, options.Cheats);
+host.Content.OfType<ArtLibrary>().First().DrawsCoarsely = window.DrawsSlowly;
 using var game = host.Begin(window);
 if (game == null) return 1;
 game.Log.Output = Console.Error.WriteLine;
@@ -44,7 +46,7 @@ while (!game.Quitting)
     }
     Screen.Size = window.View.Units;
     game.Advance(pace.Elapsed(), Show);
-    pace.Wait(host.FrameRate);
+    pace.Wait(window.LiesAside ? Pace.Aside : host.FrameRate);
 }
 return 0;
 
@@ -55,6 +57,7 @@ void Show()
     if (window.Pictures > 1) return;
     if (options.MeasureStart) About.TellStart(game);
     // The player sees something by now: time to wake what takes its time.
+    WarmUp.GoOn();
     window.ShowIcon();
     audio.Open(Application.State<Mixer>());
     pads.Open();

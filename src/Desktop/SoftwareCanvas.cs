@@ -8,6 +8,8 @@ namespace Desktop;
 sealed unsafe class SoftwareCanvas(SDL_Window* window) : IWindowCanvas
 {
     const int Coarseness = 2;
+    /// <summary>Bytes that Skia may keep in smaller copies of pictures.</summary>
+    const long MostCopies = 8 << 20;
 
     SDL_Surface* pixels;
     SKSurface? surface;
@@ -19,6 +21,7 @@ sealed unsafe class SoftwareCanvas(SDL_Window* window) : IWindowCanvas
         {
             Dispose();
             pixels = SDL_CreateSurface(w, h, SDL_PixelFormat.SDL_PIXELFORMAT_XRGB8888);
+            SKGraphics.SetResourceCacheTotalByteLimit(MostCopies);
             surface = SKSurface.Create(new SKImageInfo(w, h, SKColorType.Bgra8888, SKAlphaType.Opaque), pixels->pixels, pixels->pitch);
         }
         surface.Canvas.ResetMatrix();

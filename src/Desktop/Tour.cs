@@ -9,7 +9,7 @@ sealed class Tour : Component
     const float Look = 1, ResultTime = 10;
     const double LongestFight = 600;
 
-    static readonly ImmutableArray<TypeWindowInMainMenu> Windows =
+    public static readonly ImmutableArray<TypeWindowInMainMenu> Windows =
     [
         TypeWindowInMainMenu.MapSelect, TypeWindowInMainMenu.Skill, TypeWindowInMainMenu.Accessories, TypeWindowInMainMenu.Collection,
         TypeWindowInMainMenu.CharacterInfomation, TypeWindowInMainMenu.PetSupport,

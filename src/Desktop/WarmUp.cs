@@ -1,4 +1,5 @@
 using Content;
+using Game;
 
 namespace Desktop;
 
@@ -10,6 +11,37 @@ static class WarmUp
 {
     const int Width = 64, Height = 36;
 
+    static readonly ManualResetEventSlim shown = new();
+
+    /// <summary>The player sees the first scene, and the processor has time for the next.</summary>
+    public static void GoOn() => shown.Set();
+
+    /// <summary>What the player meets next: the menu and its windows. Methods are compiled and tables read before he comes.</summary>
+    static void WalkOn(Application game)
+    {
+        Thread.CurrentThread.Priority = ThreadPriority.Lowest;
+        SceneLoadData.BringUpServices();
+        GameManager.Instance.CreateHero(0, "");
+        GameManager.Instance.SelectPlayerStartGame(0);
+        Scenes.Load(nameof(NameScene.mainMenu));
+        Look(game);
+        var navigator = SceneMainMenu.Instance.controlsUI.controllerPanel;
+        foreach (var window in Tour.Windows)
+        {
+            navigator.OpenPopupAndKeepParent(window);
+            Look(game);
+            navigator.BackGlobalWindow();
+            Look(game);
+        }
+        Thread.CurrentThread.Priority = ThreadPriority.Normal;
+    }
+
+    static void Look(Application game)
+    {
+        for (var i = 0; i < 3; i++) game.Step();
+        game.Capture(Width, Height);
+    }
+
     public static void Begin(string scene) => Task.Run(() =>
     {
         using var game = new Application(new Host { Content = GameContent.Sources }) { IsWatched = true };
@@ -17,5 +49,7 @@ static class WarmUp
         Scenes.Fetch(scene);
         game.Step();
         game.Capture(Width, Height);
+        shown.Wait();
+        WalkOn(game);
     });
 }

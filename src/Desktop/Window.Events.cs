@@ -23,8 +23,12 @@ sealed unsafe partial class Window
                 break;
             case SDL_EventType.SDL_EVENT_WINDOW_MINIMIZED: Rest(game, true); break;
             case SDL_EventType.SDL_EVENT_WINDOW_RESTORED: Rest(game, false); break;
-            case SDL_EventType.SDL_EVENT_WINDOW_FOCUS_GAINED: game.FocusLost.Send(false); break;
+            case SDL_EventType.SDL_EVENT_WINDOW_FOCUS_GAINED:
+                LiesAside = false;
+                game.FocusLost.Send(false);
+                break;
             case SDL_EventType.SDL_EVENT_WINDOW_FOCUS_LOST:
+                LiesAside = true;
                 game.Input.FocusLost();
                 game.FocusLost.Send(true);
                 break;

@@ -20,11 +20,13 @@ sealed unsafe partial class Window : IDisposable
     {
         var (width, height) = FirstSize();
         GlCanvas.Prepare();
-        handle = SDL_CreateWindow(title, width, height, Kind | SDL_WindowFlags.SDL_WINDOW_OPENGL);
+        if (GlCanvas.MayWork) handle = SDL_CreateWindow(title, width, height, Kind | SDL_WindowFlags.SDL_WINDOW_OPENGL);
         if (handle == null || GlCanvas.On(handle) is not { } gl)
         {
             if (handle != null) SDL_DestroyWindow(handle);
             handle = SDL_CreateWindow(title, width, height, Kind);
+            // Else it would hand each picture to the very OpenGL that has just been refused.
+            SDL_SetHint(SDL_HINT_FRAMEBUFFER_ACCELERATION, "0"u8);
             canvas = new SoftwareCanvas(handle);
             DrawsSlowly = true;
         }
@@ -43,6 +45,9 @@ sealed unsafe partial class Window : IDisposable
     public bool DrawsSlowly { get; }
 
     public bool Minimised { get; private set; }
+
+    /// <summary>The player works in another window.</summary>
+    public bool LiesAside { get; private set; }
 
     /// <summary>How many pictures it has shown.</summary>
     public long Pictures { get; private set; }

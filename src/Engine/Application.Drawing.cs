@@ -7,11 +7,17 @@ public sealed partial class Application
     /// <summary>Its frames come to a screen, or will: pictures are unpacked ahead, and let go when they have served.</summary>
     public bool IsWatched { get; set; }
 
+    /// <summary>The player looks on: what isn't there yet is left out for a moment, and the game doesn't stop.</summary>
+    internal bool Hurries { get; private set; }
+
     /// <summary>Draws the present frame for the player. Beyond 4:3 and 21:9 there are bars.</summary>
     public void Draw(SKCanvas canvas, int pixelWidth, int pixelHeight)
     {
+        // The very first picture waits for all that it shows.
+        Hurries = IsWatched;
         IsWatched = true;
         Paint(canvas, pixelWidth, pixelHeight);
+        Hurries = false;
     }
 
     void Paint(SKCanvas canvas, int pixelWidth, int pixelHeight)

@@ -9,6 +9,9 @@ public sealed class ArtLibrary : IAssetSource
     /// <summary>Changes whenever the build writes the file in another way.</summary>
     const int Format = 2;
 
+    /// <summary>Pictures that are opened from now on have half as many rows and columns: enough for a processor that draws coarsely, in a quarter of the memory.</summary>
+    public bool DrawsCoarsely { get; set; }
+
     readonly Page[] pages;
     readonly Dictionary<string, Atlas> atlases;
     readonly Dictionary<string, Rig> rigs = [];
@@ -28,7 +31,7 @@ public sealed class ArtLibrary : IAssetSource
         var start = head.BaseStream.Position;
         pages = new Page[from.ReadInt32()];
         for (var i = 0; i < pages.Length; i++)
-            pages[i] = new(file, from.ReadInt32(), from.ReadInt32(), from.ReadInt32(), Strips(from, ref start));
+            pages[i] = new(this, file, from.ReadInt32(), from.ReadInt32(), from.ReadInt32(), Strips(from, ref start));
         var count = from.ReadInt32();
         atlases = new(count);
         for (var i = 0; i < count; i++)

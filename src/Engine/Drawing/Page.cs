@@ -1,4 +1,5 @@
 using System.IO.Compression;
+using System.Runtime.CompilerServices;
 using SkiaSharp;
 
 namespace Engine;
@@ -7,12 +8,18 @@ namespace Engine;
 /// An image in the picture file: plain pixels, which load several times faster than PNG. They are deflated in strips of so many
 /// rows, so that all cores unpack them together.
 /// </summary>
-sealed class Page(string file, int width, int height, int rows, long[] strips)
+sealed class Page(ArtLibrary library, string file, int width, int height, int rows, long[] strips)
 {
     /// <summary>So many scenes without it, and it is let go.</summary>
     const int Patience = 2;
 
+    /// <summary>Stands for an image that is on its way.</summary>
+    public static readonly SKImage Nothing = SKImage.Create(new(1, 1));
+
+    static readonly ConditionalWeakTable<SKImage, object> halved = [];
+
     readonly Lock unpacking = new();
+    Task? coming;
     volatile SKImage? image;
     bool seen;
     int unseen;
@@ -23,7 +30,10 @@ sealed class Page(string file, int width, int height, int rows, long[] strips)
         get
         {
             if (!seen) seen = true;
-            return image ?? Unpack();
+            if (image is { } ready) return ready;
+            if (!Application.IsRunning || !Application.Current.Hurries) return Unpack();
+            if (coming is not { IsCompleted: false }) coming = Task.Run(Unpack);
+            return Nothing;
         }
     }
 
@@ -32,8 +42,9 @@ sealed class Page(string file, int width, int height, int rows, long[] strips)
     {
         unseen = seen ? 0 : unseen + 1;
         seen = false;
-        if (unseen < Patience) return null;
         var old = image;
+        var isTooFine = library.DrawsCoarsely && old != null && PixelsIn(old) == 1;
+        if (unseen < Patience && !isTooFine) return null;
         image = null;
         return old;
     }
@@ -43,18 +54,46 @@ sealed class Page(string file, int width, int height, int rows, long[] strips)
         lock (unpacking) return image ??= Decode();
     }
 
+    /// <summary>How many pixels of the picture file are one of the image's, along each side.</summary>
+    public static int PixelsIn(SKImage image) => halved.TryGetValue(image, out _) ? 2 : 1;
+
     SKImage Decode()
     {
-        var format = new SKImageInfo(width, height, SKColorType.Bgra8888, SKAlphaType.Premul);
+        var halves = library.DrawsCoarsely;
+        var format = new SKImageInfo(halves ? (width + 1) / 2 : width, halves ? (height + 1) / 2 : height, SKColorType.Bgra8888, SKAlphaType.Premul);
         var pixels = new Slab<byte>(format.BytesSize);
         Parallel.For(0, strips.Length, strip =>
         {
             using var packed = File.OpenRead(file);
             packed.Position = strips[strip];
             using var plain = new DeflateStream(packed, CompressionMode.Decompress);
-            var first = strip * rows;
-            plain.ReadExactly(pixels.Span[(first * format.RowBytes)..(Math.Min(first + rows, height) * format.RowBytes)]);
+            var (first, last) = (strip * rows, Math.Min(strip * rows + rows, height));
+            if (halves) Halve(plain, first, last, pixels.Span, format.RowBytes);
+            else plain.ReadExactly(pixels.Span[(first * format.RowBytes)..(last * format.RowBytes)]);
         });
-        return SKImage.FromPixels(new SKPixmap(format, pixels.Address), (_, _) => pixels.Dispose());
+        var image = SKImage.FromPixels(new SKPixmap(format, pixels.Address), (_, _) => pixels.Dispose());
+        if (halves) halved.Add(image, this);
+        return image;
+    }
+
+    /// <summary>Each pixel becomes the middle of four. Backdrops go on beyond their edges with their outermost rows: these stay as they are.</summary>
+    void Halve(Stream from, int first, int last, Span<byte> to, int rowBytes)
+    {
+        var two = new byte[width * 8];
+        Span<byte> upper = two.AsSpan(0, width * 4), lower = two.AsSpan(width * 4);
+        for (var y = first; y < last; y += 2)
+        {
+            from.ReadExactly(upper);
+            if (y + 1 < height) from.ReadExactly(lower);
+            if (y == 0 || y + 1 == height) upper.CopyTo(lower);
+            else if (y + 2 == height) lower.CopyTo(upper);
+            var row = to.Slice(y / 2 * rowBytes, rowBytes);
+            for (var i = 0; i < row.Length; i++)
+            {
+                var left = 2 * i - i % 4;
+                var right = Math.Min(left + 4, upper.Length - 4 + i % 4);
+                row[i] = (byte)((upper[left] + upper[right] + lower[left] + lower[right] + 2) / 4);
+            }
+        }
     }
 }

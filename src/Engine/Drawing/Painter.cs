@@ -10,6 +10,8 @@ public sealed partial class Painter
     const int MostVertices = 16384;
     /// <summary>Smaller copies of an image are read where so many of its pixels fall on one of the screen.</summary>
     const float ManyTexels = 5;
+    /// <summary>Spots of light need no smaller copies.</summary>
+    const int Small = 64;
 
     readonly SKPoint[] places = new SKPoint[MostVertices], texels = new SKPoint[MostVertices];
     readonly SKColor[] colours = new SKColor[MostVertices];
@@ -60,6 +62,32 @@ public sealed partial class Painter
         matrixSet = false;
     }
 
+    /// <summary>A graphics card draws, not the processor.</summary>
+    internal bool OnCard => onCard;
+
+    /// <summary>From pixels of the picture to those of the canvas.</summary>
+    internal SKMatrix Below => below;
+
+    /// <summary>Draws on another canvas from here on. Answers with the one before.</summary>
+    internal SKCanvas Turn(SKCanvas to, SKMatrix below)
+    {
+        Flush();
+        var old = canvas;
+        canvas = to;
+        this.below = below;
+        canvas.SetMatrix(below);
+        return old;
+    }
+
+    /// <summary>Pixel for pixel.</summary>
+    internal void Put(SKImage from, SKRectI place)
+    {
+        Flush();
+        canvas.SetMatrix(SKMatrix.Identity);
+        canvas.DrawImage(from, new SKRect(0, 0, place.Width, place.Height), place, new SKSamplingOptions(SKFilterMode.Nearest));
+        canvas.SetMatrix(below);
+    }
+
     /// <summary>The canvas itself for shapes and text, in pixels of art. As everywhere in Skia, y runs down.</summary>
     public SKCanvas Shapes(float scale = 1)
     {
@@ -105,14 +133,17 @@ public sealed partial class Painter
     static SKPaint Paint(SKImage from, SKMipmapMode smaller) =>
         new()
         {
-            Shader = from.ToShader(SKShaderTileMode.Clamp, SKShaderTileMode.Clamp, new SKSamplingOptions(SKFilterMode.Linear, smaller)),
+            Shader = from.ToShader(SKShaderTileMode.Clamp, SKShaderTileMode.Clamp, new SKSamplingOptions(SKFilterMode.Linear, smaller),
+                SKMatrix.CreateScale(Page.PixelsIn(from), Page.PixelsIn(from))),
         };
+
+    bool Shrinks(SKImage from, float texelsPerPixel) => onCard || from.Width > Small && texelsPerPixel > ManyTexels * Page.PixelsIn(from) * Page.PixelsIn(from);
 
     /// <summary>Makes room for a mesh on this image (none: plain colour); answers with the number of its first vertex.</summary>
     int Reserve(SKImage? on, int vertices, int indices, float texelsPerPixel = 1)
     {
         // A graphics card picks the smaller copies for free; the processor is slower with them.
-        var shrink = onCard || texelsPerPixel > ManyTexels;
+        var shrink = on != null && Shrinks(on, texelsPerPixel);
         if (on != image || shrink != shrinks || vertexCount + vertices > MostVertices || cornerCount + indices > corners.Length) Flush();
         image = on;
         shrinks = shrink;

@@ -7,13 +7,17 @@ sealed class Renderer
 {
     readonly DrawOrder order = new();
     readonly Painter painter = new();
+    readonly StillParts still = new();
 
     public void Draw(SKCanvas canvas, Viewport port)
     {
         var view = new View(port, Application.State<Cameras>());
         painter.Begin(canvas, view.Size);
-        foreach (var layer in order.Gather()) Draw(layer, view);
+        var layers = order.Gather();
+        if (!painter.OnCard) still.Begin(layers, view, port);
+        foreach (var layer in layers) Draw(layer, view);
         painter.Flush();
+        still.End();
     }
 
     /// <summary>Pictures that the last scenes haven't shown give their memory back.</summary>
@@ -31,31 +35,39 @@ sealed class Renderer
         return old.Count > 0;
     }
 
-    void Draw(DrawGroup group, in View view)
+    internal void Draw(DrawGroup group, in View view)
     {
-        foreach (var item in group.Items)
+        for (var i = 0; i < group.Items.Count;)
         {
-            var drawable = item.Drawable;
-            if (!item.InInterface && drawable.Object.ScenePlace.Z < view.Nearest) continue;
-            var toScreen = view.Of(drawable.Object, item.InInterface);
-            if (item.Group is { } inner)
-            {
-                var clips = ((Panel)drawable).Clips;
-                var (low, high) = ((Panel)drawable).Box;
-                if (clips && !view.Shows((low, high), toScreen)) continue;
-                painter.ToScreen = toScreen;
-                if (clips) painter.Clip(low, high, ((Panel)drawable).Corner);
-                Draw(inner, view);
-                if (clips) painter.EndClip();
-            }
-            else if (item.Alpha > 0 && view.Shows(drawable.Reach, toScreen))
-            {
-                painter.ToScreen = toScreen;
-                painter.SceneToScreen = view.OfScene(item.InInterface);
-                painter.Alpha = item.Alpha;
-                painter.Filter = null;
-                Guard.Run(drawable, painter, static (d, p) => d.Draw(p));
-            }
+            var end = painter.OnCard || still.IsMaking ? i : StillParts.End(group, i);
+            if (end == i) Draw(group.Items[i++], view);
+            else still.Draw(this, painter, group, i, end, view);
+            i = Math.Max(i, end);
+        }
+    }
+
+    internal void Draw(in DrawItem item, in View view)
+    {
+        var drawable = item.Drawable;
+        if (!item.InInterface && drawable.Object.ScenePlace.Z < view.Nearest) return;
+        var toScreen = view.Of(drawable.Object, item.InInterface);
+        if (item.Group is { } inner)
+        {
+            var clips = ((Panel)drawable).Clips;
+            var (low, high) = ((Panel)drawable).Box;
+            if (clips && !view.Shows((low, high), toScreen)) return;
+            painter.ToScreen = toScreen;
+            if (clips) painter.Clip(low, high, ((Panel)drawable).Corner);
+            Draw(inner, view);
+            if (clips) painter.EndClip();
+        }
+        else if (item.Alpha > 0 && view.Shows(drawable.Reach, toScreen))
+        {
+            painter.ToScreen = toScreen;
+            painter.SceneToScreen = view.OfScene(item.InInterface);
+            painter.Alpha = item.Alpha;
+            painter.Filter = null;
+            Guard.Run(drawable, painter, static (d, p) => d.Draw(p));
         }
     }
 }

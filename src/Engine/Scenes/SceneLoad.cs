@@ -23,6 +23,7 @@ public sealed class SceneLoad : IWaitable
             foreach (var atlas in template.AllBelow<Drawable>(hidden: true).SelectMany(static drawable => drawable.Atlases).Distinct())
                 fetches.Add(Task.Run(() => atlas.Image));
         foreach (var speaker in template.AllBelow<Speaker>(hidden: true))
-            if (speaker.Clip is { } clip && Application.State<Mixer>().Prepare(clip) is { } making) fetches.Add(making);
+            // A tune takes longer than all pictures, and comes in when it is ready.
+            if (speaker.Clip is { } clip && Application.State<Mixer>().Prepare(clip) is { } making && speaker.Bus != Bus.Music) fetches.Add(making);
     }
 }

@@ -8,6 +8,18 @@ public partial class Label
     /// <summary>The edge goes on a little further below: letters stand out from the ground.</summary>
     const float EdgeDrop = 0.6f;
 
+    internal override int Print
+    {
+        get
+        {
+            LayOut();
+            var print = HashCode.Combine(laidOut, Align, Box, Colour, Foot, Edge, EdgeColour);
+            foreach (ref readonly var piece in layout.Pieces)
+                if (piece.Picture is { } picture) print = HashCode.Combine(print, picture.Atlas.Image);
+            return print | 1;
+        }
+    }
+
     protected internal override void Draw(Painter painter)
     {
         if (text == "" || Size <= 0) return;

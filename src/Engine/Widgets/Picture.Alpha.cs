@@ -15,7 +15,8 @@ public partial class Picture
         if (from?.PeekPixels() is not { } read) return 0;
         var x = pixels.Left + Along(place.X - low.X, high.X - low.X, slice.Left, slice.Right, pixels.Width, scale);
         var y = pixels.Top + Along(high.Y - place.Y, high.Y - low.Y, slice.Top, slice.Bottom, pixels.Height, scale);
-        return read.GetPixelColor(x, y).Alpha / 255f;
+        var each = Page.PixelsIn(from);
+        return read.GetPixelColor(x / each, y / each).Alpha / 255f;
     }
 
     /// <summary>The pixel at a distance from the side. The borders keep their size.</summary>

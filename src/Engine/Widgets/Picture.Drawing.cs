@@ -1,4 +1,5 @@
 using System.Numerics;
+using System.Runtime.CompilerServices;
 using SkiaSharp;
 
 namespace Engine;
@@ -6,6 +7,9 @@ namespace Engine;
 public partial class Picture
 {
     const float NameSize = 16;
+
+    internal override int Print =>
+        HashCode.Combine(Image, RuntimeHelpers.GetHashCode(Region), Region?.Atlas.Image, Borders, Box, Colour, Way, Share) | 1;
 
     protected internal override void Draw(Painter painter)
     {

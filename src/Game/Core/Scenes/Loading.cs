@@ -24,7 +24,8 @@ public sealed class Loading : Component
     protected override void OnStarted()
     {
         hero?.Dress();
-        GC.Collect(GC.MaxGeneration, GCCollectionMode.Optimized, blocking: false);
+        // A moment that nobody sees, and the machine has back what the last scene took.
+        if (Application.Current.IsWatched) GC.Collect(GC.MaxGeneration, GCCollectionMode.Aggressive, blocking: true, compacting: true);
         Run(ChangeScence(sceneName));
     }
 
