@@ -59,16 +59,10 @@ static class Raids
             Enumerable.Range(0, All.Count).SelectMany(raid => Enumerable.Range(0, Stages.Count).Select(stage => Row(raid, stage))));
     }
 
-    static IEnumerable<string> Zones(Raid raid, int stage) =>
-        from zone in Of(raid.Plans, stage).Split(' ').Index()
-        from turn in zone.Item.Split('/').Index()
-        from monster in Turn(raid, turn.Item, stage)
-        select $"{zone.Index + 1},{turn.Index + 1},{monster}";
+    static IEnumerable<string> Zones(Raid raid, int stage) => Spawns.Zones(Of(raid.Plans, stage), (turn, next) => Turn(raid, turn, stage, next));
 
-    static IEnumerable<string> Turn(Raid raid, string turn, int stage)
+    static IEnumerable<string> Turn(Raid raid, string letters, int stage, int next)
     {
-        var letters = turn.TrimEnd("0123456789".ToCharArray());
-        var next = letters.Length < turn.Length ? int.Parse(turn[letters.Length..]) : 0;
         for (int i = 0, same; i < letters.Length; i += same)
         {
             same = letters[i..].TakeWhile(letter => letter == letters[i]).Count();

@@ -3,7 +3,7 @@ namespace Balance;
 /// <summary>The time, price and reward of each stage of the campaign.</summary>
 static class Stages
 {
-    const int Seconds = 150, ThreeStars = 85, TwoStars = 45, Stamina = 2;
+    const int Seconds = 150, BetweenStars = 40, Stamina = 2;
     const int BossSeconds = 210, BossThreeStars = 125, BossTwoStars = 70, BossStamina = 4;
     const int SkipsADay = 10;
     const double Gold = 300, Experience = 68, EachStage = 1.05;
@@ -26,9 +26,10 @@ static class Stages
     static Cells Row(int stage)
     {
         var gold = GoldOf(stage);
+        var par = Roads.All[stage / Lands.StagesEach][stage % Lands.StagesEach].Par;
         var experience = Table.Round(Experience * Math.Pow(EachStage, stage), digits: 2);
         return stage % Lands.StagesEach == Lands.StagesEach - 1
             ? [BossSeconds, BossThreeStars, BossTwoStars, gold, experience, 0, BossStamina, SkipsADay]
-            : [Seconds, ThreeStars, TwoStars, gold, experience, 0, Stamina, SkipsADay];
+            : [Seconds, Seconds - par, Seconds - par - BetweenStars, gold, experience, 0, Stamina, SkipsADay];
     }
 }

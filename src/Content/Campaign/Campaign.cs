@@ -5,8 +5,8 @@ static class Campaign
 {
     const int StagesEach = 15;
 
-    /// <summary>Each opens into its tune by three doors; the last stage has the tune of the land's thief.</summary>
-    const int Doors = 3;
+    /// <summary>Each opens into its tune by three doors; the last stage has the tune of the land's thief, and the middle one borrows it.</summary>
+    const int Doors = 3, Middle = 7;
 
     static readonly (string Tune, string Boss)[] Lands =
     [
@@ -59,7 +59,7 @@ static class Campaign
     static string Tune(int map, int stage)
     {
         var (tune, boss) = Lands[map];
-        if (stage == StagesEach - 1) return boss;
+        if (stage is Middle or StagesEach - 1) return boss;
         var door = stage % Doors;
         return door == 0 ? tune : $"{tune}{door + 1}";
     }

@@ -33,6 +33,39 @@ static class LandLooks
     [Look("stages")]
     static Image Stages() => Sheet.Of([.. Enumerable.Range(0, 15).SelectMany(stage => Road(0, stage, 2 * Zone + 12))], 4);
 
+    /// <summary>Each stage of a land in a row, played by itself: what it is remembered by.</summary>
+    [Look("ideas1")]
+    static Image Ideas1() => Ideas(0);
+
+    [Look("ideas2")]
+    static Image Ideas2() => Ideas(1);
+
+    [Look("ideas3")]
+    static Image Ideas3() => Ideas(2);
+
+    [Look("ideas4")]
+    static Image Ideas4() => Ideas(3);
+
+    [Look("ideas5")]
+    static Image Ideas5() => Ideas(4);
+
+    [Look("ideas6")]
+    static Image Ideas6() => Ideas(5);
+
+    static Image Ideas(int map) => Sheet.Of([.. Enumerable.Range(0, 15).AsParallel().AsOrdered().SelectMany(stage =>
+    {
+        using var game = CampaignStage.Enter(map, stage, 8 + 15 * map + stage);
+        CampaignStage.Hero.autoController.CheckAutoPlayer();
+        CampaignStage.Hero.autoController.SetAutoPlayer(true);
+        List<Image> seen = [];
+        for (var shot = 0; shot < 5; shot++)
+        {
+            game.Run(shot == 0 ? 5 : 8);
+            seen.Add(game.Application.Capture(480, 270));
+        }
+        return seen;
+    })], 5);
+
     /// <summary>All zones of each.</summary>
     [Look("raids")]
     static Image Raids() => Sheet.Of([.. Enumerable.Range(0, 3).SelectMany(raid => new float[] { 3, 12, Zone + 12, 2 * Zone + 12 }.Select(x =>

@@ -10,7 +10,7 @@ public class ZoneTests
     [Fact]
     public void A_zone_lets_its_monsters_in_one_by_one_from_both_sides()
     {
-        using var road = new Road("1,1,0,False,1,3,0");
+        using var road = new Road("1,1,0,False,1,3,0", stage: 3);
         road.Run(2);
         Assert.Empty(road.Monsters);
         road.Go(Inside);
@@ -79,8 +79,9 @@ public class ZoneTests
     [Theory]
     [InlineData(0, "usual lit free, usual lit free, usual lit free")]
     [InlineData(3, "usual lit free, usual dark free, usual dark free")]
-    [InlineData(4, "usual lit free, later lit free, later lit traps")]
-    [InlineData(11, "later dark free, later dark traps, later lit traps")]
+    [InlineData(4, "usual lit traps, usual lit traps, later lit traps")]
+    [InlineData(8, "usual dark free, usual lit free, usual lit free")]
+    [InlineData(13, "later dark free, later dark free, later dark traps")]
     public void A_stage_changes_on_its_way(int stage, string expected)
     {
         using var road = new Road(stage: stage);

@@ -19,6 +19,22 @@ public sealed partial class Land
 
     Atlas Props => Assets.Get<Atlas>($"Maps/Map{map}/props")!;
 
+    /// <summary>These lie on the road; these shine in the dark.</summary>
+    static readonly string[] Lying = ["hoofprint", "feather", "shell", "scratch", "silk", "lake", "coins", "chalk_ring", "runner", "velvet_rope"],
+        Shines = ["nest_lights", "thief_lantern", "gold_cart", "gold_heap", "crown_dome"];
+
+    /// <summary>Any of the drawings of lands and raids, at this place of the whole road.</summary>
+    public SceneObject Thing(string name, float x)
+    {
+        var lies = Lying.Contains(name);
+        var order = Shines.Contains(name) ? Shining : lies ? Backdrops.OnRoad : Backdrops.Roadside;
+        return Prop(AtlasOf(name), name, order).At(x, Ground + (lies ? -0.1f : Edge));
+    }
+
+    static Atlas AtlasOf(string name) =>
+        Enumerable.Range(1, 6).Select(map => $"Maps/Map{map}/props").Prepend("Maps/raids").Select(path => Assets.Get<Atlas>(path)!)
+            .First(atlas => atlas.Find(name) != null);
+
     /// <summary>Beside the road of the last zone, so far from its gate.</summary>
     public SceneObject Stand(string sprite, float x) => Beside(sprite, x, Backdrops.Roadside);
 

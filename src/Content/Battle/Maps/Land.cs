@@ -37,7 +37,9 @@ public sealed partial class Land(int map)
         var rules = new ManagerMapPVE { groundY = Ground, typeGround = Kind, posStartPlayer = start, partical = Dust(out var dust) };
         var dresser = new Dresser
         {
-            stages = isRaid ? StageDresses.Raid : StageDresses.Campaign,
+            stages = isRaid ? StageDresses.Raid : StageDresses.Campaign(map),
+            scenes = isRaid ? [] : StageDresses.Scenes(this, map),
+            layers = [.. scenery.Children.Select(layer => layer.Get<Backdrop>()).OfType<Backdrop>().Where(layer => layer.Speed is > 0.1f and < 1)],
             isRaid = isRaid,
             lampLight = lights,
             greatLight = GreatLight(),
@@ -52,7 +54,8 @@ public sealed partial class Land(int map)
         land.Add(JumpSign.Watch());
         if (Wildlife != null) land.Add(Wildlife.In(this));
         if (Kind == TypeGround.Wind) land.Add(Wind(out rules.controlRain));
-        if (LastStage != null) land.Add(dresser.lastStage = LastStage(this));
+        if (LastStage != null) dresser.scenes[^1].Add(LastStage(this));
+        foreach (var scene in dresser.scenes) land.Add(scene);
         return land.With(rules, dresser);
     }
 

@@ -25,6 +25,21 @@ public class Weather : Component
         return new SceneObject(name) { DrawLayer = DrawLayer.Back }.With(look, new Weather());
     }
 
+    /// <summary>None for an empty name.</summary>
+    public static SceneObject? Named(string name) => name switch
+    {
+        "" => null,
+        "Embers" => Embers(),
+        "Snow" => Snow(),
+        "Leaves" => Leaves(),
+        "Pollen" => Pollen(),
+        "Rain" => Rain(),
+        "Ashes" => Ashes(),
+        "Blizzard" => Blizzard(),
+        "Sparks" => Sparks(),
+        _ => throw new FormatException($"There is no weather called {name}"),
+    };
+
     public static SceneObject Embers() => Many("Embers", 60, 0xffa04a, size: new(6, 20), speed: new(40, 130), way: 80, stray: 35);
 
     public static SceneObject Snow() => Many("Snow", 170, 0xffffff, size: new(7, 22), speed: new(70, 170), way: -105, stray: 14);

@@ -25,8 +25,12 @@ public class Dresser : Component
 
     public Sound? lampSound;
 
-    /// <summary>Shown on the last stage only.</summary>
-    public SceneObject? lastStage;
+    /// <summary>What only one stage has, by stage.</summary>
+    public List<SceneObject> scenes = [];
+
+    /// <summary>What the road passes: each stage begins at another place of these drawings.</summary>
+    public List<Backdrop> layers = [];
+    const float StageLength = 0.37f;
 
     /// <summary>From the list one is drawn for each zone that has traps.</summary>
     public List<SceneObject> traps = [];
@@ -40,9 +44,15 @@ public class Dresser : Component
         if (stages.Count > 0) dress = stages[Math.Clamp(battle.stageId, 0, stages.Count - 1)];
         ShineLamps(dress.lampsOut > 0);
         laterSky.On = dress.skyTurns == 0;
-        if (lastStage != null) lastStage.On = battle.stageId == LastStage;
+        for (var stage = 0; stage < scenes.Count; stage++) scenes[stage].On = stage == battle.stageId;
+        foreach (var layer in layers)
+        {
+            layer.Offset.X += battle.stageId * StageLength;
+            if (dress.without.Contains(layer.Sprite)) layer.Object.On = false;
+        }
         var zones = Get<ManagerMapPVE>()!.SpawnPoint;
-        if (traps.Count > 0) SetTraps(zones, battle.typeLevelMap);
+        if (traps.Count > 0 || dress.trap != null) SetTraps(zones, battle.typeLevelMap);
+        foreach (var (zone, side) in zones.Zip(dress.sides)) SetSide(zone, side);
         foreach (var zone in zones) zone.triggerBoundaries?.Entered.Add(this, _ => Reach(zone.indexSpawn));
     }
 
@@ -76,10 +86,17 @@ public class Dresser : Component
         foreach (var zone in zones)
         {
             if (zone.indexSpawn < dress.traps) continue;
-            zone.objTrap = Dice.Pick(traps);
+            zone.objTrap = dress.trap ?? Dice.Pick(traps);
             zone.zTrap = 0;
-            zone.timeSpawnTrap = TrapTimes[Math.Clamp(difficulty - TypeLevelMap.Normal, 0, TrapTimes.Length - 1)];
+            zone.timeSpawnTrap = TrapTimes[Math.Clamp(difficulty - TypeLevelMap.Normal, 0, TrapTimes.Length - 1)]
+                * dress.trapTime / StageDress.UsualTrapTime;
         }
+    }
+
+    static void SetSide(ManagerTurnSpawnEnemy zone, char side)
+    {
+        if (side == StageDress.Ahead) zone.posSpawnEnemyLeft = zone.posSpawnEnemyRight;
+        else if (side == StageDress.Behind) zone.posSpawnEnemyRight = zone.posSpawnEnemyLeft;
     }
 
     protected override void OnStarted() => this.RegisterListener(EventID.KillEnemy, (_, fighter) => Fallen((EnemyController)fighter!));

@@ -10,4 +10,18 @@ public sealed class StageDress
 
     /// <summary>Traps come up from there on.</summary>
     public int traps = Never;
+
+    /// <summary>Always this one. Without it, one of the land's own is drawn for each zone.</summary>
+    public SceneObject? trap;
+
+    /// <summary>Seconds between two on the ordinary difficulty.</summary>
+    public float trapTime = UsualTrapTime;
+    public const float UsualTrapTime = 20;
+
+    /// <summary>Layers of the scenery that are missing here.</summary>
+    public string without = "";
+
+    /// <summary>A sign for each zone: where all come from ahead, and where from behind. Elsewhere they take turns.</summary>
+    public string sides = "";
+    public const char Ahead = '>', Behind = '<';
 }

@@ -16,7 +16,18 @@ class Stages : ContentRule
                from stage in map.Item.listMapState
                from breach in Check(map.Index, stage)
                select $"land {map.Index}, {stage.name}: {breach}",
+            .. campaign.listAllMap.SelectMany((map, land) => Crowded(map).Select(monster => $"land {land}: monster {monster} doesn't come alone at first")),
         ];
+    }
+
+    /// <summary>Whoever is met for the first time has the turn to himself.</summary>
+    static IEnumerable<int> Crowded(MapTotalLevel map)
+    {
+        var known = new HashSet<int>();
+        foreach (var turn in map.listMapState.SelectMany(stage => stage.ListDataSpawnEnemy).SelectMany(zone => zone.dataSpawnPoint))
+            foreach (var entry in turn.dataEnemyOfTurn)
+                if (known.Add(entry.idE) && turn.dataEnemyOfTurn.Count > 1)
+                    yield return entry.idE;
     }
 
     static IEnumerable<string> Check(int land, MapLevel stage)
@@ -29,7 +40,7 @@ class Stages : ContentRule
             .. Unless(stage is { rwGold: > 0, rwExp: > 0, stamina: > 0 } && stage.bgAudio != null, "no reward, price or music"),
             .. Unless(stage.timeInMap > stage.time3Star && stage.time3Star > stage.time2Star && stage.time2Star > 0,
                 "its times don't fall"),
-            .. Unless(zones.Count == Zones, $"{zones.Count} zones"),
+            .. Unless(zones.Count is > 0 and <= Zones, $"{zones.Count} zones"),
             .. Unless(entries.TrueForAll(entry => entry.randNumEnemy.X >= 1), "a turn may stay empty"),
             .. Unless(entries.TrueForAll(entry => entry.randomLevel is { X: >= 0, Y: <= LastLevel }), "a monster has no such level"),
             .. Unless(stage.isBoss == entries.Exists(entry => entry.idE == boss && !entry.isSpecial), "the boss belongs to the last stage"),
