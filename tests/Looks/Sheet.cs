@@ -25,7 +25,7 @@ static class Sheet
             var taken = new List<Image>();
             for (var i = 0; i < pictures; i++)
             {
-                taken.Add(game.Application.Capture(width, height));
+                taken.Add(game.Application.Told().Capture(width, height));
                 game.Run(every);
             }
             return Of(taken, columns);

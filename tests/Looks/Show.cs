@@ -16,7 +16,7 @@ static class Show
         using (game)
         {
             Squeezed.Tell();
-            return game.Application.Capture(width, height);
+            return game.Application.Told().Capture(width, height);
         }
     }
 

@@ -20,6 +20,16 @@ static class Squeezed
     {
         if (label.Width > 0 || label.Object.Above<Button>()?.Get<Widget>() is not { } button || button == label) return false;
         var (low, high) = button.BoxIn(label.Object);
-        return label.TextSize.X > high.X - low.X;
+        var half = label.TextSize.X / 2 - 2;
+        return half > high.X || -half < low.X;
+    }
+}
+
+static class Telling
+{
+    public static Application Told(this Application application)
+    {
+        Squeezed.Tell();
+        return application;
     }
 }

@@ -30,7 +30,7 @@ static class ArenaLooks
     static Headless Versus() => Meet(1280);
 
     [Look("arena-versus-wide")]
-    static Image VersusWide() => Meet(1680).Application.Capture(1680, 720);
+    static Image VersusWide() => Meet(1680).Application.Told().Capture(1680, 720);
 
     /// <summary>The gate opens, and both run in.</summary>
     [Look("arena-meeting")]

@@ -19,7 +19,7 @@ static class DuelLooks
         return Sheet.Of([.. Enumerable.Range(0, 16).Select(_ =>
         {
             duel.Run(0.4);
-            return duel.Game.Application.Capture(480, 270);
+            return duel.Game.Application.Told().Capture(480, 270);
         })], 4);
     }
 }

@@ -14,7 +14,7 @@ static class VersusLooks
         return Sheet.Of([.. Enumerable.Range(0, 6).Select(_ =>
         {
             fight.Game.Run(0.4);
-            return fight.Game.Application.Capture(640, 360);
+            return fight.Game.Application.Told().Capture(640, 360);
         })], 2);
     }
 
@@ -26,7 +26,7 @@ static class VersusLooks
         fight.Game.Run(10);
         Screen.Size = new(Width, 720);
         fight.Game.Frames(2);
-        return fight.Game.Application.Capture(Width, 720);
+        return fight.Game.Application.Told().Capture(Width, 720);
     }
 
     [Look("versus-no-exit")]
@@ -73,7 +73,7 @@ static class VersusLooks
         fight.Begin(TypeMode.AutoDuelMode, own, other);
         HeroFight.Battle.GameOver(isEnemy: true);
         fight.Game.Run(8);
-        return fight.Game.Application.Capture(1280, 720);
+        return fight.Game.Application.Told().Capture(1280, 720);
     }
 
     [Look("event-hero-lost")]
@@ -118,7 +118,7 @@ static class VersusLooks
         fight.Begin(mode, HeroFight.Hero(own, 30), HeroFight.Hero(other, 30, "Rival"));
         fight.Game.Run(6);
         then(fight);
-        return fight.Game.Application.Capture(1280, 720);
+        return fight.Game.Application.Told().Capture(1280, 720);
     }
 
     static Image Ended(TypeMode mode, bool isWon, Action<HeroFight>? then = null) => Seen(mode, 2, 4, fight =>
@@ -139,7 +139,7 @@ static class VersusLooks
         fight.Game.RunUntil(() => ((ManagerFullTeamBattleMode)HeroFight.Battle).curSlotTeam1 == 1, 200);
         fight.Game.Run(9);
         then(fight);
-        return fight.Game.Application.Capture(1280, 720);
+        return fight.Game.Application.Told().Capture(1280, 720);
     }
 
     static Image Strip(TypeMode mode, int own, int other, int arena)
@@ -149,7 +149,7 @@ static class VersusLooks
         return Sheet.Of([.. Enumerable.Range(0, 24).Select(_ =>
         {
             fight.Game.Run(1.7);
-            return fight.Game.Application.Capture(480, 270);
+            return fight.Game.Application.Told().Capture(480, 270);
         })], 4);
     }
 }

@@ -43,7 +43,7 @@ static class BetweenLooks
 
         Image Take()
         {
-            var whole = game.Application.Capture(1280, 720).Pixels;
+            var whole = game.Application.Told().Capture(1280, 720).Pixels;
             var body = ManagerModeBase.Instance.mController!.transformPosAnim.ScenePlace;
             var seen = Scenes.Find<Camera>()!.ToScreen(body);
             return new(whole.Subset(SKRectI.Create((int)Math.Clamp(seen.X + 640 - Width * 0.42f, 0, 1280 - Width), (int)Math.Clamp(360 - seen.Y - Height * 0.86f, 0, 720 - Height), Width, Height)));

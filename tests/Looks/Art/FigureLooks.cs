@@ -41,7 +41,7 @@ static class FigureLooks
         var figures = Scenes.FindAll<Figure>();
         for (var i = 0; i < figures.Count; i++)
             Play(figures[i], rows[i / columns].Split(' ')[1..], i % columns / (columns - 1f));
-        return game.Application.Capture(Width * 2, Height * 2);
+        return game.Application.Told().Capture(Width * 2, Height * 2);
     }
 
     /// <summary>Great ones are drawn smaller.</summary>

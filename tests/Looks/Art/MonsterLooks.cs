@@ -44,7 +44,7 @@ static class MonsterLooks
     {
         using var game = Show.Scene(() => Stage.Build("Road", [.. Behind(land), .. SideBySide(names)], []));
         foreach (var figure in Scenes.FindAll<Figure>()) figure.Play(0, "idle", loop: true);
-        return game.Application.Capture(2560, 1440);
+        return game.Application.Told().Capture(2560, 1440);
     }
 
     /// <summary>The dusk road, as long as the land has none of its own.</summary>

@@ -24,7 +24,7 @@ static class BattleScreenLooks
         {
             Screen.Size = new(shape.Width, shape.Height);
             game.Frames(2);
-            return game.Application.Capture(shape.Width, shape.Height);
+            return game.Application.Told().Capture(shape.Width, shape.Height);
         })], 1);
     }
 

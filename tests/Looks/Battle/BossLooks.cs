@@ -118,7 +118,7 @@ static class BossLooks
         {
             for (var i = 0; i < pictures; i++)
             {
-                seen.Add(new(game.Application.Capture(Width, Height).Pixels.Subset(new(0, Top, Width, Bottom))));
+                seen.Add(new(game.Application.Told().Capture(Width, Height).Pixels.Subset(new(0, Top, Width, Bottom))));
                 game.Run(every);
             }
         }

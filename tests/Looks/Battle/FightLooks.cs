@@ -19,7 +19,7 @@ static class FightLooks
         hero.LoadDataHero(new() { h = hero.id, lr = rebirths }, false);
         hero.UpdateInfo();
         game.Run(0.5);
-        return game.Application.Capture(1280, 720);
+        return game.Application.Told().Capture(1280, 720);
     })], 3);
 
     [Look("fight-run")]
@@ -69,7 +69,7 @@ static class FightLooks
         void Take(double after)
         {
             game.Run(after);
-            taken.Add(game.Application.Capture(960, 540));
+            taken.Add(game.Application.Told().Capture(960, 540));
         }
     }
 

@@ -76,7 +76,7 @@ static class GodLooks
             for (var i = 0; i < each; i++)
             {
                 game.Run(every);
-                taken.Add(game.Application.Capture(640, 360));
+                taken.Add(game.Application.Told().Capture(640, 360));
             }
         }
     }

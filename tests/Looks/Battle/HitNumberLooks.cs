@@ -40,7 +40,7 @@ static class HitNumberLooks
             for (var i = 0; i < 4; i++)
                 SmartPool.Spawn(template, new(-4.8f + 3 * i, y - 1, 0)).Get<TextHPLost>()!.ShowHP(-316, i % 2 == 1, isOwn: i > 1);
         game.Frames(14);
-        return game.Application.Capture(960, 540);
+        return game.Application.Told().Capture(960, 540);
     })], 2);
 
     /// <summary>A flurry: two fighters take eight blows a second, every fourth one critical.</summary>

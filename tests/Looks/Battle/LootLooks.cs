@@ -31,7 +31,7 @@ static class LootLooks
             return Sheet.Of([.. Enumerable.Range(0, pictures).Select(_ =>
             {
                 game.Run(every);
-                return new Image(game.Application.Capture(1280, 720).Pixels.Subset(SKRectI.Create(240, 250, 560, 350)));
+                return new Image(game.Application.Told().Capture(1280, 720).Pixels.Subset(SKRectI.Create(240, 250, 560, 350)));
             })], 4);
     }
 

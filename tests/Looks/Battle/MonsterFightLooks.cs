@@ -59,7 +59,7 @@ static class MonsterFightLooks
         {
             for (var i = 0; i < pictures; i++)
             {
-                seen.Add(game.Application.Capture(640, 360));
+                seen.Add(game.Application.Told().Capture(640, 360));
                 game.Run(every);
             }
         }
@@ -97,7 +97,7 @@ static class MonsterFightLooks
     /// <summary>Only the fighters, then on to the next moment.</summary>
     static Image Close(Headless game)
     {
-        var seen = game.Application.Capture(1280, 720);
+        var seen = game.Application.Told().Capture(1280, 720);
         game.Run(Every);
         return new(seen.Pixels.Subset(new(420, 250, 1140, 620)));
     }

@@ -46,9 +46,9 @@ static class SkillLooks
             Controls.SetAxis("Horizontal", i < 2 ? 0 : 1);
             game.Run(0.4);
             // Only what is drawn leaves images behind.
-            game.Application.Capture(64, 36);
+            game.Application.Told().Capture(64, 36);
             game.Run(0.3);
-            taken.Add(game.Application.Capture(640, 360));
+            taken.Add(game.Application.Told().Capture(640, 360));
         }
         return Sheet.Of(taken, 3);
     }

@@ -23,7 +23,7 @@ static class StageLooks
         See();
         return Sheet.Of(seen, 2);
 
-        void See() => seen.Add(game.Application.Capture(1280, 720));
+        void See() => seen.Add(game.Application.Told().Capture(1280, 720));
     }
 
     [Look("stage-level-up")]

@@ -38,11 +38,11 @@ static class SurvivalLooks
         List<Image> taken = [];
         for (var second = 0; !ManagerModeBase.Instance.canBackToMenu && second < 1200; second++)
         {
-            if (second % 30 == 8) taken.Add(game.Application.Capture(640, 360));
+            if (second % 30 == 8) taken.Add(game.Application.Told().Capture(640, 360));
             game.Run(1);
         }
         game.Run(1);
-        taken.Add(game.Application.Capture(640, 360));
+        taken.Add(game.Application.Told().Capture(640, 360));
         game.Dispose();
         return Sheet.Of(taken, 4);
     }

@@ -22,7 +22,7 @@ static class TrialLooks
         List<Image> taken = [];
         for (var second = 0; second < Longest && Scenes.Current == nameof(NameScene.gameplayHeroTryingMode); second++)
         {
-            if (second % 6 == 0 || battle.isFinishGame) taken.Add(game.Application.Capture(480, 270));
+            if (second % 6 == 0 || battle.isFinishGame) taken.Add(game.Application.Told().Capture(480, 270));
             game.Run(1);
         }
         return Sheet.Of(taken, 4);

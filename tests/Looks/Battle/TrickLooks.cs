@@ -36,7 +36,7 @@ static class TrickLooks
         game.Dispose();
         return Sheet.Of(taken, 2);
 
-        void Take() => taken.Add(game.Application.Capture(960, 540));
+        void Take() => taken.Add(game.Application.Told().Capture(960, 540));
     }
 
     /// <summary>The fox hits like a Puffling.</summary>

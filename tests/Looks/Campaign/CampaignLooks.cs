@@ -65,7 +65,7 @@ static class CampaignLooks
         {
             menu.controlRequestMap!.RequestSelectMap(TypeLevelMap.Normal, land, 14);
             game.Frames(30);
-            return game.Application.Capture(960, 540);
+            return game.Application.Told().Capture(960, 540);
         })], 2);
     }
 

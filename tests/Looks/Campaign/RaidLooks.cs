@@ -70,12 +70,12 @@ static class RaidLooks
         Controls.Hold("Horizontal+");
         game.Run(3.5);
         Controls.Release("Horizontal+");
-        yield return game.Application.Capture(1280, 720);
+        yield return game.Application.Told().Capture(1280, 720);
         if (raid > 0) ManagerModeBase.Instance.CheckToWin();
         else ManagerModeBase.Instance.GameOver(isEnemy: false);
         game.RunUntil(() => ManagerModeBase.Instance.canBackToMenu);
         game.Run(1.5);
-        yield return game.Application.Capture(1280, 720);
+        yield return game.Application.Told().Capture(1280, 720);
     }
 
     [Look("raid-gold")]

@@ -48,10 +48,10 @@ static class PumpkinLooks
         loadout.Enter(0);
         RunLook.Begin(game, TypeMode.SurvivalMode);
         for (var second = 0; second < 900 && !Scenes.FindAll<AccessoryInGame>().Exists(static thing => thing.type == TypeResources.ChestItem); second++) game.Run(1);
-        List<Image> taken = [game.Application.Capture(1280, 720)];
+        List<Image> taken = [game.Application.Told().Capture(1280, 720)];
         game.RunUntil(() => ManagerModeBase.Instance.canBackToMenu, 900);
         game.Run(1);
-        taken.Add(game.Application.Capture(1280, 720));
+        taken.Add(game.Application.Told().Capture(1280, 720));
         game.Dispose();
         return Sheet.Of(taken, 2);
     }

@@ -32,6 +32,6 @@ static class WardrobeLooks
             figure.Wear(look);
             FigureLooks.Play(figure, [clip], at);
         }
-        return game.Application.Capture(1920, 1080);
+        return game.Application.Told().Capture(1920, 1080);
     }
 }

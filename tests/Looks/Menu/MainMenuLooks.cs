@@ -24,7 +24,7 @@ static class MainMenuLooks
         for (var time = 0; time < 6; time++)
         {
             game.Run(0.2);
-            seen.Add(game.Application.Capture(960, 540));
+            seen.Add(game.Application.Told().Capture(960, 540));
         }
         return Sheet.Of(seen, 2);
     }
@@ -81,10 +81,10 @@ static class MainMenuLooks
         Focus.GoTo(Scenes.Find<ControlUISatchel>()!.Object.AllBelow<SatchelTile>().Find(tile => tile.window == TypeWindowInMainMenu.Costume)!.Get<Button>()!);
         Controls.Tap(Controls.Confirm);
         game.Frames(40);
-        var opened = game.Application.Capture(1280, 720);
+        var opened = game.Application.Told().Capture(1280, 720);
         Controls.Tap(Controls.Back);
         game.Frames(60);
-        return Sheet.Of([opened, game.Application.Capture(1280, 720)], 1);
+        return Sheet.Of([opened, game.Application.Told().Capture(1280, 720)], 1);
     }
 
     /// <summary>Who presses a purse, or lacks what is in it.</summary>

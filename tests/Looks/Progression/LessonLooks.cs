@@ -33,7 +33,7 @@ static class LessonLooks
         Controls.Release(Controls.Right);
         touch(game.Application.Input);
         game.Run(0.5);
-        return game.Application.Capture(960, 540);
+        return game.Application.Told().Capture(960, 540);
     }
 
     [Look("lessons-shapes")]
@@ -75,7 +75,7 @@ static class LessonLooks
         if (jewels > 0) GameManager.Instance.GetCurrDataPlayerCreated().IdAccessory[0] = 99;
         TutorialUiManager.Instance.isTurnOffTutorial = false;
         var (newcomer, taken) = (new Newcomer(game), new List<Image>());
-        newcomer.Reads.Add(null, _ => taken.Add(game.Application.Capture(960, 540)));
+        newcomer.Reads.Add(null, _ => taken.Add(game.Application.Told().Capture(960, 540)));
         open(SceneMainMenu.Instance.controlsUI);
         newcomer.UntilAlone();
         return taken;
@@ -87,7 +87,7 @@ static class LessonLooks
         var (newcomer, taken) = (new Newcomer(game), new List<Image>());
         newcomer.Reads.Add(null, step =>
         {
-            if (Array.Exists(lessons, step.Contains)) taken.Add(game.Application.Capture(960, 540));
+            if (Array.Exists(lessons, step.Contains)) taken.Add(game.Application.Told().Capture(960, 540));
         });
         newcomer.Begin();
         newcomer.Fight();

@@ -46,10 +46,10 @@ static class VideoLooks
         game.Run(3);
         PopupManager.Instance.CloseCurrentPopup();
         game.Run(1);
-        var result = game.Application.Capture(1280, 720);
+        var result = game.Application.Told().Capture(1280, 720);
         battle.OnClickGift();
         game.Run(1);
-        var offer = game.Application.Capture(1280, 720);
+        var offer = game.Application.Told().Capture(1280, 720);
         battle.controlUI!.controlUIBonus!.OnClickWatchVideo();
         game.Run(4.5);
         return Sheet.Of([result, offer, game.CaptureAndEnd(1280, 720)], 1);
@@ -98,7 +98,7 @@ static class VideoLooks
         menu.controllerPanel.OpenPopupAndKeepParent(MapSelect);
         menu.controlRequestMap!.RequestSelectMap(TypeLevelMap.Normal, 0, 11);
         game.Run(1);
-        var request = game.Application.Capture(1280, 720);
+        var request = game.Application.Told().Capture(1280, 720);
         menu.controlRequestMap.StartGameWithVideo();
         game.Run(4.5);
         return Sheet.Of([request, game.CaptureAndEnd(1280, 720)], 1);
