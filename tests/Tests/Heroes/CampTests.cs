@@ -248,7 +248,7 @@ public class CampTests
         Assert.Equal(gems, ResourcesUtil.Instance.GetResourceSoul);
         Press(game, Controls.Confirm);
         Assert.Equal(gems - Price, ResourcesUtil.Instance.GetResourceSoul);
-        Assert.Equal((true, false, true), (Creation.btnNext.On, Creation.btnTry.On, Notice.txtDes.Text.Contains("Vuvovaz")));
+        Assert.Equal((true, false, true), (Creation.btnNext.On, Creation.btnTry.On, Notice.txtDes.Text.Contains("Berta")));
         game.Restart();
         Begin(game);
         Assert.True(Device.IsUnlockedHero(1));

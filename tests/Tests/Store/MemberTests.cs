@@ -122,7 +122,7 @@ public sealed class MemberTests : IDisposable
     /// <summary>Paid, and the program was gone: it comes with the next start, and the menu tells of it.</summary>
     [Theory]
     [InlineData("gems_0", "200 :soul:")]
-    [InlineData("hero_1", "Vuvovaz")]
+    [InlineData("hero_1", "Berta")]
     [InlineData("starter_0", "For the Road")]
     [InlineData("savings_0_7day", "Acorn")]
     public void What_was_paid_before_the_end_is_told(string product, string told)
