@@ -43,7 +43,12 @@ static class ChestLooks
     [Look("chest-ten")]
     static Headless Ten() => Chest(2, true, 3.5);
 
-    static Headless Chest(int id, bool ten, double after) => Page(Some, () => Menu.PostEvent(EventID.OpenChest, new OpenBoxData { dataChest = Tables.listCratesData[id], isMultiChest = ten }), wait: after);
+    static Headless Chest(int id, bool ten, double after) => Page(Some, () =>
+    {
+        var box = new OpenBoxData { dataChest = Tables.listCratesData[id], isMultiChest = ten };
+        ChestDraws.Open(box);
+        Menu.PostEvent(EventID.OpenChest, box);
+    }, wait: after);
 
     [Look("craft-new")]
     static Headless CraftNew() => Page(() => { }, () => Menu.controlAccessory!.OnClickTabCraft());

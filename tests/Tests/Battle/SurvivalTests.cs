@@ -143,6 +143,19 @@ public class SurvivalTests
         Assert.Equal((0, 0), (player.Hero.turnSurvivalWasPlay, player.Hero.turnSurvivalBuy));
     }
 
+    /// <summary>Within the first minute nothing was won.</summary>
+    [Theory]
+    [InlineData(60, false)]
+    [InlineData(61, true)]
+    public void A_ticket_is_sold_only_where_it_skips_something(int fallenAfter, bool sold)
+    {
+        using var player = BeforeRun.InMenu(TypeMode.SurvivalMode);
+        player.Hero.skipTime = fallenAfter;
+        Menu.controllerPanel.CloseToNonePopup();
+        player.OpenRequest(TypeMode.SurvivalMode);
+        Assert.Equal(sold, Request.btnSkipBattle.On);
+    }
+
     [Fact]
     public void A_ticket_leads_on_from_the_end_of_the_last_run()
     {

@@ -311,6 +311,19 @@ public class TrickTests
         Assert.Equal((souls - 50, 1), (ResourcesUtil.Instance.GetResourceSoul, player.Hero.TrickRunsToday));
     }
 
+    /// <summary>The first round begins with nothing, ticket or not.</summary>
+    [Theory]
+    [InlineData(1, false)]
+    [InlineData(2, true)]
+    public void A_ticket_is_sold_only_where_it_skips_something(int fallenIn, bool sold)
+    {
+        using var player = BeforeRun.InMenu(TypeMode.TrickMode);
+        player.Hero.skipRoundTrickMode = fallenIn;
+        Menu.controllerPanel.CloseToNonePopup();
+        player.OpenRequest(TypeMode.TrickMode);
+        Assert.Equal(sold, Scenes.Find<ControlRequestTrickMode>()!.btnSkipBattle.On);
+    }
+
     [Fact]
     public void A_ticket_leads_on_to_the_round_where_the_last_run_has_ended()
     {

@@ -276,6 +276,17 @@ public sealed class MarketTests : IDisposable
         Assert.Equal((3, true), (Account.dataEventBuyTogether.idClaimAlready.Count, Account.dataEventBuyTogether.isRewardsAccumulate));
     }
 
+    /// <summary>They travel with the account; the server there has never heard of them.</summary>
+    [Fact]
+    public void Toads_on_another_computer_know_who_has_bought()
+    {
+        GoTo(17, 5);
+        Account.dataEventBuyTogether.numberBuy = 3;
+        Open<ControlTabLimitedEventSteps>(EventBuyTogether, TypeWindowInMainMenu.LimitedEvent);
+        TakeAll();
+        Assert.Equal((3, true), (Account.dataEventBuyTogether.idClaimAlready.Count, Account.dataEventBuyTogether.isRewardsAccumulate));
+    }
+
     /// <summary>Others have bought, he hasn't.</summary>
     [Fact]
     public void Who_buys_nothing_gets_nothing_from_toads()

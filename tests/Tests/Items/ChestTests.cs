@@ -33,6 +33,19 @@ public class ChestTests
         Assert.Equal((keysLeft, gemsLeft, paid), (player.Count(KeyItem, chest), player.Ledger.GetResourceSoul, found > 0));
     }
 
+    /// <summary>Whatever becomes of the window that shows it.</summary>
+    [Fact]
+    public void What_was_paid_for_comes_without_its_window()
+    {
+        using var player = With(new Item(KeyItem, 0, 1));
+        player.Jewels(() => Menu.controlAccessory!.OnClickTabChest());
+        player.Game.Expect("NullReferenceException");
+        Menu.controlUIOpenChest!.openChest = null!;
+        Card(0).RequestOpenSingleChest();
+        player.Game.Frames(2);
+        Assert.Equal((0, true), (player.Count(KeyItem, 0), player.Ledger.GetItems(Materials).Count + player.Ledger.GetItems(Recipes).Count > 0));
+    }
+
     [Fact]
     public void A_full_bag_costs_nothing()
     {
@@ -155,7 +168,7 @@ public class ChestTests
         using var player = With();
         Dice.Seed(7);
         var crate = Tables.CratesDataDict[chest];
-        var found = Enumerable.Range(0, draws).Select(_ => ControlUIOpenChest.RandomSingleItem(crate)).ToList();
+        var found = Enumerable.Range(0, draws).Select(_ => ChestDraws.RandomSingleItem(crate)).ToList();
         var total = crate.rateSingle.Sum(drop => drop.rate);
         foreach (var kind in crate.rateSingle.GroupBy(drop => (drop.itemRange.type, AccessoriesHelper.GetRarity(drop.itemRange.type, drop.itemRange.id))))
         {
@@ -173,7 +186,7 @@ public class ChestTests
         using var player = With();
         var relic = Tables.listRecipesData.Find(recipe => AccessoriesHelper.GetRarity(Recipes, recipe.id) == RarityType.RELIC)!.id;
         var crate = new CrateData { rateMulti = [new(new ItemRange($"Recipes:{relic}:1"), 1000), new(new ItemRange("Materials:0:1:3"), 1)] };
-        var most = Enumerable.Range(0, 20).Max(_ => ControlUIOpenChest.RandomMultiItem(crate).Count(item => item.type == Recipes));
+        var most = Enumerable.Range(0, 20).Max(_ => ChestDraws.RandomMultiItem(crate).Count(item => item.type == Recipes));
         Assert.Equal(2, most);
     }
 

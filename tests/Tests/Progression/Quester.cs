@@ -42,6 +42,7 @@ static class Quester
         for (var i = 0; i < count; i++)
         {
             var opened = new OpenBoxData { dataChest = ObjectDataManager.Instance.accessoriesData.listCratesData[kind] };
+            ChestDraws.Open(opened);
             Menu.controlUIOpenChest!.OpenChest(opened);
         }
     }

@@ -7,6 +7,9 @@ public sealed class ControlRequestServival : ControlRequestModeBase
 {
     const int FreeTurns = 3;
 
+    /// <summary>In seconds. A run that ended within them has nothing to go on with.</summary>
+    const int ShortRun = 60;
+
     static readonly Colour Some = Colour.Of(0x9df27a);
 
     public Button buttonPlay = null!;
@@ -34,7 +37,7 @@ public sealed class ControlRequestServival : ControlRequestModeBase
 
     void CalculatorAblePlay()
     {
-        var canSkip = Hero.skipTime > 0;
+        var canSkip = Hero.skipTime > ShortRun;
         ShowSkip(canSkip);
         buttonPlay.On = TurnsLeft > 0;
         btnSkipBattle.On = canSkip && TurnsLeft > 0;

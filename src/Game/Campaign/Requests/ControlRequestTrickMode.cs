@@ -6,6 +6,8 @@ namespace Game;
 /// <summary>The request for a run through the trick rounds. The first ones of a day cost no gems.</summary>
 public sealed class ControlRequestTrickMode : ControlRequestModeBase
 {
+    const int FirstRound = 1;
+
     /// <summary>Runs of today.</summary>
     public int numPlayed;
 
@@ -27,7 +29,7 @@ public sealed class ControlRequestTrickMode : ControlRequestModeBase
         CountToday();
         lbFareValue.Text = numPlayed == 0 ? Localize.GetLocalizedString("free") : $"{soul}";
         txtBestRound.Text = $"{Hero.roundBestTrickMode}";
-        ShowSkip(Hero.skipRoundTrickMode > 0);
+        ShowSkip(Hero.skipRoundTrickMode > FirstRound);
     }
 
     public void CountToday()

@@ -17,6 +17,9 @@ public sealed class ThirdToad : EventSteps
     static List<EventBuyTogetherData> Rows => Data.listEventBuyTogether;
     static EventBuyTogetherRuleData Rule => Data.listEventBuyTogetherRule[0];
 
+    /// <summary>The server of another computer may not have heard of the player's own ones.</summary>
+    static int Together => Math.Max(Module.GetEventCount(Kind, 0), Progress.numberBuy);
+
     /// <summary>Behind the common steps stands the one for who has done his whole share.</summary>
     static int Share => Rows.Count;
 
@@ -36,7 +39,7 @@ public sealed class ThirdToad : EventSteps
         .. Rows.Select(row => new EventStep(row.id, $"{row.count}", row.rewardItems)
         {
             Task = UtilityGame.BuyTogetherRule(Rule.count_max, Rule.count_min),
-            Done = Math.Min(row.count, Module.GetEventCount(Kind, 0)),
+            Done = Math.Min(row.count, Together),
             Needed = row.count,
             LacksPlayer = !Progress.IsCanClaim(Rule),
             IsTaken = IsTaken(row),

@@ -37,8 +37,9 @@ public sealed class TabChest : BaseTabContent
     {
         dataOpen.isMultiChest = isMulti;
         if (Ledger.Inventory.IsFullSlot(Recipes)) this.PostEvent(EventID.ShowFullSlotPopup, new FullSlotOutbound(null, Recipes));
-        else if (Keys >= dataOpen.Count)
-            Purchase.Try(new(KeyItem, idChest, dataOpen.Count), ItemSources.OpenChestByKey, "", () => this.PostEvent(EventID.OpenChest, dataOpen));
+        else if (Keys >= dataOpen.Count
+            && Purchase.Try(new(KeyItem, idChest, dataOpen.Count), ItemSources.OpenChestByKey, "", () => ChestDraws.Open(dataOpen)))
+            this.PostEvent(EventID.OpenChest, dataOpen);
         Refresh();
     }
 

@@ -86,7 +86,7 @@ public sealed class LostKeys : WheelKeeperOfTiers
 
     /// <summary>The first prize says which one.</summary>
     static int Chest => Data.eventAlmightyKeyData.listRollPrizeData[0].type;
-    static QuestType Opened => ControlUIOpenChest.Quests[Chest];
+    static QuestType Opened => ChestDraws.Quests[Chest];
 
     protected override string Source => ItemSources.EventAlmightyKey;
     protected override List<int> Taken => Progress.listIdReward;

@@ -17,7 +17,7 @@ public sealed partial class UIItemChest
     {
         dataOpen.isMultiChest = isMulti;
         if (Ledger.Inventory.IsFullSlot(Recipes)) this.PostEvent(EventID.ShowFullSlotPopup, new FullSlotOutbound(null, Recipes));
-        else if (ControlUIOpenChest.Weight(dataOpen) <= 0) PopupManager.Instance.OpenNotification(UtilityGame.NotAvailableYet);
+        else if (ChestDraws.Weight(dataOpen) <= 0) PopupManager.Instance.OpenNotification(UtilityGame.NotAvailableYet);
         else if (isFree && !isMulti) WatchAdsOpenChest();
         else if (Keys >= dataOpen.Count) Pay(new(KeyItem, Data.id, dataOpen.Count));
         else Pay(isMulti ? Data.priceMulti : Data.priceSingle);
@@ -46,6 +46,7 @@ public sealed partial class UIItemChest
 
     void Open()
     {
+        ChestDraws.Open(dataOpen);
         this.PostEvent(EventID.OpenChest, dataOpen);
         // Whoever presses on to get the finds out of the way may use up his keys, but no gems.
         var next = dataOpen.isMultiChest ? MultiButton : SingleButton;

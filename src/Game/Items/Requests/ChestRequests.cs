@@ -1,12 +1,13 @@
 namespace Game;
 
-/// <summary>A request to open a chest that is paid for.</summary>
+/// <summary>A chest to be opened, and then what was in it.</summary>
 public sealed class OpenBoxData
 {
     /// <summary>Ten at once.</summary>
     public bool isMultiChest;
     public bool isFree;
     public CrateData dataChest = new();
+    public ItemGroup found = new();
 
     public int Count => isMultiChest ? CrateData.Many : 1;
 }

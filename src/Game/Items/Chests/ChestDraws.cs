@@ -1,9 +1,33 @@
+using System.Collections.Immutable;
 using static Game.TypeResources;
 
 namespace Game;
 
-public sealed partial class ControlUIOpenChest
+/// <summary>Draws what chests hold, and gives it to the player in the step that pays for them.</summary>
+public static class ChestDraws
 {
+    /// <summary>By chest.</summary>
+    public static readonly ImmutableArray<QuestType> Quests =
+    [
+        QuestType.OpenChestSilver,
+        QuestType.OpenChestGold,
+        QuestType.OpenChestDiamond,
+        QuestType.OpenChestLegendary,
+        QuestType.OpenChestLegendary,
+    ];
+
+    /// <summary>All that opening brings: finds, quests, and the save. Windows show `found`.</summary>
+    public static void Open(OpenBoxData box)
+    {
+        var chest = box.dataChest;
+        box.found = new() { allItem = box.isMultiChest ? RandomMultiItem(chest) : [RandomSingleItem(chest)] };
+        QuestManager.AddValueToQuest(QuestType.OpenChest, box.Count, 0, chest.id);
+        if ((uint)chest.id < (uint)Quests.Length) QuestManager.AddValueToQuest(Quests[chest.id], box.Count, 0);
+        ResourcesUtil.Instance.Inventory.SortAll();
+        GameManager.Instance.SaveDataPlayerCreated();
+        SaveCloudManager.Instance.AutoBackupData();
+    }
+
     /// <summary>0 where a chest has nothing to give.</summary>
     public static float Weight(OpenBoxData box) =>
         (box.isMultiChest ? box.dataChest.rateMulti : box.dataChest.rateSingle).Sum(drop => drop.rate);
