@@ -2,12 +2,16 @@ using Bake;
 
 if (args is not [var art, var output])
 {
-    Console.Error.WriteLine("usage: Bake ART-FOLDER OUTPUT-FILE");
+    Console.Error.WriteLine("""
+        usage: Bake ART-FOLDER OUTPUT-FILE
+               Bake DRAWING.svg ICON.ico|ICON.icns
+        """);
     return 2;
 }
 try
 {
-    Baker.Run(art, output);
+    if (File.Exists(art)) Icon.Write(art, output);
+    else Baker.Run(art, output);
     return 0;
 }
 catch (BadArtException fault)

@@ -20,7 +20,7 @@ static class KeyFile
         Skill2       2 I PadRightShoulder
         Skill3       3 O PadLeftTrigger
         Skill4       4 P PadRightTrigger
-        Back         Escape ACBack PadBack PadStart
+        Back         Escape ACBack PadStart PadBack
         Confirm      Return KeypadEnter PadSouth
         Leave        PadEast
         Previous     Q PadLeftShoulder

@@ -8,12 +8,16 @@ sealed unsafe class Pads(Application game)
 {
     const float FullWay = 32767;
 
-    readonly Dictionary<SDL_JoystickID, nint> open = [];
+    sealed class Pad(SDL_Gamepad* handle)
+    {
+        public readonly SDL_Gamepad* Handle = handle;
 
-    /// <summary>How far each stick of each pad leans: one that lies on the table trembles, too.</summary>
-    readonly Dictionary<(SDL_JoystickID Pad, SDL_GamepadAxis Axis), float> leaning = [];
+        /// <summary>How far each stick and trigger leans.</summary>
+        public readonly float[] Leaning = new float[(int)SDL_GamepadAxis.SDL_GAMEPAD_AXIS_COUNT];
+    }
 
-    readonly Input input = game.Input;
+    readonly Dictionary<SDL_JoystickID, Pad> open = [];
+    Pad? inHand;
 
     /// <summary>Looking for pads takes its time, so it waits until the game is on screen.</summary>
     public void Open() => SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_GAMEPAD);
@@ -22,34 +26,40 @@ sealed unsafe class Pads(Application game)
     {
         switch (e.Type)
         {
-            case SDL_EventType.SDL_EVENT_GAMEPAD_ADDED: open[e.gdevice.which] = (nint)SDL_OpenGamepad(e.gdevice.which); break;
+            case SDL_EventType.SDL_EVENT_GAMEPAD_ADDED when SDL_OpenGamepad(e.gdevice.which) is var added && added != null:
+                open[e.gdevice.which] = new(added);
+                break;
             case SDL_EventType.SDL_EVENT_GAMEPAD_REMOVED when open.Remove(e.gdevice.which, out var pad):
-                SDL_CloseGamepad((SDL_Gamepad*)pad);
-                if (input.Device == Device.Pad) game.FocusLost.Send(true);
+                SDL_CloseGamepad(pad.Handle);
+                if (pad == inHand && game.Input.Device == Device.Pad) game.LoseFocus();
                 break;
-            case SDL_EventType.SDL_EVENT_GAMEPAD_BUTTON_DOWN:
-                input.PadLabels = LabelsOf(SDL_GetGamepadType((SDL_Gamepad*)open.GetValueOrDefault(e.gbutton.which)));
-                input.ButtonDown(NameOf((SDL_GamepadButton)e.gbutton.button));
+            case SDL_EventType.SDL_EVENT_GAMEPAD_BUTTON_DOWN when open.TryGetValue(e.gbutton.which, out var pad):
+                inHand = pad;
+                game.Input.PadLetters = LettersOf(pad.Handle);
+                game.Input.ButtonDown(NameOf((SDL_GamepadButton)e.gbutton.button));
                 break;
-            case SDL_EventType.SDL_EVENT_GAMEPAD_BUTTON_UP: input.ButtonUp(NameOf((SDL_GamepadButton)e.gbutton.button)); break;
-            case SDL_EventType.SDL_EVENT_GAMEPAD_AXIS_MOTION:
-                var axis = (SDL_GamepadAxis)e.gaxis.axis;
-                leaning[(e.gaxis.which, axis)] = e.gaxis.value / FullWay;
-                Lean(axis, leaning.Where(stick => stick.Key.Axis == axis).MaxBy(static stick => Math.Abs(stick.Value)).Value);
+            case SDL_EventType.SDL_EVENT_GAMEPAD_BUTTON_UP: game.Input.ButtonUp(NameOf((SDL_GamepadButton)e.gbutton.button)); break;
+            case SDL_EventType.SDL_EVENT_GAMEPAD_AXIS_MOTION when open.TryGetValue(e.gaxis.which, out var pad):
+                pad.Leaning[e.gaxis.axis] = e.gaxis.value / FullWay;
+                Lean((SDL_GamepadAxis)e.gaxis.axis);
                 break;
         }
     }
 
-    /// <summary>South, east, west and north.</summary>
-    static string LabelsOf(SDL_GamepadType type) => type switch
+    static PadLetters LettersOf(SDL_Gamepad* pad) => SDL_GetGamepadButtonLabel(pad, SDL_GamepadButton.SDL_GAMEPAD_BUTTON_SOUTH) switch
     {
-        SDL_GamepadType.SDL_GAMEPAD_TYPE_PS3 or SDL_GamepadType.SDL_GAMEPAD_TYPE_PS4 or SDL_GamepadType.SDL_GAMEPAD_TYPE_PS5 => "×○□△",
-        SDL_GamepadType.SDL_GAMEPAD_TYPE_NINTENDO_SWITCH_PRO => "BAYX",
-        _ => "ABXY",
+        SDL_GamepadButtonLabel.SDL_GAMEPAD_BUTTON_LABEL_B => PadLetters.Swapped,
+        SDL_GamepadButtonLabel.SDL_GAMEPAD_BUTTON_LABEL_CROSS => PadLetters.Shapes,
+        _ => PadLetters.Usual,
     };
 
-    void Lean(SDL_GamepadAxis axis, float value)
+    /// <summary>The pad that leans most counts: one that lies on the table trembles, too.</summary>
+    void Lean(SDL_GamepadAxis axis)
     {
+        var value = 0f;
+        foreach (var pad in open.Values)
+            if (Math.Abs(pad.Leaning[(int)axis]) > Math.Abs(value)) value = pad.Leaning[(int)axis];
+        var input = game.Input;
         switch (axis)
         {
             case SDL_GamepadAxis.SDL_GAMEPAD_AXIS_LEFTX: input.Stick("PadLeftX", value); break;

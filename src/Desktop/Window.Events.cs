@@ -29,8 +29,7 @@ sealed unsafe partial class Window
                 break;
             case SDL_EventType.SDL_EVENT_WINDOW_FOCUS_LOST:
                 LiesAside = true;
-                game.Input.FocusLost();
-                game.FocusLost.Send(true);
+                game.LoseFocus();
                 break;
         }
         return true;

@@ -62,8 +62,15 @@ public sealed partial class Application : IDisposable
     /// <summary>Told true when the window is minimised, which stops the frames, and false when it is back.</summary>
     public readonly Notice<bool> Paused = new();
 
-    /// <summary>Told true when the window loses the keyboard, and false when it has it again. The game runs on.</summary>
+    /// <summary>Told true when the keyboard goes to another window or the pad is gone, and false when the keyboard is back. The game runs on.</summary>
     public readonly Notice<bool> FocusLost = new();
+
+    /// <summary>What was held down is released.</summary>
+    public void LoseFocus()
+    {
+        Input.FocusLost();
+        FocusLost.Send(true);
+    }
 
     public bool Quitting { get; private set; }
 

@@ -32,7 +32,7 @@ public class KeyLine : Component
         var keys = new KeyLine { focus = focus };
         keys.confirm = Entry(Text(out keys.action, "", TextStyle.Caption), KeyCap.Of(Controls.Confirm, "Enter"));
         keys.tabs = Entry(Caption(Tabs, out keys.next), KeyCap.Of(Controls.Previous, "Q"), KeyCap.Of(Controls.Next, "E"));
-        keys.leave = Entry(Caption(Back, out keys.back), KeyCap.Of(Controls.Back, "Esc"));
+        keys.leave = Entry(Caption(Back, out keys.back), KeyCap.Of(Controls.Back, "Esc", onPad: Controls.Leave));
         keys.line = Beside(Between, keys.confirm, keys.tabs, keys.leave);
         keys.line.Get<Widget>()!.Pivot = new(1, 0.5f);
         (keys.line.On, keys.line.Scale) = (false, new(Size));

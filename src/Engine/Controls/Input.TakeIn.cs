@@ -18,8 +18,8 @@ public sealed partial class Input
 
     public Bindings Bindings = new("");
 
-    /// <summary>What stands on the pad's south, east, west and north.</summary>
-    public string PadLabels = "ABXY";
+    /// <summary>Of the pad that was used last.</summary>
+    public PadLetters PadLetters;
 
     /// <summary>What the player used last. A mouse that only moves ends the time of the keys.</summary>
     public Device Device { get; private set; }
@@ -59,6 +59,7 @@ public sealed partial class Input
 
     Device DeviceOf(in InputEvent e) => e.Kind switch
     {
+        // A window's answer to a button of the pad.
         InputKind.Hold when Device == Device.Pad => Device.Pad,
         InputKind.KeyDown or InputKind.Hold => Device.Keys,
         InputKind.ButtonDown => e.Name.StartsWith(PadKeys, StringComparison.Ordinal) ? Device.Pad : Device.Mouse,

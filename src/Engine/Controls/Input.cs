@@ -41,6 +41,6 @@ public sealed partial class Input
 
     public void Wheel(float steps) => Add(new(InputKind.Wheel, X: steps));
 
-    /// <summary>The window lost the keyboard: everything held is released.</summary>
+    /// <summary>The keyboard or the pad is gone: everything held is released.</summary>
     public void FocusLost() => Add(new(InputKind.FocusLost));
 }

@@ -42,5 +42,7 @@ public static class Fonts
         Directory.EnumerateFiles(Folder).Select(static file => Path.GetFileNameWithoutExtension(file)).Order(StringComparer.Ordinal);
 
     static SKTypeface? Open(string name) =>
-        Directory.EnumerateFiles(Folder).Where(file => Path.GetFileNameWithoutExtension(file) == name).Select(static file => SKTypeface.FromFile(file)).FirstOrDefault();
+        Directory.EnumerateFiles(Folder).FirstOrDefault(file => Path.GetFileNameWithoutExtension(file) == name) is { } file
+            ? SKTypeface.FromFile(file)
+            : null;
 }

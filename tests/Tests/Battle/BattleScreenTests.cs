@@ -184,6 +184,24 @@ public class BattleScreenTests : OverBattle
         Assert.Equal((false, true, 0), (PopupManager.Instance.popupInfo!.IsOpen, Over.dialogSetting.IsOpen, Clock.Scale));
     }
 
+    /// <summary>Another window has the keyboard, or the pad is unplugged.</summary>
+    [Theory]
+    [InlineData(TypeMode.PVEMode, true)]
+    [InlineData(TypeMode.SurvivalMode, true)]
+    [InlineData(TypeMode.TrickMode, true)]
+    [InlineData(TypeMode.RaidMode, true)]
+    [InlineData(TypeMode.PVPMode, false)]
+    [InlineData(TypeMode.Ladder, false)]
+    [InlineData(TypeMode.AutoDuelMode, false)]
+    [InlineData(TypeMode.AutoEventRaid, false)]
+    [InlineData(TypeMode.AutoFullTeamBattle, false)]
+    public void A_fight_waits_for_lost_keys_unless_heroes_fight_each_other(TypeMode mode, bool waits)
+    {
+        ModeManager.Instance.CurrentModePlay = mode;
+        game.Application.LoseFocus();
+        Assert.Equal((waits, waits ? 0 : 1), (Over.dialogSetting.IsOpen, Clock.Scale));
+    }
+
     [Fact]
     public void A_duel_opens_with_its_banner()
     {

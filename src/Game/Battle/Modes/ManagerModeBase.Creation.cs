@@ -22,7 +22,7 @@ public partial class ManagerModeBase
         GameCounter.Instance.RegisterListener();
         CoinInGame.count = 0;
         Application.Current.Paused.Add(OnApplicationPause);
-        Application.Current.FocusLost.Add(this, OnApplicationPause);
+        Application.Current.FocusLost.Add(OnApplicationPause);
     }
 
     /// <summary>Takes over what the menu has prepared.</summary>

@@ -27,10 +27,11 @@ public partial class ManagerModeBase
         UtilityGame.UnPauseGame();
     }
 
-    /// <summary>In the background nobody fights. Heroes who fight each other don't wait.</summary>
+    /// <summary>In the background, or without keyboard and pad, nobody fights. Heroes who fight each other don't wait.</summary>
     void OnApplicationPause(bool pause)
     {
-        if (pause && !ModeManager.Instance.IsFightingMode && TutorialUiManager.Instance is not { isPlaying: true }) PauseGame();
+        if (!pause || ModeManager.Instance.IsFightingMode || TutorialUiManager.Instance is { isPlaying: true }) return;
+        if (controlUI is not { dialogSetting.IsOpen: true }) PauseGame();
     }
 
     /// <summary>The back key. Who may stand up again gives up; while a defeat is told it does nothing.</summary>
