@@ -19,6 +19,7 @@ sealed class DesktopHost : Host
         (Language, Region) = Preferred();
         Version = typeof(DesktopHost).Assembly.GetName().Version!.ToString(3);
         BundleName = About.Bundle;
+        Computer = Environment.MachineName;
         SaveFile = Path.Combine(folder, SaveName);
         KeyFile = Desktop.KeyFile.PathIn(folder);
         HasNetwork = true;

@@ -7,7 +7,7 @@ namespace Desktop;
 sealed class GameServer(Options options) : IDisposable
 {
     const string Region = "DUSKROAD_REGION_SERVER";
-    const string Password = "DUSKROAD_SERVER_PASSWORD", HeaderPassword = "DUSKROAD_SERVER_HEADER_PASSWORD", SaveName = "server";
+    const string Password = "DUSKROAD_SERVER_PASSWORD", HeaderPassword = "DUSKROAD_SERVER_HEADER_PASSWORD", SaveName = "server", Copies = "copies";
 
     Task<Listener?>? opening;
 
@@ -28,15 +28,25 @@ sealed class GameServer(Options options) : IDisposable
         try
         {
             var listener = new Listener(new Host { Content = game.Host.Content, SaveFile = Path.Combine(options.Data, SaveName) });
-            game.Post(() => Config.Instance = listener.Access);
+            game.Post(() => Open(listener.Access));
             return listener;
         }
         catch (Exception error)
         {
             Log.Warning($"The game answers its own questions: {error.Message}");
-            game.Post(InPlace.Open);
+            game.Post(() =>
+            {
+                InPlace.Open();
+                Open(Config.Instance!);
+            });
             return null;
         }
+    }
+
+    void Open(Config access)
+    {
+        access.CopyFolder = Path.Combine(options.Data, Copies);
+        Config.Instance = access;
     }
 
     static string Setting(string name) => Environment.GetEnvironmentVariable(name) ?? "";

@@ -113,6 +113,8 @@ public sealed class Listener : IDisposable
         if (!call.Request.IsLocal || call.Request.Headers[Config.KeyHeader] != Access.Key || call.Request.ContentLength64 > LongestForm)
         {
             call.Response.StatusCode = (int)HttpStatusCode.Forbidden;
+            // Otherwise it would wait for the rest of what it doesn't want.
+            call.Response.KeepAlive = false;
             call.Response.Close();
             return;
         }

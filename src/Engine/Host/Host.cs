@@ -25,6 +25,9 @@ public class Host
     public string Version { get; init; } = "1.0.0";
     public string BundleName { get; init; } = "";
     public string Device { get; init; } = "desktop";
+
+    /// <summary>What its owner calls the machine. Only his own copies say it.</summary>
+    public string Computer { get; init; } = "desktop";
     public string Platform { get; init; } = "desktop";
     public string Language { get; init; } = "en";
     /// <summary>Two letters, "" when unknown.</summary>

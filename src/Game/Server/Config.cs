@@ -32,6 +32,9 @@ public sealed class Config
     /// <summary>The server came with the game: whoever is met there is of the local league.</summary>
     public bool IsLocal => Key != "";
 
+    /// <summary>Where the server that came with the game keeps copies of saves; "" where that is its own affair.</summary>
+    public string CopyFolder = "";
+
     /// <summary>One server for all.</summary>
     public static Config On(string host) => new() { LogHost = host, PvpHost = host, BackupHost = host, RankingHost = host };
 

@@ -1,5 +1,6 @@
 namespace LocalServer;
 
+/// <summary>Where copies have no folder.</summary>
 sealed class BackupBook
 {
     public List<Backup> backups = [];
@@ -9,5 +10,7 @@ sealed class BackupBook
 sealed class Backup
 {
     public string id = "", device = "", time = "", data = "";
+
+    /// <summary>Drawn anew for each: two computers never have different copies under one number.</summary>
     public int version;
 }

@@ -134,19 +134,29 @@ public class BackupTests
         return StringCompressor.CompressString(faults[trial / 4 % faults.Length]);
     }
 
+    /// <summary>As another computer would leave it.</summary>
+    static void CopyOfOther(Player player)
+    {
+        var (mark, version) = (SaveCloudManager.Mark, Preferences.Whole("KeyVersionData"));
+        Preferences.Set("KeyMarkOfCopy", "another");
+        Cloud.BackupDataToServer(false);
+        player.Game.Run(0.2);
+        Preferences.Set("KeyMarkOfCopy", mark);
+        Preferences.Set("KeyVersionData", version);
+    }
+
     [Fact]
     public void The_server_keeps_one_copy_and_guards_it()
     {
         using var player = Rich();
         var answers = "";
         void Copy() => Cloud.BackupDataToServer(false, () => answers += "kept ", () => answers += "refused ");
+        // The second one knows the first, though nobody has waited for it.
+        Copy();
         Copy();
         player.Game.Run(1);
-        Copy();
-        player.Game.Run(1);
-        Assert.Equal(("kept kept ", 2), (answers, Preferences.Whole("KeyVersionData")));
-        // A device that doesn't know the last copy.
-        Preferences.Set("KeyVersionData", 1);
+        Assert.Equal("kept kept ", answers);
+        CopyOfOther(player);
         Copy();
         player.Game.Run(2);
         Assert.Equal(("kept kept refused ", true, 0), (answers, PopupManager.Instance.IsNotificationOpening(), Preferences.Whole("KeyEnableRestore")));
@@ -159,6 +169,29 @@ public class BackupTests
         Cloud.RestoreData(true, copy => fetched = copy);
         player.Game.Run(1);
         Assert.Equal(2, new SavedCopy(fetched!.dt).Device.listPlayerCreated.Count);
+    }
+
+    /// <summary>The server has kept them, and the game never heard of it. No copy of his own is told as another's.</summary>
+    [Theory]
+    [InlineData(1)]
+    [InlineData(3)]
+    public void Lost_answers_dont_end_the_copies(int lost)
+    {
+        using var player = Rich();
+        Cloud.BackupDataToServer(true);
+        player.Game.Run(1);
+        LostAnswer.On(Routes.Backup, lost);
+        for (var copy = 0; copy < lost; copy++)
+        {
+            Cloud.AutoBackupData();
+            player.Game.Run(1);
+        }
+        var kept = 0;
+        player.Put(TypeResourcesValue.Gold, 99);
+        Cloud.AutoBackupData(() => kept++);
+        Cloud.BackupAllData(() => kept++);
+        player.Game.Run(2);
+        Assert.Equal((2, UtilityGame.BackUpSuccess), (kept, PopupManager.Instance.controlNotification.txtDes.Text));
     }
 
     /// <summary>In a way that nobody takes for another day.</summary>
@@ -220,29 +253,27 @@ public class BackupTests
         Assert.Equal((5, "987"), (player.Has(TypeResourcesValue.Gold), player.Device.idGoogle));
     }
 
-    /// <summary>Days since this device made its last copy, and since the one on the server was made; -1 for none.</summary>
+    /// <summary>At the first visit to the menu on each day. Another computer's copy is asked about once, and can be fetched from then on.</summary>
     [Theory]
-    [InlineData(-1, -1, false, true, false)]
-    [InlineData(-1, 1, false, false, true)]
-    [InlineData(1, 1, true, true, false)]
-    [InlineData(1, 30, true, false, false)]
-    [InlineData(31, 31, true, true, false)]
-    [InlineData(0, 1, true, false, false)]
-    public void Once_a_day_its_own_copy_is_replaced(int here, int there, bool known, bool sent, bool asks)
+    [InlineData(false, false)]
+    [InlineData(true, false)]
+    [InlineData(true, true)]
+    public void Each_day_brings_a_copy_or_a_question(bool isKnown, bool isOthers)
     {
         using var player = Rich();
-        var today = Clock.Utc;
-        TimeInGame? Ago(int days) => days < 0 ? null : new(today.AddDays(-days));
-        if (there >= 0)
-        {
-            player.Device.timeBackupData = Ago(there);
-            Cloud.BackupDataToServer(true);
-        }
-        player.Device.timeBackupData = Ago(here);
-        Preferences.Set("KeyEnableRestore", known ? 1 : 0);
+        if (isKnown) Cloud.AutoBackupData();
         player.Game.Run(0.5);
+        if (isOthers) CopyOfOther(player);
         var version = Preferences.Whole("KeyVersionData");
-        player.Game.Run(4);
-        Assert.Equal((sent, asks), (Preferences.Whole("KeyVersionData") > version, PopupManager.Instance.IsNotificationOpening()));
+        for (var day = 0; day < 2; day++)
+        {
+            player.Game.Later(TimeSpan.FromDays(1));
+            player.EnterMenu();
+            player.Game.Run(4);
+            Assert.Equal((!isOthers, isOthers && day == 0, isOthers ? 0 : 1), (Preferences.Whole("KeyVersionData") != version,
+                PopupManager.Instance.IsNotificationOpening(), Preferences.Whole("KeyEnableRestore")));
+            version = Preferences.Whole("KeyVersionData");
+            PopupManager.Instance.CloseNotificationPopUp(true);
+        }
     }
 }

@@ -54,6 +54,25 @@ public sealed class ListenerTests : IDisposable
         Assert.Equal(Answer.Good, Ask(Routes.LadderMembers, ("id", "10")).Code);
     }
 
+    /// <summary>No copy is told as kept that isn't; the one from before stays, and once there is room again all goes on.</summary>
+    [Fact]
+    public void A_full_disk_keeps_no_copy_and_says_so()
+    {
+        const string Full = "/dev/full";
+        if (!File.Exists(Full)) return;
+        using var server = Open();
+        Config.Instance = server.Access;
+        Config.Instance.CopyFolder = Path.Combine(folder, "copies");
+        (int, BackupResult?) Keep(string data, int known) => Ask(Routes.Backup, ("id", "10"), ("dt", data), ("vd", $"{known}"));
+        var (_, first) = Keep("first", 0);
+        var next = Path.Combine(folder, "copies", "duskroad-10.copy.next");
+        File.CreateSymbolicLink(next, Full);
+        Assert.Equal((int)ErrorCode.Server_Normal_Error, Keep("second", first!.vd).Item1);
+        Assert.Equal(("first", first.vd), (Ask(Routes.Restore, ("id", "10")).Answer!.dt, Ask(Routes.Restore, ("id", "10")).Answer!.vd));
+        File.Delete(next);
+        Assert.Equal(Answer.Good, Keep("third", first.vd).Item1);
+    }
+
     /// <summary>The file first, and the script when there was none.</summary>
     [Theory]
     [InlineData(0)]

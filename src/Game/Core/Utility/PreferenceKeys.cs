@@ -44,4 +44,7 @@ public static partial class UtilityGame
 
     public const string country_code_key = "KeyCountryUser";
     public const string KeyVersionDataBackup = "KeyVersionData";
+
+    /// <summary>What this computer writes into its copies until it hears that one is kept.</summary>
+    public const string KeyMarkOfCopy = "KeyMarkOfCopy";
 }

@@ -44,13 +44,6 @@ public sealed partial class SaveCloudManager : SingletonMonoDontDestroy<SaveClou
     /// <summary>The day of the last copy that was made by itself: yyyyMMdd.</summary>
     public static int DayOfCopy => int.Parse(ConvertTimeToString(Today.OfServer)[..8], System.Globalization.CultureInfo.InvariantCulture);
 
-    public void BackupDataToServer(bool isAutom, Action? successCallBack = null, Action? failedCallBack = null)
-    {
-        if (IsWithoutAccount) return;
-        ServerManager.Instance.BackupData(isAutom, Device.GetSocialId(), Packed(),
-            isKept => (isKept ? successCallBack : failedCallBack)?.Invoke());
-    }
-
     static string Packed()
     {
         var all = new AllDataSaving();

@@ -23,6 +23,9 @@ public sealed class SavedCopy
         foreach (var key in entries.Keys) Log.Warning($"{key} is no record of an account and is left out.");
     }
 
+    /// <summary>By which the computer that made it knows it.</summary>
+    public string Mark => others.cm;
+
     static FormatException Damaged => new("restore_copy_damaged");
 
     static AllDataSaving Unpack(string packed)

@@ -35,6 +35,9 @@ public sealed class ShortDataOthers
     /// <summary>The version that made the copy.</summary>
     public int ve;
 
+    /// <summary>By which the computer that made the copy knows it.</summary>
+    public string cm = "";
+
     /// <summary>Pumpkins of all heroes.</summary>
     public int pk;
 
@@ -60,6 +63,7 @@ public sealed class ShortDataOthers
     public void SetData()
     {
         ve = UtilityGame.ConvertVersionToNumber(UtilityGame.GetVersion());
+        cm = SaveCloudManager.Mark;
         ad = Number(Hub.removeAds);
         ft = Number(Preferences.Has(UtilityGame.FirstTime));
         ls = [.. Hub.dataCreatePlayer!.listPlayerCreated.Select(static (_, slot) => Preferences.Whole(UtilityGame.Session + slot))];
