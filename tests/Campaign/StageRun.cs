@@ -41,7 +41,7 @@ public sealed record StageRun(
         }
         var (isWon, seconds) = (battle.isWinGame, battle.TotalTimePlay);
         if (isWon) game.RunUntil(() => battle.canBackToMenu, LongestEntrance);
-        var (isTimeOut, stars) = (battle.typeGameOver == TypeGameOver.TimeOver, isWon ? battle.GetStar() : 0);
+        var (isTimeOut, stars) = (battle.typeGameOver == TypeGameOver.TimeOver, battle.Stars);
         return new(isWon, isTimeOut, seconds, health, least, stars, ResourcesUtil.Instance.GetResourceGold - purse, hurt);
 
         void Blame(BaseCharacterController? attacker, double share)

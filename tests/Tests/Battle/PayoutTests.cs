@@ -76,7 +76,9 @@ public class PayoutTests
         spoils.Add(Gold, 40);
         spoils.AddExp(7);
         Assert.Equal((20_040, 5_007, 7), (spoils.Sum(Gold), spoils.Exp, spoils.OwnExp));
-        Assert.Equal((true, false), (spoils.Pay("", ""), spoils.Pay("", "")));
+        Assert.True(spoils.Pay("", "", withPrize: false));
+        Assert.Equal(before + 40, player.Ledger.GetResourceGold);
+        for (var again = 0; again < 2; again++) Assert.True(spoils.Pay("", ""));
         Assert.Equal(before + 340, player.Ledger.GetResourceGold);
     }
 

@@ -5,6 +5,7 @@ public class StageTests
 
     /// <summary>Slow motion, then time to gather the coins.</summary>
     const double UntilResult = 2.5 + 4;
+    const int SecondsOfTheEnd = 4;
 
     static MapLevelManager Campaign => MapLevelManager.Instance;
 
@@ -82,17 +83,24 @@ public class StageTests
         Assert.Equal((true, 0), (fight.Battle.isWinGame, fight.Battle.TotalEnemyRemaining));
     }
 
-    /// <summary>The last monster has fallen, yet nothing is told: the player finds the stage as it was, not half of it.</summary>
-    [Fact]
-    public void Who_is_thrown_out_before_the_result_has_neither_stage_nor_payment()
+    /// <summary>The window is closed right after the last blow, or while the victory is told: the player finds what the result would have said.</summary>
+    [Theory]
+    [InlineData(0.02)]
+    [InlineData(UntilResult - 0.1)]
+    [InlineData(UntilResult + 0.1)]
+    public void A_stage_is_won_with_its_last_blow(double later)
     {
-        using var fight = new StageFight();
-        var before = fight.Player.Ledger.GetResourceGold;
-        fight.FightUntil(() => fight.Battle.isWinGame);
-        fight.Game.Run(UntilResult - 0.1);
-        Assert.False(fight.Battle.canBackToMenu);
-        fight.Player.ReturnKilled();
-        Assert.Equal((null, before), (Kept, fight.Player.Ledger.GetResourceGold));
+        var found = new List<(int, int, Vector2, long, int)>();
+        foreach (var isKilled in (ReadOnlySpan<bool>)[true, false])
+        {
+            using var fight = new StageFight();
+            fight.FightUntil(() => fight.Battle.isWinGame);
+            fight.Game.Run(isKilled ? later : UntilResult + 1);
+            Assert.Equal(!isKilled || later > UntilResult, fight.Battle.canBackToMenu);
+            fight.Player.ReturnKilled();
+            found.Add((Kept!.star, Kept.goOb, Kept.clearTime, fight.Player.Ledger.GetResourceGold, fight.Player.Device.listPlayerCreated[0].LvPlayer));
+        }
+        Assert.Equal(found[1], found[0]);
     }
 
     [Theory]
@@ -107,7 +115,7 @@ public class StageTests
         battle.timeTo3Star = 75;
         battle.timeTo2Star = 40;
         battle.bonusGold = 101;
-        battle.TotalTimePlay = battle.timeToFinish - left;
+        battle.TotalTimePlay = battle.timeToFinish - left - SecondsOfTheEnd;
         battle.CheckToWin();
         fight.Game.RunUntil(() => battle.canBackToMenu, 10);
         Assert.Equal((stars, bonus), (Kept!.star, battle.bonusGold));
@@ -310,7 +318,7 @@ public class StageTests
             fight.Game.RunUntil(() => fight.Battle.canBackToMenu, isHurried ? 0.1 : 10);
             times.Add(fight.Battle.TotalTimePlay);
         }
-        Assert.InRange(times[1] - times[0], -1, 1);
+        Assert.Equal(times[0], times[1]);
     }
 
     /// <summary>The first recipe, and all that it asks for, also for who never walks to where they fell.</summary>

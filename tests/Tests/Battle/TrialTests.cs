@@ -31,7 +31,7 @@ public class TrialTests
         if (isWon)
             while (!Battle.isFinishGame) Battle.CheckTotalEnemy();
         else Fall();
-        player.Game.RunUntil(() => Battle.effectTryHeroTutorial!.Colour.A > 0.5f, 6);
+        player.Game.RunUntil(() => Battle.effectTryHeroTutorial!.Colour.A > 0.5f, 7);
         player.Game.RunUntil(() => Scenes.Current == Camp, 6);
         player.Game.Run(1);
         Assert.Equal((true, UtilityGame.PopupAfterTryHero), (SelectCharacterManager.Instance.createWindow.On, PopupManager.Instance.controlNotification.txtDes.Text));

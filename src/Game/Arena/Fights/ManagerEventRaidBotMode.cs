@@ -19,20 +19,21 @@ public sealed class ManagerEventRaidBotMode : ManagerAutoMode
 
     protected override void TimeOver() => GameOver(isEnemy: false);
 
-    protected override void WinGame()
+    protected override void Keep(bool isWin)
     {
         var passed = Hub.dataAccount!.dataEventRaidBot.passList;
-        if (!passed.Contains(rewardId)) passed.Add(rewardId);
-        ShowResult(isWin: true);
+        if (isWin && !passed.Contains(rewardId)) passed.Add(rewardId);
+        GameCounter.Instance.allTimeCounterData.joinedBattesArena++;
+        Hub.SaveDataAccount();
     }
+
+    protected override void WinGame() => ShowResult(isWin: true);
 
     protected override void LoseGame() => ShowResult(isWin: false);
 
     void ShowResult(bool isWin)
     {
         isGameFinished = canBackToMenu = true;
-        GameCounter.Instance.allTimeCounterData.joinedBattesArena++;
-        Hub.SaveDataAccount();
         controlUIPVP.UpdateWinLoseEventRaid(isWin);
     }
 }

@@ -21,32 +21,40 @@ public sealed class ManagerLadderMode : ManagerPVPMode
 
     protected override void TimeOver() => GameOver(isEnemy: false);
 
+    /// <summary>The server hasn't answered to a victory yet, and what it has said.</summary>
+    bool isReporting;
+    int answer = Answer.Good;
+
+    protected override void Keep(bool isWin)
+    {
+        StopTimers();
+        GameCounter.Instance.allTimeCounterData.joinedBattesArena++;
+        if (isWin) Pay(PointsOfWin, "Win_");
+        else Pay(PointsOfLoss, "Lose_");
+        UpdateDataEndBattleToServer(isWin);
+        if (isWin) GameCounter.Instance.AddWinBattle(1, TypeMode.Ladder, 0, 0, 0);
+        GameCounter.Instance.AddPassBattle(1, TypeMode.Ladder, 0, 0);
+    }
+
     protected override void WinGame()
     {
         End();
-        Pay(PointsOfWin, "Win_");
-        UpdateDataEndBattleToServer(isWin: true);
         controlUIPVP.UpdateWinLoseLadder(true, PointsOfWin);
-        GameCounter.Instance.AddWinBattle(1, TypeMode.Ladder, 0, 0, 0);
-        GameCounter.Instance.AddPassBattle(1, TypeMode.Ladder, 0, 0);
+        if (isReporting) PopupManager.Instance.OpenWaiting(UtilityGame.Waiting);
+        else ShowAnswer();
     }
 
     protected override void LoseGame()
     {
         End();
         FightServer.Instance.GetTimeEndLadder(CheckSeason);
-        Pay(PointsOfLoss, "Lose_");
         controlUIPVP.UpdateWinLoseLadder(false, PointsOfLoss);
-        FightServer.Instance.UpdateWinLose(new() { id = Hub.currentDataPlayer?.GetPVPId() ?? "" }, LossTold);
-        GameCounter.Instance.AddPassBattle(1, TypeMode.Ladder, 0, 0);
     }
 
     void End()
     {
-        StopTimers();
         UtilityGame.PauseGame();
         mController?.autoController.RemoveAI();
-        GameCounter.Instance.allTimeCounterData.joinedBattesArena++;
         canBackToMenu = true;
         After(UntilInterstitial, ShowInterstitialAds, real: true);
     }
@@ -70,22 +78,31 @@ public sealed class ManagerLadderMode : ManagerPVPMode
     protected override void UpdateDataEndBattleToServer(bool isWin)
     {
         if (Hub.isTryingHero || Hub.currentDataPlayer is not { } hero) return;
-        PopupManager.Instance.OpenWaiting(UtilityGame.Waiting);
-        FightServer.Instance.UpdateWinLose(new() { id = hero.GetPVPId(), did = dataEnemy.id }, ReportTold);
+        isReporting = isWin;
+        if (isWin) FightServer.Instance.UpdateWinLose(new() { id = hero.GetPVPId(), did = dataEnemy.id }, ReportTold);
+        else FightServer.Instance.UpdateWinLose(new() { id = hero.GetPVPId() }, LossTold);
     }
 
     void ReportTold(int code)
     {
+        (isReporting, answer) = (false, code);
+        if (code == Answer.Good)
+        {
+            LadderGroup.AddWin(dataEnemy.id);
+            Wins.AddWin();
+            Hub.SaveDataAccount();
+        }
+        if (!canBackToMenu) return;
         // At once: the second wish doesn't wait for the shortest time.
         PopupManager.Instance.CloseWaiting();
         PopupManager.Instance.CloseWaiting();
-        switch (code)
+        ShowAnswer();
+    }
+
+    void ShowAnswer()
+    {
+        switch (answer)
         {
-            case Answer.Good:
-                LadderGroup.AddWin(dataEnemy.id);
-                Wins.AddWin();
-                Hub.SaveDataAccount();
-                break;
             case TimeOut:
                 PopupManager.Instance.OpenNotification(UtilityGame.DisconnectServer);
                 Log.Info("Send End Battle Time Out");

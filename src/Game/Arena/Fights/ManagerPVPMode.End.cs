@@ -27,30 +27,36 @@ public partial class ManagerPVPMode
         hero?.DisableTag();
     }
 
-    protected override void WinGame()
-    {
-        UtilityGame.PauseGame();
-        UpdateWinLose(isWin: true);
-    }
+    /// <summary>Nobody hears of a trial.</summary>
+    DataWinLosePVP? result;
+
+    protected override void WinGame() => ShowResult();
 
     protected override void LoseGame()
     {
-        UtilityGame.PauseGame();
         mController?.autoController.RemoveAI();
-        UpdateWinLose(isWin: false);
+        ShowResult();
+    }
+
+    void ShowResult()
+    {
+        UtilityGame.PauseGame();
+        canBackToMenu = true;
+        if (result == null) return;
+        controlUIPVP.UpdateWinLose(result);
+        After(UntilInterstitial, ShowInterstitialAds, real: true);
     }
 
     /// <summary>Points, bets and prizes come in one frame, and are on the disk together.</summary>
-    void UpdateWinLose(bool isWin)
+    protected override void Keep(bool isWin)
     {
-        canBackToMenu = true;
         if (Hub.isTryingHero || Hub.currentDataPlayer is not { } hero) return;
         var elo = ObjectDataManager.Instance.managerPvpData;
         hero.isPlayingBattlePVP = false;
         if (isWin) hero.battleWin++;
         else hero.battleLose++;
         hero.battleStreak = isWin ? hero.battleStreak + 1 : 0;
-        var result = new DataWinLosePVP
+        result = new()
         {
             IsWin = isWin,
             Name = hero.namePVP,
@@ -72,9 +78,7 @@ public partial class ManagerPVPMode
         Hub.SaveDataPlayer();
         Hub.SaveDataPlayerCreated();
         Count(isWin, result);
-        controlUIPVP.UpdateWinLose(result);
         UpdateDataEndBattleToServer(isWin);
-        After(UntilInterstitial, ShowInterstitialAds, real: true);
     }
 
     /// <summary>Grows with the row of wins. A week pays so much, and no more.</summary>
@@ -110,7 +114,7 @@ public partial class ManagerPVPMode
         if (isWin)
         {
             counts.highestWinstreak = Math.Max(counts.highestWinstreak, result.WinStreak);
-            counts.winBetTimes = Math.Min(counts.winBetTimes, TotalTimePlay);
+            counts.winBetTimes = Math.Min(counts.winBetTimes, Math.Min(TimeWhenTold, TimeGameOver));
             GameCounter.Instance.AddWinBattle(1, TypeMode.PVPMode, soulBet, goldBet, 0);
         }
         GameCounter.Instance.AddPassBattle(1, TypeMode.PVPMode, soulBet, goldBet);

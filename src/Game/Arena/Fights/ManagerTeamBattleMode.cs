@@ -29,13 +29,14 @@ public sealed class ManagerTeamBattleMode : ManagerAutoMode
         GameOver(isEnemy: own > other);
     }
 
+    protected override void Keep(bool isWin) => UpdateDataEndBattleToServer(isWin);
+
     protected override void WinGame() => ShowResult(isWin: true);
     protected override void LoseGame() => ShowResult(isWin: false);
 
     void ShowResult(bool isWin)
     {
         isGameFinished = canBackToMenu = true;
-        UpdateDataEndBattleToServer(isWin);
         var winner = isDraw ? Nobody : isWin ? dataHero.id : dataEnemy.id;
         controlUIPVP.UpdateWinLoseAutoMode(winner, dataHero, dataEnemy, Setup.scoreData);
     }

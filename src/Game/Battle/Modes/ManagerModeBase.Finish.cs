@@ -43,21 +43,29 @@ public partial class ManagerModeBase
         isHurried = false;
         UtilityGame.SetTimeScale(SlowMotion);
         if (isWin) After(UntilHurry, LetHurry, real: true);
-        var end = Clock.Game + SlowTime + (isWin ? UntilWon : UntilLost);
+        // The others hear of the last blow first, and let fall what it knocks out.
+        yield return Wait.FrameEnd;
+        if (isWin) CountAll();
+        else CollectFetched();
+        Keep(isWin);
         yield return Told(SlowTime);
         UtilityGame.UnPauseGame();
         Steer(true);
         SoundManager.Instance.PlayAudioSE(isWin ? TypeSoundSE.Victory : TypeSoundSE.Defeat);
         yield return Told(isWin ? UntilWon : UntilLost);
         controlUI?.anyKey?.On = false;
-        // The battle's clock runs on meanwhile: nobody wins a star by pressing a key.
-        if (isHurried) TotalTimePlay += (int)Math.Round(end - Clock.Game);
         CollectFetched();
         if (isWin) GatherAll();
         if (isWin) WinGame();
         else LoseGame();
         mController?.FinishGamePlay();
     }
+
+    /// <summary>
+    /// The outcome is the player's with the last blow, as the result will tell it: he may close the game before.
+    /// A defeat isn't one while he can still stand up.
+    /// </summary>
+    protected virtual void Keep(bool isWin) { }
 
     /// <summary>So long, or until the player wants to go on.</summary>
     Wait Told(float seconds)
@@ -73,6 +81,11 @@ public partial class ManagerModeBase
 
     /// <summary>What is on its way to the companion is the player's, however the battle ends.</summary>
     protected void CollectFetched() => mController?.petSupportController?.CollectAll();
+
+    void CountAll()
+    {
+        for (var i = listPickup.Count - 1; i >= 0; i--) (listPickup[i] as LootInGame)?.CountNow(mController);
+    }
 
     /// <summary>Nothing that a won battle has left stays behind.</summary>
     void GatherAll()

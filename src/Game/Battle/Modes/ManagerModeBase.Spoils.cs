@@ -10,6 +10,12 @@ public partial class ManagerModeBase
     /// <summary>Not yet told to analytics.</summary>
     int expTracking;
 
+    /// <summary>Of the prize for the battle.</summary>
+    int expPaid;
+
+    /// <summary>The battle itself pays, too, not only what was picked up.</summary>
+    protected virtual bool HasPrize => true;
+
     public Dictionary<TypeResources, Dictionary<int, int>> resourceAccessory => spoils.Things;
     public long goldEndGame => spoils.Sum(Gold);
     public long gemEndGame => spoils.Sum(Soul);
@@ -44,16 +50,20 @@ public partial class ManagerModeBase
         spoils.Share(ObjectDataManager.Instance.GetPetSuportData(hero.activePetSupportId)?.bonusSoulEndGame ?? 1);
     }
 
-    /// <summary>All of it in one frame, so that it is on the disk together with the stage's result.</summary>
+    /// <summary>All of it in one frame, so that it is on the disk together with the stage's result. Later once more what has come since.</summary>
     public void SaveBonusPlayer()
     {
-        if (spoils.IsPaid || GameManager.Instance.isTryingHero) return;
+        if (GameManager.Instance.isTryingHero) return;
         CheckResourceChangeByPet();
-        AddExpToPlayer(bonusEXP, false);
+        if (HasPrize)
+        {
+            AddExpToPlayer(bonusEXP - expPaid, false);
+            expPaid = bonusEXP;
+        }
         ResourcesUtil.Instance.Tracked.Send(new(ResourceDeed.Earn, TypeResources.Resources, (int)EXP, expTracking, Source, SourceId));
         expTracking = 0;
         SaveDataPlayerInGamePlay();
-        if (spoils.Pay(Source, SourceId)) fieldLoot?.OnPaid(spoils);
+        if (spoils.Pay(Source, SourceId, HasPrize)) fieldLoot?.OnPaid(spoils);
         GameManager.Instance.SaveDataToLocal();
     }
 

@@ -2,7 +2,7 @@ using static Game.TypeResourcesValue;
 
 namespace Game;
 
-/// <summary>What the player has gathered in a battle. It is paid once; and what an earlier run has paid is only shown again.</summary>
+/// <summary>What the player has gathered in a battle. Each piece is paid once; and what an earlier run has paid is only shown again.</summary>
 public sealed class Spoils
 {
     public readonly Dictionary<TypeResourcesValue, long> Sums = [];
@@ -13,11 +13,11 @@ public sealed class Spoils
     /// <summary>What the battle itself pays.</summary>
     public int BonusGold, BonusSoul, BonusExp;
 
-    double exp;
-    long carriedGold, carriedExp;
-    bool hasShare;
+    readonly Dictionary<TypeResourcesValue, long> paid = [];
+    readonly Dictionary<TypeResources, Dictionary<int, int>> unpaid = [];
 
-    public bool IsPaid { get; private set; }
+    double exp;
+    long carriedGold, carriedExp, shared;
 
     /// <summary>All that the player sees, with what was carried over.</summary>
     public long Sum(TypeResourcesValue currency) => Sums.GetValueOrDefault(currency);
@@ -33,8 +33,14 @@ public sealed class Spoils
 
     public void Add(TypeResources kind, int item, int quantity)
     {
-        if (!Things.TryGetValue(kind, out var items)) Things[kind] = items = [];
-        items[item] = ValueChecking.CheckedAdd(items.GetValueOrDefault(item), quantity);
+        Add(Things);
+        Add(unpaid);
+
+        void Add(Dictionary<TypeResources, Dictionary<int, int>> things)
+        {
+            if (!things.TryGetValue(kind, out var items)) things[kind] = items = [];
+            items[item] = ValueChecking.CheckedAdd(items.GetValueOrDefault(item), quantity);
+        }
     }
 
     public void AddExp(double amount) => exp += amount;
@@ -48,28 +54,35 @@ public sealed class Spoils
         carriedExp = Exp;
     }
 
-    /// <summary>A companion multiplies the souls, once.</summary>
+    /// <summary>A companion multiplies the souls, each once.</summary>
     public void Share(float factor)
     {
-        if (hasShare) return;
-        hasShare = true;
         // Exactly: as a float, 1.3 would lose a soul in fifty.
-        Add(Soul, (long)(((decimal)factor - 1) * Sum(Soul)));
+        var share = (long)(((decimal)factor - 1) * (Sum(Soul) - shared));
+        Add(Soul, share - shared);
+        shared = share;
     }
 
-    /// <summary>Into the purse and the bags, once. Answers whether the bags have taken the things.</summary>
-    public bool Pay(string mode, string stage)
+    /// <summary>
+    /// Into the purse and the bags; later once more what has come since, and so is a prize that wasn't won before.
+    /// Answers whether the bags have taken the things.
+    /// </summary>
+    public bool Pay(string mode, string stage, bool withPrize = true)
     {
-        if (IsPaid) return false;
-        IsPaid = true;
         var (purse, source) = (ResourcesUtil.Instance, ItemSources.EndGame + mode);
-        var isTaken = purse.ReceiveLoot(ObjectDataManager.Instance.MyPremium.Loot(Things), ItemSources.EndPVE, stage);
-        Receive(Gold, ValueChecking.CheckedAdd(OwnGold, BonusGold));
-        Receive(Soul, ValueChecking.CheckedAdd(Sum(Soul), BonusSoul));
+        var isTaken = purse.ReceiveLoot(ObjectDataManager.Instance.MyPremium.Loot(unpaid), ItemSources.EndPVE, stage);
+        unpaid.Clear();
+        Receive(Gold, ValueChecking.CheckedAdd(OwnGold, withPrize ? BonusGold : 0));
+        Receive(Soul, ValueChecking.CheckedAdd(Sum(Soul), withPrize ? BonusSoul : 0));
         Receive(TypeResourcesValue.EventCoin, Sum(TypeResourcesValue.EventCoin));
         return isTaken;
 
-        void Receive(TypeResourcesValue currency, long value) =>
-            purse.AddResource(TypeResources.Resources, (int)currency, value, source, stage, isSave: false, isBuy: false);
+        void Receive(TypeResourcesValue currency, long value)
+        {
+            var rest = value - paid.GetValueOrDefault(currency);
+            if (rest <= 0) return;
+            paid[currency] = value;
+            purse.AddResource(TypeResources.Resources, (int)currency, rest, source, stage, isSave: false, isBuy: false);
+        }
     }
 }

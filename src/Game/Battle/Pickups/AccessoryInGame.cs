@@ -77,11 +77,10 @@ public class AccessoryInGame : LootInGame
         if (isGround && !isTake && !isFetched && ManagerModeBase.Instance is { isWinGame: true } && pull.Draw(Object, dt)) Collect(null);
     }
 
-    public override void Collect(PlayerController? hero)
+    protected override void Credit(PlayerController? hero) => ManagerModeBase.Instance.AddAccessory(type, id, quantity);
+
+    protected override void ShowTaken()
     {
-        Take();
-        Glide.Stop(Object);
-        ManagerModeBase.Instance.AddAccessory(type, id, quantity);
         SoundManager.Instance.PlayAudioFile(audioCoin);
         Light(Claim);
         anim?.Play(Taken);

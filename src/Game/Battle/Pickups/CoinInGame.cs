@@ -46,18 +46,16 @@ public class CoinInGame : LootInGame
         if (!isTake && !isFlying && IsHero(other)) Collect(other.Object.Above<PlayerController>());
     }
 
-    public override void Collect(PlayerController? hero)
+    protected override void ShowTaken()
     {
-        Take();
-        Credit(hero);
         Application.State<PickupChime>().Play(audioCoin);
         anim?.Play(Taken);
     }
 
-    protected virtual void Credit(PlayerController? hero)
+    protected override void Credit(PlayerController? hero)
     {
         ManagerModeBase.Instance.AddValueResourcesCommon(TypeResourcesValue.Gold, valueCoin);
-        ManagerModeBase.Instance.GetPlayer()?.statPlayer.addHealthGold.AddHealth(valueCoin, Object.ScenePlace);
+        if (isGone) ManagerModeBase.Instance.GetPlayer()?.statPlayer.addHealthGold.AddHealth(valueCoin, Object.ScenePlace);
     }
 
     protected override void OnHidden()

@@ -9,12 +9,15 @@ public abstract class LootInGame : PickupInGame
     /// <summary>It is on its way to him: others only see it pass.</summary>
     protected bool isFlying { get; private set; }
 
+    /// <summary>It is the player's, though it still has to come.</summary>
+    bool isCounted;
+
     public override bool IsWanted => base.IsWanted && !isFetched;
 
     protected override void OnShown()
     {
         base.OnShown();
-        isFetched = isFlying = false;
+        isFetched = isFlying = isCounted = false;
     }
 
     protected override void LetTake()
@@ -40,6 +43,24 @@ public abstract class LootInGame : PickupInGame
         if (!isGone) Collect(hero);
     }
 
+    /// <summary>With the last blow it is the player's, wherever it lies. He still sees it come.</summary>
+    public void CountNow(PlayerController? hero)
+    {
+        if (isGone || isCounted) return;
+        isCounted = true;
+        Credit(hero);
+    }
+
+    public void Collect(PlayerController? hero)
+    {
+        Take();
+        Glide.Stop(Object);
+        if (!isCounted) Credit(hero);
+        ShowTaken();
+    }
+
     /// <summary>It is the player's now.</summary>
-    public abstract void Collect(PlayerController? hero);
+    protected abstract void Credit(PlayerController? hero);
+
+    protected abstract void ShowTaken();
 }

@@ -32,11 +32,11 @@ public class SoulInGame : LootInGame
         if (!isTake && !isFlying && IsHero(other)) Collect(null);
     }
 
-    public override void Collect(PlayerController? hero)
-    {
-        Take();
-        Glide.Stop(Object);
+    protected override void Credit(PlayerController? hero) =>
         ManagerModeBase.Instance.AddValueResourcesCommon(TypeResourcesValue.Soul, valueSoul);
+
+    protected override void ShowTaken()
+    {
         SoundManager.Instance.PlayAudioFile(audioCoin);
         anim?.Play(Taken);
     }

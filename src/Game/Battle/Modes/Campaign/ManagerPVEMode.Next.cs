@@ -79,7 +79,7 @@ public partial class ManagerPVEMode
     }
 
     /// <summary>After a win, when the player has read all that opened.</summary>
-    IEnumerator<Wait> GoOn(bool isLandFree)
+    IEnumerator<Wait> GoOn()
     {
         yield return Wait.FrameEnd;
         yield return Read();

@@ -5,27 +5,45 @@ public partial class ManagerPVEMode
 {
     const int NoStage = -1;
 
-    /// <summary>Result and payment are on the disk together, or neither is.</summary>
-    protected override void WinGame()
+    /// <summary>The land is free with this victory.</summary>
+    bool isLandFree;
+
+    protected override void Keep(bool isWin)
     {
-        SubAutoTime();
-        UtilityGame.PauseGame();
-        var stars = GetStar();
-        ShareBonus(stars);
-        if (bestTime == 0 || TotalTimePlay < bestTime) bestTime = TotalTimePlay;
-        var isLandFree = IsLastLamp;
-        if (!Hub.isTryingHero) KeepStage(stars);
-        SaveBonusPlayer();
-        OpenResult(new DataWinLosePVE(isWin: true, stars, TotalTimePlay, bestTime));
-        if (!Hub.isTryingHero) tutorialWinGame?.Active();
-        ShowRate(stageId);
-        GameCounter.Instance.AddPassBattle(1, TypeMode.PVEMode, 0, 0);
-        GameCounter.Instance.AddWinBattle(1, TypeMode.PVEMode, 0, 0, (stageId + 1) * (mapId + 1));
-        RememberLoss(NoStage);
-        Run(GoOn(isLandFree));
+        base.Keep(isWin);
+        RememberLoss(isWin ? NoStage : FullIdStage);
+        if (isWin) KeepVictory();
+        else if (!CanStandUp) SaveBonusPlayer();
     }
 
-    /// <summary>With this win the land is free.</summary>
+    protected override void CountEnd() => GameCounter.Instance.AddPassBattle(1, TypeMode.PVEMode, 0, 0);
+
+    /// <summary>Result and payment are on the disk together, or neither is.</summary>
+    void KeepVictory()
+    {
+        ShareBonus(Stars);
+        isLandFree = IsLastLamp;
+        KeepRun();
+        if (!Hub.isTryingHero)
+        {
+            Hub.managerFeatureMain.CheckEventStage(typeMap, mapId, stageId);
+            TellWon();
+            RankHelper.SentRankPointToServer(RankType.Campaign, wonAt, RankHelper.BoardOf(typeMap, mapId, stageId));
+        }
+        GameCounter.Instance.AddWinBattle(1, TypeMode.PVEMode, 0, 0, (stageId + 1) * (mapId + 1));
+    }
+
+    protected override void WinGame()
+    {
+        base.WinGame();
+        // He may have struck more out of others meanwhile.
+        KeepRun();
+        OpenResult(new DataWinLosePVE(isWin: true, Stars, wonAt, bestTime));
+        if (!Hub.isTryingHero) tutorialWinGame?.Active();
+        ShowRate(stageId);
+        Run(GoOn());
+    }
+
     bool IsLastLamp =>
         !Hub.isTryingHero && stageId == UtilityGame.MAX_STAGE_ID
         && typeMap == TypeLevelMap.Normal && !Campaign.IsCompletedStage(typeMap, mapId, stageId);
@@ -37,14 +55,14 @@ public partial class ManagerPVEMode
         bonusGold /= MostStars + 1 - stars;
     }
 
-    void KeepStage(int stars)
+    /// <summary>The stage, and what the hero brings home from it.</summary>
+    void KeepRun()
     {
+        if (Hub.isTryingHero) return;
         var (gold, exp) = (Math.Min(goldEndGame, int.MaxValue), Math.Min(expEndGame, int.MaxValue));
-        Campaign.DoneLevelStateGame(typeMap, mapId, stageId, stars, TotalTimePlay, bestTime, (int)gold, (int)exp);
-        Hub.managerFeatureMain.CheckEventStage(typeMap, mapId, stageId);
-        TellWon();
+        Campaign.DoneLevelStateGame(typeMap, mapId, stageId, Stars, wonAt, bestTime, (int)gold, (int)exp);
         Hub.SaveDataPlayer();
-        RankHelper.SentRankPointToServer(RankType.Campaign, TotalTimePlay, RankHelper.BoardOf(typeMap, mapId, stageId));
+        SaveBonusPlayer();
     }
 
     void TellWon()
@@ -63,16 +81,13 @@ public partial class ManagerPVEMode
         isWinGame = false;
         UtilityGame.PauseGame();
         if (!Hub.isTryingHero) BaseTracking.Instance.firebase.StageEnd(FullIdStage, win: false);
-        GameCounter.Instance.AddPassBattle(1, TypeMode.PVEMode, 0, 0);
-        RememberLoss(FullIdStage);
-        if (currentNumReviveGem > 0 || canReviveByVideo) ShowContinue();
+        if (CanStandUp) ShowContinue();
         else ShowLoseGame();
     }
 
     /// <summary>What was picked up stays the player's; the stage itself pays nothing.</summary>
     void ShowLoseGame()
     {
-        bonusEXP = bonusGold = 0;
         SaveBonusPlayer();
         OpenResult(new DataWinLosePVE(isWin: false, 0, TotalTimePlay, bestTime));
         Hub.CheckLevelUp();

@@ -17,6 +17,9 @@ public partial class ManagerPVEMode
 
     bool canReviveByVideo => currentNumReviveVideo == 0 && AdsManager.Instance.HaveAds();
 
+    /// <summary>The fallen hasn't lost yet.</summary>
+    bool CanStandUp => currentNumReviveGem > 0 || canReviveByVideo;
+
     int PriceRevive => gemNeedRevive[Math.Clamp(totalNumReviveGem - currentNumReviveGem, 0, gemNeedRevive.Length - 1)];
 
     bool IsTimeOut => typeGameOver == TypeGameOver.TimeOver;
@@ -60,7 +63,7 @@ public partial class ManagerPVEMode
         TotalTimePlay -= IsTimeOut ? gift.timeOverTimeRevive : gift.gameOverTimeRevive;
         if (IsTimeOut) RevivePlayerTimeOver(price);
         else RevivePlayerGameOver(price);
-        isFinishGame = canBackToMenu = isLost = false;
+        isFinishGame = canBackToMenu = isLost = isCounted = false;
         typeGameOver = TypeGameOver.HealthOver;
         HideHurt();
         ShowTime();

@@ -61,9 +61,45 @@ public abstract class ManagerStageMode : ManagerRoadMode
 
     protected void WinIfAllFell()
     {
-        if (totalEnemy > 0 || isLost) return;
+        if (totalEnemy <= 0 && !isLost && !isWinGame) CheckToWin();
+    }
+
+    public override void CheckToWin()
+    {
         isWinGame = true;
-        CheckToWin();
+        base.CheckToWin();
+    }
+
+    protected override bool HasPrize => isWinGame;
+
+    /// <summary>Of the victory, on the battle's clock.</summary>
+    protected int wonAt;
+
+    /// <summary>Of the victory.</summary>
+    public int Stars { get; private set; }
+
+    /// <summary>The end of this battle is counted. The last monster may still fall after the hero.</summary>
+    protected bool isCounted;
+
+    protected override void Keep(bool isWin)
+    {
+        if (isWin)
+        {
+            wonAt = TimeWhenTold;
+            Stars = StarsFor(wonAt);
+            if (bestTime == 0 || wonAt < bestTime) bestTime = wonAt;
+        }
+        if (!isCounted) CountEnd();
+        isCounted = true;
+    }
+
+    protected abstract void CountEnd();
+
+    protected override void WinGame()
+    {
+        base.WinGame();
+        UtilityGame.PauseGame();
+        TotalTimePlay = wonAt;
     }
 
     protected override void LoseGame()
@@ -91,6 +127,7 @@ public abstract class ManagerStageMode : ManagerRoadMode
             isFinishGame = true;
             controlUI?.CloseSetting();
             CollectFetched();
+            Keep(isWin: false);
             LoseGame();
         }
         ShowTime();
@@ -104,9 +141,9 @@ public abstract class ManagerStageMode : ManagerRoadMode
     }
 
     /// <summary>By the seconds that are left; exactly the limit isn't enough.</summary>
-    public int GetStar()
+    int StarsFor(int time)
     {
-        var left = timeToFinish - TotalTimePlay;
+        var left = timeToFinish - time;
         return left > timeTo3Star ? MostStars : left > timeTo2Star ? 2 : 1;
     }
 }

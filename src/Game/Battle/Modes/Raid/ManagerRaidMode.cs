@@ -38,13 +38,27 @@ public sealed class ManagerRaidMode : ManagerStageMode
     }
 
     /// <summary>Best time, loot and the promise of the reward are on the disk together.</summary>
+    protected override void Keep(bool isWin)
+    {
+        base.Keep(isWin);
+        if (isWin)
+        {
+            BestTimes[stageId] = bestTime;
+            DataSceneManager.Instance.KeepWonRaid(mapId, stageId);
+        }
+        SaveBonusPlayer();
+    }
+
+    protected override void CountEnd()
+    {
+        GameCounter.Instance.AddPassBattle(1, TypeMode.RaidMode, 0, 0);
+        QuestManager.AddValueToQuest(QuestType.PlayRaid, 1, 0);
+    }
+
     protected override void WinGame()
     {
         base.WinGame();
-        UtilityGame.PauseGame();
-        if (bestTime == 0 || TotalTimePlay < bestTime) BestTimes[stageId] = bestTime = TotalTimePlay;
-        DataSceneManager.Instance.KeepWonRaid(mapId, stageId);
-        End(isWin: true, GetStar());
+        End(isWin: true, Stars);
     }
 
     /// <summary>After a victory the menu would offer it again.</summary>
@@ -59,14 +73,12 @@ public sealed class ManagerRaidMode : ManagerStageMode
         base.LoseGame();
         isWinGame = false;
         UtilityGame.PauseGame();
-        GameCounter.Instance.AddPassBattle(1, TypeMode.RaidMode, 0, 0);
         End(isWin: false, 0);
     }
 
     void End(bool isWin, int stars)
     {
         SaveBonusPlayer();
-        QuestManager.AddValueToQuest(QuestType.PlayRaid, 1, 0);
         OpenResult(new DataWinLosePVE(isWin, stars, TotalTimePlay, bestTime));
         Hub.CheckLevelUp();
     }

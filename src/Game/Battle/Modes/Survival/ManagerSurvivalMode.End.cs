@@ -13,20 +13,31 @@ public partial class ManagerSurvivalMode
         base.GameOver(isEnemy: false);
     }
 
+    protected override void Keep(bool isWin)
+    {
+        var prize = Tables.survivalPrize.For(begunAt, TotalTimePlay);
+        bonusGold = (int)prize.X;
+        bonusSoul = (int)prize.Y;
+        UpdateBestTime(TotalTimePlay);
+        KeepRun();
+        RankHelper.SentRankPointToServer(RankType.Survival, TotalTimePlay, 0);
+    }
+
     /// <summary>Payment and record are on the disk together, or neither is: then the menu pays what was kept on the way.</summary>
+    void KeepRun()
+    {
+        SaveBonusPlayer();
+        if (Hub.currentDataPlayer is { } hero) UpdateDataSkip(hero);
+    }
+
     protected override void LoseGame()
     {
         base.LoseGame();
         isWinGame = false;
-        var prize = Tables.survivalPrize.For(begunAt, TotalTimePlay);
-        bonusGold = (int)prize.X;
-        bonusSoul = (int)prize.Y;
-        SaveBonusPlayer();
+        // A coin may still have reached him.
+        KeepRun();
         UtilityGame.PauseGame();
         mController?.autoController.RemoveAI();
-        UpdateBestTime(TotalTimePlay);
-        RankHelper.SentRankPointToServer(RankType.Survival, TotalTimePlay, 0);
-        if (Hub.currentDataPlayer is { } hero) UpdateDataSkip(hero);
         OpenResult(new DataWinLoseSurvival(TotalTimePlay, bestTime));
         Hub.CheckLevelUp();
     }

@@ -26,6 +26,7 @@ public sealed partial class ManagerTrickMode
         controlUI?.CloseSetting();
         StopRoutines();
         CollectFetched();
+        Keep(isWin: false);
         LoseGame();
         mController?.FinishGamePlay();
     }
@@ -35,6 +36,20 @@ public sealed partial class ManagerTrickMode
         if (isFinishGame) return;
         Cancel(TimeCountOver);
         base.GameOver(isEnemy);
+    }
+
+    protected override void Keep(bool isWin)
+    {
+        KeepRun();
+        RankHelper.SentRankPointToServer(RankType.TrickMode, RankHelper.PointsOfTrick(round, timeTrickMode), 0);
+    }
+
+    /// <summary>Who is torn out of the end loses nothing, not even from his first round: the menu pays him.</summary>
+    void KeepRun()
+    {
+        CheckResourceChangeByPet();
+        KeepSkip();
+        KeepRounds(finished: Math.Max(round - 1, 1));
     }
 
     protected override void LoseGame()
@@ -48,11 +63,7 @@ public sealed partial class ManagerTrickMode
         UtilityGame.PauseGame();
         SoundManager.Instance.AudioFadeChange(null);
         mController?.autoController.RemoveAI();
-        CheckResourceChangeByPet();
-        KeepSkip();
-        // Who is torn out of the result screen loses nothing, not even from his first round.
-        KeepRounds(finished: Math.Max(round - 1, 1));
-        RankHelper.SentRankPointToServer(RankType.TrickMode, RankHelper.PointsOfTrick(round, timeTrickMode), 0);
+        KeepRun();
         OpenResult(new DataWinLoseTrickMode(round, Hub.currentDataPlayer?.roundBestTrickMode ?? round));
         Hub.CheckLevelUp();
     }
