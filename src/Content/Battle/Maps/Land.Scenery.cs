@@ -84,7 +84,7 @@ public sealed partial class Land
     SceneObject Darkness() => Veil(0x1a1446, 0.3f);
 
     /// <summary>A colour over the whole land, behind all who fight.</summary>
-    public SceneObject Veil(int colour, float strength) => new SceneObject("Veil") { DrawLayer = DrawLayer.Back }.At(End / 2, 0).With(new Picture
+    SceneObject Veil(int colour, float strength) => new SceneObject("Veil") { DrawLayer = DrawLayer.Back }.At(End / 2, 0).With(new Picture
     {
         Image = Image.White, Width = (End + 8 * Beyond) * 100, Height = 3000, Colour = Colour.Of(colour, strength), Order = Shining - 1,
     });

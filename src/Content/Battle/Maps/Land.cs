@@ -37,9 +37,8 @@ public sealed partial class Land(int map)
         var rules = new ManagerMapPVE { groundY = Ground, typeGround = Kind, posStartPlayer = start, partical = Dust(out var dust) };
         var dresser = new Dresser
         {
-            stages = isRaid ? StageDresses.Raid : StageDresses.Campaign(map),
-            scenes = isRaid ? [] : StageDresses.Scenes(this, map),
-            layers = [.. scenery.Children.Select(layer => layer.Get<Backdrop>()).OfType<Backdrop>().Where(layer => layer.Speed is > 0.1f and < 1)],
+            stages = isRaid ? StageDresses.Raid : StageDresses.Campaign(this, map),
+            layers = scenery.AllBelow<Backdrop>(hidden: true),
             isRaid = isRaid,
             lampLight = lights,
             greatLight = GreatLight(),
@@ -54,8 +53,7 @@ public sealed partial class Land(int map)
         land.Add(JumpSign.Watch());
         if (Wildlife != null) land.Add(Wildlife.In(this));
         if (Kind == TypeGround.Wind) land.Add(Wind(out rules.controlRain));
-        if (LastStage != null) dresser.scenes[^1].Add(LastStage(this));
-        foreach (var scene in dresser.scenes) land.Add(scene);
+        if (LastStage != null) dresser.stages[^1].scene!.Add(LastStage(this));
         return land.With(rules, dresser);
     }
 

@@ -7,36 +7,39 @@ static class StageDresses
 {
     public static List<StageDress> Raid => [new() { lampsOut = 0, traps = 1 }];
 
-    public static List<StageDress> Campaign(int map) => CSVReader.ReadRows(Table(map), Dress);
+    public static List<StageDress> Campaign(Land land, int map) =>
+        CSVReader.ReadRows(Assets.Get<TextAsset>($"Spawns/Map{map}/Dresses")!, row => Dress(row, land));
 
-    /// <summary>What stands beside the road, and what is in the air, on one stage each.</summary>
-    public static List<SceneObject> Scenes(Land land, int map) => CSVReader.ReadRows(Table(map), row =>
-    {
-        var scene = new SceneObject("Stage");
-        foreach (var thing in row.Text("things").Split(';', StringSplitOptions.RemoveEmptyEntries))
-            if (thing.Trim().Split(' ') is [var name, .. var places])
-                foreach (var place in places) scene.Add(land.Thing(name, Number(place)));
-        if (row.Text("hour").Split(' ') is [var colour, var strength])
-            scene.Add(land.Veil(int.Parse(colour, NumberStyles.HexNumber), Number(strength)));
-        if (Weather.Named(row.Text("air")) is { } air) scene.Add(air);
-        return scene;
-    });
-
-    static TextAsset Table(int map) => Assets.Get<TextAsset>($"Spawns/Map{map}/Dresses")!;
-
-    static StageDress Dress(TableRow row)
+    static StageDress Dress(TableRow row, Land land)
     {
         var dress = new StageDress
         {
-            sides = row.Text("sides"), without = row.Text("without"), skyTurns = Zone(row.Int("sky")), lampsOut = Zone(row.Int("dark")), lampsBack = Zone(row.Int("light")),
+            sides = row.Text("sides"),
+            skyTurns = Zone(row.Int("sky")),
+            lampsOut = Zone(row.Int("dark")),
+            lampsBack = Zone(row.Int("light")),
+            without = row.Text("without"),
+            scene = Scene(land, row.Text("things"), row.Text("air")),
         };
-        if (row.Text("traps").Split(' ') is [not "", ..] traps)
+        if (row.Text("hour").Split(' ') is [var colour, var strength])
+            dress.hour = Colour.Mix(Colour.White, Colour.Of(int.Parse(colour, NumberStyles.HexNumber)), Number(strength));
+        if (row.Text("traps").Split(' ') is [not "" and var from, .. var which])
         {
-            dress.traps = Zone(int.Parse(traps[0]));
-            if (traps.Length > 1) dress.trap = Assets.Get<SceneObject>("Trap/" + traps[1]);
-            if (traps.Length > 2) dress.trapTime = Number(traps[2]);
+            dress.traps = Zone(int.Parse(from));
+            if (which is [var trap, var seconds]) (dress.trap, dress.trapTime) = (Assets.Get<SceneObject>("Trap/" + trap), Number(seconds));
         }
         return dress;
+    }
+
+    /// <summary>What stands beside the road, and what is in the air.</summary>
+    static SceneObject Scene(Land land, string things, string air)
+    {
+        var scene = new SceneObject("Stage");
+        foreach (var thing in things.Split(';', StringSplitOptions.RemoveEmptyEntries))
+            if (thing.Trim().Split(' ') is [var name, .. var places])
+                foreach (var place in places) scene.Add(land.Thing(name, Number(place)));
+        if (Weather.Named(air) is { } weather) scene.Add(weather);
+        return scene;
     }
 
     static int Zone(int number) => number == 0 ? StageDress.Never : number - 1;

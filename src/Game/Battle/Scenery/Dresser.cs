@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>Dresses a land for its stage: sky, lamps, traps, and what only the last stage has.</summary>
+/// <summary>Dresses a land for its stage: sky, lamps, traps, and what only this stage has.</summary>
 public class Dresser : Component
 {
     const int LastStage = 14;
@@ -25,12 +25,11 @@ public class Dresser : Component
 
     public Sound? lampSound;
 
-    /// <summary>What only one stage has, by stage.</summary>
-    public List<SceneObject> scenes = [];
-
-    /// <summary>What the road passes: each stage begins at another place of these drawings.</summary>
+    /// <summary>All that is painted, from the sky to the road.</summary>
     public List<Backdrop> layers = [];
-    const float StageLength = 0.37f;
+
+    /// <summary>What lies between them passes by: there each stage begins so many widths of the drawing further on.</summary>
+    const float Sky = 0.1f, Road = 1, StageLength = 0.37f;
 
     /// <summary>From the list one is drawn for each zone that has traps.</summary>
     public List<SceneObject> traps = [];
@@ -44,10 +43,11 @@ public class Dresser : Component
         if (stages.Count > 0) dress = stages[Math.Clamp(battle.stageId, 0, stages.Count - 1)];
         ShineLamps(dress.lampsOut > 0);
         laterSky.On = dress.skyTurns == 0;
-        for (var stage = 0; stage < scenes.Count; stage++) scenes[stage].On = stage == battle.stageId;
+        if (dress.scene is { } scene) SceneObject.Make(scene, Object);
         foreach (var layer in layers)
         {
-            layer.Offset.X += battle.stageId * StageLength;
+            layer.Colour *= dress.hour;
+            if (layer.Speed is > Sky and < Road) layer.Offset.X += battle.stageId * StageLength;
             if (dress.without.Contains(layer.Sprite)) layer.Object.On = false;
         }
         var zones = Get<ManagerMapPVE>()!.SpawnPoint;

@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>How a stage changes on its way: in which zone something begins, counted from 0.</summary>
+/// <summary>What sets a stage apart from the others of its land. Zones count from 0.</summary>
 public sealed class StageDress
 {
     public const int Never = int.MaxValue;
@@ -18,8 +18,12 @@ public sealed class StageDress
     public float trapTime = UsualTrapTime;
     public const float UsualTrapTime = 20;
 
-    /// <summary>Layers of the scenery that are missing here.</summary>
+    /// <summary>Layers of the scenery that are missing here, and the light on all others.</summary>
     public string without = "";
+    public Colour hour = Colour.White;
+
+    /// <summary>What stands beside the road, and what is in the air. The stage gets a copy.</summary>
+    public SceneObject? scene;
 
     /// <summary>A sign for each zone: where all come from ahead, and where from behind. Elsewhere they take turns.</summary>
     public string sides = "";
