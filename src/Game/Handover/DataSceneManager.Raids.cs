@@ -18,6 +18,13 @@ public partial class DataSceneManager
     /// <summary>The raid that was chosen last, and its stage.</summary>
     public int idModeRaid, idStageRaid;
 
+    /// <summary>By raid: the stage that was fought last.</summary>
+    readonly Dictionary<int, int> lastStages = [];
+
+    public int? LastStage(int raid) => lastStages.TryGetValue(raid, out var stage) ? stage : null;
+
+    public void ChooseRaid(int raid, int stage) => (idModeRaid, idStageRaid, lastStages[raid]) = (raid, stage, stage);
+
     public bool isWinRaid => Preferences.Has(KeyWonRaid);
 
     public (int Raid, int Stage) WonRaid => Math.DivRem(isRaidGiftTaken ? ~Promise : Promise, MostStages);

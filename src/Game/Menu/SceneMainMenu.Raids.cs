@@ -14,8 +14,7 @@ public sealed partial class SceneMainMenu
             if (!ResourcesUtil.Instance.ReceiveItem(reward, ItemSources.RaidMode, $"{raid}_{stage}", isBuy: false)) return;
         }
         Battle.ForgetWonRaid();
-        Battle.idModeRaid = raid;
-        Battle.idStageRaid = stage;
+        Battle.ChooseRaid(raid, stage);
         if (won is not { reward.Count: > 0 }) return;
         if (controlsUI.controllerPanel.currentWindow == TypeWindowInMainMenu.None) GoOnRaiding();
         controlsUI.rewardItemsRaid?.Open(won.reward, won.adReward, isGiftTaken);

@@ -111,6 +111,24 @@ public class RaidTests
         Assert.Equal((500, isSold), (player.Has(Soul), Raids.btnTurns.Object.On));
     }
 
+    /// <summary>A turn is worth most at the hardest stage in reach, whatever he fought elsewhere.</summary>
+    [Fact]
+    public void Each_raid_remembers_its_own_stage()
+    {
+        using var player = AtTheRaids();
+        DataSceneManager.Instance.ChooseRaid(0, 0);
+        Assert.Equal((0, 2), (ChosenIn(raid: 0), ChosenIn(raid: 1)));
+
+        int ChosenIn(int raid)
+        {
+            Menu.controllerPanel.CloseToNonePopup();
+            DataSceneManager.Instance.idModeRaid = raid;
+            Menu.controllerPanel.OpenPopupAndKeepParent(TypeWindowInMainMenu.PopupRaidInfo);
+            player.Game.Run(0.5);
+            return Raids.Object.Below<Focus>()!.Target!.Object.Above<ItemRaid>()!.stageId;
+        }
+    }
+
     /// <summary>Each blow shakes gold out of its sack, and no blow makes more of it.</summary>
     [Fact]
     public void A_pack_rat_loses_what_it_carries_blow_by_blow()

@@ -130,6 +130,9 @@ public class CampTests
         game.Frames(1);
         Creation.Next();
         Assert.Single(Device.listPlayerCreated);
+        Controls.Tap(Controls.Back);
+        game.Frames(2);
+        Assert.False(PopupManager.Instance.IsNotificationOpening());
         game.RunUntil(() => Scenes.Current == "mainMenu", 5);
     }
 

@@ -275,6 +275,18 @@ public class BagWindowTests
         }
     }
 
+    /// <summary>It still is who sells them.</summary>
+    [Fact]
+    public void A_shut_night_shop_is_not_nobody()
+    {
+        using var player = With(20);
+        var sold = ObjectDataManager.Instance.CollectionAccessoryData.accessoryCollection.Find(item => item is { onBlackMarket: true, onShop: false })!;
+        var window = Menu.controlUIOptain!;
+        window.Open(Accessory, sold.id);
+        player.Game.Run(0.5);
+        Assert.Equal((true, false, false), (window.btnBlackMarket.Object.On, window.btnBlackMarket.On, window.noShop.On));
+    }
+
     /// <summary>Jewels whose recipes drop come first, then materials.</summary>
     [Theory]
     [InlineData(TypeLevelMap.Normal, 0, 0, "")]

@@ -93,6 +93,19 @@ public class FirstFightTests
         }
     }
 
+    /// <summary>Nobody has told him yet that there are lessons: Escape stops the fight, and they go on.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Escape_takes_no_lesson_away_that_he_hasnt_seen(bool isAsked)
+    {
+        using var game = Start();
+        game.RunUntil(() => isAsked ? Asks(Deeds[0]) : Overlay.isPlaying, 10);
+        Controls.Tap(Controls.Back);
+        game.Frames(2);
+        Assert.Equal((true, 0), (Overlay.isPlaying, Preferences.Whole("lesson_keys")));
+    }
+
     /// <summary>Until he dashes, also out of a blow, or has had enough of lessons.</summary>
     [Theory]
     [InlineData(InputHandler.DashActionName, false)]

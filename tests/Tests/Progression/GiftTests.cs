@@ -68,6 +68,7 @@ public class GiftTests
             after.Gems - before.Gems, after.Gold - before.Gold, after.Tickets - before.Tickets,
             after.Keys - before.Keys, after.Others - before.Others));
         ComeBack(player, 0);
+        Leave(player);
         player.Game.Press("Daily");
         player.Game.Run(1);
         Assert.Equal(("Thank You", false), (Scenes.Find<ControlUIDailyReward>()!.title.Text, Scenes.FindAll<ControlTabStarterGift>().Any(page => page.Shown)));

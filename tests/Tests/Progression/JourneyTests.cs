@@ -35,6 +35,17 @@ public class JourneyTests
         Assert.True(player.Quest(DailyQuestType.NewJourney, 10).IsComplete);
     }
 
+    /// <summary>Most have won it on their first day, and can't win it for the first time again.</summary>
+    [Fact]
+    public void A_stage_that_was_won_before_its_page_came_is_won()
+    {
+        using var player = New();
+        player.ComeBack(days: 0);
+        MapLevelManager.Instance.DoneLevelStateGame(TypeLevelMap.Normal, 0, 14, 3, 40, 40, 300, 60);
+        player.ComeBack(days: 3);
+        Assert.Equal((true, false), (player.Quest(DailyQuestType.NewJourney, 7).IsClaimable, player.Quest(DailyQuestType.NewJourney, 19).IsComplete));
+    }
+
     /// <summary>Who sits up late sees the next one open, and what he does then counts.</summary>
     [Fact]
     public void A_page_opens_before_the_players_eyes()

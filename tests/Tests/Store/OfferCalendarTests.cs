@@ -3,7 +3,7 @@ using Window = Game.TypeWindowInMainMenu;
 /// <summary>Which offer stands when, day by day: for who wins ten stages a day, and quits each evening.</summary>
 public sealed class OfferCalendarTests : IDisposable
 {
-    const int LastStage = 90, StagesADay = 10, Days = 76;
+    const int LastStage = 90, StagesADay = 10, Days = 82;
 
     static readonly (Window Window, string Name)[] Offers =
     [
@@ -25,14 +25,14 @@ public sealed class OfferCalendarTests : IDisposable
     /// and none when he comes back after weeks.
     /// </summary>
     [Theory]
-    [InlineData("0-75",
-        "first 1-75, hero 1 3-5, supplies 5-8, hero 2 6-11, heroes 7-14, squad 3-13 74-75, tailor 14-15 74-75",
-        "3 hero 1, 6 supplies, 9 hero 2, 12 heroes, 15 tailor, 74 squad")]
+    [InlineData("0-81",
+        "first 1-81, hero 1 3-5, supplies 5-8, hero 2 6-11, heroes 7-14, squad 3-16 77-81, tailor 14-19 78-81",
+        "3 hero 1, 6 supplies, 9 hero 2, 12 heroes, 15 squad, 18 tailor, 77 squad, 80 tailor")]
     [InlineData("0-3 40-44",
-        "first 1-3 40-44, hero 1 3-3, supplies 41-43, hero 2 42-44, heroes 43-44, squad 3-3, tailor 40-41",
+        "first 1-3 40-44, hero 1 3-3, supplies 41-43, hero 2 42-44, heroes 43-44, squad 3-3, tailor 40-44",
         "3 hero 1, 41 supplies, 44 hero 2")]
-    [InlineData("0-12 75-75",
-        "first 1-12 75-75, hero 1 3-5, supplies 5-8, hero 2 6-11, heroes 7-12, squad 3-12 75-75, tailor 75-75",
+    [InlineData("0-12 80-80",
+        "first 1-12 80-80, hero 1 3-5, supplies 5-8, hero 2 6-11, heroes 7-12, squad 3-12 80-80, tailor 80-80",
         "3 hero 1, 6 supplies, 9 hero 2, 12 heroes")]
     public void Offers_come_and_go(string visits, string stand, string open)
     {

@@ -199,14 +199,17 @@ public sealed class OfferTests : IDisposable
         Assert.Equal((false, true, false), (record.OpenEndGames[1], record.OpenEndGames[14], record.BuyEndGames[14]));
     }
 
-    /// <summary>The land's boss has won: one offer, after the player's first hour. What he leaves waits in the menu for a day.</summary>
+    /// <summary>
+    /// The land's boss has won: one offer, after the player's first hour. What he leaves stays in the menu for a day.
+    /// One that had to wait isn't lost: it is there, with its full time, until he looks at it.
+    /// </summary>
     [Theory]
     [InlineData(14, 14, 2, true)]
     [InlineData(14, 14, 2, true, true)]
-    [InlineData(14, 14, 0, false)]
+    [InlineData(14, 14, 0, false, false, true)]
     [InlineData(13, 13, 2, false)]
     [InlineData(15, 14, 2, false)]
-    public void A_lost_boss_fight_brings_an_offer_once(int won, int stage, int hours, bool comes, bool isBought = false)
+    public void A_lost_boss_fight_brings_an_offer_once(int won, int stage, int hours, bool comes, bool isBought = false, bool waits = false)
     {
         Come(won);
         player.Device.slotReviveGem = 0;
@@ -236,12 +239,12 @@ public sealed class OfferTests : IDisposable
             }
             player.EnterMenu();
             player.Game.Run(1);
-            Assert.Equal(comes && !isBought, IsOn(Window.LimitedOffer));
+            Assert.Equal(waits || comes && !isBought, IsOn(Window.LimitedOffer));
         }
         player.Game.Later(TimeSpan.FromDays(1));
         player.EnterMenu();
         player.Game.Run(1);
-        Assert.False(IsOn(Window.LimitedOffer));
+        Assert.Equal(waits, IsOn(Window.LimitedOffer));
     }
 
     /// <summary>The old price is what the goods cost one by one, in the shops' own prices.</summary>

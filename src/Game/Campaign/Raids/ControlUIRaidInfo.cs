@@ -41,10 +41,10 @@ public sealed class ControlUIRaidInfo : AnimatorPanel
         wrap.Range(1 - Stages.Count, 0);
         wrap.Fill = OnUpdateItem;
         Refresh();
-        GoTo(Math.Min(Battle.idStageRaid > 0 ? Battle.idStageRaid : HardestInReach, Stages.FindLastIndex(stage => stage.IsOpen)));
+        GoTo(Math.Min(Battle.LastStage(mapId) ?? HardestInReach, Stages.FindLastIndex(stage => stage.IsOpen)));
     }
 
-    /// <summary>Turns are few: who hasn't chosen yet begins where his power is just enough.</summary>
+    /// <summary>Turns are few: who hasn't fought here yet begins where his power is just enough.</summary>
     static int HardestInReach => Math.Max(0, Stages.FindLastIndex(stage => stage.battleP <= Hub.GetBattlePoint()));
 
     /// <summary>With an easier one above it.</summary>
@@ -71,7 +71,7 @@ public sealed class ControlUIRaidInfo : AnimatorPanel
     {
         if (isStarted || !CanStart(isSkip: false) || !Campaign.StartRaidLevel(Stages[stage].typeMap, mapId, stage)) return;
         isStarted = true;
-        Battle.idStageRaid = stage;
+        Battle.ChooseRaid(mapId, stage);
         Purchase.Try(Stamina, ItemSources.PlayRaidMode, $"{mapId}_{stage}", Turns.Take);
         Menu.TurnOnLoading();
     }

@@ -84,7 +84,7 @@ public sealed partial class PopupManager : SingletonMonoDontDestroy<PopupManager
     {
         if (controlUIWaiting.IsOpen) return;
         if (!IsAllPopupClose()) CloseCurrentPopup();
-        else if (TutorialUiManager.Instance is { isPlaying: true } tutorial) tutorial.OnClickSkipButton();
+        else if (TutorialUiManager.Instance is { isPlaying: true, MaySkip: true } tutorial) tutorial.OnClickSkipButton();
         else this.PostEvent(EventID.EscapeButton);
     }
 

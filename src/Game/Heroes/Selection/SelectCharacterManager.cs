@@ -100,6 +100,7 @@ public sealed partial class SelectCharacterManager : SingletonMono<SelectCharact
 
     public void BackButton()
     {
+        if (IsLeaving) return;
         if (createWindow.On && buttonBack.On) ShowSelect();
         else PopupManager.Instance.AskToQuit();
     }

@@ -35,7 +35,8 @@ public sealed class ControlUIOptain : AnimatorPanel
         ShowChests([.. found.cratesSingle, .. found.cratesMulti]);
         ShowStages(found.GetMapDropItem());
         btnShop.Object.On = found.onShop;
-        btnBlackMarket.Object.On = found.onBlackMarket && ModeManager.Instance.CanUnlockBlackMarket;
+        btnBlackMarket.Object.On = found.onBlackMarket;
+        btnBlackMarket.On = ModeManager.Instance.CanUnlockBlackMarket;
         noShop.On = !btnShop.Object.On && !btnBlackMarket.Object.On;
     }
 

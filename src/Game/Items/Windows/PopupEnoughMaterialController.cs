@@ -11,7 +11,8 @@ public sealed class PopupEnoughMaterialController : AnimatorPanel
     {
         var materials = ObjectDataManager.Instance.CollectionAccessoryData.materialCollection;
         btnShop.Object.On = materials.Exists(material => material.onShop);
-        btnBlackMarket.Object.On = materials.Exists(material => material.onBlackMarket) && ModeManager.Instance.CanUnlockBlackMarket;
+        btnBlackMarket.Object.On = materials.Exists(material => material.onBlackMarket);
+        btnBlackMarket.On = ModeManager.Instance.CanUnlockBlackMarket;
     }
 
     public void OnClickGoMap() => Go(TypeWindowInMainMenu.MapSelect);

@@ -8,7 +8,7 @@ public static partial class ControlShowButtonMain
     public static void TryShowButtonNewJourney()
     {
         var journey = GameManager.Instance.dataAccount!.dataEventNewJourney;
-        journey.OpenDuePages();
+        GameManager.Instance.questManager!.OpenJourneyPages();
         var shown = journey.isValidEvent || journey.timeEvent.isInTime(UtilityGame.currentTimeServerTimeZoneZero);
         Menu.controlPanelRight.SetActiveNewJourneyButton(shown);
         if (shown) Menu.ShowTimeNewJourneyEvent();

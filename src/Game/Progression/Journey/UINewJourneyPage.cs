@@ -36,7 +36,7 @@ public sealed class UINewJourneyPage : Component
     {
         txtProcess.Text = UtilityGame.TimeLeft(left);
         if (left > TimeSpan.Zero) return;
-        Journey.OpenDuePages();
+        GameManager.Instance.questManager!.OpenJourneyPages();
         SceneMainMenu.Instance.controlsTimes.ClearCount(Key, id: 0);
         ShowViewPage();
     }

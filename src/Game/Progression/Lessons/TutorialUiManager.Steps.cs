@@ -25,7 +25,7 @@ public sealed partial class TutorialUiManager
     IEnumerator<Wait> Teach(TutorialController lesson)
     {
         var (steps, text) = (lesson.steps, lesson.GetKey());
-        locker.On = steps[0].IsPress;
+        (locker.On, MaySkip) = (steps[0].IsPress, !steps[0].IsHideSkipButton);
         for (var i = 0; i < steps.Length; i++)
         {
             yield return Wait.RealSeconds(steps[i].DelayTime);

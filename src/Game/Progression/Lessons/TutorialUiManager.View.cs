@@ -55,7 +55,8 @@ public sealed partial class TutorialUiManager
     {
         isShowComplete = false;
         foreach (var shade in shades) shade.Object.On = step!.IsPress;
-        skipButton.On = step is { IsRemark: false, IsHideSkipButton: false };
+        MaySkip = !step!.IsHideSkipButton;
+        skipButton.On = MaySkip && !step.IsRemark;
         textBox.Object.On = text != "";
         textLabel.Text = Localize.GetLocalizedString(text);
         foreach (var key in keys.Children) key.On = key.Name == enableActionName;

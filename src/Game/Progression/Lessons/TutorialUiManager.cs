@@ -17,6 +17,9 @@ public sealed partial class TutorialUiManager : SingletonMonoDontDestroy<Tutoria
 
     public TutorialController? playingTutorial { get; private set; }
 
+    /// <summary>The player knows what he would miss.</summary>
+    public bool MaySkip { get; private set; }
+
     double endedAt = double.NegativeInfinity;
     Routine? teaching;
 

@@ -25,9 +25,23 @@ public partial class QuestManager
         ledger.SubResource(TypeResources.Resources, points, ledger.GetResourceNewJourneyPoint, ItemSources.ResetEvent, "a_new journey", save: false);
     }
 
-    void CreditJourney(QuestCredit deed)
+    /// <summary>Those that are due. A stage that was won before its page came is won.</summary>
+    public void OpenJourneyPages()
     {
         Journey.OpenDuePages();
+        var states = Journey.questData.allQuestState;
+        for (var i = 0; i < states.Count; i++)
+            if (Journey.IsOpen(i / UserNewJourneyData.QuestsEachPage)
+                && states[i] is { IsComplete: false, Quest: { type: PlayPVE, required: var stage } } && IsWon(QuestText.StageOf(stage)))
+                states[i].value = stage;
+        AddOrReplaceCanReward(DailyQuestType.NewJourney);
+    }
+
+    static bool IsWon((int Map, int Stage) place) => MapLevelManager.Instance.IsCompletedStage(TypeLevelMap.Normal, place.Map, place.Stage);
+
+    void CreditJourney(QuestCredit deed)
+    {
+        OpenJourneyPages();
         var states = Journey.questData.allQuestState;
         for (var i = 0; i < states.Count; i++)
         {

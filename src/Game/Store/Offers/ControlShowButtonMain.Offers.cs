@@ -21,7 +21,7 @@ public static partial class ControlShowButtonMain
         foreach (var pack in Data.listLimitedOfferData)
             if (pack.IsOwned) offers.RemovePack(pack);
             else if (offers.GetDataUserPack(pack.id) != null) offers.TrySetRepeatPack(pack, Entered);
-            else if (IsDue(pack)) offers.AddPack(pack, Entered);
+            else if (IsDue(pack)) offers.AddPack(pack, Entered, isSeen: pack.IsAfterBattle);
     }
 
     /// <summary>Those for after a battle come here when they were shown there, and not bought.</summary>
@@ -35,10 +35,9 @@ public static partial class ControlShowButtonMain
 
     public static void TryShowButtonLegendarySquad()
     {
-        var (rules, squad) = (Data.dataLegendarySquad, Account.userDataLegendarySquad);
+        var squad = Account.userDataLegendarySquad;
         if (GameManager.Instance.HasCompany) squad.Stop();
-        var isOn = squad.isValidEvent && squad.timeEvent.EndTime > Entered
-            && MapLevelManager.Instance.IsUnlocked(TypeLevelMap.Normal, rules.map, rules.stage);
+        var isOn = squad.isValidEvent && squad.timeEvent.EndTime > Entered && Data.dataLegendarySquad.IsOpen;
         Menu.controlPanelRight.SetActiveLegendarySquadButton(isOn);
         if (isOn) Menu.ShowTimeLegendarySquadEvent();
     }

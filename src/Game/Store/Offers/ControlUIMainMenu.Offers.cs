@@ -40,7 +40,7 @@ public sealed partial class ControlUIMainMenu
         var (window, key) = (StarterWindows[position], StarterKeys[position]);
         packs.CheckAddStarterPackage(pack, Entered);
         var isOn = packs.isAvailablePack(pack, Entered);
-        if (isOn) CountDown(key, packs.Find(pack.id)!.End(pack.lifeHours, Entered), remaining => ShowRemaining(window, remaining));
+        if (isOn && packs.Find(pack.id)!.End(pack.lifeHours, Entered) is { } end) CountDown(key, end, remaining => ShowRemaining(window, remaining));
         else SceneMainMenu.Instance.controlsTimes.ClearCount(key, 0);
         controlPanelRight.Switch(window, isOn);
     }

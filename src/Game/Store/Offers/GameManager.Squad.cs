@@ -5,12 +5,13 @@ public partial class GameManager
     /// <summary>More than one hero is the player's own.</summary>
     public bool HasCompany => dataCreatePlayer!.characterUnlocks.Count > 1;
 
-    /// <summary>The squad is offered again and again, with a pause between, until the player has company.</summary>
+    /// <summary>From its stage on the squad is offered again and again, with a pause between, until the player has company.</summary>
     public void CheckEventLegendarySquad()
     {
         var (rules, squad, now) = (ObjectDataManager.Instance.dataLegendarySquad, dataAccount!.userDataLegendarySquad, Entered);
-        squad.KeepTime(now);
-        if (HasCompany || squad.isValidEvent || squad.isLoopEvent || squad.idPackBought.Count > 0) return;
+        if (rules.IsOpen) squad.KeepTime(now);
+        else squad.Stop();
+        if (HasCompany || squad.isValidEvent || squad.isLoopEvent || squad.idPackBought.Count > 0 || !rules.IsOpen) return;
         squad.Begin(now, now.Date.AddDays(rules.duration), now.Date.AddDays(rules.duration + rules.repeat));
     }
 

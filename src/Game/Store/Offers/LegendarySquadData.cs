@@ -10,6 +10,8 @@ public sealed class LegendarySquadData : ITable
     /// <summary>In days: how long it stays, and the pause after it.</summary>
     public int duration, repeat;
 
+    public bool IsOpen => MapLevelManager.Instance.IsUnlocked(TypeLevelMap.Normal, map, stage);
+
     void ITable.Load(TableTexts texts) => CSVReader.Read(texts.Main)[0].Fill(this);
 }
 

@@ -10,7 +10,7 @@ public partial class ManagerPVEMode
         else base.CheckEscape();
     }
 
-    /// <summary>Once for each land's boss, to who has never beaten him.</summary>
+    /// <summary>Once for each land's boss, to who has never beaten him. On a day that had its offer it waits in the menu.</summary>
     IEnumerator<Wait> CheckOfferEndgame()
     {
         yield return Wait.FrameEnd;
@@ -19,9 +19,12 @@ public partial class ManagerPVEMode
         if (Hub.isTryingHero || Campaign.IsCompletedStage(TypeLevelMap.Normal, mapId, stageId)) yield break;
         var pack = ObjectDataManager.Instance.listLimitedOfferData.Find(pack =>
             pack is { IsAfterBattle: true, Stage: { } stage } && offers.OpenEndGames[pack.id] && (stage.Map, stage.Stage) == (mapId, stageId));
-        if (pack == null || !OfferPause.End()) yield break;
+        if (pack == null) yield break;
         offers.OpenEndGames[pack.id] = false;
+        var isShown = OfferPause.End();
+        if (!isShown) offers.AddPack(pack, UtilityGame.currentTimeServerTimeZoneZero);
         Hub.SaveDataAccount();
+        if (!isShown) yield break;
         offer = Assets.Make("UI/GamePlay/OfferEndGame", controlUI!.Object)!.Get<ControlUIOfferEndGame>()!;
         offer.Init(pack);
     }

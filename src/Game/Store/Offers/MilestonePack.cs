@@ -27,16 +27,18 @@ public class PackOnOffer
 {
     public int id;
 
-    /// <summary>When it came up, then when its window first opened.</summary>
+    /// <summary>When it came up, then when its window first opened: from then on its time runs.</summary>
     public TimeInGame dayShow = new();
 
     /// <summary>The window still has to open by itself, once.</summary>
     public bool isAutoShow = true;
 
-    public DateTime End(int lifeHours, DateTime now)
+    /// <summary>Nothing until the player has seen it.</summary>
+    public DateTime? End(int lifeHours, DateTime now)
     {
+        if (isAutoShow) return null;
         // A clock that ran ahead has stamped a time that is still to come.
-        if (isAutoShow || dayShow.DateTime > now) dayShow = new(now);
+        if (dayShow.DateTime > now) dayShow = new(now);
         return dayShow.DateTime.AddHours(lifeHours);
     }
 

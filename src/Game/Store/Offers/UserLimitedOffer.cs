@@ -24,9 +24,9 @@ public sealed class UserLimitedOffer
 
     public UserDataPack? GetDataUserPack(int idPack) => dataPackList.Find(state => state.id == idPack);
 
-    public void AddPack(LimitedOfferPackData pack, DateTime now)
+    public void AddPack(LimitedOfferPackData pack, DateTime now, bool isSeen = false)
     {
-        dataPackList.Add(new() { id = pack.id, timeStart = new(now) });
+        dataPackList.Add(new() { id = pack.id, timeStart = new(now), isSeen = isSeen });
         ClearBought(pack);
     }
 
@@ -34,7 +34,6 @@ public sealed class UserLimitedOffer
 
     void ClearBought(LimitedOfferPackData pack) => listBought.RemoveAll(id => pack.listBundle.Exists(offer => offer.id == id));
 
-    /// <summary>Whoever was away for long finds it one round later at each visit.</summary>
     public void TrySetRepeatPack(LimitedOfferPackData pack, DateTime now)
     {
         if (GetDataUserPack(pack.id) is not { } state) return;
@@ -42,8 +41,16 @@ public sealed class UserLimitedOffer
         if (state.timeStart.DateTime > now.AddSeconds(pack.timeRepeat)) state.timeStart = new(now);
         if (pack.timeRepeat < 1 || pack.maxBuy >= 1 && state.numberBuy >= pack.maxBuy || GetTimeEnd(pack, now) >= now) return;
         state.timeStart = new(GetTimeEnd(pack, now).AddSeconds(pack.timeRepeat));
-        state.viewed = false;
+        state.viewed = state.isSeen = false;
         ClearBought(pack);
+    }
+
+    /// <summary>The player looks at all that are on offer. False when he has seen them before.</summary>
+    public bool BeginTimes(DateTime now)
+    {
+        var fresh = dataPackList.FindAll(state => !state.isSeen && state.timeStart.DateTime <= now);
+        foreach (var state in fresh) (state.timeStart, state.isSeen) = (new(now), true);
+        return fresh.Count > 0;
     }
 
     public void BuyComplete(int idPack, int idBundle)
@@ -58,17 +65,24 @@ public sealed class UserLimitedOffer
 
     bool IsBuyAll(LimitedOfferPackData pack) => pack.listBundle.TrueForAll(static offer => offer.IsBought);
 
-    public DateTime GetTimeEnd(LimitedOfferPackData pack, DateTime now) =>
-        GetDataUserPack(pack.id)?.timeStart.DateTime.AddSeconds(pack.duration) ?? now;
+    /// <summary>What nobody has seen yet keeps its full time.</summary>
+    public DateTime GetTimeEnd(LimitedOfferPackData pack, DateTime now)
+    {
+        if (GetDataUserPack(pack.id) is not { } state) return now;
+        var start = state.timeStart.DateTime;
+        return (state.isSeen || start > now ? start : now).AddSeconds(pack.duration);
+    }
 }
 
-[Short("id=id ts=timeStart nbb=numberBuy vi=viewed")]
+[Short("id=id ts=timeStart nbb=numberBuy vi=viewed se=isSeen")]
 public sealed class UserDataPack
 {
     public int id;
     public TimeInGame timeStart = new();
     /// <summary>How often any of it was bought, ever.</summary>
     public int numberBuy;
-    /// <summary>Seen since it is on offer.</summary>
+    /// <summary>Its page was looked at since it is on offer.</summary>
     public bool viewed;
+    /// <summary>Its time runs: the player has met it.</summary>
+    public bool isSeen;
 }

@@ -16,7 +16,7 @@ public sealed class UserStarterPackData
     }
 
     public bool isAvailablePack(StarterPackageData pack, DateTime now) =>
-        Find(pack.id) is { isCanBought: true } state && now <= state.End(pack.lifeHours, now);
+        Find(pack.id) is { isCanBought: true } state && !(now > state.End(pack.lifeHours, now));
 
     /// <summary>Also for one that is paid for when it is no longer on offer.</summary>
     public void SetCanBought(int id)

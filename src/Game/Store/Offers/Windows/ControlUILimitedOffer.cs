@@ -28,6 +28,11 @@ public sealed class ControlUILimitedOffer : OfferWindow
         return Math.Max(0, tried >= 0 ? tried : pages.FindIndex(static page => Packs.GetDataUserPack(page.Id) is { viewed: false }));
     }
 
+    protected override void Seen()
+    {
+        if (Packs.BeginTimes(Entered)) GameManager.Instance.SaveDataAccount();
+    }
+
     protected override void Viewed(OfferPage page)
     {
         if (Packs.GetDataUserPack(page.Id) is { } state) state.viewed = true;

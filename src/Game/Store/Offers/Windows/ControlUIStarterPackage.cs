@@ -19,7 +19,7 @@ public sealed class ControlUIStarterPackage : OfferWindow
             ? [new(Pack.id, [Pack]) { Title = Pack.Name, End = packs.Find(Pack.id)!.End(Pack.lifeHours, Entered) }]
             : [];
 
-    protected override void Viewed(OfferPage page)
+    protected override void Seen()
     {
         if (Account.starterPackData.Find(Pack.id)?.OnOpened(Entered) != true) return;
         GameManager.Instance.SaveDataAccount();

@@ -17,8 +17,7 @@ public sealed class ControlUiAdvancePack : OfferWindow
 
     protected override int Begin(List<OfferPage> pages) => Math.Max(0, pages.Count - 1);
 
-    /// <summary>The time of all begins.</summary>
-    protected override void Viewed(OfferPage page)
+    protected override void Seen()
     {
         if (!Account.advancePackData.IsAutoShow()) return;
         Account.advancePackData.OnOpened(Entered);

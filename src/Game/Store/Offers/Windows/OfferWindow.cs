@@ -41,13 +41,17 @@ public abstract class OfferWindow : AnimatorPanel
     /// <summary>Where the window opens.</summary>
     protected virtual int Begin(List<OfferPage> pages) => 0;
 
-    /// <summary>The player sees it.</summary>
+    /// <summary>The player sees what is on offer: its time begins.</summary>
+    protected virtual void Seen() { }
+
+    /// <summary>He sees this page of it.</summary>
     protected virtual void Viewed(OfferPage page) { }
 
     protected override void OnCreated() => Every(1, 1, ShowTime);
 
     protected override void OnOpen()
     {
+        Seen();
         Fill();
         Show(Begin(pages));
     }
