@@ -4,7 +4,11 @@ namespace Balance;
 static class Stages
 {
     const int Seconds = 150, BetweenStars = 40, Stamina = 2;
-    const int BossSeconds = 210, BossThreeStars = 125, BossTwoStars = 70, BossStamina = 4;
+    const int BossSeconds = 210, BossPar = 85, BetweenBossStars = 55, BossStamina = 4;
+
+    /// <summary>The clock runs on while a victory is told. That shall cost nobody a star.</summary>
+    const int Victory = 5;
+
     const int SkipsADay = 10;
     const double Gold = 300, Experience = 68, EachStage = 1.05;
 
@@ -29,7 +33,10 @@ static class Stages
         var par = Roads.All[stage / Lands.StagesEach][stage % Lands.StagesEach].Par;
         var experience = Table.Round(Experience * Math.Pow(EachStage, stage), digits: 2);
         return stage % Lands.StagesEach == Lands.StagesEach - 1
-            ? [BossSeconds, BossThreeStars, BossTwoStars, gold, experience, 0, BossStamina, SkipsADay]
-            : [Seconds, Seconds - par, Seconds - par - BetweenStars, gold, experience, 0, Stamina, SkipsADay];
+            ? [BossSeconds, .. Limits(BossSeconds - BossPar, BetweenBossStars), gold, experience, 0, BossStamina, SkipsADay]
+            : [Seconds, .. Limits(Seconds - par, BetweenStars), gold, experience, 0, Stamina, SkipsADay];
     }
+
+    /// <summary>Seconds that must be left for three stars, and for two.</summary>
+    static double[] Limits(int left, int between) => [left - Victory, left - Victory - between];
 }

@@ -46,10 +46,11 @@ static class StageRequest
     }
 
     static SceneObject Gains(ControlRequestMap request) => Card(Width, 116,
-        Image("coin", 38).At(-258, 24),
-        Text(out request.txtRewardGold, "", TextStyle.Reward.Sized(22), Left, 190, 30).At(-230, 24),
-        Image("bonusexp", 38).At(-258, -24),
-        Text(out request.txtRewardExp, "", TextStyle.Reward.Sized(22), Left, 190, 30).At(-230, -24),
+        Text("stage_prize", TextStyle.Small, Left, 230, 22).At(-268, 42),
+        Image("coin", 34).At(-250, 12),
+        Text(out request.txtRewardGold, "", TextStyle.Reward.Sized(22), Left, 180, 30).At(-224, 12),
+        Image("bonusexp", 34).At(-250, -28),
+        Text(out request.txtRewardExp, "", TextStyle.Reward.Sized(22), Left, 180, 30).At(-224, -28),
         Drops(out request.drops).At(128, 0));
 
     /// <summary>More than four scroll aside.</summary>

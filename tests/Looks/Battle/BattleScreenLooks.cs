@@ -33,7 +33,9 @@ static class BattleScreenLooks
     {
         var screen = Over;
         screen.txtTime.Object.Parent!.On = true;
-        screen.SetTimeOverState(2, 37);
+        screen.SetTimeOverState(1, 17);
+        screen.starsLeft!.Show(3);
+        screen.After(1.2f, () => screen.starsLeft.Show(2));
         ManagerModeBase.Instance.lengthSpawnPoint = 3;
         screen.controlCheckPoint.Init(2);
         screen.controlCheckPoint.SetPoint(1);
@@ -100,7 +102,7 @@ static class BattleScreenLooks
     static Image Victory() => InAllShapes(() =>
     {
         Player(level: 2);
-        End(new(true, 2, 72, 61), materials: 3);
+        End(new(true, 2, 72, 61) { TooSlow = 12, Prize = (600, 120) }, materials: 3);
     }, 2);
 
     [Look("victory-rich")]
@@ -146,7 +148,7 @@ static class BattleScreenLooks
     static Image Poor() => InAllShapes(() =>
     {
         Player(level: 0);
-        End(new(true, 1, 149, 61));
+        End(new(true, 1, 149, 61) { TooSlow = 44, Prize = (900, 180) });
     }, 2);
 
     [Look("defeat")]

@@ -15,7 +15,7 @@ public static class BattleScreen
     {
         screen = new ControlUIPVE();
         return Build(screen, out controls, ResultScreen.Build(screen),
-            JourneyBar.Zones(screen).AtScreen(0.5f, 1, 0, -98), Boss(screen), GoOn(screen));
+            Stars(screen), JourneyBar.Zones(screen).AtScreen(0.5f, 1, 0, -98), Boss(screen), GoOn(screen));
     }
 
     /// <summary>For battles that bosses come to: their health, and a warning.</summary>
@@ -106,6 +106,26 @@ public static class BattleScreen
     {
         var time = Text(out screen.txtTime, "", TextStyle.Clock, width: 160, height: 44);
         return Sheet("plate", 184, 56, time).AtScreen(0.5f, 1, 0, -44).Named("Time");
+    }
+
+    /// <summary>On the other side of the clock than the wind.</summary>
+    static SceneObject Stars(ControlUIPVE screen)
+    {
+        const int size = 30;
+        var stars = screen.starsLeft = new() { lit = new SceneObject[MapLevelManager.MostStars], falling = new SceneObject[MapLevelManager.MostStars] };
+        var places = new SceneObject[MapLevelManager.MostStars];
+        for (var i = 0; i < places.Length; i++)
+        {
+            var lost = stars.falling[i] = Image("star_won", size);
+            var fall = new MotionState("Fall", 0.9f)
+                .Move(lost, (0, 0, 0), (0.2f, 0, 12), (0.9f, 0, -70)).Turn(lost, (0, 0), (0.9f, 150)).Fade(lost.Get<Widget>()!, (0.3f, 1), (0.9f, 0));
+            places[i] = new SceneObject("Star",
+                Image("star_missed", size), stars.lit[i] = Image("star_won", size), lost.With(new Motion(fall) { Begin = "Fall" }))
+                .With(new Widget { Width = size, Height = size });
+        }
+        var plate = Sheet("plate", 112, 44, Row(0, places)).With(stars);
+        plate.On = false;
+        return plate.AtScreen(0.5f, 1, -154, -44);
     }
 
     /// <summary>Beside the clock, as long as it blows.</summary>

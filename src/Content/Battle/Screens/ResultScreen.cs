@@ -5,7 +5,7 @@ namespace Content;
 /// <summary>The end of a stage: what it was worth, and the way on. The hero stands beside it.</summary>
 static class ResultScreen
 {
-    const float LastLine = -142;
+    const float LastLine = -134;
 
     public static readonly TextStyle Quiet = TextStyle.Small.Sized(22);
     public static readonly TextStyle Best = TextStyle.Number.Sized(28).In(0xffd95e) with { Wide = true };
@@ -29,12 +29,13 @@ static class ResultScreen
             Text("best", Quiet),
             Text(out result.time.lbBestTime, "", Best)).With(result.time);
         result.prize = Beside(Apart, Text("stage_prize", Quiet), Sum(out result.prizeGold, "coin"), Sum(out result.prizeExp, "bonusexp"));
+        result.prize.Get<Widget>()!.Height = 42;
         result.star.buttons = new SceneObject("Buttons", Beside(18, again, back, gift, next, retry), Stronger());
         var crest = new SceneObject("Crest", won, lost).With(result.star);
         var window = Feast(out screen.dialogWinLose, BesideHero, crest, Ribbon(out result.lbTitle, width: 440), result.star.buttons,
-            times.At(0, 106),
-            Loot().At(0, -20),
-            result.prize.At(0, LastLine),
+            times.At(0, 114),
+            Loot().At(0, -6),
+            Below(0, result.prize, Text(out result.lbTooSlow, "", Quiet.In(0xffd95e), width: 620, height: 28)).At(0, LastLine),
             Text(out result.lbTip, "", Quiet.Sized(19), width: 620, height: 52).At(0, LastLine),
             Text(out result.textCountAutoNext, "", Quiet, width: 620, height: 30).At(0, LastLine));
         result.textCountAutoNext.Object.On = false;

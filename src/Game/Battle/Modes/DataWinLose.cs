@@ -4,7 +4,14 @@ namespace Game;
 public abstract record DataWinLose;
 
 /// <summary>A lost battle has no stars; a won one up to three.</summary>
-public sealed record DataWinLosePVE(bool isWin, int numberStar, int playTime, int bestTime) : DataWinLose;
+public sealed record DataWinLosePVE(bool isWin, int numberStar, int playTime, int bestTime) : DataWinLose
+{
+    /// <summary>The next star has wanted so many seconds less. 0 when there is none.</summary>
+    public int TooSlow;
+
+    /// <summary>What the stage pays for all stars.</summary>
+    public (int Gold, int Exp) Prize;
+}
 
 public sealed record DataWinLoseSurvival(int playTime, int bestTime) : DataWinLose;
 

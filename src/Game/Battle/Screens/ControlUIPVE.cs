@@ -12,6 +12,7 @@ public class ControlUIPVE : ControlUIBossBase
     public SceneObject goNext = null!;
 
     public ControlUICheckPoint controlCheckPoint = null!;
+    public StarsLeft starsLeft = null!;
 
     public override void UpdateUI()
     {
@@ -21,8 +22,12 @@ public class ControlUIPVE : ControlUIBossBase
         else HideTime();
     }
 
-    // The way comes back when the boss has fallen. A single zone is no way.
-    protected override void OnFrame(float dt) => controlCheckPoint.Object.On = !processBossHp.Object.On && Battle.lengthSpawnPoint > 1;
+    protected override void OnFrame(float dt)
+    {
+        // The way comes back when the boss has fallen. A single zone is no way.
+        controlCheckPoint.Object.On = !processBossHp.Object.On && Battle.lengthSpawnPoint > 1;
+        if (Battle is ManagerStageMode stage) starsLeft.Show(stage.StarsInReach);
+    }
 
     public override void LoadIconPlayerInGame()
     {

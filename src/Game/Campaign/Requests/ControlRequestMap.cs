@@ -57,8 +57,8 @@ public sealed partial class ControlRequestMap : ControlRequestMapBase
         typeMap = difficulty;
         txttitleMap.Text = $"{title} {UtilityGame.StageNumber(mapId, stageId)}";
         txtdesMap.Text = description;
-        txtRewardGold.Text = $"+{UtilityGame.ConvertKMT((long)gold)} {UtilityGame.GoldLocalize}";
-        txtRewardExp.Text = $"+{UtilityGame.ConvertKMT((long)exp)} {UtilityGame.ExpLocalize}";
+        txtRewardGold.Text = UpTo(gold);
+        txtRewardExp.Text = UpTo(exp);
         SetStamina(stamina);
         ShowSkip(Campaign.GetMapStar(mapId, stageId, difficulty) == MapLevelManager.MostStars);
         tooHard.On = Campaign.IsFarTooHard(difficulty, mapId, stageId);
@@ -71,6 +71,9 @@ public sealed partial class ControlRequestMap : ControlRequestMapBase
         btnWithVideo.On = AdsManager.Instance.HaveAds();
         StartUpdateBonus();
     }
+
+    /// <summary>All of it is for three stars.</summary>
+    static string UpTo(float prize) => UtilityGame.Format(Localize.GetLocalizedString("up_to"), UtilityGame.ConvertKMT((long)prize));
 
     /// <summary>Three stars open the next difficulty.</summary>
     void InitButtonStatePerStage()

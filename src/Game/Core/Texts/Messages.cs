@@ -9,8 +9,6 @@ public static partial class UtilityGame
     public static string NotAvailableYet => Text("not_available_yet");
     public static string Yes => Text("yes");
     public static string No => Text("no");
-    public static string GoldLocalize => Text("gold");
-    public static string ExpLocalize => Text("exp");
     public static string NotificationRevival => Text("notification_revival");
     public static string NotificationSorryBranch => Text("notification_sorry_branch");
     public static string NotificationRemoveSkill => Text("do_you_want_to_reset_this_skill");

@@ -5,6 +5,9 @@ public partial class ManagerPVEMode
 {
     const int NoStage = -1;
 
+    /// <summary>What the stage pays for all stars.</summary>
+    (int Gold, int Exp) prize;
+
     /// <summary>The land is free with this victory.</summary>
     bool isLandFree;
 
@@ -21,6 +24,7 @@ public partial class ManagerPVEMode
     /// <summary>Result and payment are on the disk together, or neither is.</summary>
     void KeepVictory()
     {
+        prize = (bonusGold, bonusEXP);
         ShareBonus(Stars);
         isLandFree = IsLastLamp;
         KeepRun();
@@ -38,7 +42,7 @@ public partial class ManagerPVEMode
         base.WinGame();
         // He may have struck more out of others meanwhile.
         KeepRun();
-        OpenResult(new DataWinLosePVE(isWin: true, Stars, wonAt, bestTime));
+        OpenResult(new DataWinLosePVE(isWin: true, Stars, wonAt, bestTime) { TooSlow = TooSlow, Prize = prize });
         if (!Hub.isTryingHero) tutorialWinGame?.Active();
         ShowRate(stageId);
         Run(GoOn());

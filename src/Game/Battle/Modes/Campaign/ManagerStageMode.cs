@@ -140,6 +140,12 @@ public abstract class ManagerStageMode : ManagerRoadMode
         controlUI?.SetTimeOverState((int)left.X, (int)left.Y);
     }
 
+    /// <summary>Those that a last blow would bring now, or has brought.</summary>
+    public int StarsInReach => Stars > 0 ? Stars : StarsFor(TimeWhenTold);
+
+    /// <summary>By so many seconds the next star was missed. 0 when there is no more to win.</summary>
+    protected int TooSlow => Stars == MostStars ? 0 : (Stars == 2 ? timeTo3Star : timeTo2Star) + 1 - (timeToFinish - wonAt);
+
     /// <summary>By the seconds that are left; exactly the limit isn't enough.</summary>
     int StarsFor(int time)
     {

@@ -16,6 +16,9 @@ public class ControlUIPVEWinLose : ControlUIWinLose
     public SceneObject prize = null!;
     public Label prizeGold = null!, prizeExp = null!;
 
+    /// <summary>How far away the next star was.</summary>
+    public Label lbTooSlow = null!;
+
     /// <summary>Hidden until the game goes on by itself; then it takes the place of the tip and the prize.</summary>
     public Label textCountAutoNext = null!;
 
@@ -31,9 +34,15 @@ public class ControlUIPVEWinLose : ControlUIWinLose
         SetTitle(result.isWin);
         lbTip.Text = result.isWin ? "" : ControlUIModeBase.controls?.controlUILoading?.GetRandomTip() ?? "";
         prize.On = result.isWin && control.bonusGold > 0;
-        (prizeGold.Text, prizeExp.Text) = (UtilityGame.ConvertKMT(control.bonusGold), UtilityGame.ConvertKMT(control.bonusEXP));
+        (prizeGold.Text, prizeExp.Text) = (Part(control.bonusGold, result.Prize.Gold), Part(control.bonusEXP, result.Prize.Exp));
+        lbTooSlow.Object.On = result.TooSlow > 0;
+        lbTooSlow.Text = UtilityGame.Format(Localize.GetLocalizedString($"too_slow_for_{result.numberStar + 1}"), result.TooSlow);
         ShowHero(result.isWin);
     }
+
+    /// <summary>Who has missed a star sees what it was worth.</summary>
+    static string Part(int paid, int whole) =>
+        UtilityGame.ConvertKMT(paid) + (paid < whole ? $"/{UtilityGame.ConvertKMT(whole)}" : "");
 
     /// <summary>On to the stages, or back to the map.</summary>
     public void OnClickNext()
@@ -48,7 +57,7 @@ public class ControlUIPVEWinLose : ControlUIWinLose
         countAutoNext = CountFrom;
         this.localize = localize;
         textCountAutoNext.Object.On = true;
-        lbTip.Object.On = prize.On = false;
+        lbTip.Object.On = lbTooSlow.Object.On = prize.On = false;
         Run(CountDown());
     }
 
