@@ -1,4 +1,5 @@
 using System.Diagnostics;
+using System.Runtime.InteropServices;
 
 namespace Desktop;
 
@@ -40,7 +41,10 @@ static class About
         Is the disk full, or locked?
         """;
 
-    public const string Failed = $"Something went wrong, and {Title} has to close.";
+    public const string Failed = $"Something went wrong, and {Title} has to close. What happened stands in this file:";
+
+    public static string Machine =>
+        $"{Title} {typeof(About).Assembly.GetName().Version!.ToString(3)}, {RuntimeInformation.OSDescription}, {RuntimeInformation.RuntimeIdentifier}";
 
     public static int NoDisplay()
     {

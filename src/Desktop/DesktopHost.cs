@@ -10,6 +10,8 @@ sealed class DesktopHost : Host
 {
     const string SaveName = "save";
 
+    public readonly KeyFile Keys;
+
     Window? window;
 
     public DesktopHost(string folder, bool forTests = false)
@@ -21,7 +23,8 @@ sealed class DesktopHost : Host
         BundleName = About.Bundle;
         Computer = Environment.MachineName;
         SaveFile = Path.Combine(folder, SaveName);
-        KeyFile = Desktop.KeyFile.PathIn(folder);
+        Keys = new(folder, Keyboard.Names.Concat(Pads.Names).Concat(Pointers.Names).ToHashSet());
+        Folder = Path.GetFullPath(folder);
         HasNetwork = true;
         Content = GameContent.Sources;
     }
@@ -52,6 +55,12 @@ sealed class DesktopHost : Host
         get => window!.FullScreen;
         set => window!.FullScreen = value;
     }
+
+    public override void Keep(Bindings keys) => Keys.Keep(keys);
+
+    /// <summary>Letters lie elsewhere in other countries.</summary>
+    public override string Printed(string key) =>
+        key.Length > 1 ? key : SDL_GetKeyName(SDL_GetKeyFromScancode(SDL_GetScancodeFromName(key), SDL_Keymod.SDL_KMOD_NONE, false)) ?? key;
 
     public override string Clipboard
     {

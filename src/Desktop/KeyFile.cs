@@ -1,12 +1,12 @@
 namespace Desktop;
 
-/// <summary>The keys of the game. Players choose their own in a text file beside the saved game.</summary>
-static class KeyFile
+/// <summary>The keys of the game. What players choose instead stands in a text file beside the saved game.</summary>
+sealed class KeyFile(string folder, IReadOnlySet<string> keys)
 {
     const string Name = "controls.txt";
     const string Hint = "# To choose your own keys, take the # away from a line and change it.\n";
 
-    const string Standard = """
+    const string Usual = """
         Horizontal-  A Left PadLeft
         Horizontal+  D Right PadRight
         Horizontal   PadLeftX
@@ -26,27 +26,45 @@ static class KeyFile
         Previous     Q PadLeftShoulder
         Next         E PadRightShoulder
         New          N PadNorth
-        Remove       Delete PadWest
+        Remove       Delete Backspace PadWest
 
         """;
 
-    public static string PathIn(string folder) => Path.GetFullPath(Path.Combine(folder, Name));
+    readonly Bindings usual = new(Usual);
 
-    public static Bindings Read(string folder)
+    string Path { get; } = System.IO.Path.GetFullPath(System.IO.Path.Combine(folder, Name));
+
+    public Bindings Read()
     {
-        var path = PathIn(folder);
-        try
+        var own = "";
+        Try(() =>
         {
-            var own = File.Exists(path) ? File.ReadAllText(path) : "";
             // A full disk leaves an empty one.
-            if (own != "") return new(Standard + own);
-            Directory.CreateDirectory(folder);
-            File.WriteAllText(path, Hint + "# " + Standard.TrimEnd().Replace("\n", "\n# ") + "\n");
-        }
-        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
-        {
-            Log.Warning($"{path}: {error.Message}");
-        }
-        return new(Standard);
+            if (File.Exists(Path)) own = File.ReadAllText(Path);
+            if (own == "") Write([]);
+        });
+        var chosen = usual.With(own, keys);
+        foreach (var line in chosen.Faults) Log.Warning($"{Path}: this names no control, or a key that there isn't: {line}");
+        return chosen;
+    }
+
+    /// <summary>The player's remarks stay.</summary>
+    public void Keep(Bindings chosen) => Try(() =>
+    {
+        var lines = File.Exists(Path) ? File.ReadAllLines(Path) : [];
+        Write([.. lines.Where(line => !usual.Sets(line)), .. chosen.Beyond(usual)]);
+    });
+
+    void Write(string[] lines)
+    {
+        Directory.CreateDirectory(folder);
+        var begin = lines.Length == 0 ? Hint + "# " + Usual.TrimEnd().Replace("\n", "\n# ") + "\n" : "";
+        File.WriteAllText(Path, begin + string.Concat(lines.Select(static line => line + "\n")));
+    }
+
+    void Try(Action work)
+    {
+        try { work(); }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException) { Log.Warning($"{Path}: {error.Message}"); }
     }
 }

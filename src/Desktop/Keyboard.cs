@@ -1,3 +1,4 @@
+using System.Collections.Immutable;
 using SDL;
 using static SDL.SDL3;
 
@@ -6,7 +7,11 @@ namespace Desktop;
 /// <summary>Keys go by their place on the keyboard, so the usual ones lie under the same fingers everywhere.</summary>
 sealed unsafe class Keyboard(Input input, Window window)
 {
-    readonly string?[] names = new string?[(int)SDL_Scancode.SDL_SCANCODE_COUNT];
+    static readonly ImmutableArray<string> names =
+        [.. Enumerable.Range(0, (int)SDL_Scancode.SDL_SCANCODE_COUNT).Select(static key => SDL_GetScancodeName((SDL_Scancode)key)?.Replace(" ", "") ?? "")];
+
+    /// <summary>All keys that there are.</summary>
+    public static IEnumerable<string> Names => names.Where(static name => name != "");
 
     public void Take(in SDL_Event e)
     {
@@ -47,6 +52,5 @@ sealed unsafe class Keyboard(Input input, Window window)
 
     static bool Holds(in SDL_KeyboardEvent key, SDL_Keymod any) => (key.mod & any) != 0;
 
-    string NameOf(SDL_Scancode key) =>
-        names[(int)key] ??= SDL_GetScancodeName(key)?.Replace(" ", "") ?? "";
+    static string NameOf(SDL_Scancode key) => names[(int)key];
 }

@@ -1,3 +1,4 @@
+using System.Collections.Immutable;
 using SDL;
 using static SDL.SDL3;
 
@@ -7,6 +8,10 @@ namespace Desktop;
 sealed unsafe class Pads(Application game)
 {
     const float FullWay = 32767;
+
+    static readonly ImmutableArray<string> axes = ["PadLeftX", "PadLeftY", "PadRightX", "PadRightY", "PadLeftTrigger", "PadRightTrigger"];
+
+    public static IEnumerable<string> Names => Enum.GetValues<SDL_GamepadButton>().Select(NameOf).Concat(axes);
 
     sealed class Pad(SDL_Gamepad* handle)
     {
@@ -59,16 +64,8 @@ sealed unsafe class Pads(Application game)
         var value = 0f;
         foreach (var pad in open.Values)
             if (Math.Abs(pad.Leaning[(int)axis]) > Math.Abs(value)) value = pad.Leaning[(int)axis];
-        var input = game.Input;
-        switch (axis)
-        {
-            case SDL_GamepadAxis.SDL_GAMEPAD_AXIS_LEFTX: input.Stick("PadLeftX", value); break;
-            case SDL_GamepadAxis.SDL_GAMEPAD_AXIS_LEFTY: input.Stick("PadLeftY", value); break;
-            case SDL_GamepadAxis.SDL_GAMEPAD_AXIS_RIGHTX: input.Stick("PadRightX", value); break;
-            case SDL_GamepadAxis.SDL_GAMEPAD_AXIS_RIGHTY: input.Stick("PadRightY", value); break;
-            case SDL_GamepadAxis.SDL_GAMEPAD_AXIS_LEFT_TRIGGER: input.Trigger("PadLeftTrigger", value); break;
-            case SDL_GamepadAxis.SDL_GAMEPAD_AXIS_RIGHT_TRIGGER: input.Trigger("PadRightTrigger", value); break;
-        }
+        if (axis < SDL_GamepadAxis.SDL_GAMEPAD_AXIS_LEFT_TRIGGER) game.Input.Stick(axes[(int)axis], value);
+        else game.Input.Trigger(axes[(int)axis], value);
     }
 
     static string NameOf(SDL_GamepadButton button) => button switch
@@ -85,6 +82,8 @@ sealed unsafe class Pads(Application game)
         SDL_GamepadButton.SDL_GAMEPAD_BUTTON_DPAD_RIGHT => "PadRight",
         SDL_GamepadButton.SDL_GAMEPAD_BUTTON_DPAD_UP => "PadUp",
         SDL_GamepadButton.SDL_GAMEPAD_BUTTON_DPAD_DOWN => "PadDown",
-        _ => "PadOther",
+        SDL_GamepadButton.SDL_GAMEPAD_BUTTON_LEFT_STICK => "PadLeftStick",
+        SDL_GamepadButton.SDL_GAMEPAD_BUTTON_RIGHT_STICK => "PadRightStick",
+        _ => $"Pad{(int)button}",
     };
 }

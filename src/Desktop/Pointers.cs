@@ -6,6 +6,10 @@ namespace Desktop;
 /// <summary>The mouse, and fingers on a screen.</summary>
 sealed class Pointers(Input input, Window window)
 {
+    const string Left = "MouseLeft", Middle = "MouseMiddle", Right = "MouseRight";
+
+    public static IEnumerable<string> Names => [Left, Middle, Right];
+
     public void Take(in SDL_Event e)
     {
         switch (e.Type)
@@ -27,10 +31,10 @@ sealed class Pointers(Input input, Window window)
         {
             case (SDL_BUTTON_LEFT, true): input.PointerDown(Input.Mouse, place.X, place.Y); break;
             case (SDL_BUTTON_LEFT, false): input.PointerUp(Input.Mouse, place.X, place.Y); break;
-            case (SDL_BUTTON_MIDDLE, true): input.ButtonDown("MouseMiddle"); break;
-            case (SDL_BUTTON_MIDDLE, false): input.ButtonUp("MouseMiddle"); break;
-            case (SDL_BUTTON_RIGHT, true): input.ButtonDown("MouseRight"); break;
-            case (SDL_BUTTON_RIGHT, false): input.ButtonUp("MouseRight"); break;
+            case (SDL_BUTTON_MIDDLE, true): input.ButtonDown(Middle); break;
+            case (SDL_BUTTON_MIDDLE, false): input.ButtonUp(Middle); break;
+            case (SDL_BUTTON_RIGHT, true): input.ButtonDown(Right); break;
+            case (SDL_BUTTON_RIGHT, false): input.ButtonUp(Right); break;
         }
     }
 

@@ -8,17 +8,23 @@ NativeHeaps.KeepFew();
 WarmUp.Begin(options.Scene);
 using var window = Window.Open(About.Title);
 if (window == null) return About.NoDisplay();
-AppDomain.CurrentDomain.UnhandledException += (_, failure) => window.Excuse(About.Failed, (failure.ExceptionObject as Exception)?.Message);
+using var log = new LogFile(options.Data);
+AppDomain.CurrentDomain.UnhandledException += (_, failure) =>
+{
+    log.Write($"{failure.ExceptionObject}");
+    window.Excuse(About.Failed, log.Path);
+};
 
 var host = new DesktopHost(options.Data, options.Cheats);
 host.Content.OfType<ArtLibrary>().First().DrawsCoarsely = window.DrawsSlowly;
 using var game = host.Begin(window);
 if (game == null) return 1;
-game.Log.Output = Console.Error.WriteLine;
+log.Begin(About.Machine);
+game.Log.Output = log.Write;
 if (window.DrawsSlowly) Log.Warning("There is no graphics card to draw with: the processor draws, coarser and slower.");
 
 DeveloperConsole.Open(game);
-game.Input.Bindings = KeyFile.Read(options.Data);
+game.Input.Bindings = host.Keys.Read();
 StandIns.Begin(options.Data);
 Opening.Begin(game, options.Scene);
 if (options.Tour) Tour.Begin();

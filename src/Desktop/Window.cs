@@ -1,3 +1,4 @@
+using System.Runtime.CompilerServices;
 using System.Runtime.InteropServices;
 using SDL;
 using static SDL.SDL3;
@@ -83,14 +84,22 @@ sealed unsafe partial class Window : IDisposable
         Pictures++;
     }
 
-    /// <summary>Gives way to a box that says why the game ends. The details are for the terminal, and whoever wants to know.</summary>
+    /// <summary>Gives way to a box that says why the game ends. From any thread: macOS allows windows only on the first one.</summary>
     public void Excuse(string reason, string? details = null)
     {
         var text = details == null ? reason : $"{reason}\n\n{details}";
         Console.Error.WriteLine(text);
-        SDL_HideWindow(handle);
-        SDL_ShowSimpleMessageBox(SDL_MessageBoxFlags.SDL_MESSAGEBOX_INFORMATION, About.Title, text, null);
+        var show = GCHandle.Alloc(() =>
+        {
+            SDL_HideWindow(handle);
+            SDL_ShowSimpleMessageBox(SDL_MessageBoxFlags.SDL_MESSAGEBOX_INFORMATION, About.Title, text, null);
+        });
+        SDL_RunOnMainThread(&Run, GCHandle.ToIntPtr(show), true);
+        show.Free();
     }
+
+    [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
+    static void Run(nint call) => ((Action)GCHandle.FromIntPtr(call).Target!)();
 
     /// <summary>Asks in a box of the system, which comes over whatever the game shows. Enter and Escape say no; where there is no box, nobody is held.</summary>
     bool Agrees(string question, string no, string yes)

@@ -11,7 +11,7 @@ public class KeyCap : Component
     /// <summary>Shown where no keys are known.</summary>
     public string usual = "";
 
-    (Device, PadLetters)? shownFor;
+    (Device, PadLetters, Bindings)? shownFor;
 
     /// <summary>Pads may have another control for the same.</summary>
     public static SceneObject Of(string control, string usual, string? onPad = null)
@@ -26,7 +26,8 @@ public class KeyCap : Component
 
     protected override void OnFrameLate(float dt)
     {
-        var now = (Controls.Device, Application.Current.Input.PadLetters);
+        var input = Application.Current.Input;
+        var now = (input.Device, input.PadLetters, input.Bindings);
         if (now == shownFor) return;
         shownFor = now;
         var key = Controls.KeyOf(now.Device == Device.Pad ? padControl : control);

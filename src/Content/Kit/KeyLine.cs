@@ -65,7 +65,7 @@ public class KeyLine : Component
         {
             (told, hasTold) = (pressed, true);
             caption = told?.Object.AllBelow<Label>()
-                .Find(static label => label.Text != "" && (label.Get<Price>() != null || !long.TryParse(label.Text, out _)));
+                .Find(static label => label.Text != "" && label.Object.Above<KeyCap>() == null && (label.Get<Price>() != null || !long.TryParse(label.Text, out _)));
             tabs.On = focus.HasTabs;
         }
         // Tabs can't be turned to while a window that closes still lies over them.

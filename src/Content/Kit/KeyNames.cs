@@ -19,7 +19,7 @@ public static class KeyNames
             "PadRightTrigger" => OnPad("RT", "ZR", "R2"),
             "PadStart" => OnPad("Start", "+", "Options"),
             "PadBack" => OnPad("Back", "-", "Create"),
-            _ => key.StartsWith("Pad") ? key[3..] : key,
+            _ => key.StartsWith("Pad") ? key[3..] : Application.Current.Host.Printed(key),
         };
 
         static string OnPad(string usual, string swapped, string shapes) => Application.Current.Input.PadLetters switch

@@ -35,7 +35,7 @@ static class SettingsWindow
         [
             .. rows,
             .. reminders,
-            Keys(settings).At(Column / 2 + 4, top + Line / 2 - KeysHeight / 2 - 2),
+            Keys().At(Column / 2 + 4, top + Line / 2 - KeysHeight / 2 - 2),
             Beside(Apart / 2 + 2,
                 settings.btnLanguage,
                 Button("news", settings.OpenNews, width: Way),
@@ -77,28 +77,36 @@ static class SettingsWindow
         return piece;
     }
 
-    /// <summary>What the hero obeys.</summary>
-    static SceneObject Keys(ControlUISetting settings)
+    /// <summary>What the hero obeys. The player presses one, and then the key that he likes better.</summary>
+    static SceneObject Keys()
     {
-        (string Name, SceneObject[] Caps)[] keys =
+        var choice = new KeyChoice();
+        (string Name, (string Control, string Usual)[] Keys)[] rows =
         [
-            ("keys_move", [KeyCap.Of("Horizontal-", "A"), KeyCap.Of("Horizontal+", "D")]),
-            ("keys_jump", [KeyCap.Of(InputHandler.JumpActionName, "Space")]),
-            ("keys_attack", [KeyCap.Of(InputHandler.AttackActionName, "J")]),
-            ("keys_dash", [KeyCap.Of(InputHandler.DashActionName, "K")]),
-            ("keys_skills", [.. Enumerable.Range(1, 4).Select(skill => KeyCap.Of($"Skill{skill}", $"{skill}"))]),
+            ("keys_move", [("Horizontal-", "A"), ("Horizontal+", "D")]),
+            ("keys_jump", [(InputHandler.JumpActionName, "Space")]),
+            ("keys_attack", [(InputHandler.AttackActionName, "J")]),
+            ("keys_dash", [(InputHandler.DashActionName, "K")]),
+            ("keys_skills", [("Skill1", "1"), ("Skill2", "2"), ("Skill3", "3"), ("Skill4", "4")]),
         ];
-        var card = Card(Column, KeysHeight);
-        for (var i = 0; i < keys.Length; i++)
+        var card = Card(Column, KeysHeight).With(choice);
+        for (var i = 0; i < rows.Length; i++)
         {
             var y = KeysHeight / 2 - 28 - i * KeyStep;
-            var caps = Beside(6, keys[i].Caps).At(Column / 2 - 16, y);
+            var caps = Beside(6, [.. rows[i].Keys.Select(key => Key(choice, rows[i].Name, key.Control, key.Usual))]).At(Column / 2 - 16, y);
             caps.Get<Widget>()!.Pivot = new(1, 0.5f);
-            card.Add(Text(keys[i].Name, TextStyle.Body, Left, 170, 30).At(16 - Column / 2, y));
+            card.Add(Text(rows[i].Name, TextStyle.Body, Left, 170, 30).At(16 - Column / 2, y));
             card.Add(caps);
         }
-        card.Add(Text(out settings.txtKeyFile, "", TextStyle.Small, width: Column - 28, height: 72).At(0, 44 - KeysHeight / 2));
+        card.Add(Text(out choice.note, "", TextStyle.Small, width: Column - 28, height: 72).At(0, 44 - KeysHeight / 2));
         return card;
+    }
+
+    static SceneObject Key(KeyChoice choice, string caption, string control, string usual)
+    {
+        var key = new ChosenKey { choice = choice, control = control, caption = caption };
+        choice.keys.Add(key);
+        return Tappable(KeyCap.Of(control, usual), key.Press).With(key);
     }
 
     [Template("UI/Credit")]

@@ -18,6 +18,9 @@ public sealed partial class Input
 
     public Bindings Bindings = new("");
 
+    /// <summary>Takes the next key or button, which works no control then.</summary>
+    public Action<string>? NextKey;
+
     /// <summary>Of the pad that was used last.</summary>
     public PadLetters PadLetters;
 
@@ -76,6 +79,12 @@ public sealed partial class Input
     void Press(string key, Controls controls)
     {
         if (!down.Add(key)) return;
+        if (NextKey is { } take)
+        {
+            NextKey = null;
+            take(key);
+            return;
+        }
         var names = Bindings.Of(key);
         // Other keys turn the sound down, take pictures or change the window.
         if (names == null && key.Length > 1) return;

@@ -9,8 +9,14 @@ public class Host
     /// <summary>Where preferences are kept; "" keeps them in memory only.</summary>
     public string SaveFile { get; init; } = "";
 
-    /// <summary>The text file where players choose their own keys; "" where there is none.</summary>
-    public string KeyFile { get; init; } = "";
+    /// <summary>Where the player finds his saved game, his keys and the log; "" where nothing is kept.</summary>
+    public string Folder { get; init; } = "";
+
+    /// <summary>Keeps the keys that the player has chosen.</summary>
+    public virtual void Keep(Bindings keys) { }
+
+    /// <summary>What stands on a key of this player's keyboard.</summary>
+    public virtual string Printed(string key) => key;
 
     /// <summary>The program was started for somebody who tests it.</summary>
     public bool ForTests { get; init; }

@@ -55,9 +55,20 @@ static class GearLooks
     static Headless Settings()
     {
         var game = Open(TypeWindowInMainMenu.Setting);
-        var file = UtilityGame.AsWritten("C:\\Users\\Alden Ashby\\AppData\\Local\\Duskroad\\controls.txt");
-        Menu.controlUISetting!.txtKeyFile.Text = UtilityGame.Format(Localize.GetLocalizedString("keys_file"), file);
+        var folder = UtilityGame.AsWritten("C:\\Users\\Alden Ashby\\AppData\\Local\\Duskroad");
+        Menu.controlUISetting!.Object.Below<KeyChoice>()!.note.Text = UtilityGame.Format(Localize.GetLocalizedString("keys_choose"), folder);
         game.Frames(2);
+        return game;
+    }
+
+    [Look("settings-key")]
+    static Headless TakenKey()
+    {
+        var game = Settings();
+        game.Application.Input.Bindings = new("Attack J\nJump Space\nDash K");
+        game.Tap(Menu.controlUISetting!.Object.Below<KeyChoice>()!.keys[2].Get<Widget>()!);
+        game.Application.Input.KeyDown("K");
+        game.Frames(20);
         return game;
     }
 

@@ -61,6 +61,30 @@ public class SettingsTests
         Assert.Equal((false, LanguageManager.Instance.LanguageSupported.Count > 1), (Settings.autoMode.On, Settings.btnLanguage.On));
     }
 
+    /// <summary>What is pressed after the sign of the attack's key, and what works attack and dash then.</summary>
+    [Theory]
+    [InlineData("X", "X", "K")]
+    [InlineData("K", "J", "K")]
+    [InlineData("K K", "K", "J")]
+    [InlineData("K X", "X", "K")]
+    [InlineData("Escape X", "J", "K")]
+    [InlineData("PadEast", "J", "K")]
+    public void The_player_presses_the_key_that_he_likes(string pressed, string attack, string dash)
+    {
+        using var player = At(TypeWindowInMainMenu.Setting);
+        var input = player.Game.Application.Input;
+        input.Bindings = new("Attack J PadWest\nDash K PadEast\nBack Escape");
+        player.Game.Run(0.5);
+        player.Game.Tap(Settings.Object.AllBelow<ChosenKey>().Find(static key => key.control == "Attack")!.Get<Widget>()!);
+        foreach (var key in pressed.Split(' '))
+        {
+            input.KeyDown(key);
+            input.KeyUp(key);
+            player.Game.Frames(2);
+        }
+        Assert.Equal((attack, dash, true), (input.Bindings.KeyOf("Attack"), input.Bindings.KeyOf("Dash"), Settings.IsOpened));
+    }
+
     [Fact]
     public void Whoever_stays_finds_the_settings_again()
     {

@@ -18,9 +18,6 @@ public sealed class ControlUISetting : AnimatorPanel
     /// <summary>While there is a choice.</summary>
     public SceneObject btnLanguage = null!;
 
-    /// <summary>Where he may choose his own keys.</summary>
-    public Label txtKeyFile = null!;
-
     bool wasFullScreen;
 
     static GameManager Hub => GameManager.Instance;
@@ -39,9 +36,6 @@ public sealed class ControlUISetting : AnimatorPanel
         btnNotiFullStamina?.Value = Hub.IsEnableNotiFullStamina;
         btnQuality.Show();
         btnLanguage.On = LanguageManager.Instance.LanguageSupported.Count > 1;
-        txtKeyFile.Text = Host.KeyFile == ""
-            ? ""
-            : UtilityGame.Format(Localize.GetLocalizedString("keys_file"), UtilityGame.AsWritten(Host.KeyFile));
     }
 
     /// <summary>Keys and the window's own buttons switch it, too, and some systems take their time.</summary>
