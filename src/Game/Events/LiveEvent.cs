@@ -75,11 +75,11 @@ public sealed record LiveEvent(LimitedEventType Kind, KeyCountTime Countdown, Ru
 
     /// <summary>What was paid before the program ended is handed over before the schedule is known: then the player's own run tells.</summary>
     public bool Counts =>
-        IsOn || Run(GameManager.Instance.dataAccount!)?.isInTime(UtilityGame.currentTimeServerTimeZoneZero) == true;
+        IsOn || Run(GameManager.Instance.dataAccount!)?.isInTime(Today.Now) == true;
 
     /// <summary>Until it ends, by the clock that runs on: an event that ends while the player looks at it is over.</summary>
     public TimeSpan Left =>
-        IsOn ? (Ends?.Invoke() ?? Run(GameManager.Instance.dataAccount!)?.EndTime ?? default) - SceneMainMenu.CurrentTimeServerNowTimeZoneZero : default;
+        IsOn ? (Ends?.Invoke() ?? Run(GameManager.Instance.dataAccount!)?.EndTime ?? default) - Today.Now : default;
 
     public bool IsHere => Left > TimeSpan.Zero;
 

@@ -36,12 +36,20 @@ public sealed partial class ManagerFeatureMain
         var last = isKnown ? device.lastTimeLogin!.DateTime.Date : DateTime.MinValue;
         var isNew = Today.OfServer > last;
         if (!isNew && !IsWrong(last)) return;
-        device.lastTimeLogin = new(UtilityGame.currentTimeServerTimeZoneZero);
+        device.lastTimeLogin = new(Today.Now);
         if (!isNew) ForgetFuture();
         else if (IsFirstTime(Today.OfServer)) Steps.InOrder(DailyResets.AsSpan());
         // Its gift was taken then.
         else device.timeCollect = new(Today.OfServer);
         Hub.SaveDataPlayerCreated();
+    }
+
+    /// <summary>Midnight has passed in the midst of a fight.</summary>
+    public void EnterDay()
+    {
+        Today.Begin();
+        CheckNewDay();
+        CheckNewEventData();
     }
 
     /// <summary>A clock that is set back, and right again, brings no day twice.</summary>
@@ -107,7 +115,7 @@ public sealed partial class ManagerFeatureMain
     {
         foreach (var chest in ObjectDataManager.Instance.accessoriesData.listCratesData)
             if (!Preferences.Has(UtilityGame.KeyTimeToChestFree + chest.id))
-                Preferences.SetRecord(UtilityGame.KeyTimeToChestFree + chest.id, new TimeInGame(UtilityGame.currentTimeServerTimeZoneZero));
+                Preferences.SetRecord(UtilityGame.KeyTimeToChestFree + chest.id, new TimeInGame(Today.Now));
     }
 
     /// <summary>After the last gift the first one comes again.</summary>

@@ -25,7 +25,7 @@ public sealed partial class SceneMainMenu
         Hub.managerFeatureMain.CheckNewEventData();
         foreach (var running in LimitedEvents.Now.Running)
             controlsTimes.RegisterOrOverrideTime(running.Countdown,
-                new(TypeCountTime.Server_GMT_0, CurrentTimeServerNowTimeZoneZero + running.Left, _ => TryShowEventButtons(), timeRepeatCall: 1),
+                new(TypeCountTime.Server_GMT_0, Today.Now + running.Left, _ => TryShowEventButtons(), timeRepeatCall: 1),
                 isCallInit: true, id: 0);
         TryShowEventButtons();
         Dress();

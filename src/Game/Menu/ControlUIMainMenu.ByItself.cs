@@ -36,7 +36,7 @@ public sealed partial class ControlUIMainMenu
     void FindWelcomeBack()
     {
         const int morning = 9;
-        var away = (UtilityGame.currentTimeServerTimeZoneZero - GameCounter.Instance.LastPlayTime.Date.AddHours(morning)).TotalDays;
+        var away = (Today.Now - GameCounter.Instance.LastPlayTime.Date.AddHours(morning)).TotalDays;
         welcomeBack = Settings.EnableFeatureRetensionGift
             ? ObjectDataManager.Instance.notificationData.listNotificationData.FindLast(row => away >= row.days)
             : null;

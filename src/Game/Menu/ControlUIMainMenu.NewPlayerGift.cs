@@ -19,8 +19,8 @@ public sealed partial class ControlUIMainMenu
         waitForGift?.Stop();
         if (!isOn) return;
         // A clock that ran far ahead has stamped a time that is still to come.
-        if (device.lastTimeClaimPlayGift is not { IsNever: false } last || last.DateTime > SceneMainMenu.CurrentTimeServerNowTimeZoneZero)
-            device.lastTimeClaimPlayGift = new(UtilityGame.currentTimeServerTimeZoneZero);
+        if (device.lastTimeClaimPlayGift is not { IsNever: false } last || last.DateTime > Today.Now)
+            device.lastTimeClaimPlayGift = new(Today.Now);
         Restart(ref waitForGift, CalculatorTimeServer());
     }
 
@@ -28,7 +28,7 @@ public sealed partial class ControlUIMainMenu
     {
         var ready = GameManager.Instance.dataCreatePlayer!.lastTimeClaimPlayGift!.DateTime
             .AddSeconds(ObjectDataManager.Instance.currentPlayGiftData!.timeRequired);
-        while (ready - SceneMainMenu.CurrentTimeServerNowTimeZoneZero is var left && left > TimeSpan.Zero)
+        while (ready - Today.Now is var left && left > TimeSpan.Zero)
         {
             controlPanelRight.SetNotificationNewPlayerGift(false);
             controlPanelRight.buttonNewPlayerGift?.ShowRemaining(left);

@@ -3,16 +3,9 @@ using static Game.UtilityGame;
 
 namespace Game;
 
-/// <summary>The menu's clock: the server's time in UTC, asked for at each visit.</summary>
+/// <summary>At each visit the server is asked for its time, and the day begins with the answer.</summary>
 public sealed partial class SceneMainMenu
 {
-    /// <summary>The menu's age in seconds when the server told its time. 0 until then.</summary>
-    public float timeGetServerTime;
-
-    /// <summary>The server's time, running on since it was told.</summary>
-    public static DateTime CurrentTimeServerNowTimeZoneZero =>
-        currentTimeServerTimeZoneZero.AddSeconds(Scenes.Age - (IsNull ? 0 : Instance.timeGetServerTime));
-
     /// <summary>The server is asked, and these wait for its answer.</summary>
     readonly List<Action> whenKnown = [];
     bool asksServer;
@@ -52,16 +45,21 @@ public sealed partial class SceneMainMenu
         Action[] waiting = [.. whenKnown];
         whenKnown.Clear();
         asksServer = false;
-        if (time == "")
+        if (!TryReadTime(time, out var now))
         {
             Run(SetNistTime());
             return;
         }
-        currentTimeServerTimeZoneZero = ConvertStringTime(time);
-        timeGetServerTime = (float)Scenes.Age;
+        BeginDay(now);
         haveTimeServer = true;
         InOrder(waiting);
         if (!Hub.isTest) Run(AutoBackup());
+    }
+
+    static void BeginDay(DateTime now)
+    {
+        Today.Set(now);
+        Today.Begin();
     }
 
     /// <summary>Only the date is taken; without one the machine's own clock counts. The day turns all the same.</summary>
@@ -73,13 +71,13 @@ public sealed partial class SceneMainMenu
             var request = Web.Get(page);
             yield return Wait.For(request);
             if (request.Reply.Error != "") continue;
-            currentTimeServerTimeZoneZero = GetTimeFromString(request.Reply.Headers.GetValueOrDefault("date", ""));
+            BeginDay(GetTimeFromString(request.Reply.Headers.GetValueOrDefault("date", "")));
             haveTimeServer = true;
             break;
         }
         if (!haveTimeServer)
         {
-            currentTimeServerTimeZoneZero = Clock.Utc;
+            BeginDay(Clock.Utc);
             haveTimeServer = Hub.isTest;
         }
         Hub.managerFeatureMain.CheckNewDay();

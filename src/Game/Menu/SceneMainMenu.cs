@@ -82,7 +82,7 @@ public sealed partial class SceneMainMenu : SingletonMono<SceneMainMenu>
         ControlShowButtonMain.TryShowButtonNewJourney,
         controlsUI.OfferGifts,
         controlsUI.OfferSavings,
-        () => Hub.dataAccount!.userTrackingData.LastDayPlay = UtilityGame.currentTimeServerTimeZoneZero,
+        () => Hub.dataAccount!.userTrackingData.LastDayPlay = Today.Now,
         () => Hub.CheckGift(),
         controlsUI.BeginOffers,
         AdsManager.Instance.Init,

@@ -10,7 +10,7 @@ public interface IEventSchedule
 /// <summary>The game server plans them.</summary>
 public sealed class ServerSchedule : IEventSchedule
 {
-    public static (string Key, string Value) TriedTime => ("ct", UtilityGame.ConvertTimeToString(UtilityGame.currentTimeServerTimeZoneZero));
+    public static (string Key, string Value) TriedTime => ("ct", UtilityGame.ConvertTimeToString(Today.Now));
 
     public void Ask(Action<int, List<EventData>> told)
     {

@@ -57,7 +57,7 @@ public sealed partial class ServerModuleEvent
                     told(NoPlace);
                     return;
                 }
-                var now = UtilityGame.ConvertTimeToString(UtilityGame.currentTimeServerTimeZoneZero);
+                var now = UtilityGame.ConvertTimeToString(Today.Now);
                 GetEventRanks(kind).list.Add(new() { uid = id, na = name, ti = now });
                 told(place);
             },

@@ -27,7 +27,7 @@ public sealed partial class ServerModuleEvent
     public bool IsEnable(LimitedEventType kind) =>
         playable?.Contains(kind) == true
         && GetTimeStartEvent(kind, null) is { } time
-        && time.isInTime(UtilityGame.currentTimeServerTimeZoneZero);
+        && time.isInTime(Today.Latest);
 
     /// <summary>The fallback when it isn't planned.</summary>
     public TimeEvent? GetTimeStartEvent(LimitedEventType kind, TimeEvent? fallback) =>

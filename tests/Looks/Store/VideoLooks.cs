@@ -24,7 +24,7 @@ static class VideoLooks
         var game = MainMenuLooks.Start(stages: 11);
         var record = GameManager.Instance.dataAccount!.rewardAdsMain;
         record.countVideoMainInDay = taken;
-        record.lastTimeWatchVideo = new(SceneMainMenu.CurrentTimeServerNowTimeZoneZero.AddSeconds(taken == 3 ? -100 : -1000));
+        record.lastTimeWatchVideo = new(Today.Now.AddSeconds(taken == 3 ? -100 : -1000));
         GameManager.Instance.dataCreatePlayer!.MultiRewardVideo = multiplier;
         ResourcesUtil.Instance.TotalTimeAuto = 300 * taken;
         SceneMainMenu.Instance.controlsUI.controllerPanel.OpenPopupAndCloseParent(AdsRewardMain);

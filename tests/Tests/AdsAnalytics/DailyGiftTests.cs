@@ -86,7 +86,7 @@ public class DailyGiftTests
     {
         using var player = AtTheGifts();
         var taken = player.Hub.dataAccount!.rewardAdsMain;
-        var now = SceneMainMenu.CurrentTimeServerNowTimeZoneZero;
+        var now = Today.Now;
         now = now.AddTicks(-(now.Ticks % TimeSpan.TicksPerSecond));
         taken.lastTimeWatchVideo = new(now.AddSeconds(-secondsAgo));
         Assert.Equal(left, taken.SecondsLeft(now));

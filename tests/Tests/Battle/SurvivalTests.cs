@@ -138,8 +138,8 @@ public class SurvivalTests
         player.Hero.turnSurvivalBuy = 7;
         Request.ClickBuyTurnSurvival();
         Assert.Contains("Come back tomorrow", PopupManager.Instance.controlNotification.txtDes.Text);
-        UtilityGame.currentTimeServerTimeZoneZero = UtilityGame.currentTimeServerTimeZoneZero.AddDays(1);
-        GameManager.Instance.managerFeatureMain.CheckNewDay();
+        player.Game.Later(TimeSpan.FromDays(1));
+        GameManager.Instance.managerFeatureMain.EnterDay();
         Assert.Equal((0, 0), (player.Hero.turnSurvivalWasPlay, player.Hero.turnSurvivalBuy));
     }
 

@@ -277,8 +277,8 @@ public class RaidTests
         player.ReturnKilled();
         Assert.Equal((4, 2), (player.Device.TurnRaid[0], player.Device.TurnRaidBuy[0]));
 
-        UtilityGame.currentTimeServerTimeZoneZero = UtilityGame.currentTimeServerTimeZoneZero.AddDays(1);
-        GameManager.Instance.managerFeatureMain.CheckNewDay();
+        player.Game.Later(TimeSpan.FromDays(1));
+        GameManager.Instance.managerFeatureMain.EnterDay();
         Assert.Equal((2, 0), (player.Device.TurnRaid[0], player.Device.TurnRaidBuy[0]));
     }
 

@@ -69,20 +69,19 @@ public class CountdownTests
     }
 
     [Fact]
-    public void The_server_clock_runs_on_from_the_time_it_was_told()
+    public void The_server_clock_runs_on_through_scenes_and_while_the_machine_sleeps()
     {
         using var game = Menu(out var times);
         game.Run(10);
-        UtilityGame.currentTimeServerTimeZoneZero = new(2024, 1, 31, 23, 59, 59);
-        SceneMainMenu.Instance.timeGetServerTime = (float)Scenes.Age;
+        Today.Set(new(2024, 1, 31, 23, 59, 59));
         game.Run(60);
-        Assert.Equal(new DateTime(2024, 2, 1, 0, 0, 59), SceneMainMenu.CurrentTimeServerNowTimeZoneZero, TimeSpan.FromSeconds(0.1));
+        Assert.Equal(new DateTime(2024, 2, 1, 0, 0, 59), Today.Now, TimeSpan.FromSeconds(0.1));
         times.RegisterOrAddCallBack(EndOfDay,
             new(TypeCountTime.Server_GMT_0, new(2024, 2, 1, 0, 2, 0), left => heard.Add($"{left.TotalSeconds:0}"), 1), isCallInit: true, 0);
         Assert.Equal("61", Heard());
         game.Load("test");
-        UtilityGame.currentTimeServerTimeZoneZero = new(2024, 2, 1, 12, 0, 0);
+        game.Later(TimeSpan.FromHours(9));
         game.Run(5);
-        Assert.Equal(new DateTime(2024, 2, 1, 12, 0, 5), SceneMainMenu.CurrentTimeServerNowTimeZoneZero, TimeSpan.FromSeconds(0.1));
+        Assert.Equal(new DateTime(2024, 2, 1, 9, 1, 4), Today.Now, TimeSpan.FromSeconds(0.1));
     }
 }

@@ -68,7 +68,7 @@ public class NewDayTests
         isAwake = true;
         SceneMainMenu.Instance.controlsUI.controlPanelRight.VideoOnClick();
         player.Game.Run(1);
-        Assert.InRange((SceneMainMenu.CurrentTimeServerNowTimeZoneZero - Clock.Utc).TotalSeconds, -2, 2);
+        Assert.InRange((Today.Now - Clock.Utc).TotalSeconds, -2, 2);
     }
 
     /// <summary>The first is silent, too. Of the second only the date is taken.</summary>
@@ -83,7 +83,7 @@ public class NewDayTests
         player.Device.TurnRaid[0] = 0;
         player.Game.Load("mainMenu");
         player.Game.Frames(8);
-        Assert.Equal((new DateTime(2033, 11, 6), true, true), (UtilityGame.currentTimeServerTimeZoneZero, UtilityGame.haveTimeServer, HasTurns(player)));
+        Assert.Equal((new DateTime(2033, 11, 6), true, true), (Today.Now.Date, UtilityGame.haveTimeServer, HasTurns(player)));
     }
 
     /// <summary>A machine's clock that ran a year ahead: its day is taken back without gifts, and the next one is a day like any other.</summary>

@@ -52,7 +52,7 @@ public sealed class SharedEventTests : IDisposable
     [Fact]
     public void Testers_count_on_the_day_that_they_try()
     {
-        UtilityGame.currentTimeServerTimeZoneZero = new(2026, 1, 28);
+        Today.Set(new(2026, 1, 28));
         Assert.NotEqual(Answer.Good, Count(EventSpend, 1));
         player.Hub.isTest = true;
         Assert.Equal(Answer.Good, Count(EventSpend, 1));

@@ -137,7 +137,7 @@ public class ChestTests
     }
 
     static void OpenedFree(int chest, int secondsAgo) =>
-        Preferences.SetRecord(UtilityGame.KeyTimeToChestFree + chest, new TimeInGame(SceneMainMenu.CurrentTimeServerNowTimeZoneZero.AddSeconds(-secondsAgo)));
+        Preferences.SetRecord(UtilityGame.KeyTimeToChestFree + chest, new TimeInGame(Today.Now.AddSeconds(-secondsAgo)));
 
     /// <summary>With a key in the bag: a video saves it, and where there is none the key opens the chest.</summary>
     [Theory]

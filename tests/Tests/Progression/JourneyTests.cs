@@ -56,8 +56,7 @@ public class JourneyTests
         player.Game.Run(0.5);
         var tab = Window.uiNewJourneyPages[1];
         Assert.Equal((true, false, "11:59:5"), (tab.imgLocked.On, tab.button.On, tab.txtProcess.Text[..7]));
-        // The menu's own clock, not the calendar.
-        UtilityGame.currentTimeServerTimeZoneZero = UtilityGame.currentTimeServerTimeZoneZero.Date.AddDays(1);
+        player.Game.Later(Today.Left);
         player.Game.Run(1.1);
         Assert.Equal((false, true, "0 of 6"), (tab.imgLocked.On, tab.button.On, tab.txtProcess.Text));
         player.Game.Press("Day 2");

@@ -23,6 +23,7 @@ public sealed partial class CountTimeOnlineGame : Component
         RegisterListener(0, new(Minute, SaveDataAccount));
         RegisterListener(VersionId, new(FirstWait, GetVersionGame));
         RegisterListener(1, new(1, IncTimeOnline));
+        RegisterListener(2, new(1, WatchCalendar));
         Every(0, 1, CountTimeInGame, real: true);
     }
 

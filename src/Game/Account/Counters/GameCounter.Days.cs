@@ -111,5 +111,5 @@ public partial class GameCounter
     public void UpdateLastPlayTime() => LastPlayTime = Hub.isTest ? Clock.Local : ServerNow;
 
     /// <summary>The far future while it is unknown.</summary>
-    static DateTime ServerNow => UtilityGame.haveTimeServer ? UtilityGame.currentTimeServerTimeZoneZero : DateTime.MaxValue;
+    static DateTime ServerNow => UtilityGame.haveTimeServer ? Today.Now : DateTime.MaxValue;
 }

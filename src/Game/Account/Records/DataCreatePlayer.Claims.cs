@@ -23,7 +23,7 @@ public partial class DataCreatePlayer
 
     static bool Stamp(ref TimeInGame time)
     {
-        if (haveTimeServer) time = new(currentTimeServerTimeZoneZero);
+        if (haveTimeServer) time = new(Today.Latest);
         else PopupManager.Instance.OpenNotification(DisconnectServer);
         return haveTimeServer;
     }
@@ -31,7 +31,7 @@ public partial class DataCreatePlayer
     public void SetFirstTimeEnterGame()
     {
         if (firstTimeEnterGame is { Year: not 0 } first && first.Year != DateTime.MaxValue.Year) return;
-        firstTimeEnterGame = new(currentTimeServerTimeZoneZero);
+        firstTimeEnterGame = new(Today.Now);
     }
 
     /// <summary>Since the last free video gift; a whole day when there was none.</summary>

@@ -29,8 +29,6 @@ public sealed class ControlUIAdsReward : AnimatorPanel
     static GameManager Hub => GameManager.Instance;
     static UserAdsRewardData Taken => Hub.dataAccount!.rewardAdsMain;
     static List<CSVDataVideoRewardMain> Rows => ObjectDataManager.Instance.videorewardmainData.listDataVideoRewardMain;
-    static DateTime Now => SceneMainMenu.CurrentTimeServerNowTimeZoneZero;
-
     protected override void OnCreated() => Every(1, 1, ShowNext, real: true);
 
     protected override void OnOpen()
@@ -66,12 +64,12 @@ public sealed class ControlUIAdsReward : AnimatorPanel
     void ShowNext()
     {
         var next = Taken.countVideoMainInDay;
-        if (IsOpened && next < allItems.Count) allReward[next].CountDownTime(Taken.SecondsLeft(Now));
+        if (IsOpened && next < allItems.Count) allReward[next].CountDownTime(Taken.SecondsLeft(Today.Now));
     }
 
     public void WatchNextVideo()
     {
-        if (Taken.countVideoMainInDay >= allItems.Count || Taken.SecondsLeft(Now) > 0) return;
+        if (Taken.countVideoMainInDay >= allItems.Count || Taken.SecondsLeft(Today.Now) > 0) return;
         BaseTracking.Instance.firebase.ButtonClick(ItemSources.AdsReward, $"{AdsManager.Instance.HaveAds()}", 0);
         AdsManager.Instance.ShowRewardedAds(AdsPlacement.ADS_MAIN, ItemSources.Main, FinishClaim);
     }
@@ -84,7 +82,7 @@ public sealed class ControlUIAdsReward : AnimatorPanel
         paid.Add(allItems[index][0]);
         Preferences.SetRecord(KeySaveRewarded, new SaveDataRewarded { valueRewarded = paid });
         for (var time = 0; time < Hub.dataCreatePlayer!.MultiRewardVideo; time++) gift.allItem.AddRange(allItems[index]);
-        Taken.lastTimeWatchVideo = new(Now);
+        Taken.lastTimeWatchVideo = new(Today.Now);
         Taken.countVideoMainInDay = index + 1;
         ResourcesUtil.Instance.TotalTimeAuto += Rows[index].autoTime;
         ResourcesUtil.Instance.ReceiveItem(gift, ItemSources.AdsReward, $"{index + 1}", isBuy: false);

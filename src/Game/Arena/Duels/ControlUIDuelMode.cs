@@ -37,7 +37,7 @@ public sealed partial class ControlUIDuelMode : AnimatorPanel
         this.RegisterListener(EventID.UnFollowFriend, (_, id) => UnFollowInView((string)id!));
         this.RegisterListener(EventID.HideFriend, (_, id) => HideFriendOnView((string)id!));
         SceneMainMenu.Instance.controlsTimes.RegisterOrAddCallBack(KeyCountTime.TimeResetFriend,
-            new(TypeCountTime.Server_GMT_0, SceneMainMenu.CurrentTimeServerNowTimeZoneZero, RemainingTimeReset, timeRepeatCall: 1),
+            new(TypeCountTime.Server_GMT_0, Today.Now, RemainingTimeReset, timeRepeatCall: 1),
             isCallInit: true, id: 0);
     }
 

@@ -72,7 +72,7 @@ public sealed class FriendInfoRow : Component
         var battle = DataSceneManager.Instance;
         battle.SaveDataAutoBattle(dataFight, dataScore);
         battle.mapId = Dice.Between(0, ManagerMapPVP.Count);
-        Duels.SetLastTimeBattle(Me, new(SceneMainMenu.CurrentTimeServerNowTimeZoneZero + Fight));
+        Duels.SetLastTimeBattle(Me, new(Today.Now + Fight));
         Seen();
         Hub.SaveDataAccount();
         SceneController.Instance.LoadScence(NameScene.gameplayAutoMode, true);

@@ -13,7 +13,7 @@ public sealed partial class ControlUIPVPMode
     {
         friendMode.SetNoti(Modes.CanPlayDuelMode && !Hero.isPlayedDuel || Duels.isNoti);
         Duels.isNoti = false;
-        if (timeReset < SceneMainMenu.CurrentTimeServerNowTimeZoneZero) GetTimeReset();
+        if (timeReset < Today.Now) GetTimeReset();
     }
 
     /// <summary>While the server doesn't tell, the next visit asks again.</summary>
@@ -44,7 +44,7 @@ public sealed partial class ControlUIPVPMode
 
     void StartPlayMode() => Server.StopWaiting(() =>
     {
-        Duels.SetLastTimeBattle(Hero.GetPVPId(), new(SceneMainMenu.CurrentTimeServerNowTimeZoneZero));
+        Duels.SetLastTimeBattle(Hero.GetPVPId(), new(Today.Now));
         friendMode.SetNoti(false);
         Navigator.OpenPopupAndCloseParent(TypeWindowInMainMenu.DuelMode);
     });

@@ -26,7 +26,7 @@ public sealed class CountTimeData(TypeCountTime type, DateTime timeEnd, Action<T
 
     internal void Refresh()
     {
-        var now = type == TypeCountTime.Server_GMT_0 ? SceneMainMenu.CurrentTimeServerNowTimeZoneZero : Clock.Local;
+        var now = type == TypeCountTime.Server_GMT_0 ? Today.Now : Clock.Local;
         remainingTime = timeEnd > now ? timeEnd - now : TimeSpan.Zero;
     }
 

@@ -6,16 +6,13 @@ public static partial class UtilityGame
 {
     sealed class Settings
     {
-        public DateTime ServerTime = Clock.Utc;
         public bool HaveTimeServer, EnableInterstitialAds, EnableRewardAds;
         public string CountryCode = "";
     }
 
     static Settings Now => Application.State<Settings>();
 
-    /// <summary>The server's time in UTC, as last read.</summary>
-    public static ref DateTime currentTimeServerTimeZoneZero => ref Now.ServerTime;
-
+    /// <summary>The server has told its time on this visit to the menu.</summary>
     public static ref bool haveTimeServer => ref Now.HaveTimeServer;
     public static ref string country_code => ref Now.CountryCode;
     public static ref bool enableInterstitialAds => ref Now.EnableInterstitialAds;

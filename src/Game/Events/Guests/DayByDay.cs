@@ -9,7 +9,7 @@ public sealed class DayByDay : EventSteps
         static today => ref today.wasNotiLimitedEventContinuousSpend)
     {
         Title = Name,
-        Spent = static (_, _) => Progress.CountDay(SceneMainMenu.CurrentTimeServerNowTimeZoneZero),
+        Spent = static (_, _) => Progress.CountDay(Today.Now),
     }.Gives(new DayByDay());
 
     const string Name = "continuous_spend";
@@ -25,7 +25,7 @@ public sealed class DayByDay : EventSteps
 
     EventStep Day(DayEventSaleData day)
     {
-        var (now, isEarned) = (SceneMainMenu.CurrentTimeServerNowTimeZoneZero, day.id < Progress.numberDaycomplete);
+        var (now, isEarned) = (Today.Now, day.id < Progress.numberDaycomplete);
         var waits = !isEarned && Progress.IsCounted(now);
         return new(day.id, UtilityGame.GiftDay(day.id + 1), day.rewardItems)
         {

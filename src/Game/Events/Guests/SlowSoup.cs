@@ -75,7 +75,7 @@ public sealed class SlowSoup : EventSteps
     {
         if (Progress.timeEvent is not { timeStart: not "" } time) return 0;
         var (start, end) = (UtilityGame.ConvertStringTime(time.timeStart), time.EndTime);
-        return (int)Math.Clamp((SceneMainMenu.CurrentTimeServerNowTimeZoneZero - start) / (end - start) * pot.fakeData, 0, Ready);
+        return (int)Math.Clamp((Today.Now - start) / (end - start) * pot.fakeData, 0, Ready);
     }
 
     static void Stir(Predicate<EventDynamicMission> isFor)

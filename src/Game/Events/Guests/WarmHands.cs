@@ -39,7 +39,7 @@ public sealed class WarmHands : EventSteps
 
     EventStep Visit(EventViralData row)
     {
-        var now = SceneMainMenu.CurrentTimeServerNowTimeZoneZero - Today.OfServer;
+        var now = Today.Now - Today.OfServer;
         return new(row.id, UtilityGame.GiftToday, row.rewardItems)
         {
             Task = UtilityGame.PlayGameViral,

@@ -22,7 +22,7 @@ public sealed class TabSummary : BaseTabContent
 
     void ShowNights()
     {
-        var come = Time?.DayOf(SceneMainMenu.CurrentTimeServerNowTimeZoneZero) ?? -1;
+        var come = Time?.DayOf(Today.Now) ?? -1;
         for (var night = 0; night < nights.Count; night++) nights[night].Value = night <= come;
     }
 

@@ -12,7 +12,7 @@ public sealed class ControlUIHaloweenPopup : AnimatorPanel
 
     const int TestPumpkins = 1000;
 
-    static DateTime Now => UtilityGame.haveTimeServer ? UtilityGame.currentTimeServerTimeZoneZero : Clock.Utc;
+    static DateTime Now => UtilityGame.haveTimeServer ? Today.Now : Clock.Utc;
 
     protected override void OnCreated() => this.RegisterListener(EventID.ChangeEventCoin, (_, _) => ShowPumpkins());
 

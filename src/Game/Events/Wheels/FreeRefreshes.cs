@@ -4,7 +4,6 @@ namespace Game;
 public readonly record struct FreeRefreshes(TypeLuckyPrize Wheel)
 {
     static LuckyPrizeData Data => ObjectDataManager.Instance.luckyprizeData;
-    static DateTime Now => SceneMainMenu.CurrentTimeServerNowTimeZoneZero;
     static TimeSpan Pause => TimeSpan.FromSeconds(Data.timeRefreshFree);
 
     string KeyLeft => "TURNRESETLUCKYWHEEL" + Wheel;
@@ -13,24 +12,24 @@ public readonly record struct FreeRefreshes(TypeLuckyPrize Wheel)
     int Saved => Math.Clamp(Preferences.Whole(KeyLeft, Data.freeRefreshMax), 0, Data.freeRefreshMax);
 
     /// <summary>Since when the next one is on its way.</summary>
-    DateTime Since => UtilityGame.TryReadTime(Preferences.Text(KeySince), out var since) && since < Now ? since : Now;
+    DateTime Since => UtilityGame.TryReadTime(Preferences.Text(KeySince), out var since) && since < Today.Now ? since : Today.Now;
 
-    int Returned => Saved < Data.freeRefreshMax ? (int)Math.Min((Now - Since) / Pause, Data.freeRefreshMax - Saved) : 0;
+    int Returned => Saved < Data.freeRefreshMax ? (int)Math.Min((Today.Now - Since) / Pause, Data.freeRefreshMax - Saved) : 0;
 
     public int Left => Saved + Returned;
 
     /// <summary>Until the next one is back; nothing while none is missing.</summary>
-    public TimeSpan Wait => Left == Data.freeRefreshMax ? default : Since + (Returned + 1) * Pause - Now;
+    public TimeSpan Wait => Left == Data.freeRefreshMax ? default : Since + (Returned + 1) * Pause - Today.Now;
 
     /// <summary>After a clock was set back the next one is on its way from now on.</summary>
     public void ForgetFuture()
     {
-        if (Wait == Pause) Preferences.Set(KeySince, UtilityGame.ConvertTimeToString(Now));
+        if (Wait == Pause) Preferences.Set(KeySince, UtilityGame.ConvertTimeToString(Today.Now));
     }
 
     public void Use()
     {
-        var (left, since) = (Left, Left == Data.freeRefreshMax ? Now : Since + Returned * Pause);
+        var (left, since) = (Left, Left == Data.freeRefreshMax ? Today.Now : Since + Returned * Pause);
         Preferences.Set(KeyLeft, left - 1);
         Preferences.Set(KeySince, UtilityGame.ConvertTimeToString(since));
     }

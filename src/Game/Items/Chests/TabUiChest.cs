@@ -28,7 +28,7 @@ public sealed class TabUiChest : Component
         if (!UtilityGame.haveTimeServer) SceneMainMenu.Instance.GetTimeFromServer(InitData);
         var isEnableFree = UtilityGame.haveTimeServer && AdsManager.Instance.HaveAds();
         var chests = ObjectDataManager.Instance.accessoriesData.listCratesData.FindAll(chest => !allIdIgnore.Contains(chest.id));
-        var now = SceneMainMenu.CurrentTimeServerNowTimeZoneZero;
+        var now = Today.Now;
         for (var i = 0; i < chestItems.Length; i++)
         {
             chestItems[i].Object.On = i < chests.Count;

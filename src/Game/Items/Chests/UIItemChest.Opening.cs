@@ -39,7 +39,7 @@ public sealed partial class UIItemChest
             var opened = Hub.dataCreatePlayer!.chestFreeOnday;
             while (opened.Count <= Data.id) opened.Add(0);
             opened[Data.id]++;
-            SaveLastTimeOpenFree(SceneMainMenu.CurrentTimeServerNowTimeZoneZero);
+            SaveLastTimeOpenFree(Today.Now);
             Open();
         }
     });

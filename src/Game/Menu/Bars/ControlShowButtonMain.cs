@@ -9,7 +9,7 @@ public static partial class ControlShowButtonMain
     {
         var journey = GameManager.Instance.dataAccount!.dataEventNewJourney;
         GameManager.Instance.questManager!.OpenJourneyPages();
-        var shown = journey.isValidEvent || journey.timeEvent.isInTime(UtilityGame.currentTimeServerTimeZoneZero);
+        var shown = journey.isValidEvent || journey.timeEvent.isInTime(Today.Now);
         Menu.controlPanelRight.SetActiveNewJourneyButton(shown);
         if (shown) Menu.ShowTimeNewJourneyEvent();
     }

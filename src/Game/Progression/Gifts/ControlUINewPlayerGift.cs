@@ -44,7 +44,7 @@ public sealed class ControlUINewPlayerGift : AnimatorPanel
         var taken = Gift.Take(gift, ItemSources.NewPlayerGift, $"{progress.currentGift}", () =>
         {
             progress.currentGift++;
-            hub.dataCreatePlayer!.lastTimeClaimPlayGift = new(SceneMainMenu.CurrentTimeServerNowTimeZoneZero);
+            hub.dataCreatePlayer!.lastTimeClaimPlayGift = new(Today.Now);
         });
         if (!taken) return;
         Menu.CalculatorNewPlayerGift();

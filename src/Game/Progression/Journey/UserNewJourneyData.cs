@@ -43,7 +43,7 @@ public sealed class UserNewJourneyData
     public void OpenDuePages()
     {
         if (!UtilityGame.haveTimeServer) return;
-        var now = SceneMainMenu.CurrentTimeServerNowTimeZoneZero;
+        var now = Today.Now;
         for (var page = 0; page < activePages.Count; page++)
             if (!activePages[page] && timeEventPages[page].EndTime <= now) activePages[page] = true;
     }

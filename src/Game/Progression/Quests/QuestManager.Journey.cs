@@ -20,7 +20,7 @@ public partial class QuestManager
     /// <summary>Points without a journey would open its chests again.</summary>
     void CheckResetEventNewJourney()
     {
-        Journey.Start(UtilityGame.currentTimeServerTimeZoneZero);
+        Journey.Start(Today.Now);
         var (ledger, points) = (ResourcesUtil.Instance, (int)TypeResourcesValue.NewJourneyPoint);
         ledger.SubResource(TypeResources.Resources, points, ledger.GetResourceNewJourneyPoint, ItemSources.ResetEvent, "a_new journey", save: false);
     }

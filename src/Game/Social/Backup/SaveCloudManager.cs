@@ -13,7 +13,7 @@ public sealed partial class SaveCloudManager : SingletonMonoDontDestroy<SaveClou
     public void BackupAllData(Action? successCallBack = null, Action? failedCallBack = null)
     {
         var last = Device.timeBackupData;
-        Device.timeBackupData = new(currentTimeServerTimeZoneZero);
+        Device.timeBackupData = new(Today.Now);
         Popups.OpenWaiting(Waiting);
         BackupDataToServer(false, () => Popups.CloseWaiting(() =>
         {

@@ -18,9 +18,7 @@ public sealed class ControlUIBlackMarket : AnimatorPanel
     static DataBlackMarketUser User => GameManager.Instance.dataAccount!.dataBlackMarket;
     static ObjectDataManager Data => ObjectDataManager.Instance;
 
-    static DateTime Now => SceneMainMenu.CurrentTimeServerNowTimeZoneZero;
-
-    static bool IsFreeByTime => User.NextFree(Now) <= Now;
+    static bool IsFreeByTime => User.NextFree(Today.Now) <= Today.Now;
 
     /// <summary>Of the next shelf; nothing when there is no more today.</summary>
     static Item? NextPrice => Data.ResetPrices.ElementAtOrDefault(User.numberResetOnday);
@@ -60,7 +58,7 @@ public sealed class ControlUIBlackMarket : AnimatorPanel
         buttonFree.Object.On = IsFreeByTime || NextPrice is { value: 0 };
         buttonRestShop.Object.On = !buttonFree.Object.On && NextPrice != null;
         labelPriceRefresh.Show(TypeResourcesValue.Soul, NextPrice?.value ?? 0);
-        timeRemaining.Text = IsFreeByTime ? "" : UtilityGame.FreeAfter((int)(User.NextFree(Now) - Now).TotalSeconds);
+        timeRemaining.Text = IsFreeByTime ? "" : UtilityGame.FreeAfter((int)(User.NextFree(Today.Now) - Today.Now).TotalSeconds);
         timesResetOnday.Text = UtilityGame.ShelvesLeft(Data.ResetPrices.Count - User.numberResetOnday);
     }
 
@@ -69,7 +67,7 @@ public sealed class ControlUIBlackMarket : AnimatorPanel
         var isFree = IsFreeByTime;
         if (isFree)
         {
-            User.timeReset = UtilityGame.ConvertTimeToString(Now);
+            User.timeReset = UtilityGame.ConvertTimeToString(Today.Now);
             Renew();
         }
         else if (!PayForReset()) return;

@@ -2,14 +2,13 @@ namespace Game;
 
 public static partial class ControlShowButtonMain
 {
-    static DateTime Entered => UtilityGame.currentTimeServerTimeZoneZero;
     static DataAccount Account => GameManager.Instance.dataAccount!;
     static ObjectDataManager Data => ObjectDataManager.Instance;
 
     public static void TryShowLimitedOffer()
     {
         ReCalculateLimitedOffer();
-        var now = SceneMainMenu.CurrentTimeServerNowTimeZoneZero;
+        var now = Today.Now;
         Menu.controlPanelRight.SetLimitedOffer(
             Data.listLimitedOfferData.Exists(pack => !pack.IsOwned && Account.limitedOffer.IsActive(pack, now)));
     }
@@ -20,8 +19,8 @@ public static partial class ControlShowButtonMain
         var offers = Account.limitedOffer;
         foreach (var pack in Data.listLimitedOfferData)
             if (pack.IsOwned) offers.RemovePack(pack);
-            else if (offers.GetDataUserPack(pack.id) != null) offers.TrySetRepeatPack(pack, Entered);
-            else if (IsDue(pack)) offers.AddPack(pack, Entered, isSeen: pack.IsAfterBattle);
+            else if (offers.GetDataUserPack(pack.id) != null) offers.TrySetRepeatPack(pack, Today.Now);
+            else if (IsDue(pack)) offers.AddPack(pack, Today.Now, isSeen: pack.IsAfterBattle);
     }
 
     /// <summary>Those for after a battle come here when they were shown there, and not bought.</summary>
@@ -31,13 +30,13 @@ public static partial class ControlShowButtonMain
             : Account.userTrackingData.LevelMax + 1 >= pack.levelRequired
                 && (pack.Stage is not { } stage || MapLevelManager.Instance.IsUnlocked(stage.Difficulty, stage.Map, stage.Stage))
                 && GameManager.Instance.dataCreatePlayer!.firstTimeEnterGame is { IsNever: false } first
-                && first.DateTime.AddSeconds(pack.timeRequired) < Entered;
+                && first.DateTime.AddSeconds(pack.timeRequired) < Today.Now;
 
     public static void TryShowButtonLegendarySquad()
     {
         var squad = Account.userDataLegendarySquad;
         if (GameManager.Instance.HasCompany) squad.Stop();
-        var isOn = squad.isValidEvent && squad.timeEvent.EndTime > Entered && Data.dataLegendarySquad.IsOpen;
+        var isOn = squad.isValidEvent && squad.timeEvent.EndTime > Today.Now && Data.dataLegendarySquad.IsOpen;
         Menu.controlPanelRight.SetActiveLegendarySquadButton(isOn);
         if (isOn) Menu.ShowTimeLegendarySquadEvent();
     }

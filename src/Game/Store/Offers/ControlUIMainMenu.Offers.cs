@@ -11,9 +11,6 @@ public sealed partial class ControlUIMainMenu
     static DataAccount Account => GameManager.Instance.dataAccount!;
     static ObjectDataManager Data => ObjectDataManager.Instance;
 
-    /// <summary>The server's time, as it was told when the player came.</summary>
-    static DateTime Entered => UtilityGame.currentTimeServerTimeZoneZero;
-
     /// <summary>As soon as the server has told its time; then again with all that is bought.</summary>
     public void BeginOffers()
     {
@@ -38,9 +35,9 @@ public sealed partial class ControlUIMainMenu
     {
         var (packs, pack) = (Account.starterPackData, Data.starterPackData.starterPackageData[position]);
         var (window, key) = (StarterWindows[position], StarterKeys[position]);
-        packs.CheckAddStarterPackage(pack, Entered);
-        var isOn = packs.isAvailablePack(pack, Entered);
-        if (isOn && packs.Find(pack.id)!.End(pack.lifeHours, Entered) is { } end) CountDown(key, end, remaining => ShowRemaining(window, remaining));
+        packs.CheckAddStarterPackage(pack, Today.Now);
+        var isOn = packs.isAvailablePack(pack, Today.Now);
+        if (isOn && packs.Find(pack.id)!.End(pack.lifeHours, Today.Now) is { } end) CountDown(key, end, remaining => ShowRemaining(window, remaining));
         else SceneMainMenu.Instance.controlsTimes.ClearCount(key, 0);
         controlPanelRight.Switch(window, isOn);
     }
@@ -48,7 +45,7 @@ public sealed partial class ControlUIMainMenu
     void TryShowAdvancePack()
     {
         var packs = Data.advancePackData.advancePackageData;
-        foreach (var pack in packs) Account.advancePackData.CheckAddAdvancePackage(pack, Entered);
+        foreach (var pack in packs) Account.advancePackData.CheckAddAdvancePackage(pack, Today.Now);
         controlPanelRight.SetAdvancePackage(packs.Exists(static pack => Account.advancePackData.Find(pack.id) != null));
     }
 

@@ -8,12 +8,10 @@ public partial class GameManager
     /// <summary>From its stage on the squad is offered again and again, with a pause between, until the player has company.</summary>
     public void CheckEventLegendarySquad()
     {
-        var (rules, squad, now) = (ObjectDataManager.Instance.dataLegendarySquad, dataAccount!.userDataLegendarySquad, Entered);
+        var (rules, squad, now) = (ObjectDataManager.Instance.dataLegendarySquad, dataAccount!.userDataLegendarySquad, Today.Now);
         if (rules.IsOpen) squad.KeepTime(now);
         else squad.Stop();
         if (HasCompany || squad.isValidEvent || squad.isLoopEvent || squad.idPackBought.Count > 0 || !rules.IsOpen) return;
         squad.Begin(now, now.Date.AddDays(rules.duration), now.Date.AddDays(rules.duration + rules.repeat));
     }
-
-    static DateTime Entered => UtilityGame.currentTimeServerTimeZoneZero;
 }

@@ -22,7 +22,7 @@ public partial class ManagerPVEMode
         if (pack == null) yield break;
         offers.OpenEndGames[pack.id] = false;
         var isShown = OfferPause.End();
-        if (!isShown) offers.AddPack(pack, UtilityGame.currentTimeServerTimeZoneZero);
+        if (!isShown) offers.AddPack(pack, Today.Now);
         Hub.SaveDataAccount();
         if (!isShown) yield break;
         offer = Assets.Make("UI/GamePlay/OfferEndGame", controlUI!.Object)!.Get<ControlUIOfferEndGame>()!;

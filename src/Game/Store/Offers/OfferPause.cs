@@ -13,7 +13,7 @@ public static class OfferPause
     /// <summary>His first hour is over.</summary>
     public static bool IsAtHome =>
         GameManager.Instance.dataCreatePlayer!.firstTimeEnterGame is { IsNever: false } first
-        && UtilityGame.currentTimeServerTimeZoneZero - first.DateTime >= TimeSpan.FromHours(1);
+        && Today.Now - first.DateTime >= TimeSpan.FromHours(1);
 
     /// <summary>Whoever gets true opens his now.</summary>
     public static bool End()

@@ -19,7 +19,7 @@ public partial class GameManager
     /// <summary>Bought, or from a gift code. It pays at once.</summary>
     public void ReceiveInvestment(int id, int packageId)
     {
-        AddInvestment(new(id, packageId, -1, new(UtilityGame.currentTimeServerTimeZoneZero)));
+        AddInvestment(new(id, packageId, -1, new(Today.Now)));
         this.PostEvent(EventID.BuyInvesmentSuccess);
         this.PostEvent(EventID.UpdateNotiEvent);
     }

@@ -32,7 +32,7 @@ public sealed class InvestmentPlayerPrefData
     /// <summary>Once a day, and a clock that is turned back brings no second time.</summary>
     public bool IsCanClaim => Package != null && !IsComplete && (claimedDay < 0 || claimedDate.DateTime.Date < TimeNow.Date);
 
-    static DateTime TimeNow => GameManager.Instance.isTest ? Clock.Local : UtilityGame.currentTimeServerTimeZoneZero;
+    static DateTime TimeNow => GameManager.Instance.isTest ? Clock.Local : Today.Latest;
 
     /// <summary>A clock that ran far ahead has stamped a day that is still to come.</summary>
     public void ForgetFuture()

@@ -27,7 +27,7 @@ public sealed class ControlUILegendarySquad : AnimatorPanel
 
     void ShowTime()
     {
-        txtTime.Text = UtilityGame.EndsIn(Squad.timeEvent.EndTime - SceneMainMenu.CurrentTimeServerNowTimeZoneZero);
+        txtTime.Text = UtilityGame.EndsIn(Squad.timeEvent.EndTime - Today.Now);
         if (GameManager.Instance.HasCompany) Leave();
     }
 

@@ -14,11 +14,11 @@ public sealed class ControlUILimitedOffer : OfferWindow
     protected override IEnumerable<OfferPage> FindPages() =>
         from state in Packs.dataPackList
         let pack = ObjectDataManager.Instance.listLimitedOfferData.Find(row => row.id == state.id)
-        where pack is { IsOwned: false } && Packs.IsActive(pack, Entered)
+        where pack is { IsOwned: false } && Packs.IsActive(pack, Today.Now)
         select new OfferPage(pack.id, pack.listBundle)
         {
             Title = pack.listBundle.Count == 1 ? pack.listBundle[0].Name : Localize.GetLocalizedString("by_the_dozen"),
-            End = Packs.GetTimeEnd(pack, Entered),
+            End = Packs.GetTimeEnd(pack, Today.Now),
         };
 
     /// <summary>The one that was tried, or the first that is new.</summary>
@@ -30,7 +30,7 @@ public sealed class ControlUILimitedOffer : OfferWindow
 
     protected override void Seen()
     {
-        if (Packs.BeginTimes(Entered)) GameManager.Instance.SaveDataAccount();
+        if (Packs.BeginTimes(Today.Now)) GameManager.Instance.SaveDataAccount();
     }
 
     protected override void Viewed(OfferPage page)

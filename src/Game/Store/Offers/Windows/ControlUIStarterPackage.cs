@@ -15,13 +15,13 @@ public sealed class ControlUIStarterPackage : OfferWindow
     }
 
     protected override IEnumerable<OfferPage> FindPages() =>
-        Account.starterPackData is var packs && packs.isAvailablePack(Pack, Entered)
-            ? [new(Pack.id, [Pack]) { Title = Pack.Name, End = packs.Find(Pack.id)!.End(Pack.lifeHours, Entered) }]
+        Account.starterPackData is var packs && packs.isAvailablePack(Pack, Today.Now)
+            ? [new(Pack.id, [Pack]) { Title = Pack.Name, End = packs.Find(Pack.id)!.End(Pack.lifeHours, Today.Now) }]
             : [];
 
     protected override void Seen()
     {
-        if (Account.starterPackData.Find(Pack.id)?.OnOpened(Entered) != true) return;
+        if (Account.starterPackData.Find(Pack.id)?.OnOpened(Today.Now) != true) return;
         GameManager.Instance.SaveDataAccount();
         SceneMainMenu.Instance.controlsUI.TryShowStarterPackage(indexPack);
     }

@@ -13,14 +13,14 @@ public sealed class ControlUiAdvancePack : OfferWindow
         from state in Account.advancePackData.advanpackList
         let pack = ObjectDataManager.Instance.advancePackData.advancePackageData.Find(row => row.id == state.id)
         where pack != null
-        select new OfferPage(pack.id, [pack]) { Title = pack.Name, End = state.End(pack.lifeHours, Entered) };
+        select new OfferPage(pack.id, [pack]) { Title = pack.Name, End = state.End(pack.lifeHours, Today.Now) };
 
     protected override int Begin(List<OfferPage> pages) => Math.Max(0, pages.Count - 1);
 
     protected override void Seen()
     {
         if (!Account.advancePackData.IsAutoShow()) return;
-        Account.advancePackData.OnOpened(Entered);
+        Account.advancePackData.OnOpened(Today.Now);
         GameManager.Instance.SaveDataAccount();
     }
 }

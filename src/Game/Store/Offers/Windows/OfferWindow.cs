@@ -30,7 +30,6 @@ public abstract class OfferWindow : AnimatorPanel
     List<OfferPage> pages = [];
     int current;
 
-    protected static DateTime Entered => UtilityGame.currentTimeServerTimeZoneZero;
     protected static DataAccount Account => GameManager.Instance.dataAccount!;
 
     OfferPage? Page => pages.ElementAtOrDefault(current);
@@ -114,7 +113,7 @@ public abstract class OfferWindow : AnimatorPanel
 
     void ShowTime()
     {
-        var left = Page?.End - SceneMainMenu.CurrentTimeServerNowTimeZoneZero;
+        var left = Page?.End - Today.Now;
         timeLabel.Text = left is { } time ? UtilityGame.EndsIn(time) : "";
     }
 }
