@@ -5,8 +5,11 @@ public partial class ServerManager
 {
     const int MaxTimeLeaderBoardRequest = 30;
 
-    /// <summary>Seconds that are left of the arena's week; less than 0 before the server has told them.</summary>
-    public int cooldownTime = -1;
+    /// <summary>Of the arena's week; long ago before the server has told it.</summary>
+    public DateTime endOfWeek;
+
+    /// <summary>Seconds that are left of it.</summary>
+    public int cooldownTime => (int)Math.Max((endOfWeek - Today.Now).TotalSeconds, 0);
     public ServerTime? serverTime;
 
     /// <summary>The board, and for whom it was made.</summary>
@@ -86,15 +89,6 @@ public partial class ServerManager
             || !UtilityGame.TryReadTime(answer!.ti, out var now)
             || !UtilityGame.TryReadTime(answer.te, out var end)) return;
         serverTime = new(answer.ts, answer.te);
-        cooldownTime = (int)(end - now).TotalSeconds;
-        Cancel(CoolDownTime);
-        if (cooldownTime > 0) Every(1, 1, CoolDownTime, real: true);
+        endOfWeek = Today.Now + (end - now);
     });
-
-    void CoolDownTime()
-    {
-        if (--cooldownTime >= 1) return;
-        cooldownTime = 0;
-        Cancel(CoolDownTime);
-    }
 }

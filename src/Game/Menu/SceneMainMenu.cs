@@ -50,7 +50,6 @@ public sealed partial class SceneMainMenu : SingletonMono<SceneMainMenu>
     protected override void OnStarted()
     {
         if (face is not { On: true }) return;
-        Application.Current.FocusLost.Add(this, _ => CheckStamina());
         using (SaveGuard.Hold())
             InOrder(
                 UtilityGame.UnPauseGame,

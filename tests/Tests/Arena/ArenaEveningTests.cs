@@ -256,7 +256,7 @@ public sealed class ArenaEveningTests : IDisposable
     public void After_work_on_the_server_the_week_goes_on()
     {
         ServerManager.Instance.isMaintain = true;
-        ServerManager.Instance.cooldownTime = -1;
+        ServerManager.Instance.endOfWeek = default;
         Enter();
         Assert.NotEqual("0d 00h 00m 00s", Arena.lbTime.Text);
         Meet();

@@ -34,19 +34,4 @@ public class CalendarTests
         Assert.Throws<FormatException>(() => new TimeOnDay("7:5"));
         Assert.Throws<FormatException>(() => new TimeOnDay("7:5:x"));
     }
-
-    [Theory]
-    [InlineData(0, 1, 0)]
-    [InlineData(1, 0, 0)]
-    [InlineData(2, 0, 5)]
-    public void A_cool_down_shows_every_second_down_to_zero(int hours, int minutes, int seconds)
-    {
-        var left = new TimeCoolDown(hours, minutes, seconds);
-        for (var expected = left.GetSecondTime(); expected >= 0; expected--)
-        {
-            Assert.Equal((expected, false), (left.GetSecondTime(), left.isFinishCount()));
-            left.CoolDownSec();
-        }
-        Assert.True(left.isFinishCount());
-    }
 }

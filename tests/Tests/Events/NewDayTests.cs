@@ -43,6 +43,29 @@ public class NewDayTests
         Assert.Equal((false, true), (next == menu, next == SceneMainMenu.Instance));
     }
 
+    /// <summary>The machine sleeps through midnight, or somebody sets its clock: then the server knows better.</summary>
+    [Theory]
+    [InlineData(TypeMode.PVEMode, false, true)]
+    [InlineData(TypeMode.PVEMode, true, false)]
+    [InlineData(TypeMode.PVPMode, false, true)]
+    [InlineData(null, false, true)]
+    [InlineData(null, true, false)]
+    public void Midnight_comes_in_a_fight_too(TypeMode? fight, bool isClockWrong, bool isNew)
+    {
+        using var player = Player.InMenu();
+        GameCounter.Instance.Init();
+        player.Game.Run(1);
+        var noon = Clock.Utc;
+        if (isClockWrong) Web.Answer(Routes.Time.Path, Reply.Of($$"""{"er":200,"ti":"{{noon:yyyyMMddHHmmss}}"}"""));
+        if (fight is { } mode) AnyFight.Begin(mode);
+        player.Device.TurnRaid[0] = 0;
+        player.Game.Later(TimeSpan.FromHours(14));
+        player.Game.Run(5);
+        Assert.Equal((isNew, fight == null), (HasTurns(player), Scenes.Current == "mainMenu"));
+        Assert.Equal(isNew ? 2 : 12, Today.Now.Hour);
+        Assert.Equal(isNew ? noon.Day + 1 : noon.Day, Today.OfServer.Day);
+    }
+
     [Fact]
     public void Without_an_answer_the_day_turns_all_the_same()
     {

@@ -123,13 +123,16 @@ public class MainMenuTests
     {
         using var player = AtTheSignpost();
         player.Hub.SubStatmina(30, "test", "");
-        var (menu, before) = (SceneMainMenu.Instance, player.Ledger.GetResourceStamina);
+        var before = player.Ledger.GetResourceStamina;
         Assert.True(Menu.controlUITop.panelCDStamina.On);
-        menu.timeCDSta = new(0, 0, 1);
-        player.Game.Run(1.1);
-        Assert.Equal((before, "00:00"), (player.Ledger.GetResourceStamina, Menu.controlUITop.txtTimeCDStamina.Text));
-        player.Game.Run(1);
+        player.Game.Run(297);
+        Assert.Equal((before, "00:03"), (player.Ledger.GetResourceStamina, Menu.controlUITop.txtTimeCDStamina.Text));
+        player.Game.Run(3.1);
         Assert.Equal(before + 1, player.Ledger.GetResourceStamina);
+        // The machine sleeps.
+        player.Game.Later(TimeSpan.FromMinutes(27));
+        player.Game.Run(1.1);
+        Assert.Equal((before + 6, "02:5"), (player.Ledger.GetResourceStamina, Menu.controlUITop.txtTimeCDStamina.Text[..4]));
         player.Ledger.AddResource(TypeResources.Resources, (int)Stamina, 30, "test", "", isSave: true, isBuy: false);
         Assert.False(Menu.controlUITop.panelCDStamina.On);
     }

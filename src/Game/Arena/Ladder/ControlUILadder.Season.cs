@@ -14,15 +14,14 @@ public sealed partial class ControlUILadder
     /// <summary>The season was still to come when the window opened.</summary>
     bool waits;
 
-    /// <summary>By this machine's calendar.</summary>
     DateTime start, end;
 
     /// <summary>Waits to be shown.</summary>
     PlayerRewardLadder? news;
 
     /// <summary>In seconds; below 1 when it has come.</summary>
-    int cooldownTimeEnd => (int)(end - Clock.Utc).TotalSeconds;
-    int cooldownTimeStart => (int)(start - Clock.Utc).TotalSeconds;
+    int cooldownTimeEnd => (int)(end - Today.Now).TotalSeconds;
+    int cooldownTimeStart => (int)(start - Today.Now).TotalSeconds;
 
     string StartsIn => $"{Localize.GetLocalizedString("new_season_start_in")} {getHoursString(cooldownTimeStart)}";
 
@@ -46,7 +45,7 @@ public sealed partial class ControlUILadder
         if (!UtilityGame.TryReadTime(times.ti, out var now)
             || !UtilityGame.TryReadTime(times.ts, out var from)
             || !UtilityGame.TryReadTime(times.te, out var to)) return false;
-        (currentSession, start, end) = (times.ss, Clock.Utc + (from - now), Clock.Utc + (to - now));
+        (currentSession, start, end) = (times.ss, Today.Now + (from - now), Today.Now + (to - now));
         return true;
     }
 

@@ -47,7 +47,7 @@ public sealed partial class ControlUIPVPMainMenu : AnimatorPanel
 
     void UpdateUITime()
     {
-        var left = Math.Max(Server.cooldownTime, 0);
+        var left = Server.cooldownTime;
         lbTime.Text = UtilityGame.Format(
             "{0}d {1:D2}h {2:D2}m {3:D2}s", left / Day, left % Day / Hour, left % Hour / Minute, left % Minute);
     }

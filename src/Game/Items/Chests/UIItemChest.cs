@@ -13,8 +13,7 @@ public sealed partial class UIItemChest : Component
 
     readonly OpenBoxData dataOpen = new();
 
-    /// <summary>In seconds.</summary>
-    int totalTimeNeedToFree;
+    DateTime freeAt;
 
     public bool isFree { get; private set; }
 
@@ -61,9 +60,10 @@ public sealed partial class UIItemChest : Component
     void StartTimer(DateTime now, bool isEnableFree)
     {
         Cancel(CountTimeToFree);
+        var last = LastTimeOpenFree(now, isEnableFree);
         // A clock that was set back makes nobody wait longer.
-        totalTimeNeedToFree = Math.Min(Data.freeTime - (int)(now - LastTimeOpenFree(now, isEnableFree)).TotalSeconds, Data.freeTime);
-        isFree = isEnableFree && totalTimeNeedToFree < 0;
+        freeAt = (last < now ? last : now).AddSeconds(Data.freeTime);
+        isFree = isEnableFree && freeAt < now;
         timeToFree.Object.On = isEnableFree && !isFree;
         if (!timeToFree.Object.On) return;
         Every(1, 1, CountTimeToFree, real: true);
@@ -84,9 +84,9 @@ public sealed partial class UIItemChest : Component
 
     void CountTimeToFree()
     {
-        if (--totalTimeNeedToFree >= 0)
+        if (freeAt - Today.Now is var left && left >= TimeSpan.Zero)
         {
-            timeToFree.Text = UtilityGame.FreeAfter(totalTimeNeedToFree);
+            timeToFree.Text = UtilityGame.FreeAfter((int)left.TotalSeconds);
             return;
         }
         Cancel(CountTimeToFree);
