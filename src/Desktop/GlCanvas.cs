@@ -37,7 +37,7 @@ sealed unsafe class GlCanvas : IWindowCanvas
     }
 
     /// <summary>Without a device there is no card. To hear that from OpenGL costs 50 MB and a tenth of a second.</summary>
-    public static bool MayWork => !OperatingSystem.IsLinux() || Directory.Exists("/dev/dri") || File.Exists("/dev/nvidia0");
+    public static bool MayWork => !OperatingSystem.IsLinux() || Array.Exists(["/dev/dri", "/dev/nvidia0", "/dev/dxg"], Path.Exists);
 
     /// <summary>Whether the processor plays the graphics card: our own coarse canvas is faster then.</summary>
     static bool IsSoftware

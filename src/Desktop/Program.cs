@@ -16,7 +16,7 @@ AppDomain.CurrentDomain.UnhandledException += (_, failure) =>
 };
 
 var host = new DesktopHost(options.Data, options.Cheats);
-host.Content.OfType<ArtLibrary>().First().DrawsCoarsely = window.DrawsSlowly;
+host.Content.OfType<ArtLibrary>().First().Coarseness = window.DrawsSlowly ? SoftwareCanvas.Coarseness : 1;
 using var game = host.Begin(window);
 if (game == null) return 1;
 log.Begin(About.Machine);

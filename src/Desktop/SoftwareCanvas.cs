@@ -5,14 +5,21 @@ using static SDL.SDL3;
 namespace Desktop;
 
 /// <summary>Draws with the processor, where there is no graphics card: coarser, so that one can still play.</summary>
-sealed unsafe class SoftwareCanvas(SDL_Window* window) : IWindowCanvas
+sealed unsafe class SoftwareCanvas : IWindowCanvas
 {
-    const int Coarseness = 2;
+    public const int Coarseness = 2;
     /// <summary>Bytes that Skia may keep in smaller copies of pictures.</summary>
     const long MostCopies = 8 << 20;
 
+    readonly SDL_Window* window;
     SDL_Surface* pixels;
     SKSurface? surface;
+
+    public SoftwareCanvas(SDL_Window* window)
+    {
+        this.window = window;
+        SKGraphics.SetResourceCacheTotalByteLimit(MostCopies);
+    }
 
     public SKCanvas Begin(int width, int height)
     {
@@ -21,7 +28,6 @@ sealed unsafe class SoftwareCanvas(SDL_Window* window) : IWindowCanvas
         {
             Dispose();
             pixels = SDL_CreateSurface(w, h, SDL_PixelFormat.SDL_PIXELFORMAT_XRGB8888);
-            SKGraphics.SetResourceCacheTotalByteLimit(MostCopies);
             surface = SKSurface.Create(new SKImageInfo(w, h, SKColorType.Bgra8888, SKAlphaType.Opaque), pixels->pixels, pixels->pitch);
         }
         surface.Canvas.ResetMatrix();

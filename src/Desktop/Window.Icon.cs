@@ -16,7 +16,7 @@ sealed unsafe partial class Window
         var pixels = SDL_CreateSurface(IconSize, IconSize, SDL_PixelFormat.SDL_PIXELFORMAT_ARGB8888);
         var format = new SKImageInfo(IconSize, IconSize, SKColorType.Bgra8888, SKAlphaType.Unpremul);
         using (var surface = SKSurface.Create(format, pixels->pixels, pixels->pitch))
-            surface.Canvas.DrawImage(drawing.Atlas.Image, drawing.Pixels, SKRect.Create(IconSize, IconSize),
+            surface.Canvas.DrawImage(drawing.Atlas.Image.Pixels, drawing.Atlas.Image.Stored(drawing.Pixels), SKRect.Create(IconSize, IconSize),
                 new SKSamplingOptions(SKCubicResampler.Mitchell));
         SDL_SetWindowIcon(handle, pixels);
         SDL_DestroySurface(pixels);

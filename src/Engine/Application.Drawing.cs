@@ -16,18 +16,18 @@ public sealed partial class Application
         // The very first picture waits for all that it shows.
         Hurries = IsWatched;
         IsWatched = true;
-        Paint(canvas, pixelWidth, pixelHeight);
+        Paint(canvas, pixelWidth, pixelHeight, goesOn: true);
         Hurries = false;
     }
 
-    void Paint(SKCanvas canvas, int pixelWidth, int pixelHeight)
+    void Paint(SKCanvas canvas, int pixelWidth, int pixelHeight, bool goesOn)
     {
         TakeThread();
         var port = Viewport.In(pixelWidth, pixelHeight);
         var before = canvas.Save();
         canvas.Translate(port.X, port.Y);
         canvas.ClipRect(new(0, 0, port.Width, port.Height));
-        State<Renderer>().Draw(canvas, port);
+        State<Renderer>().Draw(canvas, port, goesOn);
         canvas.RestoreToCount(before);
     }
 
@@ -38,7 +38,7 @@ public sealed partial class Application
     {
         using var surface = SKSurface.Create(new SKImageInfo(pixelWidth, pixelHeight));
         surface.Canvas.Clear(SKColors.Black);
-        Paint(surface.Canvas, pixelWidth, pixelHeight);
+        Paint(surface.Canvas, pixelWidth, pixelHeight, goesOn: false);
         return new(surface.Snapshot());
     }
 }

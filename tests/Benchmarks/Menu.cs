@@ -93,7 +93,7 @@ static class Menu
         return game;
     }
 
-    static Headless AtTheSignpost()
+    public static Headless AtTheSignpost()
     {
         var game = Start();
         game.Load(nameof(NameScene.mainMenu));

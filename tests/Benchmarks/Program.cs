@@ -21,6 +21,8 @@ Measure[] measures =
     new("menu.open.again", "ms", 5, Menu.OpenAgain),
     new("menu.step", "ms", 0.1, Menu.Step),
     new("menu.step.garbage", "bytes", 0, Menu.Bytes),
+    new("menu.draw", "ms", 15, MenuDraw.Milliseconds),
+    new("menu.draw.garbage", "bytes", 0, MenuDraw.Bytes),
     new("memory.live", "MB", 40, LiveMemory.Megabytes),
     new("save.write", "ms", 5, SaveWrite.Milliseconds),
     new("account.save", "ms", 0.2, AccountSave.Milliseconds),

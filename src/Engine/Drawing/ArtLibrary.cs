@@ -9,8 +9,8 @@ public sealed class ArtLibrary : IAssetSource
     /// <summary>Changes whenever the build writes the file in another way.</summary>
     const int Format = 2;
 
-    /// <summary>Pictures that are opened from now on have half as many rows and columns: enough for a processor that draws coarsely, in a quarter of the memory.</summary>
-    public bool DrawsCoarsely { get; set; }
+    /// <summary>How many rows and columns of the drawings become one, 1 or 2. Where the screen shows no more, 2 takes a quarter of the memory.</summary>
+    public int Coarseness { get; set; } = 1;
 
     readonly Page[] pages;
     readonly Dictionary<string, Atlas> atlases;
@@ -44,7 +44,7 @@ public sealed class ArtLibrary : IAssetSource
     }
 
     /// <summary>A scene ends. Answers with the images that nobody has seen for long: they are let go.</summary>
-    internal IEnumerable<SKImage> Age() => pages.Select(page => page.Age()).OfType<SKImage>();
+    internal IEnumerable<Image> Age() => pages.Select(page => page.Age()).OfType<Image>();
 
     /// <summary>Where they begin in the file.</summary>
     static long[] Strips(BinaryReader from, ref long start)

@@ -1,5 +1,3 @@
-using SkiaSharp;
-
 namespace Engine;
 
 /// <summary>Pictures that were drawn in one file: the parts of a figure, a family of icons, the pieces of the interface.</summary>
@@ -13,7 +11,7 @@ public sealed class Atlas
     public Region[] Regions { get; }
 
     /// <summary>Decoded by whoever draws it first. Atlases that lie on one page have the same image.</summary>
-    public SKImage Image => page.Image;
+    public Image Image => page.Image;
 
     internal Atlas(string name, Page page, Func<Atlas, Region[]> read)
     {

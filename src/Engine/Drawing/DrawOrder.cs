@@ -83,7 +83,11 @@ sealed class DrawOrder
 
 /// <summary>One thing to draw: a drawable, or a panel with all that lies in it.</summary>
 readonly record struct DrawItem(Drawable Drawable, DrawGroup? Group, bool InInterface,
-    int Depth, int Order, float Z, int Number, float Alpha);
+    int Depth, int Order, float Z, int Number, float Alpha)
+{
+    /// <summary>A panel that cuts off what reaches out of it.</summary>
+    public bool Clips => Group != null && ((Panel)Drawable).Clips;
+}
 
 sealed class DrawGroup
 {

@@ -31,10 +31,7 @@ public abstract class Drawable : Component
 
     protected internal virtual void Draw(Painter painter) { }
 
-    /// <summary>Changes with everything that its drawing depends on, but its place and alpha. 0: it always moves.</summary>
-    internal virtual int Print => 0;
-
-    /// <summary>What it was in the last picture, and in how many it has been that.</summary>
+    /// <summary>The print of its last picture, and for how many it has been the same.</summary>
     internal int LastPrint, StillFor;
 
     /// <summary>Where its pictures come from.</summary>

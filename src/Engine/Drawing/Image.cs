@@ -3,12 +3,17 @@ using SkiaSharp;
 namespace Engine;
 
 /// <summary>A picture in memory.</summary>
+/// <param name="coarseness">So many pixels of the drawing have become one along each side. Places in it are told in the drawing's.</param>
 [Asset]
-public sealed class Image(SKImage pixels)
+public sealed class Image(SKImage pixels, int coarseness = 1)
 {
     public SKImage Pixels => pixels;
-    public int Width => pixels.Width;
-    public int Height => pixels.Height;
+    public int Coarseness => coarseness;
+    public int Width => pixels.Width * coarseness;
+    public int Height => pixels.Height * coarseness;
+
+    /// <summary>Stands for an image that is on its way.</summary>
+    internal static Image Coming => Shared.Get("coming", static _ => Drawn(1, static paint => paint.Color = SKColors.Transparent));
 
     /// <summary>One white pixel: stretched and tinted, it is a block of plain colour.</summary>
     public static Image White => Shared.Get("white", static _ => Drawn(1, static _ => { }));
@@ -26,6 +31,12 @@ public sealed class Image(SKImage pixels)
         surface.Canvas.DrawPaint(paint);
         return new(surface.Snapshot());
     }
+
+    /// <summary>Where a place in the drawing lies among the `Pixels`.</summary>
+    public SKRect Stored(SKRect place) => new(place.Left / coarseness, place.Top / coarseness, place.Right / coarseness, place.Bottom / coarseness);
+
+    /// <summary>Of one pixel of the drawing.</summary>
+    internal SKColor ColourAt(int x, int y) => pixels.PeekPixels()?.GetPixelColor(x / coarseness, y / coarseness) ?? default;
 
     public byte[] ToPng()
     {

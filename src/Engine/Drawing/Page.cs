@@ -1,5 +1,4 @@
 using System.IO.Compression;
-using System.Runtime.CompilerServices;
 using SkiaSharp;
 
 namespace Engine;
@@ -13,54 +12,46 @@ sealed class Page(ArtLibrary library, string file, int width, int height, int ro
     /// <summary>So many scenes without it, and it is let go.</summary>
     const int Patience = 2;
 
-    /// <summary>Stands for an image that is on its way.</summary>
-    public static readonly SKImage Nothing = SKImage.Create(new(1, 1));
-
-    static readonly ConditionalWeakTable<SKImage, object> halved = [];
-
     readonly Lock unpacking = new();
     Task? coming;
-    volatile SKImage? image;
+    volatile Image? image;
     bool seen;
     int unseen;
 
-    /// <summary>Unpacked by whoever draws it first.</summary>
-    public SKImage Image
+    /// <summary>Unpacked by whoever asks first. A game that a player watches doesn't wait for it.</summary>
+    public Image Image
     {
         get
         {
             if (!seen) seen = true;
-            if (image is { } ready) return ready;
+            if (IsReady) return image!;
             if (!Application.IsRunning || !Application.Current.Hurries) return Unpack();
             if (coming is not { IsCompleted: false }) coming = Task.Run(Unpack);
-            return Nothing;
+            return image ?? Image.Coming;
         }
     }
 
+    bool IsReady => image?.Coarseness == library.Coarseness;
+
     /// <summary>A scene ends. Answers with the image if it is let go; whoever still holds it may go on using it.</summary>
-    public SKImage? Age()
+    public Image? Age()
     {
         unseen = seen ? 0 : unseen + 1;
         seen = false;
+        if (unseen < Patience) return null;
         var old = image;
-        var isTooFine = library.DrawsCoarsely && old != null && PixelsIn(old) == 1;
-        if (unseen < Patience && !isTooFine) return null;
         image = null;
         return old;
     }
 
-    SKImage Unpack()
+    Image Unpack()
     {
-        lock (unpacking) return image ??= Decode();
+        lock (unpacking) return IsReady ? image! : image = Decode(library.Coarseness);
     }
 
-    /// <summary>How many pixels of the picture file are one of the image's, along each side.</summary>
-    public static int PixelsIn(SKImage image) => halved.TryGetValue(image, out _) ? 2 : 1;
-
-    SKImage Decode()
+    Image Decode(int coarseness)
     {
-        var halves = library.DrawsCoarsely;
-        var format = new SKImageInfo(halves ? (width + 1) / 2 : width, halves ? (height + 1) / 2 : height, SKColorType.Bgra8888, SKAlphaType.Premul);
+        var format = new SKImageInfo((width + coarseness - 1) / coarseness, (height + coarseness - 1) / coarseness, SKColorType.Bgra8888, SKAlphaType.Premul);
         var pixels = new Slab<byte>(format.BytesSize);
         Parallel.For(0, strips.Length, strip =>
         {
@@ -68,12 +59,10 @@ sealed class Page(ArtLibrary library, string file, int width, int height, int ro
             packed.Position = strips[strip];
             using var plain = new DeflateStream(packed, CompressionMode.Decompress);
             var (first, last) = (strip * rows, Math.Min(strip * rows + rows, height));
-            if (halves) Halve(plain, first, last, pixels.Span, format.RowBytes);
-            else plain.ReadExactly(pixels.Span[(first * format.RowBytes)..(last * format.RowBytes)]);
+            if (coarseness == 1) plain.ReadExactly(pixels.Span[(first * format.RowBytes)..(last * format.RowBytes)]);
+            else Halve(plain, first, last, pixels.Span, format.RowBytes);
         });
-        var image = SKImage.FromPixels(new SKPixmap(format, pixels.Address), (_, _) => pixels.Dispose());
-        if (halves) halved.Add(image, this);
-        return image;
+        return new(SKImage.FromPixels(new SKPixmap(format, pixels.Address), (_, _) => pixels.Dispose()), coarseness);
     }
 
     /// <summary>Each pixel becomes the middle of four. Backdrops go on beyond their edges with their outermost rows: these stay as they are.</summary>

@@ -6,7 +6,7 @@ namespace Engine;
 public sealed partial class Painter
 {
     /// <summary>The part of a cell that lies in the wedge from the top around the middle.</summary>
-    void Dial(SKImage from, in Cell cell, Vector2 middle, Vector2 half, FillWay way, float share, SKColor tint)
+    void Dial(Image from, in Cell cell, Vector2 middle, Vector2 half, FillWay way, float share, SKColor tint)
     {
         // Each quarter of the dial is convex, so cutting by its two sides is enough.
         for (var quarter = 0; quarter < 4; quarter++)
@@ -24,7 +24,7 @@ public sealed partial class Painter
         return new Vector2(way == FillWay.Clockwise ? sin : -sin, cos) * half;
     }
 
-    void Wedge(SKImage from, in Cell cell, Vector2 middle, Vector2 first, Vector2 last, FillWay way, SKColor tint)
+    void Wedge(Image from, in Cell cell, Vector2 middle, Vector2 first, Vector2 last, FillWay way, SKColor tint)
     {
         Span<Vector2> a = stackalloc Vector2[8], b = stackalloc Vector2[8];
         a[0] = cell.Low;

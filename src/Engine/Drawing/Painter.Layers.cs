@@ -13,17 +13,40 @@ public sealed partial class Painter
     /// </summary>
     internal void BeginLayer(Vector2 low, Vector2 high, float alpha)
     {
+        if (Notes((low, high, alpha))) return;
         Flush();
-        var middle = Vector2.Transform((low + high) / 2, ToScreen);
-        var half = (high - low) / 2;
-        var wide = MathF.Abs(half.X * ToScreen.M11) + MathF.Abs(half.Y * ToScreen.M21);
-        var tall = MathF.Abs(half.X * ToScreen.M12) + MathF.Abs(half.Y * ToScreen.M22);
+        var (from, to) = View.Around(low, high, ToScreen);
         layer.Color = SKColors.White.WithAlpha(Byte(alpha));
-        canvas.SaveLayer(new(middle.X - wide, middle.Y - tall, middle.X + wide, middle.Y + tall), layer);
+        canvas.SaveLayer(new(from.X, from.Y, to.X, to.Y), layer);
     }
 
     internal void EndLayer()
     {
+        if (Notes("end")) return;
+        Flush();
+        canvas.Restore();
+    }
+
+    /// <summary>Cuts off what is drawn outside a panel, until `EndClip`.</summary>
+    internal void Clip(Panel panel)
+    {
+        var ((low, high), corner) = (panel.Box, panel.Corner);
+        if (Notes((low, high, corner))) return;
+        Flush();
+        canvas.Save();
+        Place(ToScreen);
+        var box = new SKRect(low.X, low.Y, high.X, high.Y);
+        if (corner == 0) canvas.ClipRect(box, SKClipOperation.Intersect, antialias: false);
+        else
+        {
+            round.SetRect(box, corner, corner);
+            canvas.ClipRoundRect(round, SKClipOperation.Intersect, antialias: true);
+        }
+    }
+
+    internal void EndClip()
+    {
+        if (Notes("end")) return;
         Flush();
         canvas.Restore();
     }

@@ -9,9 +9,10 @@ public sealed partial class Painter
     /// A picture stretched over a box. Its borders keep their size, and shrink before they overlap.
     /// Only a share of it is drawn, growing the given way.
     /// </summary>
-    public void Slices(SKImage from, SKRect pixels, Borders borders, float pixelsPerUnit, Vector2 low, Vector2 high, Colour colour,
+    internal void Slices(Image from, SKRect pixels, Borders borders, float pixelsPerUnit, Vector2 low, Vector2 high, Colour colour,
         FillWay way = FillWay.Whole, float share = 1)
     {
+        if (Notes((from, pixels, borders, pixelsPerUnit, (low, high), colour, (way, share)))) return;
         if (way != FillWay.Whole && share <= 0) return;
         if (share >= 1) way = FillWay.Whole;
         var tint = Tint(colour);

@@ -1,3 +1,4 @@
+using System.Runtime.InteropServices;
 using SkiaSharp;
 
 namespace Engine;
@@ -7,17 +8,22 @@ sealed class Renderer
 {
     readonly DrawOrder order = new();
     readonly Painter painter = new();
-    readonly StillParts still = new();
+    readonly StillParts parts;
 
-    public void Draw(SKCanvas canvas, Viewport port)
+    public Renderer() => parts = new(this, painter);
+
+    /// <param name="goesOn">One picture of many: what stands still in them isn't drawn each time.</param>
+    public void Draw(SKCanvas canvas, Viewport port, bool goesOn)
     {
         var view = new View(port, Application.State<Cameras>());
         painter.Begin(canvas, view.Size);
         var layers = order.Gather();
-        if (!painter.OnCard) still.Begin(layers, view, port);
-        foreach (var layer in layers) Draw(layer, view);
+        // A graphics card is as fast without.
+        var kept = goesOn && !painter.OnCard ? parts : null;
+        kept?.Begin(layers, view);
+        foreach (var layer in layers) Draw(Items(layer), view, kept);
         painter.Flush();
-        still.End();
+        kept?.End();
     }
 
     /// <summary>Pictures that the last scenes haven't shown give their memory back.</summary>
@@ -35,39 +41,44 @@ sealed class Renderer
         return old.Count > 0;
     }
 
-    internal void Draw(DrawGroup group, in View view)
+    static ReadOnlySpan<DrawItem> Items(DrawGroup group) => CollectionsMarshal.AsSpan(group.Items);
+
+    public void Draw(ReadOnlySpan<DrawItem> items, in View view, StillParts? parts = null)
     {
-        for (var i = 0; i < group.Items.Count;)
+        while (items.Length > 0)
         {
-            var end = painter.OnCard || still.IsMaking ? i : StillParts.End(group, i);
-            if (end == i) Draw(group.Items[i++], view);
-            else still.Draw(this, painter, group, i, end, view);
-            i = Math.Max(i, end);
+            items = items[(parts?.Draw(items, view) ?? 0)..];
+            if (items.Length == 0) break;
+            Draw(items[0], view, parts);
+            items = items[1..];
         }
     }
 
-    internal void Draw(in DrawItem item, in View view)
+    public void Draw(in DrawItem item, in View view, StillParts? parts = null)
+    {
+        if (!Open(item, view)) return;
+        if (item.Group is { } inner) Draw(Items(inner), view, parts);
+        else Guard.Run(item.Drawable, painter, static (d, p) => d.Draw(p));
+        Close(item);
+    }
+
+    /// <summary>Prepares the painter for it, and for what lies in it. False: nothing of it is in view.</summary>
+    public bool Open(in DrawItem item, in View view)
     {
         var drawable = item.Drawable;
-        if (!item.InInterface && drawable.Object.ScenePlace.Z < view.Nearest) return;
+        if (item.Alpha <= 0 || !item.InInterface && drawable.Object.ScenePlace.Z < view.Nearest) return false;
         var toScreen = view.Of(drawable.Object, item.InInterface);
-        if (item.Group is { } inner)
-        {
-            var clips = ((Panel)drawable).Clips;
-            var (low, high) = ((Panel)drawable).Box;
-            if (clips && !view.Shows((low, high), toScreen)) return;
-            painter.ToScreen = toScreen;
-            if (clips) painter.Clip(low, high, ((Panel)drawable).Corner);
-            Draw(inner, view);
-            if (clips) painter.EndClip();
-        }
-        else if (item.Alpha > 0 && view.Shows(drawable.Reach, toScreen))
-        {
-            painter.ToScreen = toScreen;
-            painter.SceneToScreen = view.OfScene(item.InInterface);
-            painter.Alpha = item.Alpha;
-            painter.Filter = null;
-            Guard.Run(drawable, painter, static (d, p) => d.Draw(p));
-        }
+        if ((item.Group == null || item.Clips) && !view.Shows(drawable.Reach, toScreen)) return false;
+        painter.ToScreen = toScreen;
+        painter.SceneToScreen = view.OfScene(item.InInterface);
+        painter.Alpha = item.Alpha;
+        painter.Filter = null;
+        if (item.Clips) painter.Clip((Panel)drawable);
+        return true;
+    }
+
+    public void Close(in DrawItem item)
+    {
+        if (item.Clips) painter.EndClip();
     }
 }

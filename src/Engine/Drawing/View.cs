@@ -50,11 +50,18 @@ readonly struct View
     public bool Shows((Vector2 Low, Vector2 High)? box, in Matrix3x2 toScreen)
     {
         if (box is not var (low, high)) return true;
+        (low, high) = Around(low, high, toScreen);
+        return high.X > 0 && high.Y > 0 && low.X < Size.X && low.Y < Size.Y;
+    }
+
+    /// <summary>The corners on the screen of what holds a box.</summary>
+    public static (Vector2 Low, Vector2 High) Around(Vector2 low, Vector2 high, in Matrix3x2 toScreen)
+    {
         var middle = Vector2.Transform((low + high) / 2, toScreen);
         var half = (high - low) / 2;
         var reach = new Vector2(
             MathF.Abs(half.X * toScreen.M11) + MathF.Abs(half.Y * toScreen.M21),
             MathF.Abs(half.X * toScreen.M12) + MathF.Abs(half.Y * toScreen.M22));
-        return middle.X + reach.X > 0 && middle.Y + reach.Y > 0 && middle.X - reach.X < Size.X && middle.Y - reach.Y < Size.Y;
+        return (middle - reach, middle + reach);
     }
 }

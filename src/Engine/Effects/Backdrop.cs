@@ -34,8 +34,6 @@ public class Backdrop : Drawable
 
     internal override IEnumerable<Atlas> Atlases => Atlas is { } own ? [own] : [];
 
-    internal override int Print => HashCode.Combine(Atlas?.Image, Sprite, Offset, Speed, Colour) | 1;
-
     protected internal override void Draw(Painter painter)
     {
         if (Atlas?.Find(Sprite) is not { } picture || !Matrix3x2.Invert(painter.ToScreen, out var back)) return;

@@ -10,7 +10,7 @@ public partial class Particles
     {
         var region = Atlas?.Find(Sprite);
         painter.ToScreen = painter.SceneToScreen;
-        var (unit, glow) = (ArtInScene, Image.Glow.Pixels);
+        var (unit, glow) = (ArtInScene, Image.Glow);
         foreach (ref readonly var one in Living)
         {
             var share = one.Age / one.Life;
@@ -19,7 +19,7 @@ public partial class Particles
             if (region == null)
             {
                 var half = new Vector2(size / 2);
-                painter.Stretch(glow, glow.Info.Rect, one.Place - half, one.Place + half, colour);
+                painter.Stretch(glow, new(0, 0, glow.Width, glow.Height), one.Place - half, one.Place + half, colour);
                 continue;
             }
             var turned = Matrix3x2.CreateScale(size / region.Size.X) * Matrix3x2.CreateRotation(one.Turn * Geometry.Degree);

@@ -50,7 +50,7 @@ public class Trail : Drawable
             places[2 * i + 1] = points[i].Place - side;
             colours[2 * i] = colours[2 * i + 1] = Colour * Colour.Mix(EndColour, Colour.White, left);
         }
-        painter.Mesh(null, places.AsSpan(0, points.Count * 2), [], colours, corners.AsSpan(0, (points.Count - 1) * 6));
+        painter.Mesh(places.AsSpan(0, points.Count * 2), colours, corners.AsSpan(0, (points.Count - 1) * 6));
     }
 
     /// <summary>Two vertices a point, two triangles between neighbours.</summary>

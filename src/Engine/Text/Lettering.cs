@@ -12,9 +12,6 @@ sealed class Lettering
     readonly Dictionary<(Colour, Colour), SKShader> gradients = [];
     readonly Dictionary<string, Region?> pictures = [];
 
-    public readonly SKPaint Fill = new() { IsAntialias = true };
-    public readonly SKPaint Edge = new() { IsAntialias = true, Style = SKPaintStyle.StrokeAndFill, StrokeJoin = SKStrokeJoin.Round };
-
     /// <summary>The height of a capital letter, in parts of `Fonts.Em`.</summary>
     public const float Capital = 0.714f * Fonts.Em;
 

@@ -1,5 +1,4 @@
 using System.Numerics;
-using SkiaSharp;
 
 namespace Engine;
 
@@ -8,34 +7,18 @@ public partial class Label
     /// <summary>The edge goes on a little further below: letters stand out from the ground.</summary>
     const float EdgeDrop = 0.6f;
 
-    internal override int Print
-    {
-        get
-        {
-            LayOut();
-            var print = HashCode.Combine(laidOut, Align, Box, Colour, Foot, Edge, EdgeColour);
-            foreach (ref readonly var piece in layout.Pieces)
-                if (piece.Picture is { } picture) print = HashCode.Combine(print, picture.Atlas.Image);
-            return print | 1;
-        }
-    }
-
     protected internal override void Draw(Painter painter)
     {
         if (text == "" || Size <= 0) return;
         LayOut();
-        var lettering = Application.State<Lettering>();
-        var canvas = painter.Shapes(Scale);
         if (Edge > 0)
         {
-            var edge = lettering.Edge;
-            edge.StrokeWidth = 2 * Edge / Scale;
             // The edge lies below the letters too: it fades faster, or they would grow dark.
-            edge.ColorF = EdgeColour.Fade(painter.Alpha * painter.Alpha * Colour.A).Skia;
-            Letters(canvas, edge, 0);
-            Letters(canvas, edge, EdgeDrop * Edge / Scale);
+            var edge = new Pen(EdgeColour.Fade(painter.Alpha * Colour.A), Edge: Edge);
+            Letters(painter, 0, edge);
+            Letters(painter, EdgeDrop * Edge, edge);
         }
-        Letters(canvas, lettering.Fill, 0, painter.Alpha);
+        Letters(painter, 0);
         Pictures(painter);
     }
 
@@ -47,29 +30,15 @@ public partial class Label
         return new(Box.Low.X + (Width - layout.LineWidth(line) * Scale) * Align.X, top - (middle + Lettering.Capital / 2) * Scale);
     }
 
-    /// <summary>Without an alpha the paint is taken as it is.</summary>
-    void Letters(SKCanvas canvas, SKPaint paint, float drop, float? alpha = null)
+    /// <summary>Without a pen each word has its own colour.</summary>
+    void Letters(Painter painter, float drop, Pen? pen = null)
     {
-        var (line, foot) = (-1, 0f);
         foreach (ref readonly var piece in layout.Pieces)
-        {
-            if (piece.Word?.Letters is not { } letters) continue;
-            var at = Start(piece.Line) / Scale;
-            // The canvas moves from line to line, and the gradient with it.
-            if (piece.Line != line) canvas.Translate(0, -foot - at.Y);
-            line = piece.Line;
-            foot = -at.Y;
-            if (alpha is { } a) Fill(paint, piece.Colour, a);
-            canvas.DrawText(letters, at.X + piece.X, drop, paint);
-        }
-        canvas.Translate(0, -foot);
+            if (piece.Word?.Letters is { } letters)
+                painter.Write(letters, Start(piece.Line) + new Vector2(piece.X * Scale, -drop), Scale, pen ?? Pen(piece.Colour));
     }
 
-    void Fill(SKPaint paint, Colour? own, float alpha)
-    {
-        paint.Shader = own == null && Foot is { } foot ? Application.State<Lettering>().Gradient(Colour, foot) : null;
-        paint.ColorF = (own == null ? Colour : own.Value.Fade(Colour.A)).Fade(alpha).Skia;
-    }
+    Pen Pen(Colour? own) => own is { } colour ? new(colour.Fade(Colour.A)) : new(Colour, Foot);
 
     void Pictures(Painter painter)
     {

@@ -10,13 +10,12 @@ public partial class Picture
         var (low, high) = Box;
         if (Vector2.Clamp(place, low, high) != place) return 0;
         var (from, pixels, slice, scale) = Image != null
-            ? (Image.Pixels, new(0, 0, Image.Width, Image.Height), Borders ?? default, 1)
+            ? (Image, new(0, 0, Image.Width, Image.Height), Borders ?? default, 1)
             : Region is { } shown ? (shown.Atlas.Image, shown.Pixels, Borders ?? shown.Slice, shown.PixelsPerUnit) : default;
-        if (from?.PeekPixels() is not { } read) return 0;
+        if (from == null) return 0;
         var x = pixels.Left + Along(place.X - low.X, high.X - low.X, slice.Left, slice.Right, pixels.Width, scale);
         var y = pixels.Top + Along(high.Y - place.Y, high.Y - low.Y, slice.Top, slice.Bottom, pixels.Height, scale);
-        var each = Page.PixelsIn(from);
-        return read.GetPixelColor(x / each, y / each).Alpha / 255f;
+        return from.ColourAt(x, y).Alpha / 255f;
     }
 
     /// <summary>The pixel at a distance from the side. The borders keep their size.</summary>

@@ -154,7 +154,7 @@ public sealed class ArtTests : IDisposable
     static SKColor Pixel(Region region, Vector2 at)
     {
         var pixel = at * region.PixelsPerUnit;
-        using var all = SKBitmap.FromImage(region.Atlas.Image);
+        using var all = SKBitmap.FromImage(region.Atlas.Image.Pixels);
         return all.GetPixel(region.Pixels.Left + (int)pixel.X, region.Pixels.Top + (int)pixel.Y);
     }
 }
