@@ -27,9 +27,8 @@ sealed class PracticeStore(string file) : IStore
         foreach (var purchase in purchases.FindAll(purchase => !confirmed.Contains(purchase.Transaction))) bought(purchase);
     }
 
-    public void Buy(Product product) => PopupManager.Instance.OpenNotification(
-        Localize.GetLocalizedString("practice_purchase"),
-        UtilityGame.Format(Localize.GetLocalizedString("practice_purchase_says"), product.Name, Text(product)),
+    public void Buy(Product product) => PopupManager.Instance.OpenPriceQuestion(
+        UtilityGame.Format(Localize.GetLocalizedString("practice_purchase_says"), product.Name, Text(product)), Text(product),
         () => Sell(product.Id));
 
     /// <summary>The player has said yes.</summary>

@@ -1,6 +1,6 @@
 namespace Content;
 
-/// <summary>Green goes on, blue is neutral, red warns, purple costs gems. One green button a window.</summary>
+/// <summary>Green goes on, blue is neutral, red warns, purple costs gems: keys don't begin there. One green button a window.</summary>
 public enum Tone { Green, Blue, Red, Purple }
 
 public static partial class Kit
@@ -55,7 +55,7 @@ public static partial class Kit
         };
         var piece = Pressed(new SceneObject("Button", shine, face).With(picture), button, press);
         if (tone == Tone.Green) piece.Confirms();
-        return piece;
+        return tone == Tone.Purple ? piece.Costs() : piece;
     }
 
     /// <summary>A picture that is pressed as it is, and shrinks under the finger.</summary>
@@ -70,6 +70,13 @@ public static partial class Kit
 
     /// <summary>Enter and the pad's main button press it.</summary>
     public static SceneObject Confirms(this SceneObject button) => button.ByKey(Controls.Confirm);
+
+    /// <summary>For money, too: Enter pressed once too often buys nothing.</summary>
+    public static SceneObject Costs(this SceneObject button)
+    {
+        button.Get<TapArea>()!.Costs = true;
+        return button;
+    }
 
     /// <summary>A key or pad button presses it, wherever the player is in the window.</summary>
     public static SceneObject ByKey(this SceneObject button, string control)

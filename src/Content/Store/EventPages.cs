@@ -34,7 +34,7 @@ static class EventPages
         return new SceneObject("Growth",
             Text(out page.descriptionText, "", TextStyle.Body.Sized(19), width: Width - 40, height: 56).At(0, 102),
             new SceneObject("Levels").With(page.itemGrid).At(0, 18),
-            Button(price, page.OnClickBuyButton, width: 300, height: 78).Into(out page.buyButton).At(0, Foot),
+            Button(price, page.OnClickBuyButton, width: 300, height: 78).Costs().Into(out page.buyButton).At(0, Foot),
             Text(out page.boughtText, "", TextStyle.Heading.Sized(20), width: 600, height: 30).At(0, -160)).With(page);
     }
 

@@ -54,7 +54,7 @@ static class Offers
         Step("+", more).Into(out further));
 
     public static SceneObject Buy(out Label price, Action press) =>
-        Button(Beside(12, Text("buy", TextStyle.Button), Text(out price, "", TextStyle.Button)), press, Tone.Purple, 220).Confirms();
+        Button(Beside(12, Text("buy", TextStyle.Button), Text(out price, "", TextStyle.Button)), press, Tone.Purple, 220);
 
     static SceneObject Step(string sign, Action press) =>
         Button(Plain(sign, TextStyle.BigButton.Sized(44)), press, Tone.Blue, StepSize, StepSize);

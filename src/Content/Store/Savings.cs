@@ -30,7 +30,7 @@ static class Savings
             Text(out row.title, "", TextStyle.Heading.Sized(19), width: 126, height: 26).At(-334, -38),
             week.At(-158, 0),
             month.At(76, 0),
-            Button(price, row.OnClickBuyButton, width: 140, height: 60).At(308, 0)).With(row);
+            Button(price, row.OnClickBuyButton, width: 140, height: 60).Costs().At(308, 0)).With(row);
     }
 
     static SceneObject Outlook(out InvestmentOutlook outlook)

@@ -48,6 +48,18 @@ sealed partial class FocusKeys
             ?? Nearest(reachable, focus.Target!, way);
     }
 
+    /// <summary>The nearest one, first in the same row.</summary>
+    TapArea? FreeBeside(Focus focus, TapArea dear)
+    {
+        var from = Box(dear);
+        return Reachable(focus).FindAll(area => !area.Costs && area.Object.IsBelow(focus.Object)).MinBy(area =>
+        {
+            var to = Box(area);
+            var (across, along) = (Math.Abs(to.Middle.X - from.Middle.X), Math.Abs(to.Middle.Y - from.Middle.Y));
+            return Gap(across, from, to, Vector2.UnitX) + Aside * Gap(along, from, to, Vector2.UnitY) + OffMiddle * across;
+        });
+    }
+
     static TapArea? Nearest(List<TapArea> areas, TapArea target, Vector2 way)
     {
         var from = Box(target);

@@ -67,14 +67,23 @@ sealed partial class FocusKeys
         else if (Leader is { } focus) Step(focus, held);
     }
 
-    /// <summary>On what is chosen, or goes on; else on the first that can be pressed. Of tabs that is the chosen one.</summary>
+    /// <summary>Never on what costs something. On what is chosen, or goes on; else on the first: of tabs that is the chosen one.</summary>
     public void Begin(Focus focus)
     {
-        var inside = Reachable(focus).FindAll(area => area.Object.IsBelow(focus.Object));
+        var inside = Reachable(focus).FindAll(area => !area.Costs && area.Object.IsBelow(focus.Object));
         var first = inside.LastOrDefault();
         focus.Target = inside.Find(area => area.Chosen)
             ?? inside.Find(area => area.Control == Controls.Confirm)
             ?? first?.Object.Above<TabRow>()?.Chosen ?? first;
+    }
+
+    /// <summary>Whoever presses on after something dear presses something free.</summary>
+    public void Tap(TapArea area)
+    {
+        var focus = area.Costs ? area.Object.Above<Focus>() : null;
+        var free = focus == null ? null : FreeBeside(focus, area);
+        area.Tapped.Send();
+        if (free != null && focus!.Target == area) focus.Target = free;
     }
 
     /// <summary>Keys that are on a tab go along.</summary>

@@ -22,6 +22,9 @@ public class TapArea : Drawable
     /// <summary>One of a group with a chosen one: keys that come here choose it.</summary>
     public bool ChosenByKeys;
 
+    /// <summary>A press costs something. Keys come here only when they are led, and go on to what is free.</summary>
+    public bool Costs;
+
     /// <summary>
     /// A finger or the mouse goes down on it; goes up again, wherever it is then; has done both here;
     /// stays down for a while.

@@ -96,7 +96,7 @@ sealed partial class Touches : ITapLayer
         for (var scroll = Around(area.Object); scroll != null; scroll = Around(scroll.Object.Parent)) scroll.EndTouch();
         area.Release();
         var dragged = touch.Dragging && (touch.Scroll != null || area.TakesDrags);
-        if (!lost && !dragged && !area.WasHeld && area.Shown && area.Contains(pointer.Place)) area.Tapped.Send();
+        if (!lost && !dragged && !area.WasHeld && area.Shown && area.Contains(pointer.Place)) FocusKeys.Now.Tap(area);
     }
 
     public void Scrolled(Pointer pointer, float steps) => Around(Top(pointer.Place)?.Object)?.Wheel(steps);
@@ -115,6 +115,6 @@ sealed partial class Touches : ITapLayer
     {
         area.Pressed.Send();
         area.Released.Send();
-        area.Tapped.Send();
+        FocusKeys.Now.Tap(area);
     }
 }

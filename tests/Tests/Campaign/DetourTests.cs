@@ -127,7 +127,7 @@ public class DetourTests
         Menu.controllerPanel.OpenPopupAndKeepParent(Mode);
         Menu.controlPanelMode!.ButtonPlayOnClick();
         Menu.controlRequestServival!.ClickBuyTurnSurvival();
-        player.Game.Keys("!");
+        player.Game.Keys("v !");
         var (gems, stamina) = (player.Has(TypeResourcesValue.Soul), player.Has(TypeResourcesValue.Stamina));
         Assert.True(gems < 1000);
         for (var press = 0; press < 4; press++) player.Game.Keys("!");

@@ -47,6 +47,21 @@ public class FocusTests
         Assert.Equal(target, Target);
     }
 
+    /// <summary>Only arrows lead there, and a press leads on in the same row.</summary>
+    [Fact]
+    public void Keys_neither_begin_nor_stay_on_what_costs_something()
+    {
+        using var game = Start();
+        Scenes.FindAll<TapArea>().Find(area => area.Name == "e")!.Costs = true;
+        game.Keys("");
+        Assert.Equal("a", Target);
+        game.Keys("v >");
+        Assert.Equal("e", Target);
+        game.Keys("!");
+        Assert.Contains(Target, (string[])["d", "f"]);
+        Assert.Equal(["e"], Application.State<List<string>>());
+    }
+
     [Fact]
     public void A_list_moves_along()
     {

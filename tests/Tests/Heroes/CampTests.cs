@@ -250,6 +250,9 @@ public class CampTests
         Click(game, buy);
         Assert.Equal(gems, ResourcesUtil.Instance.GetResourceSoul);
         Press(game, Controls.Confirm);
+        Assert.Equal(gems, ResourcesUtil.Instance.GetResourceSoul);
+        Click(game, buy);
+        game.Press("Yes");
         Assert.Equal(gems - Price, ResourcesUtil.Instance.GetResourceSoul);
         Assert.Equal((true, false, true), (Creation.btnNext.On, Creation.btnTry.On, Notice.txtDes.Text.Contains("Berta")));
         game.Restart();
@@ -317,13 +320,11 @@ public class CampTests
         static bool Shines() => Scenes.FindAll<Picture>().Exists(light => light.Object.Name == "Shine" && light.Shown);
     }
 
-    /// <summary>Also when there is no room to make him yet.</summary>
-    [Theory]
-    [InlineData(1)]
-    [InlineData(12)]
-    public void Who_wants_a_tried_hero_is_asked_to_pay(int heroes)
+    /// <summary>There is no room to make him yet, and so no page that tells his price.</summary>
+    [Fact]
+    public void In_a_full_camp_a_tried_hero_can_be_bought()
     {
-        using var game = Enter([.. Enumerable.Range(0, heroes).Select(n => $"Hero {n}")]);
+        using var game = Enter([.. Enumerable.Range(0, UtilityGame.MAX_NUMBER_SLOT).Select(n => $"Hero {n}")]);
         var file = Path.GetTempFileName();
         Till.Open(file);
         var trial = DataSceneManager.Instance;

@@ -78,7 +78,8 @@ public class CostumeTests
     public void A_hero_at_his_limits_begins_again(int level, int gear, int soul, bool reborn)
     {
         using var player = At(TypeWindowInMainMenu.Rebirth, soul, level, gear);
-        player.Game.Keys("! ! x");
+        Scenes.Find<ControlUIRebirth>()!.RebirthOnClick();
+        if (reborn) player.Game.Press("Yes");
         player.Return();
         var hero = player.Hub.GetDataPlayer(0)!;
         Assert.Equal(reborn ? (1, 0, 0, soul - 500) : (0, level, gear, soul), (hero.rebirthLevel, hero.Level, hero.itemRing.level, player.Ledger.GetResourceSoul));

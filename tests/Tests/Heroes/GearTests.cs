@@ -39,7 +39,8 @@ public class GearTests
     public void A_step_is_paid_or_not_had(int hero, int weapon, int gold, int soul, int level, int goldLeft, int soulLeft)
     {
         using var player = AtTheGear(hero, weapon, gold, soul);
-        player.Game.Keys("!");
+        var row = Window.rows[0];
+        player.Game.Tap((row.btnUpdateGem.Object.On ? row.btnUpdateGem : row.btnUpdateGold).Get<Widget>()!);
         Assert.Equal((level, goldLeft, soulLeft), (player.Hero.itemWeapon.level, player.Ledger.GetResourceGold, player.Ledger.GetResourceSoul));
         Assert.Equal(level, player.Hub.GetDataCreatePlayerInfo().LvWeapon);
     }
@@ -61,16 +62,15 @@ public class GearTests
         Assert.Equal(level > 0, !Window.fastUpgrade.On);
     }
 
-    /// <summary>From piece to piece while there is money, and then out.</summary>
+    /// <summary>More sword, not the next piece; and what costs gems isn't bought by pressing on.</summary>
     [Fact]
-    public void Enter_buys_what_can_be_bought_and_then_leads_back()
+    public void Enter_stays_with_the_piece_and_away_from_gems()
     {
-        using var player = AtTheGear(5, 0, 1600, 99);
+        using var player = AtTheGear(20, 0, 99999, 99);
         foreach (var item in MainMenuController.Instance.EquipmentStatDict.Values) item.LevelEquip.SetLevel(0);
-        player.Game.Keys("! !");
-        Assert.Equal([5, 5, 0, 0], Window.rows.Select(row => row.Item.LevelEquip.Lv));
-        player.Game.Keys("!");
-        Assert.Equal((false, 100, 99), (Window.IsOpened, player.Ledger.GetResourceGold, player.Ledger.GetResourceSoul));
+        player.Game.KeepPressingEnter();
+        Assert.Equal([5, 0, 0, 0], Window.rows.Select(row => row.Item.LevelEquip.Lv));
+        Assert.Equal((true, 99), (Window.IsOpened, player.Ledger.GetResourceSoul));
     }
 
     [Fact]

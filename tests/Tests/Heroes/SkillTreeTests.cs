@@ -27,12 +27,12 @@ public class SkillTreeTests
 
     static string Learned(Player player) => string.Join(' ', player.Hero.skillData.Where(skill => skill.isEquip).Select(skill => $"{skill.indexSkill}:{skill.level}"));
 
-    /// <summary>The first skill costs 100 gold, its second level 220 from hero level 3 on. The next skill opens at hero level 2 for 100: there the keys go on.</summary>
+    /// <summary>The first skill costs 100 gold, its second level 220 from hero level 3 on. The next skill opens at hero level 2 for 100. Keys stay with theirs.</summary>
     [Theory]
     [InlineData(1, 100, "!", "0:1", 0)]
     [InlineData(1, 99, "!", "", 99)]
     [InlineData(1, 999, "! ! !", "0:1", 899)]
-    [InlineData(3, 999, "! ! !", "0:2 1:1", 579)]
+    [InlineData(3, 999, "! ! !", "0:2", 679)]
     [InlineData(1, 999, Quake + "!", "", 999)]
     [InlineData(2, 999, Quake + "!", "0:0 1:1", 899)]
     public void A_level_is_paid_or_not_had(int heroLevel, int gold, string keys, string learned, int goldLeft)

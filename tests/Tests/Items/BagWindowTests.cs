@@ -181,14 +181,14 @@ public class BagWindowTests
     [Theory]
     [InlineData(Bootlace)]
     [InlineData]
-    public void Enter_never_buys_room_after_room(params int[] jewels)
+    public void Enter_never_buys_room(params int[] jewels)
     {
         using var player = With(20, jewels);
         player.Ledger.AddResource(TypeResources.Resources, (int)TypeResourcesValue.Soul, 5000, save: true);
         Open(player);
         Focus.GoTo(Bags.normalButtons.AllBelow<Button>()[0]);
         player.Game.KeepPressingEnter();
-        Assert.Equal(5, player.Device.SlotAccessoryPurchase);
+        Assert.Equal(0, player.Device.SlotAccessoryPurchase);
     }
 
     /// <summary>A later version has taken the jewel out of the game.</summary>

@@ -72,13 +72,13 @@ public class ChestTests
         Assert.Equal((false, TypeWindowInMainMenu.Accessories), (window.IsOpened, Menu.controllerPanel.currentWindow));
     }
 
-    /// <summary>He presses on to get the finds out of the way. Keys have no other use, but gems do.</summary>
+    /// <summary>He presses on to get finds and questions out of the way. Keys have no other use, but gems do.</summary>
     [Theory]
     [InlineData(0, false, 0, 15)]
     [InlineData(0, false, 3, 0)]
-    [InlineData(0, true, 0, 135)]
-    [InlineData(3, false, 0, 300)]
-    [InlineData(3, true, 0, 2700)]
+    [InlineData(0, true, 0, 0)]
+    [InlineData(3, false, 0, 0)]
+    [InlineData(3, true, 0, 0)]
     public void Enter_never_buys_chest_after_chest(int card, bool ten, int keys, int spent)
     {
         using var player = With(new(KeyItem, 0, keys), new(Resources, Gems, 50_000));

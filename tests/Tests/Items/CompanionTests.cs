@@ -60,8 +60,8 @@ public class CompanionTests
     {
         using var player = AtWindow(soul: 500);
         player.Game.Keys("v !");
-        player.Game.Keys("!");
-        player.Game.Keys("!");
+        player.Game.Keys("> > !");
+        player.Game.Keys("> !");
         Assert.Equal([Wick], player.Device.ownedPetSupport);
     }
 
@@ -70,6 +70,7 @@ public class CompanionTests
     {
         using var player = AtWindow(soul: 5000);
         player.Game.Press("150");
+        player.Game.Press("Yes");
         player.Game.KeepPressingEnter();
         Assert.Equal([Wick], player.Device.ownedPetSupport);
     }

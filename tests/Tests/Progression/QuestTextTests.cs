@@ -135,6 +135,7 @@ public partial class QuestTextTests
         Menu.controllerPanel.OpenPopupAndCloseParent(TypeWindowInMainMenu.BlackMarket);
         player.Game.Run(0.5);
         Scenes.Find<ControlUIBlackMarket>()!.allViewOfshop[0].OnClickBuyItem();
+        player.Game.Press("Yes");
     }
 
     static void SkipRaid(Player player)

@@ -47,6 +47,7 @@ public class NightShopTests
             var offer = ObjectDataManager.Instance.GetBlackmarketData(Saved.itemsIdCurrent[place]);
             var before = player.Has(Soul);
             Market.allViewOfshop[place].OnClickBuyItem();
+            PopupManager.Instance.controlNotification.ClickBtnYes();
             player.Game.Frames(1);
             player.ReturnKilled();
             Assert.Equal(before - offer.price.value, player.Has(Soul));
@@ -68,6 +69,7 @@ public class NightShopTests
         Enter(player);
         Assert.DoesNotContain(9999, Saved.itemsIdCurrent);
         Market.allViewOfshop[7].OnClickBuyItem();
+        PopupManager.Instance.controlNotification.ClickBtnYes();
         Assert.Equal([7], Saved.itemsHaveBuy);
     }
 

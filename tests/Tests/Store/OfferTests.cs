@@ -138,7 +138,7 @@ public sealed class OfferTests : IDisposable
 
     /// <summary>Enter, and Enter again at whatever comes of it.</summary>
     [Fact]
-    public void Who_presses_on_buys_only_one()
+    public void Who_presses_on_buys_nothing()
     {
         Come(5, days: 15);
         Open(Window.LimitedOffer);
@@ -146,7 +146,7 @@ public sealed class OfferTests : IDisposable
         TurnTo(window, () => window.several[0].Shown);
         Focus.GoTo(window.several[0].price.money);
         for (var press = 0; press < 12; press++) player.Game.Keys("!");
-        Assert.Single(GameManager.Instance.dataAccount!.limitedOffer.listBought);
+        Assert.Empty(GameManager.Instance.dataAccount!.limitedOffer.listBought);
     }
 
     /// <summary>All that money buys ends it.</summary>

@@ -152,7 +152,7 @@ public sealed class PurchaseTests : IDisposable
         Assert.Equal((float)prices, player.Device.accumulateSpendLocal, 0.001f);
     }
 
-    /// <summary>Who has tried a hero and wants to keep him is asked for the money, and gives him a name then.</summary>
+    /// <summary>Who has tried a hero and wants to keep him sees both prices, and gives him a name once he has paid.</summary>
     [Fact]
     public void A_hero_on_trial_can_be_bought()
     {
@@ -160,7 +160,8 @@ public sealed class PurchaseTests : IDisposable
         battle.heroId = 2;
         battle.finishTryHero = battle.buyTryHero = true;
         player.Game.Load("SelectCharacter");
-        Assert.True(ControlUICreateCharacter.Instance.btnTry.Shown);
+        Assert.Equal((true, false), (ControlUICreateCharacter.Instance.btnTry.Shown, PopupManager.Instance.IsNotificationOpening()));
+        player.Game.Press(ControlUICreateCharacter.Instance.purchaseCharacter.txtPrice.Text);
         player.Game.Press("Yes");
         player.Game.Press("OK");
         Assert.True(player.Device.CheckUnlockCharacter(2));

@@ -51,12 +51,15 @@ public class ShopTests
             var price = offer.price.gemPrice.amount;
             var comes = paid >= price ? int.Parse(offer.txtValue.Text) : 0;
             offer.ClickBuyItem();
+            if (comes > 0) Agree();
             PopupManager.Instance.CloseCurrentPopup();
             Assert.Equal((had + comes, comes > 0 ? paid - price : paid), (player.Has(currency), player.Has(Soul)));
         }
     }
 
-    /// <summary>Enter, and Enter again at whatever comes of it.</summary>
+    static void Agree() => PopupManager.Instance.controlNotification.ClickBtnYes();
+
+    /// <summary>Led to the yes, he buys one; then Enter, and Enter again at whatever comes of it.</summary>
     [Theory]
     [InlineData(TypeTabShop.Skip, 25)]
     [InlineData(TypeTabShop.Accessories, 15)]
@@ -65,6 +68,8 @@ public class ShopTests
         using var player = AtTheShop(tab);
         var button = Scenes.FindAll<PriceTag>().First(offer => offer.Shown && offer.gemPrice.amount == price).gems;
         Focus.GoTo(button);
+        player.Game.Keys("!");
+        player.Game.Keys("> !");
         for (var press = 0; press < 6; press++) player.Game.Keys("!");
         Assert.Equal(1000 - price, player.Has(Soul));
     }
@@ -77,6 +82,7 @@ public class ShopTests
         {
             var before = player.Has(Stamina);
             Shelves.First().ClickBuyItem();
+            if (again == 1) Agree();
             Assert.Equal(before + again * 30, player.Has(Stamina));
             if (again == 1) continue;
             player.Return();
@@ -122,7 +128,7 @@ public class ShopTests
     /// <summary>A newcomer could neither open nor use it.</summary>
     [Theory]
     [InlineData(TypeTabShop.Accessories, false, "1-5")]
-    [InlineData(TypeTabShop.Accessories, true, "")]
+    [InlineData(TypeTabShop.Accessories, true, "Buy Silver Key?")]
     [InlineData(TypeTabShop.Package, false, "1-5")]
     [InlineData(TypeTabShop.Package, true, "$1.99")]
     public void What_belongs_in_bags_is_sold_to_who_has_some(TypeTabShop tab, bool hasBags, string says)
@@ -133,7 +139,7 @@ public class ShopTests
         Scenes.FindAll<PriceTag>().First(offer => offer.Shown).Object.AllBelow<Button>().First(button => button.Shown).Press();
         player.Game.Run(0.5);
         Assert.Contains(says, PopupManager.Instance.controlNotification.txtDes.Text);
-        Assert.Equal(hasBags && tab == TypeTabShop.Accessories ? 985 : 1000, player.Has(Soul));
+        Assert.Equal(1000, player.Has(Soul));
         File.Delete(file);
     }
 

@@ -33,13 +33,18 @@ static class Notices
         notice.btnLoss = Row(Apart,
             Button("no", notice.ClickBtnNo, Tone.Green, ButtonWidth),
             Button("yes", notice.ClickBtnYes, Tone.Red, ButtonWidth));
+        var price = Beside(10, Text("yes", TextStyle.Button), Text(out notice.txtPrice, "", TextStyle.Button));
+        notice.btnPrice = Row(Apart,
+            Button("no", notice.ClickBtnNo, width: ButtonWidth).Confirms(),
+            Button(price, notice.ClickBtnYes, Tone.Purple, ChoiceWidth));
         return Dialog(notice, Ribbon(out notice.txtLabel), 580, 300,
             Text(out notice.txtDes, "", TextStyle.Body.Sized(28), width: 500, height: 116).At(0, 24),
             notice.btnNormal.At(0, ButtonRow),
             notice.btnYesNo.At(0, ButtonRow),
             notice.btnYesNoCancel.At(0, ButtonRow),
             notice.btnAction.At(0, ButtonRow),
-            notice.btnLoss.At(0, ButtonRow)).Named("Notification");
+            notice.btnLoss.At(0, ButtonRow),
+            notice.btnPrice.At(0, ButtonRow)).Named("Notification");
     }
 
     static SceneObject YesNo(ControlUINotification notice) =>

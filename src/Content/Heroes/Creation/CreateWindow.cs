@@ -78,7 +78,7 @@ static class CreateWindow
             create.OnClickBuyGem, Tone.Purple, width).ByKey(Camp.New);
         purchase.btnBuyIap = Button(
             Text(out purchase.txtPrice, "", TextStyle.Button, width: width - 12, height: 40),
-            create.OnClickBuyIap, width: width);
+            create.OnClickBuyIap, width: width).Costs();
         purchase.btnBuyIap.Add(purchase.salePrice = OfferWindows.Struck(out purchase.txtSalePrice, 0xf4ead2, 0.7f).At(0, 40));
         create.btnTry = Button("try_hero", create.OnClickTry, width: width).Confirms();
         return Beside(Near, create.btnTry, Beside(Near, purchase.btnBuyIap, purchase.btnBuyGem).With(purchase));

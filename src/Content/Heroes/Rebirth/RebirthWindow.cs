@@ -19,7 +19,7 @@ static class RebirthWindow
             Text("rebirth", TextStyle.Button.Sized(28)),
             Image("soul", 38),
             Text(out _, "", TextStyle.Button.Sized(28)).With(rebirth.price));
-        rebirth.way = Button(face, rebirth.RebirthOnClick, Tone.Purple, 320, 76).Confirms();
+        rebirth.way = Button(face, rebirth.RebirthOnClick, Tone.Purple, 320, 76);
         return Window(rebirth, "rebirth", Width, Height,
             Beside(Apart, State(out rebirth.current), rebirth.arrow, State(out rebirth.next)).At(0, 47), rebirth.way.At(0, -197),
             Text(out rebirth.needs, "", TextStyle.Small.Sized(19), width: 880, height: 28).At(0, -258));

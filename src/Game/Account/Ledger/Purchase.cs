@@ -35,10 +35,13 @@ public static class Purchase
     public static void Ask(string question, Item price, string source, string sourceId, Action grant) =>
         Ask(question, price, () => Try(price, source, sourceId, grant));
 
-    /// <summary>For goods that are paid where they are granted.</summary>
+    /// <summary>For goods that are paid where they are granted. Gold comes back, gems are hard won: there Enter says no.</summary>
     public static void Ask(string question, Item price, Action buy)
     {
-        if (CanPay(price)) PopupManager.Instance.OpenNotification(question, buy);
+        if (!CanPay(price)) return;
+        if (price is { type: TypeResources.Resources, id: (int)TypeResourcesValue.Soul })
+            PopupManager.Instance.OpenPriceQuestion(question, UtilityGame.Amounts(price), buy);
+        else PopupManager.Instance.OpenNotification(question, buy);
     }
 
     static bool CanPay(Item price)

@@ -2,17 +2,20 @@ namespace Game;
 
 /// <summary>
 /// Which buttons a notice has: one to agree, those of a question, or two with captions of their own.
-/// A loss is a question whose yes can't be undone.
+/// Of a loss or a price keys begin on the no: it can't be undone.
 /// </summary>
-public enum TypeNotificationWindow { Normal, YesNo, Action, Loss }
+public enum TypeNotificationWindow { Normal, YesNo, Action, Loss, Price }
 
 /// <summary>A message to the player, or a question.</summary>
 public sealed class ControlUINotification : BasePopup
 {
     public Label txtLabel = null!, txtDes = null!, txtLabelAction1 = null!, txtLabelAction2 = null!;
 
+    /// <summary>Beside the yes that pays it.</summary>
+    public Label txtPrice = null!;
+
     /// <summary>The groups of buttons.</summary>
-    public SceneObject btnNormal = null!, btnYesNo = null!, btnYesNoCancel = null!, btnAction = null!, btnLoss = null!;
+    public SceneObject btnNormal = null!, btnYesNo = null!, btnYesNoCancel = null!, btnAction = null!, btnLoss = null!, btnPrice = null!;
 
     public bool closeImidiate;
     public TypeNotificationWindow typeNotice;
@@ -25,6 +28,7 @@ public sealed class ControlUINotification : BasePopup
         btnYesNoCancel.On = typeNotice == TypeNotificationWindow.YesNo && !isYesNo;
         btnAction.On = typeNotice == TypeNotificationWindow.Action;
         btnLoss.On = typeNotice == TypeNotificationWindow.Loss;
+        btnPrice.On = typeNotice == TypeNotificationWindow.Price;
     }
 
     public override void Open(Action? callbackClose = null)

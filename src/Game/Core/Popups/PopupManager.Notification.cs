@@ -28,10 +28,20 @@ public sealed partial class PopupManager
     }
 
     /// <summary>A question before something is lost for good: Enter says no.</summary>
-    public bool OpenLossQuestion(string text, Action lose)
+    public bool OpenLossQuestion(string text, Action lose) => OpenQuestion(TypeNotificationWindow.Loss, text, lose);
+
+    /// <summary>A question before gems or money are gone: Enter says no.</summary>
+    public bool OpenPriceQuestion(string text, string price, Action buy)
     {
-        if (!OpenNotification(text, lose)) return false;
-        controlNotification.typeNotice = TypeNotificationWindow.Loss;
+        if (!OpenQuestion(TypeNotificationWindow.Price, text, buy)) return false;
+        controlNotification.txtPrice.Text = price;
+        return true;
+    }
+
+    bool OpenQuestion(TypeNotificationWindow kind, string text, Action yes)
+    {
+        if (!OpenNotification(text, yes)) return false;
+        controlNotification.typeNotice = kind;
         controlNotification.Init(isYesNo: true);
         return true;
     }

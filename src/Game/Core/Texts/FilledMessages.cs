@@ -61,6 +61,8 @@ public static partial class UtilityGame
     public static string CombineAsk(string second, string main, bool risksLevel) =>
         Format(Text("combine_ask"), second, main) + (risksLevel ? "\n" + Text("combine_risk") : "");
 
+    public static string BuyAsk(string name) => Format(Text("buy_ask"), name);
+
     public static string OpenChestAsk(string chest, int count, Item price) =>
         Format(Text(count > 1 ? "open_ten_ask" : "open_one_ask"), chest, ConvertKMT(price.value) + GetSymbolItem(price.id));
 

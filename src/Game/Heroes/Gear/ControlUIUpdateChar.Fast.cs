@@ -63,7 +63,7 @@ public sealed partial class ControlUIUpdateChar
 
     public void OnCloseFastUpgrade()
     {
-        if (fastUpgrade.On) Focus.GoTo(chosen.PriceButton);
+        if (fastUpgrade.On) GoOn();
         fastUpgrade.On = false;
         fastUpgradeHint.On = true;
     }

@@ -29,20 +29,16 @@ public sealed partial class ControlUIUpdateChar : AnimatorPanel
         chosen = rows[0];
     }
 
+    /// <summary>Begins with what lags behind most of all that can be paid now.</summary>
     protected override void OnOpen()
     {
         OnCloseFastUpgrade();
-        Choose(rows.MinBy(row => row.Item.LevelEquip.Lv)!);
+        Choose(rows.FindAll(row => row.Item.CanUpdate()).DefaultIfEmpty(rows[0]).MinBy(row => row.Item.LevelEquip.Lv)!);
         GoOn();
     }
 
-    /// <summary>To the chosen row, or another that can be paid now; without one to the way back.</summary>
-    void GoOn()
-    {
-        var next = chosen.Item.CanUpdate() ? chosen : rows.Find(row => row.Item.CanUpdate());
-        if (next != null) Choose(next);
-        Focus.GoTo(next?.PriceButton ?? close);
-    }
+    /// <summary>Enter raises the same piece on and on, for gold. Gems are another matter.</summary>
+    void GoOn() => Focus.GoTo(chosen.FreeButton ?? close);
 
     /// <summary>The hero himself shows that he is stronger.</summary>
     static void Celebrate(TypeUIUpdateChar row)

@@ -26,8 +26,11 @@ public sealed class TypeUIUpdateChar : Component
 
     public EquipmentStat Item { get; private set; } = null!;
 
-    /// <summary>The one of the two that is there now.</summary>
-    public Button PriceButton => btnUpdateGem.Object.On ? btnUpdateGem : btnUpdateGold;
+    /// <summary>What keys may press there without spending gems.</summary>
+    public Button? FreeButton =>
+        !Item.IsAllowed ? null
+        : btnUpdateGem.Object.On || !Item.CanUpdate() ? btnFastUpgrade
+        : btnUpdateGold;
 
     protected override void OnShown() => Flash();
     protected override void OnHidden() => layAnim.On = false;

@@ -92,8 +92,8 @@ public sealed partial class SelectCharacterManager : SingletonMono<SelectCharact
     {
         var battle = DataSceneManager.Instance;
         createCharacter.playerDataIndex.Index = UtilityGame.GetIndexHero(battle.heroId);
-        // Before the camp can say that it is full: he can be bought all the same.
-        if (battle.buyTryHero) createCharacter.OnClickBuyIap();
+        // His page tells both prices. A full camp can't show it, but he can be bought all the same.
+        if (battle.buyTryHero && dataCreatePlayerInfos.Count >= UtilityGame.MAX_NUMBER_SLOT) createCharacter.OnClickBuyIap();
         ShowCreate();
         battle.finishTryHero = battle.buyTryHero = false;
     }

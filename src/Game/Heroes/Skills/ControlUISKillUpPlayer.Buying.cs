@@ -16,9 +16,7 @@ public sealed partial class ControlUISKillUpPlayer
 
         void Raise()
         {
-            if (!skill.Raise(currency)) return;
-            MainMenuController.Instance.ShowStronger();
-            if (!skill.CanUpdate()) GoOn();
+            if (skill.Raise(currency)) MainMenuController.Instance.ShowStronger();
         }
     }
 

@@ -15,7 +15,7 @@ public sealed class TabUiChest : Component
     protected override void OnShown()
     {
         InitData();
-        Focus.GoTo(chestItems[0].SingleButton);
+        chestItems[0].LeadKeys();
     }
 
     /// <summary>

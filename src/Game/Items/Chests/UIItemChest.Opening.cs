@@ -48,8 +48,13 @@ public sealed partial class UIItemChest
     {
         ChestDraws.Open(dataOpen);
         this.PostEvent(EventID.OpenChest, dataOpen);
-        // Whoever presses on to get the finds out of the way may use up his keys, but no gems.
-        var next = dataOpen.isMultiChest ? MultiButton : SingleButton;
+        LeadKeys(dataOpen.isMultiChest);
+    }
+
+    /// <summary>Whoever presses on may use up what is free and his keys, but no gems.</summary>
+    public void LeadKeys(bool isMulti = false)
+    {
+        var next = isMulti ? MultiButton : SingleButton;
         Focus.GoTo(next == buttonOpenOneByGem || next == buttonOpenMultiByGem ? buttonChances : next);
     }
 

@@ -21,8 +21,19 @@ public abstract class BagOffer(TableRow row, Item reward, string moneyColumn)
     /// <summary>What a buyer gets: a surprise is drawn now.</summary>
     ItemGroup Goods => AccessoriesHelper.Drawn(new() { allItem = [reward] });
 
+    /// <summary>With its amount, where there are several.</summary>
+    string Name
+    {
+        get
+        {
+            var name = AccessoriesHelper.GetItemData(reward.type, reward.id)?.NameLocalize
+                ?? UtilityGame.GetLocalizeFromType(reward.type, reward.id);
+            return reward.value > 1 ? $"{reward.value} {name}" : name;
+        }
+    }
+
     public Product Product =>
-        new(StoreID, UtilityGame.GetLocalizeFromType(reward), money_price, () => Goods, Source, $"{id}") { Bought = Bought };
+        new(StoreID, Name, money_price, () => Goods, Source, $"{id}") { Bought = Bought };
 
     /// <summary>Marks it, and tells the player what came. Saved together with price and goods.</summary>
     protected abstract void Bought(ItemGroup goods);
@@ -34,7 +45,7 @@ public abstract class BagOffer(TableRow row, Item reward, string moneyColumn)
         if (ledger.Inventory.IsFullSlot(reward.type))
             ledger.PostEvent(EventID.ShowFullSlotPopup, new FullSlotOutbound(null, reward.type));
         else if (StoreID != "") IAPManager.Instance.BuyIAP(StoreID);
-        else Purchase.Try(price, ItemSources.ShopGem + Source, $"{id}", GrantForPrice);
+        else Purchase.Ask(UtilityGame.BuyAsk(Name), price, ItemSources.ShopGem + Source, $"{id}", GrantForPrice);
     }
 
     void GrantForPrice()

@@ -116,7 +116,7 @@ public sealed class ShopItemValue
     {
         if (!IsIAP)
         {
-            if (!IsSoldOut) BuyForGems();
+            if (!IsSoldOut) Purchase.Ask(UtilityGame.BuyAsk(Amount), cost, BuyForGems);
             return;
         }
         PromisedBonus.Make(this);
