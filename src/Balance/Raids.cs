@@ -1,15 +1,11 @@
 namespace Balance;
 
-/// <summary>
-/// Who comes on a raid. A word is a zone, "/" parts its turns, a letter is a monster of the cast, in the order in which they come; a capital one is strengthened.
-/// The number behind a turn says how few may be left when the next one begins.
-/// </summary>
+/// <summary>A raid: its roads take turns, and its monsters have letters of their own.</summary>
 /// <param name="Land">Where it is, and its tune.</param>
 /// <param name="Levels">Of its monsters, against those of the other raids: few have to be stronger.</param>
 /// <param name="Cast">By letter. Of several, each stage has the next one.</param>
-/// <param name="Plans">They take turns, too.</param>
 /// <param name="Seconds">For all of it; what has to be left for three stars, and for two. Later stages take a little longer.</param>
-record Raid(int Land, string Tune, (int All, int ThreeStars, int TwoStars) Seconds, double Levels, Dictionary<char, int[]> Cast, params string[] Plans);
+record Raid(int Land, string Tune, (int All, int ThreeStars, int TwoStars) Seconds, double Levels, Dictionary<char, int[]> Cast, params Road[] Roads);
 
 /// <summary>The stages of the three raids: who comes, for whom it is, and what it brings.</summary>
 static class Raids
@@ -17,27 +13,32 @@ static class Raids
     public const int PackRat = 48, UncleParry = 49, SulkingChest = 50;
 
     /// <summary>The worth of so many stages of the campaign, and this share of a hero's next level.</summary>
-    const double Gold = 300 * 5, Experience = 0.5;
+    const double Worth = 300 * 5, Experience = 0.5;
 
     /// <summary>What a video adds to it.</summary>
     const double ForVideo = 0.5;
 
     const int FirstMaterial = 6, Materials = 4, FirstLight = 10, Lights = 3;
 
+    const string Gold = "thief_lantern 5 19 30 43 54 67; gold_cart 10 35.5 61; sacks 14 27 40 51 65; gold_heap 7.4 16.6 32.4 45.5 57.5 69; "
+        + "coins 4 9 14 19 24 29 34 39 44 49 54 59 64 69";
+
     static readonly IReadOnlyList<Raid> All =
     [
         // Thieves carry their gold out of the mine, all of them at once.
         new(3, "Music/GoldRaid", (85, 20, 10), 1, new() { ['r'] = [PackRat], ['e'] = [28, 24, 25] },
-            "rrrrr2/rrerr1 rrrrrr3/rReer2/rrrrr1 rrrrrrr4/rrRrr3/Reerr0",
-            "rrerr2/rrrrr1 rrrrrr3/rRrrr2/reeer1 rrrrrrr4/rRerr3/erRrr0"),
+            new("Out of the mine", "rrrrr2/rrerr1 rrrrrr3/rReer2/rrrrr1 rrrrrrr4/rrRrr3/Reerr0", Dark: 1, Things: Gold),
+            new("Into the mine", "rrerr2/rrrrr1 rrrrrr3/rRrrr2/reeer1 rrrrrrr4/rRerr3/erRrr0", Dark: 1, Things: Gold)),
         // One master after the other, and the oldest one last.
         new(4, "Music/LessonRaid", (120, 60, 40), 1.05, new()
         {
             ['a'] = [32, 8, 16, 24], ['b'] = [1, 25, 33], ['c'] = [9, 40, 27], ['d'] = [33, 1, 25], ['p'] = [UncleParry],
-        }, "A0/B0 C0/D0 AB0/P"),
+        }, new Road("The master comes last", "A0/B0 C0/D0 AB0/P", Dark: 1,
+            Things: "school_banner 4.5 19 28.5 43 52.5 67; straw_man 7.5 32 46; weapon_rack 15.5 39.5 63; blackboard 11.5 35.6 56; chalk_ring 12 36 60")),
         // Whoever wants the treasure has to do with its guards.
         new(5, "Music/TreasureRaid", (120, 60, 40), 0.95, new() { ['c'] = [SulkingChest], ['g'] = [40], ['h'] = [41], ['y'] = [42, 43], ['f'] = [44, 45] },
-            "cggh1/gyg0 ccggh2/fgg1 ccgcyh2/Gfg0"),
+            new Road("Nothing may be touched", "cggh1/gyg0 ccggh2/fgg1 ccgcyh2/Gfg0", Dark: 1, Traps: "2",
+                Things: "runner 12 36 60; crown_dome 8 16 32 40 56 64; velvet_rope 12 36 60; vase 19 29 43 53 67; no_hands 5.4 21.4 45.4")),
     ];
 
     /// <summary>The hero's level, and that of the monsters. Theirs ends at a hundred: after that they come harder.</summary>
@@ -53,13 +54,16 @@ static class Raids
     public static void Write(string folder)
     {
         for (var raid = 0; raid < All.Count; raid++)
+        {
             for (var stage = 0; stage < Stages.Count; stage++)
                 Spawns.Write($"{folder}/Spawns/Raid{raid + 1}/Stage{stage + 1}.csv", Zones(All[raid], stage));
+            Spawns.WriteDresses($"{folder}/Spawns/Raid{raid + 1}", Stages.Select((_, stage) => Of(All[raid].Roads, stage)));
+        }
         Table.Write($"{folder}/Mode Raid/BonusRaid.csv", "id,timeOfLevel,time3Stars,time2Stars,typeMap,idMap,idStage,sound,levelRequier,battlePoint,reward,ads_reward",
             Enumerable.Range(0, All.Count).SelectMany(raid => Enumerable.Range(0, Stages.Count).Select(stage => Row(raid, stage))));
     }
 
-    static IEnumerable<string> Zones(Raid raid, int stage) => Spawns.Zones(Of(raid.Plans, stage), (turn, next) => Turn(raid, turn, stage, next));
+    static IEnumerable<string> Zones(Raid raid, int stage) => Spawns.Zones(Of(raid.Roads, stage).Turns, (turn, next) => Turn(raid, turn, stage, next));
 
     static IEnumerable<string> Turn(Raid raid, string letters, int stage, int next)
     {
@@ -78,7 +82,7 @@ static class Raids
         var power = Table.Text(Table.Round(Heroes.PowerAt(hero - 1), digits: 2));
         var (reward, more) = raid switch
         {
-            0 => Sum("Gold", Gold * Growth.At(hero)),
+            0 => Sum("Gold", Worth * Growth.At(hero)),
             1 => Sum("EXP", Experience * Heroes.NeededExperience(hero)),
             _ => Finds(stage),
         };

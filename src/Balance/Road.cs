@@ -13,10 +13,10 @@ namespace Balance;
 /// <param name="Light">There they shine again.</param>
 /// <param name="Traps">From which zone on, which one, and how many seconds lie between two: "2 Vent 8".</param>
 /// <param name="Air">Weather of its own.</param>
-/// <param name="Hour">A light over the land and its strength: "ffb060 .18".</param>
+/// <param name="Hour">The colour of its light, and how strong it is: "ffb060 .5".</param>
 /// <param name="Without">Layers of the scenery that are missing: "3-mid" for open land, "2-far" in a hollow.</param>
-/// <param name="Things">What stands or lies beside the road, and where, from 0 to 72: "gold_cart 12; coins 14 15.5 17".</param>
-/// <param name="Par">Three stars for whoever needs no more seconds.</param>
+/// <param name="Things">What stands beside the road or lies on it, and where, from 0 to 72: "gold_cart 12; coins 14 15.5 17".</param>
+/// <param name="Par">Three stars for whoever strikes the last blow within so many seconds.</param>
 record Road(
     string Idea, string Turns, string Sides = "", int Sky = 0, int Dark = 0, int Light = 0, string Traps = "", string Air = "",
     string Hour = "", string Without = "", string Things = "", int Par = 65);

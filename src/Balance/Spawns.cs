@@ -22,11 +22,15 @@ static class Spawns
                 var level = (int)((land * Lands.StagesEach + stage) * LevelsAStage);
                 Write($"{folder}/Spawns/Map{land + 1}/Stage{stage + 1}.csv", Zones(roads[stage].Turns, (turn, next) => Turn(land, turn, level, next)));
             }
-            Table.Write($"{folder}/Spawns/Map{land + 1}/Dresses.csv", "sides,sky,dark,light,traps,air,hour,without,things", roads.Select(Dress));
+            WriteDresses($"{folder}/Spawns/Map{land + 1}", roads.Select((road, stage) => stage + 1 < FirstDark ? road : road with { Dark = 1 }));
         }
     }
 
     public static void Write(string file, IEnumerable<string> stage) => Table.Write(file, Title, stage);
+
+    /// <summary>What each stage looks like.</summary>
+    public static void WriteDresses(string folder, IEnumerable<Road> stages) =>
+        Table.Write($"{folder}/Dresses.csv", "sides,sky,dark,light,traps,air,hour,without,things", stages.Select(Dress));
 
     /// <summary>A word is a zone, "/" parts its turns, and the number behind one says how few may be left when the next begins.</summary>
     public static IEnumerable<string> Zones(string turns, Func<string, int, IEnumerable<string>> read) =>
@@ -50,8 +54,8 @@ static class Spawns
     /// <summary>A boss runs from one side to the other: where both are one, he would be gone at once.</summary>
     static bool LosesItsBoss(Road road) => road.Turns.Split(' ').Zip(road.Sides).Any(zone => zone is { First: var turns, Second: not '=' } && turns.Contains('X'));
 
-    static string Dress(Road road, int stage) => LosesItsBoss(road) ? throw new ArgumentException($"{road.Idea}: nobody can pass there") :
-        $"{road.Sides},{road.Sky},{(stage + 1 >= FirstDark ? 1 : road.Dark)},{road.Light},{road.Traps},{road.Air},{road.Hour},{road.Without},{road.Things}";
+    static string Dress(Road road) => LosesItsBoss(road) ? throw new ArgumentException($"{road.Idea}: nobody can pass there")
+        : $"{road.Sides},{road.Sky},{road.Dark},{road.Light},{road.Traps},{road.Air},{road.Hour},{road.Without},{road.Things}";
 
     public static string About(int level) => $"{level}~{level + LevelsApart}";
 

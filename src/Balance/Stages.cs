@@ -3,8 +3,8 @@ namespace Balance;
 /// <summary>The time, price and reward of each stage of the campaign.</summary>
 static class Stages
 {
-    const int Seconds = 150, BetweenStars = 40, Stamina = 2;
-    const int BossSeconds = 210, BossPar = 85, BetweenBossStars = 55, BossStamina = 4;
+    const int Seconds = 150, Stamina = 2, BetweenStars = 40;
+    const int BossSeconds = 210, BossStamina = 4, BetweenBossStars = 55;
 
     /// <summary>The clock runs on while a victory is told. That shall cost nobody a star.</summary>
     const int Victory = 5;
@@ -27,16 +27,14 @@ static class Stages
         return Table.Round(Gold * Math.Pow(EachStage, stage - late) * Math.Pow(GoldEachLateStage, late));
     }
 
+    /// <summary>Stars ask for so many seconds to be left.</summary>
     static Cells Row(int stage)
     {
-        var gold = GoldOf(stage);
-        var par = Roads.All[stage / Lands.StagesEach][stage % Lands.StagesEach].Par;
+        var (land, place) = Math.DivRem(stage, Lands.StagesEach);
+        var (seconds, between, stamina) = place == Lands.StagesEach - 1
+            ? (BossSeconds, BetweenBossStars, BossStamina) : (Seconds, BetweenStars, Stamina);
+        var threeStars = seconds - Roads.All[land][place].Par - Victory;
         var experience = Table.Round(Experience * Math.Pow(EachStage, stage), digits: 2);
-        return stage % Lands.StagesEach == Lands.StagesEach - 1
-            ? [BossSeconds, .. Limits(BossSeconds - BossPar, BetweenBossStars), gold, experience, 0, BossStamina, SkipsADay]
-            : [Seconds, .. Limits(Seconds - par, BetweenStars), gold, experience, 0, Stamina, SkipsADay];
+        return [seconds, threeStars, threeStars - between, GoldOf(stage), experience, 0, stamina, SkipsADay];
     }
-
-    /// <summary>Seconds that must be left for three stars, and for two.</summary>
-    static double[] Limits(int left, int between) => [left - Victory, left - Victory - between];
 }

@@ -58,13 +58,16 @@ static class LandLooks
         CampaignStage.Hero.autoController.CheckAutoPlayer();
         CampaignStage.Hero.autoController.SetAutoPlayer(true);
         List<Image> seen = [];
-        for (var shot = 0; shot < 5; shot++)
+        foreach (var seconds in Glances)
         {
-            game.Run(shot == 0 ? 5 : 8);
+            game.Run(seconds);
             seen.Add(game.Application.Capture(480, 270));
         }
         return seen;
-    })], 5);
+    })], Glances.Length);
+
+    /// <summary>Seconds from one to the next: the beginning says most.</summary>
+    static readonly float[] Glances = [3.5f, 4.5f, 7, 9, 10];
 
     /// <summary>All zones of each.</summary>
     [Look("raids")]

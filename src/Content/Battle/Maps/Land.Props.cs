@@ -4,7 +4,7 @@ namespace Content;
 public sealed partial class Land
 {
     /// <summary>The foot of a thing lies behind the edge of the road.</summary>
-    public const float Edge = 0.2f;
+    const float Edge = 0.2f;
 
     /// <summary>In front of the darkness.</summary>
     public const int Shining = Backdrops.OnRoad + 2;
@@ -12,55 +12,52 @@ public sealed partial class Land
     /// <summary>Its light stays below the battle's screen.</summary>
     const float GreatSize = 0.8f, GreatHeight = 3.52f;
 
-    const float GreatPlace = ZoneWide - 5;
+    const float GreatPlace = Zones * ZoneWide - 5;
 
     /// <summary>Once it shines, it rises so far.</summary>
     public float LightRises;
 
     Atlas Props => Assets.Get<Atlas>($"Maps/Map{map}/props")!;
 
-    /// <summary>These lie on the road; these shine in the dark.</summary>
-    static readonly string[] Lying = ["hoofprint", "feather", "shell", "scratch", "silk", "lake", "coins", "chalk_ring", "runner", "velvet_rope"],
-        Shines = ["nest_lights", "thief_lantern", "gold_cart", "gold_heap", "crown_dome"];
+    /// <summary>The upper edge of the view.</summary>
+    const float Above = 7.3f;
 
-    /// <summary>Any of the drawings of lands and raids, at this place of the whole road.</summary>
-    public SceneObject Thing(string name, float x)
+    /// <summary>Dark nights don't dim these.</summary>
+    static readonly string[] Shines =
+    [
+        "nest_lights", "owl_eyes", "thief_lantern", "lanterns", "gold_cart", "gold_heap", "crown_dome", "chandelier", "bad_well",
+    ];
+
+    /// <summary>
+    /// Any of the drawings of lands and raids, at this place of the whole road. What is pinned at its feet stands beside it;
+    /// what is pinned in its middle lies on it, and at its upper edge it hangs over it.
+    /// </summary>
+    public static SceneObject Thing(string name, float x)
     {
-        var lies = Lying.Contains(name);
-        var order = Shines.Contains(name) ? Shining : lies ? Backdrops.OnRoad : Backdrops.Roadside;
-        return Prop(AtlasOf(name), name, order).At(x, Ground + (lies ? -0.1f : Edge));
+        var drawn = Drawings.Select(path => Assets.Get<Atlas>(path)!.Find(name)).First(drawn => drawn != null)!;
+        var (hangs, lies) = (drawn.Origin.Y == 0, drawn.Origin.Y == drawn.Size.Y / 2);
+        var thing = Prop(drawn.Atlas, name, Shines.Contains(name) ? Shining : lies ? Backdrops.OnRoad : Backdrops.Roadside)
+            .At(x, Ground + (hangs ? Above : lies ? -0.1f : Edge));
+        return hangs ? thing.With(Content.Moving.Chain(thing)) : thing;
     }
 
-    static Atlas AtlasOf(string name) =>
-        Enumerable.Range(1, 6).Select(map => $"Maps/Map{map}/props").Prepend("Maps/raids").Select(path => Assets.Get<Atlas>(path)!)
-            .First(atlas => atlas.Find(name) != null);
+    static IEnumerable<string> Drawings =>
+        [.. Enumerable.Range(1, 6).SelectMany(map => new[] { $"Maps/Map{map}/places", $"Maps/Map{map}/props" }), "Maps/raids"];
 
-    /// <summary>Beside the road of the last zone, so far from its gate.</summary>
-    public SceneObject Stand(string sprite, float x) => Beside(sprite, x, Backdrops.Roadside);
+    /// <summary>In the last zone.</summary>
+    SceneObject GreatLamp() => Great("great_lamp", Backdrops.Roadside);
 
-    /// <summary>The same, and dark nights don't dim it.</summary>
-    public SceneObject Shine(string sprite, float x) => Beside(sprite, x, Shining);
-
-    SceneObject Beside(string sprite, float x, int order) => Prop(sprite, order).At(LastZone + x, Ground + Edge);
-
-    /// <summary>Flat on the road, so far from its middle.</summary>
-    public SceneObject Lie(string sprite, float x, float below) => Prop(sprite, Backdrops.OnRoad).At(LastZone + x, Ground - below);
-
-    public SceneObject Strewn(string sprite, int count, float first, float apart) =>
-        new(sprite, [.. Enumerable.Range(0, count).Select(i => Lie(sprite, first + i * apart, i * 3 % 4 * 0.08f))]);
-
-    SceneObject GreatLamp()
+    SceneObject Great(string sprite, int order)
     {
-        var lamp = Stand("great_lamp", GreatPlace);
-        lamp.Scale *= GreatSize;
-        return lamp;
+        var great = Prop(sprite, order).At(GreatPlace, Ground + Edge);
+        great.Scale *= GreatSize;
+        return great;
     }
 
     /// <summary>Comes with a burst, when the boss has fallen.</summary>
     SceneObject GreatLight()
     {
-        var light = Shine("great_light", GreatPlace);
-        light.Scale *= GreatSize;
+        var light = Great("great_light", Shining);
         light.Place += new Vector3(0, GreatHeight, 0);
         var motion = new MotionState("Light", 6)
             .Scale(light, (0, 0.1f), (0.35f, 1.5f), (0.8f, 0.9f), (1.6f, 1))
@@ -72,7 +69,7 @@ public sealed partial class Land
 
     public SceneObject Prop(string sprite, int order) => Prop(Props, sprite, order);
 
-    public static SceneObject Prop(Atlas props, string sprite, int order)
+    static SceneObject Prop(Atlas props, string sprite, int order)
     {
         var drawn = props.Find(sprite)!;
         return new SceneObject(sprite) { DrawLayer = DrawLayer.Back, Scale = new(Backdrops.Size) }.With(new Picture

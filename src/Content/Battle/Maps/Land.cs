@@ -21,25 +21,19 @@ public sealed partial class Land(int map)
 
     public Wildlife? Wildlife;
 
-    /// <summary>What only the last stage has, between the gates of the last zone.</summary>
-    public Func<Land, SceneObject>? LastStage;
-
-    bool isRaid;
-
     public float End => Zones * ZoneWide;
 
-    float LastZone => End - ZoneWide;
-
-    public SceneObject Build()
+    /// <param name="raid">From 1; none: the campaign comes here.</param>
+    public SceneObject Build(int raid = 0)
     {
         var start = new SceneObject("Start").At(Start, Ground);
         var scenery = Scenery(out var lights, out var laterSky);
         var rules = new ManagerMapPVE { groundY = Ground, typeGround = Kind, posStartPlayer = start, partical = Dust(out var dust) };
         var dresser = new Dresser
         {
-            stages = isRaid ? StageDresses.Raid : StageDresses.Campaign(this, map),
+            stages = StageDresses.Of(raid > 0 ? $"Raid{raid}" : $"Map{map}"),
             layers = scenery.AllBelow<Backdrop>(hidden: true),
-            isRaid = isRaid,
+            isRaid = raid > 0,
             lampLight = lights,
             greatLight = GreatLight(),
             darkness = Darkness(),
@@ -53,18 +47,7 @@ public sealed partial class Land(int map)
         land.Add(JumpSign.Watch());
         if (Wildlife != null) land.Add(Wildlife.In(this));
         if (Kind == TypeGround.Wind) land.Add(Wind(out rules.controlRain));
-        if (LastStage != null) dresser.stages[^1].scene!.Add(LastStage(this));
         return land.With(rules, dresser);
-    }
-
-    /// <summary>Its lamps stay dark, whatever the stage. What raiders look for lies around.</summary>
-    public SceneObject Raided(params ReadOnlySpan<SceneObject> things)
-    {
-        isRaid = true;
-        LastStage = null;
-        var land = Build();
-        foreach (var thing in things) land.Add(thing);
-        return land;
     }
 
     SceneObject Floor() => Floor(End / 2, End + 8 * Beyond);

@@ -10,6 +10,15 @@ static class Lands
     [Template("Map/PVE/Map4")] static SceneObject Map4() => FrostPass().Build();
     [Template("Map/PVE/Map5")] static SceneObject Map5() => NightCitadel().Build();
 
+    /// <summary>The mine by night: thieves carry it away, and the wind sleeps.</summary>
+    [Template("Map/Raid/Map0")] static SceneObject Raid0() => EmberCanyon(TypeGround.Normal).Build(raid: 1);
+
+    /// <summary>An old master keeps a school up there.</summary>
+    [Template("Map/Raid/Map1")] static SceneObject Raid1() => FrostPass().Build(raid: 2);
+
+    /// <summary>The treasury of the citadel. Nothing may be touched.</summary>
+    [Template("Map/Raid/Map2")] static SceneObject Raid2() => NightCitadel().Build(raid: 3);
+
     [Template("Map/PVP/Bg1")] static SceneObject Arena1() => DuskRoad().Arena();
     [Template("Map/PVP/Bg2")] static SceneObject Arena2() => MoonWood().Arena();
     [Template("Map/PVP/Bg3")] static SceneObject Arena3() => FrostPass().Arena();
@@ -22,8 +31,6 @@ static class Lands
         LaterWeather = Weather.Leaves,
         LaterLight = 0x3a6ab0,
         Wildlife = new("swallow", 5),
-        // He didn't pay.
-        LastStage = land => new("Toll gate", land.Stand("toll_gate", 7), land.Strewn("hoofprint", 12, 5, 1.3f)),
     };
 
     /// <summary>Midnight, until an owl takes the moon.</summary>
@@ -34,8 +41,6 @@ static class Lands
         LaterWeather = Weather.Pollen,
         LaterLight = 0x9a4cc0,
         Wildlife = new("firefly", 18) { Size = 0.5f, Beat = 2.5f, Height = new(1, 4), Pace = new(-0.5f, 0.5f), Shines = true },
-        // All lamps that he could carry.
-        LastStage = land => new("Nest", land.Stand("nest", 7), land.Shine("nest_lights", 7), land.Strewn("feather", 7, 3, 2.6f)),
     };
 
     /// <summary>A noon gone off, over a village that has gone under.</summary>
@@ -46,26 +51,22 @@ static class Lands
         LaterWeather = Weather.Rain,
         LaterLight = 0x1c5a6a,
         Wildlife = new("dragonfly", 12) { Size = 0.5f, Beat = 24, Height = new(1.4f, 3.8f), Pace = new(1, 3.5f) },
-        // As big as boats. Whatever was in them has left.
-        LastStage = land => new("Egg shells", land.Stand("egg_shells", 7), land.Strewn("shell", 6, 4, 2.8f)),
     };
 
     /// <summary>The afterglow, over a mine that five thieves quarrel about.</summary>
-    public static Land EmberCanyon() => new(4)
+    public static Land EmberCanyon(TypeGround kind = TypeGround.Wind) => new(4)
     {
-        Kind = TypeGround.Wind,
+        Kind = kind,
         Traps = ["Vent"],
         LaterWeather = Weather.Ashes,
         LaterLight = 0x28408a,
         Wildlife = new("crow", 5),
         Moving = [new("wheel", 880, 342, Moving.Wheel), new("wheel", 1740, 332, Moving.Wheel)],
         Weather = Weather.Embers,
-        // Worn by five chins.
-        LastStage = land => land.Stand("rim", 7),
     };
 
     /// <summary>Early morning, which has hidden up here.</summary>
-    public static Land FrostPass() => new(5)
+    static Land FrostPass() => new(5)
     {
         Kind = TypeGround.Ice,
         Traps = ["Icicles", "SugarThistle"],
@@ -74,12 +75,6 @@ static class Lands
         Wildlife = new("finch", 7) { Size = 0.5f, Beat = 14 },
         Moving = [new("flags_0", 830, 360, Moving.Flags), new("flags_0", 1860, 346, Moving.Flags)],
         Weather = Weather.Snow,
-        // Here he lands, and here he sharpens his antlers.
-        LastStage = land => new(
-            "Mirror lake",
-            land.Lie("lake", 11, 0.05f),
-            land.Stand("antler_marks", 5),
-            land.Strewn("scratch", 6, 3, 3.1f)),
     };
 
     /// <summary>The last hour before dawn. All the stolen light is up here.</summary>
@@ -96,7 +91,5 @@ static class Lands
         ],
         Dawn = "1a-dawn",
         LightRises = 1.6f,
-        // Somebody has been here before.
-        LastStage = land => new("Cocoons", land.Stand("cocoons", 6), land.Strewn("silk", 6, 4, 2.9f)),
     };
 }

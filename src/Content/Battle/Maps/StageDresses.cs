@@ -2,15 +2,13 @@ using System.Globalization;
 
 namespace Content;
 
-/// <summary>What each stage of a land looks like, as `src/Balance/Roads.cs` has it. There zones count from 1.</summary>
+/// <summary>What each stage looks like, as `src/Balance` has it. There zones count from 1.</summary>
 static class StageDresses
 {
-    public static List<StageDress> Raid => [new() { lampsOut = 0, traps = 1 }];
+    /// <summary>Of a land or a raid: "Map1".</summary>
+    public static List<StageDress> Of(string stages) => CSVReader.ReadRows(Assets.Get<TextAsset>($"Spawns/{stages}/Dresses")!, Dress);
 
-    public static List<StageDress> Campaign(Land land, int map) =>
-        CSVReader.ReadRows(Assets.Get<TextAsset>($"Spawns/Map{map}/Dresses")!, row => Dress(row, land));
-
-    static StageDress Dress(TableRow row, Land land)
+    static StageDress Dress(TableRow row)
     {
         var dress = new StageDress
         {
@@ -19,7 +17,7 @@ static class StageDresses
             lampsOut = Zone(row.Int("dark")),
             lampsBack = Zone(row.Int("light")),
             without = row.Text("without"),
-            scene = Scene(land, row.Text("things"), row.Text("air")),
+            scene = Scene(row.Text("things"), row.Text("air")),
         };
         if (row.Text("hour").Split(' ') is [var colour, var strength])
             dress.hour = Colour.Mix(Colour.White, Colour.Of(int.Parse(colour, NumberStyles.HexNumber)), Number(strength));
@@ -32,12 +30,12 @@ static class StageDresses
     }
 
     /// <summary>What stands beside the road, and what is in the air.</summary>
-    static SceneObject Scene(Land land, string things, string air)
+    static SceneObject Scene(string things, string air)
     {
         var scene = new SceneObject("Stage");
         foreach (var thing in things.Split(';', StringSplitOptions.RemoveEmptyEntries))
             if (thing.Trim().Split(' ') is [var name, .. var places])
-                foreach (var place in places) scene.Add(land.Thing(name, Number(place)));
+                foreach (var place in places) scene.Add(Land.Thing(name, Number(place)));
         if (Weather.Named(air) is { } weather) scene.Add(weather);
         return scene;
     }
