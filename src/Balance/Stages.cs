@@ -16,6 +16,10 @@ static class Stages
     const int LateStage = 4 * Lands.StagesEach;
     const double GoldEachLateStage = 1.037;
 
+    /// <summary>From the fourth land on the fights are fewer and stronger: the lamp teaches what they no longer do.</summary>
+    const int Taught = 3 * Lands.StagesEach;
+    const double MoreExperience = 1.2;
+
     public static void Write(string folder) => Table.Write(
         $"{folder}/Others/BonusLevel.csv",
         Enumerable.Range(0, Lands.Count * Lands.StagesEach).Select(Row),
@@ -34,7 +38,7 @@ static class Stages
         var (seconds, between, stamina) = place == Lands.StagesEach - 1
             ? (BossSeconds, BetweenBossStars, BossStamina) : (Seconds, BetweenStars, Stamina);
         var threeStars = seconds - Roads.All[land][place].Par - Victory;
-        var experience = Table.Round(Experience * Math.Pow(EachStage, stage), digits: 2);
+        var experience = Table.Round(Experience * Math.Pow(EachStage, stage) * (stage < Taught ? 1 : MoreExperience), digits: 2);
         return [seconds, threeStars, threeStars - between, GoldOf(stage), experience, 0, stamina, SkipsADay];
     }
 }
