@@ -56,7 +56,7 @@ public static partial class Kit
         var mark = new Picture { Image = Engine.Image.White, Colour = Marked, Pivot = new(0, 0.5f), Height = 32 };
         label.Markup = false;
         box = new TextBox { Label = label, Hint = empty, Caret = caret, Mark = mark, Longest = longest };
-        return Well(width, 52, new SceneObject("Mark").With(mark), empty, text, caret).With(new TapArea(), box);
+        return Well(width, 52, new SceneObject("Mark").With(mark), empty, text, caret).With(new TapArea(), box, new PadWriting());
     }
 
     /// <summary>How much the player has of something, and the way to more.</summary>

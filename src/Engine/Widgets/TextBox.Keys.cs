@@ -12,7 +12,9 @@ public partial class TextBox
 
     int First => Math.Min(caret, anchor);
     int Last => Math.Max(caret, anchor);
-    string Selected => Value[First..Last];
+
+    /// <summary>What the next letter replaces.</summary>
+    public string Selected => Value[First..Last];
 
     void ITextReader.Typed(string text)
     {

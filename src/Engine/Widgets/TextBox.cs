@@ -28,10 +28,17 @@ public partial class TextBox() : Valued<string>(""), ITextReader
     protected internal override void OnCreated()
     {
         base.OnCreated();
-        Get<TapArea>()?.Tapped.Add(this, Focus);
+        Get<TapArea>()?.Tapped.Add(this, Take);
     }
 
     protected internal override void OnHidden() => Leave();
+
+    /// <summary>A pad can't select: what is suggested stays so.</summary>
+    void Take()
+    {
+        if (Suggested && Input.Device == Device.Pad) SelectAll();
+        else Focus();
+    }
 
     /// <summary>The next letter goes to the end, and nothing is selected.</summary>
     public void Focus()

@@ -94,6 +94,21 @@ static class HeroLooks
         return game;
     }
 
+    /// <summary>Somebody with nothing but a pad names his hero.</summary>
+    [Look("hero-letters")]
+    static Headless Letters()
+    {
+        var game = Chosen(0);
+        var input = game.Application.Input;
+        input.Bindings = new("Confirm PadSouth\nNew PadNorth\nRemove PadWest\nLeave PadEast\nBack PadStart");
+        input.PadLetters = PadLetters.Shapes;
+        input.ButtonDown("PadLeft");
+        game.Frames(1);
+        ControlUICreateCharacter.Instance.ipNamePlayer.Get<TapArea>()!.Tapped.Send();
+        game.Run(1);
+        return game;
+    }
+
     [Look("hero-delete")]
     static Headless Delete()
     {

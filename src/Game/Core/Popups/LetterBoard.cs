@@ -1,0 +1,70 @@
+namespace Game;
+
+/// <summary>Letters for whoever has only a pad in his hands.</summary>
+public sealed class LetterBoard : BasePopup
+{
+    public Label text = null!;
+    public List<LetterKey> keys = [];
+
+    /// <summary>Names begin with a large letter, until the player chooses himself.</summary>
+    bool large, chosen;
+
+    TextBox? box;
+
+    public void Write(TextBox into)
+    {
+        box = into;
+        (chosen, large) = (false, into.Value == "" || into.Selected != "");
+        Show();
+        Open();
+    }
+
+    public void Type(string letter)
+    {
+        ((ITextReader)box!).Typed(large ? letter.ToUpperInvariant() : letter);
+        if (!chosen) large = letter == " ";
+        Show();
+    }
+
+    public void Space() => Type(" ");
+
+    public void Erase()
+    {
+        ((ITextReader)box!).KeyPressed("Backspace");
+        Show();
+    }
+
+    public void Shift()
+    {
+        (chosen, large) = (true, !large);
+        Show();
+    }
+
+    void Show()
+    {
+        text.Text = box!.Value + "_";
+        foreach (var key in keys) key.Show(large);
+    }
+}
+
+public sealed class LetterKey : Component
+{
+    public LetterBoard board = null!;
+    public string letter = "";
+    public Label face = null!;
+
+    public void Press() => board.Type(letter);
+
+    public void Show(bool large) => face.Text = large ? letter.ToUpperInvariant() : letter;
+}
+
+/// <summary>Confirmed by a pad, a text box opens the board.</summary>
+public sealed class PadWriting : Component
+{
+    protected override void OnCreated() => Get<TapArea>()!.Tapped.Add(this, Begin);
+
+    void Begin()
+    {
+        if (Controls.Device == Device.Pad) PopupManager.Instance.GetPoup<LetterBoard>(PopupType.Letters)?.Write(Get<TextBox>()!);
+    }
+}
