@@ -8,6 +8,9 @@ static class Lands
     /// <summary>The letters by which roads call the monsters of a land, in the order of their ids: "o" is the elite, "x" the boss.</summary>
     static readonly string[] Letters = ["trsghwox", "bfnmpcox", "mhstgdox", "srtdfeox", "wchpabxg", "ghybsfxw"];
 
+    /// <summary>A boss who doesn't stay.</summary>
+    public const char Passing = 'X';
+
     public static int Count => Letters.Length;
 
     /// <summary>Lands count from 0.</summary>

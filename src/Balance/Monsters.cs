@@ -129,6 +129,9 @@ public static class Monsters
     /// <summary>The Horned Rider of the very first battle, who is soon off his horse.</summary>
     static readonly MonsterKind TrialBoss = Boss(2, 7) with { Later = [Boss(8, 2.8)] };
 
+    /// <summary>What a walker teaches.</summary>
+    public static double ExperienceAt(int level) => Experience * Growth.At(level);
+
     public static void Write(string folder)
     {
         for (var id = 0; id < All.Count; id++) Write($"{folder}/Data/EnemyPVEData/{id}.csv", All[id].Kind);

@@ -19,12 +19,15 @@ static class Spawns
             var roads = Roads.All[land];
             for (var stage = 0; stage < roads.Length; stage++)
             {
-                var level = (int)((land * Lands.StagesEach + stage) * LevelsAStage);
+                var level = LevelOf(land * Lands.StagesEach + stage);
                 Write($"{folder}/Spawns/Map{land + 1}/Stage{stage + 1}.csv", Zones(roads[stage].Turns, (turn, next) => Turn(land, turn, level, next)));
             }
             WriteDresses($"{folder}/Spawns/Map{land + 1}", roads.Select((road, stage) => stage + 1 < FirstDark ? road : road with { Dark = 1 }));
         }
     }
+
+    /// <summary>Of the weakest there. Stages count through all lands.</summary>
+    public static int LevelOf(int stage) => (int)(stage * LevelsAStage);
 
     public static void Write(string file, IEnumerable<string> stage) => Table.Write(file, Title, stage);
 
@@ -52,7 +55,7 @@ static class Spawns
     }
 
     /// <summary>A boss runs from one side to the other: where both are one, he would be gone at once.</summary>
-    static bool LosesItsBoss(Road road) => road.Turns.Split(' ').Zip(road.Sides).Any(zone => zone is { First: var turns, Second: not '=' } && turns.Contains('X'));
+    static bool LosesItsBoss(Road road) => road.Turns.Split(' ').Zip(road.Sides).Any(zone => zone is { First: var turns, Second: not '=' } && turns.Contains(Lands.Passing));
 
     static string Dress(Road road) => LosesItsBoss(road) ? throw new ArgumentException($"{road.Idea}: nobody can pass there")
         : $"{road.Sides},{road.Sky},{road.Dark},{road.Light},{road.Traps},{road.Air},{road.Hour},{road.Without},{road.Things}";

@@ -16,9 +16,8 @@ static class Stages
     const int LateStage = 4 * Lands.StagesEach;
     const double GoldEachLateStage = 1.037;
 
-    /// <summary>From the fourth land on the fights are fewer and stronger: the lamp teaches what they no longer do.</summary>
-    const int Taught = 3 * Lands.StagesEach;
-    const double MoreExperience = 1.2;
+    /// <summary>The lamp teaches as much as so many walkers of its stage, on top of that.</summary>
+    const double Walkers = 5;
 
     public static void Write(string folder) => Table.Write(
         $"{folder}/Others/BonusLevel.csv",
@@ -38,7 +37,8 @@ static class Stages
         var (seconds, between, stamina) = place == Lands.StagesEach - 1
             ? (BossSeconds, BetweenBossStars, BossStamina) : (Seconds, BetweenStars, Stamina);
         var threeStars = seconds - Roads.All[land][place].Par - Victory;
-        var experience = Table.Round(Experience * Math.Pow(EachStage, stage) * (stage < Taught ? 1 : MoreExperience), digits: 2);
-        return [seconds, threeStars, threeStars - between, GoldOf(stage), experience, 0, stamina, SkipsADay];
+        return [seconds, threeStars, threeStars - between, GoldOf(stage), Table.Round(ExperienceOf(stage), digits: 2), 0, stamina, SkipsADay];
     }
+
+    static double ExperienceOf(int stage) => Experience * Math.Pow(EachStage, stage) + Walkers * Monsters.ExperienceAt(Spawns.LevelOf(stage));
 }

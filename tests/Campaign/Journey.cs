@@ -128,14 +128,16 @@ public sealed partial class Journey
 
     static (double Gold, double Experience) Loot(SpawnPoint stage)
     {
-        var (coins, lessons) = (0.0, 0.0);
+        var (coins, lessons, champion) = (0.0, 0.0, Data.dataSpecialEnemy);
         foreach (var entry in stage.ListDataSpawnEnemy.SelectMany(zone => zone.dataSpawnPoint).SelectMany(turn => turn.dataEnemyOfTurn))
         {
+            // He only passes.
+            if (entry.isSpecial && Data.enemycollectionData.listBossCollection.Contains(entry.idE)) continue;
             // Lands to come have no monsters of their own yet.
             var monster = Rows(Data.dataLevelConfigPVE.ContainsKey(entry.idE) ? entry.idE : Monster)[(int)entry.randomLevel.X];
             var count = Average(entry.randNumEnemy);
-            lessons += count * monster.NextExp;
-            coins += count * Coins(monster);
+            lessons += count * monster.NextExp * (entry.isSpecial ? champion.specialExp : 1);
+            coins += count * Coins(monster) * (entry.isSpecial ? champion.specialGold * champion.specialGold : 1);
         }
         return (coins, lessons);
     }
