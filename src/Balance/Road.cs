@@ -1,7 +1,7 @@
 namespace Balance;
 
 /// <summary>A stage of the campaign: the one idea by which players remember it, and how it is made.</summary>
-/// <param name="Idea">What a player would call it. For whoever changes it; the game never shows it.</param>
+/// <param name="Idea">What players call it: its English name in `Languages/English/Stages.txt`.</param>
 /// <param name="Turns">
 /// A word is a zone, "/" parts its turns. A letter is a monster (see `Lands`), in the order in which they come, one a second; a capital one is
 /// strengthened. A number behind a turn says how few may be left when the next one begins.

@@ -1,9 +1,11 @@
 namespace Balance;
 
 /// <summary>The stages of all lands, one idea each. What each teaches, and why it stands there: the guide to the stages.</summary>
-static class Roads
+public static class Roads
 {
-    public static readonly IReadOnlyList<Road[]> All = [DuskRoad, MoonWood, SourFen, EmberCanyon, FrostPass, NightCitadel];
+    public static IEnumerable<string> Names => All.SelectMany(land => land).Select(road => road.Idea);
+
+    internal static readonly IReadOnlyList<Road[]> All = [DuskRoad, MoonWood, SourFen, EmberCanyon, FrostPass, NightCitadel];
 
     /// <summary>Which side do they come from?</summary>
     static Road[] DuskRoad =>

@@ -23,7 +23,7 @@ static class CampaignMap
         var last = Sign(out map.btnBackMap, "Last land", map.BackMap, back: true).AtScreen(0, 0.5f, 119, 146);
         var turn = new TabRow { Next = next.Get<TapArea>(), Previous = last.Get<TapArea>() };
         var body = new SceneObject("Body",
-            Grounds(out map.imgBGMap), stones, lamps, next, last,
+            Grounds(out map.imgBGMap), stones, lamps, LampName(map.itemLevel), next, last,
             Ribbon(out map.txtNameMap, "", 350, most: 400).AtScreen(0, 1, 206, -42),
             Stars(map).AtScreen(0, 1, 476, -42),
             Purses.BesideCross(new()),
@@ -78,6 +78,7 @@ static class CampaignMap
         var stars = new SceneObject[MapLevelManager.MostStars];
         for (var i = 0; i < stars.Length; i++) stars[i] = Image(out item.starsSprite[i], "star2", StarSize);
         item.Star = Row(-3, stars).At(0, shape.StarsAt);
+        item.nameAt = shape.StarsAt - 30;
         item.lbPoint = Pin(out item.hero).At(shape.PinAt.X, shape.PinAt.Y);
         if (!isBoss)
         {
@@ -92,6 +93,12 @@ static class CampaignMap
             item.Star,
             item.lbPoint).With(shape.Body, item);
         return Tappable(lamp, item.ClickStart).At(place.X, place.Y);
+    }
+
+    static SceneObject LampName(LevelMapSelect[] lamps)
+    {
+        var name = new LampName { lamps = lamps };
+        return new SceneObject("Name", Text(out name.label, "", TextStyle.Heading.Sized(22), width: 280, height: 30)).With(name);
     }
 
     static SceneObject Stones(SceneObject road, int stage, string sprite)

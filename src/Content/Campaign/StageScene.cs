@@ -41,7 +41,8 @@ static class StageScene
         ]);
         return Well(width, Height,
             stage.With(new Panel { Width = width - 10, Height = Height - 10, Clips = true, Corner = 13 }),
-            Text(out request.txtdesMap, "", TextStyle.Caption.Sized(20), width: width - 50, height: 28).At(0, -84)).With(view);
+            Text(out request.stageName, "", TextStyle.Heading.Sized(23), width: width - 50, height: 30).At(0, -67),
+            Text(out request.txtdesMap, "", TextStyle.Caption.Sized(19), width: width - 50, height: 26).At(0, -90)).With(view);
     }
 
     /// <summary>As it looks from its road: what stands at its end, and the road before it.</summary>

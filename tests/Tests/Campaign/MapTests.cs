@@ -39,6 +39,20 @@ public class MapTests
         Assert.Equal("1-1", Map.Object.Below<KeyLine>()!.action.Text);
     }
 
+    [Fact]
+    public void The_lamp_where_the_keys_or_the_mouse_are_has_its_name_below_it()
+    {
+        using var player = AtTheMap((Normal, 3, 3));
+        var name = Map.Object.Below<LampName>()!.label;
+        player.Game.Keys("<");
+        Assert.Equal(("Hogs in a hurry", Map.itemLevel[2].Object.Place.X), (name.Text, name.Object.Place.X));
+        Map.itemLevel[0].Get<TapArea>()!.Hovered.Send(true);
+        player.Game.Frames(1);
+        Assert.Equal("The evening walk", name.Text);
+        Request.RequestSelectMap(Normal, 0, 1);
+        Assert.Equal("The hedge that spits", Request.stageName.Text);
+    }
+
     /// <summary>From the program's first screen through a won stage to the next lamp, by one way of playing.</summary>
     [Theory]
     [InlineData("hand")]

@@ -12,7 +12,7 @@ public sealed partial class ControlRequestMap : ControlRequestMapBase
     /// <summary>One a difficulty, the easiest first.</summary>
     public LevelMapButtonView[] buttonLevelMap = [];
 
-    public Label txttitleMap = null!, txtdesMap = null!, txtRewardGold = null!, txtRewardExp = null!;
+    public Label txttitleMap = null!, stageName = null!, txtdesMap = null!, txtRewardGold = null!, txtRewardExp = null!;
 
     /// <summary>Warns a hero who would fall at once.</summary>
     public SceneObject tooHard = null!;
@@ -56,6 +56,7 @@ public sealed partial class ControlRequestMap : ControlRequestMapBase
         indexMap = mapId;
         typeMap = difficulty;
         txttitleMap.Text = $"{title} {UtilityGame.StageNumber(mapId, stageId)}";
+        stageName.Text = UtilityGame.StageName(mapId, stageId);
         txtdesMap.Text = description;
         txtRewardGold.Text = UpTo(gold);
         txtRewardExp.Text = UpTo(exp);

@@ -25,6 +25,9 @@ public sealed class LevelMapSelect : Component
     /// <summary>The stones from here to the next stage, and those that shine.</summary>
     public SceneObject? lineConnect, activeLine;
 
+    /// <summary>The height at which its name hangs.</summary>
+    public float nameAt;
+
     public SceneObject Star = null!;
     public Picture[] starsSprite = [];
 

@@ -86,6 +86,9 @@ public static partial class UtilityGame
 
     /// <summary>As it stands on the lamps: the first of land 2 is 2-1.</summary>
     public static string StageNumber(int map, int stage) => $"{map + 1}-{stage + 1}";
+
+    /// <summary>By which players speak of it.</summary>
+    public static string StageName(int map, int stage) => Text("stage_name_" + StageNumber(map, stage));
     public static string AfterStage(int map, int stage) => Format(Text("after_stage"), StageNumber(map, stage));
 
     /// <summary>For who lacks something.</summary>

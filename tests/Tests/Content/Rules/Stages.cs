@@ -6,6 +6,7 @@ class Stages : ContentRule
     public override IEnumerable<string> Breaches()
     {
         var campaign = MapLevelManager.Instance;
+        Localize.CurrentLanguageStrings = Assets.Get<LanguageData>("Languages/English")!.currentLanguageStrings;
         return
         [
             .. Unless(campaign.NumberMap == 6, $"{campaign.NumberMap} lands"),
@@ -16,6 +17,8 @@ class Stages : ContentRule
                from stage in map.Item.listMapState
                from breach in Check(map.Index, stage)
                select $"land {map.Index}, {stage.name}: {breach}",
+            .. campaign.listAllMap.SelectMany((map, land) => map.listMapState.Select((_, stage) => UtilityGame.StageName(land, stage)))
+                .Zip(Balance.Roads.Names).Where(names => names.First != names.Second).Select(names => $"src/Balance/Roads.cs calls {names.First} {names.Second}"),
             .. campaign.listAllMap.SelectMany((map, land) => Crowded(map).Select(monster => $"land {land}: monster {monster} doesn't come alone at first")),
         ];
     }
