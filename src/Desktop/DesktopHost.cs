@@ -78,6 +78,8 @@ sealed class DesktopHost : Host
             Log.Warning($"No browser opened {address}: {SDL_GetError()}");
     }
 
+    public override void ChooseFolder(string start, Action<string?> chosen) => window!.ChooseFolder(start, chosen);
+
     static unsafe (string Language, string Region) Preferred()
     {
         int count;

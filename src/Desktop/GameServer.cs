@@ -45,7 +45,7 @@ sealed class GameServer(Options options) : IDisposable
 
     void Open(Config access)
     {
-        access.CopyFolder = Path.Combine(options.Data, Copies);
+        (access.HomeFolder, access.CopyFolder) = (Path.Combine(options.Data, Copies), TravelFolder.Chosen);
         Config.Instance = access;
     }
 

@@ -1,4 +1,3 @@
-using System.Globalization;
 using System.Security.Cryptography;
 using Game;
 
@@ -6,96 +5,112 @@ namespace Desktop;
 
 /// <summary>
 /// Stands in for a games service: the player's name and his best results lie in a file beside his save, and nothing leaves the machine.
+/// Save and file both know his numbers, so that either can be lost.
 /// </summary>
 sealed class LocalProfile(string file) : IGamesService
 {
     sealed class Profile
     {
-        public string id = "", name = "";
-        public List<BestDay> days = [];
-        public Dictionary<string, double> achievements = [];
+        public string id = "", name = "", secret = "";
+        public DayBook days = new();
     }
 
     const int IdDigits = 10;
 
     Profile? profile;
 
-    public GamesPlayer? Player => profile == null ? null : new(profile.id, profile.name);
+    static DataCreatePlayer Device => GameManager.Instance.dataCreatePlayer!;
+
+    public GamesPlayer? Player => profile == null ? null : new(profile.id, profile.name, profile.secret);
 
     public string Note => Localize.GetLocalizedString("profile_is_local");
 
     /// <summary>The name is asked for once.</summary>
     public void Authenticate(bool mayAsk, Action<bool> answer)
     {
-        profile = Read();
+        profile = Find();
         if (profile != null || !mayAsk) answer(profile != null);
         else PopupManager.Instance.CloseWaiting(() =>
             PopupManager.Instance.GetPoup<ProfileNameCard>(PopupType.ProfileName)!.Ask(name => answer(name != "" && Begin(name))));
     }
 
-    /// <summary>Who comes from another computer names his number there: his copies are kept under it.</summary>
+    public void Logout()
+    {
+        if (profile == null) return;
+        profile.days.CountAnew();
+        Write(profile);
+        profile = null;
+    }
+
     bool Begin(string name)
     {
-        var isNumber = name.Length == IdDigits && name.All(char.IsAsciiDigit);
-        Profile young = isNumber
-            ? new() { id = name, name = ProfileNameCard.HeroName }
-            : new() { id = RandomNumberGenerator.GetString("0123456789", IdDigits), name = name };
+        var young = new Profile { id = RandomNumberGenerator.GetString("0123456789", IdDigits), name = name, secret = CopySecret.Own };
         if (!Write(young)) return false;
         profile = young;
         return true;
     }
 
-    /// <summary>A day keeps its best.</summary>
     public void ReportScore(string leaderboard, long score)
     {
-        if (profile == null || profile.days.Exists(best => best.leaderboard == leaderboard && best.score >= score)) return;
-        var today = Clock.Local.ToString("yyyy-MM-dd", CultureInfo.InvariantCulture);
-        profile.days.RemoveAll(best => best.leaderboard == leaderboard && best.day == today);
-        profile.days.Add(new() { leaderboard = leaderboard, day = today, score = score });
+        if (profile == null) return;
+        profile.days.Take(leaderboard, score);
         Write(profile);
     }
 
-    public void ReportProgress(string achievement, double progress, Action<bool> answer)
+    /// <summary>The game shows them itself.</summary>
+    public void ReportProgress(string achievement, double progress, Action<bool> answer) => answer(profile != null);
+
+    public void ShowLeaderboards() => PopupManager.Instance.GetPoup<BestDaysCard>(PopupType.BestDays)!.Show(profile?.days.best ?? []);
+
+    /// <summary>The save says whose heroes these are; a new one has those of the last profile.</summary>
+    Profile? Find()
     {
-        if (profile == null)
-        {
-            answer(false);
-            return;
-        }
-        profile.achievements[achievement] = progress;
-        answer(Write(profile));
+        var last = Read(file);
+        var id = Device.isLoggedGoogle && Device.idGoogle is { Length: > 0 } known ? known : last?.id;
+        if (id == null || last?.id == id && last.secret != "") return last;
+        // The days of another profile wait until its heroes are back.
+        if (last != null && last.id != id) TryMove(file, $"{file}-{last.id}");
+        var found = last?.id == id ? last : Read($"{file}-{id}") ?? new() { id = id, name = Device.nameGoogle ?? "" };
+        found.secret = CopySecret.Own;
+        Write(found);
+        return found;
     }
 
-    public void ShowLeaderboards() => PopupManager.Instance.GetPoup<BestDaysCard>(PopupType.BestDays)!.Show(profile?.days ?? []);
-
-    Profile? Read()
+    /// <summary>A damaged one is set aside.</summary>
+    static Profile? Read(string file)
     {
         try
         {
             if (!File.Exists(file)) return null;
             if (Records.TryRead<Profile>(File.ReadAllText(file), out var read) && read.id != "") return read;
-            Log.Error("The profile can't be read: its file is damaged.");
+            Log.Error("The profile is damaged: its number is taken from the save.");
+            TryMove(file, $"{file}.damaged-{DateTime.Now:yyyyMMdd-HHmmss}");
         }
-        catch (Exception error) when (error is IOException or UnauthorizedAccessException) { Complain(error); }
+        catch (Exception error) when (IsRefusal(error)) { Complain(error); }
         return null;
     }
 
-    /// <summary>The old one stays until the new one is whole.</summary>
+    static void TryMove(string file, string to)
+    {
+        try { File.Move(file, to, overwrite: true); }
+        catch (Exception error) when (IsRefusal(error)) { Complain(error); }
+    }
+
     bool Write(Profile profile)
     {
         try
         {
-            var next = file + ".next";
-            File.WriteAllText(next, Records.Write(profile));
-            File.Move(next, file, overwrite: true);
+            WholeFile.Write(file, Records.Write(profile));
             return true;
         }
-        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+        catch (Exception error) when (IsRefusal(error))
         {
             Complain(error);
             return false;
         }
     }
+
+    static bool IsRefusal(Exception error) => error is IOException or UnauthorizedAccessException;
 
     static void Complain(Exception error) => Log.Error($"The profile isn't to be had: {error.Message}");
 }

@@ -1,3 +1,4 @@
+using Game;
 using SDL;
 using static SDL.SDL3;
 
@@ -6,7 +7,6 @@ namespace Desktop;
 sealed unsafe partial class Window
 {
     const float LineHeight = 40;
-    const string FullScreenKey = "FullScreen";
 
     /// <summary>Where the system believes that text is typed.</summary>
     Vector2 caret;
@@ -43,6 +43,8 @@ sealed unsafe partial class Window
         game.Preferences.Flush();       // no frame will do it
     }
 
+    public void ChooseFolder(string start, Action<string?> chosen) => FolderDialog.Ask(handle, start, chosen);
+
     /// <summary>Kept for the next start.</summary>
     public bool FullScreen
     {
@@ -50,14 +52,14 @@ sealed unsafe partial class Window
         set
         {
             SDL_SetWindowFullscreen(handle, value);
-            Preferences.Set(FullScreenKey, value ? 1 : 0);
+            Preferences.Set(UtilityGame.KeyFullScreen, value ? 1 : 0);
         }
     }
 
     /// <summary>As the player left it.</summary>
     public void Restore()
     {
-        if (Preferences.Whole(FullScreenKey) != 0) FullScreen = true;
+        if (Preferences.Whole(UtilityGame.KeyFullScreen) != 0) FullScreen = true;
     }
 
     /// <summary>While text is typed, input methods and screen keyboards help. They open beside the caret.</summary>

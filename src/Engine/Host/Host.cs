@@ -58,5 +58,8 @@ public class Host
     public virtual DateTime Local => DateTime.Now;
 
     public virtual void OpenPage(string address) { }
+
+    /// <summary>The player picks a folder: "" when he leaves it. Nothing where the machine can't ask him.</summary>
+    public virtual void ChooseFolder(string start, Action<string?> chosen) => chosen(null);
     public virtual void Toast(string text) { }
 }

@@ -69,13 +69,13 @@ public sealed class Preferences : IDisposable
 
     public static void DeleteAll() => ReplaceAll(static () => { });
 
-    /// <summary>Only what `write` sets will be left. If it fails, all stays as it was.</summary>
-    public static void ReplaceAll(Action write)
+    /// <summary>Only what `write` sets will be left, and the keys that stay. If it fails, all is as it was.</summary>
+    public static void ReplaceAll(Action write, Predicate<string>? stays = null)
     {
         var now = Now;
         now.WriteRecords();
         var old = now.values;
-        now.values = [];
+        now.values = new(old.Where(entry => stays?.Invoke(entry.Key) == true));
         try
         {
             write();

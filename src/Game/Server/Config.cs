@@ -32,7 +32,10 @@ public sealed class Config
     /// <summary>The server came with the game: whoever is met there is of the local league.</summary>
     public bool IsLocal => Key != "";
 
-    /// <summary>Where the server that came with the game keeps copies of saves; "" where that is its own affair.</summary>
+    /// <summary>Where the server that came with the game keeps copies of saves; "" where that is the server's own affair.</summary>
+    public string HomeFolder = "";
+
+    /// <summary>Where the player wants them, too, so that they can travel.</summary>
     public string CopyFolder = "";
 
     /// <summary>One server for all.</summary>

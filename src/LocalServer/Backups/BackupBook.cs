@@ -13,4 +13,7 @@ sealed class Backup
 
     /// <summary>Drawn anew for each: two computers never have different copies under one number.</summary>
     public int version;
+
+    /// <summary>The version that this computer has left in the folder of the player's choice. Any other there comes from elsewhere.</summary>
+    public int left;
 }

@@ -27,7 +27,6 @@ sealed class BackupService : Service
             id = id, data = data, device = form["dv"],
             version = RandomNumberGenerator.GetInt32(1, int.MaxValue), time = UtilityGame.ConvertTimeToString(Clock.Utc),
         };
-        Shelf.Put(copy);
-        return new() { vd = copy.version };
+        return new() { nf = !Shelf.Put(copy), vd = copy.version };
     }
 }

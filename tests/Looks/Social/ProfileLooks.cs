@@ -11,19 +11,20 @@ static class ProfileLooks
     [Look("profile-unserved")]
     static Headless Unserved() => Window(null);
 
-    [Look("profile-name")]
-    static Headless Name()
+    [Look("profile")]
+    static Headless Known()
     {
         var game = None();
         game.Confirm(90);
         return game;
     }
 
-    [Look("profile")]
-    static Headless Known()
+    [Look("profile-fetch")]
+    static Headless Fetch()
     {
-        var game = Name();
-        game.Confirm(60);
+        var game = None();
+        PopupManager.Instance.GetPoup<FetchCopyCard>(PopupType.FetchCopy)!.Open();
+        game.Frames(40);
         return game;
     }
 
@@ -63,6 +64,7 @@ static class ProfileLooks
     {
         var game = MainMenuLooks.Start(stages: 11);
         SocialManager.Instance.Service = service;
+        Config.Instance!.HomeFolder = "/home/linnet/.local/share/Duskroad/copies";
         Menu.controllerPanel.OpenPopupAndCloseParent(TypeWindowInMainMenu.Login);
         game.Frames(40);
         return game;

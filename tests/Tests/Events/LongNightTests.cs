@@ -188,10 +188,9 @@ public sealed class LongNightTests : IDisposable
         Progress.rewardedListSpend = [0];
         player.Hub.SaveDataToLocalAllSlot();
         player.Game.Frames(1);
-        var all = new AllDataSaving();
-        all.InitData();
+        var copy = Copies.Packed();
         player.Put(EventCoin, 0);
-        SaveCloudManager.Instance.Restore(new() { dt = StringCompressor.CompressString(Records.Write(all)), vd = 7 });
+        Copies.Bring(copy);
         player.Game.Run(4);
         player.Hub.SelectPlayerStartGame(0);
         player.Enter();

@@ -1,8 +1,6 @@
 /// <summary>A copy of the save on the server, and the way back.</summary>
 public class BackupTests
 {
-    const string Id = "1234567890";
-
     static SaveCloudManager Cloud => SaveCloudManager.Instance;
     static AchievementCsv First => ObjectDataManager.Instance.dataAchievement.listAchievement[0];
 
@@ -10,7 +8,7 @@ public class BackupTests
     static Player Rich()
     {
         var player = Player.InMenu(heroes: 2);
-        SignIn(player);
+        player.SignIn();
         player.SetLevel(30);
         player.Put(TypeResourcesValue.Gold, 4321);
         player.GetBags();
@@ -27,15 +25,6 @@ public class BackupTests
         return player;
     }
 
-    static void SignIn(Player player) => (player.Device.isLoggedGoogle, player.Device.idGoogle) = (true, Id);
-
-    static string Packed()
-    {
-        var all = new AllDataSaving();
-        all.InitData();
-        return StringCompressor.CompressString(Records.Write(all));
-    }
-
     /// <summary>All that the disk has of the account.</summary>
     static string[] Saved() =>
         [.. Preferences.Keys("data").Concat(["lesson_road", "GiftCodes"]).Select(key => $"{key} {Preferences.Text(key)} {Preferences.Whole(key)}")];
@@ -44,11 +33,11 @@ public class BackupTests
     public void Another_computer_goes_on_with_the_same_heroes()
     {
         string packed;
-        using (Rich()) packed = Packed();
+        using (Rich()) packed = Copies.Packed();
         using var player = Player.InMenu();
-        SignIn(player);
+        player.SignIn();
         player.Device.accumulateSpendLocal = 99;
-        Cloud.Restore(new() { dt = packed, vd = 7 });
+        Copies.Bring(packed);
         player.Game.Run(4);
         Assert.Equal("loadingMenu", Scenes.Current);
         player.Hub.SelectPlayerStartGame(0);
@@ -74,10 +63,10 @@ public class BackupTests
     public void An_early_copy_brings_what_each_hero_had_counted()
     {
         using var player = Rich();
-        var early = StringCompressor.DecompressString(Packed())
+        var early = StringCompressor.DecompressString(Copies.Packed())
             .Replace("""\"lac\":[]""", """\"lac\":[{\"la\":[0,1]},{\"la\":[]}]""")
             .Replace("""\"tc\":[]""", """\"tc\":[{\"wbc\":3},{\"wbc\":4}]""");
-        Cloud.Restore(new() { dt = StringCompressor.CompressString(early) });
+        Copies.Bring(StringCompressor.CompressString(early));
         var done = player.Hub.dataAccount!.achievementData;
         Assert.Equal([1], done.achievementClaimed);
         Assert.Equal(7, done.allTimeCounterData.winBattleCount);
@@ -90,10 +79,10 @@ public class BackupTests
         var receipts = Path.GetTempFileName();
         using var player = Rich();
         var store = Till.Open(receipts);
-        var packed = Packed();
+        var packed = Copies.Packed();
         store.Sell("hero_1");
         var spent = player.Device.accumulateSpendLocal;
-        Cloud.Restore(new() { dt = packed, vd = 7 });
+        Copies.Bring(packed);
         player.Game.Run(4);
         player.Hub.SelectPlayerStartGame(0);
         player.EnterMenu();
@@ -105,11 +94,12 @@ public class BackupTests
     public void No_damaged_copy_touches_the_save()
     {
         using var player = Rich();
-        var (good, random) = (Packed(), new Random(5));
-        var before = Saved();
+        var (good, random) = (Copies.Packed(), new Random(5));
+        var (seal, before) = (Copies.Seal, Saved());
         for (var trial = 0; trial < 200; trial++)
         {
-            Cloud.Restore(new() { dt = Damage(good, trial, random) });
+            Cloud.Offer(new() { dt = Damage(good, seal, trial, random) }, seal);
+            Assert.Equal(TypeNotificationWindow.Normal, PopupManager.Instance.controlNotification.typeNotice);
             Assert.Equal(("mainMenu", true), (Scenes.Current, PopupManager.Instance.IsNotificationOpening()));
             PopupManager.Instance.CloseNotificationPopUp(true);
             player.Game.Frames(1);
@@ -118,20 +108,22 @@ public class BackupTests
         Assert.Equal(4321, player.Has(TypeResourcesValue.Gold));
     }
 
-    /// <summary>Cut, changed anywhere, changed within its packing, or not this player's.</summary>
-    static string Damage(string good, int trial, Random random)
+    /// <summary>Cut, changed anywhere, closed with another secret, or changed before it was closed.</summary>
+    static string Damage(string good, CopySeal seal, int trial, Random random)
     {
-        var at = random.Next(good.Length);
-        if (trial % 4 == 0) return good[..at];
-        if (trial % 4 == 1) return good[..at] + (good[at] == 'A' ? 'B' : 'A') + good[(at + 1)..];
+        var closed = seal.Close(good);
+        var at = random.Next(closed.Length);
+        if (trial % 4 == 0) return closed[..at];
+        if (trial % 4 == 1) return closed[..at] + (closed[at] == 'A' ? 'B' : 'A') + closed[(at + 1)..];
+        if (trial == 2) return new CopySeal(Copies.Id, "another").Close(good);
         var text = StringCompressor.DecompressString(good);
         string[] faults =
         [
             text.Replace("dataAccountObscured", "dataAccount"), text.Replace("dataPlayerObscured1", "dataPlayerObscured2"),
-            text.Replace(@"\""dc\"":", @"\""dc\"":{},\""dx\"":"), text.Replace(Id, "1234567899"), text.Replace(@"\""ve\"":", @"\""ve\"":9"),
+            text.Replace(@"\""dc\"":", @"\""dc\"":{},\""dx\"":"), text.Replace(Copies.Id, "1234567899"), text.Replace(@"\""ve\"":", @"\""ve\"":9"),
             text.Replace(@"\""li\"":[", @"\""li\"":[7,"), "{}", "[]", "", new string('[', 100_000),
         ];
-        return StringCompressor.CompressString(faults[trial / 4 % faults.Length]);
+        return seal.Close(StringCompressor.CompressString(faults[trial / 4 % faults.Length]));
     }
 
     /// <summary>As another computer would leave it.</summary>
@@ -165,10 +157,9 @@ public class BackupTests
         Copy();
         player.Game.Run(2);
         Assert.EndsWith("refused kept ", answers);
-        BackupData? fetched = null;
-        Cloud.RestoreData(true, copy => fetched = copy);
+        Cloud.RestoreAllData();
         player.Game.Run(1);
-        Assert.Equal(2, new SavedCopy(fetched!.dt).Device.listPlayerCreated.Count);
+        Assert.Contains("Hero 0 (Level 30), Hero 1", PopupManager.Instance.controlNotification.txtDes.Text);
     }
 
     /// <summary>The server has kept them, and the game never heard of it. No copy of his own is told as another's.</summary>
@@ -242,12 +233,12 @@ public class BackupTests
         player.Device.idGoogle = "987";
         player.Put(TypeResourcesValue.Gold, 5);
         player.Hub.isTest = true;
-        Commands.Run("RestorePlayer " + Id);
+        Commands.Run($"RestorePlayer {Copies.Id} {CopySecret.Own}");
         player.Game.Run(1);
         player.Game.Press("Yes");
         player.Game.Run(4);
         // Nothing that he does there gets into the other one's account.
-        Assert.Equal((4321, false, false), (player.Has(TypeResourcesValue.Gold), player.Device.isLoggedGoogle, player.Device.GetSocialId().Contains(Id)));
+        Assert.Equal((4321, false, false), (player.Has(TypeResourcesValue.Gold), player.Device.isLoggedGoogle, player.Device.GetSocialId().Contains(Copies.Id)));
         Commands.Run("RestoreOwn");
         player.Game.Run(4);
         Assert.Equal((5, "987"), (player.Has(TypeResourcesValue.Gold), player.Device.idGoogle));

@@ -2,12 +2,11 @@
 public class FirstUseTests
 {
     [Theory]
-    [InlineData(0, false, "")]
-    [InlineData(1, false, "Profile")]
+    [InlineData(0, false, "Profile")]
     [InlineData(5, false, "Profile Videos")]
     [InlineData(10, false, "Profile Best Days Videos")]
     [InlineData(15, false, "Profile Best Days Videos Premium Savings")]
-    [InlineData(0, true, "Premium Savings")]
+    [InlineData(0, true, "Profile Premium Savings")]
     public void Ways_come_with_their_first_use(int stages, bool hasBought, string shown)
     {
         using var player = new Player();

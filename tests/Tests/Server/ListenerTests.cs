@@ -62,7 +62,7 @@ public sealed class ListenerTests : IDisposable
         if (!File.Exists(Full)) return;
         using var server = Open();
         Config.Instance = server.Access;
-        Config.Instance.CopyFolder = Path.Combine(folder, "copies");
+        Config.Instance.HomeFolder = Path.Combine(folder, "copies");
         (int, BackupResult?) Keep(string data, int known) => Ask(Routes.Backup, ("id", "10"), ("dt", data), ("vd", $"{known}"));
         var (_, first) = Keep("first", 0);
         var next = Path.Combine(folder, "copies", "duskroad-10.copy.next");

@@ -18,7 +18,7 @@ public sealed class ProfileTests : IDisposable
     public void Dispose()
     {
         player.Dispose();
-        File.Delete(file);
+        foreach (var left in Directory.GetFiles(Path.GetDirectoryName(file)!, Path.GetFileName(file) + "*")) File.Delete(left);
     }
 
     /// <summary>The program has begun anew, as players begin it.</summary>
@@ -58,6 +58,33 @@ public sealed class ProfileTests : IDisposable
         Assert.Equal((true, id, id), (player.Device.isLoggedGoogle, player.Device.idGoogle, Social.Player?.Id));
     }
 
+    /// <summary>His copies lie under both numbers. Save and profile know them, so either may be lost.</summary>
+    [Theory]
+    [InlineData("save")]
+    [InlineData("profile")]
+    [InlineData("half a profile")]
+    public void What_is_lost_takes_his_numbers_from_the_other(string lost)
+    {
+        Arrive(new LocalProfile(file));
+        player.Game.Press("Profile");
+        player.Game.Keys("!");
+        player.Game.Run(2);
+        var numbers = (player.Device.idGoogle, CopySecret.Own);
+        var whole = File.ReadAllText(file);
+        if (lost == "profile") File.Delete(file);
+        if (lost == "half a profile") File.WriteAllText(file, whole[..(whole.Length / 2)]);
+        if (lost == "save")
+        {
+            Preferences.DeleteAll();
+            player.Return();
+            player.Hub.CreateHero(0, "Young");
+        }
+        ComeBack(killed: false);
+        Assert.Equal(numbers, (player.Device.idGoogle, CopySecret.Own));
+        Assert.Equal(numbers, (Social.Player!.Id, Social.Player.Secret));
+        Assert.Contains(numbers.idGoogle!, File.ReadAllText(file));
+    }
+
     /// <summary>Who goes on after the name is taken finds what he wanted; who leaves it is told, and may ask again.</summary>
     [Theory]
     [InlineData("x", false)]
@@ -77,23 +104,24 @@ public sealed class ProfileTests : IDisposable
         Assert.Equal(shown ? PopupType.BestDays : PopupType.ProfileName, PopupManager.Instance.currentPopup);
     }
 
-    /// <summary>A day has one line, its best, in the order of the results; a worse one changes nothing.</summary>
+    /// <summary>The points of all time only grow: a day has what it has added to them. Of its combos it has the longest.</summary>
     [Fact]
-    public void Each_day_keeps_its_best_result()
+    public void The_best_days_are_those_that_brought_most()
     {
         Arrive(new LocalProfile(file));
         SceneMainMenu.Instance.loginGameServices.Login();
         player.Game.Run(2);
         player.Game.Keys("!");
-        foreach (var (days, score) in ((int, int)[])[(0, 100), (0, 300), (1, 200), (1, 4000), (0, 5000)])
+        foreach (var (days, score) in ((int, int)[])[(0, 100), (0, 300), (1, 305), (1, 4000), (0, 5005), (1, 5006)])
         {
             player.Game.Later(TimeSpan.FromDays(days));
             Social.PostScore(LeaderboardManager.ScoreRank, score);
+            Social.PostScore(LeaderboardManager.ComboRank, score % 100);
         }
         ComeBack(killed: true);
         Social.ShowLeaderboard();
         player.Game.Run(1);
-        Assert.Equal(["5,000", "300"],
+        Assert.Equal(["4,700", "300", "5", "1", "6", "5", "5"],
             Scenes.FindAll<BestDayLine>().Where(line => line.Object.Shown).Select(line => line.score.Text));
     }
 
@@ -112,6 +140,7 @@ public sealed class ProfileTests : IDisposable
             Answer = answer;
         }
 
+        public void Logout() => Player = null;
         public void ReportScore(string leaderboard, long score) { }
 
         public void ReportProgress(string achievement, double progress, Action<bool> answer)

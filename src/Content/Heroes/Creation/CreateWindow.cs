@@ -19,6 +19,8 @@ static class CreateWindow
         create.unlock = Sheet("plate", 380, 56, Text(out create.txtUnlock, "", TextStyle.Warning.Sized(21), width: 340, height: 44));
         camp.buttonBack = IconButton("back", camp.ShowSelect);
 
+        camp.buttonElsewhere = Button("heroes_elsewhere", ProfileWindow.AskForCopy, Tone.Blue, 290, 52);
+
         var window = new SceneObject("Create",
             new SceneObject("Figures", create.skinPlayer).At(Middle, Camp.Ground),
             Skills(create).AtScreen(0, 0.5f, 150, 8),
@@ -26,6 +28,7 @@ static class CreateWindow
             kinds.AtScreen(0, 0, 370, 86),
             create.btnNext.AtScreen(1, 0, -168, 89),
             create.unlock.AtScreen(1, 0, -226, 76),
+            camp.buttonElsewhere.AtScreen(0, 1, 180, -46),
             camp.buttonBack.AtScreen(0, 1, 50, -46))
             .ScreenLedByKeys(KeyLine.Back);
         window.Below<KeyLine>()!.exit = camp.buttonBack;

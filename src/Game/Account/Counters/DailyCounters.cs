@@ -4,10 +4,11 @@ public sealed class DailyCounterData
 {
     /// <summary>In seconds.</summary>
     public int bestSurvivalTime;
+    public int bestCombo;
     public int winPVPBattleCount, watchAdsCount, watchAdsRewardMainCount;
 
-    /// <summary>Only the survival time starts anew each day.</summary>
-    public void Reset() => bestSurvivalTime = 0;
+    /// <summary>Only feats start anew each day.</summary>
+    public void Reset() => bestSurvivalTime = bestCombo = 0;
 }
 
 /// <summary>What the player did today with friends.</summary>

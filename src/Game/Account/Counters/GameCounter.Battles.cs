@@ -13,8 +13,16 @@ public partial class GameCounter
             QuestManager.AddValueToQuest(QuestType.PlayPVPOrLadder, 1, 0);
             QuestManager.AddValueToQuest(QuestType.PlayPVP, 1, 0);
         }
+        SaveDailyCounterData();
         SaveAllTimeCounterData();
         this.PostEvent(EventID.UpdateAchievementProcess);
+    }
+
+    /// <summary>Saved with the battle.</summary>
+    public void TakeCombo(int hits)
+    {
+        allTimeCounterData.highestCombo = Math.Max(allTimeCounterData.highestCombo, hits);
+        dailyCounterData.bestCombo = Math.Max(dailyCounterData.bestCombo, hits);
     }
 
     /// <summary>`map` grows with the stage: a quest is credited with it.</summary>

@@ -42,5 +42,7 @@ public partial class DataCreatePlayer
     public string GetIdAccount() => idGoogle ?? "";
 
     /// <summary>Names the player towards servers. The paid edition has accounts of its own.</summary>
-    public string GetSocialId() => (GameManager.Instance.isBuyVersion ? "b" : "") + GetIdAccount();
+    public string GetSocialId() => SocialId(GetIdAccount());
+
+    public static string SocialId(string account) => (GameManager.Instance.isBuyVersion ? "b" : "") + account;
 }

@@ -28,11 +28,7 @@ public abstract partial class ControlUIModeBase
     {
         OpenComboBox();
         // Who only watches has no share in it.
-        if (!ModeManager.Instance.IsAutoMode)
-        {
-            var counters = GameCounter.Instance.allTimeCounterData;
-            counters.highestCombo = Math.Max(counters.highestCombo, combo);
-        }
+        if (!ModeManager.Instance.IsAutoMode) GameCounter.Instance.TakeCombo(combo);
         txtCombo.Text = combo.ToString();
         comboJump?.Play(Blow);
     }

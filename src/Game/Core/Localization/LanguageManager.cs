@@ -3,7 +3,7 @@ namespace Game;
 /// <summary>Chooses the game's language and keeps the texts of all.</summary>
 public sealed class LanguageManager : SingletonMonoDontDestroy<LanguageManager>
 {
-    const string KeySelectedLanguage = "SelectedLanguage", KeyIsSelectedLanguage = "IsSelectedLanguage";
+    public const string KeySelectedLanguage = "SelectedLanguage", KeyIsSelectedLanguage = "IsSelectedLanguage";
 
     /// <summary>What the current language is drawn with.</summary>
     public TypeFont typeFont;

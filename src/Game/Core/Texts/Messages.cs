@@ -81,9 +81,13 @@ public static partial class UtilityGame
     public static string LoginToBackup => Text("you_need_login_to_backup_and_restore_data");
     public static string LimitTimeBackUp => Text("you_just_can_backup_one_time_per_day");
     public static string NotiBackUp => Text("restore_rule");
+    public static string CopyLies(string folder) => Format(Text("copy_lies_in"), AsWritten(folder));
+    public static string CopyStays(string folder) => Format(Text("copy_stays_here"), AsWritten(folder));
+    public static string NoFolder(string folder) => Format(Text("copy_folder_none"), AsWritten(folder));
+    public static string NoCopy(string folder) => folder == "" ? Text("copy_none") : Format(Text("copy_none_in"), AsWritten(folder));
     public static string BackUpSuccess => Text("noti_backup_success");
     public static string BackUpNotSuccess => Text("noti_backup_not_success");
-    public static string GetRestoreDataSuccess => Text("noti_get_data_success_to_restore");
+    public static string GetRestoreDataSuccess => Text("copy_is_here");
     public static string RestoreNotSuccess => Text("noti_restore_not_success");
     public static string EndIn => Text("ends_in");
     public static string GrowUpDescription => Text("grow_up_describe");

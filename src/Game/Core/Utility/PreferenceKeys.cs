@@ -13,6 +13,7 @@ public static partial class UtilityGame
     public const string DataAccountObscured = "dataAccountObscured";
     public const string SoundBgm = "soungBgm";
     public const string SoundSe = "soungSe";
+    public const string KeyFullScreen = "FullScreen";
     public const string NewVersion = "newVersion";
     public const string FirstBranchPoint = "FirstBrandPoint";
     public const string IsEnableAutoButton = "IsEnableAutoButton";

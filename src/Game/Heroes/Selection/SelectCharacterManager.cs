@@ -14,6 +14,9 @@ public sealed partial class SelectCharacterManager : SingletonMono<SelectCharact
     public SceneObject createWindow = null!, selectWindow = null!;
     public SceneObject buttonBack = null!;
 
+    /// <summary>For who has heroes on another computer. Only while there are none here.</summary>
+    public SceneObject buttonElsewhere = null!;
+
     /// <summary>Told when a hero has gone while others stay.</summary>
     public readonly Notice changeData = new();
 
@@ -83,6 +86,7 @@ public sealed partial class SelectCharacterManager : SingletonMono<SelectCharact
 
     public void ShowCreate()
     {
+        buttonElsewhere.On = dataCreatePlayerInfos.Count == 0;
         if (dataCreatePlayerInfos.Count < UtilityGame.MAX_NUMBER_SLOT) (selectWindow.On, createWindow.On) = (false, true);
         else PopupManager.Instance.OpenNotification(UtilityGame.MaxSlots);
     }

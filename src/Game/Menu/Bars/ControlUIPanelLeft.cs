@@ -26,10 +26,9 @@ public sealed class ControlUIPanelLeft : Component
         noteCollections?.Text = UtilityGame.AfterStage(opensJewels.mapId, opensJewels.stageRequired);
     }
 
-    /// <summary>An account is of use as soon as there is something to keep, or to fetch from another machine.</summary>
+    /// <summary>The profile never waits: who comes from another computer begins there.</summary>
     void HoldBack()
     {
-        buttonSaveGame?.Object.On = FirstUse.HasCome("Profile", static () => MapLevelManager.Instance.IsCompletedStage(0));
         buttonLeaderBoardGoogle?.Object.On = FirstUse.HasCome("BestDays", static () => ModeManager.Instance.CanUnlockSurvivalMode);
         buttonPremiumUser?.Object.On = FirstUse.HasCome($"{PremiumUser}", FirstUse.MayBuy);
     }

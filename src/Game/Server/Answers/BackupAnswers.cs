@@ -7,6 +7,9 @@ public sealed class BackupResult : Answer
 
     /// <summary>When and on which device another copy was made, which this one would replace. The time is UTC, as 14 digits.</summary>
     public string ti = "", dv = "";
+
+    /// <summary>It is kept, but not in the folder that the player has chosen: that can't be written now.</summary>
+    public bool nf;
 }
 
 /// <summary>A copy as the server keeps it, packed.</summary>

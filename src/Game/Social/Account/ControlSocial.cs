@@ -3,7 +3,10 @@ namespace Game;
 /// <summary>The player's account: the way to one, or who he is.</summary>
 public sealed class ControlSocial : AnimatorPanel
 {
-    public Label lbName = null!, lbIdentification = null!, versionName = null!;
+    public Label lbName = null!, versionName = null!;
+
+    /// <summary>The two numbers that bring his heroes to another computer.</summary>
+    public Label lbIdentification = null!, lbSecret = null!;
     public Picture avatar = null!;
 
     /// <summary>The one while he has no account, the other when he has.</summary>
@@ -15,6 +18,10 @@ public sealed class ControlSocial : AnimatorPanel
 
     /// <summary>What the service says about itself.</summary>
     public Label note = null!;
+
+    /// <summary>Where copies lie, if they are files.</summary>
+    public SceneObject places = null!;
+    public Label place = null!;
 
     /// <summary>What sent him here because it needs an account.</summary>
     Action? waiting;
@@ -48,6 +55,13 @@ public sealed class ControlSocial : AnimatorPanel
     public void LoginGame() => Service.Login(LoggedAndTryOpenPvP);
     public void Backup() => Service.BackUp();
     public void Restore() => Service.Restore();
+    /// <summary>A copy goes there at once, unless somebody else's lies there.</summary>
+    public void ChooseFolder() => TravelFolder.Choose(() =>
+    {
+        UpdateLocalInfo();
+        SaveCloudManager.Instance.AutoBackupData(UpdateLocalInfo, UpdateLocalInfo);
+    });
+
     public void OpenLeaderboard() => SceneMainMenu.Instance.TryOpenLeaderboardUi();
 
     void LoggedAndTryOpenPvP()
@@ -66,7 +80,10 @@ public sealed class ControlSocial : AnimatorPanel
         asks.On = social.Service != null;
         btnRestore.Object.On = Hub.isTest || Preferences.Whole(UtilityGame.KeyEnableRestore) == UtilityGame.FALSE;
         lbName.Text = player.nameGoogle ?? "";
-        lbIdentification.Text = UtilityGame.Format(Localize.GetLocalizedString("profile_id"), player.GetSocialId());
+        lbIdentification.Text = player.GetSocialId();
+        lbSecret.Text = player.isLoggedGoogle ? CopySecret.Shown : "";
+        places.On = TravelFolder.Now != "";
+        place.Text = TravelFolder.Shown;
         avatar.Sprite = UtilityGame.GetSpriteHeroName(Hub.selectedHeroId);
         note.Text = social.Service?.Note ?? Localize.GetLocalizedString("profile_no_service");
         versionName.Text = $"v{UtilityGame.GetVersion()}{(Hub.isBuyVersion ? "p" : "f")}";

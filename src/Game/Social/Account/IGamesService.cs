@@ -12,6 +12,9 @@ public interface IGamesService
     /// <param name="mayAsk">He wishes it himself. Otherwise nothing may come between him and the game.</param>
     void Authenticate(bool mayAsk, Action<bool> answer);
 
+    /// <summary>Somebody else may be asked for next time.</summary>
+    void Logout();
+
     void ReportScore(string leaderboard, long score);
     void ReportProgress(string achievement, double progress, Action<bool> answer);
 
@@ -19,4 +22,5 @@ public interface IGamesService
     void ShowLeaderboards();
 }
 
-public sealed record GamesPlayer(string Id, string Name);
+/// <param name="Secret">The number that opens his copies, where the service remembers it.</param>
+public sealed record GamesPlayer(string Id, string Name, string Secret = "");

@@ -47,14 +47,14 @@ public sealed partial class LoginGameService : Component
         var device = Hub.dataCreatePlayer!;
         if (!device.isLoggedGoogle || !Hub.IsCorrectAccount())
         {
-            (device.idGoogle, device.nameGoogle) = Social.Player!;
-            // What lies in the cloud belongs to the account before.
-            if (device.isLoggedGoogle) Preferences.Set(UtilityGame.KeyNoticeRestore, 1);
+            (device.idGoogle, device.nameGoogle, var secret) = Social.Player!;
+            if (secret != "") CopySecret.Own = secret;
             device.isLoggedGoogle = true;
             BaseTracking.Instance.firebase.UserLogin();
             Hub.SaveDataPlayerCreated();
             loginSucceededEvent.Send();
         }
+        SaveCloudManager.Instance.Prepare();
         LeaderboardManager.Post();
         AchievementServer.SyncAllAchievement();
     }

@@ -14,6 +14,8 @@ public sealed class SocialManager : SingletonMonoDontDestroy<SocialManager>
         else Try(service => service.Authenticate(mayAsk, succeeded => callback(succeeded && IsLogin)), () => callback(false));
     }
 
+    public void Logout() => Try(static service => service.Logout());
+
     public void PostScore(string leaderboard, long score) => Try(service => service.ReportScore(leaderboard, score));
 
     public void ReportProgress(string achievement, double progress, Action<bool> callback) =>

@@ -5,24 +5,26 @@ public sealed partial class SaveCloudManager
 {
     const string KeyOwnSave = "OwnSave";
 
-    /// <param name="id">As boards and reports name him. The own save is put aside meanwhile.</param>
+    /// <summary>By the two numbers of his profile, which he has told. The own save is put aside meanwhile.</summary>
     [Command]
-    public void RestorePlayer(string id)
+    public void RestorePlayer(string id, string secret)
     {
         if (!Hub.isTest) return;
-        ServerManager.Instance.RestoreData(id, isNotice: true, (copy, _) =>
+        var seal = new CopySeal(id, secret);
+        ServerManager.Instance.RestoreData(seal.Place, (code, copy) =>
         {
-            if (copy != null) Popups.OpenLossQuestion($"RestorePlayer: {UtilityGame.AsWritten(id)}", () => Visit(copy));
+            if (copy == null) ServerManager.Instance.GetErrorCode(code);
+            else Popups.OpenLossQuestion($"RestorePlayer: {UtilityGame.AsWritten(id)}", () => Visit(new(seal.Open(copy.dt))));
         });
     }
 
     /// <summary>Nothing that is done there may reach his account.</summary>
-    void Visit(BackupData backup)
+    void Visit(SavedCopy copy)
     {
-        var copy = new SavedCopy(backup.dt);
         copy.Device.isLoggedGoogle = false;
         copy.Device.idGoogle = "";
-        GoOnWith(copy, 0, Preferences.Text(KeyOwnSave, Packed()));
+        var own = Preferences.Text(KeyOwnSave, Packed());
+        GoOnWith(copy, 0, () => Preferences.Set(KeyOwnSave, own));
     }
 
     [Command]

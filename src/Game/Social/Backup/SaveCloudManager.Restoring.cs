@@ -7,47 +7,63 @@ public sealed partial class SaveCloudManager
 {
     const float UntilMenu = 2;
 
-    /// <summary>The player sees that his copy is there, and decides.</summary>
+    /// <summary>The player's own.</summary>
     public void RestoreAllData()
     {
-        Popups.OpenWaiting(Waiting);
-        RestoreData(true,
-            copy => Popups.CloseWaiting(() => Popups.OpenNotification(GetRestoreDataSuccess, () => Restore(copy))),
-            null,
-            () => Popups.CloseWaiting(() => Popups.OpenNotification(RestoreNotSuccess, RestoreAllData)));
+        if (!IsWithoutAccount) Fetch(Seal);
     }
 
-    /// <param name="callbackFail">The server has none, or doesn't give it.</param>
-    /// <param name="callbackError">It doesn't answer.</param>
-    public void RestoreData(bool isNotice, Action<BackupData> callbackSuccess, Action? callbackFail = null, Action? callbackError = null)
+    /// <summary>Whoever names the two numbers of a profile goes on with its heroes. He sees who they are, and decides.</summary>
+    /// <param name="found">There is a copy to decide about.</param>
+    public void Fetch(CopySeal seal, Action? found = null)
     {
-        if (IsWithoutAccount) return;
-        ServerManager.Instance.RestoreData(Device.GetSocialId(), isNotice, (copy, isSilent) =>
+        Popups.OpenWaiting(Waiting);
+        ServerManager.Instance.RestoreData(seal.Place, (code, copy) => Popups.CloseWaiting(() =>
         {
-            if (copy != null) callbackSuccess(copy);
-            else (isSilent ? callbackError : callbackFail)?.Invoke();
-        });
+            if (copy != null)
+            {
+                found?.Invoke();
+                Offer(copy, seal);
+            }
+            else if (code == Answer.Disconnected) Popups.OpenNotification(RestoreNotSuccess, () => Fetch(seal, found));
+            else if (code == (int)ErrorCode.Normal_Error) Popups.OpenNotification(NoCopy(TravelFolder.Now), isYesNo: false);
+            else ServerManager.Instance.GetErrorCode(code);
+        }));
     }
 
-    /// <summary>The game begins anew with the copy. Whatever is wrong with it leaves the save as it is.</summary>
-    public void Restore(BackupData backup)
+    /// <summary>Whatever is wrong with a copy leaves the save as it is.</summary>
+    public void Offer(BackupData backup, CopySeal seal)
     {
         try
         {
-            var copy = new SavedCopy(backup.dt);
-            if (copy.Device.GetSocialId() != Device.GetSocialId()) throw new FormatException("restore_copy_not_yours");
-            GoOnWith(copy, backup.vd);
+            var copy = new SavedCopy(seal.Open(backup.dt));
+            if (copy.Device.GetSocialId() != seal.Number) throw new FormatException(SavedCopy.Damaged);
+            Popups.OpenNotification(Format(GetRestoreDataSuccess, copy.Heroes), () => Restore(copy, backup.vd, seal));
         }
-        catch (FormatException problem)
-        {
-            Popups.CloseNotificationPopUp(true);
-            Popups.OpenNotification(Localize.GetLocalizedString(problem.Message), isYesNo: false);
-        }
+        catch (FormatException problem) { Tell(problem); }
     }
 
-    void GoOnWith(SavedCopy copy, int version, string putAside = "")
+    /// <summary>The game begins anew with the copy.</summary>
+    public void Restore(SavedCopy copy, int version, CopySeal seal)
     {
-        Replace(copy, version, putAside);
+        try
+        {
+            GoOnWith(copy, version, () => CopySecret.Own = seal.Secret);
+        }
+        catch (FormatException problem) { Tell(problem); }
+    }
+
+    static void Tell(FormatException problem)
+    {
+        Popups.CloseNotificationPopUp(true);
+        Popups.OpenNotification(Localize.GetLocalizedString(problem.Message), isYesNo: false);
+    }
+
+    void GoOnWith(SavedCopy copy, int version, Action? writeMore = null)
+    {
+        Replace(copy, version, writeMore);
+        ForgetOther();
+        SocialManager.Instance.Logout();
         Popups.OpenWaiting(Waiting);
         Hub.SetPropertyAgain();
         IAPManager.Instance.RestorePurchases();
@@ -59,32 +75,28 @@ public sealed partial class SaveCloudManager
     }
 
     /// <summary>Nothing reaches the disk before the new account runs.</summary>
-    static void Replace(SavedCopy copy, int version, string putAside)
+    static void Replace(SavedCopy copy, int version, Action? writeMore)
     {
         var slot = Hub.selectedSlotIndex;
-        var prices = Preferences.Keys(AccumulateSpendData.KeyPrice).Select(static key => (Key: key, Price: Preferences.Real(key))).ToList();
-        var texts = Preferences.Keys(AccumulateSpendData.KeyPriceText).Select(static key => (Key: key, Text: Preferences.Text(key))).ToList();
         try
         {
             Preferences.ReplaceAll(() =>
             {
-                foreach (var (key, price) in prices) Preferences.Set(key, price);
-                foreach (var (key, text) in texts) Preferences.Set(key, text);
-                if (putAside != "") Preferences.Set(KeyOwnSave, putAside);
+                writeMore?.Invoke();
                 copy.Write();
                 Preferences.Set(KeyEnableRestore, TRUE);
                 Preferences.Set(KeyVersionDataBackup, version);
                 Load();
                 GameCounter.Instance.LastPremiumUser = (TypePremiumUser)GameCounter.Instance.GetAccumulateSpentLevel();
-            });
+            }, MachineSettings.Has);
         }
         catch (Exception error)
         {
             Log.Exception(error);
             Load();
             GameCounter.Instance.LoadValue();
-            Hub.SelectPlayerStartGame(slot);
-            throw new FormatException("restore_copy_damaged");
+            if (slot >= 0) Hub.SelectPlayerStartGame(slot);
+            throw new FormatException(SavedCopy.Damaged);
         }
     }
 

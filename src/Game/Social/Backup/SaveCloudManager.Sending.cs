@@ -15,6 +15,9 @@ public sealed partial class SaveCloudManager
     /// <summary>The player has heard of it. If he makes a copy now, it takes its place.</summary>
     bool isToldOfOther;
 
+    /// <summary>The last copy isn't in the folder that the player has chosen: that can't be written.</summary>
+    bool staysHere;
+
     /// <summary>The account as it is when its turn comes.</summary>
     public void BackupDataToServer(bool isAutom, Action? successCallBack = null, Action? failedCallBack = null)
     {
@@ -31,10 +34,14 @@ public sealed partial class SaveCloudManager
     void Send(bool isAuto, Action<bool> told, bool isSecond = false)
     {
         var known = isToldOfOther && !isAuto ? OtherCopy : Preferences.Whole(KeyVersionDataBackup);
-        ServerManager.Instance.BackupData(isAuto, Device.GetSocialId(), Packed(), known, (isKept, other) =>
+        ServerManager.Instance.BackupData(isAuto, Seal.Place, Seal.Close(Packed()), known, (isKept, answer) =>
         {
-            if (isKept) ForgetOther();
-            if (other == null || isSecond) told(isKept);
+            if (isKept)
+            {
+                ForgetOther();
+                staysHere = answer!.nf;
+            }
+            if (isKept || isSecond || answer is not { ti: not "" } other) told(isKept);
             else FindOwn(other, () => Send(isAuto, told, isSecond: true), () =>
             {
                 TellOfOther(other, isAuto);
@@ -51,21 +58,21 @@ public sealed partial class SaveCloudManager
     }
 
     /// <summary>An answer may have got lost: then the other copy is one that this computer has sent.</summary>
-    void FindOwn(BackupResult other, Action own, Action strange) => RestoreData(false, copy =>
+    void FindOwn(BackupResult other, Action own, Action strange) => ServerManager.Instance.RestoreData(Seal.Place, (_, copy) =>
     {
-        if (copy.vd == other.vd && IsOwn(copy))
+        if (copy?.vd == other.vd && IsOwn(copy))
         {
             Preferences.Set(KeyVersionDataBackup, copy.vd);
             own();
         }
         else strange();
-    }, strange, strange);
+    });
 
-    static bool IsOwn(BackupData copy)
+    bool IsOwn(BackupData copy)
     {
         try
         {
-            return new SavedCopy(copy.dt).Mark == Mark;
+            return new SavedCopy(Seal.Open(copy.dt)).Mark == Mark;
         }
         catch (FormatException)
         {

@@ -2,12 +2,25 @@ using static Game.UtilityGame;
 
 namespace Game;
 
-/// <summary>Keeps one copy of the save on the server, under the player's account there.</summary>
+/// <summary>Keeps one copy of the save on the server, under the two numbers of the player's profile.</summary>
 public sealed partial class SaveCloudManager : SingletonMonoDontDestroy<SaveCloudManager>
 {
+    CopySeal? seal;
+
     static GameManager Hub => GameManager.Instance;
     static PopupManager Popups => PopupManager.Instance;
     static DataCreatePlayer Device => Hub.dataCreatePlayer!;
+
+    /// <summary>Takes a moment to make, so it is kept.</summary>
+    CopySeal Seal => seal is { } made && made.Number == Device.GetSocialId() && made.Secret == CopySecret.Own
+        ? made : seal = new(Device.GetSocialId(), CopySecret.Own);
+
+    /// <summary>In the background, so that the first copy doesn't halt the game.</summary>
+    public void Prepare()
+    {
+        var own = Seal;
+        Task.Run(() => own.Place);
+    }
 
     /// <summary>As the player asks for it: he hears how it went, and may try again.</summary>
     public void BackupAllData(Action? successCallBack = null, Action? failedCallBack = null)
@@ -17,7 +30,7 @@ public sealed partial class SaveCloudManager : SingletonMonoDontDestroy<SaveClou
         Popups.OpenWaiting(Waiting);
         BackupDataToServer(false, () => Popups.CloseWaiting(() =>
         {
-            Popups.OpenNotification(BackUpSuccess, isYesNo: false);
+            Popups.OpenNotification(TravelFolder.Now == "" ? BackUpSuccess : staysHere ? CopyStays(TravelFolder.Now) : CopyLies(TravelFolder.Now), isYesNo: false);
             Hub.SaveDataPlayerCreated();
             successCallBack?.Invoke();
         }), () => Popups.CloseWaiting(() =>

@@ -3,6 +3,8 @@ namespace Game;
 /// <summary>A copy of a save that was read whole. Whatever is wrong with it shows before anything is replaced.</summary>
 public sealed class SavedCopy
 {
+    const int HeroesNamed = 4;
+
     public readonly DataCreatePlayer Device;
     readonly DataAccount account;
     readonly Dictionary<int, DataPlayer> heroes = [];
@@ -15,18 +17,27 @@ public sealed class SavedCopy
         others = Take<ShortDataOthers>(entries, UtilityGame.Session);
         if (others.ve > UtilityGame.ConvertVersionToNumber(UtilityGame.GetVersion())) throw new FormatException("restore_copy_newer");
         Device = Take<DataCreatePlayer>(entries, UtilityGame.DataCreatePlayerObscured);
+        // Today's copy was made elsewhere: this computer may make its own.
+        Device.timeBackupData = null;
         if (Device.rewardedListSpend.Count == 0) Device.rewardedListSpend = others.la;
         account = Take<DataAccount>(entries, UtilityGame.DataAccountObscured);
         foreach (var slot in Device.listPlayerCreated)
             heroes[slot.indexCreate] = Take<DataPlayer>(entries, UtilityGame.DataPlayerObscured + slot.indexCreate);
-        if (heroes.Count == 0) throw Damaged;
+        if (heroes.Count == 0) throw IsDamaged;
         foreach (var key in entries.Keys) Log.Warning($"{key} is no record of an account and is left out.");
     }
 
     /// <summary>By which the computer that made it knows it.</summary>
     public string Mark => others.cm;
 
-    static FormatException Damaged => new("restore_copy_damaged");
+    /// <summary>Who comes with it, as the player reads it.</summary>
+    public string Heroes => string.Join(", ", Device.listPlayerCreated.Take(HeroesNamed)
+        .Select(static hero => $"{UtilityGame.AsWritten(hero.Name)} ({UtilityGame.LevelShort(hero.LvPlayer)})"))
+        + (Device.listPlayerCreated.Count > HeroesNamed ? " …" : "");
+
+    public const string Damaged = "restore_copy_damaged";
+
+    static FormatException IsDamaged => new(Damaged);
 
     static AllDataSaving Unpack(string packed)
     {
@@ -37,18 +48,18 @@ public sealed class SavedCopy
         catch (Exception error) when (error is FormatException or InvalidDataException)
         {
             Log.Warning($"The copy can't be unpacked: {error.Message}");
-            throw Damaged;
+            throw IsDamaged;
         }
     }
 
     static T Take<T>(Dictionary<string, string> entries, string key) where T : class =>
-        entries.Remove(key, out var text) ? Read<T>(text, RecordKind.Short) : throw Damaged;
+        entries.Remove(key, out var text) ? Read<T>(text, RecordKind.Short) : throw IsDamaged;
 
     /// <summary>Nothing in it may be of another shape.</summary>
     static T Read<T>(string text, RecordKind kind) where T : class
     {
         var isWhole = true;
-        return Records.TryRead<T>(text, out var record, kind, _ => isWhole = false) && isWhole ? record : throw Damaged;
+        return Records.TryRead<T>(text, out var record, kind, _ => isWhole = false) && isWhole ? record : throw IsDamaged;
     }
 
     /// <summary>Into a store that is empty.</summary>

@@ -1,0 +1,50 @@
+using System.Globalization;
+using Game;
+
+namespace Desktop;
+
+/// <summary>What each day has brought, on boards that count for good as on those of single feats.</summary>
+sealed class DayBook
+{
+    /// <summary>A board's running day.</summary>
+    sealed class Count
+    {
+        public string leaderboard = "", day = "";
+        public long total, today;
+    }
+
+    public List<BestDay> best = [];
+    [Stored] List<Count> counts = [];
+
+    /// <param name="total">Of all time, but for feats: those are the day's own.</param>
+    public void Take(string leaderboard, long total)
+    {
+        var today = Clock.Local.ToString("yyyy-MM-dd", CultureInfo.InvariantCulture);
+        Write(leaderboard, today, leaderboard == LeaderboardManager.ComboRank ? total : Gained(leaderboard, today, total));
+    }
+
+    /// <summary>What came before the first count belongs to no day, unless the player has begun today.</summary>
+    long Gained(string leaderboard, string today, long total)
+    {
+        if (counts.Find(count => count.leaderboard == leaderboard) is not { } count)
+        {
+            var isYoung = GameCounter.Instance.FirstPlayTime.Date == Clock.Local.Date;
+            counts.Add(count = new() { leaderboard = leaderboard, day = today, total = isYoung ? 0 : total });
+        }
+        if (count.day != today) (count.day, count.today) = (today, 0);
+        count.today += Math.Max(0, total - count.total);
+        count.total = total;
+        return count.today;
+    }
+
+    void Write(string leaderboard, string day, long score)
+    {
+        var written = best.Find(line => line.leaderboard == leaderboard && line.day == day);
+        if (score <= (written?.score ?? 0)) return;
+        if (written == null) best.Add(written = new() { leaderboard = leaderboard, day = day });
+        written.score = score;
+    }
+
+    /// <summary>Other heroes come, with totals of their own.</summary>
+    public void CountAnew() => counts.Clear();
+}

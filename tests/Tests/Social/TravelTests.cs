@@ -1,0 +1,138 @@
+using Desktop;
+
+/// <summary>Two computers, and what a player carries from one to the other.</summary>
+public sealed class TravelTests : IDisposable
+{
+    readonly string folder = Directory.CreateTempSubdirectory("duskroad").FullName;
+    readonly List<Computer> computers = [];
+
+    public void Dispose()
+    {
+        foreach (var computer in computers) computer.Player.Dispose();
+        Directory.Delete(folder, recursive: true);
+    }
+
+    /// <summary>The game as the desktop program runs it, in a folder of its own.</summary>
+    sealed class Computer
+    {
+        public readonly string Folder;
+        public readonly Player Player;
+
+        public Computer(string folder, int heroes)
+        {
+            Folder = Directory.CreateDirectory(folder).FullName;
+            Player = new Player(heroes);
+            Begin();
+        }
+
+        void Begin()
+        {
+            LanguageManager.Instance.InitLanguage();
+            SocialManager.Instance.Service = new LocalProfile(Path.Combine(Folder, "profile"));
+            _ = ServerManager.Instance;
+            (Config.Instance!.HomeFolder, Config.Instance.CopyFolder) = (Path.Combine(Folder, "copies"), TravelFolder.Chosen);
+        }
+
+        /// <summary>The player sits down here, a day after he was here last.</summary>
+        public void Enter()
+        {
+            Player.Game.Frames(1);
+            Player.Game.Later(TimeSpan.FromDays(1));
+            Player.Return();
+            Begin();
+            GoOn();
+        }
+
+        public void GoOn()
+        {
+            Player.Hub.SelectPlayerStartGame(0);
+            Player.GiftsOpen(false);
+            Player.EnterMenu();
+            Player.Game.Run(3);
+        }
+
+        public string Says => PopupManager.Instance.controlNotification is { IsOpen: true } notice ? notice.txtDes.Text : "";
+
+        public void Press(params ReadOnlySpan<string> captions)
+        {
+            foreach (var caption in captions) Player.Game.Press(caption);
+            Player.Game.Run(2);
+        }
+
+        /// <summary>Then the return key.</summary>
+        public void Type(string text)
+        {
+            Player.Game.Run(0.5);
+            var input = Player.Game.Application.Input;
+            input.Reader!.KeyPressed("SelectAll");
+            input.Reader.Typed(text);
+            input.Reader.KeyPressed("Return");
+            Player.Game.Run(2);
+        }
+    }
+
+    Computer Buy(string name, int heroes = 0)
+    {
+        computers.Add(new(Path.Combine(folder, name), heroes));
+        return computers[^1];
+    }
+
+    [Fact]
+    public void Heroes_go_to_another_computer_and_back()
+    {
+        var desk = Buy("desk", heroes: 2);
+        desk.Enter();
+        desk.Player.Put(TypeResourcesValue.Gold, 777);
+        desk.Press("Profile", "Begin");
+        desk.Press("Keep a copy", "Yes");
+        Assert.Contains(Path.Combine(desk.Folder, "copies"), desk.Says);
+        var profile = SceneMainMenu.Instance.controlsUI.controlSocial!;
+        var (number, secret) = (profile.lbIdentification.Text, profile.lbSecret.Text);
+        var stick = Directory.CreateDirectory(Path.Combine(folder, "stick")).FullName;
+        foreach (var file in Directory.GetFiles(Path.Combine(desk.Folder, "copies")))
+        {
+            Assert.DoesNotContain(CopySecret.Own, File.ReadAllText(file));
+            File.Copy(file, Path.Combine(stick, Path.GetFileName(file)));
+        }
+
+        // A new player there, who has set up his machine.
+        var laptop = Buy("laptop");
+        UtilityGame.SaveSoundBGM(-7);
+        laptop.Player.Hub.Quality = (int)QualityState.Low;
+        laptop.Player.Hub.IsEnableNotiFullStamina = false;
+        laptop.Player.Game.Load(nameof(NameScene.SelectCharacter));
+        laptop.Press("I have heroes already");
+        laptop.Type(number);
+        laptop.Type(secret.ToLowerInvariant());
+        Assert.Contains("There is no copy", laptop.Says);
+        laptop.Press("OK", "Folder");
+        laptop.Type(stick);
+        laptop.Press("Fetch my copy");
+        Assert.Contains("Hero 0 (Level 1), Hero 1 (Level 1)", laptop.Says);
+        laptop.Press("Yes");
+        laptop.Player.Game.Run(4);
+        laptop.GoOn();
+        Assert.Equal((2, 777, number), (laptop.Player.Device.listPlayerCreated.Count, laptop.Player.Has(TypeResourcesValue.Gold), SocialManager.Instance.Player!.Id));
+        Assert.Equal((-7f, 30, false), (UtilityGame.GetSoundBGM(0), laptop.Player.Hub.Quality, laptop.Player.Hub.IsEnableNotiFullStamina));
+
+        // A day of play there, whose copy goes to the stick by itself.
+        laptop.Player.Put(TypeResourcesValue.Gold, 888);
+        laptop.Player.Hub.SaveDataToLocalAllSlot();
+        laptop.Enter();
+
+        desk.Enter();
+        desk.Press("Profile", "Folder");
+        desk.Type(stick);
+        desk.Press("Fetch my copy");
+        desk.Press("Yes");
+        desk.Player.Game.Run(4);
+        desk.GoOn();
+        Assert.Equal(888, desk.Player.Has(TypeResourcesValue.Gold));
+
+        // Without the stick the copies stay here, and the player is told.
+        Directory.Delete(stick, recursive: true);
+        desk.Enter();
+        desk.Press("Profile", "Keep a copy", "Yes");
+        Assert.Contains("didn't get into", desk.Says);
+    }
+}
