@@ -14,9 +14,11 @@ static class PracticeCodes
         public bool IsOver => LastDay != "" && DateTime.Parse(LastDay, CultureInfo.InvariantCulture) < Clock.Utc.Date;
     }
 
+    /// <summary>The news tell of the first one, the Moon Thief of the second.</summary>
     static readonly Code[] Codes =
     [
         new("SUNSET", """{"soul":50,"itemkeys_1":10002}"""),
+        new("NIGHTOWL", """{"bm_reset":1}"""),
         new("DUSKROAD", """{"gold":5000,"skip":5}"""),
         new("THIEF", """{"resource":"Recipes:-2:1"}"""),
         new("ACORN", """{"investment_0_7":1}"""),

@@ -10,8 +10,10 @@ static class Bets
         return (Pay(TypeResourcesValue.Gold, (int)(share * gold)), Pay(TypeResourcesValue.Soul, (int)(share * soul)));
     }
 
-    static int Pay(TypeResourcesValue currency, int amount)
+    /// <summary>Nobody pays more than he has.</summary>
+    static int Pay(TypeResourcesValue currency, int bet)
     {
+        var amount = (int)Math.Min(bet, ResourcesUtil.Instance.GetCountItemByIdItem(TypeResources.Resources, (int)currency));
         if (amount > 0)
             ResourcesUtil.Instance.SubResource(TypeResources.Resources, (int)currency, amount, ItemSources.Bet, "", save: false);
         return amount;

@@ -182,6 +182,26 @@ public sealed class ArenaEveningTests : IDisposable
         Assert.Equal((985, 4900L), (player.Hero.EloWeek, player.Has(Gold)));
     }
 
+    /// <summary>Each way out asks what the cross asks; back leads to the two again.</summary>
+    [Theory]
+    [InlineData("No", 1000, true)]
+    [InlineData("Yes", 990, false)]
+    public void The_shop_is_no_way_out_of_a_fight(string answer, int points, bool waits)
+    {
+        player.Put(Gold, 5000);
+        Enter();
+        Meet();
+        Arena.controlVs.AddBetGold();
+        Menu.controlShop!.OpenPanelShopPackage();
+        player.Game.Press("Gear");
+        player.Game.Press(answer);
+        player.Game.Run(1);
+        Assert.Equal((waits ? Shop : Update, points, waits), (Front, player.Hero.EloWeek, player.Hero.isPlayingBattlePVP));
+        player.Game.Keys("x");
+        player.Game.Run(1);
+        Assert.Equal((waits, 5000), (Arena.controlVs.Shown, player.Has(Gold)));
+    }
+
     [Fact]
     public void Who_leaves_an_opponent_pays_and_meets_a_stranger_next()
     {

@@ -37,6 +37,19 @@ public sealed class GiftCodeTests : IDisposable
         Assert.Equal((Text(says), gems), (Type(code), player.Has(Soul) - before));
     }
 
+    /// <summary>What the news and the Moon Thief say.</summary>
+    [Theory]
+    [InlineData("news_text_1", "gems")]
+    [InlineData("night_keeper_says", "shelf")]
+    public void Whoever_reads_learns_codes(string text, string brings)
+    {
+        var code = Text(text).Split(' ', '.', '?').Single(word => word.Length > 4 && word == word.ToUpperInvariant());
+        var (gems, shelf) = (player.Has(Soul), player.Hub.dataAccount!.dataBlackMarket.itemsIdCurrent);
+        Assert.Equal("", Type(code));
+        if (brings == "gems") Assert.Equal(gems + 50, player.Has(Soul));
+        else Assert.Equal(Shelf.Places, shelf.Count(offer => ObjectDataManager.Instance.GetBlackmarketData(offer).StoreID != ""));
+    }
+
     [Fact]
     public void An_endless_code_is_cut()
     {
@@ -134,7 +147,10 @@ public sealed class GiftCodeTests : IDisposable
         player.Ledger.Tracked.Add(change => got.Add($"{change.Type} {change.Id} {change.Amount}"));
         var (level, elo) = (player.Hub.HeroLv.Lv, player.Hero.EloWeek);
         Answers(0, record);
-        Assert.Equal("", Type("X"));
+        // Of nothing at all nobody says that it was good, and it can be typed again.
+        var (says, isUsed) = (Type("X"), UsedCodes.Has("X"));
+        if (brings == "" && !record.Contains("hero")) Assert.Equal((Text("skill_noti_gift_code_not_valid"), false), (says, isUsed));
+        else Assert.Equal(("", true), (says, isUsed));
         Assert.Equal(brings.Split(", ", StringSplitOptions.RemoveEmptyEntries).Order(), got.Order());
         Assert.Equal((level, elo), (player.Hub.HeroLv.Lv, player.Hero.EloWeek));
     }

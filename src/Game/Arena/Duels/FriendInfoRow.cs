@@ -60,20 +60,27 @@ public sealed class FriendInfoRow : Component
         notiNew.On = false;
     }
 
+    /// <summary>He fights whom he sees there: a late answer may fill this row anew meanwhile.</summary>
     public void OnClick()
     {
-        this.PostEvent(EventID.ShowFightData, new ViewFightData(dataFight, OnClickButtonFight));
+        var (seen, score) = (dataFight, dataScore);
+        this.PostEvent(EventID.ShowFightData, new ViewFightData(seen, () => Begin(seen, score)));
         Seen();
     }
 
     public void OnClickButtonFight()
     {
+        Seen();
+        Begin(dataFight, dataScore);
+    }
+
+    static void Begin(DataPlayerInGamePlay opponent, OpponentFightScore? score)
+    {
         ModeManager.Instance.CurrentModePlay = TypeMode.AutoDuelMode;
         var battle = DataSceneManager.Instance;
-        battle.SaveDataAutoBattle(dataFight, dataScore);
+        battle.SaveDataAutoBattle(opponent, score);
         battle.mapId = Dice.Between(0, ManagerMapPVP.Count);
         Duels.SetLastTimeBattle(Me, new(Today.Now + Fight));
-        Seen();
         Hub.SaveDataAccount();
         SceneController.Instance.LoadScence(NameScene.gameplayAutoMode, true);
     }

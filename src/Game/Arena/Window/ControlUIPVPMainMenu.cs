@@ -59,6 +59,19 @@ public sealed partial class ControlUIPVPMainMenu : AnimatorPanel
         else if (typePopup == TypePVPPopup.Leaderboard) base.Close();
     }
 
+    /// <summary>The shop may have opened over them.</summary>
+    public override bool Holds(Action leave)
+    {
+        if (typePopup != TypePVPPopup.Vs) return false;
+        controlVs.OnClickBackVs(() =>
+        {
+            isQuit = true;
+            ShowOnly(TypePVPPopup.Leaderboard);
+            leave();
+        });
+        return true;
+    }
+
     public override bool CanClose => typePopup == TypePVPPopup.Leaderboard;
 
     public void RuleOnClick()

@@ -44,7 +44,8 @@ public sealed class ControlUIPVPReward : AnimatorPanel
     {
         var shown = rank > LastRank ? $"+{LastRank}" : $"{rank}";
         lbTitle.Text = UtilityGame.Format(UtilityGame.TopReward, shown);
-        lbDescription.Text = UtilityGame.Format(UtilityGame.RewardDescription, shown);
+        lbDescription.Text = UtilityGame.Format(
+            GameManager.Instance.currentDataPlayer!.BattleCount > 0 ? UtilityGame.RewardDescription : Localize.GetLocalizedString("arena_looked_in"), shown);
         lbTime.Text = week != null && UtilityGame.TryReadTime(week.timeStart, out var end) ? Days(end.AddDays(-DaysAWeek), end) : "";
         lbElo.Text = $"{eloWeek}";
         gridReward.GenerateItems(new() { allItem = [.. prizes] });

@@ -98,7 +98,8 @@ public sealed partial class ControlUIVsPVP : Component
         if (Hero.timeLastFindNext?.StartsWith(time[..DayDigits], StringComparison.Ordinal) != true) Hero.numFindNextToday = 1;
         var costs = Rules.listSoulNextFind;
         SoulFindNext = costs[Math.Clamp(Hero.numFindNextToday - 1, 0, costs.Count - 1)];
-        lbSoulFindNext.Text = SoulFindNext > 0 ? $"{UtilityGame.SoulSymbol} {SoulFindNext}" : UtilityGame.Free;
+        lbSoulFindNext.Text = UtilityGame.Format(Localize.GetLocalizedString("arena_next_costs"),
+            SoulFindNext > 0 ? $"{UtilityGame.SoulSymbol} {SoulFindNext}" : UtilityGame.Free, Rules.eloFindNext);
         Hero.timeLastFindNext = time;
         Hub.SaveDataPlayer();
     });

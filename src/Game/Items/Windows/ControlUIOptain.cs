@@ -66,11 +66,11 @@ public sealed class ControlUIOptain : AnimatorPanel
     public void GoShop() => Menu.controlShop?.OpenPanelShopAccessories();
     public void GoBlackMarket() => Navigator.OpenPopupAndCloseParent(TypeWindowInMainMenu.BlackMarket);
 
-    public void GoChest()
+    public void GoChest() => Navigator.Leave(() =>
     {
         Navigator.CloseToPopup(TypeWindowInMainMenu.Accessories);
         Menu.controlAccessory?.OnClickTabChest();
-    }
+    });
 }
 
 /// <summary>A stage where something drops. A press leads there.</summary>
@@ -92,7 +92,9 @@ public sealed class ItemDropLocation : Component
         btnGoTo.On = MapLevelManager.Instance.IsUnlocked(typeMap, mapId, stageId);
     }
 
-    public void OnClickGoTo()
+    public void OnClickGoTo() => SceneMainMenu.Instance.controlsUI.controllerPanel.Leave(GoTo);
+
+    void GoTo()
     {
         var menu = SceneMainMenu.Instance.controlsUI;
         menu.controllerPanel.OpenPopupAndCloseAllParentBefore(TypeWindowInMainMenu.MapSelect);

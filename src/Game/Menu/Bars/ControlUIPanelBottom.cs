@@ -41,9 +41,11 @@ public sealed class ControlUIPanelBottom : Component
     /// <summary>From one door to the next the way back stays short: it leads to the road.</summary>
     static void Instead(TypeWindowInMainMenu window)
     {
-        if (window != Navigator.currentWindow && Navigator.currentWindow is Update or TypeWindowInMainMenu.Skill or Shop)
-            Navigator.CloseToNonePopup();
-        Navigator.OpenPopupAndCloseParent(window);
+        if (window != Navigator.currentWindow) Navigator.Leave(() =>
+        {
+            if (Navigator.currentWindow is Update or TypeWindowInMainMenu.Skill or Shop) Navigator.CloseToNonePopup();
+            Navigator.OpenPopupAndCloseParent(window);
+        });
     }
 
     static void Mark(SceneObject? dot, bool on)

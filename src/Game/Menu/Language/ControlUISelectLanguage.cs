@@ -33,7 +33,8 @@ public sealed class ControlUISelectLanguage : BasePopup
             return;
         }
         Close();
-        if (Popups.OpenNotification(Localize.GetLocalizedString(NotiReloadLanguageKey), () => Reload(language)))
+        if (Popups.OpenNotification(Localize.GetLocalizedString(NotiReloadLanguageKey), () =>
+            SceneMainMenu.Instance.controlsUI.controllerPanel.Leave(() => Reload(language))))
             Popups.controlNotification.ClickNo = () => Open();
     }
 

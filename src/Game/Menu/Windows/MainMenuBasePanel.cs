@@ -35,6 +35,9 @@ public abstract class MainMenuBasePanel : Component, IWindow
     public virtual void Open() { }
     public abstract void Close();
 
+    /// <summary>True when it asks first whether the player wants to go, also from a window above it, and lets him go then.</summary>
+    public virtual bool Holds(Action leave) => false;
+
     /// <summary>The way back was refused: the window may take a step inside itself.</summary>
     public virtual void ProcessBackButton() { }
 

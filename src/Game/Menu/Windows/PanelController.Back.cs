@@ -24,6 +24,14 @@ public sealed partial class PanelController
         catch (Exception error) { Log.Exception(error); }
     }
 
+    /// <summary>For each door that leads elsewhere: what the player would leave behind may cost him something.</summary>
+    public void Leave(Action go)
+    {
+        foreach (var window in allController.Values)
+            if (window.IsAlive() && window.Holds(go)) return;
+        go();
+    }
+
     /// <summary>Closes the present window and all that it was opened over.</summary>
     public void CloseToNonePopup()
     {

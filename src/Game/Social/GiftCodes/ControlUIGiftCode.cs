@@ -107,6 +107,7 @@ public sealed class ControlUIGiftCode : ContentUIEvent
             return "";
         }
         GiftCodeReward reward = new(record);
+        if (reward.IsVoid) return NotValid;
         if (!reward.Receive(code)) return Disconnected;
         reward.Tell();
         return "";
@@ -117,7 +118,7 @@ public sealed class ControlUIGiftCode : ContentUIEvent
     {
         var record = Records.Read<GiftCodeRecord>(data);
         if (record.change_name > 0) ForgetName();
-        else if (new GiftCodeReward(record).Receive(code)) GiftCodeReward.TellLate();
+        else if (new GiftCodeReward(record) is { IsVoid: false } reward && reward.Receive(code)) GiftCodeReward.TellLate();
     }
 
     /// <summary>Then his next way into the arena asks for another one.</summary>

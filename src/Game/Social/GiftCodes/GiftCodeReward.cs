@@ -17,7 +17,12 @@ public sealed partial class GiftCodeReward
     readonly List<Action> deeds = [];
 
     /// <summary>What to say where no reward is shown. "" when something else tells it.</summary>
-    string notice = Localize.GetLocalizedString("gift_code_done");
+    string notice = Done;
+
+    static string Done => Localize.GetLocalizedString("gift_code_done");
+
+    /// <summary>Nothing of it can be granted, and there is nothing else to tell.</summary>
+    public bool IsVoid => gift.allItem.Count + gift.pu + offered.allItem.Count + deeds.Count == 0 && notice == Done;
 
     static GameManager Hub => GameManager.Instance;
     static ObjectDataManager Tables => ObjectDataManager.Instance;
@@ -68,7 +73,7 @@ public sealed partial class GiftCodeReward
     }
 
     /// <summary>With the next quiet moment of the menu.</summary>
-    public static void TellLate() => PopupManager.Instance.TellAlong(static () => Localize.GetLocalizedString("gift_code_done"));
+    public static void TellLate() => PopupManager.Instance.TellAlong(static () => Done);
 
     void Spend(float dollars)
     {

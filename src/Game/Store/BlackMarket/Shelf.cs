@@ -24,6 +24,8 @@ public static class Shelf
     /// <summary>For a gift code: offers for money in place of the present ones. What was sold stays sold.</summary>
     public static void GetRandomItemReview(List<int> shelf)
     {
+        // Nobody has looked at it yet.
+        if (shelf.Count == 0) shelf.AddRange(GetRandomItem(shelf));
         var forMoney = Offers.FindAll(offer => offer.StoreID != "");
         var first = RandNumber.Random(0, Places);
         for (var place = 0; place < shelf.Count && first + place < forMoney.Count; place++) shelf[place] = forMoney[first + place].id;
