@@ -50,10 +50,16 @@ public sealed class LimitedEvents
     }
 
     /// <summary>The day begins before the schedule is known, so for all that can run.</summary>
-    public void StartDay()
+    /// <param name="last">When the player was last here.</param>
+    public void StartDay(DateTime last)
     {
         CheckContent();
-        Each(All.Where(static row => Module.playable?.Contains(row.Kind) != false), static (row, account) => row.StartDay(account));
+        var rows = All.Where(static row => Module.playable?.Contains(row.Kind) != false).ToList();
+        Each(rows.Where(row => row.HasEndedSince(last)), static (row, _) =>
+        {
+            foreach (var gift in row.TakeRest()) Leftovers.Add(gift);
+        });
+        Each(rows, static (row, account) => row.StartDay(account));
     }
 
     public void Enter()

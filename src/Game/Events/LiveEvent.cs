@@ -24,10 +24,13 @@ public sealed record LiveEvent(LimitedEventType Kind, KeyCountTime Countdown, Ru
     public EventSteps? Steps { get; private init; }
 
     public LiveEvent Gives(EventSteps steps) =>
-        this with { Steps = steps, HasGift = _ => steps.HasGift, Fault = steps.Fault };
+        this with { Steps = steps, HasGift = _ => steps.HasGift, TakeRest = steps.TakeRest, Fault = steps.Fault };
 
     /// <summary>Something can be taken.</summary>
     public Func<DataAccount, bool> HasGift { get; init; } = static _ => false;
+
+    /// <summary>Hands out what was reached and not taken: it has ended.</summary>
+    public Func<IEnumerable<ItemGroup>> TakeRest { get; init; } = static () => [];
 
     /// <summary>A new day begins, whether it runs or not.</summary>
     public Action<DataAccount> StartDay { get; init; } = static _ => { };
@@ -80,6 +83,11 @@ public sealed record LiveEvent(LimitedEventType Kind, KeyCountTime Countdown, Ru
     /// <summary>Until it ends, by the clock that runs on: an event that ends while the player looks at it is over.</summary>
     public TimeSpan Left =>
         IsOn ? (Ends?.Invoke() ?? Run(GameManager.Instance.dataAccount!)?.EndTime ?? default) - Today.Now : default;
+
+    /// <summary>Since that day. What the player does later counts no more.</summary>
+    public bool HasEndedSince(DateTime day) =>
+        Run(GameManager.Instance.dataAccount!) is { timeEnd: not "" } run
+        && (Ends?.Invoke() ?? run.EndTime) is var end && day < end && end <= Today.Now;
 
     public bool IsHere => Left > TimeSpan.Zero;
 

@@ -20,12 +20,15 @@ public sealed partial class ManagerFeatureMain
         () => GameCounter.Instance.ResetBuyItemPremiumUser(),
         () => Hub.questManager!.StartDay(),
         () => Hub.managerFeatureMain.ForgetSeen(),
-        () => LimitedEvents.Now.StartDay(),
+        () => LimitedEvents.Now.StartDay(Hub.managerFeatureMain.lastDay),
         CheckResetDailyReward,
         () => Hub.dataAccount!.dataOnlineGift.Restart(),
     ];
 
     static GameManager Hub => GameManager.Instance;
+
+    /// <summary>On which the player was here before this one.</summary>
+    DateTime lastDay;
 
     /// <summary>The day is stamped in the frame of its gifts: they reach the disk together, or not at all.</summary>
     public void CheckNewDay()
@@ -37,6 +40,7 @@ public sealed partial class ManagerFeatureMain
         var isNew = Today.OfServer > last;
         if (!isNew && !IsWrong(last)) return;
         device.lastTimeLogin = new(Today.Now);
+        lastDay = last;
         if (!isNew) ForgetFuture();
         else if (IsFirstTime(Today.OfServer)) Steps.InOrder(DailyResets.AsSpan());
         // Its gift was taken then.

@@ -24,7 +24,7 @@ public sealed partial class ControlUIMainMenu
         var isOn = remaining > TimeSpan.Zero;
         controlPanelRight.SetActiveNewJourneyButton(isOn);
         controlPanelRight.buttonNewJourney?.ShowRemaining(remaining);
-        if (!isOn) Journey.isValidEvent = false;
+        if (!isOn) GameManager.Instance.questManager!.EndJourney();
         else if (Journey.isAutoShow && IsQuiet)
         {
             Journey.isAutoShow = false;

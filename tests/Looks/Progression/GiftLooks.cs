@@ -34,6 +34,18 @@ static class GiftLooks
         return game;
     }
 
+    [Look("gift-left-over")]
+    static Headless LeftOver()
+    {
+        Item[] earned = [new(TypeResourcesValue.Gold, 440), new(TypeResourcesValue.Soul, 15), new(TypeResources.KeyItem, 0, 1)];
+        var game = Open(Event, () => Leftovers.Add(new() { allItem = [.. earned] }));
+        Scenes.Find<ControlTabStarterGift>()!.Claim();
+        game.Run(1.5);
+        Menu.rewardItems!.Close();
+        game.Run(2);
+        return game;
+    }
+
     [Look("online-gift")]
     static Headless Online() => Stay(2, 900);
 

@@ -126,7 +126,8 @@ public class BagWindowTests
         Menu.popupInventoryController!.Open(thing);
         if (thing.IsCanStack) Menu.popupInventoryController!.slider.Value = more / (count - 1f);
         Menu.popupInventoryController!.OnClickSell();
-        // The price holds, also when the feast ends meanwhile.
+        // The price holds, also when the feast ends meanwhile. The journey would pay at its end.
+        GameManager.Instance.dataAccount!.dataEventNewJourney.isValidEvent = false;
         player.Game.Later(TimeSpan.FromDays(30));
         player.Game.Press("Yes");
         player.Return();

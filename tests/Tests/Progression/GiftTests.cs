@@ -54,6 +54,8 @@ public class GiftTests
     public void Whoever_comes_on_28_days_has_them_all_however_many_he_missed()
     {
         using var player = New();
+        // It would pay at its end.
+        player.Hub.dataAccount!.dataEventNewJourney.isValidEvent = false;
         var before = Purse(player);
         for (var day = 0; day < 28; day++)
         {

@@ -36,12 +36,17 @@ public sealed record SpendLadder(TypeSpend Type, Func<List<AccumulateSpendData>>
         }
     }
 
-    /// <summary>Once each: mark and goods are saved together.</summary>
+    /// <summary>Once each: mark and goods are saved together. Tells what the player has now, or nothing.</summary>
+    public ItemGroup? Take(AccumulateSpendData step)
+    {
+        if (!IsCanReceive(step)) return null;
+        var reward = AccessoriesHelper.Drawn(step.GetAllReward());
+        return Gift.Take(reward, ItemSources.SpendReward + Type, $"{step.id}", () => Claimed().Add(step.id)) ? reward : null;
+    }
+
     public void Receive(AccumulateSpendData step)
     {
-        if (!IsCanReceive(step)) return;
-        var reward = AccessoriesHelper.Drawn(step.GetAllReward());
-        if (!Gift.Take(reward, ItemSources.SpendReward + Type, $"{step.id}", () => Claimed().Add(step.id))) return;
+        if (Take(step) is not { } reward) return;
         GameManager.Instance.PostEvent(EventID.UpdateNotiEvent);
         Gift.Tell(reward, "accumulate_spend");
     }

@@ -26,6 +26,7 @@ public static class Errands
             if (account.dataEvent7ChallengeDays.timeEvent != null) NewDay();
         },
         HasGift = static _ => IsDone,
+        TakeRest = static () => Claim() is { } gift ? [gift] : [],
         Fault = static () => Array.Exists(Worths, static worth => OfWorth(worth).Count < 2)
             ? "an errand has no other of its worth"
             : Data.listEvent7ChallengeDaysShop.Prepend<IEnumerable<EventRow>>(Data.listEvent7ChallengeDaysReward)

@@ -63,6 +63,19 @@ public abstract class EventSteps
         return Gift.Take(gift, Source, SourceId(step.Id), () => Mark(step.Id)) ? gift : null;
     }
 
+    /// <summary>He leaves, and nobody asks any more which thing the player wants.</summary>
+    public IEnumerable<ItemGroup> TakeRest()
+    {
+        while (Now.FirstOrDefault(IsEarned) is { } step && Take(step, ThingsOf(step)) is { } gift) yield return gift;
+    }
+
+    /// <summary>Not what is there for who comes and takes it.</summary>
+    protected virtual bool IsEarned(EventStep step) => step.IsReady;
+
+    static IEnumerable<Item> ThingsOf(EventStep step) => step.Choice.allItem is { Count: > 0 } choice
+        ? [.. step.Rewards.allItem.Where(static item => item.type != TypeResources.Random), Dice.Pick(choice)]
+        : step.Rewards.allItem;
+
     protected virtual string SourceId(int id) => $"{id}";
 
     /// <summary>What is wrong with his content; "" when he can come.</summary>

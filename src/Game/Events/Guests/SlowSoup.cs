@@ -58,18 +58,14 @@ public sealed class SlowSoup : EventSteps
         Way = Progress.doMission[pot.id] ? null : WayTo(pot),
     };
 
-    static Action? WayTo(EventDynamicMission pot)
+    static Action? WayTo(EventDynamicMission pot) => pot.missionType switch
     {
-        var menu = SceneMainMenu.Instance.controlsUI;
-        return pot.missionType switch
-        {
-            KillCreeps => () => QuestWay.ToStage(((int)pot.missionParams[1] - 1, 0)),
-            PlayGame when pot.missionParams[1] == 0 => menu.controlUIBottom.SurvivalOnClick,
-            PlayGame => QuestWay.ToArena,
-            WatchADS => menu.controlPanelRight.VideoOnClick,
-            _ => QuestWay.ToSpend((TypeResources)pot.missionParams[1], (int)pot.missionParams[2]),
-        };
-    }
+        KillCreeps => () => QuestWay.ToStage(((int)pot.missionParams[1] - 1, 0)),
+        PlayGame when pot.missionParams[1] == 0 => static () => SceneMainMenu.Instance.controlsUI.controlUIBottom.SurvivalOnClick(),
+        PlayGame => QuestWay.ToArena,
+        WatchADS => QuestWay.To(QuestType.WatchAds),
+        _ => QuestWay.ToSpend((TypeResources)pot.missionParams[1], (int)pot.missionParams[2]),
+    };
 
     static int Percent(EventDynamicMission pot)
     {

@@ -49,6 +49,8 @@ public sealed class WarmHands : EventSteps
         };
     }
 
+    protected override bool IsEarned(EventStep step) => false;
+
     static string Time(int seconds) => $"{TimeSpan.FromSeconds(seconds):hh\\:mm\\:ss}";
 
     EventStep Stay(EventViralAccumulationData row)

@@ -15,6 +15,7 @@ public static partial class LongNight
         Window = TypeWindowInMainMenu.NoelEvent,
         Spent = static (account, amount) => account.dataEventNoel.AddMoney(amount, ""),
         HasGift = static _ => HasQuest || HasInterest || HasKey || Ladder.HasGift,
+        TakeRest = static () => Data.spendNoelEventData.Select(Ladder.Take).OfType<ItemGroup>(),
     };
 
     public static readonly SpendLadder Ladder = new(TypeSpend.EventNoel,

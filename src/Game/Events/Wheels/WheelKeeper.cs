@@ -51,6 +51,8 @@ public abstract class WheelKeeper : EventSteps
 
     public override IEnumerable<EventStep> Now => Gifts.listRollPrizeData.Select(Prize).Prepend(FreeTurns);
 
+    protected override bool IsEarned(EventStep step) => step.Id != Free && base.IsEarned(step);
+
     EventStep FreeTurns => new(Free, FreeName, CoinsOf(FreeTiers))
     {
         Task = FreeTask,

@@ -75,5 +75,6 @@ public sealed class ControlTabStarterGift : ContentUIEvent
         LoadDataDailyReward();
         this.PostEvent(EventID.UpdateNotiEvent);
         Gift.Tell(gift, "daily_gift_title");
+        Leftovers.Tell();
     }
 }

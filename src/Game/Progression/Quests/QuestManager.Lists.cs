@@ -20,6 +20,7 @@ public partial class QuestManager
     /// <summary>A new day: it counts on the journey, and the daily quests begin anew.</summary>
     public void StartDay()
     {
+        HandOverDay();
         AddValueToQuest(QuestType.LoginDay, 1, 0);
         NewQuest(Normal);
         NewQuest(Noel);

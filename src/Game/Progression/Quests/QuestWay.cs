@@ -22,8 +22,8 @@ public static class QuestWay
     /// <summary>For what can be done in one place only.</summary>
     public static Action? To(QuestType type) => type switch
     {
-        UseStamina => Menu.controlUIBottom.StartPVEOnClick,
-        UpgardeItem or AtkLevel or UseGold or AtkNumber => Menu.controlUIBottom.UpgradeOnclick,
+        UseStamina => static () => Menu.controlUIBottom.StartPVEOnClick(),
+        UpgardeItem or AtkLevel or UseGold or AtkNumber => static () => Menu.controlUIBottom.UpgradeOnclick(),
         Craft => () => ToJewels(static jewels => jewels.OnClickTabCraft()),
         Combine => () => ToJewels(static jewels => jewels.OnClickTabCombine()),
         QuestType.OpenChest or OpenChestSilver or OpenChestGold or OpenChestDiamond or OpenChestLegendary =>
@@ -31,7 +31,7 @@ public static class QuestWay
         PlayRaid => ToRaids,
         PlaySurvival or PlaySurvivalNew => ToSurvival,
         QuestType.WinPVP or PlayPVPOrLadder or PlayPVP or WinPVPNew when Built.Has(ArenaMode) => ToArena,
-        WatchAds when Built.Has(AdsRewardMain) => Menu.controlPanelRight.VideoOnClick,
+        WatchAds when Built.Has(AdsRewardMain) => static () => Menu.controlPanelRight.VideoOnClick(),
         BuyBlackMarket when Built.Has(BlackMarket) => ToNightShop,
         UseGem when Built.Has(Shop) => static () => Menu.controlShop?.OpenPanelShopStamina(),
         CompleteDailyQuest => ToDailyQuests,

@@ -45,7 +45,7 @@ public sealed class UIItemQuest : Component
         txtQuestProgress.Text = $"{UtilityGame.ConvertKMT(done)} / {UtilityGame.ConvertKMT(needed)}";
         progressImage.Value = (float)done / needed;
         progressImage.Object.On = !claimable && !state.wasClaim && !waiting;
-        showItems.GenerateItems(Seen(Quests.UserDataQuest(state.type).RewardOf(quest)));
+        showItems.GenerateItems(Quests.UserDataQuest(state.type).ShownOf(quest));
         finished.On = claimable;
         open.On = !claimable;
         claimButton.On = claimable && isFirst;
@@ -57,12 +57,6 @@ public sealed class UIItemQuest : Component
         Get<TapArea>()!.Control = claimButton.On ? Controls.Confirm : "";
         Object.On = true;
     }
-
-    /// <summary>Points move the pin on the road: there they are seen.</summary>
-    static ItemGroup Seen(ItemGroup reward) => new()
-    {
-        allItem = reward.allItem.FindAll(static item => (item.type, item.id) != (TypeResources.Resources, (int)TypeResourcesValue.NewJourneyPoint)),
-    };
 
     public void Press()
     {

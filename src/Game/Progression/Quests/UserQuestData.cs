@@ -15,6 +15,13 @@ public sealed class UserQuestData
 
     public ItemGroup RewardOf(QuestElement quest) =>
         new() { allItem = quest.rewards.ConvertAll(reward => reward.GetValueGrowUp(levelRewardQuest)) };
+
+    /// <summary>Points move the pin on the journey's road: there they are seen.</summary>
+    public ItemGroup ShownOf(QuestElement quest) => new()
+    {
+        allItem = RewardOf(quest).allItem
+            .FindAll(static item => (item.type, item.id) != (TypeResources.Resources, (int)TypeResourcesValue.NewJourneyPoint)),
+    };
 }
 
 [Short("id=id vl=value tg=target wc=wasClaim tq=type")]

@@ -1,0 +1,35 @@
+using static Game.DailyQuestType;
+
+namespace Game;
+
+/// <summary>What was finished and not taken is handed over when its time is over.</summary>
+public partial class QuestManager
+{
+    /// <summary>Lights are worth nothing once the winter's feast is over.</summary>
+    static bool IsWinter => Hub.dataAccount!.dataEventNoel.timeEvent?.isInTime(Today.Now) == true;
+
+    void HandOverDay()
+    {
+        HandOver(Normal);
+        if (IsWinter) HandOver(Noel);
+        EndJourney();
+    }
+
+    void HandOver(DailyQuestType list)
+    {
+        var record = UserDataQuest(list);
+        foreach (var state in record.allQuestState.ToList())
+            if (state is { IsClaimable: true, Quest: { } quest } && ClaimQuest(list, state.id)) Leftovers.Add(record.ShownOf(quest));
+    }
+
+    /// <summary>Does nothing before its last midnight, and nothing twice.</summary>
+    public void EndJourney()
+    {
+        if (!Journey.isValidEvent || Today.Now < Journey.timeEvent.EndTime) return;
+        Journey.isValidEvent = false;
+        HandOver(NewJourney);
+        foreach (var chest in ObjectDataManager.Instance.dataNewJourney.accumulateDatas)
+            if (chest.Rewards is var reward && ClaimMilestone(chest)) Leftovers.Add(reward);
+        Hub.SaveDataAccount();
+    }
+}

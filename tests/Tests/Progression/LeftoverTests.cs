@@ -1,0 +1,129 @@
+using static Game.DailyQuestType;
+using static Game.TypeResourcesValue;
+using static Quester;
+
+/// <summary>What was earned and not taken comes by itself when its time is over, once, and the daily gift tells of it.</summary>
+public class LeftoverTests
+{
+    static RewardItems Told => Menu.rewardItems!;
+
+    static List<(TypeResources, int, int)> Shown(Player player)
+    {
+        ControlUIDailyReward.OpenOn(EventTab.StarterGift);
+        player.Game.Run(1);
+        Scenes.Find<ControlTabStarterGift>()!.Claim();
+        player.Game.Run(2);
+        Assert.Equal("Daily Gift", Told.title.Text);
+        player.Game.Keys("!");
+        player.Game.Run(2);
+        return Told.IsOpened && Told.title.Text == "Still yours" ? [.. Told.items.Icons.Where(icon => icon.Object.On).Select(icon => (icon.ItemData!.type, icon.ItemData.id, icon.ItemData.value))] : [];
+    }
+
+    /// <summary>In bed, or in a fight over midnight, or with the program killed before he hears of it.</summary>
+    [Theory]
+    [InlineData(false, false)]
+    [InlineData(false, true)]
+    [InlineData(true, false)]
+    public void Finished_daily_quests_are_paid_when_their_day_ends(bool fights, bool isKilled)
+    {
+        using var player = New();
+        player.ComeBack(days: 0);
+        player.Spend(Stamina, 12);
+        GameCounter.Instance.Init();
+        player.Game.Run(1);
+        var (gold, gems) = (player.Has(Gold), player.Has(Soul));
+        if (fights)
+        {
+            AnyFight.Begin(TypeMode.SurvivalMode);
+            player.Game.Later(Today.Left);
+            player.Game.Run(3);
+            Assert.Equal(gems + 5, player.Has(Soul));
+            player.Spend(Stamina, 6);
+        }
+        player.ComeBack(days: fights ? 0 : 1);
+        Assert.Equal((gold + 220, gems + 5), (player.Has(Gold), player.Has(Soul)));
+        Assert.Equal(fights, player.Quest(Normal, 1).IsClaimable);
+        if (isKilled)
+        {
+            player.ReturnKilled();
+            LanguageManager.Instance.InitLanguage();
+            player.ComeBack(days: 0);
+        }
+        Assert.Equal([(TypeResources.Resources, (int)Gold, 220), (TypeResources.Resources, (int)Soul, 5)], Shown(player).Order());
+        gems = player.Has(Soul);
+        player.ComeBack(days: 0);
+        Assert.Equal(gems, player.Has(Soul));
+    }
+
+    /// <summary>Five pages of quests done, no chest opened. What he does after the last midnight brings nothing more.</summary>
+    [Fact]
+    public void The_journey_ends_with_its_chests_opened()
+    {
+        using var player = New();
+        player.ComeBack(days: 0);
+        for (var day = 0; day < 5; day++) player.ComeBack(days: 1);
+        var (gold, journey) = (player.Has(Gold), player.Hub.dataAccount!.dataEventNewJourney);
+        Assert.Empty(journey.rewardedAccumulates);
+        player.ComeBack(days: 3);
+        var chests = ObjectDataManager.Instance.dataNewJourney.accumulateDatas.FindAll(chest => chest.point <= 60);
+        Assert.Equal((false, chests.Count), (journey.isValidEvent, journey.rewardedAccumulates.Count));
+        Assert.True(player.Has(Gold) >= gold + 6 * 500);
+        Assert.NotEmpty(Shown(player));
+        gold = player.Has(Gold);
+        player.Spend(Gold, 100_000);
+        player.ComeBack(days: 1);
+        Assert.Equal(gold, player.Has(Gold));
+    }
+
+    /// <summary>Winter lights buy nothing when the feast is over.</summary>
+    [Theory]
+    [InlineData(52, 3, 10)]
+    [InlineData(53, 7, 0)]
+    public void Lights_come_while_they_are_worth_something(int week, int day, int lights)
+    {
+        using var player = New();
+        player.GoTo(week, day);
+        player.Beat(player.Quest(Noel, 0).target, 10);
+        var before = player.Has(TypeResourcesValue.EventCoin);
+        player.GoTo(week, day + 1);
+        Assert.Equal(before + lights, player.Has(TypeResourcesValue.EventCoin));
+    }
+
+    /// <summary>A guest leaves, the player has never looked at his lamps, and comes back in another start of the game: all that burn pay, once.</summary>
+    [Theory]
+    [InlineData(14, "0 1")]
+    [InlineData(26, "0 1")]
+    public void Guests_leave_behind_what_was_reached(int week, string lamps)
+    {
+        using var player = New();
+        for (var day = 1; day <= 2; day++) player.GoTo(week, day);
+        var gifts = new Gifts(ItemSources.EventLogin);
+        player.Hub.dataAccount!.dataEventNewJourney.isValidEvent = false;
+        foreach (var day in (int[])[8, 9, 20])
+        {
+            player.Game.Later(System.Globalization.ISOWeek.ToDateTime(2026, week, DayOfWeek.Monday).AddDays(day) - Clock.Utc);
+            player.ReturnKilled();
+            gifts.Listen();
+            player.Enter();
+        }
+        Assert.Equal(lamps, $"{gifts}");
+        LanguageManager.Instance.InitLanguage();
+        Assert.NotEmpty(Shown(player));
+    }
+
+    /// <summary>Midnight may come in a fight: nothing there may ask for the menu.</summary>
+    [Fact]
+    public void Every_event_can_end_in_a_fight()
+    {
+        using var player = Player.InMenu();
+        player.GoTo(52);
+        AnyFight.Begin(TypeMode.PVEMode);
+        foreach (var row in LimitedEvents.Now.All)
+        {
+            row.Renew(player.Hub.dataAccount!);
+            row.Run(player.Hub.dataAccount!) = new() { timeStart = "20261214000000", timeEnd = "20261221000000" };
+            _ = row.TakeRest().Count();
+        }
+        Assert.True(SceneMainMenu.IsNull);
+    }
+}
