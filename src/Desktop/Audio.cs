@@ -14,21 +14,38 @@ sealed unsafe class Audio : IDisposable
     SDL_AudioStream* stream;
     GCHandle self;
     Mixer? mixer;
+    bool isLost, resting;
 
     public void Open(Mixer source)
     {
-        if (!SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO)) { Silent(); return; }
         mixer = source;
         self = GCHandle.Alloc(this);
+        if (SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO)) Connect();
+        else Silent();
+    }
+
+    void Connect()
+    {
+        if (stream != null) SDL_DestroyAudioStream(stream);
         var wish = new SDL_AudioSpec { format = SDL_AUDIO_F32, channels = Channels, freq = Sound.Rate };
         stream = SDL_OpenAudioDeviceStream(SDL_AUDIO_DEVICE_DEFAULT_PLAYBACK, &wish, &OnWanted, GCHandle.ToIntPtr(self));
-        if (stream == null) Silent();
-        else SDL_ResumeAudioStreamDevice(stream);
+        isLost = stream == null;
+        if (isLost) Silent();
+        else Rest(resting);
+    }
+
+    /// <summary>Headphones that were pulled out, or a device that wasn't there at the start, may come back.</summary>
+    public void Take(in SDL_Event e)
+    {
+        if (mixer == null || e.adevice.recording) return;
+        if (e.Type == SDL_EventType.SDL_EVENT_AUDIO_DEVICE_REMOVED) isLost = true;
+        else if (e.Type == SDL_EventType.SDL_EVENT_AUDIO_DEVICE_ADDED && isLost) Connect();
     }
 
     /// <summary>A minimised game is silent.</summary>
     public void Rest(bool paused)
     {
+        resting = paused;
         if (stream == null) return;
         if (paused) SDL_PauseAudioStreamDevice(stream);
         else SDL_ResumeAudioStreamDevice(stream);

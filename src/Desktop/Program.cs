@@ -44,6 +44,7 @@ while (!game.Quitting)
         keyboard.Take(happened);
         pointers.Take(happened);
         pads.Take(happened);
+        audio.Take(happened);
     }
     if (window.Minimised)
     {

@@ -33,6 +33,9 @@ public class LetterBoardTests
         foreach (var letter in pressed)
             Press(letter switch { 'r' => "PadRight", 'd' => "PadDown", '!' => "PadSouth", '_' => "PadNorth", 'x' => "PadWest", _ => "PadEast" });
         Assert.Equal(name, box.Value);
+        if (!PopupManager.Instance.IsAllPopupClose()) Press("PadEast");
+        player.Game.Run(1);
+        Assert.Equal(Controls.Confirm, Focus.Leading!.Target!.Control);
 
         void Press(string button)
         {

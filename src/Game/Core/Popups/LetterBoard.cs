@@ -19,6 +19,14 @@ public sealed class LetterBoard : BasePopup
         Open();
     }
 
+    /// <summary>The text is written: on to what the window wants next.</summary>
+    public override void Close(bool isImidiate = false)
+    {
+        base.Close(isImidiate);
+        var next = box?.Object.Above<Focus>()?.Object.AllBelow<TapArea>().Find(static area => area.Control == Controls.Confirm);
+        if (next?.Get<Button>() is { } button) Focus.GoTo(button);
+    }
+
     public void Type(string letter)
     {
         ((ITextReader)box!).Typed(large ? letter.ToUpperInvariant() : letter);
