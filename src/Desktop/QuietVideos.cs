@@ -2,10 +2,10 @@ using Game;
 
 namespace Desktop;
 
-/// <summary>Nobody advertises here: a card takes the place of each video, and none comes by itself.</summary>
+/// <summary>Nobody advertises here: a postcard takes the place of each video, and none comes by itself.</summary>
 sealed class QuietVideos : IVideos
 {
     public bool Ready => true;
 
-    public void Show(string place, Action<VideoEnd> ended) => PopupManager.Instance.GetPoup<VideoCard>(PopupType.VideoCard)!.Show(ended);
+    public void Show(string place, Action<VideoEnd> ended) => PopupManager.Instance.GetPoup<Postcard>(PopupType.Postcard)!.Show(ended);
 }

@@ -24,7 +24,7 @@ static class DailyGifts
         var item = gift.reward;
         gift.special = Sheet("slot_chosen", Width + 8, Height + 8);
         gift.fade = new SceneObject("Taken", Shade(), Image("tick", 62).At(0, -66));
-        var take = Beside(6, Image("video", 34), Text(out gift.buttonLabel, "", TextStyle.Button));
+        var take = Beside(6, Image("postcard", 34), Text(out gift.buttonLabel, "", TextStyle.Button));
         var name = Text(out item.txtName, "", TextStyle.Small);
         name.On = false;
         return Card(Width, Height,

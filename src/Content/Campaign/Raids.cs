@@ -74,7 +74,7 @@ static class Raids
     static SceneObject Won()
     {
         var won = new RewardItemsRaid();
-        var watch = Beside(Near, Image("video", 40), Text("more_for_a_video", TextStyle.Button, width: 210, height: 44));
+        var watch = Beside(Near, Image("postcard", 40), Text("more_for_a_video", TextStyle.Button, width: 210, height: 44));
         won.gift = Beside(Apart,
             Rewards.Icon(out won.bonusAdsItem),
             Button(watch, won.OnClickWatchVideo, width: 290).Into(out won.buttonGift));

@@ -119,7 +119,7 @@ static class StageRequest
         request.videoBonusPictures = [.. PowerUps.Icons.Select(static icon => Image(icon, 40))];
         var bottle = new SceneObject("Bottle", request.videoBonusPictures).With(new Widget { Width = 36, Height = 40 });
         var face = Beside(6,
-            Image("video", 38),
+            Image("postcard", 38),
             Text("to_fight", TextStyle.Button),
             Plain("+", TextStyle.Button),
             bottle,

@@ -24,7 +24,7 @@ static class StageScene
     {
         var view = request.view = new StageView
         {
-            lands = [.. Roads.Select((road, land) => Land(land, road, width))],
+            lands = [.. Enumerable.Range(0, Lands).Select(land => Land(land, width))],
             hero = new SkinPlayer(),
             waiting = [new Figure { Art = "Figures/tuskling" }, new Figure { Art = "Figures/tuskling" }],
         };
@@ -45,12 +45,14 @@ static class StageScene
             Text(out request.txtdesMap, "", TextStyle.Caption.Sized(19), width: width - 50, height: 26).At(0, -90)).With(view);
     }
 
+    public static int Lands => Roads.Length;
+
     /// <summary>As it looks from its road: what stands at its end, and the road before it.</summary>
-    static SceneObject Land(int land, Road road, float width) => new($"Land {land + 1}",
+    public static SceneObject Land(int land, float width) => new($"Land {land + 1}",
         CampaignMap.Land(land).At(0, FarAway),
-        Strip(road.Edge, -39, width, 6),
-        Strip(road.Way, -60, width, 40),
-        Strip(road.Soil, -95, width, 34)) { On = false };
+        Strip(Roads[land].Edge, -39, width, 6),
+        Strip(Roads[land].Way, -60, width, 40),
+        Strip(Roads[land].Soil, -95, width, 34)) { On = false };
 
     static SceneObject Strip(int colour, float y, float width, float height)
     {

@@ -22,7 +22,7 @@ static class Features
             new(NewPlayerGift, "gift", "welcome_gift", Comes: true),
             new(OnlineGift, "icon_loading", "patience", Comes: true),
             new(LuckyPrize, "wheel", "wheel"),
-            new(AdsRewardMain, "video", "videos"),
+            new(AdsRewardMain, "postcard", "videos"),
         ]),
         ("satchel_hero",
         [

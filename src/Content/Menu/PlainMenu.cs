@@ -64,7 +64,7 @@ static class PlainMenu
     static SceneObject Videos()
     {
         var way = new ControlButtonUIMM { OnClick = ControlUIPlainMenu.ToVideos };
-        var button = IconButton("video", way.OnClickButton).Into(out way.button);
+        var button = IconButton("postcard", way.OnClickButton).Into(out way.button);
         button.Add(Dot(out way.notification).At(24, 22));
         return button.With(way);
     }

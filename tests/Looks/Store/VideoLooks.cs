@@ -1,18 +1,31 @@
 using Desktop;
 using static Game.TypeWindowInMainMenu;
 
-/// <summary>What there is for a few quiet seconds, and the card that takes them.</summary>
+/// <summary>What postcards pay, and those who write them.</summary>
 static class VideoLooks
 {
-    [Look("video-card")]
-    static Image Card() => Sheet.Of([Card(0.6), Card(2.4)], 1);
-
-    static Image Card(double seconds)
+    [Look("postcard")]
+    static Image Card()
     {
         var game = MainMenuLooks.Start(stages: 11);
         AdsManager.Instance.ShowRewardedAds(AdsPlacement.ADS_MAIN, "look", () => { });
-        game.Run(seconds);
+        game.Run(2.4);
         return game.CaptureAndEnd(1280, 720);
+    }
+
+    [Look("postcards")]
+    static Image All()
+    {
+        using var game = MainMenuLooks.Start(stages: 11);
+        AdsManager.Instance.ShowRewardedAds(AdsPlacement.ADS_MAIN, "look", () => { });
+        game.Run(0.5);
+        var card = PopupManager.Instance.GetPoup<Postcard>(PopupType.Postcard)!;
+        return Sheet.Of([.. card.writers.Select(writer =>
+        {
+            card.Read(writer);
+            game.Frames(2);
+            return game.Application.Told().Capture(640, 360);
+        })], 3);
     }
 
     /// <summary>The first is there; three are taken, and the next one waits.</summary>

@@ -24,16 +24,12 @@ public class BattleGiftTests
         return fight;
     }
 
-    /// <summary>With the keys alone, and sent away once before.</summary>
+    /// <summary>With the keys alone.</summary>
     [Fact]
     public void One_gift_a_battle_and_it_is_the_one_that_is_shown()
     {
         using var fight = Won();
         fight.Game.Press("Gift");
-        fight.Game.Keys("!");
-        fight.Game.Run(1.5);
-        fight.Game.Keys("x");
-        fight.Game.Run(3);
         Assert.True(Panel.showGift.Shown);
         var before = Purse(fight.Player);
         fight.Game.Keys("!");
@@ -86,7 +82,7 @@ public class BattleGiftTests
         var (last, before) = (Battle, Purse(fight.Player).Sum());
         fight.Game.Press("Gift");
         fight.Game.Keys("!");
-        fight.Game.RunUntil(() => PopupManager.Instance.currentPopup == PopupType.VideoCard, 1);
+        fight.Game.RunUntil(() => PopupManager.Instance.currentPopup == PopupType.Postcard, 1);
         fight.Game.RunUntil(() => PopupManager.Instance.currentPopup == PopupType.None, 10);
         if (leaves) last.BackMenu();
         fight.Game.Run(6);
@@ -97,7 +93,7 @@ public class BattleGiftTests
         fight.Game.RunUntil(() => !last.IsAlive(), 10);
     }
 
-    /// <summary>He stands up for three quiet seconds, once. The battle stands meanwhile.</summary>
+    /// <summary>He stands up for a postcard, once. The battle stands meanwhile.</summary>
     [Fact]
     public void The_fallen_can_wait_for_his_second_chance()
     {

@@ -1,7 +1,7 @@
 using Desktop;
 using static Game.TypeResourcesValue;
 
-/// <summary>The day's gifts for a few quiet seconds.</summary>
+/// <summary>The day's gifts for postcards.</summary>
 public class DailyGiftTests
 {
     static readonly TypeResourcesValue[] Paid = [Gold, Soul, Stamina, Skip];

@@ -42,7 +42,7 @@ public sealed class ErrandKindTests : IDisposable
         ("OpenChest:9:0", 1, "Silver chests opened"),
         ("OpenChest:9:1", 2, "Opened: Golden Chest"),
         ("OpenChest:9:4", 0, "Opened: Legendary Chest"),
-        ("WatchADS:9", 1, "Videos watched"),
+        ("WatchADS:9", 1, "Postcards read"),
     ];
 
     [Fact]

@@ -13,7 +13,7 @@ static class GiftPanel
     {
         var gift = new ControlUIBonus();
         var others = Beside(Near, Text("others", TextStyle.Button), Text(out gift.resetTime, "", TextStyle.Button));
-        var watch = Beside(Near, Image("video", 44), Text("watch_ads", TextStyle.Button));
+        var watch = Beside(Near, Image("postcard", 44), Text("watch_ads", TextStyle.Button));
         gift.showGift = new SceneObject("Offer",
             Text(out gift.invitation, "", TextStyle.Body.Sized(24), width: 560, height: 60).At(0, 116),
             Beside(Apart, [.. Enumerable.Range(0, Most).Select(_ => Row(gift))]).At(0, 6),

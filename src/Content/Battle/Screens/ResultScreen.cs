@@ -47,7 +47,7 @@ static class ResultScreen
     /// <summary>The way to what a video brings.</summary>
     public static SceneObject Gift(ControlUIWinLose result, float width = 176)
     {
-        var gift = Button(Beside(Near, Image("video", 44), Text("gift", TextStyle.Button)), result.OnClickGift, width: width);
+        var gift = Button(Beside(Near, Image("postcard", 44), Text("gift", TextStyle.Button)), result.OnClickGift, width: width);
         result.btnGift = gift.Get<Button>();
         return gift;
     }

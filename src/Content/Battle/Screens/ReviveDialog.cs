@@ -11,7 +11,7 @@ static class ReviveDialog
     {
         var dialog = revive = new ControlUIContinue();
         var paid = Beside(Near, Text("revive", TextStyle.Button), Text(out dialog.txtGem, "", TextStyle.Button));
-        var watched = Beside(Near, Image("video", 44), Text("revive", TextStyle.Button));
+        var watched = Beside(Near, Image("postcard", 44), Text("revive", TextStyle.Button));
         dialog.btnCancel = Button("give_up", dialog.OnClickCancel, width: 170);
         dialog.btnGem = Button(paid, dialog.OnClickGem, Tone.Purple, 250);
         dialog.btnWatchVideo = Button(watched, dialog.OnClickVideo, width: 220);

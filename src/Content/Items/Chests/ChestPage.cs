@@ -39,7 +39,7 @@ static class ChestPage
     }
 
     static SceneObject Free(Action press) =>
-        Button(Beside(6, Image("video", 34), Text("free", TextStyle.Button)), press, Tone.Green, Inside, WayHeight);
+        Button(Beside(6, Image("postcard", 34), Text("free", TextStyle.Button)), press, Tone.Green, Inside, WayHeight);
 
     static SceneObject ByKey(string key, Action press) =>
         Button(Beside(6, Text(key, TextStyle.Button.Sized(20)), Image("key", 32)), press, Tone.Blue, Inside, WayHeight);

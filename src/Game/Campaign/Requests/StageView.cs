@@ -42,7 +42,8 @@ public sealed class StageView : Component
         hero.Get<Figure>()!.Play(0, Idle, loop: true);
     }
 
-    static void Show(Figure figure, string art)
+    /// <summary>Stands there and breathes, no larger than fits.</summary>
+    public static void Show(Figure figure, string art)
     {
         figure.Art = art;
         figure.Restart();

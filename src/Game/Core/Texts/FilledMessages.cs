@@ -9,7 +9,7 @@ public static partial class UtilityGame
     public static string SkipSymbol => Text("skip_symbol");
     public static string EventCoinSymbol => Text("pumpkin_symbol");
     public const string LadderPointSymbol = ":ladderpoint:";
-    public const string EventVideoSymbol = ":video:";
+    public const string EventVideoSymbol = ":postcard:";
 
     public static string NotificationNotEnoughGold => NotEnough(GoldSymbol);
     public static string NotificationNotEnoughSoul => NotEnough(SoulSymbol);

@@ -76,7 +76,7 @@ public static class QuestText
         UseSkip => "ticket",
         UseGold => "coin",
         UseGem => "soul",
-        WatchAds => "video",
+        WatchAds => "postcard",
         PlayRaid => "feature_raid",
         PlaySurvival or PlaySurvivalNew => "feature_survival",
         BuyBlackMarket => "feature_black_market",

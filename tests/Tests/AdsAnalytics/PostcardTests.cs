@@ -1,29 +1,45 @@
 using Desktop;
 
-/// <summary>The card that takes a video's place, and services that don't keep to their word.</summary>
-public class VideoCardTests
+/// <summary>The postcards that take a video's place, and services that don't keep to their word.</summary>
+public class PostcardTests
 {
-    /// <summary>Whatever he does in the first second, the gift stays; later he may send it away.</summary>
+    /// <summary>Nothing that he does sends his gift away. In the first second the card stays.</summary>
     [Theory]
-    [InlineData("", 0, true)]
-    [InlineData("! ! !", 0, true)]
-    [InlineData("x", 1.5, false)]
-    [InlineData("!", 1.5, false)]
-    public void Three_quiet_seconds_pay_once_while_the_game_stands(string keys, double after, bool paid)
+    [InlineData("", 0, 3)]
+    [InlineData("! x !", 0, 3)]
+    [InlineData("x", 1.3, 1.3)]
+    [InlineData("!", 1.3, 1.3)]
+    public void Somebody_has_written_and_it_pays_once_while_the_game_stands(string keys, double after, double shown)
     {
         using var player = Player.InMenu();
         AdvertisementManager.Instance.Videos = new QuietVideos();
         UtilityGame.PauseGame();
-        var (got, left) = (0, 0);
-        AdsManager.Instance.ShowRewardedAds(AdsPlacement.ADS_MAIN, "test", () => got++, () => left++);
-        player.Game.Frames(3);
-        Assert.Equal(PopupType.VideoCard, PopupManager.Instance.currentPopup);
+        var got = 0;
+        AdsManager.Instance.ShowRewardedAds(AdsPlacement.ADS_MAIN, "test", () => got++, () => Assert.Fail("It pays."));
+        player.Game.RunUntil(() => PopupManager.Instance.currentPopup == PopupType.Postcard, 1);
+        var begun = Clock.Real;
         player.Game.Run(after);
         if (keys != "") player.Game.Keys(keys);
-        player.Game.Run(paid ? 1.5 : 0);
-        Assert.Equal(0, got);
+        player.Game.RunUntil(() => got > 0, 4);
+        Assert.Equal(shown, Clock.Real - begun, 0.6);
         player.Game.Run(3);
-        Assert.Equal((paid ? 1 : 0, paid ? 0 : 1, PopupType.None), (got, left, PopupManager.Instance.currentPopup));
+        Assert.Equal((1, PopupType.None), (got, PopupManager.Instance.currentPopup));
+    }
+
+    [Fact]
+    public void All_have_written_before_one_writes_again()
+    {
+        using var player = Player.InMenu();
+        var card = PopupManager.Instance.GetPoup<Postcard>(PopupType.Postcard)!;
+        List<string> read = [];
+        foreach (var _ in card.writers)
+        {
+            card.Show(_ => { });
+            read.Add(card.words.Text);
+            player.Game.Run(3.5);
+        }
+        Assert.True(read.Count >= 18);
+        Assert.Distinct(read);
     }
 
     sealed class Odd : IVideos

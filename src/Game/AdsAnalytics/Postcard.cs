@@ -1,0 +1,68 @@
+using System.Collections.Immutable;
+
+namespace Game;
+
+/// <summary>
+/// Takes the place of a video: somebody on the road has written. Three real seconds, since battles stand meanwhile;
+/// after the first any key is enough. It pays in any case.
+/// </summary>
+public sealed class Postcard : BasePopup
+{
+    const float UntilKeys = 1, UntilEnd = 3;
+    const string LastWriter = "LastPostcard";
+
+    /// <summary>From one writer to the next, so that all have written before one writes again.</summary>
+    const int Step = 7;
+
+    public ImmutableArray<PostcardWriter> writers = [];
+
+    /// <summary>By map id.</summary>
+    public SceneObject[] lands = [];
+
+    public Figure figure = null!;
+    public Label words = null!, sender = null!;
+
+    /// <summary>Not at once: whoever still presses on shall see who has written.</summary>
+    public SceneObject anyKey = null!;
+
+    Action<VideoEnd>? ended;
+
+    public void Show(Action<VideoEnd> ended)
+    {
+        this.ended = ended;
+        var next = (Preferences.Whole(LastWriter) + Step) % writers.Length;
+        Preferences.Set(LastWriter, next);
+        Read(writers[next]);
+        anyKey.On = false;
+        Cancel(LetGo);
+        Cancel(CloseWithButton);
+        After(UntilKeys, LetGo, real: true);
+        After(UntilEnd, CloseWithButton, real: true);
+        Open();
+    }
+
+    public void Read(PostcardWriter writer)
+    {
+        for (var land = 0; land < lands.Length; land++) lands[land].On = land == writer.Land;
+        StageView.Show(figure, "Figures/" + writer.Art);
+        figure.Object.Parent!.Scale = new(writer.Size);
+        words.Text = Localize.GetLocalizedString("post_" + writer.Art);
+        sender.Text = $"{Localize.GetLocalizedString(writer.Name)}, {UtilityGame.MapName(writer.Land)}";
+    }
+
+    void LetGo() => anyKey.On = true;
+
+    public override void Close(bool isImidiate = false)
+    {
+        if (!IsOpen || !anyKey.On) return;
+        Cancel(CloseWithButton);
+        base.Close(isImidiate);
+        ended?.Invoke(VideoEnd.Seen);
+    }
+}
+
+/// <summary>What he writes has the key "post_" and the name of his drawing.</summary>
+/// <param name="Name">The key of his name.</param>
+/// <param name="Land">From where, by map id.</param>
+/// <param name="Size">In the picture: some are larger than it.</param>
+public sealed record PostcardWriter(string Art, string Name, int Land, float Size = 1);
