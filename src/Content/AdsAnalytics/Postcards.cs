@@ -50,9 +50,8 @@ static class Postcards
     {
         var everywhere = new TapArea { Control = Controls.Any };
         everywhere.Tapped.Add(card.CloseWithButton);
-        var key = new SceneObject("Any key", Text("tap_to_play", TextStyle.Notice, width: 600, height: 36).At(0, -Height / 2 - 40))
+        card.hint = Text("tap_to_play", TextStyle.Notice, width: 600, height: 36).At(0, -Height / 2 - 40);
+        return new SceneObject("Any key", card.hint)
             .With(new Widget(), new Anchor { ToScreen = true, Stretch = Vector2.One }, everywhere, new Focus());
-        key.On = false;
-        return card.anyKey = key;
     }
 }

@@ -22,8 +22,8 @@ public sealed class Postcard : BasePopup
     public Figure figure = null!;
     public Label words = null!, sender = null!;
 
-    /// <summary>Not at once: whoever still presses on shall see who has written.</summary>
-    public SceneObject anyKey = null!;
+    /// <summary>Says that any key ends it. Not at once: whoever still presses on shall see who has written.</summary>
+    public SceneObject hint = null!;
 
     Action<VideoEnd>? ended;
 
@@ -33,7 +33,7 @@ public sealed class Postcard : BasePopup
         var next = (Preferences.Whole(LastWriter) + Step) % writers.Length;
         Preferences.Set(LastWriter, next);
         Read(writers[next]);
-        anyKey.On = false;
+        hint.On = false;
         Cancel(LetGo);
         Cancel(CloseWithButton);
         After(UntilKeys, LetGo, real: true);
@@ -50,11 +50,11 @@ public sealed class Postcard : BasePopup
         sender.Text = $"{Localize.GetLocalizedString(writer.Name)}, {UtilityGame.MapName(writer.Land)}";
     }
 
-    void LetGo() => anyKey.On = true;
+    void LetGo() => hint.On = true;
 
     public override void Close(bool isImidiate = false)
     {
-        if (!IsOpen || !anyKey.On) return;
+        if (!IsOpen || !hint.On) return;
         Cancel(CloseWithButton);
         base.Close(isImidiate);
         ended?.Invoke(VideoEnd.Seen);

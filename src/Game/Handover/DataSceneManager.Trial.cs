@@ -38,6 +38,15 @@ public partial class DataSceneManager
         if (dataPlayerObject == null) Log.Error($"Null data trying hero {heroId}");
     }
 
+    /// <summary>The player's own hero, on his own road, with somebody beside him.</summary>
+    public void SaveCompanionTrying(int companion)
+    {
+        dataPlayerObject = null;
+        dataPlayer = GameManager.Instance.GetDataPlayerInGamePlay();
+        dataPlayer.ps = companion;
+        (mapId, stageId) = MapLevelManager.Instance.WhereHeGoesOn();
+    }
+
     public void SaveDataHeroTryingTutorial()
     {
         mapId = FirstMap;

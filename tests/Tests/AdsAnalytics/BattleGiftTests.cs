@@ -170,11 +170,11 @@ public class BattleGiftTests
         Assert.Equal((true, !isTaken), (won.IsOpened, won.gift.On));
     }
 
-    /// <summary>Whoever falls on purpose earns nothing by it, and nobody earns gems.</summary>
+    /// <summary>Whoever falls at once, on purpose, earns nothing by it.</summary>
     [Theory]
-    [InlineData(25, "")]
-    [InlineData(30, "Gold Stamina")]
-    public void A_lost_fight_pays_no_gems(int seconds, string gifts)
+    [InlineData(29, "")]
+    [InlineData(30, "Gold Soul Stamina")]
+    public void A_lost_fight_has_its_gift_when_it_was_one(int seconds, string gifts)
     {
         using var fight = new StageFight(3);
         AdvertisementManager.Instance.Videos = new Videos();
@@ -199,6 +199,20 @@ public class BattleGiftTests
         fight.Game.Press("Gift");
         Assert.Equal(offered, string.Join(' ', Panel.listRow.Where(row => row.Object.On)
             .Select(row => $"{(TypeResourcesValue)row.reward.ItemData!.id} {row.chance.Text}")));
+    }
+
+    /// <summary>Also for whoever is beaten there.</summary>
+    [Theory]
+    [InlineData(29, 0, "")]
+    [InlineData(30, 23, "Soul 2-5")]
+    [InlineData(30, 24, "Stamina 5-10")]
+    public void The_arena_has_small_gifts(int seconds, int taken, string offered)
+    {
+        using var fight = new HeroFight(TypeMode.PVPMode, 0, 0);
+        Battle.TotalTimePlay = seconds;
+        GameManager.Instance.dataAccount!.rewardAdsMain.countVideoBonus = taken;
+        Assert.Equal(offered, string.Join(' ', Battle.Gifts.Select(gift => gift.itemRange)
+            .Select(gift => $"{(TypeResourcesValue)gift.id} {gift.valueRange.firstValue}-{gift.valueRange.secondValue - 1}")));
     }
 
     /// <summary>Shares of many draws against what stands below the gifts. Sums that end early pay all the same.</summary>

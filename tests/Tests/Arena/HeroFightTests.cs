@@ -54,7 +54,7 @@ public class HeroFightTests
         fight.Game.RunUntil(() => Battle.canBackToMenu, 10);
         var title = Localize.GetLocalizedString("duel_" + outcome);
         Assert.Equal((title, 180), (Battle.controlUI!.controlUIWinLose.lbTitle.Text, Battle.TotalTimePlay));
-        Assert.Equal(mode == TypeMode.PVPMode && outcome == "won", Battle.Gifts.Count > 0);
+        Assert.Equal(mode is TypeMode.PVPMode or TypeMode.Ladder, Battle.Gifts.Count > 0);
     }
 
     /// <summary>A fight in which nobody strikes.</summary>

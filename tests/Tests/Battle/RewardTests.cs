@@ -44,14 +44,14 @@ public class RewardTests : IDisposable
     [Theory]
     [InlineData(TypeResources.Hero, true)]
     [InlineData(TypeResources.Resources, false)]
-    [InlineData(TypeResources.PetSupport, false)]
+    [InlineData(TypeResources.PetSupport, true)]
     public void Who_comes_to_fight_can_be_tried(TypeResources kind, bool canTry)
     {
         part.FillData(7, new(kind, 1, 1));
         Assert.Equal(canTry, part.buttonTry.On);
         if (!canTry) return;
         part.OnClickTry();
-        Assert.Equal((1, SourceTryHero.LimitedOffer), (DataSceneManager.Instance.heroId, ManagerHeroTryingMode.sourceTryHero));
+        Assert.Equal((7, SourceTryHero.LimitedOffer), (DataSceneManager.Instance.packFocus, ManagerHeroTryingMode.sourceTryHero));
     }
 
     [Fact]

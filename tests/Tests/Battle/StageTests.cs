@@ -335,12 +335,11 @@ public class StageTests
         Assert.True(RecipeData.CanMake(fight.Player.Ledger.GetItems(TypeResources.Recipes)[0]));
     }
 
-    /// <summary>By hand or by itself: a battle that would leave him no materials begins only when he says so.</summary>
+    /// <summary>A battle that would leave him no materials begins when he says so. Whom it leads on by itself it asks nothing.</summary>
     [Theory]
     [InlineData("Again", "Fight anyway")]
     [InlineData("Again", "Open bags")]
-    [InlineData("by itself", "Fight anyway")]
-    [InlineData("by itself", "Open bags")]
+    [InlineData("by itself", "")]
     [InlineData("Bags", "")]
     public void A_full_bag_is_told_before_the_next_battle(string way, string answer)
     {
@@ -363,9 +362,10 @@ public class StageTests
             fight.Game.Press(answer);
         }
         fight.Game.RunUntil(() => !last.IsAlive(), 10);
-        if (answer == "Fight anyway") fight.Enter();
+        var fights = answer == "Fight anyway" || way == "by itself";
+        if (fights) fight.Enter();
         else fight.Game.RunUntil(() => Scenes.Find<InventoryUIController>() is { txtSlotInventory.Text: "1/1" }, 10);
-        Assert.Equal(stamina - (answer == "Fight anyway" ? 2 : 0), player.Ledger.GetResourceStamina);
+        Assert.Equal(stamina - (fights ? 2 : 0), player.Ledger.GetResourceStamina);
     }
 
     /// <summary>The player presses "again" at the very moment in which the game goes on by itself.</summary>

@@ -108,4 +108,20 @@ public class TrialTests
         player.Game.RunUntil(() => Scenes.Current != Trial, 6);
         Assert.Equal((gold, level), (player.Ledger.GetResourceGold, player.Hero.Level));
     }
+
+    /// <summary>The own hero, as strong as he is, and nothing of it stays.</summary>
+    [Fact]
+    public void A_companion_on_offer_comes_along_for_a_fight()
+    {
+        using var player = Player.InMenu(30);
+        ManagerHeroTryingMode.Try(new(TypeResources.PetSupport, 8, 1), 6);
+        player.Game.RunUntil(() => ManagerModeBase.Instance is ManagerHeroTryingMode { mController.isControl: true }, 10);
+        var hero = Battle.mController!;
+        Assert.Equal((player.Hub.selectedHeroId, 29, 8), (hero.id, hero.Level.Lv, hero.petSupportController?.id));
+        Fall();
+        player.Game.RunUntil(() => Battle.controlUI!.dialogFinishTutorialTryHero.IsOpen, 8);
+        player.Game.Press("OK");
+        player.Game.RunUntil(() => Scenes.Current == "mainMenu", 8);
+        Assert.Equal((0, 29), (player.Hero.activePetSupportId, player.Hub.HeroLv.Lv));
+    }
 }

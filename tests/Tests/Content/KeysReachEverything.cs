@@ -50,6 +50,8 @@ public class KeysReachEverything
     {
         var input = game.Application.Input;
         var focus = window.Below<Focus>()!;
+        // Any key will do.
+        if (focus.Get<TapArea>() is { Control: Controls.Any }) return [];
         List<TapArea> reached = [focus.Target!];
         for (var i = 0; i < reached.Count; i++)
             foreach (var way in Ways)

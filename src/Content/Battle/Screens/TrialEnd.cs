@@ -2,16 +2,20 @@ using static Content.Kit;
 
 namespace Content;
 
-/// <summary>Asks whether the hero who was tried shall stay.</summary>
+/// <summary>Asks whether the hero who was tried shall stay. What is on offer waits in its window.</summary>
 static class TrialEnd
 {
+    const float ButtonsAt = -86;
+
     public static SceneObject Build(ControlUIModeBase screen)
     {
         var buttons = Row(Apart,
             Button("later", screen.LeaveTrial, width: 200).Into(out screen.trialLater),
             Button("take_hero", screen.TakeTriedHero, Tone.Green, 240));
-        return Dialog(out screen.dialogFinishTutorialTryHero, Ribbon("trial_end", 420), 600, 300,
-            Text("trial_ask", TextStyle.Body.Sized(28), width: 520, height: 110).At(0, 24),
-            buttons.At(0, -86));
+        screen.trialOfHero = new SceneObject("Hero", Words("trial_ask"), buttons.At(0, ButtonsAt));
+        screen.trialOfOffer = new SceneObject("Offer", Words("trial_offer"), Button("ok", screen.LeaveTrial, Tone.Green, 240).At(0, ButtonsAt));
+        return Dialog(out screen.dialogFinishTutorialTryHero, Ribbon("trial_end", 420), 600, 300, screen.trialOfHero, screen.trialOfOffer);
     }
+
+    static SceneObject Words(string key) => Text(key, TextStyle.Body.Sized(28), width: 520, height: 110).At(0, 24);
 }

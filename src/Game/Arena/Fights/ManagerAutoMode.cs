@@ -3,7 +3,7 @@ namespace Game;
 /// <summary>Both heroes play by themselves, and the player watches.</summary>
 public abstract class ManagerAutoMode : ManagerPVPMode
 {
-    public override List<ItemRangeAndRate> Gifts => [];
+    protected override List<ItemRangeAndRate> GiftsHere => [];
 
     protected override TypeEventScene Window => TypeEventScene.OpenDuel;
 

@@ -5,9 +5,17 @@ public partial class ManagerPVPMode
 {
     const int MostStreakReward = 20, WinsForMore = 2;
 
-    /// <summary>For the winner: nobody shall lose for gems.</summary>
-    public override List<ItemRangeAndRate> Gifts => !isWinGame ? [] :
-        [new(new() { type = TypeResources.Resources, id = (int)TypeResourcesValue.Soul, valueRange = new(2, 6) }, 1)];
+    /// <summary>Gems, and stamina when those of the day are gone.</summary>
+    protected override List<ItemRangeAndRate> GiftsHere =>
+        [new(ObjectDataManager.Instance.giftsADay.IsOver(FewGems, Hub.dataAccount!.rewardAdsMain.countVideoBonus) ? SomeStamina : FewGems, 1)];
+
+    protected override int SecondsFought => TotalTimePlay;
+
+    static ItemRange FewGems => Range(TypeResourcesValue.Soul, 2, 5);
+    static ItemRange SomeStamina => Range(TypeResourcesValue.Stamina, 5, 10);
+
+    static ItemRange Range(TypeResourcesValue currency, int least, int most) =>
+        new() { type = TypeResources.Resources, id = (int)currency, valueRange = new(least, most + 1) };
 
     /// <summary>The first outcome stands, whoever falls while it is told.</summary>
     /// <param name="isEnemy">It was the opponent who fell.</param>

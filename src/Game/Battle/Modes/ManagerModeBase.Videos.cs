@@ -8,8 +8,14 @@ public partial class ManagerModeBase
 
     const int InterstitialSouls = 5;
 
+    /// <summary>Seconds of a lost fight that has a gift: otherwise falling at once, again and again, would pay best.</summary>
+    const int RealFight = 30;
+
     /// <summary>The gift is one of these. Without any there is none.</summary>
-    public virtual List<ItemRangeAndRate> Gifts => [];
+    public List<ItemRangeAndRate> Gifts => isWinGame || SecondsFought >= RealFight ? GiftsHere : [];
+
+    protected virtual List<ItemRangeAndRate> GiftsHere => [];
+    protected virtual int SecondsFought => totalTimeInGame;
 
     public void OnClickGift()
     {

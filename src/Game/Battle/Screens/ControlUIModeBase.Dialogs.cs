@@ -5,6 +5,9 @@ public abstract partial class ControlUIModeBase
 {
     public UIAniamtionOnOff dialogSetting = new(), dialogWinLose = new(), dialogFinishTutorialTryHero = new();
     public Button trialLater = new();
+
+    /// <summary>What was tried belongs to an offer: nothing is to be decided here.</summary>
+    public SceneObject trialOfHero = new(""), trialOfOffer = new("");
     public ControlUIWinLose controlUIWinLose = null!;
 
     /// <summary>Never opens where nobody has a second chance.</summary>
@@ -47,7 +50,10 @@ public abstract partial class ControlUIModeBase
     /// <summary>The keys rest on what the player can do.</summary>
     public void OpenFinishTutorialTryHero()
     {
+        var isOffer = ManagerHeroTryingMode.sourceTryHero == SourceTryHero.LimitedOffer;
+        (trialOfHero.On, trialOfOffer.On) = (!isOffer, isOffer);
         Open(dialogFinishTutorialTryHero);
+        if (isOffer) return;
         var price = ObjectDataManager.Instance.inAppPurchaseHero.GetPurchaseHeroData(Battle.mController!.id)?.gem;
         if (price > ResourcesUtil.Instance.GetResourceSoul) Focus.GoTo(trialLater);
     }

@@ -108,10 +108,11 @@ public partial class ManagerPVEMode
         !row.isUnlock && row.idMapUnlock == mapId && row.idStageUnlock == stageId && Hub.listLockHero.Contains(row.heroId)
         && ControlUICreateCharacter.IsHere(row.heroId) && !Hub.dataCreatePlayer!.CheckUnlockCharacter(row.heroId));
 
+    /// <summary>Nobody may be there to answer: that the bag is full stands on the result, and stops nothing.</summary>
     void CheckAuto()
     {
-        if (Hub.isActivedAutoNextMap) AskForRoom(AutoNextMapPlayGame);
-        else if (Hub.isActivedAutoRepeat) AskForRoom(CountDownToRepeat);
+        if (Hub.isActivedAutoNextMap) AutoNextMapPlayGame();
+        else if (Hub.isActivedAutoRepeat) CountDownToRepeat();
         else Hub.CheckLevelUp();
     }
 

@@ -27,15 +27,8 @@ public partial class ManagerPVEMode : ManagerStageMode
         LoadStage(Stage);
     }
 
-    public override List<ItemRangeAndRate> Gifts
-    {
-        get
-        {
-            var (rows, row) = (ObjectDataManager.Instance.listDataVideoRewardInGame, mapId * UtilityGame.MAX_STAGE_IN_MAP + stageId);
-            if (row >= rows.Count || !IsWorthAGift) return [];
-            return isWinGame ? rows[row].itemRangeAndRates : rows[row].afterDefeat;
-        }
-    }
+    protected override List<ItemRangeAndRate> GiftsHere =>
+        ObjectDataManager.Instance.listDataVideoRewardInGame.ElementAtOrDefault(mapId * UtilityGame.MAX_STAGE_IN_MAP + stageId)?.itemRangeAndRates ?? [];
 
     /// <summary>Nobody disturbs a newcomer.</summary>
     protected override void ShowInterstitialAds()

@@ -8,11 +8,6 @@ public abstract class ManagerStageMode : ManagerRoadMode
     /// <summary>The hero who failed at a stage finds it easier the next time.</summary>
     const float Relief = -0.1f;
 
-    /// <summary>Seconds of a lost fight that has a gift: otherwise falling at once, again and again, would pay best.</summary>
-    const int RealFight = 30;
-
-    protected bool IsWorthAGift => isWinGame || totalTimeInGame >= RealFight;
-
     /// <summary>Seconds that must be left for three and for two stars.</summary>
     public int timeTo3Star, timeTo2Star;
 

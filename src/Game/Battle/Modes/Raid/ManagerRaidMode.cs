@@ -7,7 +7,7 @@ public sealed class ManagerRaidMode : ManagerStageMode
 
     List<int> BestTimes => Hub.dataCreatePlayer!.GetBestTimeRaid(mapId);
 
-    public override List<ItemRangeAndRate> Gifts => IsWorthAGift && Stage.adReward is { value: > 0 } gift ? [Fixed(gift)] : [];
+    protected override List<ItemRangeAndRate> GiftsHere => Stage.adReward is { value: > 0 } gift ? [Fixed(gift)] : [];
 
     static ItemRangeAndRate Fixed(Item gift) =>
         new(new() { type = gift.type, id = gift.id, valueRange = new(gift.value, gift.value) }, 1);

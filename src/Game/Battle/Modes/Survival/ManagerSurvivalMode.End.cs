@@ -3,7 +3,7 @@ namespace Game;
 /// <summary>There is no victory: what counts is the time.</summary>
 public partial class ManagerSurvivalMode
 {
-    public override List<ItemRangeAndRate> Gifts => Tables.survivalVideoRewardData.GetItemRangeAndRates(TotalTimePlay);
+    protected override List<ItemRangeAndRate> GiftsHere => Tables.survivalVideoRewardData.GetItemRangeAndRates(TotalTimePlay);
 
     /// <summary>The first end stands.</summary>
     public override void GameOver(bool isEnemy)

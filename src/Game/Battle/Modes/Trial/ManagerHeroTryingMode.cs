@@ -41,14 +41,19 @@ public partial class ManagerHeroTryingMode : ManagerRoadMode
         SceneController.Instance.LoadScence(NameScene.gameplayHeroTryingMode, true);
     }
 
-    /// <summary>Who fights, and what is worn in a fight.</summary>
-    public static bool CanTry(Item item) => item.type is TypeResources.Skin or TypeResources.Hero;
+    /// <summary>Who fights, who comes along, and what is worn in a fight.</summary>
+    public static bool CanTry(Item item) => item.type is TypeResources.Skin or TypeResources.Hero or TypeResources.PetSupport;
 
     /// <summary>Something on offer. The player finds its pack again after it.</summary>
     public static void Try(Item item, int pack)
     {
         Setup.packFocus = pack;
-        Try(item.id, SourceTryHero.LimitedOffer, item.type == TypeResources.Skin ? item.value : OwnSkin);
+        if (item.type != TypeResources.PetSupport) Try(item.id, SourceTryHero.LimitedOffer, item.type == TypeResources.Skin ? item.value : OwnSkin);
+        else
+        {
+            Try(GameManager.Instance.selectedHeroId, SourceTryHero.LimitedOffer);
+            Setup.SaveCompanionTrying(item.id);
+        }
     }
 
     protected override SpawnPoint Stage =>
@@ -57,7 +62,7 @@ public partial class ManagerHeroTryingMode : ManagerRoadMode
             : MapLevelManager.Instance.GetDataStageRaw(mapId, stageId);
 
     static int Land =>
-        Setup.isTutorialTryHero ? Math.Clamp(DataSceneManager.TutorialMap, 0, MapLevelManager.Instance.mapTryHeroTutorials.Count - 1) : 0;
+        Setup.isTutorialTryHero ? Math.Clamp(DataSceneManager.TutorialMap, 0, MapLevelManager.Instance.mapTryHeroTutorials.Count - 1) : Setup.mapId;
 
     public override int GetDifficultId() => 0;
 

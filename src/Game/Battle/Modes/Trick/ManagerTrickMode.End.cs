@@ -8,7 +8,7 @@ public sealed partial class ManagerTrickMode
     /// <summary>The run's winnings are still to be paid.</summary>
     public bool isAddBonus { get; private set; } = true;
 
-    public override List<ItemRangeAndRate> Gifts => Tables.trickModeVideoRewardData.GetItemRangeAndRates(round);
+    protected override List<ItemRangeAndRate> GiftsHere => Tables.trickModeVideoRewardData.GetItemRangeAndRates(round);
 
     /// <summary>Asks first. The fight waits.</summary>
     public void OnClickGetLost() =>

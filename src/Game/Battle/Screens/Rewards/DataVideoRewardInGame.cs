@@ -17,17 +17,11 @@ public sealed class CSVDataVideoRewardInGame
     /// <summary>Their chances are running sums, up to 1.</summary>
     public List<ItemRangeAndRate> itemRangeAndRates;
 
-    /// <summary>Nobody shall lose for gems.</summary>
-    public List<ItemRangeAndRate> afterDefeat;
-
     public CSVDataVideoRewardInGame(TableRow row)
     {
         level = row.Int("level");
-        itemRangeAndRates = Shares(Gold(), Entry(row, "soul", TypeResourcesValue.Soul), Stamina());
-        afterDefeat = Shares(Gold(), Stamina());
-
-        ItemRangeAndRate Gold() => Entry(row, "gold", TypeResourcesValue.Gold);
-        ItemRangeAndRate Stamina() => Entry(row, "stamina", TypeResourcesValue.Stamina);
+        itemRangeAndRates = Shares(
+            Entry(row, "gold", TypeResourcesValue.Gold), Entry(row, "soul", TypeResourcesValue.Soul), Entry(row, "stamina", TypeResourcesValue.Stamina));
     }
 
     static List<ItemRangeAndRate> Shares(params List<ItemRangeAndRate> entries)
