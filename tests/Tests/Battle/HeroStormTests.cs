@@ -31,7 +31,7 @@ public class HeroStormTests
             Assert.True(fight.Strikes(), story);
             fight.Play("60");
             Assert.False(hero.isSkill || hero.isAttack || hero.jumped || hero.inAir || hero.rootCollider!.On || hero.skeletonGhost!.On, story);
-            Assert.True(hero is { bonusAttack: 0, bonusDef: > -0.01f and < 0.01f, bonusSpeedAtk: 0, speedEffect: 1 }, story);
+            Assert.True(hero is { bonusAttack: 0, bonusDef: > -0.01f and < 0.01f, QuickerAttacks: 0, speedEffect: 1 }, story);
         }
     }
 

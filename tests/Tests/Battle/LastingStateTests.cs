@@ -14,7 +14,7 @@ public class LastingStateTests
     {
         var figure = hero.skeletonAnimation!;
         Assert.False(hero.rootCollider!.On, "strikes: " + story);
-        Assert.False(hero.skeletonGhost!.On && hero.bonusSpeedAtk == 0, "leaves images: " + story);
+        Assert.False(hero.skeletonGhost!.On && hero.QuickerAttacks == 0, "leaves images: " + story);
         Assert.True(figure is { FillShare: 0 } && figure.Tint == hero.defaultColor, "coloured: " + story);
         Assert.False(hero.isStun || hero.posStun!.Parent!.Child("Stun") is { On: true }, "stars: " + story);
     }

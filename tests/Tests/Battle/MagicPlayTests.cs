@@ -85,26 +85,36 @@ public class MagicPlayTests
         var (attack, row) = (hero.stat.physicalDamage.GetFinal(), hero.skillController.GetSkill(0)!.DataLevel);
         fight.Play("Skill1 60");
         Assert.Equal(attack * row.buffAttack, hero.bonusAttackFromSkill, 0.01f);
-        Assert.True(Flames()!.On && hero.bonusSpeedAtk > 0);
+        Assert.True(Flames()!.On && hero.QuickerAttacks > 0);
         fight.Play($"{(int)(row.duration * 60)}");
-        Assert.False(Flames()!.On || hero.bonusAttackFromSkill != 0 || hero.bonusSpeedAtk != 0);
+        Assert.False(Flames()!.On || hero.bonusAttackFromSkill != 0 || hero.QuickerAttacks != 0);
         fight.Play("900 Skill1 60");
         Assert.True(Flames()!.On);
         hero.stat.health.Minus(1e9f);
         fight.Play("2");
-        Assert.False(Flames()!.On || hero.bonusAttackFromSkill != 0 || hero.bonusSpeedAtk != 0);
+        Assert.False(Flames()!.On || hero.bonusAttackFromSkill != 0 || hero.QuickerAttacks != 0);
     }
 
-    [Fact]
-    public void A_potion_outlasts_the_power()
+    /// <summary>Each ends in its own time, and takes only what it gave.</summary>
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void A_potion_and_the_power_leave_each_other_their_speed(bool potionFirst)
     {
         using var fight = PracticeFight.InControl(-4, 5, PriceOfPower);
         var (hero, row) = (fight.Hero, fight.Hero.skillController.GetSkill(0)!.DataLevel);
+        var seconds = potionFirst ? row.duration / 2 : 2 * row.duration;
+        if (potionFirst) Drink();
         fight.Play("Skill1 60");
-        hero.buffController.buffSpeed!.Execute(30, row.buffAttackSpeed / 2);
-        var quickened = hero.bonusSpeedAtk;
-        fight.Play($"{(int)(row.duration * 60)}");
-        Assert.Equal(quickened, hero.bonusSpeedAtk);
+        if (!potionFirst) Drink();
+        var (potion, power) = (hero.bonusSpeedAtk, hero.QuickerAttacks - hero.bonusSpeedAtk);
+        Assert.True(potion > 0 && power > 0);
+        fight.Play($"{(int)((potionFirst ? seconds : row.duration) * 60)}");
+        Assert.Equal(potionFirst ? power : potion, hero.QuickerAttacks, 0.001f);
+        fight.Play($"{(int)(2 * row.duration * 60)}");
+        Assert.Equal(0, hero.QuickerAttacks);
+
+        void Drink() => hero.buffController.buffSpeed!.Execute(seconds, 0.3f);
     }
 
     /// <summary>Who stands behind a hero is meant by some blows, and safe from others.</summary>

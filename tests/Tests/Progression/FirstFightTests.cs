@@ -131,20 +131,38 @@ public class FirstFightTests
         Assert.Equal(1, Clock.Scale);
     }
 
-    /// <summary>Who reads slowly loses nothing, and nobody runs on because a lesson has changed what he may do.</summary>
+    /// <summary>He tries the keys that he knows from elsewhere. What he has done by himself isn't asked of him.</summary>
+    [Fact]
+    public void All_keys_work_from_the_first_moment()
+    {
+        using var game = Start();
+        game.RunUntil(() => Asks(Deeds[0]), 10);
+        var hero = ManagerModeBase.Instance.mController!;
+        Controls.Tap(InputHandler.AttackActionName);
+        game.Frames(2);
+        Assert.True(hero.isAttack);
+        game.Run(1.5);
+        Controls.Tap(InputHandler.JumpActionName);
+        game.Frames(2);
+        Assert.True(hero.jumped);
+        List<string> asked = [];
+        foreach (var way in (string[])[Controls.Right, Controls.Left])
+        {
+            asked.Add(Overlay.enableActionName);
+            Controls.Hold(way);
+            game.RunUntil(() => Overlay.enableActionName != asked[^1], 5);
+            Controls.Release(way);
+        }
+        Assert.Equal([.. Deeds[..2], Deeds[4]], [.. asked, Overlay.enableActionName]);
+    }
+
+    /// <summary>Who reads slowly loses nothing.</summary>
     [Fact]
     public void A_hint_waits_for_the_player()
     {
         using var game = Start();
-        Controls.Hold(Controls.Right);
-        game.RunUntil(() => Asks(InputHandler.MoveLeft), 12);
-        game.Run(1);
-        var hero = ManagerModeBase.Instance.mController!;
-        var (x, health) = (hero.positionX, hero.stat.health.GetPercent());
+        game.RunUntil(() => Asks(Deeds[0]), 12);
         game.Run(40);
-        Assert.Equal((x, health, true), (hero.positionX, hero.stat.health.GetPercent(), Asks(InputHandler.MoveLeft)));
-        Controls.Release(Controls.Right);
-        Controls.Tap(Controls.Back);
-        game.RunUntil(() => !Overlay.isPlaying, 1);
+        Assert.Equal((1, true), (ManagerModeBase.Instance.mController!.stat.health.GetPercent(), Asks(Deeds[0])));
     }
 }

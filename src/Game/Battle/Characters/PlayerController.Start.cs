@@ -36,7 +36,7 @@ public partial class PlayerController
         skeletonAnimation?.ToSetup();
         ClearColorObject();
         isControl = false;
-        bonusAttackFromSkill = 0;
+        bonusAttackFromSkill = bonusSpeedFromSkill = 0;
         Velocity = default;
         Face(isEnemy);
         if (playerSkeletonController is { } skeleton)

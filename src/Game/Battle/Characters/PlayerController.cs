@@ -36,8 +36,10 @@ public partial class PlayerController : BaseCharacterController
     public int skillIndexUsed;
     public bool isFreeze;
 
-    /// <summary>Flat damage that a skill grants.</summary>
-    public float bonusAttackFromSkill;
+    /// <summary>What a skill grants, beside the potions: damage, and quicker attacks.</summary>
+    public float bonusAttackFromSkill, bonusSpeedFromSkill;
+
+    public float QuickerAttacks => bonusSpeedAtk + bonusSpeedFromSkill;
 
     /// <summary>Told where the hero has turned: true is left.</summary>
     public readonly Notice<bool> onFlipPlayer = new();
@@ -64,7 +66,7 @@ public partial class PlayerController : BaseCharacterController
     public void EndGhost()
     {
         if (skeletonGhost is not { } ghost) return;
-        if (bonusSpeed > 0 || bonusSpeedAtk > 0) ghost.Colour = ghostSpeedColor;
+        if (bonusSpeed > 0 || QuickerAttacks > 0) ghost.Colour = ghostSpeedColor;
         else ghost.On = false;
     }
 

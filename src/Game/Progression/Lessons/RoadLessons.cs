@@ -5,7 +5,7 @@ public sealed class TutorialFirstGameGameplay : TutorialController
 {
     protected override bool CheckCondition() => DataSceneManager.Instance.isTutorialTryHero && PopupManager.Instance.IsAllPopupClose();
 
-    /// <summary>Monsters don't wait until he has read it, and he may not strike back yet.</summary>
+    /// <summary>Monsters don't wait until he has read it.</summary>
     protected override void OnFrame(float dt)
     {
         if (Overlay.playingTutorial == this && ManagerModeBase.Instance?.mController is { isDead: false } hero) hero.stat.health.SetPercent(1);

@@ -40,6 +40,7 @@ public sealed partial class TutorialUiManager
                 yield return Wait.RealSeconds(Look);
             }
             i = ready;
+            if (deeds.Contains(steps[i].EnableActionName)) continue;
             number = i + 1;
             isLast = number == steps.Length;
             Begin(steps[i], text);
@@ -101,7 +102,9 @@ public sealed partial class TutorialUiManager
     /// <summary>The hero has done something.</summary>
     public void See(string action)
     {
-        if (!isPlaying || step?.EnableActionName != action) return;
+        if (!isPlaying) return;
+        deeds.Add(action);
+        if (step?.EnableActionName != action) return;
         isDone = true;
         GoOn();
     }

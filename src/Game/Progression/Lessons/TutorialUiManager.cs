@@ -12,7 +12,7 @@ public sealed partial class TutorialUiManager : SingletonMonoDontDestroy<Tutoria
     /// <summary>The step has been shown to its end.</summary>
     public bool isShowComplete;
 
-    /// <summary>The one thing that the hero may do meanwhile.</summary>
+    /// <summary>What the hero is asked to do.</summary>
     public string enableActionName = "";
 
     public TutorialController? playingTutorial { get; private set; }
@@ -26,11 +26,21 @@ public sealed partial class TutorialUiManager : SingletonMonoDontDestroy<Tutoria
     /// <summary>A lesson that is gone with its scene is over.</summary>
     public bool isPlaying => playingTutorial.IsAlive();
 
+    /// <summary>The hero waits for the player to press a button. What he learns himself he may do in any order.</summary>
+    public bool HoldsHero => isPlaying && !isAboutHero;
+
+    bool isAboutHero;
+
+    /// <summary>He has done it meanwhile: nobody has to ask him any more.</summary>
+    readonly HashSet<string> deeds = [];
+
     public bool IsRested => !isPlaying && Clock.Real > endedAt + Rest;
 
     public void StartTutorial(TutorialController lesson)
     {
         playingTutorial = lesson;
+        isAboutHero = Array.TrueForAll(lesson.steps, static step => step.EnableActionName != "");
+        deeds.Clear();
         Restart(ref teaching, Teach(lesson));
     }
 

@@ -7,10 +7,10 @@ public class Attack(InputHandler input) : PlayerAction(input)
 
     protected void ComboAttack(List<AnimAttacks> chains)
     {
-        if (!IsAllowed(InputHandler.AttackActionName)) return;
+        if (!IsAllowed) return;
         if (!control.isAttack)
         {
-            control.SetSpeed(SpeedType.AttackSpeed, control.bonusSpeedAtk);
+            control.SetSpeed(SpeedType.AttackSpeed, control.QuickerAttacks);
             control.isAttack = true;
             if (!input.GoesOn) Draw(chains);
             input.isCombo = true;

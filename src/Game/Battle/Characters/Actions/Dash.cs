@@ -5,7 +5,7 @@ public class Dash(InputHandler input) : PlayerAction(input)
 {
     public override void Execute()
     {
-        if (!IsAllowed(InputHandler.DashActionName) || TutorialUiManager.Instance is { isPlaying: true, isShowComplete: false }) return;
+        if (!IsAllowed) return;
         if (control.isAttack || input.isDash || !input.CanDash) return;
         control.playerSoundController?.PlayDash();
         control.ShowHitBox(true);

@@ -8,7 +8,7 @@ public class Jump(InputHandler input) : PlayerAction(input)
 
     public override void Execute()
     {
-        if (!IsAllowed(InputHandler.JumpActionName)) return;
+        if (!IsAllowed) return;
         if (control is not { jumped: false, isAttack: false, isSkill: false, inAir: false, grounded: true, isJumpLanded: true }) return;
         control.playerSoundController?.PlayJump();
         input.isCombo = false;

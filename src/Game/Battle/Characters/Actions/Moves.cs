@@ -15,7 +15,7 @@ public class NormalMove(InputHandler input) : PlayerAction(input)
     public override void Execute()
     {
         var way = speed > 0 ? InputHandler.MoveRight : InputHandler.MoveLeft;
-        if (speed != 0 && !IsAllowed(way)) speed = 0;
+        if (speed != 0 && !IsAllowed) speed = 0;
         MovePlayer(speed);
         if (speed != 0) TellLesson(way);
     }

@@ -10,9 +10,7 @@ public abstract class PlayerAction(InputHandler input)
 
     public abstract void Execute();
 
-    /// <summary>A guided lesson lets only that work which it teaches.</summary>
-    protected static bool IsAllowed(string action) =>
-        TutorialUiManager.Instance is not { isPlaying: true } lesson || lesson.enableActionName == action;
+    protected static bool IsAllowed => TutorialUiManager.Instance is not { HoldsHero: true };
 
     /// <summary>Whatever device asked for it.</summary>
     protected void TellLesson(string action)

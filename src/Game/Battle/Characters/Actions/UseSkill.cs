@@ -5,7 +5,7 @@ public class UseSkill(InputHandler input, int index) : PlayerAction(input)
 {
     public const int Ultimate = 3;
 
-    public bool CanExecute => TutorialUiManager.Instance is not { isPlaying: true } && !control.isSkill && !control.isAttack;
+    public bool CanExecute => IsAllowed && !control.isSkill && !control.isAttack;
 
     public override void Execute()
     {

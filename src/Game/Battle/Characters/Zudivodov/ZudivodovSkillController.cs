@@ -36,7 +36,7 @@ public sealed class ZudivodovSkillController : CastSkillController
         powerAttack = control.stat.physicalDamage.GetFinal() * row.buffAttack;
         powerSpeed = control.stat.attackSpeed.GetFinal() * row.buffAttackSpeed;
         control.bonusAttackFromSkill += powerAttack;
-        control.bonusSpeedAtk += powerSpeed;
+        control.bonusSpeedFromSkill += powerSpeed;
         zudivodovController.effectPower.Play(control.transformPosAnim, default);
         After(row.duration, EndPower);
     }
@@ -47,8 +47,7 @@ public sealed class ZudivodovSkillController : CastSkillController
         Cancel(EndPower);
         if (powerAttack == 0) return;
         control.bonusAttackFromSkill = Math.Max(0, control.bonusAttackFromSkill - powerAttack);
-        // A potion that he took meanwhile has replaced it.
-        if (control.bonusSpeedAtk >= powerSpeed) control.bonusSpeedAtk -= powerSpeed;
+        control.bonusSpeedFromSkill = Math.Max(0, control.bonusSpeedFromSkill - powerSpeed);
         powerAttack = 0;
         powerSpeed = 0;
         zudivodovController.effectPower.Disable();

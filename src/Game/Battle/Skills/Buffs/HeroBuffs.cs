@@ -68,7 +68,7 @@ public class PlayerBuffSpeed : BuffSpeed
     public override void ClearEffect()
     {
         player.bonusSpeedAtk = 0;
-        if (player.skeletonGhost is { } ghost) ghost.On = false;
+        player.EndGhost();
         player.buffController.ShowIcon(TypeBonusInMap.Speed, false);
     }
 
