@@ -24,8 +24,11 @@ sealed unsafe class GlCanvas : IWindowCanvas
         this.window = window;
         this.context = context;
         this.gpu = gpu;
-        SDL_GL_SetSwapInterval(1);
+        IsLed = SDL_GL_SetSwapInterval(1);
     }
+
+    /// <summary>`Show` waits for the screen.</summary>
+    public bool IsLed { get; }
 
     /// <summary>Wishes that the window must know before it is made.</summary>
     public static void Prepare()

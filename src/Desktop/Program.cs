@@ -52,8 +52,9 @@ while (!game.Quitting)
         continue;
     }
     Screen.Size = window.View.Units;
-    game.Advance(pace.Elapsed(), Show);
-    pace.Wait(window.LiesAside ? Pace.Aside : host.FrameRate);
+    var rate = window.LiesAside ? Pace.Aside : host.FrameRate < Pace.Usual ? Math.Max(1, host.FrameRate) : window.Rate;
+    game.Advance(pace.Elapsed(rate), Show, between: Pace.WholeSteps(rate) == 0);
+    pace.Wait(rate, window.LeadsPictures);
 }
 return 0;
 

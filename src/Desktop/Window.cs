@@ -50,6 +50,19 @@ sealed unsafe partial class Window : IDisposable
     /// <summary>The player works in another window.</summary>
     public bool LiesAside { get; private set; }
 
+    /// <summary>Each picture waits until the screen takes it.</summary>
+    public bool LeadsPictures => canvas is GlCanvas { IsLed: true };
+
+    /// <summary>Pictures a second that it can show.</summary>
+    public double Rate
+    {
+        get
+        {
+            var mode = SDL_GetCurrentDisplayMode(SDL_GetDisplayForWindow(handle));
+            return DrawsSlowly || mode == null || mode->refresh_rate < 1 ? Pace.Usual : mode->refresh_rate;
+        }
+    }
+
     /// <summary>How many pictures it has shown.</summary>
     public long Pictures { get; private set; }
 

@@ -16,18 +16,18 @@ public sealed partial class Application
         // The very first picture waits for all that it shows.
         Hurries = IsWatched;
         IsWatched = true;
-        Paint(canvas, pixelWidth, pixelHeight, goesOn: true);
+        Paint(canvas, pixelWidth, pixelHeight, goesOn: true, share);
         Hurries = false;
     }
 
-    void Paint(SKCanvas canvas, int pixelWidth, int pixelHeight, bool goesOn)
+    void Paint(SKCanvas canvas, int pixelWidth, int pixelHeight, bool goesOn = false, float share = 1)
     {
         TakeThread();
         var port = Viewport.In(pixelWidth, pixelHeight);
         var before = canvas.Save();
         canvas.Translate(port.X, port.Y);
         canvas.ClipRect(new(0, 0, port.Width, port.Height));
-        State<Renderer>().Draw(canvas, port, goesOn);
+        State<Renderer>().Draw(canvas, port, goesOn, share);
         canvas.RestoreToCount(before);
     }
 
@@ -38,7 +38,7 @@ public sealed partial class Application
     {
         using var surface = SKSurface.Create(new SKImageInfo(pixelWidth, pixelHeight));
         surface.Canvas.Clear(SKColors.Black);
-        Paint(surface.Canvas, pixelWidth, pixelHeight, goesOn: false);
+        Paint(surface.Canvas, pixelWidth, pixelHeight);
         return new(surface.Snapshot());
     }
 }

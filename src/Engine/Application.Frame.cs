@@ -7,18 +7,30 @@ public sealed partial class Application
     /// <summary>Steps and draws are told apart: the logic never drops a frame.</summary>
     double owed;
 
+    /// <summary>How far the player sees things on their way to where the last step has brought them.</summary>
+    float share = 1;
+
     /// <summary>
     /// Makes the steps that are due after so much real time. The last one is drawn before it ends;
     /// without a step there is nothing new to draw.
     /// </summary>
-    public void Advance(double seconds, Action? draw = null)
+    /// <param name="between">For screens that show more pictures than there are steps: each call draws, and shows the way from one step to the next.</param>
+    public void Advance(double seconds, Action? draw = null, bool between = false)
     {
+        TakeThread();
         owed += seconds;
         var steps = (int)((owed + Clock.Slack) / Clock.Step);
         owed -= steps * Clock.Step;
+        share = between ? (float)Math.Max(0, owed / Clock.Step) : 1;
+        if (between && steps == 0) draw?.Invoke();
         var leap = Math.Max(0, steps - MostFramesAtOnce) * Clock.Step;
         steps = Math.Min(steps, MostFramesAtOnce);
-        for (var i = 0; i < steps && !Quitting; i++) Step(i == 0 ? leap : 0, i == steps - 1 ? draw : null);
+        for (var i = 0; i < steps && !Quitting; i++)
+        {
+            var isLast = i == steps - 1;
+            if (between && isLast) State<Renderer>().Remember();
+            Step(i == 0 ? leap : 0, isLast ? draw : null);
+        }
     }
 
     /// <summary>One frame of the logic. `leap` is real time that a slow machine could not follow.</summary>

@@ -21,6 +21,16 @@ public partial class Camera : Component
     /// <summary>Where it looks now, shakes included.</summary>
     internal Vector2 Middle => Place + shaken;
 
+    (Vector2 Middle, float HalfHeight, long Frame) remembered;
+
+    /// <summary>Before a step, if the screen will show the way.</summary>
+    internal void Remember() => remembered = (Middle, HalfHeight, Clock.Frame);
+
+    /// <summary>Where it looks a share of the way from the step before the last one. A cut is no way.</summary>
+    internal (Vector2 Middle, float HalfHeight) At(float share) =>
+        share >= 1 || remembered.Frame != Clock.Frame - 1 || Vector2.Distance(remembered.Middle, Middle) > HalfHeight / 4 ? (Middle, HalfHeight)
+        : (Passage.At(share, remembered.Middle, Middle), Passage.At(share, remembered.HalfHeight, HalfHeight));
+
     Vector2 Place => Object.ScenePlace.Flat();
     float UnitsPerPlace => View.InterfaceUnits / HalfHeight;
 

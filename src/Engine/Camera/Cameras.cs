@@ -23,6 +23,12 @@ sealed class Cameras
         Choose();
     }
 
+    public void Remember()
+    {
+        World?.Remember();
+        Interface?.Remember();
+    }
+
     public void Advance(float dt)
     {
         foreach (var camera in shown) camera.Advance(dt);

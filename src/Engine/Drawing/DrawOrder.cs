@@ -21,6 +21,20 @@ sealed class DrawOrder
         return layers;
     }
 
+    public void Remember()
+    {
+        foreach (var layer in layers) Remember(layer);
+    }
+
+    static void Remember(DrawGroup group)
+    {
+        foreach (var item in group.Items)
+        {
+            item.Drawable.Remember();
+            if (item.Group != null) Remember(item.Group);
+        }
+    }
+
     void Add(SceneObject target, Above above)
     {
         if (!target.Shown) return;

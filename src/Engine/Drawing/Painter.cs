@@ -51,11 +51,14 @@ public sealed partial class Painter
         }
     }
 
-    internal void Begin(SKCanvas on, Vector2 size)
+    /// <summary>How far things are shown on their way to where the last step has brought them.</summary>
+    internal float Share { get; private set; }
+
+    internal void Begin(SKCanvas on, in View view)
     {
         if (canvas != on) OnCard = on.Context != null;
         canvas = on;
-        Size = size;
+        (Size, Share) = (view.Size, view.Share);
         below = on.TotalMatrix;
         matrixSet = false;
     }

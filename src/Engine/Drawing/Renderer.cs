@@ -12,11 +12,19 @@ sealed class Renderer
 
     public Renderer() => parts = new(this, painter);
 
-    /// <param name="goesOn">One picture of many: what stands still in them isn't drawn each time.</param>
-    public void Draw(SKCanvas canvas, Viewport port, bool goesOn)
+    /// <summary>Before a step: what the last picture showed will be on its way in the next ones.</summary>
+    public void Remember()
     {
-        var view = new View(port, Application.State<Cameras>());
-        painter.Begin(canvas, view.Size);
+        order.Remember();
+        Application.State<Cameras>().Remember();
+    }
+
+    /// <param name="goesOn">One picture of many: what stands still in them isn't drawn each time.</param>
+    /// <param name="share">How far it shows things on their way to where the last step has brought them.</param>
+    public void Draw(SKCanvas canvas, Viewport port, bool goesOn, float share)
+    {
+        var view = new View(port, Application.State<Cameras>(), share);
+        painter.Begin(canvas, view);
         var layers = order.Gather();
         // A graphics card is as fast without.
         var kept = goesOn && !painter.OnCard ? parts : null;
@@ -67,7 +75,7 @@ sealed class Renderer
     {
         var drawable = item.Drawable;
         if (item.Alpha <= 0 || !item.InInterface && drawable.Object.ScenePlace.Z < view.Nearest) return false;
-        var toScreen = view.Of(drawable.Object, item.InInterface);
+        var toScreen = view.Of(drawable, item.InInterface);
         if ((item.Group == null || item.Clips) && !view.Shows(drawable.Reach, toScreen)) return false;
         painter.ToScreen = toScreen;
         painter.SceneToScreen = view.OfScene(item.InInterface);

@@ -116,7 +116,7 @@ sealed class StillParts(Renderer renderer, Painter painter)
             foreach (var one in inner.Items) Cover(one, view, ref low, ref high);
             return;
         }
-        var toScreen = view.Of(item.Drawable.Object, item.InInterface);
+        var toScreen = view.Of(item.Drawable, item.InInterface);
         if (item.Alpha <= 0 || !view.Shows(item.Drawable.Reach, toScreen)) return;
         var (from, to) = item.Drawable.Reach is var (a, b) ? View.Around(a, b, toScreen) : (default, view.Size);
         (low, high) = (Vector2.Min(low, from), Vector2.Max(high, to));

@@ -10,14 +10,21 @@ readonly struct View
     /// <summary>Pixels of art in one unit of the world.</summary>
     const float ArtPerUnit = 100;
 
+    /// <summary>What goes farther in one step, in parts of the picture's height, has jumped.</summary>
+    const float Jump = 1 / 8f;
+
     readonly Matrix3x2 world, face;
 
     public readonly Vector2 Size;
     /// <summary>The world camera sees nothing that is nearer.</summary>
     public readonly float Nearest;
 
-    public View(Viewport port, Cameras cameras)
+    /// <summary>1 shows the last step, less the way to it from the one before.</summary>
+    public readonly float Share;
+
+    public View(Viewport port, Cameras cameras, float share = 1)
     {
+        Share = share;
         Size = new(port.Width, port.Height);
         Nearest = cameras.World?.Object.ScenePlace.Z ?? Camera.UsualDepth;
         world = Seen(cameras.World, Camera.UsualHalfHeight, port.Scale);
@@ -29,8 +36,8 @@ readonly struct View
 
     Matrix3x2 Seen(Camera? camera, float halfHeight, float scale)
     {
-        var middle = camera?.Middle ?? default;
-        scale *= InterfaceUnits / (camera?.HalfHeight ?? halfHeight);
+        var (middle, half) = camera?.At(Share) ?? (default, halfHeight);
+        scale *= InterfaceUnits / half;
         return new(scale, 0, 0, -scale, Size.X / 2 - middle.X * scale, Size.Y / 2 + middle.Y * scale);
     }
 
@@ -40,12 +47,14 @@ readonly struct View
     public Matrix3x2 OfScene(bool inInterface) => inInterface ? face : world;
 
     /// <summary>From pixels of art in the object's own space to the screen.</summary>
-    public Matrix3x2 Of(SceneObject target, bool inInterface)
-    {
-        ref readonly var m = ref target.ToScene;
-        var art = ArtUnit(inInterface);
-        return new Matrix3x2(m.M11 * art, m.M12 * art, m.M21 * art, m.M22 * art, m.M41, m.M42) * OfScene(inInterface);
-    }
+    public Matrix3x2 Of(SceneObject target, bool inInterface) => Of(Flat(target.ToScene), inInterface);
+
+    public Matrix3x2 Of(Drawable drawable, bool inInterface) => Of(drawable.At(Share, Jump * Size.Y / OfScene(inInterface).M11), inInterface);
+
+    Matrix3x2 Of(in Matrix3x2 toScene, bool inInterface) => Matrix3x2.CreateScale(ArtUnit(inInterface)) * toScene * OfScene(inInterface);
+
+    /// <summary>Without depth.</summary>
+    public static Matrix3x2 Flat(in Matrix4x4 m) => new(m.M11, m.M12, m.M21, m.M22, m.M41, m.M42);
 
     public bool Shows((Vector2 Low, Vector2 High)? box, in Matrix3x2 toScreen)
     {

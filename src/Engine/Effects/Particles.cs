@@ -34,7 +34,7 @@ public partial class Particles : Drawable
     readonly Random random = new(1);
     Particle[] all = [];
     int count;
-    float time, due;
+    float time, due, lastStep;
 
     public bool Playing { get; private set; }
 
@@ -72,6 +72,7 @@ public partial class Particles : Drawable
 
     public void Advance(float dt)
     {
+        lastStep = dt;
         if (Playing) BearDue(dt);
         var pull = Pull * ArtInScene * dt;
         for (var i = count - 1; i >= 0; i--)

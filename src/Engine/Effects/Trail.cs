@@ -39,18 +39,23 @@ public class Trail : Drawable
     {
         if (points.Count < 2) return;
         Reserve(points.Count);
+        // Its head stays with the object, which may be on its way between two steps.
+        var late = painter.Share < 1 && Matrix3x2.Invert(painter.SceneToScreen, out var back)
+            ? Vector2.Transform(painter.ToScreen.Translation, back) - Object.ScenePlace.Flat() : default;
         painter.ToScreen = painter.SceneToScreen;
         for (var i = 0; i < points.Count; i++)
         {
-            var (from, to) = (points[Math.Max(0, i - 1)].Place, points[Math.Min(points.Count - 1, i + 1)].Place);
+            var (from, here, to) = (At(Math.Max(0, i - 1)), At(i), At(Math.Min(points.Count - 1, i + 1)));
             var way = to - from;
             var left = 1 - points[i].Age / Seconds;
             var side = new Vector2(-way.Y, way.X) / Math.Max(way.Length(), float.Epsilon) * (Width / 2 * ArtInScene * left);
-            places[2 * i] = points[i].Place + side;
-            places[2 * i + 1] = points[i].Place - side;
+            places[2 * i] = here + side;
+            places[2 * i + 1] = here - side;
             colours[2 * i] = colours[2 * i + 1] = Colour * Colour.Mix(EndColour, Colour.White, left);
         }
         painter.Mesh(places.AsSpan(0, points.Count * 2), colours, corners.AsSpan(0, (points.Count - 1) * 6));
+
+        Vector2 At(int i) => i == points.Count - 1 ? points[i].Place + late : points[i].Place;
     }
 
     /// <summary>Two vertices a point, two triangles between neighbours.</summary>

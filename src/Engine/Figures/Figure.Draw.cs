@@ -24,39 +24,37 @@ public sealed partial class Figure
         if (parts.Length != rig.Slots.Length) SlotsToSetup();
         PlaceBones();
         var alpha = painter.Alpha * shown[PoseValues.At(0, BoneValue.Alpha)];
+        var own = painter.ToScreen;
         foreach (var image in Ghost.Images)
-            DrawWhole(painter, image.Bones, Since(image.At), Colour.White, alpha * image.Strength, Ghost.Filter);
+        {
+            painter.ToScreen = Matrix3x2.CreateScale(1 / PixelsPerUnit) * View.Flat(image.At) * painter.SceneToScreen;
+            DrawWhole(painter, image.Bones, Colour.White, alpha * image.Strength, Ghost.Filter);
+        }
+        painter.ToScreen = own;
         var tint = Colour * Tint;
-        DrawWhole(painter, bones, Matrix3x2.Identity, tint with { A = 1 }, alpha * tint.A, Ink.Filter(Dark, Fill, FillShare * Fill.A));
+        DrawWhole(painter, BonesAt(painter.Share), tint with { A = 1 }, alpha * tint.A, Ink.Filter(Dark, Fill, FillShare * Fill.A));
     }
 
     /// <summary>Its parts don't show through each other while it fades.</summary>
-    void DrawWhole(Painter painter, Matrix3x2[] bones, Matrix3x2 from, Colour tint, float alpha, SKColorFilter? filter)
+    void DrawWhole(Painter painter, Matrix3x2[] bones, Colour tint, float alpha, SKColorFilter? filter)
     {
-        var (low, high) = Around((bones[0] * from).Translation);
+        var (low, high) = Around(bones[0].Translation);
         if (alpha < 1) painter.BeginLayer(low, high, alpha);
         painter.Alpha = 1;
         painter.Filter = filter;
-        DrawParts(painter, bones, from, tint);
+        DrawParts(painter, bones, tint);
         if (alpha < 1) painter.EndLayer();
     }
 
-    void DrawParts(Painter painter, Matrix3x2[] bones, Matrix3x2 from, Colour tint)
+    void DrawParts(Painter painter, Matrix3x2[] bones, Colour tint)
     {
         var slots = rig!.Slots;
         for (var i = 0; i < slots.Length; i++)
         {
             var bone = slots[i].Bone + 1;
             var alpha = shown[PoseValues.At(bone, BoneValue.Alpha)];
-            if (alpha > 0) painter.Sprite(parts[i], bones[bone] * from, tint.Fade(alpha));
+            if (alpha > 0) painter.Sprite(parts[i], bones[bone], tint.Fade(alpha));
         }
-    }
-
-    /// <summary>Leads from where the object was to where it is now.</summary>
-    Matrix3x2 Since(in Matrix4x4 then)
-    {
-        var m = then * Object.FromScene;
-        return new(m.M11, m.M12, m.M21, m.M22, m.M41 * PixelsPerUnit, m.M42 * PixelsPerUnit);
     }
 
     float PixelsPerUnit => 1 / View.ArtUnit(Object.InInterface);
