@@ -9,14 +9,14 @@ sealed class Pace
     const double Jitter = 0.003;
     /// <summary>What the screen's own clock is off is made up for in small parts, which nobody sees.</summary>
     const double Patience = 0.05;
-    const double Lead = 0.95;
+    const double Lead = 0.95, Precise = 0.002;
     const int RestingMilliseconds = 50;
 
     /// <summary>Pictures a second, one for each step. Who wishes for as many gets all that his screen shows.</summary>
     public const int Usual = (int)(1 / Clock.Step + 0.5);
 
     /// <summary>Pictures a second while the player works in another window.</summary>
-    public const int Aside = 15;
+    public const int Aside = 12;
 
     long last = Stopwatch.GetTimestamp(), lastPicture = Stopwatch.GetTimestamp();
     double unpaid = Clock.Step;     // the first picture already shows something
@@ -63,6 +63,9 @@ sealed class Pace
     {
         var now = Stopwatch.GetTimestamp() / (double)Stopwatch.Frequency;
         due = Math.Max(due + (isLed ? Lead : 1) / picturesASecond, now);
+        // To wake precisely the system wakes every millisecond: only for the last ones.
+        if (due - now > Precise) SDL3.SDL_DelayNS((ulong)((due - now - Precise) * 1e9));
+        now = Stopwatch.GetTimestamp() / (double)Stopwatch.Frequency;
         if (due > now) SDL3.SDL_DelayPrecise((ulong)((due - now) * 1e9));
     }
 
