@@ -23,8 +23,11 @@ public sealed class Server
     public void On<T>(Route<T> route, Func<Form, T> answer) where T : Answer => answers[route.Path] = form =>
     {
         if (route.ForAdmin && !IsAdmin(form[route.PasswordField])) return new() { er = (int)ErrorCode.Server_Error_Pass };
+        var mark = form[Letter.MarkField];
+        if (Repeats.Has(mark)) return new() { er = Answer.Good };
         var record = answer(form);
         if (record.er == 0) record.er = Answer.Good;
+        if (record.er == Answer.Good) Repeats.Note(mark);
         return record;
     };
 

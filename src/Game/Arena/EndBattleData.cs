@@ -39,4 +39,7 @@ public sealed class EndBattleData
 public sealed class WinLoseUpdate
 {
     public string id = "", did = "";
+
+    /// <summary>The season in which they have fought; 0 counts for the present one.</summary>
+    public int ss;
 }

@@ -21,13 +21,13 @@ public partial class ServerManager
     public void SendEndBattle(EndBattleData data, Action<int, bool>? told, bool isNoti)
     {
         if (GameManager.Instance.isTryingHero) return;
-        Ask(Routes.BattleEnd, (code, _) =>
+        Tell(new(Routes.BattleEnd,
+            ("id", data.id), ("na", data.na), ("lv", $"{data.lv}"), ("lel", $"{data.lel}"), ("wel", $"{data.wel}"), ("bc", $"{data.bc}"),
+            ("bw", $"{data.bw}"), ("bs", $"{data.bs}"), ("wr", UtilityGame.Format("{0}", data.wr)), ("dt", data.dt)) { standingOf = data.id }, code =>
         {
             if (isNoti && code != Answer.Disconnected) GetErrorCode(code);
             told?.Invoke(code == Answer.Disconnected ? (int)ErrorCode.Time_Out : code, true);
-        },
-        ("id", data.id), ("na", data.na), ("lv", $"{data.lv}"), ("lel", $"{data.lel}"), ("wel", $"{data.wel}"), ("bc", $"{data.bc}"),
-        ("bw", $"{data.bw}"), ("bs", $"{data.bs}"), ("wr", UtilityGame.Format("{0}", data.wr)), ("dt", data.dt));
+        });
     }
 
     public void FindMatching(string id, Action<int, FindMatchingData?> told) => Ask(Routes.Matching, (code, answer) =>

@@ -18,6 +18,7 @@ public static class Routes
     public static readonly Route<NameData> RandomName = new("/pvp/get_name_random");
     public static readonly Route<Answer> CheckName = new("/pvp/check_name");
     public static readonly Route<Answer> TakeName = new("/pvp/check_require_change_name");
+    public static readonly Route<Answer> Farewell = new("/pvp/farewell");
     public static readonly Route<ResultValidPVP> Join = new("/pvp/valid_join_pvp");
     public static readonly Route<GetLockIosData> Lock = new("/pvp/get_lock_ios");
 

@@ -23,7 +23,13 @@ public partial class ServerManager
     {
         if (code == Answer.Disconnected) GetErrorCode(code);
         told(code);
-    }, ("id", id), ("na", nameUser));
+    }, ("id", id), ("na", nameUser), Account);
+
+    /// <summary>Heroes of one player may share a name.</summary>
+    static (string, string) Account => ("ac", GameManager.Instance.dataCreatePlayer?.GetSocialId() ?? "");
+
+    /// <summary>A hero is gone for good: nobody meets him any more, and his name is free.</summary>
+    public void TellFarewell(string id) => Tell(new(Routes.Farewell, ("id", id)));
 
     /// <summary>Whether he may fight others now.</summary>
     public void CheckValidJoinPVP(string id, string name, Action<int> told)
@@ -38,7 +44,7 @@ public partial class ServerManager
             GameManager.Instance.IsAdmin = Application.Current.Host.ForDevelopers && answer is { iad: true };
             if (code == Answer.Good) EndMaintenance();
             told(code);
-        }, ("id", id), ("na", name), ("vs", Application.Current.Host.Version), ("pf", $"{Desktop}"));
+        }, ("id", id), ("na", name), Account, ("vs", Application.Current.Host.Version), ("pf", $"{Desktop}"));
     }
 
     /// <summary>Which versions the server wants; nothing when it doesn't say.</summary>

@@ -5,7 +5,7 @@ public partial class ServerManager
 {
     /// <summary>A <see cref="UserRanking"/> as text. Nobody waits for what becomes of it.</summary>
     public void UpdateRanking(string data) =>
-        Ask(Routes.RankingResult, static (_, _) => { }, ("data", data));
+        Tell(new(Routes.RankingResult, ("data", data)));
 
     public void GetRanking(int typeRanking, int sizeLeaderboard, int mapId, Action<ResultRequestRank> told) =>
         Ask(Routes.Ranking, (code, answer) => told(new()

@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>The way to the game server: asks, waits, and reads what comes back. Nothing is asked twice by itself.</summary>
+/// <summary>The way to the game server: asks, waits, and reads what comes back. Nothing but letters is sent twice by itself.</summary>
 public partial class ServerManager : SingletonMonoDontDestroy<ServerManager>
 {
     /// <summary>Seconds that a server on this machine has to start.</summary>
@@ -35,7 +35,7 @@ public partial class ServerManager : SingletonMonoDontDestroy<ServerManager>
         return fields;
     }
 
-    static IEnumerator<Wait> Exchange<T>(Route<T> route, KeyValuePair<string, string>[] form, string? shielded, Action<int, T?> told)
+    IEnumerator<Wait> Exchange<T>(Route<T> route, KeyValuePair<string, string>[] form, string? shielded, Action<int, T?> told)
         where T : Answer
     {
         var latest = Clock.Real + Opening;
@@ -46,6 +46,7 @@ public partial class ServerManager : SingletonMonoDontDestroy<ServerManager>
             if (request.Reply.Error == "" && Records.TryRead<T>(request.Reply.Text, out var answer))
             {
                 told(answer.er, answer);
+                SendAgain();
                 yield break;
             }
         }

@@ -46,8 +46,11 @@ public sealed partial class ServerModuleFriend
         Ask(Routes.DuelScore, (code, answer) => told(code, code == Success ? Packed.Read<OpponentFightScore>(answer!.dt) : null),
             ("id", id), ("ide", idEnemy));
 
-    public void UpdateResultToServer(string idEnemy, bool isWin, Action<ErrorCode>? told = null) =>
-        Ask(Routes.DuelResult, (code, _) => told?.Invoke(code), ("id_1", Me), ("id_2", idEnemy), ("id_win", isWin ? Me : idEnemy));
+    public void UpdateResultToServer(string idEnemy, bool isWin, Action<ErrorCode>? told = null)
+    {
+        if (Hub.isTryingHero) return;
+        Server.Tell(new(Routes.DuelResult, ("id_1", Me), ("id_2", idEnemy), ("id_win", isWin ? Me : idEnemy)), code => told?.Invoke((ErrorCode)code));
+    }
 
     public void HideOther(string idEnemy, Action<ErrorCode>? told = null) =>
         Ask(Routes.DuelHide, (code, _) => told?.Invoke(code), ("id", Me), ("id_h", idEnemy));

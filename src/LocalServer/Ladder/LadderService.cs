@@ -52,7 +52,7 @@ sealed class LadderService : Service
     static Answer Count(WinLoseUpdate fight)
     {
         if (Players.Find(fight.id) is not { } player) return new() { er = (int)ErrorCode.Server_User_Not_Exist };
-        if (player.season < Calendar.Season) return new() { er = (int)ErrorCode.Maintain };
+        if (player.season < Calendar.Season || fight.ss != 0 && fight.ss != Calendar.Season) return new() { er = (int)ErrorCode.Maintain };
         player.fights++;
         if (fight.did == "") player.defeats++;
         else if (!player.beaten.Contains(fight.did))

@@ -6,9 +6,22 @@ sealed class NameService : Service
     public override void Open(Server server)
     {
         server.On(Routes.RandomName, _ => new() { na = StrangersName() });
-        server.On(Routes.CheckName, form => new() { er = CodeFor("", form["na"]) });
-        server.On(Routes.TakeName, form => new() { er = CodeFor(form["id"], form["na"]) });
-        server.On(Routes.Join, form => new() { er = MayJoin(form["id"], form["na"]), iad = Config.Instance is { AdminPassword: not "" } });
+        server.On(Routes.CheckName, form => new() { er = CodeFor("", "", form["na"]) });
+        server.On(Routes.TakeName, form => new() { er = CodeFor(form["id"], form["ac"], form["na"]) });
+        server.On(Routes.Join, form => new() { er = MayJoin(form), iad = Config.Instance is { AdminPassword: not "" } });
+        server.On(Routes.Farewell, form => Forget(form["id"]));
+    }
+
+    /// <summary>What he has reached on the road stays written.</summary>
+    static Answer Forget(string id)
+    {
+        Book<LadderBook>.Page.players.RemoveAll(player => player.hero.id == id);
+        Book<ArenaBook>.Page.players.RemoveAll(player => player.id == id);
+        Book<DuelBook>.Page.scores.RemoveAll(score => score.id_1 == id || score.id_2 == id);
+        Book<LadderBook>.Save();
+        Book<ArenaBook>.Save();
+        Book<DuelBook>.Save();
+        return new();
     }
 
     /// <summary>Nobody's of the league: those are the same people everywhere.</summary>
@@ -18,17 +31,19 @@ sealed class NameService : Service
         return $"{Dice.Pick(names.firstName)} {Dice.Pick(names.lastName)}";
     }
 
-    static int MayJoin(string id, string name) =>
+    static int MayJoin(Form form) =>
         AdminService.Rules.isClosed ? (int)ErrorCode.Maintain
-        : AdminService.Rules.banned.Contains(id) ? (int)ErrorCode.Normal_Error
-        : CodeFor(id, name);
+        : AdminService.Rules.banned.Contains(form["id"]) ? (int)ErrorCode.Normal_Error
+        : CodeFor(form["id"], form["ac"], form["na"]);
 
-    static int CodeFor(string id, string name) =>
-        UtilityGame.IsNameValid(name) && !IsTaken(id, name) ? Answer.Good : (int)ErrorCode.Change_Name;
+    static int CodeFor(string id, string account, string name) =>
+        UtilityGame.IsNameValid(name) && !IsTaken(id, account, name) ? Answer.Good : (int)ErrorCode.Change_Name;
 
-    static bool IsTaken(string id, string name) =>
+    /// <summary>By somebody else: heroes of one player may share it. Their ids begin with his.</summary>
+    static bool IsTaken(string id, string account, string name) =>
         People.Names.Contains(name, StringComparer.OrdinalIgnoreCase)
-        || Book<LadderBook>.Page.players.Exists(player => player.hero.id != id && Same(player.hero.n, name));
+        || Book<LadderBook>.Page.players.Exists(player => player.hero.id != id && Same(player.hero.n, name)
+            && (account == "" || !player.hero.id.StartsWith(account, StringComparison.Ordinal)));
 
     static bool Same(string a, string b) => a.Equals(b, StringComparison.OrdinalIgnoreCase);
 }

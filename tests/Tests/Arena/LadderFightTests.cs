@@ -82,18 +82,18 @@ public class LadderFightTests
         Assert.Equal((before, 1), (Preferences.Text(Key), Weeks.Single()));
     }
 
-    /// <summary>The points are the player's whatever the server says.</summary>
+    /// <summary>The points are the player's whatever the server says, and the win when it says nothing: it will hear of it.</summary>
     [Theory]
-    [InlineData(true, 399, 5, false)]
-    [InlineData(true, 401, 5, true)]
-    [InlineData(true, 502, 5, true)]
-    [InlineData(false, 999, 2, true)]
-    [InlineData(false, Answer.Good, 2, true)]
-    public void Bad_news_from_the_server_leads_home(bool isWin, int code, int points, bool leaves)
+    [InlineData(true, 999, 5, 1, false)]
+    [InlineData(true, 401, 5, 0, true)]
+    [InlineData(true, 502, 5, 0, true)]
+    [InlineData(false, 999, 2, 0, true)]
+    [InlineData(false, Answer.Good, 2, 0, true)]
+    public void Bad_news_from_the_server_leads_home(bool isWin, int code, int points, int wins, bool leaves)
     {
         using var fight = Begin(code: code, season: 8);
         End(fight, isWin);
-        Assert.Equal((points, 0, true), (ResourcesUtil.Instance.GetResourceLadderPoint, Weeks.Count, PopupManager.Instance.IsNotificationOpening()));
+        Assert.Equal((points, wins, true), (ResourcesUtil.Instance.GetResourceLadderPoint, Weeks.Count, PopupManager.Instance.IsNotificationOpening()));
         PopupManager.Instance.CloseNotificationPopUp(false);
         fight.Game.Run(3);
         Assert.Equal(leaves, Scenes.Current != nameof(NameScene.gameplayPVPMode));

@@ -238,6 +238,25 @@ public sealed class LadderWindowTests : IDisposable
         Assert.Equal((false, 500, 0), (dialog.IsOpen, player.Has(Soul), player.Hero.numTurnBattleLadderBuyOnSeason));
     }
 
+    /// <summary>Closing the program in a fight that goes badly saves neither the turn nor the mark.</summary>
+    [Fact]
+    public void A_fight_that_was_left_counts_as_lost()
+    {
+        Open();
+        Begin();
+        player.ReturnKilled();
+        LanguageManager.Instance.InitLanguage();
+        player.EnterMenu();
+        Open();
+        Assert.Equal((UtilityGame.LadderFightLeft, 49, 1),
+            (PopupManager.Instance.controlNotification.txtDes.Text, player.Hero.NumberTurnLadderAvailable, Ladder.Standing.wa));
+        PopupManager.Instance.CloseNotificationPopUp(true);
+        Ladder.Close();
+        player.Game.Run(1);
+        Open();
+        Assert.Equal((false, 49), (PopupManager.Instance.IsNotificationOpening(), player.Hero.NumberTurnLadderAvailable));
+    }
+
     /// <summary>Who is chosen there stands above the fight then; who is beaten waits at the end.</summary>
     [Fact]
     public void The_list_shows_everybody_and_leads_to_each()

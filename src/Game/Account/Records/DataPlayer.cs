@@ -11,7 +11,7 @@ namespace Game;
     tpt=timePlayTrickMode iw=itemWeapon ia=itemArmor ir=itemRing iv=itemVong ips=isPlayedServival ipt=isPlayedTrickMode ls=EquippedSkills
     sk=skillData lm=listDataMap lpm=PowerUpsMap lps=PowerUpsSurvival lpt=PowerUpsTrick lpp=PowerUpsArena lk=OwnedSkinsId ak=activeSkinId
     wp=weaponId am=armorId ap=activePetSupportId lg=claimedGrowUpPackageId lgs=claimedGrowUpPackageSkipId ig=isBoughtGrowUpPackage
-    igs=isBoughtGrowUpPackageSkip blu=_bonusLevelUp lr=rebirthLevel lsl=lastSeasonLadder sld=countDataBuyShopLadder
+    igs=isBoughtGrowUpPackageSkip blu=_bonusLevelUp lr=rebirthLevel lsl=lastSeasonLadder sld=countDataBuyShopLadder lf=ladderFight
     """, Stay = """
     In others: listDataPowerUpMap listDataPowerUpServival listDataPowerUpTrickMode listDataPowerUpPVPMode ownedSkinsId. Read from the
     counters: dataPersonalRecord. Soon over: timeLastFindNext numTurnBattleLadder stageIdLose. What the menu has pointed out: isPlayedPVP
@@ -32,6 +32,8 @@ public sealed partial class DataPlayer
     public int turnSurvivalWasPlay, turnSurvivalBuy;
     /// <summary>Started and not settled yet.</summary>
     public bool isPlayingBattlePVP;
+    /// <summary>The season of a ladder fight that has begun and isn't settled yet; 0 for none.</summary>
+    public int ladderFight;
     public bool isRequireChangeName;
     public int numberRequireChangeName;
     public int goldBet, soulBet;

@@ -4,7 +4,7 @@ namespace Game;
 public sealed class ManagerLadderMode : ManagerPVPMode
 {
     const int PointsOfWin = 5, PointsOfLoss = 2;
-    const int Maintain = 401, UserUnknown = 502, TimeOut = 399;
+    const int Maintain = 401, UserUnknown = 502;
 
     /// <summary>In which the fight has begun.</summary>
     int ownSeason;
@@ -78,15 +78,18 @@ public sealed class ManagerLadderMode : ManagerPVPMode
     protected override void UpdateDataEndBattleToServer(bool isWin)
     {
         if (Hub.isTryingHero || Hub.currentDataPlayer is not { } hero) return;
+        hero.ladderFight = 0;
+        Hub.SaveDataPlayer();
         isReporting = isWin;
-        if (isWin) FightServer.Instance.UpdateWinLose(new() { id = hero.GetPVPId(), did = dataEnemy.id }, ReportTold);
-        else FightServer.Instance.UpdateWinLose(new() { id = hero.GetPVPId() }, LossTold);
+        if (isWin) FightServer.Instance.UpdateWinLose(new() { id = hero.GetPVPId(), did = dataEnemy.id, ss = ownSeason }, ReportTold);
+        else FightServer.Instance.UpdateWinLose(new() { id = hero.GetPVPId(), ss = ownSeason }, LossTold);
     }
 
     void ReportTold(int code)
     {
         (isReporting, answer) = (false, code);
-        if (code == Answer.Good)
+        // A silent server hears of it later.
+        if (code is Answer.Good or Answer.Disconnected)
         {
             LadderGroup.AddWin(dataEnemy.id);
             Wins.AddWin();
@@ -103,10 +106,7 @@ public sealed class ManagerLadderMode : ManagerPVPMode
     {
         switch (answer)
         {
-            case TimeOut:
-                PopupManager.Instance.OpenNotification(UtilityGame.DisconnectServer);
-                Log.Info("Send End Battle Time Out");
-                break;
+            case Answer.Disconnected: PopupManager.Instance.OpenNotification(UtilityGame.WinToldLater); break;
             case Maintain: Leave(UtilityGame.SeasonHasEnded); break;
             case UserUnknown: Leave(UtilityGame.DisconnectServer); break;
         }
@@ -114,7 +114,7 @@ public sealed class ManagerLadderMode : ManagerPVPMode
 
     static void LossTold(int code)
     {
-        if (code == Answer.Good) LadderGroup.AddLoss();
+        if (code is Answer.Good or Answer.Disconnected) LadderGroup.AddLoss();
     }
 
     /// <summary>Another turn against the same hero.</summary>
@@ -122,6 +122,7 @@ public sealed class ManagerLadderMode : ManagerPVPMode
     {
         if (isLockChange || Hub.currentDataPlayer is not { NumberTurnLadderAvailable: > 0 } hero) return;
         hero.isPlayedLadder = true;
+        hero.ladderFight = ownSeason;
         Setup.SaveDataPVP(RandNumber.Random(0, ManagerMapPVP.Count), dataEnemy);
         ModeManager.Instance.CurrentModePlay = TypeMode.Ladder;
         hero.SubTurnLadder();

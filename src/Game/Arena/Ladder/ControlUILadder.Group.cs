@@ -134,6 +134,7 @@ public sealed partial class ControlUILadder
         if (!SceneController.Instance.LoadScence(NameScene.gameplayPVPMode, true)) return;
         isStarted = true;
         Hero.isPlayedLadder = true;
+        Hero.ladderFight = currentSession;
         Hero.SubTurnLadder();
         Hub.SaveDataPlayer();
         Menu.TurnOnLoading();

@@ -16,8 +16,9 @@ public sealed partial class ControlUILadder
 
     DateTime start, end;
 
-    /// <summary>Waits to be shown.</summary>
+    /// <summary>Wait to be shown: what the last season has brought, and that a fight without an end counts as lost.</summary>
     PlayerRewardLadder? news;
+    bool isFightLeft;
 
     /// <summary>In seconds; below 1 when it has come.</summary>
     int cooldownTimeEnd => (int)(end - Today.Now).TotalSeconds;
@@ -34,8 +35,24 @@ public sealed partial class ControlUILadder
         {
             if (!staysHere()) Server.StopWaiting();
             else if (times == null || !TakeTimes(times)) Leave(UtilityGame.DisconnectServer);
+            else if (Hero.ladderFight != 0) Settle(staysHere);
             else if (SeasonRuns && Hero.lastSeasonLadder != currentSession) StartNewSeason(staysHere);
             else AskForGroup(staysHere);
+        });
+    }
+
+    /// <summary>A fight that was left without an end is lost. The server hears so before it tells the turns.</summary>
+    void Settle(Func<bool> staysHere)
+    {
+        var season = Hero.ladderFight;
+        Hero.ladderFight = 0;
+        Hub.SaveDataPlayer();
+        ServerModuleLadder.ForgetGroup();
+        Server.ModuleLadder.UpdateWinLose(Records.Write(new WinLoseUpdate { id = Hero.GetPVPId(), ss = season }), _ =>
+        {
+            isFightLeft = season == currentSession;
+            if (staysHere()) StartPlayMode();
+            else Server.StopWaiting();
         });
     }
 
@@ -88,6 +105,8 @@ public sealed partial class ControlUILadder
 
     void ShowNews()
     {
+        if (isFightLeft) PopupManager.Instance.OpenNotification(UtilityGame.LadderFightLeft);
+        isFightLeft = false;
         if (news is not { } reward) return;
         news = null;
         Menu.controlLadderReward?.UpdateInfo(reward, currentSession, start);

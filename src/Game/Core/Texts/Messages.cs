@@ -9,6 +9,8 @@ public static partial class UtilityGame
     public static string NotAvailableYet => Text("not_available_yet");
     public static string Yes => Text("yes");
     public static string No => Text("no");
+    public static string WinToldLater => Text("win_told_later");
+    public static string LadderFightLeft => Text("ladder_fight_left");
     public static string NotificationRevival => Text("notification_revival");
     public static string NotificationSorryBranch => Text("notification_sorry_branch");
     public static string NotificationRemoveSkill => Text("do_you_want_to_reset_this_skill");

@@ -17,11 +17,11 @@ public sealed partial class ServerModuleLadder : Component
     public void UpdateWinLose(string data, Action<int> told)
     {
         if (Hub.isTryingHero) return;
-        Server.AskProtected(Routes.LadderResult, data, (code, _) =>
+        Server.Tell(new(Routes.LadderResult, ("dt", data)) { isShielded = true }, code =>
         {
             if (code == (int)ErrorCode.Server_User_Not_Exist) ForgetGroup();
             told(code);
-        }, ("dt", data));
+        });
     }
 
     public void GetTimeEndLadder(Action<int, TimeAndSesionLadder?> told) =>

@@ -1,0 +1,40 @@
+namespace Game;
+
+/// <summary>
+/// Results go out as letters: they are sent again whenever the server shows that it is there, also in a later run of the game,
+/// until it answers. If only the answer got lost, the letter's mark keeps it from counting twice.
+/// </summary>
+public partial class ServerManager
+{
+    readonly HashSet<Letter> onTheWay = [];
+
+    Outbox Outbox => field ??= Outbox.Load();
+
+    /// <param name="told">Hears the first answer, or that there is none for now.</param>
+    public void Tell(Letter letter, Action<int>? told = null)
+    {
+        Outbox.Add(letter);
+        Send(letter, told);
+    }
+
+    void SendAgain()
+    {
+        foreach (var letter in Outbox.letters.Except(onTheWay).ToArray()) Send(letter, null);
+    }
+
+    void Send(Letter letter, Action<int>? told)
+    {
+        if (Routes.All.OfType<Route<Answer>>().FirstOrDefault(route => route.Path == letter.path) is not { } route)
+        {
+            Outbox.Remove(letter);
+            return;
+        }
+        onTheWay.Add(letter);
+        Run(Exchange(route, [.. letter.Fields], letter.Shielded, (code, _) =>
+        {
+            onTheWay.Remove(letter);
+            if (code != Answer.Disconnected) Outbox.Remove(letter);
+            told?.Invoke(code);
+        }));
+    }
+}

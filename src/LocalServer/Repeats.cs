@@ -1,0 +1,21 @@
+namespace LocalServer;
+
+/// <summary>Letters that have been counted. Whose answer got lost comes again, and changes nothing more.</summary>
+sealed class Repeats
+{
+    const int Most = 200;
+
+    public List<string> marks = [];
+
+    static Repeats Now => Book<Repeats>.Page;
+
+    public static bool Has(string mark) => mark != "" && Now.marks.Contains(mark);
+
+    public static void Note(string mark)
+    {
+        if (mark == "") return;
+        if (Now.marks.Count >= Most) Now.marks.RemoveAt(0);
+        Now.marks.Add(mark);
+        Book<Repeats>.Save();
+    }
+}
