@@ -41,11 +41,16 @@ public partial class GameManager
         if (known.Count > 0) bag.RemoveAll(item => !known.ContainsKey(item.idItem));
     }
 
-    /// <summary>Counters of all heroes become one, and claimed achievements a list of their places in the table.</summary>
+    /// <summary>Counters of all heroes become one, and claimed achievements a list of their names.</summary>
     void CheckConvertGameCounter()
     {
         var done = dataAccount!.achievementData;
-        if (done.allTimeCounterData.isConvert) return;
+        if (!done.allTimeCounterData.isConvert) CountTogether(done);
+        NumberedMarks.Rename(done);
+    }
+
+    void CountTogether(UserAchievementData done)
+    {
         if (Records.TryRead<AchievementPrefData>(Preferences.Text(OldAchievements), out var claimed))
             done.achievementClaimed = [.. claimed.achievementPrefs.Index().Where(static entry => entry.Item.isRewarded).Select(static entry => entry.Index)];
         var isFirst = true;

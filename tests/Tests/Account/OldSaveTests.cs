@@ -24,9 +24,22 @@ public class OldSaveTests
             var (bags, done) = (player.Device.Inventory, player.Hub.dataAccount!.achievementData);
             Assert.Equal((5, 3, 0), (bags.materials.Single().count, bags.recipes.Single().idItem, bags.cards.Count));
             Assert.Equal([1], player.Device.rewardedListSpend);
-            Assert.Equal([1], done.achievementClaimed);
+            Assert.Equal((0, "achievement_knight_ii"), (done.achievementClaimed.Count, done.claimed.Single()));
             Assert.Equal(7, done.allTimeCounterData.winBattleCount);
         }
+    }
+
+    /// <summary>The first and last of some kinds in the old order, and one that no version knows. A new order moves no mark.</summary>
+    [Fact]
+    public void Achievements_marked_by_number_are_marked_by_name()
+    {
+        using var player = new Player();
+        player.Hub.dataAccount!.achievementData.achievementClaimed = [0, 24, 99, 117, 999];
+        player.Hub.SaveDataAccount();
+        player.Return();
+        Assert.Equal(
+            ["achievement_knight_i", "achievement_perfectionism_xv", "achievement_become_a_god", "achievement_rebirth_v"],
+            player.Hub.dataAccount!.achievementData.claimed);
     }
 
     [Fact]

@@ -17,7 +17,7 @@ public class BackupTests
         player.Hero.listDataPowerUpMap[0].total = 4;
         player.Hub.dataAccount!.dataEventAmazing.numberChangeList.Add(new(4, 9));
         player.Hub.dataAccount.achievementData.allTimeCounterData.AddKilledEnemy("tuskling", 12);
-        player.Hub.dataAccount.achievementData.achievementClaimed.Add(First.id);
+        player.Hub.dataAccount.achievementData.Claim(First.idString);
         Preferences.Set("lesson_road", 1);
         Preferences.Set("GiftCodes", "SUNSET");
         player.Hub.SaveDataToLocalAllSlot();
@@ -68,7 +68,7 @@ public class BackupTests
             .Replace("""\"tc\":[]""", """\"tc\":[{\"wbc\":3},{\"wbc\":4}]""");
         Copies.Bring(StringCompressor.CompressString(early));
         var done = player.Hub.dataAccount!.achievementData;
-        Assert.Equal([1], done.achievementClaimed);
+        Assert.Contains("achievement_knight_ii", done.claimed);
         Assert.Equal(7, done.allTimeCounterData.winBattleCount);
     }
 

@@ -100,9 +100,9 @@ public class AchievementTests
     {
         using var player = New();
         player.ComeBack(days: 0);
-        var claimed = player.Hub.dataAccount!.achievementData.achievementClaimed;
-        claimed.AddRange(Rows.Where(row => row.type is AchievementType.Level or AchievementType.BecomeAGod).Select(row => row.id));
-        claimed.Add(Row("achievement_combative_i").id);
+        var claimed = player.Hub.dataAccount!.achievementData.claimed;
+        claimed.AddRange(Rows.Where(row => row.type is AchievementType.Level or AchievementType.BecomeAGod).Select(row => row.idString));
+        claimed.Add("achievement_combative_i");
         var shown = AchievementManager.GetListAchievementCurrent()
             .ToDictionary(row => row.type, row => row.idString);
         Assert.Equal(("achievement_knight_x", "achievement_become_a_god", "achievement_combative_ii"),

@@ -227,7 +227,7 @@ public sealed class ProfileTests : IDisposable
         player.Device.bonusLevelUp = 10;
         AchievementManager.Instance.ClaimAchievement(0);
         Assert.Equal(["K1 7", "K1 7", "K1 10"], service.Told);
-        player.Hub.dataAccount!.achievementData.achievementClaimed.Add(rows.Find(row => row.ServerId == "GOD")!.id);
+        player.Hub.dataAccount!.achievementData.Claim("achievement_become_a_god");
         Arrive(service);
         Assert.Equal("GOD 100", service.Told[^1]);
     }

@@ -25,7 +25,16 @@ public sealed class MemberTests : IDisposable
         player.Hub.TrySetPremiumUser();
     }
 
-    /// <summary>By what the store asks for each step's product.</summary>
+    /// <summary>A new price for a heap of gems would make others members than the table says.</summary>
+    [Fact]
+    public void No_step_of_money_spent_is_a_thing_for_sale()
+    {
+        var events = DynamicDataLoader.Instance.EventData;
+        foreach (var step in Data.listAccumulateSpendData.Concat(events.spendNoelEventData))
+            Assert.Equal((null, true), (Products.Find(step.keyIap), Products.Steps.Any(sum => sum.Id == step.keyIap)));
+    }
+
+    /// <summary>By what the store says of each step's sum.</summary>
     [Theory]
     [InlineData("", 0)]
     [InlineData("gems_0", 1)]

@@ -25,7 +25,7 @@ public sealed class AccumulateSpendData : ItemGroup
     /// <summary>In US dollars, for who has never seen a store.</summary>
     public readonly float require;
 
-    /// <summary>Whoever has spent what this one costs is there.</summary>
+    /// <summary>Whoever has spent this sum is there: one of `Products.Steps`.</summary>
     public readonly string keyIap;
 
     /// <summary>For who has the companion, hero or costume already.</summary>
@@ -44,7 +44,7 @@ public sealed class AccumulateSpendData : ItemGroup
     /// <summary>In the player's currency.</summary>
     public float GetRequireLocaltion() => KnownPrice is > 0 and var price ? price : require;
 
-    /// <summary>What its product costs, or did when the store last said so. 0 for who has never seen a store.</summary>
+    /// <summary>What its sum is in the player's money, or was when the store last said so. 0 for who has never seen a store.</summary>
     public float KnownPrice
     {
         get

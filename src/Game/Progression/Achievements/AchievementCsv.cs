@@ -18,7 +18,7 @@ public sealed class AchievementCsv
 {
     public int id = -1;
 
-    /// <summary>Also the key of its text.</summary>
+    /// <summary>Also the key of its text, and what a claimed one is marked by.</summary>
     public string idString = "";
 
     [Column("name")] string _name = "";
@@ -47,7 +47,7 @@ public sealed class AchievementCsv
 
     static UserAchievementData Record => GameManager.Instance.dataAccount!.achievementData;
 
-    public bool IsRewarded => Record.achievementClaimed.Contains(id);
+    public bool IsRewarded => Record.claimed.Contains(idString);
     public int CurrentStep => AchievementManager.GetCurrentStepAchievement(this);
     public bool IsCanReward => !IsRewarded && IsReached(CurrentStep);
 

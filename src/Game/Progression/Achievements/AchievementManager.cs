@@ -21,7 +21,7 @@ public partial class AchievementManager : SingletonMonoDontDestroy<AchievementMa
         if (All.Find(row => row.id == id) is not { IsCanReward: true } achieved) return false;
         using (SaveGuard.Hold())
         {
-            GameManager.Instance.dataAccount!.achievementData.achievementClaimed.Add(id);
+            GameManager.Instance.dataAccount!.achievementData.Claim(achieved.idString);
             ResourcesUtil.Instance.AddResource(achieved.reward, ItemSources.Achievement, $"{id}", isSave: true, isBuy: false);
         }
         SceneMainMenu.Instance.isCanRewardDaAchievement = false;

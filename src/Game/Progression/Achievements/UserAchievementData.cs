@@ -2,12 +2,21 @@ using static Game.ValueChecking;
 
 namespace Game;
 
-[Short("ac=achievementClaimed cd=allTimeCounterData")]
+[Short("ac=achievementClaimed ci=claimed cd=allTimeCounterData")]
 public sealed class UserAchievementData
 {
-    /// <summary>Their ids, in the order in which they were claimed.</summary>
+    /// <summary>Of older versions. At the next load they move into `claimed`.</summary>
     public List<int> achievementClaimed = [];
+
+    /// <summary>By `idString`, in the order in which they were claimed: places in the table change.</summary>
+    public List<string> claimed = [];
+
     public AllTimeCounterData allTimeCounterData = new();
+
+    public void Claim(string achievement)
+    {
+        if (!claimed.Contains(achievement)) claimed.Add(achievement);
+    }
 
     /// <summary>Takes over what earlier versions counted for each hero.</summary>
     public void AddCounter(AllTimeCounterData other)

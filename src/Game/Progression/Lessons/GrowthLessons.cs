@@ -28,7 +28,7 @@ public sealed class TutorialDailyQuest : MenuLesson
 
 public sealed class TutorialAchievement : MenuLesson
 {
-    protected override bool IsKnown => IsOldHand || Hub.dataAccount!.achievementData.achievementClaimed.Count > 0;
+    protected override bool IsKnown => IsOldHand || Hub.dataAccount!.achievementData.claimed.Count > 0;
 
     protected override bool IsDue => SceneMainMenu.Instance.isCanRewardDaAchievement;
 }

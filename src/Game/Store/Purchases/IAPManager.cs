@@ -11,7 +11,7 @@ public sealed partial class IAPManager : SingletonMonoDontDestroy<IAPManager>
 
     static ResourcesUtil Ledger => ResourcesUtil.Instance;
 
-    public void Init() => Store?.Open([.. Products.All, Products.Dollar, Products.MostSpent], ProcessPurchase);
+    public void Init() => Store?.Open([.. Products.All, Products.Dollar, .. Products.Steps], ProcessPurchase);
 
     public bool IsInitialized() => Store is { IsReady: true };
 

@@ -23,7 +23,14 @@ public static class Products
     ];
 
     /// <summary>Never sold: the store only tells what these sums are in the player's money.</summary>
-    public static readonly Product Dollar = Sum("dollar", 1), MostSpent = Sum("spent_6", 249.99f);
+    public static readonly Product Dollar = Sum("dollar", 1);
+
+    /// <summary>The same for the steps of money spent, so that no price of a thing moves them.</summary>
+    public static readonly ImmutableArray<Product> Steps =
+    [
+        Sum("spent_0", 0.99f), Sum("spent_1", 4.99f), Sum("spent_2", 9.99f), Sum("spent_3", 19.99f),
+        Sum("spent_4", 49.99f), Sum("spent_5", 99.99f), Sum("spent_6", 249.99f),
+    ];
 
     const string Shop = "shop";
 
