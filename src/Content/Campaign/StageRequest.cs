@@ -123,7 +123,7 @@ static class StageRequest
             Text("to_fight", TextStyle.Button),
             Plain("+", TextStyle.Button),
             bottle,
-            Text(out request.txtVideoBonus, "", TextStyle.Button),
+            Text(out request.txtVideoBonus, "", TextStyle.Button, width: 84, height: 30),
             Image("stamina", 32),
             Text(out request.txtVideoStamina, "", TextStyle.Button));
         return request.btnWithVideo = Button(face, request.StartGameWithVideo, width: 350);

@@ -39,8 +39,8 @@ static class SurvivalRequest
             Gain(out exit.txtSoul, "soul").At(60, 0),
             Gain(out exit.txtExp, "bonusexp").At(60, -40));
         var things = Well(540, 100, Finds.Line(exit.things, 520, 72)).With(exit.things);
-        return Window(exit, "interrupted_title", 620, 490,
-            Text("interrupted_run", TextStyle.Body.Sized(22), width: 520, height: 64).At(0, 160),
+        return Window(exit, Ribbon(out exit.title), 620, 490,
+            Text(out exit.explanation, "", TextStyle.Body.Sized(22), width: 520, height: 64).At(0, 160),
             Below(Near, gains, things),
             Button("ok", exit.Close, Tone.Green, 200).At(0, -180));
     }

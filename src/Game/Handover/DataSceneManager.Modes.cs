@@ -18,6 +18,9 @@ public partial class DataSceneManager
     public int bestTimeSurvival;
     public bool isSkipTrickMode;
 
+    /// <summary>The last run ended because the player had enough.</summary>
+    public bool hasLeftRun;
+
     public void SaveDataSurvival(bool[] powerUps)
     {
         SaveRatios();

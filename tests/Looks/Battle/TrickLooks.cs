@@ -54,6 +54,18 @@ static class TrickLooks
         return game;
     }
 
+    /// <summary>He has chased somebody to the end of the field.</summary>
+    [Look("trick-way-back")]
+    static Headless WayBack()
+    {
+        var game = RunLook.Enter(TypeMode.TrickMode, Usual);
+        var hero = ManagerModeBase.Instance.mController!;
+        hero.autoController.SetAutoPlayer(false);
+        hero.SetPosition(hero.Object.ScenePlace with { X = ManagerStateCamera.Instance.posRightGate - 1 });
+        game.Run(2);
+        return game;
+    }
+
     [Look("trick-wheels")]
     static Headless Wheels()
     {

@@ -67,6 +67,23 @@ public class SurvivalTests
     }
 
     [Fact]
+    public void Who_has_enough_is_told_of_no_accident()
+    {
+        using var player = BeforeRun.InMenu(TypeMode.SurvivalMode);
+        player.Game.Press("Fight");
+        Arrive(player);
+        MakeImmortal();
+        Battle.mController!.stat.SetFullHp();
+        player.Game.RunUntil(() => Battle.TotalTimePlay == 70, 80);
+        Battle.controlUI!.AskToLeave();
+        player.Game.Press("Yes");
+        player.Game.RunUntil(() => Scenes.Current == "mainMenu", 10);
+        player.Game.Run(1);
+        var told = Scenes.Find<ControlUISurTrickExit>()!;
+        Assert.Equal(("Enough for today", "1:00"), (told.title.Text, told.txtTimeRound.Text));
+    }
+
+    [Fact]
     public void Too_many_monsters_end_it()
     {
         using var player = BeforeRun.InMenu(TypeMode.SurvivalMode);

@@ -79,6 +79,23 @@ public class TrickTests
         }
     }
 
+    /// <summary>It stands at the left end of the field, and he has chased somebody to the right one.</summary>
+    [Fact]
+    public void An_arrow_leads_back_to_the_lever_and_who_has_enough_is_no_loser()
+    {
+        using var player = InArena();
+        var (way, hero) = (Scenes.Find<LeverWay>()!, Battle.mController!);
+        hero.autoController.SetAutoPlayer(false);
+        Assert.False(way.left.On || way.right.On);
+        hero.SetPosition(hero.Object.ScenePlace with { X = ManagerStateCamera.Instance.posRightGate - 1 });
+        player.Game.Run(2);
+        Assert.Equal((true, false), (way.left.On, way.right.On));
+        Battle.OnClickGetLost();
+        player.Game.Press("Yes");
+        player.Game.RunUntil(() => Battle.canBackToMenu, 5);
+        Assert.Equal("Enough for today", Battle.controlUI!.controlUIWinLose.lbTitle.Text);
+    }
+
     [Fact]
     public void A_killed_run_is_paid_up_to_its_last_round_and_told_about_once()
     {
@@ -102,7 +119,7 @@ public class TrickTests
     /// <summary>The slot below the pointer is the one that counts, and each comes as often as its table says.</summary>
     [Theory]
     [InlineData("monsters", "Normal 25, Hard 25, Extreme 25, Nightmare 12.5, Hell 12.5")]
-    [InlineData("loot", "Normal 12.5, Hard 25, Extreme 25, Nightmare 25, Hell 12.5")]
+    [InlineData("loot", "Fair 12.5, Good 25, Rich 25, Golden 25, Royal 12.5")]
     [InlineData("luck", "x1 50, x2 25, Dark 12.5, x3 12.5")]
     public void Wheels_are_fair(string which, string shares)
     {
@@ -129,7 +146,7 @@ public class TrickTests
             else
             {
                 wheel.Rotate();
-                drawn = $"{wheel.TypeLevelMap}";
+                drawn = wheel.Word;
             }
             seen[drawn] = seen.GetValueOrDefault(drawn) + 1;
             if (i < 12)

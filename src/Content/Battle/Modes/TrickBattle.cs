@@ -22,8 +22,15 @@ static class TrickBattle
         battle.bgAudioPlay = Assets.Get<Sound>("Music/EmberCanyon");
         string[] drinks = ["PotionAttack", "PotionDefence", "PotionHealth", "PotionSpeed", "Poison"];
         var loot = new TrickLoot { bonusInGames = [.. drinks.Select(name => Assets.Get<SceneObject>("Battle/" + name))] };
-        var over = BattleScreen.Build(screen, out var controls, Result(screen), BattleScreen.Boss(screen));
+        var over = BattleScreen.Build(screen, out var controls, Result(screen), BattleScreen.Boss(screen), WayToLever());
         return BattleScene.Build("Trick", battle, loot, [field], [over, Cheats.Round(battle), LuckyWheel(screen), WheelResult(screen)], screen, controls);
+    }
+
+    static SceneObject WayToLever()
+    {
+        var way = new LeverWay { left = BattleScreen.Arrow().AtScreen(0, 0.5f, 130, 40), right = BattleScreen.Arrow().AtScreen(1, 0.5f, -130, 40) };
+        way.left.Scale = new(-1, 1, 1);
+        return new SceneObject("Way to the lever", way.left, way.right).With(way);
     }
 
     static SceneObject Result(ControlUITrickMode screen)

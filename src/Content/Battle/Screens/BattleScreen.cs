@@ -164,15 +164,18 @@ public static class BattleScreen
         return box.With(screen.comboJump);
     }
 
-    static SceneObject GoOn(ControlUIPVE screen)
+    static SceneObject GoOn(ControlUIPVE screen) => screen.goNext = Arrow().AtScreen(1, 0.5f, -130, 40);
+
+    /// <summary>That way, to the right.</summary>
+    public static SceneObject Arrow()
     {
         var arrow = Image("go_on", 130);
         var beckon = new MotionState("Beckon", 0.9f, loop: true).Move(arrow, (0, 0, 0), (0.45f, 22, 0), (0.9f, 0, 0));
         var place = new SceneObject("Go on", arrow).With(
             new Motion(beckon) { Begin = "Beckon" },
-            new Speaker { Clip = Assets.Get<Sound>("Sounds/Battle/Gates/Go"), AutoPlay = true }).AtScreen(1, 0.5f, -130, 40);
+            new Speaker { Clip = Assets.Get<Sound>("Sounds/Battle/Gates/Go"), AutoPlay = true });
         place.On = false;
-        return screen.goNext = place;
+        return place;
     }
 
     static SceneObject Warning(out SceneObject warning, string key, string sound)

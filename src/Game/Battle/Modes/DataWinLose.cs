@@ -15,7 +15,8 @@ public sealed record DataWinLosePVE(bool isWin, int numberStar, int playTime, in
 
 public sealed record DataWinLoseSurvival(int playTime, int bestTime) : DataWinLose;
 
-public sealed record DataWinLoseTrickMode(int round, int bestRound) : DataWinLose;
+/// <param name="hasLeft">He stands, and has had enough.</param>
+public sealed record DataWinLoseTrickMode(int round, int bestRound, bool hasLeft = false) : DataWinLose;
 
 /// <summary>An arena fight, with the player's standing after it.</summary>
 public sealed record DataWinLosePVP : DataWinLose

@@ -44,6 +44,12 @@ public abstract class ManagerRunMode : ManagerModeBase
         ManagerMapBase.Instance.SetPosCamera();
     }
 
+    public override void BackMenu()
+    {
+        DataSceneManager.Instance.hasLeftRun = !isFinishGame;
+        base.BackMenu();
+    }
+
     /// <summary>Whoever is torn out of the run finds in the menu what he had by now.</summary>
     /// <param name="reached">Seconds, or rounds below 0.</param>
     protected void KeepRecord(int reached)

@@ -5,18 +5,18 @@ namespace Game;
 /// <summary>Other ways than a plain fight: skipping it, or a power-up for a video.</summary>
 public sealed partial class ControlRequestMap
 {
-    static readonly string[] BonusTexts = ["ATK", "HP", "A.S", "DEF"];
+    /// <summary>The keys of what the power-ups strengthen, by their ids.</summary>
+    static readonly string[] BonusTexts = ["attack", "health", "attack_speed", "defence"];
 
     public SceneObject btnWithVideo = null!;
     public Label txtVideoStamina = null!, txtVideoBonus = null!;
 
-    /// <summary>Of each power-up, by its id: who doesn't know the letters knows the bottle.</summary>
+    /// <summary>Of each power-up, by its id.</summary>
     public SceneObject[] videoBonusPictures = [];
 
-    /// <summary>The power-up that the video brings now.</summary>
+    /// <summary>The power-up that a video brings here. Each stage has its own.</summary>
     public int videoBonusId;
 
-    Routine? updateBonus;
     readonly bool[] powerUps = new bool[BonusTexts.Length];
 
     protected override void SetStamina(int stamina)
@@ -34,11 +34,7 @@ public sealed partial class ControlRequestMap
         if (!isClickedStart) TryToPlay(WatchVideo);
     }
 
-    void WatchVideo()
-    {
-        StopUpdateBonus();
-        AdsManager.Instance.ShowRewardedAds(AdsPlacement.ADS_POWERUP, ItemSources.PowerPVE, ShowPowerUp, StartUpdateBonus);
-    }
+    void WatchVideo() => AdsManager.Instance.ShowRewardedAds(AdsPlacement.ADS_POWERUP, ItemSources.PowerPVE, ShowPowerUp);
 
     /// <summary>Whoever has left meanwhile goes into no fight.</summary>
     void ShowPowerUp()
@@ -50,25 +46,10 @@ public sealed partial class ControlRequestMap
         Menu.controlUIBonusVideo?.SetInfo(videoBonusId, Campaign.GetLevelMap(), StartGame);
     }
 
-    void StartUpdateBonus()
+    void ShowVideoBonus()
     {
-        if (this.IsAlive() && txtVideoBonus.Shown) updateBonus ??= Run(UpdateVideoBonus());
-    }
-
-    void StopUpdateBonus()
-    {
-        updateBonus?.Stop();
-        updateBonus = null;
-    }
-
-    IEnumerator<Wait> UpdateVideoBonus()
-    {
-        while (true)
-        {
-            videoBonusId = Dice.Between(0, BonusTexts.Length);
-            txtVideoBonus.Text = BonusTexts[videoBonusId];
-            for (var i = 0; i < videoBonusPictures.Length; i++) videoBonusPictures[i].On = i == videoBonusId;
-            yield return Wait.RealSeconds(1);
-        }
+        videoBonusId = stageId % BonusTexts.Length;
+        txtVideoBonus.Text = Localize.GetLocalizedString(BonusTexts[videoBonusId]);
+        for (var i = 0; i < videoBonusPictures.Length; i++) videoBonusPictures[i].On = i == videoBonusId;
     }
 }

@@ -70,7 +70,7 @@ public sealed partial class ControlRequestMap : ControlRequestMapBase
         rankingPVE.GetRankPVE(difficulty, mapId, stageId);
         drops.Show(difficulty, mapId, stageId);
         btnWithVideo.On = AdsManager.Instance.HaveAds();
-        StartUpdateBonus();
+        ShowVideoBonus();
     }
 
     /// <summary>All of it is for three stars.</summary>
@@ -129,12 +129,6 @@ public sealed partial class ControlRequestMap : ControlRequestMapBase
     void EnterBattle()
     {
         if (Campaign.StartMapLevel(typeMap, indexMap, stageId, powerUps)) DataSceneManager.Instance.BeginClimb();
-    }
-
-    protected override void OnClose()
-    {
-        StopUpdateBonus();
-        base.OnClose();
     }
 
     /// <summary>For developers.</summary>

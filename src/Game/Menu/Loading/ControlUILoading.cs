@@ -5,6 +5,9 @@ public sealed class ControlUILoading : Component
 {
     const int tipCount = 10, Steps = 5;
 
+    /// <summary>This tip is about bosses. The first one comes after so many stages.</summary>
+    const int AboutBosses = 7, QuietStages = 9;
+
     sealed class LastTip
     {
         public string Text = "";
@@ -42,7 +45,9 @@ public sealed class ControlUILoading : Component
 
     public string GetRandomTip()
     {
-        var key = "tip_" + Dice.Between(0, tipCount);
+        var number = Dice.Between(0, tipCount);
+        if (number == AboutBosses && !MapLevelManager.Instance.IsCompletedStage(QuietStages - 1)) number++;
+        var key = "tip_" + number;
         var tip = Localize.GetLocalizedString(key);
         if (tip == "") Log.Warning($"Tip not fount: {key}");
         return tip;

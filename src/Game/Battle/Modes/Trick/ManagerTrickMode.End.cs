@@ -5,6 +5,8 @@ namespace Game;
 /// <summary>How a run ends, and what the player takes home: surely what he has gathered, or more, or nothing.</summary>
 public sealed partial class ManagerTrickMode
 {
+    bool hasLeft;
+
     /// <summary>The run's winnings are still to be paid.</summary>
     public bool isAddBonus { get; private set; } = true;
 
@@ -16,7 +18,9 @@ public sealed partial class ManagerTrickMode
 
     void Surrender()
     {
-        if (!isFinishGame) EndRun();
+        if (isFinishGame) return;
+        hasLeft = true;
+        EndRun();
     }
 
     /// <summary>Without the slow fall of a hero.</summary>
@@ -64,7 +68,7 @@ public sealed partial class ManagerTrickMode
         SoundManager.Instance.AudioFadeChange(null);
         mController?.autoController.RemoveAI();
         KeepRun();
-        OpenResult(new DataWinLoseTrickMode(round, Hub.currentDataPlayer?.roundBestTrickMode ?? round));
+        OpenResult(new DataWinLoseTrickMode(round, Hub.currentDataPlayer?.roundBestTrickMode ?? round, hasLeft));
         Hub.CheckLevelUp();
     }
 

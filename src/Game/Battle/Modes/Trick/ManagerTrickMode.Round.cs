@@ -55,7 +55,7 @@ public sealed partial class ManagerTrickMode
         spinMap.Rotate();
         yield return Wait.Until(() => !spinMap.spin.spinning);
         difficult = spinMap.TypeLevelMap;
-        Tell(textMap, difficult);
+        Tell(textMap, spinMap);
         yield return Wait.Seconds(BetweenSteps);
 
         ShowWheel(spinReward);
@@ -63,7 +63,7 @@ public sealed partial class ManagerTrickMode
         spinReward.Rotate();
         yield return Wait.Until(() => !spinReward.spin.spinning);
         difficultGold = spinReward.TypeLevelMap;
-        Tell(textReward, difficultGold);
+        Tell(textReward, spinReward);
         yield return Wait.Seconds(BetweenSteps);
 
         SoundManager.Instance.AudioFadeChange(bgAudioPlay);
@@ -74,9 +74,9 @@ public sealed partial class ManagerTrickMode
 
     void ShowWheel(ControlSpinDifficult wheel) => (spinMap.Object.On, spinReward.Object.On) = (wheel == spinMap, wheel == spinReward);
 
-    void Tell(Label label, TypeLevelMap drawn)
+    void Tell(Label label, ControlSpinDifficult wheel)
     {
-        label.Text = UtilityGame.GetLocalizeTypeLevelMap(drawn);
+        label.Text = wheel.Word;
         tvTrickModeController.ActiveEffect();
     }
 

@@ -1,10 +1,11 @@
 namespace Game;
 
-/// <summary>Sums up a survival or trick run that the player was torn out of.</summary>
+/// <summary>Sums up a survival or trick run that the player has left, or was torn out of.</summary>
 public sealed class ControlUISurTrickExit : AnimatorPanel
 {
     const int Minute = 60;
 
+    public Label title = null!, explanation = null!;
     public Label txtHeaderTimeRound = null!, txtTimeRound = null!, txtGold = null!, txtSoul = null!, txtExp = null!;
     public LootCells things = null!;
 
@@ -12,6 +13,9 @@ public sealed class ControlUISurTrickExit : AnimatorPanel
     public void Show(DataPlayer run)
     {
         var (time, isTrick) = (run.exitSurTrickTimeOrRound, run.exitSurTrickTimeOrRound < 0);
+        var hasLeft = DataSceneManager.Instance.hasLeftRun;
+        title.Text = Localize.GetLocalizedString(hasLeft ? "enough_for_today" : "interrupted_title");
+        explanation.Text = Localize.GetLocalizedString(hasLeft ? "left_run" : "interrupted_run");
         txtHeaderTimeRound.Text = Localize.GetLocalizedString(isTrick ? "round" : "time");
         txtTimeRound.Text = isTrick ? $"{-time}" : $"{time / Minute}:{time % Minute:00}";
         txtGold.Text = UtilityGame.ConvertKMT(run.exitSurTrickGold);

@@ -11,14 +11,17 @@ public abstract class ControlSpinDifficult : Component
     /// <summary>By slot.</summary>
     protected abstract IReadOnlyList<(TypeLevelMap Type, Colour Colour)> Rows { get; }
 
-    /// <summary>What it says.</summary>
+    /// <summary>What it says, and in which word.</summary>
     public TypeLevelMap TypeLevelMap => Rows[indexRandom].Type;
+    public string Word => WordFor(TypeLevelMap);
+
+    protected abstract string WordFor(TypeLevelMap type);
 
     protected override void OnStarted()
     {
         for (var i = 0; i < items.Count; i++)
         {
-            items[i].txtValue.Text = UtilityGame.GetLocalizeTypeLevelMap(Rows[i].Type);
+            items[i].txtValue.Text = WordFor(Rows[i].Type);
             items[i].bg.Colour = Rows[i].Colour;
         }
     }
@@ -34,6 +37,8 @@ public abstract class ControlSpinDifficult : Component
 /// <summary>Says how hard the round is.</summary>
 public sealed class ControlSpinDifficultMap : ControlSpinDifficult
 {
+    protected override string WordFor(TypeLevelMap type) => UtilityGame.GetLocalizeTypeLevelMap(type);
+
     protected override IReadOnlyList<(TypeLevelMap, Colour)> Rows =>
         field ??= ObjectDataManager.Instance.spinDifficultMapData.data.ConvertAll(row => (row.type, row.color));
 }
@@ -41,6 +46,8 @@ public sealed class ControlSpinDifficultMap : ControlSpinDifficult
 /// <summary>Says what it pays.</summary>
 public sealed class ControlSpinDifficultReward : ControlSpinDifficult
 {
+    protected override string WordFor(TypeLevelMap type) => Localize.GetLocalizedString($"loot_{type}".ToLowerInvariant());
+
     protected override IReadOnlyList<(TypeLevelMap, Colour)> Rows =>
         field ??= ObjectDataManager.Instance.spinDifficultRewardData.data.ConvertAll(row => (row.type, row.color));
 }

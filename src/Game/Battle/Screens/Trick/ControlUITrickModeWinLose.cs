@@ -15,8 +15,8 @@ public sealed class ControlUITrickModeWinLose : ControlUIWinLose
         bestRound.Text = $"{result.bestRound}";
         luck.On = take.On = ((ManagerTrickMode)control).HasLoot;
         home.On = !take.On;
-        ShowHero(isWin: false);
-        SetTitle(isWin: false);
+        ShowHero(isWin: result.hasLeft);
+        SetTitle(result.hasLeft ? "enough_for_today" : LOSE);
     }
 
     public void OnClickBack() => control.BackMenu();

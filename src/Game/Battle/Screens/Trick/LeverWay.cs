@@ -1,0 +1,14 @@
+namespace Game;
+
+/// <summary>The lever waits beyond the picture: arrows lead back to it.</summary>
+public sealed class LeverWay : Component
+{
+    public SceneObject left = null!, right = null!;
+
+    protected override void OnFrame(float dt)
+    {
+        var (lever, view) = (((ManagerTrickMode)ManagerModeBase.Instance).boxSpinMap, ManagerStateCamera.Instance);
+        left.On = lever.IsActive && lever.GetPosition().X < view.LeftOfView;
+        right.On = lever.IsActive && lever.GetPosition().X > view.RightOfView;
+    }
+}
