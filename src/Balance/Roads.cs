@@ -22,7 +22,7 @@ public static class Roads
         new("Old Tusk's children", "o0/tt1/ss0 ttss1/oo0 rrr1/O0", Sky: 3, Hour: "d06070 .5", Things: "toys 8 18 32 41 55 63"),
         new("Bats over the thistles", "gg1/ggg0/tt0 ggg1/ggg0/rrr0 gg1/Ggg0", Traps: "1 SugarThistle 7", Air: "Leaves", Without: "2-far"),
         new("The siege", "ttt2/rrs2/ttg2/rr2/ssh2/tts2/wt2/Trr0 t0", Sky: 1, Hour: "ff9080 .4", Things: "barricade 6 19; gold_heap 36 40"),
-        new("Three champions", "T0/tts0 R0/rrr0/ts0 tt0/H0", Hour: "ff70a0 .5", Things: "weapon_rack 6 18 30 42 54; chalk_ring 12 36 60"),
+        new("Three champions", "T0/ts0 R0/rrr0 tt0/H0", Hour: "ff70a0 .5", Things: "weapon_rack 6 18 30 42 54; chalk_ring 12 36 60"),
         new("Old Tusk and the witches", "ww0/ttt1/gg0 ggs1/ww1/rrr0 ttt1/Oww0", Sky: 1, Traps: "3", Hour: "60d0b0 .5", Things: "witch_house 10; thief_lantern 20 32 40; long_table 58", Par: 70),
         new("The unpaid toll", "rrr1/tt0 hs1/Xt0 x0", ">==", Things: "toll_gate 55; hoofprint 8 12 16 30 34 38 42 53 54.3 55.6 56.9 58.2 59.5 60.8 62.1 63.4", Par: 85),
     ];
@@ -31,7 +31,7 @@ public static class Roads
     static Road[] MoonWood =>
     [
         new("The axe in the stump", "b0/b0/bb0 f0/bb0/f0 bb0/bf0/ff0", ">>=", Things: "stump 9 17 32 41 56 64"),
-        new("The nut war", "n0/bb0/nn0 bn0/n0/ff0 bn0/fff0", Without: "3-mid", Things: "nut_wall 6 18 30 42 54 63", Par: 70),
+        new("The nut war", "n0/bb0/n0 bn0/ff0 bb0/nn0", Without: "3-mid", Things: "nut_wall 6 18 30 42 54 63", Par: 70),
         new("The tail behind you", "f0/ff0/bb0 fff0/bff0/nn0 ffff1/bbff1/F0", "<<=", Sky: 1, Air: "Leaves", Things: "tail_bush 6 15 29 40 54"),
         new("The owl takes the moon", "X0/bb1/ff0 m0/m0/bb0 mm1/Xm1/bb0", Dark: 2, Things: "feather 5 8 11 14 17 20 53 56 59 62"),
         new("An apple tree gets up", "n0/bb0/ff0 bbn1/ffm0/bb0 ff0/O0", Sky: 3, Hour: "ffc090 .5", Things: "apple_ladder 9 33 57"),
@@ -40,11 +40,11 @@ public static class Roads
         new("The owl is hunting", "mm0/Xmm0/bb0 fff1/Xmm0 Xff1/Xm1/XM0", Without: "3-mid", Things: "owl_tree 12 36 58; owl_eyes 12 36 58; feather 5 8 17 29 32 41 53 64"),
         new("Hiccups", "p0/pp0/bb0 pppp0/ppp0/bb0 pppppp1/ppppp0", ">>>", Light: 2, Air: "Pollen", Things: "puffballs 8 18 31 42 55"),
         new("The orchard's little ones", "o0/bb1/ff0 ffbb1/oo0 bbnn1/O0", Hour: "ffb070 .5", Things: "sapling 5 9 13 17 29 33 37 41 53 57 61"),
-        new("Moths at the lanterns", "mm0/bbb1/ff0 mmm1/bbbb0 mmff1/bbb1/M0", Things: "thief_lantern 6 12 18 30 36 42 54 60 66"),
-        new("The axe brothers", "B0/bb0 F0/fff0 f0/BB0", Hour: "ff80a0 .5", Things: "weapon_rack 8 32 56; stump 15 39 63"),
+        new("Moths at the lanterns", "mm0/bb0/ff0 mmm1/bbb0 mff1/bb0/M0", Things: "thief_lantern 6 12 18 30 36 42 54 60 66"),
+        new("The axe brothers", "B0/b0 F0/ff0 f0/BB0", Hour: "ff80a0 .5", Things: "weapon_rack 8 32 56; stump 15 39 63"),
         new("The midnight chase", "ffff3/bbbb3/ffff0 ffffff3/bbbb0 fffff3/bbbbb0", "<<<", Sky: 1, Without: "3-mid"),
         new("The orchard's gardeners", "cc0/bbn1/ff0 bbpp2/nmm2/cc0 bbc1/ppO0", Sky: 2, Traps: "2", Hour: "ffc090 .5", Things: "bandstand 11; puffballs 36; apple_ladder 58", Par: 75),
-        new("A nest full of lamps", "mm1/bb0 ff1/Xbb0 x0", Things: "nest 55; nest_lights 55; feather 5 9 13 17 30 34 38 42 51 54 57 60 63 66", Par: 85),
+        new("A nest full of lamps", "mm1/b0 ff1/Xbb0 x0", Things: "nest 55; nest_lights 55; feather 5 9 13 17 30 34 38 42 51 54 57 60 63 66", Par: 85),
     ];
 
     /// <summary>Mind the ground, and wait.</summary>

@@ -10,8 +10,9 @@ public sealed partial class Land
         rules.typeGround = Kind;
         rules.posStartPlayer = start;
         rules.partical = Dust(out var dust);
+        var scenery = Scenery(out _);
         return new SceneObject("Field",
-            Scenery(out _),
+            scenery.With(new Somewhere { layers = scenery.AllBelow<Backdrop>(hidden: true) }),
             start,
             dust,
             JumpSign.Watch(),

@@ -11,6 +11,8 @@ static class SurvivalBattle
         var screen = new ControlUISurvival();
         var spawner = new ManagerSurvivalSpawnEnemy();
         var field = Lands.MoonWood().Field(new ManagerMapSurvival { SpawnPoint = spawner }, spawner);
+        // Somebody watches.
+        foreach (var part in (string[])["owl_tree", "owl_eyes"]) field.Add(Land.Thing(part, 17));
         var over = BattleScreen.Build(screen, out var controls, Result(screen), Crowd(screen), Longest());
         return BattleScene.Build("Survival", new ManagerSurvivalMode(), new SurvivalLoot(), [field], [over], screen, controls);
     }

@@ -28,8 +28,11 @@ public class Dresser : Component
     /// <summary>All that is painted, from the sky to the road.</summary>
     public List<Backdrop> layers = [];
 
-    /// <summary>What lies between them passes by: there each stage begins so many widths of the drawing further on.</summary>
-    const float Sky = 0.1f, Road = 1, StageLength = 0.37f;
+    /// <summary>Each stage begins so many widths of the drawings further on.</summary>
+    const float StageLength = 0.37f;
+
+    /// <summary>What lies between them passes by.</summary>
+    const float Sky = 0.1f, Road = 1;
 
     /// <summary>From the list one is drawn for each zone that has traps.</summary>
     public List<SceneObject> traps = [];
@@ -47,13 +50,20 @@ public class Dresser : Component
         foreach (var layer in layers)
         {
             layer.Colour *= dress.hour;
-            if (layer.Speed is > Sky and < Road) layer.Offset.X += battle.stageId * StageLength;
             if (dress.without.Contains(layer.Sprite)) layer.Object.On = false;
         }
+        GoOn(layers, battle.stageId * StageLength);
         var zones = Get<ManagerMapPVE>()!.SpawnPoint;
         if (traps.Count > 0 || dress.trap != null) SetTraps(zones, battle.typeLevelMap);
         foreach (var (zone, side) in zones.Zip(dress.sides)) SetSide(zone, side);
         foreach (var zone in zones) zone.triggerBoundaries?.Entered.Add(this, _ => Reach(zone.indexSpawn));
+    }
+
+    /// <summary>Along the road, by so many widths of the drawings.</summary>
+    public static void GoOn(List<Backdrop> layers, float widths)
+    {
+        foreach (var layer in layers)
+            if (layer.Speed is > Sky and < Road) layer.Offset.X += widths;
     }
 
     void ShineLamps(bool on) => (lampLight.On, darkness.On) = (on, !on);
